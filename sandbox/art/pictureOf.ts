@@ -31,6 +31,7 @@ const shared: Record<string, () => Picture> = {
   ui_field: controls.field,
   ui_bar: () => controls.bar(Ink.ink, false),
   ui_bar_fill: () => controls.bar(Ink.jade, true),
+  ui_bar_foe: () => controls.bar(Ink.cinnabar, true),
   ui_handle: controls.handle,
   ui_selected: controls.selection,
   ui_bubble_tail: marks.bubbleTail,

@@ -91,13 +91,18 @@ function fight(world: GameWorld, battle: Battle, address: string): FoughtBattle 
   // The scene writes into the fighters that it is given.
   scene.initData(structuredClone(info));
   const report = { ...scene.quickBattle(battle.angerManualInfos), battleInitInfo: info, battleReportAddress: address };
-  const transfer = new Transfer(true);
-  transfer.describe(world.descriptionBytes);
   const { files } = world.shared(archive);
-  files.set(address, new Uint8Array(transfer.encode(report).buffer));
+  files.set(address, packed(world, report));
   const [oldest = ''] = files.keys();
   if (files.size > KEPT_FILES) files.delete(oldest);
   return report;
+}
+
+/** The bytes in which battles travel, as a file and in a push. */
+export function packed(world: GameWorld, value: unknown): Uint8Array {
+  const transfer = new Transfer(true);
+  transfer.describe(world.descriptionBytes);
+  return new Uint8Array(transfer.encode(value).buffer);
 }
 
 function nextAddress(world: GameWorld): string {

@@ -1,48 +1,137 @@
+import { RankType } from '#features/ranking/RankType';
 import type { BossDates, FamousBossCommands } from '#features/worldBoss/records';
 import { FamousBossModuleIdx as Idx } from '#net/protocol/FamousBossModuleIdx';
-import { feature } from '../game/feature';
+import { FamousBossRankConfigLO } from '#tables/famousBoss/FamousBossRankConfigLO';
+import { FamousBossReviveConfigLO } from '#tables/famousBoss/FamousBossReviveConfigLO';
+import { FamousConfigSettingLO as Value } from '#tables/famousBoss/FamousConfigSettingLO';
+import { ErrorCode } from '../game/errorCodes';
+import { feature, refuse } from '../game/feature';
 import type { GameWorld } from '../game/GameWorld';
+import type { Player } from '../game/Player';
 import { DAY_MS, MINUTE_MS, nextHour } from '../game/WorldClock';
+import { defineRanking, standingsOf } from '../ranking/boards';
 import { GATHER_MINUTES, MINUTES, START_HOUR } from '../tables/famousBoss/invasion';
+import { BossBattle, demonOf, type Part } from '../worldBoss/BossBattle';
+import { startAuction } from './auction';
+import { sendMail } from './mail';
 
-interface Fighter {
+interface Hunter extends Part {
+  /** Used up today. */
   attackPlayerTimes: number;
   challengeBossTimes: number;
 }
 
+const newPart = (): Part => ({ score: 0, deathTimes: 0, nextReviveTime: 0, log: [], robbed: [] });
+
 /** The event of today, or after it that of tomorrow. */
 class Invasion {
-  dates: BossDates;
+  dates!: BossDates;
+  readonly battles = new Map<Player, BossBattle>();
 
   constructor(private readonly world: GameWorld) {
-    this.dates = this.plan(nextHour(world.now(), START_HOUR));
+    this.plan(nextHour(world.now(), START_HOUR));
   }
 
-  plan(start: number): BossDates {
+  plan(start: number): void {
     const { world } = this;
-    this.dates = {
+    const dates = {
       prepare: start - GATHER_MINUTES * MINUTE_MS,
       start,
       robber: start + MINUTES.robber * MINUTE_MS,
       end: start + MINUTES.end * MINUTE_MS,
       days: Math.floor((world.now() - world.openedAt) / DAY_MS),
     };
-    const { dates } = this;
-    world.at(dates.end, () => {
-      if (this.dates === dates) this.plan(nextHour(world.now(), START_HOUR));
-    });
-    return dates;
+    this.dates = dates;
+    world.at(dates.end, () => this.dates === dates && this.end());
+  }
+
+  get isOpen(): boolean {
+    const now = this.world.now();
+    return this.dates.start <= now && now < this.dates.end;
+  }
+
+  private end(): void {
+    const { world } = this;
+    for (const player of this.battles.keys()) {
+      payFor(player);
+      world.at(world.now() + (Value.AUCTION_DELAY_TIME_MINUTE ?? 0) * MINUTE_MS, () => startAuction(player));
+    }
+    this.battles.clear();
+    this.plan(nextHour(world.now(), START_HOUR));
   }
 }
 
 const newInvasion = (world: GameWorld) => new Invasion(world);
+const invasionOf = ({ world }: Player) => world.shared(newInvasion);
 
-export default feature<Fighter, FamousBossCommands>({
+function payFor(player: Player): void {
+  const rank = standingsOf(player, RankType.FAMOUS_BOSS_PERSONAL).own?.rank ?? 0;
+  const row = FamousBossRankConfigLO.getAll()
+    .filter((each) => each.rank <= rank)
+    .at(-1);
+  Object.assign(player.stateOf(worldBoss), newPart());
+  if (row?.rewards) {
+    sendMail(player, { title: '天魔已退', content: `少侠在诛魔之战中名列第${rank}，特奉薄礼。`, rewards: row.rewards });
+  }
+}
+
+const scoreOf = (player: Player) => player.stateOf(worldBoss).score;
+defineRanking(RankType.FAMOUS_BOSS_PERSONAL, { top: 6000, own: scoreOf });
+defineRanking(RankType.FAMOUS_BOSS_CORPS, { top: 40_000, own: (player) => 12_000 + scoreOf(player) });
+
+const startedAgo = (minutes: number) => (_state: Hunter, player: Player) =>
+  invasionOf(player).plan(player.world.now() - minutes * MINUTE_MS);
+
+const worldBoss = feature<Hunter, FamousBossCommands>({
   module: Idx.MODULE,
-  state: () => ({ attackPlayerTimes: 0, challengeBossTimes: 0 }),
-  loginData: (_state, { world }) => world.shared(newInvasion).dates,
+  state: () => ({ attackPlayerTimes: 0, challengeBossTimes: 0, ...newPart() }),
+  loginData: (_state, player) => invasionOf(player).dates,
+  stages: {
+    /** It is announced. */
+    bossNear: startedAgo(-60),
+    bossGathering: startedAgo(-5),
+    bossStarted: startedAgo(1),
+    bossRobbing: startedAgo(MINUTES.robber + 1),
+    bossNoChallenges(state) {
+      state.challengeBossTimes = Value.BOSS_ATTACK_TIMES ?? 0;
+    },
+  },
   newDay: (state) => void Object.assign(state, { attackPlayerTimes: 0, challengeBossTimes: 0 }),
   answers: {
-    [Idx.INFO]: (state, _args, { world }) => ({ ...state, FamousBossDateInfo: world.shared(newInvasion).dates }),
+    [Idx.INFO]: ({ attackPlayerTimes, challengeBossTimes }, _args, player) => ({
+      attackPlayerTimes,
+      challengeBossTimes,
+      FamousBossDateInfo: invasionOf(player).dates,
+    }),
+    [Idx.ENTER]: ({ score, deathTimes, nextReviveTime, log, robbed }, _args, player) => ({
+      appearenceId: demonOf(invasionOf(player).dates.start),
+      historyVoQueue: log,
+      historyVos: robbed,
+      score,
+      deathTimes,
+      nextReviveTime,
+      attackBossCd: 0,
+      robberCd: 0,
+    }),
+    [Idx.ATTACK_BOSS](state, _args, player) {
+      const invasion = invasionOf(player);
+      if (!invasion.isOpen) refuse('天魔尚未现身');
+      if (state.challengeBossTimes >= (Value.BOSS_ATTACK_TIMES ?? 0)) refuse('今日挑战次数已用完');
+      state.challengeBossTimes++;
+      const battle = invasion.battles.get(player) ?? new BossBattle(player, state, invasion.dates);
+      invasion.battles.set(player, battle);
+      player.world.at(player.world.now() + 200, () => battle.begin());
+      return { attackBossCd: 0 };
+    },
+    [Idx.REVIVE](state, _args, player) {
+      const left = state.nextReviveTime - player.world.now();
+      if (left <= 0) refuse('已复活');
+      const row = FamousBossReviveConfigLO.get(state.deathTimes) ?? FamousBossReviveConfigLO.getLast();
+      if (!row?.costItems) refuse(ErrorCode.NOT_FOUND);
+      const costs = player.take(row.costItems, Math.ceil(left / 1000 / row.onceTime));
+      invasionOf(player).battles.get(player)?.rise();
+      return costs;
+    },
   },
 });
+export default worldBoss;

@@ -256,6 +256,35 @@ const swordTomb: MapLook = {
   ],
 };
 
+/** Under a bleeding moon, where demons break into the world. */
+const abyss: MapLook = {
+  sky: ['#1c0a16', '#5c1a1e'],
+  mist: '#a8432c',
+  disc: { color: '#ff6a3c', radius: 92 },
+  cloud: '#8c2c26',
+  ranges: [
+    { kind: 'crag', count: 6, height: 440, color: '#5a2026', shade: '#42161f' },
+    { kind: 'pillar', count: 7, height: 330, color: '#3c141c', shade: '#270c15' },
+    { kind: 'crag', count: 5, height: 180, color: '#2c1016', shade: '#1a0a10' },
+  ],
+  distant: [[7, ({ brush }) => built.buriedSword(brush, brush.between(200, 420), '#7a2c28', '#3a1218')]],
+  ground: ['#5c2c28', '#1e0c12'],
+  road: { kind: 'trodden', color: '#84402e' },
+  litter: [[14, ({ brush }) => built.rock(brush, brush.between(10, 24), '#2c1218', '#e2662c')]],
+  roadside: [
+    [4, ({ brush }) => bareTree(brush, 380, '#170a0e')],
+    [8, ({ brush }) => built.rock(brush, brush.between(40, 90), '#2c1218', '#c24a26')],
+    [
+      5,
+      (panorama) =>
+        `<g transform="translate(0 -30)">${panorama.haze(60, 80, '#ff7a3c', 0.4)}</g>` +
+        built.buriedSword(panorama.brush, panorama.brush.between(90, 170), '#c9683c', '#170a0e'),
+    ],
+  ],
+  bank: '#12070b',
+  foreground: [[10, ({ brush }) => built.rock(brush, brush.between(50, 90), '#12070b', '#5c2018')]],
+};
+
 /** By the id that chapters and battle types give. */
 export const MAP_LOOKS: Readonly<Record<string, MapLook>> = {
   DJ: terrace,
@@ -264,4 +293,5 @@ export const MAP_LOOKS: Readonly<Record<string, MapLook>> = {
   damo: desert,
   xueling: snowPass,
   jianzhong: swordTomb,
+  moyuan: abyss,
 };

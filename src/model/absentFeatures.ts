@@ -8,6 +8,5 @@ export interface AbsentModels {
   FightingPlatformModule: { updateGroupFightingRank(rank: number): void };
 }
 
-export interface AbsentViews {
-  FamousBossScene: { openUIVIew(): void };
-}
+// biome-ignore lint/suspicious/noEmptyInterface: none is absent now
+export interface AbsentViews {}

@@ -20,6 +20,17 @@ const BRONZE = {
   size: 1,
 } as const;
 
+/** A lord of demons; they are told apart by weapon and robe. */
+const demon = (weapon: WeaponName, colors: string, more: Partial<FighterLook>) =>
+  foe(weapon, ['demonFace'], colors, {
+    ...BOSS,
+    girth: 1.12,
+    skin: '#a98a9c',
+    hairdo: 'mane',
+    mantle: 'armour',
+    ...more,
+  });
+
 const OLD = { size: 1, hair: '#e6e4e0', mien: 'calm' } as const;
 
 /** Robbers, pirates and ghosts, and the people of the story, by the name of their skeleton. */
@@ -45,6 +56,16 @@ export const FOES: Readonly<Record<string, { weapon: WeaponName; look: FighterLo
   role_tongren_shouzuo: foe('changbing', ['beard', 'wrinkles'], '#c89848 #8a5a28 #7a2f28 #a53a31 #ffd880', {
     ...BRONZE,
     ...BOSS,
+  }),
+  role_tianmo_xuehe: demon('dao', '#5c1420 #2a0a14 #e0a63c #1a1216 #ff5a3c', { hair: '#c23a2c', blade: '#e8503c' }),
+  role_tianmo_wuxiang: demon('kongshou', '#d9d4e4 #8d86a6 #6a4a8c #2b2338 #c79af0', { hair: '#f0ecf6' }),
+  role_tianmo_jiuyou: demon('changbing', '#16383c #0a1c24 #5fd6d0 #3a2450 #6ff0e0', { hair: '#bfe8e4' }),
+  role_tianmo_fentian: demon('dao', '#8c3212 #43160c #ffc04a #2b1612 #ffa03c', { hair: '#ff9a3c', blade: '#ffb84a' }),
+  role_tianmo_shiyue: demon('jian', '#1c2450 #0c1030 #c9d8f8 #5a2a6c #9cb8ff', { hair: '#e4ecff', blade: '#b8ccff' }),
+  role_tianmo_qianmian: demon('kongshou', '#5a2a5c #2c1232 #e4a0c8 #1f4a44 #f08ad0', { hair: '#3a1838' }),
+  role_tianmo_wanjie: demon('changbing', '#2a2226 #120c10 #f0c24a #8c1a20 #ff4a3c', {
+    hair: '#0f0c10',
+    hasStaff: true,
   }),
   npc_heiyi_dao_nan: foe('dao', ['mask'], '#33313a #1b1a21 #7d2f28 #a53a31 #f0704c', { size: 1 }),
   npc_mengzhu_jian_nan: foe('jian', ['beard'], '#c9a868 #8f7240 #7a2f28 #3f7d68 #f0d890', { size: 1 }),

@@ -1,8 +1,8 @@
 import { rows } from '#tables/core/TableWriter';
 import { BossSettingLO } from '#tables/famousBoss/BossSettingLO';
-import { DEMONS } from './invasion';
+import { DEMON_LEVEL, DEMONS } from './invasion';
 
 export default rows(
   BossSettingLO,
-  DEMONS.map((name, index) => ({ id: index + 1, name, level: 200 })),
+  Object.values(DEMONS).map((name, index) => ({ id: index + 1, name, level: DEMON_LEVEL })),
 );

@@ -5,5 +5,16 @@ export const MINUTES = { robber: 20, end: 30 };
 /** Players gather so long before it. */
 export const GATHER_MINUTES = 10;
 
-/** The demons, from Monday on. */
-export const DEMONS = ['血河天魔', '无相天魔', '九幽天魔', '焚天魔君', '噬月天魔', '千面天魔', '万劫魔尊'];
+/** The demons from Monday on, each by the name of its skeleton. */
+export const DEMONS = {
+  role_tianmo_xuehe: '血河天魔',
+  role_tianmo_wuxiang: '无相天魔',
+  role_tianmo_jiuyou: '九幽天魔',
+  role_tianmo_fentian: '焚天魔君',
+  role_tianmo_shiyue: '噬月天魔',
+  role_tianmo_qianmian: '千面天魔',
+  role_tianmo_wanjie: '万劫魔尊',
+};
+/** Of their figures and of their rows as monsters, the first. */
+export const FIRST_DEMON = 8200;
+export const DEMON_LEVEL = 150;

@@ -27,6 +27,8 @@ import { FamousBossNetCmd } from './FamousBossNetCmd';
 import { FamousBossState as State } from './FamousBossState';
 import { Robberies } from './Robberies';
 import type { BossDates, BossEnterVo, ScoreRecord } from './records';
+import { FamousBossScene } from './view/FamousBossScene';
+import { FamousBossToFaceWin } from './view/FamousBossToFaceWin';
 
 declare module '#framework/Modules' {
   interface Modules {
@@ -67,7 +69,8 @@ export class FamousBossModule extends BaseModule {
     this.regViewFun(BattleRoomMgr.ins, BattleMsg.DEATH, this.onDeath);
     keepRedPoints(UiId.FAMOUS_BOSS, [this], { [UiId.FAMOUS_BOSS]: () => this.schedule.isOpen });
     this.onDates();
-    if (this.schedule.isOpen) FamousBossNetCmd.ins.info();
+    if (this.isOpen) FamousBossNetCmd.ins.info();
+    if (this.state === State.Prepare) this.announce();
   }
 
   get state(): State {
@@ -104,13 +107,16 @@ export class FamousBossModule extends BaseModule {
     return canEnter;
   }
 
-  /** Of the state that the hub of the guild shows; "$1" is the time left. */
+  /** For entries elsewhere: what goes on. "$1" is the time until `shownEndTime`. */
   get stateText(): string {
-    const { state, isOpen, endTime } = this.schedule;
-    if (state === State.End) return '下次开始时间 $1';
-    if (!isOpen) return '$1后活动即将开始';
-    const isLastDay = endTime - TimerMgr.time < DateUtil.ONE_DAY;
-    return isLastDay ? '$1后活动结束' : `剩余挑战次数：${this.challengeTimes}`;
+    if (this.state === State.Prepare) return '准备中：$1';
+    if (this.state === State.Wait) return '$1后开始';
+    return this.isOpen ? '$1后结束' : '$1后开启';
+  }
+
+  /** That players may rob each other from some time on is no end. */
+  get shownEndTime(): number {
+    return this.isOpen ? this.schedule.endTime : this.schedule.changeTime;
   }
 
   /** For the call that gathers the guild. */
@@ -196,6 +202,10 @@ export class FamousBossModule extends BaseModule {
     this.updateModel(FamousBossMsg.OnFamousRoleDead);
   }
 
+  private announce(): void {
+    if (this.checkIsOpen()) FamousBossToFaceWin.openUI();
+  }
+
   private onDates(): void {
     this.schedule.update();
     this.awaitDates();
@@ -206,6 +216,7 @@ export class FamousBossModule extends BaseModule {
   private onState(now: State, before: State): void {
     // The counts of another day, or the dates of the next event.
     if (now === State.Start || now === State.End) FamousBossNetCmd.ins.info();
+    if (now === State.Prepare || now === State.Start) this.announce();
     if (isOpenState(before) && !isOpenState(now)) this.onEnd();
     this.awaitDates();
     this.awaitEntry();
@@ -217,6 +228,7 @@ export class FamousBossModule extends BaseModule {
     RankingModule.ins.clearRanking(RankType.FAMOUS_BOSS_CORPS);
     RankingModule.ins.clearRanking(RankType.FAMOUS_BOSS_PERSONAL);
     this.robberies.clear();
+    FamousBossScene.endEvent();
     this.updateModel(FamousBossMsg.OnFamousBossEnd);
   }
 

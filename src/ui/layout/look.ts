@@ -33,6 +33,8 @@ export const LookPicture = {
   field: 'ui_field',
   bar: 'ui_bar',
   barFill: 'ui_bar_fill',
+  /** Of an enemy's life. */
+  foeBarFill: 'ui_bar_foe',
   handle: 'ui_handle',
   /** Around the one of several that is chosen. */
   selected: 'ui_selected',

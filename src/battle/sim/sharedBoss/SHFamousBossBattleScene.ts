@@ -102,6 +102,12 @@ export class SHFamousBossBattleScene extends SHBattleScene {
     return view;
   }
 
+  /** The server says so, and everybody has heard it. He is still known, and may be revived. */
+  playerDie(playerId: string): void {
+    const fighter = this.players.get(playerId);
+    if (fighter) this.removeUnits(fighter);
+  }
+
   /** The life that the server says the boss has. */
   setBossHp(hp: number): void {
     this.bossUnit?.attrs.setHP(hp);

@@ -62,12 +62,6 @@ export class SharedBossHost extends SHFamousBossBattleScene {
     this.tellJoin(fighter, this.grid.getNotifyIds(`${fighter.playerId}`));
   }
 
-  /** Leaves the battle without a word. */
-  playerDie(playerId: string): void {
-    const fighter = this.players.get(playerId);
-    if (fighter) this.removeUnits(fighter);
-  }
-
   notifyPlayerDie(playerId: string): void {
     const isPlayer = ({ unitModelInfo }: { unitModelInfo: { unitType: BattleUnitType } }) =>
       unitModelInfo.unitType === BattleUnitType.PLAYER;

@@ -3,9 +3,9 @@ import { sampleFighter } from '#test/battle/sampleLineup';
 import { useSampleTables } from '#test/useTables';
 import type { BattleFighterVo } from '../data/BattleInitInfo';
 import type { BattleRecord } from '../data/BattleRecords';
+import type { SHFamousBossBattleScene, SharedRecord } from './SHFamousBossBattleScene';
 import { SharedBossHost, type SharedBossOutcome } from './SharedBossHost';
 import { SharedBossMirror } from './SharedBossMirror';
-import type { SHFamousBossBattleScene, SharedRecord } from './SHFamousBossBattleScene';
 
 const MINUTES = 10;
 

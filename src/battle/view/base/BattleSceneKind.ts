@@ -39,7 +39,15 @@ export const BattleSceneKind = {
   /** Several players a side. */
   GROUPS: { heroSetsScene: true, addsUpNumbers: true },
   /** Many players against one boss. */
-  FAMOUS_BOSS: { withoutBars: 'defenders', hasGiantBoss: true, fallenLeave: true, tellsDeaths: true, endsItself: true },
+  FAMOUS_BOSS: {
+    withoutBars: 'defenders',
+    hasGiantBoss: true,
+    bossScale: 2.4,
+    heroSetsScene: true,
+    fallenLeave: true,
+    tellsDeaths: true,
+    endsItself: true,
+  },
   /** The dark dungeon. */
   DARK_SINGLE: { withoutBars: 'attackers', darkensMapOnly: true },
   /** Waves first, then a duel. */

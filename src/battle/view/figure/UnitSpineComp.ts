@@ -39,8 +39,8 @@ export class UnitSpineComp extends SkeletonComp<BattleActorBase> {
   load(source: string | PaperDoll | null | undefined): void {
     if (!source) return;
     const { actor, room, spineAni } = this;
-    const isEnemyBoss = !actor.isAttacker && actor.type === BattleUnitType.MONSTER_BOSS;
-    const { bossScale = 1 } = room.type;
+    const { bossScale = 1, hasGiantBoss } = room.type;
+    const isEnemyBoss = !actor.isAttacker && (hasGiantBoss || actor.type === BattleUnitType.MONSTER_BOSS);
     const scale = room.animScale * (isEnemyBoss ? bossScale : 1);
     spineAni.scaleXY(scale, scale);
     if (spineAni.compare(source)) {

@@ -14,8 +14,8 @@ export class RoundPlayerInfo {
 
   constructor(private readonly units: RoundUnitManager) {}
 
-  get playerId(): BattleFighterVo['id'] {
-    return this.info?.id;
+  get playerId(): BattleFighterVo['playerId'] {
+    return this.info?.playerId;
   }
 
   get target(): RoundActor | null {

@@ -86,13 +86,13 @@ export function editBox(placeholder = '', options: EditBoxOptions = {}): Piece<E
   }, options);
 }
 
-/** A bar that shows a share. Code sets `progress`. */
-export function progress(place: Place = {}): Piece<ProgressBar> {
+/** A bar that shows a share. Code sets `progress`. `skin` is what fills it. */
+export function progress({ skin, ...place }: Place & { skin?: string } = {}): Piece<ProgressBar> {
   return new Piece(() => {
     const node = new Node().size(400, 24);
     addPicture(node, LookPicture.bar, true);
     const bar = node.addComponent(ProgressBar);
-    bar.bar = addBar(node);
+    bar.bar = addBar(node, skin);
     return bar;
   }, place);
 }
@@ -115,9 +115,9 @@ export function slider(place: Place = {}): Piece<Slider> {
   }, place);
 }
 
-function addBar(node: Node): Node {
+function addBar(node: Node, skin: string = LookPicture.barFill): Node {
   const bar = new Node('bar').anchor(0, 0.5).size(0, 24);
-  addPicture(bar, LookPicture.barFill, true);
+  addPicture(bar, skin, true);
   node.addChildLast(bar);
   return bar;
 }

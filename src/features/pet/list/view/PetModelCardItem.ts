@@ -2,6 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { PetLotteryInfoWin } from '#features/lottery/companions/PetLotteryInfoWin';
 import type { PetBaseConfig } from '#model/player/PetBaseConfig';
 import { QualityUtil } from '#model/quality/QualityUtil';
+import { qualityBar } from '#model/quality/qualityBar';
 import { PetBaseConfigLO } from '#tables/pet/PetBaseConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
@@ -9,7 +10,7 @@ import { Look } from '#ui/layout/look';
 import { image, label, spine } from '#ui/layout/pieces';
 import { PetHelper } from '../../PetHelper';
 import { PetModule } from '../../PetModule';
-import { groundShadow, qualityBar, showFigure } from '../../view/pieces';
+import { groundShadow, showFigure } from '../../view/pieces';
 
 const PetModelCardItemH = bind(
   CBaseView,

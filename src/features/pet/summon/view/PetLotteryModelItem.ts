@@ -4,6 +4,7 @@ import { App } from '#framework/App';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { GuideTaskModel } from '#main/guides/GuideTaskModel';
 import { GuideTriggerMgr } from '#main/guides/GuideTriggerMgr';
+import { qualityBar } from '#model/quality/qualityBar';
 import { PetBaseConfigLO } from '#tables/pet/PetBaseConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
@@ -11,7 +12,7 @@ import { ON_PICTURE } from '#ui/layout/look';
 import { box, button, image, label, spine } from '#ui/layout/pieces';
 import { PetHelper } from '../../PetHelper';
 import { PetModule } from '../../PetModule';
-import { groundShadow, qualityBar, showFigure } from '../../view/pieces';
+import { groundShadow, showFigure } from '../../view/pieces';
 import type { OfferEntry } from '../PetOffer';
 
 /** Only the two best qualities shine. */

@@ -1,0 +1,163 @@
+import type { BattleFighterVo } from '#battle/sim/data/BattleInitInfo';
+import { BattleType } from '#battle/sim/data/BattleType';
+import { bossHpAt } from '#features/worldBoss/phaseRules';
+import type { BossDates, ScoreRecord } from '#features/worldBoss/records';
+import { BattleModuleIdx } from '#net/protocol/BattleModuleIdx';
+import { FamousBossModuleIdx as Idx } from '#net/protocol/FamousBossModuleIdx';
+import { FamousBossReviveConfigLO } from '#tables/famousBoss/FamousBossReviveConfigLO';
+import { onSide, packed } from '../battles/battleReport';
+import { namedMonster } from '../battles/heroFighter';
+import { playerFighter } from '../battles/playerFighter';
+import type { CastMember } from '../cast/CastMember';
+import { CAST } from '../cast/cast';
+import type { Player } from '../game/Player';
+import { DEMONS, FIRST_DEMON } from '../tables/famousBoss/invasion';
+
+/** How a player stands in the event. */
+export interface Part {
+  score: number;
+  deathTimes: number;
+  nextReviveTime: number;
+  log: ScoreRecord[];
+  robbed: ScoreRecord[];
+}
+
+const BATTLE_TYPE = BattleType.FAMOUS_BOSS_PVE.name;
+const BOSS_UNIT = 'D1';
+/** So many fight beside the player, at first and later. */
+const ALLIES = { first: 7, most: 13 };
+/** Seconds between two of each: what others gain, what the player does, the boss's life … */
+const EVERY = { ownGain: 2, bossHp: 3, arrival: 4, rank: 5, theft: 9, robbery: 25, fall: 30 };
+/** The player falls so many seconds after he has come or risen. */
+const STAMINA_S = 45;
+const KEPT_RECORDS = 40;
+
+export const demonOf = (time: number) => new Date(time).getDay() || 7;
+
+/**
+ * What the server tells one player of the event, second by second. Nobody simulates anything: the crowd, its score and
+ * the fallen follow a clock.
+ */
+export class BossBattle {
+  private readonly allies: CastMember[] = [];
+  private second = 0;
+  private fallsAt = STAMINA_S;
+  private isRunning = false;
+
+  constructor(
+    private readonly player: Player,
+    private readonly part: Part,
+    private readonly dates: BossDates,
+  ) {}
+
+  /** Also for a client that has lost sight of the battle. */
+  begin(): void {
+    const { player, allies, dates } = this;
+    while (allies.length < ALLIES.first) this.recruit();
+    const id = demonOf(dates.start);
+    const demon = onSide(namedMonster(FIRST_DEMON + id - 1, Object.values(DEMONS)[id - 1] ?? ''), 'D');
+    const [body] = demon.units ?? [];
+    if (body) body.values = { ...body.values, HP: this.bossHp(body.values?.HP_MAX) };
+    const fighterVos = [this.hero(), ...allies.map((ally) => this.ally(ally)), demon];
+    const info = { sceneId: 1, seed: 1, battleType: BATTLE_TYPE, fighterVos };
+    player.push(BattleModuleIdx.MODULE, BattleModuleIdx.PUSH_BATTLE_INIT_INFO_2G, packed(player.world, info));
+    this.fallsAt = this.second + STAMINA_S;
+    if (!this.isRunning) this.beat();
+    this.isRunning = true;
+  }
+
+  rise(): void {
+    this.part.nextReviveTime = 0;
+    this.fallsAt = this.second + STAMINA_S;
+    this.report({ type: 'JOIN_SCENE', owner: null, fighterVo: this.hero() });
+  }
+
+  fall(): void {
+    const { part, player } = this;
+    part.deathTimes++;
+    const { reviveTimeSeconds = 0 } =
+      FamousBossReviveConfigLO.get(part.deathTimes) ?? FamousBossReviveConfigLO.getLast() ?? {};
+    part.nextReviveTime = player.world.now() + 1000 * reviveTimeSeconds;
+    this.report({ type: 'DEATH', owner: 'A1' });
+  }
+
+  private beat(): void {
+    const { player, dates, part, allies } = this;
+    const { world } = player;
+    const now = world.now();
+    if (now >= dates.end) return;
+    const second = ++this.second;
+    const isDue = (every: number) => second % every === 0;
+    const isAlive = part.nextReviveTime === 0;
+    const ally = allies[second % allies.length];
+    if (ally) this.tell({ attacker: ally.id, attackerName: ally.name, score: 20 + ((second * 37) % 80) });
+    if (isAlive && isDue(EVERY.ownGain)) this.tell({ ...this.self, score: 60 + ((second * 53) % 90) });
+    if (isDue(EVERY.bossHp)) this.report({ type: 'BOSS_HP', owner: BOSS_UNIT, hp: this.bossHp() });
+    if (isDue(EVERY.rank)) player.push(Idx.MODULE, Idx.PUSH_RANK_CHANGE, null);
+    if (isDue(EVERY.arrival) && allies.length < ALLIES.most) {
+      this.report({ type: 'JOIN_SCENE', owner: null, fighterVo: this.ally(this.recruit()) });
+    }
+    if (ally && isDue(EVERY.fall)) this.replace(ally);
+    if (now >= dates.robber) this.rob(second);
+    if (isAlive && second >= this.fallsAt) this.fall();
+    else if (!isAlive && now >= part.nextReviveTime) this.rise();
+    world.at(now + 1000, () => this.beat());
+  }
+
+  /** He lies there for a while. */
+  private replace(ally: CastMember): void {
+    const { world } = this.player;
+    const fighterVo = this.ally(ally);
+    this.report({ type: 'DEATH', owner: fighterVo.units?.[0]?.id ?? null });
+    world.at(world.now() + 10_000, () => this.report({ type: 'JOIN_SCENE', owner: null, fighterVo }));
+  }
+
+  private rob(second: number): void {
+    const [robber, victim] = [CAST[second % 9], CAST[10 + (second % 11)]];
+    if (!robber || !victim) return;
+    const attack = { attacker: robber.id, attackerName: robber.name, score: 30 + (second % 40) };
+    const { attacker: defender, attackerName: defenderName } = this.self;
+    if (second % EVERY.robbery === 0) this.tell({ ...attack, defender, defenderName });
+    else if (second % EVERY.theft === 0) this.tell({ ...attack, defender: victim.id, defenderName: victim.name });
+  }
+
+  private get self() {
+    const { id: attacker, name: attackerName } = this.player;
+    return { attacker, attackerName };
+  }
+
+  private recruit(): CastMember {
+    const ally = CAST[(3 * this.allies.length + 1) % CAST.length] as CastMember;
+    this.allies.push(ally);
+    return ally;
+  }
+
+  private hero(): BattleFighterVo {
+    return onSide(playerFighter(this.player), 'A');
+  }
+
+  private ally(ally: CastMember): BattleFighterVo {
+    return onSide(ally.fighter(), 'A', 1 + this.allies.indexOf(ally));
+  }
+
+  private bossHp(most = namedMonster(FIRST_DEMON, '').units[0].values?.HP_MAX): number {
+    return Math.round((most ?? 0) * bossHpAt(this.player.world.now(), this.dates));
+  }
+
+  private tell(record: ScoreRecord): void {
+    const { part, player } = this;
+    part.log = [...part.log, record].slice(-KEPT_RECORDS);
+    if (record.attacker === player.id) part.score += record.score;
+    if (record.defender === player.id) {
+      part.score -= record.score;
+      part.robbed.push(record);
+    }
+    player.push(Idx.MODULE, Idx.PUSH_HISTORY, record);
+  }
+
+  private report(record: Record<string, unknown>): void {
+    const { player } = this;
+    const told = { time: 0, battleType: BATTLE_TYPE, ...record };
+    player.push(BattleModuleIdx.MODULE, BattleModuleIdx.PUSH_BATTLE_REPORT, packed(player.world, told));
+  }
+}

@@ -1,0 +1,173 @@
+import { HeroRing } from '#battle/modes/groups/HeroRing';
+import { BattleConst } from '#battle/sim/data/BattleConst';
+import type { BattleRecord } from '#battle/sim/data/BattleRecords';
+import { BattleType } from '#battle/sim/data/BattleType';
+import { UnitState } from '#battle/sim/data/UnitState';
+import { SharedBossMirror } from '#battle/sim/sharedBoss/SharedBossMirror';
+import type { BattleUnitData } from '#battle/view/actors/BattleUnitData';
+import { BattleEvent } from '#battle/view/base/BattleEvent';
+import { BattleSceneKind } from '#battle/view/base/BattleSceneKind';
+import { RoleAnimName } from '#battle/view/figure/RoleAnimName';
+import type { SharedBattleInfo } from '#battle/view/room/BattleReport';
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { InitBattleLayerTask } from '#battle/view/room/InitBattleLayerTask';
+import { RoundBattleScene } from '#battle/view/room/RoundBattleScene';
+import type { RoundActor } from '#battle/view/round/RoundActor';
+import type { Point } from '#engine/scene/Node';
+import type { Id } from '#framework/Commands';
+import { randomInt } from '#framework/core/numbers';
+import { DateUtil } from '#framework/DateUtil';
+import { TimerMgr } from '#framework/TimerMgr';
+import { FamousBossModule } from '../FamousBossModule';
+import { BossCamera } from './BossCamera';
+import { FamousBossUnitManager } from './FamousBossUnitManager';
+
+/** After the boss's death the players look at him, and then run all over the place. */
+const TRIUMPH = { afterMs: 5000, x: 330, y: 80, speed: 0.3 };
+
+/**
+ * The room of the world boss. It lasts from the server's push until the event ends, whether the player looks at it or
+ * not. The fight is that of our own copy; the server says who comes, goes and dies, and how much life the boss has.
+ */
+export class FamousBossBattleScene extends RoundBattleScene {
+  override readonly type = BattleSceneKind.FAMOUS_BOSS;
+  override readonly unitMgr: FamousBossUnitManager = new FamousBossUnitManager(this);
+  private readonly mirror = new SharedBossMirror();
+  private info: SharedBattleInfo | undefined;
+  /** What the server has told before the room was ready. */
+  private early: BattleRecord[] | null = [];
+  private isOver = false;
+  private ring: HeroRing | undefined;
+
+  static get current(): FamousBossBattleScene | undefined {
+    const room = BattleRoomMgr.ins.getBattleRoom(BattleType.FAMOUS_BOSS_PVE.name);
+    return room instanceof FamousBossBattleScene ? room : undefined;
+  }
+
+  /** Absent while the room is being built. */
+  get bossData(): BattleUnitData | undefined {
+    return this.unitMgr.boss?.data;
+  }
+
+  override join(info: SharedBattleInfo): void {
+    this.info = info;
+    void this.start();
+  }
+
+  override async start(): Promise<void> {
+    const goesOn = this.begin();
+    await InitBattleLayerTask.run(this, null, BossCamera);
+    this.ring ??= HeroRing.create(this);
+    const { info } = this;
+    if (!goesOn() || !info) return;
+    this.setSpeed(1, true, false);
+    this.setActive(!this.isBackOut);
+    this.fight(info);
+    this.event(BattleEvent.Battle_Begin, this);
+  }
+
+  /** Of the server. */
+  override addReport(record: BattleRecord): void {
+    if (this.early) {
+      this.early.push(record);
+      return;
+    }
+    const { mirror } = this;
+    if (record.type === 'JOIN_SCENE') {
+      if (record.fighterVo?.playerId && record.fighterVo.units?.length) mirror.joinScene(record.fighterVo);
+    } else if (record.type === 'EXIT_SCENE') mirror.exitScene(`${record.playerId}`);
+    else {
+      if (record.type === 'BOSS_HP' && record.hp > 0) mirror.setBossHp(record.hp);
+      if (record.type === 'DEATH') {
+        mirror.playerDie(`${this.unitMgr.getActorById(record.owner)?.attached.playerId}`);
+      }
+      this.actionMgr.addReport(record);
+    }
+  }
+
+  override placeOf(actor: RoundActor, x: number, y: number): Point {
+    return this.unitMgr.crowd.placeOf(actor, x, y);
+  }
+
+  /** The layers of scenes and windows stay: the event's own scene stands there. */
+  override setActive(isActive: boolean): void {
+    if (!this.node?.node.parent) return;
+    this.effectMgr.setActive(isActive);
+    this.camera.setActive(isActive);
+    if (isActive && !this.isOver) this.mirror.resume();
+    else this.mirror.pause();
+  }
+
+  /** With a player's id he and the boss are seen alone. */
+  showAlone(playerId: Id | null): void {
+    this.unitMgr.showAlone(playerId);
+  }
+
+  /** The event is over, and the boss with it. */
+  endBattle(): void {
+    this.isOver = true;
+    this.mirror.pause();
+    const { boss } = this.unitMgr;
+    if (boss && !boss.isDie) {
+      boss.attrs?.setHP(0);
+      boss.states?.addUnitState(UnitState.DEATH);
+    }
+  }
+
+  onBossDead(): void {
+    this.endBattle();
+    this.timer.once(TRIUMPH.afterMs, this, this.scatter, [true], true);
+  }
+
+  override exit(): void {
+    this.mirror.clear();
+    this.mirror.timer.clearUpdate();
+    super.exit();
+  }
+
+  private fight(info: SharedBattleInfo): void {
+    const defendVo = info.fighterVos.find(({ attack }) => !attack) ?? {};
+    const minutes = (FamousBossModule.ins.schedule.endTime - TimerMgr.time) / DateUtil.ONE_MINUE;
+    const play = (record: BattleRecord) => {
+      // Nobody is shown a result: the event goes on after this fight.
+      if (record.type !== 'END') this.actionMgr.addReport(record);
+    };
+    this.unitMgr.createFighter(defendVo);
+    this.mirror.initFamousBoss({ type: info.battleType, seed: info.seed, defendVo }, minutes, play, play);
+    for (const fighter of info.fighterVos) if (fighter.attack) this.mirror.joinScene(fighter);
+    this.sortChildsByY();
+    const early = this.early ?? [];
+    this.early = null;
+    for (const record of early) this.addReport(record);
+    if (this.isBackOut) this.mirror.pause();
+    if (!this.unitMgr.boss) {
+      this.isOver = true;
+      this.scatter(false);
+    }
+  }
+
+  private scatter(isRunning: boolean): void {
+    for (const actor of this.unitMgr.filter(({ isAttacker, isDie }) => isAttacker && !isDie)) {
+      const place = {
+        x: randomInt(-TRIUMPH.x, TRIUMPH.x),
+        y: BattleConst.Y + randomInt(-TRIUMPH.y, TRIUMPH.y),
+      };
+      actor.playSkillEnd();
+      if (isRunning) this.runTo(actor, place);
+      else actor.pos(place.x, place.y);
+    }
+    this.sortChildsByY();
+  }
+
+  private runTo(actor: RoundActor, { x, y }: Point): void {
+    const ms = Math.hypot(x - actor.x, y - actor.y) / TRIUMPH.speed;
+    actor.facing?.faceRight(x > actor.x);
+    actor.spine?.playAnim(RoleAnimName.RUN);
+    actor.mover?.moveTo(x, y, ms);
+    const arrive = () => {
+      actor.spine?.playStand();
+      this.sortUnit();
+    };
+    this.timer.once(ms, actor, arrive);
+  }
+}

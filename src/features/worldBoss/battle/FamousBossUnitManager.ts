@@ -1,0 +1,82 @@
+import { BattleConst } from '#battle/sim/data/BattleConst';
+import type { BattleFighterVo } from '#battle/sim/data/BattleInitInfo';
+import { BattleUnitType } from '#battle/sim/data/BattleUnitType';
+import { UnitState } from '#battle/sim/data/UnitState';
+import { BattleEvent } from '#battle/view/base/BattleEvent';
+import type { RoundActor } from '#battle/view/round/RoundActor';
+import { RoundUnitManager } from '#battle/view/round/RoundUnitManager';
+import type { Id } from '#framework/Commands';
+import { isSameId } from '#framework/isSameId';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { BossCrowd } from './BossCrowd';
+import type { FamousBossBattleScene } from './FamousBossBattleScene';
+
+/** Out of sight. */
+const RUN_IN_X = -2 * BattleConst.midDis;
+
+/** The boss, and one figure for each player: their companions fight unseen. */
+export class FamousBossUnitManager extends RoundUnitManager {
+  declare room: FamousBossBattleScene;
+  readonly crowd = new BossCrowd();
+  boss: RoundActor | null = null;
+  /** While the others are hidden: whose figure is seen. */
+  private aloneId: Id | null = null;
+
+  override createFighter(fighter: BattleFighterVo): void {
+    const { units = [], playerId } = fighter;
+    if (units.some(({ state = 0 }) => state & UnitState.DEATH)) return;
+    for (const unit of units.filter(({ unitModelInfo }) => unitModelInfo.unitType === BattleUnitType.PLAYER)) {
+      const actor = this.createHeroUnit(unit, !!playerId);
+      actor.attached.setPlayer(fighter);
+      if (playerId) {
+        const isOwn = isSameId(playerId, PlayerModule.ins.id);
+        if (isOwn) this.attackPlayer = actor;
+        actor.attrs?.bloodComp.setVisible(isOwn);
+        actor.pos(RUN_IN_X, this.crowd.placeOf(actor, 0, 0).y);
+      } else this.boss = actor;
+      this.show(actor);
+    }
+  }
+
+  /** Without a player it is the boss who has fallen. Others who have fallen are seen to do so before they are gone. */
+  override removeFighter(playerId: Id | null | undefined): void {
+    if (playerId) for (const actor of this.actorsOf(playerId)) if (!actor.isDie) this.dismiss(actor);
+    if (!playerId && this.boss) this.room.onBossDead();
+  }
+
+  /** With a player's id he and the boss are seen alone. */
+  showAlone(playerId: Id | null): void {
+    this.aloneId = playerId;
+    for (const actor of this.actors.values()) this.show(actor);
+  }
+
+  override exit(): void {
+    super.exit();
+    this.crowd.clear();
+    this.boss = null;
+    this.aloneId = null;
+  }
+
+  protected override addUnitActor(cls: new () => RoundActor, type: BattleUnitType, id: string): RoundActor {
+    const actor = super.addUnitActor(cls, type, id);
+    actor.on(BattleEvent.DIE, this, this.dismiss);
+    return actor;
+  }
+
+  private actorsOf(playerId: Id): RoundActor[] {
+    return this.filter(({ attached }) => isSameId(attached.info?.playerId, playerId));
+  }
+
+  private dismiss(actor: RoundActor): void {
+    if (!actor.isAttacker) return;
+    this.crowd.leave(actor.unitId);
+    this.removeActor(actor);
+  }
+
+  private show(actor: RoundActor): void {
+    const { playerId } = actor.attached.info ?? {};
+    const isSeen = this.aloneId === null || !playerId || isSameId(playerId, this.aloneId);
+    actor.visible = isSeen;
+    for (const effect of this.room.effectMgr.getWearEffect(actor.unitId)) effect.setVisible(isSeen);
+  }
+}

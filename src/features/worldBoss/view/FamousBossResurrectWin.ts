@@ -1,0 +1,63 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
+import { TimerMgr } from '#framework/TimerMgr';
+import { CostItemComp } from '#model/cell/CostItemComp';
+import { followOwned } from '#model/followOwned';
+import { CostSO } from '#model/reward/CostSO';
+import { CBaseWin } from '#ui/base/CBaseWin';
+import { bind } from '#ui/layout/bind';
+import { Look, TypeSize } from '#ui/layout/look';
+import { button, countdown, label, title, view } from '#ui/layout/pieces';
+import { FamousBossModule } from '../FamousBossModule';
+import { FamousBossMsg } from '../FamousBossMsg';
+import { FamousBossNetCmd } from '../FamousBossNetCmd';
+
+const FamousBossResurrectWinH = bind(CBaseWin, {
+  titleTF: title('重伤'),
+  descTF: label('侠士力竭倒地，调息片刻便可再战天魔', { w: 528, wrap: true }),
+  timeTF: countdown('$1后自动复活', { size: TypeSize.title, color: Look.cinnabar }),
+  resurrectCost: view(() => CostItemComp),
+  resurrectBtn: button('立即复活', { main: true }),
+});
+
+/** The player has fallen: he waits, or pays for what is left of the wait. */
+@component('FamousBossResurrectWin')
+export class FamousBossResurrectWin extends FamousBossResurrectWinH {
+  static override openUI(): void {
+    if (reviveTime() > TimerMgr.time) super.openUI();
+    else App.tips.toast('已复活');
+  }
+
+  override regView(): void {
+    this.regViewFun(FamousBossModule.ins, FamousBossMsg.OnFamousRoleRevive, this.closeSelf);
+    followOwned(this, this.drawPrice);
+  }
+
+  override onShow(): void {
+    this.addClick(this.resurrectBtn, this.revive);
+    this.timer.loop(1000, this, this.drawPrice);
+    this.timeTF.set(reviveTime(), () => this.closeSelf());
+    this.drawPrice();
+  }
+
+  private drawPrice(): void {
+    const price = revivePrice();
+    if (price) this.resurrectCost.setCost(price);
+  }
+
+  private revive(): void {
+    if (revivePrice()?.isEnough(true)) FamousBossNetCmd.ins.revive();
+  }
+}
+
+const reviveTime = () => FamousBossModule.ins.enterVo?.nextReviveTime ?? 0;
+
+/** Each begun stretch of the wait counts whole. Nothing once the time has come. */
+function revivePrice(): CostSO | undefined {
+  const row = FamousBossModule.ins.reviveRow();
+  const cost = row?.costItems?.item1st;
+  const seconds = (reviveTime() - TimerMgr.time) / 1000;
+  if (!row || !cost || seconds <= 0) return undefined;
+  const stretches = row.onceTime > 0 ? Math.ceil(seconds / row.onceTime) : 1;
+  return new CostSO({ type: cost.type, code: cost.code, amount: stretches * cost.amount });
+}

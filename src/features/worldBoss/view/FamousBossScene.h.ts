@@ -1,0 +1,94 @@
+import { CorpsGatherBtn } from '#features/guild/notice/CorpsGatherBtn';
+import { RankType } from '#features/ranking/RankType';
+import { RankListView } from '#features/ranking/view/RankListView';
+import { UiId } from '#framework/UiId';
+import { CBaseScene } from '#ui/base/CBaseScene';
+import { CommonFullTitle } from '#ui/frames/CommonFullTitle';
+import { bind } from '#ui/layout/bind';
+import { Look, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
+import {
+  backed,
+  box,
+  button,
+  closeButton,
+  column,
+  countdown,
+  image,
+  label,
+  list,
+  medalButton,
+  progress,
+  row,
+  title,
+  view,
+} from '#ui/layout/pieces';
+import { FamousBossMessageItem, LOG_WIDTH } from './FamousBossMessageItem';
+
+const RANKS = { w: 320, h: 272, wtop: 232 };
+const PERSONAL = [RankType.FAMOUS_BOSS_PERSONAL, RankType.FAMOUS_BOSS_CORPS];
+const GUILDS = [RankType.FAMOUS_BOSS_CORPS, RankType.FAMOUS_BOSS_PERSONAL];
+const onPlate = { color: Look.paper, size: TypeSize.small };
+
+/** The battle is seen between what stands at its upper and its lower edge. */
+export const FamousBossSceneH = bind(CBaseScene, {
+  titleView: view(() => CommonFullTitle, { x: 0, wtop: 0 }, { uiid: UiId.FAMOUS_BOSS }),
+  bossBox: backed(
+    box(
+      { x: 0, wtop: 104, w: 704, h: 112 },
+      {
+        bossImg: image('ui_emblem_dragon-head', { x: -296, y: 0, w: 96, h: 96 }),
+        nameBox: row(
+          { x: 48, y: 24, w: 568, justify: 'start', gap: 16, live: true },
+          {
+            bossNameTF: title('', { size: TypeSize.title, color: Look.gold, stroke: Look.ink }),
+            bossLvTF: label('', ON_PICTURE),
+          },
+        ),
+        progress: progress({ x: 48, y: -24, w: 568, h: 36, skin: LookPicture.foeBarFill }),
+        hpTF: label('', { x: 48, y: -24, ...ON_PICTURE }),
+      },
+    ),
+    LookPicture.plate,
+  ),
+  personalView: view(() => RankListView, { wleft: 8, ...RANKS }, { rankTypes: PERSONAL, count: 5 }),
+  guildView: view(() => RankListView, { wright: 8, ...RANKS }, { rankTypes: GUILDS, count: 5 }),
+  resurrectBtn: button(
+    '复活',
+    { main: true, x: 0, wbottom: 400, w: 264, h: 88, size: TypeSize.title },
+    { resurrectTimeTF: countdown('$1后自动复活', { x: 0, y: 68, ...ON_PICTURE, size: TypeSize.large }) },
+  ),
+  sheetBox: backed(
+    column(
+      { x: 0, wbottom: 136, w: 704, h: 176, pad: 8, gap: 4 },
+      {
+        ownBox: row(
+          { w: 672, gap: 8, justify: 'start' },
+          {
+            rankTF: label('我的排名：', onPlate),
+            myRankTF: label('', { ...onPlate, w: 80, align: 'left', color: Look.gold }),
+            scoreTF: label('我的积分：', onPlate),
+            myRankValueTF: label('', { ...onPlate, w: 96, align: 'left', color: Look.gold }),
+            rateTF: label('', { ...onPlate, w: 224, align: 'right', color: Look.gold }),
+          },
+        ),
+        messagePanel: list(() => FamousBossMessageItem, { w: LOG_WIDTH, gap: 0 }),
+      },
+    ),
+    LookPicture.plate,
+  ),
+  timeTF: countdown('拍卖行将于$1开启', { x: 0, wbottom: 320, ...ON_PICTURE, endedText: '拍卖行已开启' }),
+  bottomBox: row(
+    { x: 0, wbottom: 8, w: 704, h: 120, gap: 24, live: true },
+    {
+      quitBtn: closeButton(),
+      lineupBtn: medalButton('布阵', { emblem: 'swordman' }),
+      selectBtn: medalButton(
+        '隐藏他人',
+        { emblem: 'invisible' },
+        { selectImg: image('ui_tick', { x: 28, y: 28, w: 40, h: 40 }) },
+      ),
+      auctionPreviewBtn: medalButton('拍卖预览', { emblem: 'gavel' }),
+      gatherView: view(() => CorpsGatherBtn),
+    },
+  ),
+});
