@@ -14,8 +14,6 @@ export const closedFunctions: readonly SampleFunction[] = [
   closed('SLG', '江湖', 'treasure-map'),
   // The gameplay list
   closed('GROUP_ARENA', '群英会'),
-  // The hub of arenas
-  closed('FIGHTING_PLATFORM', '剑荡八荒'),
   // Where items come from and what they lead to
   closed('ABATTOIR', '修罗场'),
   closed('MARTIAL_ARTS_CAMP', '正邪'),

@@ -4,8 +4,6 @@
 export interface AbsentModels {
   // Dungeons, towers and arenas
   DharmaZhaoshiMgr: { initData(): void };
-  /** Its entry is decided by the place in group fighting. */
-  FightingPlatformModule: { updateGroupFightingRank(rank: number): void };
 }
 
 // biome-ignore lint/suspicious/noEmptyInterface: none is absent now

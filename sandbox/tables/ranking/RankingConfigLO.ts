@@ -27,7 +27,7 @@ export default rows(RankingConfigLO, [
   players('GROUP_ARENA_SUPREME', '至尊榜', '积分'),
   players('GROUP_FIGHTING', '段位榜', '段位'),
   players('GROUP_FIGHTING_GLORY', '荣耀榜', '积分'),
-  players('FIGHTING_PLATFORM', '擂台榜', '积分'),
+  players('FIGHTING_PLATFORM', '八荒榜', '战绩'),
   players('SEEK_WAY', '问道榜', '积分'),
   players('KING_BATTLE', '王者榜', '积分'),
   players('KING_BATTLE_BET', '竞猜榜', '竞猜币'),

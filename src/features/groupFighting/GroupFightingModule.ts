@@ -1,6 +1,7 @@
 import { BattleResult } from '#battle/sim/data/BattleResult';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import type { ArenaEntry, ArenaFact } from '#features/arenaHub/ArenaEntry';
+import { FightingPlatformModule } from '#features/fightingPlatform/FightingPlatformModule';
 import { RankingModule } from '#features/ranking/RankingModule';
 import { RankType } from '#features/ranking/RankType';
 import { UNRANKED } from '#features/ranking/ranked';
@@ -16,7 +17,6 @@ import { UiId } from '#framework/UiId';
 import { Thresholds } from '#model/claim/Thresholds';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { keepRedPoints } from '#model/keepRedPoints';
-import { lateModel } from '#model/lateModel';
 import { GroupFightingModuleIdx } from '#net/protocol/GroupFightingModuleIdx';
 import { GroupFightingAttackConfigLO } from '#tables/groupFighting/GroupFightingAttackConfigLO';
 import { GroupFightingStageConfigLO } from '#tables/groupFighting/GroupFightingStageConfigLO';
@@ -186,7 +186,7 @@ export class GroupFightingModule extends BaseModule implements ArenaEntry {
     const rank = RankingModule.ins.getAskerInfo(RankType.GROUP_FIGHTING_GLORY)?.rank;
     if (rank === undefined || startTime !== this.startTime) return;
     this.updateGroupFightingGloryRank(rank);
-    lateModel('FightingPlatformModule')?.updateGroupFightingRank(rank);
+    FightingPlatformModule.ins.updateGroupFightingRank(rank);
   }
 
   updateModuleInfo(info: FightingInfo): void {
@@ -202,7 +202,7 @@ export class GroupFightingModule extends BaseModule implements ArenaEntry {
   updateActivityInfo(season: FightingSeason): void {
     if (season.startTime !== this.startTime) {
       this.updateGroupFightingGloryRank(0);
-      lateModel('FightingPlatformModule')?.updateGroupFightingRank(0);
+      FightingPlatformModule.ins.updateGroupFightingRank(0);
     }
     this.info = { ...this.info, info: season };
     this.clock.update();

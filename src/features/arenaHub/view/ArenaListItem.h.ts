@@ -17,7 +17,7 @@ export const ArenaListItemH = bind(
       { wleft: 16, wbottom: 8, w: 240, h: 96, gap: 0, align: 'start', live: true },
       {
         factsTF: label('', { ...LINE, wrap: true, w: 240 }),
-        timeTF: countdown('$1', { ...LINE, size: TypeSize.small }),
+        timeTF: countdown('$1', { ...LINE, w: 240, size: TypeSize.small }),
       },
     ),
     lockTF: label('', { ...ON_PICTURE, wcenterX: 0, wbottom: 40, w: 240 }),

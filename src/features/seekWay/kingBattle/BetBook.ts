@@ -1,4 +1,5 @@
 import { BRACKET_SIZE } from '#features/tournament/bracket';
+import { MatchBook } from '#features/tournament/MatchBook';
 import type { Id } from '#framework/Commands';
 import { isSameId } from '#framework/isSameId';
 import { KingBattleTimeSettingLO } from '#tables/seekWay/KingBattleTimeSettingLO';
@@ -27,18 +28,15 @@ export function groupsOf(phase: KingBattlePhase): number {
 }
 
 /** The matches of the season as far as they are known, the player's bets on them, and whether one still takes a bet. */
-export class BetBook {
+export class BetBook extends MatchBook<KingMatch> {
   bets: readonly Bet[] = [];
   hasOpenMatch = false;
-  private readonly matches = new Map<string, readonly KingMatch[]>();
   private knowsBets = false;
   private isLooking = false;
   private isStale = false;
 
-  constructor(private readonly source: Source) {}
-
-  matchesOf(phase: KingBattlePhase, group: number): readonly KingMatch[] {
-    return this.matches.get(keyOf(phase.name, group)) ?? [];
+  constructor(private readonly source: Source) {
+    super();
   }
 
   betOn(match: KingMatch): Bet | undefined {
@@ -58,18 +56,6 @@ export class BetBook {
     this.bets = [...others, { battleId, target, betAmount: betAmount + (known?.betAmount ?? 0) }];
     if (isSameId(match.attackerId, target)) match.aBetAmount += betAmount;
     else match.dBetAmount += betAmount;
-  }
-
-  /** A reply holds one group; what is known of the others stays. */
-  merge(matches: KingMatches | null | undefined): void {
-    for (const [phase, groups] of Object.entries(matches ?? {})) {
-      for (const [group, list] of Object.entries(groups)) this.matches.set(keyOf(phase, Number(group)), list ?? []);
-    }
-  }
-
-  /** The matches are other ones, or have other results. */
-  forget(): void {
-    this.matches.clear();
   }
 
   /** One search at a time; asked during it, it looks once more. */
@@ -97,8 +83,7 @@ export class BetBook {
     const phase = now?.isRound ? now : FIRST_TAB[0];
     const [first] = tabOf(phase);
     for (let group = 1; group <= groupsOf(first); group++) {
-      const isKnown = this.matches.has(keyOf(phase.name, group));
-      if (!isKnown) {
+      if (!this.has(phase, group)) {
         const reply = await source.askMatches(first, group);
         if (!reply) return false;
         this.merge({ [phase.name]: { [group]: [] }, ...reply });
@@ -112,5 +97,3 @@ export class BetBook {
     return !match.end && !!match.attackerShowVo && !!match.defenderShowVo && !this.betOn(match);
   }
 }
-
-const keyOf = (phase: string, group: number) => `${phase}/${group}`;

@@ -3,8 +3,8 @@ import { App } from '#framework/App';
 import { UiId } from '#framework/UiId';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { CommonFullTitle } from '#ui/frames/CommonFullTitle';
-import { TabContent, type TabView } from '#ui/frames/TabContent';
-import { TabData } from '#ui/frames/TabData';
+import { ContentSwitch } from '#ui/frames/ContentSwitch';
+import type { TabView } from '#ui/frames/TabContent';
 import { bind } from '#ui/layout/bind';
 import { BACKDROP } from '#ui/layout/look';
 import { box, closeButton, image, row, view } from '#ui/layout/pieces';
@@ -46,8 +46,7 @@ const SeekwayMainSceneH = bind(CBaseScene, {
 /** A season: each stage has a view of its own, which takes the place of the last one while the player looks. */
 @component('SeekwayMainScene')
 export class SeekwayMainScene extends SeekwayMainSceneH {
-  private readonly contents = new Map<Stage, TabContent>();
-  private shown: TabContent | undefined;
+  private readonly content = new ContentSwitch(UiId.SEEK_WAY);
 
   override onInit(): void {
     this.bgImg.addComponent(AutoBGAdapScript).align = BgAlign.bottom;
@@ -64,21 +63,12 @@ export class SeekwayMainScene extends SeekwayMainSceneH {
   }
 
   override onHide(): void {
-    this.shown?.hide();
-    this.shown = undefined;
+    this.content.hide();
   }
 
   private showStage(): void {
     const { stage } = SeekWayModule.ins;
-    if (!stage) {
-      App.timer.callLater(this, this.closeSelf);
-      return;
-    }
-    const content = this.contents.get(stage) ?? new TabContent();
-    this.contents.set(stage, content);
-    if (content === this.shown) return;
-    this.shown?.hide();
-    this.shown = content;
-    void content.show(this.viewBox, new TabData(UiId.SEEK_WAY, VIEWS[stage]));
+    if (stage) this.content.show(this.viewBox, VIEWS[stage]);
+    else App.timer.callLater(this, this.closeSelf);
   }
 }

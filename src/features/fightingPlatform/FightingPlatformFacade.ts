@@ -1,0 +1,22 @@
+import { BaseNetModule } from '#framework/BaseNetModule';
+import { RequestLock } from '#framework/RequestLock';
+import { FightingPlatformModuleIdx as Idx } from '#net/protocol/FightingPlatformModuleIdx';
+import type { FightingPlatformCommands } from './records';
+
+/** The requests of the fighting platform. */
+export class FightingPlatformFacade extends BaseNetModule<FightingPlatformCommands> {
+  static override readonly moduleId = Idx.MODULE;
+
+  readonly netGetPlayerInfo = this.command(Idx.GET_PLAYER_INFO);
+  readonly netGetCanJoin = this.command(Idx.GET_CAN_JOIN);
+  readonly netGetCurrentBattle = this.command(Idx.GET_CURRENT_BATTLE);
+  readonly netGetBetInfo = this.command(Idx.GET_BET_INFO);
+  readonly netBet = this.command(Idx.BET, ['targetId', 'amount'], new RequestLock());
+  readonly netDrawBetCoin = this.command(Idx.DRAW_BET_COIN, [], new RequestLock());
+  readonly netGetRaces = this.command(Idx.GET_KING_BATTLE_RECORD, ['phase', 'group']);
+  readonly netGetFormerRaces = this.command(Idx.GET_PRE, ['phase', 'group']);
+  readonly netGetOwnRecords = this.command(Idx.GET_PLAYER_BATTLE_RECORD);
+  readonly netGetGuessRecords = this.command(Idx.GET_BET_RECORD);
+  readonly netWorship = this.command(Idx.WORSHIP, ['targetId'], new RequestLock());
+  readonly netGetPreTop = this.command(Idx.GET_PRE_TOP);
+}

@@ -1,0 +1,342 @@
+import type { ArenaEntry, ArenaFact } from '#features/arenaHub/ArenaEntry';
+import { RankingModule } from '#features/ranking/RankingModule';
+import { RankType } from '#features/ranking/RankType';
+import { UNRANKED } from '#features/ranking/ranked';
+import { MatchBook } from '#features/tournament/MatchBook';
+import { BaseModule } from '#framework/BaseModule';
+import type { Id } from '#framework/Commands';
+import { MVCRegister } from '#framework/decorators';
+import { isSameId } from '#framework/isSameId';
+import { PhaseClock } from '#framework/PhaseClock';
+import { RedPointId } from '#framework/RedPointId';
+import { UiId } from '#framework/UiId';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { keepRedPoints } from '#model/keepRedPoints';
+import { FightingPlatformModuleIdx } from '#net/protocol/FightingPlatformModuleIdx';
+import { FightingPlatformGlobalSettingLO as Setting } from '#tables/fightingPlatform/FightingPlatformGlobalSettingLO';
+import { FightingPlatformMsg } from './FightingPlatformMsg';
+import { FightingPlatformNetCmd } from './FightingPlatformNetCmd';
+import { FightingPlatformPhase as Phase, type RoundTab } from './FightingPlatformPhase';
+import { PlatformTimetable } from './PlatformTimetable';
+import type {
+  FormerBest,
+  GuessInfo,
+  GuessRecord,
+  OwnMatch,
+  OwnMatchRecord,
+  PlatformInfo,
+  PlatformSeason,
+  RaceMatch,
+  RaceMatches,
+} from './records';
+
+declare module '#framework/Modules' {
+  interface Modules {
+    FightingPlatformModule: FightingPlatformModule;
+  }
+}
+
+/**
+ * A contest of the best of group fighting, in rounds. The server fights, the client follows the timetable; everybody
+ * may guess who wins, and worship the best of the season before.
+ */
+@MVCRegister('FightingPlatformModule')
+export class FightingPlatformModule extends BaseModule implements ArenaEntry {
+  declare static readonly ins: FightingPlatformModule;
+  static override readonly moduleId = FightingPlatformModuleIdx.MODULE;
+
+  readonly timetable = new PlatformTimetable();
+  readonly races = new MatchBook<RaceMatch>();
+  /** Of the season before. */
+  readonly formerRaces = new MatchBook<RaceMatch>();
+  formerBest: readonly FormerBest[] = [];
+  ownMatch: OwnMatch | undefined;
+  guess: GuessInfo | undefined;
+  ownRecords: readonly OwnMatchRecord[] = [];
+  guessRecords: readonly GuessRecord[] = [];
+  private info: PlatformInfo | undefined;
+  private isMatchStale = true;
+  private isGuessStale = true;
+  private readonly clock = new PhaseClock(
+    () => this.timetable.steps,
+    (now, before) => this.onStep(now, before),
+  );
+
+  override onInit(info?: PlatformInfo): void {
+    this.info = info;
+    this.formerBest = this.ownRecords = this.guessRecords = [];
+    this.forgetMatches();
+    this.setSeason(info?.seasonInfo);
+  }
+
+  override onEnterGame(): void {
+    keepRedPoints(UiId.FIGHTING_PLATFORM, [this], {
+      [RedPointId.FIGHTING_PLATFORM_MAIN]: () =>
+        this.isOpen && this.canWorship && this.formerBest.some(({ playerBaseVo }) => playerBaseVo),
+      [RedPointId.FIGHTING_PLATFORM_GUESS]: () =>
+        this.canGuess && !!this.guess?.players?.length && (this.canDrawCoins || this.betCoinCount > 0),
+    });
+    if (!this.isUnlocked) ConditionMgr.regViewFunByUiSettingId(UiId.FIGHTING_PLATFORM, this, this.fetch);
+    this.fetch();
+    this.refresh();
+  }
+
+  /** The server gives a new worship. */
+  override onZeroHour(): void {
+    this.fetch();
+  }
+
+  fetch(): void {
+    if (this.isUnlocked) FightingPlatformNetCmd.ins.getPlayerInfo();
+  }
+
+  get isOpen(): boolean {
+    return this.isUnlocked && this.timetable.isOpen;
+  }
+
+  get phase(): Phase | undefined {
+    return this.timetable.phase;
+  }
+
+  /** 0 is unranked; the same for the other ranks. */
+  get rank(): number {
+    return this.info?.rank ?? 0;
+  }
+
+  /** The best of all seasons. */
+  get topRank(): number {
+    return this.info?.topRank ?? 0;
+  }
+
+  get groupFightingRank(): number {
+    return this.info?.groupFightingRank ?? 0;
+  }
+
+  get isAdmitted(): boolean {
+    return this.info?.isCanJoin ?? false;
+  }
+
+  /** The player's own matches are fought now. */
+  get isRacing(): boolean {
+    const { phase, isAdmitted } = this;
+    return !!phase && isAdmitted && !phase.isBefore(Phase.PREPARE_END) && phase.isBefore(Phase.STOP);
+  }
+
+  setInfo(info: PlatformInfo): void {
+    const isFirst = !this.timetable.season;
+    this.info = info;
+    this.setSeason(info.seasonInfo);
+    if (isFirst) this.refresh();
+    this.updateModel(FightingPlatformMsg.INFO);
+  }
+
+  onSeasonStart(season: PlatformSeason): void {
+    this.setSeason(season);
+    this.updateModel(FightingPlatformMsg.STEP);
+    this.fetch();
+  }
+
+  setAdmitted(isAdmitted: boolean): void {
+    if (this.info) this.info.isCanJoin = isAdmitted;
+    this.fetch();
+  }
+
+  askRank(): void {
+    if (this.isOpen) RankingModule.ins.getRanking(RankType.FIGHTING_PLATFORM, 1, (page) => this.onRanking(page));
+  }
+
+  /** Once it is known who takes part, a place in group fighting changes nothing. */
+  updateGroupFightingRank(rank: number): void {
+    if (!this.info || (this.phase && !this.phase.isBefore(Phase.PREPARE_END))) return;
+    this.info.groupFightingRank = rank;
+    this.updateModel(FightingPlatformMsg.INFO);
+  }
+
+  // Last season's best
+
+  /** Once a day. */
+  get canWorship(): boolean {
+    return !!this.info && this.info.dailyWorshipTimes <= 0;
+  }
+
+  setFormerBest(list: readonly FormerBest[] | null): void {
+    this.formerBest = list ?? [];
+    this.updateModel(FightingPlatformMsg.WORSHIP);
+  }
+
+  onWorshipped(playerId: Id): void {
+    if (this.info) this.info.dailyWorshipTimes++;
+    this.formerBest = this.formerBest.map((entry) =>
+      isSameId(entry.playerBaseVo?.id, playerId) ? { ...entry, worshipNum: entry.worshipNum + 1 } : entry,
+    );
+    this.updateModel(FightingPlatformMsg.WORSHIP);
+  }
+
+  // Matches
+
+  /** Asks only for what may have changed. */
+  askOwnMatch(): void {
+    if (this.isRacing && this.isMatchStale) FightingPlatformNetCmd.ins.getCurrentBattle();
+  }
+
+  setOwnMatch(match: OwnMatch | null): void {
+    this.ownMatch = match ?? undefined;
+    this.isMatchStale = false;
+    this.updateModel(FightingPlatformMsg.OWN_MATCH);
+  }
+
+  /** The player has been beaten in an earlier round. */
+  get isOut(): boolean {
+    const last = Phase.getTypeFromName(this.ownMatch?.stopPhase ?? '');
+    return !!last && !!this.phase && last.isBefore(this.phase);
+  }
+
+  onOwnMatchChanged(): void {
+    this.isMatchStale = true;
+    this.updateModel(FightingPlatformMsg.STEP);
+  }
+
+  /** The three rounds of a tab, for one group of eight. Those that are over don't change any more. */
+  askRaces([first, ...others]: RoundTab, group: number, isFormer: boolean): void {
+    const book = isFormer ? this.formerRaces : this.races;
+    const rounds = [first, ...others].filter((round) => isFormer || !this.phase?.isBefore(round));
+    const isOver = (round: Phase) => {
+      const matches = book.matchesOf(round, group);
+      return matches.length > 0 && matches.every(({ end }) => end);
+    };
+    if (rounds.length > 0 && rounds.every(isOver)) return;
+    FightingPlatformNetCmd.ins.getRaces(first, group, isFormer);
+  }
+
+  setRaces(matches: RaceMatches, isFormer: boolean): void {
+    (isFormer ? this.formerRaces : this.races).merge(matches);
+    this.updateModel(FightingPlatformMsg.RESULTS);
+  }
+
+  setOwnRecords(records: readonly OwnMatchRecord[] | null): void {
+    this.ownRecords = records ?? [];
+    this.updateModel(FightingPlatformMsg.OWN_MATCH);
+  }
+
+  // Guesses
+
+  get betCoinCount(): number {
+    return this.info?.betCoinCount ?? 0;
+  }
+
+  /** Each guess brings coins of its own. */
+  get canDrawCoins(): boolean {
+    const { phase } = this;
+    return !!phase?.isGuess && !!this.info && !this.info.betCoinInvalid?.[phase.name];
+  }
+
+  /** Until the player has guessed. */
+  get canGuess(): boolean {
+    const { phase, guess, isOpen } = this;
+    return isOpen && !!phase?.isGuess && !!guess && guess.phase === phase.name && !guess.target;
+  }
+
+  askGuess(): void {
+    const { guess: window } = this.timetable;
+    const isKnown = !this.isGuessStale && this.guess?.phase === window?.name;
+    if (this.isOpen && window && !isKnown) FightingPlatformNetCmd.ins.getBetInfo();
+  }
+
+  setGuess(guess: GuessInfo | null): void {
+    this.guess = guess ?? undefined;
+    this.isGuessStale = false;
+    this.updateModel(FightingPlatformMsg.GUESS);
+  }
+
+  /** There is one guess: until its record has come the player can't make a second one. */
+  onGuessed(target: Id, amount: number): void {
+    if (this.guess) this.guess.target = target;
+    if (this.info) this.info.betCoinCount -= amount;
+    this.updateModel(FightingPlatformMsg.GUESS);
+    this.onCandidatesChanged();
+  }
+
+  onCandidatesChanged(): void {
+    this.isGuessStale = true;
+    this.askGuess();
+  }
+
+  onCoinsDrawn(phase: Phase): void {
+    const { info } = this;
+    if (!info) return;
+    info.betCoinCount += Setting.CURRENCY_MIN;
+    info.betCoinInvalid = { ...info.betCoinInvalid, [phase.name]: true };
+    this.updateModel(FightingPlatformMsg.GUESS);
+  }
+
+  setGuessRecords(records: readonly GuessRecord[] | null): void {
+    this.guessRecords = records ?? [];
+    this.updateModel(FightingPlatformMsg.GUESS);
+  }
+
+  // What the hub shows.
+
+  isShow(): boolean {
+    return this.isUnlocked && this.timetable.isSeason;
+  }
+
+  getEndTime(): number {
+    return this.timetable.seasonCountdown.endTime;
+  }
+
+  getCountDownDesc(): string {
+    return this.timetable.seasonCountdown.caption;
+  }
+
+  getModuleViewInfos(): ArenaFact[] {
+    return [{ name: '排名', value: this.rank > 0 ? `${this.rank}` : UNRANKED }];
+  }
+
+  getCardEvent() {
+    return [FightingPlatformMsg.STEP, FightingPlatformMsg.INFO].map((event) => ({ ins: this, event }));
+  }
+
+  private get isUnlocked(): boolean {
+    return ConditionMgr.checkConditionByUiId(UiId.FIGHTING_PLATFORM);
+  }
+
+  private setSeason(season: PlatformSeason | null | undefined): void {
+    const isOther = season?.seasonStartDate !== this.timetable.season?.seasonStartDate;
+    this.timetable.season = season ?? undefined;
+    if (isOther) this.forgetMatches();
+    this.clock.update();
+  }
+
+  private forgetMatches(): void {
+    this.races.forget();
+    this.formerRaces.forget();
+    this.ownMatch = this.guess = undefined;
+    this.isMatchStale = this.isGuessStale = true;
+  }
+
+  /** What the season may have changed. */
+  private refresh(): void {
+    if (!this.isOpen) return;
+    this.askRank();
+    this.askGuess();
+    FightingPlatformNetCmd.ins.getPreTop();
+  }
+
+  private onRanking(page: { askerRankInfo?: { rank: number } | null } | undefined): void {
+    const rank = page?.askerRankInfo?.rank;
+    if (!this.info || rank === undefined || rank === this.info.rank) return;
+    this.info.rank = rank;
+    this.updateModel(FightingPlatformMsg.INFO);
+  }
+
+  private onStep(now = '', before = ''): void {
+    this.isMatchStale = true;
+    if (phaseIn(now) !== phaseIn(before)) {
+      if (this.isUnlocked && this.phase === Phase.PREPARE_END) FightingPlatformNetCmd.ins.getCanJoin();
+      this.refresh();
+    }
+    this.updateModel(FightingPlatformMsg.STEP);
+  }
+}
+
+const phaseIn = (step: string) => step.split(' ')[0];

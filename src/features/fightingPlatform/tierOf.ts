@@ -1,0 +1,8 @@
+import { FightingPlatformRankConfigLO } from '#tables/fightingPlatform/FightingPlatformRankConfigLO';
+
+/** What a place is called; nothing for who is unranked. */
+export function tierOf(rank = 0) {
+  return FightingPlatformRankConfigLO.getAll()
+    .filter(({ id }) => id <= rank)
+    .at(-1);
+}

@@ -1,0 +1,33 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
+import { UiId } from '#framework/UiId';
+import { CommonFullView } from '#ui/frames/CommonFullView';
+import { TabbedScene } from '#ui/frames/TabbedScene';
+import { TabData } from '#ui/frames/TabData';
+import { bind } from '#ui/layout/bind';
+import { view } from '#ui/layout/pieces';
+import { FightingPlatformModule } from '../FightingPlatformModule';
+import { FightingPlatformMsg } from '../FightingPlatformMsg';
+import { FightingPlatformMainView } from './FightingPlatformMainView';
+
+const FightingPlatformSceneH = bind(TabbedScene, {
+  comView: view(() => CommonFullView, { grow: true, fill: true }),
+});
+
+/** The contest: its front page, guesses, the player's own matches, and the brackets. */
+@component('FightingPlatformScene')
+export class FightingPlatformScene extends FightingPlatformSceneH {
+  override regView(): void {
+    this.regViewFun(FightingPlatformModule.ins, FightingPlatformMsg.STEP, this.closeAtEnd);
+  }
+
+  override onShow(): void {
+    this.addClick(this.comView.getCloseBtn(), this.closeSelf);
+    this.comView.setData([new TabData(UiId.FIGHTING_PLATFORM_MAIN, FightingPlatformMainView)]);
+    this.closeAtEnd();
+  }
+
+  private closeAtEnd(): void {
+    if (!FightingPlatformModule.ins.isOpen) App.timer.callLater(this, this.closeSelf);
+  }
+}
