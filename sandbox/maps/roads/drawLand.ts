@@ -153,8 +153,8 @@ function standing(brush: Brush, land: CartLand, { trees, earth }: LandLook, grou
     y,
     svg: `<g transform="translate(${n(x)} ${n(y)}) scale(${scale.toFixed(2)})">${svg}</g>`,
   });
-  const things = Object.values(land.strongholds).map(({ building }, index) =>
-    put(stood(homeBuilding(`home_${building}`)), shifted(ground.places[index] as Point, 0, -22), 0.74),
+  const things = Object.values(land.strongholds).flatMap(({ building }, index) =>
+    building ? put(stood(homeBuilding(`home_${building}`)), shifted(ground.places[index] as Point, 0, -22), 0.74) : [],
   );
   const isFree = ([x, y]: Point) =>
     ground.places.every((place) => Math.abs(place[0] - x) > 150 || y < place[1] - 190 || y > place[1] + 130) &&

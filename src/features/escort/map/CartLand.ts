@@ -3,8 +3,8 @@ export interface Spot {
   y: number;
 }
 
-/** What stands at a stronghold. */
-export type Stronghold = Spot & { building: string };
+/** What stands at a stronghold; nothing where the game puts it there itself. */
+export type Stronghold = Spot & { building?: string };
 
 /** A land with roads. (0, 0) is its middle, y goes upwards. Its picture is drawn from the same numbers. */
 export interface CartLand {

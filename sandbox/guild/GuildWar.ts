@@ -1,0 +1,219 @@
+import type { WarDefender, WarLine, WarPlaceChange, WarRound, WarTimes } from '#features/guild/war/records';
+import { isRoundWon } from '#features/guild/war/warTexts';
+import type { Id } from '#framework/Commands';
+import { dayStartOf } from '#framework/midnights';
+import { Schedule } from '#framework/Schedule';
+import { CorpsMatchModuleIdx as Idx } from '#net/protocol/CorpsMatchModuleIdx';
+import { CorpsMatchValueConfigLO as Values } from '#tables/guildWar/CorpsMatchValueConfigLO';
+import { castMember } from '../cast/cast';
+import { sendMail } from '../features/mail';
+import type { GameWorld } from '../game/GameWorld';
+import { HOUR_MS } from '../game/WorldClock';
+import { CastShift } from './CastShift';
+import type { Guild } from './Guild';
+import { guildsOf } from './guilds';
+import { nameOf } from './personOf';
+import { WarCamp } from './WarCamp';
+
+/** Hours after the beginning of a round. */
+const HOURS = { memberDefEnd: 2, battle: 3, end: 17 };
+/** What an attack earns. */
+export const STARS = { win: 3, loss: 1 };
+const PAST_ROUNDS = 5;
+const KEPT_LINES = 60;
+
+const wars = () => new Map<Guild, GuildWar>();
+
+export function warOf(guild: Guild, world: GameWorld): GuildWar {
+  const known = world.shared(wars);
+  const war = known.get(guild) ?? new GuildWar(guild, world);
+  known.set(guild, war);
+  return war;
+}
+
+/** The war that one guild fights, round after round, each against another guild of the cast. */
+export class GuildWar {
+  times: WarTimes;
+  /** Counted from the first. */
+  round = PAST_ROUNDS;
+  wins = 3;
+  own: WarCamp;
+  enemy: WarCamp;
+  readonly rounds: WarRound[];
+  lines: WarLine[] = [];
+  private readonly shift: CastShift;
+
+  constructor(
+    private readonly guild: Guild,
+    private readonly world: GameWorld,
+  ) {
+    this.shift = new CastShift(guild, world);
+    this.rounds = Array.from({ length: PAST_ROUNDS }, (_, index) => this.pastRound(index));
+    this.own = this.campOf(guild, false, { score: 1480, lastFighters: 16 });
+    this.enemy = this.nextEnemy();
+    this.times = timesFrom(Schedule.previous(Values.START_CRON, world.now()));
+    this.begin(this.times.startTime);
+    this.awaitNext();
+  }
+
+  get phase(): 'garrison' | 'command' | 'attack' | 'over' {
+    const now = this.world.now();
+    if (now >= this.times.endTime) return 'over';
+    if (now >= this.times.battleTime) return 'attack';
+    return now >= this.times.memberDefEndTime ? 'command' : 'garrison';
+  }
+
+  /** A round that has begun then. Those of the cast who are needed by now have taken their places. */
+  begin(startTime: number): void {
+    this.times = timesFrom(startTime);
+    const { times, phase } = this;
+    this.own = this.campOf(this.guild, false, { score: this.own.score, lastFighters: this.own.fighters.length || 16 });
+    this.enemy = this.nextEnemy();
+    this.lines = [];
+    this.own.fill(castOf(this.guild).slice(0, phase === 'garrison' ? 5 : 12));
+    this.enemy.fill(castOf(this.enemy.guild).slice(0, 14));
+    if (phase === 'attack') this.fightSince(times.battleTime);
+    this.world.at(times.endTime, () => this.times === times && this.finish());
+  }
+
+  /** While somebody looks on, the cast takes places, attacks, and is attacked. */
+  liveOn(): void {
+    this.shift.begin((id, index) => {
+      if (this.phase === 'garrison' && !this.own.placeOf(id)) this.move(id, 1 + (index % 7));
+      if (this.phase === 'attack') this.castAttacks(index);
+    });
+  }
+
+  /** A member takes a place, or without a fortress leaves the one they have. False: there is none. */
+  move(memberId: string, fortressId?: number): boolean {
+    const free = this.own.find(fortressId ?? 0)?.players.find(({ defPlayerId }) => Number(defPlayerId) <= 0);
+    const lastDefPlayerId = fortressId ? free?.defPlayerId : memberId;
+    const place = fortressId ? this.own.enter(fortressId, memberId) : this.own.leave(memberId);
+    if (!place || lastDefPlayerId === undefined) return false;
+    const { defPlayerId, fighterMirror } = place;
+    const change: WarPlaceChange = { fortressId: place.fortressId, lastDefPlayerId, defPlayerId, fighterMirror };
+    this.guild.company.push(Idx.MODULE, Idx.PUSH_DEF_SHOW_INFO, change);
+    return true;
+  }
+
+  /** Gives the line that everybody reads. */
+  strike(attacker: WarCamp, attackerId: string, place: WarDefender, kill: boolean, time = this.world.now()): WarLine {
+    const attacked = attacker === this.own ? this.enemy : this.own;
+    const { fortressId, defPlayerId } = place;
+    const isMember = Number(defPlayerId) > 0;
+    const line: WarLine = {
+      attackCorpsId: attacker.id,
+      attackerId,
+      attackerName: nameOf(this.world, attackerId),
+      defenderFortressId: fortressId,
+      defenderPlayerId: defPlayerId,
+      defendName: isMember ? nameOf(this.world, `${defPlayerId}`) : null,
+      obtainStar: kill ? STARS.win : STARS.loss,
+      kill,
+      broken: kill && attacked.defeat(place),
+      time,
+    };
+    attacker.star += line.obtainStar;
+    if (!attacker.fighters.includes(attackerId)) attacker.fighters.push(attackerId);
+    this.lines = [...this.lines, line].slice(-KEPT_LINES);
+    this.guild.company.push(Idx.MODULE, Idx.PUSH_CHALLENGE_RECORD, line);
+    return line;
+  }
+
+  private finish(): void {
+    const { own, enemy } = this;
+    const [gain, loss] = own.star >= enemy.star ? [30, -12] : [-12, 30];
+    const round: WarRound = {
+      ...enemy.summary,
+      ownerObtain: own.star,
+      opponentStar: enemy.star,
+      ownerInitScore: own.score,
+      ownerObtainScore: gain,
+      opponentInitScore: enemy.score,
+      opponentObtainScore: loss,
+      opponentId: enemy.id,
+      opponentName: enemy.guild.vo.name,
+    };
+    own.score += gain;
+    this.rounds.push(round);
+    const isWin = isRoundWon(round);
+    if (isWin) this.wins++;
+    this.guild.company.push(Idx.MODULE, Idx.PUSH_PERIOD_RECORD, round);
+    const rewards = isWin ? Values.WHEEL_WIN_REWARDS : Values.WHEEL_FAIL_REWARDS;
+    const content = `本轮对阵${round.opponentName}，${isWin ? '大获全胜' : '惜败一着'}，特此奉上宝箱。`;
+    for (const player of this.guild.company.players) {
+      if (own.fighters.includes(player.id)) sendMail(player, { title: '帮派挑战赛战果', content, rewards });
+    }
+  }
+
+  private awaitNext(): void {
+    this.world.at(Schedule.next(Values.START_CRON, this.world.now()), () => {
+      this.round++;
+      this.begin(this.world.now());
+      this.guild.company.push(Idx.MODULE, Idx.PUSH_ACTIVITY_START, this.times);
+      this.awaitNext();
+    });
+  }
+
+  /** What the cast has done before anybody looked. */
+  private fightSince(from: number): void {
+    const step = (this.world.now() - from) / 12;
+    for (let index = 0; index < 11; index++) this.castAttacks(index, from + step * (index + 1));
+  }
+
+  /** Both sides in turn. The last defender of a fortress is left to the players. */
+  private castAttacks(index: number, time = this.world.now()): void {
+    const [attacker, attacked] = index % 3 === 2 ? [this.enemy, this.own] : [this.own, this.enemy];
+    const fighters = castOf(attacker.guild);
+    const fighter = fighters[(index * 5 + this.round) % fighters.length];
+    const fortress = attacked.open.find(({ players }) => players.filter(({ broken }) => !broken).length > 1);
+    const place = fortress?.players.find(({ broken }) => !broken);
+    if (fighter && place) this.strike(attacker, fighter, place, index % 4 !== 3, time);
+  }
+
+  private campOf(guild: Guild, isMirror: boolean, before: Pick<WarCamp, 'score' | 'lastFighters'>): WarCamp {
+    return new WarCamp(this.world, guild, isMirror, before);
+  }
+
+  private nextEnemy(): WarCamp {
+    return this.campOf(this.rivalOf(this.round), false, { score: 1400 + 20 * (this.round % 7), lastFighters: 12 });
+  }
+
+  private rivalOf(round: number): Guild {
+    const rivals = guildsOf(this.world).filter(({ company }) => company.players.length === 0);
+    return rivals[round % Math.min(8, rivals.length)] ?? this.guild;
+  }
+
+  private pastRound(index: number): WarRound {
+    const { name, backgroundId, colorId, icon, id } = this.rivalOf(index).vo;
+    const isWon = index % 3 !== 1;
+    return {
+      ...{ backgroundId, colorId, icon },
+      // One of them was a mirror.
+      opponentId: index === 2 ? 0 : id,
+      opponentName: name,
+      ownerObtain: isWon ? 52 + index : 31,
+      opponentStar: 40 + index,
+      ownerInitScore: 1400 + 16 * index,
+      ownerObtainScore: isWon ? 30 : -12,
+      opponentInitScore: 1380 + 22 * index,
+      opponentObtainScore: isWon ? -12 : 30,
+    };
+  }
+}
+
+function castOf(guild: Guild): string[] {
+  return guild.company.seats.map(({ id }) => id).filter((id: Id) => castMember(`${id}`));
+}
+
+/** Seasons end with the Sunday. */
+function timesFrom(startTime: number): WarTimes {
+  return {
+    seasonStartTime: Schedule.previous(Values.SEASON_START_CRON, startTime),
+    seasonEndTime: dayStartOf(Schedule.next(Values.SEASON_START_CRON, startTime)),
+    startTime,
+    memberDefEndTime: startTime + HOURS.memberDefEnd * HOUR_MS,
+    battleTime: startTime + HOURS.battle * HOUR_MS,
+    endTime: startTime + HOURS.end * HOUR_MS,
+  };
+}

@@ -1,0 +1,301 @@
+import { BattleResult } from '#battle/sim/data/BattleResult';
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { App } from '#framework/App';
+import { BaseModule } from '#framework/BaseModule';
+import type { Id } from '#framework/Commands';
+import { MVCRegister } from '#framework/decorators';
+import { isSameId } from '#framework/isSameId';
+import { hasId, withIds } from '#framework/tally';
+import { UiId } from '#framework/UiId';
+import { Thresholds } from '#model/claim/Thresholds';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { keepRedPoints } from '#model/keepRedPoints';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { RewardModel } from '#model/reward/RewardModel';
+import { CorpsMatchModuleIdx } from '#net/protocol/CorpsMatchModuleIdx';
+import { CorpsMatchValueConfigLO as Values } from '#tables/guildWar/CorpsMatchValueConfigLO';
+import { CorpsMathAchieveConfigLO } from '#tables/guildWar/CorpsMathAchieveConfigLO';
+import { CorpsMathCorpsAchieveConfigLO } from '#tables/guildWar/CorpsMathCorpsAchieveConfigLO';
+import { CorpsHelper } from '../CorpsHelper';
+import { CorpsModule } from '../CorpsModule';
+import { CorpsMsg } from '../CorpsMsg';
+import { CorpsPermissionType } from '../CorpsPermissionType';
+import type { Gathering } from '../notice/CorpsNoticeMgr';
+import type { CorpsMember } from '../records';
+import { CorpsMatchMsg } from './CorpsMatchMsg';
+import { CorpsMatchNetCmd } from './CorpsMatchNetCmd';
+import type {
+  WarChallenge,
+  WarInfo,
+  WarLine,
+  WarMark,
+  WarPairing,
+  WarPlaceChange,
+  WarRound,
+  WarSideInfo,
+  WarTimes,
+} from './records';
+import { WarCalendar } from './WarCalendar';
+import { WarSide } from './WarSide';
+import { isRoundWon } from './warTexts';
+
+declare module '#framework/Modules' {
+  interface Modules {
+    CorpsMatchModule: CorpsMatchModule;
+  }
+}
+
+type Qualification = 'noDates' | 'guildless' | 'tooFewGuilds' | 'newcomer' | 'qualified';
+
+/** What a toast says to whoever can't take part. */
+const REASONS: Readonly<Partial<Record<Qualification, string>>> = {
+  guildless: '加入帮派后才可参与活动',
+  tooFewGuilds: '参赛帮派不足，请等待下一轮',
+  newcomer: '新入盟的成员请等待下一轮开启',
+};
+
+/** The guild war: two guilds hold the same fortresses, and take each other's. */
+@MVCRegister('CorpsMatchModule')
+export class CorpsMatchModule extends BaseModule {
+  declare static readonly ins: CorpsMatchModule;
+  static override readonly moduleId = CorpsMatchModuleIdx.MODULE;
+
+  readonly calendar = new WarCalendar(() => this.onPhase());
+  readonly own = new WarSide();
+  readonly enemy = new WarSide();
+  /** Absent until the server has told, and without a guild. */
+  info: WarInfo | undefined;
+  /** The two guilds of the running round. */
+  pairing: WarPairing | undefined;
+  /** Rewards for defeated defenders, and for the rounds that the guild has won. */
+  readonly ownAchievements = new Thresholds({
+    rows: () => CorpsMathAchieveConfigLO.getAll(),
+    needOf: ({ id }) => id,
+    value: () => this.info?.winTimes,
+    drawn: () => this.info?.achieveDrawIds ?? undefined,
+  });
+  readonly guildAchievements = new Thresholds({
+    rows: () => CorpsMathCorpsAchieveConfigLO.getAll(),
+    needOf: ({ id }) => id,
+    value: () => this.info?.corpsWinTimes,
+    drawn: () => this.info?.corpsAchieveDrawIds ?? undefined,
+  });
+
+  override onInit(): void {
+    this.forgetGuild();
+  }
+
+  override onEnterGame(): void {
+    this.regViewFun(CorpsModule.ins, CorpsMsg.CORPS_EXIT, this.forgetGuild);
+    this.regViewFun(CorpsModule.ins, CorpsMsg.CORPS_JOIN, this.load);
+    ConditionMgr.regViewFunByUiSettingId(UiId.CORPS_MATCH, this, this.load);
+    const isDue = (achievements: { due: readonly unknown[] }) => this.isOpen() && achievements.due.length > 0;
+    keepRedPoints(UiId.CORPS_MATCH, [this, CorpsModule.ins], {
+      [UiId.CORPS_MATCH]: () => this.isSomethingDue || (this.isOpen() && this.hasAchievement),
+      [UiId.CORPS_MATCH_ACHIEVE_REWARD]: () => isDue(this.ownAchievements),
+      [UiId.CORPS_MATCH_CORPS_ACHIEVE_REWARD]: () => isDue(this.guildAchievements),
+    });
+  }
+
+  isOpen(showTips = false): boolean {
+    if (!CorpsModule.ins.hasCrops) {
+      if (showTips) App.tips.toast('请先加入帮派');
+      return false;
+    }
+    return (
+      ConditionMgr.checkConditionByUiId(UiId.CORPS_MATCH, showTips) &&
+      ConditionMgr.checkCondition(Values.CONDITION_ID, showTips)
+    );
+  }
+
+  get qualification(): Qualification {
+    const { times } = this.calendar;
+    if (!times) return 'noDates';
+    if (!CorpsModule.ins.hasCrops) return 'guildless';
+    if (this.info?.notStar) return 'tooFewGuilds';
+    return CorpsModule.ins.joinTime > times.startTime ? 'newcomer' : 'qualified';
+  }
+
+  /** With a toast that says why not. */
+  isQualified(showTips = false): boolean {
+    const { qualification } = this;
+    const reason = REASONS[qualification];
+    if (showTips && reason) App.tips.toast(reason);
+    return qualification === 'qualified';
+  }
+
+  /** A round runs, and the player takes part. */
+  canEnter(showTips = false): boolean {
+    if (!this.isOpen(showTips) || !this.isQualified(showTips)) return false;
+    if (!this.calendar.isRound && showTips) App.tips.toast('本轮已结束');
+    return this.calendar.isRound;
+  }
+
+  /** For entries elsewhere: what goes on. "$1" is the time left. */
+  get stateText(): string {
+    const { phase, endText } = this.calendar;
+    if (phase !== 'attack') return endText;
+    return this.qualification === 'qualified' ? `挑战次数：${this.attacksLeft}` : '请等待下一轮';
+  }
+
+  /** Attacks that the player may still lose. */
+  get attacksLeft(): number {
+    return Math.max(0, Values.CHALLENGE_TIMES - (this.info?.challengeTime ?? 0));
+  }
+
+  sideOf(isOwn: boolean): WarSide {
+    return isOwn ? this.own : this.enemy;
+  }
+
+  /** May place defenders and mark fortresses. */
+  get canCommand(): boolean {
+    return CorpsHelper.hasPermissions(CorpsPermissionType.CORPS_FORTRESS_UPDATE_DEF);
+  }
+
+  /** The fortress in which the player has a place. */
+  get ownPost(): number | undefined {
+    return this.own.fortresses.find(({ isOwnPost }) => isOwnPost)?.id;
+  }
+
+  /** The names of those of the enemy's fortresses that have to fall before this one; empty when it can be attacked. */
+  lockOf(fortressId: number): string {
+    const guards = (this.enemy.find(fortressId)?.guardedBy ?? []).map((id) => this.enemy.find(id));
+    if (guards.length === 0 || guards.some((guard) => guard?.isBroken)) return '';
+    return `击破${guards.map((guard) => guard?.name).join('或')}解锁`;
+  }
+
+  /** Members who take part and have no place yet. */
+  get reserves(): CorpsMember[] {
+    const placed = this.own.fortresses.flatMap(({ members }) => members.map(({ defPlayerId }) => defPlayerId));
+    const startTime = this.calendar.times?.startTime ?? 0;
+    return CorpsModule.ins.membersArr.filter(({ id, joinedTime }) => joinedTime <= startTime && !hasId(placed, id));
+  }
+
+  /** Officers can fill a place now. */
+  get hasFreePlace(): boolean {
+    if (this.calendar.phase !== 'command') return false;
+    return this.own.fortresses.some(({ freePlaces }) => freePlaces > 0) && this.reserves.length > 0;
+  }
+
+  get hasAchievement(): boolean {
+    return this.ownAchievements.due.length > 0 || this.guildAchievements.due.length > 0;
+  }
+
+  gathering(beforeMs: number): Gathering {
+    const gathering = this.calendar.gathering(beforeMs);
+    return { ...gathering, isDue: gathering.isDue && this.isOpen() && this.isQualified() };
+  }
+
+  load(): void {
+    if (this.isOpen()) CorpsMatchNetCmd.ins.getModuleInfo();
+  }
+
+  // What the server answers and tells.
+
+  setInfo(info: WarInfo): void {
+    this.info = info;
+    this.calendar.set(info.activityInfo);
+    if (this.calendar.isRound && !this.own.isKnown) CorpsMatchNetCmd.ins.getOpponentInfo(true);
+    this.updateModel(CorpsMatchMsg.CORPS_MATCH_MODULE_UPDATE);
+  }
+
+  setPairing(pairing: WarPairing): void {
+    this.pairing = pairing;
+    this.updateModel(CorpsMatchMsg.CORPS_MATCH_MATH_INFO);
+  }
+
+  setSide(isOwn: boolean, info: WarSideInfo): void {
+    this.sideOf(isOwn).set(info);
+    this.updateModel(CorpsMatchMsg.CORPS_MATCH_MATH_OPPONENT_INFO);
+  }
+
+  /** A round begins. */
+  onRound(times: WarTimes): void {
+    this.forgetRound();
+    this.calendar.set(times);
+    this.load();
+    CorpsMatchNetCmd.ins.getMatchInfo();
+    this.updateModel(CorpsMatchMsg.CORPS_MATCH_ACTIVITY_UPDATE);
+  }
+
+  /** Another member holds a place of the guild, or nobody does. */
+  notePlace(change: WarPlaceChange): void {
+    this.own.find(change.fortressId)?.notePlace(change);
+    this.updateModel(CorpsMatchMsg.CORPS_MATCH_MATH_OPPONENT_INFO);
+  }
+
+  noteMark(mark: WarMark): void {
+    this.own.mark(mark);
+    this.updateModel(CorpsMatchMsg.CORPS_MATCH_MATH_OPPONENT_INFO);
+  }
+
+  /** The server has fought already; the player sees how. */
+  fight(fortressId: number, defenderId: Id, challenge: WarChallenge): void {
+    const { obtainStar, battleReport, rewardResult, isBorken } = challenge;
+    const isWin = battleReport.battleResult === BattleResult.ATTACK.name;
+    if (this.pairing) this.pairing.owner.star += obtainStar;
+    this.own.noteFighter(PlayerModule.ins.id);
+    this.enemy.find(fortressId)?.noteAttack(defenderId, isWin, isBorken);
+    if (this.info) this.info[isWin ? 'winTimes' : 'challengeTime']++;
+    const rews = RewardModel.ins.getClientParserList(rewardResult ?? []);
+    BattleRoomMgr.ins.enter(battleReport, undefined, { rews, obtainStar });
+    this.updateModel(CorpsMatchMsg.CORPS_MATCH_MODULE_UPDATE);
+  }
+
+  /** Somebody has attacked; what the player did has come with the reply. */
+  noteLine(line: WarLine): void {
+    if (!CorpsModule.ins.hasCrops) return;
+    const isOwn = CorpsModule.ins.IsSameCorps(line.attackCorpsId);
+    if (isOwn && isSameId(line.attackerId, PlayerModule.ins.id)) return;
+    const attacked = this.sideOf(!isOwn);
+    if (this.pairing) this.pairing[isOwn ? 'owner' : 'opponent'].star += line.obtainStar;
+    else CorpsMatchNetCmd.ins.getMatchInfo();
+    if (isOwn) this.own.noteFighter(line.attackerId);
+    if (attacked.isKnown)
+      attacked.find(line.defenderFortressId)?.noteAttack(line.defenderPlayerId, !!line.kill, line.broken);
+    else CorpsMatchNetCmd.ins.getOpponentInfo(!isOwn);
+    this.updateModel(CorpsMatchMsg.CORPS_MATCH_MATH_INFO);
+    this.updateModel(CorpsMatchMsg.CORPS_MATCH_MATH_OPPONENT_INFO);
+  }
+
+  noteRoundEnd(round: WarRound): void {
+    if (!this.info || !isRoundWon(round)) return;
+    this.info.corpsWinTimes++;
+    this.updateModel(CorpsMatchMsg.CORPS_MATCH_MODULE_UPDATE);
+  }
+
+  noteDrawn(ids: readonly number[], list: 'achieveDrawIds' | 'corpsAchieveDrawIds'): void {
+    if (this.info) this.info[list] = withIds(this.info[list] ?? [], ...ids).map(Number);
+    this.updateModel(CorpsMatchMsg.CORPS_MATCH_ACHIEVE_UPDATE);
+  }
+
+  /** The player has something to do in the round. */
+  private get isSomethingDue(): boolean {
+    if (!this.canEnter()) return false;
+    const { phase } = this.calendar;
+    if (phase === 'garrison') return this.own.isKnown && this.ownPost === undefined;
+    return phase === 'command' ? this.canCommand && this.hasFreePlace : this.attacksLeft > 0;
+  }
+
+  private onPhase(): void {
+    if (this.calendar.isRound) {
+      CorpsMatchNetCmd.ins.getOpponentInfo(true);
+      CorpsMatchNetCmd.ins.getMatchInfo();
+    } else this.forgetRound();
+    this.load();
+    this.updateModel(CorpsMatchMsg.CORPS_MATCH_ACTIVITY_UPDATE);
+  }
+
+  private forgetRound(): void {
+    this.own.forget();
+    this.enemy.forget();
+    this.pairing = undefined;
+  }
+
+  private forgetGuild(): void {
+    this.forgetRound();
+    this.info = undefined;
+    this.calendar.set(undefined);
+    this.updateModel(CorpsMatchMsg.CORPS_MATCH_MODULE_UPDATE);
+  }
+}

@@ -1,0 +1,122 @@
+import { Deadline } from '#framework/Deadline';
+import { Schedule } from '#framework/Schedule';
+import { TimerMgr } from '#framework/TimerMgr';
+import { CorpsMatchValueConfigLO as Values } from '#tables/guildWar/CorpsMatchValueConfigLO';
+import type { Gathering } from '../notice/CorpsNoticeMgr';
+import type { WarTimes } from './records';
+
+/**
+ * Between seasons, between rounds, the three parts of a round, and the rest of a season after its last round. In
+ * `garrison` the members take their places, in `command` the officers fill the others, then all attack.
+ */
+export type WarPhase = 'noSeason' | 'noRound' | 'garrison' | 'command' | 'attack' | 'seasonOver';
+
+/** What follows the time that is left. */
+const ENDS: Readonly<Record<WarPhase, string>> = {
+  noSeason: '后开启新赛季',
+  noRound: '后开启下一轮',
+  garrison: '后成员布防结束',
+  command: '后盟主布防结束',
+  attack: '后挑战结束',
+  seasonOver: '后赛季结束',
+};
+
+/** When the rounds of the war run: the server tells the dates of one, and cron texts say when the next begins. */
+export class WarCalendar {
+  private vo: WarTimes | undefined;
+  private readonly deadline = new Deadline();
+
+  constructor(private readonly onPhase: () => void) {}
+
+  set(times: WarTimes | null | undefined): void {
+    this.vo = times ?? undefined;
+    this.await();
+  }
+
+  get times(): WarTimes | undefined {
+    return this.vo;
+  }
+
+  get phase(): WarPhase {
+    const { vo } = this;
+    const { time } = TimerMgr;
+    if (!vo) return 'noSeason';
+    if (time < vo.seasonStartTime || time >= vo.seasonEndTime) return this.hasNewSeason ? 'noRound' : 'noSeason';
+    if (time < vo.startTime) return 'noRound';
+    if (time < vo.memberDefEndTime) return 'garrison';
+    if (time < vo.battleTime) return 'command';
+    if (time < vo.endTime) return 'attack';
+    return this.hasRoundLeft ? 'noRound' : 'seasonOver';
+  }
+
+  get isRound(): boolean {
+    return isRoundPhase(this.phase);
+  }
+
+  /** 0 when no dates are known. */
+  get phaseEndTime(): number {
+    const { vo } = this;
+    if (!vo) return 0;
+    const { startTime, memberDefEndTime, battleTime, endTime, seasonEndTime } = vo;
+    const next = [startTime, memberDefEndTime, battleTime, endTime].find((time) => time > TimerMgr.time);
+    if (next) return next;
+    if (TimerMgr.time < seasonEndTime) return this.hasRoundLeft ? nextRound() : seasonEndTime;
+    return this.hasNewSeason ? nextRound() : Schedule.next(Values.SEASON_START_CRON);
+  }
+
+  /** "$1后开启下一轮", where "$1" is the time left. */
+  get endText(): string {
+    return `$1${ENDS[this.phase]}`;
+  }
+
+  /** Officers call the guild from `beforeMs` before each round until it ends. */
+  gathering(beforeMs: number): Gathering {
+    const { vo } = this;
+    const { time } = TimerMgr;
+    if (!vo) return { isDue: false, changeTime: 0, coolEndTime: 0, endTime: 0 };
+    const isSeason = time >= vo.seasonStartTime && time <= vo.seasonEndTime;
+    const isNear = (start: number) => time > start - beforeMs;
+    if (time < vo.endTime) {
+      const changeTime = isNear(vo.startTime) ? vo.endTime : vo.startTime - beforeMs;
+      const coolEndTime = isSeason && time < vo.startTime ? vo.startTime : 0;
+      return { isDue: isSeason && isNear(vo.startTime), changeTime, coolEndTime, endTime: vo.endTime };
+    }
+    const next = nextRound();
+    const isDue = isSeason && this.hasRoundLeft && isNear(next);
+    if (isSeason && !this.hasRoundLeft) return { isDue, changeTime: vo.seasonEndTime, coolEndTime: 0, endTime: 0 };
+    if (!isSeason && !this.hasNewSeason)
+      return { isDue, changeTime: Schedule.next(Values.SEASON_START_CRON), coolEndTime: 0, endTime: 0 };
+    return { isDue, changeTime: isNear(next) ? next : next - beforeMs, coolEndTime: isSeason ? next : 0, endTime: 0 };
+  }
+
+  /** Another round begins before the season ends. */
+  private get hasRoundLeft(): boolean {
+    const next = nextRound();
+    return next > 0 && next < (this.vo?.seasonEndTime ?? 0);
+  }
+
+  /** The next season has begun, and the server has not told its dates yet. */
+  private get hasNewSeason(): boolean {
+    return Schedule.previous(Values.SEASON_START_CRON) > (this.vo?.seasonEndTime ?? 0);
+  }
+
+  private await(): void {
+    const { phaseEndTime } = this;
+    if (phaseEndTime <= TimerMgr.time) {
+      this.deadline.clear();
+      return;
+    }
+    this.deadline.set(phaseEndTime, () => {
+      this.await();
+      this.onPhase();
+    });
+  }
+}
+
+export function isRoundPhase(phase: WarPhase): boolean {
+  return phase === 'garrison' || phase === 'command' || phase === 'attack';
+}
+
+function nextRound(): number {
+  return Schedule.next(Values.START_CRON);
+}

@@ -1,0 +1,77 @@
+import type { Id } from '#framework/Commands';
+import { hasId, withIds } from '#framework/tally';
+import { CorpsMatchFortressConfigLO } from '#tables/guildWar/CorpsMatchFortressConfigLO';
+import { CorpsMathJoinBuffConfigLO } from '#tables/guildWar/CorpsMathJoinBuffConfigLO';
+import { Fortress } from './Fortress';
+import type { WarMark, WarSideInfo } from './records';
+
+/** One of the two guilds of a round: its fortresses, and what its members have done. */
+export class WarSide {
+  private info: WarSideInfo | undefined;
+  private fortressById = new Map<number, Fortress>();
+
+  /** The server has told. */
+  get isKnown(): boolean {
+    return !!this.info;
+  }
+
+  set(info: WarSideInfo): void {
+    this.info = info;
+    const before = this.fortressById;
+    const records = Object.values(info.corpsMathFortressInfoVoMap);
+    this.fortressById = new Map(
+      records.map((record) => {
+        const fortress = new Fortress(record);
+        fortress.attackedUntil = before.get(record.fortressId)?.attackedUntil ?? 0;
+        return [record.fortressId, fortress];
+      }),
+    );
+  }
+
+  forget(): void {
+    this.info = undefined;
+    this.fortressById.clear();
+  }
+
+  get fortresses(): Fortress[] {
+    return [...this.fortressById.values()];
+  }
+
+  find(fortressId: number): Fortress | undefined {
+    return this.fortressById.get(fortressId);
+  }
+
+  /** "3/7": those that stand, of all. */
+  get strength(): string {
+    return `${this.fortresses.filter(({ isBroken }) => !isBroken).length}/${CorpsMatchFortressConfigLO.getAll().length}`;
+  }
+
+  /** Ids of the enemy's fortresses that this side has marked. */
+  get marks(): readonly number[] {
+    return this.info?.tabFortressList ?? [];
+  }
+
+  mark({ fortressId, isTab }: WarMark): void {
+    const { info } = this;
+    if (!info) return;
+    const others = this.marks.filter((id) => id !== fortressId);
+    info.tabFortressList = isTab ? [...others, fortressId] : others;
+  }
+
+  /** Who has attacked in this round. */
+  get fighters(): readonly Id[] {
+    return this.info?.joinPlayers ?? [];
+  }
+
+  noteFighter(id: Id): void {
+    if (this.info && !hasId(this.fighters, id)) this.info.joinPlayers = withIds(this.fighters, id);
+  }
+
+  /** What the number of fighters in the round before gives now. */
+  get joinBonus() {
+    const count = this.info?.lastJoinPlayerSize ?? 0;
+    return CorpsMathJoinBuffConfigLO.getAll()
+      .filter(({ id }) => id <= count)
+      .at(-1);
+  }
+}

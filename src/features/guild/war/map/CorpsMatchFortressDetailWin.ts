@@ -1,0 +1,114 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
+import { StringUtil } from '#framework/StringUtil';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { PlayerRow } from '#model/player/view/PlayerRow';
+import { CBaseWin } from '#ui/base/CBaseWin';
+import { bind } from '#ui/layout/bind';
+import { Look, TypeSize } from '#ui/layout/look';
+import { box, button, image, label, list, progress, richText, title } from '#ui/layout/pieces';
+import { CorpsMatchModule } from '../CorpsMatchModule';
+import { CorpsMatchMsg } from '../CorpsMatchMsg';
+import { isMember } from '../Fortress';
+import { attack, toggleMark } from '../orders';
+import type { WarDefender } from '../records';
+import { bonusMarkup } from '../warTexts';
+import { closeWithRound } from './closeWithRound';
+
+const model = () => CorpsMatchModule.ins;
+
+const CorpsMatchFortressPlayerItemH = bind(PlayerRow, {
+  attackBtn: button('挑战', { x: 200, y: 0, w: 128, h: 72, size: TypeSize.normal }),
+});
+
+/** Somebody who defends a fortress: a member, or a hired guard. */
+@component('CorpsMatchFortressPlayerItem')
+class CorpsMatchFortressPlayerItem extends CorpsMatchFortressPlayerItemH {
+  declare dataSource: WarDefender;
+
+  override onShow(): void {
+    this.addClick(this.attackBtn, () => attack(this.dataSource));
+  }
+
+  setData(defender: WarDefender, isEnemy = false): void {
+    const { playerInfo } = defender.fighterMirror;
+    const { robotName } = model().enemy.find(defender.fortressId)?.row ?? {};
+    this.showPlayer(isMember(defender) ? playerInfo : { ...playerInfo, name: robotName ?? playerInfo.name });
+    this.attackBtn.visible = isEnemy && model().calendar.phase === 'attack';
+  }
+}
+
+const CorpsMatchFortressDetailWinH = bind(
+  CBaseWin,
+  {
+    titleTF: title(''),
+    headBox: box(
+      { w: 560, h: 168 },
+      {
+        iconImg: image('', { x: -188, y: -76, anchorY: 0, scale: 0.56 }),
+        countTF: label('', { x: -72, y: 56, w: 328, align: 'left' }),
+        countBar: progress({ x: 92, y: 20, w: 328, h: 22 }),
+        fightTF: label('', { x: -72, y: -20, w: 328, align: 'left', color: Look.cinnabar }),
+        restTF: label('', { x: -72, y: -56, w: 328, align: 'left' }),
+      },
+    ),
+    buffBox: box({ w: 560, h: 72 }, { buffTF: richText('', { x: 0, y: 0, w: 544, color: Look.fadedInk }) }),
+    list: list(() => CorpsMatchFortressPlayerItem, { h: 616, empty: '此处已无人把守' }),
+    tabBtn: button('集火'),
+  },
+  { gap: 12 },
+);
+
+/** Who stands in a fortress. The enemy's are attacked here, and officers mark it for all. */
+@component('CorpsMatchFortressDetailWin')
+export class CorpsMatchFortressDetailWin extends CorpsMatchFortressDetailWinH {
+  private fortressId = 0;
+  private isOwn = true;
+
+  override onInit(): void {
+    this.list.renderHandler = (item) => item.setData(item.dataSource, !this.isOwn);
+  }
+
+  override regView(): void {
+    closeWithRound(this);
+    this.regViewFun(model(), Object.values(CorpsMatchMsg), this.draw);
+  }
+
+  override onShow(fortressId: number, isOwn: boolean): void {
+    this.fortressId = fortressId;
+    this.isOwn = isOwn;
+    this.addClick(this.tabBtn, this.mark);
+    this.draw();
+    this.list.scrollTo(0);
+  }
+
+  private draw(): void {
+    const { isOwn, fortressId } = this;
+    const fortress = model().sideOf(isOwn).find(fortressId);
+    if (!fortress) return;
+    const { row, name, members, size, standing, places, bonuses } = fortress;
+    const { phase } = model().calendar;
+    const isManned = isOwn && phase !== 'attack';
+    const [count, most] = isManned ? [members.length, size] : [standing.length, places.length];
+    this.titleTF.text = name;
+    this.iconImg.skin = (isOwn ? row?.owerIcon : row?.enemyIcon) ?? '';
+    this.countTF.text = `${isManned ? '可驻守人数' : '剩余人数'}：${count}/${most}`;
+    this.countBar.progress = most > 0 ? count / most : 0;
+    this.fightTF.text = `我的战力：${StringUtil.num2Wan(PlayerModule.ins.fight)}`;
+    this.restTF.text = `剩余进攻次数：${model().attacksLeft}`;
+    const condition = isOwn ? '该据点有成员或守卫存活可获加成：' : '攻破据点可获得全员加成：';
+    this.buffTF.text = bonuses.length > 0 ? `${condition}<br/>${bonusMarkup(bonuses, true)}` : '';
+    this.list.changeArray(standing);
+    this.tabBtn.visible = !isOwn && phase === 'attack' && model().canCommand;
+    this.tabBtn.text = model().own.marks.includes(fortressId) ? '停火' : '集火';
+  }
+
+  private mark(): void {
+    if (!model().enemy.find(this.fortressId)?.isBroken) {
+      toggleMark(this.fortressId);
+      return;
+    }
+    App.tips.toast('据点已被攻破');
+    this.closeSelf();
+  }
+}

@@ -1,0 +1,107 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
+import { Deadline } from '#framework/Deadline';
+import { TimerMgr } from '#framework/TimerMgr';
+import { AttributeMgr } from '#model/attribute/AttributeMgr';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
+import { backed, box, button, image, label, progress, title } from '#ui/layout/pieces';
+import { ConfirmWin } from '#ui/windows/ConfirmWin';
+import { CorpsMatchModule } from '../CorpsMatchModule';
+import type { Fortress } from '../Fortress';
+import { canGarrison, garrison } from '../orders';
+import { bonusMarkup } from '../warTexts';
+import { CorpsMatchFortressDetailWin } from './CorpsMatchFortressDetailWin';
+
+const SIZE = { w: 208, h: 232 };
+
+const CorpsMatchFortressItemH = bind(
+  CBaseView,
+  {
+    iconImg: image('', { x: 0, y: -44, anchorY: 0, scale: 0.56 }),
+    nameBox: backed(
+      box({ x: 0, y: -64, w: 168, h: 44 }, { nameTF: title('', { x: 0, y: 0, w: 144, size: TypeSize.large }) }),
+      'main_tablet',
+    ),
+    countBar: progress({ x: 0, y: -98, w: 136, h: 22 }),
+    countTF: label('', { x: 0, y: -98, size: TypeSize.small, ...ON_PICTURE }),
+    buffBox: backed(
+      box({ x: 76, y: -20, w: 48, h: 48 }, { buffImg: image('', { x: 0, y: 0, w: 36, h: 36 }) }),
+      LookPicture.plate,
+    ),
+    lockImg: image('lock', { x: 0, y: 16, w: 56, h: 56 }),
+    defeatImg: image('seal_攻破', { x: 0, y: 24, w: 104, h: 104 }),
+    fightImg: image('ui_emblem_crossed-swords', { x: 0, y: 40, w: 96, h: 96 }),
+    focusImg: image('seal_集火', { x: -72, y: 64, w: 72, h: 72 }),
+    postBtn: button('驻守', { x: 0, y: 48, w: 120, h: 72, size: TypeSize.normal }),
+  },
+  SIZE,
+);
+
+/** A fortress on the map of the war. */
+@component('CorpsMatchFortressItem')
+export class CorpsMatchFortressItem extends CorpsMatchFortressItemH {
+  private fortress: Fortress | undefined;
+  private isOwn = true;
+  private readonly deadline = new Deadline();
+
+  override onShow(): void {
+    this.addClick(this.postBtn, this.askToGarrison);
+    for (const part of [this.iconImg, this.nameBox]) this.addClick(part, this.open);
+  }
+
+  override onHide(): void {
+    this.deadline.clear();
+  }
+
+  show(fortress: Fortress, isOwn: boolean): void {
+    this.fortress = fortress;
+    this.isOwn = isOwn;
+    const { row, id, isBroken, members, size, standing, places, bonuses, isOwnPost, freePlaces } = fortress;
+    const { calendar, own, ownPost, enemy } = CorpsMatchModule.ins;
+    const isGarrison = isOwn && calendar.phase === 'garrison';
+    const isManned = isGarrison || (isOwn && calendar.phase === 'command');
+    const [count, most] = isManned ? [members.length, size] : [standing.length, places.length];
+    this.iconImg.skin = (isOwn ? row?.owerIcon : row?.enemyIcon) ?? '';
+    this.iconImg.gray = isBroken;
+    this.nameTF.text = fortress.name;
+    this.countBar.visible = this.countTF.visible = !isBroken;
+    this.countBar.progress = most > 0 ? count / most : 0;
+    this.countTF.text = `${count}/${most}`;
+    this.defeatImg.visible = isBroken;
+    this.lockImg.visible = !isOwn && !isBroken && enemy.isKnown && CorpsMatchModule.ins.lockOf(id) !== '';
+    this.focusImg.visible = !isOwn && own.marks.includes(id);
+    this.buffBox.visible = bonuses.length > 0;
+    this.buffImg.skin = bonuses[0] ? (AttributeMgr.getProImg(bonuses[0].type) ?? '') : '';
+    this.postBtn.visible = isGarrison && (isOwnPost || (freePlaces > 0 && ownPost === undefined));
+    this.postBtn.text = isOwnPost ? '驻守中' : '驻守';
+    this.showFight();
+  }
+
+  private showFight(): void {
+    const until = this.fortress?.attackedUntil ?? 0;
+    this.fightImg.visible = until > TimerMgr.time;
+    if (this.fightImg.visible) this.deadline.set(until, () => this.showFight());
+    else this.deadline.clear();
+  }
+
+  private askToGarrison(): void {
+    const { fortress } = this;
+    if (!fortress || !CorpsMatchModule.ins.isQualified(true) || !canGarrison(fortress)) return;
+    const { id, name, isOwnPost, bonuses } = fortress;
+    const deed = isOwnPost ? '退出' : '驻守';
+    const gain = bonuses.length > 0 ? `<br/>本据点${bonusMarkup(bonuses)}` : '';
+    ConfirmWin.ask({ text: `是否${deed}${name}据点？${gain}`, sureLabel: deed, onSure: () => garrison(id) });
+  }
+
+  private open(): void {
+    const { fortress, isOwn } = this;
+    if (!fortress || !CorpsMatchModule.ins.canEnter(true)) return;
+    const isAttacked = !isOwn && CorpsMatchModule.ins.calendar.phase === 'attack';
+    const lock = isAttacked ? CorpsMatchModule.ins.lockOf(fortress.id) : '';
+    if (fortress.isBroken) App.tips.toast('已被击破');
+    else if (lock) App.tips.toast(lock);
+    else CorpsMatchFortressDetailWin.openUI(fortress.id, isOwn);
+  }
+}

@@ -1,0 +1,101 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
+import { UiId } from '#framework/UiId';
+import { followReconnection } from '#login/account/followReconnection';
+import { TipsMgr } from '#ui/tips/TipsMgr';
+import { CorpsMatchModule } from '../CorpsMatchModule';
+import { CorpsMatchMsg } from '../CorpsMatchMsg';
+import { CorpsMatchNetCmd } from '../CorpsMatchNetCmd';
+import { CorpsMatchRewardWin } from '../view/CorpsMatchRewardWin';
+import { openWarRanking } from '../view/openWarRanking';
+import { type WarBonus, warGuildName } from '../warTexts';
+import { BonusTips } from './BonusTips';
+import { CorpsMatchFortressSceneH } from './CorpsMatchFortressScene.h';
+import { CorpsMatchReportWin } from './CorpsMatchReportWin';
+import { CorpsMatchSetDefendWin } from './CorpsMatchSetDefendWin';
+import { CorpsMatchStrongholdDetailWin } from './CorpsMatchStrongholdDetailWin';
+import { closeWithRound } from './closeWithRound';
+import { WAR_LAND } from './warLand';
+
+const model = () => CorpsMatchModule.ins;
+
+/** The fortresses of either guild, where a round of the war is fought. */
+@component('CorpsMatchFortressScene')
+export class CorpsMatchFortressScene extends CorpsMatchFortressSceneH {
+  private isOwn = true;
+
+  static override openUI(isOwn = true): void {
+    App.tips.mapOpen();
+    super.openUI(isOwn);
+  }
+
+  override regView(): void {
+    closeWithRound(this);
+    this.regViewFun(model(), Object.values(CorpsMatchMsg), this.draw);
+    followReconnection(this, this.ask);
+  }
+
+  override onShow(isOwn = true): void {
+    App.tips.mapClose();
+    this.isOwn = isOwn;
+    this.addClick(this.closeBtn, this.closeSelf);
+    this.addClick(this.strongholdBtn, this.turn);
+    this.addClick(this.buffBtn, () =>
+      TipsMgr.show(this.buffBtn, BonusTips, this.isOwn ? '防御加成' : '攻击加成', this.bonuses),
+    );
+    this.addClick(this.attackBtn, () => CorpsMatchStrongholdDetailWin.openUI());
+    this.addClick(this.oneKeyDefendBtn, () => CorpsMatchSetDefendWin.openUI());
+    this.addClick(this.reportBtn, () => CorpsMatchNetCmd.ins.viewRecord((lines) => CorpsMatchReportWin.openUI(lines)));
+    this.addClick(this.rankBtn, openWarRanking);
+    this.addClick(this.rewardBtn, () => CorpsMatchRewardWin.openUI());
+    this.gatherView.setKind(UiId.CORPS_MATCH);
+    this.ask();
+    this.draw();
+  }
+
+  private ask(): void {
+    CorpsMatchNetCmd.ins.getMatchInfo();
+    for (const isOwn of [true, false]) CorpsMatchNetCmd.ins.getOpponentInfo(isOwn);
+  }
+
+  private draw(): void {
+    const { calendar, pairing, own, enemy, attacksLeft, canCommand, hasFreePlace, hasAchievement } = model();
+    const { isOwn } = this;
+    const { fortresses } = model().sideOf(isOwn);
+    const shown = fortresses.filter(({ id }) => WAR_LAND.strongholds[id]);
+    this.fortressBox.show(shown, (item, fortress) => {
+      const { x = 0, y = 0 } = WAR_LAND.strongholds[fortress.id] ?? {};
+      item.pos(x, y + 60);
+      item.show(fortress, isOwn);
+    });
+    const { owner, opponent } = pairing ?? {};
+    this.owerNameTF.text = owner ? `${owner.name}(${own.strength})` : '';
+    this.owerStarTF.text = `${owner?.star ?? 0}`;
+    this.opponentNameTF.text = opponent ? `${warGuildName(opponent.corpsId, opponent.name)}(${enemy.strength})` : '';
+    this.opponentStarTF.text = `${opponent?.star ?? 0}`;
+    this.timeTF.setTemplate(calendar.endText);
+    this.timeTF.set(calendar.phaseEndTime);
+    this.restTF.text = calendar.phase === 'attack' ? `剩余进攻次数：${attacksLeft}` : '';
+    this.strongholdBtn.text = isOwn ? '查看敌方' : '查看我方';
+    this.oneKeyDefendBtn.visible = calendar.phase === 'command' && canCommand;
+    this.defendRed.visible = hasFreePlace;
+    this.rewardRed.visible = hasAchievement;
+    this.buffBtn.visible = this.bonuses.length > 0;
+  }
+
+  /** The own fortresses help while they stand, those of the enemy once they have fallen. */
+  private get bonuses(): WarBonus[] {
+    const { fortresses } = model().sideOf(this.isOwn);
+    return fortresses.filter(({ isBroken }) => isBroken !== this.isOwn).flatMap(({ bonuses }) => bonuses);
+  }
+
+  /** To the other guild's land. */
+  private turn(): void {
+    const isOwn = !this.isOwn;
+    CorpsMatchNetCmd.ins.getOpponentInfo(isOwn, () => {
+      if (!this.isValid) return;
+      this.isOwn = isOwn;
+      this.draw();
+    });
+  }
+}

@@ -1,0 +1,46 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { DateUtil } from '#framework/DateUtil';
+import { CBaseView } from '#ui/base/CBaseView';
+import { CBaseWin } from '#ui/base/CBaseWin';
+import { bind } from '#ui/layout/bind';
+import { Look, TypeSize } from '#ui/layout/look';
+import { label, list, richText, title } from '#ui/layout/pieces';
+import type { WarLine } from '../records';
+import { lineMarkup } from '../warTexts';
+import { closeWithRound } from './closeWithRound';
+
+const CorpsMatchReportLineH = bind(
+  CBaseView,
+  {
+    timeTF: label('', { x: -256, y: 28, w: 512, size: TypeSize.small, color: Look.fadedInk, align: 'left' }),
+    descTF: richText('', { x: 0, y: -16, w: 512, align: 'left' }),
+  },
+  { frame: 'card', w: 560, h: 120 },
+);
+
+/** An attack of the round, by either guild. */
+@component('CorpsMatchReportLine')
+class CorpsMatchReportLine extends CorpsMatchReportLineH {
+  setData(line: WarLine): void {
+    this.timeTF.text = DateUtil.timestamp2Chinese(line.time);
+    this.descTF.text = lineMarkup(line);
+  }
+}
+
+const CorpsMatchReportWinH = bind(CBaseWin, {
+  titleTF: title('战况'),
+  list: list(() => CorpsMatchReportLine, { h: 800, empty: '两军对峙，尚未交锋' }),
+});
+
+/** All attacks of the round, the latest first. */
+@component('CorpsMatchReportWin')
+export class CorpsMatchReportWin extends CorpsMatchReportWinH {
+  override regView(): void {
+    closeWithRound(this);
+  }
+
+  override onShow(lines: readonly WarLine[]): void {
+    this.list.array = [...lines].sort((a, b) => b.time - a.time);
+    this.list.scrollTo(0);
+  }
+}

@@ -1,0 +1,48 @@
+import { App } from '#framework/App';
+import { CorpsMatchValueConfigLO as Values } from '#tables/guildWar/CorpsMatchValueConfigLO';
+import { CorpsMatchModule } from './CorpsMatchModule';
+import { CorpsMatchNetCmd } from './CorpsMatchNetCmd';
+import type { Fortress } from './Fortress';
+import type { WarDefender } from './records';
+
+// What the player orders on the map: each looks first at how things stand now.
+
+const model = () => CorpsMatchModule.ins;
+
+/** Attacks one of the enemy's defenders. */
+export function attack({ fortressId, defPlayerId }: WarDefender): void {
+  if (!model().enemy.find(fortressId) || !model().isQualified(true)) return;
+  const lock = model().lockOf(fortressId);
+  if (model().calendar.phase !== 'attack') App.tips.toast('挑战已结束');
+  else if (lock) App.tips.toast(lock);
+  else if (model().attacksLeft <= 0) App.tips.toast('挑战次数达到上限');
+  else CorpsMatchNetCmd.ins.challenge(fortressId, defPlayerId);
+}
+
+/** The player takes a place in one of the guild's fortresses, or leaves it. */
+export function garrison(fortressId: number): void {
+  const fortress = model().own.find(fortressId);
+  if (!fortress || !model().isQualified(true)) return;
+  if (model().calendar.phase !== 'garrison') App.tips.toast('阶段已结束');
+  else if (fortress.isOwnPost) CorpsMatchNetCmd.ins.outFortress();
+  else if (canGarrison(fortress)) CorpsMatchNetCmd.ins.inFortress(fortressId);
+}
+
+/** With a toast that says why not. */
+export function canGarrison({ id, freePlaces }: Fortress): boolean {
+  const { ownPost } = model();
+  if (ownPost === id) return true;
+  if (ownPost !== undefined) App.tips.toast('已入驻其他据点');
+  else if (freePlaces <= 0) App.tips.toast('入驻人员已满');
+  else return true;
+  return false;
+}
+
+/** Calls the guild to one of the enemy's fortresses, or off it. */
+export function toggleMark(fortressId: number): void {
+  const { marks } = model().own;
+  const isTab = !marks.includes(fortressId);
+  if (isTab && marks.length >= Values.MAX_TAB_SIZE) App.tips.toast('可标记的据点数已达上限');
+  else if (model().calendar.phase !== 'attack') App.tips.toast('该阶段已结束');
+  else CorpsMatchNetCmd.ins.tabFortress({ isTab, fortressId });
+}

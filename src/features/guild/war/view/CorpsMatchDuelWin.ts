@@ -1,0 +1,90 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { RankingMgr } from '#features/ranking/RankingMgr';
+import { RankingModule } from '#features/ranking/RankingModule';
+import { RankType } from '#features/ranking/RankType';
+import { followReconnection } from '#login/account/followReconnection';
+import { closeWithGuild } from '../../closeWithGuild';
+import { CorpsMatchModule } from '../CorpsMatchModule';
+import { CorpsMatchMsg } from '../CorpsMatchMsg';
+import { CorpsMatchNetCmd } from '../CorpsMatchNetCmd';
+import { CorpsMatchFortressScene } from '../map/CorpsMatchFortressScene';
+import { CorpsMatchDuelWinH } from './CorpsMatchDuelWin.h';
+import { CorpsMatchRecordWin } from './CorpsMatchRecordWin';
+import { CorpsMatchRewardWin } from './CorpsMatchRewardWin';
+import { openWarRanking } from './openWarRanking';
+
+const model = () => CorpsMatchModule.ins;
+
+/** The way into the guild war: who fights whom, or between two rounds the best guilds of the season. */
+@component('CorpsMatchDuelWin')
+export class CorpsMatchDuelWin extends CorpsMatchDuelWinH {
+  static override openUI(): void {
+    if (model().isOpen(true)) super.openUI();
+  }
+
+  override regView(): void {
+    closeWithGuild(this);
+    this.regViewFun(model(), Object.values(CorpsMatchMsg), this.draw);
+    followReconnection(this, this.ask);
+  }
+
+  override onShow(): void {
+    this.addClick(this.challegeBtn, this.enter);
+    this.addClick(this.reportBtn, () =>
+      CorpsMatchNetCmd.ins.viewTotalRecord((rounds) => CorpsMatchRecordWin.openUI(rounds)),
+    );
+    this.addClick(this.rankBtn, openWarRanking);
+    this.addClick(this.rewardBtn, () => CorpsMatchRewardWin.openUI());
+    this.ask();
+    this.draw();
+  }
+
+  private get isInRound(): boolean {
+    return model().calendar.isRound && model().qualification === 'qualified';
+  }
+
+  private ask(): void {
+    model().load();
+    CorpsMatchNetCmd.ins.getMatchInfo();
+    this.showBest();
+    RankingModule.ins.getRanking(RankType.CORPS_MATCH, 1, () => this.isValid && this.showBest());
+  }
+
+  private draw(): void {
+    const { calendar, pairing, attacksLeft, hasAchievement } = model();
+    const { isInRound } = this;
+    this.versusBox.visible = isInRound;
+    this.podiumBox.visible = !isInRound;
+    this.flag1.setData(pairing?.owner);
+    this.flag2.setData(pairing?.opponent);
+    this.timeTF.setTemplate(calendar.endText);
+    this.timeTF.set(calendar.phaseEndTime, () => this.draw());
+    this.restTF.text = this.hint(attacksLeft);
+    this.challegeBtn.text = calendar.phase === 'attack' ? '发起进攻' : '布防';
+    this.challegeBtn.gray = !isInRound;
+    this.rewardRed.visible = hasAchievement;
+  }
+
+  private hint(attacksLeft: number): string {
+    const { qualification, calendar } = model();
+    if (qualification === 'tooFewGuilds') return '参赛帮派不足，请等待下一轮';
+    if (qualification === 'newcomer') return '新加入的成员请等待下一轮';
+    if (calendar.phase === 'attack') return `剩余进攻次数：${attacksLeft}`;
+    return calendar.isRound ? '排兵布阵，静待开战' : '赛季群雄';
+  }
+
+  private showBest(): void {
+    const data = RankingMgr.ins.getRankData(RankType.CORPS_MATCH);
+    const best = data?.getTopThree() ?? [];
+    for (const [index, place] of [this.corps1, this.corps2, this.corps3].entries()) {
+      place.setData(best[index], data);
+      place.setRank(index + 1);
+    }
+  }
+
+  private enter(): void {
+    if (!model().canEnter(true)) return;
+    CorpsMatchFortressScene.openUI(model().calendar.phase !== 'attack');
+    this.closeSelf();
+  }
+}

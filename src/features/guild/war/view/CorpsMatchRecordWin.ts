@@ -1,0 +1,73 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { CorpsFlagView } from '#model/guild/CorpsFlagView';
+import { CBaseView } from '#ui/base/CBaseView';
+import { CBaseWin } from '#ui/base/CBaseWin';
+import { bind } from '#ui/layout/bind';
+import { Look, TypeSize } from '#ui/layout/look';
+import { image, label, list, title, view } from '#ui/layout/pieces';
+import { CorpsModule } from '../../CorpsModule';
+import { closeWithGuild } from '../../closeWithGuild';
+import type { WarRound } from '../records';
+import { isRoundWon, warGuildName } from '../warTexts';
+
+const SIDE = { w: 136, size: TypeSize.small };
+
+const CorpsMatchRecordItemH = bind(
+  CBaseView,
+  {
+    ownFlag: view(() => CorpsFlagView, { x: -228, y: 0, scale: 0.72 }),
+    ownNameTF: label('', { x: -176, y: 36, w: 152, align: 'left' }),
+    ownStarTF: label('', { ...SIDE, x: -176, y: 0, align: 'left' }),
+    ownScoreTF: label('', { ...SIDE, x: -176, y: -34, align: 'left' }),
+    foeFlag: view(() => CorpsFlagView, { x: 228, y: 0, scale: 0.72 }),
+    foeNameTF: label('', { x: 176, y: 36, w: 152, align: 'right' }),
+    foeStarTF: label('', { ...SIDE, x: 176, y: 0, align: 'right' }),
+    foeScoreTF: label('', { ...SIDE, x: 176, y: -34, align: 'right' }),
+    verdictImg: image('', { x: 0, y: -16, w: 72, h: 72 }),
+  },
+  { frame: 'card', w: 560, h: 144 },
+);
+
+/** One round of the guild: stars, and what they have done to the scores. */
+@component('CorpsMatchRecordItem')
+class CorpsMatchRecordItem extends CorpsMatchRecordItemH {
+  setData(round: WarRound): void {
+    const isWon = isRoundWon(round);
+    this.ownFlag.setMy();
+    this.ownNameTF.text = CorpsModule.ins.corpsName;
+    this.ownStarTF.text = `星数 ${round.ownerObtain}`;
+    this.ownScoreTF.text = scoreText(round.ownerInitScore, round.ownerObtainScore, isWon);
+    this.ownScoreTF.fontColor = isWon || round.ownerObtainScore > 0 ? Look.jade : Look.cinnabar;
+    this.foeFlag.setData(round);
+    this.foeNameTF.text = warGuildName(round.opponentId, round.opponentName);
+    this.foeStarTF.text = `星数 ${round.opponentStar}`;
+    this.foeScoreTF.text = scoreText(round.opponentInitScore, round.opponentObtainScore, !isWon);
+    this.foeScoreTF.fontColor = !isWon || round.opponentObtainScore > 0 ? Look.jade : Look.cinnabar;
+    this.verdictImg.skin = isWon ? 'seal_胜' : 'seal_负';
+    this.verdictImg.gray = !isWon;
+  }
+}
+
+/** "1480+30"; without a change the sign still tells who has won. */
+function scoreText(before: number, change: number, isWinner: boolean): string {
+  const sign = change > 0 || (change === 0 && isWinner) ? '+' : change === 0 ? '-' : '';
+  return `积分 ${before}${sign}${change}`;
+}
+
+const CorpsMatchRecordWinH = bind(CBaseWin, {
+  titleTF: title('对局战报'),
+  list: list(() => CorpsMatchRecordItem, { h: 800, empty: '尚无对局，且待烽烟起' }),
+});
+
+/** The rounds of the guild, the latest first. */
+@component('CorpsMatchRecordWin')
+export class CorpsMatchRecordWin extends CorpsMatchRecordWinH {
+  override regView(): void {
+    closeWithGuild(this);
+  }
+
+  override onShow(rounds: readonly WarRound[]): void {
+    this.list.array = [...rounds].reverse();
+    this.list.scrollTo(0);
+  }
+}

@@ -1,0 +1,64 @@
+import { expect, test } from 'vitest';
+import { BattleConst } from '#battle/sim/data/BattleConst';
+import { UiId } from '#framework/UiId';
+import { ClientDataModule } from '#model/clientData/ClientDataModule';
+import { HOUR_MS } from '#sandbox/game/WorldClock';
+import { warOf } from '#sandbox/guild/GuildWar';
+import { ownGuild } from '#sandbox/guild/ownGuild';
+import { game } from '#test/driver/GameDriver';
+import { openAsVeteran } from '#test/driver/openAsVeteran';
+import { tapAndWait } from '#test/driver/tapAndWait';
+import { isLit } from '#test/isLit';
+import { recordTips } from '#test/recordTips';
+import { CorpsMatchModule } from './CorpsMatchModule';
+
+const model = () => CorpsMatchModule.ins;
+const ownWar = () => warOf(ownGuild(game.player), game.player.world);
+
+test('an attack earns stars once; a locked fortress says what has to fall first', async () => {
+  await openAsVeteran(UiId.CORPS_MATCH, 'warAttack');
+  ClientDataModule.ins.setValue(BattleConst.ADD_SPEED_KEY, 3);
+  await tapAndWait('CorpsMatchDuelWin/challegeBtn');
+  const tips = recordTips();
+  await tapAndWait('CorpsMatchFortressScene/聚义厅');
+  expect(tips.toasts).toEqual(['击破藏兵阁解锁']);
+  await tapAndWait('CorpsMatchFortressScene/望江楼');
+  const [before, beaten] = [ownWar().own.star, model().info?.winTimes ?? 0];
+  game.tap('CorpsMatchFortressDetailWin/挑战');
+  game.tap('CorpsMatchFortressDetailWin/挑战');
+  await game.untilSeen('FigureResultWin');
+  await game.pass(600);
+  game.tap('FigureResultWin/timeTF');
+  await game.untilGone('FigureResultWin');
+  const { star } = ownWar().own;
+  expect([star - before, model().pairing?.owner.star, model().info?.winTimes]).toEqual([3, star, beaten + 1]);
+});
+
+test('a member takes a place and leaves it; an officer fills places when the members have had their time', async () => {
+  await openAsVeteran(UiId.CORPS_MATCH, 'warGarrison');
+  await tapAndWait('CorpsMatchDuelWin/challegeBtn');
+  const post = () => ownWar().own.placeOf(game.player.id)?.fortressId;
+  await tapAndWait('CorpsMatchFortressItem#1/postBtn', 'ConfirmWin/sureBtn');
+  expect([post(), model().ownPost]).toEqual([7, 7]);
+  await tapAndWait('CorpsMatchFortressItem#1/postBtn', 'ConfirmWin/sureBtn');
+  expect([post(), model().ownPost]).toEqual([undefined, undefined]);
+
+  await game.skip(1.2 * HOUR_MS);
+  await game.untilSeen('CorpsMatchFortressScene/oneKeyDefendBtn');
+  await tapAndWait('CorpsMatchFortressScene/oneKeyDefendBtn');
+  const waiting = model().reserves.length;
+  await tapAndWait('待命', 'CorpsMatchSetDefendSelectItem#1', 'CorpsMatchSetDefendSelectItem#2', '确定');
+  await game.until(() => model().reserves.length === waiting - 2, 'two more defenders');
+});
+
+test('the round ends: the map closes, the winner is counted and paid, and the dot stays for deeds alone', async () => {
+  await openAsVeteran(UiId.CORPS_MATCH, 'warAttack');
+  await tapAndWait('CorpsMatchDuelWin/challegeBtn');
+  const wins = model().info?.corpsWinTimes ?? 0;
+  await game.skip(14 * HOUR_MS);
+  await game.untilGone('CorpsMatchFortressScene');
+  await game.until(() => model().info?.corpsWinTimes === wins + 1, 'the victory');
+  expect([model().canEnter(), model().calendar.phase, isLit(UiId.CORPS_MATCH)]).toEqual([false, 'noRound', true]);
+  await game.skip(7 * HOUR_MS);
+  await game.until(() => model().calendar.phase === 'garrison', 'the next round');
+});
