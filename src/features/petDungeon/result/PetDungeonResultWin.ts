@@ -1,27 +1,98 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
+import { RewardModel } from '#model/reward/RewardModel';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
-import { button, label, title } from '#ui/layout/pieces';
+import { Look, ON_PICTURE, TypeSize } from '#ui/layout/look';
+import { box, button, image, label, list, row, title, view } from '#ui/layout/pieces';
+import { SelectCheckItem } from '#ui/widgets/SelectCheckItem';
+import { ConfirmWin } from '#ui/windows/ConfirmWin';
 import { PetDungeonModule } from '../PetDungeonModule';
 import { PetDungeonNetCmd } from '../PetDungeonNetCmd';
+import { readSetting, wantedKeys } from './autoSelect';
+import { PackChoice } from './PackChoice';
+import { PetDungeonAutoSelectWin } from './PetDungeonAutoSelectWin';
+import { PetDungeonResultRewItem } from './PetDungeonResultRewItem';
 
-const PetDungeonResultWinH = bind(CBaseWin, {
-  titleTF: title('探索结束'),
-  numTF: label(''),
-  sureBtn: button('带走', { main: true }),
-});
+const PetDungeonResultWinH = bind(
+  CBaseWin,
+  {
+    titleTF: title(''),
+    levelBox: box(
+      { w: 528, h: 248 },
+      {
+        bgImg: image('', { x: 0, y: 0, w: 528, h: 248, stretch: true }),
+        nameTF: label('', { ...ON_PICTURE, x: 0, y: 16, size: TypeSize.title }),
+        dayTF: label('', { ...ON_PICTURE, x: 0, y: -32 }),
+      },
+    ),
+    numTF: label('', { color: Look.jade }),
+    list: list(() => PetDungeonResultRewItem, { grid: true, gap: 7, w: 528, h: 444 }),
+    settingBox: row({ gap: 16 }, { jumpBtn: view(() => SelectCheckItem), settingTF: label('按偏好选取') }),
+    buttonBox: row({ gap: 24 }, { autoBtn: button('一键选取'), sureBtn: button('带走', { main: true }) }),
+  },
+  // Only the chosen rewards lead out.
+  { frame: 'dialog' },
+);
 
 /** At the end of a run the player chooses what to keep of its pack. */
 @component('PetDungeonResultWin')
 export class PetDungeonResultWin extends PetDungeonResultWinH {
   override modalClick = false;
+  private choice = new PackChoice([], 0);
 
   override onShow(isWin: boolean): void {
-    this.titleTF.text = isWin ? '探索成功' : '探索失败';
-    this.addClick(this.sureBtn, () => {
-      const { info, cultivation } = PetDungeonModule.ins;
-      PetDungeonNetCmd.ins.selectPackReward([...info.pack.keys()].slice(0, cultivation.packSize()));
-      this.closeSelf();
-    });
+    const { info, cultivation, shownLevel } = PetDungeonModule.ins;
+    this.choice = new PackChoice(info.pack, cultivation.packSize());
+    this.titleTF.text = isWin ? '满载而归' : '力竭而归';
+    this.bgImg.skin = `vista_${shownLevel?.mapId}_528x248`;
+    this.nameTF.text = shownLevel?.name ?? '';
+    this.dayTF.text = isWin ? '已通关' : `止步第${info.days}天`;
+    this.addClick(this.autoBtn, this.fill);
+    this.addClick(this.sureBtn, this.askAndSubmit);
+    this.jumpBtn.isDefault = false;
+    this.jumpBtn.setHandler(this, () => PetDungeonAutoSelectWin.openUI());
+    this.redraw();
+    this.list.scrollToTop();
+  }
+
+  private redraw(): void {
+    const { pack, chosen, capacity } = this.choice;
+    this.numTF.text = `可带走 ${chosen.length}/${capacity}`;
+    this.list.array = [...pack.entries()]
+      // What this client doesn't know keeps its place in the pack.
+      .filter(([, { type }]) => RewardModel.ins.getParserCls(type))
+      .map(([index, reward]) => ({
+        index,
+        reward,
+        isChosen: chosen.includes(index),
+        onTap: () => this.toggle(index),
+      }));
+  }
+
+  private toggle(index: number): void {
+    if (this.choice.toggle(index)) this.redraw();
+    else App.tips.toast('已达最大容量');
+  }
+
+  private fill(): void {
+    if (this.choice.isFull) {
+      App.tips.toast('已达上限');
+      return;
+    }
+    const setting = this.jumpBtn.status ? readSetting() : undefined;
+    this.choice.fill(setting && wantedKeys(setting));
+    this.redraw();
+  }
+
+  private askAndSubmit(): void {
+    if (this.choice.chosen.length === 0) App.tips.toast('请先选择奖励');
+    else if (this.choice.isFull) this.submit();
+    else ConfirmWin.openTips('还有未选择的奖励，是否确认提交？', () => this.submit());
+  }
+
+  private submit(): void {
+    PetDungeonNetCmd.ins.selectPackReward([...this.choice.chosen]);
+    this.closeSelf();
   }
 }
