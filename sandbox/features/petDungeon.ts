@@ -97,7 +97,6 @@ const petDungeon = feature<Expedition, PetDungeonCommands>({
         lv2MaxDays: { 1: 2, 2: 4 },
         attr2Lv: { HP: 6, ATTACK: 6, DEFEND: 4 },
         attrScore: 580,
-        petId: player.stateOf(superPet).pets[0]?.id ?? null,
       });
       player.give(`2_${Item.JADE}_3000,2_${Item.TOKEN}_20`);
     },
