@@ -5,7 +5,7 @@ import { MartialArtsMsg } from '../MartialArtsMsg';
 import { MartialArtsModule } from '../model/MartialArtsModule';
 import { ALL, MartialArtsType, overviewKeyOf } from '../model/MartialArtsType';
 import type { MartialArtsVoData } from '../model/MartialArtsVoData';
-import { stackKeyOf } from '../model/overview';
+import { neighbourOf } from '../model/overview';
 import { MartialArtsConfig } from '../model/rows/MartialArtsConfig';
 import type { BondRow } from '../model/rows/rowTypes';
 import { CardPool } from './materials/CardPool';
@@ -94,10 +94,6 @@ export class MartialArtsSelectMgr extends Listener {
     const step = direction === 'next' ? 1 : -1;
     if (listType === WEAR) return model.deployedCards()[model.deployedCards().indexOf(selected) + step];
     const cards = model.cardsOf(model.overViewMartialArtsVos(overviewKeyOf(listType)).map(({ onlyId }) => onlyId));
-    const key = stackKeyOf(selected);
-    const place = cards.findIndex((card) =>
-      selected.isWear() ? card === selected : !card.isWear() && stackKeyOf(card) === key,
-    );
-    return place < 0 ? undefined : cards[place + step];
+    return neighbourOf(cards, selected, step);
   }
 }

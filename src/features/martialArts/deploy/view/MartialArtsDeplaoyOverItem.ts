@@ -3,12 +3,9 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { image, view } from '#ui/layout/pieces';
 import { LongPressBtn } from '#ui/widgets/LongPressBtn';
-import { MartialArtsModule } from '../../model/MartialArtsModule';
-import { ALL } from '../../model/MartialArtsType';
 import { CELL_SIZE, wornMark } from '../../view/cell/cardFace';
 import { MartialArtsBaseCell } from '../../view/cell/MartialArtsBaseCell';
-import { openCard } from '../../view/openCard';
-import { MartialArtsDeployMgr, type OnDeployed } from '../MartialArtsDeployMgr';
+import type { OnDeployed, SlotLineup } from '../SlotLineup';
 
 /** Units from which on a finger drags or scrolls instead of tapping. */
 export const DRAG_DISTANCE = 10;
@@ -24,28 +21,38 @@ const MartialArtsDeplaoyOverItemH = bind(
   CELL_SIZE,
 );
 
+/** The view that offers the cards. */
+interface CardHost {
+  readonly lineup: SlotLineup;
+  readonly playEntries: OnDeployed;
+  drawCard(cell: MartialArtsBaseCell, onlyId: number): void;
+  openCard(onlyId: number): void;
+}
+
 /** A card to choose from: a tap deploys it or takes it off, a long press opens it. */
 @component('MartialArtsDeplaoyOverItem')
 export class MartialArtsDeplaoyOverItem extends MartialArtsDeplaoyOverItemH {
   declare dataSource: number;
-  private onDeployed: OnDeployed | undefined;
+  private host: CardHost | undefined;
 
   override onInit(): void {
     const press = this.addComponent(LongPressBtn);
     press.timeToTrigger = LONG_PRESS_SECONDS;
     press.dragDistance = DRAG_DISTANCE;
-    press.onLongPressDown = () => this.card && openCard(this.card, ALL);
-    press.onClick = () =>
-      this.card && MartialArtsDeployMgr.ins.deploy(this.card.isAssist(), this.dataSource, this.onDeployed);
+    press.onLongPressDown = () => this.host?.openCard(this.dataSource);
+    press.onClick = () => {
+      const { host, card } = this;
+      if (card) void host?.lineup.deploy(card.isAssist(), card.onlyId, host.playEntries);
+    };
   }
 
-  show(onDeployed: OnDeployed): void {
-    this.onDeployed = onDeployed;
-    this.baseItem.setData(this.card);
+  show(host: CardHost): void {
+    this.host = host;
+    host.drawCard(this.baseItem, this.dataSource);
     this.selectImg.visible = this.wearImg.visible = !!this.card?.isWear();
   }
 
   private get card() {
-    return MartialArtsModule.ins.martialArtsVoToOnlyId(this.dataSource);
+    return this.host?.lineup.cardOf(this.dataSource);
   }
 }

@@ -7,6 +7,7 @@ import { loopClip } from '#ui/spine/loopClip';
 import type { SpineComponent } from '#ui/spine/SpineComponent';
 import type { SlotRow } from '../../model/rows/rowTypes';
 import { MartialArtsDeployMgr } from '../MartialArtsDeployMgr';
+import type { SlotLineup } from '../SlotLineup';
 
 const GLOW = 'zhenfa_zbk';
 const LOCKED_COLOR = '#f08a7a';
@@ -30,6 +31,7 @@ const MartialArtsDeployItemH = bind(
 @component('MartialArtsDeployItem')
 export class MartialArtsDeployItem extends MartialArtsDeployItemH {
   declare dataSource: SlotRow;
+  lineup: SlotLineup = MartialArtsDeployMgr.ins;
   /** The glows that are still on their way in. */
   private readonly entering = new Set<SpineComponent>();
 
@@ -38,7 +40,7 @@ export class MartialArtsDeployItem extends MartialArtsDeployItemH {
   }
 
   setData(row: SlotRow): void {
-    const card = MartialArtsDeployMgr.ins.cardIn(row);
+    const card = this.lineup.cardIn(row);
     if (!card) {
       this.setEmpty(row);
       return;
@@ -54,7 +56,7 @@ export class MartialArtsDeployItem extends MartialArtsDeployItemH {
 
   /** Also while its card is being dragged. */
   setEmpty(row: SlotRow): void {
-    const isOpen = MartialArtsDeployMgr.ins.isUnlock(row.id);
+    const isOpen = this.lineup.isUnlock(row.id);
     this.draw(row, isOpen ? '虚位以待' : '未解锁', isOpen ? Look.deepPaper : LOCKED_COLOR);
     this.qualityImg.skin = 'img_common_ypzk00';
     this.iconImg.skin = '';

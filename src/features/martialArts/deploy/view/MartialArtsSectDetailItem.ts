@@ -1,8 +1,9 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { fitView } from '#ui/layout/bind';
 import type { SectRow } from '../../model/rows/rowTypes';
-import { MartialArtsDeployMgr, type OnDeployed } from '../MartialArtsDeployMgr';
+import { MartialArtsDeployMgr } from '../MartialArtsDeployMgr';
 import { sectSlots } from '../planSect';
+import type { OnDeployed } from '../SlotLineup';
 import { MartialArtsSectDetailItemH } from './MartialArtsSectDetailItem.h';
 
 const tabPicture = (isSelected: boolean) => (isSelected ? 'img_wx_wxgm_yeqian03' : 'img_wx_wxgm_yeqian04');

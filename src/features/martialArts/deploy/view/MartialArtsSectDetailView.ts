@@ -3,7 +3,8 @@ import { MartialArtsSectDetailConfigLO } from '#tables/martialArts/MartialArtsSe
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { repeat, scroll } from '#ui/layout/pieces';
-import { MartialArtsDeployMgr, type OnDeployed } from '../MartialArtsDeployMgr';
+import { MartialArtsDeployMgr } from '../MartialArtsDeployMgr';
+import type { OnDeployed } from '../SlotLineup';
 import { MartialArtsSectDetailItem } from './MartialArtsSectDetailItem';
 
 const MartialArtsSectDetailViewH = bind(

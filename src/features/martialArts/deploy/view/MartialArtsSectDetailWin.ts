@@ -5,7 +5,7 @@ import { CommonTabListScript } from '#ui/frames/CommonTabListScript';
 import { TabData } from '#ui/frames/TabData';
 import { bind } from '#ui/layout/bind';
 import { title, view } from '#ui/layout/pieces';
-import type { OnDeployed } from '../MartialArtsDeployMgr';
+import type { OnDeployed } from '../SlotLineup';
 import { MartialArtsSectDetailView } from './MartialArtsSectDetailView';
 
 const MartialArtsSectDetailWinH = bind(CBaseWin, {

@@ -32,14 +32,13 @@ export class MartialArtsZhaoshiSelectItem extends MartialArtsZhaoshiSelectItemH 
     this.addClick(this.sureBtn, this.choose);
   }
 
-  setData(move: MartialArtsZhaoshiVoData, onChoose: () => void): void {
-    const wearer = move.martialArtsVo();
+  setData(move: MartialArtsZhaoshiVoData, wearer: string | undefined, onChoose: () => void): void {
     this.onChoose = onChoose;
     this.baseItem.setData(move);
     this.qualityKImg.skin = move.qualityLo?.handbookIcon ?? '';
     this.nameTF.text = move.baseLo.name;
     this.descHtml.text = move.baseLo.desc;
-    this.tipTF.text = wearer ? `${wearer.baseLo.name}使用中` : '';
+    this.tipTF.text = wearer ? `${wearer}使用中` : '';
     this.sureBtn.text = wearer ? '替换' : '穿戴';
   }
 

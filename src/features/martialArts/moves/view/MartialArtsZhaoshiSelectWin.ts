@@ -4,11 +4,10 @@ import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { list, tabs, title, view } from '#ui/layout/pieces';
 import { ConfirmWin } from '#ui/windows/ConfirmWin';
-import { MartialArtsNetCmd } from '../../MartialArtsNetCmd';
-import { MartialArtsModule } from '../../model/MartialArtsModule';
 import { itemInSight } from '../../view/itemInSight';
 import { MartialArtsZhaoshiMgr } from '../MartialArtsZhaoshiMgr';
 import { MartialArtsZhaoshiMsg } from '../MartialArtsZhaoshiMsg';
+import { type MoveWearers, ownWearers } from '../MoveWearers';
 import { MartialArtsZhaoshiSelectItem } from './MartialArtsZhaoshiSelectItem';
 import { MoveQualityBar } from './MoveQualityBar';
 
@@ -24,6 +23,7 @@ const MartialArtsZhaoshiSelectWinH = bind(CBaseWin, {
 /** The moves for a card's free slot: those that nobody wears, and those of other cards. */
 @component('MartialArtsZhaoshiSelectWin')
 export class MartialArtsZhaoshiSelectWin extends MartialArtsZhaoshiSelectWinH {
+  protected readonly wearers: MoveWearers = ownWearers;
   private onlyId = 0;
 
   override regView(): void {
@@ -34,7 +34,7 @@ export class MartialArtsZhaoshiSelectWin extends MartialArtsZhaoshiSelectWinH {
     this.wearTabs.selectHandler = () => this.showFromTop();
     this.moveList.renderHandler = (item, index) => {
       const move = this.moveList.getItem(index);
-      item.setData(move, () => this.choose(move.baseId));
+      item.setData(move, this.wearers.wearerOf(move.baseId)?.name, () => this.choose(move.baseId));
     };
   }
 
@@ -49,34 +49,30 @@ export class MartialArtsZhaoshiSelectWin extends MartialArtsZhaoshiSelectWinH {
     return itemInSight(this.moveList, 0)?.getComponent(MartialArtsZhaoshiSelectItem)?.sureBtn;
   }
 
-  private get isCardOwned(): boolean {
-    return !!MartialArtsModule.ins.martialArtsVoToOnlyId(this.onlyId);
-  }
-
   private showFromTop(): void {
     this.updateView();
     this.moveList.scrollTo(0);
   }
 
-  private updateView(): void {
-    if (!this.isCardOwned) {
+  protected updateView(): void {
+    const { wearers } = this;
+    if (!wearers.hasCard(this.onlyId)) {
       this.closeSelf();
       return;
     }
-    const moves = MartialArtsZhaoshiMgr.ins;
-    this.moveList.array = moves
+    this.moveList.array = wearers
       .zhaoshiWearOrNoBaseIds(this.wearTabs.selectIndex === WORN_TAB)
-      .flatMap((baseId) => moves.zhaoshiVo(baseId) ?? [])
-      .filter((move) => move.maId !== this.onlyId && this.qualityBar.passes(move))
+      .flatMap((baseId) => MartialArtsZhaoshiMgr.ins.zhaoshiVo(baseId) ?? [])
+      .filter((move) => wearers.wearerOf(move.baseId)?.id !== this.onlyId && this.qualityBar.passes(move))
       .sort((a, b) => b.quality - a.quality);
   }
 
   private choose(baseId: number): void {
-    const move = MartialArtsZhaoshiMgr.ins.zhaoshiVo(baseId);
-    if (!move || !this.isCardOwned) return;
-    const wearer = move.martialArtsVo();
-    const wear = () => MartialArtsNetCmd.ins.zhaoShiUse({ [baseId]: this.onlyId }, () => this.closeSelf());
-    if (wearer) ConfirmWin.openTips(`在${wearer.baseLo.name}穿戴中，是否卸下并更换到当前武学`, wear);
+    const { wearers, onlyId } = this;
+    if (!MartialArtsZhaoshiMgr.ins.zhaoshiVo(baseId) || !wearers.hasCard(onlyId)) return;
+    const wearer = wearers.wearerOf(baseId);
+    const wear = () => wearers.use(baseId, onlyId, () => this.closeSelf());
+    if (wearer) ConfirmWin.openTips(`在${wearer.name}穿戴中，是否卸下并更换到当前武学`, wear);
     else wear();
   }
 }

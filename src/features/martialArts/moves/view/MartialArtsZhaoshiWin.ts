@@ -8,6 +8,7 @@ import { MartialArtsUtil } from '../../model/MartialArtsUtil';
 import { skillRows } from '../../model/skillMaps';
 import { MartialArtsZhaoshiMgr } from '../MartialArtsZhaoshiMgr';
 import { MartialArtsZhaoshiVoData } from '../MartialArtsZhaoshiVoData';
+import { type MoveWearers, ownWearers } from '../MoveWearers';
 import type { MoveRow } from '../moveRows';
 import { followMoves } from './followMoves';
 import { MartialArtsZhaoshiStageWin } from './MartialArtsZhaoshiStageWin';
@@ -16,6 +17,7 @@ import { MartialArtsZhaoshiWinH } from './MartialArtsZhaoshiWin.h';
 /** One move: an owned one with the means to raise it, any other at its best. */
 @component('MartialArtsZhaoshiWin')
 export class MartialArtsZhaoshiWin extends MartialArtsZhaoshiWinH {
+  protected readonly wearers: MoveWearers = ownWearers;
   private baseId: number | undefined;
 
   override regView(): void {
@@ -57,7 +59,7 @@ export class MartialArtsZhaoshiWin extends MartialArtsZhaoshiWinH {
     this.upBtn.text = move.isLevelLimit() ? '已满级' : '推演';
     this.upBtn.gray = move.isLevelLimit();
     this.costBox.setCosts(move.isLevelLimit() ? undefined : move.curLevelLo?.costItems);
-    this.takeOffBtn.visible = !!move.maId;
+    this.takeOffBtn.visible = !!this.wearers.wearerOf(move.baseId);
     this.upstageBtn.visible = !move.isStageLimit();
     this.upstageRedImg.visible = move.canUpStage();
   }
@@ -66,7 +68,7 @@ export class MartialArtsZhaoshiWin extends MartialArtsZhaoshiWinH {
     return MartialArtsZhaoshiMgr.ins.zhaoshiVo(this.baseId);
   }
 
-  private updateView(): void {
+  protected updateView(): void {
     if (this.move) this.draw(this.move);
     else if (this.baseId !== undefined) this.closeSelf();
   }
@@ -81,7 +83,7 @@ export class MartialArtsZhaoshiWin extends MartialArtsZhaoshiWinH {
   }
 
   private takeOff(): void {
-    if (this.move) MartialArtsNetCmd.ins.zhaoShiTakeOff([this.move.baseId]);
+    if (this.move) this.wearers.takeOff(this.move.baseId);
   }
 
   private openStage(): void {
