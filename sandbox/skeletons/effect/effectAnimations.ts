@@ -41,6 +41,9 @@ const FURTHER: readonly (readonly [skeleton: RegExp, animations: string])[] = [
   [/kanjia/, 'up down'],
 ];
 
+/** Part of a landscape: whatever it plays goes on. */
+const STEADY = /^xinbangpai$/;
+
 const QUALITY = /pinzhi|pzk|kpz|card|zhaoshi|effect/;
 
 export interface EffectAnimation {
@@ -52,7 +55,9 @@ export interface EffectAnimation {
 export function effectAnimations(skeleton: string, isBurst: boolean): Record<string, EffectAnimation> {
   const further = FURTHER.filter(([name]) => name.test(skeleton)).map(([, animations]) => animations);
   const found: Record<string, EffectAnimation> = {};
-  for (const name of [COMMON, ...further].join(' ').split(' ')) found[name] = { phase: phaseOf(name, isBurst) };
+  for (const name of [COMMON, ...further].join(' ').split(' ')) {
+    found[name] = { phase: STEADY.test(skeleton) ? 'stay' : phaseOf(name, isBurst) };
+  }
   if (!QUALITY.test(skeleton)) return found;
   for (const [name, color] of Object.entries(COLORS)) {
     for (const part of ['', '_loop', '_enter_up', '_loop_up', '_loop_down', '_up', '_down']) {

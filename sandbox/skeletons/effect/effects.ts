@@ -222,7 +222,7 @@ const BY_WORD: [words: RegExp, make: (name: string) => Effect][] = [
   [/^(yue|yu|zun)ka$/, () => petals('#fbe9b7')],
   [/chuangjue_bg/, () => petals('#b98a5a')],
   [/huaban|taohua|yezi|shuye|_shu$|laoye/, () => petals()],
-  [/yun(?!a|shi)|_wu$/, clouds],
+  [/yun(?!a|shi)|_wu$|^xinbangpai$/, clouds],
   [/feiniao|niao|weiyi/, birds],
   [/chongwu_jdt/, glowingEdge],
   [/chongwu_(tunshi|shanshuo)|lingqufankui/, burst],

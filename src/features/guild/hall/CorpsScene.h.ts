@@ -11,10 +11,14 @@ const MAP = { w: 1640, h: 960 };
 /** `x` and `y` are where its door stands, from the lower left of the map. */
 const building = (uiid: UiId, picture: string, x: number, y: number) =>
   view(() => CorpsTabBtnComponent, { x: x - MAP.w / 2, y: y + 144 - MAP.h / 2 }, { uiid, picture });
+const mist = (play: string, x: number, wbottom: number) =>
+  spine('xinbangpai', { play, loop: true, wcenterX: x, wbottom: BOTTOM_BAR_HEIGHT + wbottom });
 const tree = (picture: string, x: number) => image(picture, { wleft: x, wbottom: 0 });
 
 export const CorpsSceneH = bind(CBaseScene, {
   farImg: image('bg_guild', { wleft: -16, wtop: -180, w: 900, h: 1640 }),
+  upSpine: mist('up', 40, 1080),
+  downOneSpine: mist('down1', -160, 900),
   nearBox: box(
     { wleft: 0, wbottom: BOTTOM_BAR_HEIGHT + 616, w: MAP.w, h: 320 },
     {
@@ -25,6 +29,7 @@ export const CorpsSceneH = bind(CBaseScene, {
       treeFive: tree('home_peach', 960),
     },
   ),
+  downTwoSpine: mist('down2', 120, 800),
   panel: scroll(
     { horizontal: true, wleft: 0, wright: 0, wbottom: BOTTOM_BAR_HEIGHT - 16, h: MAP.h },
     {
