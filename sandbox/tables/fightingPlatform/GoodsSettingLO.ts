@@ -7,7 +7,7 @@ const costs = (points: number) => `3_${PLATFORM_POINTS}_${points}`;
 
 export default rows(
   GoodsSettingLO,
-  shelf('MALL_FightingPlatform', 7301, [
+  shelf('MALL_FightingPlatform', 7401, [
     { rewards: '2_1401_1', costs: costs(300), ...weekly(5) },
     { rewards: '2_1003_1', costs: costs(180), ...weekly(10) },
     { rewards: '2_1304_1', costs: costs(240), ...weekly(5) },
