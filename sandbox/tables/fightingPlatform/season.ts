@@ -1,5 +1,5 @@
 /** The currency of the fighting platform's shop. */
-export const PLATFORM_POINTS = 73;
+export const PLATFORM_POINTS = 74;
 
 /** Players who are admitted. */
 export const CONTESTANTS = 64;

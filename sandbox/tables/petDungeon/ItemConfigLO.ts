@@ -7,7 +7,7 @@ const gainType = [{ type: 'PET_DUNGEON', actionName: '前往' }];
 export default rows(ItemConfigLO, [
   {
     id: Item.JADE,
-    name: '通灵玉',
+    name: '秘境灵玉',
     desc: '秘境中的灵玉，可提升侠客秘境的属性。',
     url: 'ware_rupee_ice',
     quality: 3,
