@@ -12,6 +12,8 @@ import { button, column, image, label, view } from '#ui/layout/pieces';
 export interface FightSide {
   /** Absent when the server doesn't tell who it was. */
   player?: (Avatar & { readonly name: string }) | null | undefined;
+  /** Stands for a name that is absent for another reason: "轮空". */
+  nobody?: string;
   /** "积分+15" */
   note?: string;
 }
@@ -43,11 +45,11 @@ const FightSideViewH = bind(
 
 @component('FightSideView')
 class FightSideView extends FightSideViewH {
-  show({ player, note = '' }: FightSide, isWinner: boolean): void {
+  show({ player, nobody = '神秘人', note = '' }: FightSide, isWinner: boolean): void {
     const isOwn = isSameId(player?.id, PlayerModule.ins.vo.id);
     this.head.setAvatar(player);
     this.resultImg.skin = isWinner ? 'seal_胜' : 'badge_负';
-    this.nameTF.text = player ? StringUtil.goBeyondToPoint(NAME_LENGTH, player.name) : '神秘人';
+    this.nameTF.text = player ? StringUtil.goBeyondToPoint(NAME_LENGTH, player.name) : nobody;
     this.nameTF.fontColor = isOwn ? Look.cinnabar : Look.ink;
     this.noteTF.text = note;
     this.noteTF.fontColor = isWinner ? Look.jade : Look.fadedInk;

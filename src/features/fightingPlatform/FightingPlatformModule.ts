@@ -16,7 +16,7 @@ import { FightingPlatformModuleIdx } from '#net/protocol/FightingPlatformModuleI
 import { FightingPlatformGlobalSettingLO as Setting } from '#tables/fightingPlatform/FightingPlatformGlobalSettingLO';
 import { FightingPlatformMsg } from './FightingPlatformMsg';
 import { FightingPlatformNetCmd } from './FightingPlatformNetCmd';
-import { FightingPlatformPhase as Phase, type RoundTab } from './FightingPlatformPhase';
+import { GROUP_ROUNDS, FightingPlatformPhase as Phase, type RoundTab } from './FightingPlatformPhase';
 import { PlatformTimetable } from './PlatformTimetable';
 import type {
   FormerBest,
@@ -55,7 +55,8 @@ export class FightingPlatformModule extends BaseModule implements ArenaEntry {
   ownRecords: readonly OwnMatchRecord[] = [];
   guessRecords: readonly GuessRecord[] = [];
   private info: PlatformInfo | undefined;
-  private isMatchStale = true;
+  /** The own match may have another opponent, lineup or end than is known. */
+  isMatchStale = true;
   private isGuessStale = true;
   private readonly clock = new PhaseClock(
     () => this.timetable.steps,
@@ -197,15 +198,17 @@ export class FightingPlatformModule extends BaseModule implements ArenaEntry {
   }
 
   /** The three rounds of a tab, for one group of eight. Those that are over don't change any more. */
-  askRaces([first, ...others]: RoundTab, group: number, isFormer: boolean): void {
+  askRaces(tab: RoundTab, group: number, isFormer: boolean): void {
+    const { phase } = this;
+    const isDrawn = tab === GROUP_ROUNDS || !phase?.isBefore(Phase.SECOND_GUESS);
+    if (!isFormer && !isDrawn) return;
     const book = isFormer ? this.formerRaces : this.races;
-    const rounds = [first, ...others].filter((round) => isFormer || !this.phase?.isBefore(round));
+    const begun = tab.filter((round) => isFormer || !phase?.isBefore(round));
     const isOver = (round: Phase) => {
       const matches = book.matchesOf(round, group);
       return matches.length > 0 && matches.every(({ end }) => end);
     };
-    if (rounds.length > 0 && rounds.every(isOver)) return;
-    FightingPlatformNetCmd.ins.getRaces(first, group, isFormer);
+    if (begun.length === 0 || !begun.every(isOver)) FightingPlatformNetCmd.ins.getRaces(tab[0], group, isFormer);
   }
 
   setRaces(matches: RaceMatches, isFormer: boolean): void {
@@ -215,7 +218,7 @@ export class FightingPlatformModule extends BaseModule implements ArenaEntry {
 
   setOwnRecords(records: readonly OwnMatchRecord[] | null): void {
     this.ownRecords = records ?? [];
-    this.updateModel(FightingPlatformMsg.OWN_MATCH);
+    this.updateModel(FightingPlatformMsg.RECORDS);
   }
 
   // Guesses
@@ -271,7 +274,7 @@ export class FightingPlatformModule extends BaseModule implements ArenaEntry {
 
   setGuessRecords(records: readonly GuessRecord[] | null): void {
     this.guessRecords = records ?? [];
-    this.updateModel(FightingPlatformMsg.GUESS);
+    this.updateModel(FightingPlatformMsg.RECORDS);
   }
 
   // What the hub shows.

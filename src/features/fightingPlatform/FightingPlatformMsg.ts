@@ -9,6 +9,8 @@ export const FightingPlatformMsg = {
   GUESS: 'FIGHTING_PLATFORM_UPDATE_BETINFO',
   /** Fights are over. */
   RESULTS: 'FIGHTING_PLATFORM_PROGRESS_RACE',
+  /** The player's own matches and guesses of the season. */
+  RECORDS: 'FIGHTING_PLATFORM_RECORDS',
   /** Last season's best, or a worship. */
   WORSHIP: 'FIGHTING_PLATFORM_WORSHIP',
 } as const;

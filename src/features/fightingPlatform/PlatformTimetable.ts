@@ -50,10 +50,6 @@ export class PlatformTimetable {
     return this.dates.find(({ name }) => name === phase.name)?.from ?? 0;
   }
 
-  nextOf(phase: Phase): Phase | undefined {
-    return Phase.getTypeFromName(FightingPlatformTimeSettingLO.get(phase.name)?.nextStage ?? '');
-  }
-
   /** The moments of a round. */
   timesOf(round: Phase): Record<'lock' | 'fight' | 'result', number> {
     const from = this.dateOf(round);
@@ -101,7 +97,7 @@ export class PlatformTimetable {
     if (phase !== round && step === RoundStep.READY) return startOf(round, this.dateOf(round));
     if (step === RoundStep.FIGHT) return { caption: '对战结束倒计时：', endTime: result };
     if (step !== RoundStep.OVER) return { caption: '对战开始倒计时：', endTime: fight };
-    const next = phase && this.nextOf(phase);
+    const next = nextOf(phase);
     return next ? startOf(next, this.dateOf(next)) : { caption: '', endTime: 0 };
   }
 
@@ -121,7 +117,7 @@ export class PlatformTimetable {
     const { phase } = this;
     if (!this.season) return { caption: '', endTime: 0 };
     if (!phase) return { caption: '开启倒计时：', endTime: this.dateOf(Phase.PREPARE) };
-    const next = this.nextOf(phase);
+    const next = nextOf(phase);
     if (this.isOpen) return { caption: `${descOf(phase)}结束倒计时：`, endTime: next ? this.dateOf(next) : 0 };
     return { caption: '赛季结算中：', endTime: this.isSeason ? this.season.seasonEndDate : 0 };
   }
@@ -146,6 +142,10 @@ export class PlatformTimetable {
   private get dates(): DatedPhase[] {
     return phaseDates(FightingPlatformTimeSettingLO.getAll(), this.season?.seasonStartDate ?? 0);
   }
+}
+
+export function nextOf(phase: Phase | undefined): Phase | undefined {
+  return Phase.getTypeFromName(FightingPlatformTimeSettingLO.get(phase?.name ?? '')?.nextStage ?? '');
 }
 
 /** What players call a phase. */

@@ -8,7 +8,10 @@ import { bind } from '#ui/layout/bind';
 import { view } from '#ui/layout/pieces';
 import { FightingPlatformModule } from '../FightingPlatformModule';
 import { FightingPlatformMsg } from '../FightingPlatformMsg';
+import { GuessTab } from '../guess/GuessTab';
+import { RaceTab } from '../race/RaceTab';
 import { FightingPlatformMainView } from './FightingPlatformMainView';
+import { RaceProgressView } from './RaceProgressView';
 
 const FightingPlatformSceneH = bind(TabbedScene, {
   comView: view(() => CommonFullView, { grow: true, fill: true }),
@@ -23,7 +26,12 @@ export class FightingPlatformScene extends FightingPlatformSceneH {
 
   override onShow(): void {
     this.addClick(this.comView.getCloseBtn(), this.closeSelf);
-    this.comView.setData([new TabData(UiId.FIGHTING_PLATFORM_MAIN, FightingPlatformMainView)]);
+    this.comView.setData([
+      new TabData(UiId.FIGHTING_PLATFORM_MAIN, FightingPlatformMainView),
+      new TabData(UiId.FIGHTING_PLATFORM_GUESS, GuessTab),
+      new TabData(UiId.FIGHTING_PLATFORM_RACE, RaceTab),
+      new TabData(UiId.FIGHTING_PLATFORM_RACE_PROGRESS, RaceProgressView),
+    ]);
     this.closeAtEnd();
   }
 

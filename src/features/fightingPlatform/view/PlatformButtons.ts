@@ -22,7 +22,15 @@ const PlatformButtonsH = bind(
 @component('PlatformButtons')
 export class PlatformButtons extends PlatformButtonsH {
   override onShow(): void {
-    this.addClick(this.shopBtn, () => MainUIMgr.ins.openFun(UiId.MALL_ENTER, FightingPlatformGlobalSettingLO.SHOP_ID));
-    this.addClick(this.rankBtn, () => RankingWin.openUI(RankingMgr.ins.getRankData(RankType.FIGHTING_PLATFORM)));
+    this.addClick(this.shopBtn, openShop);
+    this.addClick(this.rankBtn, openRanking);
   }
+}
+
+export function openShop(): void {
+  MainUIMgr.ins.openFun(UiId.MALL_ENTER, FightingPlatformGlobalSettingLO.SHOP_ID);
+}
+
+export function openRanking(): void {
+  RankingWin.openUI(RankingMgr.ins.getRankData(RankType.FIGHTING_PLATFORM));
 }

@@ -4,9 +4,9 @@ import { backed, box, image } from '#ui/layout/pieces';
 
 const ARROW = { x: 0, y: 0, w: 32, h: 40 };
 
-/** For a window's layout: arrows at its edges, level with a showcase, that lead to the neighbouring pack. */
-export function pageArrows() {
-  const place = { wtop: 224, w: 72, h: 72 };
+/** For a layout: arrows at its edges, by default level with a gift's showcase, that lead to the neighbouring page. */
+export function pageArrows(wtop = 224) {
+  const place = { wtop, w: 72, h: 72 };
   return {
     leftBtn: backed(
       box({ ...place, wleft: -32 }, { leftImg: image('arrow', { ...ARROW, angle: 180 }) }),

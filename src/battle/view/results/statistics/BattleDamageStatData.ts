@@ -1,9 +1,8 @@
-import { lateModel } from '#model/lateModel';
-import { MartialArtsConfigLO } from '#tables/martialArts/MartialArtsConfigLO';
 import type { BattleMAInfoVo, BattleUnitVo } from '../../../sim/data/BattleInitInfo';
 import type { BattleMAUploadVo, BattleUnitUploadVo, FighterUploadVo } from '../../../sim/data/BattleRecords';
 import { BattleUnitType } from '../../../sim/data/BattleUnitType';
 import type { BattleReport } from '../../room/BattleReport';
+import { lineupArts } from './lineupArts';
 
 export const DEEDS = ['damage', 'recover', 'breakSkillTimes', 'dodgeBodyTimes'] as const;
 
@@ -33,11 +32,11 @@ export class BattleDamageStatData {
   }
 
   martialArtsMain(): BattleMAInfoVo[] {
-    return this.martialArts(false);
+    return this.arts.main;
   }
 
   martialArtsassist(): BattleMAInfoVo[] {
-    return this.martialArts(true);
+    return this.arts.assist;
   }
 
   martialArtsRecord(maId: string | number): Deeds | undefined {
@@ -53,13 +52,9 @@ export class BattleDamageStatData {
     return this.recorder.unitUploadVos?.find((each) => each.unitType === unitType && each.id === id);
   }
 
-  private martialArts(isAssist: boolean): BattleMAInfoVo[] {
-    const assistTypes = lateModel('MartialArtsDeployMgr')?.assistTypes ?? [];
+  private get arts() {
     const hero = this.units.find(({ unitModelInfo }) => unitModelInfo.unitType === BattleUnitType.PLAYER);
-    return (hero?.battleMAInfoVos ?? []).filter(({ baseId }) => {
-      const row = MartialArtsConfigLO.get(baseId);
-      return !!row && assistTypes.includes(row.battleType) === isAssist;
-    });
+    return lineupArts(hero?.battleMAInfoVos);
   }
 }
 

@@ -1,0 +1,121 @@
+import { BattleSeries } from '#battle/view/room/BattleSeries';
+import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
+import { isSameId } from '#framework/isSameId';
+import { MainUIMgr } from '#framework/MainUIMgr';
+import { UiId } from '#framework/UiId';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { Look, LookPicture, TypeSize } from '#ui/layout/look';
+import { backed, box, button, column, countdown, image, label, medalButton, row, view } from '#ui/layout/pieces';
+import { FightingPlatformModule } from '../FightingPlatformModule';
+import { FightingPlatformMsg } from '../FightingPlatformMsg';
+import { FINAL_ROUNDS, GROUP_ROUNDS } from '../FightingPlatformPhase';
+import { descOf, nextOf, RoundStep } from '../PlatformTimetable';
+import { PlatformButtons } from '../view/PlatformButtons';
+import { addressesOf, OwnRaceRecordWin } from './OwnRaceRecordWin';
+import { RaceSide } from './RaceSide';
+
+const OwnRaceViewH = bind(
+  CBaseView,
+  {
+    roundBox: backed(
+      column(
+        { w: 608, gap: 4, pad: 16, live: true },
+        {
+          ruleTF: label('', { size: TypeSize.large, color: Look.cinnabar }),
+          stageTF: label(''),
+          timeTF: countdown('$1', { size: TypeSize.small }),
+        },
+      ),
+      LookPicture.card,
+    ),
+    upperBox: box({ grow: true }),
+    sideBox: row({ w: 624, gap: 16 }, { ownSide: view(() => RaceSide), otherSide: view(() => RaceSide) }),
+    lowerBox: box({ grow: true }),
+    buttonBox: row(
+      { w: 608, gap: 24, live: true },
+      {
+        buttons: view(() => PlatformButtons),
+        reportBtn: medalButton('战报', { emblem: 'scroll-quill', isOnPaper: true }),
+        deployBtn: button('调整阵容', { main: true, w: 240 }),
+        viewBtn: button('观战', { main: true, w: 240 }),
+        failDescTF: label('止步于此，来届再战', { w: 240, color: Look.fadedInk }),
+      },
+    ),
+    raceStateImg: image('', { wcenterX: 0, wtop: 260, w: 88, h: 88 }),
+  },
+  { gap: 8 },
+);
+
+/** The player's own match of the round: both lineups, when it is fought, and how it ended. */
+@component('FightingPlatformMyRaceView')
+export class OwnRaceView extends OwnRaceViewH {
+  private readonly replay = new BattleSeries();
+
+  override regView(): void {
+    this.regViewFun(FightingPlatformModule.ins, FightingPlatformMsg.OWN_MATCH, this.draw);
+    this.regViewFun(FightingPlatformModule.ins, FightingPlatformMsg.STEP, this.onUpdate);
+  }
+
+  override onShow(): void {
+    this.addClick(this.deployBtn, this.openLineup);
+    this.addClick(this.viewBtn, this.watch);
+    this.addClick(this.reportBtn, () => OwnRaceRecordWin.openUI());
+  }
+
+  onUpdate(): void {
+    if (!this.visible) return;
+    FightingPlatformModule.ins.askOwnMatch();
+    this.draw();
+  }
+
+  private draw(): void {
+    const { ownMatch: match, isMatchStale, isOut, timetable } = FightingPlatformModule.ins;
+    const { round, step, raceCountdown } = timetable;
+    // Until the match has been asked for again, nobody knows how it ended.
+    const isOver = step === RoundStep.OVER && !isMatchStale;
+    const isAttacker = !match || isSameId(match.attacker?.playerId, PlayerModule.ins.vo.id);
+    const hasWon = !!match && !!match.attackerWin === isAttacker;
+    const hasLost = isOut || (isOver && !!match && !hasWon);
+
+    this.ruleTF.text = `赛程：${descOf(round)}`;
+    this.stageTF.text = stageText();
+    this.timeTF.setTemplate(`${raceCountdown.caption}$1`);
+    this.timeTF.set(raceCountdown.endTime);
+
+    const [own, other] = isAttacker ? [match?.attacker, match?.defender] : [match?.defender, match?.attacker];
+    const isDecided = isOut || isOver;
+    if (own) this.ownSide.show(own, isDecided && hasWon);
+    else this.ownSide.showOwn();
+    if (other) this.otherSide.show(other, isDecided && !hasWon);
+    else this.otherSide.showUnknown();
+
+    this.raceStateImg.skin = hasLost ? 'badge_败' : isOver && hasWon ? 'seal_晋级' : 'badge_战';
+    this.viewBtn.visible = !hasLost && step === RoundStep.FIGHT;
+    this.deployBtn.visible = !hasLost && !this.viewBtn.visible;
+    this.deployBtn.gray = step === RoundStep.LOCKED;
+    this.deployBtn.text = step === RoundStep.LOCKED ? '阵容已锁定' : '调整阵容';
+    this.failDescTF.node.visible = hasLost;
+  }
+
+  private openLineup(): void {
+    if (FightingPlatformModule.ins.timetable.step === RoundStep.LOCKED) App.tips.toast('阵容已锁定，静候开战');
+    else MainUIMgr.ins.openFun(UiId.MARTIAL_ARTS_MAIN_DEPLOY);
+  }
+
+  private watch(): void {
+    const reports = addressesOf(FightingPlatformModule.ins.ownMatch?.roundResult);
+    if (reports.length > 0) this.replay.replayAll(reports);
+    else App.tips.toast('暂无战报');
+  }
+}
+
+function stageText(): string {
+  const { round, step, phase } = FightingPlatformModule.ins.timetable;
+  if (step === RoundStep.FIGHT) return '对战阶段';
+  if (step !== RoundStep.OVER) return '准备阶段';
+  const isLast = round === GROUP_ROUNDS[2] || round === FINAL_ROUNDS[2];
+  return isLast ? '比赛结束' : `下一阶段：${descOf(nextOf(phase))}`;
+}

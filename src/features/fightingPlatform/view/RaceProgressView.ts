@@ -1,0 +1,154 @@
+import { BattleSeries } from '#battle/view/room/BattleSeries';
+import { component } from '#engine/scene/ClassRegistry';
+import { pageArrows, showArrows } from '#features/gifts/view/pageArrows';
+import { BRACKET_SIZE, type BracketMatch, winnerOf } from '#features/tournament/bracket';
+import { BracketOfEight } from '#features/tournament/view/BracketOfEight';
+import { serverName } from '#model/player/serverName';
+import { FightingPlatformTimeSettingLO } from '#tables/fightingPlatform/FightingPlatformTimeSettingLO';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { Look, TypeSize } from '#ui/layout/look';
+import { button, column, image, label, repeat, row, tabs, view } from '#ui/layout/pieces';
+import { FightingPlatformModule } from '../FightingPlatformModule';
+import { FightingPlatformMsg } from '../FightingPlatformMsg';
+import { GROUP_ROUNDS, FightingPlatformPhase as Phase, ROUND_TABS, type RoundTab } from '../FightingPlatformPhase';
+import { descOf, nextOf } from '../PlatformTimetable';
+import { addressesOf } from '../race/OwnRaceRecordWin';
+import type { RaceMatch } from '../records';
+import { openRanking, openShop } from './PlatformButtons';
+
+const THIRD_PLACE = 2;
+const SMALL_BUTTON = { w: 112, h: 72, size: TypeSize.normal };
+
+const GroupDotH = bind(CBaseView, { dotImg: image('ui_dot', { x: 0, y: 0, w: 16, h: 16 }) }, { w: 16, h: 16 });
+
+/** One for each group, the shown one in red. */
+@component('FightingPlatformGroupDotItem')
+class GroupDot extends GroupDotH {
+  show(isSelected: boolean): void {
+    this.dotImg.color = isSelected ? Look.cinnabar : Look.fadedInk;
+  }
+}
+
+const RaceProgressViewH = bind(
+  CBaseView,
+  {
+    headBox: row(
+      { w: 624, gap: 8 },
+      {
+        tabBar: tabs(['小组赛', '总决赛'], { w: 384 }),
+        shopBtn: button('商店', SMALL_BUTTON),
+        rankBtn: button('排行', SMALL_BUTTON),
+      },
+    ),
+    titleBox: column(
+      { h: 72, gap: 4, live: true },
+      {
+        titleTF: label('', { size: TypeSize.large, color: Look.cinnabar }),
+        dotBox: repeat(() => GroupDot, { flow: 'row', gap: 8, h: 16 }),
+        thirdBox: row({ gap: 16, live: true }, { thirdTF: label(''), thirdBtn: button('战报', { w: 96, h: 56 }) }),
+      },
+    ),
+    bracket: view(() => BracketOfEight),
+    ...pageArrows(76),
+  },
+  { gap: 4, justify: 'start' },
+);
+
+/** The brackets of the season, or before it those of the last one: a group of eight, or the final rounds. */
+@component('FightingPlatformRaceProgressView')
+export class RaceProgressView extends RaceProgressViewH {
+  private group = 1;
+  private readonly replay = new BattleSeries();
+
+  override onInit(): void {
+    this.tabBar.selectHandler = () => this.choose(1);
+  }
+
+  override regView(): void {
+    this.regViewFun(FightingPlatformModule.ins, FightingPlatformMsg.RESULTS, this.draw);
+    this.regViewFun(FightingPlatformModule.ins, FightingPlatformMsg.STEP, () => this.choose(this.group));
+  }
+
+  override onShow(): void {
+    this.addClick(this.shopBtn, openShop);
+    this.addClick(this.rankBtn, openRanking);
+    this.addClick(this.leftBtn, () => this.choose(this.group - 1));
+    this.addClick(this.rightBtn, () => this.choose(this.group + 1));
+  }
+
+  /** Begins with the rounds that are fought now. */
+  onUpdate(): void {
+    this.tabBar.selectIndex = FightingPlatformModule.ins.phase?.isBefore(Phase.SECOND_GUESS) ? 0 : 1;
+    this.choose(1);
+  }
+
+  private get tab(): RoundTab {
+    return ROUND_TABS[this.tabBar.selectIndex] ?? GROUP_ROUNDS;
+  }
+
+  private get isFormer(): boolean {
+    const { phase } = FightingPlatformModule.ins;
+    return !phase || phase.isBefore(Phase.PREPARE_END) || phase === Phase.CLEAR;
+  }
+
+  private choose(group: number): void {
+    if (!this.visible) return;
+    this.group = group;
+    this.draw();
+    FightingPlatformModule.ins.askRaces(this.tab, group, this.isFormer);
+  }
+
+  private draw(): void {
+    const { tab, group, isFormer } = this;
+    const { phase, races, formerRaces } = FightingPlatformModule.ins;
+    const shown = isFormer ? tab[2] : (tab.filter((round) => !phase?.isBefore(round)).at(-1) ?? tab[0]);
+    const isFinals = tab !== GROUP_ROUNDS;
+    const groups = isFinals ? 1 : roundSize(tab[0]) / BRACKET_SIZE;
+    const book = isFormer ? formerRaces : races;
+    const matches = tab.map((round) => (shown.isBefore(round) ? [] : book.matchesOf(round, group)));
+    const isThird = ({ groupId }: RaceMatch) => isFinals && groupId === THIRD_PLACE;
+
+    const name = `${isFormer ? '上赛季' : ''}${descOf(shown)}`;
+    this.titleTF.text = isFinals ? name : `第${group}组 · ${name}`;
+    this.dotBox.show(Array.from({ length: isFinals ? 0 : groups }), (dot, _, index) => dot.show(index + 1 === group));
+    showArrows(this, group - 1, groups);
+    const rounds = matches.map((list, index) => list.filter((match) => index < 2 || !isThird(match)));
+    this.bracket.show(
+      rounds.map((round) => round.map((match) => this.bracketMatch(match))),
+      [...tab, nextOf(tab[2])].map(leftIn),
+    );
+    this.showThird(isFinals, matches[2]?.find(isThird));
+  }
+
+  private showThird(isFinals: boolean, match: RaceMatch | undefined): void {
+    const third = match && this.bracketMatch(match);
+    const names = third?.sides.map(({ player }) => player?.name ?? '轮空').join(' 对 ');
+    this.thirdBox.visible = isFinals;
+    this.thirdTF.text = `季军：${winnerOf(third)?.player?.name ?? names ?? '待定'}`;
+    this.thirdBtn.visible = !!third?.onReplay;
+    this.setTap(third?.onReplay, this.thirdBtn);
+  }
+
+  private bracketMatch({ attackerShowVo, defenderShowVo, end, attackerWin, roundResults }: RaceMatch): BracketMatch {
+    const reports = addressesOf(roundResults);
+    return {
+      sides: [sideOf(attackerShowVo), sideOf(defenderShowVo)],
+      isOver: end,
+      isAttackerWin: attackerWin,
+      onReplay: end && reports.length > 0 ? () => this.replay.replayAll(reports) : undefined,
+    };
+  }
+}
+
+const sideOf = (player: RaceMatch['attackerShowVo']) => (player ? { player, notes: [serverName(player.id)] } : {});
+
+function roundSize(phase: Phase | undefined): number {
+  return FightingPlatformTimeSettingLO.get(phase?.name ?? '')?.round ?? 0;
+}
+
+/** How many are left when a phase begins. */
+function leftIn(phase: Phase | undefined): string {
+  const size = roundSize(phase);
+  return size === 1 ? '冠军' : `${size}强`;
+}
