@@ -23,6 +23,7 @@ export class MilestoneBar extends MilestoneBarH {
   fillRule: FillRule = fillBetween;
   private readonly markers: MilestoneMarker[] = [];
   private givenLength: number | undefined;
+  private thresholds: readonly number[] = [];
 
   /** `milestones` rise by their thresholds. */
   show(value: number, milestones: readonly Milestone[]): void {
@@ -32,27 +33,37 @@ export class MilestoneBar extends MilestoneBarH {
     const length = Math.max(this.givenLength, count * this.pitch);
     this[isUpright ? 'h' : 'w'] = length;
 
-    // Each milestone stands in the middle of its share of the length, so the way to the first is half as long.
-    const distanceOf = (passed: number) => (length / count) * (passed < 1 ? passed / 2 : passed - 0.5);
-    const thresholds = milestones.map(({ threshold }) => threshold);
+    this.thresholds = milestones.map(({ threshold }) => threshold);
     trackBar.visible = count > 0;
     if (count > 0) {
-      trackBar.w = distanceOf(count);
+      trackBar.w = this.distanceOf(count);
       trackBar.node.angle = isUpright ? -90 : 0;
-      trackBar.progress = distanceOf(this.fillRule(value, thresholds)) / trackBar.w;
       this.place(trackBar, trackBar.w / 2);
+      this.fillTo(value);
     }
 
     UIUtil.simpleReuse(this, this.markers, prefabOf(MilestoneMarker), milestones, (marker: MilestoneMarker, index) => {
       const milestone: Milestone = marker.dataSource;
       marker.show(milestone, value >= milestone.threshold, isUpright);
-      this.place(marker, distanceOf(index + 1));
+      this.place(marker, this.distanceOf(index + 1));
     });
+  }
+
+  /** Moves the track alone, for a value that runs: the milestones follow at the next `show`. */
+  fillTo(value: number): void {
+    const { trackBar, thresholds } = this;
+    if (thresholds.length > 0) trackBar.progress = this.distanceOf(this.fillRule(value, thresholds)) / trackBar.w;
   }
 
   /** For guides. */
   markerAt(index: number): MilestoneMarker | undefined {
     return this.markers[index];
+  }
+
+  /** Each milestone stands in the middle of its share of the length, so the way to the first is half as long. */
+  private distanceOf(passed: number): number {
+    const length = this.isUpright ? this.h : this.w;
+    return (length / this.thresholds.length) * (passed < 1 ? passed / 2 : passed - 0.5);
   }
 
   private place(part: { pos(x: number, y: number): unknown }, distance: number): void {

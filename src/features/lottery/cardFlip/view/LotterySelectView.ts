@@ -2,6 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { ActivityModule } from '#features/activity/ActivityModule';
 import { ActivityMsg } from '#features/activity/ActivityMsg';
 import { ActivityNetCmd } from '#features/activity/ActivityNetCmd';
+import { ActivityTaskWin } from '#features/activity/tasks/view/ActivityTaskWin';
 import { watchActivities } from '#features/activity/watchActivities';
 import { App } from '#framework/App';
 import { DateUtil } from '#framework/DateUtil';
@@ -15,7 +16,6 @@ import { LotterySelectParser } from '../LotterySelectParser';
 import { CARD_COUNT } from '../records';
 import { LotterySelectPreRewardWin } from './LotterySelectPreRewardWin';
 import { LotterySelectPrizeDetailWin } from './LotterySelectPrizeDetailWin';
-import { LotterySelectTaskWin } from './LotterySelectTaskWin';
 import { LotterySelectViewH } from './LotterySelectView.h';
 
 /** The tab of the card flip: tier, grand prize and the board. */
@@ -40,7 +40,7 @@ export class LotterySelectView extends LotterySelectViewH {
     this.addClick(this.changeBtn, this.changeGrand);
     this.addClick(this.flipBtn, this.goOn);
     this.addClick(this.preBtn, this.preview);
-    this.addClick(this.taskBtn, () => LotterySelectTaskWin.openUI());
+    this.addClick(this.taskBtn, () => ActivityTaskWin.openUI(UiId.LOTTERY_SELECT_TASK));
     this.addClick(this.buyBtn, this.showWays);
     this.addClick(this.itemBox, this.showWays);
   }

@@ -1,0 +1,145 @@
+import { BaseActivityParser } from '#features/activity/BaseActivityParser';
+import { HeldDraw } from '#features/activity/HeldDraw';
+import { showBought } from '#features/gifts/showBought';
+import { App } from '#framework/App';
+import type { Id } from '#framework/Commands';
+import { daysSince } from '#framework/midnights';
+import { hasId, withIds } from '#framework/tally';
+import { BagModule } from '#model/bag/BagModule';
+import { ClaimState } from '#model/claim/ClaimState';
+import { Thresholds } from '#model/claim/Thresholds';
+import { CostSO } from '#model/reward/CostSO';
+import type { RewardRecord } from '#model/reward/RewardRecord';
+import type { TableRow } from '#tables/core/TableRow';
+import { RichManFundConfigLO } from '#tables/diceBoard/RichManFundConfigLO';
+import { RichManRoundSettingLO } from '#tables/diceBoard/RichManRoundSettingLO';
+import { RichManSettingLO } from '#tables/diceBoard/RichManSettingLO';
+import { type Move, movesOf } from './board/movesOf';
+import { RichManModule } from './RichManModule';
+import { RichManNetCmd } from './RichManNetCmd';
+import type { BoardRecord, CellMap, DiceAmount, LapGiftCharge, ThrowResult } from './records';
+
+export type LapRow = TableRow<typeof RichManFundConfigLO>;
+
+/** A throw as the board plays it. */
+export interface Throw {
+  amount: DiceAmount;
+  points: readonly number[];
+  moves: readonly Move[];
+  /** For each new lap. */
+  maps: readonly CellMap[];
+  rewards: RewardRecord[];
+}
+
+/** A dice board: the figure's way, the boxes for its steps, and the rewards of whole laps. */
+export class RichManParser extends BaseActivityParser {
+  /** From the reply until the figure has arrived. */
+  readonly throwing = new HeldDraw<Throw>();
+
+  /** Their ids are their steps. */
+  readonly boxes = new Thresholds({
+    rows: () =>
+      RichManRoundSettingLO.getMulti(['promotionId'], [this.activityId]).map(({ step, rewards }) => ({
+        id: step,
+        rewards,
+      })),
+    needOf: ({ id }) => id,
+    value: () => this.board?.stepNum,
+    drawn: () => this.board?.drawn,
+  });
+
+  readonly laps = new Thresholds<LapRow>({
+    rows: () => RichManFundConfigLO.getMulti(['activityId'], [this.activityId]),
+    needOf: ({ round }) => round,
+    value: () => this.lapCount,
+    drawn: () => this.board?.fundFreeDrawIds,
+  });
+
+  /** Absent until the server has sent it. */
+  get board(): BoardRecord | undefined {
+    return RichManModule.ins.boardOf(this.activityId);
+  }
+
+  get setting() {
+    return RichManSettingLO.get(this.activityId);
+  }
+
+  get stepNum(): number {
+    return this.board?.stepNum ?? 0;
+  }
+
+  /** The start is a cell of its own, but a lap is as long as the others. */
+  get cellCount(): number {
+    return (this.setting?.cellNum ?? 0) + 1;
+  }
+
+  get lapCount(): number {
+    return Math.floor(this.stepNum / (this.setting?.cellNum || Infinity));
+  }
+
+  /** Free throws and dice in the bag. */
+  get diceLeft(): number {
+    const { board, setting } = this;
+    return board && setting
+      ? setting.freeNum - board.useFreeNum + BagModule.ins.getItemNumByBaseID(setting.diceCode)
+      : 0;
+  }
+
+  /** From 1 on the day of its start; a day ends at midnight. */
+  get openDay(): number {
+    return daysSince(this.startTime) + 1;
+  }
+
+  /** A throw, or a box to open. */
+  hasSomething(): boolean {
+    return this.diceLeft > 0 || this.boxes.due.length > 0;
+  }
+
+  giftStateOf({ id, round }: LapRow): ClaimState {
+    if (!this.board || this.lapCount < round) return ClaimState.LOCKED;
+    return hasId(this.board.fundChargeDrawIds, id) ? ClaimState.CLAIMED : ClaimState.CLAIMABLE;
+  }
+
+  /** Throws, or shows where dice can be got. */
+  throwDice(amount: DiceAmount): void {
+    if (this.throwing.isPlaying) App.tips.toast('请耐心等待投掷结果');
+    else if (!this.isOpen()) App.tips.toast('活动已结束');
+    else if (!this.board || !this.setting) RichManModule.ins.askForBoards();
+    else if (this.diceLeft >= amount) RichManNetCmd.ins.throwDice(this, amount);
+    else new CostSO({ type: 'ITEM', code: this.setting.diceCode, amount }).parser?.notEnoughHandler();
+  }
+
+  onThrown(result: ThrowResult, amount: DiceAmount): void {
+    const moves = movesOf(result);
+    const maps = result.changeMaps ?? [];
+    this.change(({ stepNum, mapInfo }) => ({
+      stepNum: moves.reduce((sum, { cells }) => sum + cells, stepNum),
+      mapInfo: (result.change && maps.at(-1)) || mapInfo,
+      useFreeNum: result.useFreeNum,
+      useChargeNum: result.useChargeNum,
+    }));
+    this.throwing.receive({ amount, points: result.randoms, moves, maps, rewards: result.rewardResults ?? [] });
+  }
+
+  onBoxesDrawn(steps: readonly number[]): void {
+    this.change(({ drawn }) => ({ drawn: withIds(drawn, ...steps) }));
+  }
+
+  onLapDrawn(id: Id, isFree: boolean): void {
+    this.change(({ fundFreeDrawIds, fundChargeDrawIds }) =>
+      isFree
+        ? { fundFreeDrawIds: withIds(fundFreeDrawIds, id) }
+        : { fundChargeDrawIds: withIds(fundChargeDrawIds, id) },
+    );
+  }
+
+  override updateActivityBuyChargeGood({ businessConfigIds, rewardResult }: LapGiftCharge): void {
+    this.onLapDrawn(businessConfigIds, false);
+    showBought(rewardResult);
+  }
+
+  private change(changes: (board: BoardRecord) => Partial<BoardRecord>): void {
+    const { board } = this;
+    if (board) RichManModule.ins.setBoard(this.activityId, { ...board, ...changes(board) });
+  }
+}

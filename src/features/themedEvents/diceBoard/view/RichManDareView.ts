@@ -1,0 +1,64 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { ActivityTab } from '#features/activity/storage/ActivityTab';
+import { StorageTab } from '#main/storage/StorageTab';
+import { ActivityBanner } from '#model/cell/ActivityBanner';
+import { ClaimState } from '#model/claim/ClaimState';
+import { followOwned } from '#model/followOwned';
+import { bind } from '#ui/layout/bind';
+import { list, view } from '#ui/layout/pieces';
+import { openBoard, RichManModule } from '../RichManModule';
+import { RichManMsg } from '../RichManMsg';
+import { DICE_LOOK } from './diceLook';
+import { RichManDareItem } from './RichManDareItem';
+
+const RichManDareViewH = bind(
+  ActivityTab,
+  {
+    banner: view(() => ActivityBanner, { fill: true }),
+    lapList: list(() => RichManDareItem, { empty: '活动已结束' }),
+  },
+  { w: 640, h: 1000 },
+);
+
+/** What whole laps of the board earn. */
+@component('RichManDareView')
+export class RichManDareView extends RichManDareViewH {
+  override regView(): void {
+    super.regView();
+    this.regViewFun(RichManModule.ins, RichManMsg.INFO_CHANGE, this.redraw);
+    followOwned(this, this.redraw);
+  }
+
+  override onSelectShow(uiId: string): void {
+    RichManModule.ins.askForBoards();
+    super.onSelectShow(uiId);
+    this.scrollToDue();
+  }
+
+  protected override redraw(): void {
+    const parser = openBoard();
+    this.banner.show({
+      ...DICE_LOOK,
+      title: '周游之礼',
+      slogan: `已周游${parser?.lapCount ?? 0}圈`,
+      bestReward: parser?.laps.rows.at(-1)?.chargeRewards?.item1st,
+      endTime: parser?.endTime,
+    });
+    this.lapList.array = parser?.laps.rows.map((lap) => ({ parser, lap })) ?? [];
+  }
+
+  /** To what can be claimed, else to what was claimed last. */
+  private scrollToDue(): void {
+    const laps = openBoard()?.laps;
+    const states = laps?.rows.map((lap) => laps.stateOf(lap)) ?? [];
+    const due = states.indexOf(ClaimState.CLAIMABLE);
+    this.lapList.scrollTo(Math.max(0, due < 0 ? states.lastIndexOf(ClaimState.CLAIMED) : due));
+  }
+}
+
+/** It is no activity of its own: the tab is there while the board is. */
+export class RichManDareTabBtn extends StorageTab {
+  override isShow(): boolean {
+    return !!openBoard();
+  }
+}

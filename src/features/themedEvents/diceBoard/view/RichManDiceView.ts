@@ -1,0 +1,88 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
+import { followOwned } from '#model/followOwned';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { Look, LookPicture, TypeSize } from '#ui/layout/look';
+import { backed, button, column, image, label, row, stack, view } from '#ui/layout/pieces';
+import { SelectCheckItem } from '#ui/widgets/SelectCheckItem';
+import { openBoard, RichManModule } from '../RichManModule';
+
+const FACES = 6;
+
+const line = { w: 208, h: 72, gap: 4, justify: 'start' } as const;
+const tick = () => view(() => SelectCheckItem);
+const caption = (text: string) => label(text, { w: 128, align: 'left' });
+
+const RichManDiceViewH = bind(
+  CBaseView,
+  {
+    amountBox: column(
+      { w: 208, gap: 8 },
+      {
+        tenBox: row(line, { tenTick: tick(), tenTF: caption('掷十枚') }),
+        fiftyBox: row(line, { fiftyTick: tick(), fiftyTF: caption('掷五十枚') }),
+      },
+    ),
+    throwBtn: button(
+      '',
+      { skin: 'dice_tray', w: 192, h: 184 },
+      {
+        diceImg: image('img_crlb_tzh01', { x: 0, y: 16, w: 112, h: 112 }),
+        throwTF: label('投掷', { x: 0, y: -64, size: TypeSize.large, color: Look.paper, stroke: Look.ink, bold: true }),
+      },
+    ),
+    restBox: column(
+      { w: 208, gap: 8 },
+      {
+        skipBox: row(line, { skipTick: tick(), skipTF: caption('快步疾行') }),
+        remainBox: backed(
+          stack({ w: 192, h: 56 }, { remainTF: label('', { w: 176, color: Look.paper }) }),
+          LookPicture.plate,
+        ),
+      },
+    ),
+  },
+  { flow: 'row', gap: 8, w: 640, h: 184 },
+);
+
+/** The dice: how many, how fast, and how many are left. */
+@component('RichManDiceView')
+export class RichManDiceView extends RichManDiceViewH {
+  override regView(): void {
+    followOwned(this, this.redraw);
+  }
+
+  override onShow(): void {
+    this.addClick(this.throwBtn, () => openBoard()?.throwDice(RichManModule.ins.diceAmount));
+    this.redraw();
+  }
+
+  redraw(): void {
+    const model = RichManModule.ins;
+    this.remainTF.text = `剩余：${openBoard()?.diceLeft ?? 0}个`;
+    this.bindTick(this.tenTick, model.diceAmount === 10, (isOn) => {
+      model.diceAmount = isOn ? 10 : 1;
+    });
+    this.bindTick(this.fiftyTick, model.diceAmount === 50, (isOn) => {
+      model.diceAmount = isOn ? 50 : 1;
+    });
+    this.bindTick(this.skipTick, model.isSkip, (isOn) => {
+      model.isSkip = isOn;
+    });
+  }
+
+  /** A cell may send the figure farther than a die can. */
+  showFace(points: number): void {
+    if (points >= 1 && points <= FACES) this.diceImg.skin = `img_crlb_tzh0${points}`;
+  }
+
+  private bindTick(tick: SelectCheckItem, isOn: boolean, choose: (isOn: boolean) => void): void {
+    tick.isDefault = isOn;
+    tick.setHandler(this, (status) => {
+      if (openBoard()?.throwing.isPlaying) App.tips.toast('请耐心等待投掷结果');
+      else choose(status);
+      this.redraw();
+    });
+  }
+}

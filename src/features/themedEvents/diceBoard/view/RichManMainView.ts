@@ -1,0 +1,154 @@
+import { component } from '#engine/scene/ClassRegistry';
+import type { DrawStage } from '#features/activity/HeldDraw';
+import { ActivityTab } from '#features/activity/storage/ActivityTab';
+import { App } from '#framework/App';
+import { MainUIMgr } from '#framework/MainUIMgr';
+import { UiId } from '#framework/UiId';
+import { redPoint } from '#ui/frames/pieces';
+import { bind } from '#ui/layout/bind';
+import { Look, LookPicture, ON_PICTURE } from '#ui/layout/look';
+import { backed, box, countdown, label, medalButton, stack, view } from '#ui/layout/pieces';
+import { DiceRollView } from '../board/DiceRollView';
+import { RichmanGridView } from '../board/RichmanGridView';
+import { openBoard, RichManModule } from '../RichManModule';
+import { RichManMsg } from '../RichManMsg';
+import type { RichManParser, Throw } from '../RichManParser';
+import { RichManDiceView } from './RichManDiceView';
+import { COIN_MS, RichManRoundAimView } from './RichManRoundAimView';
+
+const GLIDE_SECONDS = 0.5;
+const STEP_MS = { single: 500, several: 300, skipping: 50 };
+/** The board lies between the boxes above and the dice below. */
+const ON_BOARD = { wtop: 160, wbottom: 192, wleft: 0, wright: 0 } as const;
+
+const RichManMainViewH = bind(
+  ActivityTab,
+  {
+    boxView: view(() => RichManRoundAimView, { fill: true }),
+    gridView: view(() => RichmanGridView, { grow: true, fill: true }),
+    handleView: view(() => RichManDiceView, { fill: true }),
+    timeBox: backed(
+      stack(
+        { wleft: 12, wtop: 172, w: 288, h: 44 },
+        { timeTF: countdown('剩余时间：$1', { w: 272, color: Look.paper, endedText: '活动已结束' }) },
+      ),
+      LookPicture.plate,
+    ),
+    taskBtn: medalButton(
+      '历练',
+      { emblem: 'tied-scroll', wright: 116, wtop: 172 },
+      { taskRed: redPoint(UiId.RICH_MAN_TASK) },
+    ),
+    shopBtn: medalButton(
+      '礼包',
+      { emblem: 'swap-bag', wright: 12, wtop: 172 },
+      { giftRed: redPoint(UiId.RICHMAN_LIMIT_GIFT) },
+    ),
+    rollView: view(() => DiceRollView, { ...ON_BOARD, visible: false }),
+    hurryBox: box({ ...ON_BOARD, visible: false }),
+    hurryTF: label('轻点跳过', { wcenterX: 0, wbottom: 204, visible: false, ...ON_PICTURE }),
+  },
+  { w: 640, h: 1000, gap: 8 },
+);
+
+/** The dice board: a throw sends the figure on its way round the country. */
+@component('RichManMainView')
+export class RichManMainView extends RichManMainViewH implements DrawStage<Throw> {
+  private parser: RichManParser | undefined;
+  /** Counts the throws: what an older one still waits for has no effect. */
+  private turn = 0;
+
+  override regView(): void {
+    super.regView();
+    this.regViewFun(RichManModule.ins, RichManMsg.INFO_CHANGE, this.redraw);
+  }
+
+  override onShow(): void {
+    this.addClick(this.taskBtn, () => MainUIMgr.ins.openFun(UiId.RICH_MAN_TASK));
+    this.addClick(this.shopBtn, () => MainUIMgr.ins.openFun(UiId.RICHMAN_LIMIT_GIFT));
+    this.addClick(this.hurryBox, () => this.parser?.throwing.reveal());
+  }
+
+  override onSelectShow(uiId: string): void {
+    RichManModule.ins.askForBoards();
+    super.onSelectShow(uiId);
+    if (this.parser) this.boxView.scrollToBoxes(this.parser);
+  }
+
+  /** Also when another tab is chosen: the throw is over then. */
+  override onHide(): void {
+    this.parser?.throwing.leave();
+    this.parser = undefined;
+    this.stop();
+  }
+
+  playDraw(thrown: Throw): void {
+    void this.play(thrown, ++this.turn);
+  }
+
+  onDrawShown(): void {
+    this.stop();
+    this.redraw();
+  }
+
+  protected override redraw(): void {
+    const parser = openBoard();
+    if (parser !== this.parser) {
+      this.parser?.throwing.leave();
+      this.parser = parser;
+      parser?.throwing.enter(this);
+    }
+    this.timeTF.set(parser?.endTime);
+    this.shopBtn.visible = MainUIMgr.ins.checkFun(UiId.RICHMAN_LIMIT_GIFT);
+    this.handleView.redraw();
+    // The board shows the way to the new state; it is drawn anew at its end.
+    if (!parser || parser.throwing.isPlaying) return;
+    this.gridView.showBoard(parser);
+    this.boxView.redraw(parser);
+  }
+
+  private async play({ amount, points, moves, maps }: Throw, turn: number): Promise<void> {
+    const isOver = () => turn !== this.turn;
+    const { gridView, boxView, handleView } = this;
+    if (amount < 50) {
+      this.showHurry(true);
+      gridView.glideToRole(GLIDE_SECONDS);
+      if (!RichManModule.ins.isSkip) await this.rollView.roll(points);
+      if (isOver()) return;
+      const laps = maps.values();
+      for (const { cells, isExtra } of moves) {
+        if (isExtra) App.tips.toast('再投骰子一次');
+        handleView.showFace(cells);
+        for (let cell = 0; cell < cells; cell++) {
+          await gridView.step(paceOf(amount));
+          if (isOver()) return;
+          boxView.flyCoin(gridView.role);
+          const map = gridView.isAtStart ? laps.next().value : undefined;
+          if (map) gridView.showRewards(map, 0);
+        }
+      }
+      gridView.rest();
+      await new Promise<void>((resolve) => this.timer.once(COIN_MS, this, resolve));
+    }
+    if (!isOver()) this.parser?.throwing.reveal();
+  }
+
+  /** A tap on the board ends the throw at once. */
+  private showHurry(isPlaying: boolean): void {
+    this.hurryBox.visible = this.hurryTF.visible = isPlaying;
+  }
+
+  private stop(): void {
+    this.turn++;
+    this.timer.clearAll(this);
+    this.showHurry(false);
+    this.rollView.end();
+    this.gridView.stop();
+    this.boxView.dropCoins();
+  }
+}
+
+function paceOf(amount: number): number {
+  if (amount === 1) return STEP_MS.single;
+  return RichManModule.ins.isSkip ? STEP_MS.skipping : STEP_MS.several;
+}

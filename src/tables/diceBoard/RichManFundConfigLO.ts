@@ -1,0 +1,15 @@
+import { Cost, Int, Rewards, table } from '../core/table';
+
+/** What whole laps of a dice board earn: a reward, and a gift that is for sale from then on. */
+export const RichManFundConfigLO = table('RichManFundConfigLO', {
+  id: Int,
+  activityId: Int,
+  /** Laps. */
+  round: Int,
+  freeRewards: Rewards,
+  chargeRewards: Rewards,
+  /** A gift has this price or the next. */
+  costItems: Cost,
+  /** Row of `ChargeGoodsLO`. */
+  chargeGoodsId: Int,
+});
