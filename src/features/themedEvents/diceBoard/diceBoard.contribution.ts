@@ -4,8 +4,10 @@ import { AccumulateChargeTemView } from '#features/chargeActivities/accumulate/A
 import { UiId } from '#framework/UiId';
 import type { FeatureEntry } from '#main/FeatureEntry';
 import { RedPointTreeReg } from '#main/opening/RedPointTreeReg';
+import { ChargeFanView } from '../shared/ChargeFanView';
 import { EventExchangeView } from '../shared/EventExchangeView';
 import { regEventTabs } from '../shared/EventTab';
+import { KitchenView } from '../shared/kitchen/KitchenView';
 import './RichManModule';
 import './RichManNetCmd';
 import { RichManParser } from './RichManParser';
@@ -27,7 +29,9 @@ export const entry: FeatureEntry = {
     registry.regView(UiId.RICH_MAN, RichManMainView);
     registry.regView(UiId.RICH_MAN_DARE, RichManDareView, RichManDareTabBtn);
     regEventTabs(registry, DICE_LOOK, {
+      [UiId.RICHMAN_COOK]: KitchenView,
       [UiId.RICH_MAN_LIMIT_EXCHANGE]: EventExchangeView,
+      [UiId.RICH_MAN_ACCUMULATE]: ChargeFanView,
       [UiId.RICH_MAN_NORMAL_ACCUMULATE]: AccumulateChargeTemView,
     });
   },
