@@ -101,7 +101,8 @@ const petDungeon = feature<Expedition, PetDungeonCommands>({
       player.give(`2_${Item.JADE}_3000,2_${Item.TOKEN}_20`);
     },
     /** A fresh run on its second day, before a monster that guards a box. */
-    petDungeonRun(expedition) {
+    petDungeonRun(expedition, player) {
+      expedition.petId = player.stateOf(superPet).pets[0]?.id ?? null;
       enter(expedition);
       Object.assign(expedition, { wearSkillId: expedition.waitSelectSkillIds[0], waitSelectSkillIds: [] });
       beginDay(expedition);

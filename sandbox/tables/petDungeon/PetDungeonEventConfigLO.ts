@@ -14,6 +14,6 @@ export default rows(
     resourecs: picture ?? '',
     qaulity: fortune?.[1] ?? -1,
     fortuneDesc: fortune?.[0] ?? '',
-    fortuneSpine: (fortune?.[1] ?? 0) >= 4 ? `yunshi_${fortune?.[1]}` : '',
+    fortuneSpine: (fortune?.[1] ?? 0) >= 4 ? 'animation' : '',
   })),
 );

@@ -38,7 +38,7 @@ interface SampleEvent {
   text: string[];
   exp?: number;
   rewards?: string;
-  /** On the map; without one it is met in passing. */
+  /** On the map: a picture, or a row of `RoleSkinLO`; without one it is met in passing. */
   picture?: string;
   /** How it is announced, and how good it is. */
   fortune?: [text: string, quality: number];
@@ -77,10 +77,10 @@ const EVENTS: SampleEvent[] = [
   },
   {
     type: 'REWARD',
-    text: ['一位采药的老人扭伤了脚。', '你送他下山，他把背篓里的宝贝都给了你。'],
+    text: ['一位采药人扭伤了脚。', '你送他下山，他把背篓里的宝贝都给了你。'],
     exp: 25,
     rewards: `2_${Item.JADE}_25,2_1922_1`,
-    picture: 'hero_采药老人',
+    picture: '207',
     fortune: ['吉', 4],
   },
   {
@@ -95,7 +95,7 @@ const EVENTS: SampleEvent[] = [
     text: ['山泉清冽，灵宠喝了个饱。', '歇过片刻，你们都精神了许多。'],
     exp: 10,
     healing: 0.2,
-    picture: 'item_waterfall',
+    picture: 'petdungeon_spring',
     fortune: ['小吉', 3],
   },
   {
@@ -103,21 +103,21 @@ const EVENTS: SampleEvent[] = [
     text: ['破庙里住着一位游方郎中。', '他替你们裹好伤口，分文不取。'],
     exp: 15,
     healing: 0.35,
-    picture: 'hero_游方郎中',
+    picture: '211',
     fortune: ['大吉', 5],
   },
   {
     type: 'BUFF',
     text: ['石壁上刻着几行残缺的口诀。', '你反复揣摩，领悟了「$1」。'],
     exp: 20,
-    picture: 'item_stone-tablet',
+    picture: 'petdungeon_tablet',
     fortune: ['吉', 4],
   },
   {
     type: 'BUFF',
     text: ['隐士抚须而笑，传了你「$1」。'],
     exp: 20,
-    picture: 'hero_竹林隐士',
+    picture: '212',
     fortune: ['大吉', 5],
   },
   { type: 'MONSTER', text: ['林中窜出一条黑影。', '「留下买路钱！」'], exp: 60, rewards: `2_${Item.JADE}_15,0_1_60` },

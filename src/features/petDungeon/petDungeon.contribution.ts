@@ -10,6 +10,7 @@ import type { FeatureEntry } from '#main/FeatureEntry';
 import { PetDungeonLvConfigLO } from '#tables/petDungeon/PetDungeonLvConfigLO';
 import { PetDungeonRankConfigLO } from '#tables/petDungeon/PetDungeonRankConfigLO';
 import './PetDungeonModule';
+import { PetDungeonScene } from './pages/PetDungeonScene';
 
 /** Its values are levels. */
 class LevelRankData extends BaseRankData {
@@ -31,6 +32,9 @@ export function register(): void {
 }
 
 export const entry: FeatureEntry = {
+  opens(registry) {
+    registry.regOpenView(UiId.PET_DUNGEON, PetDungeonScene);
+  },
   ranks: (registry) => registry.reg(new LevelRankData(RankType.PET_DUNGEON)),
   rankRewards: (registry) => registry.reg(seasonRewards),
 };

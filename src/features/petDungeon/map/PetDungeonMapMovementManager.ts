@@ -1,8 +1,17 @@
+import { RoleAnimName } from '#battle/view/figure/RoleAnimName';
+import { GameScreen } from '#engine/camera/GameScreen';
 import type { NodeLike } from '#engine/scene/Component';
+import { App } from '#framework/App';
 import { SingletonM } from '#framework/decorators';
 import { offered } from '#model/lateModel';
+import { createView } from '#ui/layout/bind';
+import type { RunEvent } from '../events/RunEvent';
+import { type EventId, PetDungeonEventType as Type } from '../PetDungeonEventType';
 import { PetDungeonModule } from '../PetDungeonModule';
+import { PetDungeonScene } from '../pages/PetDungeonScene';
 import { RunFlow } from '../run/RunFlow';
+import { EventMarker, markerKindOf } from './EventMarker';
+import { PetDungeonBattleRoom } from './PetDungeonBattleRoom';
 
 declare module '#model/lateModel' {
   interface Managers {
@@ -10,50 +19,323 @@ declare module '#model/lateModel' {
   }
 }
 
-/** The picture of an event on the map. */
-export interface EventMarker {
-  playHideMonster?(): Promise<void>;
-  playBoxAni?(): Promise<void>;
-  playBoxOpenState?(): Promise<void>;
+const SAVE_MS = 5000;
+/** From the hero to where the next event appears, and how long that may be seen before the pet runs there. */
+const [AHEAD, LOOK_MS] = [1000, 200];
+
+/** An event that has its place on the map. Its view is made when the explore page shows it. */
+interface Place {
+  /** The event's `uiKey`: day and index. */
+  key: string;
+  day: number;
+  index: number;
+  x: number;
+  y: number;
+  view: EventMarker | undefined;
 }
 
-/** The walk through the landscape. */
+/** The page over the walk. */
+export interface WalkPage {
+  updateBtn(): void;
+  /** From where rewards fly into the pack. */
+  flyBox: NodeLike;
+}
+
+/**
+ * The walk through the landscape: from one event to the next, on and on between them, and not at all while the entrance
+ * is shown, the dungeon is covered or a battle has the screen. Whatever stops it also ends the step under way.
+ */
 @offered('PetDungeonMapMovementManager')
 @SingletonM
 export class PetDungeonMapMovementManager {
   declare static readonly ins: PetDungeonMapMovementManager;
 
-  /** By the battles. */
-  changeInsMainSceneVisible(_isShown: boolean): void {}
+  private room: PetDungeonBattleRoom | undefined;
+  /** None while the entrance is shown. */
+  private page: WalkPage | undefined;
+  private places: Place[] = [];
+  private readonly spareViews: EventMarker[] = [];
+  /** Counted up by every step, so that an older one notices that it is void. */
+  private steps = 0;
+  private isMoving = false;
+  /** Another level or run is to be played than the map was made for. */
+  private isStale = true;
+
+  private get run() {
+    return PetDungeonModule.ins.run;
+  }
+
+  // The scene
+
+  /** The dungeon opens, at its entrance. */
+  show(): void {
+    const room = this.getRoom();
+    if (this.isStale) this.initMap(room);
+    room.showWalkers();
+    room.world.setSeen(true);
+    this.returnToCultivatePage();
+  }
+
+  hide(): void {
+    this.returnToCultivatePage();
+    this.room?.world.setSeen(false);
+  }
+
+  /** Another scene covers the dungeon, or has gone. */
+  setSeen(isSeen: boolean): void {
+    this.room?.world.setSeen(isSeen);
+    this.goOnOrStop();
+  }
+
+  /** A battle takes the screen, or gives it back. */
+  changeInsMainSceneVisible(isFree: boolean): void {
+    this.room?.world.setFree(isFree);
+    this.goOnOrStop();
+  }
+
+  /** The explore page is shown: the walk goes on where it was left. */
+  startMapMovement(page: WalkPage): void {
+    this.page = page;
+    this.room?.camera.resetCamera();
+    this.restoreMarkers();
+    void this.checkAndMove();
+  }
+
+  returnToCultivatePage(): void {
+    this.stopMove();
+    this.page = undefined;
+    this.room?.camera.moveCameraToCultivatePage();
+    for (const { view } of this.places) if (view) view.visible = false;
+  }
+
+  /** Another pet goes along. */
+  showWalkers(): void {
+    this.room?.showWalkers();
+  }
 
   /** After a login. */
-  reconnect(): void {}
+  reconnect(): void {
+    this.page?.updateBtn();
+    void this.checkAndMove();
+  }
+
+  /** The run is over: its markers go, and the entrance is shown. */
+  resetScene(): void {
+    this.clear();
+    const scene = App.gui.getUI(PetDungeonScene);
+    if (!this.room || !scene) return;
+    this.initMap(this.room);
+    scene.showEnterView();
+  }
+
+  /** The season is over. */
+  closeScene(): void {
+    this.clear();
+    PetDungeonScene.closeUI();
+  }
+
+  // What the run asks for
 
   /** The action panel shows what can be done now. */
-  updateEventBtnState(): void {}
+  updateEventBtnState(): void {
+    const place = this.run.currentEvent ? undefined : this.currentPlace;
+    if (place) this.showMarker(place);
+    this.page?.updateBtn();
+  }
 
   /** Goes to the event that the run has now, and starts it there. */
   startCheckNewEvent(): void {
     void this.checkAndMove();
   }
 
-  private async checkAndMove(): Promise<void> {
-    await RunFlow.ins.chooseBuffs();
-    PetDungeonModule.ins.run.currentEvent?.start();
-  }
-
+  /** Of the event that the run deals with. */
   getCurrentEventVoUI(): EventMarker | undefined {
-    return undefined;
+    return this.currentPlace?.view;
   }
 
   /** From where rewards fly into the pack. */
   getDefaultFlyBox(): NodeLike | undefined {
-    return undefined;
+    return this.page?.flyBox;
   }
 
-  /** The run is over: its markers go, and the entrance is shown. */
-  resetScene(): void {}
+  // The walk
 
-  /** The season is over. */
-  closeScene(): void {}
+  private get canWalk(): boolean {
+    return !!this.page && !!this.room?.world.isRunning;
+  }
+
+  private goOnOrStop(): void {
+    if (!this.canWalk) this.stopMove();
+    else if (!this.isMoving) void this.checkAndMove();
+  }
+
+  private async checkAndMove(): Promise<void> {
+    if (!this.canWalk) return;
+    const step = this.cancelStep();
+    this.isMoving = true;
+    if (!this.run.currentEvent) {
+      if (this.run.standsStill) this.stand();
+      else this.stroll();
+    }
+    await RunFlow.ins.chooseBuffs();
+    if (step === this.steps && this.run.currentEvent) this.goTo(this.run.currentEvent);
+  }
+
+  private goTo(event: RunEvent): void {
+    const place = this.places.find(({ key }) => key === event.uiKey);
+    if (place) {
+      this.showMarker(place);
+      this.approach(event, place.x);
+    } else if (markerKindOf(event.eventId)) {
+      const { x, y } = this.getRoom().roleBox;
+      const { uiKey: key, day, index } = event;
+      const next = { key, day, index, x: x + AHEAD, y, view: undefined };
+      this.places.push(next);
+      this.showMarker(next);
+      App.timer.once(LOOK_MS, this, this.approach, [event, next.x]);
+    } else {
+      this.stroll();
+      event.start();
+    }
+  }
+
+  private approach(event: RunEvent, x: number): void {
+    const { camera } = this.getRoom();
+    const arrive = () => {
+      this.stand();
+      if (event.isCurrent) event.start();
+    };
+    if (camera.isAt(x)) arrive();
+    else {
+      this.setMoving(true);
+      camera.moveToCenter(x, arrive);
+    }
+  }
+
+  /** On and on, until something is to be done. */
+  private stroll(): void {
+    this.setMoving(true);
+    this.getRoom().camera.resume();
+    App.timer.loop(SAVE_MS, this, this.saveCurrentPosition);
+  }
+
+  private stand(): void {
+    App.timer.clear(this, this.saveCurrentPosition);
+    this.room?.camera.pause();
+    this.setMoving(false);
+    this.saveCurrentPosition();
+  }
+
+  private stopMove(): void {
+    this.cancelStep();
+    this.stand();
+  }
+
+  private setMoving(isMoving: boolean): void {
+    this.isMoving = isMoving;
+    this.room?.setAction(isMoving ? RoleAnimName.RUN : RoleAnimName.STAND);
+  }
+
+  private cancelStep(): number {
+    App.timer.clear(this, this.approach);
+    this.room?.camera.pause();
+    return ++this.steps;
+  }
+
+  /** At the entrance the camera stands elsewhere. */
+  private saveCurrentPosition(): void {
+    if (!this.page || !this.room) return;
+    const { cameraX, layers } = this.room.camera;
+    const map = Object.fromEntries(Object.entries(layers).map(([name, { x }]) => [name, Math.round(x)]));
+    const eventUiMap = Object.fromEntries(this.places.map(({ key, x, y }) => [key, { x: Math.round(x), y }]));
+    PetDungeonModule.ins.places.save({ cameraX: Math.round(cameraX), map, eventUiMap });
+  }
+
+  // The map and its markers
+
+  private getRoom(): PetDungeonBattleRoom {
+    if (!this.room) {
+      this.room = PetDungeonBattleRoom.create();
+      this.room.camera.onMove = () => this.dropPassed();
+    }
+    return this.room;
+  }
+
+  private initMap({ battleMap, camera }: PetDungeonBattleRoom): void {
+    const level = PetDungeonModule.ins.shownLevel;
+    if (!level) return;
+    this.isStale = false;
+    battleMap.setMap(level.mapId);
+    battleMap.setEffect(level.effectURL);
+    const { cameraX, map, eventUiMap } = PetDungeonModule.ins.places.rebase();
+    camera.init(cameraX, map);
+    this.places = Object.entries(eventUiMap).map(([key, { x, y }]) => {
+      const [day = 0, index = 0] = key.split('_').map(Number);
+      return { key, day, index, x, y, view: undefined };
+    });
+  }
+
+  private get currentPlace(): Place | undefined {
+    const { days, eventIndex } = this.run.info;
+    const key = this.run.currentEvent?.uiKey ?? `${days}_${eventIndex}`;
+    return this.places.find((place) => place.key === key);
+  }
+
+  /**
+   * After a new start one of an earlier day shows today's event of its index. What can't be shown any more loses its
+   * place.
+   */
+  private restoreMarkers(): void {
+    this.places = this.places.filter((place) => place.view || markerKindOf(this.eventIdAt(place)));
+    for (const place of this.places) {
+      if (place.view) place.view.visible = true;
+      else this.showMarker(place);
+    }
+  }
+
+  private showMarker(place: Place): void {
+    const eventId = this.eventIdAt(place);
+    if (eventId === undefined) return;
+    place.view ??= this.spareViews.pop() ?? this.createMarker();
+    place.view.pos(place.x, place.y).visible = true;
+    place.view.show(eventId, place.key === this.run.currentEvent?.uiKey);
+  }
+
+  private createMarker(): EventMarker {
+    const { effectDownLayer, world } = this.getRoom();
+    const marker = createView(EventMarker);
+    effectDownLayer.addChild(marker);
+    world.adopt(marker.node);
+    return marker;
+  }
+
+  private eventIdAt({ index }: Place): EventId | undefined {
+    return index < 0 ? Type.BOSS : this.run.info.lvEventIds[index];
+  }
+
+  /** In every frame of a walk. */
+  private dropPassed(): void {
+    const { days, eventIndex } = this.run.info;
+    const end = this.getRoom().camera.heroX - GameScreen.designWidth;
+    for (let i = this.places.length - 1; i >= 0; i--) {
+      const place = this.places[i] as Place;
+      const isPast = place.day < days || (place.day === days && place.index < eventIndex);
+      if (isPast && place.x < end) this.dropMarker(...this.places.splice(i, 1));
+    }
+  }
+
+  private dropMarker(place?: Place): void {
+    if (!place?.view) return;
+    place.view.visible = false;
+    this.spareViews.push(place.view);
+    place.view = undefined;
+  }
+
+  private clear(): void {
+    this.stopMove();
+    for (const place of this.places) this.dropMarker(place);
+    this.places = [];
+    PetDungeonModule.ins.places.clear();
+    this.isStale = true;
+  }
 }

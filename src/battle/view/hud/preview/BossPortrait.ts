@@ -32,6 +32,13 @@ export class BossPortrait {
     return { name: this.show(lineup, isBeaten), lineup };
   }
 
+  /** Anybody, by a row of `RoleSkinLO`. */
+  showSkin(modelId: string): void {
+    this.calls++;
+    RoleSkinConfig.showModel({ modelId }, this.role);
+    this.role.visible = true;
+  }
+
   /** One that is beaten stands still and grey. Gives its name. */
   show({ fighterModelInfo: model }: MonsterLineup, isBeaten = false): string {
     this.calls++;

@@ -1,0 +1,105 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { RankType } from '#features/ranking/RankType';
+import { CommonRankRewardWin } from '#features/ranking/reward/view/CommonRankRewardWin';
+import { App } from '#framework/App';
+import { RedPointId } from '#framework/RedPointId';
+import { CostItemComp } from '#model/cell/CostItemComp';
+import { PetDungeonValueConfigLO } from '#tables/petDungeon/PetDungeonValueConfigLO';
+import { CBaseView } from '#ui/base/CBaseView';
+import { redPoint } from '#ui/frames/pieces';
+import { bind } from '#ui/layout/bind';
+import { Look, ON_PICTURE, TypeSize } from '#ui/layout/look';
+import { backed, box, button, column, countdown, label, medalButton, row, title, view } from '#ui/layout/pieces';
+import { TipsMgr } from '#ui/tips/TipsMgr';
+import { PetDungeonMapMovementManager } from '../map/PetDungeonMapMovementManager';
+import { PetDungeonModule } from '../PetDungeonModule';
+import { PetDungeonMsg } from '../PetDungeonMsg';
+import { RunFlow } from '../run/RunFlow';
+import { PetDungeonAchieveWin } from './PetDungeonAchieveWin';
+import { PetDungeonMainPetDetailView } from './PetDungeonMainPetDetailView';
+import { PetDungeonPetSelectWin } from './PetDungeonPetSelectWin';
+import { PetDungeonScene } from './PetDungeonScene';
+
+const medal = { w: 88, h: 88, wright: -24 } as const;
+
+const PetDungeonMainViewH = bind(
+  CBaseView,
+  {
+    headBox: backed(
+      column(
+        { wtop: -16, wcenterX: 0, w: 440, gap: 4, pad: 16 },
+        {
+          nameTF: title('', { w: 400, color: Look.gold }),
+          timeTF: countdown('赛季剩余 $1', { color: Look.paper }),
+        },
+      ),
+      'ui_plate',
+    ),
+    rankRewBtn: medalButton('赛季榜', { emblem: 'podium', ...medal, wtop: 160 }),
+    experienceBtn: medalButton(
+      '历练',
+      { emblem: 'achievement', ...medal, wtop: 304 },
+      { redPoint: redPoint(RedPointId.PET_DUNGEON_ACHIEVE_RED) },
+    ),
+    /** Where the pet of the landscape stands. */
+    petRole: box({ wcenterX: -112, wcenterY: -96, w: 200, h: 200 }),
+    changeBtn: button('选择灵宠', { wcenterX: -112, wcenterY: -256, w: 176, h: 72, size: TypeSize.normal }),
+    startBox: column(
+      { wbottom: 0, wcenterX: 0, gap: 16 },
+      {
+        recordBox: row(
+          { gap: 8 },
+          {
+            recordTF: label('最长探索', { ...ON_PICTURE }),
+            maxDayTF: label('', { size: TypeSize.large, ...ON_PICTURE, color: Look.gold }),
+            daysTF: label('天', { ...ON_PICTURE }),
+          },
+        ),
+        costItem: view(() => CostItemComp, {}, { isPriceOnly: true }),
+        startBtn: button('', { main: true, w: 320, h: 96 }, { startTF: title('开始探索', { x: 0, y: 0 }) }),
+      },
+    ),
+  },
+  { w: 640, h: 1000 },
+);
+
+/** Before a run: level and season, the pet that goes along, and the way in. */
+@component('PetDungeonMainView')
+export class PetDungeonMainView extends PetDungeonMainViewH {
+  override regView(): void {
+    this.regViewFun(PetDungeonModule.ins, [PetDungeonMsg.UPDATE_DEPLOY_PET, PetDungeonMsg.UPDATE_DAYS], this.onUpdate);
+  }
+
+  override onShow(): void {
+    this.addClick(this.rankRewBtn, () => CommonRankRewardWin.openUI([RankType.PET_DUNGEON]));
+    this.addClick(this.experienceBtn, () => PetDungeonAchieveWin.openUI());
+    this.addClick(this.changeBtn, () => PetDungeonPetSelectWin.openUI());
+    this.addClick(this.petRole, this.showPet);
+    this.addClick(this.startBtn, this.begin);
+  }
+
+  onUpdate(): void {
+    const { info, run, shownLevel, cultivation } = PetDungeonModule.ins;
+    this.timeTF.set(info.seasonTime, () => PetDungeonScene.closeUI());
+    this.nameTF.text = shownLevel?.name ?? '';
+    this.maxDayTF.text = `${PetDungeonModule.ins.maxDay()}`;
+    this.petRole.visible = !!cultivation.pet;
+    this.changeBtn.text = cultivation.pet ? '更换灵宠' : '选择灵宠';
+    this.startTF.text = run.isAlive ? '继续探索' : '开始探索';
+    this.costItem.visible = !run.isAlive;
+    if (PetDungeonValueConfigLO.ENTRY_COST) this.costItem.setCost(PetDungeonValueConfigLO.ENTRY_COST);
+    PetDungeonMapMovementManager.ins.showWalkers();
+  }
+
+  private showPet(): void {
+    const { pet } = PetDungeonModule.ins.cultivation;
+    if (pet) void TipsMgr.show(this.petRole, PetDungeonMainPetDetailView, pet);
+  }
+
+  /** The scene may have been left, or covered, while the server was asked. */
+  private async begin(): Promise<void> {
+    if (!(await RunFlow.ins.start())) return;
+    const scene = App.gui.getUI(PetDungeonScene);
+    if (scene?.visible) scene.showExploreView();
+  }
+}

@@ -1,0 +1,82 @@
+import { Animation } from '#engine/animation/Animation';
+import { component } from '#engine/scene/ClassRegistry';
+import type { Node } from '#engine/scene/Node';
+import { StringUtil } from '#framework/StringUtil';
+import { AttrImgKind, AttributeMgr } from '#model/attribute/AttributeMgr';
+import { PetDungeonExpConfigLO } from '#tables/petDungeon/PetDungeonExpConfigLO';
+import { PetDungeonValueConfigLO } from '#tables/petDungeon/PetDungeonValueConfigLO';
+import { defineClip } from '#ui/animation/clips';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { Look, TypeSize } from '#ui/layout/look';
+import { animated, box, image, label, progress } from '#ui/layout/pieces';
+import { PetDungeonModule } from '../PetDungeonModule';
+import { PetDungeonMsg } from '../PetDungeonMsg';
+
+const CHANGED = 'petDungeonValueChanged';
+const swell = [
+  [0, 1],
+  [0.1, 1.15, 'quadOut'],
+  [0.3, 1, 'quadIn'],
+] as const;
+
+defineClip(CHANGED, { tracks: { '': { scaleX: swell, scaleY: swell } } });
+
+const icon = () => image('', { x: -60, y: 0, w: 40, h: 40 });
+const value = (y: number) => label('', { x: -36, y, w: 108, size: TypeSize.small, align: 'left', color: Look.paper });
+const bar = () => progress({ x: 18, y: -16, w: 108, h: 12 });
+const BOX = { w: 156, h: 64 };
+
+const RunValuesViewH = bind(
+  CBaseView,
+  {
+    plateImg: image('ui_plate', { x: 0, y: 0, w: 688, h: 72, stretch: true }),
+    expBox: animated(box(BOX, { expIconImg: icon(), expTF: value(12), expPro: bar() }), CHANGED),
+    hpBox: animated(box(BOX, { hpIconImg: icon(), hpTF: value(12), hpPro: bar() }), CHANGED),
+    attackBox: animated(box(BOX, { attackIconImg: icon(), attackTF: value(0) }), CHANGED),
+    defendBox: animated(box(BOX, { defendIconImg: icon(), defendTF: value(0) }), CHANGED),
+  },
+  { flow: 'row', gap: 8, w: 688, h: 72 },
+);
+
+/** How the run stands: experience, life, attack and defence. What changes swells for a moment. */
+@component('RunValuesView')
+export class RunValuesView extends RunValuesViewH {
+  override regView(): void {
+    const model = PetDungeonModule.ins;
+    this.regViewFun(model, PetDungeonMsg.UPDATE_EXP, () => this.changed(this.expBox));
+    this.regViewFun(model, PetDungeonMsg.EVENT_CUR_HP_CHANGE, () => this.changed(this.hpBox));
+    this.regViewFun(model, PetDungeonMsg.ATTACK_ATTR_UPDATE, () => this.changed(this.attackBox));
+    this.regViewFun(model, PetDungeonMsg.DEFEND_ATTR_UPDATE, () => this.changed(this.defendBox));
+    this.regViewFun(model, PetDungeonMsg.UPDATE_DEPLOY_PET, this.draw);
+  }
+
+  override onShow(): void {
+    this.expIconImg.skin = PetDungeonValueConfigLO.EXP_ICON;
+    this.hpIconImg.skin = iconOf('HP');
+    this.attackIconImg.skin = iconOf('ATTACK');
+    this.defendIconImg.skin = iconOf('DEFEND');
+    this.draw();
+  }
+
+  private changed(box: Node): void {
+    box.getComponent(Animation)?.play();
+    this.draw();
+  }
+
+  private draw(): void {
+    const { info, run } = PetDungeonModule.ins;
+    const level = PetDungeonExpConfigLO.get(info.expLv);
+    if (level) {
+      this.expTF.text = `等级${info.expLv}`;
+      this.expPro.progress = shareOf(info.exp, level.exp);
+    }
+    this.hpTF.text = `${StringUtil.num2Wan(info.curHp)}/${StringUtil.num2Wan(info.maxHp)}`;
+    this.hpPro.progress = shareOf(info.curHp, info.maxHp);
+    this.attackTF.text = StringUtil.num2Wan(run.values.attack);
+    this.defendTF.text = StringUtil.num2Wan(run.values.defend);
+  }
+}
+
+const iconOf = (attr: string) => AttributeMgr.getProImg(attr, AttrImgKind.PET_DUNGEON_UNIT) ?? '';
+const shareOf = (part: number, whole: number) => (whole > 0 ? Math.min(1, Math.max(0, part / whole)) : 0);
