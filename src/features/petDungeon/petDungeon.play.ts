@@ -19,6 +19,7 @@ async function login(...stages: string[]): Promise<void> {
 async function step(): Promise<void> {
   const event = run().currentEvent;
   if (game.sees('PetDungeonSkillChooseItem')) game.tap('PetDungeonSkillChooseItem#1');
+  else if (game.sees('PetDungeonFindBoxWIn')) game.tap('PetDungeonFindBoxWIn/sureBtn');
   else if (game.sees('BattleVictoryScene')) game.tap('BattleVictoryScene/timeTF');
   else if (event instanceof SkillEvent) event.openSelectSkillWin();
   else if (event instanceof GuardedBoxEvent && run().info.waitSelectBuffIds.length > 0) event.pickUp();

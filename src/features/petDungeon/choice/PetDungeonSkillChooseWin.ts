@@ -2,9 +2,14 @@ import { component } from '#engine/scene/ClassRegistry';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
-import { button, label, repeat } from '#ui/layout/pieces';
+import { box, button, label, repeat, spine } from '#ui/layout/pieces';
+import { fadeIn, showAtOnce } from '../pages/fade';
+import { BOX_SKELETON } from './PetDungeonFindBoxWIn';
 import { PetDungeonSkillBuffListWin } from './PetDungeonSkillBuffListWin';
 import { PetDungeonSkillChooseItem } from './PetDungeonSkillChooseItem';
+
+/** The box is open by then. */
+const BOX_MS = 600;
 
 type OnChosen = (index: number, id: number) => void;
 
@@ -15,6 +20,8 @@ const PetDungeonSkillChooseWinH = bind(
     hintTF: label('', { x: 0, y: 296, color: Look.deepPaper }),
     skillList: repeat(() => PetDungeonSkillChooseItem, { flow: 'row', x: 0, y: 28, w: 720, h: 440, gap: 16 }),
     backPackBtn: button('已有神通', { x: 0, y: -264 }),
+    uiSpine: spine(BOX_SKELETON, { x: 0, y: -120, scale: 2.4, visible: false }),
+    clickBox: box({ x: 0, y: 0, w: 720, h: 800, visible: false }),
   },
   { frame: 'none', w: 720, h: 800 },
 );
@@ -25,12 +32,15 @@ export class PetDungeonSkillChooseWin extends PetDungeonSkillChooseWinH {
   override modalClick = false;
 
   override onShow(): void {
+    this.addClick(this.clickBox, this.showCards);
     this.addClick(this.backPackBtn, () => PetDungeonSkillBuffListWin.openUI());
   }
 
   /** A further offer takes the place of the one that is seen. */
-  override onRefresh(ids: readonly number[], isSkill: boolean, onChosen: OnChosen): void {
+  override onRefresh(ids: readonly number[], isSkill: boolean, onChosen: OnChosen, isInBox = false): void {
     this.titleTF.text = isSkill ? '选择武学' : '领悟神通';
+    if (isInBox) this.openBox();
+    else this.showCards();
     this.hintTF.text = isSkill ? '此行只凭一门武学' : '择其一，伴你走完此行';
     this.skillList.show(ids, (item, id, index) =>
       item.setData(isSkill ? { skillId: id, buffId: 0 } : { skillId: 0, buffId: id }, () => {
@@ -38,5 +48,19 @@ export class PetDungeonSkillChooseWin extends PetDungeonSkillChooseWinH {
         onChosen(index, id);
       }),
     );
+  }
+
+  /** It bursts open, and the cards come out of it. A tap skips that. */
+  private openBox(): void {
+    showAtOnce(this.skillList, false);
+    this.clickBox.visible = this.uiSpine.visible = true;
+    this.uiSpine.playAni('xiangzi4_exit');
+    this.timer.once(BOX_MS, this, this.showCards);
+  }
+
+  private showCards(): void {
+    this.timer.clear(this, this.showCards);
+    this.clickBox.visible = this.uiSpine.visible = false;
+    fadeIn(this.skillList);
   }
 }

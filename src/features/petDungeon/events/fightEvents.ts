@@ -1,4 +1,5 @@
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { PetDungeonFindBoxWIn } from '../choice/PetDungeonFindBoxWIn';
 import { PetDungeonSkillChooseWin } from '../choice/PetDungeonSkillChooseWin';
 import { PetDungeonMapMovementManager } from '../map/PetDungeonMapMovementManager';
 import { PetDungeonEventType as Type } from '../PetDungeonEventType';
@@ -52,7 +53,7 @@ export class FightEvent extends RunEvent {
     run.gain(verdict);
     run.setLife(verdict.curHp);
     run.addToPack(verdict.rewards);
-    await PetDungeonMapMovementManager.ins.getCurrentEventVoUI()?.playHideMonster?.();
+    await PetDungeonMapMovementManager.ins.getCurrentEventVoUI()?.playHideMonster();
     if (this.isCurrent) await this.end(isWin, verdict);
   }
 
@@ -103,7 +104,7 @@ export class GuardedBoxEvent extends FightEvent {
   /** Who survives without winning gets no box. */
   protected override async end(isWin: boolean, verdict: DungeonVerdict): Promise<void> {
     if (!this.run.isAlive || this.offer.length === 0) return super.end(isWin, verdict);
-    await PetDungeonMapMovementManager.ins.getCurrentEventVoUI()?.playBoxAni?.();
+    await PetDungeonMapMovementManager.ins.getCurrentEventVoUI()?.playBoxAni();
     if (!this.isCurrent) return;
     this.tellEnd(WON_BOX, verdict);
     this.setState(BoxState.WON);
@@ -112,8 +113,13 @@ export class GuardedBoxEvent extends FightEvent {
   /** By the button of a won box. */
   pickUp(): void {
     if (this.state !== BoxState.WON) return;
-    this.setState(BoxState.OPEN);
-    PetDungeonSkillChooseWin.openUI(this.offer, false, (index, buffId) => void this.choose(index, buffId));
+    this.setState(BoxState.FOUND);
+    PetDungeonFindBoxWIn.openUI(() => {
+      if (!this.isCurrent) return;
+      this.setState(BoxState.OPEN);
+      void PetDungeonMapMovementManager.ins.getCurrentEventVoUI()?.playBoxOpenState();
+      PetDungeonSkillChooseWin.openUI(this.offer, false, (index, buffId) => void this.choose(index, buffId), true);
+    });
   }
 
   private async choose(index: number, buffId: number): Promise<void> {

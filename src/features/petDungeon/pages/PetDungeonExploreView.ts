@@ -38,11 +38,11 @@ const PetDungeonExploreViewH = bind(
       {
         logBox: backed(
           column(
-            { grow: true, fill: true, pad: [24, 24, 16, 24], gap: 8 },
+            { grow: true, fill: true, pad: [36, 44, 36, 44], gap: 8 },
             {
               list: list(() => PetDungeonRecordItem, { gap: GAP }),
               btnBox: row(
-                { h: 112, gap: 16 },
+                { h: 128, gap: 16 },
                 {
                   closeBtn: closeButton(),
                   btnContentView: view(() => PetDungeonEventBtnView),

@@ -9,7 +9,7 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { redPoint } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
 import { Look, ON_PICTURE, TypeSize } from '#ui/layout/look';
-import { backed, box, button, column, countdown, label, medalButton, row, title, view } from '#ui/layout/pieces';
+import { backed, box, button, column, countdown, label, medalButton, title, view } from '#ui/layout/pieces';
 import { TipsMgr } from '#ui/tips/TipsMgr';
 import { PetDungeonMapMovementManager } from '../map/PetDungeonMapMovementManager';
 import { PetDungeonModule } from '../PetDungeonModule';
@@ -47,14 +47,7 @@ const PetDungeonMainViewH = bind(
     startBox: column(
       { wbottom: 0, wcenterX: 0, gap: 16 },
       {
-        recordBox: row(
-          { gap: 8 },
-          {
-            recordTF: label('最长探索', { ...ON_PICTURE }),
-            maxDayTF: label('', { size: TypeSize.large, ...ON_PICTURE, color: Look.gold }),
-            daysTF: label('天', { ...ON_PICTURE }),
-          },
-        ),
+        maxDayTF: label('', ON_PICTURE),
         costItem: view(() => CostItemComp, {}, { isPriceOnly: true }),
         startBtn: button('', { main: true, w: 320, h: 96 }, { startTF: title('开始探索', { x: 0, y: 0 }) }),
       },
@@ -82,7 +75,7 @@ export class PetDungeonMainView extends PetDungeonMainViewH {
     const { info, run, shownLevel, cultivation } = PetDungeonModule.ins;
     this.timeTF.set(info.seasonTime, () => PetDungeonScene.closeUI());
     this.nameTF.text = shownLevel?.name ?? '';
-    this.maxDayTF.text = `${PetDungeonModule.ins.maxDay()}`;
+    this.maxDayTF.text = `最长探索 ${PetDungeonModule.ins.maxDay()} 天`;
     this.petRole.visible = !!cultivation.pet;
     this.changeBtn.text = cultivation.pet ? '更换灵宠' : '选择灵宠';
     this.startTF.text = run.isAlive ? '继续探索' : '开始探索';

@@ -11,7 +11,7 @@ import { backed, image, label, repeat, richText, row } from '#ui/layout/pieces';
 import { UIUtil } from '#ui/UIUtil';
 import type { LogLine, LogValue } from '../run/eventTexts';
 
-export const LOG_WIDTH = 616;
+export const LOG_WIDTH = 624;
 
 const PetDungeonValueItemH = bind(
   CBaseView,

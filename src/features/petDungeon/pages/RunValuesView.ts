@@ -22,19 +22,20 @@ const swell = [
 
 defineClip(CHANGED, { tracks: { '': { scaleX: swell, scaleY: swell } } });
 
-const icon = () => image('', { x: -60, y: 0, w: 40, h: 40 });
-const value = (y: number) => label('', { x: -36, y, w: 108, size: TypeSize.small, align: 'left', color: Look.paper });
-const bar = () => progress({ x: 18, y: -16, w: 108, h: 12 });
-const BOX = { w: 156, h: 64 };
+const icon = (w: number) => image('', { x: 24 - w / 2, y: 0, w: 40, h: 40 });
+const value = (w: number, y = 0) =>
+  label('', { x: 52 - w / 2, y, w: w - 56, size: TypeSize.small, align: 'left', color: Look.paper });
+const bar = (w: number) => progress({ x: 24, y: -16, w: w - 56, h: 12 });
+const size = (w: number) => ({ w, h: 64 });
 
 const RunValuesViewH = bind(
   CBaseView,
   {
     plateImg: image('ui_plate', { x: 0, y: 0, w: 688, h: 72, stretch: true }),
-    expBox: animated(box(BOX, { expIconImg: icon(), expTF: value(12), expPro: bar() }), CHANGED),
-    hpBox: animated(box(BOX, { hpIconImg: icon(), hpTF: value(12), hpPro: bar() }), CHANGED),
-    attackBox: animated(box(BOX, { attackIconImg: icon(), attackTF: value(0) }), CHANGED),
-    defendBox: animated(box(BOX, { defendIconImg: icon(), defendTF: value(0) }), CHANGED),
+    expBox: animated(box(size(152), { expIconImg: icon(152), expTF: value(152, 12), expPro: bar(152) }), CHANGED),
+    hpBox: animated(box(size(216), { hpIconImg: icon(216), hpTF: value(216, 12), hpPro: bar(216) }), CHANGED),
+    attackBox: animated(box(size(136), { attackIconImg: icon(136), attackTF: value(136) }), CHANGED),
+    defendBox: animated(box(size(136), { defendIconImg: icon(136), defendTF: value(136) }), CHANGED),
   },
   { flow: 'row', gap: 8, w: 688, h: 72 },
 );

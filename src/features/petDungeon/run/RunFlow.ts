@@ -5,6 +5,7 @@ import { CommonFlyEffectData } from '#model/fly/CommonFlyEffectData';
 import { FlyRewardTag } from '#model/fly/flyTypes';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { PetDungeonValueConfigLO } from '#tables/petDungeon/PetDungeonValueConfigLO';
+import { PetDungeonFindBoxWIn } from '../choice/PetDungeonFindBoxWIn';
 import { PetDungeonSkillChooseWin } from '../choice/PetDungeonSkillChooseWin';
 import { PetDungeonMapMovementManager } from '../map/PetDungeonMapMovementManager';
 import { PetDungeonModule } from '../PetDungeonModule';
@@ -121,11 +122,13 @@ export class RunFlow {
     void CommonFlyEffect.Play(CommonFlyEffectData.create(flying, from));
   }
 
-  /** All that waits for the old data ends: four of the windows have no other way out. */
+  /** All that waits for the old data ends: some of the windows have no other way out. */
   clear(): void {
     App.timer.clearAll(this);
     this.choice = undefined;
-    for (const window of [PetDungeonSkillChooseWin, PetDungeonResultWin]) window.closeUI();
+    for (const window of [PetDungeonSkillChooseWin, PetDungeonFindBoxWIn, PetDungeonResultWin]) {
+      window.closeUI();
+    }
     this.run.clear();
   }
 

@@ -1,6 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { AttrImgKind, AttributeMgr } from '#model/attribute/AttributeMgr';
-import { RewardModel } from '#model/reward/RewardModel';
 import { PetDungeonBuffConfigLO } from '#tables/petDungeon/PetDungeonBuffConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';

@@ -21,19 +21,19 @@ const PetDungeonCultivateViewH = bind(
   CBaseView,
   {
     scorePanel: scroll(
-      { w: 232, fill: true },
+      { w: 248, fill: true },
       {
         ladderBox: row(
           { gap: 0, align: 'start' },
           {
-            proBar: milestoneBar({ isUpright: true, pitch: PITCH, w: 96 }),
+            proBar: milestoneBar({ isUpright: true, pitch: PITCH, w: 112 }),
             scoreList: repeat(() => PetDungeonBuffCell, { gap: 0 }),
           },
         ),
       },
     ),
     attrBox: column(
-      { w: 392, fill: true, gap: 12 },
+      { w: 388, fill: true, gap: 12 },
       {
         scoreTF: label('', { size: TypeSize.large }),
         hintTF: label('每次修炼都为灵宠积攒默契', { size: TypeSize.small, color: Look.fadedInk }),
@@ -58,10 +58,14 @@ export class PetDungeonCultivateView extends PetDungeonCultivateViewH {
 
   onUpdate(): void {
     this.redraw();
+    // Once the ladder has its height.
+    this.timer.frameOnce(2, this, this.showReached);
+  }
+
+  private showReached(): void {
     const { attrScore } = PetDungeonModule.ins.info;
-    const reached = this.scoreList.items.filter(({ dataSource }) => dataSource.id <= attrScore).at(-1);
-    if (reached) this.scorePanel.centreOn(reached);
-    else this.scorePanel.scrollToTop();
+    const reached = PetDungeonAttrScoreConfigLO.getAll().filter(({ id }) => id <= attrScore).length;
+    this.scorePanel.scrollToOffset({ x: 0, y: reached * PITCH - this.scorePanel.h / 2 });
   }
 
   private redraw(): void {
