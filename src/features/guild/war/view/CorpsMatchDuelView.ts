@@ -17,11 +17,11 @@ const CorpsMatchDuelItemH = bind(
   CBaseView,
   {
     nameTF: title('宝箱', { w: 512, color: Look.cinnabar }),
-    boxImg: image('', { w: 152, h: 152 }),
+    boxImg: image('', { w: 112, h: 112 }),
     descTF: label(hintOf('胜利'), { w: 512, wrap: true, size: TypeSize.small, color: Look.fadedInk }),
     list: rewardRow({ w: 512 }),
   },
-  { frame: 'card', w: 560, gap: 8 },
+  { frame: 'card', w: 560, gap: 4 },
 );
 
 /** A chest of a round, with what it may hold. */
