@@ -43,6 +43,18 @@ export function stageSky(name: string): Picture {
   return hills(new Brush(name), air, 720, 1640);
 }
 
+/** A desert in the colour that ends the name; the ruins of a city stand at 40% of its height. */
+export function desert(name: string): Picture {
+  const color = BANNER_COLORS[name.slice(name.lastIndexOf('_') + 1)] ?? '#bd5f1c';
+  const air = {
+    sky: mix(color, '#170f1c', 0.72),
+    mist: mix(color, '#f6c98a', 0.35),
+    ink: mix(color, '#140b10', 0.72),
+    disc: '#ffdf9c',
+  };
+  return dunes(new Brush(name), air, 720, 1640);
+}
+
 const BANNER_COLORS: Readonly<Record<string, string>> = {
   red: '#a5281f',
   orange: '#bd5f1c',
@@ -60,15 +72,66 @@ export function banner(name: string): Picture {
   const color = BANNER_COLORS[name.slice(name.lastIndexOf('_') + 1)] ?? Ink.night;
   const mist = mix(color, '#f6d9a0', 0.3);
   const air = { sky: mix(color, Ink.ink, 0.45), mist, ink: mix(color, '#0c0a10', 0.85), disc: 'none' };
+  const land = name.includes('_dunes_') ? dunes : hills;
   const edge = brush.box(5, 5, size.width - 10, size.height - 10, 12);
   const rim = brush.box(13, 13, size.width - 26, size.height - 26, 7);
   return {
     ...size,
     body:
       `<defs>${roughEdge('r', size, brush, 3)}<clipPath id="c"><path d="${edge}"/></clipPath></defs>` +
-      `<g clip-path="url(#c)">${hills(brush, air, size.width, size.height).body}</g>` +
+      `<g clip-path="url(#c)">${land(brush, air, size.width, size.height).body}</g>` +
       `<g filter="url(#r)">${line(edge, Ink.ink, 6)}${line(rim, Ink.gold, 1.8, 0.85)}</g>`,
   };
+}
+
+/** Waves of sand before the towers of a lost city. */
+function dunes(brush: Brush, air: Air, width: number, height: number): Picture {
+  const isWide = width > height;
+  const horizon = height * (isWide ? 0.62 : 0.4);
+  const unit = isWide ? height / 240 : width / 400;
+  const city = mix(air.ink, air.mist, 0.45);
+  const tower = (x: number, w: number, h: number) => {
+    const top = horizon - h * unit;
+    const half = (w * unit) / 2;
+    return `M${n(x - half)} ${n(horizon + 20 * unit)}L${n(x - half * 0.8)} ${n(top)}H${n(x - half)}V${n(top - 6 * unit)}H${n(x + half)}V${n(top)}H${n(x + half * 0.8)}L${n(x + half)} ${n(horizon + 20 * unit)}Z`;
+  };
+  const left = width * 0.42;
+  const ruins = [
+    tower(left, 22, 52),
+    tower(left + 34 * unit, 30, 34),
+    tower(left + 74 * unit, 18, 64),
+    tower(left + 108 * unit, 38, 26),
+    tower(left - 40 * unit, 34, 22),
+  ].join('');
+  const waves = Array.from({ length: 6 }, (_, index) => {
+    const near = index / 5;
+    const y = horizon + (height - horizon) * near * 0.8;
+    const rise = (14 + 26 * near) * unit;
+    const crest = brush.between(0.2, 0.8) * width;
+    const lit = mix(air.ink, air.mist, 0.9 - near * 0.6);
+    const shape = `M0 ${n(y + rise)}Q${n(crest * 0.6)} ${n(y + rise)} ${n(crest)} ${n(y - rise)}`;
+    return (
+      fill(
+        `${shape}Q${n(crest + (width - crest) * 0.5)} ${n(y + rise * 0.4)} ${width} ${n(y + rise * 0.2)}V${height}H0Z`,
+        lit,
+      ) +
+      // The side that lies in the shade of the crest.
+      fill(
+        `M${n(crest)} ${n(y - rise)}Q${n(crest + (width - crest) * 0.5)} ${n(y + rise * 0.4)} ${width} ${n(y + rise * 0.2)}V${n(y + rise * 3)}Q${n(crest + width * 0.16)} ${n(y + rise * 2.4)} ${n(crest)} ${n(y - rise)}Z`,
+        mix(lit, air.ink, 0.45),
+        0.7,
+      )
+    );
+  });
+  const body =
+    `<defs><linearGradient id="sky" x2="0" y2="1"><stop stop-color="${air.sky}"/><stop offset="${isWide ? 0.7 : 0.45}" stop-color="${air.mist}"/></linearGradient></defs>` +
+    `<rect width="${width}" height="${height}" fill="url(#sky)"/>` +
+    (air.disc === 'none'
+      ? ''
+      : `<circle cx="${n(width * 0.7)}" cy="${n(horizon - 70 * unit)}" r="${n(30 * unit)}" fill="${air.disc}" opacity=".85"/>`) +
+    fill(ruins, city) +
+    waves.join('');
+  return { width, height, body };
 }
 
 function hills(brush: Brush, air: Air, width: number, height: number): Picture {

@@ -1,7 +1,8 @@
-import type { ThemeCommands, ThemeInfo } from '#features/lottery/theme/records';
+import type { GrandConfig, GrandPoolRow } from '#features/lottery/grand/GrandLotteryParser';
+import type { GrandInfo } from '#features/lottery/grand/records';
+import type { ThemeCommands } from '#features/lottery/theme/records';
 import { ActivityModuleIdx } from '#net/protocol/ActivityModuleIdx';
 import { LotteryNewThemeModuleIdx as Idx } from '#net/protocol/LotteryNewThemeModuleIdx';
-import type { TableRow } from '#tables/core/TableRow';
 import { LotteryNewThemeConfigLO } from '#tables/lottery/LotteryNewThemeConfigLO';
 import { LotteryNewThemeRewardConfigLO } from '#tables/lottery/LotteryNewThemeRewardConfigLO';
 import { anyByWeight } from '../game/anyOf';
@@ -11,23 +12,38 @@ import type { Player } from '../game/Player';
 import { activityOf } from './activity';
 import themeLottery from './themeLotteryActivity';
 
-type Theme = TableRow<typeof LotteryNewThemeConfigLO>;
-
 /** In the client's order: free, gold, item. */
-function pay(theme: Theme, info: ThemeInfo, times: number, player: Player) {
-  if (times === 1 && info.dailyFreeTimes < theme.freeTimes) {
+function pay(config: GrandConfig, info: GrandInfo, times: number, player: Player) {
+  if (times === 1 && info.dailyFreeTimes < config.freeTimes) {
     info.dailyFreeTimes++;
     return [];
   }
-  if (info.dailyGoldLotteryTimes + times > theme.goldLotteryTimes) return player.take(theme.costItemList, times);
+  if (info.dailyGoldLotteryTimes + times > config.goldLotteryTimes) return player.take(config.costItemList, times);
   try {
-    const costs = player.take(theme.goldCostList, times);
+    const costs = player.take(config.goldCostList, times);
     info.dailyGoldLotteryTimes += times;
     return costs;
   } catch {
     // Too little gold.
-    return player.take(theme.costItemList, times);
+    return player.take(config.costItemList, times);
   }
+}
+
+/** Draws from a pool whose grand prize the player has chosen. It is certain after so many draws without it. */
+export function drawFromPool<Row extends GrandPoolRow>(
+  { config, pool, info, times }: { config: GrandConfig; pool: readonly Row[]; info: GrandInfo; times: number },
+  player: Player,
+) {
+  const grand = pool.find(({ id }) => id === info.grandId) ?? refuse('请先选择大奖');
+  const others = pool.filter(({ isGrand }) => !isGrand);
+  const costs = pay(config, info, times, player);
+  const drawn = Array.from({ length: times }, () => {
+    const row = ++info.times >= grand.most ? grand : anyByWeight([grand, ...others], ({ pro }) => pro);
+    if (row === grand) info.times = 0;
+    return row;
+  });
+  info.lotteryTimes += times;
+  return { costs, drawn };
 }
 
 export default feature<undefined, ThemeCommands>({
@@ -42,19 +58,12 @@ export default feature<undefined, ThemeCommands>({
     [Idx.LOTTERY](_state, { activityId, times }, player) {
       const { content } = activityOf(player, themeLottery, activityId);
       const { info } = content;
-      const theme = LotteryNewThemeConfigLO.get(activityId) ?? refuse(ErrorCode.NOT_FOUND);
-      const grand = LotteryNewThemeRewardConfigLO.get(info.grandId ?? 0) ?? refuse('请先选择大奖');
-      const others = LotteryNewThemeRewardConfigLO.getMulti(['poolId'], [theme.poolId]).filter((row) => !row.isGrand);
-      const costs = pay(theme, info, times, player);
-      const drawn = Array.from({ length: times }, () => {
-        const row = ++info.times >= grand.most ? grand : anyByWeight([grand, ...others], ({ pro }) => pro);
-        if (row === grand) info.times = 0;
-        return row;
-      });
-      info.lotteryTimes += times;
+      const config = LotteryNewThemeConfigLO.get(activityId) ?? refuse(ErrorCode.NOT_FOUND);
+      const pool = LotteryNewThemeRewardConfigLO.getMulti(['poolId'], [config.poolId]);
+      const { costs, drawn } = drawFromPool({ config, pool, info, times }, player);
       player.tell('THEME_DRAW', times);
       const records = drawn.map(({ rewards }) => ({ name: player.name, rewards: player.give(rewards) }));
-      content.records = [...[...records].reverse(), ...content.records].slice(0, theme.recordLimit);
+      content.records = [...[...records].reverse(), ...content.records].slice(0, config.recordLimit);
       player.push(ActivityModuleIdx.MODULE, ActivityModuleIdx.PUSH_GLOBAL_INFO_CHANGE, { [activityId]: records });
       return { costs, rewards: records.flatMap(({ rewards }) => rewards), addition: info };
     },

@@ -66,6 +66,10 @@ test('each greeting has its turn; at the next login of the day only the daily gi
   await game.tapWhenSeen('GuardActivityStateWin/jumpItem');
   await dismiss('GuardActivityStateWin');
   await dismiss('FirstGiftEnterWin');
+  for (const hunt of ['MartialArtsGoodOrEvilToFaceWin', 'LotteryGrandToFaceWin']) {
+    await game.tapWhenSeen(`${hunt}/silenceCheck`);
+    await dismiss(hunt);
+  }
   await game.untilSeen('LoopSignWin');
   expect(isLit(UiId.LOOP_SIGN)).toBe(true);
   await dismiss('LoopSignWin');

@@ -9,6 +9,8 @@ export interface Banner {
   /** One line that says what there is to get. */
   slogan?: string;
   color: BannerColor;
+  /** In place of hills: "dunes". */
+  land?: string;
   /** An emblem by its name, or by words for it: "dragon-head", "sword". It is drawn in gold. */
   emblem: string;
   bestReward?: RewardLike | undefined;
@@ -18,14 +20,14 @@ export interface Banner {
 }
 
 /** What tells one event from another at a glance, on all of its tabs. */
-export type BannerLook = Pick<Banner, 'slogan' | 'color' | 'emblem'>;
+export type BannerLook = Pick<Banner, 'slogan' | 'color' | 'land' | 'emblem'>;
 
 /** The head of an activity or a shop: hills in its own colour, emblem, title, the best reward and the time left. */
 @component('ActivityBanner')
 export class ActivityBanner extends ActivityBannerH {
   /** At every showing, for the sake of the countdown. */
-  show({ title, slogan = '', color, emblem, bestReward, endTime, onEnd }: Banner): void {
-    this.bgImg.skin = `ui_banner_${color}`;
+  show({ title, slogan = '', color, land, emblem, bestReward, endTime, onEnd }: Banner): void {
+    this.bgImg.skin = land ? `ui_banner_${land}_${color}` : `ui_banner_${color}`;
     this.emblemImg.skin = `ui_emblem_${emblem}`;
     this.titleTF.text = title;
     this.sloganTF.text = slogan;

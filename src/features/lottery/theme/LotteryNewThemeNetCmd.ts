@@ -1,8 +1,8 @@
 import { SingletonM } from '#framework/decorators';
+import { showGrandDraw } from '../grand/grandDraws';
 import { LotteryNewThemeFacade } from './LotteryNewThemeFacade';
 import { LotteryNewThemeModule } from './LotteryNewThemeModule';
 import type { LotteryNewThemeParser } from './LotteryNewThemeParser';
-import { showThemeDraw } from './themeDraws';
 
 /** Until the result covers the buttons. */
 const RESULT_WAY_MS = 300;
@@ -23,7 +23,7 @@ export class LotteryNewThemeNetCmd extends LotteryNewThemeFacade {
       if (code !== 0) return;
       this.lock.hold(RESULT_WAY_MS);
       LotteryNewThemeModule.ins.lotteryHandler(activityId, content);
-      showThemeDraw(clientType, times, content.rewards ?? []);
+      showGrandDraw(LotteryNewThemeModule.ins, clientType, times, content.rewards ?? []);
     });
   }
 }

@@ -1,17 +1,9 @@
-import type { Bare, Id } from '#framework/Commands';
+import type { Id } from '#framework/Commands';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import type { LotteryNewThemeModuleIdx as Idx } from '#net/protocol/LotteryNewThemeModuleIdx';
+import type { DrawGrand, GrandContent, GrandInfo, SelectGrand } from '../grand/records';
 
-export interface ThemeInfo {
-  /** Draws since the last grand prize. */
-  times: number;
-  /** All draws of the activity. */
-  lotteryTimes: number;
-  dailyFreeTimes: number;
-  dailyGoldLotteryTimes: number;
-  /** Row of `LotteryNewThemeRewardConfigLO`. */
-  grandId?: number;
-  select?: boolean;
+export interface ThemeInfo extends GrandInfo {
   /** By a number of draws: the achievement that was taken for it. */
   drawIds?: Record<Id, number>;
 }
@@ -21,19 +13,9 @@ export interface ThemeRecord {
   rewards: RewardRecord[];
 }
 
-export interface ThemeContent {
-  info?: ThemeInfo;
-  /** What all players have drawn, the newest first. */
-  records?: ThemeRecord[];
-}
-
-export interface ThemeDrawn {
-  rewards?: RewardRecord[];
-  addition?: ThemeInfo;
-}
+export type ThemeContent = GrandContent<ThemeInfo, ThemeRecord>;
 
 export interface ThemeCommands {
-  [Idx.SELECT_GRAND](args: { activityId: number; grandId: number }): Bare<number>;
-  /** The server chooses what pays. */
-  [Idx.LOTTERY](args: { activityId: number; times: number }): ThemeDrawn;
+  [Idx.SELECT_GRAND]: SelectGrand;
+  [Idx.LOTTERY]: DrawGrand<ThemeInfo>;
 }

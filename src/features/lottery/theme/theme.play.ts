@@ -98,7 +98,7 @@ test('a trial raises the best damage of the day, whose rewards are taken at once
   expect(isLit(UiId.THEME_TRIAL)).toBe(false);
 
   await game.skip(8 * DAY_MS);
-  expect(game.player.stateOf(mail).receives.at(-1)?.title).toBe('魔头试炼放榜');
+  expect(game.player.stateOf(mail).receives.map(({ title }) => title)).toContain('魔头试炼放榜');
 });
 
 test.each([

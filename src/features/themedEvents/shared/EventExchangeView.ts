@@ -4,7 +4,7 @@ import { openActivity } from '#features/lottery/common/openActivity';
 import { ActivityBanner, type BannerLook } from '#model/cell/ActivityBanner';
 import { bind } from '#ui/layout/bind';
 import { list, view } from '#ui/layout/pieces';
-import { EventGoodsCard } from './EventGoodsCard';
+import { type EventGoods, EventGoodsCard } from './EventGoodsCard';
 import { EventTab } from './EventTab';
 
 const EventExchangeViewH = bind(
@@ -24,9 +24,12 @@ export class EventExchangeView extends EventExchangeViewH {
     this.giftList.scrollTo(0);
   }
 
+  /** Gives each card the look of its event. */
+  protected readonly dressCard: EventGoods['dress'];
+
   protected override redraw(): void {
     const parser = openActivity(this.uiId, LimitGiftParser);
-    const goods = parser ? parser.newServiceGiftLosSort().map((gift) => ({ parser, gift })) : [];
+    const goods = parser ? parser.newServiceGiftLosSort().map((gift) => ({ parser, gift, dress: this.dressCard })) : [];
     this.giftList.array = goods;
     this.banner.show({
       ...this.look,

@@ -10,11 +10,16 @@ import { image } from '#ui/layout/pieces';
 export interface EventGoods {
   parser: LimitGiftParser;
   gift: LimitGift;
+  /** Gives the card the look of its event. */
+  dress?: ((card: EventGoodsCard) => void) | undefined;
 }
 
 const EventGoodsCardH = bind(
   GoodsCard,
-  { hotImg: image('tiny_seal_热', { wleft: 4, wtop: 4, w: 40, h: 40 }) },
+  {
+    decorImg: image('', { x: 56, y: 96, w: 64, h: 64, alpha: 0.3 }),
+    hotImg: image('tiny_seal_热', { wleft: 4, wtop: 4, w: 40, h: 40 }),
+  },
   { w: 202, h: 280 },
 );
 
@@ -42,6 +47,7 @@ export class EventGoodsCard extends EventGoodsCardH {
       discount: gift.discount,
       isSoldOut: state === PurchaseState.SOLD_OUT,
     });
+    goods.dress?.(this);
   }
 }
 

@@ -1,7 +1,5 @@
 import { bannerTitle } from '#model/cell/bannerTitle';
 import { RewardCell } from '#model/cell/RewardCell';
-import { milestoneBar } from '#model/claim/pieces';
-import { ScorePlate } from '#model/claim/ScorePlate';
 import { defineClip } from '#ui/animation/clips';
 import { CBaseView } from '#ui/base/CBaseView';
 import { redPoint } from '#ui/frames/pieces';
@@ -14,15 +12,13 @@ import {
   column,
   countdown,
   image,
-  label,
   medalButton,
   richText,
   row,
-  scroll,
   spine,
   view,
 } from '#ui/layout/pieces';
-import { DrawButton } from '../../recruit/view/DrawButton';
+import { GrandDrawFoot } from '../../grand/view/GrandDrawFoot';
 import { nightStage } from './pieces';
 
 defineClip('grandPrizeFloat', {
@@ -36,8 +32,6 @@ defineClip('grandPrizeFloat', {
     },
   },
 });
-
-const FOOTNOTE = { w: 272, size: TypeSize.small, color: Look.fadedInk };
 
 export const ThemeLotteryMainViewH = bind(
   CBaseView,
@@ -96,28 +90,7 @@ export const ThemeLotteryMainViewH = bind(
         LookPicture.plate,
       ),
     }),
-    achBox: row(
-      { w: 640, h: 160, gap: 8 },
-      {
-        lotteryNumPlate: view(() => ScorePlate),
-        achPanel: scroll({ horizontal: true, w: 512, h: 160 }, { achBar: milestoneBar({ w: 512, fill: false }) }),
-        achHintTF: label('选择大奖后，累计参悟可领额外奖励', { over: true, color: Look.fadedInk }),
-      },
-    ),
-    btnBox: row(
-      { gap: 32 },
-      {
-        oneBtn: view(() => DrawButton, {}, { isMain: false }),
-        tenBtn: view(() => DrawButton),
-      },
-    ),
-    footBox: row(
-      { gap: 32, h: 28 },
-      {
-        freeTimeTF: countdown('$1后免费', FOOTNOTE),
-        ybRemainNumTF: label('', FOOTNOTE),
-      },
-    ),
+    drawFoot: view(() => GrandDrawFoot),
   },
   { w: 640, h: 1000, gap: 8 },
 );

@@ -13,8 +13,8 @@ import { StringUtil } from '#framework/StringUtil';
 import { ClaimState } from '#model/claim/ClaimState';
 import { functionTitle } from '#model/gainWay/functionTitle';
 import { openActivity } from '../../../common/openActivity';
+import { GrandLotteryMsg } from '../../../grand/GrandLotteryMsg';
 import { LotteryNewThemeModule } from '../../LotteryNewThemeModule';
-import { LotteryNewThemeMsg } from '../../LotteryNewThemeMsg';
 import { ThemeTrialParser } from '../ThemeTrialParser';
 import { ThemeTrialRewardData } from '../ThemeTrialRewardData';
 import { damageText, rateTexts } from '../trialTexts';
@@ -33,7 +33,7 @@ export class ThemeLotteryTrialView extends ThemeLotteryTrialViewH {
 
   override regView(): void {
     watchActivities(this, this.updateView);
-    this.regViewFun(LotteryNewThemeModule.ins, LotteryNewThemeMsg.GRAND_CHANGE, this.updateView);
+    this.regViewFun(LotteryNewThemeModule.ins, GrandLotteryMsg.GRAND_CHANGE, this.updateView);
     this.regViewFun(ActivityModule.ins, ActivityMsg.OnRefreshAttackBack, this.onFought);
   }
 

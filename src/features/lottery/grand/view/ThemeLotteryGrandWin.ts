@@ -5,30 +5,32 @@ import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { button, label, list, title } from '#ui/layout/pieces';
 import { GrandChoiceItem, grandChoices } from '../../common/GrandChoiceItem';
-import { LotteryNewThemeModule } from '../LotteryNewThemeModule';
-import { LotteryNewThemeNetCmd } from '../LotteryNewThemeNetCmd';
+import type { GrandLotteryModule } from '../GrandLotteryModule';
 
 const ThemeLotteryGrandWinH = bind(CBaseWin, {
   titleTF: title('选择大奖'),
-  descTF: label('大奖可随时更换，参悟次数不会重置', { color: Look.fadedInk }),
+  descTF: label('', { color: Look.fadedInk }),
   grandList: list(() => GrandChoiceItem, { grid: true, h: 184 }),
   checkBtn: button('确定', { main: true }),
 });
 
-/** Chooses the grand prize of the themed lottery behind a UI id. */
-@component('ThemeLotteryGrandWin')
+/** Chooses the grand prize of the lottery behind a UI id. */
+@component('ThemeLotteryGrandWin', 'LoulanGrandSelectWin')
 export class ThemeLotteryGrandWin extends ThemeLotteryGrandWinH {
+  private model: GrandLotteryModule | undefined;
   private uiId = '';
   private selectedId = 0;
 
-  override onRefresh(uiId: string): void {
+  override onRefresh(model: GrandLotteryModule, uiId: string): void {
+    this.model = model;
     this.uiId = uiId;
+    this.descTF.text = `大奖可随时更换，${model.verb}次数不会重置`;
     this.addClick(this.checkBtn, this.confirm);
     this.select(this.parser?.selectGrandId ?? 0);
   }
 
   private get parser() {
-    return LotteryNewThemeModule.ins.getParser(this.uiId);
+    return this.model?.getParser(this.uiId);
   }
 
   private select(grandId: number): void {
@@ -43,7 +45,7 @@ export class ThemeLotteryGrandWin extends ThemeLotteryGrandWinH {
       App.tips.toast('请先选择大奖');
       return;
     }
-    LotteryNewThemeNetCmd.ins.selectGrand(parser.activityId, this.selectedId);
+    this.model?.selectGrand(parser.activityId, this.selectedId);
     this.closeSelf();
   }
 }

@@ -5,7 +5,7 @@ import { Look } from '#ui/layout/look';
 import { label, list, title } from '#ui/layout/pieces';
 import { chancesOf } from '../../common/chancesOf';
 import { WishLotteryOddItem } from '../../recruit/view/WishLotteryOddItem';
-import type { LotteryNewThemeParser } from '../LotteryNewThemeParser';
+import type { GrandLotteryParser } from '../GrandLotteryParser';
 
 const ThemeLotteryOddWinH = bind(CBaseWin, {
   titleTF: title('概率说明'),
@@ -13,10 +13,10 @@ const ThemeLotteryOddWinH = bind(CBaseWin, {
   oddList: list(() => WishLotteryOddItem, { grid: true, h: 560, gap: 16 }),
 });
 
-/** What a themed draw may give, the grand prize first. */
-@component('ThemeLotteryOddWin')
+/** What a draw may give, the grand prize first. */
+@component('ThemeLotteryOddWin', 'LoulanOddWin')
 export class ThemeLotteryOddWin extends ThemeLotteryOddWinH {
-  override onRefresh(parser: LotteryNewThemeParser): void {
+  override onRefresh(parser: GrandLotteryParser): void {
     this.oddList.array = chancesOf(parser.oddRewardLOs, ({ pro }) => pro);
     this.oddList.scrollTo(0);
   }

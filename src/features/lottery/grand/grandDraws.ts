@@ -4,13 +4,13 @@ import { RewardListScene } from '#model/rewardShow/RewardListScene';
 import { areCardsShown, showCards } from '../recruit/result/artsResults';
 import type { DrawPrice } from '../recruit/view/DrawButton';
 import { WishLotteryEffectScene } from '../recruit/view/effectScenes';
-import { LotteryNewThemeModule } from './LotteryNewThemeModule';
+import type { GrandLotteryModule } from './GrandLotteryModule';
 
 const MOST_CARDS = 10;
 
-/** What drawing so often costs now; nothing when the theme has ended. */
-export function themePrice(uiId: string, times: number): DrawPrice | undefined {
-  const parser = LotteryNewThemeModule.ins.getParser(uiId);
+/** What drawing so often costs now; nothing when the activity has ended. */
+export function grandPrice(model: GrandLotteryModule, uiId: string, times: number): DrawPrice | undefined {
+  const parser = model.getParser(uiId);
   if (parser?.isFree(times)) return { costs: undefined, actions: times };
   const price = parser?.priceOf(times);
   if (!price) return undefined;
@@ -19,20 +19,25 @@ export function themePrice(uiId: string, times: number): DrawPrice | undefined {
 }
 
 /** The cards come after a moment of suspense, but at once when they replace others. */
-export function showThemeDraw(uiId: string, times: number, rewards: readonly RewardRecord[]): void {
+export function showGrandDraw(
+  model: GrandLotteryModule,
+  uiId: string,
+  times: number,
+  rewards: readonly RewardRecord[],
+): void {
   // A prize may consist of several things.
   if (rewards.length === 0 || rewards.length > MOST_CARDS) {
     RewardListScene.openTips(rewards);
     return;
   }
-  const grand = LotteryNewThemeModule.ins.getParser(uiId)?.grandLO?.rewards?.item1st;
+  const grand = model.getParser(uiId)?.grandLO?.rewards?.item1st;
   const show = () =>
     showCards({
       rewards,
       grand,
-      verb: '再悟',
-      nextPrice: () => themePrice(uiId, times),
-      drawAgain: () => LotteryNewThemeModule.ins.lottery(uiId, times),
+      verb: `再${model.verb.at(-1)}`,
+      nextPrice: () => grandPrice(model, uiId, times),
+      drawAgain: () => model.lottery(uiId, times),
     });
   if (areCardsShown()) show();
   else WishLotteryEffectScene.openUI(show);

@@ -1,0 +1,4 @@
+import { rows } from '#tables/core/TableWriter';
+import { LouLanUIAccmulateConfigLO } from '#tables/loulan/LouLanUIAccmulateConfigLO';
+
+export default rows(LouLanUIAccmulateConfigLO, []);

@@ -1,0 +1,4 @@
+import { rows } from '#tables/core/TableWriter';
+import { LouLanUIHeroConfigLO } from '#tables/loulan/LouLanUIHeroConfigLO';
+
+export default rows(LouLanUIHeroConfigLO, []);

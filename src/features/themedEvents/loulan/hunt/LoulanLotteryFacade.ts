@@ -1,0 +1,14 @@
+import { BaseNetModule } from '#framework/BaseNetModule';
+import { RequestLock } from '#framework/RequestLock';
+import { LoulanLotteryModuleIdx as Idx } from '#net/protocol/LoulanLotteryModuleIdx';
+import type { LoulanCommands } from './records';
+
+/** The requests of the treasure hunt. */
+export class LoulanLotteryFacade extends BaseNetModule<LoulanCommands> {
+  static override readonly moduleId = Idx.MODULE;
+  /** One for both: no draw goes out while the prize that it is for is being changed. */
+  protected readonly lock = new RequestLock();
+
+  readonly netSelectGrand = this.command(Idx.SELECT_GRAND, ['activityId', 'grandId'], this.lock);
+  readonly netLottery = this.command(Idx.LOTTERY, ['activityId', 'times'], this.lock);
+}

@@ -1,0 +1,26 @@
+import { showGrandDraw } from '#features/lottery/grand/grandDraws';
+import { SingletonM } from '#framework/decorators';
+import type { LotteryGrandParser } from './LotteryGrandParser';
+import { LoulanLotteryFacade } from './LoulanLotteryFacade';
+import { LoulanLotteryModule } from './LoulanLotteryModule';
+
+/** Until the result covers the buttons. */
+const RESULT_WAY_MS = 300;
+
+/** What the player does in a treasure hunt. A reply goes to the activity that it was asked for. */
+@SingletonM
+export class LoulanLotteryNetCmd extends LoulanLotteryFacade {
+  declare static readonly ins: LoulanLotteryNetCmd;
+
+  selectGrand(activityId: number, grandId: number): void {
+    this.netSelectGrand(activityId, grandId, () => LoulanLotteryModule.ins.selectGrandHandler(activityId, grandId));
+  }
+
+  lottery({ activityId, clientType }: LotteryGrandParser, times: number): void {
+    this.netLottery(activityId, times, (drawn) => {
+      this.lock.hold(RESULT_WAY_MS);
+      LoulanLotteryModule.ins.lotteryHandler(activityId, drawn);
+      showGrandDraw(LoulanLotteryModule.ins, clientType, times, drawn.rewards ?? []);
+    });
+  }
+}

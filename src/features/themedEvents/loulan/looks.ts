@@ -1,0 +1,15 @@
+import type { BannerLook } from '#model/cell/ActivityBanner';
+
+export const LOULAN: BannerLook = {
+  color: 'orange',
+  land: 'dunes',
+  emblem: 'camel',
+  slogan: '黄沙埋古城，驼铃引宝来',
+};
+/** The edition about the martial arts of good and evil. */
+export const GOOD_AND_EVIL: BannerLook = {
+  color: 'purple',
+  land: 'dunes',
+  emblem: 'yin-yang',
+  slogan: '正邪一念间，古城夜藏珍',
+};

@@ -1,0 +1,64 @@
+import { expect, test } from 'vitest';
+import { ActivityModule } from '#features/activity/ActivityModule';
+import { UiId } from '#framework/UiId';
+import { StorageBoxMgr } from '#main/storage/StorageBoxMgr';
+import { ClientDataModule } from '#model/clientData/ClientDataModule';
+import { activityOf } from '#sandbox/features/activity';
+import lotteryGrand from '#sandbox/features/lotteryGrand';
+import { DAY_MS } from '#sandbox/game/WorldClock';
+import { EVIL_HUNT, LOULAN_HUNT, LOULAN_TRIALS } from '#sandbox/tables/loulan/activities';
+import { game } from '#test/driver/GameDriver';
+import { openAsVeteran } from '#test/driver/openAsVeteran';
+import { tapAndWait } from '#test/driver/tapAndWait';
+import { recordTips } from '#test/recordTips';
+import { LOULAN_SILENCED } from './hunt/huntSilencedKey';
+import { HeroTrialParser } from './trials/HeroTrialParser';
+
+test('a hunt wants a grand prize, keeps it apart from the other edition, and pays each achievement once', async () => {
+  await openAsVeteran(UiId.LOULAN_LOTTERY_GRAND_2);
+  const { toasts } = recordTips();
+  await game.tapWhenSeen('oneBtn/drawBtn');
+  expect(toasts).toEqual(['请先选择大奖']);
+  game.tap('chargeBtn');
+  await game.tapWhenSeen('ThemeLotteryGrandWin/GrandChoiceItem#2');
+  game.tap('ThemeLotteryGrandWin/确定');
+  await game.until(() => toasts.includes('更换大奖成功'), 'the choice');
+  const infoOf = (id: number) => activityOf(game.player, lotteryGrand, id).content.info;
+  expect(infoOf(EVIL_HUNT).grandId).not.toBe(infoOf(LOULAN_HUNT).grandId);
+
+  StorageBoxMgr.closeBox();
+  await game.open(UiId.LOULAN_LOTTERY_GRAND);
+  await game.pass(600);
+  await game.tapWhenSeen('achBar/prizeCell#1');
+  await game.closeRewards();
+  expect(infoOf(LOULAN_HUNT).drawIds).toHaveLength(2);
+  expect(game.sees('achBar/prizeCell#2/redImg')).toBe(false);
+});
+
+test('a beaten hero stays beaten, and the next one comes with the next day', async () => {
+  await openAsVeteran(UiId.LOULAN_HERO_TRIALS);
+  await tapAndWait('attackBtn');
+  await game.until(() => game.sees('BattleVictoryScene'), 'the victory');
+  const trials = ActivityModule.ins.getActivityVoById(LOULAN_TRIALS, HeroTrialParser);
+  const passed = () => trials?.configLos().filter(({ id }) => trials.checkIsPass(id)).length;
+  await game.until(() => {
+    if (game.sees('BattleVictoryScene')) game.tapAt({ x: 360, y: 1200 });
+    return passed() === 2;
+  }, 'the end of the battle');
+  const openStages = () => trials?.configLos().filter((stage) => trials.isOpenAttack(stage)).length;
+  expect(openStages()).toBe(3);
+  await game.skip(DAY_MS);
+  expect(openStages()).toBe(4);
+});
+
+test('a hunt greets the player and leads to its tab, until he silences it', async () => {
+  await game.login({ stages: ['veteran'] });
+  ClientDataModule.ins.setDayValue(LOULAN_SILENCED, false);
+  ActivityModule.ins.openPopFaceWin();
+  await game.tapWhenSeen('LotteryGrandToFaceWin/silenceCheck');
+  game.tap('LotteryGrandToFaceWin/前往');
+  await game.untilSeen('LoulanTreasureHuntView');
+  ActivityModule.ins.openPopFaceWin();
+  await game.pass(1000);
+  expect(game.sees('LotteryGrandToFaceWin')).toBe(false);
+});

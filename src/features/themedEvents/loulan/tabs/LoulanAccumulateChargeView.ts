@@ -1,0 +1,16 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { AccumulateChargeTemView } from '#features/chargeActivities/accumulate/AccumulateChargeTemView';
+import { LouLanUIAccmulateConfigLO } from '#tables/loulan/LouLanUIAccmulateConfigLO';
+import { applySkin } from '../../shared/applySkin';
+
+/** The rewards for charging of an edition. */
+@component('LoulanAccumulateChargeView')
+export class LoulanAccumulateChargeView extends AccumulateChargeTemView {
+  protected override redraw(): void {
+    super.redraw();
+    applySkin(LouLanUIAccmulateConfigLO.get(this.uiId), {
+      bannerTopImg: [this.banner.bgImg, 'img_lldb_lclb_bg01'],
+      descDiImg: [this.banner.plateImg, 'img_lldb_lclb_dk02'],
+    });
+  }
+}

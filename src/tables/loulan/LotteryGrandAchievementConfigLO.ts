@@ -1,0 +1,9 @@
+import { Int, Rewards, table } from '../core/table';
+
+/** Rewards for so many draws of a treasure hunt. */
+export const LotteryGrandAchievementConfigLO = table('LotteryGrandAchievementConfigLO', {
+  id: Int,
+  activityId: Int,
+  lotteryTimes: Int,
+  rewards: Rewards,
+});

@@ -1,0 +1,10 @@
+import { Text, table } from '../core/table';
+
+/** How an edition's rewards for charging look. */
+export const LouLanUIAccmulateConfigLO = table('LouLanUIAccmulateConfigLO', {
+  /** UI id of the tab. */
+  id: Text,
+  bannerTopImg: Text,
+  descDiImg: Text,
+  itemBgImg: Text,
+});

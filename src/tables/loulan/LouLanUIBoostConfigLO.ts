@@ -1,0 +1,12 @@
+import { Text, table } from '../core/table';
+
+/** How an edition's boost gifts look; the id is that of their own function. */
+export const LouLanUIBoostConfigLO = table('LouLanUIBoostConfigLO', {
+  /** UI id of the tab. */
+  id: Text,
+  bgDKimg: Text,
+  roleImg: Text,
+  decorateImg: Text,
+  timeDiImg: Text,
+  itemBgImg: Text,
+});
