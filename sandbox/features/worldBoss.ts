@@ -21,7 +21,9 @@ interface Hunter extends Part {
   challengeBossTimes: number;
 }
 
-const newPart = (): Part => ({ score: 0, deathTimes: 0, nextReviveTime: 0, log: [], robbed: [] });
+const STAMINA_S = 45;
+
+const newPart = () => ({ score: 0, deathTimes: 0, nextReviveTime: 0, log: [], robbed: [] });
 
 /** The event of today, or after it that of tomorrow. */
 class Invasion {
@@ -84,7 +86,7 @@ const startedAgo = (minutes: number) => (_state: Hunter, player: Player) =>
 
 const worldBoss = feature<Hunter, FamousBossCommands>({
   module: Idx.MODULE,
-  state: () => ({ attackPlayerTimes: 0, challengeBossTimes: 0, ...newPart() }),
+  state: () => ({ attackPlayerTimes: 0, challengeBossTimes: 0, staminaS: STAMINA_S, ...newPart() }),
   loginData: (_state, player) => invasionOf(player).dates,
   stages: {
     /** It is announced. */
@@ -92,6 +94,9 @@ const worldBoss = feature<Hunter, FamousBossCommands>({
     bossGathering: startedAgo(-5),
     bossStarted: startedAgo(1),
     bossRobbing: startedAgo(MINUTES.robber + 1),
+    bossDeadly(state) {
+      state.staminaS = 6;
+    },
     bossNoChallenges(state) {
       state.challengeBossTimes = Value.BOSS_ATTACK_TIMES ?? 0;
     },

@@ -15,6 +15,8 @@ import { DEMONS, FIRST_DEMON } from '../tables/famousBoss/invasion';
 
 /** How a player stands in the event. */
 export interface Part {
+  /** The player falls so many seconds after he has come or risen. */
+  staminaS: number;
   score: number;
   deathTimes: number;
   nextReviveTime: number;
@@ -28,8 +30,6 @@ const BOSS_UNIT = 'D1';
 const ALLIES = { first: 7, most: 13 };
 /** Seconds between two of each: what others gain, what the player does, the boss's life … */
 const EVERY = { ownGain: 2, bossHp: 3, arrival: 4, rank: 5, theft: 9, robbery: 25, fall: 30 };
-/** The player falls so many seconds after he has come or risen. */
-const STAMINA_S = 45;
 const KEPT_RECORDS = 40;
 
 export const demonOf = (time: number) => new Date(time).getDay() || 7;
@@ -41,7 +41,7 @@ export const demonOf = (time: number) => new Date(time).getDay() || 7;
 export class BossBattle {
   private readonly allies: CastMember[] = [];
   private second = 0;
-  private fallsAt = STAMINA_S;
+  private fallsAt = 0;
   private isRunning = false;
 
   constructor(
@@ -61,14 +61,14 @@ export class BossBattle {
     const fighterVos = [this.hero(), ...allies.map((ally) => this.ally(ally)), demon];
     const info = { sceneId: 1, seed: 1, battleType: BATTLE_TYPE, fighterVos };
     player.push(BattleModuleIdx.MODULE, BattleModuleIdx.PUSH_BATTLE_INIT_INFO_2G, packed(player.world, info));
-    this.fallsAt = this.second + STAMINA_S;
+    this.fallsAt = this.second + this.part.staminaS;
     if (!this.isRunning) this.beat();
     this.isRunning = true;
   }
 
   rise(): void {
     this.part.nextReviveTime = 0;
-    this.fallsAt = this.second + STAMINA_S;
+    this.fallsAt = this.second + this.part.staminaS;
     this.report({ type: 'JOIN_SCENE', owner: null, fighterVo: this.hero() });
   }
 

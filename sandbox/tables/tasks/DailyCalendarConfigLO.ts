@@ -1,5 +1,6 @@
 import { rows } from '#tables/core/TableWriter';
 import { DailyCalendarConfigLO } from '#tables/tasks/DailyCalendarConfigLO';
+import { START_HOUR } from '../famousBoss/invasion';
 
 const ALWAYS = {
   ARENA_ENTER: '全天',
@@ -7,6 +8,7 @@ const ALWAYS = {
   CAVERN: '全天',
   TEAM_DUNGEON: '全天',
   CORPS_BOSS: '6:00起',
+  FAMOUS_BOSS: `${START_HOUR}:00`,
 };
 
 /** From Monday on. */

@@ -36,6 +36,11 @@ export class FamousBossNetCmd extends FamousBossFacade {
     return this.netAttackBoss(onDone, onRefused);
   }
 
+  /** The push has come. */
+  onBattle(): void {
+    this.attackLock.release();
+  }
+
   attackPvp(target: Id): void {
     this.netAttackPvp(target, ({ battleInitInfo }) => FamousBossModule.ins.onAttackPvp(battleInitInfo));
   }

@@ -19,6 +19,7 @@ import { randomInt } from '#framework/core/numbers';
 import { DateUtil } from '#framework/DateUtil';
 import { TimerMgr } from '#framework/TimerMgr';
 import { FamousBossModule } from '../FamousBossModule';
+import { FamousBossNetCmd } from '../FamousBossNetCmd';
 import { BossCamera } from './BossCamera';
 import { FamousBossUnitManager } from './FamousBossUnitManager';
 
@@ -50,6 +51,7 @@ export class FamousBossBattleScene extends RoundBattleScene {
   }
 
   override join(info: SharedBattleInfo): void {
+    FamousBossNetCmd.ins.onBattle();
     this.info = info;
     void this.start();
   }

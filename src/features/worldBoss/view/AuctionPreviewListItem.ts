@@ -3,10 +3,9 @@ import { rewardRow } from '#model/cell/pieces';
 import { qualityBar } from '#model/quality/qualityBar';
 import type { TableRow } from '#tables/core/TableRow';
 import type { FamousAuctionConfigLO } from '#tables/famousBoss/FamousAuctionConfigLO';
-import { QualityConfigLO } from '#tables/item/QualityConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look, LookPicture } from '#ui/layout/look';
+import { Look, LookPicture, ON_PICTURE } from '#ui/layout/look';
 import { box, image, label, title } from '#ui/layout/pieces';
 
 const SIZE = { w: 576, h: 208 };
@@ -19,9 +18,9 @@ const AuctionPreviewListItemH = bind(
     headBox: box(
       { w: 544, h: 56 },
       {
-        qualityImg: image('', { x: -88, y: 0, w: 368, h: 52, stretch: true }),
-        nameTF: title('', { x: -256, y: 0, w: 336, align: 'left', size: 28 }),
-        reminHPTF: label('', { x: 176, y: 0, w: 184, align: 'right' }),
+        qualityImg: image('', { x: -104, y: 0, w: 336, h: 52, stretch: true }),
+        nameTF: title('', { x: -256, y: 0, w: 320, align: 'left', size: 28, ...ON_PICTURE }),
+        reminHPTF: label('', { x: 264, y: 0, w: 184, align: 'right' }),
       },
     ),
     rewardsBOx: rewardRow({ w: 544 }),
@@ -42,11 +41,8 @@ export interface AuctionLevel {
 export class AuctionPreviewListItem extends AuctionPreviewListItemH {
   setData({ row, level, isReached }: AuctionLevel): void {
     const quality = Math.min(level, BEST_LOOK);
-    const { color = Look.paper, storkeColor = Look.ink } = QualityConfigLO.get(quality) ?? {};
     this.qualityImg.skin = qualityBar(quality);
     this.nameTF.text = `${level}级拍卖行 (随机${row.randomNum}个)`;
-    this.nameTF.fontColor = color;
-    this.nameTF.strokeColor = storkeColor;
     this.reminHPTF.text = `剩余血量：${row.hpPer}%`;
     this.reminHPTF.fontColor = isReached ? Look.cinnabar : Look.fadedInk;
     this.rewardsBOx.array = row.previewList?.list;

@@ -1,5 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
+import { DateUtil } from '#framework/DateUtil';
 import { TimerMgr } from '#framework/TimerMgr';
 import { CostItemComp } from '#model/cell/CostItemComp';
 import { followOwned } from '#model/followOwned';
@@ -15,7 +16,7 @@ import { FamousBossNetCmd } from '../FamousBossNetCmd';
 const FamousBossResurrectWinH = bind(CBaseWin, {
   titleTF: title('重伤'),
   descTF: label('侠士力竭倒地，调息片刻便可再战天魔', { w: 528, wrap: true }),
-  timeTF: countdown('$1后自动复活', { size: TypeSize.title, color: Look.cinnabar }),
+  timeTF: countdown('$1后自动复活', { format: DateUtil.chineseCountDown2, size: TypeSize.title, color: Look.cinnabar }),
   resurrectCost: view(() => CostItemComp),
   resurrectBtn: button('立即复活', { main: true }),
 });

@@ -1,6 +1,7 @@
 import { CorpsGatherBtn } from '#features/guild/notice/CorpsGatherBtn';
 import { RankType } from '#features/ranking/RankType';
 import { RankListView } from '#features/ranking/view/RankListView';
+import { DateUtil } from '#framework/DateUtil';
 import { UiId } from '#framework/UiId';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { CommonFullTitle } from '#ui/frames/CommonFullTitle';
@@ -44,6 +45,14 @@ export const FamousBossSceneH = bind(CBaseScene, {
             bossLvTF: label('', ON_PICTURE),
           },
         ),
+        timeTF: countdown('拍卖行将于$1开启', {
+          x: 332,
+          y: 24,
+          align: 'right',
+          ...onPlate,
+          endedText: '拍卖行已开启',
+          format: DateUtil.chineseCountDown2,
+        }),
         progress: progress({ x: 48, y: -24, w: 568, h: 36, skin: LookPicture.foeBarFill }),
         hpTF: label('', { x: 48, y: -24, ...ON_PICTURE }),
       },
@@ -54,8 +63,16 @@ export const FamousBossSceneH = bind(CBaseScene, {
   guildView: view(() => RankListView, { wright: 8, ...RANKS }, { rankTypes: GUILDS, count: 5 }),
   resurrectBtn: button(
     '复活',
-    { main: true, x: 0, wbottom: 400, w: 264, h: 88, size: TypeSize.title },
-    { resurrectTimeTF: countdown('$1后自动复活', { x: 0, y: 68, ...ON_PICTURE, size: TypeSize.large }) },
+    { main: true, x: 0, wbottom: 384, w: 264, h: 88, size: TypeSize.title },
+    {
+      resurrectTimeTF: countdown('$1后自动复活', {
+        format: DateUtil.chineseCountDown2,
+        x: 0,
+        y: 68,
+        ...ON_PICTURE,
+        size: TypeSize.large,
+      }),
+    },
   ),
   sheetBox: backed(
     column(
@@ -76,7 +93,6 @@ export const FamousBossSceneH = bind(CBaseScene, {
     ),
     LookPicture.plate,
   ),
-  timeTF: countdown('拍卖行将于$1开启', { x: 0, wbottom: 320, ...ON_PICTURE, endedText: '拍卖行已开启' }),
   bottomBox: row(
     { x: 0, wbottom: 8, w: 704, h: 120, gap: 24, live: true },
     {

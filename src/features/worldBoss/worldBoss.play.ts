@@ -1,0 +1,68 @@
+import { expect, test } from 'vitest';
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { DAY_MS, MINUTE_MS } from '#sandbox/game/WorldClock';
+import { game } from '#test/driver/GameDriver';
+import { recordTips } from '#test/recordTips';
+import { FamousBossModule } from './FamousBossModule';
+
+const isFighting = () => BattleRoomMgr.ins.isFighting;
+
+async function enter(): Promise<void> {
+  await game.open('FAMOUS_BOSS');
+  await game.untilSeen('FamousBossScene');
+}
+
+test('the announcement comes by itself, and leads into the event once that has begun', async () => {
+  await game.login({ stages: ['veteran', 'bossGathering'] });
+  const tips = recordTips();
+  await game.untilSeen('FamousBossToFaceWin');
+  await game.pass(500);
+  expect(game.text('FamousBossToFaceWin/preTF')).toBe('准备中：');
+  game.tap('FamousBossToFaceWin/toBtn');
+  await game.pass(500);
+  expect([tips.toasts.at(-1), game.sees('FamousBossToFaceWin')]).toEqual(['天魔尚未现身，每日20:00开启', true]);
+
+  await game.skip(5 * MINUTE_MS);
+  await game.pass(500);
+  game.tap('FamousBossToFaceWin/toBtn');
+  await game.untilSeen('FamousBossScene');
+  const life = () => Number.parseFloat(game.text('FamousBossScene/hpTF'));
+  await game.until(() => life() < 100, 'the boss to be wounded');
+  await game.until(() => game.sees('FamousBossScene/FamousBossMessageItem#3'), 'the log to grow');
+  expect(life()).toBeGreaterThan(90);
+});
+
+test('who falls pays or waits; who leaves comes back without another challenge; at the end all is as before', async () => {
+  await game.login({ stages: ['veteran', 'bossStarted', 'bossDeadly'] });
+  await enter();
+  const { ins } = FamousBossModule;
+  await game.untilSeen('FamousBossResurrectWin/resurrectBtn');
+  game.tap('FamousBossResurrectWin/resurrectBtn');
+  await game.untilGone('FamousBossResurrectWin');
+  expect([ins.enterVo?.nextReviveTime, game.sees('FamousBossScene/resurrectBtn')]).toEqual([0, false]);
+
+  await game.tapWhenSeen('FamousBossResurrectWin/closeBtn');
+  await game.untilGone('FamousBossResurrectWin');
+  game.tap('FamousBossScene/quitBtn');
+  await game.untilGone('FamousBossScene');
+  expect([isFighting(), ins.enterVo?.deathTimes]).toEqual([false, 2]);
+  await enter();
+  expect([isFighting(), ins.challengeTimes]).toEqual([true, 2]);
+  await game.until(() => !game.sees('FamousBossScene/resurrectBtn'), 'the player to rise by himself');
+
+  // The line is down while the event ends.
+  game.player.world.cutLines();
+  await game.skip(30 * MINUTE_MS);
+  await game.tapWhenSeen('ConfirmWin/返回');
+  await game.untilGone('FamousBossScene');
+  expect([isFighting(), BattleRoomMgr.ins.getBattleRoom('FAMOUS_BOSS_PVE')]).toEqual([false, undefined]);
+});
+
+test('whoever stays in the game over night has new challenges', async () => {
+  await game.login({ stages: ['veteran', 'bossStarted', 'bossNoChallenges'] });
+  await game.until(() => FamousBossModule.ins.challengeTimes === 0, 'the counts of the day');
+  await game.skip(DAY_MS / 2);
+  await game.until(() => FamousBossModule.ins.state === 'Wait', 'the dates of the next event');
+  await game.skip(FamousBossModule.ins.schedule.startTime - game.player.world.now());
+  await game.until(() => FamousBossModule.ins.isOpen && FamousBossModule.ins.challengeTimes === 3, 'the next event');
+});

@@ -1,0 +1,48 @@
+import { expect, test } from 'vitest';
+import { rows } from '#tables/core/TableWriter';
+import { FamousAuctionConfigLO } from '#tables/famousBoss/FamousAuctionConfigLO';
+import { useTables } from '#test/useTables';
+import { percentText } from './percentText';
+import { stretchShare } from './phaseRules';
+import { auctionRows, reachedRow } from './view/AuctionPreviewWin';
+import { textOf } from './view/FamousBossMessageItem';
+
+test.each([
+  [0, 0],
+  [10, 1 / 3],
+  [25, 5 / 6],
+  [35, 1],
+])('%d minutes into stretches that end at 10, 20 and 30', (minutes, share) => {
+  expect(stretchShare([10, 20, 30], minutes)).toBeCloseTo(share);
+});
+
+test.each([
+  [1, '100%'],
+  [0.9999, '99.9%'],
+  [0.56789, '56.7%'],
+  [0.29, '29%'],
+  [0.0012, '0.12%'],
+  [1e-9, '0%'],
+  [Number.NaN, '0%'],
+])('%d of a life is %s', (share, text) => {
+  expect(percentText(share)).toBe(text);
+});
+
+test.each([
+  [100, 100],
+  [99.9, 100],
+  [50, 50],
+  [0, 0],
+])('a boss with %d%% of its life has an auction of the level of %d%%', (life, hpPer) => {
+  const levels = [0, 30].flatMap((days) => [0, 50, 100].map((each) => ({ id: days + each, days, hpPer: each })));
+  useTables(rows(FamousAuctionConfigLO, levels));
+  const ofAge = auctionRows(29);
+  expect([ofAge.length, reachedRow(ofAge, life)?.hpPer]).toEqual([3, hpPer]);
+});
+
+test('the log tells a robbery from a gain, and takes no markup from names', () => {
+  const gain = { attacker: '2', attackerName: '<b>甲', score: 5, defender: '1' };
+  expect(textOf(gain)).toMatch(/^玩家.*获得.*5.*点积分$/);
+  expect(textOf(gain)).not.toContain('<b>');
+  expect(textOf({ ...gain, defenderName: '乙' })).toMatch(/成功夺走了.*乙/);
+});
