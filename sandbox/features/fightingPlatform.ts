@@ -108,8 +108,10 @@ function sentRaces(contest: PlatformContest, firstPhase: string, group: number, 
 }
 
 function sentContestant(contestant: Contestant): SentContestant {
-  const { name, score: fight = 0, icon, iconOutLine: iconFragmentId, roleId } = contestant.baseVo();
-  const units = contestant.fighter().units.map(({ unitModelInfo: { unitType }, battleMAInfoVos }) => {
+  const { name, icon, iconOutLine: iconFragmentId, roleId } = contestant.baseVo();
+  const fighter = contestant.fighter();
+  const { fight } = fighter.units[0].unitModelInfo;
+  const units = fighter.units.map(({ unitModelInfo: { unitType }, battleMAInfoVos }) => {
     return { unitType, battleMAInfoVos };
   });
   return { playerId: contestant.id, modelInfo: { roleId, name, fight, icon, iconFragmentId }, units };

@@ -20,37 +20,38 @@ export interface CandidateRow {
   onChoose(): void;
 }
 
-const ART_SCALE = 0.6;
+const ART_SCALE = 0.55;
+const TEXT_WIDTH = 372;
 
 const CandidateArtH = bind(
   CBaseView,
   { artItem: view(() => MartialArtsSquareItem, { x: 0, y: 0, scale: ART_SCALE }) },
-  { w: 48, h: 48 },
+  { w: 44, h: 44 },
 );
 
 /** A martial art of a candidate; a tap tells more of it. */
-@component('PlatformCandidateArt')
+@component('CandidateArt')
 class CandidateArt extends CandidateArtH {}
 
 const CandidateItemH = bind(
   CBaseView,
   {
-    head: view(() => PlayerHead, { scale: 0.85 }),
+    head: view(() => PlayerHead, { scale: 0.75 }),
     textBox: column(
-      { w: 332, align: 'start', gap: 4 },
+      { w: TEXT_WIDTH, align: 'start', gap: 2 },
       {
-        nameTF: label('', { w: 332, align: 'left' }),
-        fightTF: label('', { w: 332, align: 'left', size: TypeSize.small, color: Look.fadedInk }),
-        artBox: repeat(() => CandidateArt, { flow: 'grid', columns: 6, w: 332, h: 100, gap: 4 }),
+        nameTF: label('', { w: TEXT_WIDTH, align: 'left' }),
+        fightTF: label('', { w: TEXT_WIDTH, align: 'left', size: TypeSize.small, color: Look.fadedInk }),
+        artBox: repeat(() => CandidateArt, { flow: 'row', w: TEXT_WIDTH, h: 44, gap: 2, justify: 'start' }),
       },
     ),
-    selectBtn: button('支持', { w: 120, h: 72 }),
+    selectBtn: button('支持', { w: 104, h: 72 }),
   },
-  { flow: 'row', frame: 'card', w: 608, h: 196, gap: 12 },
+  { flow: 'row', frame: 'card', w: 608, h: 144, gap: 8 },
 );
 
 /** Somebody who may win, with the lineup. */
-@component('FightingPlatformGuessListItem')
+@component('CandidateItem')
 export class CandidateItem extends CandidateItemH {
   private shown: Contestant | undefined;
 

@@ -11,7 +11,7 @@ import { addressesOf, sideOf } from '../race/OwnRaceRecordWin';
 import type { GuessRecord } from '../records';
 
 /** The player's guesses of this season, with the match that decided each and what it has paid. */
-@component('FightingPlatformGuessRecordWin')
+@component('GuessRecordWin')
 export class GuessRecordWin extends FightRecordsWin {
   protected override readonly hint = '左侧为少侠支持的选手';
 

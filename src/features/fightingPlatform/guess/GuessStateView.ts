@@ -18,7 +18,7 @@ const GuessStateViewH = bind(CBaseView, {
 });
 
 /** Between the guesses: when the next one opens. */
-@component('FightingPlatformGuessStateView')
+@component('GuessStateView')
 export class GuessStateView extends GuessStateViewH {
   override onShow(): void {
     this.addClick(this.recordBtn, () => GuessRecordWin.openUI());

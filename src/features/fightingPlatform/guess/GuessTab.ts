@@ -5,7 +5,7 @@ import { GuessStateView } from './GuessStateView';
 import { GuessView } from './GuessView';
 
 /** The last guess until its results are out, then the way to the next one. */
-@component('FightingPlatformGuessContainerView')
+@component('GuessTab')
 export class GuessTab extends SeasonTabView {
   protected viewNow() {
     return FightingPlatformModule.ins.timetable.showsGuess ? GuessView : GuessStateView;

@@ -6,7 +6,7 @@ import { AmountPicker } from '#model/cell/AmountPicker';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
-import { button, column, countdown, label, list, medalButton, row, view } from '#ui/layout/pieces';
+import { button, column, countdown, label, list, medalButton, row, stack, view } from '#ui/layout/pieces';
 import { FightingPlatformModule } from '../FightingPlatformModule';
 import { FightingPlatformMsg } from '../FightingPlatformMsg';
 import { FightingPlatformNetCmd } from '../FightingPlatformNetCmd';
@@ -33,9 +33,18 @@ const GuessViewH = bind(
       },
     ),
     candidateList: list(() => CandidateItem, { empty: '选手尚未揭晓，敬请期待' }),
-    betBox: column(
-      { gap: 4 },
-      { coinTF: label('投入竞猜币', { size: TypeSize.small, color: Look.fadedInk }), picker: view(() => AmountPicker) },
+    betBox: stack(
+      { h: 184 },
+      {
+        pickBox: column(
+          { gap: 4 },
+          {
+            coinTF: label('投入竞猜币', { size: TypeSize.small, color: Look.fadedInk }),
+            picker: view(() => AmountPicker),
+          },
+        ),
+        choiceTF: label('', { w: 560, size: TypeSize.large, color: Look.jade }),
+      },
     ),
     buttonBox: row(
       { w: 608, gap: 24 },
@@ -50,7 +59,7 @@ const GuessViewH = bind(
 );
 
 /** The candidates of a guess: one can be chosen, and coins put on them. */
-@component('FightingPlatformGuessView')
+@component('GuessView')
 export class GuessView extends GuessViewH {
   private selected: Id | undefined;
   /** Chosen by the player; otherwise all coins are put in. */
@@ -96,7 +105,8 @@ export class GuessView extends GuessViewH {
       const isChosen = !!chosen && isSameId(chosen, playerId);
       return { candidate, isChosen, isOpen: canGuess, onChoose: () => this.choose(playerId) };
     });
-    this.betBox.visible = canGuess;
+    this.pickBox.visible = canGuess;
+    this.choiceTF.text = canGuess ? '' : choiceText();
     this.picker.setRange(Math.min(1, betCoinCount), betCoinCount, Math.min(this.amount ?? Infinity, betCoinCount));
     this.sureBtn.gray = !canGuess;
     this.sureBtn.text = guess?.target ? '已竞猜' : canGuess ? '确认竞猜' : '竞猜已结束';
@@ -118,6 +128,12 @@ export class GuessView extends GuessViewH {
     else if (picker.amount <= 0) App.tips.toast('竞猜币不足');
     else FightingPlatformNetCmd.ins.bet(selected, picker.amount);
   }
+}
+
+function choiceText(): string {
+  const { target, players } = FightingPlatformModule.ins.guess ?? {};
+  const chosen = players?.find(({ playerId }) => target && isSameId(playerId, target));
+  return chosen ? `已支持${chosen.modelInfo.name}，静候佳音` : '本次未参与竞猜';
 }
 
 /** Why no guess is taken. */

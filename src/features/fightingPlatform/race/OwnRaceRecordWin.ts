@@ -13,7 +13,7 @@ import { descOf } from '../PlatformTimetable';
 import type { Bout, OwnMatchRecord } from '../records';
 
 /** The player's matches of this season. */
-@component('FightingPlatformMyFaceRecordWin')
+@component('OwnRaceRecordWin')
 export class OwnRaceRecordWin extends FightRecordsWin {
   override regView(): void {
     this.regViewFun(FightingPlatformModule.ins, FightingPlatformMsg.RECORDS, this.redraw);

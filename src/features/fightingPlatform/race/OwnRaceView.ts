@@ -32,7 +32,10 @@ const OwnRaceViewH = bind(
       LookPicture.card,
     ),
     upperBox: box({ grow: true }),
-    sideBox: row({ w: 624, gap: 16 }, { ownSide: view(() => RaceSide), otherSide: view(() => RaceSide) }),
+    sideBox: row(
+      { w: 624, gap: 16 },
+      { ownSide: view(() => RaceSide), otherSide: view(() => RaceSide, {}, { isTurned: true }) },
+    ),
     lowerBox: box({ grow: true }),
     buttonBox: row(
       { w: 608, gap: 24, live: true },
@@ -50,7 +53,7 @@ const OwnRaceViewH = bind(
 );
 
 /** The player's own match of the round: both lineups, when it is fought, and how it ended. */
-@component('FightingPlatformMyRaceView')
+@component('OwnRaceView')
 export class OwnRaceView extends OwnRaceViewH {
   private readonly replay = new BattleSeries();
 

@@ -28,7 +28,7 @@ const RaceArtH = bind(
 );
 
 /** A martial art of a lineup with its level; a tap tells more of it. */
-@component('PlatformRaceArt')
+@component('RaceArt')
 class RaceArt extends RaceArtH {
   show(art: EnemyArt): void {
     this.artItem.dataSource = art;
@@ -61,8 +61,15 @@ const RaceSideH = bind(
 );
 
 /** One side of the player's own match, with the lineup. */
-@component('PlatformRaceSide')
+@component('RaceSide')
 export class RaceSide extends RaceSideH {
+  /** Looks to the left. */
+  isTurned = false;
+
+  override onInit(): void {
+    if (this.isTurned) this.uiRole.node.scaleX *= -1;
+  }
+
   show({ modelInfo, units }: Contestant, isWinner: boolean): void {
     const hero = units?.find(({ unitType }) => unitType === BattleUnitType.PLAYER);
     const { main, assist } = lineupArts(hero?.battleMAInfoVos);

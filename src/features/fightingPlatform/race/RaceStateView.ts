@@ -30,7 +30,7 @@ const RaceStateViewH = bind(CBaseView, {
 const strong = (text: string) => `<color=#b23a2e>${text}</color>`;
 
 /** For who has no match to fight: how to be admitted, or how far the player has come. */
-@component('PlatformRaceStateView')
+@component('RaceStateView')
 export class RaceStateView extends RaceStateViewH {
   override regView(): void {
     this.regViewFun(FightingPlatformModule.ins, [FightingPlatformMsg.STEP, FightingPlatformMsg.INFO], this.draw);
@@ -64,7 +64,8 @@ function entryState(): State {
   return {
     picture: 'seal_论剑',
     heading: '群雄逐鹿',
-    text: `${condition()}<br/>当前论剑台排名：${strong(rank > 0 ? `第${rank}名` : UNRANKED)}`,
+    text: `${condition()}<br/>当前论剑台排名：${strong(rank > 0 ? `第${rank}名` : UNRANKED)}<br/>夺得冠军可获：`,
+    rewards: tierOf(1)?.rewards?.list,
     countdown: { caption: '距入围截止：', endTime: timetable.dateOf(Phase.PREPARE_END) },
   };
 }
@@ -84,7 +85,8 @@ function resultState(): State {
   return {
     picture: tier?.icon ?? 'seal_观战',
     heading: tier?.name ?? UNRANKED,
-    text: tier ? `本届剑荡八荒，少侠名列${strong(`第${rank}`)}` : '本届剑荡八荒已经落幕',
+    text: tier ? `本届剑荡八荒，少侠名列第${rank}，结算时可获：` : '本届剑荡八荒已经落幕',
+    rewards: tier?.rewards?.list,
     countdown: seasonEnd(),
   };
 }

@@ -5,7 +5,7 @@ import { OwnRaceView } from './OwnRaceView';
 import { RaceStateView } from './RaceStateView';
 
 /** The player's own matches, or why there are none. */
-@component('FightingPlatformMyRaceContainerView')
+@component('RaceTab')
 export class RaceTab extends SeasonTabView {
   protected viewNow() {
     return FightingPlatformModule.ins.isRacing ? OwnRaceView : RaceStateView;

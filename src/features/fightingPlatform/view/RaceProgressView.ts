@@ -20,10 +20,10 @@ import { openRanking, openShop } from './PlatformButtons';
 const THIRD_PLACE = 2;
 const SMALL_BUTTON = { w: 112, h: 72, size: TypeSize.normal };
 
-const GroupDotH = bind(CBaseView, { dotImg: image('ui_dot', { x: 0, y: 0, w: 16, h: 16 }) }, { w: 16, h: 16 });
+const GroupDotH = bind(CBaseView, { dotImg: image('dot', { x: 0, y: 0, w: 16, h: 16 }) }, { w: 16, h: 16 });
 
 /** One for each group, the shown one in red. */
-@component('FightingPlatformGroupDotItem')
+@component('GroupDot')
 class GroupDot extends GroupDotH {
   show(isSelected: boolean): void {
     this.dotImg.color = isSelected ? Look.cinnabar : Look.fadedInk;
@@ -44,9 +44,15 @@ const RaceProgressViewH = bind(
     titleBox: column(
       { h: 72, gap: 4, live: true },
       {
-        titleTF: label('', { size: TypeSize.large, color: Look.cinnabar }),
+        lineBox: row(
+          { gap: 24, live: true },
+          {
+            titleTF: label('', { size: TypeSize.large, color: Look.cinnabar }),
+            thirdTF: label(''),
+            thirdBtn: button('战报', { w: 96, h: 64 }),
+          },
+        ),
         dotBox: repeat(() => GroupDot, { flow: 'row', gap: 8, h: 16 }),
-        thirdBox: row({ gap: 16, live: true }, { thirdTF: label(''), thirdBtn: button('战报', { w: 96, h: 56 }) }),
       },
     ),
     bracket: view(() => BracketOfEight),
@@ -56,7 +62,7 @@ const RaceProgressViewH = bind(
 );
 
 /** The brackets of the season, or before it those of the last one: a group of eight, or the final rounds. */
-@component('FightingPlatformRaceProgressView')
+@component('RaceProgressView')
 export class RaceProgressView extends RaceProgressViewH {
   private group = 1;
   private readonly replay = new BattleSeries();
@@ -111,7 +117,8 @@ export class RaceProgressView extends RaceProgressViewH {
 
     const name = `${isFormer ? '上赛季' : ''}${descOf(shown)}`;
     this.titleTF.text = isFinals ? name : `第${group}组 · ${name}`;
-    this.dotBox.show(Array.from({ length: isFinals ? 0 : groups }), (dot, _, index) => dot.show(index + 1 === group));
+    this.dotBox.visible = !isFinals;
+    this.dotBox.show(Array.from({ length: groups }), (dot, _, index) => dot.show(index + 1 === group));
     showArrows(this, group - 1, groups);
     const rounds = matches.map((list, index) => list.filter((match) => index < 2 || !isThird(match)));
     this.bracket.show(
@@ -124,7 +131,7 @@ export class RaceProgressView extends RaceProgressViewH {
   private showThird(isFinals: boolean, match: RaceMatch | undefined): void {
     const third = match && this.bracketMatch(match);
     const names = third?.sides.map(({ player }) => player?.name ?? '轮空').join(' 对 ');
-    this.thirdBox.visible = isFinals;
+    this.thirdTF.node.visible = isFinals;
     this.thirdTF.text = `季军：${winnerOf(third)?.player?.name ?? names ?? '待定'}`;
     this.thirdBtn.visible = !!third?.onReplay;
     this.setTap(third?.onReplay, this.thirdBtn);
@@ -150,5 +157,6 @@ function roundSize(phase: Phase | undefined): number {
 /** How many are left when a phase begins. */
 function leftIn(phase: Phase | undefined): string {
   const size = roundSize(phase);
-  return size === 1 ? '冠军' : `${size}强`;
+  if (size === 1) return '冠军';
+  return size === 2 ? '决赛' : `${size}强`;
 }

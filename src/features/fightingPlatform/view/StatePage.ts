@@ -1,4 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { rewardRow } from '#model/cell/pieces';
+import type { RewardRow } from '#model/cell/RewardRow';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
@@ -11,6 +13,8 @@ export interface State {
   /** With markup. */
   text: string;
   countdown: Countdown;
+  /** What there is to win. */
+  rewards?: RewardRow['array'] | undefined;
 }
 
 const StatePageH = bind(
@@ -22,6 +26,7 @@ const StatePageH = bind(
         stateImg: image('', { w: 200, h: 200 }),
         headingTF: title('', { color: Look.cinnabar }),
         descHTML: richText('', { w: 560, align: 'center' }),
+        rewardBox: rewardRow(),
         timeTF: countdown('$1', { size: TypeSize.large }),
       },
     ),
@@ -30,12 +35,14 @@ const StatePageH = bind(
 );
 
 /** What there is to say while a tab has nothing to do. */
-@component('PlatformStatePage')
+@component('StatePage')
 export class StatePage extends StatePageH {
-  show({ picture, heading, text, countdown: { caption, endTime } }: State): void {
+  show({ picture, heading, text, countdown: { caption, endTime }, rewards }: State): void {
     this.stateImg.skin = picture;
     this.headingTF.text = heading;
     this.descHTML.string = text;
+    this.rewardBox.array = rewards ?? [];
+    this.rewardBox.visible = !!rewards;
     this.timeTF.setTemplate(`${caption}$1`);
     this.timeTF.set(endTime);
   }

@@ -1,0 +1,72 @@
+import { expect, test } from 'vitest';
+import { DAY_MS } from '#sandbox/game/WorldClock';
+import { game } from '#test/driver/GameDriver';
+import { openAsVeteran } from '#test/driver/openAsVeteran';
+import { tapAndWait } from '#test/driver/tapAndWait';
+import { FightingPlatformModule } from './FightingPlatformModule';
+
+const MINUTE_MS = 60_000;
+const HOUR_MS = 60 * MINUTE_MS;
+const model = () => FightingPlatformModule.ins;
+
+test('a season goes its way before the eyes of who takes part', async () => {
+  await openAsVeteran('FIGHTING_PLATFORM', 'platformCutOff');
+  await tapAndWait('我的比赛', 'RaceStateView/前往论剑', 'GroupFightingScene/closeBtn');
+  await game.skip(2 * MINUTE_MS);
+  await game.untilSeen('OwnRaceView/otherSide/对手尚未揭晓');
+  await game.skip(20 * HOUR_MS);
+  await game.untilGone('OwnRaceView/对手尚未揭晓');
+  await game.skip(3 * MINUTE_MS);
+  await game.untilSeen('OwnRaceView/阵容已锁定');
+  await game.skip(MINUTE_MS);
+  await game.untilSeen('OwnRaceView/观战');
+  await game.skip(3 * MINUTE_MS);
+  await game.untilSeen('OwnRaceView/下一阶段：三十二强赛');
+  expect([model().isOut, model().ownMatch?.roundResult?.length]).toEqual([false, 3]);
+  await game.skip(2 * HOUR_MS);
+  await game.untilSeen('RaceStateView/亚军');
+  await game.skip(DAY_MS);
+  await game.untilGone('FightingPlatformScene');
+  // The next one begins.
+  await game.skip(2 * DAY_MS);
+  await game.until(() => model().isOpen, 'the next season');
+  expect([model().phase?.name, model().isAdmitted, model().topRank]).toEqual(['PREPARE', false, 2]);
+});
+
+test('who is beaten stays out', async () => {
+  await openAsVeteran('FIGHTING_PLATFORM', 'platformLoser');
+  await tapAndWait('我的比赛');
+  await game.skip(5 * MINUTE_MS);
+  await game.untilSeen('OwnRaceView/止步于此，来届再战');
+  await game.skip(6 * MINUTE_MS);
+  await game.pass(500);
+  expect([model().isOut, game.sees('OwnRaceView/止步于此，来届再战')]).toEqual([true, true]);
+});
+
+test('a guess brings its coins, is made once, and is paid when its rounds are over', async () => {
+  await openAsVeteran('FIGHTING_PLATFORM', 'platformGuess');
+  await tapAndWait('竞猜');
+  await game.until(() => model().betCoinCount === 100, 'the coins');
+  await tapAndWait('GuessView/minusTenBtn', 'CandidateItem#2/selectBtn');
+  game.tap('GuessView/sureBtn');
+  game.tap('GuessView/sureBtn');
+  await game.until(() => !!model().guess?.target, 'the guess');
+  expect(model().betCoinCount).toBe(10);
+  await game.skip(3 * HOUR_MS);
+  await tapAndWait('GuessView/recordBtn');
+  await game.untilSeen('GuessRecordWin/FightRecordItem');
+  const [record] = model().guessRecords;
+  expect(model().betCoinCount).toBe(10 + (record?.win ? 270 : 45));
+});
+
+test('one of the best of last season is worshipped a day', async () => {
+  await openAsVeteran('FIGHTING_PLATFORM');
+  await game.untilSeen('topTwo/worshipBtn');
+  const before = model().formerBest.map(({ worshipNum }) => worshipNum);
+  await tapAndWait('topTwo/worshipBtn');
+  await game.closeRewards();
+  await tapAndWait('topOne/worshipBtn');
+  expect(model().formerBest.map(({ worshipNum }, place) => worshipNum - (before[place] ?? 0))).toEqual([0, 1, 0]);
+  await game.skip(DAY_MS);
+  await game.until(() => model().canWorship, 'a new day');
+});
