@@ -5,10 +5,10 @@ import { firstStarId } from '../martialArts/martialArts';
 import { bossId, figureOfLevel, LEVELS, monsterId, SKILLS, schoolId } from './dungeon';
 
 /** Of the first level's boss. Whoever raises nothing fails at the third. */
-const FIRST_STRENGTH = 5000;
-const GAIN = 1.35;
+const FIRST_STRENGTH = 7500;
+const GAIN = 1.28;
 /** The first day's monster, as a share of the boss; the others lie between. */
-const WEAKEST = 0.4;
+const WEAKEST = 0.5;
 
 export default rows(MonsterFighterLO, [
   ...LEVELS.flatMap(({ id: level, days }) => {

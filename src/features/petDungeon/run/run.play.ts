@@ -1,0 +1,121 @@
+import { expect, test } from 'vitest';
+import { BattleConst } from '#battle/sim/data/BattleConst';
+import { BagModule } from '#model/bag/BagModule';
+import { ClientDataModule } from '#model/clientData/ClientDataModule';
+import { PetDungeonModuleIdx as Idx } from '#net/protocol/PetDungeonModuleIdx';
+import sandbox from '#sandbox/features/petDungeon';
+import { Item } from '#sandbox/tables/petDungeon/dungeon';
+import { game } from '#test/driver/GameDriver';
+import { BoxState, FightEvent, GuardedBoxEvent } from '../events/fightEvents';
+import { SkillEvent } from '../events/SkillEvent';
+import { PetDungeonModule } from '../PetDungeonModule';
+import { PetDungeonNetCmd } from '../PetDungeonNetCmd';
+import { RunFlow } from './RunFlow';
+
+const DAY_MS = 86_400_000;
+const CARD = 'PetDungeonSkillChooseItem';
+const run = () => PetDungeonModule.ins.run;
+const server = () => game.player.stateOf(sandbox);
+const ownedOf = (itemId: number) => BagModule.ins.getItemNumByBaseID(itemId);
+
+async function login(...stages: string[]): Promise<void> {
+  await game.login({ stages: ['veteran', ...stages] });
+  ClientDataModule.ins.setValue(BattleConst.ADD_SPEED_KEY, 3);
+}
+
+/** Does whatever the run waits for. */
+async function step(): Promise<void> {
+  const event = run().currentEvent;
+  if (game.sees(CARD)) game.tap(CARD);
+  else if (game.sees('PetDungeonFindBoxWIn')) game.tap('PetDungeonFindBoxWIn/sureBtn');
+  else if (game.sees('BattleVictoryScene')) game.tap('BattleVictoryScene/timeTF');
+  else if (game.sees('BattleFailScene')) game.tap('BattleFailScene/timeTF');
+  else if (event instanceof SkillEvent) event.openSelectSkillWin();
+  else if (event instanceof GuardedBoxEvent && event.state === BoxState.WON) event.pickUp();
+  else if (event instanceof FightEvent) event.challenge();
+  else if (event) event.start();
+  else if (run().canGoOn) await PetDungeonNetCmd.ins.explore();
+  else if (run().canBeginDay) await PetDungeonNetCmd.ins.nextDay();
+  await game.pass(700);
+}
+
+async function walkUntil(isThere: () => boolean, steps = 300): Promise<void> {
+  while (!isThere() && steps-- > 0) await step();
+  expect(isThere()).toBe(true);
+}
+
+test('a run is paid once and leads through all days to the boss; only what is chosen comes home', async () => {
+  await login();
+  const [tokens, jade] = [ownedOf(Item.TOKEN), ownedOf(Item.JADE)];
+  const begun = await Promise.all([RunFlow.ins.start(), RunFlow.ins.start(), game.pass(500)]);
+  expect([begun.slice(0, 2), ownedOf(Item.TOKEN)]).toEqual([[true, false], tokens - 1]);
+
+  await walkUntil(() => game.sees('PetDungeonResultWin'));
+  expect([run().isAlive, run().info.pack.length > 6, ownedOf(Item.JADE)]).toEqual([true, true, jade]);
+  const [first] = run().info.pack;
+  game.tap('PetDungeonResultRewItem#1');
+  game.tap('PetDungeonResultWin/sureBtn');
+  await game.tapWhenSeen('ConfirmWin/sureBtn');
+  await game.closeRewards();
+  expect([PetDungeonModule.ins.level, ownedOf(Item.JADE)]).toEqual([4, jade + (first?.amount ?? 0)]);
+});
+
+test('a refused choice comes again, and so does a box whose buff was refused', async () => {
+  await login('petDungeonRun', 'petDungeonBox');
+  const box = run().currentEvent as GuardedBoxEvent;
+  const refuseOnce = () => game.player.world.cuts.push({ module: Idx.MODULE, command: Idx.SELECT_BUFF, at: 'refusal' });
+  box.start();
+  box.pickUp();
+  refuseOnce();
+  await game.tapWhenSeen(CARD);
+  await game.pass(500);
+  expect([box.state, box.isShowBtn, run().info.obtainBuffIds.length]).toEqual([BoxState.WON, true, 0]);
+  box.pickUp();
+  await game.tapWhenSeen(CARD);
+  await game.pass(500);
+  expect([run().currentEvent, run().info.obtainBuffIds.length]).toEqual([undefined, 1]);
+
+  server().waitSelectBuffIds = [1, 2, 3];
+  run().gain({ waitSelectBuffIds: [1, 2, 3] });
+  const choices = [RunFlow.ins.chooseBuffs(), RunFlow.ins.chooseBuffs()];
+  refuseOnce();
+  await game.tapWhenSeen(CARD);
+  expect(await Promise.all([...choices, game.pass(500)])).toEqual([false, false, undefined]);
+  RunFlow.ins.retry();
+  await game.tapWhenSeen(CARD);
+  await game.pass(500);
+  expect(run().info.obtainBuffIds).toEqual(server().obtainBuffIds);
+});
+
+test('after a reconnection the run stands where it stood, without the windows of before', async () => {
+  await login('petDungeonRun');
+  run().currentEvent?.start();
+  await walkUntil(() => game.sees(CARD));
+  const [{ info }, log] = [run(), run().log.map(({ content }) => content)];
+  game.player.line?.cut();
+  await game.until(() => run().info !== info, 'the new login');
+  await game.pass(300);
+  run().currentEvent?.start();
+  expect([game.sees(CARD), run().log.map(({ content }) => content)]).toEqual([false, log]);
+  expect((run().currentEvent as GuardedBoxEvent).state).toBe(BoxState.WON);
+});
+
+test('who dies keeps the pack to choose from, and then begins anew', async () => {
+  await login('petDungeonRun', 'petDungeonFaint');
+  await walkUntil(() => game.sees('PetDungeonResultWin/力竭而归'), 20);
+  game.tap('PetDungeonResultWin/一键选取');
+  game.tap('PetDungeonResultWin/sureBtn');
+  await game.closeRewards();
+  const begun = await Promise.all([RunFlow.ins.start(), game.pass(500)]);
+  expect([begun[0], PetDungeonModule.ins.level, run().info.pack]).toEqual([true, 3, []]);
+});
+
+test('the season ends under an open choice: it closes, and the next one begins at the first level', async () => {
+  await login('petDungeonRun', 'petDungeonBox');
+  (run().currentEvent as GuardedBoxEvent).pickUp();
+  await game.untilSeen(CARD);
+  await game.skip(15 * DAY_MS);
+  await game.pass(1000);
+  expect([game.sees(CARD), PetDungeonModule.ins.level, run().currentEvent]).toEqual([false, 1, undefined]);
+  expect(PetDungeonModule.ins.checkEntry()).toBe(true);
+});
