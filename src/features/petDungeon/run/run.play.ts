@@ -39,6 +39,14 @@ async function step(): Promise<void> {
   await game.pass(700);
 }
 
+/** Opens a won box and takes a buff out of it. */
+async function openBox(box: GuardedBoxEvent): Promise<void> {
+  box.pickUp();
+  await game.pass(700);
+  game.tap('PetDungeonFindBoxWIn/sureBtn');
+  await game.untilSeen(CARD);
+}
+
 async function walkUntil(isThere: () => boolean, steps = 300): Promise<void> {
   while (!isThere() && steps-- > 0) await step();
   expect(isThere()).toBe(true);
@@ -65,13 +73,13 @@ test('a refused choice comes again, and so does a box whose buff was refused', a
   const box = run().currentEvent as GuardedBoxEvent;
   const refuseOnce = () => game.player.world.cuts.push({ module: Idx.MODULE, command: Idx.SELECT_BUFF, at: 'refusal' });
   box.start();
-  box.pickUp();
+  await openBox(box);
   refuseOnce();
-  await game.tapWhenSeen(CARD);
+  game.tap(CARD);
   await game.pass(500);
   expect([box.state, box.isShowBtn, run().info.obtainBuffIds.length]).toEqual([BoxState.WON, true, 0]);
-  box.pickUp();
-  await game.tapWhenSeen(CARD);
+  await openBox(box);
+  game.tap(CARD);
   await game.pass(500);
   expect([run().currentEvent, run().info.obtainBuffIds.length]).toEqual([undefined, 1]);
 
@@ -112,8 +120,7 @@ test('who dies keeps the pack to choose from, and then begins anew', async () =>
 
 test('the season ends under an open choice: it closes, and the next one begins at the first level', async () => {
   await login('petDungeonRun', 'petDungeonBox');
-  (run().currentEvent as GuardedBoxEvent).pickUp();
-  await game.untilSeen(CARD);
+  await openBox(run().currentEvent as GuardedBoxEvent);
   await game.skip(15 * DAY_MS);
   await game.pass(1000);
   expect([game.sees(CARD), PetDungeonModule.ins.level, run().currentEvent]).toEqual([false, 1, undefined]);
