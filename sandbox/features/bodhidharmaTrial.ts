@@ -6,17 +6,20 @@ import { DharmaValueConfigLO } from '#tables/bodhidharmaTrial/DharmaValueConfigL
 import { DharmaWaveConfigLO } from '#tables/bodhidharmaTrial/DharmaWaveConfigLO';
 import { battleInitInfo } from '../battles/battleReport';
 import { monsterFighter } from '../battles/heroFighter';
-import { playerFighter } from '../battles/playerFighter';
 import { ErrorCode } from '../game/errorCodes';
-import { feature, refuse } from '../game/feature';
+import { bare, feature, refuse } from '../game/feature';
 import { giveAll } from '../game/giveAll';
 import type { Player } from '../game/Player';
+import { borrower, lentArts } from '../martialArts/lentArts';
 import { defineRanking } from '../ranking/boards';
 import { mailPlaceReward } from '../ranking/mailPlaceReward';
+import martialArts from './martialArts';
 
 interface Trial extends DharmaInfo {
   /** The wave that is fought; `isOver`: since yesterday. */
   attacked?: { wave: number; isOver?: boolean };
+  /** By move, the lent card that wears it. */
+  moves: Record<number, number>;
 }
 
 function reach(trial: Trial, wave: number, player: Player): void {
@@ -30,8 +33,8 @@ function stepBack(trial: Trial): void {
 
 const bodhidharmaTrial = feature<Trial, DharmaCommands>({
   module: Idx.MODULE,
-  state: () => ({ wave: 0, historyWave: 0, dailyMaxWave: 0, drawWaveRewards: [] }),
-  loginData: ({ attacked: _attacked, ...info }) => info,
+  state: () => ({ wave: 0, historyWave: 0, dailyMaxWave: 0, drawWaveRewards: [], maInfoss: lentArts(), moves: {} }),
+  loginData: ({ attacked: _attacked, moves: _moves, ...info }) => info,
   stages: {
     veteran(trial, player) {
       reach(trial, 18, player);
@@ -61,8 +64,28 @@ const bodhidharmaTrial = feature<Trial, DharmaCommands>({
       const wave = waveAfter(trial.wave) ?? refuse('已达到成功闯过所有波数');
       trial.attacked = { wave: wave.id };
       player.tell('DHARMA_ATTACK');
-      const battle = { type: 'DHARMA', attacker: playerFighter(player), defender: monsterFighter(wave.monsterId) };
+      const battle = { type: 'DHARMA', attacker: borrower(player, trial), defender: monsterFighter(wave.monsterId) };
       return { battleInitInfo: battleInitInfo(player.world, battle) };
+    },
+    [Idx.DEPLOY](trial, { deployParam }) {
+      const { mainSlot2MaId: mainSlot2Id, assistSlot2MaId: assistSlot2Id } = deployParam;
+      const ids = [mainSlot2Id, assistSlot2Id].flatMap(Object.values);
+      const kinds = ids.map((id) => (trial.maInfoss?.[id] ?? refuse('功法不存在')).baseId);
+      if (new Set(kinds).size < kinds.length) refuse('不可上阵相同的功法');
+      Object.assign(trial, { mainSlot2Id, assistSlot2Id });
+      return bare(0);
+    },
+    [Idx.ZHAOSHI_USE](trial, { zhaoShiId2MaId }, player) {
+      const owned = player.stateOf(martialArts).zhaoShiInfoMap;
+      for (const [moveId, cardId] of Object.entries(zhaoShiId2MaId)) {
+        if (!owned[Number(moveId)] || !trial.maInfoss?.[cardId]) refuse(ErrorCode.NOT_FOUND);
+      }
+      Object.assign(trial.moves, zhaoShiId2MaId);
+      return bare(0);
+    },
+    [Idx.ZHAOSHI_TAKE_OFF](trial, { zhaoShiIds }) {
+      for (const moveId of zhaoShiIds) delete trial.moves[moveId];
+      return bare(0);
     },
     [Idx.DRAW_REWARD](trial, { waveIds }, player) {
       const waves = waveIds.map((id) => DharmaWaveConfigLO.get(id) ?? refuse(ErrorCode.NOT_FOUND));

@@ -8,7 +8,12 @@ import type { DharmaCommands } from './records';
 /** The requests of the Bodhidharma trial. */
 export class DharmaFacade extends BaseNetModule<DharmaCommands> {
   static override readonly moduleId = Idx.MODULE;
+  private readonly moveLock = new RequestLock();
 
   readonly netChallenge = this.command(Idx.CHALLENGE, [], new BattleLock(BattleType.DHARMA.name));
+  /** A second lineup, made from the old one, would undo the first. */
+  readonly netDeploy = this.command(Idx.DEPLOY, ['deployParam'], new RequestLock());
+  readonly netZhaoShiUse = this.command(Idx.ZHAOSHI_USE, ['zhaoShiId2MaId'], this.moveLock);
+  readonly netZhaoShiTakeOff = this.command(Idx.ZHAOSHI_TAKE_OFF, ['zhaoShiIds'], this.moveLock);
   readonly netDrawWareReward = this.command(Idx.DRAW_REWARD, ['waveIds'], new RequestLock());
 }

@@ -18,6 +18,8 @@ import { DharmaWaveConfigLO } from '#tables/bodhidharmaTrial/DharmaWaveConfigLO'
 import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { ConfirmWin } from '#ui/windows/ConfirmWin';
 import { DharmaMsg } from './DharmaMsg';
+import { LentLineup } from './lent/LentLineup';
+import { LentMoves } from './lent/LentMoves';
 import type { DharmaInfo } from './records';
 import { type Wave, waveAfter } from './waves';
 
@@ -48,12 +50,17 @@ export class DharmaModule extends BaseModule {
     value: () => this.historyWave,
     drawn: () => this.info.drawWaveRewards,
   });
+  /** The martial arts that the trial lends, and the moves that they wear. */
+  readonly lent = new LentLineup();
+  readonly lentMoves = new LentMoves(this.lent);
   /** The last wave that was won in the run whose battle or summary is shown. */
   shownWave = 0;
   private fought: Wave | undefined;
 
   override onInit(info?: Partial<DharmaInfo>): void {
     this.info = infoFrom(info);
+    this.lent.init(this.info);
+    this.lentMoves.init();
   }
 
   override onEnterGame(): void {

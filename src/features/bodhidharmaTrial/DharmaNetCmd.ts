@@ -1,4 +1,5 @@
 import type { BattleInitInfo } from '#battle/sim/data/BattleInitInfo';
+import type { DeployLineup } from '#features/martialArts/records';
 import { RegGlobalM, SingletonM } from '#framework/decorators';
 import { RewardModel } from '#model/reward/RewardModel';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
@@ -18,6 +19,23 @@ export class DharmaNetCmd extends DharmaFacade {
   /** The next wave of a run that goes on. */
   challengeNext(onInfo: (info: BattleInitInfo) => void, onRefused: () => void): void {
     if (!this.netChallenge(({ battleInitInfo }) => onInfo(battleInitInfo), onRefused)) onRefused();
+  }
+
+  /** Whether the server has accepted it. It knows no other assist slots than those of the table. */
+  async deploy({ mainSlot2Id, assistSlot2Id }: DeployLineup): Promise<boolean> {
+    const known = DharmaModule.ins.lent.assistDeploySloatIds();
+    const assistSlot2MaId = Object.fromEntries(
+      Object.entries(assistSlot2Id).filter(([slotId]) => known.includes(Number(slotId))),
+    );
+    return !!(await this.netDeploy.ask({ mainSlot2MaId: mainSlot2Id, assistSlot2MaId }));
+  }
+
+  zhaoShiUse(zhaoShiId2MaId: Record<number, number>, onDone: () => void): void {
+    this.netZhaoShiUse(zhaoShiId2MaId, onDone);
+  }
+
+  zhaoShiTakeOff(zhaoShiIds: number[], onDone: () => void): void {
+    this.netZhaoShiTakeOff(zhaoShiIds, onDone);
   }
 
   /** All rewards of first victories that wait. */

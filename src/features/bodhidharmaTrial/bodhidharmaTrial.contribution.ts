@@ -12,6 +12,8 @@ import { Battle1vN1v1BattleScene } from './battle/Battle1vN1v1BattleScene';
 import { dharmaConditions } from './conditions';
 import { DharmaResultConfig } from './DharmaResultConfig';
 import { BodhidharmaTrialRewardGuide, DharmaBattleGuide } from './guides';
+import { BodbidharmaTrailLineupScene } from './lent/view/BodbidharmaTrailLineupScene';
+import { BodbidharmaTrailMarDetailScene } from './lent/view/BodbidharmaTrailMarDetailScene';
 import { BodbidHarmaTralAchWin } from './view/BodbidHarmaTralAchWin';
 import { BodhidharmaTrialMallView } from './view/BodhidharmaTrialMallView';
 import { BodhidharmaTrialReadyScene } from './view/BodhidharmaTrialReadyScene';
@@ -28,6 +30,8 @@ export const entry: FeatureEntry = {
   opens(registry) {
     registry.regOpenView(UiId.BODBIDHARMA_TRAIL, BodhidharmaTrialReadyScene);
     registry.regOpenView(UiId.BODBIDHARMA_TRAIL_ACH, BodbidHarmaTralAchWin);
+    registry.regOpenView(UiId.BODBIDHARMA_TRAIL_LINEUP, BodbidharmaTrailLineupScene);
+    registry.regOpenView(UiId.BODBIDHARMA_TRAIL_BASE, BodbidharmaTrailMarDetailScene);
     registry.regOpenView(UiId.BODBIDHARMA_TRAIL_MALL, BodhidharmaTrialMallView);
   },
   guides(registry) {

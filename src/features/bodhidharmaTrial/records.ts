@@ -1,8 +1,24 @@
 import type { BattleInitInfo } from '#battle/sim/data/BattleInitInfo';
+import type { DeployLineup, SlotMap } from '#features/martialArts/records';
+import type { Bare } from '#framework/Commands';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import type { DharmaModuleIdx as Idx } from '#net/protocol/DharmaModuleIdx';
 
-export interface DharmaInfo {
+/** A martial art that the trial lends. */
+export interface LentRecord {
+  uuid: number;
+  baseId: number;
+  level: number;
+  stage: number;
+  star: number;
+}
+
+/** The lent cards, and the slots of the trial's own lineup. */
+export interface LentInfo extends Partial<DeployLineup> {
+  maInfoss?: Record<number, LentRecord>;
+}
+
+export interface DharmaInfo extends LentInfo {
   /** The last wave that was won in this run, or the one behind which a new run begins; 0: the first is next. */
   wave: number;
   /** The best ever. */
@@ -21,5 +37,9 @@ export interface DharmaVerdict {
 export interface DharmaCommands {
   /** The server knows which wave is next. */
   [Idx.CHALLENGE](): { battleInitInfo: BattleInitInfo };
+  [Idx.DEPLOY](args: { deployParam: { mainSlot2MaId: SlotMap; assistSlot2MaId: SlotMap } }): Bare<number>;
+  /** By move, the card that is to wear it. */
+  [Idx.ZHAOSHI_USE](args: { zhaoShiId2MaId: Record<number, number> }): Bare<number>;
+  [Idx.ZHAOSHI_TAKE_OFF](args: { zhaoShiIds: number[] }): Bare<number>;
   [Idx.DRAW_REWARD](args: { waveIds: number[] }): { rewardResults: RewardRecord[] };
 }

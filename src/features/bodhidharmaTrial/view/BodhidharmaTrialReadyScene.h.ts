@@ -29,6 +29,7 @@ export const BodhidharmaTrialReadySceneH = bind(CBaseScene, {
   ),
   mallBtn: medalButton('商店', { emblem: 'shop', wleft: 16, wtop: 312 }),
   fundBtn: medalButton('基金', { emblem: 'meditation', wleft: 16, wtop: 440 }),
+  borrowBtn: medalButton('借武', { emblem: 'secret-book', wleft: 16, wtop: 568 }),
   rankBtn: medalButton('排行', { emblem: 'podium-winner', wright: 16, wtop: 312 }),
   rewBox: medalButton(
     '功绩',

@@ -8,7 +8,6 @@ import type { Button } from '#engine/controls/Button';
 import { component } from '#engine/scene/ClassRegistry';
 import { MallScene } from '#features/mall/view/MallScene';
 import { MartialArtsDeployMgr } from '#features/martialArts/deploy/MartialArtsDeployMgr';
-import { App } from '#framework/App';
 import { ClickInterval } from '#framework/ClickInterval';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { StringUtil } from '#framework/StringUtil';
@@ -18,6 +17,7 @@ import { PlayerModule } from '#model/player/PlayerModule';
 import { PlayerRoleConfig } from '#model/player/PlayerRoleConfig';
 import { DharmaValueConfigLO } from '#tables/bodhidharmaTrial/DharmaValueConfigLO';
 import { AutoBGAdapScript, BgAlign } from '#ui/widgets/AutoBGAdapScript';
+import { challengeNextWave } from '../challengeNextWave';
 import { DharmaModule } from '../DharmaModule';
 import { DharmaMsg } from '../DharmaMsg';
 import { DharmaNetCmd } from '../DharmaNetCmd';
@@ -37,7 +37,8 @@ export class BodhidharmaTrialReadyScene extends BodhidharmaTrialReadySceneH {
   override onInit(): void {
     this.bgImg.addComponent(AutoBGAdapScript).align = BgAlign.bottom;
     this.portrait = new BossPortrait(this.enemyRoleBox);
-    this.addClick(this.enterBtn, this.enter);
+    this.addClick(this.enterBtn, this.challenge);
+    this.addClick(this.borrowBtn, () => MainUIMgr.ins.openFun(UiId.BODBIDHARMA_TRAIL_LINEUP));
     this.addClick(this.lineupBtn, openLineup);
     this.addClick(this.mallBtn, () => MallScene.openUI(DharmaValueConfigLO.MALL_ID));
     this.addClick(this.fundBtn, () => MainUIMgr.ins.openFun(UiId.FUND, UiId.FUND_TRAIN_TOWER));
@@ -114,10 +115,8 @@ export class BodhidharmaTrialReadyScene extends BodhidharmaTrialReadySceneH {
   }
 
   @ClickInterval(1000)
-  private enter(): void {
-    if (BattleRoomMgr.ins.isRunning(TYPE)) BattleRoomMgr.ins.show(TYPE);
-    else if (DharmaModule.ins.nextWave) DharmaNetCmd.ins.challenge();
-    else App.tips.toast('已达到成功闯过所有波数');
+  private challenge(): void {
+    challengeNextWave();
   }
 }
 

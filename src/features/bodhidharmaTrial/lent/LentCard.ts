@@ -1,0 +1,65 @@
+import type { SlotCard } from '#features/martialArts/deploy/SlotLineup';
+import { type ShownAttrs, shownAttrsOf } from '#features/martialArts/model/cardAttrs';
+import { MartialArtsCard } from '#features/martialArts/model/MartialArtsCard';
+import { isAssistType } from '#features/martialArts/model/MartialArtsType';
+import { MartialArtsZhaoshiMgr } from '#features/martialArts/moves/MartialArtsZhaoshiMgr';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { DharmaValueConfigLO } from '#tables/bodhidharmaTrial/DharmaValueConfigLO';
+import type { LentRecord } from '../records';
+
+/** Which lent cards stand in slots. */
+interface Deployed {
+  readonly deployedCards: readonly LentCard[];
+}
+
+/** A martial art that the trial lends: without equipment, gemstones, camp or skin, and never raised by the player. */
+export class LentCard extends MartialArtsCard implements SlotCard {
+  constructor(
+    private readonly record: LentRecord,
+    private readonly lineup: Deployed,
+  ) {
+    super();
+  }
+
+  get onlyId(): number {
+    return this.record.uuid;
+  }
+
+  get baseId(): number {
+    return this.record.baseId;
+  }
+
+  get level(): number {
+    return this.record.level;
+  }
+
+  get stage(): number {
+    return this.record.stage;
+  }
+
+  get star(): number {
+    return this.record.star;
+  }
+
+  isAssist(): boolean {
+    return isAssistType(this.battleType);
+  }
+
+  isWear(): boolean {
+    return this.lineup.deployedCards.includes(this);
+  }
+
+  isWearSameBaseId(): boolean {
+    return !this.isWear() && this.lineup.deployedCards.some(({ baseId }) => baseId === this.baseId);
+  }
+
+  squareKapaiIcon(): string {
+    return this.baseLo.squareKapaiIcon();
+  }
+
+  /** With the attributes of all of the player's moves, once lent cards may wear them. */
+  roleShowAttrs(): ShownAttrs {
+    const hasMoves = ConditionMgr.checkCondition(DharmaValueConfigLO.ZHAOSHI_WEAR_CONDITIONID);
+    return shownAttrsOf([...this.getPersonAttr(), ...(hasMoves ? MartialArtsZhaoshiMgr.ins.getAttr() : [])]);
+  }
+}

@@ -1,0 +1,80 @@
+import { bestOfKinds } from '#features/martialArts/deploy/candidates';
+import { type OnDeployed, SlotLineup } from '#features/martialArts/deploy/SlotLineup';
+import { starRows } from '#features/martialArts/model/cardAttrs';
+import { ALL } from '#features/martialArts/model/MartialArtsType';
+import { martialArtsNum, neighbourOf, overviewOf } from '#features/martialArts/model/overview';
+import type { SlotRow } from '#features/martialArts/model/rows/rowTypes';
+import type { DeployLineup } from '#features/martialArts/records';
+import { DharmaMaConfigLO } from '#tables/bodhidharmaTrial/DharmaMaConfigLO';
+import { MartialArtsStageCostConfigLO } from '#tables/martialArts/MartialArtsStageCostConfigLO';
+import { DharmaMsg } from '../DharmaMsg';
+import { DharmaNetCmd } from '../DharmaNetCmd';
+import type { LentInfo, LentRecord } from '../records';
+import { LentCard } from './LentCard';
+
+/** The martial arts that the trial lends, and the slots in which they stand: the same as the player's own has. */
+export class LentLineup extends SlotLineup<LentCard> {
+  protected override lineup: DeployLineup = { mainSlot2Id: {}, assistSlot2Id: {} };
+  private readonly cards = new Map<number, LentCard>();
+
+  /** The cards of new login data; one that isn't lent any more is passed over. */
+  init({ maInfoss, mainSlot2Id, assistSlot2Id }: LentInfo): void {
+    const lent = new Set(DharmaMaConfigLO.getAll().map(({ maId }) => maId));
+    this.cards.clear();
+    for (const record of Object.values(maInfoss ?? {})) {
+      if (lent.has(record?.baseId)) this.cards.set(record.uuid, new LentCard(known(record), this));
+    }
+    this.lineup = { mainSlot2Id: mainSlot2Id ?? {}, assistSlot2Id: assistSlot2Id ?? {} };
+  }
+
+  get all(): LentCard[] {
+    return [...this.cards.values()];
+  }
+
+  get deployedCards(): LentCard[] {
+    const { mainSlot2Id, assistSlot2Id } = this.lineup;
+    return [mainSlot2Id, assistSlot2Id].flatMap(Object.values).flatMap((id) => this.cards.get(id) ?? []);
+  }
+
+  override cardOf(onlyId: number | undefined): LentCard | undefined {
+    return onlyId === undefined ? undefined : this.cards.get(onlyId);
+  }
+
+  /** The server says whether the card fits. */
+  override isMovable(_row: SlotRow): boolean {
+    return true;
+  }
+
+  override deployMartialArtsIds(isAssist: boolean, type: string): number[] {
+    const cards = this.all.filter((card) => card.isAssist() === isAssist && (type === ALL || card.type === type));
+    return bestOfKinds(cards)
+      .sort((a, b) => martialArtsNum(b) - martialArtsNum(a))
+      .map(({ onlyId }) => onlyId);
+  }
+
+  /** Among all cards, the deployed ones first. */
+  neighbourOf(card: LentCard, step: 1 | -1): LentCard | undefined {
+    const cards = overviewOf(this.all).flatMap(({ onlyId }) => this.cards.get(onlyId) ?? []);
+    return neighbourOf(cards, card, step);
+  }
+
+  protected override async send(lineup: DeployLineup, onDeployed?: OnDeployed): Promise<boolean> {
+    if (!(await DharmaNetCmd.ins.deploy(lineup))) return false;
+    onDeployed?.(this.changeDeployLoIds(lineup));
+    this.lineup = lineup;
+    this.updateModel(DharmaMsg.DHARMA_MARTIAL_DEPLOY);
+    return true;
+  }
+}
+
+/** A star or stage that the tables don't know becomes their last. */
+function known(record: LentRecord): LentRecord {
+  const stars = starRows(record.baseId);
+  return {
+    ...record,
+    star: stars.some(({ star }) => star === record.star) ? record.star : (stars.at(-1)?.star ?? record.star),
+    stage: MartialArtsStageCostConfigLO.has(record.stage)
+      ? record.stage
+      : (MartialArtsStageCostConfigLO.getLast()?.id ?? record.stage),
+  };
+}

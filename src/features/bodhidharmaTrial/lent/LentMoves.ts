@@ -1,0 +1,79 @@
+import { MartialArtsZhaoshiMgr } from '#features/martialArts/moves/MartialArtsZhaoshiMgr';
+import type { MoveWearers } from '#features/martialArts/moves/MoveWearers';
+import { App } from '#framework/App';
+import { Listener } from '#framework/core/Listener';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { DharmaValueConfigLO } from '#tables/bodhidharmaTrial/DharmaValueConfigLO';
+import { MartialArtsZhaoShiSlotConfigLO } from '#tables/martialArts/MartialArtsZhaoShiSlotConfigLO';
+import { DharmaMsg } from '../DharmaMsg';
+import { DharmaNetCmd } from '../DharmaNetCmd';
+import type { LentCard } from './LentCard';
+import type { LentLineup } from './LentLineup';
+
+/** Which of the player's moves the lent cards wear. What the player's own cards wear has nothing to do with it. */
+export class LentMoves extends Listener implements MoveWearers {
+  /** By card, in the order of its slots. After each login all moves are free again. */
+  private readonly worn = new Map<number, readonly number[]>();
+
+  constructor(private readonly lineup: LentLineup) {
+    super();
+  }
+
+  init(): void {
+    this.worn.clear();
+  }
+
+  get isOpen(): boolean {
+    const { CONDITION_ID, ZHAOSHI_WEAR_CONDITIONID } = DharmaValueConfigLO;
+    return ConditionMgr.checkCondition(CONDITION_ID) && ConditionMgr.checkCondition(ZHAOSHI_WEAR_CONDITIONID);
+  }
+
+  /** Of the moves that the player still has. */
+  wornBy({ onlyId }: LentCard): readonly number[] {
+    return (this.worn.get(onlyId) ?? []).filter((baseId) => MartialArtsZhaoshiMgr.ins.zhaoshiVo(baseId));
+  }
+
+  hasCard(cardId: number): boolean {
+    return !!this.lineup.cardOf(cardId);
+  }
+
+  zhaoshiWearOrNoBaseIds(isWorn: boolean): number[] {
+    return MartialArtsZhaoshiMgr.ins.zhaoshiBaseIds().filter((baseId) => !!this.wearerOf(baseId) === isWorn);
+  }
+
+  wearerOf(baseId: number): { id: number; name: string } | undefined {
+    const card = this.lineup.all.find((each) => this.wornBy(each).includes(baseId));
+    return card && { id: card.onlyId, name: card.baseLo.name };
+  }
+
+  /** The window stays open for the next slot, until all are filled. */
+  use(baseId: number, cardId: number, onDone: () => void): void {
+    if (this.isFull(cardId)) {
+      App.tips.toast('该功法招式已经上满');
+      return;
+    }
+    DharmaNetCmd.ins.zhaoShiUse({ [baseId]: cardId }, () => {
+      this.handOver(baseId, cardId);
+      if (this.isFull(cardId)) onDone();
+    });
+  }
+
+  takeOff(baseId: number): void {
+    DharmaNetCmd.ins.zhaoShiTakeOff([baseId], () => this.handOver(baseId, undefined));
+  }
+
+  private isFull(cardId: number): boolean {
+    const card = this.lineup.cardOf(cardId);
+    return !!card && this.wornBy(card).length >= MartialArtsZhaoShiSlotConfigLO.getAll().length;
+  }
+
+  private handOver(baseId: number, cardId: number | undefined): void {
+    for (const [id, moves] of this.worn)
+      this.worn.set(
+        id,
+        moves.filter((move) => move !== baseId),
+      );
+    if (cardId !== undefined) this.worn.set(cardId, [...(this.worn.get(cardId) ?? []), baseId]);
+    this.updateModel(DharmaMsg.DHARMA_ZHAOSHI_WEAR_TAKEOFF);
+  }
+}

@@ -1,0 +1,122 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { MartialArtsZhaoshiMgr } from '#features/martialArts/moves/MartialArtsZhaoshiMgr';
+import type { MoveSlotRow } from '#features/martialArts/moves/moveRows';
+import { followMoves } from '#features/martialArts/moves/view/followMoves';
+import { MartialArtsZhaoshiEnterItem } from '#features/martialArts/moves/view/MartialArtsZhaoshiEnterItem';
+import { drawFace, lookOfKind } from '#features/martialArts/view/cell/cardFace';
+import { cardSheet, drawSheet, SHEET_SIZE, stepButtons } from '#features/martialArts/view/cell/cardSheet';
+import { MartialArtsUpgradAttrItem } from '#features/martialArts/view/cell/MartialArtsUpgradAttrItem';
+import { StringUtil } from '#framework/StringUtil';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { DharmaValueConfigLO } from '#tables/bodhidharmaTrial/DharmaValueConfigLO';
+import { MartialArtsZhaoShiSlotConfigLO } from '#tables/martialArts/MartialArtsZhaoShiSlotConfigLO';
+import { CBaseWin } from '#ui/base/CBaseWin';
+import { bind } from '#ui/layout/bind';
+import { Look, LookPicture } from '#ui/layout/look';
+import { backed, box, label, repeat, richText, scroll, title } from '#ui/layout/pieces';
+import { DharmaModule } from '../../DharmaModule';
+import { DharmaMsg } from '../../DharmaMsg';
+import type { LentCard } from '../LentCard';
+import { BodbidharmaTrailZhaoshiSelectWin, BodbidharmaTrailZhaoshiWin } from './lentMoveWindows';
+
+const WIDTH = 576;
+
+const BodbidharmaTrailMarDetailSceneH = bind(CBaseWin, {
+  titleTF: title('借来的功法'),
+  sheetBox: box({ w: WIDTH, h: SHEET_SIZE.h }, { ...cardSheet(WIDTH), ...stepButtons() }),
+  attrGround: backed(
+    box(
+      { w: WIDTH, h: 112 },
+      {
+        attrBox: repeat(() => MartialArtsUpgradAttrItem, {
+          flow: 'grid',
+          x: 0,
+          y: 0,
+          w: 528,
+          h: 80,
+          columns: 2,
+          gap: 0,
+        }),
+      },
+    ),
+    LookPicture.card,
+  ),
+  movesBox: box(
+    { w: WIDTH, h: 136 },
+    {
+      zhaoshiBox: repeat(() => MartialArtsZhaoshiEnterItem, { flow: 'row', x: 0, y: 0, w: WIDTH, h: 128, gap: 12 }),
+      conditionTF: label('', { x: 0, y: 0, color: Look.fadedInk }),
+    },
+  ),
+  panel: scroll({ h: 184, live: true }, { descHtml: richText('', { w: 528 }) }),
+});
+
+/** A lent martial art: what it can do, and the player's moves that it wears. */
+@component('BodbidharmaTrailMarDetailScene')
+export class BodbidharmaTrailMarDetailScene extends BodbidharmaTrailMarDetailSceneH {
+  private onlyId = 0;
+
+  override regView(): void {
+    this.regViewFun(DharmaModule.ins.lentMoves, DharmaMsg.DHARMA_ZHAOSHI_WEAR_TAKEOFF, this.updateView);
+    followMoves(this, this.updateView);
+  }
+
+  override onShow(): void {
+    this.addClick(this.preBtn, () => this.step(-1));
+    this.addClick(this.nextBtn, () => this.step(1));
+  }
+
+  override onRefresh(onlyId: number): void {
+    this.onlyId = onlyId;
+    this.panel.scrollToTop();
+    this.updateView();
+  }
+
+  private get card(): LentCard | undefined {
+    return DharmaModule.ins.lent.cardOf(this.onlyId);
+  }
+
+  private updateView(): void {
+    const { card } = this;
+    if (!card) {
+      this.closeSelf();
+      return;
+    }
+    const { lent } = DharmaModule.ins;
+    const { fight, baseAttrs } = card.roleShowAttrs();
+    drawFace(this, lookOfKind(card.baseLo, card.qualityLo));
+    drawSheet(this, card);
+    this.fightTF.text = StringUtil.num2Wan8(fight);
+    this.preBtn.visible = !!lent.neighbourOf(card, -1);
+    this.nextBtn.visible = !!lent.neighbourOf(card, 1);
+    this.attrBox.show(baseAttrs, (item) => item.show());
+    this.descHtml.text = `<color=#37547B>功法技能：</color>${card.showSkillDesc() || '暂无技能'}`;
+    this.showMoves(card);
+  }
+
+  private showMoves(card: LentCard): void {
+    const { lentMoves } = DharmaModule.ins;
+    const fits = MartialArtsZhaoshiMgr.ins.checkIsShowZhaoshi(card.battleType);
+    const isShown = fits && lentMoves.isOpen;
+    this.conditionTF.text = isShown ? '' : lentMoves.isOpen ? '该功法不可以穿戴心法' : closedText();
+    const worn = lentMoves.wornBy(card);
+    this.zhaoshiBox.show(isShown ? MartialArtsZhaoShiSlotConfigLO.getAll() : [], (item, _slot: MoveSlotRow, index) =>
+      item.setDharmaData(worn[index], card.star, (baseId) => this.openSlot(baseId)),
+    );
+  }
+
+  private openSlot(baseId: number | undefined): void {
+    const move = MartialArtsZhaoshiMgr.ins.zhaoshiVo(baseId);
+    if (move) BodbidharmaTrailZhaoshiWin.openUI(move);
+    else BodbidharmaTrailZhaoshiSelectWin.openUI(this.onlyId);
+  }
+
+  private step(direction: 1 | -1): void {
+    const neighbour = this.card && DharmaModule.ins.lent.neighbourOf(this.card, direction);
+    if (neighbour) this.onRefresh(neighbour.onlyId);
+  }
+}
+
+function closedText(): string {
+  return ConditionMgr.conditionDesc(DharmaValueConfigLO.ZHAOSHI_WEAR_CONDITIONID) || '条件未开启';
+}
