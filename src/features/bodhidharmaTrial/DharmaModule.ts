@@ -118,11 +118,10 @@ export class DharmaModule extends BaseModule {
     return this.wave === 0 ? waveAfter(0) : (this.nextFirst ?? DharmaWaveConfigLO.getLast());
   }
 
-  /** All waves: those with a reward to be claimed, then those that are still to be won, then the others. */
-  get wavesByClaim(): Wave[] {
-    const groups: Wave[][] = [[], [], []];
-    for (const wave of this.firsts.rows) groups[PLACES[this.firsts.stateOf(wave)] ?? 1]?.push(wave);
-    return groups.flat();
+  /** All waves with the state of their first reward: those to be claimed, those still to be won, then the others. */
+  get wavesByClaim(): [Wave, ClaimState][] {
+    const placeOf = ([, state]: [Wave, ClaimState]) => PLACES[state] ?? 1;
+    return [...this.firsts.states].sort((a, b) => placeOf(a) - placeOf(b));
   }
 
   fight(battleInitInfo: BattleInitInfo): void {

@@ -24,7 +24,7 @@ test('one claim takes all that wait; those stand first, and the claimed ones las
   const trial = DharmaModule.ins;
   trial.onInit({ wave: 3, historyWave: 5, drawWaveRewards: [1, 4] });
   expect(trial.firsts.dueIds).toEqual([2, 3, 5]);
-  const order = trial.wavesByClaim.map(({ id }) => id);
+  const order = trial.wavesByClaim.map(([{ id }]) => id);
   expect([order.slice(0, 4), order.slice(-2)]).toEqual([
     [2, 3, 5, 6],
     [1, 4],

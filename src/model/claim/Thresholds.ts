@@ -30,9 +30,18 @@ export class Thresholds<Row extends { readonly id: Id }> {
     return claimStateOf(this.value >= needOf(row), hasId(drawn(), row.id));
   }
 
+  /** Of all rows at once. Where there are many, that is much faster than one by one. */
+  get states(): ReadonlyMap<Row, ClaimState> {
+    const { value } = this;
+    const drawn = new Set(this.source.drawn()?.map(String));
+    return new Map(
+      this.rows.map((row) => [row, claimStateOf(value >= this.source.needOf(row), drawn.has(`${row.id}`))]),
+    );
+  }
+
   /** What one tap claims. The red point is lit while there is any. */
   get due(): Row[] {
-    return this.source.rows().filter((row) => this.stateOf(row) === ClaimState.CLAIMABLE);
+    return [...this.states].flatMap(([row, state]) => (state === ClaimState.CLAIMABLE ? row : []));
   }
 
   get dueIds(): Row['id'][] {

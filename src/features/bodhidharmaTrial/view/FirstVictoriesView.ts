@@ -3,6 +3,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { UiId } from '#framework/UiId';
 import { GuideTaskModel } from '#main/guides/GuideTaskModel';
+import type { ClaimState } from '#model/claim/ClaimState';
 import { TaskRow } from '#model/claim/TaskRow';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
@@ -37,14 +38,13 @@ export class FirstVictoriesView extends FirstVictoriesViewH {
   }
 }
 
-function rowOf(wave: Wave) {
-  const { firsts, historyWave } = DharmaModule.ins;
+function rowOf([wave, state]: [Wave, ClaimState]) {
   return {
     text: `首次闯过第${wave.id}波`,
-    progress: historyWave,
+    progress: DharmaModule.ins.historyWave,
     total: wave.id,
     rewards: wave.passRewards?.list,
-    state: firsts.stateOf(wave),
+    state,
     onClaim: claim,
     onGo: () => MainUIMgr.ins.openFun(UiId.BODBIDHARMA_TRAIL),
   };

@@ -11,7 +11,7 @@ import { LentAssistSlotsView, LentSlotsView } from './LentSlotsView';
 
 const BodbidharmaTrailLineupSceneH = bind(TabbedScene, {
   comView: view(() => CommonFullView, { grow: true, fill: true }),
-  battleEnterBtn: button('挑战', { main: true, wcenterX: 0, wbottom: 176, w: 280, h: 88 }),
+  battleEnterBtn: button('挑战', { main: true, wcenterX: 0, wbottom: 148, w: 280, h: 80 }),
 });
 
 /** Where the lent martial arts are put into the trial's own slots. */

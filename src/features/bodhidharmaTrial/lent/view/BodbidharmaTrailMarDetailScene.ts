@@ -14,6 +14,7 @@ import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture } from '#ui/layout/look';
 import { backed, box, label, repeat, richText, scroll, title } from '#ui/layout/pieces';
+import { openSelector } from '#ui/openSelector';
 import { DharmaModule } from '../../DharmaModule';
 import { DharmaMsg } from '../../DharmaMsg';
 import type { LentCard } from '../LentCard';
@@ -48,7 +49,7 @@ const BodbidharmaTrailMarDetailSceneH = bind(CBaseWin, {
       conditionTF: label('', { x: 0, y: 0, color: Look.fadedInk }),
     },
   ),
-  panel: scroll({ h: 184, live: true }, { descHtml: richText('', { w: 528 }) }),
+  panel: scroll({ h: 128, live: true }, { descHtml: richText('', { w: 528 }) }),
 });
 
 /** A lent martial art: what it can do, and the player's moves that it wears. */
@@ -66,8 +67,9 @@ export class BodbidharmaTrailMarDetailScene extends BodbidharmaTrailMarDetailSce
     this.addClick(this.nextBtn, () => this.step(1));
   }
 
-  override onRefresh(onlyId: number): void {
-    this.onlyId = onlyId;
+  /** Opened without a card: the first. */
+  override onRefresh(onlyId?: unknown): void {
+    this.onlyId = openSelector(onlyId, DharmaModule.ins.lent.all[0]?.onlyId ?? 0);
     this.panel.scrollToTop();
     this.updateView();
   }

@@ -25,7 +25,7 @@ export class LentSlotsView extends SlotsView {
   }
 
   override openCard(onlyId: number): void {
-    MainUIMgr.ins.openFun(UiId.BODBIDHARMA_TRAIL_BASE, onlyId);
+    MainUIMgr.ins.openFun(UiId.BODBIDHARMA_TRAIL_BASE, [onlyId]);
   }
 }
 

@@ -1,0 +1,63 @@
+import { expect, test } from 'vitest';
+import { TouchInput } from '#engine/input/TouchInput';
+import { game } from '#test/driver/GameDriver';
+import { middleOnScreen } from '#test/driver/middleOnScreen';
+import { recordTips } from '#test/recordTips';
+import { DharmaModule } from '../DharmaModule';
+
+const CARD = 'MartialArtsDeplaoyOverItem';
+const lent = () => DharmaModule.ins.lent;
+const deployed = () => lent().deployedCards.map(({ baseLo }) => baseLo.name);
+const wearers = () => lent().all.filter((card) => DharmaModule.ins.lentMoves.wornBy(card).length > 0);
+
+async function hold(path: string): Promise<void> {
+  const { x, y } = middleOnScreen(game.node(path));
+  TouchInput.ins.start(x, y);
+  await game.pass(1000);
+  TouchInput.ins.end(x, y);
+  await game.pass(700);
+}
+
+async function tap(path: string): Promise<void> {
+  game.tap(path);
+  await game.pass(700);
+}
+
+test('lent cards go into the slots of the trial, fight there, and stand there after the next login', async () => {
+  await game.login({ stages: ['veteran'] });
+  await game.open('BODBIDHARMA_TRAIL_LINEUP');
+  await game.untilSeen(CARD);
+  const { toasts } = recordTips();
+  // Of two quick taps one is sent: the second was made from the old lineup.
+  game.tap(`${CARD}#1`);
+  game.tap(`${CARD}#2`);
+  await game.pass(700);
+  expect(deployed()).toEqual(['降魔杵']);
+  await tap(`${CARD}#2`);
+  expect([deployed().length, toasts]).toEqual([2, []]);
+  const [before] = lent().deployedCards;
+  game.player.world.cutLines();
+  await game.until(() => lent().all.length > 0 && !lent().all.includes(before as never), 'the reconnection');
+  expect(deployed().length).toBe(2);
+  await game.pass(1000);
+  await tap('BodbidharmaTrailLineupScene/battleEnterBtn');
+  await game.untilSeen('Battle1vN1v1UIRoom');
+});
+
+test('a move goes from one lent card to another, and the player’s own cards keep theirs', async () => {
+  await game.login({ stages: ['veteran'] });
+  await game.open('BODBIDHARMA_TRAIL_LINEUP');
+  await game.untilSeen(CARD);
+  await hold(`${CARD}#1`);
+  await tap('MartialArtsZhaoshiEnterItem#1');
+  await tap('MartialArtsZhaoshiSelectItem#1/sureBtn');
+  const [first] = wearers();
+  expect(first?.baseLo.name).toBe('降魔杵');
+  await tap('BodbidharmaTrailZhaoshiSelectWin/closeBtn');
+  await tap('BodbidharmaTrailMarDetailScene/nextBtn');
+  await tap('MartialArtsZhaoshiEnterItem#1');
+  await tap('BodbidharmaTrailZhaoshiSelectWin/已穿戴');
+  await tap('MartialArtsZhaoshiSelectItem#1/sureBtn');
+  await tap('ConfirmWin/sureBtn');
+  expect([wearers().length, wearers()[0] === first]).toEqual([1, false]);
+});
