@@ -5,26 +5,24 @@ import { lateModel } from './lateModel';
 import { lateView } from './openView';
 
 const sources = readdirSync('src', { recursive: true, encoding: 'utf8' })
-  .filter((path) => /(?<!\.test|\.play|absentFeatures)\.ts$/.test(path))
+  .filter((path) => /(?<!\.test|\.play)\.ts$/.test(path))
   .map((path) => readFileSync(`src/${path}`, 'utf8'));
 const callers = sources.filter((code) => /\b(lateModel|lateView|openView|openViewOn)\(/.test(code)).join('');
 
 const namesIn = (text: string, pattern: RegExp) => [...text.matchAll(pattern)].map(([, name = '']) => name);
-/** The lists are types, so their names are read from the text. */
-const absent = namesIn(readFileSync('src/model/absentFeatures.ts', 'utf8'), /^ {2}([A-Z]\w+):/gm);
+/** The list is a type, so its names are read from the text. */
 const declaredViews = namesIn(sources.join(''), /^ {2}interface Views \{\s+(\w+): typeof/gm);
 
-test('every name that is asked for is provided, except those that are no part of the client', async () => {
+test('every name that is asked for is provided', async () => {
   await game.login();
   const isProvided = (name: string) => !!(lateModel(name as never) ?? lateView(name as never));
   const asked = namesIn(callers, /\b(?:lateModel|lateView|openView|openViewOn)\((?:[\w.()]+, )?'(\w+)'/g);
   expect(asked).toEqual(expect.arrayContaining(['PetModule', 'PlayerInfoWin', 'RoleUnlockWin']));
-  expect(asked.filter((name) => !absent.includes(name) && !isProvided(name))).toEqual([]);
-  expect(absent.filter(isProvided)).toEqual([]);
+  expect(asked.filter((name) => !isProvided(name))).toEqual([]);
 });
 
 test('no name is declared that nothing asks for', () => {
   const asked = callers.replace(/@\w+\('\w+'\)/g, '');
   expect(declaredViews).toContain('PlayerInfoWin');
-  expect([...declaredViews, ...absent].filter((name) => !asked.includes(`'${name}'`))).toEqual([]);
+  expect(declaredViews.filter((name) => !asked.includes(`'${name}'`))).toEqual([]);
 });

@@ -11,14 +11,11 @@ test('a manager is found by its name, and one that forgot to offer itself is not
   // @ts-expect-error nobody is called so
   lateModel('LoginModell');
 
-  expect(lateModel('DharmaZhaoshiMgr')).toBeUndefined();
-  class DharmaZhaoshiMgr {}
-  SingletonM(DharmaZhaoshiMgr);
+  const forgetful = 'ForgetfulMgr' as 'LoginModel';
+  expect(lateModel(forgetful)).toBeUndefined();
+  class ForgetfulMgr {}
+  SingletonM(ForgetfulMgr);
   vi.spyOn(PlatformInfo, 'isDebug', 'get').mockReturnValue(true);
-  onTestFinished(() => {
-    vi.restoreAllMocks();
-    // Other test files of this worker ask for it, too.
-    Object.defineProperty(DharmaZhaoshiMgr, 'name', { value: '' });
-  });
-  expect(() => lateModel('DharmaZhaoshiMgr')).toThrow("@offered('DharmaZhaoshiMgr')");
+  onTestFinished(() => void vi.restoreAllMocks());
+  expect(() => lateModel(forgetful)).toThrow("@offered('ForgetfulMgr')");
 });

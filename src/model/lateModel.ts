@@ -2,7 +2,6 @@ import { moduleByName } from '#framework/decorators';
 import type { Modules } from '#framework/Modules';
 import { PlatformInfo } from '#framework/PlatformInfo';
 import { hasSingleton } from '#framework/singletons';
-import type { AbsentModels } from './absentFeatures';
 
 /**
  * The managers that features offer to the layers below them. Each adds its own, as models do with `Modules`:
@@ -12,9 +11,7 @@ import type { AbsentModels } from './absentFeatures';
 // biome-ignore lint/suspicious/noEmptyInterface: filled by declaration merging
 export interface Managers {}
 
-type Present = Modules & Managers;
-/** Whoever brings an absent model says itself what it is. */
-type Models = Present & Omit<AbsentModels, keyof Present>;
+type Models = Modules & Managers;
 
 const managers = new Map<string, { readonly ins: object }>();
 

@@ -4,7 +4,6 @@ import type { CBasePanel } from '#ui/base/CBasePanel';
 import type { OpenParams } from '#ui/base/OpenParams';
 import type { LayerTypeValue } from '#ui/layers/LayerType';
 import { WindowMgr } from '#ui/layers/WindowMgr';
-import type { AbsentViews } from './absentFeatures';
 
 /**
  * The views that code below them opens or uses, by their registered name. Each feature adds its own:
@@ -14,9 +13,7 @@ import type { AbsentViews } from './absentFeatures';
 // biome-ignore lint/suspicious/noEmptyInterface: filled by declaration merging
 export interface Views {}
 
-/** Whoever brings an absent view says itself what it is. */
-type Known = Views & Omit<AbsentViews, keyof Views>;
-type NameOf<Kind> = { [Name in keyof Known]: Known[Name] extends Kind ? Name : never }[keyof Known];
+type NameOf<Kind> = { [Name in keyof Views]: Views[Name] extends Kind ? Name : never }[keyof Views];
 
 interface Opened {
   openUI(...params: never[]): void;
@@ -30,12 +27,12 @@ type ParamsOf<Cls extends Opened> = Cls extends new () => infer View
   : Parameters<Cls['openUI']>;
 
 /** The class of a feature's view, for code below it; nothing while the feature is not there. */
-export function lateView<Name extends keyof Known>(name: Name): Known[Name] | undefined {
-  return ClassRegistry.byName(name) as Known[Name] | undefined;
+export function lateView<Name extends keyof Views>(name: Name): Views[Name] | undefined {
+  return ClassRegistry.byName(name) as Views[Name] | undefined;
 }
 
 /** Opens a feature's window; false while the feature is not there. */
-export function openView<Name extends NameOf<Opened>>(name: Name, ...params: ParamsOf<Known[Name]>): boolean {
+export function openView<Name extends NameOf<Opened>>(name: Name, ...params: ParamsOf<Views[Name]>): boolean {
   const view = lateView(name) as { openUI(...params: unknown[]): void } | undefined;
   if (view) view.openUI(...params);
   else App.log.warn(`openView: there is no ${name}`);
@@ -46,7 +43,7 @@ export function openView<Name extends NameOf<Opened>>(name: Name, ...params: Par
 export function openViewOn<Name extends NameOf<new () => CBasePanel>>(
   layer: LayerTypeValue,
   name: Name,
-  ...params: OpenParams<InstanceType<Known[Name]>>
+  ...params: OpenParams<InstanceType<Views[Name]>>
 ): void {
   const view = lateView(name);
   if (view) WindowMgr.addPopUp(view, null, layer, ...params);

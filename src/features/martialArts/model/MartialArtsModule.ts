@@ -12,7 +12,6 @@ import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { AttrSourceType } from '#model/attribute/AttrSourceType';
 import type { AttrValue } from '#model/attribute/AttrValue';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
-import { lateModel } from '#model/lateModel';
 import { openView } from '#model/openView';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { SystemModule } from '#model/system/SystemModule';
@@ -85,7 +84,6 @@ export class MartialArtsModule extends CardCollection {
     MartialArtsSkinMgr.ins.initData();
     MartialArtsEquipMgr.ins.initData(this.loginInfo.equipVos);
     MartialArtsZhaoshiMgr.ins.initData(this.loginInfo.zhaoShiInfoMap);
-    lateModel('DharmaZhaoshiMgr')?.initData();
   }
 
   override onEnterGame(): void {
