@@ -10,7 +10,7 @@ import { RichManSettingLO } from '#tables/diceBoard/RichManSettingLO';
 import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
-import { items, type Things } from '../game/records';
+import { amountsOf, items, merged, type Things } from '../game/records';
 import { DICE_BOARD } from '../tables/diceBoard/activities';
 import { activityOf } from './activity';
 import diceEvent, { lapsOf, newMap } from './richManActivity';
@@ -74,7 +74,7 @@ export default feature<undefined, RichManCommands>({
         changeMaps: maps,
         useFreeNum: board.useFreeNum,
         useChargeNum: board.useChargeNum,
-        rewardResults: found.flatMap((thing) => player.give(thing)),
+        rewardResults: player.give(merged(found.flatMap((thing) => amountsOf(thing)))),
         costItemResults,
       };
     },

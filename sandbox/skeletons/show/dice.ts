@@ -43,9 +43,9 @@ function roll(points: number): Mote[] {
   return [
     { drawing: glow(gold), at: WAY, life: REST, size: [2, 4], opacity: 0.8 },
     { drawing: ring(gold), at: WAY, life: 0.4, size: [0.4, 1.3] },
+    { drawing: DUST, at: WAY, life: 0.4, y: -46, size: [0.8, 2] },
     ...tumble,
     { drawing: faceOf(points), at: WAY, life: REST, size: [1.3, 1], fade: STEADY },
-    { drawing: DUST, at: WAY, life: 0.4, y: -46, size: [0.8, 2] },
     ...spray({ drawing: spark(gold), at: WAY, life: 0.4 }, { count: 10, reach: 130 }),
   ];
 }

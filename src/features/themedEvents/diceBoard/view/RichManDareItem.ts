@@ -25,7 +25,6 @@ const RichManDareItemH = bind(
       },
     ),
     freeRew: view(() => ClaimableCell),
-    lineImg: image('divider', { w: 24, h: 24 }),
     chargeRew: view(() => RewardCell),
     buyBox: stack(
       { w: 208, h: 128 },
@@ -40,7 +39,7 @@ const RichManDareItemH = bind(
       },
     ),
   },
-  { flow: 'row', frame: 'card', gap: 12, w: 640, h: 152 },
+  { flow: 'row', frame: 'card', gap: 20, w: 640, h: 152 },
 );
 
 /** So many laps, with what they earn and the gift that they put on sale. */

@@ -98,11 +98,11 @@ export class RichManMainView extends RichManMainViewH implements DrawStage<Throw
       this.parser = parser;
       parser?.throwing.enter(this);
     }
-    this.timeTF.set(parser?.endTime);
+    this.timeTF.set(parser?.endTime, () => App.tips.alert('活动已结束'));
     this.shopBtn.visible = MainUIMgr.ins.checkFun(UiId.RICHMAN_LIMIT_GIFT);
     this.handleView.redraw();
-    // The board shows the way to the new state; it is drawn anew at its end.
-    if (!parser || parser.throwing.isPlaying) return;
+    // While a throw is played the board shows the way to its end, and is drawn anew there.
+    if (!parser?.board || parser.throwing.isPlaying) return;
     this.gridView.showBoard(parser);
     this.boxView.redraw(parser);
   }
