@@ -2,8 +2,21 @@ import { journey } from '#test/crawl/journey';
 import type { Hints } from '#test/hints';
 import { openBoard } from './RichManModule';
 
+const throws = (count: number) => Array.from({ length: count }, () => ['throwBtn', 'hurryBox']).flat();
+
 export const hints: Hints = {
   journeys: [journey('RICH_MAN_BOX', 'throwBtn'), journey('RICH_MAN_BOX', 'boxBar/MilestoneMarker#3/prizeCell')],
   holdings: () => ({ diceBoard: openBoard()?.board }),
+  // Its dot is lit until the last die is thrown: fifty, then tens, then one by one.
+  dots: {
+    RichManMainView: [
+      'fiftyTick/selectBtn',
+      'throwBtn',
+      'tenTick/selectBtn',
+      ...throws(3),
+      'tenTick/selectBtn',
+      ...throws(10),
+    ],
+  },
   moving: ['RichmanGridView', 'DiceRollView'],
 };
