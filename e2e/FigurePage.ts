@@ -1,5 +1,11 @@
+import type { TextureSource } from 'pixi.js';
+import { Asset } from '#engine/assets/Asset';
+import { SpriteFrame } from '#engine/assets/SpriteFrame';
+import { Texture2D } from '#engine/assets/Texture2D';
 import { HostImage } from '#engine/host/HostImage';
+import { VectorPicture } from '#engine/host/VectorPicture';
 import { Director } from '#engine/scene/Director';
+import { SkeletonData } from '#engine/spine/SkeletonData';
 import { App } from '#framework/App';
 import { ModuleMgr } from '#framework/ModuleMgr';
 import { LoginModel } from '#login/servers/LoginModel';
@@ -7,6 +13,9 @@ import { LoadingScene } from '#login/view/LoadingScene';
 import { GameSocket, openWebSocket } from '#net/GameSocket';
 import { findShown } from '#test/driver/findShown';
 import type { HandClock } from './HandClock';
+import type { SamplePage } from './SamplePage';
+
+const MB_OF_PIXEL = 4 / 2 ** 20;
 
 /** What the bench has a page do. It leaves marks in the browser's trace, which knows the script time between them. */
 export class FigurePage {
@@ -41,6 +50,26 @@ export class FigurePage {
     this.clock.drawFrames();
   }
 
+  /** Opens each function that the player has, and then leaves the game alone for a while. */
+  async visitAll(samplePage: SamplePage, restMs: number): Promise<void> {
+    for (const uiId of await samplePage.openUiIds()) {
+      await samplePage.goHome();
+      await samplePage.open(uiId);
+    }
+    await samplePage.goHome();
+    await this.clock.ms(restMs);
+  }
+
+  /** The megabytes of each file with pictures, on the graphics card and beside it. */
+  pictureMb(): Record<string, number> {
+    const sizes: Record<string, number> = {};
+    for (const asset of Asset.loaded) {
+      const mb = texturesOf(asset).reduce((sum, texture) => sum + pixelsOf(texture), 0) * MB_OF_PIXEL;
+      if (mb) sizes[asset.nativeUrl] = mb;
+    }
+    return sizes;
+  }
+
   /** Marks where each "frame" begins, and where it has been "drawn". Replies and files arrive between them. */
   async playFrames(count: number): Promise<void> {
     for (let frame = 0; frame < count; frame++) {
@@ -50,6 +79,18 @@ export class FigurePage {
       await next;
     }
   }
+}
+
+function texturesOf(asset: Asset): readonly Texture2D[] {
+  if (asset instanceof SpriteFrame) return [asset.texture];
+  if (asset instanceof SkeletonData) return asset.textures;
+  return asset instanceof Texture2D ? [asset] : [];
+}
+
+function pixelsOf({ source, view }: Texture2D): number {
+  const kept = source instanceof VectorPicture ? source.bitmap : source;
+  const areas = [view as TextureSource | null, kept].map((held) => (held ? held.width * held.height : 0));
+  return areas[0] + areas[1];
 }
 
 /** Marks where the script hands a file to the "host", to be fetched, decoded or uploaded, and where it is "back". */

@@ -33,6 +33,7 @@ export class ShotPlayer {
       for (const [index, step] of steps.entries()) {
         if (step.kind === 'picture') pictures.push({ caption: step.caption, address: this.clock.picture() });
         else if (step.kind === 'wait') await this.clock.ms(step.ms);
+        else if (step.kind === 'lose') await loseGraphics();
         else if (step.kind === 'until') await this.find(step.name, UNTIL_PATIENCE_MS);
         else if (step.kind === 'follow') await this.follow(step.name);
         else if (step.kind === 'tap') await this.tap(step.name);
@@ -83,4 +84,19 @@ export class ShotPlayer {
     const names = new Set(touchables().map(({ node }) => node.name));
     throw new Error(`No "${path}" can be seen. These take a tap: ${[...names].join(' ')}`);
   }
+}
+
+/** As a phone does that is short of memory: all that was given to the graphics card goes, and then the card is back. */
+async function loseGraphics(): Promise<void> {
+  const canvas = document.querySelector('canvas');
+  const card = canvas?.getContext('webgl2')?.getExtension('WEBGL_lose_context');
+  const heard = (event: string) => new Promise((resolve) => canvas?.addEventListener(event, resolve, { once: true }));
+  const lost = heard('webglcontextlost');
+  card?.loseContext();
+  await lost;
+  // A context may not be given back before all have heard that it is lost.
+  await new Promise((resolve) => setTimeout(resolve));
+  const back = heard('webglcontextrestored');
+  card?.restoreContext();
+  await back;
 }

@@ -1,6 +1,7 @@
+import { basename } from 'node:path';
 import type { Browser, Page } from 'playwright-core';
 import { startWorld } from '#sandbox/startWorld';
-import { figureOnce, shared } from '#test/bench/figure';
+import { figureOnce, type Reading, shared } from '#test/bench/figure';
 import { HOARDER } from '#test/bench/hoarder';
 import { median } from '#test/bench/median';
 import { format } from '#test/bench/report';
@@ -12,6 +13,10 @@ import { timesBetween, traceScript } from './traceScript';
 const VISITS = 5;
 const MINUTE_FRAMES = 3600;
 const MELEE_FRAMES = 300;
+const PHONE = { viewport: { width: 390, height: 844 }, scale: 3 };
+/** Longer than any device keeps what nobody uses. */
+const REST_MS = 360_000;
+const LARGEST_NAMED = 8;
 const SERVER_CHOICE = 'ChooseServerScene/enterBtn';
 
 const world = shared(() => startWorld(() => builtClient()));
@@ -47,6 +52,40 @@ figureOnce('in a browser, a frame of five against five', { budget: 4 }, async ()
 figureOnce('in a browser, a frame of dragging the homestead', { budget: 3 }, async () => ({
   value: median(await frameTimes(MELEE_FRAMES, 'HomesteadDrag')),
 }));
+
+const phoneMb = shared(() =>
+  inBrowser(async (browser) => {
+    const { address } = await world();
+    const { page } = await openSamplePage(browser, address, { ...PHONE, user: `visitor${++users}`, stages: HOARDER });
+    const pictureMb = async (): Promise<Reading> => {
+      const sizes = Object.entries(await page.evaluate(() => window.figurePage.pictureMb()));
+      const largest = sizes.sort(([, a], [, b]) => b - a).slice(0, LARGEST_NAMED);
+      return {
+        value: sizes.reduce((sum, [, mb]) => sum + mb, 0),
+        notes: [largest.map(([file, mb]) => `${basename(file)} ${format(mb)}`).join(', ')],
+      };
+    };
+    await page.evaluate(async () => {
+      window.figurePage.drawFrames();
+      await window.samplePage.goHome();
+    });
+    const login = await pictureMb();
+    await page.evaluate((restMs) => window.figurePage.visitAll(window.samplePage, restMs), REST_MS);
+    return { login, later: await pictureMb() };
+  }),
+);
+
+figureOnce(
+  'on the screen of a phone, pictures in memory after the login',
+  { budget: 120, unit: 'MB' },
+  async () => (await phoneMb()).login,
+);
+
+figureOnce(
+  'on the screen of a phone, pictures in memory six minutes after every window',
+  { budget: 180, unit: 'MB' },
+  async () => (await phoneMb()).later,
+);
 
 /** Another player's page, with an empty cache. */
 async function newPage(browser: Browser, isPlayed: boolean): Promise<Page> {

@@ -5,6 +5,7 @@ import { launchBrowser } from '../scripts/browser';
 import { builtClient } from './builtClient';
 import { type OpenedPage, openSamplePage } from './openSamplePage';
 import { playThrough } from './playThrough';
+import { shotSteps } from './shotSteps';
 import { takePicture } from './takePicture';
 
 /** Half the size is enough to see what went wrong, and takes half the time. `shot.ts` makes large pictures. */
@@ -26,6 +27,7 @@ try {
   await Promise.all([
     play(),
     missGame(),
+    loseGraphics(),
     openEach(first, samples),
     openEach(second, uiIds),
     ...helpers.map(async (names) => openEach(await newPage(), names)),
@@ -58,6 +60,17 @@ async function missGame(): Promise<void> {
       () => false,
     );
   if (!isOffered) failed.push('the page without its game');
+  await page.close();
+}
+
+/** The graphics card may forget all its pictures; the player sees them again. */
+async function loseGraphics(): Promise<void> {
+  const { page, errors } = await newPage();
+  const [before, after] = await page.evaluate(
+    async (steps) => (await window.shotPlayer.play(steps)).map(({ address }) => address),
+    shotSteps('main,pic,lose'),
+  );
+  if (before !== after || errors.length) failed.push('the game after its graphics were lost');
   await page.close();
 }
 

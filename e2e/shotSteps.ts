@@ -1,5 +1,6 @@
 export type Step =
   | { kind: 'open' | 'tap' | 'until' | 'follow'; name: string }
+  | { kind: 'lose' }
   | { kind: 'wait'; ms: number }
   | { kind: 'picture'; caption: string };
 
@@ -17,6 +18,7 @@ export function shotSteps(shot: string): Step[] {
       ]);
     }
     if (ms) return [wait];
+    if (word === 'lose') return [{ kind: 'lose' }];
     if (word === 'pic') return [{ kind: 'picture', caption: words.slice(0, index).join(',') }];
     if (word.startsWith('until:')) return [{ kind: 'until', name: word.slice('until:'.length) }];
     if (word.startsWith('follow:')) return [{ kind: 'follow', name: word.slice('follow:'.length) }];

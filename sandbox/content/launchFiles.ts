@@ -23,6 +23,7 @@ const FLAGS = [
   ChannelFlag.USERAGREE_ON,
   ChannelFlag.AGREE_CHOOSE_XIANYI_YINSI_ON,
   ChannelFlag.ERROR_REFRESH_OFF,
+  ChannelFlag.UI_CLEAR_ON,
 ];
 
 /** Without a game id the client shows its test login; `local`, which the bare address leads to, plays the game. */

@@ -52,12 +52,12 @@ const rise = () =>
 const breakthrough = () => rise().add(0, 2.2, 0.8, bell(147, 2)).add(0, 0.8, 0.5, drum(73, 0.7));
 
 const victory = () =>
-  run(new Score(2.6).add(0, 0.8, 0.5, drum(87)).add(0.25, 0.8, 0.5, drum(87)), [10, 12, 14, 15, 17], 0.14)
+  run(new Score(3.1).add(0, 0.8, 0.5, drum(87)).add(0.25, 0.8, 0.5, drum(87)), [10, 12, 14, 15, 17], 0.14)
     .add(0.6, 1.6, 0.3, flute(pitchOf(20), 1.5))
     .add(0.7, 1.8, 0.6, bell(294, 1.8))
     .echo(0.35);
 
-const defeat = () => run(new Score(2.6), [12, 10, 9, 7, 5], 0.26).add(0, 1.2, 0.2, drum(73, 1)).echo(0.4);
+const defeat = () => run(new Score(3.4), [12, 10, 9, 7, 5], 0.26).add(0, 1.2, 0.2, drum(73, 1)).echo(0.4);
 
 const opening = () =>
   new Score(1.8)
@@ -77,6 +77,19 @@ const chapter = (name: string) => {
   return score.echo(0.4);
 };
 
+/** Our own art is broken off: lower, and it falls. */
+const brokenOff = () =>
+  new Score(0.4).add(0, 0.2, 1, knock(300)).add(0.07, 0.2, 0.8, knock(215)).add(0, 0.4, 0.3, bell(740, 0.25));
+
+/** An art has gained a level: heard many times in a row, so it is soon over. */
+const stronger = () => {
+  const score = new Score(1.1);
+  [12, 14, 17].forEach((step, i) => {
+    score.add(i * 0.06, 0.6, 0.6, pluck(pitchOf(step)));
+  });
+  return score.echo(0.15);
+};
+
 const string = () => run(new Score(1.1), [10, 14], 0.08).echo(0.2);
 
 /** The first word that the name contains decides. What is heard often is quiet. */
@@ -88,24 +101,26 @@ const BY_WORD: [words: RegExp, loudness: number, make: (name: string) => Score][
   [/win(?!g)|shengli/, 0.17, victory],
   [/fail|shibai/, 0.14, defeat],
   [/dead|death/, 0.08, fall],
-  [/break/, 0.1, clash],
-  [/_gs|start|kaishi/, 0.13, opening],
+  [/break_ower/, 0.08, brokenOff],
+  [/break/, 0.08, clash],
+  [/_gs|start|kaishi/, 0.1, opening],
   [/gongxi|reward|huode|get/, 0.14, reward],
+  [/zhaoshi_up/, 0.1, stronger],
   [/jingjie|tupo/, 0.16, breakthrough],
   [/up$|shengji|lv|zjsj|fuse/, 0.14, rise],
-  [/fire|huo/, 0.14, fire],
-  [/water|shui/, 0.13, water],
-  [/_ice|bing/, 0.12, ice],
-  [/dragon/, 0.16, dragon],
-  [/great|juexue/, 0.16, great],
-  [/anqi|dart/, 0.09, dart],
-  [/claw|zhua/, 0.11, claw],
-  [/jian|sword/, 0.11, sword],
-  [/dao|sabre|blade/, 0.12, sabre],
-  [/qiang|spear/, 0.11, spear],
-  [/gun|staff/, 0.11, staff],
-  [/hit|quan|shouji|attack/, 0.12, fist],
-  [/skill|neigong|zhang|fx/, 0.14, force],
+  [/fire|huo/, 0.11, fire],
+  [/water|shui/, 0.1, water],
+  [/_ice|bing/, 0.1, ice],
+  [/dragon/, 0.13, dragon],
+  [/great|juexue/, 0.13, great],
+  [/anqi|dart/, 0.07, dart],
+  [/claw|zhua/, 0.09, claw],
+  [/jian|sword/, 0.09, sword],
+  [/dao|sabre|blade/, 0.1, sabre],
+  [/qiang|spear/, 0.09, spear],
+  [/gun|staff/, 0.09, staff],
+  [/hit|quan|shouji|attack/, 0.1, fist],
+  [/skill|neigong|zhang|fx/, 0.11, force],
 ];
 
 export function effectSound(name: string): Uint8Array {

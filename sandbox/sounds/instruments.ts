@@ -92,13 +92,14 @@ export function flute(pitch: number, seconds: number): Sound {
   };
 }
 
-/** Steel or a sleeve through the air. */
-export function whoosh(seconds: number, brightness = 0.5): Sound {
+/** Steel or a sleeve through the air, loudest at the share `peak` of its time. */
+export function whoosh(seconds: number, brightness = 0.5, peak = 0.5): Sound {
+  const bend = Math.log(0.5) / Math.log(peak);
   const random = createRandom(Math.round(seconds * 1000 + brightness * 100));
   let low = 0;
   let lower = 0;
   return (time) => {
-    const share = time / seconds;
+    const share = Math.min(1, time / seconds) ** bend;
     const open = 0.04 + brightness * Math.sin(Math.PI * share) ** 2 * 0.7;
     low += (random() * 2 - 1 - low) * open;
     lower += (low - lower) * open * 0.35;

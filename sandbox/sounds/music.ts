@@ -1,7 +1,7 @@
 import { createRandom, drum, flute, pitchOf, pluck } from './instruments';
 import { Score } from './Score';
 
-const BARS = 8;
+const BARS = 16;
 const BEATS = 4;
 
 /**
@@ -14,14 +14,15 @@ export function composeMusic(seed: number, isBattle: boolean): Score {
   const score = new Score(BARS * BEATS * beat, true);
   const theme = writePhrase(random, isBattle);
   const answer = writePhrase(random, isBattle);
-  const phrases = [theme, theme, answer, theme];
+  const other = writePhrase(random, isBattle);
+  const phrases = [theme, theme, answer, theme, other, other, answer, theme];
   phrases.forEach((phrase, part) => {
     const start = part * BEATS * 2 * beat;
     for (const [at, step, length] of phrase) {
       const time = start + at * beat;
       score.add(time, 2.6, 0.5, pluck(pitchOf(step), 0.5, seed));
       // The flute sings the answer and leaves out the short notes.
-      if (part === 2 && length >= 1)
+      if (part % 4 === 2 && length >= 1)
         score.add(time, length * beat * 1.1, 0.16, flute(pitchOf(step + 5), length * beat * 1.1));
     }
     for (const bar of [0, BEATS]) score.add(start + bar * beat, 3.4, 0.42, pluck(pitchOf(bar ? 3 : 0), 0.5, seed + 1));

@@ -8,5 +8,5 @@ const MUSIC = /^(battle(_\d+)?|zhucheng|.*(bgm|music|yinyue).*|.*_(scene|map))$/
 export function soundOf(name: string): Uint8Array {
   const lower = name.toLowerCase();
   if (!MUSIC.test(lower)) return effectSound(lower);
-  return composeMusic(numberOf(lower), /battle|war|boss|zhan/.test(lower)).toWav(0.1);
+  return composeMusic(numberOf(lower), /battle|war|boss|zhan/.test(lower)).toWav(0.14);
 }

@@ -25,6 +25,18 @@ test.each([
   expect([info.MemoryModel, tierOf(info)]).toEqual([memory, tier]);
 });
 
+test.each([
+  [2, 'strict', 'low'],
+  [4, 'normal', 'middle'],
+  [8, 'relax', 'high'],
+  [undefined, 'relax', 'high'],
+])('a browser that tells of %s GB keeps its memory %s: a %s phone', (deviceMemory, memory, tier) => {
+  Host.HTML5 = true;
+  vi.stubGlobal('navigator', { userAgent: 'Mozilla/5.0 (Linux; Android 15) Mobile', deviceMemory });
+  const info = new AppInfo();
+  expect([info.MemoryModel, tierOf(info)]).toEqual([memory, tier]);
+});
+
 test('the native app takes the finest textures, whatever the channel says', () => {
   Host.onNative = true;
   const info = new AppInfo();

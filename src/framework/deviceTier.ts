@@ -62,6 +62,8 @@ export function findDeviceTier(): DeviceTier {
   const device = Host.userAgent.toLowerCase();
   tier.device = device;
   if (names(device, LOW_PHONES)) return { ...tier, level: 'low', memory: 'strict' };
+  const { memorySize } = Host;
+  if (memorySize) return { ...tier, memorySize, memory: memoryModelOf(memorySize) };
   if (!PlatformInfo.IOS || names(device, HIGH_IPHONES)) return { ...tier, level: 'hight', memory: 'relax' };
   return { ...tier, level: 'mid', memory: 'normal' };
 }

@@ -6,6 +6,8 @@ const GESTURES = ['pointerup', 'touchend', 'keydown'] as const;
 const SAMPLE_RATE = 44100;
 /** A sound that is cut off in the middle of a wave clicks; music that stops at once startles. */
 const FADE_SECONDS = 0.03;
+/** The limiter of the browser makes all that it lets through louder by 3.4 dB, as its threshold and ratio have it. */
+const LIMITER_LOUDER = 10 ** (3.42 / 20);
 const MUSIC_FADE_SECONDS = 0.3;
 
 /**
@@ -51,7 +53,8 @@ export class WebSpeaker implements Speaker {
       return;
     }
     this.limiter = new DynamicsCompressorNode(this.context, { threshold: -6, knee: 0, ratio: 20, attack: 0.002 });
-    this.limiter.connect(this.context.destination);
+    const level = new GainNode(this.context, { gain: 1 / LIMITER_LOUDER });
+    this.limiter.connect(level).connect(this.context.destination);
     for (const voice of this.waiting) voice.start(this.limiter);
     this.waiting.clear();
   }
@@ -89,14 +92,15 @@ class WebVoice implements Voice {
     this.gain = context.createGain();
     this.source.buffer = this.buffer;
     this.source.loop = this.options.isLoop;
-    this.gain.gain.value = this.volume;
+    this.gain.gain.value = this.options.from > 0 ? 0 : this.volume;
+    this.gain.gain.setTargetAtTime(this.volume, context.currentTime, FADE_SECONDS / 4);
     this.source.connect(this.gain).connect(output);
     this.source.start(0, this.options.from);
   }
 
   setVolume(volume: number): void {
     this.volume = volume;
-    if (this.gain) this.gain.gain.value = volume;
+    this.gain?.gain.setTargetAtTime(volume, this.gain.context.currentTime, FADE_SECONDS / 4);
   }
 
   stop(): void {

@@ -23,6 +23,12 @@ export class Host {
     return (typeof navigator !== 'undefined' && navigator.userAgent) || '';
   }
 
+  /** Megabytes of the device, roughly; 0 where the browser doesn't tell. */
+  static get memorySize(): number {
+    const { deviceMemory = 0 } = (typeof navigator === 'undefined' ? {} : navigator) as { deviceMemory?: number };
+    return deviceMemory * 1024;
+  }
+
   static reset(): void {
     Host.PREVIEW = Host.onNative = Host.onMiniGame = Host.HTML5 = Host.isIOSByteDanceReplace = false;
     Host.onAndroid = true;

@@ -23,7 +23,10 @@ export class HostImage {
     if (isVector(file)) {
       const head = imageHead(file);
       const source = await VectorPicture.load(file, head, GameScreen.scale);
-      return { ...head, source, view: source.bitmap ? await HostImage.upload(source.bitmap) : undefined };
+      const view = source.bitmap ? await HostImage.upload(source.bitmap) : undefined;
+      // It would be in memory twice; what is lost is drawn anew.
+      if (view) source.bitmap?.close();
+      return { ...head, source, view };
     }
     const source = await createImageBitmap(new Blob([file]));
     return { width: source.width, height: source.height, source, view: await HostImage.upload(source) };

@@ -4,6 +4,10 @@ import type { ImageHead } from './imageHead';
 const ENLARGED_DETAIL = 1.5;
 /** A card's. Larger pictures are grounds, which may be soft and would cost much memory. */
 const MAX_SHARPENED_AREA = 256 * 352;
+/** Grounds and the sheets of skeletons, which are shown at half their size. */
+const LARGE_AREA = 2 ** 18;
+/** Their pixels for each of their own. */
+const LARGE_SCALE = 1;
 
 /** An SVG file that can become pixels at the resolution of the screen, so that its lines stay sharp. */
 export class VectorPicture {
@@ -49,6 +53,10 @@ export class VectorPicture {
     return canvas;
   }
 
+  widthAt(scale: number): number {
+    return pixelSize(this.head, scale * this.detail)[0] - 1;
+  }
+
   close(): void {
     this.bitmap?.close();
     this.bitmap = null;
@@ -61,6 +69,7 @@ function bitmapOf(image: HTMLImageElement, head: ImageHead, scale: number): Prom
   return createImageBitmap(image, options).catch(() => null);
 }
 
-function pixelSize({ width, height }: ImageHead, scale: number): [width: number, height: number] {
+function pixelSize({ width, height }: ImageHead, wanted: number): [width: number, height: number] {
+  const scale = width * height > LARGE_AREA ? Math.min(wanted, LARGE_SCALE) : wanted;
   return [Math.max(1, Math.ceil(width * scale)), Math.max(1, Math.ceil(height * scale))];
 }

@@ -39,12 +39,17 @@ export class PixiBackend implements DrawBackend {
   private readonly indices = frameBuffer(new Uint32Array(1));
   private readonly geometry: Geometry;
   private readonly effects: PixiEffects;
+  /** What the graphics has got. A lost context takes it away. */
+  private sent = new WeakSet<TextureSource>();
 
   private constructor(
     private readonly renderer: WebGLRenderer,
     private readonly atlas: GlyphAtlas,
   ) {
     this.effects = new PixiEffects(renderer);
+    renderer.canvas.addEventListener('webglcontextrestored', () => {
+      this.sent = new WeakSet();
+    });
     const stride = VERTEX_WORDS * 4;
     const buffer = this.vertices;
     this.geometry = new Geometry({
@@ -81,8 +86,10 @@ export class PixiBackend implements DrawBackend {
     this.atlas.tidy();
   }
 
-  upload(bitmap: ImageBitmap): Promise<TextureView> {
-    return uploadInStrips(this.renderer, bitmap);
+  async upload(bitmap: ImageBitmap): Promise<TextureView> {
+    const source = await uploadInStrips(this.renderer, bitmap);
+    this.sent.add(source);
+    return source;
   }
 
   draw(list: DrawList, background: string): void {
@@ -126,6 +133,10 @@ export class PixiBackend implements DrawBackend {
   private readonly bind = (texture: Texture2D | null, slot: number): void => {
     const source = this.sourceOf(texture);
     this.renderer.texture.bind(source, slot);
+    if (texture?.source instanceof VectorPicture && !this.sent.has(source)) {
+      this.sent.add(source);
+      forget(source.resource);
+    }
     // Not before: a page that is new to the library would take the place of the texture bound last.
     if (texture instanceof GlyphPage && texture.patches.length > 0) uploadPatches(this.renderer, texture, source);
   };
@@ -150,10 +161,12 @@ export class PixiBackend implements DrawBackend {
     if (!texture.isValid) return Texture.EMPTY.source;
     let source = texture.view as TextureSource | null;
     // On a larger screen, or enlarged, a vector picture would look soft.
-    const detail = texture.source instanceof VectorPicture ? texture.source.detail : 0;
-    if (source && source.width < texture.width * GameScreen.scale * detail - 1) {
-      source.destroy();
-      source = null;
+    if (source && texture.source instanceof VectorPicture) {
+      const isGone = source.resource.width === 0 && !this.sent.has(source);
+      if (isGone || source.width < texture.source.widthAt(GameScreen.scale)) {
+        source.destroy();
+        source = null;
+      }
     }
     source ??= makeSource(texture);
     texture.view = source;
@@ -168,6 +181,12 @@ function askOwnContext(context: WebGL2RenderingContext): void {
   DOMAdapter.set({ ...adapter, createCanvas: createCanvas as never });
   getMaxFragmentPrecision();
   DOMAdapter.set(adapter);
+}
+
+/** Its pixels would be in memory twice. */
+function forget(pixels: ImageBitmap | HTMLCanvasElement): void {
+  if ('close' in pixels) pixels.close();
+  else pixels.width = pixels.height = 0;
 }
 
 function clearColorOf(text: string): [number, number, number, number] {

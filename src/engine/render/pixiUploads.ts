@@ -4,6 +4,7 @@ import type { GlyphPage } from '../text/GlyphPage';
 
 /** About a millisecond's work. */
 const STRIP_PIXELS = 2 ** 17;
+const SLOW_STRIP_MS = 4;
 
 export function imageSourceOf(resource: ImageBitmap | HTMLCanvasElement): ImageSource {
   // An image bitmap was multiplied when it was made, and no upload changes it.
@@ -20,24 +21,19 @@ export async function uploadInStrips(renderer: WebGLRenderer, bitmap: ImageBitma
   source.uploadMethodId = 'unknown';
   renderer.texture.initSource(source);
   source.uploadMethodId = uploadMethodId;
-  const rows = Math.ceil(STRIP_PIXELS / width);
-  for (let top = 0; top < height; top += rows) {
+  let rows = Math.ceil(STRIP_PIXELS / width);
+  for (let top = 0, next = 0; top < height; top = next) {
     if (top > 0) await nextTask();
+    const began = performance.now();
+    const count = Math.min(rows, height - top);
     writeTo(renderer, source, (gl) => {
       gl.pixelStorei(gl.UNPACK_SKIP_ROWS, top);
-      gl.texSubImage2D(
-        gl.TEXTURE_2D,
-        0,
-        0,
-        top,
-        width,
-        Math.min(rows, height - top),
-        gl.RGBA,
-        gl.UNSIGNED_BYTE,
-        bitmap,
-      );
+      gl.texSubImage2D(gl.TEXTURE_2D, 0, 0, top, width, count, gl.RGBA, gl.UNSIGNED_BYTE, bitmap);
       gl.pixelStorei(gl.UNPACK_SKIP_ROWS, 0);
     });
+    next = top + count;
+    // Some browsers convert the whole picture for every strip: the rest goes at once.
+    if (performance.now() - began > SLOW_STRIP_MS) rows = height;
   }
   return source;
 }

@@ -20,6 +20,8 @@ export class PopMsg {
 
   static async init(): Promise<void> {
     PopMsg._resAsset = await App.loader.loadResPrefab(PopMsgUI);
+    // A message may come after an hour of silence.
+    PopMsg._resAsset?.setLock();
   }
 
   static show(text: string): void {

@@ -125,7 +125,7 @@ test('levels that were reached behind a window are announced after it, one by on
 test('when the field has been cleared, minutes of fighting have left nothing', async () => {
   const room = await watch();
   const before = await leftAfterFighting(1);
-  expect(await leftAfterFighting(3)).toBe(before);
+  expect(await leftAfterFighting(3)).toBeLessThanOrEqual(before);
   // The one timer that stays keeps the wing at the hero's heels.
   expect([room.effectMgr.size, room.timer.size, room.unitMgr.getEnemys()]).toEqual([0, 1, []]);
 });

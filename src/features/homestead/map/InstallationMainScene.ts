@@ -44,8 +44,8 @@ export class InstallationMainScene extends InstallationMainSceneH {
 
   override onShow(): void {
     const { ins: mgr } = InstallationUIMgr;
+    mgr.setMapSeen(true);
     const map = mgr.getMap();
-    map.world.setSeen(true);
     // Who comes back sees first what was finished meanwhile.
     if (mgr.finished) map.locate(mgr.finished);
     else map.focusField();
@@ -68,13 +68,13 @@ export class InstallationMainScene extends InstallationMainSceneH {
 
   /** Another scene covers it, or goes. */
   override onVisible(isVisible: boolean): void {
-    InstallationUIMgr.ins.getMap().world.setSeen(isVisible);
+    InstallationUIMgr.ins.setMapSeen(isVisible);
   }
 
   override onHide(): void {
     PlantScene.closeUI();
     FurnaceAlchemyScene.closeUI();
-    InstallationUIMgr.ins.getMap().world.setSeen(false);
+    InstallationUIMgr.ins.setMapSeen(false);
   }
 
   /** A building's window needs the whole screen. */

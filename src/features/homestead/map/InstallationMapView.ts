@@ -34,7 +34,7 @@ const HERO_SIZE = 0.52;
 /** From afar the signs grow, up to as many times their size. */
 const MOST_SIGN_SCALE = 1.7;
 
-/** The valley with its buildings, in a world of its own. It is made once and kept. */
+/** The valley with its buildings, in a world of its own. */
 @component('InstallationMapView')
 export class InstallationMapView extends InstallationMapViewH {
   readonly buildings: InstallationMapBuildItem[] = [];

@@ -13,6 +13,9 @@ declare module '#model/lateModel' {
   }
 }
 
+/** For a player who looks around elsewhere and comes back. */
+const KEPT_MS = 120_000;
+
 /** The way to the homestead's map. Whatever concerns a picture does nothing while the player is elsewhere. */
 @offered('InstallationUIMgr')
 @SingletonM
@@ -28,10 +31,17 @@ export class InstallationUIMgr {
     return scene?.visible ? scene : undefined;
   }
 
-  /** Made with the first visit. */
+  /** Made with the first visit, and again after a long absence. */
   getMap(): InstallationMapView {
     this.map ??= InstallationMapView.create();
     return this.map;
+  }
+
+  setMapSeen(isSeen: boolean): void {
+    App.timer.clear(this, this.dropMap);
+    if (isSeen) this.getMap();
+    else App.timer.once(KEPT_MS, this, this.dropMap);
+    this.map?.world.setSeen(isSeen);
   }
 
   /** A battle takes the screen, or gives it back. */
@@ -92,6 +102,12 @@ export class InstallationUIMgr {
     const slot = InstallationModule.ins.getIndexVoData(baseId, index);
     // It may still be covered by the scene that the player comes from.
     if (slot && InstallationModule.ins.isOpen(showTips)) InstallationMainScene.openUI(() => this.getMap().locate(slot));
+  }
+
+  /** Its pictures are the most that any scene has. */
+  private dropMap(): void {
+    this.map?.node.destroy();
+    this.map = undefined;
   }
 
   private get shownMap(): InstallationMapView | undefined {

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { TouchInput } from '#engine/input/TouchInput';
+import { MainUIMgr } from '#framework/MainUIMgr';
 import { UiId } from '#framework/UiId';
 import { duel } from '#test/battle/duel';
 import { game } from '#test/driver/GameDriver';
@@ -80,4 +81,14 @@ test('the valley rests while the player is elsewhere or fights', async () => {
   await game.until(() => !map().world.isRunning, 'the battle');
   BattleRoomMgr.ins.clearRoom('ARENA');
   await game.until(() => map().world.isRunning, 'the valley');
+});
+
+test('a valley that nobody has seen for minutes gives its memory back, and is there again at the next visit', async () => {
+  await openAsVeteran(UiId.INSTALLATION);
+  const first = map();
+  MainUIMgr.ins.closeAllWinReturnToMainScene();
+  game.ms(130_000);
+  expect(first.node.isValid).toBe(false);
+  await game.open(UiId.INSTALLATION);
+  expect(map().world.isRunning).toBe(true);
 });
