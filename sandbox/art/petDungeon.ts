@@ -30,7 +30,8 @@ export function dayStone(isLast: boolean): Picture {
 
 /** Around today. */
 export function dayRing(): Picture {
-  const body = glow('g', '#ffd98a', [32, 32, 32, 32], 0.2) + line(new Brush('ring').ring(32, 32, 25, 1), '#ffd369', 4);
+  const body =
+    line(new Brush('ring').ring(32, 32, 27, 1), Ink.ink, 7) + line(new Brush('ring').ring(32, 32, 27, 1), '#ffd369', 4);
   return { width: 64, height: 64, body };
 }
 

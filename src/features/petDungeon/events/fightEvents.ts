@@ -45,6 +45,8 @@ export class FightEvent extends RunEvent {
   private onFought(isWin: boolean, verdict: DungeonVerdict | null | undefined): void {
     if (this.isDecided || !verdict) return;
     this.isDecided = true;
+    this.isShowBtn = false;
+    PetDungeonMapMovementManager.ins.updateEventBtnState();
     void this.conclude(isWin, verdict);
   }
 
@@ -137,7 +139,7 @@ export class GuardedBoxEvent extends FightEvent {
 
   private setState(state: BoxState): void {
     this.state = state;
-    PetDungeonMapMovementManager.ins.updateEventBtnState();
+    this.askForTap();
   }
 }
 

@@ -103,10 +103,7 @@ export class EventMarker extends EventMarkerH {
   show(eventId: EventId, isAhead: boolean): void {
     const row = PetDungeonEventConfigLO.get(eventId);
     const type = row?.eventType ?? eventId;
-    const [sign, glow] = SIGNS[type] ?? [];
-    this.signBox.visible = this.glowImg.visible = isAhead && !!sign;
-    this.signTF.text = sign ?? '';
-    this.glowImg.skin = glow ?? '';
+    this.showSign(isAhead ? `${type}` : undefined);
     const kind = markerKindOf(eventId);
     if (kind === MarkerKind.MONSTER_BUFF) this.showEnemy(isAhead, type === Type.MONSTER_BUFF);
     else if (kind === MarkerKind.BOX) this.showPicture(isAhead ? CLOSED_BOX : OPEN_BOX);
@@ -119,30 +116,40 @@ export class EventMarker extends EventMarkerH {
   /** The enemy is beaten. */
   async playHideMonster(): Promise<void> {
     this.showPicture('');
-    this.signBox.visible = this.glowImg.visible = false;
+    this.showSign(undefined);
   }
 
   /** He leaves a box. Settles when it has come to rest, whether or not anybody sees it. */
   playBoxAni(): Promise<void> {
     this.showPicture(CLOSED_BOX);
+    this.showSign(Type.BOX);
     this.boxImg.getComponent(Animation)?.play();
     return new Promise((resolve) => this.timer.once(1000 * ARRIVE_SECONDS, resolve, () => resolve()));
   }
 
   async playBoxOpenState(): Promise<void> {
     this.showPicture(OPEN_BOX);
-    this.signBox.visible = false;
+    this.showSign(undefined);
   }
 
   private showEnemy(isAhead: boolean, hasBox: boolean): void {
     const event = PetDungeonModule.ins.run.currentEvent;
     const state = event instanceof GuardedBoxEvent ? event.state : BoxState.GUARDED;
     if (!isAhead) this.showPicture(hasBox ? OPEN_BOX : '');
-    else if (state !== BoxState.GUARDED) this.showPicture(state === BoxState.OPEN ? OPEN_BOX : CLOSED_BOX);
-    else {
+    else if (state !== BoxState.GUARDED) {
+      this.showPicture(state === BoxState.OPEN ? OPEN_BOX : CLOSED_BOX);
+      this.showSign(Type.BOX);
+    } else {
       this.showPicture('');
       if (event instanceof FightEvent) void this.portrait.showMonster(event.monsterId);
     }
+  }
+
+  private showSign(type: string | undefined): void {
+    const [text, glow] = SIGNS[type ?? ''] ?? [];
+    this.signBox.visible = this.glowImg.visible = !!text;
+    this.signTF.text = text ?? '';
+    this.glowImg.skin = glow ?? '';
   }
 
   private showPicture(name: string): void {

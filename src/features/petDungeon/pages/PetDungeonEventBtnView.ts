@@ -27,9 +27,10 @@ const PetDungeonEventBtnViewH = bind(
     coverImg: backed(stack({ x: 0, y: 0, ...SIZE }, { coverTF: label('赶路中…', ON_PICTURE) }), 'ui_plate'),
     sureBtn: button('', { main: true, x: 0, y: 0, ...SIZE }, { sureTF: title('', { x: 0, y: 0 }) }),
     fortuneBox: box(
-      { x: 0, y: 0, visible: false },
+      // In the sky above the pet.
+      { x: 0, y: 720, scale: 2.4, visible: false },
       {
-        upSpine: spine('chongwufuben_yunshianniu', { x: 0, y: 0 }),
+        upSpine: spine('chongwufuben_yunshi', { x: 0, y: 0, scale: 0.5 }),
         fortuneTF: title('', { x: 0, y: 0, stroke: Look.ink }),
       },
     ),

@@ -88,7 +88,8 @@ export class PetDungeonExploreView extends PetDungeonExploreViewH implements Wal
     this.levelItem.updateView();
     this.updateBtn(true);
     this.list.array = PetDungeonModule.ins.run.log;
-    this.list.scrollToBottom(null);
+    // Once it has the height that the screen leaves it.
+    this.timer.frameOnce(2, this, () => this.list.scrollToBottom(null));
   }
 
   updateBtn(atOnce = false): void {

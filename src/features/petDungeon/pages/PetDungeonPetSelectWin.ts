@@ -48,7 +48,7 @@ const PetDungeonPetSelectWinH = bind(CBaseWin, {
           {
             deployItem: view(() => PetDungeonPetDeployItem),
             textBox: column(
-              { w: 368, align: 'start', gap: 8 },
+              { live: true, w: 368, align: 'start', gap: 4 },
               {
                 nameTF: label('', { size: TypeSize.large, align: 'left', w: 368 }),
                 numLimitTF: label('', { color: Look.jade, align: 'left', w: 368 }),
@@ -66,7 +66,7 @@ const PetDungeonPetSelectWinH = bind(CBaseWin, {
     grid: true,
     gap: 24,
     pad: 8,
-    h: 400,
+    h: 280,
     empty: '还没有灵宠，先去孵化一只吧',
   }),
   sureBtn: button('确定', { main: true }),

@@ -7,6 +7,7 @@ import { PetDungeonValueConfigLO } from '#tables/petDungeon/PetDungeonValueConfi
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind, fitView } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
+import type { Pieces } from '#ui/layout/Piece';
 import { backed, image, label, repeat, richText, row } from '#ui/layout/pieces';
 import { UIUtil } from '#ui/UIUtil';
 import type { LogLine, LogValue } from '../run/eventTexts';
@@ -43,16 +44,18 @@ export class PetDungeonValueItem extends PetDungeonValueItemH {
   }
 }
 
+const chip = <Content extends Pieces>(content: Content) => backed(row({ pad: [2, 12, 2, 12] }, content), 'ui_plate');
+
 const PetDungeonRecordItemH = bind(
   CBaseView,
   {
-    dayTF: backed(
-      row({ pad: [2, 16, 2, 16] }, { dayLabel: label('', { size: TypeSize.small, color: Look.gold }) }),
-      'ui_plate',
-    ),
+    dayTF: chip({ dayLabel: label('', { size: TypeSize.small, color: Look.gold }) }),
     textBox: row(
       { gap: 8, align: 'start' },
-      { fortuneTF: label('', { bold: true }), descHtml: richText('', { w: LOG_WIDTH - 56 }) },
+      {
+        fortuneBox: chip({ fortuneTF: label('', { size: TypeSize.small }) }),
+        descHtml: richText('', { w: LOG_WIDTH - 88 }),
+      },
     ),
     panel: repeat(() => PetDungeonValueItem, { flow: 'row', gap: 20, h: 36 }),
   },
@@ -68,7 +71,7 @@ export class PetDungeonRecordItem extends PetDungeonRecordItemH {
     const row = PetDungeonEventConfigLO.get(eventId ?? 0);
     this.dayTF.visible = days !== undefined;
     this.dayLabel.text = `第${days}天`;
-    this.fortuneTF.visible = !!row?.fortuneDesc;
+    this.fortuneBox.visible = !!row?.fortuneDesc;
     this.fortuneTF.text = row?.fortuneDesc ?? '';
     this.fortuneTF.fontColor = QualityTextUtil.getQuailtyColor(row?.qaulity ?? 0);
     this.descHtml.text = content;

@@ -24,7 +24,7 @@ const PetDungeonCultivateViewH = bind(
       { w: 248, fill: true },
       {
         ladderBox: row(
-          { gap: 0, align: 'start' },
+          { live: true, gap: 0, align: 'start' },
           {
             proBar: milestoneBar({ isUpright: true, pitch: PITCH, w: 112 }),
             scoreList: repeat(() => PetDungeonBuffCell, { gap: 0 }),
