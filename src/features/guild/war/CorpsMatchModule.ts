@@ -13,6 +13,7 @@ import { keepRedPoints } from '#model/keepRedPoints';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { RewardModel } from '#model/reward/RewardModel';
 import { CorpsMatchModuleIdx } from '#net/protocol/CorpsMatchModuleIdx';
+import { CorpsMatchFortressConfigLO } from '#tables/guildWar/CorpsMatchFortressConfigLO';
 import { CorpsMatchValueConfigLO as Values } from '#tables/guildWar/CorpsMatchValueConfigLO';
 import { CorpsMathAchieveConfigLO } from '#tables/guildWar/CorpsMathAchieveConfigLO';
 import { CorpsMathCorpsAchieveConfigLO } from '#tables/guildWar/CorpsMathCorpsAchieveConfigLO';
@@ -49,6 +50,7 @@ type Qualification = 'noDates' | 'guildless' | 'tooFewGuilds' | 'newcomer' | 'qu
 
 /** What a toast says to whoever can't take part. */
 const REASONS: Readonly<Partial<Record<Qualification, string>>> = {
+  noDates: '请等待新赛季开启',
   guildless: '加入帮派后才可参与活动',
   tooFewGuilds: '参赛帮派不足，请等待下一轮',
   newcomer: '新入盟的成员请等待下一轮开启',
@@ -157,11 +159,11 @@ export class CorpsMatchModule extends BaseModule {
     return this.own.fortresses.find(({ isOwnPost }) => isOwnPost)?.id;
   }
 
-  /** The names of those of the enemy's fortresses that have to fall before this one; empty when it can be attacked. */
+  /** Which of the enemy's fortresses have to fall before this one, in words; empty when it can be attacked. */
   lockOf(fortressId: number): string {
-    const guards = (this.enemy.find(fortressId)?.guardedBy ?? []).map((id) => this.enemy.find(id));
-    if (guards.length === 0 || guards.some((guard) => guard?.isBroken)) return '';
-    return `击破${guards.map((guard) => guard?.name).join('或')}解锁`;
+    const guards = CorpsMatchFortressConfigLO.get(fortressId)?.prelockIds ?? [];
+    if (guards.length === 0 || guards.some((id) => this.enemy.find(id)?.isBroken)) return '';
+    return `击破${guards.map((id) => CorpsMatchFortressConfigLO.get(id)?.name).join('或')}解锁`;
   }
 
   /** Members who take part and have no place yet. */
@@ -195,7 +197,8 @@ export class CorpsMatchModule extends BaseModule {
   setInfo(info: WarInfo): void {
     this.info = info;
     this.calendar.set(info.activityInfo);
-    if (this.calendar.isRound && !this.own.isKnown) CorpsMatchNetCmd.ins.getOpponentInfo(true);
+    if (!this.own.isKnown) CorpsMatchNetCmd.ins.getOpponentInfo(true);
+    if (!this.pairing) CorpsMatchNetCmd.ins.getMatchInfo();
     this.updateModel(CorpsMatchMsg.CORPS_MATCH_MODULE_UPDATE);
   }
 
@@ -290,6 +293,7 @@ export class CorpsMatchModule extends BaseModule {
     this.own.forget();
     this.enemy.forget();
     this.pairing = undefined;
+    CorpsMatchNetCmd.ins.forget();
   }
 
   private forgetGuild(): void {

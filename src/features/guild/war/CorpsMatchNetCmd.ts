@@ -12,7 +12,7 @@ import { CorpsMatchModule } from './CorpsMatchModule';
 import { MATCH_CALL } from './matchCall';
 import type { WarLine, WarMark, WarPlaceChange, WarRound, WarTimes } from './records';
 
-/** A side that came so short ago is not asked for again. */
+/** What was asked for so short ago is not asked for again, however many attacks the guild hears of. */
 const FRESH_MS = 1000;
 
 const model = () => CorpsMatchModule.ins;
@@ -21,8 +21,12 @@ const model = () => CorpsMatchModule.ins;
 @SingletonM
 export class CorpsMatchNetCmd extends CorpsMatchFacade {
   declare static readonly ins: CorpsMatchNetCmd;
-  /** When the own and the enemy's side were last asked for. */
-  private readonly askedAt = new Map<boolean, number>();
+  private readonly askedAt = new Map<'pairing' | 'own' | 'enemy', number>();
+
+  /** What has been asked for belongs to another round, or the line broke. */
+  forget(): void {
+    this.askedAt.clear();
+  }
 
   getModuleInfo(): void {
     this.netGetModuleInfo((info) => {
@@ -32,18 +36,18 @@ export class CorpsMatchNetCmd extends CorpsMatchFacade {
   }
 
   getMatchInfo(): void {
-    if (model().canEnter()) this.netGetMatchInfo((pairing) => model().setPairing(pairing));
+    if (!model().canEnter() || this.isAsked('pairing')) return;
+    this.netGetMatchInfo((pairing) => model().setPairing(pairing));
   }
 
-  /** `onDone` runs once that side is known. */
+  /** With `onDone` it is the player who asks: it runs once the side is known, or a toast says why it isn't. */
   getOpponentInfo(isOwn: boolean, onDone?: () => void): void {
     if (!model().canEnter(!!onDone)) return;
-    const isFresh = TimerMgr.time - (this.askedAt.get(isOwn) ?? 0) < FRESH_MS;
-    if (isFresh && model().sideOf(isOwn).isKnown) {
-      onDone?.();
+    const { isKnown } = model().sideOf(isOwn);
+    if (this.isAsked(isOwn ? 'own' : 'enemy') && (isKnown || !onDone)) {
+      if (isKnown) onDone?.();
       return;
     }
-    this.askedAt.set(isOwn, TimerMgr.time);
     this.netGetOpponentInfo(isOwn, (info) => {
       if (!model().canEnter()) return;
       model().setSide(isOwn, info);
@@ -131,5 +135,11 @@ export class CorpsMatchNetCmd extends CorpsMatchFacade {
   @PushNetCmd(Idx.PUSH_PERIOD_RECORD)
   pushPushPeriodRecord(round: WarRound): void {
     model().noteRoundEnd(round);
+  }
+
+  private isAsked(what: 'pairing' | 'own' | 'enemy'): boolean {
+    if (TimerMgr.time - (this.askedAt.get(what) ?? 0) < FRESH_MS) return true;
+    this.askedAt.set(what, TimerMgr.time);
+    return false;
   }
 }

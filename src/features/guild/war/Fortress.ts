@@ -64,11 +64,6 @@ export class Fortress {
     return bonusesOf(CorpsMatchBuffConfigLO.get(this.record.buffId ?? 0));
   }
 
-  /** What has to fall first, any of them; nothing when it lies open from the beginning. */
-  get guardedBy(): readonly number[] {
-    return this.row?.prelockIds ?? [];
-  }
-
   /** Somebody has attacked. What has fallen stays so, in whatever order the news arrive. */
   noteAttack(defenderId: Id, isDefeated: boolean, isBroken: boolean): void {
     for (const place of this.places) if (isSameId(place.defPlayerId, defenderId)) place.broken ||= isDefeated;

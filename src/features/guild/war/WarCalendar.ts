@@ -11,6 +11,8 @@ import type { WarTimes } from './records';
  */
 export type WarPhase = 'noSeason' | 'noRound' | 'garrison' | 'command' | 'attack' | 'seasonOver';
 
+const ROUND: readonly WarPhase[] = ['garrison', 'command', 'attack'];
+
 /** What follows the time that is left. */
 const ENDS: Readonly<Record<WarPhase, string>> = {
   noSeason: '后开启新赛季',
@@ -19,6 +21,16 @@ const ENDS: Readonly<Record<WarPhase, string>> = {
   command: '后盟主布防结束',
   attack: '后挑战结束',
   seasonOver: '后赛季结束',
+};
+
+/** The same where there is little room. */
+const SHORT_ENDS: Readonly<Record<WarPhase, string>> = {
+  noSeason: '$1后开赛',
+  noRound: '$1后开战',
+  garrison: '布防 $1',
+  command: '布防 $1',
+  attack: '进攻 $1',
+  seasonOver: '$1后结束',
 };
 
 /** When the rounds of the war run: the server tells the dates of one, and cron texts say when the next begins. */
@@ -50,7 +62,7 @@ export class WarCalendar {
   }
 
   get isRound(): boolean {
-    return isRoundPhase(this.phase);
+    return ROUND.includes(this.phase);
   }
 
   /** 0 when no dates are known. */
@@ -69,13 +81,17 @@ export class WarCalendar {
     return `$1${ENDS[this.phase]}`;
   }
 
+  get shortEndText(): string {
+    return SHORT_ENDS[this.phase];
+  }
+
   /** Officers call the guild from `beforeMs` before each round until it ends. */
   gathering(beforeMs: number): Gathering {
     const { vo } = this;
     const { time } = TimerMgr;
     if (!vo) return { isDue: false, changeTime: 0, coolEndTime: 0, endTime: 0 };
     const isSeason = time >= vo.seasonStartTime && time <= vo.seasonEndTime;
-    const isNear = (start: number) => time > start - beforeMs;
+    const isNear = (start: number) => time >= start - beforeMs;
     if (time < vo.endTime) {
       const changeTime = isNear(vo.startTime) ? vo.endTime : vo.startTime - beforeMs;
       const coolEndTime = isSeason && time < vo.startTime ? vo.startTime : 0;
@@ -111,10 +127,6 @@ export class WarCalendar {
       this.onPhase();
     });
   }
-}
-
-export function isRoundPhase(phase: WarPhase): boolean {
-  return phase === 'garrison' || phase === 'command' || phase === 'attack';
 }
 
 function nextRound(): number {

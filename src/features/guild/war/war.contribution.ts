@@ -23,7 +23,7 @@ export const entry: FeatureEntry = {
     registry.reg(UiId.CORPS_MATCH, {
       isOpen: () => ins.isOpen() && ins.qualification === 'qualified' && ins.calendar.phase !== 'noSeason',
       getEndTime: () => ins.calendar.phaseEndTime,
-      getTemplate: () => ins.stateText,
+      getTemplate: () => (ins.calendar.phase === 'attack' ? ins.stateText : ins.calendar.shortEndText),
     });
   },
   menuEvents(registry) {

@@ -1,7 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { UiId } from '#framework/UiId';
-import { followReconnection } from '#login/account/followReconnection';
 import { TipsMgr } from '#ui/tips/TipsMgr';
 import { CorpsMatchModule } from '../CorpsMatchModule';
 import { CorpsMatchMsg } from '../CorpsMatchMsg';
@@ -32,7 +31,7 @@ export class CorpsMatchFortressScene extends CorpsMatchFortressSceneH {
   override regView(): void {
     closeWithRound(this);
     this.regViewFun(model(), Object.values(CorpsMatchMsg), this.draw);
-    followReconnection(this, this.ask);
+    this.regViewFun(model(), CorpsMatchMsg.CORPS_MATCH_MODULE_UPDATE, this.askForMissing);
   }
 
   override onShow(isOwn = true): void {
@@ -56,6 +55,13 @@ export class CorpsMatchFortressScene extends CorpsMatchFortressSceneH {
   private ask(): void {
     CorpsMatchNetCmd.ins.getMatchInfo();
     for (const isOwn of [true, false]) CorpsMatchNetCmd.ins.getOpponentInfo(isOwn);
+  }
+
+  /** After new login data both sides are unknown until the dates of the round have come. */
+  private askForMissing(): void {
+    for (const isOwn of [true, false]) {
+      if (!model().sideOf(isOwn).isKnown) CorpsMatchNetCmd.ins.getOpponentInfo(isOwn);
+    }
   }
 
   private draw(): void {
