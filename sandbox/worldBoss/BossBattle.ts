@@ -31,6 +31,8 @@ const ALLIES = { first: 7, most: 13 };
 /** Seconds between two of each: what others gain, what the player does, the boss's life … */
 const EVERY = { ownGain: 2, bossHp: 3, arrival: 4, rank: 5, theft: 9, robbery: 25, fall: 30 };
 const KEPT_RECORDS = 40;
+/** The boss falls so long before the event ends. */
+const TRIUMPH_MS = 15_000;
 
 export const demonOf = (time: number) => new Date(time).getDay() || 7;
 
@@ -86,6 +88,10 @@ export class BossBattle {
     const { world } = player;
     const now = world.now();
     if (now >= dates.end) return;
+    if (now >= dates.end - TRIUMPH_MS) {
+      this.report({ type: 'DEATH', owner: BOSS_UNIT, hp: 0 });
+      return;
+    }
     const second = ++this.second;
     const isDue = (every: number) => second % every === 0;
     const isAlive = part.nextReviveTime === 0;

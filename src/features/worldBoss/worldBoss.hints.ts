@@ -1,9 +1,12 @@
 import { journey } from '#test/crawl/journey';
+import { game } from '#test/driver/GameDriver';
 import type { Hints } from '#test/hints';
 import { FamousBossModule } from './FamousBossModule';
 
+const untilFallen = () => game.pass(10_000);
+
 export const hints: Hints = {
-  journeys: [journey('FAMOUS_BOSS bossStarted bossDeadly', 'FamousBossResurrectWin/resurrectBtn')],
+  journeys: [journey('FAMOUS_BOSS bossStarted bossDeadly', untilFallen, 'FamousBossResurrectWin/resurrectBtn')],
   holdings: () => ({ worldBoss: FamousBossModule.ins.challengeTimes }),
   withoutButton: { 'Nobody can be robbed by hand.': 'FamousBoss.ATTACK_PVP' },
 };

@@ -110,10 +110,8 @@ export class FamousBossBattleScene extends RoundBattleScene {
     this.isOver = true;
     this.mirror.pause();
     const { boss } = this.unitMgr;
-    if (boss && !boss.isDie) {
-      boss.attrs?.setHP(0);
-      boss.states?.addUnitState(UnitState.DEATH);
-    }
+    boss?.attrs?.setHP(0);
+    if (boss && !boss.isDie) boss.states?.addUnitState(UnitState.DEATH);
   }
 
   onBossDead(): void {
