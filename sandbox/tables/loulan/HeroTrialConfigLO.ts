@@ -5,13 +5,13 @@ import { STAGES } from './trials';
 
 export default rows(
   HeroTrialConfigLO,
-  STAGES.map(({ id, days, monsterId, name, rewards }) => ({
+  STAGES.map(({ id, days, monsterId, name, model, rewards }) => ({
     id,
     activityId: LOULAN_TRIALS,
     days,
     monsterId,
     monsterName: name,
-    monsterIcon: `head_round_${name}`,
+    monsterIcon: `hero_round_${model}`,
     rewards,
   })),
 );

@@ -1,17 +1,16 @@
-import { figureOf } from '../hang/mainLine';
 import { bells, LOULAN_TRIALS } from './activities';
 
 const FIRST_STRENGTH = 30_000;
 const GAIN = 1.35;
 
 const HEROES = [
-  { name: '沙匪头目', rewards: `${bells(1)},0_0_20000` },
-  { name: '驼队镖师', rewards: `${bells(1)},2_1102_20` },
-  { name: '西域刀客', rewards: `${bells(2)},2_1104_10` },
-  { name: '龟兹舞姬', rewards: `${bells(2)},2_1401_1` },
-  { name: '金刚番僧', rewards: `${bells(3)},2_1003_1` },
-  { name: '楼兰将军', rewards: `${bells(3)},2_1105_3` },
-  { name: '古城之王', rewards: `${bells(8)},2_1302_1,0_1_200` },
+  { name: '沙匪头目', model: 'raider', rewards: `${bells(1)},0_0_20000` },
+  { name: '驼队镖师', model: 'lancer', rewards: `${bells(1)},2_1102_20` },
+  { name: '西域刀客', model: 'youxia_dao_nan', rewards: `${bells(2)},2_1104_10` },
+  { name: '龟兹舞姬', model: 'caiyao_quan_nv', rewards: `${bells(2)},2_1401_1` },
+  { name: '金刚番僧', model: 'tongren_quan', rewards: `${bells(3)},2_1003_1` },
+  { name: '楼兰将军', model: 'xuantian_qiang_nv', rewards: `${bells(3)},2_1105_3` },
+  { name: '古城之王', model: 'tianmo_fentian', rewards: `${bells(8)},2_1302_1,0_1_200` },
 ];
 
 /** One for each day. Each is stronger than the one before. */
@@ -20,6 +19,6 @@ export const STAGES = HEROES.map((hero, index) => ({
   id: LOULAN_TRIALS * 100 + index + 1,
   days: index + 1,
   monsterId: LOULAN_TRIALS * 100 + index + 1,
-  figure: figureOf(1 + (index % 4), index === HEROES.length - 1 ? 9 : 1 + (index % 3)),
+  figure: 8951 + index,
   strength: FIRST_STRENGTH * GAIN ** index,
 }));

@@ -37,7 +37,7 @@ test('a fund is bought and drawn empty, and the next of its chain takes its tab'
 test('the points of tasks reach a level, also after the content of a new day', async () => {
   await game.login({ stages: ['veteran'] });
   await game.skip(DAY_MS);
-  await game.open('FESTIVAL_PASS');
+  await game.open(UiId.LOULAN_FUND);
   await game.untilSeen('FundLevelRewardItem');
   await claim('LoulanFundView/dailyReward');
   await claim('LoulanFundView/一键领取');

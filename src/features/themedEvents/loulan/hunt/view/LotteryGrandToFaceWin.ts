@@ -2,11 +2,11 @@ import { component } from '#engine/scene/ClassRegistry';
 import { ActivityModule } from '#features/activity/ActivityModule';
 import { watchActivities } from '#features/activity/watchActivities';
 import { DateUtil } from '#framework/DateUtil';
+import { captionOf } from '#main/opening/UiSettings';
 import { StorageBoxMgr } from '#main/storage/StorageBoxMgr';
 import { ActivityBanner } from '#model/cell/ActivityBanner';
 import { rewardRow } from '#model/cell/pieces';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
-import { functionTitle } from '#model/gainWay/functionTitle';
 import { RewardShowModule } from '#model/rewardShow/RewardShowModule';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { LayerType } from '#ui/layers/LayerType';
@@ -54,7 +54,7 @@ export class LotteryGrandToFaceWin extends LotteryGrandToFaceWinH {
     this.banner.timeTF.setTemplate('进行中 $1');
     this.banner.show({
       ...this.look,
-      title: functionTitle(parser.clientType),
+      title: parser.uisettingLo ? captionOf(parser.uisettingLo) : '',
       endTime: parser.endTime,
       onEnd: () => this.closeSelf(),
     });
