@@ -8,10 +8,12 @@ import { RunEvent } from './RunEvent';
 /** Before the first day: the run's skill is chosen. */
 export class SkillEvent extends RunEvent {
   readonly type = Type.INIT_SKILL;
-  private hasToldIntro = false;
+  private hasToldIntro: boolean;
 
   constructor(run: DungeonRun) {
     super(run, Type.INIT_SKILL, -2);
+    // The log of an earlier login begins with it.
+    this.hasToldIntro = !run.isSkillPending;
   }
 
   protected override onReached(): void {

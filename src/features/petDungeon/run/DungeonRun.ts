@@ -229,7 +229,7 @@ export class DungeonRun {
       day = event.days;
     }
     if (this.status === RunStatus.BOSS_AHEAD) this.meetBoss();
-    else if (this.isSkillPending) this.currentEvent = createEvent(this, Type.INIT_SKILL);
+    else if (this.isSkillPending || this.isFirstDayDue) this.currentEvent = createEvent(this, Type.INIT_SKILL);
     else if (!info.finishEvent) this.currentEvent = createEvent(this, this.eventIdAt(info.eventIndex));
   }
 }

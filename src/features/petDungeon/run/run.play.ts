@@ -126,3 +126,16 @@ test('the season ends under an open choice: it closes, and the next one begins a
   expect([game.sees(CARD), PetDungeonModule.ins.level, run().currentEvent]).toEqual([false, 1, undefined]);
   expect(PetDungeonModule.ins.checkEntry()).toBe(true);
 });
+
+test('a first day that the line has swallowed is asked for again', async () => {
+  await login();
+  await Promise.all([RunFlow.ins.start(), game.pass(500)]);
+  (run().currentEvent as SkillEvent).openSelectSkillWin();
+  game.player.world.cuts.push({ module: Idx.MODULE, command: Idx.NEXT_DAY, at: 'request' });
+  const { info } = run();
+  await game.tapWhenSeen(CARD);
+  await game.until(() => run().info !== info, 'the new login');
+  (run().currentEvent as SkillEvent).openSelectSkillWin();
+  await game.pass(500);
+  expect([run().info.days, server().days]).toEqual([1, 1]);
+});
