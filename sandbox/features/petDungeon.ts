@@ -114,6 +114,10 @@ const petDungeon = feature<Expedition, PetDungeonCommands>({
         else beginDay(expedition);
       }
     },
+    /** Its event is over, and the next one can be asked for. */
+    petDungeonRest(expedition) {
+      finish(expedition);
+    },
     /** The same box, won and not yet opened. */
     petDungeonBox(expedition) {
       expedition.waitSelectBuffIds = dealBuffs(expedition);
