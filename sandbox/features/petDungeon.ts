@@ -98,7 +98,7 @@ const petDungeon = feature<Expedition, PetDungeonCommands>({
         attr2Lv: { HP: 6, ATTACK: 6, DEFEND: 4 },
         attrScore: 580,
       });
-      player.give(`2_${Item.JADE}_3000,2_${Item.TOKEN}_20`);
+      player.give(`2_${Item.JADE}_800,2_${Item.TOKEN}_20`);
     },
     /** A fresh run on its second day, before a monster that guards a box. */
     petDungeonRun(expedition, player) {

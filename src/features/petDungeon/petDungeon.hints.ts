@@ -5,7 +5,7 @@ import type { Hints } from '#test/hints';
 import { PetDungeonModule } from './PetDungeonModule';
 
 const START = 'PetDungeonMainView/startBtn';
-const ACTION = 'PetDungeonEventBtnView/sureBtn';
+const ACTION = 'btnContentView/sureBtn';
 const arrive = () => game.until(() => game.sees(ACTION), 'what the pet walks to');
 const land = () => game.pass(700);
 
@@ -41,5 +41,6 @@ export const hints: Hints = {
       expedition: { days, wearSkillId, obtainBuffIds, pack },
     };
   },
+  dots: { PetDungeonCultivateView: [1, 2, 3, 4, 5, 6].map((card) => `PetDungeonTalentItem#${card}`) },
   withoutButton: { 'the pet takes what it comes to': 'PetDungeon.FINISH_EVENT' },
 };
