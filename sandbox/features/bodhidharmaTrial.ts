@@ -33,7 +33,16 @@ function stepBack(trial: Trial): void {
 
 const bodhidharmaTrial = feature<Trial, DharmaCommands>({
   module: Idx.MODULE,
-  state: () => ({ wave: 0, historyWave: 0, dailyMaxWave: 0, drawWaveRewards: [], maInfoss: lentArts(), moves: {} }),
+  state: () => ({
+    wave: 0,
+    historyWave: 0,
+    dailyMaxWave: 0,
+    drawWaveRewards: [],
+    maInfoss: lentArts(),
+    mainSlot2Id: {},
+    assistSlot2Id: {},
+    moves: {},
+  }),
   loginData: ({ attacked: _attacked, moves: _moves, ...info }) => info,
   stages: {
     veteran(trial, player) {
@@ -70,7 +79,7 @@ const bodhidharmaTrial = feature<Trial, DharmaCommands>({
     [Idx.DEPLOY](trial, { deployParam }) {
       const { mainSlot2MaId: mainSlot2Id, assistSlot2MaId: assistSlot2Id } = deployParam;
       const ids = [mainSlot2Id, assistSlot2Id].flatMap(Object.values);
-      const kinds = ids.map((id) => (trial.maInfoss?.[id] ?? refuse('功法不存在')).baseId);
+      const kinds = ids.map((id) => (trial.maInfoss[id] ?? refuse('功法不存在')).baseId);
       if (new Set(kinds).size < kinds.length) refuse('不可上阵相同的功法');
       Object.assign(trial, { mainSlot2Id, assistSlot2Id });
       return bare(0);
@@ -78,7 +87,7 @@ const bodhidharmaTrial = feature<Trial, DharmaCommands>({
     [Idx.ZHAOSHI_USE](trial, { zhaoShiId2MaId }, player) {
       const owned = player.stateOf(martialArts).zhaoShiInfoMap;
       for (const [moveId, cardId] of Object.entries(zhaoShiId2MaId)) {
-        if (!owned[Number(moveId)] || !trial.maInfoss?.[cardId]) refuse(ErrorCode.NOT_FOUND);
+        if (!owned[Number(moveId)] || !trial.maInfoss[cardId]) refuse(ErrorCode.NOT_FOUND);
       }
       Object.assign(trial.moves, zhaoShiId2MaId);
       return bare(0);

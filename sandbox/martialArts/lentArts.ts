@@ -38,7 +38,7 @@ export const lentArts = (): Record<number, LentRecord> =>
   );
 
 /** The player, who uses the lent martial arts once one of them stands in a main slot. */
-export function borrower(player: Player, { maInfoss = {}, mainSlot2Id = {}, assistSlot2Id = {} }: DharmaInfo): Fighter {
+export function borrower(player: Player, { maInfoss, mainSlot2Id, assistSlot2Id }: DharmaInfo): Fighter {
   const fighter = playerFighter(player);
   if (Object.keys(mainSlot2Id).length === 0) return fighter;
   const lent = unarmedFighter(player);

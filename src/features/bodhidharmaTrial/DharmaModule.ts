@@ -51,7 +51,7 @@ export class DharmaModule extends BaseModule {
     drawn: () => this.info.drawWaveRewards,
   });
   /** The martial arts that the trial lends, and the moves that they wear. */
-  readonly lent = new LentLineup();
+  readonly lent = new LentLineup(this);
   readonly lentMoves = new LentMoves(this.lent);
   /** The last wave that was won in the run whose battle or summary is shown. */
   shownWave = 0;
@@ -59,8 +59,8 @@ export class DharmaModule extends BaseModule {
 
   override onInit(info?: Partial<DharmaInfo>): void {
     this.info = infoFrom(info);
-    this.lent.init(this.info);
-    this.lentMoves.init();
+    this.lent.init();
+    this.updateModel(DharmaMsg.DHARMA_DRAW);
   }
 
   override onEnterGame(): void {
@@ -72,6 +72,10 @@ export class DharmaModule extends BaseModule {
       [UiId.BODBIDHARMA_TRAIL]: hasFirsts,
       [UiId.BODBIDHARMA_TRAIL_ACH_FIRST]: hasFirsts,
     });
+  }
+
+  override onExitGame(): void {
+    this.lentMoves.clear();
   }
 
   /** A battle of yesterday is broken off. */
@@ -167,5 +171,6 @@ export class DharmaModule extends BaseModule {
 }
 
 function infoFrom(info?: Partial<DharmaInfo>): DharmaInfo {
-  return { wave: 0, historyWave: 0, dailyMaxWave: 0, drawWaveRewards: [], ...info };
+  const lent = { maInfoss: {}, mainSlot2Id: {}, assistSlot2Id: {} };
+  return { wave: 0, historyWave: 0, dailyMaxWave: 0, drawWaveRewards: [], ...lent, ...info };
 }

@@ -14,8 +14,8 @@ export interface LentRecord {
 }
 
 /** The lent cards, and the slots of the trial's own lineup. */
-export interface LentInfo extends Partial<DeployLineup> {
-  maInfoss?: Record<number, LentRecord>;
+export interface LentInfo extends DeployLineup {
+  maInfoss: Record<number, LentRecord>;
 }
 
 export interface DharmaInfo extends LentInfo {

@@ -14,17 +14,20 @@ import { LentCard } from './LentCard';
 
 /** The martial arts that the trial lends, and the slots in which they stand: the same as the player's own has. */
 export class LentLineup extends SlotLineup<LentCard> {
-  protected override lineup: DeployLineup = { mainSlot2Id: {}, assistSlot2Id: {} };
   private readonly cards = new Map<number, LentCard>();
 
-  /** The cards of new login data; one that isn't lent any more is passed over. */
-  init({ maInfoss, mainSlot2Id, assistSlot2Id }: LentInfo): void {
+  constructor(private readonly trial: { readonly info: LentInfo }) {
+    super();
+  }
+
+  /** There are new login data. A card that isn't lent any more is passed over. */
+  init(): void {
     const lent = new Set(DharmaMaConfigLO.getAll().map(({ maId }) => maId));
     this.cards.clear();
-    for (const record of Object.values(maInfoss ?? {})) {
+    for (const record of Object.values(this.trial.info.maInfoss)) {
       if (lent.has(record?.baseId)) this.cards.set(record.uuid, new LentCard(known(record), this));
     }
-    this.lineup = { mainSlot2Id: mainSlot2Id ?? {}, assistSlot2Id: assistSlot2Id ?? {} };
+    this.updateModel(DharmaMsg.DHARMA_MARTIAL_DEPLOY);
   }
 
   get all(): LentCard[] {
@@ -58,10 +61,14 @@ export class LentLineup extends SlotLineup<LentCard> {
     return neighbourOf(cards, card, step);
   }
 
+  protected override get lineup(): DeployLineup {
+    return this.trial.info;
+  }
+
   protected override async send(lineup: DeployLineup, onDeployed?: OnDeployed): Promise<boolean> {
     if (!(await DharmaNetCmd.ins.deploy(lineup))) return false;
     onDeployed?.(this.changeDeployLoIds(lineup));
-    this.lineup = lineup;
+    Object.assign(this.trial.info, lineup);
     this.updateModel(DharmaMsg.DHARMA_MARTIAL_DEPLOY);
     return true;
   }

@@ -12,14 +12,14 @@ import type { LentLineup } from './LentLineup';
 
 /** Which of the player's moves the lent cards wear. What the player's own cards wear has nothing to do with it. */
 export class LentMoves extends Listener implements MoveWearers {
-  /** By card, in the order of its slots. After each login all moves are free again. */
+  /** By card, in the order of its slots. It outlasts a reconnection; whoever enters the game anew has all moves free. */
   private readonly worn = new Map<number, readonly number[]>();
 
   constructor(private readonly lineup: LentLineup) {
     super();
   }
 
-  init(): void {
+  clear(): void {
     this.worn.clear();
   }
 

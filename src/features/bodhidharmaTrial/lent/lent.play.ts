@@ -59,5 +59,9 @@ test('a move goes from one lent card to another, and the player’s own cards ke
   await tap('BodbidharmaTrailZhaoshiSelectWin/已穿戴');
   await tap('MartialArtsZhaoshiSelectItem#1/sureBtn');
   await tap('ConfirmWin/sureBtn');
-  expect([wearers().length, wearers()[0] === first]).toEqual([1, false]);
+  const [second, ...others] = wearers();
+  expect([others, second === first]).toEqual([[], false]);
+  game.player.world.cutLines();
+  await game.until(() => !lent().all.includes(second as never), 'the reconnection');
+  expect(wearers().map(({ onlyId }) => onlyId)).toEqual([second?.onlyId]);
 });

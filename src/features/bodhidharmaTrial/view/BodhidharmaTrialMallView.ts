@@ -14,7 +14,7 @@ import { list } from '#ui/layout/pieces';
 
 const BodhidharmaTrialMallViewH = bind(CBaseWin, {
   headView: windowHead(UiId.BODBIDHARMA_TRAIL_MALL),
-  goodsList: list(() => MallGoodsItem, { grid: true, w: 584, h: 760 }),
+  goodsList: list(() => MallGoodsItem, { grid: true, w: 600, h: 760 }),
 });
 
 /** The trial's shop by itself, as the things that it sells name it. What is sold out stands last. */

@@ -12,7 +12,6 @@ import { ClickInterval } from '#framework/ClickInterval';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { StringUtil } from '#framework/StringUtil';
 import { UiId } from '#framework/UiId';
-import { followReconnection } from '#login/account/followReconnection';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { PlayerRoleConfig } from '#model/player/PlayerRoleConfig';
 import { DharmaValueConfigLO } from '#tables/bodhidharmaTrial/DharmaValueConfigLO';
@@ -50,7 +49,6 @@ export class BodhidharmaTrialReadyScene extends BodhidharmaTrialReadySceneH {
   override regView(): void {
     this.regViewFun(DharmaModule.ins, Object.values(DharmaMsg), this.redraw);
     this.regViewFun(BattleRoomMgr.ins, [BattleMsg.FINISH, BattleRoomMgr.BACK_OUT], this.redraw);
-    followReconnection(this, this.redraw);
   }
 
   override onShow(): void {

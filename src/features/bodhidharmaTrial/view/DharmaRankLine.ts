@@ -13,7 +13,7 @@ const MEDALS = 3;
 
 const DharmaRankLineH = bind(RankLine, {
   rankImg: image('', { x: RankColumn.rank, y: 0, w: 80, h: 80 }),
-  rewardStrip: view(() => RewardStrip, { x: 140, y: 0, w: 272 }),
+  rewardStrip: view(() => RewardStrip, { x: 146, y: 0, w: 264 }),
 });
 
 /** A player of the trial, and what the place earns. */
