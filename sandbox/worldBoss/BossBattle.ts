@@ -147,7 +147,8 @@ export class BossBattle {
   }
 
   private bossHp(most = namedMonster(FIRST_DEMON, '').units[0].values?.HP_MAX): number {
-    return Math.round((most ?? 0) * bossHpAt(this.player.world.now(), this.dates));
+    const now = this.player.world.now();
+    return now >= this.dates.end - TRIUMPH_MS ? 0 : Math.round((most ?? 0) * bossHpAt(now, this.dates));
   }
 
   private tell(record: ScoreRecord): void {

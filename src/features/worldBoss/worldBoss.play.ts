@@ -3,6 +3,7 @@ import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { DAY_MS, MINUTE_MS } from '#sandbox/game/WorldClock';
 import { game } from '#test/driver/GameDriver';
 import { recordTips } from '#test/recordTips';
+import { FamousBossBattleScene } from './battle/FamousBossBattleScene';
 import { FamousBossModule } from './FamousBossModule';
 
 const isFighting = () => BattleRoomMgr.ins.isFighting;
@@ -56,6 +57,16 @@ test('who falls pays or waits; who leaves comes back without another challenge; 
   await game.tapWhenSeen('ConfirmWin/返回');
   await game.untilGone('FamousBossScene');
   expect([isFighting(), BattleRoomMgr.ins.getBattleRoom('FAMOUS_BOSS_PVE')]).toEqual([false, undefined]);
+});
+
+test('who comes after the death of the boss finds the others all over the place', async () => {
+  await game.login({ stages: ['veteran', 'bossEnding'] });
+  await game.skip(17_000);
+  await enter();
+  const actors = () => FamousBossBattleScene.current?.unitMgr.filter(() => true) ?? [];
+  await game.until(() => actors().length > 5, 'the crowd');
+  expect([actors().some(({ isAttacker }) => !isAttacker), game.text('FamousBossScene/hpTF')]).toEqual([false, '0%']);
+  expect(Math.max(...actors().map(({ x }) => x))).toBeGreaterThan(0);
 });
 
 test('whoever stays in the game over night has new challenges', async () => {

@@ -5,6 +5,7 @@ import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
 import { image, label, stack } from '#ui/layout/pieces';
 import { RankingModule } from '../RankingModule';
+import { isCorpsEntry } from '../ranked';
 import type { RankEntry } from '../records';
 
 const TEXT = { size: TypeSize.small, color: Look.paper };
@@ -28,7 +29,7 @@ export class RankItem extends RankItemH {
     const rank = entry?.rank ?? 0;
     this.rankImg.skin = entry && rank <= 3 ? `img_wf_phb_${rank}` : '';
     this.rankTF.text = rank > 3 ? `${rank}` : '';
-    this.nameTF.text = RankingModule.ins.getPlayerVo(entry)?.name ?? '';
+    this.nameTF.text = (isCorpsEntry(entry) ? entry : RankingModule.ins.getPlayerVo(entry))?.name ?? '';
     this.valueTF.text = entry ? StringUtil.num2Wan(entry.value) : '';
     this.costImg.skin = entry ? costPicture : '';
   }

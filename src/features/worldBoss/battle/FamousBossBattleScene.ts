@@ -38,7 +38,6 @@ export class FamousBossBattleScene extends RoundBattleScene {
   /** What the server has told before the room was ready. */
   private early: BattleRecord[] | null = [];
   private isOver = false;
-  private ring: HeroRing | undefined;
 
   static get current(): FamousBossBattleScene | undefined {
     const room = BattleRoomMgr.ins.getBattleRoom(BattleType.FAMOUS_BOSS_PVE.name);
@@ -59,9 +58,9 @@ export class FamousBossBattleScene extends RoundBattleScene {
   override async start(): Promise<void> {
     const goesOn = this.begin();
     await InitBattleLayerTask.run(this, null, BossCamera);
-    this.ring ??= HeroRing.create(this);
     const { info } = this;
     if (!goesOn() || !info) return;
+    HeroRing.create(this);
     this.setSpeed(1, true, false);
     this.setActive(!this.isBackOut);
     this.fight(info);
@@ -139,11 +138,10 @@ export class FamousBossBattleScene extends RoundBattleScene {
     const early = this.early ?? [];
     this.early = null;
     for (const record of early) this.addReport(record);
-    if (this.isBackOut) this.mirror.pause();
-    if (!this.unitMgr.boss) {
-      this.isOver = true;
-      this.scatter(false);
-    }
+    this.isOver ||= !this.unitMgr.boss;
+    if (this.isBackOut || this.isOver) this.mirror.pause();
+    // Who comes after the boss's death finds the others all over the place.
+    if (this.isOver) this.scatter(false);
   }
 
   private scatter(isRunning: boolean): void {

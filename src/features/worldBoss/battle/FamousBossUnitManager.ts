@@ -1,5 +1,5 @@
 import { BattleConst } from '#battle/sim/data/BattleConst';
-import type { BattleFighterVo } from '#battle/sim/data/BattleInitInfo';
+import type { BattleFighterVo, BattleUnitVo } from '#battle/sim/data/BattleInitInfo';
 import { BattleUnitType } from '#battle/sim/data/BattleUnitType';
 import { UnitState } from '#battle/sim/data/UnitState';
 import { BattleEvent } from '#battle/view/base/BattleEvent';
@@ -24,7 +24,7 @@ export class FamousBossUnitManager extends RoundUnitManager {
 
   override createFighter(fighter: BattleFighterVo): void {
     const { units = [], playerId } = fighter;
-    if (units.some(({ state = 0 }) => state & UnitState.DEATH)) return;
+    if (units.some(isFallen)) return;
     for (const unit of units.filter(({ unitModelInfo }) => unitModelInfo.unitType === BattleUnitType.PLAYER)) {
       const actor = this.createHeroUnit(unit, !!playerId);
       actor.attached.setPlayer(fighter);
@@ -79,4 +79,10 @@ export class FamousBossUnitManager extends RoundUnitManager {
     actor.visible = isSeen;
     for (const effect of this.room.effectMgr.getWearEffect(actor.unitId)) effect.setVisible(isSeen);
   }
+}
+
+/** A companion without life is no reason to stay away. */
+function isFallen({ state = 0, values, unitModelInfo }: BattleUnitVo): boolean {
+  const isPlayer = unitModelInfo.unitType === BattleUnitType.PLAYER;
+  return !!(state & UnitState.DEATH) || (isPlayer && (values?.HP ?? 0) <= 0);
 }
