@@ -1,6 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { ClickInterval } from '#framework/ClickInterval';
-import { QualityTextUtil } from '#model/quality/QualityTextUtil';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, ON_PICTURE } from '#ui/layout/look';
@@ -31,7 +30,7 @@ const PetDungeonEventBtnViewH = bind(
       { x: 0, y: 720, scale: 2.4, visible: false },
       {
         upSpine: spine('chongwufuben_yunshi', { x: 0, y: 0, scale: 0.5 }),
-        fortuneTF: title('', { x: 0, y: 0, stroke: Look.ink }),
+        fortuneTF: title('', { x: 0, y: 0, color: Look.gold, stroke: Look.ink }),
       },
     ),
   },
@@ -105,7 +104,6 @@ export class PetDungeonEventBtnView extends PetDungeonEventBtnViewH {
     }
     this.fortuneBox.visible = true;
     this.fortuneTF.text = row.fortuneDesc;
-    this.fortuneTF.fontColor = QualityTextUtil.getQuailtyColor(row.qaulity);
     this.upSpine.playAni(row.fortuneSpine);
     this.updateBtn();
     this.timer.once(FORTUNE_MS, this, this.walkOn);

@@ -1,0 +1,82 @@
+import { expect, test } from 'vitest';
+import { BattleConst } from '#battle/sim/data/BattleConst';
+import { ClientDataModule } from '#model/clientData/ClientDataModule';
+import { PetDungeonAttrScoreConfigLO } from '#tables/petDungeon/PetDungeonAttrScoreConfigLO';
+import { game } from '#test/driver/GameDriver';
+import { resetGame } from '#test/resetGame';
+import { UnlockedShow } from '../cultivation/view/UnlockedShow';
+import { PetDungeonModule } from '../PetDungeonModule';
+
+const START = 'PetDungeonMainView/startBtn';
+const BUTTON = 'btnContentView/sureTF';
+
+/** In the order in which a player sees to them. */
+const NEXT = [
+  'PetDungeonSkillChooseItem#2',
+  'PetDungeonFindBoxWIn/sureBtn',
+  'BattleVictoryScene/timeTF',
+  'btnContentView/sureBtn',
+];
+
+async function open(...stages: string[]): Promise<void> {
+  await game.login({ stages: ['veteran', ...stages] });
+  ClientDataModule.ins.setValue(BattleConst.ADD_SPEED_KEY, 3);
+  await game.open('PET_DUNGEON');
+}
+
+test('a day is walked by touch, with one button that always says what comes next', async () => {
+  await open();
+  game.tap(START);
+  const said: string[] = [];
+  while (said.at(-1) !== '下一天' && said.length < 20) {
+    await game.until(() => NEXT.some((path) => game.sees(path)), 'something to press');
+    const path = NEXT.find((each) => game.sees(each)) as string;
+    if (path.startsWith('btn')) said.push(game.text(BUTTON));
+    game.tap(path);
+    await game.pass(700);
+  }
+  expect(said).toEqual(['选择武学', '继续', '挑战', '继续', '下一天']);
+});
+
+test('who leaves in the middle of the way goes on from there, also on another device', async () => {
+  await open('petDungeonRun');
+  const isReached = () => PetDungeonModule.ins.run.currentEvent?.isShowBtn;
+  game.tap(START);
+  await game.pass(600);
+  game.tap('exploreView/closeBtn');
+  await game.pass(3000);
+  expect(isReached()).toBe(false);
+
+  const arrive = async () => {
+    game.tap(START);
+    await game.until(() => !!isReached(), 'the pet to arrive');
+    const { cameraX = 0, eventUiMap } = PetDungeonModule.ins.places.read();
+    return Object.entries(eventUiMap).map(([key, { x }]) => [key, x - cameraX]);
+  };
+  const places = await arrive();
+  expect(places).toEqual([['2_1', 150]]);
+  await game.pass(1000);
+  resetGame();
+  await game.enter();
+  await game.open('PET_DUNGEON');
+  expect(await arrive()).toEqual(places);
+});
+
+test('what upgrades have unlocked is shown one by one, also what comes meanwhile', async () => {
+  await open();
+  const rows = PetDungeonAttrScoreConfigLO.getAll();
+  const [first, second, third] = rows.filter(({ buffId }) => buffId);
+  const stage = { before: undefined, now: rows[0], attrsBefore: {}, attrsNow: { HP: 5 } };
+  UnlockedShow.ins.add({ buffs: [first, second], stage } as never);
+  UnlockedShow.ins.add({ buffs: [third] } as never);
+  const seen: string[] = [];
+  for (let shown = 0; shown < 4; shown++) {
+    await game.until(() => game.sees('PetDungeonGetBuffWin') || game.sees('PetDungeonAttrStageUpWin'), 'a window');
+    game.frames(2);
+    const isStage = game.sees('PetDungeonAttrStageUpWin');
+    seen.push(isStage ? game.text('PetDungeonAttrStageUpWin/curLvTF') : game.text('PetDungeonGetBuffWin/nameTF'));
+    game.tap(isStage ? 'PetDungeonAttrStageUpWin/closeBtn' : 'PetDungeonGetBuffWin/closeBtn');
+    await game.pass(500);
+  }
+  expect(seen).toEqual(['饱餐', '小憩', '0阶', '竹甲']);
+});
