@@ -41,7 +41,7 @@ export class ExpeditionItem extends ExpeditionItemH {
   declare dataSource: Expedition;
 
   override onShow(): void {
-    this.addClick(this, this.enter, true);
+    this.addClick(this.bgImg, this.enter, true);
   }
 
   setData({ uiId, color, emblem }: Expedition): void {
