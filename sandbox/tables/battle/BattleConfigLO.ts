@@ -15,7 +15,7 @@ const MODES: Partial<Record<string, SampleOf<typeof BattleConfigLO.columns>>> = 
   CORPS_MELEE: DUEL,
   CROSS_ARENA: DUEL,
   DARK_SINGLE: { music: 'battle_3' },
-  DHARMA: { jump: 5, bgImg: 'damo', music: 'battle_3' },
+  DHARMA: { jump: 5, bgImg: 'zhulin', music: 'battle_3' },
   ENDLESS: { autoAttackId: 'ENDLESS_AUTO', music: 'battle_3' },
   EVIL_VALLEY: { bgImg: 'jianzhong', effectURL: 'fx_tianqi_jianzhong', music: 'battle_3' },
   FAMOUS_BOSS_PVE: { bgImg: 'moyuan', effectURL: 'fx_tianqi_moyuan', music: 'battle_3' },

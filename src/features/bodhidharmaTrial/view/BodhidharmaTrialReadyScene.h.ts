@@ -14,7 +14,7 @@ const GROUND = SHEET_HEIGHT + 112;
 const caption = { color: Look.fadedInk, size: TypeSize.normal };
 
 export const BodhidharmaTrialReadySceneH = bind(CBaseScene, {
-  bgImg: image('backdrop_damo_1', { x: 0, y: 0, ...BACKDROP }),
+  bgImg: image('backdrop_zhulin_1', { x: 0, y: 0, ...BACKDROP }),
   titleView: view(() => CommonFullTitle, { x: 0, wtop: 0 }),
   titleTF: title('', { x: 0, wtop: 136, size: 52, ...ON_PICTURE }),
   recordBox: backed(
