@@ -70,7 +70,8 @@ defineRanking(RankType.FIGHTING_PLATFORM, {
 function infoOf({ coins, drawn, worships }: Platform, player: Player): PlatformInfo {
   const contest = contestOf(player);
   const { start, end, phase, wins } = contest;
-  const ranks = [contest.rankOf(false), contest.rankOf(true)].filter(Boolean);
+  const isDecided = contest.roundsOver() === ROUNDS.length;
+  const ranks = [isDecided ? contest.rankOf(false) : 0, contest.rankOf(true)].filter(Boolean);
   return {
     seasonInfo: { seasonStartDate: start, seasonEndDate: end, phase: phase.name },
     rank: contest.rankOf(contest.roundsOver() === 0),

@@ -1,8 +1,10 @@
 import { expect, test } from 'vitest';
+import { RedPointId } from '#framework/RedPointId';
 import { DAY_MS } from '#sandbox/game/WorldClock';
 import { game } from '#test/driver/GameDriver';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { tapAndWait } from '#test/driver/tapAndWait';
+import { isLit } from '#test/isLit';
 import { FightingPlatformModule } from './FightingPlatformModule';
 
 const MINUTE_MS = 60_000;
@@ -51,7 +53,8 @@ test('a guess brings its coins, is made once, and is paid when its rounds are ov
   game.tap('GuessView/sureBtn');
   game.tap('GuessView/sureBtn');
   await game.until(() => !!model().guess?.target, 'the guess');
-  expect(model().betCoinCount).toBe(10);
+  await game.pass(100);
+  expect([model().betCoinCount, isLit(RedPointId.FIGHTING_PLATFORM_GUESS)]).toEqual([10, false]);
   await game.skip(3 * HOUR_MS);
   await tapAndWait('GuessView/recordBtn');
   await game.untilSeen('GuessRecordWin/FightRecordItem');

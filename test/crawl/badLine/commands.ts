@@ -19,7 +19,7 @@ const FREE = [
   /^(Chat|ClientData|Lineup|Gm|System)\.|^Sociality\.(?!.*POINT)|^Email\.(?!.*DRAW)|CHAT$|VOTE$|DECLARATION|PRESETS$/,
   // What the client tells by itself
   /^Battle\.|^Hang\.(KILL_)?IDLE|^DarkSingle\.(KILL|FINISH|REFRESH)|^Mission\.(START|STOP)|CLIENT_TASK|POP_WINDOWS/,
-  /CONDITION_ACTIVE_SKIN|^Fission\.(?!DRAW)/,
+  /CONDITION_ACTIVE_SKIN|^Fission\.(?!DRAW)|^FightingPlatform\.DRAW_BET_COIN/,
 ];
 
 /** Reasons, each with the commands that no button of this client sends. Every other command must be reached. */

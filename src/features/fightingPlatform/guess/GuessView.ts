@@ -82,8 +82,7 @@ export class GuessView extends GuessViewH {
   }
 
   onUpdate(): void {
-    const { phase, canDrawCoins } = FightingPlatformModule.ins;
-    if (phase && canDrawCoins) FightingPlatformNetCmd.ins.drawBetCoin(phase);
+    drawCoins();
     FightingPlatformModule.ins.askGuess();
     this.selected = this.amount = undefined;
     this.draw();
@@ -92,7 +91,7 @@ export class GuessView extends GuessViewH {
 
   private draw(): void {
     if (!this.visible) return;
-    const { timetable, guess, phase, canGuess, betCoinCount } = FightingPlatformModule.ins;
+    const { timetable, guess, phase, canDrawCoins, canGuess, betCoinCount } = FightingPlatformModule.ins;
     const isFirst = timetable.guess === Phase.FIRST_GUESS;
     this.descTF.text = `哪位少侠将会在剑荡八荒${isFirst ? '晋级八强' : '问鼎冠军'}？`;
     this.curGroupTF.text = guess && isFirst ? `第${guess.groupId}组` : '';
@@ -109,7 +108,7 @@ export class GuessView extends GuessViewH {
     this.choiceTF.text = canGuess ? '' : choiceText();
     this.picker.setRange(Math.min(1, betCoinCount), betCoinCount, Math.min(this.amount ?? Infinity, betCoinCount));
     this.sureBtn.gray = !canGuess;
-    this.sureBtn.text = guess?.target ? '已竞猜' : canGuess ? '确认竞猜' : '竞猜已结束';
+    this.sureBtn.text = guess?.target ? '已竞猜' : !canGuess ? '竞猜已结束' : canDrawCoins ? '领取竞猜币' : '确认竞猜';
   }
 
   /** A second tap takes the choice back. */
@@ -124,10 +123,17 @@ export class GuessView extends GuessViewH {
     const { picker, selected } = this;
     const reason = refusal();
     if (reason) App.tips.toast(reason);
+    else if (FightingPlatformModule.ins.canDrawCoins) drawCoins();
     else if (!selected) App.tips.toast('请先选择要竞猜的目标');
     else if (picker.amount <= 0) App.tips.toast('竞猜币不足');
     else FightingPlatformNetCmd.ins.bet(selected, picker.amount);
   }
+}
+
+/** Asked for as the guess is opened; after a refusal the player asks by hand. */
+function drawCoins(): void {
+  const { phase, canDrawCoins } = FightingPlatformModule.ins;
+  if (phase && canDrawCoins) FightingPlatformNetCmd.ins.drawBetCoin(phase);
 }
 
 function choiceText(): string {

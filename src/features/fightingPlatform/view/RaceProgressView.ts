@@ -8,7 +8,7 @@ import { FightingPlatformTimeSettingLO } from '#tables/fightingPlatform/Fighting
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
-import { button, column, image, label, repeat, row, tabs, view } from '#ui/layout/pieces';
+import { button, column, label, row, tabs, view } from '#ui/layout/pieces';
 import { FightingPlatformModule } from '../FightingPlatformModule';
 import { FightingPlatformMsg } from '../FightingPlatformMsg';
 import { GROUP_ROUNDS, FightingPlatformPhase as Phase, ROUND_TABS, type RoundTab } from '../FightingPlatformPhase';
@@ -19,16 +19,6 @@ import { openRanking, openShop } from './PlatformButtons';
 
 const THIRD_PLACE = 2;
 const SMALL_BUTTON = { w: 112, h: 72, size: TypeSize.normal };
-
-const GroupDotH = bind(CBaseView, { dotImg: image('dot', { x: 0, y: 0, w: 16, h: 16 }) }, { w: 16, h: 16 });
-
-/** One for each group, the shown one in red. */
-@component('GroupDot')
-class GroupDot extends GroupDotH {
-  show(isSelected: boolean): void {
-    this.dotImg.color = isSelected ? Look.cinnabar : Look.fadedInk;
-  }
-}
 
 const RaceProgressViewH = bind(
   CBaseView,
@@ -52,7 +42,7 @@ const RaceProgressViewH = bind(
             thirdBtn: button('战报', { w: 96, h: 64 }),
           },
         ),
-        dotBox: repeat(() => GroupDot, { flow: 'row', gap: 8, h: 16 }),
+        dotsTF: label('', { size: TypeSize.small, color: Look.fadedInk }),
       },
     ),
     bracket: view(() => BracketOfEight),
@@ -117,8 +107,8 @@ export class RaceProgressView extends RaceProgressViewH {
 
     const name = `${isFormer ? '上赛季' : ''}${descOf(shown)}`;
     this.titleTF.text = isFinals ? name : `第${group}组 · ${name}`;
-    this.dotBox.visible = !isFinals;
-    this.dotBox.show(Array.from({ length: groups }), (dot, _, index) => dot.show(index + 1 === group));
+    this.dotsTF.text = Array.from({ length: groups }, (_, index) => (index + 1 === group ? '●' : '○')).join(' ');
+    this.dotsTF.node.visible = !isFinals;
     showArrows(this, group - 1, groups);
     const rounds = matches.map((list, index) => list.filter((match) => index < 2 || !isThird(match)));
     this.bracket.show(
