@@ -107,6 +107,7 @@ const petDungeon = feature<Expedition, PetDungeonCommands>({
       Object.assign(expedition, { wearSkillId: expedition.waitSelectSkillIds[0], waitSelectSkillIds: [] });
       beginDay(expedition);
       while (expedition.days < 2 || currentRow(expedition)?.eventType !== 'MONSTER_BUFF') {
+        if (expedition.waitSelectBuffIds.length > 0) expedition.obtainBuffIds.push(1);
         expedition.waitSelectBuffIds = [];
         packRewards(expedition);
         finish(expedition, { exp: currentRow(expedition)?.exp ?? 0, buffId: 1 });

@@ -7,7 +7,7 @@ import { PetDungeonBuffItem } from './PetDungeonBuffItem';
 
 const PetDungeonSkillBuffListWinH = bind(CBaseWin, {
   titleTF: title('武学神通'),
-  list: list(() => PetDungeonBuffItem, { grid: true, gap: 24, h: 400, empty: '尚未习得神通' }),
+  list: list(() => PetDungeonBuffItem, { grid: true, gap: 24, h: 272, empty: '尚未习得神通' }),
 });
 
 /** The skill and the buffs of the run. */

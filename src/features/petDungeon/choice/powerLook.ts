@@ -1,3 +1,4 @@
+import { App } from '#framework/App';
 import { skillText } from '#model/tips/skillText';
 import { moduleSkill } from '#tables/battle/moduleSkill';
 import { MartialArtsConfigLO } from '#tables/martialArts/MartialArtsConfigLO';
@@ -14,9 +15,14 @@ export interface PowerLook {
   quality: number;
 }
 
-/** Nothing for an id without a row. */
+/** Nothing for an id that the tables don't know. */
 export function lookOf({ skillId, buffId }: OwnedPower): PowerLook | undefined {
-  if (!skillId) return PetDungeonBuffConfigLO.get(buffId);
+  const look = skillId ? lookOfSkill(skillId) : PetDungeonBuffConfigLO.get(buffId);
+  if (!look) App.log.warn(`找不到神通配置 skillId=${skillId} buffId=${buffId}`);
+  return look;
+}
+
+function lookOfSkill(skillId: number): PowerLook | undefined {
   const skill = skillOf(skillId);
   return skill && { name: skill.name, icon: skill.icon, desc: skillText(skill), quality: skill.quailty };
 }

@@ -71,17 +71,18 @@ test('a run is paid once and leads through all days to the boss; only what is ch
 test('a refused choice comes again, and so does a box whose buff was refused', async () => {
   await login('petDungeonRun', 'petDungeonBox');
   const box = run().currentEvent as GuardedBoxEvent;
+  const owned = run().info.obtainBuffIds.length;
   const refuseOnce = () => game.player.world.cuts.push({ module: Idx.MODULE, command: Idx.SELECT_BUFF, at: 'refusal' });
   box.start();
   await openBox(box);
   refuseOnce();
   game.tap(CARD);
   await game.pass(500);
-  expect([box.state, box.isShowBtn, run().info.obtainBuffIds.length]).toEqual([BoxState.WON, true, 0]);
+  expect([box.state, box.isShowBtn, run().info.obtainBuffIds.length]).toEqual([BoxState.WON, true, owned]);
   await openBox(box);
   game.tap(CARD);
   await game.pass(500);
-  expect([run().currentEvent, run().info.obtainBuffIds.length]).toEqual([undefined, 1]);
+  expect([run().currentEvent, run().info.obtainBuffIds.length]).toEqual([undefined, owned + 1]);
 
   server().waitSelectBuffIds = [1, 2, 3];
   run().gain({ waitSelectBuffIds: [1, 2, 3] });
