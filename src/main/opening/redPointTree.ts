@@ -44,7 +44,6 @@ export const RED_POINT_TREE: Readonly<Record<string, readonly Red[]>> = {
   [Red.TOWER]: [Red.TOWER_DAILY],
   [Red.VEIN]: [Red.VEIN_TEND],
   [Red.PET]: [Red.PET_LIST, Red.PET_FETTER],
-  [Red.PET_DUNGEON]: [Red.PET_DUNGEON_MAIN, Red.PET_DUNGEON_CULTIVATE],
   [Red.PET_DUNGEON_MAIN]: [Red.PET_DUNGEON_ACHIEVE_RED],
   [Red.PET_DUNGEON_CULTIVATE]: [Red.PET_DUNGEON_ATTR_RED],
 };

@@ -4,7 +4,7 @@ import { CostItemComp } from '#model/cell/CostItemComp';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, TypeSize } from '#ui/layout/look';
-import { image, label, view } from '#ui/layout/pieces';
+import { image, label, redDot, view } from '#ui/layout/pieces';
 import { PetDungeonModule } from '../../PetDungeonModule';
 
 const PetDungeonTalentItemH = bind(
@@ -16,6 +16,7 @@ const PetDungeonTalentItemH = bind(
     valueTF: label('', { w: 160, size: TypeSize.large, color: Look.jade }),
     levelTF: label('', { size: TypeSize.small, color: Look.fadedInk }),
     costItem: view(() => CostItemComp),
+    redImg: redDot({ wtop: 4, wright: 4 }),
     limitImg: image('seal_满级', { x: 56, y: 80, w: 56, h: 56 }),
   },
   { w: 188, h: 232, gap: 4 },
@@ -37,6 +38,7 @@ export class PetDungeonTalentItem extends PetDungeonTalentItemH {
     this.levelTF.text = isMax ? '满级' : `等级${cultivation.levelOf(type)}`;
     this.limitImg.visible = isMax;
     this.costItem.visible = !isMax;
+    this.redImg.visible = !isMax && !!row?.costItem?.isEnough();
     if (!isMax && row?.costItem) this.costItem.setCost(row.costItem);
     this.setTap(onTap);
   }
