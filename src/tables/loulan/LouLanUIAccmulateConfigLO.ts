@@ -6,5 +6,4 @@ export const LouLanUIAccmulateConfigLO = table('LouLanUIAccmulateConfigLO', {
   id: Text,
   bannerTopImg: Text,
   descDiImg: Text,
-  itemBgImg: Text,
 });

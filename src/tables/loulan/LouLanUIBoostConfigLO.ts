@@ -6,7 +6,5 @@ export const LouLanUIBoostConfigLO = table('LouLanUIBoostConfigLO', {
   id: Text,
   bgDKimg: Text,
   roleImg: Text,
-  decorateImg: Text,
   timeDiImg: Text,
-  itemBgImg: Text,
 });

@@ -20,8 +20,8 @@ test('a hunt wants a grand prize, keeps it apart from the other edition, and pay
   await game.tapWhenSeen('oneBtn/drawBtn');
   expect(toasts).toEqual(['请先选择大奖']);
   game.tap('chargeBtn');
-  await game.tapWhenSeen('ThemeLotteryGrandWin/GrandChoiceItem#2');
-  game.tap('ThemeLotteryGrandWin/确定');
+  await game.tapWhenSeen('GrandChoiceWin/GrandChoiceItem#2');
+  game.tap('GrandChoiceWin/确定');
   await game.until(() => toasts.includes('更换大奖成功'), 'the choice');
   const infoOf = (id: number) => activityOf(game.player, lotteryGrand, id).content.info;
   expect(infoOf(EVIL_HUNT).grandId).not.toBe(infoOf(LOULAN_HUNT).grandId);

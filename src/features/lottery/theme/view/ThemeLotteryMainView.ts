@@ -5,8 +5,8 @@ import { watchActivities } from '#features/activity/watchActivities';
 import { App } from '#framework/App';
 import { functionTitle } from '#model/gainWay/functionTitle';
 import { GrandLotteryMsg } from '../../grand/GrandLotteryMsg';
-import { ThemeLotteryGrandWin } from '../../grand/view/ThemeLotteryGrandWin';
-import { ThemeLotteryOddWin } from '../../grand/view/ThemeLotteryOddWin';
+import { GrandChoiceWin } from '../../grand/view/GrandChoiceWin';
+import { GrandOddWin } from '../../grand/view/GrandOddWin';
 import { artOf } from '../../recruit/result/HeroLotteryEffectItem';
 import { LotteryNewThemeModule } from '../LotteryNewThemeModule';
 import type { LotteryNewThemeParser } from '../LotteryNewThemeParser';
@@ -76,12 +76,12 @@ export class ThemeLotteryMainView extends ThemeLotteryMainViewH {
   }
 
   private chooseGrand(): void {
-    if (this.parser) ThemeLotteryGrandWin.openUI(LotteryNewThemeModule.ins, this.uiId);
+    if (this.parser) GrandChoiceWin.openUI(LotteryNewThemeModule.ins, this.uiId);
   }
 
   private openOdds(): void {
     const { parser } = this;
-    if (parser?.isSelectGrand()) ThemeLotteryOddWin.openUI(parser);
+    if (parser?.isSelectGrand()) GrandOddWin.openUI(parser);
     else if (parser) App.tips.toast('请先选择大奖');
   }
 }

@@ -5,7 +5,6 @@ import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { image, list, title } from '#ui/layout/pieces';
 import { LoulanLotteryModule } from '../LoulanLotteryModule';
-import type { HuntRecord } from '../records';
 import { HuntRecordLine } from './HuntRecordLine';
 
 const HuntRecordRowH = bind(
@@ -14,11 +13,10 @@ const HuntRecordRowH = bind(
   { w: 560, h: 48 },
 );
 
-/** A line of the list: every other one lies on a darker ground. */
+/** A line of the list, on a ground of its own. */
 @component('HuntRecordRow')
 class HuntRecordRow extends HuntRecordRowH {
-  override setData(record: HuntRecord): void {
-    super.setData(record);
+  override onInit(): void {
     this.bgImg.node.setSiblingIndex(0);
   }
 }

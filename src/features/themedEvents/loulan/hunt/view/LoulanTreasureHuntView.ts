@@ -3,8 +3,8 @@ import { component } from '#engine/scene/ClassRegistry';
 import { ActivityModule } from '#features/activity/ActivityModule';
 import { ActivityMsg } from '#features/activity/ActivityMsg';
 import { GrandLotteryMsg } from '#features/lottery/grand/GrandLotteryMsg';
-import { ThemeLotteryGrandWin } from '#features/lottery/grand/view/ThemeLotteryGrandWin';
-import { ThemeLotteryOddWin } from '#features/lottery/grand/view/ThemeLotteryOddWin';
+import { GrandChoiceWin } from '#features/lottery/grand/view/GrandChoiceWin';
+import { GrandOddWin } from '#features/lottery/grand/view/GrandOddWin';
 import { App } from '#framework/App';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { LouLanUIMainConfigLO } from '#tables/loulan/LouLanUIMainConfigLO';
@@ -93,12 +93,12 @@ export class LoulanTreasureHuntView extends LoulanTreasureHuntViewH {
   }
 
   private chooseGrand(): void {
-    if (this.parser) ThemeLotteryGrandWin.openUI(LoulanLotteryModule.ins, this.uiId);
+    if (this.parser) GrandChoiceWin.openUI(LoulanLotteryModule.ins, this.uiId);
   }
 
   private openOdds(): void {
     const { parser } = this;
-    if (parser?.isSelectGrand()) ThemeLotteryOddWin.openUI(parser);
+    if (parser?.isSelectGrand()) GrandOddWin.openUI(parser);
     else if (parser) App.tips.toast('请先选择大奖');
   }
 

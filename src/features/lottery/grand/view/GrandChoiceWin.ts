@@ -7,7 +7,7 @@ import { button, label, list, title } from '#ui/layout/pieces';
 import { GrandChoiceItem, grandChoices } from '../../common/GrandChoiceItem';
 import type { GrandLotteryModule } from '../GrandLotteryModule';
 
-const ThemeLotteryGrandWinH = bind(CBaseWin, {
+const GrandChoiceWinH = bind(CBaseWin, {
   titleTF: title('选择大奖'),
   descTF: label('', { color: Look.fadedInk }),
   grandList: list(() => GrandChoiceItem, { grid: true, h: 184 }),
@@ -15,8 +15,8 @@ const ThemeLotteryGrandWinH = bind(CBaseWin, {
 });
 
 /** Chooses the grand prize of the lottery behind a UI id. */
-@component('ThemeLotteryGrandWin', 'LoulanGrandSelectWin')
-export class ThemeLotteryGrandWin extends ThemeLotteryGrandWinH {
+@component('GrandChoiceWin', 'LoulanGrandSelectWin')
+export class GrandChoiceWin extends GrandChoiceWinH {
   private model: GrandLotteryModule | undefined;
   private uiId = '';
   private selectedId = 0;

@@ -7,15 +7,15 @@ import { chancesOf } from '../../common/chancesOf';
 import { WishLotteryOddItem } from '../../recruit/view/WishLotteryOddItem';
 import type { GrandLotteryParser } from '../GrandLotteryParser';
 
-const ThemeLotteryOddWinH = bind(CBaseWin, {
+const GrandOddWinH = bind(CBaseWin, {
   titleTF: title('概率说明'),
   descTF: label('出现概率', { color: Look.fadedInk }),
   oddList: list(() => WishLotteryOddItem, { grid: true, h: 560, gap: 16 }),
 });
 
 /** What a draw may give, the grand prize first. */
-@component('ThemeLotteryOddWin', 'LoulanOddWin')
-export class ThemeLotteryOddWin extends ThemeLotteryOddWinH {
+@component('GrandOddWin', 'LoulanOddWin')
+export class GrandOddWin extends GrandOddWinH {
   override onRefresh(parser: GrandLotteryParser): void {
     this.oddList.array = chancesOf(parser.oddRewardLOs, ({ pro }) => pro);
     this.oddList.scrollTo(0);
