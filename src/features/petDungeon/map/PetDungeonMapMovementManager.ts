@@ -123,7 +123,7 @@ export class PetDungeonMapMovementManager {
   resetScene(): void {
     this.clear();
     const scene = App.gui.getUI(PetDungeonScene);
-    if (!this.room || !scene) return;
+    if (!this.room || !scene?.visible) return;
     this.initMap(this.room);
     scene.showEnterView();
   }
