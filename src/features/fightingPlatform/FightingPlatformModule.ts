@@ -54,9 +54,9 @@ export class FightingPlatformModule extends BaseModule implements ArenaEntry {
   guess: GuessInfo | undefined;
   ownRecords: readonly OwnMatchRecord[] = [];
   guessRecords: readonly GuessRecord[] = [];
-  private info: PlatformInfo | undefined;
   /** The own match may have another opponent, lineup or end than is known. */
   isMatchStale = true;
+  private info: PlatformInfo | undefined;
   private isGuessStale = true;
   private readonly clock = new PhaseClock(
     () => this.timetable.steps,
@@ -240,9 +240,9 @@ export class FightingPlatformModule extends BaseModule implements ArenaEntry {
   }
 
   askGuess(): void {
-    const { guess: window } = this.timetable;
-    const isKnown = !this.isGuessStale && this.guess?.phase === window?.name;
-    if (this.isOpen && window && !isKnown) FightingPlatformNetCmd.ins.getBetInfo();
+    const { guessPhase } = this.timetable;
+    const isKnown = !this.isGuessStale && this.guess?.phase === guessPhase?.name;
+    if (this.isOpen && guessPhase && !isKnown) FightingPlatformNetCmd.ins.getBetInfo();
   }
 
   setGuess(guess: GuessInfo | null): void {

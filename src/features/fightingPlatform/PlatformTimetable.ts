@@ -123,14 +123,14 @@ export class PlatformTimetable {
   }
 
   /** The last guess that was opened. It can be seen until its results are out. */
-  get guess(): Phase | undefined {
+  get guessPhase(): Phase | undefined {
     const { phase } = this;
     if (!phase || phase.isBefore(Phase.FIRST_GUESS)) return undefined;
     return phase.isBefore(Phase.SECOND_GUESS) ? Phase.FIRST_GUESS : Phase.SECOND_GUESS;
   }
 
   get showsGuess(): boolean {
-    return !!this.guess && (this.phase !== Phase.BATTLE_8 || this.step !== RoundStep.OVER);
+    return !!this.guessPhase && (this.phase !== Phase.BATTLE_8 || this.step !== RoundStep.OVER);
   }
 
   /** 0 when none follows. */

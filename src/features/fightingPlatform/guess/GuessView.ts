@@ -92,7 +92,7 @@ export class GuessView extends GuessViewH {
   private draw(): void {
     if (!this.visible) return;
     const { timetable, guess, phase, canDrawCoins, canGuess, betCoinCount } = FightingPlatformModule.ins;
-    const isFirst = timetable.guess === Phase.FIRST_GUESS;
+    const isFirst = timetable.guessPhase === Phase.FIRST_GUESS;
     this.descTF.text = `哪位少侠将会在剑荡八荒${isFirst ? '晋级八强' : '问鼎冠军'}？`;
     this.curGroupTF.text = guess && isFirst ? `第${guess.groupId}组` : '';
     const end = phase?.isGuess ? nextOf(phase) : undefined;

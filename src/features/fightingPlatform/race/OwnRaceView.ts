@@ -58,8 +58,10 @@ export class OwnRaceView extends OwnRaceViewH {
   private readonly replay = new BattleSeries();
 
   override regView(): void {
-    this.regViewFun(FightingPlatformModule.ins, FightingPlatformMsg.OWN_MATCH, this.draw);
-    this.regViewFun(FightingPlatformModule.ins, FightingPlatformMsg.STEP, this.onUpdate);
+    const { INFO, OWN_MATCH, STEP } = FightingPlatformMsg;
+    this.regViewFun(FightingPlatformModule.ins, OWN_MATCH, this.draw);
+    // The record also comes after a reconnection, when the match is to be asked for again.
+    this.regViewFun(FightingPlatformModule.ins, [INFO, STEP], this.onUpdate);
   }
 
   override onShow(): void {

@@ -16,15 +16,15 @@ import { Look, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { box, image, label, repeat, view } from '#ui/layout/pieces';
 import type { Contestant } from '../records';
 
-const ART_SCALE = 0.8;
+const ART_SCALE = 0.65;
 
 const RaceArtH = bind(
   CBaseView,
   {
     artItem: view(() => MartialArtsSquareItem, { x: 0, y: 0, scale: ART_SCALE }),
-    lvTF: label('', { x: 0, y: -22, w: 64, size: TypeSize.small, ...ON_PICTURE }),
+    lvTF: label('', { x: 0, y: -16, w: 52, size: TypeSize.small, ...ON_PICTURE }),
   },
-  { w: 64, h: 64 },
+  { w: 52, h: 52 },
 );
 
 /** A martial art of a lineup with its level; a tap tells more of it. */
@@ -37,7 +37,7 @@ class RaceArt extends RaceArtH {
   }
 }
 
-const ARTS = { flow: 'grid', columns: 4, w: 280, gap: 6 } as const;
+const ARTS = { flow: 'grid', columns: 5, w: 292, gap: 8 } as const;
 
 const RaceSideH = bind(
   CBaseView,
@@ -54,8 +54,8 @@ const RaceSideH = bind(
     ),
     nameTF: label('', { w: 280, size: TypeSize.large }),
     fightTF: label('', { w: 280, size: TypeSize.small, color: Look.fadedInk }),
-    mainBox: repeat(() => RaceArt, { ...ARTS, h: 134 }),
-    assistBox: repeat(() => RaceArt, { ...ARTS, h: 64 }),
+    mainBox: repeat(() => RaceArt, { ...ARTS, h: 112 }),
+    assistBox: repeat(() => RaceArt, { ...ARTS, h: 52 }),
   },
   { w: 296, gap: 8 },
 );

@@ -62,8 +62,9 @@ export class RaceProgressView extends RaceProgressViewH {
   }
 
   override regView(): void {
-    this.regViewFun(FightingPlatformModule.ins, FightingPlatformMsg.RESULTS, this.draw);
-    this.regViewFun(FightingPlatformModule.ins, FightingPlatformMsg.STEP, () => this.choose(this.group));
+    const { INFO, RESULTS, STEP } = FightingPlatformMsg;
+    this.regViewFun(FightingPlatformModule.ins, RESULTS, this.draw);
+    this.regViewFun(FightingPlatformModule.ins, [INFO, STEP], () => this.choose(this.group));
   }
 
   override onShow(): void {
