@@ -83,7 +83,8 @@ export class PetDungeonExplorelevelProgressItem extends PetDungeonExplorelevelPr
     const { start, size, isLastApart } = dayWindow(days.length, index);
     this.draw({ start: start - turned, size: size + turned, isLastApart }, size);
     this.isTurning = true;
-    this.panel.scrollToOffset({ x: turned * PITCH, y: 0 }, turned * TURN_SECONDS);
+    // Once the row has its new length.
+    this.timer.frameOnce(2, this, () => this.panel.scrollToOffset({ x: turned * PITCH, y: 0 }, turned * TURN_SECONDS));
     this.timer.once(turned * TURN_SECONDS * 1000, this, this.updateView);
   }
 
