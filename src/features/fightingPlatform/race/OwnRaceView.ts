@@ -34,7 +34,11 @@ const OwnRaceViewH = bind(
     upperBox: box({ grow: true }),
     sideBox: row(
       { w: 624, gap: 16 },
-      { ownSide: view(() => RaceSide), otherSide: view(() => RaceSide, {}, { isTurned: true }) },
+      {
+        ownSide: view(() => RaceSide),
+        otherSide: view(() => RaceSide, {}, { isTurned: true }),
+        raceStateImg: image('', { x: 0, y: 144, w: 88, h: 88 }),
+      },
     ),
     lowerBox: box({ grow: true }),
     buttonBox: row(
@@ -47,7 +51,6 @@ const OwnRaceViewH = bind(
         failDescTF: label('止步于此，来届再战', { w: 240, color: Look.fadedInk }),
       },
     ),
-    raceStateImg: image('', { wcenterX: 0, wtop: 260, w: 88, h: 88 }),
   },
   { gap: 8 },
 );

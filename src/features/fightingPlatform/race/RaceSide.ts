@@ -54,7 +54,7 @@ const RaceSideH = bind(
     ),
     nameTF: label('', { w: 280, size: TypeSize.large }),
     fightTF: label('', { w: 280, size: TypeSize.small, color: Look.fadedInk }),
-    mainBox: repeat(() => RaceArt, { ...ARTS, h: 112 }),
+    mainBox: repeat(() => RaceArt, { ...ARTS, h: 52 }),
     assistBox: repeat(() => RaceArt, { ...ARTS, h: 52 }),
   },
   { w: 296, gap: 8 },
