@@ -2,10 +2,11 @@ import { component } from '#engine/scene/ClassRegistry';
 import type { Node } from '#engine/scene/Node';
 import type { BaseRankData } from '#features/ranking/BaseRankData';
 import type { RankEntry } from '#features/ranking/records';
+import { BoardPager } from '#features/ranking/view/BoardPager';
 import { RankingItem } from '#features/ranking/view/RankingItem';
 import { RankSelfBar } from '#features/ranking/view/RankSelfBar';
 import { RankTopItem } from '#features/ranking/view/RankTopItem';
-import { BOARD_OPTIONS, clearBoard, fillBoard, rankBoard } from '#features/ranking/view/rankBoard';
+import { BOARD_OPTIONS, rankBoard } from '#features/ranking/view/rankBoard';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { StarType } from '#ui/widgets/star/StarType';
@@ -66,33 +67,17 @@ const GroupFightingRankViewH = bind(
 /** The players by their stages, whose stars stand beside their names, as the tab of a frame. */
 @component('GroupFightingRankView')
 export class GroupFightingRankView extends GroupFightingRankViewH {
-  private data: BaseRankData | undefined;
+  declare private pager: BoardPager;
 
   override onInit(): void {
-    this.rankList.renderHandler = (item) => this.data && item.setData(item.dataSource, this.data);
-    this.rankList.loadHandler = (page) => void this.loadPage(page);
+    this.pager = new BoardPager(this);
   }
 
   override onHide(): void {
-    this.data = undefined;
+    this.pager.stop();
   }
 
-  async onUpdate(data?: BaseRankData): Promise<void> {
-    if (!data) return;
-    this.data = data;
-    this.rankList.clearLoader();
-    clearBoard(this, data);
-    this.rankList.scrollTo(0);
-    await data.requestRanking();
-    if (data !== this.data) return;
-    fillBoard(this, data);
-    this.selfView.setData(data);
-  }
-
-  private async loadPage(page: number): Promise<void> {
-    const { data } = this;
-    if (!data?.hasMore()) return;
-    await data.requestRanking(page);
-    if (data === this.data) fillBoard(this, data);
+  onUpdate(data?: BaseRankData): void {
+    void this.pager.show(data);
   }
 }

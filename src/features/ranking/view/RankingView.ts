@@ -6,8 +6,8 @@ import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { AchieveRankRedMgr } from '../AchieveRankRedMgr';
 import type { BaseRankData } from '../BaseRankData';
 import type { SubKey } from '../records';
+import { BoardPager } from './BoardPager';
 import { RankingViewH, TAB_WIDTH, TABS_WIDTH } from './RankingView.h';
-import { clearBoard, fillBoard } from './rankBoard';
 
 /** The card whose ranking is shown; the window of its first achievements gets the same record. */
 export interface AchieveOpening {
@@ -23,21 +23,18 @@ export interface AchieveOpening {
 @component('RankingView')
 export class RankingView extends RankingViewH {
   private datas: readonly BaseRankData[] = [];
-  private data: BaseRankData | undefined;
   private otherParam: SubKey;
   private customData: AchieveOpening | undefined;
-  /** Counts what has been shown: a reply for an earlier showing is dropped. */
-  private turn = 0;
+  declare private pager: BoardPager;
 
   override onInit(): void {
-    this.tabList.selectHandler = (index) => void this.showRanking(this.datas[index]);
-    this.rankList.loadHandler = (page) => void this.loadPage(page);
-    this.rankList.renderHandler = (item) => this.data && item.setData(item.dataSource, this.data);
+    this.pager = new BoardPager(this);
+    this.tabList.selectHandler = (index) => void this.pager.show(this.datas[index], this.otherParam);
   }
 
   override regView(): void {
     this.regViewFun(AchieveRankRedMgr.ins, AchieveRankRedMgr.ACH_RED_UPDATE, this.showRed);
-    followReconnection(this, this.askAgain);
+    followReconnection(this, () => this.pager.again());
   }
 
   override onShow(): void {
@@ -45,15 +42,14 @@ export class RankingView extends RankingViewH {
   }
 
   override onHide(): void {
-    this.turn++;
+    this.pager.stop();
   }
 
   /** As the tab of a frame. */
   onUpdate(data?: BaseRankData, otherParam?: SubKey): void {
     if (!data) return;
-    this.otherParam = otherParam;
     this.tabList.visible = this.achBtn.visible = false;
-    void this.showRanking(data);
+    void this.pager.show(data, otherParam);
   }
 
   /** With tabs of its own. All of them are read under the same sub key. */
@@ -68,32 +64,7 @@ export class RankingView extends RankingViewH {
     this.tabList.array = datas.map(({ name }) => name);
     this.tabList.selectIndex = 0;
     this.showRed();
-    void this.showRanking(datas[0]);
-  }
-
-  private async showRanking(data: BaseRankData | undefined): Promise<void> {
-    if (!data) return;
-    const turn = ++this.turn;
-    this.data = data;
-    this.rankList.clearLoader();
-    clearBoard(this, data);
-    this.rankList.scrollTo(0);
-    await data.requestRanking(1, this.otherParam);
-    if (turn !== this.turn) return;
-    fillBoard(this, data, this.otherParam);
-    this.selfView.setData(data, this.otherParam);
-  }
-
-  /** The reply may have been lost with the line. */
-  private askAgain(): void {
-    if (!this.selfView.visible) void this.showRanking(this.data);
-  }
-
-  private async loadPage(page: number): Promise<void> {
-    const { data, turn } = this;
-    if (!data?.hasMore(this.otherParam)) return;
-    await data.requestRanking(page, this.otherParam);
-    if (turn === this.turn) fillBoard(this, data, this.otherParam);
+    void this.pager.show(datas[0], otherParam);
   }
 
   private showRed(): void {

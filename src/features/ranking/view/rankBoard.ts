@@ -10,7 +10,7 @@ import { RankColumn } from './RankLine.h';
 type ClassOf<T> = () => new () => T;
 type Place = PodiumPlace & { setData(entry: RankEntry | undefined, data: BaseRankData): void };
 
-interface Board {
+export interface Board {
   topOne: Place;
   topTwo: Place;
   topThree: Place;
@@ -63,9 +63,9 @@ export function clearBoard(board: Board, data: BaseRankData): void {
 }
 
 /** With the pages that have come so far. A finger that scrolls through them is not stopped. */
-export function fillBoard(board: Board, data: BaseRankData, sub?: SubKey): void {
+export function fillBoard(board: Board, data: BaseRankData, sub?: SubKey, listedFrom = 4): void {
   showPodium(board, data, data.getTopThree(sub));
-  board.rankList.changeArray(data.getRanks(sub).filter(({ rank }) => rank > 3));
+  board.rankList.changeArray(data.getRanks(sub).filter(({ rank }) => rank >= listedFrom));
   board.selfView.visible = true;
 }
 
