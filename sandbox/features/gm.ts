@@ -4,6 +4,7 @@ import { ErrorCode } from '../game/errorCodes';
 import { type Answer, bare, feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import darkSingle from './darkSingle';
+import { attackInLeague } from './groupArena';
 import hang from './hang';
 import { settleOrder } from './order';
 import { moveSeason, startSeason } from './seekWay';
@@ -44,6 +45,7 @@ const answers: Record<number, Answer<undefined>> = {
   [Idx.KING_BATTLE_PHASE_HANDLER](_state, { phase }, player) {
     moveSeason(player, KingBattlePhase.getTypeFromOrdinal(phase)?.name ?? refuse(ErrorCode.NOT_FOUND));
   },
+  [Idx.CHALLENGE_GROUP_ARENA]: (_state, _args, player) => attackInLeague(player),
   // Everybody takes part already.
   [Idx.ADD_KING_BATTLE_PEOPLES]: nothing,
 };

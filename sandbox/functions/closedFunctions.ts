@@ -12,8 +12,6 @@ const closed = (id: string, title: string, emblem?: string) => ui(id, title, { e
 export const closedFunctions: readonly SampleFunction[] = [
   // The bottom bar
   closed('SLG', '江湖', 'treasure-map'),
-  // The gameplay list
-  closed('GROUP_ARENA', '群英会'),
   // Where items come from and what they lead to
   closed('ABATTOIR', '修罗场'),
   closed('MARTIAL_ARTS_CAMP', '正邪'),

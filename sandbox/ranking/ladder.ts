@@ -25,6 +25,12 @@ interface Rules extends Pick<Board, 'complete' | 'subKeys' | 'rivals'> {
   subOf?(player: Player): SubKey;
 }
 
+/** What one battle changes for the player, where that isn't the same for all. */
+interface Gains {
+  won: number;
+  lost: number;
+}
+
 export interface Rival {
   member: CastMember;
   rank: number;
@@ -103,9 +109,10 @@ export class Ladder {
   }
 
   /** A battle that is decided here and now. */
-  fight(player: Player, rivalId: Id) {
+  fight(player: Player, rivalId: Id, gains?: Gains) {
     const report = battleReport(player.world, this.battle(player, rivalId));
-    const record = this.settle(player, rivalId, hasAttackerWon(report), report.battleReportAddress ?? '');
+    const address = report.battleReportAddress ?? '';
+    const record = this.settle(player, rivalId, hasAttackerWon(report), address, true, gains);
     return { report, record };
   }
 
@@ -121,18 +128,18 @@ export class Ladder {
   }
 
   /** One of the cast comes for the player's place; the record is for the push. The battle is fought when watched. */
-  attack(rivalId: Id, player: Player, isWin = false): LadderRecord {
-    return this.remember(rivalId, player, isWin, false);
+  attack(rivalId: Id, player: Player, isWin = false, gains?: Gains): LadderRecord {
+    return this.remember(rivalId, player, isWin, false, gains);
   }
 
   /** For the stages: a battle of former days that ended so. */
-  remember(rivalId: Id, player: Player, isWin: boolean, isAttack = true): LadderRecord {
+  remember(rivalId: Id, player: Player, isWin: boolean, isAttack = true, gains?: Gains): LadderRecord {
     const address = laterReport(player.world, () => {
       const { type, attacker, defender } = this.battle(player, rivalId);
       const winner = isWin === isAttack ? 'A' : 'D';
       return isAttack ? { type, attacker, defender, winner } : { type, attacker: defender, defender: attacker, winner };
     });
-    return this.settle(player, rivalId, isWin, address, isAttack);
+    return this.settle(player, rivalId, isWin, address, isAttack, gains);
   }
 
   /** Both kinds, newest first. */
@@ -147,14 +154,21 @@ export class Ladder {
     changes.clear();
   }
 
-  private settle(player: Player, rivalId: Id, isWin: boolean, reportAddress: string, isAttack = true): LadderRecord {
+  private settle(
+    player: Player,
+    rivalId: Id,
+    isWin: boolean,
+    reportAddress: string,
+    isAttack = true,
+    gains?: Gains,
+  ): LadderRecord {
     const climber = this.climber(player);
     const state = player.world.shared(this.newState);
     const rival = this.rivals(player).find(({ member }) => member.id === `${rivalId}`);
     const member = memberOf(rivalId);
     const before = climber.score;
     const rivalScore = rival?.score ?? 0;
-    const change = this.changeOf(before, rivalScore, isWin, isAttack);
+    const change = gains ? gains[isWin ? 'won' : 'lost'] : this.changeOf(before, rivalScore, isWin, isAttack);
     climber.score = Math.max(0, before + change);
     const gain = climber.score - before;
     state.changes.set(member.id, (state.changes.get(member.id) ?? 0) - gain);

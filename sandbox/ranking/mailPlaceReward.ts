@@ -1,3 +1,4 @@
+import type { SubKey } from '#features/ranking/records';
 import { sendMail } from '../features/mail';
 import type { Player } from '../game/Player';
 import type { Things } from '../game/records';
@@ -5,6 +6,8 @@ import { standingsOf } from './boards';
 
 interface Places {
   type: string;
+  /** Of several rankings of that type, the player's. */
+  sub?: SubKey;
   /** Each holds from its rank to that of the next. */
   rows: readonly { rank: number; rewards?: Things }[];
   title: string;
@@ -13,8 +16,8 @@ interface Places {
 }
 
 /** Pays a player's place in a ranking by mail. */
-export function mailPlaceReward(player: Player, { type, rows, title, greeting }: Places): void {
-  const rank = standingsOf(player, type).own?.rank ?? 0;
+export function mailPlaceReward(player: Player, { type, sub, rows, title, greeting }: Places): void {
+  const rank = standingsOf(player, type, sub).own?.rank ?? 0;
   const band = rows.filter((row) => row.rank <= rank).at(-1);
   if (band) sendMail(player, { title, content: `${greeting}第${rank}，特此奉上薄礼。`, rewards: band.rewards });
 }

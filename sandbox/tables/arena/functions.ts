@@ -5,7 +5,8 @@ import { ARENA_TRY } from './arena';
 const level = levelOf('ARENA_ENTER');
 
 export default [
-  ui('ARENA_ENTER', '论剑', { emblem: 'crossed-swords', box: 'GAMEPLAY_LIST' }),
+  // The group arena has a building of its own beside it.
+  ui('ARENA_ENTER', '论剑', { emblem: 'crossed-swords', box: 'GAMEPLAY_LIST', storageBoxData: ['GROUP_ARENA'] }),
   ui('ARENA', '论剑场', {
     emblem: 'sword-clash',
     level,

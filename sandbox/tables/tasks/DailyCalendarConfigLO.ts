@@ -18,8 +18,8 @@ const WEEK: Record<string, string>[] = [
   { ...ALWAYS, RUNE_BOSS: '全天', ABATTOIR: '21:00' },
   { ...ALWAYS },
   { ...ALWAYS, RUNE_BOSS: '全天' },
-  { ...ALWAYS, GROUP_ARENA: '20:30' },
-  { ...ALWAYS, GROUP_ARENA: '20:30', ABATTOIR: '21:00' },
+  { ...ALWAYS },
+  { ...ALWAYS, ABATTOIR: '21:00' },
 ];
 
 export default rows(

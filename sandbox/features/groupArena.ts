@@ -1,0 +1,307 @@
+import { SEASON_STATES, type SeasonStateName } from '#features/groupArena/GroupArenaState';
+import { promotionOf } from '#features/groupArena/promotion';
+import type {
+  GroupArenaCommands,
+  LeagueInfo,
+  LeagueOpponent,
+  LeagueRecord,
+  LeagueSeason,
+} from '#features/groupArena/records';
+import { RankType } from '#features/ranking/RankType';
+import { Schedule } from '#framework/Schedule';
+import { GroupArenaModuleIdx as Idx } from '#net/protocol/GroupArenaModuleIdx';
+import { ItemModuleIdx } from '#net/protocol/ItemModuleIdx';
+import { GroupArenaLevelConfigLO } from '#tables/groupArena/GroupArenaLevelConfigLO';
+import { GroupArenaLevelDailyRewardConfigLO } from '#tables/groupArena/GroupArenaLevelDailyRewardConfigLO';
+import { GroupArenaLevelSettlementRewardConfigLO } from '#tables/groupArena/GroupArenaLevelSettlementRewardConfigLO';
+import { GroupArenaMatchRuleConfigLO } from '#tables/groupArena/GroupArenaMatchRuleConfigLO';
+import { GroupArenaTaskConfigLO } from '#tables/groupArena/GroupArenaTaskConfigLO';
+import { GroupArenaValueConfigLO as Value } from '#tables/groupArena/GroupArenaValueConfigLO';
+import type { CastMember } from '../cast/CastMember';
+import { CAST, FELLOWS } from '../cast/cast';
+import { feature, refuse } from '../game/feature';
+import type { Player } from '../game/Player';
+import { HOUR_MS, MINUTE_MS } from '../game/WorldClock';
+import { defineRanking, standingsOf } from '../ranking/boards';
+import { Ladder, type LadderRecord, type Rival } from '../ranking/ladder';
+import { mailPlaceReward } from '../ranking/mailPlaceReward';
+import { LEAGUE_CARD, LEVELS } from '../tables/groupArena/league';
+import item from './item';
+import { sendMail } from './mail';
+import { baseVoOf } from './player';
+import { drawTasks, startTasks, taskInfos } from './task';
+
+const TASKS = 'GROUP_ARENA';
+const SEASON_START = '0 0 0 ? * 1';
+const WORSHIP_REWARDS = '0_1_50,3_1_50';
+const CARDS_A_DAY = 5;
+const OPPONENTS = 3;
+/** Fellows that fill a group beside the cast. */
+const FELLOWS_A_GROUP = 24;
+/** How long somebody who was beaten thinks of revenge. */
+const GRUDGE_MS = 4 * MINUTE_MS;
+
+/** Hours from Monday's beginning to the end of each state. */
+const ENDS: Readonly<Record<SeasonStateName, number>> = {
+  QUALIFICATION: 1,
+  GROUP: 2,
+  ARENA: 7 * 24 - 3,
+  SETTLEMENT: 7 * 24 - 2,
+  STOP: 7 * 24,
+};
+const STATES = Object.keys(SEASON_STATES) as SeasonStateName[];
+
+interface League {
+  level: number;
+  number: number;
+  start: number;
+  /** Counts the plans: a season that was moved makes those before it void. */
+  plan: number;
+  opponents: Rival[];
+  refresh: number;
+  worship: number;
+  challengeTimes: number;
+  /** The cards of the day have been given. */
+  hasCards: boolean;
+}
+
+/** Each level has a group of its own. */
+function groupOf(level: number): CastMember[] {
+  const cast = CAST.filter((_, place) => place % LEVELS.length === LEVELS.length - level);
+  const fellows = FELLOWS.slice((level - 1) * FELLOWS_A_GROUP, level * FELLOWS_A_GROUP);
+  return [...cast, ...fellows].sort((a, b) => b.level - a.level);
+}
+
+const ladder: Ladder = new Ladder({
+  rankType: RankType.GROUP_ARENA,
+  battleType: 'GROUP_ARENA',
+  top: 900,
+  start: 0,
+  stakes: 0,
+  subOf: (player) => player.stateOf(groupArena).level,
+  subKeys: () => LEVELS,
+  rivals: (_player, sub) => groupOf(Number(sub) || 1),
+});
+
+defineRanking(RankType.GROUP_ARENA_SUPREME, {
+  top: 3200,
+  own: (player) => (player.stateOf(groupArena).level === LEVELS.length ? ladder.scoreOf(player) : 0),
+});
+
+const endOf = ({ start }: League, state: SeasonStateName) => start + ENDS[state] * HOUR_MS;
+
+function seasonOf(league: League, player: Player): LeagueSeason {
+  const now = player.world.now();
+  return {
+    state: STATES.find((state) => now < endOf(league, state)) ?? 'STOP',
+    season: league.number,
+    qualificationEndTime: endOf(league, 'QUALIFICATION'),
+    groupEndTime: endOf(league, 'GROUP'),
+    arenaEndTime: endOf(league, 'ARENA'),
+    settlementEndTime: endOf(league, 'SETTLEMENT'),
+    stopEndTime: endOf(league, 'STOP'),
+  };
+}
+
+const isFighting = (league: League, player: Player) => seasonOf(league, player).state === 'ARENA';
+
+function deal(league: League, player: Player): LeagueOpponent[] {
+  league.opponents = ladder.opponents(player, OPPONENTS);
+  return sentOpponents(league);
+}
+
+function sentOpponents({ opponents }: League): LeagueOpponent[] {
+  return opponents.map(({ member }, index) => {
+    const { id, name, fight } = member;
+    return { id: index + 1, mirror: { id, name, fight, mirrorFighter: member.fighter() } };
+  });
+}
+
+function drawnBoxes(player: Player): number[] {
+  return Object.values(taskInfos(player, TASKS)).flatMap(({ taskId, draw }) => (draw ? Number(taskId) : []));
+}
+
+function infoOf(league: League, player: Player): LeagueInfo {
+  const { level, refresh, worship, challengeTimes } = league;
+  if (league.opponents.length === 0 && isFighting(league, player)) deal(league, player);
+  return {
+    level,
+    integral: ladder.scoreOf(player),
+    challengeTimes,
+    weekAttackTimes: challengeTimes,
+    worship,
+    refresh,
+    join: true,
+    drawTasks: drawnBoxes(player),
+    opponents: Object.fromEntries(sentOpponents(league).map((opponent) => [opponent.id, opponent])),
+    globalVo: seasonOf(league, player),
+  };
+}
+
+function sentRecord(player: Player, { isAttack, isWin, rival, gain, reportAddress }: LadderRecord): LeagueRecord {
+  const own = baseVoOf(player);
+  const lost = isWin ? -Math.ceil(gain / 2) : 0;
+  const [attack, defend] = isAttack ? [own, rival.baseVo] : [rival.baseVo, own];
+  const [attackIntegral, defendIntegral] = isAttack ? [gain, lost] : [-gain * 2, gain];
+  const result = isWin === isAttack ? 'ATTACK' : 'DEFEND';
+  return { attack, defend, result, attackIntegral, defendIntegral, battleReportUrl: reportAddress };
+}
+
+/** The day's cards, as soon as the player takes part. */
+function giveCards(league: League, player: Player): void {
+  if (league.hasCards) return;
+  league.hasCards = true;
+  const owned = player.stateOf(item).itemVos.find(({ baseId }) => baseId === LEAGUE_CARD)?.amount ?? 0;
+  const lacking = CARDS_A_DAY - owned;
+  if (lacking <= 0) return;
+  const cards = player.give(`2_${LEAGUE_CARD}_${lacking}`);
+  player.push(ItemModuleIdx.MODULE, ItemModuleIdx.PUSH_COST_ITEMS, cards);
+}
+
+/** Waits for the end of the state that runs now. */
+function goOn(league: League, player: Player): void {
+  const plan = ++league.plan;
+  const { state } = seasonOf(league, player);
+  player.world.at(endOf(league, state), () => {
+    if (league.plan !== plan) return;
+    if (state === 'ARENA') league.opponents = [];
+    if (state === 'SETTLEMENT') settle(league, player);
+    if (state === 'STOP') beginSeason(league, player);
+    goOn(league, player);
+    player.push(Idx.MODULE, Idx.PUSH_GROUP_ARENA_STATE_CHANGE, null);
+  });
+}
+
+/** Pays the level, and moves the player to another one. */
+function settle(league: League, player: Player): void {
+  const { level, challengeTimes } = league;
+  if (challengeTimes === 0) return;
+  const row = GroupArenaLevelSettlementRewardConfigLO.getAll().find((each) => each.level === level);
+  sendMail(player, { title: '群英会赛季奖励', content: '本周群英会落幕，特此奉上薄礼。', rewards: row?.rewards });
+  const { entries, own } = standingsOf(player, RankType.GROUP_ARENA, level);
+  const way = promotionOf(own?.rank ?? 0, entries.length, GroupArenaLevelConfigLO.get(level));
+  if (!way) return;
+  league.level += way === 'up' ? 1 : -1;
+  player.push(Idx.MODULE, Idx.PUSH_PROMOTION_OR_DOWN, null);
+}
+
+function beginSeason(league: League, player: Player): void {
+  ladder.newSeason(player);
+  Object.assign(league, { number: league.number + 1, start: endOf(league, 'STOP'), worship: 0, challengeTimes: 0 });
+  startTasks(player, TASKS, boxTasks());
+}
+
+const boxTasks = () => GroupArenaTaskConfigLO.getAll().map(({ id, taskEventId }) => ({ id, eventId: taskEventId }));
+
+/** One of the group comes for the player's points. */
+export function attackInLeague(player: Player, rivalId?: string): void {
+  const league = player.stateOf(groupArena);
+  const rival = rivalId ?? ladder.opponents(player, 1)[0]?.member.id;
+  if (!rival || !isFighting(league, player)) return;
+  const record = ladder.attack(rival, player, false, { won: 0, lost: -10 });
+  player.push(Idx.MODULE, Idx.PUSH_CHALLENGE_RECORD, sentRecord(player, record));
+}
+
+/** A stage in which that state ends in two minutes. */
+const nearEndOf =
+  (state: SeasonStateName) =>
+  (league: League, player: Player): void => {
+    league.start = player.world.now() + 2 * MINUTE_MS - ENDS[state] * HOUR_MS;
+  };
+
+const groupArena = feature<League, GroupArenaCommands>({
+  module: Idx.MODULE,
+  state(player) {
+    const league: League = {
+      level: 1,
+      number: 1,
+      start: Schedule.previous(SEASON_START, player.world.now()),
+      plan: 0,
+      opponents: [],
+      refresh: 0,
+      worship: 0,
+      challengeTimes: 0,
+      hasCards: false,
+    };
+    startTasks(player, TASKS, boxTasks());
+    // The stages may still move the season.
+    player.world.at(player.world.now(), () => goOn(league, player));
+    return league;
+  },
+  loginData: () => undefined,
+  stages: {
+    veteran(league, player) {
+      league.level = 3;
+      ladder.setScore(player, 480);
+      for (const [index, { member }] of ladder.opponents(player, 5).entries()) {
+        if (index % 3 === 2) ladder.attack(member.id, player, index > 3, { won: 0, lost: -10 });
+        else ladder.remember(member.id, player, index < 4, true, { won: 20, lost: 0 });
+      }
+      league.challengeTimes = 7;
+      player.tell(TASKS, league.challengeTimes);
+      player.give(`2_${LEAGUE_CARD}_2`);
+      league.hasCards = true;
+    },
+    leagueQualification: nearEndOf('QUALIFICATION'),
+    leagueGrouping: nearEndOf('GROUP'),
+    leagueLastFights: nearEndOf('ARENA'),
+    leagueSettlement: nearEndOf('SETTLEMENT'),
+    leagueStop: nearEndOf('STOP'),
+    /** The next challenge unlocks skipping. */
+    leagueNearSkip(league) {
+      league.challengeTimes = Value.GROUP_ARENA_IGNORE_TIMES - 1;
+    },
+  },
+  newDay(league, player) {
+    league.refresh = 0;
+    league.hasCards = false;
+    if (league.challengeTimes === 0) return;
+    mailPlaceReward(player, {
+      type: RankType.GROUP_ARENA,
+      sub: league.level,
+      rows: GroupArenaLevelDailyRewardConfigLO.getMulti(['level'], [league.level]),
+      title: '群英会每日奖励',
+      greeting: '昨日群英会，少侠名列',
+    });
+  },
+  answers: {
+    [Idx.GET_INFO](league, _args, player) {
+      giveCards(league, player);
+      return infoOf(league, player);
+    },
+    [Idx.MATCH_OPPONENTS](league, _args, player) {
+      if (!isFighting(league, player)) refuse('现在不可更换对手');
+      if (league.refresh >= Value.TOTAL_REFRESH) refuse('今日刷新次数已达上限');
+      const costItemResults = league.refresh < Value.FREE_REFRESH ? [] : player.take(Value.REFRESH_COSTS);
+      league.refresh++;
+      return { opponentVos: deal(league, player), costItemResults };
+    },
+    [Idx.CHALLENGE](league, { opponentId }, player) {
+      if (!isFighting(league, player)) refuse('对战阶段已经结束');
+      const slot = league.opponents.findIndex(({ member }) => member.id === `${opponentId}`);
+      const rival = league.opponents[slot] ?? refuse('对手已经离去，请换一批');
+      const costItemResults = player.take(Value.CHALLENGE_COSTS);
+      const won = GroupArenaMatchRuleConfigLO.get(slot + 1)?.winIntegral ?? 0;
+      const { report, record } = ladder.fight(player, rival.member.id, { won, lost: 0 });
+      league.challengeTimes++;
+      player.tell(TASKS);
+      if (record.isWin) player.world.at(record.time + GRUDGE_MS, () => attackInLeague(player, rival.member.id));
+      return { battleReport: report, newOpponentVos: deal(league, player), costItemResults };
+    },
+    [Idx.GET_RECORDS]: (_league, _args, player) => ladder.records(player).map((record) => sentRecord(player, record)),
+    [Idx.DRAW_TASK_REWARD](_league, _args, player) {
+      const boxes = taskInfos(player, TASKS);
+      const due = GroupArenaTaskConfigLO.getAll().filter(({ id }) => boxes[id]?.finish && !boxes[id].draw);
+      const ids = due.map(({ id }) => id);
+      drawTasks(player, TASKS, ids);
+      return due.flatMap(({ rewards }) => player.give(rewards));
+    },
+    [Idx.WORSHIP](league, _args, player) {
+      if (league.worship >= Value.WORSHIP_LIMIT) refuse('本周已膜拜过');
+      league.worship++;
+      return player.give(WORSHIP_REWARDS);
+    },
+  },
+});
+
+export default groupArena;

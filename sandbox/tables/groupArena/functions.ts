@@ -1,0 +1,14 @@
+import { ui } from '../../functions/ui';
+import { LEAGUE_CARD } from './league';
+
+export default [
+  ui('GROUP_ARENA', '群英会', {
+    emblem: 'laurel-crown',
+    box: 'GAMEPLAY_LIST',
+    sort: 40,
+    linkRedPointID: 'GROUP_ARENA_ENTER_RED',
+    currencyTypes: [`2_${LEAGUE_CARD}`, '0_1_true'],
+  }),
+  ui('GROUP_ARENA_DAILY', '每日'),
+  ui('GROUP_ARENA_WEEK', '每周'),
+];
