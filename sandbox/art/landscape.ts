@@ -43,6 +43,13 @@ export function stageSky(name: string): Picture {
   return hills(new Brush(name), air, 720, 1640);
 }
 
+/** A night under stars, or under a great moon, in the colour that ends the name. */
+export function heavenlyNight(name: string): Picture {
+  const color = BANNER_COLORS[name.slice(name.lastIndexOf('_') + 1)] ?? Ink.night;
+  const air = { sky: mix(color, '#070912', 0.82), mist: mix(color, '#aab4e0', 0.3), ink: mix(color, '#05060d', 0.88) };
+  return landOf(name)(new Brush(name), { ...air, disc: 'none' }, 720, 1640);
+}
+
 /** A desert in the colour that ends the name; the ruins of a city stand at 40% of its height. */
 export function desert(name: string): Picture {
   const color = BANNER_COLORS[name.slice(name.lastIndexOf('_') + 1)] ?? '#bd5f1c';
@@ -72,16 +79,96 @@ export function banner(name: string): Picture {
   const color = BANNER_COLORS[name.slice(name.lastIndexOf('_') + 1)] ?? Ink.night;
   const mist = mix(color, '#f6d9a0', 0.3);
   const air = { sky: mix(color, Ink.ink, 0.45), mist, ink: mix(color, '#0c0a10', 0.85), disc: 'none' };
-  const land = name.includes('_dunes_') ? dunes : hills;
   const edge = brush.box(5, 5, size.width - 10, size.height - 10, 12);
   const rim = brush.box(13, 13, size.width - 26, size.height - 26, 7);
   return {
     ...size,
     body:
       `<defs>${roughEdge('r', size, brush, 3)}<clipPath id="c"><path d="${edge}"/></clipPath></defs>` +
-      `<g clip-path="url(#c)">${land(brush, air, size.width, size.height).body}</g>` +
+      `<g clip-path="url(#c)">${landOf(name)(brush, air, size.width, size.height).body}</g>` +
       `<g filter="url(#r)">${line(edge, Ink.ink, 6)}${line(rim, Ink.gold, 1.8, 0.85)}</g>`,
   };
+}
+
+type Land = (brush: Brush, air: Air, width: number, height: number) => Picture;
+
+const LANDS: Readonly<Record<string, Land>> = {
+  dunes,
+  stars: (brush, air, width, height) => hills(brush, air, width, height, stars(brush, width, height)),
+  moon: (brush, air, width, height) => hills(brush, air, width, height, fullMoon(brush, width, height)),
+};
+
+/** By the word before the colour. */
+function landOf(name: string): Land {
+  return LANDS[name.split('_').at(-2) ?? ''] ?? hills;
+}
+
+/** The Plough among lesser stars. */
+function stars(brush: Brush, width: number, height: number): string {
+  const isWide = width > height;
+  const unit = isWide ? height / 240 : width / 720;
+  const small = Array.from({ length: isWide ? 60 : 170 }, () => {
+    const [x, y] = [brush.between(0, width), brush.between(0, height * 0.62)];
+    return `<circle cx="${n(x)}" cy="${n(y)}" r="${n(brush.between(0.7, 2.2) * unit)}" opacity="${brush.between(0.35, 1).toFixed(2)}"/>`;
+  });
+  const scale = unit * (isWide ? 1.15 : 2.1);
+  const [left, top] = isWide ? [width * 0.58, height * 0.14] : [width * 0.3, height * 0.19];
+  const plough: Point[] = [
+    [0, 8],
+    [34, 0],
+    [62, 14],
+    [92, 26],
+    [100, 56],
+    [146, 60],
+    [150, 24],
+  ].map(([x = 0, y = 0]) => [left + x * scale, top + y * scale]);
+  const way = plough.map(([x, y]) => `${n(x)} ${n(y)}`).join('L');
+  const [[x, y] = [0, 0]] = plough.slice(3);
+  return (
+    `<g fill="#fff6da">${small.join('')}</g>` +
+    line(`M${way}L${n(x)} ${n(y)}`, '#f5dfa0', 1.2 * unit, 0.5) +
+    plough
+      .map(
+        ([cx, cy]) =>
+          `<circle cx="${n(cx)}" cy="${n(cy)}" r="${n(7 * unit)}" fill="#f5dfa0" opacity=".3"/><circle cx="${n(cx)}" cy="${n(cy)}" r="${n(3 * unit)}" fill="#fffbe8"/>`,
+      )
+      .join('')
+  );
+}
+
+/** With its shadows, and clouds across it. */
+function fullMoon(brush: Brush, width: number, height: number): string {
+  const isWide = width > height;
+  const radius = isWide ? height * 0.3 : width * 0.27;
+  const [x, y] = isWide ? [width * 0.72, height * 0.4] : [width * 0.5, height * 0.2];
+  const glow = [2.1, 1.6, 1.25].map((size) => fill(brush.blob(x, y, radius * size, 0.01), '#f6e3a8', 0.1));
+  const shadows = [
+    [-0.35, -0.25, 0.3],
+    [0.15, -0.4, 0.22],
+    [0.3, 0.15, 0.34],
+    [-0.2, 0.35, 0.26],
+  ].map(([dx = 0, dy = 0, size = 0]) =>
+    fill(brush.blob(x + dx * radius, y + dy * radius, size * radius, 0.12), '#d9b868', 0.35),
+  );
+  const clouds = [-0.3, 0.25, 0.6].map((at) => {
+    const from = x + brush.between(-1.9, -1) * radius;
+    const level = y + at * radius;
+    return brush.stroke(
+      [
+        [from, level],
+        [from + radius, level - radius * 0.06],
+        [from + radius * brush.between(2, 2.8), level],
+      ],
+      radius * 0.07,
+      [0.1, 1, 0.1],
+    );
+  });
+  return (
+    glow.join('') +
+    fill(brush.blob(x, y, radius, 0.006), '#fbeebd') +
+    shadows.join('') +
+    fill(clouds.join(''), '#e9e2ff', 0.4)
+  );
 }
 
 /** Waves of sand before the towers of a lost city. */
@@ -134,14 +221,15 @@ function dunes(brush: Brush, air: Air, width: number, height: number): Picture {
   return { width, height, body };
 }
 
-function hills(brush: Brush, air: Air, width: number, height: number): Picture {
+/** `heaven` is what stands in the sky. */
+function hills(brush: Brush, air: Air, width: number, height: number, heaven = ''): Picture {
   const horizon = height * (width > height ? 0.72 : 0.6);
   const layers = 5;
   const parts: string[] = [];
   const defs: string[] = [
     `<linearGradient id="sky" x2="0" y2="1"><stop stop-color="${air.sky}"/><stop offset=".75" stop-color="${air.mist}"/></linearGradient>`,
   ];
-  parts.push(`<rect width="${width}" height="${height}" fill="url(#sky)"/>`, disc(brush, width, height, air));
+  parts.push(`<rect width="${width}" height="${height}" fill="url(#sky)"/>`, disc(brush, width, height, air), heaven);
   for (let i = 0; i < layers; i++) {
     const near = i / (layers - 1);
     const color = mix(air.ink, air.mist, 0.82 - near * 0.72);

@@ -63,7 +63,7 @@ const ERRANDS = [
 
 const ofProgress = { box: 'FUND', chargeId: goodsOfPrice(68) };
 const ofPoints = { conditionType: 'INTEGRAL_COUNT', measure: '积分', steps: steps(100, 100, 12), tasks: ERRANDS };
-const ofDays = { measure: '天数', steps: steps(1, 1, 7), days: 14, box: 'FESTIVAL_PASS', chargeId: goodsOfPrice(30) };
+const ofDays = { measure: '天数', steps: steps(1, 1, 7), days: 14, chargeId: goodsOfPrice(30) };
 const growth = {
   ...ofProgress,
   clientType: 'FUND_GROWTH',
@@ -271,11 +271,12 @@ export const FUNDS: readonly SampleFund[] = [
     ...ofDays,
     id: UNIVERSE_FUND,
     clientType: 'UNIVERSE_PLATE_FUND',
-    title: '乾坤战令',
-    emblem: 'yin-yang',
+    title: '乾坤战令|战令',
+    emblem: 'astrolabe',
     color: 'purple',
     slogan: '斗转星移，七日来复',
-    level: levelOf('FESTIVAL_PASS'),
+    level: levelOf('UNIVERSE_PLATE'),
+    box: 'UNIVERSE_PLATE',
     conditionType: 'ACTIVITY_DAY',
     material: '2_1922_1',
     prize: art(24),

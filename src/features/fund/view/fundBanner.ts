@@ -4,7 +4,7 @@ import type { Banner, BannerColor } from '#model/cell/ActivityBanner';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
 import type { FundParser } from '../FundParser';
 
-type Looks = readonly [color: BannerColor, emblem: string];
+type Looks = readonly [color: BannerColor, emblem: string, land?: string];
 
 const USUAL_LOOKS: Looks = ['gold', 'two-coins'];
 const LOOKS: Readonly<Record<string, Looks>> = {
@@ -20,19 +20,20 @@ const LOOKS: Readonly<Record<string, Looks>> = {
   [UiId.PEARL_FUND]: ['teal', 'oyster-pearl'],
   [UiId.RICH_MAN_FUND]: ['red', 'rolling-dices'],
   [UiId.SUMMER_FUND]: ['green', 'lotus'],
-  [UiId.UNIVERSE_PLATE_FUND]: ['purple', 'yin-yang'],
+  [UiId.UNIVERSE_PLATE_FUND]: ['purple', 'astrolabe', 'stars'],
   [UiId.THEME_FUND]: ['blue', 'asian-lantern'],
 };
 
 /** Numbered editions of an event look like its first. */
 export function fundBanner({ clientType, baseConfigLo }: FundParser): Banner {
-  const [color, emblem] = LOOKS[clientType.replace(/_\d+$/, '')] ?? USUAL_LOOKS;
+  const [color, emblem, land] = LOOKS[clientType.replace(/_\d+$/, '')] ?? USUAL_LOOKS;
   const setting = UiSettingLO.get(clientType);
   return {
     title: setting ? captionOf(setting) : '',
     slogan: baseConfigLo?.entranceDesc ?? '',
     color,
     emblem,
+    ...(land && { land }),
     bestReward: baseConfigLo?.previewRewards?.item1st,
   };
 }

@@ -2,6 +2,7 @@ import { ActivityTab } from '#features/activity/storage/ActivityTab';
 import { captionOf } from '#main/opening/UiSettings';
 import type { StorageBoxReg } from '#main/storage/StorageBoxReg';
 import type { StorageView } from '#main/storage/StorageData';
+import type { StorageTab } from '#main/storage/StorageTab';
 import type { BannerLook } from '#model/cell/ActivityBanner';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
 
@@ -22,11 +23,12 @@ export class EventTab extends ActivityTab {
   }
 }
 
-/** Enters tabs by their UI ids, and hands all of them the event's look. */
+/** Enters tabs by their UI ids, and hands all of them the event's look. `tab` says when they are there. */
 export function regEventTabs(
   registry: StorageBoxReg,
   look: BannerLook,
   tabs: Readonly<Record<string, new () => StorageView>>,
+  tab?: new () => StorageTab,
 ): void {
-  for (const [uiId, view] of Object.entries(tabs)) registry.regView(uiId, view).injuectParams(uiId, look);
+  for (const [uiId, view] of Object.entries(tabs)) registry.regView(uiId, view, tab).injuectParams(uiId, look);
 }

@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
-import type { LotteryPrize } from '#features/chargeActivities/ChargeLotteryParser';
 import { RewardCell } from '#model/cell/RewardCell';
+import type { RewardSOs } from '#model/reward/RewardSOs';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { LookPicture } from '#ui/layout/look';
@@ -17,10 +17,10 @@ const FanSlotH = bind(
   { flow: 'stack', w: 88, h: 88 },
 );
 
-/** One prize on the fan of the charge lottery. */
+/** One prize on a fan or a wheel. */
 @component('FanSlot')
 export class FanSlot extends FanSlotH {
-  show(prize: LotteryPrize | undefined, isWon: boolean): void {
+  show(prize: { rewards?: RewardSOs | undefined } | undefined, isWon: boolean): void {
     this.visible = !!prize;
     this.reward.setData(prize?.rewards?.item1st);
     this.maskImg.visible = this.stateImg.visible = isWon;

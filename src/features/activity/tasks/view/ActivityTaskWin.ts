@@ -36,10 +36,14 @@ export class ActivityTaskWin extends ActivityTaskWinH {
     const parser = ActivityModule.ins.getActivityByUiId(this.uiId, ActivityTaskParser);
     if (parser?.isOpen()) {
       this.taskList.array = activityTaskRows(parser, () => this.closeSelf());
+      this.showState(parser);
       return;
     }
     App.tips.toast('活动已结束');
     this.unRegView();
     this.timer.frameOnce(1, this, this.closeSelf);
   }
+
+  /** For windows that also say how far the event has come. */
+  protected showState(_parser: ActivityTaskParser): void {}
 }

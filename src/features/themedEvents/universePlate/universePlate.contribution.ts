@@ -1,0 +1,44 @@
+import { ActivityType } from '#features/activity/ActivityType';
+import {
+  AccumulateChargeTemView,
+  type ChargeTabLook,
+} from '#features/chargeActivities/accumulate/AccumulateChargeTemView';
+import { ChargeWin } from '#features/recharge/view/ChargeWin';
+import { UiId } from '#framework/UiId';
+import type { FeatureEntry } from '#main/FeatureEntry';
+import { RedPointTreeReg } from '#main/opening/RedPointTreeReg';
+import { EventGiftsView } from '../shared/EventGiftsView';
+import { regEventTabs } from '../shared/EventTab';
+import { TurntableParser } from './TurntableParser';
+import { PlatePartTab } from './view/PlatePartTab';
+import { PLATE_LOOK } from './view/plateLook';
+import { UniverseAdventureTrialWin } from './view/UniverseAdventureTrialWin';
+import { UniverseMallView } from './view/UniverseMallView';
+import { UniversePlateAchView } from './view/UniversePlateAchView';
+import { UniversePlateView } from './view/UniversePlateView';
+
+const CHARGE_LOOK: ChargeTabLook = { ...PLATE_LOOK, goText: '前往', onGo: () => ChargeWin.openUI() };
+
+/** The tasks have no tab: their button stands beside the plate. */
+export function register(): void {
+  RedPointTreeReg.ins.insertRegistRedPoint(UiId.UNIVERSE_PLATE_MAIN, UiId.UNIVERSE_PLATE_TASK);
+}
+
+export const entry: FeatureEntry = {
+  parsers: (registry) => registry.reg(ActivityType.TURNTABLE, TurntableParser),
+  tabs(registry) {
+    regEventTabs(registry, PLATE_LOOK, {
+      [UiId.UNIVERSE_PLATE_MAIN]: UniversePlateView,
+      [UiId.UNIVERSE_PLATE_IN_PURCHASE]: EventGiftsView,
+    });
+    regEventTabs(registry, CHARGE_LOOK, { [UiId.UNIVERSE_PLATE_ACCUMULATE]: AccumulateChargeTemView });
+    regEventTabs(
+      registry,
+      PLATE_LOOK,
+      { [UiId.UNIVERSE_PLATE_ACH]: UniversePlateAchView, [UiId.UNIVERSE_PLATE_MALL]: UniverseMallView },
+      PlatePartTab,
+    );
+  },
+  opens: (registry) =>
+    registry.regOpenView(UiId.UNIVERSE_PLATE_TASK, UniverseAdventureTrialWin, undefined, UiId.UNIVERSE_PLATE_TASK),
+};

@@ -1,0 +1,205 @@
+import { Animation } from '#engine/animation/Animation';
+import { component } from '#engine/scene/ClassRegistry';
+import type { Node } from '#engine/scene/Node';
+import { ActivityNetCmd } from '#features/activity/ActivityNetCmd';
+import type { DrawStage } from '#features/activity/HeldDraw';
+import { ringOf, TURN, withinTurn } from '#features/wheels/view/ring';
+import { App } from '#framework/App';
+import { MainUIMgr } from '#framework/MainUIMgr';
+import { hasId } from '#framework/tally';
+import { UiId } from '#framework/UiId';
+import { StorageBoxMgr } from '#main/storage/StorageBoxMgr';
+import { followOwned } from '#model/followOwned';
+import { CostSOs } from '#model/reward/CostSOs';
+import { ConfirmWin } from '#ui/windows/ConfirmWin';
+import { afterDraw, type PlatePrize } from '../plateInfo';
+import type { PlateInfo } from '../records';
+import { OUTER_PRIZES, openPlate, type PlateSpins, type TurntableParser } from '../TurntableParser';
+import { UniversePlateInnerRewItem, UniversePlateOuterItem } from './rings';
+import { UniversePlateOddWin } from './UniversePlateOddWin';
+import { UniversePlateViewH } from './UniversePlateView.h';
+
+const INNER = { places: 8, radius: 130, laps: 7, ms: 3000 };
+const OUTER = { radius: 252, laps: 3, ms: 2500 };
+const PAUSE_MS = 500;
+
+/** The plate: a needle chooses on the inner ring, and at its gate the outer ring turns. */
+@component('UniversePlateView')
+export class UniversePlateView extends UniversePlateViewH implements DrawStage<PlateSpins> {
+  private innerItems: UniversePlateInnerRewItem[] = [];
+  private outerItems: UniversePlateOuterItem[] = [];
+  private parser: TurntableParser | undefined;
+  /** While draws are played, the record as far as they have come. */
+  private played: PlateInfo | undefined;
+  /** The place on the outer ring that was won last. */
+  private marked = -1;
+  /** Counts what is played: what an older one still waits for has no effect. */
+  private turn = 0;
+
+  override onInit(): void {
+    this.outerItems = ringOf(this.outerBox, UniversePlateOuterItem, { count: OUTER_PRIZES, radius: OUTER.radius });
+    this.innerItems = ringOf(this.innerBox, UniversePlateInnerRewItem, { count: INNER.places, radius: INNER.radius });
+    for (const { node } of this.innerItems) node.angle = 0;
+    this.keepUpright();
+  }
+
+  override regView(): void {
+    super.regView();
+    followOwned(this, this.showCosts);
+  }
+
+  override onShow(): void {
+    this.addClick(this.oneCost.drawBtn, () => this.parser?.lottery(1));
+    this.addClick(this.tenCost.drawBtn, () => this.parser?.lottery(10));
+    this.addClick(
+      this.preBtn,
+      this.whenAtRest(() => UniversePlateOddWin.openUI()),
+    );
+    this.addClick(
+      this.taskBtn,
+      this.whenAtRest(() => MainUIMgr.ins.openFun(UiId.UNIVERSE_PLATE_TASK)),
+    );
+    this.addClick(
+      this.mallBox,
+      this.whenAtRest(() => StorageBoxMgr.openBox(UiId.UNIVERSE_PLATE, UiId.UNIVERSE_PLATE_IN_PURCHASE)),
+    );
+    this.addClick(
+      this.resetBtn,
+      this.whenAtRest((parser) => this.reset(parser)),
+    );
+    this.addClick(this.hurryBox, () => this.parser?.draw.reveal());
+    this.heavenBox.getComponent(Animation)?.play();
+  }
+
+  /** Another tab was chosen, or the box has closed: what was being drawn is shown at once. */
+  override onHide(): void {
+    this.follow(undefined);
+    this.marked = -1;
+  }
+
+  playDraw(spins: PlateSpins): void {
+    void this.play(spins, ++this.turn);
+  }
+
+  onDrawShown(): void {
+    this.stop();
+    this.redraw();
+  }
+
+  protected override redraw(): void {
+    const parser = openPlate();
+    if (parser !== this.parser) this.follow(parser);
+    this.titleTF.text = this.title;
+    this.timeTF.set(parser?.endTime);
+    this.showCosts();
+    if (parser) this.showPlate(parser);
+  }
+
+  private showPlate(parser: TurntableParser): void {
+    const info = this.played ?? parser.info;
+    const { innerPrizes, outerPrizes } = parser;
+    for (const [index, item] of this.innerItems.entries()) item.show(innerPrizes[index - 1]);
+    for (const [index, item] of this.outerItems.entries()) {
+      const prize = outerPrizes[index];
+      item.show(prize, !!prize && hasId(info.outerDraws, prize.id), index === this.marked);
+    }
+    this.suoImg.visible = !info.drawOuterGrand;
+    this.tipsTF.text = `${Math.max(0, (parser.baseLo?.innerFloorTimes ?? 0) - (info.innerTimes ?? 0))}次`;
+  }
+
+  private showCosts(): void {
+    const cost = this.parser?.baseLo?.lotteryCost?.item1st;
+    const priceOf = (actions: number) =>
+      cost && { costs: new CostSOs({ type: cost.type, code: cost.code, amount: cost.amount * actions }), actions };
+    this.oneCost.show(priceOf(1), '转动');
+    this.tenCost.show(priceOf(10), '转动');
+  }
+
+  private follow(parser: TurntableParser | undefined): void {
+    this.parser?.draw.leave();
+    this.stop();
+    this.parser = parser;
+    parser?.draw.enter(this);
+    parser?.draw.useSwitch(this.skipCheck);
+  }
+
+  private reset({ activityId, info }: TurntableParser): void {
+    if (!info.drawOuterGrand) App.tips.toast('还没有抽到大奖');
+    else ConfirmWin.openTips('重置当前阶段的外圈奖励', () => ActivityNetCmd.ins.operate(activityId, null));
+  }
+
+  /** What waits until the plate has come to rest. */
+  private whenAtRest(act: (parser: TurntableParser) => void): () => void {
+    return () => {
+      if (this.parser?.draw.isPlaying) App.tips.toast('正在抽奖');
+      else if (this.parser?.isOpen()) act(this.parser);
+    };
+  }
+
+  private async play({ prizes, before }: PlateSpins, turn: number): Promise<void> {
+    this.played = before;
+    this.showHurry(true);
+    for (const prize of prizes) {
+      if (!prize || !this.parser || !(await this.playOne(prize, this.parser))) break;
+      if (turn !== this.turn) return;
+      this.played = afterDraw(this.played, prize);
+      this.showPlate(this.parser);
+      await this.pause();
+      if (turn !== this.turn) return;
+    }
+    this.parser?.draw.reveal();
+  }
+
+  /** False for a prize that lies nowhere. */
+  private async playOne(prize: PlatePrize, { innerPrizes, outerPrizes }: TurntableParser): Promise<boolean> {
+    const placeOn = (ring: readonly PlatePrize[]) => ring.findIndex(({ id }) => id === prize.id);
+    const inner = prize.rewardType ? placeOn(innerPrizes) + 1 : 0;
+    const outer = prize.rewardType ? -1 : placeOn(outerPrizes);
+    if (inner === 0 && outer < 0) {
+      App.log.log('奖励不存在');
+      return false;
+    }
+    const { turn } = this;
+    await this.spin(this.pointImg.node, (-TURN * inner) / INNER.places, INNER);
+    if (outer < 0 || turn !== this.turn) return true;
+    await this.pause();
+    if (turn !== this.turn) return true;
+    await this.spin(this.outerBox, (TURN * outer) / OUTER_PRIZES, OUTER);
+    if (turn === this.turn) this.marked = outer;
+    return true;
+  }
+
+  /** Clockwise, for a number of laps and what is missing to the angle. */
+  private spin(node: Node, angle: number, { laps, ms }: { laps: number; ms: number }): Promise<void> {
+    node.angle = withinTurn(node.angle);
+    const end = (withinTurn(angle) || TURN) - TURN * laps;
+    return new Promise((resolve) => {
+      App.Tween.to(node, { angle: end, update: () => this.keepUpright() }, ms, 'quadInOut', resolve);
+    });
+  }
+
+  private pause(): Promise<void> {
+    return new Promise((resolve) => this.timer.once(PAUSE_MS, this, resolve));
+  }
+
+  /** The prizes can be read at any place of the ring. */
+  private keepUpright(): void {
+    for (const { node } of this.outerItems) node.angle = -this.outerBox.angle;
+  }
+
+  /** Meanwhile a tap on the plate shows the rewards at once. */
+  private showHurry(isPlaying: boolean): void {
+    this.hurryBox.visible = this.hurryTF.visible = isPlaying;
+    this.tipsBox.visible = !isPlaying;
+    this.skipBox.visible = !isPlaying;
+    if (!isPlaying) this.parser?.draw.useSwitch(this.skipCheck);
+  }
+
+  private stop(): void {
+    this.turn++;
+    this.played = undefined;
+    this.timer.clearAll(this);
+    for (const node of [this.pointImg.node, this.outerBox]) App.Tween.clearAll(node);
+    this.showHurry(false);
+  }
+}
