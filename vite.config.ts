@@ -32,7 +32,7 @@ export default defineConfig(({ mode }) => ({
   publicDir: false,
   plugins: [compileAhead()],
   build: {
-    target: 'es2022',
+    target: 'safari15.4',
     emptyOutDir: true,
     // For the stack traces that players' devices report. No script names its map, so it need not be published.
     sourcemap: mode === 'production' && 'hidden',

@@ -65,6 +65,12 @@ const records: BundleRecord[] = [
         files: ['title.woff2'],
         data: { family: 'Ma Shan Zheng', unicodeRange: 'U+0-33, U+35-10FFFF' },
       },
+      // Fetched once the player has arrived.
+      'titleRest/font': {
+        type: 'font',
+        files: ['titleRest.woff2'],
+        data: { family: 'Ma Shan Zheng', unicodeRange: 'U+0-33, U+35-10FFFF' },
+      },
       // The numbers of a battle, in the brush of the titles.
       'number/font': {
         type: 'font',

@@ -17,6 +17,7 @@ import { EnterGameMgr } from './flow/EnterGameMgr';
 import { LoadTablesTask } from './flow/LoadTablesTask';
 import { LoginFlowTasksMgr } from './flow/LoginFlowTasksMgr';
 import { LoginLoads } from './flow/LoginLoads';
+import { MustResLoadTask } from './flow/MustResLoadTask';
 import { LoginHooks } from './LoginHooks';
 import { DotMgr } from './report/DotMgr';
 import './servers/LoginModel';
@@ -35,8 +36,9 @@ export function register(): void {
 
   LoginHooks.openServerChoice = () => {
     ChooseServerScene.openUI();
-    // It travels while the player chooses.
-    void LoginHooks.loadGame?.();
+    // It travels while the player chooses, and what the game can't start without comes behind it.
+    const loading = loadAhead();
+    LaunchHooks.beforeMusic = () => loading;
   };
   LoginHooks.isServerChoiceOpen = () => ChooseServerScene.showing();
   LoginHooks.startFlow = () => void LoginFlowTasksMgr.loginFlow();
@@ -51,9 +53,14 @@ export function register(): void {
   LoginLoads.add('launch', 'merged files', () => TinyFileMgr.ins.load());
   LoginLoads.add('views', 'merged files', () => TinyFileMgr.ins.lastLoad());
   LoginLoads.add('must', 'fonts', () => FontMgr.init());
+  LoginLoads.add('later', 'rare signs', () => FontMgr.ins?.loadRest());
   LoginLoads.add('must', 'tables', () => LoadTablesTask.run());
   LoginLoads.add('must', 'words', () => WordFilter.init());
   WordFilter.platformCheck = (text, scene) => SdkFacade.msgSecCheck(text, scene);
+}
+
+async function loadAhead(): Promise<void> {
+  if (await LoginHooks.loadGame?.()) await MustResLoadTask.run();
 }
 
 function startLogin(): void {

@@ -22,9 +22,6 @@ import { CreateRoleScene } from './view/CreateRoleScene';
 import { LoadingScene } from './view/LoadingScene';
 import { StoryComicScene } from './view/StoryComicScene';
 
-// Whole logins, frame by frame.
-vi.setConfig({ testTimeout: 20_000 });
-
 beforeEach(() => {
   game.resetWorld();
   vi.spyOn(HostPage, 'reload').mockImplementation(() => {});

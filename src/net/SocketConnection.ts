@@ -205,7 +205,8 @@ export class SocketConnection extends Listener implements FrameReceiver {
   }
 }
 
-const dateText = () => new Date().toLocaleString();
+/** The host's own wording takes a phone a quarter of a second the first time, and here a player waits. */
+const dateText = () => new Date().toISOString();
 
 /** The encoded arguments. A record with a `rawValue` stands for that value. */
 function payloadOf(args: unknown): Uint8Array | undefined {

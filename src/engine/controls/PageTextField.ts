@@ -5,6 +5,9 @@ import type { Point } from '../scene/Node';
 import { TextFonts } from '../text/TextFonts';
 import type { EditBox, TextField } from './EditBox';
 
+/** What a browser tells of a key that belongs to the keyboard's own window. */
+const KEY_OF_COMPOSITION = 229;
+
 /** An input element of the page that lies exactly over an edit box while the player types. */
 export class PageTextField implements TextField {
   private readonly element: HTMLInputElement | HTMLTextAreaElement;
@@ -39,8 +42,10 @@ export class PageTextField implements TextField {
     element.addEventListener('compositionend', () => this.take());
     element.addEventListener('blur', () => editBox.blur());
     element.addEventListener('keydown', (event) => {
-      const { key, isComposing } = event as KeyboardEvent;
-      if (key === 'Enter' && !isComposing && kind !== 'multiline') editBox.confirm();
+      const { key, isComposing, keyCode } = event as KeyboardEvent;
+      // In Safari the composition has ended before the key that ends it is told.
+      const isForKeyboard = isComposing || keyCode === KEY_OF_COMPOSITION;
+      if (key === 'Enter' && !isForKeyboard && kind !== 'multiline') editBox.confirm();
     });
     document.body.appendChild(element);
     this.follow();

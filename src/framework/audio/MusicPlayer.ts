@@ -1,6 +1,7 @@
 import { AudioClip } from '#engine/audio/AudioClip';
 import { AudioSource } from '#engine/audio/AudioSource';
 import { App } from '../App';
+import { LaunchHooks } from '../launch/LaunchHooks';
 import { COMMON_SOUNDS } from './Sounds';
 
 /** Plays one piece of music. Asked for several while one loads, it ends with the last. */
@@ -40,6 +41,7 @@ export class MusicPlayer extends AudioSource {
       return true;
     }
     this._isLoading = true;
+    if (LaunchHooks.beforeMusic) await LaunchHooks.beforeMusic();
     const loaded = await App.loader.loadOne(url, AudioClip);
     this._isLoading = false;
     if (loaded && COMMON_SOUNDS.has(url)) loaded.setLock();

@@ -23,7 +23,11 @@ export class LaunchHooks {
   /** Everything is ready: the login begins. */
   static startLogin: (() => void) | null = null;
 
+  /** Music is large and nobody waits for it: it loads when this has settled. */
+  static beforeMusic: (() => Promise<unknown>) | null = null;
+
   static reset(): void {
+    LaunchHooks.beforeMusic = null;
     LaunchHooks.createGui = null;
     LaunchHooks.createTips = null;
     LaunchHooks.loadingPush = null;

@@ -18,6 +18,7 @@ import { LoadingScene } from '../view/LoadingScene';
 import { SplashView } from '../view/SplashView';
 import { TestLoginScene } from '../view/TestLoginScene';
 import { EnterGameSteps } from './EnterGameSteps';
+import { LoginLoads } from './LoginLoads';
 
 export const GREETINGS_AFTER_MS = 1500;
 const FRAME_RATE_AFTER_MS = 2000;
@@ -60,6 +61,7 @@ export class EnterGameMgr extends Listener {
   /** Starting up was easier on the device at 30 frames a second. */
   afterTimerHandler(): void {
     App.appInfo.setFrameRate(LocalSettings.isFastFrame ? 60 : 30);
+    void LoginLoads.run('later');
   }
 
   openWinAfterEnteringTheGame(): void {

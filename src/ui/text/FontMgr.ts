@@ -12,6 +12,8 @@ export class FontMgr {
   static readonly FONT_NAME = 'default/font';
   static readonly TITLE_NAME = 'title/font';
   static readonly NUMBER_NAME = 'number/font';
+  /** The signs that no title of the first minutes has. */
+  static readonly REST_NAME = 'titleRest/font';
 
   /** Null: the device's own font. */
   fontAsset: TTFFont | null = null;
@@ -48,6 +50,13 @@ export class FontMgr {
     // Texts that were set in the meantime were measured without these fonts.
     TextFonts.renew();
     return ins;
+  }
+
+  /** A second file of the title font: its family is the same, so every text finds it. */
+  async loadRest(): Promise<void> {
+    const bundle = await App.loader.loadBundle(FontMgr.Font_AB, true);
+    if (!bundle?.bundle.paths.includes(FontMgr.REST_NAME)) return;
+    await new Promise<void>((resolve) => bundle.load(FontMgr.REST_NAME, TTFFont, (res) => resolve(void res?.imlp())));
   }
 
   /** A picture for a rich text, or null. The first parameter serves the editor alone. */

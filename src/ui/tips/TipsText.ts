@@ -12,14 +12,14 @@ export class TipsText extends SuperText {
   }
 
   override set text(markup: string) {
-    super.text = String(markup ?? '').replace(/(?<=<color=#)[0-9a-f]{6}/gi, lightened);
+    super.text = String(markup ?? '').replace(/(<color=#)([0-9a-f]{6})/gi, lightened);
   }
 }
 
-function lightened(hex: string): string {
+function lightened(whole: string, tag: string, hex: string): string {
   const [red = 0, green = 0, blue = 0] = [0, 2, 4].map((at) => Number.parseInt(hex.slice(at, at + 2), 16));
-  if (0.3 * red + 0.59 * green + 0.11 * blue >= LEAST_BRIGHTNESS) return hex;
+  if (0.3 * red + 0.59 * green + 0.11 * blue >= LEAST_BRIGHTNESS) return whole;
   // The strongest part is raised near to white, the others less, so that the hue stays.
   const strongest = Math.max(red, green, blue, 1);
-  return [red, green, blue].map((part) => Math.round(80 + (160 * part) / strongest).toString(16)).join('');
+  return tag + [red, green, blue].map((part) => Math.round(80 + (160 * part) / strongest).toString(16)).join('');
 }

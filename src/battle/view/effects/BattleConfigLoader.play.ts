@@ -7,6 +7,9 @@ import { BattleConfigLoader } from './BattleConfigLoader';
 
 test('a file that was lost or damaged is fetched again, and a good one only once', async () => {
   await game.launch();
+  // It comes while the player chooses a server.
+  await BattleConfigLoader.load();
+  Object.assign(BattleConfigLoader.ins, { isLoaded: false });
   const damaged = new BufferAsset(new ArrayBuffer(1));
   const fetch = vi.spyOn(App.loader, 'loadRemote').mockResolvedValueOnce(null).mockResolvedValueOnce(damaged);
   const error = vi.spyOn(App.log, 'error').mockImplementation(() => {});
