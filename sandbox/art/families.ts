@@ -8,7 +8,7 @@ import { DREAM_PICTURES } from './dreams';
 import { FAIR_PICTURES } from './fair';
 import { FESTIVAL_PICTURES } from './festivals';
 import { HONOUR_PICTURES } from './honours';
-import { banner, desert, distantHills, heavenlyNight, landscape, stageSky } from './landscape';
+import { banner, distantHills, eventLand, heavenlyNight, landscape, stageSky } from './landscape';
 import { LOTTERY_PICTURES } from './lottery';
 import { building, medallion, poster } from './mainScreen';
 import * as marks from './marks';
@@ -84,7 +84,7 @@ export const FAMILIES: readonly (readonly [words: RegExp, draw: (name: string) =
   ...ART_CARDS,
   ...LOTTERY_PICTURES,
   ...SCENERY_PICTURES,
-  [/^bg_stage_dunes/, desert],
+  [/^bg_stage_(?:dunes|banquet)/, eventLand],
   [/^bg_stage_(?:stars|moon)_/, heavenlyNight],
   [/^bg_stage_/, stageSky],
   [/^(?:tiny_)?skill_/, (name) => thing(name, name.startsWith('tiny_') ? 48 : 128)],

@@ -1,11 +1,12 @@
 import { Brush, closedCurve, n } from './Brush';
 import { roughEdge } from './filters';
+import { lanternTown } from './lanternTown';
 import { fill, line, type Picture } from './Picture';
 import { Ink, mix } from './palette';
 
 type Point = readonly [number, number];
 
-interface Air {
+export interface Air {
   sky: string;
   mist: string;
   ink: string;
@@ -50,8 +51,8 @@ export function heavenlyNight(name: string): Picture {
   return landOf(name)(new Brush(name), { ...air, disc: 'none' }, 720, 1640);
 }
 
-/** A desert in the colour that ends the name; the ruins of a city stand at 40% of its height. */
-export function desert(name: string): Picture {
+/** A desert or a town in the colour that ends the name, with its horizon at 40% of its height. */
+export function eventLand(name: string): Picture {
   const color = BANNER_COLORS[name.slice(name.lastIndexOf('_') + 1)] ?? '#bd5f1c';
   const air = {
     sky: mix(color, '#170f1c', 0.72),
@@ -59,7 +60,7 @@ export function desert(name: string): Picture {
     ink: mix(color, '#140b10', 0.72),
     disc: '#ffdf9c',
   };
-  return dunes(new Brush(name), air, 720, 1640);
+  return landOf(name)(new Brush(name), air, 720, 1640);
 }
 
 const BANNER_COLORS: Readonly<Record<string, string>> = {
@@ -94,6 +95,7 @@ type Land = (brush: Brush, air: Air, width: number, height: number) => Picture;
 
 const LANDS: Readonly<Record<string, Land>> = {
   dunes,
+  banquet: lanternTown,
   stars: (brush, air, width, height) => hills(brush, air, width, height, stars(brush, width, height)),
   moon: (brush, air, width, height) => hills(brush, air, width, height, fullMoon(brush, width, height)),
 };

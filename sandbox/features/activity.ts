@@ -128,6 +128,20 @@ export function pushProgress(player: Player, id: number, progress: unknown): voi
   push(player.stateOf(activities), player, Idx.PUSH_ACTIVITY_PROGRESS, { [id]: progress });
 }
 
+/** Called by a type's `content`: does something again and again, as others would, until this run of the activity ends. */
+export function repeatWhile(
+  player: Player,
+  run: { id: number; content: unknown },
+  everyMs: number,
+  job: () => void,
+): void {
+  player.world.at(player.world.now() + everyMs, () => {
+    if (player.stateOf(activities).held.get(run.id)?.record.content !== run.content) return;
+    repeatWhile(player, run, everyMs, job);
+    job();
+  });
+}
+
 /** 1 on the day of its start. */
 export function dayOf({ startTime }: ActivityRecord, player: Player): number {
   return Math.floor((player.world.now() - startTime) / DAY_MS) + 1;

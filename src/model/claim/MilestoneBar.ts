@@ -12,12 +12,14 @@ const TRACK_INSET = { lying: 24, upright: 48 };
 const MilestoneBarH = bind(CBaseView, { trackBar: progress({ x: 0, y: 0 }) });
 
 /**
- * A bar with milestones at even distances, lying from left to right or upright from top to bottom. With more
- * of them than fit, it grows: put it into a `scroll` then.
+ * A bar with milestones at even distances, lying from left to right or upright from top to bottom, or from the ground
+ * up. With more of them than fit, it grows: put it into a `scroll` then.
  */
 @component('MilestoneBar')
 export class MilestoneBar extends MilestoneBarH {
   isUpright = false;
+  /** Upright, it fills from below. */
+  isRising = false;
   /** The least distance of two milestones; beside a column of rows, that of the rows. */
   pitch = 104;
   fillRule: FillRule = fillBetween;
@@ -37,7 +39,7 @@ export class MilestoneBar extends MilestoneBarH {
     trackBar.visible = count > 0;
     if (count > 0) {
       trackBar.w = this.distanceOf(count);
-      trackBar.node.angle = isUpright ? -90 : 0;
+      trackBar.node.angle = isUpright ? (this.isRising ? 90 : -90) : 0;
       this.place(trackBar, trackBar.w / 2);
       this.fillTo(value);
     }
@@ -55,6 +57,12 @@ export class MilestoneBar extends MilestoneBarH {
     if (thresholds.length > 0) trackBar.progress = this.distanceOf(this.fillRule(value, thresholds)) / trackBar.w;
   }
 
+  /** Of the bar's whole length, for what fills beside it. */
+  get filled(): number {
+    const { trackBar } = this;
+    return trackBar.visible ? (trackBar.progress * trackBar.w) / (this.isUpright ? this.h : this.w) : 0;
+  }
+
   /** For guides. */
   markerAt(index: number): MilestoneMarker | undefined {
     return this.markers[index];
@@ -67,7 +75,8 @@ export class MilestoneBar extends MilestoneBarH {
   }
 
   private place(part: { pos(x: number, y: number): unknown }, distance: number): void {
-    if (this.isUpright) part.pos(TRACK_INSET.upright - this.w / 2, this.h / 2 - distance);
+    const height = this.isRising ? distance - this.h / 2 : this.h / 2 - distance;
+    if (this.isUpright) part.pos(TRACK_INSET.upright - this.w / 2, height);
     else part.pos(distance - this.w / 2, TRACK_INSET.lying - this.h / 2);
   }
 }

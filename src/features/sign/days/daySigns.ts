@@ -10,8 +10,8 @@ export function openDaySign(uiId: string): DaySignGiftParser | undefined {
   return parser?.isOpen() ? parser : undefined;
 }
 
-/** Fills the cards with its days, and hides those that are left over. */
-export function showDays(parser: DaySignGiftParser, cards: readonly DayCard[]): void {
+/** Fills the cards with its days, and hides those that are left over. A card has room for the day's first reward, or for all. */
+export function showDays(parser: DaySignGiftParser, cards: readonly DayCard[], showsAll = false): void {
   const { activityId, baseLos: rows } = parser;
   if (rows.length > cards.length) {
     App.log.log(`DaySignBaseConfigLO类型activityId为${activityId}的最多能有${cards.length}个，现在有${rows.length}个`);
@@ -21,8 +21,8 @@ export function showDays(parser: DaySignGiftParser, cards: readonly DayCard[]): 
     const row = rows[index];
     card.visible = !!row;
     if (!row) continue;
-    const reward = row.rewards?.item1st;
-    const rewards = reward ? [reward] : [];
-    card.show({ day: row.loginDay, rewards, name: reward?.parser?.getName(), state: parser.checkState(row), onClaim });
+    const rewards = row.rewards?.list.slice(0, showsAll ? undefined : 1) ?? [];
+    const name = rewards.length === 1 ? rewards[0]?.parser?.getName() : undefined;
+    card.show({ day: row.loginDay, rewards, name, state: parser.checkState(row), onClaim });
   }
 }

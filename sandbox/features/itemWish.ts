@@ -1,0 +1,106 @@
+import type { WineContent } from '#features/themedEvents/gala/wine/records';
+import { withIds } from '#framework/tally';
+import { ActivityModuleIdx as Idx } from '#net/protocol/ActivityModuleIdx';
+import { ItemWishAchievementConfigLO } from '#tables/gala/ItemWishAchievementConfigLO';
+import { ItemWishBaseConfigLO } from '#tables/gala/ItemWishBaseConfigLO';
+import { ItemWishOwnAchievementConfigLO } from '#tables/gala/ItemWishOwnAchievementConfigLO';
+import { ItemWishRankConfigLO } from '#tables/gala/ItemWishRankConfigLO';
+import { activityType } from '../game/activityType';
+import { refuse } from '../game/feature';
+import type { Player } from '../game/Player';
+import { defineRanking } from '../ranking/boards';
+import { mailPlaceReward } from '../ranking/mailPlaceReward';
+import { GALA_WINE, tallies, wine } from '../tables/gala/activities';
+import { activityOf, isRunning, repeatWhile } from './activity';
+
+interface Banquet extends Required<WineContent> {
+  num: number;
+  info: Required<NonNullable<WineContent['info']>>;
+  /** The player's jars of all days. */
+  total: number;
+}
+
+/** The others drink, too. */
+const CAST_EVERY_MS = 60_000;
+/** Until somebody joins in. */
+const CHEERS_MS = 4000;
+const CAST_JARS = [3, 8, 1, 12, 5, 2, 18, 6];
+
+function raise({ id, content }: { id: number; content: Banquet }, jars: number, player: Player): void {
+  content.num += jars;
+  player.push(Idx.MODULE, Idx.PUSH_GLOBAL_INFO_CHANGE, { [id]: content.num });
+}
+
+const itemWish = activityType<Banquet>({
+  type: 'ITEM_WISH',
+  runs: (_id, player) => ({ days: 7, daysAgo: player.stages.has('veteran') ? 2 : 0, repeats: true }),
+  content(id, player) {
+    const content: Banquet = {
+      num: 320,
+      info: { accumulateCost: 0, drawIds: [], personalDrawIds: [] },
+      total: 0,
+    };
+    let turn = 0;
+    repeatWhile(player, { id, content }, CAST_EVERY_MS, () =>
+      raise({ id, content }, CAST_JARS[turn++ % CAST_JARS.length] ?? 1, player),
+    );
+    return content;
+  },
+  sent: ({ content: { num, info } }) => ({ num, info }),
+  veteran({ id, content }, player) {
+    content.num = 3180;
+    content.total = 64;
+    content.info.accumulateCost = 9;
+    content.info.drawIds = [id * 100 + 1, id * 100 + 2];
+    content.info.personalDrawIds = [id * 100 + 1];
+    player.give(`${wine(36)},${tallies(40)}`);
+  },
+  buy(activity, { times }, player) {
+    const { id, content } = activity;
+    const jars = times ?? 1;
+    if (jars < 1) refuse('请选择添酒数量');
+    const costs = player.take(ItemWishBaseConfigLO.get(id)?.costItems, jars);
+    content.info.accumulateCost += jars;
+    content.total += jars;
+    player.tell('GALA_WINE', jars);
+    raise(activity, jars, player);
+    player.world.at(player.world.now() + CHEERS_MS, () => raise(activity, 3, player));
+    return { costs, rewards: player.give(tallies(jars)) };
+  },
+  draw({ id: activityId, content: { num, info } }, { itemId }, player) {
+    const due = ItemWishAchievementConfigLO.getMulti(['activityId'], [activityId]).filter(
+      (row) => row.num <= num && row.id === Number(itemId ?? row.id) && !info.drawIds.includes(row.id),
+    );
+    if (due.length === 0) refuse('没有可领取的奖励');
+    const additional = due.map(({ id }) => id);
+    info.drawIds = withIds(info.drawIds, ...additional);
+    return { rewardResults: due.flatMap(({ rewards }) => player.give(rewards)), additional };
+  },
+  operate({ id: activityId, content: { info } }, _args, player) {
+    const due = ItemWishOwnAchievementConfigLO.getMulti(['activityId'], [activityId]).filter(
+      (row) => row.num <= info.accumulateCost && !info.personalDrawIds.includes(row.id),
+    );
+    if (due.length === 0) refuse('没有可领取的奖励');
+    const additional = due.map(({ id }) => id);
+    info.personalDrawIds = withIds(info.personalDrawIds, ...additional);
+    return { rewardResults: due.flatMap(({ rewards }) => player.give(rewards)), additional };
+  },
+  newDay({ content: { info } }) {
+    info.accumulateCost = 0;
+    info.personalDrawIds = [];
+  },
+  ends({ id }, player) {
+    mailPlaceReward(player, {
+      type: 'ITEM_WISH',
+      rows: ItemWishRankConfigLO.getMulti(['activityId'], [id]),
+      title: '献酒榜揭晓',
+      greeting: '满城花宴已散，少侠名列',
+    });
+  },
+});
+export default itemWish;
+
+defineRanking('ITEM_WISH', {
+  top: 520,
+  own: (player) => (isRunning(player, GALA_WINE) ? activityOf(player, itemWish, GALA_WINE).content.total : 0),
+});

@@ -1,0 +1,19 @@
+import { levelOf } from '#sandbox/functions/levels';
+import { ui } from '../../functions/ui';
+import { TALLY, WINE } from './activities';
+
+const level = levelOf('GALA');
+const TAB = { level, box: 'GALA' };
+
+export default [
+  ui('GALA', '满城花宴', { emblem: 'sake-bottle', type: 'LEFT_IN', sort: 32 }),
+  ui('GALA_MAIN', '满城花宴|花宴', {
+    ...TAB,
+    emblem: 'sake-bottle',
+    currencyTypes: [`2_${TALLY}_true`, `2_${WINE}_true`],
+    sort: 10,
+  }),
+  ui('GALA_INFO', '赴宴须知|须知', { ...TAB, emblem: 'tied-scroll', sort: 40 }),
+  ui('GALA_SIGN', '赴宴签到', { level }),
+  ui('GALA_RANK_REW', '名次奖励'),
+];

@@ -1,0 +1,36 @@
+import { ActivityType } from '#features/activity/ActivityType';
+import { BaseRankData } from '#features/ranking/BaseRankData';
+import { RankType } from '#features/ranking/RankType';
+import { TableRewardData } from '#features/ranking/reward/TableRewardData';
+import { UiId } from '#framework/UiId';
+import type { FeatureEntry } from '#main/FeatureEntry';
+import { RedPointTreeReg } from '#main/opening/RedPointTreeReg';
+import { ItemWishRankConfigLO } from '#tables/gala/ItemWishRankConfigLO';
+import { regEventTabs } from '../shared/EventTab';
+import { GalaInfoTabBtn, GalaInfoView } from './GalaInfoView';
+import { GALA_LOOK } from './galaLook';
+import { ItemWishParser, openBanquet } from './wine/ItemWishParser';
+import { GalaMainView } from './wine/view/GalaMainView';
+import { GalaSignWin } from './wine/view/GalaSignWin';
+
+/** The sign-in has no tab: its button stands beside the vat. */
+export function register(): void {
+  RedPointTreeReg.ins.insertRegistRedPoint(UiId.GALA_MAIN, UiId.GALA_SIGN);
+}
+
+export const entry: FeatureEntry = {
+  parsers: (registry) => registry.reg(ActivityType.ITEM_WISH, ItemWishParser),
+  tabs(registry) {
+    regEventTabs(registry, GALA_LOOK, { [UiId.GALA_MAIN]: GalaMainView });
+    registry.regView(UiId.GALA_INFO, GalaInfoView, GalaInfoTabBtn).injuectParams(UiId.GALA_INFO, GALA_LOOK);
+  },
+  opens: (registry) => registry.regOpenView(UiId.GALA_SIGN, GalaSignWin, undefined, UiId.GALA_SIGN),
+  ranks: (registry) => registry.reg(new BaseRankData(RankType.ITEM_WISH)),
+  rankRewards(registry) {
+    const rowsNow = () => ItemWishRankConfigLO.getMulti(['activityId'], [openBanquet()?.activityId ?? 0]);
+    const bottomDesc = '<color=#5D6779>活动结束后通过邮件发送</color>';
+    registry.reg(
+      new TableRewardData(RankType.ITEM_WISH, () => [{ uiId: UiId.GALA_RANK_REW, rows: rowsNow(), bottomDesc }]),
+    );
+  },
+};
