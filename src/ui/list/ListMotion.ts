@@ -67,6 +67,8 @@ export class ListMotion {
     if (from && to) {
       offset.x = from.x + (to.x - from.x) * share;
       offset.y = from.y + (to.y - from.y) * share;
+      // The list may have grown since it began.
+      this.moveBy(0, 0);
     } else this.moveBy(lastMove.x * (1 - share), lastMove.y * (1 - share));
     if (share === 1) this.stop();
   }
