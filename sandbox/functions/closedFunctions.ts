@@ -13,6 +13,5 @@ export const closedFunctions: readonly SampleFunction[] = [
   // The bottom bar
   closed('SLG', '江湖', 'treasure-map'),
   // Where items come from and what they lead to
-  closed('ABATTOIR', '修罗场'),
   closed('MARTIAL_ARTS_CAMP', '正邪'),
 ];

@@ -46,6 +46,9 @@ export interface LadderRecord {
   /** Both scores before the battle. */
   score: number;
   rivalScore: number;
+  /** Both places before the battle; 0 is unranked. */
+  rank: number;
+  rivalRank: number;
   /** The change of the player's score. */
   gain: number;
   time: number;
@@ -108,6 +111,18 @@ export class Ladder {
     return near.filter((_, index) => index % SPREAD === deal % SPREAD).sort((a, b) => a.rank - b.rank);
   }
 
+  /** For a ladder of places: the next one below, and some above who stand the further apart the higher they are. */
+  around(player: Player, count: number): Rival[] {
+    const own = this.rankOf(player) || Infinity;
+    const rivals = this.rivals(player);
+    const above = rivals.filter(({ rank }) => rank < own).reverse();
+    const below = rivals.slice(above.length);
+    const step = Math.max(1, Math.floor(above.length / count));
+    const first = this.climber(player).deals++ % step;
+    const reached = above.filter((_, index) => index % step === first).slice(0, below.length ? count - 1 : count);
+    return [...reached.reverse(), ...below.slice(0, count - reached.length)];
+  }
+
   /** A battle that is decided here and now. */
   fight(player: Player, rivalId: Id, gains?: Gains) {
     const report = battleReport(player.world, this.battle(player, rivalId));
@@ -167,14 +182,16 @@ export class Ladder {
     const rival = this.rivals(player).find(({ member }) => member.id === `${rivalId}`);
     const member = memberOf(rivalId);
     const before = climber.score;
-    const rivalScore = rival?.score ?? 0;
+    const { score: rivalScore = 0, rank: rivalRank = 0 } = rival ?? {};
+    const rank = this.rankOf(player);
     const change = gains ? gains[isWin ? 'won' : 'lost'] : this.changeOf(before, rivalScore, isWin, isAttack);
     climber.score = Math.max(0, before + change);
     const gain = climber.score - before;
     state.changes.set(member.id, (state.changes.get(member.id) ?? 0) - gain);
     const time = player.world.now();
     const id = ++state.records;
-    const record = { id, rival: member, isAttack, isWin, score: before, rivalScore, gain, time, reportAddress };
+    const scores = { score: before, rivalScore, rank, rivalRank, gain };
+    const record = { id, rival: member, isAttack, isWin, ...scores, time, reportAddress };
     climber.records.unshift(record);
     return record;
   }
@@ -201,7 +218,8 @@ export class Ladder {
     };
   }
 
-  private rivals(player: Player): Rival[] {
+  /** All of the cast who are ranked, the best first. */
+  rivals(player: Player): Rival[] {
     return standingsOf(player, this.rules.rankType, this.subOf(player)).entries.flatMap(({ rank, value, playerVo }) => {
       const member = playerVo && castMember(playerVo.id);
       return member ? { member, rank, score: value } : [];

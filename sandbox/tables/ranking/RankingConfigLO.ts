@@ -22,7 +22,7 @@ export default rows(RankingConfigLO, [
   players('THEME_TRIAL', '试炼榜', '伤害'),
   players('ITEM_WISH', '盛宴榜', '献礼'),
   players('CROSS_ARENA', '论剑榜', '积分'),
-  players('ABATTOIR', '修罗榜', '积分'),
+  players('ABATTOIR', '修罗榜', '战力'),
   players('GROUP_ARENA', '群英榜', '积分'),
   players('GROUP_ARENA_SUPREME', '至尊榜', '积分'),
   players('GROUP_FIGHTING', '段位榜', '段位'),

@@ -15,11 +15,11 @@ const ALWAYS = {
 const WEEK: Record<string, string>[] = [
   { ...ALWAYS, RUNE_BOSS: '全天' },
   { ...ALWAYS },
-  { ...ALWAYS, RUNE_BOSS: '全天', ABATTOIR: '21:00' },
+  { ...ALWAYS, RUNE_BOSS: '全天' },
   { ...ALWAYS },
   { ...ALWAYS, RUNE_BOSS: '全天' },
   { ...ALWAYS },
-  { ...ALWAYS, ABATTOIR: '21:00' },
+  { ...ALWAYS },
 ];
 
 export default rows(

@@ -1,0 +1,207 @@
+import { BattleResult } from '#battle/sim/data/BattleResult';
+import { RankType } from '#features/ranking/RankType';
+import type { AbattoirCommands, AbattoirOpponent, AbattoirRecord } from '#features/slaughterhouse/records';
+import { needOfStage } from '#features/slaughterhouse/stages';
+import type { Id } from '#framework/Commands';
+import { Schedule } from '#framework/Schedule';
+import { AbattoirModuleIdx as Idx } from '#net/protocol/AbattoirModuleIdx';
+import { AbattoirDailyRankRewardConfigLO } from '#tables/slaughterhouse/AbattoirDailyRankRewardConfigLO';
+import { AbattoirRankStageRewardConfigLO } from '#tables/slaughterhouse/AbattoirRankStageRewardConfigLO';
+import { AbattoirSeasonRankRewardConfigLO } from '#tables/slaughterhouse/AbattoirSeasonRankRewardConfigLO';
+import { AbattoirTaskConfigLO } from '#tables/slaughterhouse/AbattoirTaskConfigLO';
+import { AbattoirValueConfigLO as Value } from '#tables/slaughterhouse/AbattoirValueConfigLO';
+import type { CastMember } from '../cast/CastMember';
+import { ErrorCode } from '../game/errorCodes';
+import { feature, refuse } from '../game/feature';
+import type { Player } from '../game/Player';
+import type { Things } from '../game/records';
+import { DAY_MS, HOUR_MS, MINUTE_MS } from '../game/WorldClock';
+import { Ladder, type LadderRecord, type Rival } from '../ranking/ladder';
+import { mailPlaceReward } from '../ranking/mailPlaceReward';
+import { ABATTOIR_TRY } from '../tables/slaughterhouse/slaughterhouse';
+import { REALMS } from '../tables/tasks/goals';
+import { baseVoOf } from './player';
+import { drawTasks, finishTasks, startTasks, taskInfos } from './task';
+
+/** Its scores only say who stands before whom. */
+const ladder = new Ladder({
+  rankType: RankType.ABATTOIR,
+  battleType: 'ABATTOIR',
+  top: 100_000,
+  start: 0,
+  stakes: 0,
+  swaps: true,
+});
+
+const TASKS = 'ABATTOIR';
+const SEASON = '0 0 0 ? * 1';
+const WIN_REWARDS = '3_1_60,0_0_8000';
+const SWEEP_REWARDS = '3_1_30,0_0_5000';
+/** How long somebody who was beaten thinks of revenge. */
+const GRUDGE_MS = 4 * MINUTE_MS;
+
+interface Slaughterhouse {
+  /** The best of the season; 0 before the first. */
+  historyRank: number;
+  dailyRefreshTimes: number;
+  weekAttackTimes: number;
+  rankStages: number[];
+  /** Those on offer. */
+  opponents: Id[];
+}
+
+const NEW_SEASON = () => ({ historyRank: 0, weekAttackTimes: 0, rankStages: [], opponents: [] });
+
+function deal(state: Slaughterhouse, player: Player): void {
+  state.opponents = ladder.around(player, Value.OPPONENT_SIZE).map(({ member }) => member.id);
+}
+
+/** Where they stand now: somebody may have changed places since they were dealt. */
+function offered(state: Slaughterhouse, player: Player): Rival[] {
+  if (state.opponents.length === 0) deal(state, player);
+  return ladder.rivals(player).filter(({ member }) => state.opponents.includes(member.id));
+}
+
+const sentOpponents = (state: Slaughterhouse, player: Player): AbattoirOpponent[] =>
+  offered(state, player).map(({ rank, member }) => ({
+    rank,
+    id: member.id,
+    fighterShowVo: { playerInfo: { ...member.baseVo, boundary: realmOf(member) } },
+  }));
+
+const realmOf = ({ level }: CastMember) => REALMS.filter(({ playerLevel }) => playerLevel <= level / 1.5).length;
+
+function sentRecord(player: Player, { isAttack, isWin, rival, ...record }: LadderRecord): AbattoirRecord {
+  const own = { player: baseVoOf(player), rank: record.rank };
+  const other = { player: rival.baseVo, rank: record.rivalRank };
+  const [attack, defend] = isAttack ? [own, other] : [other, own];
+  return {
+    attack: attack.player,
+    defend: defend.player,
+    attackRank: attack.rank,
+    defendRank: defend.rank,
+    result: (isWin === isAttack ? BattleResult.ATTACK : BattleResult.DEFEND).name,
+    battleReportUrl: record.reportAddress,
+  };
+}
+
+function noteBest(state: Slaughterhouse, player: Player): void {
+  const rank = ladder.rankOf(player);
+  if (rank) state.historyRank = Math.min(state.historyRank || rank, rank);
+}
+
+function attacked(state: Slaughterhouse, player: Player, rival: CastMember): void {
+  ladder.attack(rival.id, player);
+  deal(state, player);
+  player.push(Idx.MODULE, Idx.PUSH_BE_CHALLENGE, null);
+}
+
+function payPlaces(player: Player, when: string, rows: readonly { id: number; rewards?: Things }[]): void {
+  mailPlaceReward(player, {
+    type: RankType.ABATTOIR,
+    rows: rows.map(({ id, rewards }) => ({ rank: id, rewards })),
+    title: '修罗场名次奖励',
+    greeting: `${when}修罗场，少侠名列`,
+  });
+}
+
+export default feature<Slaughterhouse, AbattoirCommands>({
+  module: Idx.MODULE,
+  state(player) {
+    startTasks(player, TASKS, eventsOfTasks());
+    return { ...NEW_SEASON(), dailyRefreshTimes: 0 };
+  },
+  loginData: () => undefined,
+  stages: {
+    veteran(state, player) {
+      const rivals = ladder.rivals(player);
+      ladder.setScore(player, (rivals[22]?.score ?? 0) + 1);
+      for (const [index, { member }] of ladder.around(player, 5).entries()) {
+        ladder.remember(member.id, player, false, index % 2 === 0).time -= (5 - index) * 5 * HOUR_MS;
+      }
+      ladder.setScore(player, (rivals[22]?.score ?? 0) + 1);
+      Object.assign(state, { historyRank: 21, weekAttackTimes: 8, dailyRefreshTimes: 2, rankStages: [9999, 51] });
+      player.tell('ABATTOIR_FIGHT', 8);
+      player.tell('ABATTOIR_SWEEP', 4);
+      finishTasks(player, TASKS, [2]);
+      player.take(`4_${ABATTOIR_TRY}_7`);
+    },
+  },
+  newDay(state, player) {
+    const isNewSeason = Schedule.previous(SEASON, player.world.now()) > player.world.now() - DAY_MS / 2;
+    state.dailyRefreshTimes = 0;
+    payPlaces(player, '昨日', AbattoirDailyRankRewardConfigLO.getAll());
+    if (!isNewSeason) return;
+    payPlaces(player, '上季', AbattoirSeasonRankRewardConfigLO.getAll());
+    ladder.newSeason(player);
+    Object.assign(state, NEW_SEASON());
+    startTasks(player, TASKS, eventsOfTasks());
+    player.push(Idx.MODULE, Idx.PUSH_SEASON_START, null);
+  },
+  answers: {
+    [Idx.GET_MODULE_INFO]({ opponents: _, ...info }, _args, player) {
+      const endTime = Schedule.next(SEASON, player.world.now());
+      return { ...info, startTime: endTime - 7 * DAY_MS, endTime, tasks: taskInfos(player, TASKS) };
+    },
+    [Idx.GET_OPPONENT_INFO]: (state, _args, player) => sentOpponents(state, player),
+    [Idx.REFRESH_OPPONENT](state, _args, player) {
+      if (state.dailyRefreshTimes >= Value.REFRESH_LIMIT) refuse('刷新次数达到上限');
+      const costItemResults = player.take(Value.REFRESH_COST);
+      state.dailyRefreshTimes++;
+      deal(state, player);
+      return { opponentInfos: sentOpponents(state, player), costItemResults };
+    },
+    [Idx.CHALLENGE_OPPONENT](state, { rank }, player) {
+      const { member } =
+        offered(state, player).find((each) => each.rank === rank) ?? refuse('对手名次已变，请重新挑战');
+      const costItemResults = player.take(Value.CHALLENGE_COST);
+      // Whoever comes for the first time begins at the foot of the ladder.
+      if (!ladder.rankOf(player)) ladder.setScore(player, 1);
+      const { report, record } = ladder.fight(player, member.id);
+      state.weekAttackTimes++;
+      player.tell('ABATTOIR_FIGHT');
+      if (record.isWin) {
+        player.tell('ABATTOIR_WIN');
+        player.world.at(record.time + GRUDGE_MS, () => attacked(state, player, member));
+        deal(state, player);
+      }
+      noteBest(state, player);
+      return {
+        curRank: ladder.rankOf(player),
+        battleReport: report,
+        rewardResults: record.isWin ? player.give(WIN_REWARDS) : [],
+        opponentInfos: sentOpponents(state, player),
+        costItemResults,
+      };
+    },
+    [Idx.SWEEP](state, { times }, player) {
+      const own = ladder.rankOf(player);
+      if (!own || !offered(state, player).some(({ rank }) => rank > own)) refuse('只能速战名次低于自己的对手');
+      const costItemResults = player.take(Value.CHALLENGE_COST, times);
+      player.tell('ABATTOIR_SWEEP', times);
+      return { rewardResults: player.give(SWEEP_REWARDS, times), costItemResults };
+    },
+    [Idx.VIEW_RECORDS]: (_state, _args, player) =>
+      ladder
+        .records(player)
+        .slice(0, Value.MAX_RECORD_SIZE)
+        .map((record) => sentRecord(player, record))
+        .reverse(),
+    [Idx.DRAW_STAGE_REWARD](state, { rank: id }, player) {
+      const row = AbattoirRankStageRewardConfigLO.get(id) ?? refuse(ErrorCode.NOT_FOUND);
+      const isReached = state.historyRank > 0 && -state.historyRank >= needOfStage(row);
+      if (!isReached || state.rankStages.includes(id)) refuse('暂无可领取的奖励');
+      state.rankStages = [...state.rankStages, id];
+      return player.give(row.rewards);
+    },
+    [Idx.DRAW_TASK_REWARD](_state, { taskId }, player) {
+      const row = AbattoirTaskConfigLO.get(taskId) ?? refuse(ErrorCode.NOT_FOUND);
+      drawTasks(player, TASKS, [taskId]);
+      return player.give(row.rewards);
+    },
+  },
+});
+
+function eventsOfTasks() {
+  return AbattoirTaskConfigLO.getAll().map(({ id, taskId }) => ({ id, eventId: taskId }));
+}

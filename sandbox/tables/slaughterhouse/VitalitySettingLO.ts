@@ -1,0 +1,17 @@
+import { rows } from '#tables/core/TableWriter';
+import { VitalitySettingLO } from '#tables/item/VitalitySettingLO';
+import { ABATTOIR_TRY } from './slaughterhouse';
+
+export default rows(VitalitySettingLO, [
+  {
+    id: ABATTOIR_TRY,
+    name: '修罗令',
+    desc: '持此令者，可入修罗场一战。',
+    url: 'skull-signet',
+    quality: 4,
+    limit: 15,
+    recoveryInterval: 3600,
+    dailyBuyLimit: 10,
+    costItem: '0_1_50',
+  },
+]);

@@ -1,0 +1,13 @@
+import { ui } from '../../functions/ui';
+
+export default [
+  ui('ABATTOIR', '修罗场', {
+    emblem: 'oni',
+    box: 'ARENA_ENTER',
+    sort: 40,
+    currencyTypes: ['0_1_true', '3_1_true'],
+  }),
+  // The red point of its name belongs to the scene's own rewards.
+  ui('ABATTOIR_DAILY', '每日', { linkRedPointID: 'ABATTOIR_SEASON' }),
+  ui('ABATTOIR_SEASON', '赛季'),
+];

@@ -1,0 +1,24 @@
+import { BattleType } from '#battle/sim/data/BattleType';
+import { BattleLock } from '#battle/view/room/BattleLock';
+import { BaseNetModule } from '#framework/BaseNetModule';
+import { RequestLock } from '#framework/RequestLock';
+import { AbattoirModuleIdx as Idx } from '#net/protocol/AbattoirModuleIdx';
+import type { AbattoirCommands } from './records';
+
+/** The requests of the slaughterhouse. */
+export class AbattoirFacade extends BaseNetModule<AbattoirCommands> {
+  static override readonly moduleId = Idx.MODULE;
+
+  readonly netGetModuleInfo = this.command(Idx.GET_MODULE_INFO, [], new RequestLock());
+  readonly netGetOpponentInfo = this.command(Idx.GET_OPPONENT_INFO, [], new RequestLock());
+  readonly netRefreshOpponent = this.command(Idx.REFRESH_OPPONENT, [], new RequestLock());
+  readonly netChallengeOpponent = this.command(
+    Idx.CHALLENGE_OPPONENT,
+    ['rank'],
+    new BattleLock(BattleType.ABATTOIR.name),
+  );
+  readonly netSweep = this.command(Idx.SWEEP, ['times'], new RequestLock());
+  readonly netViewRecords = this.command(Idx.VIEW_RECORDS);
+  readonly netDrawStageReward = this.command(Idx.DRAW_STAGE_REWARD, ['rank'], new RequestLock());
+  readonly netDrawTaskReward = this.command(Idx.DRAW_TASK_REWARD, ['taskId'], new RequestLock());
+}

@@ -1,0 +1,228 @@
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { SkipChoice } from '#battle/view/room/SkipChoice';
+import type { ArenaEntry, ArenaFact } from '#features/arenaHub/ArenaEntry';
+import { RankingModule } from '#features/ranking/RankingModule';
+import { RankingMsg } from '#features/ranking/RankingMsg';
+import { RankType } from '#features/ranking/RankType';
+import { UNRANKED } from '#features/ranking/ranked';
+import { BaseModule } from '#framework/BaseModule';
+import { MVCRegister } from '#framework/decorators';
+import { MainUIMgr } from '#framework/MainUIMgr';
+import { PhaseClock } from '#framework/PhaseClock';
+import { RedPointId } from '#framework/RedPointId';
+import { TimerMgr } from '#framework/TimerMgr';
+import { withIds } from '#framework/tally';
+import { UiId } from '#framework/UiId';
+import { TaskModule } from '#main/tasks/TaskModule';
+import { ClaimState } from '#model/claim/ClaimState';
+import { Thresholds } from '#model/claim/Thresholds';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { keepRedPoints } from '#model/keepRedPoints';
+import { VitalityModule } from '#model/vitality/VitalityModule';
+import { AbattoirModuleIdx } from '#net/protocol/AbattoirModuleIdx';
+import { AbattoirRankStageRewardConfigLO } from '#tables/slaughterhouse/AbattoirRankStageRewardConfigLO';
+import { AbattoirValueConfigLO as Value } from '#tables/slaughterhouse/AbattoirValueConfigLO';
+import { AbattoirMsg } from './AbattoirMsg';
+import { AbattoirNetCmd } from './AbattoirNetCmd';
+import { AbattoirTaskModule } from './AbattoirTaskModule';
+import type { AbattoirFought, AbattoirInfo, AbattoirOpponent, AbattoirRecord } from './records';
+import { needOfStage, type RankStage, targetOf } from './stages';
+
+declare module '#framework/Modules' {
+  interface Modules {
+    AbattoirModule: AbattoirModule;
+  }
+}
+
+/** What the end of a battle is shown with. */
+export interface AbattoirAddition {
+  rews: AbattoirFought['rewardResults'];
+  /** Places before and after; 0 is none. */
+  before: number;
+  rank: number;
+}
+
+/** The player's season in the slaughterhouse: a place, who can be fought for a better one, and what it has earned. */
+@MVCRegister('AbattoirModule')
+export class AbattoirModule extends BaseModule implements ArenaEntry {
+  declare static readonly ins: AbattoirModule;
+  static override readonly moduleId = AbattoirModuleIdx.MODULE;
+
+  readonly skipChoice = new SkipChoice('ABATTOIR_IGNORE', {
+    done: () => this.info?.weekAttackTimes ?? 0,
+    needed: () => Value.ABATTOIR_IGNORE_TIMES,
+  });
+  /** Rewards for the best place of the season. */
+  readonly stages = new Thresholds<RankStage>({
+    rows: () => AbattoirRankStageRewardConfigLO.getAll(),
+    needOf: needOfStage,
+    value: () => -(this.historyRank || Infinity),
+    drawn: () => this.info?.rankStages ?? undefined,
+  });
+  tasks: AbattoirTaskModule | undefined;
+  /** 0 is unranked. */
+  curRank = 0;
+  opponents: readonly AbattoirOpponent[] = [];
+  /** The oldest first. */
+  records: readonly AbattoirRecord[] = [];
+  private info: AbattoirInfo | undefined;
+  private readonly clock = new PhaseClock(
+    () => [
+      { name: 'season', from: 0 },
+      { name: 'over', from: this.getEndTime() },
+    ],
+    (phase) => phase === 'over' && this.fetch(),
+  );
+
+  override onInit(): void {
+    this.info = undefined;
+    this.tasks?.dispose();
+    this.tasks = undefined;
+    this.curRank = 0;
+    this.opponents = [];
+    this.records = [];
+  }
+
+  override onEnterGame(): void {
+    keepRedPoints(UiId.ABATTOIR, [this, TaskModule.ins], {
+      [RedPointId.ABATTOIR]: () => this.stages.due.length > 0 || this.isRested,
+      [RedPointId.ABATTOIR_DAILY]: () => this.stages.due.length > 0 || this.tasks?.hasDue,
+    });
+    this.regViewFun(RankingModule.ins, RankingMsg.UPDATE_RANKING_LIST, this.onRanking);
+    ConditionMgr.regViewFunByUiSettingId(UiId.ABATTOIR, this, this.fetch);
+  }
+
+  /** The server forgets the day's refreshes. */
+  override onZeroHour(): void {
+    this.fetch();
+  }
+
+  /** The best of the season; 0 before the first. */
+  get historyRank(): number {
+    return Math.max(0, this.info?.historyRank ?? 0);
+  }
+
+  /** Today's. */
+  get refreshTimes(): number {
+    return this.info?.dailyRefreshTimes ?? 0;
+  }
+
+  /** The kind of stamina that challenges and sweeps take. */
+  get staminaCode(): number {
+    return Number(Value.CHALLENGE_COST?.code);
+  }
+
+  get attemptsLeft(): number {
+    return VitalityModule.ins.GetValue(this.staminaCode);
+  }
+
+  /** The place whose reward comes next; none when all are reached. */
+  get targetRank(): number | undefined {
+    const { historyRank, stages } = this;
+    const isAhead = (row: RankStage) => !historyRank || targetOf(row) < historyRank;
+    const next = stages.rows.filter((row) => stages.stateOf(row) === ClaimState.UNREACHED && isAhead(row)).at(-1);
+    return next && targetOf(next);
+  }
+
+  /** Asks for the places, for the season and for the opponents. */
+  fetch(): void {
+    if (!MainUIMgr.ins.checkFun(UiId.ABATTOIR)) return;
+    RankingModule.ins.getRanking(RankType.ABATTOIR, 1);
+    AbattoirNetCmd.ins.getModuleInfo();
+    AbattoirNetCmd.ins.getOpponentInfo();
+  }
+
+  /** For the scene: a season that is not known, or has ended, is asked for again. */
+  checkSeason(): void {
+    if (this.getEndTime() <= TimerMgr.time) this.fetch();
+  }
+
+  setInfo(info: AbattoirInfo): void {
+    this.info = info;
+    this.tasks?.dispose();
+    this.tasks = new AbattoirTaskModule(info.tasks ?? {});
+    this.clock.update();
+    this.updateModel(AbattoirMsg.INFO);
+  }
+
+  setOpponents(opponents: readonly AbattoirOpponent[] | null | undefined): void {
+    this.opponents = opponents ?? [];
+    this.updateModel(AbattoirMsg.OPPONENTS);
+  }
+
+  onRefreshed(opponents: readonly AbattoirOpponent[]): void {
+    if (this.info) this.info.dailyRefreshTimes++;
+    this.setOpponents(opponents);
+  }
+
+  setRecords(records: readonly AbattoirRecord[] | null | undefined): void {
+    this.records = records ?? [];
+    this.updateModel(AbattoirMsg.RECORDS);
+  }
+
+  /** The battle is decided; it may be skipped as soon as the challenge that unlocks it. */
+  fight({ curRank, battleReport, rewardResults, opponentInfos }: AbattoirFought): void {
+    const { info, historyRank } = this;
+    const addition: AbattoirAddition = { rews: rewardResults, before: this.curRank, rank: Math.max(0, curRank) };
+    this.curRank = addition.rank;
+    if (info) {
+      info.weekAttackTimes = (info.weekAttackTimes ?? 0) + 1;
+      if (this.curRank) info.historyRank = Math.min(historyRank || Infinity, this.curRank);
+    }
+    const onEnd = (isWin?: boolean) => this.onFought(isWin ? opponentInfos : undefined);
+    this.skipChoice.applyTo(BattleRoomMgr.ins.enter(battleReport, onEnd, addition));
+  }
+
+  onStageDrawn(id: number): void {
+    if (this.info) this.info.rankStages = withIds(this.info.rankStages ?? undefined, id).map(Number);
+    this.updateModel(AbattoirMsg.DRAWN);
+  }
+
+  onTaskDrawn(id: number): void {
+    this.tasks?.onDrawTaskReward(id);
+    this.updateModel(AbattoirMsg.DRAWN);
+  }
+
+  // What the hub shows.
+
+  isShow(): boolean {
+    return MainUIMgr.ins.checkFun(UiId.ABATTOIR);
+  }
+
+  getEndTime(): number {
+    return this.info?.endTime ?? 0;
+  }
+
+  getCountDownDesc(): string {
+    return '赛季倒计时：';
+  }
+
+  getModuleViewInfos(): ArenaFact[] {
+    return [
+      { name: '排名', value: this.curRank > 0 ? `${this.curRank}` : UNRANKED },
+      { name: '次数', value: `${this.attemptsLeft}` },
+    ];
+  }
+
+  getCardEvent() {
+    return [AbattoirMsg.INFO, AbattoirMsg.BATTLE_END].map((event) => ({ ins: this, event }));
+  }
+
+  /** More attempts than now won't come by themselves. */
+  private get isRested(): boolean {
+    return !!VitalityModule.ins.GetVitality(this.staminaCode)?.isLimit;
+  }
+
+  /** The ranking knows the player's place; nobody else tells it. */
+  private onRanking(_event: string, changed: readonly (readonly string[])[] = []): void {
+    if (!changed.flat().includes(RankType.ABATTOIR)) return;
+    this.curRank = RankingModule.ins.getAskerInfo(RankType.ABATTOIR)?.rank ?? 0;
+    this.updateModel(AbattoirMsg.INFO);
+  }
+
+  private onFought(opponents: readonly AbattoirOpponent[] | undefined): void {
+    if (opponents) this.setOpponents(opponents);
+    RankingModule.ins.getRanking(RankType.ABATTOIR, 1);
+    this.updateModel(AbattoirMsg.BATTLE_END);
+  }
+}

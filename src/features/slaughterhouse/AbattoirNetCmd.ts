@@ -1,0 +1,65 @@
+import { PushNetCmd, SingletonM } from '#framework/decorators';
+import { RewardModel } from '#model/reward/RewardModel';
+import { RewardWriteMode } from '#model/reward/RewardWriteMode';
+import { AbattoirModuleIdx as Idx } from '#net/protocol/AbattoirModuleIdx';
+import { AbattoirFacade } from './AbattoirFacade';
+import { AbattoirModule } from './AbattoirModule';
+
+/** What the player does in the slaughterhouse. */
+@SingletonM
+export class AbattoirNetCmd extends AbattoirFacade {
+  declare static readonly ins: AbattoirNetCmd;
+
+  getModuleInfo(): void {
+    this.netGetModuleInfo((info) => AbattoirModule.ins.setInfo(info));
+  }
+
+  getOpponentInfo(): void {
+    this.netGetOpponentInfo((opponents) => AbattoirModule.ins.setOpponents(opponents));
+  }
+
+  refreshOpponent(): void {
+    this.netRefreshOpponent(({ opponentInfos }) => AbattoirModule.ins.onRefreshed(opponentInfos));
+  }
+
+  /** Who has left their place meanwhile is refused: the player sees who stands there now. */
+  challengeOpponent(rank: number): void {
+    this.netChallengeOpponent(
+      rank,
+      (fought) => AbattoirModule.ins.fight(fought),
+      () => this.getOpponentInfo(),
+    );
+  }
+
+  sweep(times: number): void {
+    this.netSweep(times, ({ rewardResults }) => RewardModel.ins.writeIn(rewardResults, RewardWriteMode.TIPS));
+  }
+
+  viewRecords(): void {
+    this.netViewRecords((records) => AbattoirModule.ins.setRecords(records));
+  }
+
+  drawStageReward(id: number): void {
+    this.netDrawStageReward(id, (rewards) => {
+      AbattoirModule.ins.onStageDrawn(id);
+      RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
+    });
+  }
+
+  drawTaskReward(taskId: number): void {
+    this.netDrawTaskReward(taskId, (rewards) => {
+      AbattoirModule.ins.onTaskDrawn(taskId);
+      RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
+    });
+  }
+
+  @PushNetCmd(Idx.PUSH_BE_CHALLENGE)
+  pushPushBeChallenge(): void {
+    AbattoirModule.ins.fetch();
+  }
+
+  @PushNetCmd(Idx.PUSH_SEASON_START)
+  pushPushSeasonStart(): void {
+    AbattoirModule.ins.fetch();
+  }
+}

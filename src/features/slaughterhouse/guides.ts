@@ -1,0 +1,12 @@
+import { ArenaListWin } from '#features/arenaHub/view/ArenaListWin';
+import { UiId } from '#framework/UiId';
+import { GuideScript } from '#main/guides/GuideScript';
+import { AbattoirScene } from './view/AbattoirScene';
+
+/** Through the hub into the scene, which reports that the player is there. */
+export class AbattoirGuide extends GuideScript {
+  override addStepRun(): void {
+    this.viaGameplayList(UiId.ARENA_ENTER, ArenaListWin, AbattoirScene);
+    this.press(ArenaListWin, (hub) => hub.getFundc(UiId.ABATTOIR), AbattoirScene);
+  }
+}

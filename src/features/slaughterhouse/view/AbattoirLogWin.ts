@@ -1,0 +1,44 @@
+import { BattleResult } from '#battle/sim/data/BattleResult';
+import { component } from '#engine/scene/ClassRegistry';
+import type { FightRecordData, FightSide } from '#features/fightRecords/FightRecordItem';
+import { FightRecordsWin } from '#features/fightRecords/FightRecordsWin';
+import { UNRANKED } from '#features/ranking/ranked';
+import { isSameId } from '#framework/isSameId';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { AbattoirValueConfigLO } from '#tables/slaughterhouse/AbattoirValueConfigLO';
+import { AbattoirModule } from '../AbattoirModule';
+import { AbattoirMsg } from '../AbattoirMsg';
+import { AbattoirNetCmd } from '../AbattoirNetCmd';
+import type { AbattoirRecord, AbattoirSide } from '../records';
+
+/** The player's attacks and defences in the slaughterhouse. */
+@component('AbattoirLogWin')
+export class AbattoirLogWin extends FightRecordsWin {
+  protected override readonly hint = `保留最近7天，最多保留${AbattoirValueConfigLO.MAX_RECORD_SIZE}条日志`;
+
+  override regView(): void {
+    this.regViewFun(AbattoirModule.ins, AbattoirMsg.RECORDS, this.redraw);
+  }
+
+  override onShow(): void {
+    super.onShow();
+    AbattoirNetCmd.ins.viewRecords();
+  }
+
+  protected records(): FightRecordData[] {
+    return AbattoirModule.ins.records.map(rowOf).reverse();
+  }
+}
+
+function rowOf({ attack, defend, attackRank, defendRank, result, battleReportUrl }: AbattoirRecord): FightRecordData {
+  return {
+    sides: [sideOf(attack, attackRank), sideOf(defend, defendRank)],
+    isAttackerWin: result === BattleResult.ATTACK.name,
+    heading: isSameId(attack?.id, PlayerModule.ins.vo.id) ? '进攻' : '防守',
+    reports: [battleReportUrl],
+  };
+}
+
+function sideOf(player: AbattoirSide | null | undefined, rank: number): FightSide {
+  return { player, note: `排名：${rank > 0 ? rank : UNRANKED}` };
+}

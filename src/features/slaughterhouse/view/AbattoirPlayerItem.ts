@@ -1,0 +1,99 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { buyStamina } from '#features/mall/view/AttemptsLine';
+import { PlayerInfoWin } from '#features/profile/other/PlayerInfoWin';
+import { RankingModule } from '#features/ranking/RankingModule';
+import { App } from '#framework/App';
+import { StringUtil } from '#framework/StringUtil';
+import { BoundaryHelper } from '#main/tasks/realm/BoundaryHelper';
+import { RoleSpineAni } from '#model/player/view/RoleSpineAni';
+import { VitalityModule } from '#model/vitality/VitalityModule';
+import { AbattoirValueConfigLO as Value } from '#tables/slaughterhouse/AbattoirValueConfigLO';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { Look, LookPicture, TypeSize } from '#ui/layout/look';
+import { box, button, column, image, label, view } from '#ui/layout/pieces';
+import { AbattoirModule } from '../AbattoirModule';
+import { AbattoirNetCmd } from '../AbattoirNetCmd';
+import type { LadderPlace } from '../places';
+
+const MOST_SWEEPS = 5;
+const [WIDTH, HEIGHT] = [560, 144];
+const TEXT = { x: -88, w: 200, align: 'left' } as const;
+
+const AbattoirPlayerItemH = bind(
+  CBaseView,
+  {
+    bgImg: image(LookPicture.card, { x: 0, y: 0, w: WIDTH, h: HEIGHT, stretch: true }),
+    ownImg: image(LookPicture.selected, { x: 0, y: 0, w: WIDTH, h: HEIGHT, stretch: true }),
+    rankTF: label('', { x: -236, y: 0, w: 72, size: TypeSize.title }),
+    rankImg: image('', { x: -236, y: 0, w: 56, h: 56 }),
+    uiRole: view(() => RoleSpineAni, { x: -148, y: -60, scale: 0.62 }),
+    nameTF: label('', { ...TEXT, y: 40, size: TypeSize.large }),
+    fightTF: label('', { ...TEXT, y: 4, color: Look.cinnabar }),
+    boundaryImg: image('', { x: -88, y: -36, anchorX: 0, scale: 0.56 }),
+    // Beside the buttons, whose taps would reach the whole card too.
+    previewBox: box({ x: -88, y: 0, w: 384, h: HEIGHT }, {}),
+    attackBtn: button('挑战', { x: 192, y: 0, w: 144 }),
+    sweepBox: column(
+      { x: 192, y: 0, gap: 8 },
+      {
+        sweepBtn: button('速战', { w: 144, h: 56 }),
+        sweepsBtn: button('速战5次', { w: 144, h: 56, size: TypeSize.small }),
+      },
+    ),
+  },
+  { w: WIDTH, h: HEIGHT },
+);
+
+/** Somebody on the ladder: those above can be challenged, those below swept. A tap shows more of them. */
+@component('AbattoirPlayerItem')
+export class AbattoirPlayerItem extends AbattoirPlayerItemH {
+  declare dataSource: LadderPlace;
+
+  override regView(): void {
+    this.regViewFun(VitalityModule.ins, VitalityModule.VITALITY_CHANGE, this.showSweeps);
+  }
+
+  override onShow(): void {
+    this.addClick(this.attackBtn, () => attack(this.dataSource.rank));
+    this.addClick(this.sweepBtn, () => sweep(1));
+    this.addClick(this.sweepsBtn, () => sweep(sweepsAtOnce()));
+    this.addClick(this.previewBox, () => preview(this.dataSource), true);
+  }
+
+  setData({ rank, player, side }: LadderPlace): void {
+    const isBest = rank <= 3;
+    this.ownImg.visible = side === 'own';
+    this.rankTF.text = isBest ? '' : `${rank}`;
+    this.rankImg.skin = isBest ? `img_phb_no${rank}` : '';
+    this.uiRole.showRole(player?.roleId ?? 0);
+    this.nameTF.text = player?.name || RankingModule.ROBOT_NAME;
+    this.fightTF.text = `战力 ${StringUtil.num2Wan(player?.score ?? 0)}`;
+    this.boundaryImg.skin = BoundaryHelper.getTitlePath(player?.title, player?.boundary ?? 1);
+    this.attackBtn.visible = side === 'above';
+    this.sweepBox.visible = side === 'below';
+    this.showSweeps();
+  }
+
+  private showSweeps(): void {
+    this.sweepsBtn.text = `速战${sweepsAtOnce()}次`;
+  }
+}
+
+const sweepsAtOnce = () => Math.min(AbattoirModule.ins.attemptsLeft, MOST_SWEEPS) || MOST_SWEEPS;
+
+function attack(rank: number): void {
+  if (Value.CHALLENGE_COST?.isEnough()) AbattoirNetCmd.ins.challengeOpponent(rank);
+  else buyStamina(AbattoirModule.ins.staminaCode);
+}
+
+function sweep(times: number): void {
+  if (AbattoirModule.ins.attemptsLeft >= times * (Value.CHALLENGE_COST?.amount ?? 0)) AbattoirNetCmd.ins.sweep(times);
+  else buyStamina(AbattoirModule.ins.staminaCode);
+}
+
+function preview({ id, side }: LadderPlace): void {
+  if (side === 'own') return;
+  if (Number(id) > 0) PlayerInfoWin.openUI(id);
+  else App.tips.toast('神秘玩家无法查看');
+}

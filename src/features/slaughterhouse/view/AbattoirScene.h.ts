@@ -1,0 +1,88 @@
+import { SkipBox } from '#battle/view/room/SkipBox';
+import { AttemptsLine } from '#features/mall/view/AttemptsLine';
+import { RankTopItem } from '#features/ranking/view/RankTopItem';
+import { RedPointId } from '#framework/RedPointId';
+import { CostItemComp } from '#model/cell/CostItemComp';
+import { CBaseScene } from '#ui/base/CBaseScene';
+import { CommonFullTitle } from '#ui/frames/CommonFullTitle';
+import { redPoint } from '#ui/frames/pieces';
+import { bind } from '#ui/layout/bind';
+import { BACKDROP, Look, LookPicture, TypeSize } from '#ui/layout/look';
+import {
+  backed,
+  box,
+  button,
+  closeButton,
+  column,
+  countdown,
+  image,
+  label,
+  list,
+  medalButton,
+  row,
+  view,
+} from '#ui/layout/pieces';
+import { AbattoirPlayerItem } from './AbattoirPlayerItem';
+
+/** The podium stands before the backdrop, what follows it on paper. */
+const SHEET = { wcenterX: 0, wtop: 452, wbottom: 144, w: 640 };
+
+const place = (x: number, y: number) => view(() => RankTopItem, { x, y }, { vacant: '虚位以待' });
+
+export const AbattoirSceneH = bind(
+  CBaseScene,
+  {
+    bgImg: image('backdrop_jianzhong_1', { x: 0, y: 0, ...BACKDROP }),
+    sheetImg: image(LookPicture.window, { ...SHEET, stretch: true }),
+    titleView: view(() => CommonFullTitle),
+    timeBox: backed(
+      box(
+        { w: 336, h: 44 },
+        { timeTF: countdown('赛季倒计时：$1', { x: 0, y: 0, color: Look.paper, endedText: '赛季已经结束' }) },
+      ),
+      LookPicture.plate,
+    ),
+    podiumBox: box({ w: 560, h: 324 }, { topTwo: place(-184, -14), topThree: place(184, -14), topOne: place(0, 10) }),
+    stageBox: row(
+      { w: 560, h: 72, gap: 16 },
+      {
+        rankBox: column(
+          { w: 240, gap: 0, align: 'start' },
+          {
+            curRankTF: label('', { w: 240, align: 'left', size: TypeSize.large }),
+            targetTF: label('', { w: 240, align: 'left', size: TypeSize.small, color: Look.fadedInk }),
+          },
+        ),
+        skipBox: view(() => SkipBox),
+        rewardBtn: button('成就', { w: 128 }, { rewardRed: redPoint(RedPointId.ABATTOIR_DAILY) }),
+      },
+    ),
+    ladderList: list(() => AbattoirPlayerItem, { w: 560, fill: false, empty: '修罗场中一时无人应战，换一批试试' }),
+    stateBox: row(
+      { w: 560, h: 88, gap: 16 },
+      {
+        attemptsLine: view(() => AttemptsLine, { w: 288 }),
+        refreshBtn: button('换一批', { w: 128 }),
+        priceBox: column(
+          { w: 112, gap: 0 },
+          {
+            refreshCost: view(() => CostItemComp, {}, { isPriceOnly: true }),
+            limitTF: label('', { w: 112, size: TypeSize.small, color: Look.fadedInk }),
+          },
+        ),
+      },
+    ),
+    buttonBox: row(
+      { h: 176, gap: 24 },
+      {
+        closeBtn: closeButton(),
+        rankBtn: medalButton('排行', { emblem: 'podium' }),
+        rankRewardBtn: medalButton('奖励', { emblem: 'laurels-trophy' }),
+        lineupBtn: medalButton('阵容', { emblem: 'sword-brandish' }),
+        logBtn: medalButton('战报', { emblem: 'scroll-quill' }),
+        storeBtn: medalButton('商店', { emblem: 'shop' }),
+      },
+    ),
+  },
+  { gap: 8, pad: 0 },
+);

@@ -1,0 +1,110 @@
+import { BattleType } from '#battle/sim/data/BattleType';
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { component } from '#engine/scene/ClassRegistry';
+import { RankingMgr } from '#features/ranking/RankingMgr';
+import { RankType } from '#features/ranking/RankType';
+import { UNRANKED } from '#features/ranking/ranked';
+import { CommonRankRewardWin } from '#features/ranking/reward/view/CommonRankRewardWin';
+import { RankingWin } from '#features/ranking/view/RankingWin';
+import { App } from '#framework/App';
+import { MainUIMgr } from '#framework/MainUIMgr';
+import { UiId } from '#framework/UiId';
+import { GuideMgr } from '#main/guides/GuideMgr';
+import { BoundaryModule } from '#main/tasks/realm/BoundaryModule';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { PlayerMsg } from '#model/player/PlayerMsg';
+import { AbattoirValueConfigLO as Value } from '#tables/slaughterhouse/AbattoirValueConfigLO';
+import { AutoBGAdapScript, BgAlign } from '#ui/widgets/AutoBGAdapScript';
+import { AbattoirModule } from '../AbattoirModule';
+import { AbattoirMsg } from '../AbattoirMsg';
+import { AbattoirNetCmd } from '../AbattoirNetCmd';
+import { ladderOf } from '../places';
+import { AbattoirAchievementWin } from './AbattoirAchievementWin';
+import { AbattoirLogWin } from './AbattoirLogWin';
+import { AbattoirSceneH } from './AbattoirScene.h';
+
+const { INFO, OPPONENTS, BATTLE_END, DRAWN } = AbattoirMsg;
+const SCROLL_MS = 500;
+
+/** The ladder of the slaughterhouse: its best three, those around the player, and what the next place earns. */
+@component('AbattoirScene')
+export class AbattoirScene extends AbattoirSceneH {
+  /** The list has brought the player into sight, once. */
+  private hasScrolled = false;
+
+  override onInit(): void {
+    this.bgImg.addComponent(AutoBGAdapScript).align = BgAlign.bottom;
+    this.titleView.setData(UiId.ABATTOIR);
+  }
+
+  override regView(): void {
+    this.regViewFun(AbattoirModule.ins, [INFO, OPPONENTS, BATTLE_END], this.showLadder);
+    this.regViewFun(AbattoirModule.ins, [INFO, BATTLE_END, DRAWN], this.showSeason);
+    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_FIGURE_CHANGE, this.showLadder);
+  }
+
+  override onShow(): void {
+    this.addClick(this.rankBtn, () => RankingWin.openUI(RankingMgr.ins.getRankData(RankType.ABATTOIR)));
+    this.addClick(this.rankRewardBtn, () => CommonRankRewardWin.openUI([RankType.ABATTOIR]));
+    this.addClick(this.lineupBtn, () => MainUIMgr.ins.openFun(UiId.MARTIAL_ARTS_MAIN_DEPLOY));
+    this.addClick(this.logBtn, () => AbattoirLogWin.openUI());
+    this.addClick(this.storeBtn, () => MainUIMgr.ins.openFun(UiId.MALL_ENTER, Value.MALL_ID));
+    this.addClick(this.rewardBtn, claimStage);
+    this.addClick(this.refreshBtn, refresh);
+    this.addClick(this.closeBtn, this.closeSelf);
+    this.attemptsLine.showStamina(AbattoirModule.ins.staminaCode);
+    BattleRoomMgr.ins.show(BattleType.ABATTOIR.name);
+    GuideMgr.ins.submitTaskOf('AbattoirGuide');
+    GuideMgr.ins.submitTaskOf('AbattoirMainEnterGuide');
+    AbattoirModule.ins.fetch();
+    this.showSeason();
+    this.showLadder();
+  }
+
+  private showSeason(): void {
+    const { curRank, targetRank, stages, refreshTimes, skipChoice } = AbattoirModule.ins;
+    const isDue = stages.due.length > 0;
+    this.timeTF.set(AbattoirModule.ins.getEndTime());
+    this.curRankTF.text = `当前排名：${curRank || UNRANKED}`;
+    this.targetTF.text = targetRank ? `冲入前${targetRank}名可得厚礼` : '本赛季的名次礼已全部达成';
+    this.rewardBtn.text = isDue ? '领取' : '成就';
+    this.refreshCost.setCost(Value.REFRESH_COST);
+    this.limitTF.text = `今日 ${refreshTimes}/${Value.REFRESH_LIMIT}`;
+    this.skipBox.show(skipChoice);
+    this.showBest();
+  }
+
+  private showBest(): void {
+    const data = RankingMgr.ins.getRankData(RankType.ABATTOIR);
+    if (!data) return;
+    const best = data.getTopThree();
+    for (const [index, place] of [this.topOne, this.topTwo, this.topThree].entries()) {
+      place.setData(best[index], data);
+      place.setRank(index + 1);
+    }
+  }
+
+  private showLadder(): void {
+    const { opponents, curRank } = AbattoirModule.ins;
+    const { id, role: roleId, fight: score, ...vo } = PlayerModule.ins.vo;
+    const player = { ...vo, id, roleId, score, boundary: BoundaryModule.ins.current };
+    const places = ladderOf(opponents, { rank: curRank, id, player });
+    this.ladderList.changeArray(places);
+    if (this.hasScrolled || places.length === 0) return;
+    this.hasScrolled = true;
+    const own = places.findIndex(({ side }) => side === 'own');
+    // The one who can be challenged next stands above the player.
+    this.ladderList.tweenTo(Math.max(0, own - 1), SCROLL_MS);
+  }
+}
+
+function claimStage(): void {
+  const [next] = AbattoirModule.ins.stages.dueIds.slice(-1);
+  if (next === undefined) AbattoirAchievementWin.openUI();
+  else AbattoirNetCmd.ins.drawStageReward(next);
+}
+
+function refresh(): void {
+  if (AbattoirModule.ins.refreshTimes >= Value.REFRESH_LIMIT) App.tips.toast('刷新次数达到上限');
+  else if (Value.REFRESH_COST?.isEnough(true)) AbattoirNetCmd.ins.refreshOpponent();
+}
