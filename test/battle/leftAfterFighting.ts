@@ -1,6 +1,6 @@
 import { HangBattleMgr } from '#battle/modes/hang/HangBattleMgr';
-import { App } from '#framework/App';
 import { game } from '#test/driver/GameDriver';
+import { timersInUse } from '#test/timersInUse';
 import { nodesIn } from '../nodesIn';
 
 const FRAMES_BETWEEN_ANSWERS = 4;
@@ -26,5 +26,5 @@ export async function leftAfterFighting(minutes: number): Promise<number> {
   simulation.nextChapter();
   simulation.pause();
   await pass(CLEARING_MS);
-  return nodesIn(room.node.node) + room.timer.size + App.timer._handlers.length;
+  return nodesIn(room.node.node) + room.timer.size + timersInUse();
 }

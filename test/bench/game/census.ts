@@ -5,6 +5,7 @@ import { Node } from '#engine/scene/Node';
 import { App } from '#framework/App';
 import { EventDispatcher } from '#framework/core/EventDispatcher';
 import { Listener } from '#framework/core/Listener';
+import { ResBase } from '#framework/loader/ResBase';
 import { onReset } from '#framework/singletons';
 
 /** How many there are of each thing, by a text that says where to look for it. */
@@ -25,8 +26,9 @@ noteUsers(Node.prototype, 'removeSelf');
 export function countRunning(): Counts {
   const counts: Counts = new Map();
   for (const { caller, method, repeat } of App.timer._handlers) {
-    // The timer drops the calls of what has been destroyed when they fall due.
-    if (method && !Object(caller).destroyed) add(counts, `${repeat ? 'loop' : 'timer'} ${nameOf(caller, method)}`);
+    // The timer drops the calls of what has been destroyed when they fall due. Files wait for their end.
+    if (method && !Object(caller).destroyed && !(caller instanceof ResBase))
+      add(counts, `${repeat ? 'loop' : 'timer'} ${nameOf(caller, method)}`);
   }
   for (const source of seen) {
     if (source instanceof Listener) {

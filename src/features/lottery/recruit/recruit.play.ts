@@ -1,5 +1,4 @@
 import { expect, test, vi } from 'vitest';
-import { App } from '#framework/App';
 import { UiId } from '#framework/UiId';
 import { RewardModel } from '#model/reward/RewardModel';
 import { RewardSOs } from '#model/reward/RewardSOs';
@@ -17,6 +16,7 @@ import { game } from '#test/driver/GameDriver';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { nodesIn } from '#test/nodesIn';
 import { recordTips } from '#test/recordTips';
+import { timersInUse } from '#test/timersInUse';
 import { SpineComponent } from '#ui/spine/SpineComponent';
 import { LotteryModule } from './LotteryModule';
 import { LotteryNetCmd } from './LotteryNetCmd';
@@ -189,7 +189,7 @@ test('fifty results in one scene leave no node or timer behind', async () => {
       await game.pass(100);
     }
     await cardsStand(TEN);
-    return { nodes: nodesIn(game.node(TEN)), timers: App.timer._handlers.length };
+    return { nodes: nodesIn(game.node(TEN)), timers: timersInUse() };
   };
   const before = await show(50);
   const after = await show(50);
