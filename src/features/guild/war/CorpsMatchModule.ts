@@ -183,6 +183,19 @@ export class CorpsMatchModule extends BaseModule {
     return this.ownAchievements.due.length > 0 || this.guildAchievements.due.length > 0;
   }
 
+  /** The player has something to do in the round. */
+  get isSomethingDue(): boolean {
+    if (!this.canEnter()) return false;
+    const { phase } = this.calendar;
+    if (phase === 'garrison') return this.own.isKnown && this.ownPost === undefined;
+    return phase === 'command' ? this.canCommand && this.hasFreePlace : this.attacksLeft > 0 && this.hasTarget;
+  }
+
+  /** One of the enemy's fortresses stands, as far as is known. */
+  private get hasTarget(): boolean {
+    return !this.enemy.isKnown || this.enemy.fortresses.some(({ isBroken }) => !isBroken);
+  }
+
   gathering(beforeMs: number): Gathering {
     const gathering = this.calendar.gathering(beforeMs);
     return { ...gathering, isDue: gathering.isDue && this.isOpen() && this.isQualified() };
@@ -198,6 +211,7 @@ export class CorpsMatchModule extends BaseModule {
     this.info = info;
     this.calendar.set(info.activityInfo);
     if (!this.own.isKnown) CorpsMatchNetCmd.ins.getOpponentInfo(true);
+    if (!this.enemy.isKnown && this.calendar.phase === 'attack') CorpsMatchNetCmd.ins.getOpponentInfo(false);
     if (!this.pairing) CorpsMatchNetCmd.ins.getMatchInfo();
     this.updateModel(CorpsMatchMsg.CORPS_MATCH_MODULE_UPDATE);
   }
@@ -270,14 +284,6 @@ export class CorpsMatchModule extends BaseModule {
   noteDrawn(ids: readonly number[], list: 'achieveDrawIds' | 'corpsAchieveDrawIds'): void {
     if (this.info) this.info[list] = withIds(this.info[list] ?? [], ...ids).map(Number);
     this.updateModel(CorpsMatchMsg.CORPS_MATCH_ACHIEVE_UPDATE);
-  }
-
-  /** The player has something to do in the round. */
-  private get isSomethingDue(): boolean {
-    if (!this.canEnter()) return false;
-    const { phase } = this.calendar;
-    if (phase === 'garrison') return this.own.isKnown && this.ownPost === undefined;
-    return phase === 'command' ? this.canCommand && this.hasFreePlace : this.attacksLeft > 0;
   }
 
   private onPhase(): void {

@@ -22,8 +22,8 @@ export const hints: Hints = {
     return { guildWar: [challengeTime, winTimes, achieveDrawIds, corpsAchieveDrawIds, own.marks] };
   },
   dots: {
-    CorpsMatchDuelWin: [MAP],
-    CorpsMatchFortressScene: ['CorpsMatchFortressItem#5/nameBox', 'CorpsMatchFortressItem#6/nameBox'],
+    // From the front to the heart, as they open.
+    CorpsMatchFortressScene: [5, 6, 7, 3, 4, 2, 1].map((place) => `CorpsMatchFortressItem#${place}/nameBox`),
     CorpsMatchFortressDetailWin: ['挑战'],
   },
   windows: {

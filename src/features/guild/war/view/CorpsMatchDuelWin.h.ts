@@ -40,7 +40,7 @@ export const CorpsMatchDuelWinH = bind(
         rewardBtn: medalButton('奖励', { emblem: 'laurels-trophy', isOnPaper: true }, { rewardRed: redDot() }),
       },
     ),
-    challegeBtn: button('进攻', { main: true, w: 280, h: 88 }),
+    challegeBtn: button('进攻', { main: true, w: 280, h: 88 }, { dueRed: redDot() }),
   },
   { gap: 20 },
 );

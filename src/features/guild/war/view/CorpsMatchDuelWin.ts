@@ -51,7 +51,7 @@ export class CorpsMatchDuelWin extends CorpsMatchDuelWinH {
   }
 
   private draw(): void {
-    const { calendar, pairing, attacksLeft, hasAchievement } = model();
+    const { calendar, pairing, attacksLeft, hasAchievement, isSomethingDue } = model();
     const { isInRound } = this;
     this.versusBox.visible = isInRound;
     this.podiumBox.visible = !isInRound;
@@ -62,6 +62,7 @@ export class CorpsMatchDuelWin extends CorpsMatchDuelWinH {
     this.restTF.text = this.hint(attacksLeft);
     this.challegeBtn.text = calendar.phase === 'attack' ? '发起进攻' : '布防';
     this.challegeBtn.gray = !isInRound;
+    this.dueRed.visible = isSomethingDue;
     this.rewardRed.visible = hasAchievement;
   }
 
