@@ -142,7 +142,7 @@ function stars(brush: Brush, width: number, height: number): string {
 function fullMoon(brush: Brush, width: number, height: number): string {
   const isWide = width > height;
   const radius = isWide ? height * 0.3 : width * 0.27;
-  const [x, y] = isWide ? [width * 0.72, height * 0.4] : [width * 0.5, height * 0.2];
+  const [x, y] = isWide ? [width * 0.72, height * 0.4] : [width * 0.7, height * 0.33];
   const glow = [2.1, 1.6, 1.25].map((size) => fill(brush.blob(x, y, radius * size, 0.01), '#f6e3a8', 0.1));
   const shadows = [
     [-0.35, -0.25, 0.3],

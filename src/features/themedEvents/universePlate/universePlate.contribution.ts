@@ -13,6 +13,7 @@ import { TurntableParser } from './TurntableParser';
 import { PlatePartTab } from './view/PlatePartTab';
 import { PLATE_LOOK } from './view/plateLook';
 import { UniverseAdventureTrialWin } from './view/UniverseAdventureTrialWin';
+import './view/UniverseBarrageItem';
 import { UniverseMallView } from './view/UniverseMallView';
 import { UniversePlateAchView } from './view/UniversePlateAchView';
 import { UniversePlateView } from './view/UniversePlateView';

@@ -1,0 +1,1 @@
+export const MID_AUTUMN = 3001;
