@@ -70,8 +70,13 @@ const opening = () =>
 /** A chapter begins: a temple bell, and a phrase of the chapter's own on the flute. */
 const chapter = (name: string) => {
   const score = new Score(4).add(0, 3, 0.8, bell(147, 3));
-  const first = 10 + (numberOf(name) % 5);
-  [0, 2, 1, 3].forEach((step, i) => {
+  const first = 10 + (numberOf(name) % 7);
+  const phrase = [
+    [0, 2, 1, 3],
+    [3, 1, 2, 0],
+    [0, 3, 2, 1],
+  ][name.length % 3];
+  phrase.forEach((step, i) => {
     score.add(0.5 + i * 0.55, 1, 0.4, flute(pitchOf(first + step), i === 3 ? 1 : 0.7));
   });
   return score.echo(0.4);
@@ -80,6 +85,17 @@ const chapter = (name: string) => {
 /** Our own art is broken off: lower, and it falls. */
 const brokenOff = () =>
   new Score(0.4).add(0, 0.2, 1, knock(300)).add(0.07, 0.2, 0.8, knock(215)).add(0, 0.4, 0.3, bell(740, 0.25));
+
+/** Two things become one: both notes meet in a third. */
+const fused = () =>
+  run(new Score(2), [8, 17], 0.02)
+    .add(0.3, 1.5, 0.7, pluck(pitchOf(12)))
+    .add(0.3, 0.7, 0.4, drum(87, 0.5))
+    .add(0.34, 1.6, 0.6, bell(440, 1.5))
+    .echo(0.3);
+
+/** A pet is bathed. */
+const splash = () => new Score(0.8).add(0, 0.3, 1, whoosh(0.3, 0.3, 0.12)).add(0.18, 0.5, 0.6, whoosh(0.5, 0.2, 0.2));
 
 /** An art has gained a level: heard many times in a row, so it is soon over. */
 const stronger = () => {
@@ -94,6 +110,7 @@ const string = () => run(new Score(1.1), [10, 14], 0.08).echo(0.2);
 
 /** The first word that the name contains decides. What is heard often is quiet. */
 const BY_WORD: [words: RegExp, loudness: number, make: (name: string) => Score][] = [
+  [/xilian/, 0.1, splash],
   [/dianji|click|anniu|btn|tap/, 0.09, tap],
   [/card/, 0.12, cards],
   [/zhangjie|chapter/, 0.13, chapter],
@@ -107,7 +124,8 @@ const BY_WORD: [words: RegExp, loudness: number, make: (name: string) => Score][
   [/gongxi|reward|huode|get/, 0.14, reward],
   [/zhaoshi_up/, 0.1, stronger],
   [/jingjie|tupo/, 0.16, breakthrough],
-  [/up$|shengji|lv|zjsj|fuse/, 0.14, rise],
+  [/fuse/, 0.14, fused],
+  [/up$|shengji|lv|zjsj/, 0.14, rise],
   [/fire|huo/, 0.11, fire],
   [/water|shui/, 0.1, water],
   [/_ice|bing/, 0.1, ice],

@@ -8,7 +8,7 @@ export default rows(
     ...realm,
     id: index + 1,
     icon: `plaque_${realm.name}`,
-    effect: 'jingjie_up',
+    effect: `chapter_${realm.name}`,
     fixedValues: [
       { type: 'HP', value: 1000 * (index + 1) },
       { type: 'ATTACK', value: 100 * (index + 1) },

@@ -9,6 +9,8 @@ const FADE_SECONDS = 0.03;
 /** The limiter of the browser makes all that it lets through louder by 3.4 dB, as its threshold and ratio have it. */
 const LIMITER_LOUDER = 10 ** (3.42 / 20);
 const MUSIC_FADE_SECONDS = 0.3;
+/** A phone that falls asleep may show the page for a moment once more. */
+const AWAKE_MS = 300;
 
 /**
  * Plays through the browser, which stays silent until the player touches the page: looping sounds begin
@@ -34,8 +36,8 @@ export class WebSpeaker implements Speaker {
   private constructor() {
     for (const gesture of GESTURES) addEventListener(gesture, () => this.wake(), true);
     document.addEventListener('visibilitychange', () => {
-      const { context } = this;
-      (document.hidden ? context?.suspend() : context?.resume())?.catch(tellSilence);
+      if (document.hidden) this.context?.suspend().catch(tellSilence);
+      else setTimeout(() => !document.hidden && this.context?.resume().catch(tellSilence), AWAKE_MS);
     });
   }
 

@@ -18,6 +18,7 @@ export class AudioEffectPool {
   /** The players by the number of their effect; empty for the moment in which one starts. */
   readonly effects = new Map<number, AudioEffectComp | null>();
   private readonly endings = new Map<number, () => void>();
+  private readonly paths = new Map<number, string>();
   private _switch = true;
   private _volume = 1;
   private _aeId = 0;
@@ -52,13 +53,16 @@ export class AudioEffectPool {
    * `onEnd` is called when the sound is over, also when there was nothing to hear.
    */
   playEffect(path: string, onEnd?: () => void): number | undefined {
-    const isRefused = !path || !this._switch || this._volume <= SILENT || this.effects.size >= this.MAX_EFFECTS;
+    const isHeard = !!path && this._switch && this._volume > SILENT;
+    if (isHeard && this.effects.size >= this.MAX_EFFECTS) this.makeRoomFor(path);
+    const isRefused = !isHeard || this.effects.size >= this.MAX_EFFECTS;
     if (isRefused) {
       if (onEnd) App.timer.callLater(this, onEnd);
       return undefined;
     }
     const id = this.getAeId();
     if (onEnd) this.endings.set(id, onEnd);
+    this.paths.set(id, path);
     const loaded = App.loader.get(path, AudioClip);
     if (loaded) this.start(id, loaded);
     else void this.loadAndPlay(path, id);
@@ -115,6 +119,14 @@ export class AudioEffectPool {
     for (const player of this.effects.values()) player?.pause();
   }
 
+  /** Among many equal blows a death or a great art must be heard: the oldest repetition ends for a new sound. */
+  private makeRoomFor(path: string): void {
+    const ids = [...this.effects.keys()];
+    const sounds = ids.map((id) => this.paths.get(id));
+    const repeated = sounds.findIndex((sound, index) => sounds.indexOf(sound, index + 1) > 0);
+    if (repeated >= 0 && !sounds.includes(path)) this.put(ids[repeated] as number);
+  }
+
   private start(id: number, clip: ResBase<AudioClip>): void {
     this.effects.set(id, null);
     this.playByClip(id, clip.imlp());
@@ -129,6 +141,7 @@ export class AudioEffectPool {
   private tellEnd(id: number): void {
     const onEnd = this.endings.get(id);
     this.endings.delete(id);
+    this.paths.delete(id);
     onEnd?.();
   }
 }

@@ -74,6 +74,14 @@ test('effects sound together up to a limit; one that ends makes room and its pla
   expect([effects.effects.size, onEnd.mock.calls.length]).toEqual([0, 2]);
 });
 
+test('among many equal blows a new sound is heard', async () => {
+  const effects = new AudioEffectPool(node);
+  for (let i = 0; i < effects.MAX_EFFECTS; i++) effects.playEffect('hit');
+  await bundle.answer('hit');
+  for (let i = effects.effects.size; i < effects.MAX_EFFECTS; i++) effects.playEffect('hit');
+  expect([effects.playEffect('hit'), effects.playEffect('a')]).toEqual([undefined, expect.any(Number)]);
+});
+
 test('the numbers of effects begin again at 2', () => {
   const effects = new AudioEffectPool(node);
   let last = 0;
@@ -98,6 +106,7 @@ test('a closing scene leaves the music to the one below, and a battle returns to
   const heard = () => node.getComponent(MusicPlayer)?.clip?.name;
   audio.playBGM('city');
   await bundle.answer('city');
+  Director.ins.step(0.25);
   audio.playBGM('guild');
   await bundle.answer('guild');
   audio.playMusicLoop('war');
@@ -107,6 +116,7 @@ test('a closing scene leaves the music to the one below, and a battle returns to
   expect(heard()).toBe('war');
   audio.resumeBGM();
   await vi.waitFor(() => expect(heard()).toBe('city'));
+  expect(node.getComponent(MusicPlayer)?.currentTime).toBe(0.25);
   audio.stopMusic();
   expect(heard()).toBeUndefined();
 });

@@ -12,6 +12,9 @@ export class MusicPlayer extends AudioSource {
   private _progress = 0;
   private _isLoading = false;
   private _nextUrl: string | undefined;
+  private _url = '';
+  /** The second at which each piece was left. */
+  private readonly places = new Map<string, number>();
 
   override start(): void {
     this.on(AudioSource.ENDED, this, this.tellComplete);
@@ -51,7 +54,10 @@ export class MusicPlayer extends AudioSource {
     if (!loaded || !this.isValid) return false;
     before?.();
     this.release();
+    this._url = url;
     this.clip = loaded.imlp();
+    // After each of a hundred battles it would begin with the same bars.
+    if (this.loop) this.currentTime = this.places.get(url) ?? 0;
     this.play();
     return true;
   }
@@ -73,6 +79,7 @@ export class MusicPlayer extends AudioSource {
   /** Ends the music and gives its clip back. */
   override release(isForced = false): this {
     const { clip } = this;
+    if (clip) this.places.set(this._url, this.currentTime);
     this.clip = null;
     if (clip) App.loader.releaseAsset(clip, isForced);
     return this;
