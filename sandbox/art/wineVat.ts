@@ -89,3 +89,21 @@ export function wineJar(): Picture {
     `${fill(rect(-26, -70, 52, 12), '#8c6244')}${line(rect(-26, -70, 52, 12), Ink.ink, 3)}</g>`;
   return { width: 160, height: 144, body };
 }
+
+/** A red packet that lies, with its flap at the left. */
+export function redPacket(): Picture {
+  const edge = 'M14 3H626Q637 3 637 14V130Q637 141 626 141H14Q3 141 3 130V14Q3 3 14 3Z';
+  const body =
+    `<defs>${gradient('g', '#c93a2b', '#a3241b')}</defs>${fill(edge, 'url(#g)')}` +
+    fill('M14 3H116Q152 72 116 141H14Q3 141 3 130V14Q3 3 14 3Z', '#8f1d16', 0.7) +
+    line('M116 3Q152 72 116 141', '#e8b45a', 3) +
+    line(
+      times(5, (i) => `M${250 + i * 84} 141q21 -30 42 0m21 0q21 -30 42 0`),
+      '#e8b45a',
+      2,
+      0.3,
+    ) +
+    line(edge, Ink.ink, 3) +
+    line('M18 10H622Q630 10 630 18V126Q630 134 622 134H18Q10 134 10 126V18Q10 10 18 10Z', '#e8b45a', 1.5, 0.8);
+  return { width: 640, height: 144, body, slice: [20, 20, 20, 140] };
+}

@@ -6,4 +6,5 @@ export default {
   gala_wine: art.wine,
   gala_stream: art.wineStream,
   gala_jar: art.wineJar,
+  gala_packet: art.redPacket,
 };

@@ -13,6 +13,13 @@ export default [
     currencyTypes: [`2_${TALLY}_true`, `2_${WINE}_true`],
     sort: 10,
   }),
+  ui('GALA_LIMIT_MALL', '花宴市集|市集', {
+    ...TAB,
+    emblem: 'swap-bag',
+    currencyTypes: [`2_${TALLY}_true`, '0_1_true'],
+    sort: 20,
+  }),
+  ui('GALA_ENVELOPE', '薪火相传|红包', { ...TAB, emblem: 'envelope', currencyTypes: ['0_1_true'], sort: 30 }),
   ui('GALA_INFO', '赴宴须知|须知', { ...TAB, emblem: 'tied-scroll', sort: 40 }),
   ui('GALA_SIGN', '赴宴签到', { level }),
   ui('GALA_RANK_REW', '名次奖励'),

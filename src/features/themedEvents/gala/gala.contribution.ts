@@ -9,6 +9,10 @@ import { ItemWishRankConfigLO } from '#tables/gala/ItemWishRankConfigLO';
 import { regEventTabs } from '../shared/EventTab';
 import { GalaInfoTabBtn, GalaInfoView } from './GalaInfoView';
 import { GALA_LOOK } from './galaLook';
+import { ChargeRedPacketParser } from './packets/ChargeRedPacketParser';
+import { GalaEnvelopView } from './packets/view/GalaEnvelopView';
+import { LimitStoreParser } from './store/LimitStoreParser';
+import { GalaLimitMallView } from './store/view/GalaLimitMallView';
 import { ItemWishParser, openBanquet } from './wine/ItemWishParser';
 import { GalaMainView } from './wine/view/GalaMainView';
 import { GalaSignWin } from './wine/view/GalaSignWin';
@@ -19,9 +23,17 @@ export function register(): void {
 }
 
 export const entry: FeatureEntry = {
-  parsers: (registry) => registry.reg(ActivityType.ITEM_WISH, ItemWishParser),
+  parsers(registry) {
+    registry.reg(ActivityType.ITEM_WISH, ItemWishParser);
+    registry.reg(ActivityType.LIMIT_STORE, LimitStoreParser);
+    registry.reg(ActivityType.CHARGE_RED_PACKET, ChargeRedPacketParser);
+  },
   tabs(registry) {
-    regEventTabs(registry, GALA_LOOK, { [UiId.GALA_MAIN]: GalaMainView });
+    regEventTabs(registry, GALA_LOOK, {
+      [UiId.GALA_MAIN]: GalaMainView,
+      [UiId.GALA_LIMIT_MALL]: GalaLimitMallView,
+      [UiId.GALA_ENVELOPE]: GalaEnvelopView,
+    });
     registry.regView(UiId.GALA_INFO, GalaInfoView, GalaInfoTabBtn).injuectParams(UiId.GALA_INFO, GALA_LOOK);
   },
   opens: (registry) => registry.regOpenView(UiId.GALA_SIGN, GalaSignWin, undefined, UiId.GALA_SIGN),

@@ -1,10 +1,21 @@
+import { ActivityModule } from '#features/activity/ActivityModule';
+import { UiId } from '#framework/UiId';
 import { journey } from '#test/crawl/journey';
 import type { Hints } from '#test/hints';
 import { openBanquet } from './wine/ItemWishParser';
 
 export const hints: Hints = {
-  journeys: [journey('GALA', 'addBtn'), journey('GALA', 'ownBar/MilestoneMarker#2/prizeCell')],
-  holdings: () => ({ banquet: openBanquet()?.content.info }),
+  journeys: [
+    journey('GALA', 'addBtn'),
+    journey('GALA', 'ownBar/MilestoneMarker#2/prizeCell'),
+    journey('GALA_LIMIT_MALL', 'GalaLimitMallItem#2/okBtn', 'CommonBuyWin/buyBtn'),
+    journey('GALA_ENVELOPE', 'GalaEnvelopItem#1/clickBtn'),
+    journey('GALA_ENVELOPE', 'tabBar/我的红包', 'GalaEnvelopItem#1/clickBtn'),
+  ],
+  holdings: () => ({
+    banquet: openBanquet()?.content.info,
+    stores: ActivityModule.ins.getActivityByUiId(UiId.GALA_LIMIT_MALL)?.content,
+  }),
   // Its dot is lit until the last jar is in the vat: with one key up to the day's goal, then what is left.
   dots: {
     GalaMainView: ['skipTick/selectBtn', 'oneKeyTick/selectBtn', 'addBtn', 'addBtn', 'ConfirmWin/确定'],

@@ -1,0 +1,145 @@
+import type { OwnPacket, PacketContent, SentPacket } from '#features/themedEvents/gala/packets/records';
+import type { Id } from '#framework/Commands';
+import { hostSources } from '#framework/core/hostSources';
+import { ActivityModuleIdx as Idx } from '#net/protocol/ActivityModuleIdx';
+import { ChargeRedPacketBaseConfigLO } from '#tables/gala/ChargeRedPacketBaseConfigLO';
+import { ChargeRedPacketRewardConfigLO } from '#tables/gala/ChargeRedPacketRewardConfigLO';
+import { CAST } from '../cast/cast';
+import { activityType } from '../game/activityType';
+import { ErrorCode } from '../game/errorCodes';
+import { refuse } from '../game/feature';
+import type { Player } from '../game/Player';
+import { MINUTE_MS } from '../game/WorldClock';
+import { pushProgress, repeatWhile } from './activity';
+import { baseVoOf } from './player';
+
+interface Packets extends Required<PacketContent> {
+  info: { accumulateMoney: number; redPackets: Record<Id, OwnPacket> };
+  lastId: number;
+}
+
+interface Run {
+  id: number;
+  content: Packets;
+}
+
+type Drawer = ReturnType<typeof baseVoOf>;
+
+const CAST_SENDS_EVERY_MS = 10 * MINUTE_MS;
+const CAST_DRAWS_EVERY_MS = 3000;
+/** In fen. */
+const CAST_CHARGES = [3000, 600, 12800, 600, 64800];
+
+/** Gold for a tenth of the charge, in shares. */
+function newPacket({ id, content }: Run, packetId: Id, money: number, sender: Drawer, now: number): SentPacket {
+  const steps = ChargeRedPacketRewardConfigLO.getMulti(['activityId'], [id]);
+  const count = (steps.find(({ amount }) => amount >= money) ?? steps.at(-1))?.count ?? 1;
+  const remainAmount = Math.max(count, Math.round(money / 10));
+  const share = remainAmount / count;
+  const packet: SentPacket = {
+    id: packetId,
+    playerId: sender.id,
+    remainAmount,
+    count,
+    minAmount: Math.max(1, Math.floor(share / 2)),
+    maxAmount: Math.ceil(share * 1.5),
+    sendTime: now,
+  };
+  content.records[packetId] = packet;
+  drawShare(packet, sender);
+  return packet;
+}
+
+/** The last share is all that is left. */
+function drawShare(packet: SentPacket, drawer: Drawer): number {
+  const left = packet.count - Object.keys(packet.draws ?? {}).length;
+  const { minAmount, maxAmount, remainAmount } = packet;
+  const chance = Math.round(minAmount + hostSources.random() * (maxAmount - minAmount));
+  const amount = left <= 1 ? remainAmount : Math.min(chance, remainAmount - (left - 1));
+  packet.remainAmount -= amount;
+  packet.draws = { ...packet.draws, [drawer.id]: amount };
+  packet.drawPlayers = { ...packet.drawPlayers, [drawer.id]: drawer };
+  return amount;
+}
+
+const isEmpty = ({ draws = {}, count }: SentPacket) => Object.keys(draws).length >= count;
+
+function tell({ id }: Run, packet: SentPacket, player: Player): void {
+  player.push(Idx.MODULE, Idx.PUSH_GLOBAL_INFO_CHANGE, { [id]: packet });
+}
+
+/** One after the other, until nothing is left. */
+function letCastDraw(run: Run, packet: SentPacket, player: Player, next = 0): void {
+  const member = CAST[next];
+  if (!member || isEmpty(packet)) return;
+  player.world.at(player.world.now() + CAST_DRAWS_EVERY_MS, () => {
+    if (isEmpty(packet)) return;
+    drawShare(packet, member.baseVo);
+    tell(run, packet, player);
+    letCastDraw(run, packet, player, next + 1);
+  });
+}
+
+function forgetOld({ id, content: { records } }: Run, now: number): void {
+  const minutes = ChargeRedPacketBaseConfigLO.get(id)?.drawTime ?? 0;
+  for (const packet of Object.values(records)) {
+    if (packet.sendTime + minutes * MINUTE_MS <= now) delete records[packet.id];
+  }
+}
+
+const nextId = ({ id, content }: Run) => id * 1000 + ++content.lastId;
+
+/** For a charge in fen. */
+function earnPacket(run: Run, money: number, player: Player): void {
+  run.content.info.redPackets[nextId(run)] = { money, createTime: player.world.now(), used: false };
+}
+
+function castSends(run: Run, player: Player, sentAgo = 0): SentPacket {
+  const packetId = nextId(run);
+  const serial = run.content.lastId;
+  const sender = CAST[(serial * 7) % CAST.length] ?? CAST[0];
+  if (!sender) throw new Error('Sandbox: there is no cast');
+  const money = CAST_CHARGES[serial % CAST_CHARGES.length] ?? 600;
+  return newPacket(run, packetId, money, sender.baseVo, player.world.now() - sentAgo);
+}
+
+export default activityType<Packets>({
+  type: 'CHARGE_RED_PACKET',
+  runs: (_id, player) => ({ days: 7, daysAgo: player.stages.has('veteran') ? 2 : 0, repeats: true }),
+  content(id, player) {
+    const content: Packets = { info: { accumulateMoney: 0, redPackets: {} }, records: {}, lastId: 0 };
+    const run = { id, content };
+    for (const minutesAgo of [40, 25, 5]) castSends(run, player, minutesAgo * MINUTE_MS);
+    repeatWhile(player, run, CAST_SENDS_EVERY_MS, () => {
+      forgetOld(run, player.world.now());
+      tell(run, castSends(run, player), player);
+    });
+    return content;
+  },
+  sent: ({ content: { info, records } }) => ({ info, records }),
+  veteran: (run, player) => earnPacket(run, 3000, player),
+  hears(run, { what, amount }, player) {
+    if (what !== 'CHARGE') return;
+    run.content.info.accumulateMoney += amount;
+    earnPacket(run, amount, player);
+    pushProgress(player, run.id, run.content.info);
+  },
+  operate(run, { itemId }, player) {
+    const own = run.content.info.redPackets[itemId ?? 0] ?? refuse(ErrorCode.NOT_FOUND);
+    if (own.used) refuse('红包已经发出');
+    own.used = true;
+    const sender = baseVoOf(player);
+    const packet = newPacket(run, itemId ?? 0, own.money, sender, player.world.now());
+    tell(run, packet, player);
+    letCastDraw(run, packet, player);
+    return { rewards: player.give(`0_1_${packet.draws?.[sender.id]}`) };
+  },
+  draw({ content }, { itemId }, player) {
+    const packet = content.records[itemId ?? 0] ?? refuse('红包已过期');
+    if (player.id in (packet.draws ?? {})) refuse('已经领取过了');
+    if (isEmpty(packet)) refuse('手慢了，红包已被领取完毕');
+    const amount = drawShare(packet, baseVoOf(player));
+    return { rewardResults: player.give(`0_1_${amount}`), additional: packet };
+  },
+  newDay: (run, player) => forgetOld(run, player.world.now()),
+});

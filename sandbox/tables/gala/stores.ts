@@ -1,0 +1,58 @@
+import { art } from '../martialArts/martialArts';
+import { tallies, wine } from './activities';
+
+interface StorePlan {
+  storeName: string;
+  /** What has to be spent before it opens. */
+  cost?: string;
+  goods: { name: string; rewards: string; costItems?: string; dailyLimit?: number; totalLimit?: number }[];
+}
+
+export const STORES: readonly StorePlan[] = [
+  {
+    storeName: '酒肆',
+    goods: [
+      { name: '掌柜赠酒', rewards: wine(1), dailyLimit: 1 },
+      { name: '陈年花雕', rewards: wine(1), costItems: '0_1_50', dailyLimit: 40 },
+      { name: '下酒小菜', rewards: '2_1001_5', costItems: tallies(2), dailyLimit: 5 },
+      { name: '说书话本', rewards: '2_1102_20', costItems: tallies(4), dailyLimit: 2, totalLimit: 10 },
+      { name: '江湖传闻', rewards: '2_1401_1', costItems: tallies(8), totalLimit: 5 },
+      { name: '散碎银两', rewards: '0_0_10000', costItems: tallies(1), dailyLimit: -1 },
+    ],
+  },
+  {
+    storeName: '绸缎庄',
+    cost: '0_1_1000',
+    goods: [
+      { name: '新客赠礼', rewards: tallies(10), totalLimit: 1 },
+      { name: '天蚕丝', rewards: '2_1105_1', costItems: '0_1_120', dailyLimit: 5 },
+      { name: '织金锦', rewards: '2_1104_10', costItems: tallies(6), dailyLimit: 3 },
+      { name: '云锦匣', rewards: '2_1302_1', costItems: tallies(30), totalLimit: 3 },
+    ],
+  },
+  {
+    storeName: '兵器铺',
+    cost: '0_1_3000',
+    goods: [
+      { name: '开炉赠礼', rewards: tallies(15), totalLimit: 1 },
+      { name: '百炼精铁', rewards: '2_1101_10', costItems: '0_1_100', dailyLimit: 10 },
+      { name: '名匠图谱', rewards: '2_1003_1', costItems: tallies(15), totalLimit: 5 },
+    ],
+  },
+  {
+    storeName: '藏经阁',
+    cost: '0_1_6000',
+    goods: [
+      { name: '武学残卷', rewards: art(18), costItems: tallies(60), totalLimit: 2 },
+      { name: '绝学孤本', rewards: art(25), costItems: '0_1_2000', totalLimit: 1 },
+    ],
+  },
+  {
+    storeName: '珍宝楼',
+    cost: '0_1_12000',
+    goods: [
+      { name: '楼主厚赠', rewards: '2_1302_2', totalLimit: 1 },
+      { name: '夜明珠', rewards: '2_1302_5', costItems: '0_1_2400', totalLimit: 2 },
+    ],
+  },
+];

@@ -1,0 +1,93 @@
+import { expect, test } from 'vitest';
+import { ActivityModule } from '#features/activity/ActivityModule';
+import { UiId } from '#framework/UiId';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { activityOf } from '#sandbox/features/activity';
+import itemWish from '#sandbox/features/itemWish';
+import limitStore from '#sandbox/features/limitStore';
+import { DAY_MS, HOUR_MS } from '#sandbox/game/WorldClock';
+import { GALA_PACKETS, GALA_STORES, GALA_WINE } from '#sandbox/tables/gala/activities';
+import { game } from '#test/driver/GameDriver';
+import { openAsVeteran } from '#test/driver/openAsVeteran';
+import { isLit } from '#test/isLit';
+import { recordTips } from '#test/recordTips';
+import { ChargeRedPacketParser } from './packets/ChargeRedPacketParser';
+import { openBanquet } from './wine/ItemWishParser';
+
+test('one key adds wine up to the goal of the day, then asks; what was reached is paid once, and a new day begins', async () => {
+  await openAsVeteran(UiId.GALA);
+  const { info } = activityOf(game.player, itemWish, GALA_WINE).content;
+  game.tap('oneKeyTick/selectBtn');
+  expect(game.text('addTF')).toBe('添酒21坛');
+  await game.tapWhenSeen('addBtn');
+  await game.closeRewards();
+  expect([info.accumulateCost, game.text('achNumTF')]).toEqual([30, '今日已添30坛']);
+
+  game.tap('addBtn');
+  await game.tapWhenSeen('ConfirmWin/确定');
+  await game.closeRewards();
+  expect([info.accumulateCost, openBanquet()?.jars]).toEqual([45, 0]);
+
+  game.tap('ownBar/MilestoneMarker#2/prizeCell');
+  await game.closeRewards();
+  game.tap('sharedRow/drawBtn');
+  await game.closeRewards();
+  expect([info.personalDrawIds, info.drawIds].map((ids) => ids.length)).toEqual([5, 3]);
+
+  await game.skip(DAY_MS);
+  await game.pass(100);
+  expect([openBanquet()?.own.value, openBanquet()?.own.due, openBanquet()?.isOneKey]).toEqual([0, [], false]);
+});
+
+test('wine that is still being poured when the tab is left has been added, and its rewards are shown', async () => {
+  await openAsVeteran(UiId.GALA);
+  game.tap('addBtn');
+  await game.until(() => !!openBanquet()?.pouring.isPlaying, 'the wine');
+  await game.open(UiId.GALA_INFO);
+  await game.closeRewards();
+  expect(openBanquet()?.own.value).toBe(10);
+});
+
+test('what is spent in the first store opens the second, whose free goods can be taken once', async () => {
+  await openAsVeteran(UiId.GALA_LIMIT_MALL);
+  const { toasts } = recordTips();
+  const { content } = activityOf(game.player, limitStore, GALA_STORES);
+  game.tap('GalaLimitMallTabItem#2');
+  expect(toasts).toEqual(['商店未解锁']);
+
+  game.tap('GalaLimitMallItem#2/okBtn');
+  await game.tapWhenSeen('CommonBuyWin/+10');
+  game.tap('CommonBuyWin/buyBtn');
+  await game.closeRewards();
+  expect(content.cost).toEqual({ CURRENCY: { 1: 850 + 11 * 50 } });
+  game.tap('GalaLimitMallTabItem#2');
+  await game.tapWhenSeen('GalaLimitMallItem#1/okBtn');
+  await game.closeRewards();
+  expect(game.text('GalaLimitMallItem#1/limitTF')).toBe('限购：1/1');
+});
+
+test('a red packet is sent once, others draw from it; one of theirs is drawn from once; all end in time', async () => {
+  await openAsVeteran(UiId.GALA_ENVELOPE);
+  const parser = ActivityModule.ins.getActivityVoById(GALA_PACKETS, ChargeRedPacketParser);
+  if (!parser) throw new Error('There are no red packets');
+  game.tap('GalaEnvelopItem#1/clickBtn');
+  await game.closeRewards();
+  await game.tapWhenSeen('GalaEnvelopRecordWin/closeBtn');
+  expect(parser.openPackets).toHaveLength(2);
+
+  game.tap('tabBar/我的红包');
+  game.tap('GalaEnvelopItem#1/clickBtn');
+  await game.closeRewards();
+  await game.untilSeen('GalaEnvelopRecordWin');
+  await game.until(() => game.text('GalaEnvelopRecordWin/totalTF') === '总数3/6', 'those who draw');
+  const sent = Object.values(parser.content.records ?? {}).at(-1);
+  expect(sent && parser.drawersOf(sent)[0]?.player.id).toBe(PlayerModule.ins.id);
+  expect(parser.ownPackets).toEqual([]);
+
+  // The cast goes on sending, and what it sent an hour ago is over.
+  const before = parser.openPackets;
+  await game.skip(HOUR_MS);
+  await game.pass(2000);
+  expect(parser.openPackets.some((packet) => before.includes(packet))).toBe(false);
+  expect(isLit(UiId.GALA_ENVELOPE)).toBe(true);
+});

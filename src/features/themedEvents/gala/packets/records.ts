@@ -1,0 +1,49 @@
+import type { Id } from '#framework/Commands';
+import type { PlayerBaseVo } from '#model/player/OtherPlayerInfo';
+import type { RewardRecord } from '#model/reward/RewardRecord';
+
+/** Earned by a charge, and still to be sent. */
+export interface OwnPacket {
+  /** What was charged. */
+  money: number;
+  createTime: number;
+  /** It has been sent. */
+  used: boolean;
+}
+
+/** Sent to everybody. */
+export interface SentPacket {
+  id: Id;
+  /** The sender. */
+  playerId: Id;
+  /** What each player drew, by their ids. */
+  draws?: Record<Id, number>;
+  /** Those players, and always the sender. */
+  drawPlayers?: Record<Id, PlayerBaseVo>;
+  remainAmount: number;
+  /** Its shares. */
+  count: number;
+  minAmount: number;
+  maxAmount: number;
+  sendTime: number;
+}
+
+export interface PacketInfo {
+  accumulateMoney?: number;
+  redPackets?: Record<Id, OwnPacket>;
+}
+
+export interface PacketContent {
+  info?: PacketInfo;
+  records?: Record<Id, SentPacket>;
+}
+
+export interface ShareDrawn {
+  rewardResults?: RewardRecord[];
+  /** The packet as it is now. */
+  additional?: SentPacket;
+}
+
+export interface PacketSent {
+  rewards?: RewardRecord[];
+}

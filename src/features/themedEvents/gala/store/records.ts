@@ -1,0 +1,9 @@
+import type { LimitedContent } from '#features/gifts/records';
+
+/** By type and code. */
+export type Spent = Record<string, Record<number, number>>;
+
+export interface StoreContent extends LimitedContent {
+  /** What the player has paid in the activity. */
+  cost?: Spent;
+}
