@@ -29,8 +29,8 @@ const SCROLL_MS = 500;
 /** The ladder of the slaughterhouse: its best three, those around the player, and what the next place earns. */
 @component('AbattoirScene')
 export class AbattoirScene extends AbattoirSceneH {
-  /** The list has brought the player into sight, once. */
-  private hasScrolled = false;
+  /** The player stands on the ladder, and was brought into sight when they came. */
+  private isOwnShown = false;
 
   override onInit(): void {
     this.bgImg.addComponent(AutoBGAdapScript).align = BgAlign.bottom;
@@ -90,11 +90,10 @@ export class AbattoirScene extends AbattoirSceneH {
     const player = { ...vo, id, roleId, score, boundary: BoundaryModule.ins.current };
     const places = ladderOf(opponents, { rank: curRank, id, player });
     this.ladderList.changeArray(places);
-    if (this.hasScrolled || places.length === 0) return;
-    this.hasScrolled = true;
     const own = places.findIndex(({ side }) => side === 'own');
     // The one who can be challenged next stands above the player.
-    this.ladderList.tweenTo(Math.max(0, own - 1), SCROLL_MS);
+    if (own > 0 && !this.isOwnShown) this.ladderList.tweenTo(own - 1, SCROLL_MS);
+    this.isOwnShown = own >= 0;
   }
 }
 

@@ -1,0 +1,75 @@
+import { expect, test } from 'vitest';
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { RankingModule } from '#features/ranking/RankingModule';
+import { RankType } from '#features/ranking/RankType';
+import { DAY_MS, MINUTE_MS } from '#sandbox/game/WorldClock';
+import { followGuide } from '#test/driver/followGuide';
+import { game } from '#test/driver/GameDriver';
+import { openAsVeteran } from '#test/driver/openAsVeteran';
+import { tapAndWait } from '#test/driver/tapAndWait';
+import { AbattoirModule } from './AbattoirModule';
+
+const model = () => AbattoirModule.ins;
+const ranked = () => RankingModule.ins.getAskerInfo(RankType.ABATTOIR)?.rank;
+const below = () => model().opponents.filter(({ rank }) => rank > model().curRank);
+
+async function finishBattle(): Promise<void> {
+  await game.untilSeen('FigureResultWin/点击空白处继续');
+  await tapAndWait('FigureResultWin/点击空白处继续');
+  await game.until(() => !BattleRoomMgr.ins.isFighting, 'the end of the battle');
+  await game.pass(600);
+}
+
+test('a won challenge takes the place of the beaten, who comes back for it', async () => {
+  await openAsVeteran('ABATTOIR');
+  await game.pass(1000);
+  const { curRank, attemptsLeft } = model();
+  const target = Number(game.text('AbattoirPlayerItem#1/rankTF'));
+  game.tap('AbattoirPlayerItem#1/attackBtn');
+  game.tap('AbattoirPlayerItem#1/attackBtn');
+  await finishBattle();
+  expect(target).toBeLessThan(curRank);
+  expect([model().curRank, ranked(), model().attemptsLeft]).toEqual([target, target, attemptsLeft - 1]);
+
+  await game.skip(4 * MINUTE_MS);
+  await game.until(() => model().curRank === curRank, 'the old place');
+  await tapAndWait('AbattoirScene/logBtn');
+  expect(game.text('AbattoirLogWin/FightRecordItem#1/headingTF')).toBe('防守');
+});
+
+test('somebody below is swept as often as there are attempts; then more can be bought', async () => {
+  await openAsVeteran('ABATTOIR');
+  await game.pass(1000);
+  expect(below()).toHaveLength(1);
+  await tapAndWait('AbattoirPlayerItem/速战5次', 'RewardListScene/hintTF');
+  expect(model().attemptsLeft).toBe(3);
+  await tapAndWait('AbattoirPlayerItem/速战3次', 'RewardListScene/hintTF');
+  expect(model().attemptsLeft).toBe(0);
+  await tapAndWait('AbattoirPlayerItem/sweepBtn');
+  expect(game.sees('CommonBuyWin')).toBe(true);
+});
+
+test('a challenge to somebody who has left their place costs nothing and shows who stands there', async () => {
+  await openAsVeteran('ABATTOIR');
+  await game.pass(1000);
+  const { attemptsLeft, refreshTimes, opponents } = model();
+  model().setOpponents(opponents.map((each) => ({ ...each, rank: each.rank - 0.5 })));
+  await game.pass(100);
+  await tapAndWait('AbattoirPlayerItem#1/attackBtn');
+  expect([model().attemptsLeft, model().refreshTimes]).toEqual([attemptsLeft, refreshTimes]);
+  expect(model().opponents).toEqual(opponents);
+});
+
+test('a season that ends pays and is followed by the next, which begins without a place', async () => {
+  await openAsVeteran('ABATTOIR');
+  const endTime = model().getEndTime();
+  await game.skip(endTime - game.player.world.now() + 1000);
+  await game.until(() => model().getEndTime() === endTime + 7 * DAY_MS, 'the next season');
+  expect([model().curRank, model().historyRank, model().stages.due]).toEqual([0, 0, []]);
+});
+
+test('the guide leads through the hub into the scene', async () => {
+  await game.login({ stages: ['veteran'] });
+  await followGuide('AbattoirGuide', 'gameplayBtn', 'GameplayListScene/itemThree', 'ArenaListItem#4');
+  expect(game.sees('AbattoirScene')).toBe(true);
+});
