@@ -71,12 +71,10 @@ export class GroupArenaModule extends BaseModule implements ArenaEntry {
       [RedPointId.GROUP_ARENA_WORSHIP_RED]: () => this.isOpen() && !!this.bestPlayer && this.worshipsLeft > 0,
       [RedPointId.GROUP_ARENA_CHALLENGE_RED]: () => this.canFight && Value.CHALLENGE_COSTS?.isEnough(),
     });
-    GroupArenaNetCmd.ins.getInfo();
+    this.fetch();
     if (this.isOpen()) return;
     const conditions = [UiSettingLO.get(UiId.GROUP_ARENA)?.conditionID, Value.OPEN_CONDITION_ID];
-    for (const id of conditions) {
-      if (id) ConditionMgr.regViewFunByConId(id, this, () => GroupArenaNetCmd.ins.getInfo());
-    }
+    for (const id of conditions) if (id) ConditionMgr.regViewFunByConId(id, this, this.fetch);
   }
 
   override onExitGame(): void {
@@ -88,7 +86,7 @@ export class GroupArenaModule extends BaseModule implements ArenaEntry {
   override onZeroHour(): void {
     if (this.info) this.info.refresh = 0;
     this.updateModel(GroupArenaMsg.COUNTS);
-    GroupArenaNetCmd.ins.getInfo();
+    this.fetch();
   }
 
   isOpen(showTips = false): boolean {
@@ -235,6 +233,10 @@ export class GroupArenaModule extends BaseModule implements ArenaEntry {
       { ins: this, event: GroupArenaMsg.INFO },
       { ins: RankingModule.ins, event: RankingMsg.UPDATE_RANKING_LIST },
     ];
+  }
+
+  private fetch(): void {
+    GroupArenaNetCmd.ins.getInfo();
   }
 
   private setOpponents(opponents: LeagueOpponent[]): void {

@@ -8,7 +8,7 @@ import { CBaseScene } from '#ui/base/CBaseScene';
 import { CommonFullTitle } from '#ui/frames/CommonFullTitle';
 import { redPoint } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
-import { BACKDROP, Look, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
+import { BACKDROP, Look, LookPicture, TypeSize } from '#ui/layout/look';
 import {
   backed,
   button,
@@ -40,12 +40,15 @@ export const GroupArenaSceneH = bind(CBaseScene, {
     ),
     LookPicture.plate,
   ),
-  noticeBox: column(
-    { wcenterX: 0, wbottom: 760, w: 640, gap: 16, live: true },
-    {
-      emptyTF: label('', { ...ON_PICTURE, size: TypeSize.title }),
-      nextTF: countdown('$1后进入新赛季', { ...ON_PICTURE, size: TypeSize.title }),
-    },
+  noticeBox: backed(
+    column(
+      { wcenterX: 0, wbottom: 720, w: 480, h: 136, justify: 'center', live: true },
+      {
+        emptyTF: label('', { color: Look.paper, size: TypeSize.large }),
+        nextTF: countdown('$1后进入新赛季', { color: Look.paper, size: TypeSize.large }),
+      },
+    ),
+    LookPicture.plate,
   ),
   playerBox: repeat(() => GroupArenaOpponentItem, {
     flow: 'row',

@@ -63,14 +63,15 @@ export class GroupArenaScene extends GroupArenaSceneH {
   private showSeason(): void {
     const { season, level, opponents } = GroupArenaModule.ins;
     const state = stateOf(season);
-    const isFighting = season?.state === 'ARENA';
+    const shown = season?.state === 'ARENA' ? opponents : [];
     const endTime = GroupArenaModule.ins.getEndTime();
     this.levelItem.setLevel(level);
     this.timeTF.setTemplate(`${state?.countdown ?? ''}$1`);
     this.timeTF.set(endTime);
     this.nextTF.set(season?.state === 'STOP' ? endTime : 0);
-    this.playerBox.show(isFighting ? opponents : [], (card, opponent) => card.show(opponent));
-    this.emptyTF.text = isFighting && opponents.length > 0 ? '' : (state?.notice ?? '');
+    this.playerBox.show(shown, (card, opponent) => card.show(opponent));
+    this.noticeBox.visible = !!state && shown.length === 0;
+    this.emptyTF.text = state?.notice ?? '';
   }
 
   private showCounts(): void {

@@ -1,0 +1,66 @@
+import { expect, test } from 'vitest';
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { RedPointId } from '#framework/RedPointId';
+import { RedPointMgr } from '#framework/RedPointMgr';
+import { attackInLeague } from '#sandbox/features/groupArena';
+import { MINUTE_MS } from '#sandbox/game/WorldClock';
+import { game } from '#test/driver/GameDriver';
+import { openAsVeteran } from '#test/driver/openAsVeteran';
+import { tapAndWait } from '#test/driver/tapAndWait';
+import { GroupArenaModule } from './GroupArenaModule';
+
+const model = () => GroupArenaModule.ins;
+const isLit = (id: RedPointId) => RedPointMgr.ins.getRedPointVod(id).checkLight();
+const scene = (part: string) => `GroupArenaScene/${part}`;
+
+test('two taps pay for one battle; its points are the server’s, and the last card puts out the dot', async () => {
+  await openAsVeteran('GROUP_ARENA');
+  const before = model().integral;
+  game.tap(scene('GroupArenaOpponentItem#1/挑战'));
+  game.tap(scene('GroupArenaOpponentItem#2/挑战'));
+  await game.untilSeen('FigureResultWin');
+  const won = model().integral - before;
+  await tapAndWait('FigureResultWin');
+  await game.until(() => !BattleRoomMgr.ins.isFighting, 'the end of the battle');
+  expect([model().challengeTimes, game.text(scene('attemptsLine/leftTF'))]).toEqual([8, '征战次数 1/1']);
+  game.player.line?.cut();
+  await game.pass(1500);
+  expect(model().integral - before).toBe(won);
+
+  expect(isLit(RedPointId.GROUP_ARENA_CHALLENGE_RED)).toBe(true);
+  game.tap(scene('GroupArenaOpponentItem#3/挑战'));
+  await game.untilSeen('FigureResultWin');
+  expect(isLit(RedPointId.GROUP_ARENA_CHALLENGE_RED)).toBe(false);
+});
+
+test('one box pays all that were reached; the first of the supreme ranking is worshipped once', async () => {
+  await openAsVeteran('GROUP_ARENA');
+  await tapAndWait(scene('MilestoneMarker#1/prizeCell'), 'RewardListScene/hintTF');
+  expect(model().boxes.due).toEqual([]);
+  await tapAndWait(scene('seniorBtn'), 'GroupArenaSupremeWin/worshipBtn', 'RewardListScene/hintTF');
+  expect([game.text('GroupArenaSupremeWin/worshipBtn'), model().worshipsLeft]).toEqual(['已膜拜', 0]);
+});
+
+test('who is attacked loses points and finds the battle in the records', async () => {
+  await openAsVeteran('GROUP_ARENA');
+  const before = model().integral;
+  attackInLeague(game.player);
+  await game.until(() => isLit(RedPointId.GROUP_ARENA_LOG_RED), 'the dot');
+  expect(model().integral).toBe(before - 10);
+  await tapAndWait(scene('logBtn'));
+  expect(game.text('FightRecordItem#1/defenderSide/noteTF')).toBe('积分:-10');
+  expect(isLit(RedPointId.GROUP_ARENA_LOG_RED)).toBe(false);
+});
+
+test('a season ends before the eyes of who looks on, and the next one begins', async () => {
+  await openAsVeteran('GROUP_ARENA', 'leagueLastFights');
+  const notice = () => (game.sees(scene('emptyTF')) ? game.text(scene('emptyTF')) : '');
+  const seen = [notice()];
+  for (const hours of [0, 1, 2, 1, 1]) {
+    await game.skip(hours * 60 * MINUTE_MS + 2 * MINUTE_MS);
+    await game.pass(1000);
+    seen.push(notice());
+  }
+  expect(seen).toEqual(['', '赛季结算中', '', '正在锁定资格', '资格锁定完成\n正在进行分组', '']);
+  expect([model().challengeTimes, model().season?.season, model().opponents.length]).toEqual([0, 2, 3]);
+});
