@@ -1,4 +1,5 @@
 import { cavernGlow, cavernThings } from '../cavern';
+import { medallion } from '../mainScreen';
 import { resized } from '../Picture';
 import * as art from '../petDungeon';
 
@@ -12,4 +13,11 @@ export default {
   petdungeon_glow_blue: () => cavernGlow('#7fb4ff'),
   petdungeon_spring: () => resized(cavernThings.cavern_spring(), 1.2),
   petdungeon_tablet: art.tablet,
+  petdungeon_sign_box: () => medallion('chest', '#a9741c'),
+  petdungeon_sign_reward: () => medallion('present', '#a9741c'),
+  petdungeon_sign_treatment: () => medallion('healing', '#2f7f5c'),
+  petdungeon_sign_buff: () => medallion('scroll-unfurled', '#35609c'),
+  petdungeon_sign_monster: () => medallion('crossed-swords', '#a8332a'),
+  petdungeon_sign_monster_buff: () => medallion('locked-chest', '#a8332a'),
+  petdungeon_sign_boss: () => medallion('horned-skull', '#4a1512'),
 };

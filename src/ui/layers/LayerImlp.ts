@@ -198,6 +198,7 @@ export class LayerImlp {
     // It found nothing to show and closed itself.
     if (this.ui_nodes.get(key) !== record) return;
     if (node.layer !== RenderLayer.UI_2D) App.log.error(`【层级错误】必须在UI_2D层级中打开${key}`);
+    const wasCovered = !node.visible;
     node.visible = true;
     config.layer.addChildLast(node);
     ModalLayer.ins.add(record);
@@ -205,6 +206,7 @@ export class LayerImlp {
       // Opened twice before its first frame, it is filled in that frame.
       if (panel.__nxIsInit) panel.onRefresh?.(...params);
       this.inStack(record);
+      if (wasCovered) this.sendEvent(panel, true);
     } else {
       record.isShow = true;
       this.ui_animing.add(key);

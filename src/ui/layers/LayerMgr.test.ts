@@ -115,9 +115,11 @@ test('of the scenes only the latest is seen, and closing it shows the one before
     frames(2);
   }
   expect([shown(), c.showing()]).toEqual([1, true]);
+  const onSeen = vi.fn();
+  WindowMgr.ins.on(WindowMgr.OPEN_FULL, null, onSeen);
   a.openUI();
   frames(2);
-  expect([shown(), a.showing()]).toEqual([1, true]);
+  expect([shown(), a.showing(), onSeen.mock.calls.length]).toEqual([1, true, 1]);
   a.closeUI();
   frames(2);
   expect([shown(), App.gui.nowScene]).toEqual([1, c]);

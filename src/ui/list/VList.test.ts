@@ -113,6 +113,10 @@ test('a list that gets another size fits its rows and its end to it at once', ()
   list.scrollToBottom(null);
   list.node.size(300, 500);
   expect([list.scrollMaxOffset.y, shownRows(list).length]).toEqual([500, 10]);
+  list.node.active = false;
+  list.node.size(300, 600);
+  list.node.active = true;
+  expect([list.scrollMaxOffset.y, shownRows(list).length]).toEqual([400, 12]);
 });
 
 test('a list that has become shorter shows its end; emptied and filled again it finds its place', () => {

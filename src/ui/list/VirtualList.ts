@@ -78,6 +78,8 @@ export class VirtualList extends Component implements Scroller {
     this.node.on(NodeEvent.TOUCH_MOVE, this, this.touchMove);
     this.node.on(NodeEvent.TOUCH_END, this, this.touchEnd);
     this.node.on(NodeEvent.TOUCH_CANCEL, this, this.touchCancel);
+    // It hears of no new size while it is hidden.
+    if (this.node.w !== this._drawRect.width || this.node.h !== this._drawRect.height) this.resize();
   }
 
   override update(dt: number): void {

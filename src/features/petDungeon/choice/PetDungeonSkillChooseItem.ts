@@ -10,25 +10,25 @@ import { lookOf } from './powerLook';
 const PetDungeonSkillChooseItemH = bind(
   CBaseView,
   {
-    kImg: image('', { x: 0, y: 100, w: 212, h: 240, stretch: true }),
+    kImg: image('', { x: 0, y: 104, w: 212, h: 240, stretch: true }),
     qualityNameTF: label('', { ...ON_PICTURE, x: 0, y: 192, size: TypeSize.small }),
     iconImg: image('', { x: 0, y: 106, w: 128, h: 128 }),
     nameTF: label('', { ...ON_PICTURE, x: 0, y: 12, w: 200, size: TypeSize.large }),
     textBox: backed(
       box(
-        { x: 0, y: -116, w: 208, h: 208 },
+        { x: 0, y: -148, w: 208, h: 272 },
         // A longer description scrolls.
         {
           panel: scroll(
-            { x: 0, y: 0, w: 184, h: 170 },
-            { descHtml: richText('', { w: 180, size: TypeSize.small, color: Look.ink }) },
+            { x: 0, y: 0, w: 184, h: 232 },
+            { descHtml: richText('', { w: 180, size: TypeSize.small, align: 'center', color: Look.ink }) },
           ),
         },
       ),
       LookPicture.card,
     ),
   },
-  { w: 212, h: 440 },
+  { w: 212, h: 504 },
 );
 
 /** A card with a skill or a buff that can be chosen. */

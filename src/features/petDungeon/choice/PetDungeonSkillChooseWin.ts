@@ -18,8 +18,8 @@ const PetDungeonSkillChooseWinH = bind(
   {
     titleTF: label('', { x: 0, y: 344, size: TypeSize.title, color: Look.gold }),
     hintTF: label('', { x: 0, y: 296, color: Look.deepPaper }),
-    skillList: repeat(() => PetDungeonSkillChooseItem, { flow: 'row', x: 0, y: 28, w: 720, h: 440, gap: 16 }),
-    backPackBtn: button('已有神通', { x: 0, y: -264 }),
+    skillList: repeat(() => PetDungeonSkillChooseItem, { flow: 'row', x: 0, y: 28, w: 720, h: 504, gap: 16 }),
+    backPackBtn: button('已有神通', { x: 0, y: -320 }),
     uiSpine: spine(BOX_SKELETON, { x: 0, y: -120, scale: 2.4, visible: false }),
     clickBox: box({ x: 0, y: 0, w: 720, h: 800, visible: false }),
   },

@@ -6,8 +6,8 @@ import { PetDungeonEventConfigLO } from '#tables/petDungeon/PetDungeonEventConfi
 import { defineClip } from '#ui/animation/clips';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look } from '#ui/layout/look';
-import { animated, backed, box, image, label, stack } from '#ui/layout/pieces';
+import { ON_PICTURE, TypeSize } from '#ui/layout/look';
+import { animated, box, image, label } from '#ui/layout/pieces';
 import { BoxState, FightEvent, GuardedBoxEvent } from '../events/fightEvents';
 import { type EventId, PetDungeonEventType as Type } from '../PetDungeonEventType';
 import { PetDungeonModule } from '../PetDungeonModule';
@@ -15,6 +15,8 @@ import { PetDungeonModule } from '../PetDungeonModule';
 const [CLOSED_BOX, OPEN_BOX] = ['img_cwfb_gxhd_bx', 'img_cwfb_gxhd_bx02'];
 const [ARRIVE, HOVER] = ['petDungeonBoxArrives', 'petDungeonSignHovers'];
 const ARRIVE_SECONDS = 0.6;
+/** He is large, and keeps the hero's spear off. */
+const BOSS_X = 72;
 
 defineClip(ARRIVE, {
   tracks: {
@@ -68,7 +70,13 @@ const EventMarkerH = bind(
     boxImg: animated(image('', { x: 0, y: 0 }), ARRIVE),
     monsterBox: box({ x: 0, y: 0 }),
     signBox: animated(
-      backed(stack({ x: 0, y: 236, pad: [4, 20, 4, 20] }, { signTF: label('拦路', { color: Look.gold }) }), 'ui_plate'),
+      box(
+        { x: 0, y: 264 },
+        {
+          signImg: image('', { x: 0, y: 24, w: 88, h: 88 }),
+          signTF: label('', { ...ON_PICTURE, x: 0, y: -32, size: TypeSize.large }),
+        },
+      ),
       HOVER,
     ),
   },
@@ -103,6 +111,7 @@ export class EventMarker extends EventMarkerH {
   show(eventId: EventId, isAhead: boolean): void {
     const row = PetDungeonEventConfigLO.get(eventId);
     const type = row?.eventType ?? eventId;
+    this.monsterBox.x = this.glowImg.x = this.signBox.x = type === Type.BOSS ? BOSS_X : 0;
     this.showSign(isAhead ? `${type}` : undefined);
     const kind = markerKindOf(eventId);
     if (kind === MarkerKind.MONSTER_BUFF) this.showEnemy(isAhead, type === Type.MONSTER_BUFF);
@@ -149,6 +158,7 @@ export class EventMarker extends EventMarkerH {
     const [text, glow] = SIGNS[type ?? ''] ?? [];
     this.signBox.visible = this.glowImg.visible = !!text;
     this.signTF.text = text ?? '';
+    this.signImg.skin = text ? `petdungeon_sign_${type?.toLowerCase()}` : '';
     this.glowImg.skin = glow ?? '';
   }
 

@@ -7,8 +7,9 @@ import { daysOf } from '../levels';
 import { PetDungeonModule } from '../PetDungeonModule';
 import { type DayWindow, daysTurned, dayWindow } from './dayWindow';
 
-const DOT = 56;
-const PITCH = DOT + 16;
+/** With the ring around today. */
+const DOT = 64;
+const PITCH = DOT + 8;
 const TURN_SECONDS = 0.5;
 
 const DayDotH = bind(

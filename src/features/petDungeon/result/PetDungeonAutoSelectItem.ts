@@ -10,7 +10,7 @@ const PetDungeonAutoSelectItemH = bind(
   CBaseView,
   {
     selecBtn: view(() => SelectCheckItem, { x: -216, y: 0 }),
-    nameTF: label('', { x: -96, y: 0, w: 160, align: 'left' }),
+    nameTF: label('', { x: -168, y: 0, w: 160, align: 'left' }),
     menuItem: view(() => CommonSelectMenuButton, { x: 128, y: 0 }),
   },
   { frame: 'card', w: 528, h: 96 },

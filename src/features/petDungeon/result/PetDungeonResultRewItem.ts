@@ -17,7 +17,7 @@ export interface PackedReward {
 const PetDungeonResultRewItemH = bind(
   CBaseView,
   {
-    rewItem: view(() => RewardBoxCell, { x: 0, y: 0, scale: 0.88 }),
+    rewItem: view(() => RewardBoxCell, { x: 0, y: 0, scale: 0.8 }),
     selectImg: image('check', { x: 32, y: 32, w: 44, h: 44 }),
   },
   { w: 100, h: 104 },

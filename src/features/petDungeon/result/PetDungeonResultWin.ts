@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { RewardModel } from '#model/reward/RewardModel';
 import { CBaseWin } from '#ui/base/CBaseWin';
-import { bind } from '#ui/layout/bind';
+import { bind, fitList } from '#ui/layout/bind';
 import { Look, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { box, button, image, label, list, row, title, view } from '#ui/layout/pieces';
 import { SelectCheckItem } from '#ui/widgets/SelectCheckItem';
@@ -13,6 +13,8 @@ import { readSetting, wantedKeys } from './autoSelect';
 import { PackChoice } from './PackChoice';
 import { PetDungeonAutoSelectWin } from './PetDungeonAutoSelectWin';
 import { PetDungeonResultRewItem } from './PetDungeonResultRewItem';
+
+const LIST_HEIGHT = 444;
 
 const PetDungeonResultWinH = bind(
   CBaseWin,
@@ -27,7 +29,7 @@ const PetDungeonResultWinH = bind(
       },
     ),
     numTF: label('', { color: Look.jade }),
-    list: list(() => PetDungeonResultRewItem, { grid: true, gap: 7, w: 528, h: 444 }),
+    list: list(() => PetDungeonResultRewItem, { grid: true, gap: 7, w: 528, h: LIST_HEIGHT }),
     settingBox: row({ gap: 16 }, { jumpBtn: view(() => SelectCheckItem), settingTF: label('按偏好选取') }),
     buttonBox: row({ gap: 24 }, { autoBtn: button('一键选取'), sureBtn: button('带走', { main: true }) }),
   },
@@ -53,7 +55,7 @@ export class PetDungeonResultWin extends PetDungeonResultWinH {
     this.jumpBtn.isDefault = false;
     this.jumpBtn.setHandler(this, () => PetDungeonAutoSelectWin.openUI());
     this.redraw();
-    this.list.scrollToTop();
+    fitList(this.node, this.list, LIST_HEIGHT);
   }
 
   private redraw(): void {
