@@ -5,24 +5,27 @@ import type { DailyCalendarConfigLO } from '#tables/tasks/DailyCalendarConfigLO'
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
-import { image, row, template, title } from '#ui/layout/pieces';
+import { grid, image, template, title } from '#ui/layout/pieces';
 import { UIUtil } from '#ui/UIUtil';
 import { DailyTaskCalendarListItem } from './DailyTaskCalendarListItem';
 
 const DAY_NAMES = ['周一', '周二', '周三', '周四', '周五', '周六', '周日'];
+
+const COLUMNS = 4;
+const LINE_HEIGHT = 136;
 
 const DailyCalendarItemH = bind(
   CBaseView,
   {
     bgImg: image('', { stretch: true, sidedAlign: 0, w: 560, h: 152 }),
     dayTF: title('', { x: -220, y: 0 }),
-    contentBox: row({ x: 48, y: 0, w: 432, h: 136, gap: 0, justify: 'start' }),
+    contentBox: grid({ x: 48, y: 0, w: 432, h: LINE_HEIGHT, columns: COLUMNS, gap: 0, justify: 'start' }),
     contentItem: template(() => DailyTaskCalendarListItem),
   },
   { w: 560, h: 152 },
 );
 
-/** One day of the calendar; today stands out. */
+/** One day of the calendar, as high as its entries need; today stands out. */
 @component('DailyCalendarItem')
 export class DailyCalendarItem extends DailyCalendarItemH {
   declare dataSource: TableRow<typeof DailyCalendarConfigLO>;
@@ -37,6 +40,8 @@ export class DailyCalendarItem extends DailyCalendarItemH {
     const { isToday } = this;
     this.dayTF.text = DAY_NAMES[id - 1] ?? '';
     this.dayTF.fontColor = isToday ? Look.cinnabar : Look.fadedInk;
+    this.contentBox.h = LINE_HEIGHT * Math.ceil(uiids.length / COLUMNS);
+    this.h = this.bgImg.h = this.contentBox.h + 16;
     this.bgImg.skin = isToday ? 'img_mrrw_lbdk01' : 'img_mrrw_lbdk02';
     UIUtil.simpleReuse(
       this.contentBox,
