@@ -1,4 +1,5 @@
 import type { MainBtnReg } from './buttons/MainBtnReg';
+import type { Standings } from './hubs/Standings';
 import type { MenuEvents } from './menus/MenuEvents';
 import type { OpenRegistry } from './opening/OpenUITable';
 import type { MainWidgets } from './scene/MainWidgets';
@@ -22,6 +23,8 @@ export interface Registries {
   cards: MainSwiperTimeHelper;
   /** Events after which the main screen looks again at what is open. */
   menuEvents: MenuEvents;
+  /** Lines under the buildings of the gameplay list. */
+  standings: Standings;
   /** Views that stand on the main scene. */
   widgets: MainWidgets;
   /** Called whenever a finger lifts, anywhere on the screen. */

@@ -4,6 +4,8 @@ import { UiId } from '#framework/UiId';
 import type { FeatureEntry } from '#main/FeatureEntry';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { copiesConditions } from './conditions';
+import { DailySingleModule } from './DailySingleModule';
+import { DailySingleMsg } from './DailySingleMsg';
 import { DailySingleResultConfig } from './DailySingleResultConfig';
 import { CopiesBackGuide, CopiesGuide } from './guides';
 import { CopiesScene } from './view/CopiesScene';
@@ -23,4 +25,7 @@ export const entry: FeatureEntry = {
     registry.reg({ CopiesGuide });
     registry.regMainOnly({ CopiesBackGuide });
   },
+  standings: (registry) => registry.reg(UiId.COPIES_BREAK, () => DailySingleModule.ins.getTrainDesc()),
+  // Its window opens over the list of modes, which says how many sweeps are left.
+  menuEvents: (registry) => registry.reg(DailySingleModule.ins, DailySingleMsg.SWEEP_FINISH),
 };

@@ -12,7 +12,7 @@ import { EndlessBuffs } from './EndlessBuffs';
 import { EndlessMsg } from './EndlessMsg';
 import { EndlessPreset } from './EndlessPreset';
 import type { EndlessInfo, EndlessVerdict, QuickChallenge } from './records';
-import { completedLayer, nextReset, quickLayers, type Tier, tierOf } from './tiers';
+import { completedLayer, nextReset, quickLayers, type Tier, tierName, tierOf } from './tiers';
 
 declare module '#framework/Modules' {
   interface Modules {
@@ -86,6 +86,11 @@ export class EndlessModule extends BaseModule {
   /** The next tier; when all are cleared, the last one. */
   get shownTier(): Tier | undefined {
     return tierOf(this.curTierId) ?? tierOf(this.maxTierId);
+  }
+
+  /** A line for lists of modes. */
+  getEntranceDesc(): string {
+    return this.shownTier ? `当前${tierName(this.shownTier.id)}层` : '';
   }
 
   /** Ever. */

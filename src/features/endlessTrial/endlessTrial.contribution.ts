@@ -23,5 +23,6 @@ export const entry: FeatureEntry = {
     registry.regMainOnly({ EndlessBackGuide });
   },
   ranks: (registry) => registry.reg(new EndlessRankData()),
+  standings: (registry) => registry.reg(UiId.ENDLESS, () => EndlessModule.ins.getEntranceDesc()),
   menuEvents: (registry) => registry.reg(EndlessModule.ins, EndlessMsg.ENDLESS_TIER_UPDATE),
 };

@@ -125,9 +125,12 @@ export class RuneBossModule extends BaseModule {
     return this.challengeTimes - (this.info.dailyAttackTimes ?? 0);
   }
 
+  get hasBuyLimit(): boolean {
+    return Values.BUY_CHALLENGE_ITEM_TIMES_LIMIT > 0;
+  }
+
   get buyTimesLeft(): number {
-    const limit = Values.BUY_CHALLENGE_ITEM_TIMES_LIMIT;
-    return limit > 0 ? limit - (this.info.dailyBuyTimes ?? 0) : UNLIMITED;
+    return this.hasBuyLimit ? Values.BUY_CHALLENGE_ITEM_TIMES_LIMIT - (this.info.dailyBuyTimes ?? 0) : UNLIMITED;
   }
 
   buyHandler(): void {

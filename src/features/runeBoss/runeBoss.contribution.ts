@@ -6,6 +6,7 @@ import { RankType } from '#features/ranking/RankType';
 import { UiId } from '#framework/UiId';
 import type { FeatureEntry } from '#main/FeatureEntry';
 import { RuneBossChallengeGuide, RuneBossDrawRewardGuide } from './guides';
+import { RuneBossModule } from './RuneBossModule';
 import { RuneDungeonDailyRewardData } from './RuneDungeonDailyRewardData';
 import { RuneBossSelectScene } from './view/RuneBossSelectScene';
 
@@ -17,6 +18,7 @@ export function register(): void {
 export const entry: FeatureEntry = {
   opens: (registry) => registry.regOpenView(UiId.RUNE_BOSS, RuneBossSelectScene),
   guides: (registry) => registry.reg({ RuneBossChallengeGuide, RuneBossDrawRewardGuide }),
+  standings: (registry) => registry.reg(UiId.RUNE_BOSS, () => RuneBossModule.ins.getTrainDesc()),
   ranks: (registry) => registry.reg(new BaseRankData(RankType.RUNE_DUNGEON_DAILY)),
   rankRewards: (registry) => registry.reg(new RuneDungeonDailyRewardData()),
 };

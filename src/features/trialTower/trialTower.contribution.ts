@@ -24,5 +24,6 @@ export const entry: FeatureEntry = {
     registry.regMainOnly({ TrialTowerBattleBackGuide });
   },
   ranks: (registry) => registry.reg(new BaseRankData(RankType.TOWER)),
+  standings: (registry) => registry.reg(UiId.TOWER, () => TowerModule.ins.getTrainDesc()),
   menuEvents: (registry) => registry.reg(TowerModule.ins, TowerMsg.TOWER_LEVEL_UPDATE),
 };

@@ -10,6 +10,7 @@ import type { UiSetting } from '../opening/UiSettings';
 import { GameplayListItemH } from './GameplayListItem.h';
 import { GameplayListMgr } from './GameplayListMgr';
 import { captionColor, lockText } from './lockedLook';
+import { Standings } from './Standings';
 
 /** The building of one mode: alive when the mode is open, grey until then. */
 @component('GameplayListItem')
@@ -57,6 +58,9 @@ export class GameplayListItem extends GameplayListItemH {
     showRedPointOf(this.redPoint, row);
     this.showBadge();
     this.descTF.text = GameplayListMgr.getMessages(uiid);
+    const standing = isOpen ? Standings.ins.of(uiid) : '';
+    this.standingBox.visible = standing !== '';
+    this.standingTF.text = standing;
     this.lockTF.text = isOpen ? '' : lockText(row);
     this.iconImg.skin = building ?? row.iconPath;
     if (building) void this.uiSpine.initByUrl(building);

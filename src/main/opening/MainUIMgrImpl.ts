@@ -10,6 +10,7 @@ import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { MainBtnReg } from '../buttons/MainBtnReg';
 import { FeatureEntries } from '../FeatureEntries';
+import { Standings } from '../hubs/Standings';
 import { MenuEvents } from '../menus/MenuEvents';
 import { StorageBoxMgr } from '../storage/StorageBoxMgr';
 import { StorageBoxReg } from '../storage/StorageBoxReg';
@@ -34,6 +35,7 @@ export class MainUIMgrImpl extends MainUIMgr {
     MainBtnReg.ins.register();
     FeatureEntries.run('cards', MainSwiperTimeHelper.ins);
     FeatureEntries.run('menuEvents', MenuEvents.ins);
+    FeatureEntries.run('standings', Standings.ins);
   }
 
   openFun(uiId: string, args: unknown = []): void {

@@ -10,8 +10,8 @@ import { StringUtil } from '#framework/StringUtil';
 import { UiId } from '#framework/UiId';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { GuideTaskModel } from '#main/guides/GuideTaskModel';
+import type { ClaimableCell } from '#model/claim/ClaimableCell';
 import { ClaimState } from '#model/claim/ClaimState';
-import type { MilestoneMarker } from '#model/claim/MilestoneMarker';
 import { openRankRewards } from '../openRankRewards';
 import { type RuneBoss, RuneBossModule } from '../RuneBossModule';
 import { RuneBossMsg } from '../RuneBossMsg';
@@ -58,9 +58,10 @@ export class RuneBossScene extends RuneBossSceneH {
   }
 
   /** For guides: the first reward that can be claimed. */
-  getRewardListItem(): MilestoneMarker | undefined {
+  getRewardListItem(): ClaimableCell | undefined {
     const { damageRows, damageRewards } = RuneBossModule.ins;
-    return this.proBar.markerAt(damageRows.findIndex((row) => damageRewards.stateOf(row) === ClaimState.CLAIMABLE));
+    const place = damageRows.findIndex((row) => damageRewards.stateOf(row) === ClaimState.CLAIMABLE);
+    return this.proBar.markerAt(place)?.prizeCell;
   }
 
   private async showBoss({ monsterId }: RuneBoss): Promise<void> {
@@ -87,7 +88,7 @@ export class RuneBossScene extends RuneBossSceneH {
     this.todayTF.text = `今日最高伤害：${StringUtil.num2Wan(dailyDamage)}`;
     this.topHitTF.text = `今日累计伤害：${StringUtil.num2Wan(weeklyDamage)}`;
     this.redPointImg.visible = !!this.boss && model.isDue(this.boss);
-    this.residueTF.text = `剩余可购买次数：${model.buyTimesLeft}`;
+    this.residueTF.text = model.hasBuyLimit ? `剩余可购买次数：${model.buyTimesLeft}` : '';
     this.attemptsView.show({ left: model.residueTimes, most: model.challengeTimes, buy: () => model.buyHandler() });
   }
 
