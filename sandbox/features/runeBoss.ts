@@ -98,6 +98,7 @@ const runeBoss = feature<Day, RuneBossCommands>({
       if (due.length === 0) refuse('没有可领取的奖励');
       const ids = due.map(({ id }) => id);
       day.damageDraws.push(...ids);
+      player.tellReached('RUNE_BOSS_REWARD', 1);
       const rewards = due.map((row) => row.rewards);
       return { rewardResult: giveAll(player, rewards), ids };
     },

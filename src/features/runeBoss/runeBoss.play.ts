@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { BattleConst } from '#battle/sim/data/BattleConst';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
+import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
 import { RuneBossModule } from './RuneBossModule';
 
@@ -49,6 +50,14 @@ test('a boss that was attacked is the only one of the day, until midnight closes
   await game.until(() => fightable().length === 1, 'the choice');
   await game.skip(14 * HOUR_MS);
   await game.pass(2000);
-  // Nobody comes on a Thursday.
-  expect([fightable(), game.sees('RuneBossScene')]).toEqual([[], false]);
+  // Thursday's boss is another one.
+  expect([fightable().map(({ id }) => id), game.sees('RuneBossScene')]).toEqual([['3'], false]);
+});
+
+test('the hand leads to the attack, and to what its damage has earned', async () => {
+  await game.login({ stages: ['veteran'] });
+  await game.pass(1000);
+  const way = ['gameplayBtn', 'GameplayListScene/itemFive', 'RuneBossSelectScene/challengeBtn'];
+  await followGuide('RuneBossDrawRewardGuide', ...way, 'RuneBossScene/MilestoneMarker#1/prizeCell');
+  await game.closeRewards();
 });
