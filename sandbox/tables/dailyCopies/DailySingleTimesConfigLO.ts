@@ -9,7 +9,7 @@ export default rows(DailySingleTimesConfigLO, [
     name: '六扇门试炼',
     uiid: 'COPIES',
     conditionId: openingConditionOf('COPIES_BREAK'),
-    bgImg: 'ui_banner_red',
+    bgImg: 'ui_banner_teal',
     attackCost: `4_${WARRANT}_1`,
     adType: 'DAILY_SINGLE',
     viewReward: '2_1103_1,2_1304_1,0_0_1',

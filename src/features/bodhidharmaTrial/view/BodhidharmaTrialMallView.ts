@@ -12,10 +12,14 @@ import { windowHead } from '#ui/frames/windowHead';
 import { bind } from '#ui/layout/bind';
 import { list } from '#ui/layout/pieces';
 
-const BodhidharmaTrialMallViewH = bind(CBaseWin, {
-  headView: windowHead(UiId.BODBIDHARMA_TRAIL_MALL),
-  goodsList: list(() => MallGoodsItem, { grid: true, w: 600, h: 760 }),
-});
+const BodhidharmaTrialMallViewH = bind(
+  CBaseWin,
+  {
+    headView: windowHead(UiId.BODBIDHARMA_TRAIL_MALL),
+    goodsList: list(() => MallGoodsItem, { grid: true, w: 640, h: 600 }),
+  },
+  { w: 704 },
+);
 
 /** The trial's shop by itself, as the things that it sells name it. What is sold out stands last. */
 @component('BodhidharmaTrialMallView')

@@ -40,7 +40,7 @@ export class BodhidharmaTrialReadyScene extends BodhidharmaTrialReadySceneH {
     this.addClick(this.borrowBtn, () => MainUIMgr.ins.openFun(UiId.BODBIDHARMA_TRAIL_LINEUP));
     this.addClick(this.lineupBtn, openLineup);
     this.addClick(this.mallBtn, () => MallScene.openUI(DharmaValueConfigLO.MALL_ID));
-    this.addClick(this.fundBtn, () => MainUIMgr.ins.openFun(UiId.FUND, UiId.FUND_TRAIN_TOWER));
+    this.addClick(this.fundBtn, () => MainUIMgr.ins.openFun(UiId.FUND, UiId.FUND_TEAM_TOWER));
     this.addClick(this.rankBtn, () => BodbidHarmaTralRankRewWin.openUI());
     this.addClick(this.rewBox, () => BodbidHarmaTralAchWin.openUI());
     this.addClick(this.closeBtn, this.closeSelf);
@@ -74,7 +74,7 @@ export class BodhidharmaTrialReadyScene extends BodhidharmaTrialReadySceneH {
     this.curWaveTF.text = `当前：${wave}波`;
     this.historyWaveTF.text = `最佳：${historyWave}波`;
     this.enterBtn.text = BattleRoomMgr.ins.isRunning(TYPE) ? '返回战斗' : '挑战';
-    this.fundBtn.visible = MainUIMgr.ins.checkFun(UiId.FUND_TRAIN_TOWER);
+    this.fundBtn.visible = MainUIMgr.ins.checkFun(UiId.FUND_TEAM_TOWER);
     this.nextTF.text = shownNext ? `第${shownNext.id}波奖励` : '';
     this.nextBox.array = shownNext?.rewards?.list;
     this.showFirst();

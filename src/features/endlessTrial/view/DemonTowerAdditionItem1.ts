@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look, LookPicture, TypeSize } from '#ui/layout/look';
+import { Look, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { backed, box, image, label } from '#ui/layout/pieces';
 import { buffTile, showBuffName } from '../buffLook';
 import { EndlessModule } from '../EndlessModule';
@@ -12,7 +12,7 @@ const DemonTowerAdditionItem1H = bind(
   {
     iconImg: image('', { x: 0, y: 0, w: 124, h: 124 }),
     descTF: label('', { x: 0, y: 8, w: 112, size: TypeSize.large }),
-    levelTF: label('', { x: 0, y: -32, color: Look.gold, size: TypeSize.small }),
+    levelTF: label('', { x: 0, y: -32, size: TypeSize.small, ...ON_PICTURE }),
     sameBox: backed(
       box({ x: 0, y: 56, w: 88, h: 32 }, { sameTF: label('可升级', { x: 0, y: 0, color: Look.paper, size: 22 }) }),
       LookPicture.ribbon,

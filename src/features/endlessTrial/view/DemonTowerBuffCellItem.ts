@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look, LookPicture, TypeSize } from '#ui/layout/look';
+import { Look, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { image, label } from '#ui/layout/pieces';
 import { TipsMgr } from '#ui/tips/TipsMgr';
 import { buffTile, showBuffName } from '../buffLook';
@@ -19,7 +19,7 @@ const DemonTowerBuffCellItemH = bind(
     stateImg: image('ui_plus', { x: 0, y: 0, w: 40, h: 40, alpha: 0.5 }),
     layerTF: label('', { x: 0, y: 8, w: 88, color: Look.paper }),
     unlockTF: label('解锁', { x: 0, y: -20, color: Look.deepPaper, size: TypeSize.small }),
-    levelTF: label('', { x: 0, y: -26, color: Look.gold, size: TypeSize.small }),
+    levelTF: label('', { x: 0, y: -24, size: TypeSize.small, ...ON_PICTURE }),
     lightImg: image(LookPicture.selected, { x: 0, y: 0, w: 108, h: 108, stretch: true }),
   },
   { w: CELL_SIZE, h: CELL_SIZE },

@@ -6,7 +6,7 @@ import { CBaseScene } from '#ui/base/CBaseScene';
 import { CommonFullTitle } from '#ui/frames/CommonFullTitle';
 import { redPoint } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
-import { BACKDROP, Look, LookPicture, TypeSize } from '#ui/layout/look';
+import { BACKDROP, Look, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import {
   backed,
   box,
@@ -34,7 +34,11 @@ export const TowerEnterSceneH = bind(CBaseScene, {
   rankBtn: medalButton('排行', { emblem: 'podium-winner', wleft: 16, wtop: 232 }),
   fundBtn: medalButton('基金', { emblem: 'pagoda', wleft: 16, wtop: 360 }),
   infoBtn: medalButton('攻略', { emblem: 'secret-book', wright: 16, wtop: 232 }),
-  rewardBtn: medalButton('每日奖励', { emblem: 'present', wright: 16, wtop: 360 }, { redImg: redPoint('TOWER_DAILY') }),
+  rewardBtn: medalButton(
+    '每日奖励',
+    { emblem: 'present', wright: 16, wtop: 360 },
+    { oldMaxLvTF: label('', { x: 0, y: -14, ...ON_PICTURE }), redImg: redPoint('TOWER_DAILY') },
+  ),
   sheetBox: backed(
     box(
       { x: 0, wbottom: 8, w: 704, h: SHEET_HEIGHT },

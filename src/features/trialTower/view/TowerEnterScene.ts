@@ -42,7 +42,11 @@ export class TowerEnterScene extends TowerEnterSceneH {
 
   override regView(): void {
     const model = TowerModule.ins;
-    this.regViewFun(model, [TowerMsg.TOWER_LOGIN_UPDATE, TowerMsg.TOWER_DIFF_UPDATE], this.redraw);
+    this.regViewFun(
+      model,
+      [TowerMsg.TOWER_LOGIN_UPDATE, TowerMsg.TOWER_DIFF_UPDATE, TowerMsg.TOWER_SWEEP],
+      this.redraw,
+    );
     this.regViewFun(model, [TowerMsg.TOWER_LEVEL_UPDATE, TowerMsg.TOWER_NODE_REW_UPDATE], () =>
       this.towerView.sink(() => this.redraw()),
     );
@@ -84,6 +88,7 @@ export class TowerEnterScene extends TowerEnterSceneH {
       this.proTF.text = `${boxProgress.done}/${boxProgress.all}`;
     }
     this.rewardBtn.visible = daily.isUnlocked && !!(daily.floor ?? passed);
+    this.oldMaxLvTF.text = `${daily.floor?.level ?? 0}层`;
     this.skipBox.visible = TowerModule.ins.skip.isUnlocked;
     this.fundBtn.visible = MainUIMgr.ins.checkFun(UiId.FUND_LOTTERY);
     this.showDifficulties();
