@@ -49,7 +49,9 @@ const corps = feature<Membership, CorpsCommands>({
       demise(guild, player.id, guild.seatOfJob('VICE_CHIEF')?.id ?? '');
     },
     guildless(_state, player) {
-      guildOf(player)?.company.remove(player.id);
+      const guild = ownGuild(player);
+      demise(guild, player.id, guild.seatOfJob('VICE_CHIEF')?.id ?? '');
+      guild.company.remove(player.id);
     },
   },
   newDay(state, player) {

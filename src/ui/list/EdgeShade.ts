@@ -11,13 +11,17 @@ const LEAST_HIDDEN = 20;
 /** Shades the edge of a scrolling part behind which its content goes on, so that a row that is cut off there leads on. */
 @component('EdgeShade')
 export class EdgeShade extends Component {
+  /** Without it there is no shade. */
   content: Node | null = null;
   private below: Node | null = null;
   private beside: Node | null = null;
 
   override lateUpdate(): void {
     const { node, content } = this;
-    if (!content) return;
+    if (!content) {
+      for (const shade of [this.below, this.beside]) if (shade) shade.visible = false;
+      return;
+    }
     const bottom = -node.h * node.anchor_Y;
     const right = node.w * (1 - node.anchor_X);
     const hiddenBelow = bottom - (content.y - content.h * content.anchor_Y);

@@ -1,5 +1,6 @@
 import { PushNetCmd, SingletonM } from '#framework/decorators';
 import { RewardModel } from '#model/reward/RewardModel';
+import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
 import { CorpsBossModuleIdx as Idx } from '#net/protocol/CorpsBossModuleIdx';
 import { CorpsBossFacade } from './CorpsBossFacade';
@@ -30,10 +31,11 @@ export class CorpsBossNetCmd extends CorpsBossFacade {
   }
 
   drawBoxReward(): void {
-    this.netDrawBoxReward((rewards) => {
+    const onDone = (rewards: readonly RewardRecord[]) => {
       RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
       model().change({ boxInfo: {} });
-    });
+    };
+    this.netDrawBoxReward(onDone, () => this.viewBox());
   }
 
   /** All that wait. */

@@ -63,6 +63,10 @@ export class CorpsTrialNetCmd extends CorpsTrialFacade {
     if (change) model().changeHealth(change);
   }
 
+  /** Officers call the guild with a notice instead. */
+  @PushNetCmd(Idx.PUSH_CONVENE)
+  pushPushConvene(): void {}
+
   @PushNetCmd(Idx.PUSH_BE_ASSIST)
   pushPushBeAssist(): void {
     model().noteHelped();

@@ -97,6 +97,7 @@ export class CorpsMatchFortressDetailWin extends CorpsMatchFortressDetailWinH {
     this.fightTF.text = `我的战力：${StringUtil.num2Wan(PlayerModule.ins.fight)}`;
     this.restTF.text = `剩余进攻次数：${model().attacksLeft}`;
     const condition = isOwn ? '该据点有成员或守卫存活可获加成：' : '攻破据点可获得全员加成：';
+    this.buffBox.visible = bonuses.length > 0;
     this.buffTF.text = bonuses.length > 0 ? `${condition}<br/>${bonusMarkup(bonuses, true)}` : '';
     this.list.changeArray(standing);
     this.tabBtn.visible = !isOwn && phase === 'attack' && model().canCommand;
