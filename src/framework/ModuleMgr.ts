@@ -12,6 +12,8 @@ export class ModuleMgr {
 
   /** False until the login data has been handed over. */
   isInit = false;
+  /** The models take over login data, at the start or after a reconnection: nothing that changes now is news. */
+  isEntering = false;
   /** How often login data has come: once at the start, and after every reconnection. */
   loginCount = 0;
   private readonly _moduleMap = new Map<number, ModuleClass>();
@@ -29,6 +31,7 @@ export class ModuleMgr {
   /** `loginData` is keyed by module id. */
   initGame(loginData: Readonly<Record<number, unknown>>): void {
     this.loginCount++;
+    this.isEntering = true;
     this.forEach('onInit', (model, cls) => {
       // Entered first: a model that fails to read its data is still found by its id.
       this._moduleMap.set(model.moduleId, cls);
@@ -40,6 +43,7 @@ export class ModuleMgr {
 
   enterGame(): void {
     this.forEach('onEnterGame', (model) => model.onEnterGame());
+    this.isEntering = false;
   }
 
   onZeroHour(): void {

@@ -17,6 +17,7 @@ import { world } from '#sandbox/game/acceptPlayer';
 import { game } from '#test/driver/GameDriver';
 import { LocalSocket } from '#test/LocalSocket';
 import { recordTips } from '#test/recordTips';
+import { FightChangeScene } from '#ui/fight/FightChangeScene';
 import { LoginModel } from './servers/LoginModel';
 import { CreateRoleScene } from './view/CreateRoleScene';
 import { LoadingScene } from './view/LoadingScene';
@@ -94,6 +95,15 @@ test('what was sold before the line broke is sold once, and the client knows it'
   await game.until(() => player.line?.isInGame === true, 'the line to come back');
   expect(player.wallet.currencyMap.COPPER).toBe(copper + 200);
   expect(CurrencyMgr.ins.copper).toBe(copper + 200);
+});
+
+test('what comes again with a new line is no gain of power', async () => {
+  await game.login();
+  const gain = vi.spyOn(FightChangeScene, 'showEffectWin');
+  game.player.line?.cut();
+  await game.until(() => game.player.line?.isInGame === true, 'the line to come back');
+  await game.pass(1000);
+  expect(gain).not.toHaveBeenCalled();
 });
 
 test('a privilege whose news was lost with the line counts after the return', async () => {

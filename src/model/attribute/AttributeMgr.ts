@@ -68,7 +68,8 @@ export class AttributeMgr {
     this._oldFight = player?.fight ?? 0;
     const fight = CalculateUtils.calculateAttrValue(sums) + this.addFight();
     player?.updateFight(fight);
-    if (showEffect && fight !== this._oldFight) FightChangeScene.showEffectWin(fight, fight - this._oldFight);
+    const isNews = showEffect && !ModuleMgr.ins.isEntering && fight !== this._oldFight;
+    if (isNews) FightChangeScene.showEffectWin(fight, fight - this._oldFight);
   }
 
   /** What counts for the fight power without being an attribute. */

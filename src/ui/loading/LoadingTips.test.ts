@@ -26,12 +26,13 @@ test('messages push each other up and go by themselves; one text waits once', ()
   expect([PopMsg.nowPopNum, layer(LayerType.MSG).children.length]).toEqual([0, 0]);
 });
 
-test('one sign serves all who wait', () => {
+test('one sign serves all who wait, and a lost line keeps it until it is back', () => {
   const { children } = layer(LayerType.LOADER);
   App.tips.resOpen();
   App.tips.netOpen();
-  expect(children).toHaveLength(1);
   App.tips.resClose();
+  expect(children).toHaveLength(1);
+  App.tips.netClose();
   expect(children).toHaveLength(0);
   App.tips.resOpen();
   expect(children[0]?.visible).toBe(true);

@@ -8,6 +8,8 @@ import { SceneCutAni } from './SceneCutAni';
 /** `App.tips`: how any part of the client tells the player that it is busy, or that something is wrong. */
 export class LoadingTips implements Tips {
   static ins: LoadingTips;
+  /** As long as the line to the server is gone, nothing else that ends may take the word of it away. */
+  private isLineGone = false;
 
   constructor() {
     LoadingTips.ins = this;
@@ -24,18 +26,20 @@ export class LoadingTips implements Tips {
   }
 
   resOpen(): void {
-    LoadingIndicator.show('加载中...');
+    if (!this.isLineGone) LoadingIndicator.show('加载中...');
   }
 
   resClose(): void {
-    LoadingIndicator.hiden();
+    if (!this.isLineGone) LoadingIndicator.hiden();
   }
 
   netOpen(): void {
+    this.isLineGone = true;
     LoadingIndicator.show('网络通讯异常');
   }
 
   netClose(): void {
+    this.isLineGone = false;
     LoadingIndicator.hiden();
   }
 
