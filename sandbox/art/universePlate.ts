@@ -86,13 +86,13 @@ export function hub(): Picture {
 
 /** From the middle upwards. */
 export function needle(): Picture {
-  const blade = 'M104 6L118 46L110 50L109 104H99L98 50L90 46Z';
+  const blade = 'M104 20L118 52L110 55L109 104H99L98 55L90 52Z';
   return square(
     208,
     line(blade, '#ffe9a0', 9, 0.35) +
       fill(blade, '#f0503a') +
       line(blade, Ink.ink, 3) +
-      line('M104 16V96', '#ffd9a0', 3),
+      line('M104 30V96', '#ffd9a0', 3),
   );
 }
 

@@ -39,7 +39,7 @@ defineClip(HEAVEN, {
   },
 });
 
-export const PLATE_SIZE = 608;
+const PLATE_SIZE = 608;
 const centred = (size: number) => ({ x: 0, y: 0, w: size, h: size });
 
 export const UniversePlateViewH = bind(
@@ -56,7 +56,7 @@ export const UniversePlateViewH = bind(
         size: TypeSize.small,
       }),
       sideBox: row(
-        { wright: 16, wtop: 16, w: 304, h: 112, gap: 20, justify: 'end' },
+        { wright: 16, wtop: 6, w: 304, h: 112, gap: 20, justify: 'end' },
         {
           preBtn: medalButton('概率', { emblem: 'rolling-dices' }),
           taskBtn: medalButton('历练', { emblem: 'tied-scroll' }, { taskRed: redPoint(UiId.UNIVERSE_PLATE_TASK) }),
@@ -64,7 +64,7 @@ export const UniversePlateViewH = bind(
         },
       ),
       plateBox: box(
-        { x: 0, y: 0, w: PLATE_SIZE, h: PLATE_SIZE },
+        { x: 0, y: -14, w: PLATE_SIZE, h: PLATE_SIZE },
         {
           outerBox: box(centred(PLATE_SIZE), { outerImg: image('plate_outer', centred(PLATE_SIZE)) }),
           heavenBox: animated(box(centred(412), { heavenImg: image('plate_heaven', centred(412)) }), HEAVEN),
@@ -74,7 +74,7 @@ export const UniversePlateViewH = bind(
           topImg: image('wheel_pointer', { x: 0, y: 300, w: 44, h: 56, angle: 180 }),
         },
       ),
-      hurryBox: box({ ...centred(PLATE_SIZE), visible: false }),
+      hurryBox: box({ x: 0, y: -14, w: PLATE_SIZE, h: PLATE_SIZE, visible: false }),
       footBox: column(
         { wcenterX: 0, wbottom: 12, w: 600, gap: 4 },
         {

@@ -11,8 +11,8 @@ const UniversePlateInnerRewItemH = bind(
   CBaseView,
   {
     rewBox: view(() => RewardCell, { x: 0, y: 0, scale: 0.6 }),
-    openOuterImg: image('plate_gate', { x: 0, y: 6, w: 80, h: 80 }),
-    gateTF: label('天门', { x: 0, y: -32, size: TypeSize.small, ...ON_PICTURE }),
+    openOuterImg: image('plate_gate', { x: 0, y: 10, w: 80, h: 80 }),
+    gateTF: label('天门', { x: 0, y: -22, size: TypeSize.small, ...ON_PICTURE }),
   },
   { w: 80, h: 80 },
 );
