@@ -10,7 +10,7 @@ import { ErrorCode } from '../game/errorCodes';
 import { refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { MINUTE_MS } from '../game/WorldClock';
-import { pushProgress, repeatWhile } from './activity';
+import { pushProgress } from './activity';
 import { baseVoOf } from './player';
 
 interface Packets extends Required<PacketContent> {
@@ -25,7 +25,8 @@ interface Run {
 
 type Drawer = ReturnType<typeof baseVoOf>;
 
-const CAST_SENDS_EVERY_MS = 10 * MINUTE_MS;
+/** Who was given something gives in turn. */
+const CAST_ANSWERS_MS = 20_000;
 const CAST_DRAWS_EVERY_MS = 3000;
 /** In fen. */
 const CAST_CHARGES = [3000, 600, 12800, 600, 64800];
@@ -110,10 +111,6 @@ export default activityType<Packets>({
     const content: Packets = { info: { accumulateMoney: 0, redPackets: {} }, records: {}, lastId: 0 };
     const run = { id, content };
     for (const minutesAgo of [40, 25, 5]) castSends(run, player, minutesAgo * MINUTE_MS);
-    repeatWhile(player, run, CAST_SENDS_EVERY_MS, () => {
-      forgetOld(run, player.world.now());
-      tell(run, castSends(run, player), player);
-    });
     return content;
   },
   sent: ({ content: { info, records } }) => ({ info, records }),
@@ -132,6 +129,7 @@ export default activityType<Packets>({
     const packet = newPacket(run, itemId ?? 0, own.money, sender, player.world.now());
     tell(run, packet, player);
     letCastDraw(run, packet, player);
+    player.world.at(player.world.now() + CAST_ANSWERS_MS, () => tell(run, castSends(run, player), player));
     return { rewards: player.give(`0_1_${packet.draws?.[sender.id]}`) };
   },
   draw({ content }, { itemId }, player) {
@@ -141,5 +139,8 @@ export default activityType<Packets>({
     const amount = drawShare(packet, baseVoOf(player));
     return { rewardResults: player.give(`0_1_${amount}`), additional: packet };
   },
-  newDay: (run, player) => forgetOld(run, player.world.now()),
+  newDay(run, player) {
+    forgetOld(run, player.world.now());
+    for (let sent = 0; sent < 3; sent++) castSends(run, player);
+  },
 });

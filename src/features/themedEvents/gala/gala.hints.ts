@@ -7,7 +7,7 @@ import { openBanquet } from './wine/ItemWishParser';
 export const hints: Hints = {
   journeys: [
     journey('GALA', 'addBtn'),
-    journey('GALA', 'ownBar/MilestoneMarker#2/prizeCell'),
+    journey('GALA', 'ownBar/MilestoneMarker#4/prizeCell'),
     journey('GALA_LIMIT_MALL', 'GalaLimitMallItem#2/okBtn', 'CommonBuyWin/buyBtn'),
     journey('GALA_ENVELOPE', 'GalaEnvelopItem#1/clickBtn'),
     journey('GALA_ENVELOPE', 'tabBar/我的红包', 'GalaEnvelopItem#1/clickBtn'),

@@ -84,10 +84,8 @@ test('a red packet is sent once, others draw from it; one of theirs is drawn fro
   expect(sent && parser.drawersOf(sent)[0]?.player.id).toBe(PlayerModule.ins.id);
   expect(parser.ownPackets).toEqual([]);
 
-  // The cast goes on sending, and what it sent an hour ago is over.
-  const before = parser.openPackets;
+  await game.until(() => parser.openPackets.length === 3, 'a packet in return');
   await game.skip(HOUR_MS);
   await game.pass(2000);
-  expect(parser.openPackets.some((packet) => before.includes(packet))).toBe(false);
-  expect(isLit(UiId.GALA_ENVELOPE)).toBe(true);
+  expect([parser.openPackets, isLit(UiId.GALA_ENVELOPE)]).toEqual([[], false]);
 });
