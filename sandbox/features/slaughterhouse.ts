@@ -126,6 +126,17 @@ export default feature<Slaughterhouse, AbattoirCommands>({
       finishTasks(player, TASKS, [2]);
       player.take(`4_${ABATTOIR_TRY}_7`);
     },
+    /** Has never fought here. */
+    slaughterNewcomer(state, player) {
+      ladder.newSeason(player);
+      Object.assign(state, NEW_SEASON());
+    },
+    /** The fourth, with the podium in reach and no attempts left. */
+    slaughterTop(state, player) {
+      ladder.setScore(player, (ladder.rivals(player)[2]?.score ?? 0) - 1);
+      Object.assign(state, { historyRank: 4, opponents: [] });
+      player.take(`4_${ABATTOIR_TRY}_8`);
+    },
   },
   newDay(state, player) {
     const isNewSeason = Schedule.previous(SEASON, player.world.now()) > player.world.now() - DAY_MS / 2;

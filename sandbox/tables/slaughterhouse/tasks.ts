@@ -6,8 +6,13 @@ const level = levelOf('ABATTOIR');
 
 export const trunk: TrunkPlan[] = [
   opening(level, '修罗场'),
-  // Whoever stands in its scene has done it.
-  { level, text: '踏入修罗场', counts: 'NORMAL', go: 'ABATTOIR', guide: { template: 'AbattoirGuide' } },
+  {
+    level,
+    text: '在修罗场挑战1次',
+    counts: 'ABATTOIR_FIGHT',
+    go: 'ABATTOIR',
+    guide: { template: 'AbattoirGuide' },
+  },
 ];
 
 export const daily: DailyPlan[] = [{ text: '在修罗场挑战3次', counts: 'ABATTOIR_FIGHT', complete: 3, go: 'ABATTOIR' }];

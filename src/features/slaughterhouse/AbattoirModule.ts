@@ -10,7 +10,6 @@ import { MVCRegister } from '#framework/decorators';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { PhaseClock } from '#framework/PhaseClock';
 import { RedPointId } from '#framework/RedPointId';
-import { TimerMgr } from '#framework/TimerMgr';
 import { withIds } from '#framework/tally';
 import { UiId } from '#framework/UiId';
 import { TaskModule } from '#main/tasks/TaskModule';
@@ -132,11 +131,6 @@ export class AbattoirModule extends BaseModule implements ArenaEntry {
     AbattoirNetCmd.ins.getOpponentInfo();
   }
 
-  /** For the scene: a season that is not known, or has ended, is asked for again. */
-  checkSeason(): void {
-    if (this.getEndTime() <= TimerMgr.time) this.fetch();
-  }
-
   setInfo(info: AbattoirInfo): void {
     this.info = info;
     this.tasks?.dispose();
@@ -205,7 +199,10 @@ export class AbattoirModule extends BaseModule implements ArenaEntry {
   }
 
   getCardEvent() {
-    return [AbattoirMsg.INFO, AbattoirMsg.BATTLE_END].map((event) => ({ ins: this, event }));
+    return [
+      { ins: this, event: AbattoirMsg.INFO },
+      { ins: VitalityModule.ins, event: VitalityModule.VITALITY_CHANGE },
+    ];
   }
 
   /** More attempts than now won't come by themselves. */

@@ -5,6 +5,7 @@ import { RankingModule } from '#features/ranking/RankingModule';
 import { App } from '#framework/App';
 import { StringUtil } from '#framework/StringUtil';
 import { BoundaryHelper } from '#main/tasks/realm/BoundaryHelper';
+import { serverName } from '#model/player/serverName';
 import { RoleSpineAni } from '#model/player/view/RoleSpineAni';
 import { VitalityModule } from '#model/vitality/VitalityModule';
 import { AbattoirValueConfigLO as Value } from '#tables/slaughterhouse/AbattoirValueConfigLO';
@@ -18,7 +19,7 @@ import type { LadderPlace } from '../places';
 
 const MOST_SWEEPS = 5;
 const [WIDTH, HEIGHT] = [560, 144];
-const TEXT = { x: -88, w: 200, align: 'left' } as const;
+const TEXT = { x: -96, w: 200, align: 'left' } as const;
 
 const AbattoirPlayerItemH = bind(
   CBaseView,
@@ -27,18 +28,19 @@ const AbattoirPlayerItemH = bind(
     ownImg: image(LookPicture.selected, { x: 0, y: 0, w: WIDTH, h: HEIGHT, stretch: true }),
     rankTF: label('', { x: -236, y: 0, w: 72, size: TypeSize.title }),
     rankImg: image('', { x: -236, y: 0, w: 56, h: 56 }),
-    uiRole: view(() => RoleSpineAni, { x: -148, y: -60, scale: 0.62 }),
+    uiRole: view(() => RoleSpineAni, { x: -156, y: -60, scale: 0.62 }),
     nameTF: label('', { ...TEXT, y: 40, size: TypeSize.large }),
     fightTF: label('', { ...TEXT, y: 4, color: Look.cinnabar }),
-    boundaryImg: image('', { x: -88, y: -36, anchorX: 0, scale: 0.56 }),
+    boundaryImg: image('', { x: -96, y: -36, anchorX: 0, scale: 0.56 }),
+    serverTF: label('', { x: 36, y: -36, w: 92, align: 'left', size: TypeSize.small, color: Look.fadedInk }),
     // Beside the buttons, whose taps would reach the whole card too.
     previewBox: box({ x: -88, y: 0, w: 384, h: HEIGHT }, {}),
-    attackBtn: button('挑战', { x: 192, y: 0, w: 144 }),
+    attackBtn: button('挑战', { x: 200, y: 0, w: 136 }),
     sweepBox: column(
-      { x: 192, y: 0, gap: 8 },
+      { x: 200, y: 0, gap: 8 },
       {
-        sweepBtn: button('速战', { w: 144, h: 56 }),
-        sweepsBtn: button('速战5次', { w: 144, h: 56, size: TypeSize.small }),
+        sweepBtn: button('速战', { w: 136, h: 56 }),
+        sweepsBtn: button('速战5次', { w: 136, h: 56, size: TypeSize.small }),
       },
     ),
   },
@@ -61,7 +63,7 @@ export class AbattoirPlayerItem extends AbattoirPlayerItemH {
     this.addClick(this.previewBox, () => preview(this.dataSource), true);
   }
 
-  setData({ rank, player, side }: LadderPlace): void {
+  setData({ rank, id, player, side }: LadderPlace): void {
     const isBest = rank <= 3;
     this.ownImg.visible = side === 'own';
     this.rankTF.text = isBest ? '' : `${rank}`;
@@ -70,6 +72,7 @@ export class AbattoirPlayerItem extends AbattoirPlayerItemH {
     this.nameTF.text = player?.name || RankingModule.ROBOT_NAME;
     this.fightTF.text = `战力 ${StringUtil.num2Wan(player?.score ?? 0)}`;
     this.boundaryImg.skin = BoundaryHelper.getTitlePath(player?.title, player?.boundary ?? 1);
+    this.serverTF.text = serverName(id, '$1');
     this.attackBtn.visible = side === 'above';
     this.sweepBox.visible = side === 'below';
     this.showSweeps();
