@@ -2,9 +2,13 @@ import { expect, test } from 'vitest';
 import { BattleConst } from '#battle/sim/data/BattleConst';
 import { BagModule } from '#model/bag/BagModule';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
+import { AutoRewardMgr } from '#model/reward/AutoRewardMgr';
 import { PetDungeonModuleIdx as Idx } from '#net/protocol/PetDungeonModuleIdx';
 import sandbox from '#sandbox/features/petDungeon';
+import { levelOf } from '#sandbox/functions/levels';
 import { Item } from '#sandbox/tables/petDungeon/dungeon';
+import { PetDungeonValueConfigLO } from '#tables/petDungeon/PetDungeonValueConfigLO';
+import { LevelSettingLO } from '#tables/player/LevelSettingLO';
 import { game } from '#test/driver/GameDriver';
 import { BoxState, FightEvent, GuardedBoxEvent } from '../events/fightEvents';
 import { SkillEvent } from '../events/SkillEvent';
@@ -139,4 +143,17 @@ test('a first day that the line has swallowed is asked for again', async () => {
   (run().currentEvent as SkillEvent).openSelectSkillWin();
   await game.pass(500);
   expect([run().info.days, server().days]).toEqual([1, 1]);
+});
+
+test('a dungeon that opens by a level-up has a season, and its run begins', async () => {
+  await game.login();
+  const { ENTRY_COST } = PetDungeonValueConfigLO;
+  const isBelow = ({ id }: { id: number }) => id < levelOf('PET_DUNGEON');
+  const exp = LevelSettingLO.getAll().reduce((sum, row) => sum + (isBelow(row) ? row.exp : 0), 0);
+  expect([PetDungeonModule.ins.isOpen(), PetDungeonModule.ins.isShow()]).toEqual([false, false]);
+  AutoRewardMgr.autoWriteInPush(game.player.give([{ type: 'EXP', code: 0, amount: exp }]));
+  AutoRewardMgr.autoWriteInPush(game.player.give(ENTRY_COST));
+  await game.until(() => PetDungeonModule.ins.isShow(), 'the season');
+  const begun = await Promise.all([RunFlow.ins.start(), game.pass(500)]);
+  expect([begun[0], run().currentEvent?.type]).toEqual([true, 'INIT_SKILL']);
 });
