@@ -16,9 +16,5 @@ export const hints: Hints = {
     banquet: openBanquet()?.content.info,
     stores: ActivityModule.ins.getActivityByUiId(UiId.GALA_LIMIT_MALL)?.content,
   }),
-  // Its dot is lit until the last jar is in the vat: with one key up to the day's goal, then what is left.
-  dots: {
-    GalaMainView: ['skipTick/selectBtn', 'oneKeyTick/selectBtn', 'addBtn', 'addBtn', 'ConfirmWin/确定'],
-  },
   moving: ['WineVatView'],
 };

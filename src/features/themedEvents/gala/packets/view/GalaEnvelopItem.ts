@@ -4,7 +4,7 @@ import { PlayerHead } from '#model/player/view/PlayerHead';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, ON_PICTURE, TypeSize } from '#ui/layout/look';
-import { button, column, countdown, image, label, view } from '#ui/layout/pieces';
+import { button, column, countdown, image, label, redDot, view } from '#ui/layout/pieces';
 
 export interface ShownPacket {
   sender: (Avatar & { name: string }) | undefined;
@@ -29,7 +29,7 @@ const GalaEnvelopItemH = bind(
         freshTF: countdown('红包有效时间：$1', { w: 312, align: 'left', size: TypeSize.small, color: Look.deepPaper }),
       },
     ),
-    clickBtn: button('领取', { w: 144, skin: 'btn_yellow' }),
+    clickBtn: button('领取', { w: 144, skin: 'btn_yellow' }, { redImg: redDot({ wtop: -4, wright: -4 }) }),
   },
   { flow: 'row', gap: 16, w: 640, h: 144 },
 );
