@@ -1,7 +1,7 @@
 import { Drawing, INK, type Spot } from '../Drawing';
 import { buildingOf } from './buildings';
 import type { Effect, EffectPart } from './EffectPart';
-import { pointingHand, taskScroll } from './taskEffects';
+import { newsBand, pointingHand, taskScroll } from './taskEffects';
 
 const GOLD = '#c9a24b';
 const LIGHT = '#fff';
@@ -211,6 +211,7 @@ const BY_WORD: [words: RegExp, make: (name: string) => Effect][] = [
   [/^fx_hongyan_pinzhi_qiu$/, halo],
   [/guide_hand/, pointingHand],
   [/task_banner/, taskScroll],
+  [/^fx_zhanli$/, newsBand],
   [/zhuanchang/, inkCurtain],
   [/jianzhu_\d/, (name) => ({ parts: [{ drawing: buildingOf(name), hover: 2 }] })],
   [/fangzi|liandanlu/, house],
@@ -228,7 +229,7 @@ const BY_WORD: [words: RegExp, make: (name: string) => Effect][] = [
   [/chongwu_(tunshi|shanshuo)|lingqufankui/, burst],
   [/jdt|jindutiao|liuguang|^anniu$|heng_/, gleam],
   [/pzk|pinzhi|quality|xuanzhong|anniu|icon|kuang|zbk|zhuangbei_zhuangbei/, frame],
-  [/gongxi|zhanli|shengli|shibai|juanzhou|zhangjie|duanwei|wancheng/, ribbon],
+  [/gongxi|shengli|shibai|juanzhou|zhangjie|duanwei|wancheng/, ribbon],
   [/sheng|jihuo|hecheng|skill|kaiqi|jiacheng|shuxing|hit|bao/, burst],
 ];
 

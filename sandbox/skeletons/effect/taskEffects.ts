@@ -31,15 +31,26 @@ export function pointingHand(): Effect {
 
 /** A strip of paper between two rollers, ticked off at its left end. */
 export function taskScroll(): Effect {
-  const roller = (x: number) => `${x - 9} -46!, ${x + 9} -46!, ${x + 9} 46!, ${x - 9} 46!`;
+  const roller = (x: number) => `${x - 8} -28!, ${x + 8} -28!, ${x + 8} 28!, ${x - 8} 28!`;
   const strip = new Drawing()
-    .form('-250 -36!, 0 -37, 250 -36!, 250 36!, 0 37, -250 36!', '#f3ead8', 2.2, 0.04)
-    .stroke('-238 -28, 0 -29, 238 -28', 2, GOLD)
-    .stroke('-238 28, 0 29, 238 28', 2, GOLD)
+    .form('-250 -23!, 0 -24, 250 -23!, 250 23!, 0 24, -250 23!', '#f3ead8', 2.2, 0.04)
+    .stroke('-238 -17, 0 -18, 238 -17', 2, GOLD)
+    .stroke('-238 17, 0 18, 238 17', 2, GOLD)
     .form(roller(-254), WOOD, 2)
     .form(roller(254), WOOD, 2)
-    .dot(-196, 0, 23, CINNABAR)
-    .stroke('-210 -2, -204 4, -199 12', 7, '#f3ead8')
-    .stroke('-201 12, -192 -2, -181 -12', 7, '#f3ead8');
+    .dot(-212, 0, 16, CINNABAR)
+    .stroke('-221 -1, -217 3, -214 8', 5, '#f3ead8')
+    .stroke('-215 8, -209 -2, -202 -8', 5, '#f3ead8');
   return { parts: [{ drawing: strip }] };
+}
+
+/** The band behind a change of the fight power, as high as a line of news. */
+export function newsBand(): Effect {
+  const band = new Drawing()
+    .form('-196 -14!, -232 -8!, -218 6, -234 22!, -180 20!', '#7d2620', 2)
+    .form('196 -14!, 232 -8!, 218 6, 234 22!, 180 20!', '#7d2620', 2)
+    .form('-204 -22!, -80 -25, 0 -24, 80 -25, 204 -22!, 200 22!, 80 25, 0 24, -80 25, -200 22!', CINNABAR, 2.2)
+    .stroke('-194 -16, 0 -18, 194 -16', 2, GOLD)
+    .stroke('-194 16, 0 18, 194 16', 2, GOLD);
+  return { parts: [{ drawing: band }] };
 }

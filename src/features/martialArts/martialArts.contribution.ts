@@ -3,6 +3,7 @@ import { UiId } from '#framework/UiId';
 import type { FeatureEntry } from '#main/FeatureEntry';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { AttrSourceType } from '#model/attribute/AttrSourceType';
+import { UIHooks } from '#ui/UIHooks';
 import { MartialArtsDeplaoyScene } from './deploy/view/MartialArtsDeplaoyScene';
 import {
   MartialArtsDeployBackGuide,
@@ -17,6 +18,7 @@ import './model/rows/MartialArtsCampConfig';
 import { MartialArtsConfig } from './model/rows/MartialArtsConfig';
 import './view/cell/MainBossSkillItem';
 import { MartialArtsEnterScene } from './view/MartialArtsEnterScene';
+import { MartialArtsUpgradAttrChangeScence } from './view/MartialArtsUpgradAttrChangeScence';
 import { MartialArtsUpgradStarScene } from './view/MartialArtsUpgradStarScene';
 
 export const entry: FeatureEntry = {
@@ -35,6 +37,7 @@ export const entry: FeatureEntry = {
 };
 
 export function register(): void {
+  UIHooks.suspenses.add(MartialArtsUpgradAttrChangeScence.isTelling);
   AttributeMgr.ins.register(AttrSourceType.MARTIAL_ARTS, () => MartialArtsModule.ins.getAttrs());
   AttributeMgr.ins.register(AttrSourceType.MARTIAL_ARTS_ACTIVE_SKIN, () => MartialArtsSkinMgr.ins.activeAttrValues());
   artLooks.shoutURL = ({ baseId, campId, campLevel }) =>

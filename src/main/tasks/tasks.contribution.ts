@@ -2,6 +2,7 @@ import { UiId } from '#framework/UiId';
 import { EnterGameSteps } from '#login/flow/EnterGameSteps';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { AttrSourceType } from '#model/attribute/AttrSourceType';
+import { UIHooks } from '#ui/UIHooks';
 import type { FeatureEntry } from '../FeatureEntry';
 import { BannerMsgMgr } from './banner/BannerMsgMgr';
 import { DailyModule } from './daily/DailyModule';
@@ -31,4 +32,5 @@ export const entry: FeatureEntry = {
 export function register(): void {
   AttributeMgr.ins.register(AttrSourceType.BOUNDARY, () => BoundaryModule.ins.getAttr());
   EnterGameSteps.fill({ createTaskBanner: BannerMsgMgr.init });
+  UIHooks.suspenses.add(BannerMsgMgr.isTelling);
 }

@@ -5,11 +5,11 @@ import { hostSources } from '#framework/core/hostSources';
 import { ModuleMgr } from '#framework/ModuleMgr';
 import { frames, ms, startGui } from '#test/startGui';
 import { CBaseWin } from '../base/CBaseWin';
+import { NEWS_HEIGHT } from '../layers/newsTop';
 import { bind } from '../layout/bind';
 import { title } from '../layout/pieces';
 import { UIHooks } from '../UIHooks';
 import { FightChangeScene } from './FightChangeScene';
-import { BANNER_HEIGHT } from './FightChangeScene.h';
 
 const LOGIN = 1000;
 
@@ -72,7 +72,7 @@ test.each([0, 1, 3])('a further change %i frames after the first leaves ribbon a
   expect([scene.aniBox.visible, scene.fightTF.alpha, scene.addFightTF.text]).toEqual([true, 1, '+10']);
 });
 
-test.each([300, 800, 1150])('over a window %i high it covers neither the title nor the currencies above', (height) => {
+test.each([300, 800, 1150])('over a window %i high it does not cover the title', (height) => {
   const home = (show(1000, 1) as FightChangeScene).bannerBox.y;
   App.gui.openUI(FightTestWin);
   ms(500);
@@ -80,8 +80,8 @@ test.each([300, 800, 1150])('over a window %i high it covers neither the title n
   node.h = height;
   const { bannerBox } = show(1010, 10) as FightChangeScene;
   const distance = Math.abs(bannerBox.y - height / 2);
-  expect(distance).toBeGreaterThanOrEqual(80 + BANNER_HEIGHT / 2);
-  expect(bannerBox.y + BANNER_HEIGHT / 2).toBeLessThanOrEqual(640);
+  expect(distance).toBeGreaterThanOrEqual(28 + NEWS_HEIGHT / 2);
+  expect(bannerBox.y + NEWS_HEIGHT / 2).toBeLessThanOrEqual(640);
   App.gui.closeUI(FightTestWin);
   ms(500);
   expect(bannerBox.y).toBe(home);

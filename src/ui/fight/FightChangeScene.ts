@@ -4,13 +4,13 @@ import { hostSources } from '#framework/core/hostSources';
 import { ModuleMgr } from '#framework/ModuleMgr';
 import { StringUtil } from '#framework/StringUtil';
 import { onReset } from '#framework/singletons';
-import { besideHead } from '../layers/besideHead';
 import { LayerType } from '../layers/LayerType';
+import { NEWS_HEIGHT, NEWS_MOVES, newsTop } from '../layers/newsTop';
 import { ScreenMetrics } from '../layers/ScreenMetrics';
 import { WindowMgr } from '../layers/WindowMgr';
 import { SpineEvent } from '../spine/SpineEvent';
 import { UIHooks } from '../UIHooks';
-import { BANNER_HEIGHT, BANNER_Y, FightChangeSceneH } from './FightChangeScene.h';
+import { FightChangeSceneH } from './FightChangeScene.h';
 
 /** The login computes the fight power several times; nobody needs to see that. */
 const QUIET_AFTER_LOGIN_MS = 3500;
@@ -20,7 +20,7 @@ const GAP = 10;
 /** From one look at the suspense to the next. */
 const SUSPENSE_MS = 200;
 
-/** What has changed in a draw or a battle until that is over. */
+/** What has changed in a draw, in a battle or while other news is told, until that is over. */
 let heldBack = 0;
 onReset(() => {
   heldBack = 0;
@@ -55,7 +55,7 @@ export class FightChangeScene extends FightChangeSceneH {
   }
 
   override regView(): void {
-    this.regViewFun(WindowMgr.ins, [WindowMgr.OPEN_DIALOG, WindowMgr.CLOSE_DIALOG], this.keepClear);
+    this.regViewFun(WindowMgr.ins, NEWS_MOVES, this.keepClear);
   }
 
   /** `isFresh`: it has just opened and comes in with its animation. */
@@ -79,8 +79,7 @@ export class FightChangeScene extends FightChangeSceneH {
   }
 
   private keepClear(): void {
-    const top = besideHead(BANNER_HEIGHT);
-    this.bannerBox.y = top === undefined ? BANNER_Y : (ScreenMetrics.uiHeight - BANNER_HEIGHT) / 2 - top;
+    this.bannerBox.y = (ScreenMetrics.uiHeight - NEWS_HEIGHT) / 2 - newsTop();
   }
 
   private setTexts(): void {

@@ -10,7 +10,7 @@ export const EquipReplaceSceneH = bind(CBaseScene, {
     box(
       { x: 0, y: 416, w: 712, h: 208, visible: false },
       {
-        fireSpine: spine('fx_zhanli', { x: 0, y: 44 }),
+        fireSpine: spine('fx_zhanli', { x: 0, y: 58 }),
         fightBox: row(
           { x: 0, y: 58, w: 400, h: 48, gap: 8, live: true },
           {

@@ -3,22 +3,30 @@ import { App } from '#framework/App';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import type { AttrValue } from '#model/attribute/AttrValue';
 import { CBaseScene } from '#ui/base/CBaseScene';
+import { FightChangeScene } from '#ui/fight/FightChangeScene';
+import { NEWS_HEIGHT, newsTop } from '#ui/layers/newsTop';
+import { ScreenMetrics } from '#ui/layers/ScreenMetrics';
 import { bind } from '#ui/layout/bind';
 import { LookPicture } from '#ui/layout/look';
 import { backed, box, label } from '#ui/layout/pieces';
+import { MartialArtsUpgradView } from '../growth/level/MartialArtsUpgradView';
+import { MartialArtsUpgradStarScene } from './MartialArtsUpgradStarScene';
 
 const SHOWN_MS = 1200;
 const FADE_MS = 50;
-const MARGIN = 24;
+const MARGIN = 32;
 
 const MartialArtsUpgradAttrChangeScenceH = bind(CBaseScene, {
-  linesBox: backed(
-    box({ wcenterX: 0, wbottom: 320, w: 216, h: 160 }, { linesTF: label('', { size: 28, color: '#b9f6a8' }) }),
+  lineBox: backed(
+    box({ x: 0, y: 0, w: 240, h: NEWS_HEIGHT }, { lineTF: label('', { color: '#b9f6a8' }) }),
     LookPicture.tips,
   ),
 });
 
-/** Lists for a moment, above the button that was pressed, what a card has just gained. Touches pass through it. */
+/**
+ * Tells for a moment what a card has just gained: beside the attributes of the levelling tab, which are the ones that
+ * have changed, and elsewhere in the line of news. Touches pass through it.
+ */
 @component('MartialArtsUpgradAttrChangeScence')
 export class MartialArtsUpgradAttrChangeScence extends MartialArtsUpgradAttrChangeScenceH {
   override useSceneStack = false;
@@ -34,26 +42,47 @@ export class MartialArtsUpgradAttrChangeScence extends MartialArtsUpgradAttrChan
     if (gains.length > 0) MartialArtsUpgradAttrChangeScence.openUI(gains);
   }
 
+  /** Other news waits until it has been read. */
+  static isTelling(): boolean {
+    const shown = App.gui.getUI(MartialArtsUpgradAttrChangeScence) as MartialArtsUpgradAttrChangeScence | null;
+    return !!shown?.visible && shown.lineBox.visible;
+  }
+
   override onShow(): void {
     App.audio.playEffect('zhaoshi_up');
-    this.linesBox.alpha = 0;
+    this.lineBox.alpha = 0;
   }
 
   override onRefresh(gains: readonly AttrValue[]): void {
     this.timer.clearAll(this);
-    this.linesTF.text = AttributeMgr.getAttrStr(gains).join('\n');
-    this.linesBox.h = this.linesTF.h + 2 * MARGIN;
-    this.fadeTo(1);
+    const isBeside = !!levellingTab()?.showGains(gains, SHOWN_MS);
+    this.lineBox.visible = !isBeside;
+    if (!isBeside) this.showLine(gains);
     this.timer.once(SHOWN_MS, this, this.fadeTo, [0]);
     this.timer.once(SHOWN_MS + FADE_MS * gains.length, this, this.closeSelf);
   }
 
   override onHide(): void {
-    App.Tween.clearAll(this.linesBox);
+    App.Tween.clearAll(this.lineBox);
+  }
+
+  private showLine(gains: readonly AttrValue[]): void {
+    // What it told is followed by the next change, which these gains bring.
+    FightChangeScene.closeUI();
+    this.lineTF.text = AttributeMgr.getAttrStr(gains).join('  ');
+    this.lineBox.w = this.lineTF.w + 2 * MARGIN;
+    this.lineBox.y = (ScreenMetrics.uiHeight - NEWS_HEIGHT) / 2 - newsTop();
+    this.fadeTo(1);
   }
 
   private fadeTo(alpha: number): void {
-    App.Tween.clearAll(this.linesBox);
-    App.Tween.to(this.linesBox, { alpha }, FADE_MS);
+    App.Tween.clearAll(this.lineBox);
+    App.Tween.to(this.lineBox, { alpha }, FADE_MS);
   }
+}
+
+/** None while another one is shown. */
+function levellingTab(): MartialArtsUpgradView | null {
+  const hub = App.gui.getUI(MartialArtsUpgradStarScene) as MartialArtsUpgradStarScene | null;
+  return hub?.node.getComponentInChildren(MartialArtsUpgradView) ?? null;
 }

@@ -1,10 +1,10 @@
-import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { Mask } from '#engine/render/Mask';
 import { component } from '#engine/scene/ClassRegistry';
 import { STween } from '#framework/core/STween';
-import { MainUIMgr } from '#framework/MainUIMgr';
+import { BannerMsgMgr } from '#main/tasks/banner/BannerMsgMgr';
 import { CBaseView } from '#ui/base/CBaseView';
-import { besideHead } from '#ui/layers/besideHead';
+import { FightChangeScene } from '#ui/fight/FightChangeScene';
+import { NEWS_HEIGHT, NEWS_MOVES, newsTop } from '#ui/layers/newsTop';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture } from '#ui/layout/look';
@@ -17,12 +17,10 @@ const SPEED = 0.2;
 /** The end of the text stands still for so long. */
 const READ_MS = 400;
 const GAP_MS = 500;
+const LOOK_MS = 100;
 
-/** Below the head of the main scene and of a battle, between the buttons at the edges. */
-const PLACE = { w: 520, h: 56, wcenterX: 0, wtop: 272 };
-/** Over the frame of other scenes: what the player reads there stays free. */
-const TOP_IN_SCENES = 76;
-const VIEW_EVENTS = [WindowMgr.OPEN_FULL, WindowMgr.CLOSE_FULL, WindowMgr.OPEN_DIALOG, WindowMgr.CLOSE_DIALOG];
+/** Between the buttons at the edges of the main scene. */
+const PLACE = { w: 520, h: NEWS_HEIGHT, wcenterX: 0, wtop: 272 };
 
 const PostMsgUIH = bind(
   CBaseView,
@@ -44,7 +42,8 @@ export class PostMsgUI extends PostMsgUIH {
   }
 
   override regView(): void {
-    this.regViewFun(WindowMgr.ins, VIEW_EVENTS, this.keepClear);
+    this.regViewFun(WindowMgr.ins, NEWS_MOVES, this.keepClear);
+    this.timer.loop(LOOK_MS, this, this.stepAside);
   }
 
   override onShow(): void {
@@ -76,10 +75,12 @@ export class PostMsgUI extends PostMsgUIH {
   }
 
   private keepClear(): void {
-    const isInScene = !MainUIMgr.ins.isInMain();
-    this.wtop = BattleRoomMgr.ins.isFighting
-      ? PLACE.wtop
-      : (besideHead(PLACE.h) ?? (isInScene ? TOP_IN_SCENES : PLACE.wtop));
+    this.wtop = newsTop();
+  }
+
+  /** It runs for long: what is told in a moment takes its place meanwhile. */
+  private stepAside(): void {
+    this.alpha = FightChangeScene.showing() || BannerMsgMgr.isTelling() ? 0 : 1;
   }
 
   /** The last pass stops with the end of the text at the right edge. */

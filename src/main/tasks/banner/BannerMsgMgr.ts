@@ -21,6 +21,11 @@ export class BannerMsgMgr {
     if (ins.view) ins.view.visible = false;
   }
 
+  /** One can be read just now. */
+  static isTelling(): boolean {
+    return !!BannerMsgMgr.ins.view?.isTelling;
+  }
+
   static show(request: BannerRequest): void {
     const { dataList, view } = BannerMsgMgr.ins;
     dataList.push(request);

@@ -1,7 +1,11 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { TaskEventConfigLO } from '#tables/tasks/TaskEventConfigLO';
+import { FightChangeScene } from '#ui/fight/FightChangeScene';
 import { LayerType } from '#ui/layers/LayerType';
+import { NEWS_HEIGHT, NEWS_MOVES, newsTop } from '#ui/layers/newsTop';
+import { ScreenMetrics } from '#ui/layers/ScreenMetrics';
+import { WindowMgr } from '#ui/layers/WindowMgr';
 import { BannerMsgUIH } from './BannerMsgUI.h';
 
 export interface BannerRequest {
@@ -9,17 +13,24 @@ export interface BannerRequest {
   taskId: number;
 }
 
-const BELOW_TOP = 100;
 const FADE_MS = 300;
 const STAY_MS = 400;
 const PAUSE_MS = 500;
+/** From one look at other news to the next. */
+const WAIT_MS = 200;
 
-/** A scroll that unrolls near the top of the screen with the words of a finished task. */
+/** A scroll that unrolls in the line of news with the words of a finished task. */
 @component('BannerMsgUI')
 export class BannerMsgUI extends BannerMsgUIH {
   override autodestroy = false;
   isRunning = false;
+  /** Something can be read. In the pauses other news has its turn. */
+  isTelling = false;
   private queue: BannerRequest[] = [];
+
+  override regView(): void {
+    this.regViewFun(WindowMgr.ins, NEWS_MOVES, this.keepClear);
+  }
 
   /** Works through the queue, also through what is added meanwhile. */
   show(queue: BannerRequest[]): void {
@@ -28,8 +39,13 @@ export class BannerMsgUI extends BannerMsgUIH {
   }
 
   private showNext(): void {
+    if (FightChangeScene.showing()) {
+      this.isRunning = true;
+      this.timer.once(WAIT_MS, this, this.showNext);
+      return;
+    }
     const text = this.takeText();
-    this.isRunning = this.visible = text !== undefined;
+    this.isRunning = this.isTelling = this.visible = text !== undefined;
     if (text === undefined) return;
     this.attach();
     this.descTF.text = text;
@@ -38,7 +54,13 @@ export class BannerMsgUI extends BannerMsgUIH {
   }
 
   private rollUp(): void {
-    this.timer.once(this.roll('guanbi', 0) + PAUSE_MS, this, this.showNext);
+    const duration = this.roll('guanbi', 0);
+    this.timer.once(duration, this, this.pause);
+    this.timer.once(duration + PAUSE_MS, this, this.showNext);
+  }
+
+  private pause(): void {
+    this.isTelling = false;
   }
 
   /** Gives the milliseconds that it takes. */
@@ -60,8 +82,11 @@ export class BannerMsgUI extends BannerMsgUIH {
 
   private attach(): void {
     const layer = App.gui.getLayerByName(LayerType.MSG);
-    if (this.parent || !layer) return;
-    layer.addChildLast(this);
-    this.pos(0, layer.h / 2 - BELOW_TOP);
+    if (!this.parent) layer?.addChildLast(this);
+    this.keepClear();
+  }
+
+  private keepClear(): void {
+    this.pos(0, (ScreenMetrics.uiHeight - NEWS_HEIGHT) / 2 - newsTop());
   }
 }

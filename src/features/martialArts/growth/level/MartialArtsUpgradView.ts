@@ -2,6 +2,8 @@ import { component } from '#engine/scene/ClassRegistry';
 import { ClickInterval } from '#framework/ClickInterval';
 import { TaskModule } from '#main/tasks/TaskModule';
 import { TaskMsg } from '#main/tasks/TaskMsg';
+import { AttributeMgr } from '#model/attribute/AttributeMgr';
+import type { AttrValue } from '#model/attribute/AttrValue';
 import { followOwned } from '#model/followOwned';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { PlayerMsg } from '#model/player/PlayerMsg';
@@ -22,9 +24,16 @@ function reasonOf(card: MartialArtsVoData, state: UpgradState): string {
   return state === UpgradState.NEEDS_STARS ? `${card.starVo.starLimit()}星后可继续升级` : '';
 }
 
+function nameAndGain(gain: AttrValue): [name: string, gain: string] {
+  const [name = '', value = ''] = AttributeMgr.getAlterTrans(gain);
+  return [name, gain.value > 0 ? `+${value}` : value];
+}
+
 /** The tab on which the selected card gains levels and stages. */
 @component('MartialArtsUpgradView')
 export class MartialArtsUpgradView extends MartialArtsUpgradViewH {
+  private gains: { onlyId: number; texts: Map<string, string> } | undefined;
+
   override regView(): void {
     this.regViewFun(MartialArtsModule.ins, Msg.MARTIAL_ARTS_GET_OR_RECOVER, this.updateView);
     this.regViewFun(MartialArtsModule.ins, Msg.MARTIAL_ARTS_UPSTAGE_CHANGE, this.updateView);
@@ -45,6 +54,16 @@ export class MartialArtsUpgradView extends MartialArtsUpgradViewH {
   onUpdate(): void {
     this.updateView();
     this.panel.scrollToTop();
+  }
+
+  /** Each row tells for so long what it has gained, where it else tells what comes next. Not while the tab is hidden. */
+  showGains(gains: readonly AttrValue[], durationMs: number): boolean {
+    const { card } = this;
+    if (!card) return false;
+    this.gains = { onlyId: card.onlyId, texts: new Map(gains.map(nameAndGain)) };
+    this.updateCosts();
+    this.timer.once(durationMs, this, this.endGains);
+    return true;
   }
 
   getZhaoshiWearBtn() {
@@ -96,11 +115,19 @@ export class MartialArtsUpgradView extends MartialArtsUpgradViewH {
     }
   }
 
+  private endGains(): void {
+    this.gains = undefined;
+    this.updateCosts();
+  }
+
   /** The card as it is, beside what the button would make of it. */
   private showStep(card: MartialArtsVoData, level: number, stage: number): void {
     if (stage > card.stage) drawStep(this, `${card.stage}阶`, `${stage}阶`);
     else drawStep(this, `${card.level}级`, level > card.level ? `${level}级` : undefined);
-    this.attrBox.show(card.upgradVo.attrsUpTo(level, stage), (item, change) => item.setData(change));
+    const gains = this.gains?.onlyId === card.onlyId ? this.gains.texts : undefined;
+    this.attrBox.show(card.upgradVo.attrsUpTo(level, stage), (item, change) =>
+      item.setData(change, gains?.get(change.name)),
+    );
   }
 
   @ClickInterval(200)

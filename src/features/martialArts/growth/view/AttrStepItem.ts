@@ -1,4 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
 import type { AttrChange } from '#model/attribute/attrChanges';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
@@ -19,10 +20,22 @@ const AttrStepItemH = bind(
 /** An attribute, and what the next step makes of it. Two of them share a line. */
 @component('AttrStepItem')
 export class AttrStepItem extends AttrStepItemH {
-  setData({ name, now, next = now }: AttrChange): void {
+  private gain: string | undefined;
+
+  /** `gain`: what the last step has brought, in place of the next one. */
+  setData({ name, now, next = now }: AttrChange, gain?: string): void {
     this.attrNameTF.text = name;
     this.attrValueTF.text = now;
-    this.arrowImg.visible = this.nextTF.visible = next !== now;
-    this.nextTF.text = next;
+    this.arrowImg.visible = !gain && next !== now;
+    this.nextTF.visible = !!gain || next !== now;
+    this.nextTF.text = gain ?? next;
+    if (gain && gain !== this.gain) this.springUp();
+    this.gain = gain;
+  }
+
+  private springUp(): void {
+    App.Tween.clearAll(this.nextTF);
+    this.nextTF.scaleXY(1.4, 1.4);
+    App.Tween.to(this.nextTF, { scaleX: 1, scaleY: 1 }, 200, 'backOut');
   }
 }

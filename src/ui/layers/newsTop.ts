@@ -1,0 +1,36 @@
+import { App } from '#framework/App';
+import { MainUIMgr } from '#framework/MainUIMgr';
+import { CurrencyPanel } from '../frames/CurrencyPanel';
+import { LayerType } from './LayerType';
+import { ModalLayer } from './ModalLayer';
+import { ScreenMetrics } from './ScreenMetrics';
+import { WindowMgr } from './WindowMgr';
+
+/** Whoever tells news in a line is as high as this, so that it fits where views leave room for it. */
+export const NEWS_HEIGHT = 56;
+/** What may move the line of news; the manager of windows tells it. */
+export const NEWS_MOVES = [WindowMgr.OPEN_FULL, WindowMgr.CLOSE_FULL, WindowMgr.OPEN_DIALOG, WindowMgr.CLOSE_DIALOG];
+
+/** Between the head of a scene and its sheet. */
+const IN_SCENES = 76;
+/** Below the head of the main scene and of a battle. */
+const IN_MAIN = 272;
+/** From the upper edge of a window: the ribbon of its title reaches so far up, its currencies and so far down. */
+const RIBBON_ABOVE = 28;
+const CURRENCIES_ABOVE = 80;
+const RIBBON_BELOW = 52;
+
+/** From the top of the screen to the line of news: it stands over no title and no figure of the topmost view. */
+export function newsTop(): number {
+  const top = ModalLayer.ins.getLastPanelSign();
+  if (!top?.node || !top.config.vacancy) return isInScene() ? IN_SCENES : IN_MAIN;
+  const edge = (ScreenMetrics.uiHeight - top.node.h) / 2 - top.node.y;
+  const head = top.node.getComponentInChildren(CurrencyPanel)?.visible ? CURRENCIES_ABOVE : RIBBON_ABOVE;
+  const above = edge - head - NEWS_HEIGHT;
+  return above >= 0 ? above : edge + RIBBON_BELOW;
+}
+
+/** The layer of scenes is hidden around battles. */
+function isInScene(): boolean {
+  return !!MainUIMgr.CLS && !MainUIMgr.ins.isInMain() && !!App.gui.getLayerByName(LayerType.UI)?.visible;
+}
