@@ -26,11 +26,24 @@ const SKIES: Readonly<Record<string, Sky>> = {
   dark: ['#15121f', '#7a3550', '#f5d3d0'],
 };
 
+/** A breath of its element: the strong colours of a card are those of its quality, in frame and name. */
+const muted = (color: string) => mix(mix(color, greyOf(color), 0.42), Ink.ink, 0.18);
+
+function greyOf(color: string): string {
+  const [r, g, b] = [1, 3, 5].map((at) => Number.parseInt(color.slice(at, at + 2), 16));
+  const light = Math.round(0.3 * r + 0.59 * g + 0.11 * b)
+    .toString(16)
+    .padStart(2, '0');
+  return `#${light.repeat(3)}`;
+}
+
 /** "art_card_fire_sun_great": the element, the emblem, and whether it is a great art. */
 function paintingOf(name: string) {
   const [, , element = '', emblem = '', rank] = name.split('_');
   const brush = new Brush(`${element} ${emblem}`);
-  return { brush, sky: SKIES[element] ?? PLAIN_SKY, shape: emblemOf(emblem, 0).body, isGreat: rank === 'great' };
+  const [high, low, light] = SKIES[element] ?? PLAIN_SKY;
+  const sky: Sky = [muted(high), muted(low), mix(light, greyOf(light), 0.4)];
+  return { brush, sky, shape: emblemOf(emblem, 0).body, isGreat: rank === 'great' };
 }
 
 /** The emblem around (x, y), inked and lit from above. */
@@ -126,19 +139,20 @@ function icon(name: string): Picture {
 
 const colorOf = (name: string) => QUALITY_COLORS[qualityIn(name)] as string;
 
-/** Lies over the painting: the rim in the colour of the quality, and a strip of paper for the name. */
+/** Lies over the painting: rim and strip for the name, both in the colour of the quality. */
 function frame(name: string): Picture {
   const color = colorOf(name);
   const trim = qualityIn(name) >= 4 ? PALE_GOLD : mix(color, Ink.paper, 0.7);
-  const rim = 'M20 8H220Q232 8 232 20V316Q232 328 220 328H20Q8 328 8 316V20Q8 8 20 8Z';
+  const rim = 'M24 11H216Q229 11 229 24V312Q229 325 216 325H24Q11 325 11 312V24Q11 11 24 11Z';
+  const inner = 'M26 19H214Q221 19 221 26V310Q221 317 214 317H26Q19 317 19 310V26Q19 19 26 19Z';
   const corners = ['', 'translate(240 0) scale(-1 1)', 'translate(0 336) scale(1 -1)', 'rotate(180 120 168)'].map(
-    (turn) => `<g transform="${turn}">${line('M8 46V18Q8 8 18 8H46M18 36V18H36V28H27', trim, 3.5)}</g>`,
+    (turn) => `<g transform="${turn}">${line('M28 42V28H42', trim, 3.5)}</g>`,
   );
-  const strip = 'M12 270Q120 260 228 270V324H12Z';
+  const strip = 'M12 268Q120 258 228 268V324H12Z';
   const body =
-    `<defs>${gradient('r', mix(color, Ink.paper, 0.3), mix(color, Ink.ink, 0.2))}${gradient('p', Ink.paper, mix(color, Ink.paper, 0.55))}</defs>` +
-    `${fill(strip, 'url(#p)')}${line('M12 270Q120 260 228 270', color, 5)}` +
-    `${line(rim, Ink.ink, 15)}${line(rim, 'url(#r)', 10)}${line(rim, trim, 1.2, 0.8)}${corners.join('')}`;
+    `<defs>${gradient('r', mix(color, Ink.paper, 0.3), mix(color, Ink.ink, 0.2))}${gradient('p', mix(color, Ink.paper, 0.12), mix(color, Ink.ink, 0.25))}</defs>` +
+    `${fill(strip, 'url(#p)')}${line('M12 268Q120 258 228 268', trim, 4)}` +
+    `${line(rim, Ink.ink, 21)}${line(rim, 'url(#r)', 16)}${line(inner, trim, 2.4)}${corners.join('')}`;
   return { ...CARD, body };
 }
 

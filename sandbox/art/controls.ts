@@ -110,9 +110,12 @@ export function handScroll(): Picture {
   };
 }
 
-/** A shadow that grows towards the lower edge. */
-export function fadingEdge(): Picture {
-  const stops = `<stop stop-color="${Ink.ink}" stop-opacity="0"/><stop offset="1" stop-color="${Ink.ink}" stop-opacity=".32"/>`;
+export const CARD_PAPER = mix(Ink.paper, Ink.deepPaper, 0.6);
+export const TIPS_PAPER = mix(Ink.ink, Ink.night, 0.35);
+
+/** The colour of a ground, which covers more and more towards the lower edge. */
+export function fadingEdge(color: string): Picture {
+  const stops = `<stop stop-color="${color}" stop-opacity="0"/><stop offset=".9" stop-color="${color}"/>`;
   const gradient = `<linearGradient id="e" x2="0" y2="1">${stops}</linearGradient>`;
   return { width: 16, height: 32, body: `<defs>${gradient}</defs><rect width="16" height="32" fill="url(#e)"/>` };
 }
@@ -139,7 +142,7 @@ export const card = (border = mix(Ink.deepPaper, Ink.fadedInk, 0.55), age = 0): 
     'card',
     { width: 120, height: 100 },
     {
-      paper: mix(mix(Ink.paper, Ink.deepPaper, 0.6), Ink.fadedInk, age),
+      paper: mix(CARD_PAPER, Ink.fadedInk, age),
       border,
       weight: border === Ink.gold ? 4 : 2,
       margin: 8,
@@ -153,7 +156,7 @@ export const tips = (): Picture =>
     'tips',
     { width: 160, height: 160 },
     {
-      paper: mix(Ink.ink, Ink.night, 0.35),
+      paper: TIPS_PAPER,
       border: mix(Ink.gold, Ink.ink, 0.35),
       weight: 2,
       margin: 10,

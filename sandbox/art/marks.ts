@@ -229,6 +229,12 @@ const SIGN_PLACES: readonly (readonly [number, number])[][] = [
 /** The states of a server stand side by side, and must be told apart at a glance. */
 const SEAL_COLORS: Readonly<Record<string, string>> = { 维护: Ink.fadedInk, 推荐: Ink.jade };
 
+/** The seal on what is deployed, in the middle of a square: it stands in the corners of cells of every kind. */
+export function wornSeal(): Picture {
+  const { width, height, body } = seal('上阵');
+  return { width: height, height, body: `<g transform="translate(${(height - width) / 2} 0)">${body}</g>` };
+}
+
 /** A cinnabar seal with up to four signs. */
 export function seal(text: string): Picture {
   const signs = [...text.replace(/[<>&]/g, '')].slice(0, 4);

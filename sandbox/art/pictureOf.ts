@@ -36,7 +36,9 @@ const shared: Record<string, () => Picture> = {
   ui_selected: controls.selection,
   ui_bubble_tail: marks.bubbleTail,
   ui_shade: () => ({ width: 16, height: 16, body: `<rect width="16" height="16" fill="#14110f" opacity=".9"/>` }),
-  ui_more: controls.fadingEdge,
+  ui_fade_window: () => controls.fadingEdge(Ink.paper),
+  ui_fade_card: () => controls.fadingEdge(controls.CARD_PAPER),
+  ui_fade_tips: () => controls.fadingEdge(controls.TIPS_PAPER),
   ui_plate: controls.plate,
   ui_milestone: () => controls.milestone(true),
   ui_milestone_off: () => controls.milestone(false),
@@ -64,7 +66,8 @@ export function pictureOf(givenName: string): string {
   const write = WRITTEN[kind ?? ''];
   if (write) return svgOf(write(words));
   const [, size = '', caption = captionIn(name)] = /^(tiny_|big_)?seal_(.+)/.exec(name) ?? [];
-  if (caption) return svgOf(resized(marks.seal(caption), SEAL_SCALES[size] ?? 1));
+  if (caption)
+    return svgOf(resized(caption === '上阵' ? marks.wornSeal() : marks.seal(caption), SEAL_SCALES[size] ?? 1));
   const family = FAMILIES.find(([words]) => words.test(name));
   return svgOf(family ? family[1](name) : thing(name, iconSize(name)));
 }

@@ -42,8 +42,10 @@ export const LookPicture = {
   plate: 'ui_plate',
   /** Light, under a price that stands on a button or a picture. */
   price: 'ui_price',
-  /** Darkens the lower edge of a list that goes on. */
-  more: 'ui_more',
+  /** What a list ends in where it is cut, by what it lies on. */
+  fadeToWindow: 'ui_fade_window',
+  fadeToCard: 'ui_fade_card',
+  fadeToTips: 'ui_fade_tips',
   /** A wash of colour under a row of numbers on paper. */
   band: 'art_band',
 } as const;

@@ -3,18 +3,27 @@ import { Component } from '#engine/scene/Component';
 import { Node } from '#engine/scene/Node';
 import { LookPicture } from '../layout/look';
 import { addPicture } from '../layout/pieces/picture';
+import { groundOf } from './groundOf';
 
-const DEPTH = 32;
-/** Less than this is the distance to the end, not a further row. */
-const LEAST_HIDDEN = 20;
+const DEPTH = 40;
+/** An element that reaches less far over the edge, or into the view, is not cut. */
+const LEAST_CUT = 8;
+/** What a list fades into, by the picture that it lies on. On any other the cut itself says that it goes on. */
+const FADES: Readonly<Record<string, string>> = {
+  [LookPicture.window]: LookPicture.fadeToWindow,
+  [LookPicture.card]: LookPicture.fadeToCard,
+  [LookPicture.tips]: LookPicture.fadeToTips,
+};
 
-/** Shades the edge of a scrolling part behind which its content goes on, so that a row that is cut off there leads on. */
+/** Lets the element that is cut off at the end of a scrolling part fade into the ground, so that it leads on. */
 @component('EdgeShade')
 export class EdgeShade extends Component {
   /** Without it there is no shade. */
   content: Node | null = null;
   private below: Node | null = null;
   private beside: Node | null = null;
+  /** Known from the first cut on; empty for none. */
+  private picture: string | undefined;
 
   override lateUpdate(): void {
     const { node, content } = this;
@@ -24,24 +33,42 @@ export class EdgeShade extends Component {
     }
     const bottom = -node.h * node.anchor_Y;
     const right = node.w * (1 - node.anchor_X);
-    const hiddenBelow = bottom - (content.y - content.h * content.anchor_Y);
-    const hiddenBeside = content.x + content.w * (1 - content.anchor_X) - right;
-    if (hiddenBelow > LEAST_HIDDEN) {
-      this.below ??= this.addShade(0);
-      this.below.size(node.w, DEPTH).pos(right - node.w / 2, bottom + DEPTH / 2);
+    const isCutBelow = content.y - content.h * content.anchor_Y < bottom - LEAST_CUT && cutsBelow(content, bottom);
+    const isCutBeside =
+      content.x + content.w * (1 - content.anchor_X) > right + LEAST_CUT && cutsBeside(content, right);
+    if (isCutBelow) {
+      this.below ??= this.addFade(0);
+      this.below?.size(node.w, DEPTH).pos(right - node.w / 2, bottom + DEPTH / 2);
     }
-    if (hiddenBeside > LEAST_HIDDEN) {
-      this.beside ??= this.addShade(90);
-      this.beside.size(node.h, DEPTH).pos(right - DEPTH / 2, bottom + node.h / 2);
+    if (isCutBeside) {
+      this.beside ??= this.addFade(90);
+      this.beside?.size(node.h, DEPTH).pos(right - DEPTH / 2, bottom + node.h / 2);
     }
-    if (this.below) this.below.visible = hiddenBelow > LEAST_HIDDEN;
-    if (this.beside) this.beside.visible = hiddenBeside > LEAST_HIDDEN;
+    if (this.below) this.below.visible = isCutBelow;
+    if (this.beside) this.beside.visible = isCutBeside;
   }
 
-  private addShade(angle: number): Node {
-    const shade = addPicture(new Node('edgeShade'), LookPicture.more, true).node;
-    shade.angle = angle;
-    this.node.addChildLast(shade);
-    return shade;
+  private addFade(angle: number): Node | null {
+    this.picture ??= FADES[groundOf(this.node) ?? ''] ?? '';
+    if (!this.picture) return null;
+    const fade = addPicture(new Node('edgeFade'), this.picture, true).node;
+    fade.angle = angle;
+    this.node.addChildLast(fade);
+    return fade;
   }
+}
+
+/** Whether an element lies on both sides of this height. */
+function cutsBelow(content: Node, edge: number): boolean {
+  return content.children.some(({ visible, y, h, anchor_Y }) => {
+    const low = content.y + y - h * anchor_Y;
+    return visible && low < edge - LEAST_CUT && low + h > edge + LEAST_CUT;
+  });
+}
+
+function cutsBeside(content: Node, edge: number): boolean {
+  return content.children.some(({ visible, x, w, anchor_X }) => {
+    const left = content.x + x - w * anchor_X;
+    return visible && left < edge - LEAST_CUT && left + w > edge + LEAST_CUT;
+  });
 }

@@ -91,4 +91,4 @@ export function drawArt(face: CardFace, { art, artSpine = '', name, nameSpine }:
 }
 
 /** The seal on a cell whose card is deployed. */
-export const wornMark = () => image('seal_上阵', { x: -53, y: 42, w: 40, h: 40, visible: false });
+export const wornMark = () => image('seal_上阵', { x: -56, y: 40, w: 46, h: 46, visible: false });
