@@ -145,14 +145,11 @@ function frame(name: string): Picture {
   const trim = qualityIn(name) >= 4 ? PALE_GOLD : mix(color, Ink.paper, 0.7);
   const rim = 'M24 11H216Q229 11 229 24V312Q229 325 216 325H24Q11 325 11 312V24Q11 11 24 11Z';
   const inner = 'M26 19H214Q221 19 221 26V310Q221 317 214 317H26Q19 317 19 310V26Q19 19 26 19Z';
-  const corners = ['', 'translate(240 0) scale(-1 1)', 'translate(0 336) scale(1 -1)', 'rotate(180 120 168)'].map(
-    (turn) => `<g transform="${turn}">${line('M28 42V28H42', trim, 3.5)}</g>`,
-  );
   const strip = 'M12 268Q120 258 228 268V324H12Z';
   const body =
     `<defs>${gradient('r', mix(color, Ink.paper, 0.3), mix(color, Ink.ink, 0.2))}${gradient('p', mix(color, Ink.paper, 0.12), mix(color, Ink.ink, 0.25))}</defs>` +
     `${fill(strip, 'url(#p)')}${line('M12 268Q120 258 228 268', trim, 4)}` +
-    `${line(rim, Ink.ink, 21)}${line(rim, 'url(#r)', 16)}${line(inner, trim, 2.4)}${corners.join('')}`;
+    `${line(rim, Ink.ink, 21)}${line(rim, 'url(#r)', 16)}${line(inner, trim, 2.4)}`;
   return { ...CARD, body };
 }
 

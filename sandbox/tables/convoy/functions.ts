@@ -13,9 +13,9 @@ export default [
   }),
   ui('GUARD_PERSON_RECORD', '押镖战报|个人'),
   ui('GUARD_RECORD', '押镖战报|镖车'),
-  ui('GUARD_BODYGUARD', '加护|护卫'),
-  ui('GUARD_INSURANCE', '加护|保险'),
-  ui('GUARD_PLAYER_RANK', '押镖排行|个人榜'),
-  ui('GUARD_COPRS_RANK', '押镖排行|帮派榜'),
+  ui('GUARD_BODYGUARD', '加护|护卫', { emblem: 'guarded-tower' }),
+  ui('GUARD_INSURANCE', '加护|保险', { emblem: 'shield' }),
+  ui('GUARD_PLAYER_RANK', '押镖排行|个人榜', { emblem: 'podium' }),
+  ui('GUARD_COPRS_RANK', '押镖排行|帮派榜', { emblem: 'flying-flag' }),
   ui('GUARD_COMMON_GIFT', '镖局好礼', { emblem: 'present', level }),
 ];

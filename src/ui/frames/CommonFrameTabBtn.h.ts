@@ -11,7 +11,7 @@ export const CommonFrameTabBtnH = bind(
     bgImg: image('', { x: 0, y: 0, w: TAB_WIDTH, h: 96, stretch: true }),
     iconImg: image('', { x: 0, y: 17, w: 44, h: 44 }),
     titleTF: label('', { x: 0, y: -18, w: 112 }),
-    redPoint: redPoint('', { wtop: 8, wright: 4 }),
+    redPoint: redPoint('', { wtop: 0, wright: -2, scale: 0.75 }),
   },
   { w: TAB_WIDTH, h: 96 },
 );
