@@ -9,7 +9,7 @@ export const sample: Sample = async ({ login }) => {
   const config = new CommonResultConfig();
   config.isCanNext = (answer) => answer(true);
   config.init(unpackReport({ battleInitInfo: duel('TOWER'), battleResult: 'ATTACK' }), {
-    rews: new RewardSOs('0_1_88,0_0_5000,2_1401_1,2_1102_5,2_1104_3,2_1001_2').parserList,
+    rews: new RewardSOs('0_1_88,0_0_5000,2_1401_1,2_1102_5,2_1104_3,2_1001_2,2_1922_10,2_1902_3').parserList,
   });
   config.runResult(() => {}, null);
 };

@@ -4,13 +4,13 @@ import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import type { AttrValue } from '#model/attribute/AttrValue';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { FightChangeScene } from '#ui/fight/FightChangeScene';
+import { LayerType } from '#ui/layers/LayerType';
 import { NEWS_HEIGHT, newsTop } from '#ui/layers/newsTop';
 import { ScreenMetrics } from '#ui/layers/ScreenMetrics';
 import { bind } from '#ui/layout/bind';
 import { LookPicture } from '#ui/layout/look';
 import { backed, box, label } from '#ui/layout/pieces';
-import { MartialArtsUpgradView } from '../growth/level/MartialArtsUpgradView';
-import { MartialArtsUpgradStarScene } from './MartialArtsUpgradStarScene';
+import type { MartialArtsUpgradView } from '../growth/level/MartialArtsUpgradView';
 
 const SHOWN_MS = 1200;
 const FADE_MS = 50;
@@ -81,8 +81,9 @@ export class MartialArtsUpgradAttrChangeScence extends MartialArtsUpgradAttrChan
   }
 }
 
-/** None while another one is shown. */
+/** Below the scene of a card, once it has been shown there. */
 function levellingTab(): MartialArtsUpgradView | null {
-  const hub = App.gui.getUI(MartialArtsUpgradStarScene) as MartialArtsUpgradStarScene | null;
-  return hub?.node.getComponentInChildren(MartialArtsUpgradView) ?? null;
+  return (
+    App.gui.getLayerByName(LayerType.UI)?.getComponentInChildren<MartialArtsUpgradView>('MartialArtsUpgradView') ?? null
+  );
 }

@@ -1,26 +1,30 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
-import { bind } from '#ui/layout/bind';
+import { arrangeView, bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
 import { scroll, title } from '#ui/layout/pieces';
 import type { BaseBattleResultConfig } from '../BaseBattleResultConfig';
 import { BRIGHT_GOLD } from './pieces';
 import { WonCells } from './WonCells';
 
-/** Five cells fit, as many as a boss gives; a sixth looks over the edge. */
 const WIDTH = 680;
+const PER_ROW = 5;
 const CELL_STEP = 124;
+/** What the caption takes above the cells. */
+const CAPTION = 40;
+/** Room above and below the cells for their glow. */
+const PAD = 14;
 
 const BattleRewardListViewH = bind(
   CBaseView,
   {
-    captionTF: title('— 获得奖励 —', { x: 0, y: 76, size: TypeSize.large, color: BRIGHT_GOLD, stroke: Look.ink }),
-    panel: scroll({ horizontal: true, x: 0, y: -20, w: WIDTH, h: 152 }),
+    captionTF: title('— 获得奖励 —', { x: 0, wtop: 0, size: TypeSize.large, color: BRIGHT_GOLD, stroke: Look.ink }),
+    panel: scroll({ horizontal: true, x: 0, wbottom: 0, w: WIDTH, h: 152 }),
   },
   { w: WIDTH, h: 192 },
 );
 
-/** What a battle has won, in one row; hidden when that is nothing. */
+/** What a battle has won, in one or two centred rows, which go on beside more than ten; hidden when that is nothing. */
 @component('BattleRewardListView')
 export class BattleRewardListView extends BattleRewardListViewH {
   private readonly cells = new WonCells();
@@ -31,11 +35,19 @@ export class BattleRewardListView extends BattleRewardListViewH {
 
   onSetResult(config: BaseBattleResultConfig): void {
     const rewards = config.getRewardList();
-    const width = rewards.length * CELL_STEP;
-    const left = Math.max(0, (WIDTH - width) / 2);
+    const rows = rewards.length > PER_ROW ? 2 : 1;
+    const perRow = Math.max(PER_ROW, Math.ceil(rewards.length / rows));
+    const width = Math.max(WIDTH, perRow * CELL_STEP);
     this.visible = rewards.length > 0;
-    this.cells.show(this.panel, rewards, (index) => [left + (index + 0.5) * CELL_STEP, 0]);
-    this.panel.content?.size(Math.max(WIDTH, width), this.panel.h);
+    this.panel.h = rows * CELL_STEP + 2 * PAD;
+    this.h = this.panel.h + CAPTION;
+    arrangeView(this.node);
+    this.cells.show(this.panel, rewards, (index) => {
+      const row = Math.floor(index / perRow);
+      const inRow = Math.min(perRow, rewards.length - row * perRow);
+      return [width / 2 + ((index % perRow) - (inRow - 1) / 2) * CELL_STEP, ((rows - 1) / 2 - row) * CELL_STEP];
+    });
+    this.panel.content?.size(width, this.panel.h);
     this.panel.scrollToLeft();
   }
 }
