@@ -22,6 +22,7 @@ const MODES: Partial<Record<string, SampleOf<typeof BattleConfigLO.columns>>> = 
   GROUP_ARENA: DUEL,
   GROUP_FIGHTING: DUEL,
   HANG: { autoAttackId: 'HANG_AUTO_NEXT' },
+  PET_DUNGEON: { bgImg: 'damo', effectURL: 'fx_tianqi_damo', music: 'battle_3' },
   SEEK_WAY: DUEL,
   SPAR: DUEL,
   TOWER: { autoAttackId: 'TOWER_FLOOR_3', overwhelmingly: 30 },
