@@ -31,7 +31,7 @@ export const FLOORS: readonly SampleFloor[] = DIFFICULTIES.flatMap(({ id, floors
 /** Of the first guard: half a new climber's. A few floors on, each asks for something to be raised. */
 const FIRST_STRENGTH = 34_000;
 const GAIN = 1.068;
-const BOX_GUARD = 1.08;
+const BOX_GUARD = 1.2;
 
 /** The fight power of a floor's guard. */
 export function strengthOf({ id, hasBox }: SampleFloor): number {
