@@ -18,12 +18,13 @@ export const CopiesSelectWinH = bind(CBaseWin, {
     { w: 560, h: 320 },
     {
       bgImg: image('vista_DJ', { x: 0, y: 0, w: 560, h: 320 }),
-      enemyRoleBox: box({ x: 0, y: -124, scale: 1.2 }),
+      enemyRoleBox: box({ x: 0, y: -124, scale: 1 }),
       levelNumTF: title('', { x: 0, y: 128, size: TypeSize.title, ...ON_PICTURE }),
       plateImg: image('ui_plate', { x: 0, y: -136, w: 240, h: 40, stretch: true }),
       fightTF: label('', { x: 0, y: -136, color: Look.gold }),
     },
   ),
+  clearedTF: label('已全部通关', { size: TypeSize.large, color: Look.cinnabar }),
   attackBox: box(
     { w: 560, h: 264 },
     {

@@ -67,6 +67,7 @@ export class CopiesSelectWin extends CopiesSelectWinH {
     }
     const cost = kind.lo.attackCost;
     this.attackBox.visible = !!kind.next;
+    this.clearedTF.visible = !kind.next;
     this.rewardBox.array = shown.firstReward?.list;
     if (cost) this.attemptsView.showStamina(cost.code);
     this.showDifficulties(shown);
