@@ -33,6 +33,7 @@ declare module '#framework/Modules' {
 
 export type RuneBoss = TableRow<typeof RuneDungeonCrossBaseConfigLO>;
 
+const MINUTE_MS = 60_000;
 const DAY_MS = 86_400_000;
 const UNLIMITED = 999;
 
@@ -114,7 +115,8 @@ export class RuneBossModule extends BaseModule {
 
   get openTimeDesc(): string {
     const { from, to } = openingOf(Values.START_CORN, Values.SETTLE_CORN);
-    return `副本开放时间：${hourOf(from)}-${hourOf(to)}点`;
+    const isAllDay = to - from >= DAY_MS - MINUTE_MS;
+    return `副本开放时间：${isAllDay ? '全天' : `${hourOf(from)}-${hourOf(to)}点`}`;
   }
 
   get challengeTimes(): number {

@@ -188,7 +188,9 @@ export class TowerModule extends BaseModule {
 
   /** A line for lists of modes. */
   getTrainDesc(): string {
-    const { difficulty, passed } = this;
+    const { passed } = this;
+    // Before the first visit nothing is remembered.
+    const difficulty = this.difficulty ?? TowerDiffConfigLO.get(passed?.difficulty ?? 0);
     const floor = passed && passed.difficulty === difficulty?.id ? passed.level : 0;
     const name = difficulty ? `${difficulty.name}-` : '';
     return `${name}${functionTitle(UiId.TOWER)}<color=#89FF8E>${floor}层</color>`;

@@ -6,6 +6,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { RankingModule } from '#features/ranking/RankingModule';
 import { RankType } from '#features/ranking/RankType';
 import { App } from '#framework/App';
+import { MainUIMgr } from '#framework/MainUIMgr';
 import { StringUtil } from '#framework/StringUtil';
 import { UiId } from '#framework/UiId';
 import { GuideMgr } from '#main/guides/GuideMgr';
@@ -30,6 +31,7 @@ export class RuneBossScene extends RuneBossSceneH {
     this.addClick(this.challengeBtn, this.challenge);
     this.addClick(this.sweepBtn, this.sweep);
     this.addClick(this.rewardBtn, () => this.boss && openRankRewards(this.boss.id));
+    this.addClick(this.lineupBtn, () => MainUIMgr.ins.openFun(UiId.MARTIAL_ARTS_MAIN_DEPLOY));
     this.addClick(this.closeBtn, this.closeSelf);
   }
 

@@ -36,6 +36,7 @@ export class TowerEnterScene extends TowerEnterSceneH {
     this.addClick(this.infoBtn, () => TowerStrategyInfoWin.openUI());
     this.addClick(this.rewardBtn, () => TowerDailyRewardWin.openUI());
     this.addClick(this.rankBtn, () => RankingWin.openUI(RankingMgr.ins.getRankData(RankType.TOWER)));
+    this.addClick(this.lineupBtn, () => MainUIMgr.ins.openFun(UiId.MARTIAL_ARTS_MAIN_DEPLOY));
     this.addClick(this.fundBtn, () => MainUIMgr.ins.openFun(UiId.FUND, UiId.FUND_LOTTERY));
     this.addClick(this.closeBtn, this.closeSelf);
   }
