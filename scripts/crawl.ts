@@ -7,6 +7,7 @@ import type { ShardOrder, ShardResult } from '#test/crawl/shard';
 import { nodeBundle } from './nodeBundle';
 
 const SHARD = 'test/crawl/shard.ts';
+const MONKEY = 'test/crawl/monkey/run.ts';
 const WHOLE_DEPTH = '99';
 
 const { positionals: uiIds, values } = parseArgs({
@@ -17,8 +18,16 @@ const { positionals: uiIds, values } = parseArgs({
     channel: { type: 'string' },
     processes: { type: 'string', default: String(availableParallelism()) },
     'bad-line': { type: 'boolean', default: false },
+    monkey: { type: 'string' },
+    gestures: { type: 'string', default: '1000' },
   },
 });
+if (values.monkey) {
+  const child = fork(fileURLToPath((await nodeBundle([MONKEY]))(MONKEY)), [values.monkey, values.gestures], {
+    execArgv: ['--enable-source-maps'],
+  });
+  process.exit(await new Promise<number>((resolve) => child.once('exit', (code) => resolve(code ?? 1))));
+}
 const { channel, 'bad-line': isLineBad, stage = isLineBad ? 'veteran' : 'new,veteran' } = values;
 const count = Math.min(Number(values.processes), uiIds.length ? Math.ceil(uiIds.length / 4) : Infinity);
 const order = { count, uiIds, stages: stage.split(','), channel, isLineBad, depth: Number(values.depth) };
