@@ -6,7 +6,7 @@ import { Monkey } from './Monkey';
 const [seed = 1, gestures = 1000] = process.argv.slice(2).map(Number);
 
 collectFailures();
-hostConsole.log = hostConsole.info = () => {};
+hostConsole.log = () => {};
 process.on('unhandledRejection', (error) => ErrorHook.report(error, 'promise'));
 
 const monkey = new Monkey(seed);
