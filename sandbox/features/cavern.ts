@@ -32,7 +32,7 @@ interface Cavern extends CavernInfo {
 
 const ENTRY: Cell = { x: 3, y: 8 };
 /** How far a censer drives the fog away. */
-const SMOKE_REACH = 2;
+const SMOKE_REACH = 3;
 
 const keyOf = ({ x, y }: Cell) => `${x}_${y}`;
 const cellOf = (key: string): Cell => {

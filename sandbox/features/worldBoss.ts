@@ -94,7 +94,7 @@ const worldBoss = feature<Hunter, FamousBossCommands>({
     bossGathering: startedAgo(-5),
     bossStarted: startedAgo(1),
     bossRobbing: startedAgo(MINUTES.robber + 1),
-    bossEnding: startedAgo(MINUTES.end - 0.5),
+    bossEnding: startedAgo(MINUTES.end - 1),
     bossDeadly(state) {
       state.staminaS = 6;
     },

@@ -4,12 +4,12 @@ import { CHAPTERS } from './valley';
 
 /** Along the path that is painted on the map, from the valley's mouth upwards. */
 export const PLACES: readonly (readonly [number, number])[] = [
-  [-208, -200],
+  [-196, -200],
   [0, -112],
-  [208, -184],
-  [208, 72],
+  [196, -184],
+  [196, 72],
   [0, 152],
-  [-208, 64],
+  [-196, 64],
 ];
 
 export default rows(

@@ -61,7 +61,7 @@ test('who falls pays or waits; who leaves comes back without another challenge; 
 
 test('who comes after the death of the boss finds the others all over the place', async () => {
   await game.login({ stages: ['veteran', 'bossEnding'] });
-  await game.skip(17_000);
+  await game.skip(47_000);
   await enter();
   const actors = () => FamousBossBattleScene.current?.unitMgr.filter(() => true) ?? [];
   await game.until(() => actors().length > 5, 'the crowd');

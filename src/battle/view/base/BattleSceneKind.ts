@@ -4,7 +4,7 @@ export interface BattleSceneKind {
   readonly withoutBars?: 'attackers' | 'defenders';
   /** How much larger than others a boss of the enemy stands. */
   readonly bossScale?: number;
-  /** The enemy is a giant: his wounds are told higher up and further apart. */
+  /** The enemy is a giant: his wounds are told higher up and further apart, and of the crowd's only the player's own. */
   readonly hasGiantBoss?: boolean;
   /** Blows of the enemy make nobody flinch: the hero would do nothing else. */
   readonly hasSteadyHero?: boolean;
@@ -42,7 +42,7 @@ export const BattleSceneKind = {
   FAMOUS_BOSS: {
     withoutBars: 'defenders',
     hasGiantBoss: true,
-    bossScale: 2.4,
+    bossScale: 3,
     heroSetsScene: true,
     fallenLeave: true,
     tellsDeaths: true,

@@ -1,4 +1,5 @@
 import type { Node, Point } from '#engine/scene/Node';
+import { App } from '#framework/App';
 import type { PaperDoll } from '#ui/role/PaperDoll';
 import type { WeaponType } from '#ui/role/WeaponType';
 import { SpineEvent } from '#ui/spine/SpineEvent';
@@ -11,6 +12,8 @@ import { SpineBattleRoleAnimation } from './SpineBattleRoleAnimation';
 
 const WHITE = '#ffffff';
 const HIT_COLOR_MS = 230;
+/** Whom many beat at once would never be seen in his own colours. */
+const HIT_COLOR_EVERY_MS = 700;
 const STANDS: ReadonlySet<string> = new Set(['idle', 'idle_changbing', 'idle_dao', 'idle_jian', 'idle_kongshou']);
 
 /** Shows and animates the figure of a unit. What is asked for while it loads is played when it is there. */
@@ -19,6 +22,7 @@ export class UnitSpineComp extends SkeletonComp<BattleActorBase> {
   isloading = false;
   protected readonly skeleton = this.spineAni.spine;
   private orgColor = WHITE;
+  private hitColorAt = Number.NEGATIVE_INFINITY;
 
   protected override onAdd(actor: BattleActorBase): void {
     this.spineAni.setToParent(actor);
@@ -126,7 +130,9 @@ export class UnitSpineComp extends SkeletonComp<BattleActorBase> {
   }
 
   playOnHitColorAnim(): void {
-    if (!this.room.active) return;
+    const { currTimer } = App.timer;
+    if (!this.room.active || currTimer - this.hitColorAt < HIT_COLOR_EVERY_MS) return;
+    this.hitColorAt = currTimer;
     this.spineAni.setHitColor();
     this.timer.once(HIT_COLOR_MS, this, this.restoreColor, null, true);
   }

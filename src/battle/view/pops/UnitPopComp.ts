@@ -142,7 +142,7 @@ export class UnitPopComp extends ActorComponent<BattleActorBase> {
   }
 
   private popPicture(picture: string): void {
-    if (this.isOneOfMany || !LoaderConfig.hasAsset(picture, SpriteFrame)) return;
+    if (this.isInCrowd || this.isOneOfMany || !LoaderConfig.hasAsset(picture, SpriteFrame)) return;
     // A blow with many hits says the same again and again.
     const said = this.effects.find((pop) => pop instanceof StatePop && pop.stateImg.skin === picture);
     if (said) this.giveBack(said);
@@ -155,6 +155,7 @@ export class UnitPopComp extends ActorComponent<BattleActorBase> {
   }
 
   private popNumber(cls: new () => NumberPop, value: number, element?: string): void {
+    if (this.isInCrowd) return;
     if (this.room.type.addsUpNumbers) {
       if (cls !== ShieldPop && cls !== DodgeReducePop) this.addUp(value, cls === CritDamagePop);
       return;
@@ -176,6 +177,11 @@ export class UnitPopComp extends ActorComponent<BattleActorBase> {
     if (pop !== running) pop.begin(isGain);
     pop.add(value, isCritical);
     pop.aside.pos(this.inSight(0, widthOf(pop.numTF)), 0);
+  }
+
+  private get isInCrowd(): boolean {
+    const { room, actor } = this;
+    return !!room.type.hasGiantBoss && actor.isAttacker && actor !== room.unitMgr.attackPlayer;
   }
 
   /** Among many only the two whom the HUD shows have words. */

@@ -1,7 +1,9 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
+import { PooledIcon } from '#model/cell/PooledIcon';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind, createView } from '#ui/layout/bind';
-import { image, repeat } from '#ui/layout/pieces';
+import { box, image, repeat } from '#ui/layout/pieces';
 import { UIUtil } from '#ui/UIUtil';
 import { CavernEventType } from '../CavernEventType';
 import { CavernMgr } from '../CavernMgr';
@@ -10,7 +12,7 @@ import { CavernMsg } from '../CavernMsg';
 import type { Cell } from '../path/Cell';
 import { CavernCellState } from '../records';
 import { CavernPlayer } from './CavernPlayer';
-import { CavernThing } from './CavernThing';
+import { CavernThing, SWALLOW_MS } from './CavernThing';
 import { CavernTile } from './CavernTile';
 import { placeOf } from './place';
 
@@ -21,6 +23,7 @@ const CavernMapViewH = bind(
     tileBox: repeat(() => CavernTile, { flow: 'box', x: 0, y: 0 }),
     /** The player's figure stands among the things. */
     thingBox: repeat(() => CavernThing, { flow: 'box', x: 0, y: 0 }),
+    wispBox: box({ x: 0, y: 0 }),
   },
   { w: 720, h: 888 },
 );
@@ -67,7 +70,7 @@ export class CavernMapView extends CavernMapViewH {
     const { point } = CavernModule.ins;
     if (!point) return;
     CavernMgr.ins.forget();
-    for (const tile of this.tileBox.items) tile.reset();
+    for (const part of [...this.tileBox.items, ...this.thingBox.items]) part.reset();
     this.censers = [];
     this.redraw();
     this.player.place(point);
@@ -82,19 +85,25 @@ export class CavernMapView extends CavernMapViewH {
       const { x, y } = placeOf(cell);
       tile.node.pos(x, y);
       tile.setTap(() => void CavernMgr.ins.tap(cell, this.player));
-      tile.show(model.getCellState(cell), burnt && offset(cell, burnt));
+      const wasInFog = tile.isInFog;
+      tile.show(model.getCellState(cell), !!burnt);
+      if (burnt && wasInFog && !tile.isInFog) this.swallow(cell, burnt);
     });
     this.thingBox.show(model.events, (thing, event) => thing.show(event));
     this.sort();
+  }
+
+  /** The fog of a cell flies into the censer. */
+  private swallow(cell: Cell, censer: Cell): void {
+    const { node } = PooledIcon.Get('cavern_fog');
+    const { x, y } = placeOf(cell);
+    this.wispBox.addChild(node.pos(x, y));
+    const end = { ...placeOf(censer), scaleX: 0.2, scaleY: 0.2 };
+    App.Tween.to(node, end, SWALLOW_MS, 'quadIn', () => node.release());
   }
 
   /** What is nearer lies over what is farther. */
   private sort(): void {
     UIUtil.sortByPositionY(this.thingBox.node);
   }
-}
-
-function offset(from: Cell, to: Cell): Cell {
-  const [start, end] = [placeOf(from), placeOf(to)];
-  return { x: end.x - start.x, y: end.y - start.y };
 }

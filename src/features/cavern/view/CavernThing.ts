@@ -1,6 +1,7 @@
 import { SpineBattleRoleAnimation } from '#battle/view/figure/SpineBattleRoleAnimation';
 import { Animation } from '#engine/animation/Animation';
 import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
 import { RoleSkinConfig } from '#model/player/RoleSkinConfig';
 import { CavernEventConfigLO } from '#tables/cavern/CavernEventConfigLO';
 import { defineClip } from '#ui/animation/clips';
@@ -11,6 +12,11 @@ import { CavernEventType } from '../CavernEventType';
 import { CavernModule } from '../CavernModule';
 import type { CavernEventRecord } from '../records';
 import { PITCH, placeOf } from './place';
+
+/** So long the fog flies into a censer. */
+export const SWALLOW_MS = 1500;
+const LEAVE = { alpha: 0, scaleX: 1.3, scaleY: 1.3 };
+const LEAVE_MS = 300;
 
 const HOVER = 'cavern_hover';
 
@@ -51,13 +57,39 @@ const CavernThingH = bind(
 @component('CavernThing')
 export class CavernThing extends CavernThingH {
   private figure: SpineBattleRoleAnimation | undefined;
+  /** Absent until it is first shown on this floor. */
+  private type: CavernEventType | undefined;
+  private isLeaving = false;
 
   override onShow(): void {
     this.pictureImg.getComponent(Animation)?.play();
   }
 
+  /** With another floor nothing leaves: it is different at once. */
+  reset(): void {
+    const { node } = this;
+    this.type = undefined;
+    this.timer.clear(this, this.leave);
+    App.Tween.clearAll(node);
+    node.scaleXY(1, 1);
+    node.alpha = 1;
+    this.isLeaving = false;
+  }
+
   show({ cell, eventId }: CavernEventRecord): void {
     const type = CavernModule.ins.getEventType(cell);
+    const before = this.type;
+    this.type = type;
+    if (type === before) {
+      this.node.active = type !== CavernEventType.EMPTY || this.isLeaving;
+      return;
+    }
+    if (type === CavernEventType.EMPTY && before) {
+      this.isLeaving = true;
+      // A censer burns until it has all the fog.
+      this.timer.once(before === CavernEventType.CLEAR_SMOKE ? SWALLOW_MS : 1, this, this.leave);
+      return;
+    }
     const { x, y } = placeOf(cell);
     this.node.pos(x, y);
     this.node.active = type !== CavernEventType.EMPTY;
@@ -67,6 +99,14 @@ export class CavernThing extends CavernThingH {
     this.pictureImg.skin = PICTURES[type] ?? '';
     this.glowImg.skin = isMonster ? 'cavern_glow_red' : 'cavern_glow_gold';
     if (isMonster) this.showMonster(CavernEventConfigLO.get(eventId)?.roleId ?? 0);
+  }
+
+  private leave(): void {
+    App.Tween.to(this.node, LEAVE, LEAVE_MS, 'quadOut', () => {
+      this.node.active = false;
+      this.reset();
+      this.type = CavernEventType.EMPTY;
+    });
   }
 
   private showMonster(modelId: number): void {

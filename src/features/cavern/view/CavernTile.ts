@@ -1,16 +1,14 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
-import type { EaseName } from '#framework/core/Ease';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { image } from '#ui/layout/pieces';
 import type { NXImage } from '#ui/widgets/NXImage';
-import type { Cell } from '../path/Cell';
 import { CavernCellState } from '../records';
 import { PITCH } from './place';
 
 const COVERS = 3;
-const [FADE_MS, UNLOCK_MS, SWALLOW_MS] = [200, 400, 1500];
+const [FADE_MS, UNLOCK_MS] = [200, 400];
 
 const CavernTileH = bind(
   CBaseView,
@@ -37,8 +35,12 @@ export class CavernTile extends CavernTileH {
     for (const picture of [this.coverImg, this.fogImg, this.lockImg]) restore(picture);
   }
 
-  /** `smoke` lies beside the cell, and swallows its fog. */
-  show(state: CavernCellState | undefined, smoke?: Cell): void {
+  get isInFog(): boolean {
+    return this.state === CavernCellState.LOCK || this.state === CavernCellState.FROG;
+  }
+
+  /** Fog that a censer takes is gone from here at once. */
+  show(state: CavernCellState | undefined, isFogTaken: boolean): void {
     const isNew = this.state === undefined;
     if (state === this.state && !isNew) return;
     this.state = state;
@@ -50,21 +52,20 @@ export class CavernTile extends CavernTileH {
     };
     hide(this.coverImg, isHidden, { alpha: 0, ms: FADE_MS });
     hide(this.lockImg, isLocked, { alpha: 0, scaleX: 1.5, scaleY: 1.5, ms: UNLOCK_MS });
-    const swallowed: Leave = { ...smoke, scaleX: 0.2, scaleY: 0.2, ms: SWALLOW_MS, ease: 'quadIn' };
-    hide(this.fogImg, isLocked || state === CavernCellState.FROG, smoke ? swallowed : { alpha: 0, ms: UNLOCK_MS });
+    if (isFogTaken) this.fogImg.visible = this.isInFog;
+    else hide(this.fogImg, this.isInFog, { alpha: 0, ms: UNLOCK_MS });
   }
 }
 
-interface Leave extends Partial<Cell> {
-  alpha?: number;
+interface Leave {
+  alpha: number;
   scaleX?: number;
   scaleY?: number;
   ms: number;
-  ease?: EaseName;
 }
 
-function leave(picture: NXImage, { ms, ease = 'linearNone', ...end }: Leave): void {
-  App.Tween.to(picture.node, end, ms, ease, () => {
+function leave(picture: NXImage, { ms, ...end }: Leave): void {
+  App.Tween.to(picture.node, end, ms, null, () => {
     picture.visible = false;
     restore(picture);
   });

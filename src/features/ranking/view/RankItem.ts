@@ -18,7 +18,7 @@ const RankItemH = bind(
     valueTF: label('', { ...TEXT, w: 80, align: 'right', color: Look.gold }),
     costImg: image('', { w: 28, h: 28 }),
   },
-  { flow: 'row', gap: 4, w: 288, h: 40 },
+  { flow: 'row', gap: 4, w: 288, h: 36, live: true },
 );
 
 /** One line of a summary of the best. */
@@ -32,5 +32,6 @@ export class RankItem extends RankItemH {
     this.nameTF.text = (isCorpsEntry(entry) ? entry : RankingModule.ins.getPlayerVo(entry))?.name ?? '';
     this.valueTF.text = entry ? StringUtil.num2Wan(entry.value) : '';
     this.costImg.skin = entry ? costPicture : '';
+    this.costImg.visible = costPicture !== '';
   }
 }

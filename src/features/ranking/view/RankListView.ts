@@ -19,7 +19,7 @@ const RankListViewH = bind(
     titleTF: title('排行榜', { size: 28, color: Look.gold }),
     itemBox: repeat(() => RankItem, { gap: 0, w: 288, grow: true, justify: 'start' }),
   },
-  { frame: 'tips', pad: 16, gap: 0, w: 320, h: 192 },
+  { frame: 'tips', pad: 8, gap: 0, w: 304, h: 160 },
 );
 
 /** The best few of a ranking, for a feature's own screen. A tap opens the whole. */
@@ -27,7 +27,7 @@ const RankListViewH = bind(
 export class RankListView extends RankListViewH {
   /** The first is shown; the window has a tab for each. */
   rankTypes: readonly string[] = [];
-  /** Each line beyond the third needs 40 more of height. */
+  /** Each line beyond the third needs 36 more of height. */
   count = 3;
   isAutoUpdate = false;
   /** In milliseconds. */

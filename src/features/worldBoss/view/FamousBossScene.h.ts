@@ -25,7 +25,7 @@ import {
 } from '#ui/layout/pieces';
 import { FamousBossMessageItem, LOG_WIDTH } from './FamousBossMessageItem';
 
-const RANKS = { w: 320, h: 272, wtop: 232 };
+const RANKS = { w: 304, h: 240, wleft: 8 };
 const PERSONAL = [RankType.FAMOUS_BOSS_PERSONAL, RankType.FAMOUS_BOSS_CORPS];
 const GUILDS = [RankType.FAMOUS_BOSS_CORPS, RankType.FAMOUS_BOSS_PERSONAL];
 const onPlate = { color: Look.paper, size: TypeSize.small };
@@ -59,8 +59,8 @@ export const FamousBossSceneH = bind(CBaseScene, {
     ),
     LookPicture.plate,
   ),
-  personalView: view(() => RankListView, { wleft: 8, ...RANKS }, { rankTypes: PERSONAL, count: 5 }),
-  guildView: view(() => RankListView, { wright: 8, ...RANKS }, { rankTypes: GUILDS, count: 5 }),
+  personalView: view(() => RankListView, { ...RANKS, wtop: 224 }, { rankTypes: PERSONAL, count: 5 }),
+  guildView: view(() => RankListView, { ...RANKS, wtop: 468 }, { rankTypes: GUILDS, count: 5 }),
   resurrectBtn: button(
     '复活',
     { main: true, x: 0, wbottom: 384, w: 264, h: 88, size: TypeSize.title },

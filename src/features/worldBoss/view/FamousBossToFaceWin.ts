@@ -53,7 +53,8 @@ export class FamousBossToFaceWin extends FamousBossToFaceWinH {
 
   private draw(): void {
     const { schedule } = FamousBossModule.ins;
-    if (schedule.state === State.End) {
+    // It may have waited for its turn until the event was over, and the next one far away.
+    if (schedule.state !== State.None && !schedule.isOpen && !schedule.isNear) {
       this.closeSelf();
       return;
     }
