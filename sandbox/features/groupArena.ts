@@ -172,10 +172,23 @@ function goOn(league: League, player: Player): void {
   });
 }
 
-/** Pays the level, and moves the player to another one. */
+/** What the place in the level has earned, for those who have fought this week. */
+function payDay(league: League, player: Player, day: string): void {
+  if (league.challengeTimes === 0) return;
+  mailPlaceReward(player, {
+    type: RankType.GROUP_ARENA,
+    sub: league.level,
+    rows: GroupArenaLevelDailyRewardConfigLO.getMulti(['level'], [league.level]),
+    title: '群英会每日奖励',
+    greeting: `${day}群英会，少侠名列`,
+  });
+}
+
+/** Pays the last day and the level, and moves the player to another one. */
 function settle(league: League, player: Player): void {
   const { level, challengeTimes } = league;
   if (challengeTimes === 0) return;
+  payDay(league, player, '今日');
   const row = GroupArenaLevelSettlementRewardConfigLO.getAll().find((each) => each.level === level);
   sendMail(player, { title: '群英会赛季奖励', content: '本周群英会落幕，特此奉上薄礼。', rewards: row?.rewards });
   const { entries, own } = standingsOf(player, RankType.GROUP_ARENA, level);
@@ -255,14 +268,8 @@ const groupArena = feature<League, GroupArenaCommands>({
   newDay(league, player) {
     league.refresh = 0;
     league.hasCards = false;
-    if (league.challengeTimes === 0) return;
-    mailPlaceReward(player, {
-      type: RankType.GROUP_ARENA,
-      sub: league.level,
-      rows: GroupArenaLevelDailyRewardConfigLO.getMulti(['level'], [league.level]),
-      title: '群英会每日奖励',
-      greeting: '昨日群英会，少侠名列',
-    });
+    // The last day was paid when the season was settled.
+    if (isFighting(league, player)) payDay(league, player, '昨日');
   },
   answers: {
     [Idx.GET_INFO](league, _args, player) {

@@ -194,11 +194,11 @@ export default feature<Fighting, GroupFightingCommands>({
     /** A new season, of which the player hasn't been told yet. */
     fightingNewSeason(state, player) {
       state.change = { lastStage: stageAt(1800).id };
-      state.season = { ...state.season, startTime: player.world.now() - HOUR_MS };
+      state.season.startTime = player.world.now() - HOUR_MS;
     },
     /** The season begins in two minutes. */
     fightingSoon(state, player) {
-      state.season = { ...state.season, startTime: player.world.now() + 2 * MINUTE_MS };
+      state.season.startTime = player.world.now() + 2 * MINUTE_MS;
     },
     /** Among those who fight for places alone. */
     fightingTop(_state, player) {

@@ -117,6 +117,12 @@ export class GroupArenaModule extends BaseModule implements ArenaEntry {
     return this.info?.challengeTimes ?? 0;
   }
 
+  /** What the player owns is enough for so many. */
+  get challengesLeft(): number {
+    const { parser, amount = 0 } = Value.CHALLENGE_COSTS ?? {};
+    return Math.floor((parser?.getTotalNum() ?? 0) / Math.max(1, amount));
+  }
+
   /** Of today. */
   get refreshTimes(): number {
     return this.info?.refresh ?? 0;
@@ -135,9 +141,9 @@ export class GroupArenaModule extends BaseModule implements ArenaEntry {
     return RankingModule.ins.getRankingTopX(RankType.GROUP_ARENA_SUPREME, 1)[0];
   }
 
-  /** Nothing while the player isn't ranked in their level. */
-  get rank(): number | undefined {
-    return RankingModule.ins.getAskerInfo(RankType.GROUP_ARENA, this.level)?.rank;
+  /** In the player's level; 0 is unranked. */
+  get rank(): number {
+    return Math.max(0, RankingModule.ins.getAskerInfo(RankType.GROUP_ARENA, this.level)?.rank ?? 0);
   }
 
   /** Why the season doesn't let the player change the opponents now. */

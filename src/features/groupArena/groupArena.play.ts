@@ -3,6 +3,7 @@ import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { RedPointId } from '#framework/RedPointId';
 import { RedPointMgr } from '#framework/RedPointMgr';
 import { attackInLeague } from '#sandbox/features/groupArena';
+import mail from '#sandbox/features/mail';
 import { MINUTE_MS } from '#sandbox/game/WorldClock';
 import { game } from '#test/driver/GameDriver';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
@@ -22,7 +23,7 @@ test('two taps pay for one battle; its points are the server’s, and the last c
   const won = model().integral - before;
   await tapAndWait('FigureResultWin');
   await game.until(() => !BattleRoomMgr.ins.isFighting, 'the end of the battle');
-  expect([model().challengeTimes, game.text(scene('attemptsLine/leftTF'))]).toEqual([8, '征战次数 1/1']);
+  expect([model().challengeTimes, game.text(scene('attemptsLine/leftTF'))]).toEqual([8, '征战次数 1']);
   game.player.line?.cut();
   await game.pass(1500);
   expect(model().integral - before).toBe(won);
@@ -63,4 +64,6 @@ test('a season ends before the eyes of who looks on, and the next one begins', a
   }
   expect(seen).toEqual(['', '赛季结算中', '', '正在锁定资格', '资格锁定完成\n正在进行分组', '']);
   expect([model().challengeTimes, model().season?.season, model().opponents.length]).toEqual([0, 2, 3]);
+  const titles = game.player.stateOf(mail).receives.map(({ title }) => title);
+  expect(titles.filter((title) => title.startsWith('群英会')).sort()).toEqual(['群英会每日奖励', '群英会赛季奖励']);
 });

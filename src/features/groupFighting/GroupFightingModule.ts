@@ -92,6 +92,7 @@ export class GroupFightingModule extends BaseModule implements ArenaEntry {
 
   override onInit(info?: FightingInfo): void {
     this.info = info;
+    this.gloryRank = 0;
     this.hasRecords = false;
     this.clock.update();
   }

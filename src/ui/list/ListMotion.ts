@@ -37,10 +37,9 @@ export class ListMotion {
 
   /** Seconds of null or 0 arrive at once. */
   moveTo(target: Point, seconds: number | null): void {
-    const to = { x: clamp(target.x, 0, this.max.x), y: clamp(target.y, 0, this.max.y) };
     this.movement = null;
-    if (seconds) this.movement = { elapsed: 0, seconds, from: { ...this.offset }, to };
-    else Object.assign(this.offset, to);
+    if (seconds) this.movement = { elapsed: 0, seconds, from: { ...this.offset }, to: { ...target } };
+    else Object.assign(this.offset, this.within(target));
   }
 
   /** Goes on with the last step, ever more slowly. */
@@ -65,11 +64,16 @@ export class ListMotion {
     const share = movement.seconds > 0 ? Math.min(1, movement.elapsed / movement.seconds) : 1;
     const { from, to } = movement;
     if (from && to) {
-      offset.x = from.x + (to.x - from.x) * share;
-      offset.y = from.y + (to.y - from.y) * share;
-      // The list may have grown since it began.
+      // The list may have changed its size since it began.
+      const end = this.within(to);
+      offset.x = from.x + (end.x - from.x) * share;
+      offset.y = from.y + (end.y - from.y) * share;
       this.moveBy(0, 0);
     } else this.moveBy(lastMove.x * (1 - share), lastMove.y * (1 - share));
     if (share === 1) this.stop();
+  }
+
+  private within({ x, y }: Readonly<Point>): Point {
+    return { x: clamp(x, 0, this.max.x), y: clamp(y, 0, this.max.y) };
   }
 }

@@ -75,15 +75,9 @@ export class GroupArenaScene extends GroupArenaSceneH {
   }
 
   private showCounts(): void {
-    const { freeTimes, skipChoice, challengeTimes } = GroupArenaModule.ins;
-    const cost = Value.CHALLENGE_COSTS;
+    const { freeTimes, skipChoice, challengeTimes, challengesLeft } = GroupArenaModule.ins;
     const buy = GoodsSettingLO.has(Value.BUY_ITEMS_ID) ? () => void buyAttempts() : undefined;
-    this.attemptsLine.show({
-      left: cost?.parser?.getTotalNum() ?? 0,
-      most: cost?.amount ?? 0,
-      caption: '征战次数',
-      buy,
-    });
+    this.attemptsLine.show({ left: challengesLeft, caption: '征战次数', buy });
     this.refreshTF.text = freeTimes > 0 ? `免费 ${freeTimes}/${Value.FREE_REFRESH}` : '';
     this.costItem.setTimes(freeTimes > 0 ? undefined : Value.REFRESH_COSTS);
     this.skipBox.show(skipChoice);
@@ -94,7 +88,7 @@ export class GroupArenaScene extends GroupArenaSceneH {
 
   private showRank(): void {
     const { rank, integral } = GroupArenaModule.ins;
-    this.rankTF.text = `我的排名:${rank ?? UNRANKED}　积分:${integral}`;
+    this.rankTF.text = `我的排名:${rank || UNRANKED}　积分:${integral}`;
   }
 
   private showBoxes(): void {

@@ -138,7 +138,10 @@ export class GroupFightingQuickBattleRecordWin extends GroupFightingQuickBattleR
 
   private watch(): void {
     this.timer.clearAll(this);
-    this.timer.once(LONGEST_BOUT_MS, this, this.end);
+    this.timer.once(LONGEST_BOUT_MS, this, () => {
+      App.tips.toast('快捷挑战被迫终止了');
+      this.end();
+    });
   }
 
   private end(): void {

@@ -21,9 +21,20 @@ export function recordRow(record: FightingRecord, heading = DateUtil.timestamp2C
   return { ...row, isOwnWin: attackWin === isAttack };
 }
 
+type Change = Pick<FightingRecord, 'changeRank' | 'scoreChange'>;
+
 /** What a battle has brought the player: a place, or points towards the next stage. */
-export function changeText({ changeRank, scoreChange }: Pick<FightingRecord, 'changeRank' | 'scoreChange'>): string {
-  if (changeRank && changeRank !== -1) return `排名变化：${changeRank}`;
+export function changeText(change: Change): string {
+  const place = placeOf(change);
+  return place ? `排名变化：${place}` : scoreText(change);
+}
+
+/** Nothing when the battle hasn't moved the player. */
+export function placeOf({ changeRank }: Change): number | undefined {
+  return changeRank && changeRank > 0 ? changeRank : undefined;
+}
+
+export function scoreText({ scoreChange }: Change): string {
   const score = scoreChange ?? 0;
   return `积分${score < 0 ? '' : '+'}${score}`;
 }

@@ -37,7 +37,8 @@ const AttemptsLineH = bind(
 
 interface Attempts {
   left: number;
-  most: number;
+  /** Absent where the attempts are things that can be piled up. */
+  most?: number;
   /** In place of "剩余次数". */
   caption?: string;
   /** What the plus does, `buyAttempts` as a rule. Without it there is no plus. */
@@ -69,7 +70,7 @@ export class AttemptsLine extends AttemptsLineH {
     this.code = undefined;
     this.nextTF.stop();
     this.iconImg.visible = false;
-    this.draw(`${caption} ${left}/${most}`, buy);
+    this.draw(most === undefined ? `${caption} ${left}` : `${caption} ${left}/${most}`, buy);
   }
 
   /** One kind of stamina, from now on always up to date. `buy` is for a mode that sells it in its own way, or not at all. */
