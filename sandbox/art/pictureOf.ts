@@ -22,6 +22,7 @@ const shared: Record<string, () => Picture> = {
   ...OVER_UNITS,
   ui_window: controls.window,
   ui_ribbon: () => controls.stroke('ribbon', Ink.lacquer, { width: 440, height: 88 }, Ink.gold),
+  ui_lacquer: () => ({ width: 16, height: 16, body: `<rect width="16" height="16" fill="${Ink.lacquer}"/>` }),
   ui_toast: () => controls.stroke('toast', Ink.ink, { width: 320, height: 56 }),
   ui_card: () => controls.card(),
   ui_tips: controls.tips,

@@ -4,9 +4,14 @@ import { image, row, view } from '../layout/pieces';
 import { HelperBtn } from './HelperBtn';
 import { currencyPanel } from './pieces';
 
+/** More than a notch takes. */
+const ABOVE_HEAD = 160;
+
 export const CommonFullTitleH = bind(
   CBaseView,
   {
+    // Up to the edge of a screen with a notch, which would else show the backdrop there.
+    lacquerImg: image('ui_lacquer', { x: 0, y: 40, w: 880, h: ABOVE_HEAD, anchorY: 0, stretch: true }),
     // Down to the scene's sheet, so that no backdrop shines through between them.
     titleDiImg: image('ui_ribbon', { x: 0, y: -2, w: 880, h: 120, stretch: true }),
     titleBox: row(

@@ -1,5 +1,5 @@
 import { Prefab } from '#engine/assets/Prefab';
-import type { ScrollView } from '#engine/controls/ScrollView';
+import { ScrollView } from '#engine/controls/ScrollView';
 import { type AnyClass, ClassRegistry } from '#engine/scene/ClassRegistry';
 import type { Component } from '#engine/scene/Component';
 import { Node } from '#engine/scene/Node';
@@ -101,6 +101,15 @@ export function createView<T extends Component>(cls: ComponentClass<T>, name: st
 export function arrangeView(node: Node): void {
   const part = partOfView.get(node);
   if (part) arrangeAgain(part);
+}
+
+/** Whether one of its lists takes what the other elements leave, so that a higher view shows more of it. */
+export function hasGrowingList(node: Node): boolean {
+  const part = partOfView.get(node);
+  if (part?.place.h === undefined) return false;
+  const isList = ({ place, node: each }: Part) =>
+    !!place.grow && !!(each.getComponent('VList') ?? each.getComponent(ScrollView));
+  return part.parts.some(isList) && part.parts.every(({ place }) => place.y === undefined);
 }
 
 /** Gives a view the size that its elements need now, and places them as its layout says. Hidden ones need none. */
