@@ -2,23 +2,20 @@ import { rows } from '#tables/core/TableWriter';
 import { LimitGiftConfigLO } from '#tables/gifts/LimitGiftConfigLO';
 import { rowsOf } from '../activity/activityRows';
 import { art } from '../martialArts/martialArts';
-import { DICE_EXCHANGE } from './activities';
-
-const goods = (name: string, rewards: string, costItems: string, totalLimit: number) => ({
-  name,
-  rewards,
-  costItems,
-  totalLimit,
-});
+import { goodsOfPrice } from '../shop/prices';
+import { DICE_EXCHANGE, dice } from './activities';
 
 export default rows(
   LimitGiftConfigLO,
   rowsOf(DICE_EXCHANGE, [
-    goods('江南图卷', art(22), '0_1_2880', 1),
-    goods('塞北良驹', '2_1302_1', '0_1_680', 3),
-    goods('蜀中药匣', '2_1003_1', '0_1_300', 5),
-    goods('岭南奇石', '2_1103_10', '0_1_200', 10),
-    goods('东海明珠', '2_1401_2', '0_1_180', 10),
-    goods('西域葡萄', '2_1102_30', '0_1_90', 20),
+    { rewards: dice(1), dailyLimit: 1 },
+    { rewards: art(22), costItems: '0_1_2880', totalLimit: 1, specImg: 'hot' },
+    { rewards: '2_1302_1', costItems: '0_1_680', totalLimit: 3 },
+    { rewards: '2_1003_1', costItems: '0_1_300', totalLimit: 5 },
+    { rewards: '2_1103_10', costItems: '0_1_200', totalLimit: 10 },
+    { rewards: '2_1401_2', costItems: '0_1_180', totalLimit: 10 },
+    { rewards: '2_1102_30', costItems: '0_1_90', totalLimit: 20 },
+    { rewards: '2_1501_5', costItems: '0_0_50000', dailyLimit: 2 },
+    { rewards: dice(40), chargeId: goodsOfPrice(30), totalLimit: 2, specImg: 'hot', discount: '5折' },
   ]),
 );

@@ -7,21 +7,20 @@ import { bells, EVIL_EXCHANGE, LOULAN_BOOST, LOULAN_EXCHANGE } from './activitie
 
 export default rows(LimitGiftConfigLO, [
   ...rowsOf(LOULAN_EXCHANGE, [
-    { name: '商队赠水', rewards: '0_1_20', dailyLimit: 1 },
-    { name: '于阗美玉', rewards: art(19), costItems: bells(60), totalLimit: 1, specImg: 'hot', discount: '6折' },
-    { name: '大宛马鞍', rewards: '2_1302_1', costItems: bells(20), totalLimit: 5 },
-    { name: '龟兹乐谱', rewards: '2_1102_30', costItems: bells(2), dailyLimit: 5 },
-    { name: '安息香', rewards: '2_1003_1', costItems: '0_1_200', dailyLimit: 3 },
-    { name: '波斯琉璃', rewards: '2_1401_10', chargeId: goodsOfPrice(30), totalLimit: 3, discount: '5折' },
+    { rewards: '0_1_20', dailyLimit: 1 },
+    { rewards: art(19), costItems: bells(60), totalLimit: 1, specImg: 'hot', discount: '6折' },
+    { rewards: '2_1302_1', costItems: bells(20), totalLimit: 5 },
+    { rewards: '2_1102_30', costItems: bells(2), dailyLimit: 5 },
+    { rewards: '2_1003_1', costItems: '0_1_200', dailyLimit: 3 },
+    { rewards: '2_1401_10', chargeId: goodsOfPrice(30), totalLimit: 3, discount: '5折' },
     {
-      name: '楼兰金冠',
       rewards: '2_1302_5',
       chargeId: goodsOfPrice(98),
       totalLimit: 1,
       specImg: 'hot',
       discount: '4折',
     },
-    { name: '葡萄干', rewards: '2_1001_2', costItems: '0_0_20000', dailyLimit: -1, totalLimit: -1 },
+    { rewards: '2_1001_2', costItems: '0_0_20000', dailyLimit: -1, totalLimit: -1 },
   ]),
   ...rowsOf(LOULAN_BOOST, [
     { name: '沙漠清泉', rewards: bells(1), dailyLimit: 1 },
@@ -31,9 +30,14 @@ export default rows(LimitGiftConfigLO, [
     { name: '楼兰宝藏', rewards: `${bells(220)},2_1302_3,0_1_980`, chargeId: goodsOfPrice(98), totalLimit: 3 },
   ]),
   ...rowsOf(EVIL_EXCHANGE, [
-    { name: '月下清茶', rewards: '2_1001_2', dailyLimit: 1 },
-    { name: '正气残卷', rewards: art(13), costItems: bells(40), totalLimit: 2 },
-    { name: '魔教残卷', rewards: art(14), costItems: bells(40), totalLimit: 2 },
-    { name: '夜光杯', rewards: '2_1401_2', costItems: bells(6), dailyLimit: 3 },
+    { rewards: '2_1001_2', dailyLimit: 1 },
+    { rewards: art(13), costItems: bells(40), totalLimit: 2 },
+    { rewards: art(14), costItems: bells(40), totalLimit: 2 },
+    { rewards: '2_1401_2', costItems: bells(6), dailyLimit: 3 },
+    { rewards: '2_1102_40', costItems: bells(2), dailyLimit: 5 },
+    { rewards: '2_1003_1', costItems: '0_1_200', dailyLimit: 3 },
+    { rewards: '2_1302_1', costItems: bells(20), totalLimit: 5 },
+    { rewards: bells(45), chargeId: goodsOfPrice(30), totalLimit: 3, discount: '5折' },
+    { rewards: art(33), chargeId: goodsOfPrice(98), totalLimit: 1, specImg: 'hot', discount: '4折' },
   ]),
 ]);

@@ -13,3 +13,6 @@ export const GOOD_AND_EVIL: BannerLook = {
   emblem: 'yin-yang',
   slogan: '正邪一念间，古城夜藏珍',
 };
+
+/** Of an edition's tab. */
+export const lookOf = (uiId: string): BannerLook => (uiId.endsWith('_2') ? GOOD_AND_EVIL : LOULAN);

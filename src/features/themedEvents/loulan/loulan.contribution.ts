@@ -10,7 +10,7 @@ import { LotteryGrandParser } from './hunt/LotteryGrandParser';
 import './hunt/LoulanLotteryModule';
 import { LoulanBoostWin } from './hunt/view/LoulanBoostWin';
 import { LoulanTreasureHuntView } from './hunt/view/LoulanTreasureHuntView';
-import { LOULAN } from './looks';
+import { lookOf } from './looks';
 import { LoulanAccumulateChargeView } from './tabs/LoulanAccumulateChargeView';
 import { LoulanLimitExchangeView } from './tabs/LoulanLimitExchangeView';
 import { LoulanSignView } from './tabs/LoulanSignView';
@@ -42,7 +42,7 @@ export const entry: FeatureEntry = {
   },
   tabs(registry) {
     for (const [tab, view] of TABS) {
-      regEventTabs(registry, LOULAN, Object.fromEntries(editionsOf(tab).map((uiId) => [uiId, view])));
+      for (const uiId of editionsOf(tab)) regEventTabs(registry, lookOf(uiId), { [uiId]: view });
     }
   },
 };

@@ -40,7 +40,7 @@ export class EventGoodsCard extends EventGoodsCardH {
     this.hotImg.visible = gift.specImg !== '';
     this.redImg.visible = state === PurchaseState.FREE;
     this.showOffer({
-      name: gift.name,
+      name: gift.rewards?.item1st?.parser?.getName() ?? gift.name,
       limit: isEndless(parser, gift) ? '无限次数' : `限${parser.dailyResidueTimes(gift.id)}次`,
       cost: state === PurchaseState.COST ? gift.costItems?.item1st : undefined,
       priceText: wordOf(state, gift),

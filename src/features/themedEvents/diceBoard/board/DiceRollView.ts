@@ -24,11 +24,15 @@ const DiceRollViewH = bind(
 /** Throws the dice over the board, and takes them away again. */
 @component('DiceRollView')
 export class DiceRollView extends DiceRollViewH {
+  /** Counts the rolls: one that was cut short has no effect on the next. */
+  private turn = 0;
+
   override onInit(): void {
     darken(this.shadeBox, 0.45);
   }
 
   async roll(points: readonly number[]): Promise<void> {
+    const turn = ++this.turn;
     this.visible = true;
     const rows = Math.ceil(points.length / DICE_A_ROW);
     this.diceBox.show(points, (die, _points, index) => {
@@ -38,11 +42,13 @@ export class DiceRollView extends DiceRollViewH {
       die.node.scaleXY(points.length === 1 ? 1.6 : 1, points.length === 1 ? 1.6 : 1);
     });
     await this.play(points.map((each) => `${each}`));
+    if (turn !== this.turn) return;
     await this.play(points.map((each) => `${each}_xiaoshi`));
-    this.end();
+    if (turn === this.turn) this.end();
   }
 
   end(): void {
+    this.turn++;
     this.timer.clearAll(this);
     this.visible = false;
   }

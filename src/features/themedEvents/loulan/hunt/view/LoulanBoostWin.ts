@@ -12,7 +12,7 @@ import { bind } from '#ui/layout/bind';
 import { list, title, view } from '#ui/layout/pieces';
 import { openSelector } from '#ui/openSelector';
 import { applySkin } from '../../../shared/applySkin';
-import { LOULAN } from '../../looks';
+import { lookOf } from '../../looks';
 
 const LoulanBoostWinH = bind(CBaseWin, {
   titleTF: title('助力礼包'),
@@ -41,7 +41,7 @@ export class LoulanBoostWin extends LoulanBoostWinH {
       this.closeSelf();
       return;
     }
-    this.banner.show({ ...LOULAN, title: functionTitle(this.uiId), endTime: parser.endTime });
+    this.banner.show({ ...lookOf(this.uiId), title: functionTitle(this.uiId), endTime: parser.endTime });
     applySkin(LouLanUIBoostConfigLO.get(this.uiId), {
       bgDKimg: [this.banner.bgImg, 'img_lldb_di_dk'],
       roleImg: [this.banner.emblemImg, 'img_lldb_juese_xx'],

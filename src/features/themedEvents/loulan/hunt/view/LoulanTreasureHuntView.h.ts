@@ -24,7 +24,7 @@ import {
 import { EventTab } from '../../../shared/EventTab';
 import { HuntRecordLine } from './HuntRecordLine';
 
-const CARAVAN = 'loulanCaravan';
+export const CARAVAN = 'loulanCaravan';
 
 /** From one edge of the desert to the other, with the gait of camels. */
 defineClip(CARAVAN, {

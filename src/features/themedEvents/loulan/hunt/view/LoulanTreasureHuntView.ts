@@ -12,9 +12,11 @@ import { applySkin } from '../../../shared/applySkin';
 import type { LotteryGrandParser } from '../LotteryGrandParser';
 import { LoulanLotteryModule } from '../LoulanLotteryModule';
 import { LoulanRecordWin } from './LoulanRecordWin';
-import { LoulanTreasureHuntViewH } from './LoulanTreasureHuntView.h';
+import { CARAVAN, LoulanTreasureHuntViewH } from './LoulanTreasureHuntView.h';
 
 const SHOWN_RECORDS = 2;
+/** Seconds after which the caravan has entered the view: nobody waits for it. */
+const CARAVAN_IN_SIGHT = 7;
 const CORE_REWARDS = 4;
 const CORE_SCALE = 0.84;
 
@@ -35,7 +37,7 @@ export class LoulanTreasureHuntView extends LoulanTreasureHuntViewH {
     this.addClick(this.recordBtn, this.openRecords);
     this.addClick(this.recordBox, this.openRecords);
     this.addClick(this.giftBtn, () => MainUIMgr.ins.openFun(this.parser?.acLO?.boostId ?? ''));
-    this.caravanBox.getComponent(Animation)?.play();
+    this.caravanBox.getComponent(Animation)?.play(CARAVAN)?.setTime(CARAVAN_IN_SIGHT);
   }
 
   protected override redraw(): void {
