@@ -1,8 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CostItemComp } from '#model/cell/CostItemComp';
 
-/** A price in the colours of the spirit pets. */
+/** A price of the spirit pets. */
 @component('SuperPetCostItem')
-export class SuperPetCostItem extends CostItemComp {
-  override colors: CostItemComp['colors'] = ['#299315', '#D35D5D'];
-}
+export class SuperPetCostItem extends CostItemComp {}

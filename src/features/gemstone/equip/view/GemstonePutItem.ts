@@ -46,7 +46,7 @@ export class GemstonePutItem extends GemSocket {
       return;
     }
     this.showThing(input.icon, input.quality, input.name);
-    if (input.needed) this.showCount(`${input.needed}`, input.owned, input.isEnough ? COLORS.enough : COLORS.lacking);
+    if (input.needed) this.showCount(input.owned, input.needed, input.isEnough ? COLORS.enough : COLORS.lacking);
   }
 
   private offerGems(cell: number, recipe: GemLevel): void {
