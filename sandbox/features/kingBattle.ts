@@ -29,8 +29,8 @@ import { baseVoOf } from './player';
 
 const SIZE = 512;
 const ROUNDS = PHASE_TABS.flat();
-/** Where the player is drawn, and how many rounds he wins. */
-const OWN_PLACE = 11;
+/** Where the player is drawn: in the first group of each tab, which is seen first. And how many rounds he wins. */
+const OWN_PLACE = 127;
 const OWN_WINS = 5;
 /** How long the fights of a round take. */
 const FIGHT_MS = 60_000;
@@ -113,6 +113,14 @@ function sentMatches(player: Player, firstPhase: string, group: number): KingMat
   return sent;
 }
 
+/** What all have bet on a side, the player too. */
+function coinsOn(player: Player, battleId: number, side: Contestant | undefined, isAttacker: boolean): number {
+  if (!side) return 0;
+  const bets = player.stateOf(kingBattle).bets;
+  const own = bets.find((bet) => Number(bet.battleId) === battleId && `${bet.target}` === side.id);
+  return 400 * (1 + ((battleId * (isAttacker ? 7 : 11)) % 23)) + (own?.betAmount ?? 0);
+}
+
 function sentMatch(
   player: Player,
   { attacker, defender, isAttackerWin }: KnockoutMatch<Contestant>,
@@ -122,9 +130,6 @@ function sentMatch(
 ): KingMatch {
   const battleId = 1000 * (round + 1) + 10 * group + index;
   const end = round < roundsOver(player);
-  const bet = player.stateOf(kingBattle).bets.find((each) => `${each.battleId}` === `${battleId}`);
-  const coinsOn = (side: Contestant | undefined, share: number) =>
-    side ? 400 * (1 + ((battleId * share) % 23)) + (`${bet?.target}` === side.id ? (bet?.betAmount ?? 0) : 0) : 0;
   const reportOf = (isWon: boolean, bout: number) => {
     const { reports } = player.world.shared(newFiles);
     const key = `${player.id}/${seasonOf(player).number}/${battleId}/${bout}`;
@@ -146,8 +151,8 @@ function sentMatch(
     defenderId: defender?.id,
     attackerShowVo: attacker?.baseVo(),
     defenderShowVo: defender?.baseVo(),
-    aBetAmount: coinsOn(attacker, 7),
-    dBetAmount: coinsOn(defender, 11),
+    aBetAmount: coinsOn(player, battleId, attacker, true),
+    dBetAmount: coinsOn(player, battleId, defender, false),
     end,
     attackerWin: end && isAttackerWin,
     roundResults: hasFought ? BOUTS.map((isWon, bout) => reportOf(isWon === isAttackerWin, bout)) : [],
@@ -218,14 +223,15 @@ function endRound(player: Player, round: number): void {
   player.push(Idx.MODULE, Idx.PUSH_BET_REWARD, player.give(`3_${SEEK_POINTS}_${points}`));
 }
 
-/** A tenth of what the odds promise; who was wrong keeps a little. */
+/** A tenth of what the odds on the card promise; who was wrong keeps a little. */
 function payoutOf(player: Player, { battleId, target, betAmount, round }: Bet & { round: number }): number {
   const group = Math.floor((Number(battleId) % 1000) / 10);
   const match = knockoutOf(player).matches(round, group)[Number(battleId) % 10];
   const winner = match?.isAttackerWin ? match.attacker : match?.defender;
   if (winner?.id !== `${target}`) return Math.ceil(betAmount / 50);
-  const hot = Setting.CURRENT_HOT_PARAM?.calcVal({ COIN: betAmount }) ?? 0;
-  return Math.floor((betAmount * (Setting.CURRENT_BET_PARAM?.calcVal({ HOT: hot }) ?? 1)) / 10);
+  const coins = coinsOn(player, Number(battleId), winner, !!match?.isAttackerWin);
+  const hot = Setting.CURRENT_HOT_PARAM?.calcVal({ COIN: coins }) ?? 0;
+  return Math.floor((betAmount * Math.floor(Setting.CURRENT_BET_PARAM?.calcVal({ HOT: hot }) ?? 1)) / 10);
 }
 
 function coinsOf(state: KingBattle, world: GameWorld): number {

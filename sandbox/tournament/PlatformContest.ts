@@ -22,8 +22,8 @@ import { Knockout, type KnockoutMatch } from './knockout';
 const SEASON_START = '0 0 5 ? * 1';
 const SEASON_MS = 7 * DAY_MS;
 const GROUPS = CONTESTANTS / 8;
-/** Where the player is drawn. */
-const OWN_PLACE = 11;
+/** Where the player is drawn: in the first group, which is seen first. */
+const OWN_PLACE = 15;
 /** The winner of a match wins the first and the last bout of three. */
 const BOUTS = [true, false, true];
 

@@ -11,10 +11,10 @@ import { FightingPlatformModule } from '../FightingPlatformModule';
 import { FightingPlatformMsg } from '../FightingPlatformMsg';
 import { FightingPlatformNetCmd } from '../FightingPlatformNetCmd';
 import { FightingPlatformPhase as Phase } from '../FightingPlatformPhase';
-import { nextOf } from '../PlatformTimetable';
+import { nextOf, RoundStep } from '../PlatformTimetable';
 import { PlatformButtons } from '../view/PlatformButtons';
 import { CandidateItem, type CandidateRow } from './CandidateItem';
-import { GuessRecordWin } from './GuessRecordWin';
+import { GuessRecordWin, payoutOf } from './GuessRecordWin';
 
 const GuessViewH = bind(
   CBaseView,
@@ -39,7 +39,7 @@ const GuessViewH = bind(
         pickBox: column(
           { gap: 4 },
           {
-            coinTF: label('投入竞猜币', { size: TypeSize.small, color: Look.fadedInk }),
+            payoutTF: label('', { w: 560, size: TypeSize.small, color: Look.fadedInk }),
             picker: view(() => AmountPicker),
           },
         ),
@@ -68,6 +68,7 @@ export class GuessView extends GuessViewH {
   override onInit(): void {
     this.picker.onChange = (amount) => {
       this.amount = amount;
+      this.showPayout();
     };
   }
 
@@ -107,8 +108,14 @@ export class GuessView extends GuessViewH {
     this.pickBox.visible = canGuess;
     this.choiceTF.text = canGuess ? '' : choiceText();
     this.picker.setRange(Math.min(1, betCoinCount), betCoinCount, Math.min(this.amount ?? Infinity, betCoinCount));
+    this.showPayout();
     this.sureBtn.gray = !canGuess;
     this.sureBtn.text = guess?.target ? '已竞猜' : !canGuess ? '竞猜已结束' : canDrawCoins ? '领取竞猜币' : '确认竞猜';
+  }
+
+  private showPayout(): void {
+    const [won, lost] = [true, false].map((win) => payoutOf({ win, betAmount: this.picker.amount }));
+    this.payoutTF.text = `猜中返还竞猜币${won}枚，未中返还${lost}枚`;
   }
 
   /** A second tap takes the choice back. */
@@ -137,9 +144,12 @@ function drawCoins(): void {
 }
 
 function choiceText(): string {
-  const { target, players } = FightingPlatformModule.ins.guess ?? {};
+  const { guess, timetable } = FightingPlatformModule.ins;
+  const { target, players } = guess ?? {};
+  const isDecided = timetable.round === Phase.BATTLE_1 && timetable.step === RoundStep.OVER;
   const chosen = players?.find(({ playerId }) => target && isSameId(playerId, target));
-  return chosen ? `已支持${chosen.modelInfo.name}，静候佳音` : '本次未参与竞猜';
+  if (!chosen) return '本次未参与竞猜';
+  return `已支持${chosen.modelInfo.name}，${isDecided ? '结果见竞猜记录' : '静候佳音'}`;
 }
 
 /** Why no guess is taken. */

@@ -4,15 +4,18 @@ import { App } from '#framework/App';
 import { isSameId } from '#framework/isSameId';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { UiId } from '#framework/UiId';
+import { RewardStrip } from '#model/cell/RewardStrip';
 import { PlayerModule } from '#model/player/PlayerModule';
+import { FightingPlatformTimeSettingLO } from '#tables/fightingPlatform/FightingPlatformTimeSettingLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, TypeSize } from '#ui/layout/look';
 import { backed, box, button, column, countdown, image, label, medalButton, row, view } from '#ui/layout/pieces';
 import { FightingPlatformModule } from '../FightingPlatformModule';
 import { FightingPlatformMsg } from '../FightingPlatformMsg';
-import { FINAL_ROUNDS, GROUP_ROUNDS } from '../FightingPlatformPhase';
+import { FINAL_ROUNDS, FightingPlatformPhase, GROUP_ROUNDS } from '../FightingPlatformPhase';
 import { descOf, nextOf, RoundStep } from '../PlatformTimetable';
+import { tierOf } from '../tierOf';
 import { PlatformButtons } from '../view/PlatformButtons';
 import { addressesOf, OwnRaceRecordWin } from './OwnRaceRecordWin';
 import { RaceSide } from './RaceSide';
@@ -27,6 +30,13 @@ const OwnRaceViewH = bind(
           ruleTF: label('', { size: TypeSize.large, color: Look.cinnabar }),
           stageTF: label(''),
           timeTF: countdown('$1', { size: TypeSize.small }),
+          stakeBox: row(
+            { gap: 16 },
+            {
+              stakeTF: label('', { w: 272, align: 'right', color: Look.jade }),
+              stakeStrip: view(() => RewardStrip, { w: 288 }),
+            },
+          ),
         },
       ),
       LookPicture.card,
@@ -106,6 +116,17 @@ export class OwnRaceView extends OwnRaceViewH {
     this.deployBtn.gray = step === RoundStep.LOCKED;
     this.deployBtn.text = step === RoundStep.LOCKED ? '阵容已锁定' : '调整阵容';
     this.failDescTF.node.visible = hasLost;
+    this.showStake(hasLost, isOver && hasWon);
+  }
+
+  /** What the round is about: who is beaten keeps the last of its places, who wins has the last of the next one's. */
+  private showStake(hasLost: boolean, hasWon: boolean): void {
+    const { ownMatch, timetable } = FightingPlatformModule.ins;
+    const last = hasLost ? FightingPlatformPhase.getTypeFromName(ownMatch?.stopPhase ?? '') : undefined;
+    const players = FightingPlatformTimeSettingLO.get((last ?? timetable.round).name)?.round ?? 0;
+    const tier = tierOf(hasLost ? players : players / 2);
+    this.stakeTF.text = `${hasLost ? '止步' : hasWon ? '已是' : '胜者即为'}${tier?.name ?? ''}，可得`;
+    this.stakeStrip.array = tier?.rewards?.list;
   }
 
   private openLineup(): void {

@@ -4,15 +4,17 @@ import { CommonRankRewardWin } from '#features/ranking/reward/view/CommonRankRew
 import { WorshipPlace } from '#features/ranking/view/WorshipPlace';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { UiId } from '#framework/UiId';
+import { RewardStrip } from '#model/cell/RewardStrip';
 import { FightingPlatformGlobalSettingLO as Setting } from '#tables/fightingPlatform/FightingPlatformGlobalSettingLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
-import { backed, box, button, column, image, label, medalButton, row, title, view } from '#ui/layout/pieces';
+import { backed, box, button, column, countdown, image, label, medalButton, row, title, view } from '#ui/layout/pieces';
 import { FightingPlatformModule } from '../FightingPlatformModule';
 import { FightingPlatformMsg } from '../FightingPlatformMsg';
 import { FightingPlatformNetCmd } from '../FightingPlatformNetCmd';
 import { FightingPlatformPhase } from '../FightingPlatformPhase';
+import { tierOf } from '../tierOf';
 import { PlatformButtons } from './PlatformButtons';
 
 const FightingPlatformMainViewH = bind(
@@ -35,9 +37,14 @@ const FightingPlatformMainViewH = bind(
         {
           progressTF: label('', { size: TypeSize.large, color: Look.cinnabar }),
           timeDescTF: label(''),
+          timeTF: countdown('$1', { size: TypeSize.small }),
           conditionTF: label('', { size: TypeSize.small, color: Look.fadedInk }),
           rankTF: label('', { size: TypeSize.small, color: Look.jade }),
           qualificationDescTF: label('暂无参数资格', { color: Look.cinnabar }),
+          prizeBox: row(
+            { gap: 16 },
+            { prizeTF: label('冠军可得', { color: Look.cinnabar }), prizeStrip: view(() => RewardStrip, { w: 288 }) },
+          ),
         },
       ),
       LookPicture.card,
@@ -70,14 +77,18 @@ export class FightingPlatformMainView extends FightingPlatformMainViewH {
 
   onUpdate(): void {
     FightingPlatformNetCmd.ins.getPreTop();
+    this.prizeStrip.array = tierOf(1)?.rewards?.list;
     this.draw();
   }
 
   private draw(): void {
     const { timetable, phase, topRank, isAdmitted } = FightingPlatformModule.ins;
     const { name, span } = timetable.part;
+    const { caption, endTime } = timetable.seasonCountdown;
     this.progressTF.text = `当前赛程：${name}`;
     this.timeDescTF.text = `赛程时间：${span}`;
+    this.timeTF.setTemplate(`${caption}$1`);
+    this.timeTF.set(endTime);
     this.conditionTF.text = `参赛条件：论剑台排名前${Setting.GROUP_FIGHTING_GLORY_RANK_SIZE}名可入围剑荡八荒`;
     this.rankTF.text = topRank > 0 ? `历届最高：第${topRank}名` : '历届最高：未上榜';
     const isDecided = !!phase && !phase.isBefore(FightingPlatformPhase.PREPARE_END);

@@ -3,7 +3,6 @@ import { App } from '#framework/App';
 import { isSameId } from '#framework/isSameId';
 import { StringUtil } from '#framework/StringUtil';
 import { PlayerHead } from '#model/player/view/PlayerHead';
-import { KingBattleTimeSettingLO } from '#tables/seekWay/KingBattleTimeSettingLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
@@ -11,6 +10,7 @@ import { button, column, image, label, row, view } from '#ui/layout/pieces';
 import { KingBattleBetWin } from './KingBattleBetWin';
 import { KingBattleModule } from './KingBattleModule';
 import type { KingBattlePhase } from './KingBattlePhase';
+import { descOf } from './KingBattleTimetable';
 import type { KingMatch } from './records';
 
 export interface BetEntry {
@@ -105,7 +105,7 @@ const BetCardH = bind(
 export class BetCard extends BetCardH {
   setData({ phase, match }: BetEntry): void {
     const hasBye = !!match && (!match.attackerShowVo || !match.defenderShowVo);
-    this.phaseTF.text = KingBattleTimeSettingLO.get(phase.name)?.desc ?? '';
+    this.phaseTF.text = descOf(phase);
     this.sideBox.visible = !!match;
     this.emptyTF.text = match ? (hasBye ? '本场轮空' : '') : '虚位以待';
     this.emptyTF.x = match ? (match.attackerShowVo ? 132 : -132) : 0;

@@ -1,10 +1,11 @@
 import { component } from '#engine/scene/ClassRegistry';
 import type { Id } from '#framework/Commands';
+import { isSameId } from '#framework/isSameId';
 import { AmountPicker } from '#model/cell/AmountPicker';
 import { KingBattleGlobalSettingLO } from '#tables/seekWay/KingBattleGlobalSettingLO';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
-import { TypeSize } from '#ui/layout/look';
+import { Look, TypeSize } from '#ui/layout/look';
 import { button, image, label, row, title, view } from '#ui/layout/pieces';
 import { KingBattleModule } from './KingBattleModule';
 import { KingBattleNetCmd } from './KingBattleNetCmd';
@@ -17,6 +18,7 @@ const KingBattleBetWinH = bind(
     nameTF: label('', { size: TypeSize.large }),
     coinBox: row({ gap: 8, live: true }, { coinImg: image('', { w: 56, h: 56 }), numTF: label() }),
     picker: view(() => AmountPicker, {}, { round: Math.ceil }),
+    oddsTF: label('', { w: 480, color: Look.jade }),
     goBtn: button('投注', { main: true, w: 280 }),
   },
   { gap: 24 },
@@ -25,11 +27,16 @@ const KingBattleBetWinH = bind(
 /** How many guess coins go on a player. It stays open when the bet is refused. */
 @component('KingBattleBetWin')
 export class KingBattleBetWin extends KingBattleBetWinH {
+  /** What all have bet on that side: the odds sink with every coin. */
+  private betBefore = 0;
+
   override onRefresh(match: KingMatch, target: Id): void {
     const coins = KingBattleModule.ins.betCoinCount;
     const backed = [match.attackerShowVo, match.defenderShowVo].find((player) => `${player?.id}` === `${target}`);
     this.nameTF.text = `支持 ${backed?.name ?? ''}`;
     this.coinImg.skin = KingBattleGlobalSettingLO.BET_ICON;
+    const isAttacker = isSameId(match.attackerId, target);
+    this.betBefore = isAttacker ? match.aBetAmount : match.dBetAmount;
     this.picker.onChange = (amount) => this.showAmount(amount);
     this.picker.setRange(Math.min(1, coins), coins, coins);
     this.showAmount(coins);
@@ -40,5 +47,7 @@ export class KingBattleBetWin extends KingBattleBetWinH {
 
   private showAmount(amount: number): void {
     this.numTF.text = `数量：${amount}`;
+    const odds = Math.floor(KingBattleModule.ins.getBetRate(this.betBefore + amount));
+    this.oddsTF.text = `猜中得${odds}倍收益，随热度变化`;
   }
 }

@@ -122,5 +122,10 @@ export class KingBattleTimetable {
   }
 }
 
+/** What players call a phase. */
+export function descOf(phase: KingBattlePhase): string {
+  return KingBattleTimeSettingLO.get(phase.name)?.desc ?? '';
+}
+
 const betDelay = () => Setting.START_BET_INTERVAL * 1000;
 const fightDelay = () => Setting.START_FIGHT_INTERVAL * 1000;

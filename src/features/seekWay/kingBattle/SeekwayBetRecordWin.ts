@@ -30,10 +30,11 @@ const SeekwayBetRecordWinH = bind(CBaseWin, {
       {
         coinImg: image('', { w: 64, h: 64 }),
         coinTextBox: column(
-          { w: 264, gap: 0, align: 'start' },
+          { w: 264, h: 104, gap: 0, align: 'start', justify: 'center', live: true },
           {
             coinTF: label('', { w: 256, align: 'left', size: TypeSize.large }),
             drawTF: countdown('$1后可领取', { w: 256, ...LINE, color: Look.fadedInk }),
+            offerTF: label('', { w: 256, ...LINE, color: Look.jade }),
           },
         ),
         drawBtn: button('领取', { w: 168, h: 72 }, { drawRed: redDot() }),
@@ -42,8 +43,9 @@ const SeekwayBetRecordWinH = bind(CBaseWin, {
     LookPicture.card,
   ),
   stepTF: countdown('$1', { color: Look.cinnabar }),
+  hintTF: label('猜中者按倍数得奖励，倍数随热度变化', { size: TypeSize.small, color: Look.fadedInk }),
   selector: view(() => RoundSelector, { scale: 0.86 }),
-  matchList: list(() => BetCard, { h: 608, empty: '本组对阵尚未公布' }),
+  matchList: list(() => BetCard, { h: 560, empty: '本组对阵尚未公布' }),
   buttonBox: row({ gap: 24 }, { hotBtn: button('人气榜'), shopBtn: button('商店') }),
 });
 
@@ -128,6 +130,8 @@ export class SeekwayBetRecordWin extends SeekwayBetRecordWinH {
     this.drawBtn.gray = !canDrawCoins;
     this.drawRed.visible = canDrawCoins;
     this.drawTF.set(info?.betCoinInvalidTime, () => this.redraw());
+    this.offerTF.text = canDrawCoins ? `本轮可领${KingBattleGlobalSettingLO.CURRENCY_MIN}枚` : '';
+    this.offerTF.node.visible = canDrawCoins;
   }
 }
 

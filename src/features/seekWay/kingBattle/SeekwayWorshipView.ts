@@ -3,7 +3,7 @@ import { RedPointId } from '#framework/RedPointId';
 import { CBaseView } from '#ui/base/CBaseView';
 import { redPoint } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
-import { Look, ON_PICTURE } from '#ui/layout/look';
+import { Look, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { button, label, title, view } from '#ui/layout/pieces';
 import { ChampionView } from './ChampionView';
 import { KingBattleModule } from './KingBattleModule';
@@ -19,6 +19,7 @@ const SeekwayWorshipViewH = bind(CBaseView, {
     { worshipRed: redPoint(RedPointId.KING_BATTLE_WORSHIP) },
   ),
   timesTF: label('', { ...ON_PICTURE, wcenterX: 0, wbottom: 40 }),
+  countTF: label('', { ...ON_PICTURE, wcenterX: 0, wbottom: 168, size: TypeSize.small }),
 });
 
 /** The champion of the player's group, who is worshipped for some days. */
@@ -42,5 +43,6 @@ export class SeekwayWorshipView extends SeekwayWorshipViewH {
     this.championView.show(champion);
     this.worshipBtn.visible = this.timesTF.visible = !!champion;
     this.timesTF.text = `今日剩余次数：${worshipsLeft}`;
+    this.countTF.text = champion ? `已受朝拜${champion.beWorshipTimes}次` : '';
   }
 }

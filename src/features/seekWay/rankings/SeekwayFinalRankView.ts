@@ -8,7 +8,6 @@ import { followReconnection } from '#login/account/followReconnection';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { serverName } from '#model/player/serverName';
 import { PlayerHead } from '#model/player/view/PlayerHead';
-import { KingBattleTimeSettingLO } from '#tables/seekWay/KingBattleTimeSettingLO';
 import { BoundaryConfigLO } from '#tables/tasks/BoundaryConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
@@ -18,6 +17,7 @@ import { CommonSelectMenuButton } from '#ui/widgets/menu/CommonSelectMenuButton'
 import { showGroups } from '../groupMenu';
 import { KingBattleModule } from '../kingBattle/KingBattleModule';
 import { KingBattlePhase } from '../kingBattle/KingBattlePhase';
+import { descOf } from '../kingBattle/KingBattleTimetable';
 import type { KingRankEntry } from '../kingBattle/records';
 import { SeekWayModule } from '../SeekWayModule';
 
@@ -182,7 +182,7 @@ export class SeekwayFinalRankView extends SeekwayFinalRankViewH {
     this.panel.visible = isSeen;
     this.emptyView.visible = !isSeen && !this.isLoading;
     const sections = SECTIONS.filter((section) => isOver(section.phase)).map((section) => ({
-      caption: KingBattleTimeSettingLO.get(section.phase.name)?.desc ?? '',
+      caption: descOf(section.phase),
       entries: entries.slice(0, section.count),
     }));
     this.showChampion(isOver(KingBattlePhase.KING_BATTLE_5) ? entries[0] : undefined);

@@ -5,7 +5,7 @@ import { SeekWayValueConfigLO } from '#tables/seekWay/SeekWayValueConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, TypeSize } from '#ui/layout/look';
-import { backed, button, column, label, row, title } from '#ui/layout/pieces';
+import { backed, button, column, label, row, scroll, title } from '#ui/layout/pieces';
 import { SeekwayAreaWin } from './SeekwayAreaWin';
 import { SeekwayRewardWin } from './SeekwayRewardWin';
 
@@ -20,7 +20,7 @@ const SeekwayPreviewViewH = bind(CBaseView, {
           color: Look.fadedInk,
         }),
         rewardTF: label('本届奖励', { size: TypeSize.large }),
-        rewardList: rewardRow({ h: 240 }),
+        rewardPanel: scroll({ w: 400, h: 240 }, { rewardList: rewardRow() }),
         levelTF: label('', { color: Look.cinnabar }),
         buttonBox: row({ gap: 24 }, { checkBtn: button('查看分组'), moreBtn: button('全部奖励', { main: true }) }),
       },

@@ -7,6 +7,7 @@ import { Look, LookPicture, TypeSize } from '#ui/layout/look';
 import { backed, button, column, countdown, label, row } from '#ui/layout/pieces';
 import { KingBattleModule } from '../kingBattle/KingBattleModule';
 import { KingBattleMsg } from '../kingBattle/KingBattleMsg';
+import { descOf } from '../kingBattle/KingBattleTimetable';
 import { SeekWayModule } from '../SeekWayModule';
 import { SeekWayMsg } from '../SeekWayMsg';
 import { SeekWayStage, STAGE_NAMES } from '../SeekWayStage';
@@ -61,9 +62,10 @@ export class SeekwayStageInfoView extends SeekwayStageInfoViewH {
     const { timetable, login } = KingBattleModule.ins;
     const { countdown: king } = timetable;
     const isIn = isKingBattle && login?.canJoin;
+    const round = isKingBattle && timetable.phase?.isRound ? `${descOf(timetable.phase)} ` : '';
     this.seasonTF.text = `${SeekWaySplitGroupConfigLO.get(group)?.name ?? ''}-第${season}届`;
     this.dateTF.text = stage ? `当前阶段：${STAGE_NAMES[stage]}${isIn ? '（已入围）' : ''}` : '';
-    this.timeTF.setTemplate(`${isKingBattle ? king.caption : '剩余时间:'} $1`);
+    this.timeTF.setTemplate(`${round}${isKingBattle ? king.caption : '剩余时间:'} $1`);
     this.timeTF.set(isKingBattle ? king.endTime : endTime);
   }
 }
