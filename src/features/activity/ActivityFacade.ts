@@ -6,29 +6,24 @@ import type { ActivityCommands } from './records';
 export class ActivityFacade extends BaseNetModule<ActivityCommands> {
   static override readonly moduleId = Idx.MODULE;
 
-  readonly netGetActivity = this.commandWithReply(Idx.COMMAND_ACTIVITY, ['activityId']);
-  readonly netGetActivities = this.commandWithReply(Idx.COMMAND_ACTIVITY_LIST);
-  readonly netDrawItemReward = this.commandWithReply(Idx.COMMAND_DRAW_ITEM_REWARD, ['activityId', 'itemId']);
-  readonly netBuyGoods = this.commandWithReply(Idx.COMMAND_BUY_GOODS, [
-    'activityId',
-    'goodsId',
-    'times',
-    'otherParams',
-  ]);
-  readonly netFight = this.commandWithReply(Idx.COMMAND_FIGHT, ['activityId', 'fightId', 'otherParams']);
-  readonly netFakeFight = this.commandWithReply(Idx.FAKE_FIGHT, ['activityId', 'fightId', 'otherParams']);
-  readonly netOrder = this.commandWithReply(Idx.COMMAND_ORDER, ['activityId', 'itemId', 'amount', 'otherParams']);
-  readonly netDrawTaskReward = this.commandWithReply(Idx.COMMAND_DRAW_TASK_REWARD, ['activityId', 'taskId']);
-  readonly netOperate = this.commandWithReply(Idx.COMMAND_OPERATE, ['activityId', 'itemId', 'otherParams']);
-  readonly netLottery = this.commandWithReply(Idx.LOTTERY, [
+  readonly netGetActivity = this.command(Idx.COMMAND_ACTIVITY, ['activityId']);
+  readonly netGetActivities = this.command(Idx.COMMAND_ACTIVITY_LIST);
+  readonly netDrawItemReward = this.command(Idx.COMMAND_DRAW_ITEM_REWARD, ['activityId', 'itemId']);
+  readonly netBuyGoods = this.command(Idx.COMMAND_BUY_GOODS, ['activityId', 'goodsId', 'times', 'otherParams']);
+  readonly netFight = this.command(Idx.COMMAND_FIGHT, ['activityId', 'fightId', 'otherParams']);
+  readonly netFakeFight = this.command(Idx.FAKE_FIGHT, ['activityId', 'fightId', 'otherParams']);
+  readonly netOrder = this.command(Idx.COMMAND_ORDER, ['activityId', 'itemId', 'amount', 'otherParams']);
+  readonly netDrawTaskReward = this.command(Idx.COMMAND_DRAW_TASK_REWARD, ['activityId', 'taskId']);
+  readonly netOperate = this.command(Idx.COMMAND_OPERATE, ['activityId', 'itemId', 'otherParams']);
+  readonly netLottery = this.command(Idx.LOTTERY, [
     'activityId',
     'lotteryId',
     'useDiamond',
     'free',
     'watchAdvertisement',
   ]);
-  readonly netLotterySelect = this.commandWithReply(Idx.LOTTERY_SELECT, ['activityId', 'selects']);
-  readonly netWatchAdvertimentDouble = this.commandWithReply(Idx.WATCH_ADVERTISEMENT_DOUBLE, [
+  readonly netLotterySelect = this.command(Idx.LOTTERY_SELECT, ['activityId', 'selects']);
+  readonly netWatchAdvertimentDouble = this.command(Idx.WATCH_ADVERTISEMENT_DOUBLE, [
     'activityId',
     'multiple',
     'paramId',

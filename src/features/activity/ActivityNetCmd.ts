@@ -1,6 +1,6 @@
 import { OrderModule } from '#features/payment/OrderModule';
 import { App } from '#framework/App';
-import type { Id, Reply } from '#framework/Commands';
+import type { Id } from '#framework/Commands';
 import { PushNetCmd, SingletonM } from '#framework/decorators';
 import type { RequestLock } from '#framework/RequestLock';
 import { RequestLocks } from '#framework/RequestLocks';
@@ -38,31 +38,28 @@ export class ActivityNetCmd extends ActivityFacade {
       App.log.log(`活动id：${activityId}, 配置不存在`);
       return;
     }
-    this.netGetActivity(activityId, ({ code, content }) => {
-      if (code !== 0) return;
-      ActivityModule.ins.updateActivityInfo(content);
+    this.netGetActivity(activityId, (activity) => {
+      ActivityModule.ins.updateActivityInfo(activity);
       ActivityModule.ins.notifyActivityMainChange();
     });
   }
 
   getActivities(): void {
-    this.netGetActivities(({ code, content }) => {
-      if (code === 0) ActivityModule.ins.updateAllActivitiesInfo(content ?? []);
-    });
+    this.netGetActivities((activities) => ActivityModule.ins.updateAllActivitiesInfo(activities ?? []));
   }
 
   /** Without an item the server gives all that waits. */
   drawItemReward(activityId: Id, itemId: Id | null = null, ...extra: unknown[]): void {
     const parser = held(activityId);
     if (!parser || (itemId !== null && !parser.isCanDraw(itemId, true))) return;
-    const onReply = this.guard(['draw', activityId, itemId], (content) => {
+    const handlers = this.guard(['draw', activityId, itemId], (content) => {
       const drawn = held(activityId) ?? parser;
       if (content) drawn.updateAcitivityDraw(content, extra);
       else drawn.upDateRed();
       ActivityModule.ins.notifyActivityDraw(parser.clientType);
       ActivityModule.ins.notifyActivityMainChange();
     });
-    if (onReply) this.netDrawItemReward(activityId, itemId, onReply);
+    if (handlers) this.netDrawItemReward(activityId, itemId, ...handlers);
   }
 
   buyGoods(
@@ -74,21 +71,21 @@ export class ActivityNetCmd extends ActivityFacade {
   ): void {
     const parser = held(activityId);
     if (!parser || (goodsId !== null && !parser.isCanBuyGift(goodsId, times ?? 1, true))) return;
-    const onReply = this.guard(['buy', activityId, goodsId], (content) => {
+    const handlers = this.guard(['buy', activityId, goodsId], (content) => {
       (held(activityId) ?? parser).updateActivityBuyGoods(content, extra);
       ActivityModule.ins.notifyActivityBuy();
     });
-    if (onReply) this.netBuyGoods(activityId, goodsId, times, otherParams, onReply);
+    if (handlers) this.netBuyGoods(activityId, goodsId, times, otherParams, ...handlers);
   }
 
   fight(activityId: Id, fightId: Id | null = null, otherParams: unknown = null, ...extra: unknown[]): void {
-    const onReply = this.guardFight(activityId, (parser, content) => parser.battleDataBackHandler(content, extra));
-    if (onReply) this.netFight(activityId, fightId, otherParams, onReply);
+    const handlers = this.guardFight(activityId, (parser, content) => parser.battleDataBackHandler(content, extra));
+    if (handlers) this.netFight(activityId, fightId, otherParams, ...handlers);
   }
 
   fakeFight(activityId: Id, fightId: Id, otherParams: unknown = null, ...extra: unknown[]): void {
-    const onReply = this.guardFight(activityId, (parser, content) => parser.fakeFightBackHandler(content, extra));
-    if (onReply) this.netFakeFight(activityId, fightId, otherParams, onReply);
+    const handlers = this.guardFight(activityId, (parser, content) => parser.fakeFightBackHandler(content, extra));
+    if (handlers) this.netFakeFight(activityId, fightId, otherParams, ...handlers);
   }
 
   /** Only starts the payment: what was bought comes to the parser's `updateActivityBuyChargeGood`. */
@@ -100,13 +97,13 @@ export class ActivityNetCmd extends ActivityFacade {
     otherParams: unknown = null,
   ): void {
     if (!held(activityId)?.isCanBuyChargeGood(itemId, true) || !OrderModule.ins.mayOrder()) return;
-    this.netOrder(activityId, itemId, amount, otherParams, ({ code, content }) => {
-      if (code === 0) OrderModule.ins.createOrderHandler(content.orderVo, chargeGoodsId, amount || 1);
-    });
+    this.netOrder(activityId, itemId, amount, otherParams, ({ orderVo }) =>
+      OrderModule.ins.createOrderHandler(orderVo, chargeGoodsId, amount || 1),
+    );
   }
 
   drawTaskRewardVo(activityId: Id, taskId: Id | null, onDone?: () => void): void {
-    const onReply = this.guard(['task', activityId, taskId], (content: { rewardResults: RewardRecord[] } | null) => {
+    const handlers = this.guard(['task', activityId, taskId], (content: { rewardResults: RewardRecord[] } | null) => {
       if (content) RewardModel.ins.writeIn(content.rewardResults, RewardWriteMode.TIPS);
       const parser = held(activityId);
       if (!parser) return;
@@ -114,12 +111,12 @@ export class ActivityNetCmd extends ActivityFacade {
       ActivityModule.ins.notifyActivityMainChange();
       onDone?.();
     });
-    if (onReply) this.netDrawTaskReward(activityId, taskId, onReply);
+    if (handlers) this.netDrawTaskReward(activityId, taskId, ...handlers);
   }
 
   operate(activityId: Id, itemId: Id | null, otherParams: unknown = null, onDone?: () => void): void {
     const asked = held(activityId);
-    const onReply = this.guard(['operate', activityId, itemId], (content) => {
+    const handlers = this.guard(['operate', activityId, itemId], (content) => {
       const parser = held(activityId) ?? asked;
       if (parser) {
         parser.updateActivityOperate(content, itemId, otherParams);
@@ -128,7 +125,7 @@ export class ActivityNetCmd extends ActivityFacade {
       }
       onDone?.();
     });
-    if (onReply) this.netOperate(activityId, itemId, otherParams, onReply);
+    if (handlers) this.netOperate(activityId, itemId, otherParams, ...handlers);
   }
 
   /** `Result` is what this type of lottery answers. False: an earlier draw is still on its way. */
@@ -149,8 +146,8 @@ export class ActivityNetCmd extends ActivityFacade {
       }
       onDone?.(content as Result);
     };
-    const onReply = this.guard(['lottery', activityId], onDrawn, onRefused);
-    return !!onReply && this.netLottery(activityId, lotteryId, useDiamond, free, watchAdvertisement, onReply);
+    const handlers = this.guard(['lottery', activityId], onDrawn, onRefused);
+    return !!handlers && this.netLottery(activityId, lotteryId, useDiamond, free, watchAdvertisement, ...handlers);
   }
 
   /** Ask before a video: its request would be kept back, and the video watched for nothing. */
@@ -175,7 +172,7 @@ export class ActivityNetCmd extends ActivityFacade {
   }
 
   watchAdvertimentDouble(activityId: Id, multiple: number, paramId: Id | null = null, onDone?: () => void): void {
-    const onReply = this.guard(['double', activityId, paramId], (content) => {
+    const handlers = this.guard(['double', activityId, paramId], (content) => {
       const parser = held(activityId);
       if (parser) {
         parser.updateWatchAdvertimentDouble(activityId, multiple, paramId, content);
@@ -183,7 +180,7 @@ export class ActivityNetCmd extends ActivityFacade {
       }
       onDone?.();
     });
-    if (onReply) this.netWatchAdvertimentDouble(activityId, multiple, paramId, onReply);
+    if (handlers) this.netWatchAdvertimentDouble(activityId, multiple, paramId, ...handlers);
   }
 
   @PushNetCmd(Idx.PUSH_ACTIVITY_PROGRESS)
@@ -254,15 +251,19 @@ export class ActivityNetCmd extends ActivityFacade {
     return held(activityId)?.isOneAtATime ? this.locks.of(activityId) : this.locks.of(...key);
   }
 
-  /** Takes the lock of a request and makes the handler of its reply; null while the same request is on its way. */
-  private guard<Content>(key: RequestKey, onSuccess: (content: Content) => void, onRefused?: () => void) {
+  /** Takes the lock of a request and makes the handlers of its reply; null while the same request is on its way. */
+  private guard<Content>(key: RequestKey, onDone: (content: Content) => void, onRefused?: () => void) {
     const unlock = this.lockOf(key).take();
     if (!unlock) return null;
-    return ({ code, content }: Reply<Content>) => {
+    const unlockAndTell = (content: Content) => {
       unlock();
-      if (code === 0) onSuccess(content);
-      else onRefused?.();
+      onDone(content);
     };
+    const unlockAfterRefusal = () => {
+      unlock();
+      onRefused?.();
+    };
+    return [unlockAndTell, unlockAfterRefusal] as const;
   }
 
   private guardFight(activityId: Id, onFought: (parser: BaseActivityParser, content: unknown) => void) {

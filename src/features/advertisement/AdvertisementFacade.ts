@@ -6,6 +6,6 @@ import type { AdvertisementCommands } from './records';
 export class AdvertisementFacade extends BaseNetModule<AdvertisementCommands> {
   static override readonly moduleId = Idx.MODULE;
 
-  readonly netReqViewAd = this.commandWithReply(Idx.REQ_VIEW_AD, ['type']);
-  readonly netViewAdFinish = this.commandWithReply(Idx.VIEW_AD_FINISH);
+  readonly netReqViewAd = this.command(Idx.REQ_VIEW_AD, ['type']);
+  readonly netViewAdFinish = this.command(Idx.VIEW_AD_FINISH);
 }

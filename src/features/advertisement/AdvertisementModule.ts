@@ -74,13 +74,13 @@ export class AdvertisementModule extends BaseModule {
   async watchAdvertisement(type: string, onDone: (isWatched: boolean) => void): Promise<void> {
     const server = AdvertisementNetCmd.ins;
     if (server.isAsking || !this.checkCanWatchAd(true)) return;
-    if ((await server.reqViewAd(type)) !== 0) return;
+    if (!(await server.reqViewAd(type))) return;
 
     const isSkipped =
       SdkFacade.checkFlag(ChannelFlag.ADVERTISEMENT_OFF) || PrivilegeMgr.has(PrivilegeType.SKIP_ADVERTISEMENT);
     const isWatched = isSkipped || (await this.play(type));
     this.lastTime = TimerMgr.time;
-    if ((await server.viewAdFinish()) !== 0) return;
+    if (!(await server.viewAdFinish())) return;
 
     this.lastTime = TimerMgr.time;
     if (isWatched) this.setTimes({ ...this.viewTimes, [type]: this.getTimes(type) + 1 });

@@ -2,7 +2,7 @@ import { SingletonM } from '#framework/decorators';
 import { RequestLock } from '#framework/RequestLock';
 import { AdvertisementFacade } from './AdvertisementFacade';
 
-/** Tells the server of a video's beginning and end. Both give the reply's code. */
+/** Tells the server of a video's beginning and end. Both give whether it agrees. */
 @SingletonM
 export class AdvertisementNetCmd extends AdvertisementFacade {
   declare static readonly ins: AdvertisementNetCmd;
@@ -14,18 +14,18 @@ export class AdvertisementNetCmd extends AdvertisementFacade {
     return this.lock.isLocked;
   }
 
-  reqViewAd(type: string): Promise<number> {
-    return this.ask((onReply) => this.netReqViewAd(type, onReply));
+  reqViewAd(type: string): Promise<boolean> {
+    return this.isAgreed(this.netReqViewAd.ask(type));
   }
 
-  viewAdFinish(): Promise<number> {
-    return this.ask((onReply) => this.netViewAdFinish(onReply));
+  viewAdFinish(): Promise<boolean> {
+    return this.isAgreed(this.netViewAdFinish.ask());
   }
 
-  private async ask(send: (onReply: (code: number) => void) => void): Promise<number> {
+  private async isAgreed(asked: Promise<object | undefined>): Promise<boolean> {
     const unlock = this.lock.hold();
-    const code = await new Promise(send);
+    const answer = await asked;
     unlock();
-    return code;
+    return answer !== undefined;
   }
 }

@@ -9,17 +9,9 @@ export class AuctionFacade extends BaseNetModule<AuctionCommands> {
   /** Bids and buy-outs share it: a buy-out carries no price of its own, and every one raises the price of the next. */
   private readonly payLock = new RequestLock();
 
-  readonly netGetModuleInfo = this.commandWithReply(Idx.GET_MODULE_INFO);
-  readonly netBidding = this.commandWithReply(
-    Idx.BIDDING,
-    ['auctionType', 'goodsId', 'curPrice', 'addPrice'],
-    this.payLock,
-  );
-  readonly netOncePrice = this.commandWithReply(Idx.ONCE_PRICE, ['auctionType', 'goodsId'], this.payLock);
-  readonly netViewAuctionRecord = this.commandWithReply(Idx.VIEW_AUCTION_RECORD, ['type']);
-  readonly netBuyOutTheAuction = this.commandWithReply(
-    Idx.BUY_OUT_THE_AUCTION,
-    ['auctionType', 'goodsId'],
-    this.payLock,
-  );
+  readonly netGetModuleInfo = this.command(Idx.GET_MODULE_INFO);
+  readonly netBidding = this.command(Idx.BIDDING, ['auctionType', 'goodsId', 'curPrice', 'addPrice'], this.payLock);
+  readonly netOncePrice = this.command(Idx.ONCE_PRICE, ['auctionType', 'goodsId'], this.payLock);
+  readonly netViewAuctionRecord = this.command(Idx.VIEW_AUCTION_RECORD, ['type']);
+  readonly netBuyOutTheAuction = this.command(Idx.BUY_OUT_THE_AUCTION, ['auctionType', 'goodsId'], this.payLock);
 }

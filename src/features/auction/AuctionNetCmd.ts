@@ -1,4 +1,4 @@
-import type { Id, Reply } from '#framework/Commands';
+import type { Id } from '#framework/Commands';
 import { PushNetCmd, SingletonM } from '#framework/decorators';
 import { RewardModel } from '#model/reward/RewardModel';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
@@ -13,15 +13,13 @@ export class AuctionNetCmd extends AuctionFacade {
   declare static readonly ins: AuctionNetCmd;
 
   getModuleInfo(): void {
-    this.netGetModuleInfo(({ code, content }) => {
-      if (code === 0) AuctionModule.ins.onInit(content ?? {});
-    });
+    this.netGetModuleInfo((info) => AuctionModule.ins.onInit(info ?? {}));
   }
 
   bidding(type: string, goodsId: Id, curPrice: number, addPrice: number): void {
-    this.netBidding(type, goodsId, curPrice, addPrice, ({ code, content }) => {
-      if (code === 0) AuctionModule.ins.UpdateBiddingPush(content ?? {}, false);
-    });
+    this.netBidding(type, goodsId, curPrice, addPrice, (result) =>
+      AuctionModule.ins.UpdateBiddingPush(result ?? {}, false),
+    );
   }
 
   oncePrice(type: string, goodsId: Id): void {
@@ -59,10 +57,9 @@ export class AuctionNetCmd extends AuctionFacade {
 }
 
 function onPurchase(type: string, goodsId: Id) {
-  return ({ code, content }: Reply<PurchaseResult>): void => {
-    if (code !== 0) return;
-    AuctionModule.ins.UpdateBiddingPush(content ?? {}, false);
+  return (result: PurchaseResult): void => {
+    AuctionModule.ins.UpdateBiddingPush(result ?? {}, false);
     AuctionModule.ins.updateOnePrice(type, goodsId);
-    RewardModel.ins.writeIn(content?.rewards, RewardWriteMode.TIPS);
+    RewardModel.ins.writeIn(result?.rewards, RewardWriteMode.TIPS);
   };
 }

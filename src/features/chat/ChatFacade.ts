@@ -6,12 +6,12 @@ import type { ChatCommands } from './records';
 export class ChatFacade extends BaseNetModule<ChatCommands> {
   static override readonly moduleId = Idx.MODULE;
 
-  readonly netSend = this.commandWithReply(Idx.COMMAND_SEND, ['message', 'other']);
+  readonly netSend = this.command(Idx.COMMAND_SEND, ['message', 'other']);
   readonly netSendCardMsg = this.command(Idx.COMMAND_SEND_CARD_MSG, ['type', 'channelId', 'params']);
-  readonly netGetChatRecord = this.commandWithReply(Idx.GET_CHAT_RECORD, ['targetType']);
-  readonly netShow = this.commandWithReply(Idx.COMMAND_SHOW, ['item']);
-  readonly netCleanOffline = this.commandWithReply(Idx.COMMAND_CLEAN_OFFLINE);
-  readonly netEntryScene = this.commandWithReply(Idx.ENTRY_SCENE, ['type']);
-  readonly netExistScene = this.commandWithReply(Idx.EXIST_SCENE, ['type']);
-  readonly netLike = this.commandWithReply(Idx.COMMAND_LIKE, ['channel', 'contentId']);
+  readonly netGetChatRecord = this.command(Idx.GET_CHAT_RECORD, ['targetType']);
+  readonly netShow = this.command(Idx.COMMAND_SHOW, ['item']);
+  readonly netCleanOffline = this.command(Idx.COMMAND_CLEAN_OFFLINE);
+  readonly netEntryScene = this.command(Idx.ENTRY_SCENE, ['type']);
+  readonly netExistScene = this.command(Idx.EXIST_SCENE, ['type']);
+  readonly netLike = this.command(Idx.COMMAND_LIKE, ['channel', 'contentId']);
 }

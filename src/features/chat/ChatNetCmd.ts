@@ -14,8 +14,8 @@ export class ChatNetCmd extends ChatFacade {
   declare static readonly ins: ChatNetCmd;
 
   sendPost(channel: number, content: string, other: Id | null = null): void {
-    this.netSend({ channel, content }, other, ({ code, content: reply }) => {
-      if (code === 0 && reply?.results) RewardModel.ins.writeIn(reply.results);
+    this.netSend({ channel, content }, other, (reply) => {
+      if (reply?.results) RewardModel.ins.writeIn(reply.results);
     });
   }
 
@@ -24,10 +24,9 @@ export class ChatNetCmd extends ChatFacade {
   }
 
   /** Undefined when the server refuses. */
-  getChatRecord(targetType: ChatTargetType): Promise<ChatRecord[] | undefined> {
-    return new Promise((resolve) => {
-      this.netGetChatRecord(targetType, ({ code, content }) => resolve(code === 0 ? (content ?? []) : undefined));
-    });
+  async getChatRecord(targetType: ChatTargetType): Promise<ChatRecord[] | undefined> {
+    const answer = await this.netGetChatRecord.ask(targetType);
+    return answer && (answer.content ?? []);
   }
 
   show(message: string, channel: number, itemId: Id, type: string): void {

@@ -7,7 +7,7 @@ import type { CutAKnifeCommands } from './records';
 export class CutAKnifeFacade extends BaseNetModule<CutAKnifeCommands> {
   static override readonly moduleId = Idx.MODULE;
 
-  readonly netSendChat = this.commandWithReply(Idx.SEND_CUT_CHAT, ['activityId', 'channelId'], new RequestLock());
-  readonly netHelpCut = this.commandWithReply(Idx.HELP_CUT, ['cutId'], new RequestLock());
-  readonly netBugGoods = this.commandWithReply(Idx.BUY_GOODS, ['activityId'], new RequestLock());
+  readonly netSendChat = this.command(Idx.SEND_CUT_CHAT, ['activityId', 'channelId'], new RequestLock());
+  readonly netHelpCut = this.command(Idx.HELP_CUT, ['cutId'], new RequestLock());
+  readonly netBugGoods = this.command(Idx.BUY_GOODS, ['activityId'], new RequestLock());
 }

@@ -20,8 +20,7 @@ export class CutAKnifeNetCmd extends CutAKnifeFacade {
       App.tips.toast(`请等待${Math.floor(waitMs / 1000)}秒后再发送`);
       return;
     }
-    this.netSendChat(activityId, channelId, ({ code }) => {
-      if (code !== 0) return;
+    this.netSendChat(activityId, channelId, () => {
       App.tips.toast('发送成功');
       CutAKnifeModule.ins.updateNextTime();
     });
@@ -34,17 +33,17 @@ export class CutAKnifeNetCmd extends CutAKnifeFacade {
       App.tips.toast(refusal);
       return;
     }
-    this.netHelpCut(card.id, ({ code, content }) => {
-      CutAKnifeModule.ins.helpCutHandler(card, code);
-      if (code === 0) onCut(content);
-    });
+    const learn = (code: number) => CutAKnifeModule.ins.helpCutHandler(card, code);
+    const onHelped = (result: CutResult) => {
+      learn(0);
+      onCut(result);
+    };
+    this.netHelpCut(card.id, onHelped, learn);
   }
 
   /** Buys the gift at its present price. */
   bugGoods(activityId: Id): void {
-    this.netBugGoods(activityId, ({ code, content }) => {
-      if (code === 0) CutAKnifeModule.ins.buyGoodsHandler(activityId, content.rewards);
-    });
+    this.netBugGoods(activityId, ({ rewards }) => CutAKnifeModule.ins.buyGoodsHandler(activityId, rewards));
   }
 
   @PushNetCmd(Idx.PUSH_FINISH_CUT)

@@ -9,14 +9,14 @@ export class DarkSingleFacade extends BaseNetModule<DarkSingleCommands> {
   private readonly enterLock = new RequestLock();
   readonly videoLock = new RequestLock();
 
-  readonly netInfo = this.commandWithReply(Idx.INFO);
-  readonly netAttack = this.commandWithReply(Idx.ATTACK, ['singleId', 'times', 'costIds'], this.enterLock);
-  readonly netDailyDraw = this.commandWithReply(Idx.DAILY_DRAW, [], new RequestLock());
-  readonly netDrawAdvertisement = this.commandWithReply(Idx.ADVERTISEMENT, [], this.videoLock);
-  readonly netEnter = this.commandWithReply(Idx.ENTER, ['singleId', 'times', 'costIds'], this.enterLock);
-  readonly netKillMonster = this.commandWithReply(Idx.KILL_MONSTER, ['elite']);
-  readonly netFinishWave = this.commandWithReply(Idx.FINISH_WAVE, ['finish']);
-  readonly netChoiceMap = this.commandWithReply(Idx.CHOICE_MAP, ['index'], new RequestLock());
-  readonly netFinish = this.commandWithReply(Idx.FINISH);
-  readonly netRefreshBoss = this.commandWithReply(Idx.REFRESH_BOSS);
+  readonly netInfo = this.command(Idx.INFO);
+  readonly netAttack = this.command(Idx.ATTACK, ['singleId', 'times', 'costIds'], this.enterLock);
+  readonly netDailyDraw = this.command(Idx.DAILY_DRAW, [], new RequestLock());
+  readonly netDrawAdvertisement = this.command(Idx.ADVERTISEMENT, [], this.videoLock);
+  readonly netEnter = this.command(Idx.ENTER, ['singleId', 'times', 'costIds'], this.enterLock);
+  readonly netKillMonster = this.command(Idx.KILL_MONSTER, ['elite']);
+  readonly netFinishWave = this.command(Idx.FINISH_WAVE, ['finish']);
+  readonly netChoiceMap = this.command(Idx.CHOICE_MAP, ['index'], new RequestLock());
+  readonly netFinish = this.command(Idx.FINISH);
+  readonly netRefreshBoss = this.command(Idx.REFRESH_BOSS);
 }

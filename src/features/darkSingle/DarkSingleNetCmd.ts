@@ -1,13 +1,11 @@
 import type { BattleFighterVo } from '#battle/sim/data/BattleInitInfo';
 import { RegGlobalM, SingletonM } from '#framework/decorators';
-import { replyTo } from '#framework/replyTo';
-import { onClaimed } from '#model/reward/onClaimed';
 import { RewardModel } from '#model/reward/RewardModel';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
 import { DarkSingleDropMgr } from './DarkSingleDropMgr';
 import { DarkSingleFacade } from './DarkSingleFacade';
 import { DarkSingleModule } from './DarkSingleModule';
-import type { EnterReply, KillReply, MapEndReply, Settlement } from './records';
+import type { EnterReply, KillReply, MapEndReply } from './records';
 
 /** The requests of the dark dungeon. Those that are awaited give nothing when they are refused. */
 @RegGlobalM('DarkSingleNetCmd')
@@ -16,63 +14,50 @@ export class DarkSingleNetCmd extends DarkSingleFacade {
   declare static readonly ins: DarkSingleNetCmd;
 
   info(): void {
-    this.netInfo(({ code, content }) => {
-      if (code === 0) DarkSingleModule.ins.onInit(content);
-    });
+    this.netInfo((info) => DarkSingleModule.ins.onInit(info));
   }
 
   dailyDraw(): void {
-    this.netDailyDraw(onClaimed(() => DarkSingleModule.ins.onDrawDailyReward()));
-  }
-
-  drawAdvertisement(): void {
-    this.netDrawAdvertisement(({ code, content }) => {
-      if (code === 0) RewardModel.ins.writeIn(content, RewardWriteMode.TIPS);
+    this.netDailyDraw((rewards) => {
+      RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
+      DarkSingleModule.ins.onDrawDailyReward();
     });
   }
 
-  enter(singleId: number, times: number, costIds: readonly number[]): Promise<EnterReply | undefined> {
-    return contentOf((onReply) => this.netEnter(singleId, times, costIds, onReply));
+  drawAdvertisement(): void {
+    this.netDrawAdvertisement((rewards) => RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS));
+  }
+
+  async enter(singleId: number, times: number, costIds: readonly number[]): Promise<EnterReply | undefined> {
+    return (await this.netEnter.ask(singleId, times, costIds))?.content;
   }
 
   async killMonster(elite: boolean): Promise<KillReply | undefined> {
-    const reply = await contentOf<KillReply>((onReply) => this.netKillMonster(elite, onReply));
+    const reply = (await this.netKillMonster.ask(elite))?.content;
     DarkSingleDropMgr.ins.addCumulativeRewards(reply?.rewardList);
     return reply;
   }
 
   /** `finish`: the task of the map was met. */
   async finishWave(finish: boolean): Promise<MapEndReply | undefined> {
-    const reply = await contentOf<MapEndReply>((onReply) => this.netFinishWave(finish, onReply));
+    const reply = (await this.netFinishWave.ask(finish))?.content;
     DarkSingleDropMgr.ins.addCumulativeRewards(reply?.rewardList);
     return reply;
   }
 
   /** 0 is the upper door. */
   async choiceMap(index: number): Promise<boolean> {
-    return (await replyTo<number>((onReply) => this.netChoiceMap(index, onReply))) === 0;
+    return (await this.netChoiceMap.ask(index)) !== undefined;
   }
 
-  refreshBoss(): Promise<BattleFighterVo | undefined> {
-    return contentOf((onReply) => this.netRefreshBoss(onReply));
+  async refreshBoss(): Promise<BattleFighterVo | undefined> {
+    return (await this.netRefreshBoss.ask())?.content;
   }
 
   /** Settles a won attempt: what the server pays takes the place of the running total. */
   async finish(): Promise<boolean> {
-    const reply = await replyTo<Reply<Settlement>>((onReply) => this.netFinish(onReply));
-    if (reply?.code === 0) DarkSingleDropMgr.ins.cumulativeRewards = reply.content?.rewards ?? [];
-    return reply?.code === 0;
+    const answer = await this.netFinish.ask();
+    if (answer) DarkSingleDropMgr.ins.cumulativeRewards = answer.content?.rewards ?? [];
+    return answer !== undefined;
   }
-}
-
-interface Reply<Content> {
-  code: number;
-  content?: Content;
-}
-
-async function contentOf<Content>(
-  send: (onReply: (reply: Reply<Content>) => void) => boolean,
-): Promise<Content | undefined> {
-  const reply = await replyTo(send);
-  return reply?.code === 0 ? reply.content : undefined;
 }

@@ -9,15 +9,11 @@ export class DartsFacade extends BaseNetModule<DartsCommands> {
 
   protected readonly lotteryLock = new RequestLock();
 
-  readonly netInfo = this.commandWithReply(Idx.INFO);
-  readonly netLottery = this.commandWithReply(Idx.LOTTERY, ['times'], this.lotteryLock);
-  readonly netDeploy = this.commandWithReply(Idx.DEPLOY, ['nowDeploy'], new RequestLock());
-  readonly netPreset = this.commandWithReply(Idx.PRESET, ['changePreset'], new RequestLock());
-  readonly netLevelUp = this.commandWithReply(Idx.LEVEL_UP, ['levelUpMap'], new RequestLock());
-  readonly netComposite = this.commandWithReply(Idx.COMPOSITE, ['costs'], new RequestLock());
-  readonly netCompositeFragment = this.commandWithReply(
-    Idx.COMPOSITE_FRAGMENT,
-    ['compositeFragmentIds'],
-    new RequestLock(),
-  );
+  readonly netInfo = this.command(Idx.INFO);
+  readonly netLottery = this.command(Idx.LOTTERY, ['times'], this.lotteryLock);
+  readonly netDeploy = this.command(Idx.DEPLOY, ['nowDeploy'], new RequestLock());
+  readonly netPreset = this.command(Idx.PRESET, ['changePreset'], new RequestLock());
+  readonly netLevelUp = this.command(Idx.LEVEL_UP, ['levelUpMap'], new RequestLock());
+  readonly netComposite = this.command(Idx.COMPOSITE, ['costs'], new RequestLock());
+  readonly netCompositeFragment = this.command(Idx.COMPOSITE_FRAGMENT, ['compositeFragmentIds'], new RequestLock());
 }

@@ -17,31 +17,26 @@ export class DartsNetCmd extends DartsFacade {
   }
 
   info(): void {
-    this.netInfo(({ code, content }) => {
-      if (code === 0) DartsModule.ins.onInit(content);
-    });
+    this.netInfo((info) => DartsModule.ins.onInit(info));
   }
 
   lottery(times: number, onRewards?: OnRewards): void {
-    this.netLottery(times, ({ code, content }) => {
-      if (code !== 0) return;
-      DartsModule.ins.UpdateLottery(content);
-      onRewards?.(content.rewardResults ?? []);
+    this.netLottery(times, (result) => {
+      DartsModule.ins.UpdateLottery(result);
+      onRewards?.(result.rewardResults ?? []);
     });
   }
 
   /** Takes all slots, not only those that change. */
   deploy(slots: SlotMap, onDone?: () => void): void {
-    this.netDeploy(slots, (code) => {
-      if (code !== 0) return;
+    this.netDeploy(slots, () => {
       DartsModule.ins.UpdateDeploy(slots);
       onDone?.();
     });
   }
 
   preset(presets: ByWeapon, onDone?: () => void): void {
-    this.netPreset(presets, (code) => {
-      if (code !== 0) return;
+    this.netPreset(presets, () => {
       DartsModule.ins.UpdatePreset(presets);
       onDone?.();
     });
@@ -52,8 +47,7 @@ export class DartsNetCmd extends DartsFacade {
     const gains = numericEntries(wanted).filter(([, count]) => count > 0);
     if (gains.length === 0) return;
     const levels = Object.fromEntries(gains);
-    this.netLevelUp(levels, ({ code }) => {
-      if (code !== 0) return;
+    this.netLevelUp(levels, () => {
       DartsModule.ins.UpdateDartsLevel(levels);
       DartsRefineResultScene.openUI(levels);
     });
@@ -61,17 +55,15 @@ export class DartsNetCmd extends DartsFacade {
 
   /** Takes a weapon's id once for each place that its fragments fill. */
   composite(ids: number[], onRewards?: OnRewards): void {
-    this.netComposite(ids, ({ code, content }) => {
-      if (code !== 0) return;
-      onRewards?.(content?.rewardResults ?? []);
+    this.netComposite(ids, (made) => {
+      onRewards?.(made?.rewardResults ?? []);
       DartsModule.ins.UpdateComposite();
     });
   }
 
   compositeFragment(ids: number[], onRewards?: OnRewards): void {
-    this.netCompositeFragment(ids, ({ code, content }) => {
-      if (code !== 0) return;
-      onRewards?.(content?.rewards ?? []);
+    this.netCompositeFragment(ids, (made) => {
+      onRewards?.(made?.rewards ?? []);
       DartsModule.ins.UpdateCompositeFragment();
     });
   }

@@ -2,7 +2,7 @@ import { HangModule } from '#battle/modes/hang/HangModule';
 import type { BattleInfo } from '#battle/view/room/BattleReport';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { App } from '#framework/App';
-import type { Id, Reply } from '#framework/Commands';
+import type { Id } from '#framework/Commands';
 import { hostSources } from '#framework/core/hostSources';
 import { PushNetCmd, SingletonM } from '#framework/decorators';
 import { Fs } from '#framework/native/Fs';
@@ -47,13 +47,10 @@ export class GmNetCmd extends GmFacade {
   /** Grants a reward; a negative amount takes it away. */
   reward(type: string, code: number, amount: number, content: unknown = null): void {
     if (amount < 0) {
-      this.netCost(type, code, -amount, content, (reply) => {
-        if (reply.code === 0) App.tips.toast('扣费成功');
-      });
+      this.netCost(type, code, -amount, content, () => App.tips.toast('扣费成功'));
     } else if (amount > 0) {
-      this.netReward(type, code, amount, content, (reply) => {
-        if (reply.code !== 0) return;
-        RewardModel.ins.writeIn(reply.content);
+      this.netReward(type, code, amount, content, (rewards) => {
+        RewardModel.ins.writeIn(rewards);
         App.tips.toast('奖励已领取');
       });
     }
@@ -77,7 +74,7 @@ export class GmNetCmd extends GmFacade {
   }
 
   lockTime(): void {
-    this.netLockTime(toastUnlessRefused('锁定时间成功'));
+    this.netLockTime(() => App.tips.toast('锁定时间成功'));
   }
 
   addWindowsSystemSeconds(seconds: number | string): void {
@@ -86,16 +83,14 @@ export class GmNetCmd extends GmFacade {
 
   /** Lets the server read its tables again. */
   reload(): void {
-    this.netReload(({ code, content }) => {
-      if (code !== 0) return;
-      if (content) App.tips.toast(content);
-      App.tips.alert(content || 'reload成功');
+    this.netReload((text) => {
+      if (text) App.tips.toast(text);
+      App.tips.alert(text || 'reload成功');
     });
   }
 
   copyAccount(amount: number): void {
-    this.netCopyAccount(amount, ({ code, content }) => {
-      if (code !== 0) return;
+    this.netCopyAccount(amount, (content) => {
       const text = JSON.stringify(content);
       App.log.log(text);
       if (Fs.copyString(text)) App.tips.toast('复制成功到剪切板~');
@@ -107,7 +102,7 @@ export class GmNetCmd extends GmFacade {
   }
 
   finishCharge(orderId: Id): void {
-    this.netFinishCharge(orderId, toastUnlessRefused('模拟完成充值！！！'));
+    this.netFinishCharge(orderId, () => App.tips.toast('模拟完成充值！！！'));
   }
 
   monster2monster(monsterA: number, monsterB: number): void {
@@ -119,14 +114,11 @@ export class GmNetCmd extends GmFacade {
   }
 
   getPlayerValues(handler: (values: unknown) => void): void {
-    this.netGetPlayerValues(null, ({ code, content }) => {
-      if (code === 0) handler(content);
-    });
+    this.netGetPlayerValues(null, handler);
   }
 
   finishTrunkTask(taskId: Id): void {
-    this.netFinishTrunkTask(taskId, (reply) => {
-      if (codeOf(reply) < 0) return;
+    this.netFinishTrunkTask(taskId, () => {
       App.tips.alert('跳过任务完毕，请F5刷新游戏', '', reloadGame);
       App.tips.toast('跳过任务完成');
     });
@@ -146,8 +138,7 @@ export class GmNetCmd extends GmFacade {
       App.tips.toast('已经跳过检验了');
       return;
     }
-    this.netGmJumpVerify((reply) => {
-      if (codeOf(reply) < 0) return;
+    this.netGmJumpVerify(() => {
       ConditionMgr.skipCondition = true;
       App.tips.toast('跳过检验');
       ConditionMgr.unRegViewFunByUiSettingAll();
@@ -192,9 +183,7 @@ export class GmNetCmd extends GmFacade {
   }
 
   darkSingleJumpLevel(level: number): void {
-    this.netDarkSingleJumpLevel(level, (code) => {
-      if (code === 0) App.tips.toast('暗能副本关卡跳过成功');
-    });
+    this.netDarkSingleJumpLevel(level, () => App.tips.toast('暗能副本关卡跳过成功'));
   }
 
   jumpHangLevel(settingId: number): void {
@@ -205,8 +194,7 @@ export class GmNetCmd extends GmFacade {
 
   /** Writes what client and server think was gained lately into the log. */
   logRewardRecord(): void {
-    this.netViewProduceRecord(({ code, content }) => {
-      if (code !== 0) return;
+    this.netViewProduceRecord((content) => {
       App.log.log(`客户端2小时内奖励记录\n${JSON.stringify(this.recordType2Reason2Code2Amount)}`);
       App.log.log(`服务端奖励记录\n${JSON.stringify(content)}`);
       App.tips.toast('奖励记录见日志');
@@ -240,19 +228,8 @@ export class GmNetCmd extends GmFacade {
   }
 }
 
-function codeOf(reply: Reply<unknown> | number): number {
-  return typeof reply === 'number' ? reply : reply.code;
-}
-
-function toastUnlessRefused(text: string) {
-  return (reply: Reply<unknown> | number): void => {
-    if (codeOf(reply) >= 0) App.tips.toast(text);
-  };
-}
-
 /** The server shall not hear of the result. */
-function enterBattle({ code, content }: Reply<BattleInfo>): void {
-  if (code !== 0) return;
-  const param = BattleRoomMgr.ins.enter(content);
+function enterBattle(info: BattleInfo): void {
+  const param = BattleRoomMgr.ins.enter(info);
   if (param) param.isServerCheck = false;
 }

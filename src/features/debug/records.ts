@@ -1,5 +1,5 @@
 import type { BattleInfo } from '#battle/view/room/BattleReport';
-import type { Bare, Id, Reply } from '#framework/Commands';
+import type { Bare, Id } from '#framework/Commands';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import type { GmModuleIdx as Idx } from '#net/protocol/GmModuleIdx';
 
@@ -13,9 +13,6 @@ interface Letter {
   rewards: string | null;
 }
 
-/** A record or a bare code, as the server likes. */
-type AnyReply = Bare<Reply<unknown> | number>;
-
 /** What testers may ask of the server. */
 export interface GmCommands {
   [Idx.GM_REWARD](args: { rewardType: string; code: number; amount: number; content: unknown }): RewardRecord[];
@@ -23,16 +20,16 @@ export interface GmCommands {
   [Idx.SEND_SERVER_EMAIL](args: Letter): void;
   [Idx.SEND_SYSTEM_EMAIL](args: Letter): void;
   [Idx.SET_PLAYER_LV](args: { lv: number }): void;
-  [Idx.LOCK_TIME](): AnyReply;
+  [Idx.LOCK_TIME](): unknown;
   [Idx.ADD_WINDOWS_SYSTEM_SECONDS](args: { addSeconds: number | string }): void;
   [Idx.RELOAD_EXCEL](): string;
   [Idx.COMMAND_COPY_ACCOUNT](args: { amount: number }): unknown;
   [Idx.RESET_OPEN_TIME](args: { openTime: number | string }): void;
-  [Idx.FINISH_CHARGE](args: { orderId: Id }): AnyReply;
+  [Idx.FINISH_CHARGE](args: { orderId: Id }): unknown;
   [Idx.MONSTER_V_MONSTER](args: { monsterA: number; monsterB: number }): BattleInfo;
   [Idx.PVE_MONSTER](args: { monsterId: number }): BattleInfo;
   [Idx.GM_ATTR](args: { lineupType: string | null }): unknown;
-  [Idx.FINISH_TRUNK_TASK](args: { taskId: Id }): AnyReply;
+  [Idx.FINISH_TRUNK_TASK](args: { taskId: Id }): unknown;
   [Idx.SKILL_TEST](args: { param: unknown }): void;
   [Idx.GET_EQUIP_UP_FIGHT](): void;
   [Idx.OPEN_COMMAND_CHECK](): void;
@@ -43,7 +40,7 @@ export interface GmCommands {
   [Idx.ADD_KING_BATTLE_PEOPLES](): void;
   [Idx.START_SEEK_WAY](): void;
   [Idx.CHALLENGE_GROUP_ARENA](): void;
-  [Idx.JUMP_VERIFY](): AnyReply;
+  [Idx.JUMP_VERIFY](): unknown;
   [Idx.KILL_IDLE_MONSTER](args: { amount: number }): void;
   [Idx.VIEW_PRODUCE_RECORD](): unknown;
   [Idx.DARK_SINGLE_JUMP_LEVEL](args: { level: number }): Bare<number>;

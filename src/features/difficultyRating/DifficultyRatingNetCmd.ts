@@ -11,12 +11,10 @@ interface DifficultyRatingCommands {
 export class DifficultyRatingNetCmd extends BaseNetModule<DifficultyRatingCommands> {
   declare static readonly ins: DifficultyRatingNetCmd;
   static override readonly moduleId = Idx.MODULE;
-  private readonly netGetRate = this.commandWithReply(Idx.GET_RATE, ['key']);
+  private readonly netGetRate = this.command(Idx.GET_RATE, ['key']);
 
   /** The present rate of a mode in percent, negative for a player who is behind; 0 when the server refuses. */
-  getRate(key: string): Promise<number> {
-    return new Promise((resolve) => {
-      this.netGetRate(key, ({ code, content }) => resolve(code === 0 ? Number(content) || 0 : 0));
-    });
+  async getRate(key: string): Promise<number> {
+    return Number((await this.netGetRate.ask(key))?.content) || 0;
   }
 }

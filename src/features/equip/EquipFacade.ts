@@ -12,9 +12,9 @@ export class EquipFacade extends BaseNetModule<EquipCommands> {
   protected readonly wearLock = new RequestLock(LOCK);
   private readonly refineLock = new RequestLock(LOCK);
 
-  readonly netDecomposeCurEquip = this.commandWithReply(Idx.DECOMPOSE_CUR_EQUIP, ['equipIds'], this.decomposeLock);
-  readonly netWearEquip = this.commandWithReply(Idx.WEAR_EQUIP, ['equipId'], this.wearLock);
-  readonly netRefineLevel = this.commandWithReply(Idx.REFINE_LEVEL, ['oneKey'], this.refineLock);
-  readonly netRefineStage = this.commandWithReply(Idx.REFINE_STAGE, [], this.refineLock);
-  readonly netTrammelsUpLevel = this.commandWithReply(Idx.TRAMMELS_UP_LEVEL, [], this.refineLock);
+  readonly netDecomposeCurEquip = this.command(Idx.DECOMPOSE_CUR_EQUIP, ['equipIds'], this.decomposeLock);
+  readonly netWearEquip = this.command(Idx.WEAR_EQUIP, ['equipId'], this.wearLock);
+  readonly netRefineLevel = this.command(Idx.REFINE_LEVEL, ['oneKey'], this.refineLock);
+  readonly netRefineStage = this.command(Idx.REFINE_STAGE, [], this.refineLock);
+  readonly netTrammelsUpLevel = this.command(Idx.TRAMMELS_UP_LEVEL, [], this.refineLock);
 }

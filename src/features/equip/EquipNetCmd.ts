@@ -1,7 +1,6 @@
 import { App } from '#framework/App';
-import type { Id, Reply } from '#framework/Commands';
+import type { Id } from '#framework/Commands';
 import { SingletonM } from '#framework/decorators';
-import { replyTo } from '#framework/replyTo';
 import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
@@ -45,38 +44,28 @@ export class EquipNetCmd extends EquipFacade {
     // Not the server's time: the line sets that back now and then.
     const now = App.timer.currTimer;
     if (now - this.lastWearTime < WEAR_INTERVAL_MS) return undefined;
-    const code = await replyTo<number>((onReply) => {
-      const isSent = this.netWearEquip(id, onReply);
-      if (isSent) this.lastWearTime = now;
-      return isSent;
-    });
-    return code !== undefined && code >= 0 ? id : undefined;
+    if (!this.isWearing) this.lastWearTime = now;
+    return (await this.netWearEquip.ask(id)) && id;
   }
 
   refineLevel(oneKey: boolean): void {
-    this.netRefineLevel(oneKey, ({ code, content }) => {
-      if (code === 0) EquipRefineMgr.ins.reqRefineLevelStage(content, true);
-    });
+    this.netRefineLevel(oneKey, (result) => EquipRefineMgr.ins.reqRefineLevelStage(result, true));
   }
 
   refineStage(): void {
-    this.netRefineStage(({ code, content }) => {
-      if (code === 0) EquipRefineMgr.ins.reqRefineLevelStage(content, false);
-    });
+    this.netRefineStage((result) => EquipRefineMgr.ins.reqRefineLevelStage(result, false));
   }
 
   /** The reply names no level: it is the one asked for. */
   traUpLevel(level: number): void {
-    this.netTrammelsUpLevel((code) => {
-      if (code >= 0) EquipRefineMgr.ins.updateTraUpLevel(level);
-    });
+    this.netTrammelsUpLevel(() => EquipRefineMgr.ins.updateTraUpLevel(level));
   }
 
   private async decompose(ids: readonly Id[]): Promise<RewardRecord[] | undefined> {
     if (!this.decomposeLock.isLocked) this.lastDecomposedIds = ids;
-    const reply = await replyTo<Reply<RewardRecord[] | null>>((onReply) => this.netDecomposeCurEquip(ids, onReply));
-    if (!reply || !(reply.code >= 0)) return undefined;
+    const answer = await this.netDecomposeCurEquip.ask(ids);
+    if (!answer) return undefined;
     EquipModule.ins.updateModel(EquipMsg.EQUIP_DROP_DECOMPOSE_FINISH, ids);
-    return reply.content ?? [];
+    return answer.content ?? [];
   }
 }

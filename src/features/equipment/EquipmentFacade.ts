@@ -11,13 +11,13 @@ export class EquipmentFacade extends BaseNetModule<EquipmentCommands> {
   readonly washLock = newLock();
   private readonly refineLock = newLock();
 
-  readonly netDecomposeEquip = this.commandWithReply(Idx.DECOMPOSE_EQUIP, ['equipIds'], newLock());
-  readonly netWearEquip = this.commandWithReply(Idx.WEAR_EQUIP, ['equipId']);
-  readonly netRefineLevel = this.commandWithReply(Idx.REFINE_LEVEL, [], this.refineLock);
-  readonly netRefineLevelOne = this.commandWithReply(Idx.REFINE_LEVEL_ONE, ['type'], this.refineLock);
-  readonly netWash = this.commandWithReply(Idx.WASH, ['equipId', 'lockIds'], this.washLock);
-  readonly netSaveWash = this.commandWithReply(Idx.SAVE_WASH, ['equipId', 'save'], newLock());
-  readonly netActive = this.commandWithReply(Idx.ACTIVE, ['equipBaseIds'], newLock());
-  readonly netOpenSlot = this.commandWithReply(Idx.OPEN_SLOT, [], newLock());
-  readonly netLocked = this.commandWithReply(Idx.LOCKED, ['equipId', 'locked']);
+  readonly netDecomposeEquip = this.command(Idx.DECOMPOSE_EQUIP, ['equipIds'], newLock());
+  readonly netWearEquip = this.command(Idx.WEAR_EQUIP, ['equipId']);
+  readonly netRefineLevel = this.command(Idx.REFINE_LEVEL, [], this.refineLock);
+  readonly netRefineLevelOne = this.command(Idx.REFINE_LEVEL_ONE, ['type'], this.refineLock);
+  readonly netWash = this.command(Idx.WASH, ['equipId', 'lockIds'], this.washLock);
+  readonly netSaveWash = this.command(Idx.SAVE_WASH, ['equipId', 'save'], newLock());
+  readonly netActive = this.command(Idx.ACTIVE, ['equipBaseIds'], newLock());
+  readonly netOpenSlot = this.command(Idx.OPEN_SLOT, [], newLock());
+  readonly netLocked = this.command(Idx.LOCKED, ['equipId', 'locked']);
 }

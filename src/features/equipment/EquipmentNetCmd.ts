@@ -1,8 +1,8 @@
 import { App } from '#framework/App';
 import type { Id } from '#framework/Commands';
 import { SingletonM } from '#framework/decorators';
-import { onClaimed } from '#model/reward/onClaimed';
 import { RewardModel } from '#model/reward/RewardModel';
+import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
 import { EquipmentFacade } from './EquipmentFacade';
 import { EquipmentModule } from './EquipmentModule';
@@ -13,25 +13,19 @@ export class EquipmentNetCmd extends EquipmentFacade {
   declare static readonly ins: EquipmentNetCmd;
 
   wearEquip(id: Id): void {
-    this.netWearEquip(id, (code) => {
-      if (code >= 0) EquipmentModule.ins.wearOrReplaceHandler(id);
-      else App.log.log('穿戴失败');
-    });
+    const onWorn = () => EquipmentModule.ins.wearOrReplaceHandler(id);
+    this.netWearEquip(id, onWorn, () => App.log.log('穿戴失败'));
   }
 
   refineLevelOne(type: string): void {
-    this.netRefineLevelOne(type, ({ code }) => {
-      if (code === 0) EquipmentModule.ins.strengthenHandler(type);
-      else App.log.log('强化失败');
-    });
+    const onRisen = () => EquipmentModule.ins.strengthenHandler(type);
+    this.netRefineLevelOne(type, onRisen, () => App.log.log('强化失败'));
   }
 
   /** The server chooses the slots and how far they rise. */
   refineLevel(): void {
-    this.netRefineLevel(({ code, content }) => {
-      if (code === 0 && content) EquipmentModule.ins.allStrengthenHandler(content.slotInfos);
-      else App.log.log('快速强化失败');
-    });
+    const fail = () => App.log.log('快速强化失败');
+    this.netRefineLevel((risen) => (risen ? EquipmentModule.ins.allStrengthenHandler(risen.slotInfos) : fail()), fail);
   }
 
   decomposeEquip(ids: readonly Id[]): void {
@@ -39,46 +33,37 @@ export class EquipmentNetCmd extends EquipmentFacade {
       App.log.log('没有选择任何器魂');
       return;
     }
-    this.netDecomposeEquip(
-      ids,
-      onClaimed(() => EquipmentModule.ins.decomposeEquipmentHandler(ids)),
-    );
+    this.netDecomposeEquip(ids, (rewards) => {
+      RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
+      EquipmentModule.ins.decomposeEquipmentHandler(ids);
+    });
   }
 
   washNew(id: Id, lockedIndexes: readonly number[]): void {
-    this.netWash(id, lockedIndexes, ({ code, content }) => {
-      if (code === 0 && content) EquipmentModule.ins.washEquipmentHandler(id, content.equipmentInfo);
+    this.netWash(id, lockedIndexes, (washed) => {
+      if (washed) EquipmentModule.ins.washEquipmentHandler(id, washed.equipmentInfo);
     });
   }
 
   /** Not while a wash is unanswered: it would decide on a result that the player has not seen. */
   saveWash(id: Id, save: boolean): void {
     if (this.washLock.isLocked) return;
-    this.netSaveWash(id, save, (code) => {
-      if (code === 0) EquipmentModule.ins.washSaveEquipmentHandler(id, save);
-    });
+    this.netSaveWash(id, save, () => EquipmentModule.ins.washSaveEquipmentHandler(id, save));
   }
 
   active(baseIds: readonly number[]): void {
-    this.netActive(baseIds, ({ code, content }) => {
-      if (code !== 0) {
-        App.log.log('激活失败', baseIds);
-        return;
-      }
-      RewardModel.ins.writeIn(content, RewardWriteMode.TIPS);
+    const onActive = (rewards: RewardRecord[]) => {
+      RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
       EquipmentModule.ins.activeHandBook(baseIds);
-    });
+    };
+    this.netActive(baseIds, onActive, () => App.log.log('激活失败', baseIds));
   }
 
   openSlot(): void {
-    this.netOpenSlot(({ code }) => {
-      if (code === 0) EquipmentModule.ins.openSlotHandler();
-    });
+    this.netOpenSlot(() => EquipmentModule.ins.openSlotHandler());
   }
 
   locked(id: Id, isLocked: boolean): void {
-    this.netLocked(id, isLocked, (code) => {
-      if (code === 0) EquipmentModule.ins.lockedHandler(id, isLocked);
-    });
+    this.netLocked(id, isLocked, () => EquipmentModule.ins.lockedHandler(id, isLocked));
   }
 }

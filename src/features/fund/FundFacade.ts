@@ -7,7 +7,7 @@ import type { FundCommands } from './records';
 export class FundFacade extends BaseNetModule<FundCommands> {
   static override readonly moduleId = Idx.MODULE;
 
-  readonly netBuyFund = this.commandWithReply(Idx.BUY_FUND, ['baseId']);
-  readonly netDrawRewards = this.commandWithReply(Idx.DRAW_REWARD, ['baseId'], new RequestLock());
-  readonly netDrawTask = this.commandWithReply(Idx.DRAW_TASK, ['activityId', 'taskId'], new RequestLock());
+  readonly netBuyFund = this.command(Idx.BUY_FUND, ['baseId']);
+  readonly netDrawRewards = this.command(Idx.DRAW_REWARD, ['baseId'], new RequestLock());
+  readonly netDrawTask = this.command(Idx.DRAW_TASK, ['activityId', 'taskId'], new RequestLock());
 }

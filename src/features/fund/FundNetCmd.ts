@@ -1,6 +1,5 @@
 import { OrderModule } from '#features/payment/OrderModule';
 import { PushNetCmd, SingletonM } from '#framework/decorators';
-import { onClaimed } from '#model/reward/onClaimed';
 import { RewardModel } from '#model/reward/RewardModel';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
 import { FundModuleIdx as Idx } from '#net/protocol/FundModuleIdx';
@@ -16,27 +15,24 @@ export class FundNetCmd extends FundFacade {
   /** Only starts the payment: the fund is bought when the server pushes it. */
   buyFund(baseId: number, chargeGoodsId: number, amount = 1): void {
     if (!OrderModule.ins.mayOrder()) return;
-    this.netBuyFund(baseId, ({ code, content }) => {
-      if (code === 0) OrderModule.ins.createOrderHandler(content, chargeGoodsId, amount);
-    });
+    this.netBuyFund(baseId, (order) => OrderModule.ins.createOrderHandler(order, chargeGoodsId, amount));
   }
 
   /** Draws all that waits, on both sides. */
   drawRewards(baseId: number): void {
-    this.netDrawRewards(baseId, ({ code, content }) => {
-      if (code !== 0 || !content) return;
-      RewardModel.ins.writeIn(content.rewardResults, RewardWriteMode.TIPS);
-      FundModule.ins.updateReward(content, baseId);
+    this.netDrawRewards(baseId, (drawn) => {
+      if (!drawn) return;
+      RewardModel.ins.writeIn(drawn.rewardResults, RewardWriteMode.TIPS);
+      FundModule.ins.updateReward(drawn, baseId);
     });
   }
 
   /** Without a task it draws all that are finished. */
   drawTask(activityId: number, taskId: number | null = null): void {
-    this.netDrawTask(
-      activityId,
-      taskId,
-      onClaimed(() => FundModule.ins.updateTaskState(activityId, taskId)),
-    );
+    this.netDrawTask(activityId, taskId, (rewards) => {
+      RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
+      FundModule.ins.updateTaskState(activityId, taskId);
+    });
   }
 
   @PushNetCmd(Idx.PUSH_BUY_FUND)

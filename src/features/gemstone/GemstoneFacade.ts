@@ -13,25 +13,21 @@ export class GemstoneFacade extends BaseNetModule<GemstoneCommands> {
   private readonly slotLock = new RequestLock(LOCK);
   private readonly styleLock = new RequestLock(LOCK);
 
-  readonly netInlay = this.commandWithReply(Idx.INLAY, ['slotMap'], this.slotLock);
-  readonly netSingleInlay = this.commandWithReply(Idx.SINGLE_INLAY, ['maId', 'slot', 'inlayGemId'], this.slotLock);
-  readonly netTypeUnload = this.commandWithReply(Idx.TYPE_UNLOAD, ['maId'], this.slotLock);
-  readonly netUnload = this.commandWithReply(Idx.UNLOAD, ['maId', 'slot'], this.slotLock);
-  readonly netSynthesis = this.commandWithReply(Idx.SYNTHESIS, ['baseId', 'count'], this.gemLock);
-  readonly netLevelUp = this.commandWithReply(Idx.LEVEL_UP, ['gemstoneId', 'num'], this.gemLock);
-  readonly netDoubleAttrSynthesis = this.commandWithReply(
-    Idx.DOUBLE_ATTR_SYNTHESIS,
-    ['baseId', 'gemstoneIds'],
-    this.gemLock,
-  );
-  readonly netDecomposeGemstone = this.commandWithReply(Idx.DECOMPOSE, ['gemstoneIds'], this.gemLock);
-  readonly netGemstoneTransform = this.commandWithReply(
+  readonly netInlay = this.command(Idx.INLAY, ['slotMap'], this.slotLock);
+  readonly netSingleInlay = this.command(Idx.SINGLE_INLAY, ['maId', 'slot', 'inlayGemId'], this.slotLock);
+  readonly netTypeUnload = this.command(Idx.TYPE_UNLOAD, ['maId'], this.slotLock);
+  readonly netUnload = this.command(Idx.UNLOAD, ['maId', 'slot'], this.slotLock);
+  readonly netSynthesis = this.command(Idx.SYNTHESIS, ['baseId', 'count'], this.gemLock);
+  readonly netLevelUp = this.command(Idx.LEVEL_UP, ['gemstoneId', 'num'], this.gemLock);
+  readonly netDoubleAttrSynthesis = this.command(Idx.DOUBLE_ATTR_SYNTHESIS, ['baseId', 'gemstoneIds'], this.gemLock);
+  readonly netDecomposeGemstone = this.command(Idx.DECOMPOSE, ['gemstoneIds'], this.gemLock);
+  readonly netGemstoneTransform = this.command(
     Idx.GEMSTONE_TRANSFORM,
     ['gemstoneId', 'targetBaseId', 'amount'],
     this.gemLock,
   );
-  readonly netStyleUnlock = this.commandWithReply(Idx.STYLE_UNLOCK, ['maId', 'baseId'], this.styleLock);
-  readonly netStyleLevelUp = this.commandWithReply(Idx.STYLE_LEVEL_UP, ['maId'], this.styleLock);
-  readonly netStyleReset = this.commandWithReply(Idx.STYLE_RESET, ['maId'], this.styleLock);
-  readonly netSelectStyle = this.commandWithReply(Idx.SELECT_STYLE, ['maId', 'styleId'], this.styleLock);
+  readonly netStyleUnlock = this.command(Idx.STYLE_UNLOCK, ['maId', 'baseId'], this.styleLock);
+  readonly netStyleLevelUp = this.command(Idx.STYLE_LEVEL_UP, ['maId'], this.styleLock);
+  readonly netStyleReset = this.command(Idx.STYLE_RESET, ['maId'], this.styleLock);
+  readonly netSelectStyle = this.command(Idx.SELECT_STYLE, ['maId', 'styleId'], this.styleLock);
 }

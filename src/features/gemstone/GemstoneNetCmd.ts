@@ -22,16 +22,13 @@ export class GemstoneNetCmd extends GemstoneFacade {
   declare static readonly ins: GemstoneNetCmd;
 
   inlay(slotMap: SlotMap): void {
-    this.netInlay(slotMap, ({ code }) => {
-      if (code === 0) MartialArtsModule.ins.checkHeroFight(true);
-    });
+    this.netInlay(slotMap, () => MartialArtsModule.ins.checkHeroFight(true));
   }
 
   singleInlay(cardId: number, slot: number, onlyId: string, onDone?: Done): void {
-    this.netSingleInlay(cardId, slot, onlyId, ({ code, content }) => {
-      if (code !== 0) return;
+    this.netSingleInlay(cardId, slot, onlyId, (rewards) => {
       GemstoneModule.ins.updateSingleInlay(cardId, slot, onlyId);
-      showRewards(content);
+      showRewards(rewards);
       onDone?.();
     });
   }
@@ -41,68 +38,59 @@ export class GemstoneNetCmd extends GemstoneFacade {
   }
 
   unload(cardId: number, slot: number, onDone?: Done): void {
-    this.netUnload(cardId, slot, ({ code, content }) => {
-      if (code !== 0) return;
+    this.netUnload(cardId, slot, (rewards) => {
       GemstoneModule.ins.updateUnload(cardId, slot);
-      showRewards(content);
+      showRewards(rewards);
       onDone?.();
     });
   }
 
   selectStyle(cardId: number, styleId: number): void {
-    this.netSelectStyle(cardId, styleId, (code) => {
-      if (code === 0) GemstoneModule.ins.updateSelectStyle(cardId, styleId);
-    });
+    this.netSelectStyle(cardId, styleId, () => GemstoneModule.ins.updateSelectStyle(cardId, styleId));
   }
 
   styleUnlock(cardId: number, styleId: number, onDone?: Done): void {
-    this.netStyleUnlock(cardId, styleId, ({ code }) => {
-      if (code !== 0) return;
+    this.netStyleUnlock(cardId, styleId, () => {
       GemstoneModule.ins.updateStyleUnlock(cardId, styleId);
       onDone?.();
     });
   }
 
   styleLevelUp(cardId: number, onDone?: Done): void {
-    this.netStyleLevelUp(cardId, ({ code }) => {
-      if (code !== 0) return;
+    this.netStyleLevelUp(cardId, () => {
       GemstoneModule.ins.updateStyleLevelUp(cardId);
       onDone?.();
     });
   }
 
   styleReset(cardId: number): void {
-    this.netStyleReset(cardId, ({ code, content }) => {
-      if (code !== 0) return;
+    this.netStyleReset(cardId, (rewards) => {
       GemstoneModule.ins.updateStyleReset(cardId);
-      showRewards(content);
+      showRewards(rewards);
     });
   }
 
   gemstoneTransform(stackId: number, kindId: number, amount: number, onDone?: Done): void {
-    this.netGemstoneTransform(stackId, kindId, amount, ({ code, content }) => {
-      if (code !== 0) return;
+    this.netGemstoneTransform(stackId, kindId, amount, ({ rewards }) => {
       GemstoneModule.ins.updateGemstoneTransform(stackId, amount);
-      showRewards(content.rewards);
+      showRewards(rewards);
       onDone?.();
     });
   }
 
   /** The new gems are rewards: the model has them before the reply is handled. */
   synthesis(kindId: number, count: number, onDone?: Done): void {
-    this.netSynthesis(kindId, count, ({ code, content }) => {
-      if (code !== 0) return;
+    this.netSynthesis(kindId, count, ({ rewards }) => {
       onDone?.();
-      showRewards(content.rewards);
+      showRewards(rewards);
     });
   }
 
   levelUp(lowerStackId: number, attempts: number, target: GemLevel, onDone?: Done): void {
-    this.netLevelUp(lowerStackId, attempts, ({ code, content }) => {
-      if (code !== 0) return;
-      GemstoneModule.ins.updateLevelUp(lowerStackId, content);
+    this.netLevelUp(lowerStackId, attempts, (result) => {
+      GemstoneModule.ins.updateLevelUp(lowerStackId, result);
       onDone?.();
-      const { made, left } = levelUpOutcome(target, attempts, content);
+      const { made, left } = levelUpOutcome(target, attempts, result);
       if (made) MarGemstoneCompositeSuccessScene.openUI(left?.amount ? [made, left] : [made]);
       else MarGemstoneCompositeFaildScene.openUI(left);
     });
@@ -110,11 +98,10 @@ export class GemstoneNetCmd extends GemstoneFacade {
 
   /** The stacks are in the order of the kind's `attrBaseTypes`. */
   doubleAttrSynthesis(kindId: number, stackIds: number[], onDone?: Done): void {
-    this.netDoubleAttrSynthesis(kindId, stackIds, ({ code, content }) => {
-      if (code !== 0) return;
-      GemstoneModule.ins.updateDoubleAttrSynthesis(content);
+    this.netDoubleAttrSynthesis(kindId, stackIds, (result) => {
+      GemstoneModule.ins.updateDoubleAttrSynthesis(result);
       onDone?.();
-      const made = doubleAttrOutcome(content);
+      const made = doubleAttrOutcome(result);
       if (made) MarGemstoneCompositeSuccessScene.openUI([made]);
       else MarGemstoneCompositeFaildScene.openUI();
     });

@@ -19,26 +19,22 @@ export class EquipGemstoneNetCmd extends GemstoneFacade {
   unload(_slot: EquipSlot): void {}
 
   synthesis(kindId: number, count: number): void {
-    this.netSynthesis(kindId, count, ({ code, content }) => {
-      if (code === 0) RewardListScene.openTipsNow(content.rewards);
-    });
+    this.netSynthesis(kindId, count, ({ rewards }) => RewardListScene.openTipsNow(rewards));
   }
 
   levelUp(lowerStackId: number, attempts: number, target: GemLevel): void {
-    this.netLevelUp(lowerStackId, attempts, ({ code, content }) => {
-      if (code !== 0) return;
-      GemstoneModule.ins.updateLevelUp(lowerStackId, content);
-      const { made, left } = levelUpOutcome(target, attempts, content);
+    this.netLevelUp(lowerStackId, attempts, (result) => {
+      GemstoneModule.ins.updateLevelUp(lowerStackId, result);
+      const { made, left } = levelUpOutcome(target, attempts, result);
       if (made) GemstoneLevelUpSuccessWin.openUI([made]);
       else GemstoneLevelUpFailWin.openUI(left);
     });
   }
 
   doubleAttrSynthesis(kindId: number, stackIds: number[]): void {
-    this.netDoubleAttrSynthesis(kindId, stackIds, ({ code, content }) => {
-      if (code !== 0) return;
-      GemstoneModule.ins.updateDoubleAttrSynthesis(content);
-      const made = doubleAttrOutcome(content);
+    this.netDoubleAttrSynthesis(kindId, stackIds, (result) => {
+      GemstoneModule.ins.updateDoubleAttrSynthesis(result);
+      const made = doubleAttrOutcome(result);
       if (made) GemstoneLevelUpSuccessWin.openUI([made]);
       else GemstoneLevelUpFailWin.openUI();
     });

@@ -7,10 +7,10 @@ import type { MysticGiftCommands } from './records';
 export class MysticGiftFacade extends BaseNetModule<MysticGiftCommands> {
   static override readonly moduleId = Idx.MODULE;
 
-  readonly netOrder = this.commandWithReply(Idx.ORDER, ['giftId']);
-  readonly netPatchOrder = this.commandWithReply(Idx.PATCH_ORDER, ['giftId']);
-  readonly netDrawGift = this.commandWithReply(Idx.DRAW_GIFT, ['giftId'], new RequestLock());
-  readonly netChoiceReward = this.commandWithReply(Idx.CHOICE_REWARD, ['giftId', 'choiceRewardIds']);
-  readonly netGiftPopWindows = this.commandWithReply(Idx.GIFT_POP_WINDOWS, ['giftId']);
-  readonly netTriggerClientGift = this.commandWithReply(Idx.GET_GIFT_INFO, ['condition', 'params']);
+  readonly netOrder = this.command(Idx.ORDER, ['giftId']);
+  readonly netPatchOrder = this.command(Idx.PATCH_ORDER, ['giftId']);
+  readonly netDrawGift = this.command(Idx.DRAW_GIFT, ['giftId'], new RequestLock());
+  readonly netChoiceReward = this.command(Idx.CHOICE_REWARD, ['giftId', 'choiceRewardIds']);
+  readonly netGiftPopWindows = this.command(Idx.GIFT_POP_WINDOWS, ['giftId']);
+  readonly netTriggerClientGift = this.command(Idx.GET_GIFT_INFO, ['condition', 'params']);
 }

@@ -13,22 +13,16 @@ export class MysticGiftNetCmd extends MysticGiftFacade {
 
   order(giftId: Id): void {
     if (!OrderModule.ins.mayOrder()) return;
-    this.netOrder(giftId, ({ code, content }) => {
-      if (code === 0) MysticGiftModule.ins.onOrder(content, giftId, false);
-    });
+    this.netOrder(giftId, (order) => MysticGiftModule.ins.onOrder(order, giftId, false));
   }
 
   patchOrder(giftId: Id): void {
     if (!OrderModule.ins.mayOrder()) return;
-    this.netPatchOrder(giftId, ({ code, content }) => {
-      if (code === 0) MysticGiftModule.ins.onOrder(content, giftId, true);
-    });
+    this.netPatchOrder(giftId, (order) => MysticGiftModule.ins.onOrder(order, giftId, true));
   }
 
   drawGift(giftId: Id): void {
-    this.netDrawGift(giftId, ({ code, content }) => {
-      if (code === 0) MysticGiftModule.ins.onDrawGift(content, giftId);
-    });
+    this.netDrawGift(giftId, (rewards) => MysticGiftModule.ins.onDrawGift(rewards, giftId));
   }
 
   choiceReward(giftId: Id, choiceRewardIds: readonly Id[]): void {
