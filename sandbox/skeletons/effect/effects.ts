@@ -229,8 +229,8 @@ const BY_WORD: [words: RegExp, make: (name: string) => Effect][] = [
   [/chongwu_(tunshi|shanshuo)|lingqufankui/, burst],
   [/jdt|jindutiao|liuguang|^anniu$|heng_/, gleam],
   [/pzk|pinzhi|quality|xuanzhong|anniu|icon|kuang|zbk|zhuangbei_zhuangbei/, frame],
-  [/gongxi|shengli|shibai|juanzhou|zhangjie|duanwei|wancheng/, ribbon],
-  [/sheng|jihuo|hecheng|skill|kaiqi|jiacheng|shuxing|hit|bao/, burst],
+  [/gongxi|shengli|shibai|juanzhou|zhangjie|wancheng/, ribbon],
+  [/duanwei|sheng|jihuo|hecheng|skill|kaiqi|jiacheng|shuxing|hit|bao/, burst],
 ];
 
 export function effectOf(name: string): Effect {

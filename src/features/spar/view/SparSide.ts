@@ -12,11 +12,11 @@ import { image, label } from '#ui/layout/pieces';
 const SparSideH = bind(
   CBaseView,
   {
-    roleImg: image('', { x: -20, y: 24, w: 96, h: 96 }),
+    roleImg: image('', { x: -20, y: 28, w: 96, h: 96 }),
     artImg: image('', { x: 44, y: 4, w: 48, h: 48 }),
     winImg: image('seal_胜', { x: 44, y: 52, w: 44, h: 44 }),
-    nameTF: label('', { x: 0, y: -40, w: 144, size: TypeSize.small, ...ON_PICTURE }),
-    fightTF: label('', { x: 0, y: -66, w: 144, size: TypeSize.small, ...ON_PICTURE }),
+    nameTF: label('', { x: 0, y: -34, w: 144, size: TypeSize.small, ...ON_PICTURE }),
+    fightTF: label('', { x: 0, y: -60, w: 144, size: TypeSize.small, ...ON_PICTURE }),
   },
   { w: 144, h: 160 },
 );
