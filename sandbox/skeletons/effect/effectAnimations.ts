@@ -43,6 +43,8 @@ const FURTHER: readonly (readonly [skeleton: RegExp, animations: string])[] = [
 
 /** Part of a landscape: whatever it plays goes on. */
 const STEADY = /^xinbangpai$/;
+/** The player waits for some of its rounds. */
+const HURRIED = /pipei$/;
 
 const QUALITY = /pinzhi|pzk|kpz|card|zhaoshi|effect/;
 
@@ -56,7 +58,8 @@ export function effectAnimations(skeleton: string, isBurst: boolean): Record<str
   const further = FURTHER.filter(([name]) => name.test(skeleton)).map(([, animations]) => animations);
   const found: Record<string, EffectAnimation> = {};
   for (const name of [COMMON, ...further].join(' ').split(' ')) {
-    found[name] = { phase: STEADY.test(skeleton) ? 'stay' : phaseOf(name, isBurst) };
+    const phase = STEADY.test(skeleton) ? 'stay' : phaseOf(name, isBurst);
+    found[name] = { phase: phase === 'stay' && HURRIED.test(skeleton) ? 'whirl' : phase };
   }
   if (!QUALITY.test(skeleton)) return found;
   for (const [name, color] of Object.entries(COLORS)) {

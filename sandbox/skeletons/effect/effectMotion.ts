@@ -3,10 +3,10 @@ import { along, animateBones, type BoneMove, wave } from '../animateBones';
 import { simplifyKeys } from '../simplifyKeys';
 import type { EffectPart } from './EffectPart';
 
-/** Cover: half way it hides everything, at its end it has gone. */
-export type EffectPhase = 'appear' | 'stay' | 'vanish' | 'burst' | 'cover';
+/** Cover: half way it hides everything, at its end it has gone. Whirl: stays, and turns fast. */
+export type EffectPhase = 'appear' | 'stay' | 'whirl' | 'vanish' | 'burst' | 'cover';
 
-const SECONDS: Record<EffectPhase, number> = { appear: 0.6, stay: 2, vanish: 0.4, burst: 0.9, cover: 2 };
+const SECONDS: Record<EffectPhase, number> = { appear: 0.6, stay: 2, whirl: 0.8, vanish: 0.4, burst: 0.9, cover: 2 };
 const STEPS = 12;
 
 /** Size and opacity of a part at a share of each phase. */
@@ -16,6 +16,7 @@ const COURSE: Record<EffectPhase, (share: number) => { size: number; alpha: numb
     alpha: along(share, [0, 0], [0.5, 1], [1, 1]),
   }),
   stay: () => ({ size: 1, alpha: 1 }),
+  whirl: () => ({ size: 1, alpha: 1 }),
   vanish: (share) => ({ size: 1 + share * 0.15, alpha: 1 - share }),
   burst: (share) => ({
     size: along(share, [0, 0.15], [0.35, 1.05], [1, 1.3]),
@@ -30,7 +31,7 @@ const COURSE: Record<EffectPhase, (share: number) => { size: number; alpha: numb
 /** One phase of an effect. Its lights take the given colour. */
 export function effectMotion(parts: readonly EffectPart[], phase: EffectPhase, color?: string): AnimationJson {
   const course = COURSE[phase];
-  const isRound = phase === 'stay';
+  const isRound = phase === 'stay' || phase === 'whirl';
   const slots: Record<string, SlotKeysJson> = {};
   parts.forEach((part, i) => {
     const alphas = Array.from({ length: STEPS + 1 }, (_, step) => {

@@ -1,3 +1,4 @@
+import { App } from '#framework/App';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { UiId } from '#framework/UiId';
 import { lockText } from '#main/hubs/lockedLook';
@@ -41,6 +42,8 @@ export class ArenaPlace {
   open(): boolean {
     const isOpen = MainUIMgr.ins.checkFun(this.uiId, true);
     if (isOpen) MainUIMgr.ins.openFun(this.uiId);
+    // No condition tells of a season that is still to come.
+    else if (ConditionMgr.checkConditionByUiId(this.uiId)) App.tips.toast('暂未开启');
     return isOpen;
   }
 }

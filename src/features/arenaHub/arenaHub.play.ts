@@ -4,6 +4,7 @@ import { UiId } from '#framework/UiId';
 import { DAY_MS } from '#sandbox/game/WorldClock';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
+import { recordTips } from '#test/recordTips';
 import { ArenaReg } from './ArenaEntry';
 
 const OTHERS = [UiId.GROUP_FIGHTING, UiId.FIGHTING_PLATFORM, UiId.ABATTOIR, UiId.GROUP_ARENA];
@@ -34,6 +35,15 @@ test('a card goes on to the next phase, and the end of its row closes the hub, w
 
   await game.open('ARENA_ENTER');
   await game.untilSeen('ArenaScene');
+});
+
+test('a card whose season is still to come says so, and the hub stays', async () => {
+  await game.login({ stages: ['veteran', 'fightingSoon'] });
+  await game.open('ARENA_ENTER');
+  await game.untilSeen('ArenaListItem#2/timeTF');
+  const tips = recordTips();
+  game.tap('ArenaListItem#2');
+  expect([tips.toasts, game.sees('ArenaListWin')]).toEqual([['暂未开启'], true]);
 });
 
 test('the guide leads through the hub to the first opponent', async () => {

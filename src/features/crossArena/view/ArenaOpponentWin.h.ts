@@ -12,8 +12,12 @@ export const ArenaOpponentWinH = bind(CBaseWin, {
   titleTF: title('挑选对手'),
   closeBtn: closeButton(),
   ownBox: row(
-    { gap: 32, live: true },
-    { fightTF: label('', { color: Look.cinnabar }), countTF: label('', { color: Look.fadedInk }) },
+    { gap: 24, live: true },
+    {
+      fightTF: label('', { color: Look.cinnabar }),
+      scoreTF: label('', { color: Look.jade }),
+      countTF: label('', { color: Look.fadedInk }),
+    },
   ),
   achieveBar: milestoneBar(),
   playerList: list(() => ArenaMirrorItem, { h: 600, gap: 8, empty: '对手还在路上，换一批试试' }),

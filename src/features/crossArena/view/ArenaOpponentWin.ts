@@ -59,9 +59,10 @@ export class ArenaOpponentWin extends ArenaOpponentWinH {
   }
 
   private showAchievements(): void {
-    const { achievements, achieveRows, attackTimes } = CrossArenaModule.ins;
+    const { achievements, achieveRows, attackTimes, score } = CrossArenaModule.ins;
     this.fightTF.text = `我的战力 ${StringUtil.num2Wan(PlayerModule.ins.fight)}`;
-    this.countTF.text = `本赛季已挑战${attackTimes}次`;
+    this.scoreTF.text = `积分 ${score}`;
+    this.countTF.text = `本赛季挑战${attackTimes}次`;
     this.achieveBar.show(
       attackTimes,
       achieveRows.map((row) => ({
