@@ -67,6 +67,7 @@ test('who comes after the death of the boss finds the others all over the place'
   await game.until(() => actors().length > 5, 'the crowd');
   expect([actors().some(({ isAttacker }) => !isAttacker), game.text('FamousBossScene/hpTF')]).toEqual([false, '0%']);
   expect(Math.max(...actors().map(({ x }) => x))).toBeGreaterThan(0);
+  await game.untilSeen('FamousBossScene/天魔伏诛');
 });
 
 test('whoever stays in the game over night has new challenges', async () => {

@@ -9,9 +9,9 @@ import type { EvilValleyBlockVoData } from '../EvilValleyBlockVoData';
 const EvilValleyRewardBoxCellH = bind(
   CBaseView,
   {
-    rewardCell: view(() => RewardCell, { x: 0, y: -6, scale: 0.8 }),
+    rewardCell: view(() => RewardCell, { x: 0, y: -15, scale: 0.76 }),
     tagBox: backed(
-      stack({ x: 0, y: 42, w: 72, h: 32 }, { tagTF: label('必得', { size: TypeSize.small, color: Look.paper }) }),
+      stack({ x: 0, y: 43, w: 72, h: 30 }, { tagTF: label('必得', { size: TypeSize.small, color: Look.paper }) }),
       LookPicture.ribbon,
     ),
   },

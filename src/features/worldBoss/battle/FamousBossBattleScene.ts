@@ -14,6 +14,7 @@ import { InitBattleLayerTask } from '#battle/view/room/InitBattleLayerTask';
 import { RoundBattleScene } from '#battle/view/room/RoundBattleScene';
 import type { RoundActor } from '#battle/view/round/RoundActor';
 import type { Point } from '#engine/scene/Node';
+import { App } from '#framework/App';
 import type { Id } from '#framework/Commands';
 import { randomInt } from '#framework/core/numbers';
 import { DateUtil } from '#framework/DateUtil';
@@ -23,6 +24,8 @@ import { FamousBossNetCmd } from '../FamousBossNetCmd';
 import { BossCamera } from './BossCamera';
 import { FamousBossUnitManager } from './FamousBossUnitManager';
 
+/** Time nearly stops while the giant falls, and the ground shakes under him. */
+const FALL = { speed: 0.3, ms: 3000, shakeAfterMs: 2200 };
 /** After the boss's death the players look at him, and then run all over the place. */
 const TRIUMPH = { afterMs: 5000, x: 330, y: 80, speed: 0.3 };
 
@@ -38,6 +41,8 @@ export class FamousBossBattleScene extends RoundBattleScene {
   /** What the server has told before the room was ready. */
   private early: BattleRecord[] | null = [];
   private isOver = false;
+  /** The boss has fallen before the event's end. */
+  isBossBeaten = false;
 
   static get current(): FamousBossBattleScene | undefined {
     const room = BattleRoomMgr.ins.getBattleRoom(BattleType.FAMOUS_BOSS_PVE.name);
@@ -114,7 +119,9 @@ export class FamousBossBattleScene extends RoundBattleScene {
   }
 
   onBossDead(): void {
+    this.isBossBeaten = true;
     this.endBattle();
+    if (!this.isBackOut) this.slowDown();
     this.timer.once(TRIUMPH.afterMs, this, this.scatter, [true], true);
   }
 
@@ -138,10 +145,23 @@ export class FamousBossBattleScene extends RoundBattleScene {
     const early = this.early ?? [];
     this.early = null;
     for (const record of early) this.addReport(record);
-    this.isOver ||= !this.unitMgr.boss;
+    this.isBossBeaten ||= !this.unitMgr.boss;
+    this.isOver ||= this.isBossBeaten;
     if (this.isBackOut || this.isOver) this.mirror.pause();
     // Who comes after the boss's death finds the others all over the place.
     if (this.isOver) this.scatter(false);
+  }
+
+  private slowDown(): void {
+    this.setSpeed(FALL.speed, true, false);
+    App.timer.once(FALL.shakeAfterMs, this, () => {
+      if (this.isEnd) return;
+      this.shakeAnim.initBase(2, 12, 0, 30);
+      this.shakeAnim.launch();
+    });
+    App.timer.once(FALL.ms, this, () => {
+      if (!this.isEnd) this.setSpeed(1, true, false);
+    });
   }
 
   private scatter(isRunning: boolean): void {

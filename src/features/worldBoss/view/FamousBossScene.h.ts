@@ -61,6 +61,7 @@ export const FamousBossSceneH = bind(CBaseScene, {
   ),
   personalView: view(() => RankListView, { ...RANKS, wtop: 224 }, { rankTypes: PERSONAL, count: 5 }),
   guildView: view(() => RankListView, { ...RANKS, wtop: 468 }, { rankTypes: GUILDS, count: 5 }),
+  triumphTF: title('', { x: 152, wtop: 440, w: 400, size: 88, color: Look.gold, stroke: Look.ink }),
   resurrectBtn: button(
     '复活',
     { main: true, x: 0, wbottom: 384, w: 264, h: 88, size: TypeSize.title },

@@ -140,6 +140,15 @@ export class FamousBossScene extends FamousBossSceneH {
     const share = current ? currentHP / totalHp : 1;
     this.progress.progress = share;
     this.hpTF.text = percentText(share);
+    this.showTriumph(!!current?.isBossBeaten);
+  }
+
+  private showTriumph(isBeaten: boolean): void {
+    const { triumphTF } = this;
+    const text = isBeaten ? '天魔伏诛' : '';
+    if (triumphTF.text === text) return;
+    triumphTF.text = text;
+    App.Tween.to(triumphTF.node.scaleXY(2.4, 2.4), { scaleX: 1, scaleY: 1 }, 250, 'quadIn');
   }
 
   private drawRevival(): void {
