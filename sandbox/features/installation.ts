@@ -5,8 +5,13 @@ import { InstallationConfigLO } from '#tables/home/InstallationConfigLO';
 import { InstallationFurnitureConfigLO } from '#tables/home/InstallationFurnitureConfigLO';
 import { InstallationFurnitureLevelConfigLO } from '#tables/home/InstallationFurnitureLevelConfigLO';
 import { InstallationTaskConfigLO } from '#tables/home/InstallationTaskConfigLO';
+import { LevelSettingLO } from '#tables/player/LevelSettingLO';
+import { TaskEventConfigLO } from '#tables/tasks/TaskEventConfigLO';
+import { TaskTrunkConfigLO } from '#tables/tasks/TaskTrunkConfigLO';
+import { levelOf } from '../functions/levels';
 import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, refuse } from '../game/feature';
+import { amountsOf } from '../game/records';
 import {
   build,
   type Estate,
@@ -18,7 +23,7 @@ import {
   raise,
 } from '../homestead/estate';
 import { HomeItem, MAX_HOUSE_LEVEL } from '../tables/home/buildings';
-import { drawTasks, finishTasks, startTasks, taskInfos } from './task';
+import { drawTasks, finishTasks, skipTrunkTo, startTasks, taskInfos } from './task';
 
 const TASKS = 'INSTALLATION';
 const DONE = bare(0);
@@ -59,6 +64,18 @@ export default feature<Estate, InstallationCommands>({
     taskTaskInfos: taskInfos(player, TASKS),
   }),
   stages: {
+    /** The day on which the valley opens: nothing stands there yet. */
+    emptyValley(_estate, player) {
+      const opening = levelOf('INSTALLATION');
+      const levels = LevelSettingLO.getAll().filter(({ id }) => id < opening);
+      const exp = levels.reduce((sum, level) => sum + level.exp, 0);
+      player.give([{ type: 'EXP', code: 0, amount: exp }, ...amountsOf('0_0_200000,0_1_500')]);
+      const events = TaskEventConfigLO.getAll().filter(
+        ({ type, complete }) => type === 'LEVEL' && complete === opening,
+      );
+      const reached = TaskTrunkConfigLO.getAll().find(({ eventId }) => events.some(({ id }) => id === eventId));
+      if (reached) skipTrunkTo(player, reached.id + 1);
+    },
     veteran(estate, player) {
       for (const [baseId, index, level] of VETERAN_HOUSES) {
         build(estate, player, baseId, index, level).furnitures = furnitureOf(baseId, level);

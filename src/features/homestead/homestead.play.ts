@@ -1,12 +1,16 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { TouchInput } from '#engine/input/TouchInput';
 import { PetModule } from '#features/pet/PetModule';
 import { UiId } from '#framework/UiId';
 import { BagModule } from '#model/bag/BagModule';
+import { CommonFlyEffect } from '#model/fly/CommonFlyEffect';
 import { HOUR_MS } from '#sandbox/game/WorldClock';
 import { HomeItem } from '#sandbox/tables/home/buildings';
 import { game } from '#test/driver/GameDriver';
+import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { tapAndWait } from '#test/driver/tapAndWait';
+import { recordTips } from '#test/recordTips';
 import { BuildingState } from './buildings/buildingStates';
 import { InstallationDataMgr } from './buildings/InstallationDataMgr';
 import { InstallationModule } from './buildings/InstallationModule';
@@ -17,6 +21,7 @@ import { FurnaceModule, SmeltState } from './furnace/FurnaceModule';
 import { FurnaceAlchemyScene } from './furnace/view/FurnaceAlchemyScene';
 import { PlantModule } from './plant/PlantModule';
 import { GrowthStage, SoilState } from './plant/PlantSoil';
+import { InstallationSpeedUpQueueWin } from './queues/InstallationSpeedUpQueueWin';
 import { TimeQueueModule } from './queues/TimeQueueModule';
 import { TimeQueueNetCmd } from './queues/TimeQueueNetCmd';
 
@@ -137,6 +142,39 @@ test('the last seed is sown where the player pointed; crops ripen and are harves
   game.tap('PlantSoilItem#8/clickBox');
   await game.until(() => field.getFruitNum(4) > fruit, 'the fruits');
   expect(field.getSoil(8)?.state).toBe(SoilState.FREE);
+});
+
+test('one tap harvests every ripe soil, each by itself, and a long press explains a seed without sowing it', async () => {
+  await openAsVeteran(UiId.INSTALLATION);
+  const field = PlantModule.ins;
+  const ripe = field.soilsIn(SoilState.RIPE);
+  const fruits = () => ripe.map(({ index }) => field.getFruitNum(index));
+  const before = fruits();
+  const flights = vi.spyOn(CommonFlyEffect, 'Play');
+  game.tap('PlantSoilItem#8/clickBox');
+  await game.tapWhenSeen('PlantScene/一键收获');
+  await game.until(() => field.soilsIn(SoilState.RIPE).length === 0, 'the harvest');
+  expect(ripe.length).toBeGreaterThan(1);
+  expect(fruits().every((count, at) => count > (before[at] ?? 0))).toBe(true);
+  expect(new Set(flights.mock.calls.map(([data]) => data.getList()[0]?.startX)).size).toBe(ripe.length);
+
+  const { x, y } = middleOnScreen(game.node('PlantSeedItem#2'));
+  TouchInput.ins.start(x, y);
+  game.ms(700);
+  await game.untilSeen('PlantSeedTips');
+  TouchInput.ins.end(x, y);
+  await game.pass(300);
+  expect([game.sees('PlantSeedTips'), field.getSoil(8)?.state]).toEqual([true, SoilState.FREE]);
+});
+
+test('who waits for an upgrade hears when it is done', async () => {
+  await openAsVeteran(UiId.INSTALLATION);
+  const tips = recordTips();
+  InstallationSpeedUpQueueWin.openUI(house(8));
+  await game.untilSeen('InstallationSpeedUpQueueWin');
+  await game.skip(house(8).levelUpCdTime - game.player.world.now() + 500);
+  await game.untilGone('InstallationSpeedUpQueueWin');
+  expect(tips.toasts.filter((tip) => tip === '升级已完成')).toHaveLength(1);
 });
 
 test('batches are taken out while the rest goes on, and what is not smelted comes back', async () => {

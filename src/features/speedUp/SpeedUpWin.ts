@@ -32,6 +32,9 @@ export abstract class SpeedUpWin extends SpeedUpWinH {
     return this.list.getCell(index)?.getComponent(SpeedUpItem)?.mainBtn;
   }
 
+  /** The wait is over, and the player has seen it. */
+  protected onEnded(): void {}
+
   protected show(wait: Wait): void {
     this.wait = wait;
     this.list.renderHandler = (item, index) => item.setData(this.list.getItem(index), wait);
@@ -43,6 +46,8 @@ export abstract class SpeedUpWin extends SpeedUpWinH {
     const { wait } = this;
     const endTime = wait?.endTime() ?? 0;
     if (!wait || endTime <= TimerMgr.time) {
+      if (wait) this.onEnded();
+      this.wait = undefined;
       this.closeSelf();
       return;
     }

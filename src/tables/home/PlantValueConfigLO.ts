@@ -10,6 +10,8 @@ export const PlantValueConfigLO = constants('PlantValueConfigLO', {
   /** The tradesman's shop. */
   MALL_ID: Text,
   VIEW_DESC: Lang,
+  /** "{name}" is the seed's, "{amount}" how many fruits it bears, "{time}" the minutes until then. */
+  VIEW_SEED_DESC: Lang,
   /** "$1" is the level. */
   PLANT_CONDITION_DESC: Lang,
 });

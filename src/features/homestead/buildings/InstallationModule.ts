@@ -28,6 +28,7 @@ import { InstallationTaskModel } from './InstallationTaskModel';
 import type { InstallationVoData } from './InstallationVoData';
 import type { AutoRewardPush, BuildingRecord, HomesteadInfo, LevelUpPush, Stations } from './records';
 import { shownMap } from './shownMap';
+import { trace } from './trace';
 
 declare module '#framework/Modules' {
   interface Modules {
@@ -68,6 +69,8 @@ export class InstallationModule extends BaseModule {
     }
     for (const slot of this.slots) slot.reset();
     this.underConstruction.clear();
+    InstallationDataMgr.ins.clearPetData();
+    trace('onEnterGame', installationVos);
     this.updateInstallationVos(installationVos);
   }
 
@@ -145,6 +148,7 @@ export class InstallationModule extends BaseModule {
 
   /** An upgrade has begun; the record is the building as it is now. */
   onJobBegun(record: BuildingRecord): void {
+    trace('升级建筑', record);
     const slot = this.getIndexVoData(record.baseId, record.index) ?? this.getVoData(record.id);
     if (!slot || record.level < slot.level) return;
     slot.setInfo({ ...record });

@@ -10,6 +10,7 @@ import { InstallationResourceModule } from './InstallationResourceModule';
 import { InstallationTaskModel } from './InstallationTaskModel';
 import type { InstallationVoData } from './InstallationVoData';
 import type { AutoRewardPush, LevelUpPush, Stations } from './records';
+import { trace } from './trace';
 
 /** A purchase may change other buildings, too. */
 const INFO_AFTER_BUY_MS = 3000;
@@ -19,11 +20,17 @@ export class InstallationNetCmd extends InstallationFacade {
   declare static readonly ins: InstallationNetCmd;
 
   info(): void {
-    this.netInfo(({ installationVos }) => InstallationModule.ins.updateInstallationVos(installationVos));
+    this.netInfo((content) => {
+      trace('设施数据', content);
+      InstallationModule.ins.updateInstallationVos(content.installationVos);
+    });
   }
 
   buy(baseId: number, index: number): void {
-    const isSent = this.netBuy(baseId, index, ({ installationVo }) => InstallationModule.ins.updateBuy(installationVo));
+    const isSent = this.netBuy(baseId, index, (content) => {
+      trace('购买', content);
+      InstallationModule.ins.updateBuy(content.installationVo);
+    });
     if (isSent) App.timer.once(INFO_AFTER_BUY_MS, this, this.info);
   }
 
@@ -31,9 +38,10 @@ export class InstallationNetCmd extends InstallationFacade {
   levelUp(slot: InstallationVoData, immediate = false): void {
     if (slot.onlyId === undefined || slot.isLevelDue) return;
     const next = slot.level + 1;
-    this.netLevelUp(slot.onlyId, immediate, ({ timeQueueVo }) => {
+    this.netLevelUp(slot.onlyId, immediate, (content) => {
+      trace('升级建筑队列接口', content);
       if (immediate) slot.expectLevel(next, TimerMgr.time);
-      TimeQueueModule.ins.updateTimeQueue(timeQueueVo);
+      TimeQueueModule.ins.updateTimeQueue(content.timeQueueVo);
     });
   }
 

@@ -16,6 +16,7 @@ import { InstallationResourceModule } from './InstallationResourceModule';
 import type { BuildingRecord, Stations } from './records';
 import { Staff } from './Staff';
 import { shownMap } from './shownMap';
+import { trace } from './trace';
 
 /** The server tells a new level right after its job has ended. */
 const LEVEL_COMES_WITHIN_MS = 10_000;
@@ -46,6 +47,7 @@ export class InstallationVoData {
   }
 
   setInfo(record: BuildingRecord): void {
+    trace('', record);
     this.record = record;
   }
 

@@ -7,8 +7,11 @@ import { BOTTOM_BAR_HEIGHT } from '#main/scene/MainPlace';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { bind } from '#ui/layout/bind';
 import { image, view } from '#ui/layout/pieces';
+import { InstallationDataMgr } from '../buildings/InstallationDataMgr';
+import { InstallationModule } from '../buildings/InstallationModule';
 import { InstallationNetCmd } from '../buildings/InstallationNetCmd';
 import { InstallationResourceModule } from '../buildings/InstallationResourceModule';
+import type { InstallationVoData } from '../buildings/InstallationVoData';
 import { FurnaceAlchemyScene } from '../furnace/view/FurnaceAlchemyScene';
 import { PlantScene } from '../plant/view/PlantScene';
 import { InstallationUIMgr } from './InstallationUIMgr';
@@ -43,17 +46,10 @@ export class InstallationMainScene extends InstallationMainSceneH {
   }
 
   override onShow(): void {
-    const { ins: mgr } = InstallationUIMgr;
-    mgr.setMapSeen(true);
-    const map = mgr.getMap();
-    // Who comes back sees first what was finished meanwhile.
-    if (mgr.finished) map.locate(mgr.finished);
-    else map.focusField();
-    map.onMove = () => this.locateItem.mapMove();
-    void map.isDrawn.then(() => {
-      App.tips.mapClose();
-      this.timer.once(CLOUDS_MS, mgr, mgr.checkOpenSuccessWin);
-    });
+    this.showMap();
+    const first = this.firstSight;
+    if (first) InstallationUIMgr.ins.getMap().locate(first);
+    else InstallationUIMgr.ins.getMap().focusField();
     this.compelHideOrShow(false);
     GuideTriggerMgr.ins.upDis();
     GuideMgr.ins.delayUpDis();
@@ -68,13 +64,39 @@ export class InstallationMainScene extends InstallationMainSceneH {
 
   /** Another scene covers it, or goes. */
   override onVisible(isVisible: boolean): void {
-    InstallationUIMgr.ins.setMapSeen(isVisible);
+    const { ins: mgr } = InstallationUIMgr;
+    if (!isVisible || !this.__nxIsInit) {
+      mgr.setMapSeen(isVisible);
+      return;
+    }
+    this.showMap();
+    if (mgr.finished) mgr.getMap().locate(mgr.finished);
   }
 
   override onHide(): void {
     PlantScene.closeUI();
     FurnaceAlchemyScene.closeUI();
     InstallationUIMgr.ins.setMapSeen(false);
+  }
+
+  /** What was finished meanwhile, or what can be built while there is no field yet. */
+  private get firstSight(): InstallationVoData | undefined {
+    const hasField = !!InstallationModule.ins.firstOfType('PLANT')?.isUnlock();
+    return InstallationUIMgr.ins.finished ?? (hasField ? undefined : InstallationDataMgr.ins.canBuildLocateVo());
+  }
+
+  /** After a long absence it is another one. */
+  private showMap(): void {
+    const { ins: mgr } = InstallationUIMgr;
+    if (!mgr.hasMap) App.tips.mapOpen();
+    mgr.setMapSeen(true);
+    const map = mgr.getMap();
+    map.onMove = () => this.locateItem.mapMove();
+    this.locateItem.updateView();
+    void map.isDrawn.then(() => {
+      App.tips.mapClose();
+      this.timer.once(CLOUDS_MS, mgr, mgr.checkOpenSuccessWin);
+    });
   }
 
   /** A building's window needs the whole screen. */

@@ -1,3 +1,4 @@
+import type { Point } from '#engine/scene/Node';
 import { App } from '#framework/App';
 import { SingletonM } from '#framework/decorators';
 import { offered } from '#model/lateModel';
@@ -6,6 +7,7 @@ import { InstallationModule } from '../buildings/InstallationModule';
 import type { InstallationVoData } from '../buildings/InstallationVoData';
 import { InstallationMainScene } from './InstallationMainScene';
 import { InstallationMapView } from './InstallationMapView';
+import { FIELD_PLACE } from './mapPlaces';
 
 declare module '#model/lateModel' {
   interface Managers {
@@ -22,6 +24,8 @@ const KEPT_MS = 120_000;
 export class InstallationUIMgr {
   declare static readonly ins: InstallationUIMgr;
   private map: InstallationMapView | undefined;
+  /** Where the player looked when the last map was dropped. */
+  private lastPlace: Point = FIELD_PLACE;
   /** One building after the other is unveiled. */
   private isCelebrating = false;
 
@@ -33,14 +37,19 @@ export class InstallationUIMgr {
 
   /** Made with the first visit, and again after a long absence. */
   getMap(): InstallationMapView {
-    this.map ??= InstallationMapView.create();
+    this.map ??= this.makeMap();
     return this.map;
   }
 
+  get hasMap(): boolean {
+    return !!this.map;
+  }
+
   setMapSeen(isSeen: boolean): void {
-    App.timer.clear(this, this.dropMap);
-    if (isSeen) this.getMap();
-    else App.timer.once(KEPT_MS, this, this.dropMap);
+    if (isSeen) {
+      this.getMap();
+      App.timer.clear(this, this.dropMap);
+    } else App.timer.once(KEPT_MS, this, this.dropMap);
     this.map?.world.setSeen(isSeen);
   }
 
@@ -106,8 +115,21 @@ export class InstallationUIMgr {
 
   /** Its pictures are the most that any scene has. */
   private dropMap(): void {
-    this.map?.node.destroy();
+    if (!this.map) return;
+    const { x, y } = this.map.camera.camera.node;
+    this.lastPlace = { x, y };
+    this.map.node.destroy();
     this.map = undefined;
+    // An effect that was running has gone with the map.
+    this.isCelebrating = false;
+  }
+
+  /** Somebody may ask for it while it isn't seen: then it goes again. */
+  private makeMap(): InstallationMapView {
+    const map = InstallationMapView.create();
+    map.camera.focusOn(this.lastPlace.x, this.lastPlace.y);
+    App.timer.once(KEPT_MS, this, this.dropMap);
+    return map;
   }
 
   private get shownMap(): InstallationMapView | undefined {

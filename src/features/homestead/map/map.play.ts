@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { TouchInput } from '#engine/input/TouchInput';
+import { PetScene } from '#features/pet/list/view/PetScene';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { UiId } from '#framework/UiId';
 import { duel } from '#test/battle/duel';
@@ -10,8 +11,10 @@ import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { MarkerState } from '../buildings/buildingStates';
 import { InstallationDataMgr } from '../buildings/InstallationDataMgr';
 import { InstallationModule } from '../buildings/InstallationModule';
+import type { InstallationVoData } from '../buildings/InstallationVoData';
 import { InstallationUIMgr } from './InstallationUIMgr';
 
+const DRILL_GROUND = 5;
 const FORGE = 9;
 
 const map = () => InstallationUIMgr.ins.getMap();
@@ -28,6 +31,17 @@ test('the arrow leads to a free place, where a house is ordered, built and unvei
   await game.skip((slot?.levelUpCdTime ?? 0) - game.player.world.now() + 500);
   await game.until(() => house?.buildImg.skin === slot?.levelLo.buildIcon, 'the new house');
   expect([slot?.isBuildComplete(), slot?.isBuildFinish]).toEqual([true, false]);
+});
+
+test('the first visit begins where the hall will stand, and the hall finishes the first task', async () => {
+  await game.login({ stages: ['emptyValley'] });
+  await game.open(UiId.INSTALLATION);
+  await game.pass(1500);
+  game.tap('house_1_1/clickBox');
+  await game.tapWhenSeen('InstallationUnlockWin/动工');
+  await game.until(() => game.sees('taskView/doneImg'), 'the finished task');
+  game.tap('taskView/taskNode');
+  await game.until(() => game.sees('taskView/建造2座建筑'), 'the next task');
 });
 
 test('a harvest is fetched by a tap, and not by a finger that drags the map', async () => {
@@ -91,4 +105,37 @@ test('a valley that nobody has seen for minutes gives its memory back, and is th
   expect(first.node.isValid).toBe(false);
   await game.open(UiId.INSTALLATION);
   expect(map().world.isRunning).toBe(true);
+});
+
+test('who looks at another scene for minutes comes back to the same place, and to what was finished', async () => {
+  await openAsVeteran(UiId.INSTALLATION);
+  game.frameMs = 100;
+  const [forge, ground] = [FORGE, DRILL_GROUND].map((baseId) => InstallationModule.ins.getIndexVoData(baseId, 1));
+  if (!forge || !ground) throw new Error('no such buildings');
+  const lookAway = async (finished?: InstallationVoData) => {
+    const left = map();
+    await game.open(UiId.PET);
+    if (finished) finished.isUpgradFinish = true;
+    game.ms(130_000);
+    expect([left.node.isValid, InstallationUIMgr.ins.hasMap]).toEqual([false, false]);
+    PetScene.closeUI();
+    await game.until(() => InstallationUIMgr.ins.hasMap && map().world.isRunning, 'the valley');
+  };
+  const isSeen = (slot: InstallationVoData) => {
+    const { x, y } = map().camera.camera.node;
+    return x === map().getMapBtn(slot)?.x && y === map().getMapBtn(slot)?.y;
+  };
+  // He leaves in the middle of a celebration.
+  forge.isUpgradFinish = true;
+  InstallationUIMgr.ins.local(forge);
+  InstallationUIMgr.ins.checkOpenSuccessWin();
+  await lookAway();
+  expect(isSeen(forge)).toBe(true);
+  expect(map().plantView.getMatureSoil()).toBeDefined();
+
+  await lookAway(ground);
+  expect(isSeen(ground)).toBe(true);
+  await game.until(() => !ground.isUpgradFinish, 'the celebration');
+  map().camera.glideTo(0, -900);
+  await game.until(() => game.sees('locateItem/localBox'), 'the arrow');
 });

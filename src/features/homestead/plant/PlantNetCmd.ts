@@ -24,12 +24,12 @@ export class PlantNetCmd extends PlantFacade {
     return true;
   }
 
-  /** The fruits are in the model; whoever asked lets them fly. */
-  async harvest(indexes: readonly number[]): Promise<readonly RewardRecord[]> {
+  /** The fruits are in the model; whoever asked lets them fly. Nothing after a refusal. */
+  async harvest(indexes: readonly number[]): Promise<readonly RewardRecord[] | undefined> {
     const harvested = await this.netHarvest.ask([...indexes]);
     if (harvested) PlantModule.ins.onHarvest(indexes);
     GuideMgr.ins.delayUpDis();
-    return harvested?.content.rewardResults ?? [];
+    return harvested?.content.rewardResults;
   }
 
   speedUp(index: number, itemId: number, num: number): void {

@@ -1,5 +1,6 @@
 import type { Node } from '#engine/scene/Node';
 import { PetModule } from '#features/pet/PetModule';
+import { PetMsg } from '#features/pet/PetMsg';
 import { TimerMgr } from '#framework/TimerMgr';
 import { TaskModule } from '#main/tasks/TaskModule';
 import { TaskMsg } from '#main/tasks/TaskMsg';
@@ -32,6 +33,7 @@ export abstract class BuildingStateItem extends BuildingStateItemH {
     this.regViewFun(InstallationModule.ins, changes, this.updateSoon);
     this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.updateSoon);
     this.regViewFun(TaskModule.ins, TaskMsg.TASK_REFENCE, this.updateSoon);
+    this.regViewFun(PetModule.ins, PetMsg.ADD_PET, this.updateSoon);
     followOwned(this, this.updateSoon);
   }
 
@@ -77,9 +79,11 @@ export abstract class BuildingStateItem extends BuildingStateItemH {
     this.petBox.visible = !!companion && !isGrowing;
     this.iconImg.skin = companion?.roundIcon ?? '';
     this.upProBox.visible = isGrowing;
+    // How long a construction takes in all, nobody has said, and nothing shortens it: only its end is shown.
+    this.upProBar.visible = this.addSpeedImg.visible = state === BuildingState.UPGRADING;
     this.upProTF.set(isGrowing ? slot.levelUpCdTime : 0, () => this.updateView());
     this.timer.clear(this, this.drawProgress);
-    if (isGrowing) {
+    if (this.upProBar.visible) {
       this.timer.loop(1000, this, this.drawProgress);
       this.drawProgress();
     }
@@ -89,10 +93,8 @@ export abstract class BuildingStateItem extends BuildingStateItemH {
   private drawProgress(): void {
     const { slot } = this;
     if (!slot) return;
-    // How long a construction takes in all, nobody has said: its bar stays empty.
-    const isUpgrading = slot.getState() === BuildingState.UPGRADING;
     const left = Math.max(0, slot.levelUpCdTime - TimerMgr.time);
-    this.upProBar.progress = isUpgrading ? 1 - left / (slot.levelLo.time * 1000) : 0;
+    this.upProBar.progress = 1 - left / (slot.levelLo.time * 1000);
   }
 
   private showMarker(slot: InstallationVoData, isBuyable: boolean): void {

@@ -78,7 +78,9 @@ export class InstallationLocateStateItem extends InstallationLocateStateItemH {
     this.arrowImg.angle = (Math.atan2(at.y - y, at.x - x) * 180) / Math.PI;
   }
 
-  private updateView(): void {
+  updateView(): void {
+    // Under another scene there is no map to point at.
+    if (!InstallationUIMgr.ins.getInsMainScene()) return;
     this.target = InstallationDataMgr.ins.canBuildLocateVo();
     this.building = InstallationUIMgr.ins.getMap().getMapBtn(this.target);
     this.iconImg.skin = this.target?.isUnlock() ? 'home_mark_up' : 'home_mark_build';

@@ -63,7 +63,7 @@ export class PlantScene extends PlantSceneH {
     InstallationUIMgr.ins.getMap().camera.glideTo(FIELD_PLACE.x, FIELD_PLACE.y - ABOVE_PANEL);
     this.setTap(() => this.closeSelf(), this.closeBtn);
     this.setTap(() => PlantExchangeWin.openUI(0), this.storeBtn);
-    this.setTap(() => this.harvestAll(), this.harvestBtn);
+    this.setTap(() => void InstallationUIMgr.ins.getMap().plantView.harvestAll(), this.harvestBtn);
     this.hintTF.text = PlantValueConfigLO.VIEW_DESC;
     this.redraw();
   }
@@ -89,10 +89,5 @@ export class PlantScene extends PlantSceneH {
     GuideMgr.ins.delayUpDis();
     if (!seed.isUnlocked) App.tips.toast(`灵田${seed.unlockLevel}级解锁该种子`);
     else if (await PlantHelper.ins.sow(seed)) this.closeSelf();
-  }
-
-  private harvestAll(): void {
-    const ripe = PlantModule.ins.soilsIn(SoilState.RIPE);
-    if (ripe.length > 0) void InstallationUIMgr.ins.getMap().plantView.harvest(ripe);
   }
 }

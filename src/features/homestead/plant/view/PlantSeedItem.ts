@@ -5,7 +5,10 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
 import { image, label, view } from '#ui/layout/pieces';
+import { TipsMgr } from '#ui/tips/TipsMgr';
+import { LongPressBtn } from '#ui/widgets/LongPressBtn';
 import type { PlantSeedConfig } from '../PlantSeedConfig';
+import { PlantSeedTips } from './PlantSeedTips';
 
 const PlantSeedItemH = bind(
   CBaseView,
@@ -18,13 +21,25 @@ const PlantSeedItemH = bind(
   { w: 128, h: 176 },
 );
 
-/** A kind of seed: how many the player has, and how long it grows. */
+/** A kind of seed: how many the player has, and how long it grows. A tap sows it, a long press explains it. */
 @component('PlantSeedItem')
 export class PlantSeedItem extends PlantSeedItemH {
-  seedId = 0;
+  private seed: PlantSeedConfig | undefined;
+  private onTap: (() => void) | undefined;
+
+  override onInit(): void {
+    const press = this.addComponent(LongPressBtn);
+    press.onClick = () => this.onTap?.();
+    press.onLongPressDown = () => this.seed && void TipsMgr.show(this.rewItem, PlantSeedTips, this.seed);
+  }
+
+  get seedId(): number {
+    return this.seed?.id ?? 0;
+  }
 
   setData(seed: PlantSeedConfig, onTap: () => void): void {
-    this.seedId = seed.id;
+    this.seed = seed;
+    this.onTap = onTap;
     this.rewItem.setData(seed.fruit);
     this.rewItem.allowClick(false);
     this.rewItem.amountTF.text = Number.isFinite(seed.owned) ? StringUtil.num2Wan(seed.owned) : '∞';
@@ -32,7 +47,6 @@ export class PlantSeedItem extends PlantSeedItemH {
     this.lockImg.visible = !seed.isUnlocked;
     this.nameTF.text = seed.name;
     this.timeTF.text = seed.isUnlocked ? durationOf(seed.obtainMinute) : `${seed.unlockLevel}级解锁`;
-    this.setTap(onTap);
   }
 }
 

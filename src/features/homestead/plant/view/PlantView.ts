@@ -54,10 +54,14 @@ export class PlantView extends PlantViewH {
     return this.cellIn(SoilState.RIPE);
   }
 
-  async harvest(soils: readonly PlantSoil[]): Promise<void> {
-    const rewards = await PlantNetCmd.ins.harvest(soils.map(({ index }) => index));
-    const from = this.cellOf(soils[0]);
-    if (!from) return;
+  /** One soil after the other, so that each shows what it has borne. */
+  async harvestAll(): Promise<void> {
+    for (const soil of PlantModule.ins.soilsIn(SoilState.RIPE)) if (!(await this.harvest(soil))) return;
+  }
+
+  private async harvest(soil: PlantSoil): Promise<boolean> {
+    const rewards = await PlantNetCmd.ins.harvest([soil.index]);
+    if (!rewards) return false;
     const flying = rewards.flatMap((reward) =>
       Array.from({ length: Math.min(MOST_FLYING, reward.amount) }, () => ({
         ...reward,
@@ -65,7 +69,9 @@ export class PlantView extends PlantViewH {
         meta: FlyRewardTag.__INSTALLATION_FLY_REWARD_TAG,
       })),
     );
-    void CommonFlyEffect.Play(CommonFlyEffectData.create(flying, from));
+    const from = this.cellOf(soil);
+    if (from) void CommonFlyEffect.Play(CommonFlyEffectData.create(flying, from));
+    return true;
   }
 
   /** Before the house is built there is nothing to see but earth. */
@@ -81,7 +87,7 @@ export class PlantView extends PlantViewH {
 
   private onSoil(soil: PlantSoil): void {
     const { state } = soil;
-    if (state === SoilState.RIPE) void this.harvest([soil]);
+    if (state === SoilState.RIPE) void this.harvest(soil);
     else if (state === SoilState.LOCKED) App.tips.toast(`灵田${soil.unlockLevel ?? ''}级解锁`);
     else if (state === SoilState.GROWING) this.hurry(soil);
     else {
