@@ -36,7 +36,10 @@ test('the arrow leads to a free place, where a house is ordered, built and unvei
 test('the first visit begins where the hall will stand, and the hall finishes the first task', async () => {
   await game.login({ stages: ['emptyValley'] });
   await game.open(UiId.INSTALLATION);
-  await game.pass(1500);
+  // The greetings of the day lie over it.
+  await game.tapWhenSeen('SevenGiftTips/closeBtn');
+  await game.tapWhenSeen('LoopSignWin/closeBtn');
+  await game.closeRewards();
   game.tap('house_1_1/clickBox');
   await game.tapWhenSeen('InstallationUnlockWin/动工');
   await game.until(() => game.sees('taskView/doneImg'), 'the finished task');
