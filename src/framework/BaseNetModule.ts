@@ -9,7 +9,9 @@ type ValuesOf<Args, Fields extends readonly unknown[]> = {
 
 /** Sends the values of a command's fields in their order. False: its lock has kept the request back. */
 interface Sender<Values extends readonly unknown[], Content> {
-  (...values: [...Values, onDone?: (content: Content) => void, onRefused?: (code: number) => void]): boolean;
+  (
+    ...values: [...Values, onDone?: (content: Content) => void, onRefused?: (code: number, content: unknown) => void]
+  ): boolean;
   /**
    * The same for a flow of several steps. It gives nothing after a refusal and when the lock has kept the request
    * back. A request whose line broke never settles, so nothing that blocks the player may wait for it.
@@ -40,7 +42,8 @@ export class BaseNetModule<Commands = AnyCommands> extends ModulePart {
   /**
    * Makes the sender of a command: `readonly netDraw = this.command(Idx.DRAW, ['target', 'mailId'])` is called
    * as `netDraw(target, mailId, onDone, onRefused)`, both optional. `onDone` gets the content and runs only when
-   * the server has agreed; `onRefused` gets the code, whose text the player has already seen.
+   * the server has agreed; `onRefused` gets the code, whose text the player has already seen, and
+   * what else a few refusals tell, like a ban's end.
    * Whatever spends or claims gets a lock; commands may share one.
    */
   protected command<Command extends keyof Commands & number, const Fields extends FieldsOf<Commands[Command]> = []>(
@@ -54,10 +57,10 @@ export class BaseNetModule<Commands = AnyCommands> extends ModulePart {
   >;
   protected command(command: keyof Commands & number, fields: readonly string[] = [], lock?: RequestLock): unknown {
     const send = (...values: unknown[]): boolean => {
-      const [onDone, onRefused] = values.slice(fields.length) as (((value: unknown) => void) | undefined)[];
+      const [onDone, onRefused] = values.slice(fields.length) as (((...told: unknown[]) => void) | undefined)[];
       const onReply = (reply: unknown): void => {
         const code = codeOf(reply);
-        if (code !== undefined && code < 0) onRefused?.(code);
+        if (code !== undefined && code < 0) onRefused?.(code, (reply as { content?: unknown }).content);
         else onDone?.(contentOf(reply));
       };
       return this.request(command, argsOf(fields, values) as never, onDone || onRefused ? onReply : undefined, lock);

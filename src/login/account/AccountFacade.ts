@@ -6,8 +6,8 @@ import type { AccountCommands } from './records';
 export class AccountFacade extends BaseNetModule<AccountCommands> {
   static override readonly moduleId = Idx.MODULE;
 
-  readonly netCreate = this.commandWithReply(Idx.COMMAND_CREATE, ['account', 'role', 'name', 'channel', 'extend']);
-  readonly netLogin = this.commandWithReply(Idx.COMMAND_LOGIN, [
+  readonly netCreate = this.command(Idx.COMMAND_CREATE, ['account', 'role', 'name', 'channel', 'extend']);
+  readonly netLogin = this.command(Idx.COMMAND_LOGIN, [
     'account',
     'timestamp',
     'key',
@@ -18,9 +18,9 @@ export class AccountFacade extends BaseNetModule<AccountCommands> {
     'loginAddress',
     'originStr',
   ]);
-  readonly netRelogin = this.commandWithReply(Idx.COMMAND_RELOGIN, ['account', 'timestamp', 'key']);
-  readonly netCheckAccount = this.commandWithReply(Idx.COMMAND_CHECK_ACCOUNT, ['account']);
-  readonly netRandomName = this.commandWithReply(Idx.COMMAND_RANDOM_NAME, ['sex']);
-  readonly netGetLoginInfo = this.commandWithReply(Idx.COMMAND_LOGIN_INFO);
-  readonly netLoginComplete = this.commandWithReply(Idx.COMMAND_LOGIN_COMPLETE);
+  readonly netRelogin = this.command(Idx.COMMAND_RELOGIN, ['account', 'timestamp', 'key']);
+  readonly netCheckAccount = this.command(Idx.COMMAND_CHECK_ACCOUNT, ['account']);
+  readonly netRandomName = this.command(Idx.COMMAND_RANDOM_NAME, ['sex']);
+  readonly netGetLoginInfo = this.command(Idx.COMMAND_LOGIN_INFO);
+  readonly netLoginComplete = this.command(Idx.COMMAND_LOGIN_COMPLETE);
 }

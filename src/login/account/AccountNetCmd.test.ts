@@ -3,7 +3,7 @@ import { App } from '#framework/App';
 import { TimerMgr } from '#framework/TimerMgr';
 import { recordTips } from '#test/recordTips';
 import { AccountNetCmd } from './AccountNetCmd';
-import { BANNED, showRefusedLogin } from './refusedLogin';
+import { BANNED } from './refusedLogin';
 
 test('a refused login gives its reason, and only a ban that still lasts forbids the next try', async () => {
   const tips = recordTips();
@@ -16,7 +16,7 @@ test('a refused login gives its reason, and only a ban that still lasts forbids 
   const account = AccountNetCmd.ins;
   const blocked: boolean[] = [];
   for (let login = 0; login < 4; login++) {
-    showRefusedLogin(await account.login());
+    await account.login();
     blocked.push(account.block);
   }
   expect(blocked).toEqual([false, false, true, true]);

@@ -1,5 +1,4 @@
 import { App } from '#framework/App';
-import type { ReplyOf } from '#framework/Commands';
 import { hostSources } from '#framework/core/hostSources';
 import { DateUtil } from '#framework/DateUtil';
 import { PushNetCmd, SingletonM } from '#framework/decorators';
@@ -12,13 +11,13 @@ import { LoginModel } from '../servers/LoginModel';
 import { AccountFacade } from './AccountFacade';
 import { AccountModule } from './AccountModule';
 import { accountText } from './accountText';
-import type { AccountCommands } from './records';
-import { BANNED, type LoginReply, showRefusedLogin } from './refusedLogin';
-
-export type CreateReply = ReplyOf<AccountCommands[typeof AccountModuleIdx.COMMAND_CREATE]>;
+import type { CreatedRole } from './records';
+import { banEndOf, showRefusedLogin } from './refusedLogin';
 
 const UNKNOWN_ADDRESS = '未知';
 const TITLE = '账号异常';
+/** Refusals that mean that the account has its role, whoever asked first. */
+const HAS_ROLE: readonly number[] = [-12001, -12002];
 /** A ban that ends within a frame or two is not worth a word. */
 const SHORT_BAN_MS = 33;
 
@@ -31,14 +30,23 @@ export class AccountNetCmd extends AccountFacade {
   /** After a lost line, until the models have their fresh data. */
   isReturning = false;
 
-  create(role: number, name: string): Promise<CreateReply> {
+  /** What the server tells of the account's role; nothing when it has none. */
+  create(figure: number, name: string): Promise<{ role?: CreatedRole | null } | undefined> {
     const channel = SdkFacade.operationConfigVo.channelId;
-    return new Promise((resolve) => this.netCreate(accountText(), role, name, channel, null, resolve));
+    return new Promise((resolve) => {
+      const onDone = (role: CreatedRole | null | undefined) => resolve({ role });
+      const onRefused = (code: number, content: unknown) =>
+        resolve(HAS_ROLE.includes(code) ? { role: content as CreatedRole | null | undefined } : undefined);
+      this.netCreate(accountText(), figure, name, channel, null, onDone, onRefused);
+    });
   }
 
-  /** Nothing, and no request, while the account is blocked. */
-  login(): Promise<LoginReply> | undefined {
-    if (this.block) return undefined;
+  /** Whether the server lets the player in, who hears why not. While the account is blocked it isn't asked. */
+  async login(): Promise<boolean> {
+    if (this.block) {
+      showRefusedLogin();
+      return false;
+    }
     const { account, timestamp, key } = this.signedAccount();
     const isAdult = true;
     const isFocused = false;
@@ -46,18 +54,25 @@ export class AccountNetCmd extends AccountFacade {
     const address = LoginModel.ins.vo?.ipAddress ?? UNKNOWN_ADDRESS;
     const origin = SdkFacade.channelObj?.sdkParam?.channelId ?? null;
     return new Promise((resolve) =>
-      this.netLogin(account, timestamp, key, isAdult, channel, isFocused, null, address, origin, (reply) =>
-        resolve(this.takeReply(reply)),
+      this.netLogin(
+        account,
+        timestamp,
+        key,
+        isAdult,
+        channel,
+        isFocused,
+        null,
+        address,
+        origin,
+        ...this.entry(resolve),
       ),
     );
   }
 
   /** Back in after the line was lost, with the signature of the first login. */
-  relogin(): Promise<LoginReply> {
+  relogin(): Promise<boolean> {
     const { account, timestamp, key } = this.signedAccount();
-    return new Promise((resolve) =>
-      this.netRelogin(account, timestamp, key, (reply) => resolve(this.takeReply(reply))),
-    );
+    return new Promise((resolve) => this.netRelogin(account, timestamp, key, ...this.entry(resolve)));
   }
 
   /** Settles as soon as the models have their data; false when the server gave none. */
@@ -66,31 +81,36 @@ export class AccountNetCmd extends AccountFacade {
   }
 
   getLoginInfo(isRelogin: boolean): Promise<boolean> {
-    return new Promise((resolve, reject) =>
-      this.netGetLoginInfo((reply) => {
-        if (reply?.code !== 0 || !reply.content?.content) {
-          showRefusedLogin(reply);
-          resolve(false);
+    return new Promise((resolve, reject) => {
+      const onRefused = (code: number, content?: unknown) => {
+        showRefusedLogin(code, content);
+        resolve(false);
+      };
+      this.netGetLoginInfo((info) => {
+        if (!info?.content) {
+          onRefused(0);
           return;
         }
         try {
           // Within the reply: pushes may stand right behind it.
-          void AccountModule.ins.onGetLoginInfo(reply.content, isRelogin, () => this.loginComplete());
+          void AccountModule.ins.onGetLoginInfo(info, isRelogin, () => this.loginComplete());
           resolve(true);
         } catch (error) {
           reject(error);
         }
-      }),
-    );
+      }, onRefused);
+    });
   }
 
-  /** Whether the account has a role on the chosen server. */
-  checkAccount(): Promise<boolean> {
-    return new Promise((resolve) => this.netCheckAccount(accountText(), (hasRole) => resolve(!!hasRole)));
+  /** Whether the account has a role on the chosen server. After a refusal the login itself says what is wrong. */
+  async checkAccount(): Promise<boolean> {
+    const answer = await this.netCheckAccount.ask(accountText());
+    return !answer || !!answer.content;
   }
 
-  randomName(sex: string): Promise<string> {
-    return new Promise((resolve) => this.netRandomName(sex, (name) => resolve(String(name ?? ''))));
+  /** Empty when the server proposes none. */
+  async randomName(sex: string): Promise<string> {
+    return String((await this.netRandomName.ask(sex))?.content ?? '');
   }
 
   /** From now on the server sends pushes. */
@@ -144,9 +164,18 @@ export class AccountNetCmd extends AccountFacade {
     return { account: accountText(), timestamp: vo?.timestamp ?? hostSources.now(), key: vo?.gameSign ?? null };
   }
 
-  private takeReply(reply: LoginReply): LoginReply {
-    const banTime = reply?.code === BANNED ? reply.content?.banTime : undefined;
-    this.block = banTime !== undefined && TimerMgr.time < banTime;
-    return reply;
+  /** The two handlers of a login's reply. */
+  private entry(resolve: (isIn: boolean) => void) {
+    const onDone = () => {
+      this.block = false;
+      resolve(true);
+    };
+    const onRefused = (code: number, content: unknown) => {
+      const banEnd = banEndOf(code, content);
+      this.block = banEnd !== undefined && TimerMgr.time < banEnd;
+      showRefusedLogin(code, content);
+      resolve(false);
+    };
+    return [onDone, onRefused] as const;
   }
 }

@@ -6,11 +6,12 @@ export interface LoginInfo {
   content: Record<number, unknown>;
   worldLevel: number;
   wallet: { currencyMap: Record<string, number> };
-  /** Of a banned account, which gets nothing else. */
-  banTime?: number;
 }
 
-type Refusal = Pick<LoginInfo, 'banTime'> | null | undefined;
+export interface CreatedRole {
+  id: Id;
+  name: string;
+}
 
 interface SignedAccount {
   account: string;
@@ -36,9 +37,9 @@ export interface AccountCommands {
     name: string;
     channel: string | number;
     extend: string | null;
-  }): { id: Id; name: string } | null | undefined;
-  [Idx.COMMAND_LOGIN](args: LoginArgs): Refusal;
-  [Idx.COMMAND_RELOGIN](args: SignedAccount): Refusal;
+  }): CreatedRole | null | undefined;
+  [Idx.COMMAND_LOGIN](args: LoginArgs): void;
+  [Idx.COMMAND_RELOGIN](args: SignedAccount): void;
   [Idx.COMMAND_CHECK_ACCOUNT](args: { account: string }): Bare<boolean>;
   [Idx.COMMAND_LOGIN_INFO](): LoginInfo | null | undefined;
   [Idx.COMMAND_LOGIN_COMPLETE](): void;

@@ -2,7 +2,6 @@ import { ModuleMgr } from '#framework/ModuleMgr';
 import { askUntilAnswered } from '../flow/askUntilAnswered';
 import { LoginModel } from '../servers/LoginModel';
 import { AccountNetCmd } from './AccountNetCmd';
-import { showRefusedLogin } from './refusedLogin';
 
 /**
  * The line is back: the server has to know the player again, and the models get fresh data. Before the
@@ -19,7 +18,5 @@ export async function relogin(): Promise<void> {
 }
 
 async function comeBack(): Promise<void> {
-  const reply = await AccountNetCmd.ins.relogin();
-  if (reply?.code === 0) await AccountNetCmd.ins.getLoginInfo(true);
-  else if (reply) showRefusedLogin(reply);
+  if (await AccountNetCmd.ins.relogin()) await AccountNetCmd.ins.getLoginInfo(true);
 }

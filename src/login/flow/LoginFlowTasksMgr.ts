@@ -9,7 +9,6 @@ import { NetMgr } from '#net/NetMgr';
 import { LOMgr } from '#tables/core/LOMgr';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { AccountNetCmd } from '../account/AccountNetCmd';
-import { showRefusedLogin } from '../account/refusedLogin';
 import { SdkFacade } from '../channel/SdkFacade';
 import { LoginHooks } from '../LoginHooks';
 import { LoginInitTask } from '../report/LoginInitTask';
@@ -105,11 +104,7 @@ export class LoginFlowTasksMgr {
 
   /** Both in one: on a new line the server would not know who asks for the data. False: the player was told why. */
   private static async logIn(): Promise<boolean> {
-    const reply = await AccountNetCmd.ins.login();
-    if (reply?.code !== 0) {
-      showRefusedLogin(reply);
-      return false;
-    }
+    if (!(await AccountNetCmd.ins.login())) return false;
     App.log.login(' -1 登录服务器-成功');
     App.log.login(' -2 请求登录下发数据-开始');
     LaunchHooks.loadingPush?.('GetLoginInfo_Start');

@@ -3,7 +3,7 @@ import { ChannelFlag } from '#framework/ChannelFlag';
 import { hostSources } from '#framework/core/hostSources';
 import { LaunchHooks } from '#framework/launch/LaunchHooks';
 import { RoleModelTable } from '#ui/role/RoleModelTable';
-import { AccountNetCmd, type CreateReply } from '../account/AccountNetCmd';
+import { AccountNetCmd } from '../account/AccountNetCmd';
 import { ChannelBaseModel } from '../channel/ChannelBaseModel';
 import { ChannelReportType } from '../channel/ChannelReportType';
 import { SdkFacade } from '../channel/SdkFacade';
@@ -17,8 +17,6 @@ import { isRoleNameAllowed, takeProposal } from './roleName';
 
 const FIGURE_COUNT = 4;
 const LOAD_AFTER_MS = 1500;
-/** Codes that mean that the account has its role, whoever asked first. */
-const CREATED = [0, -12001, -12002];
 
 /** A new player chooses a figure and a name. */
 @component('CreateRoleScene')
@@ -88,17 +86,17 @@ export class CreateRoleScene extends CreateRoleSceneH {
     LaunchHooks.loadingPush?.('Click_CreateRole');
     this.showCreating(true);
     const name = this.input.text.trim();
-    const reply = (await isRoleNameAllowed(name)) ? await this.askForRole(name) : null;
-    if (!reply || !CREATED.includes(reply.code)) {
+    const created = (await isRoleNameAllowed(name)) ? await this.askForRole(name) : undefined;
+    if (!created) {
       this.showCreating(false);
       return;
     }
     LoginModel.ins.hasAccout = true;
-    ChannelBaseModel.ins.reportData(ChannelReportType.REPORT_CREATE_ROLE, reply.content);
+    ChannelBaseModel.ins.reportData(ChannelReportType.REPORT_CREATE_ROLE, created.role);
     this.waitForLoad();
   }
 
-  private askForRole(name: string): Promise<CreateReply | null> {
+  private askForRole(name: string): ReturnType<AccountNetCmd['create']> {
     const role = RoleModelTable.ROLE_MODEL[this.figure]?.roleId ?? 1;
     return askUntilAnswered(() => AccountNetCmd.ins.create(role, name));
   }

@@ -1,7 +1,8 @@
 import { BaseNetModule } from '#framework/BaseNetModule';
 import { SingletonM } from '#framework/decorators';
 import { RequestLock } from '#framework/RequestLock';
-import { onClaimed } from '#model/reward/onClaimed';
+import { RewardModel } from '#model/reward/RewardModel';
+import { RewardWriteMode } from '#model/reward/RewardWriteMode';
 import { FeaturesPreviewModuleIdx } from '#net/protocol/FeaturesPreviewModuleIdx';
 import { FeaturesPreviewModule } from './FeaturesPreviewModule';
 import type { FeaturesPreviewCommands } from './records';
@@ -12,12 +13,12 @@ export class FeaturesPreviewNetCmd extends BaseNetModule<FeaturesPreviewCommands
   declare static readonly ins: FeaturesPreviewNetCmd;
   static override readonly moduleId = FeaturesPreviewModuleIdx.MODULE;
 
-  private readonly netDraw = this.commandWithReply(FeaturesPreviewModuleIdx.DRAW_REWARD, ['id'], new RequestLock());
+  private readonly netDraw = this.command(FeaturesPreviewModuleIdx.DRAW_REWARD, ['id'], new RequestLock());
 
   drawReward(id: number): void {
-    this.netDraw(
-      id,
-      onClaimed(() => FeaturesPreviewModule.ins.updateDrawIds(id)),
-    );
+    this.netDraw(id, (rewards) => {
+      RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
+      FeaturesPreviewModule.ins.updateDrawIds(id);
+    });
   }
 }

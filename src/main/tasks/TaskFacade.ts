@@ -7,10 +7,10 @@ import type { TaskCommands } from './records';
 export class TaskFacade extends BaseNetModule<TaskCommands> {
   static override readonly moduleId = Idx.MODULE;
 
-  readonly netUpdateClientTask = this.commandWithReply(
+  readonly netUpdateClientTask = this.command(
     Idx.COMMAND_UPDATE_CLIENT_TASK,
     ['taskId', 'progress'],
     new RequestLock(),
   );
-  readonly netDrawTaskReward = this.commandWithReply(Idx.DRAW_TASK_REWARD, ['taskId'], new RequestLock());
+  readonly netDrawTaskReward = this.command(Idx.DRAW_TASK_REWARD, ['taskId'], new RequestLock());
 }

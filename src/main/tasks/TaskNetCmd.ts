@@ -1,4 +1,4 @@
-import type { Id, Reply } from '#framework/Commands';
+import type { Id } from '#framework/Commands';
 import { PushNetCmd, SingletonM } from '#framework/decorators';
 import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
@@ -14,9 +14,9 @@ import { TaskTrunkModule } from './trunk/TaskTrunkModule';
 export class TaskNetCmd extends TaskFacade {
   declare static readonly ins: TaskNetCmd;
 
-  /** The callback gets every reply, whatever its code. False: an earlier report is still on its way. */
-  updateClientTask(eventId: Id, progress: number, callback?: (reply: Reply<unknown>) => void): boolean {
-    return this.netUpdateClientTask(eventId, progress, callback);
+  /** False: an earlier report is still on its way. */
+  updateClientTask(eventId: Id, progress: number): boolean {
+    return this.netUpdateClientTask(eventId, progress);
   }
 
   drawTaskReward(taskId: number): void {
@@ -43,9 +43,8 @@ export class TaskNetCmd extends TaskFacade {
   pushPushTrunkReward(): void {}
 
   private drawTrunkReward(taskId: number, show: (rewards: RewardRecord[]) => void): void {
-    this.netDrawTaskReward(taskId, ({ code, content }) => {
-      if (code !== 0) return;
-      show(content);
+    this.netDrawTaskReward(taskId, (rewards) => {
+      show(rewards);
       TaskTrunkModule.ins.onDrawTaskReward(taskId);
     });
   }

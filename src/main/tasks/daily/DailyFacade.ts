@@ -8,9 +8,9 @@ export class DailyFacade extends BaseNetModule<DailyCommands> {
   static override readonly moduleId = Idx.MODULE;
 
   private readonly lock = new RequestLock();
-  readonly netGetDailyInfo = this.commandWithReply(Idx.GET_INFO);
-  readonly netDrawTaskReward = this.commandWithReply(Idx.DRAW_ACHIEVE_REWARD, ['ids'], this.lock);
-  readonly netDrawScoreReward = this.commandWithReply(Idx.DRAW_SCORE_REWARD, ['dailyRewardIds'], this.lock);
-  readonly netDrawWeekTaskReward = this.commandWithReply(Idx.DRAW_WEEK_TASK_REWARD, ['configIds'], this.lock);
-  readonly netDrawWeeklyScoreReward = this.commandWithReply(Idx.DRAW_WEEKLY_SCORE_REWARD, ['configIds'], this.lock);
+  readonly netGetDailyInfo = this.command(Idx.GET_INFO);
+  readonly netDrawTaskReward = this.command(Idx.DRAW_ACHIEVE_REWARD, ['ids'], this.lock);
+  readonly netDrawScoreReward = this.command(Idx.DRAW_SCORE_REWARD, ['dailyRewardIds'], this.lock);
+  readonly netDrawWeekTaskReward = this.command(Idx.DRAW_WEEK_TASK_REWARD, ['configIds'], this.lock);
+  readonly netDrawWeeklyScoreReward = this.command(Idx.DRAW_WEEKLY_SCORE_REWARD, ['configIds'], this.lock);
 }

@@ -1,5 +1,5 @@
 import { SingletonM } from '#framework/decorators';
-import { onClaimed } from '#model/reward/onClaimed';
+import { RewardModel } from '#model/reward/RewardModel';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
 import { DailyFacade } from './DailyFacade';
 import { DailyModule } from './DailyModule';
@@ -10,36 +10,34 @@ export class DailyNetCmd extends DailyFacade {
   declare static readonly ins: DailyNetCmd;
 
   getDailyInfo(): void {
-    this.netGetDailyInfo(({ code, content }) => {
-      if (code === 0) DailyModule.ins.onInit(content);
-    });
+    this.netGetDailyInfo((info) => DailyModule.ins.onInit(info));
   }
 
   drawTaskReward(ids: readonly number[]): void {
-    this.netDrawTaskReward(
-      ids,
-      onClaimed(() => DailyModule.ins.drawDailyTaskReward(ids), RewardWriteMode.POP),
-    );
+    this.netDrawTaskReward(ids, (rewards) => {
+      RewardModel.ins.writeIn(rewards, RewardWriteMode.POP);
+      DailyModule.ins.drawDailyTaskReward(ids);
+    });
   }
 
   drawScoreReward(ids: readonly number[]): void {
-    this.netDrawScoreReward(
-      ids,
-      onClaimed(() => DailyModule.ins.drawDailyScoreReward(ids)),
-    );
+    this.netDrawScoreReward(ids, (rewards) => {
+      RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
+      DailyModule.ins.drawDailyScoreReward(ids);
+    });
   }
 
   drawWeekTaskReward(ids: readonly number[]): void {
-    this.netDrawWeekTaskReward(
-      ids,
-      onClaimed(() => DailyModule.ins.drawWeeklyTaskReward(ids), RewardWriteMode.POP),
-    );
+    this.netDrawWeekTaskReward(ids, (rewards) => {
+      RewardModel.ins.writeIn(rewards, RewardWriteMode.POP);
+      DailyModule.ins.drawWeeklyTaskReward(ids);
+    });
   }
 
   drawWeeklyScoreReward(ids: readonly number[]): void {
-    this.netDrawWeeklyScoreReward(
-      ids,
-      onClaimed(() => DailyModule.ins.drawWeeklyScoreReward(ids)),
-    );
+    this.netDrawWeeklyScoreReward(ids, (rewards) => {
+      RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
+      DailyModule.ins.drawWeeklyScoreReward(ids);
+    });
   }
 }

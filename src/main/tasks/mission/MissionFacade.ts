@@ -7,8 +7,8 @@ import type { MissionCommands } from './records';
 export class MissionFacade extends BaseNetModule<MissionCommands> {
   static override readonly moduleId = Idx.MODULE;
 
-  readonly netGetInfo = this.commandWithReply(Idx.GET_INFO);
-  readonly netStart = this.commandWithReply(Idx.START, [], new RequestLock());
-  readonly netStop = this.commandWithReply(Idx.STOP, [], new RequestLock());
-  readonly netDrawTaskReward = this.commandWithReply(Idx.DRAW_TASK_REWARD, [], new RequestLock());
+  readonly netGetInfo = this.command(Idx.GET_INFO);
+  readonly netStart = this.command(Idx.START, [], new RequestLock());
+  readonly netStop = this.command(Idx.STOP, [], new RequestLock());
+  readonly netDrawTaskReward = this.command(Idx.DRAW_TASK_REWARD, [], new RequestLock());
 }

@@ -10,27 +10,19 @@ export class MissionNetCmd extends MissionFacade {
   declare static readonly ins: MissionNetCmd;
 
   getInfo(): void {
-    this.netGetInfo(({ code, content }) => {
-      if (code === 0) void MissionModule.ins.onGetInfo(content);
-    });
+    this.netGetInfo((info) => void MissionModule.ins.onGetInfo(info));
   }
 
   start(isReplay = false): void {
-    this.netStart(({ code, content }) => {
-      if (code === 0) void MissionModule.ins.onGetInfo(content, isReplay, 'start');
-    });
+    this.netStart((info) => void MissionModule.ins.onGetInfo(info, isReplay, 'start'));
   }
 
   stop(): void {
-    this.netStop(({ code, content }) => {
-      if (code === 0) void MissionModule.ins.onGetInfo(content, false, 'stop');
-    });
+    this.netStop((info) => void MissionModule.ins.onGetInfo(info, false, 'stop'));
   }
 
   drawTaskReward(): void {
-    this.netDrawTaskReward(({ code, content }) => {
-      if (code === 0) MissionModule.ins.onDrawTaskReward(content);
-    });
+    this.netDrawTaskReward((draw) => MissionModule.ins.onDrawTaskReward(draw));
   }
 
   @PushNetCmd(MissionModuleIdx.PUSH_TASK_START)

@@ -12,27 +12,24 @@ export class BoundaryNetCmd extends BoundaryFacade {
   declare static readonly ins: BoundaryNetCmd;
 
   receiveRewards(taskId: string): void {
-    this.netReceiveRewards(taskId, ({ code, content }) => {
-      if (code < 0) return;
+    this.netReceiveRewards(taskId, (rewards) => {
       BoundaryModule.ins.upTasksVo([taskId]);
-      RewardModel.ins.writeIn(content, RewardWriteMode.TIPS);
+      RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
     });
   }
 
   receiveAllTaskReward(taskIds: readonly string[]): void {
-    this.netReceiveAllTaskReward(taskIds, ({ code, content }) => {
-      if (code < 0) return;
+    this.netReceiveAllTaskReward(taskIds, (rewards) => {
       App.tips.toast('领取成功');
-      RewardModel.ins.writeIn(content, RewardWriteMode.TIPS);
+      RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
       BoundaryModule.ins.upTasksVo(taskIds);
     });
   }
 
   boundaryUpgrade(onRisen?: () => void): void {
-    this.netBoundaryUpgrade(({ code, content }) => {
-      if (code < 0) return;
+    this.netBoundaryUpgrade((rewards) => {
       BoundaryModule.ins.upBoundary();
-      if (content?.length) RewardModel.ins.writeIn(content, RewardWriteMode.TIPS);
+      if (rewards?.length) RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
       onRisen?.();
     });
   }
