@@ -1,38 +1,66 @@
 import { goodOrEvilSilenced, LOULAN_SILENCED } from '#features/themedEvents/loulan/hunt/huntSilencedKey';
 import type { HuntContent, HuntRecord } from '#features/themedEvents/loulan/hunt/records';
 import { hasId, withIds } from '#framework/tally';
+import { ActivityModuleIdx as Idx } from '#net/protocol/ActivityModuleIdx';
 import { LotteryGrandAchievementConfigLO } from '#tables/loulan/LotteryGrandAchievementConfigLO';
+import { LotteryGrandConfigLO } from '#tables/loulan/LotteryGrandConfigLO';
 import { CAST } from '../cast/cast';
 import { activityType } from '../game/activityType';
 import { refuse } from '../game/feature';
+import type { Player } from '../game/Player';
 import { bells, grandIdOf, LOULAN_HUNT } from '../tables/loulan/activities';
+import { repeatWhile } from './activity';
 import { markGreeted } from './clientData';
 
-/** What others have found, the newest first. */
-const FOUND: readonly [type: string, code: number, amount: number][] = [
+type Hunt = Required<HuntContent>;
+
+const CAST_FINDS_EVERY_MS = 45_000;
+/** What others find, in turn. */
+const FOUND: readonly (readonly [type: string, code: number, amount: number])[] = [
   ['ITEM', 1302, 1],
   ['ITEM', 1401, 2],
   ['CURRENCY', 1, 200],
   ['ITEM', 1105, 3],
   ['ITEM', 1003, 1],
   ['ITEM', 1402, 2],
+  ['ITEM', 1501, 5],
+  ['ITEM', 1102, 20],
+  ['CURRENCY', 0, 10_000],
+  ['ITEM', 1401, 2],
+  ['ITEM', 1103, 5],
+  ['ITEM', 1001, 5],
 ];
 
 const castRecords = (): HuntRecord[] =>
   FOUND.map(([rewardType, code, amount], index) => ({
-    name: CAST[index * 3]?.name ?? '',
+    name: CAST[(index * 3) % CAST.length]?.name ?? '',
     rewardType,
     code,
     amount,
   }));
 
-export default activityType<Required<HuntContent>>({
+/** Tells everybody what was found; the last is the newest. */
+export function tellOfFinds({ id, content }: { id: number; content: Hunt }, finds: HuntRecord[], player: Player): void {
+  content.records = [...[...finds].reverse(), ...content.records].slice(0, LotteryGrandConfigLO.get(id)?.recordLimit);
+  player.push(Idx.MODULE, Idx.PUSH_GLOBAL_INFO_CHANGE, { [id]: finds });
+}
+
+export default activityType<Hunt>({
   type: 'LOTTERY_GRAND',
   runs: (_id, player) => ({ days: 14, daysAgo: player.stages.has('veteran') ? 2 : 0 }),
-  content: () => ({
-    info: { times: 0, lotteryTimes: 0, dailyFreeTimes: 0, dailyGoldLotteryTimes: 0 },
-    records: castRecords(),
-  }),
+  content(id, player) {
+    const content: Hunt = {
+      info: { times: 0, lotteryTimes: 0, dailyFreeTimes: 0, dailyGoldLotteryTimes: 0 },
+      records: castRecords(),
+    };
+    const finds = castRecords();
+    repeatWhile(player, { id, content }, CAST_FINDS_EVERY_MS, () => {
+      // Neighbours of the first list don't come one after the other.
+      finds.push(...finds.splice(0, 5));
+      tellOfFinds({ id, content }, finds.slice(0, 1), player);
+    });
+    return content;
+  },
   veteran({ id, content: { info } }, player) {
     markGreeted(player, LOULAN_SILENCED);
     markGreeted(player, goodOrEvilSilenced(id));

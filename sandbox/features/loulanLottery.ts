@@ -1,12 +1,11 @@
-import type { HuntRecord, LoulanCommands } from '#features/themedEvents/loulan/hunt/records';
-import { ActivityModuleIdx } from '#net/protocol/ActivityModuleIdx';
+import type { LoulanCommands } from '#features/themedEvents/loulan/hunt/records';
 import { LoulanLotteryModuleIdx as Idx } from '#net/protocol/LoulanLotteryModuleIdx';
 import { LotteryGrandConfigLO } from '#tables/loulan/LotteryGrandConfigLO';
 import { LotteryGrandRewardConfigLO } from '#tables/loulan/LotteryGrandRewardConfigLO';
 import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, refuse } from '../game/feature';
 import { activityOf } from './activity';
-import lotteryGrand from './lotteryGrand';
+import lotteryGrand, { tellOfFinds } from './lotteryGrand';
 import { drawFromPool } from './themeLottery';
 
 export default feature<undefined, LoulanCommands>({
@@ -19,21 +18,20 @@ export default feature<undefined, LoulanCommands>({
       return bare(0);
     },
     [Idx.LOTTERY](_state, { activityId, times }, player) {
-      const { content } = activityOf(player, lotteryGrand, activityId);
-      const { info } = content;
+      const hunt = activityOf(player, lotteryGrand, activityId);
+      const { info } = hunt.content;
       const config = LotteryGrandConfigLO.get(activityId) ?? refuse(ErrorCode.NOT_FOUND);
       const pool = LotteryGrandRewardConfigLO.getMulti(['poolId'], [config.poolId]);
       const { costs, drawn } = drawFromPool({ config, pool, info, times }, player);
       player.tell('LOULAN_DRAW', times);
       const rewards = drawn.flatMap((row) => player.give(row.rewards));
-      const records: HuntRecord[] = rewards.map(({ type, code, amount }) => ({
+      const finds = rewards.map(({ type, code, amount }) => ({
         name: player.name,
         rewardType: type,
         code: Number(code),
         amount,
       }));
-      content.records = [...[...records].reverse(), ...content.records].slice(0, config.recordLimit);
-      player.push(ActivityModuleIdx.MODULE, ActivityModuleIdx.PUSH_GLOBAL_INFO_CHANGE, { [activityId]: records });
+      tellOfFinds(hunt, finds, player);
       return { costs, rewards, addition: info };
     },
   },

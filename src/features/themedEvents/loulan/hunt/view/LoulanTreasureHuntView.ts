@@ -16,7 +16,7 @@ import { CARAVAN, LoulanTreasureHuntViewH } from './LoulanTreasureHuntView.h';
 
 const SHOWN_RECORDS = 2;
 /** Seconds after which the caravan has entered the view: nobody waits for it. */
-const CARAVAN_IN_SIGHT = 7;
+const CARAVAN_IN_SIGHT = 11;
 const CORE_REWARDS = 4;
 const CORE_SCALE = 0.84;
 
