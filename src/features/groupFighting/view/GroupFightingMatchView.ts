@@ -59,7 +59,10 @@ export class GroupFightingMatchView extends GroupFightingMatchViewH {
     this.againstImg.visible = false;
     this.bgSpine.visible = true;
     this.bgSpine.playAni('loop1', true);
-    for (const [fighter, x] of this.places) App.Tween.to(fighter.node, { x: Math.sign(x) * REACH }, LUNGE_MS, 'quadIn');
+    for (const [fighter, x] of this.places) {
+      fighter.plateBox.visible = false;
+      App.Tween.to(fighter.node, { x: Math.sign(x) * REACH }, LUNGE_MS, 'quadIn');
+    }
     this.timer.once(LUNGE_MS, this, () => {
       winner.uiRole.playAni('attack');
       loser.uiRole.playAni('hit');
