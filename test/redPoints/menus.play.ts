@@ -4,19 +4,14 @@ import { EmptyStateView } from '#ui/widgets/EmptyStateView';
 import { openViews, targets } from '../crawl/screen';
 import { game } from '../driver/GameDriver';
 import { DotFollower } from './DotFollower';
+import { goHome, HOME, MENUS, putOut } from './homeDots';
 import { SignFollower } from './SignFollower';
-import { dots, nodesOf, type Spot } from './spots';
+import { dots, nodesOf } from './spots';
 
-const HOME = ['MainScene', 'MainBottomAreaScene'];
-/** The buttons that unfold a menu, and the nodes that hold its entries. */
-const MENUS = { 礼遇: 'rightMenuView/btnInRoot', 盛会: 'leftMenuView/btnInRoot', 更多: 'moreMenuView/btnRoot' };
 const OWN_BUTTONS = ['MainScene/奇遇', '境界', '江湖目标', '送千抽', '在线礼包', 'leftSwiper', 'martialArtsBtn'];
-const BESIDE_MENUS = { x: 360, y: 1270 };
 const HUBS = ['主角', '功法'];
 /** What wants the player there stands on a map, under signs in place of dots. */
 const VALLEY = '门派';
-/** What is claimed in one place finishes a task in another. */
-const MOST_VISITS = 6;
 const SLOW = { timeout: 600_000 };
 
 async function veteran(): Promise<DotFollower> {
@@ -25,34 +20,6 @@ async function veteran(): Promise<DotFollower> {
   await player.settle(2000);
   await goHome(player);
   return player;
-}
-
-async function goHome(player: DotFollower, menu?: string): Promise<void> {
-  await player.closeAllBut([...HOME, 'TopClickScene']);
-  if (game.sees('inRoot') || game.sees('outsideBox')) game.tapAt(BESIDE_MENUS);
-  await player.settle();
-  if (menu) game.tap(`MainScene/${menu}`);
-  await player.settle(400);
-}
-
-/** Follows the main scene's dots, also into its menus, until none of the wanted ones is lit. Gives those that stuck, with the last taps. */
-async function putOut(player: DotFollower, isWanted: (caption: string) => boolean): Promise<string[]> {
-  const visits = new Map<string, number>();
-  const isDue = ({ caption }: Spot) => (visits.get(caption) ?? 0) < MOST_VISITS;
-  const lit = () => dots(HOME).filter(({ caption }) => isWanted(caption));
-  for (let spot = lit().find(isDue); spot; spot = lit().find(isDue)) {
-    visits.set(spot.caption, (visits.get(spot.caption) ?? 0) + 1);
-    if (spot.caption in MENUS) {
-      await goHome(player, spot.caption);
-      for (const { path } of dots(['MainScene'])) {
-        await goHome(player, spot.caption);
-        const entry = dots(['MainScene']).find((each) => each.path === path);
-        if (entry) await player.follow(entry);
-      }
-    } else await player.follow(spot);
-    await goHome(player);
-  }
-  return lit().length ? [...lit().map(({ caption }) => caption), ...player.trail.slice(-40)] : [];
 }
 
 test('a veteran who claims what the dots lead to is left with none but those of the hubs', SLOW, async () => {

@@ -30,11 +30,11 @@ export class Newcomer {
   private vainLooks = 0;
 
   /** Where the hand points, else the one thing that the screen offers. Nothing: they wait. */
-  nextTap(): Tap | undefined {
+  nextTap(ignored: readonly string[] = []): Tap | undefined {
     const { ui_animing, ui_loading } = App.gui.layerImlp;
     if (ui_animing.size + ui_loading.size > 0) return undefined;
-    const tap = onHand() ?? firstInReach(PLAIN_TO_SEE);
-    const canLeave = !tap && firstInReach(WAYS_OUT);
+    const tap = onHand() ?? firstInReach(PLAIN_TO_SEE, ignored);
+    const canLeave = !tap && firstInReach(WAYS_OUT, ignored);
     this.vainLooks = canLeave ? this.vainLooks + 1 : 0;
     return canLeave && this.vainLooks > PATIENCE ? canLeave : tap;
   }
@@ -45,8 +45,9 @@ function onHand(): Tap | undefined {
   return hand ? { what: 'hand', at: placeOnScreen(hand, hand.anchor_X, hand.anchor_Y) } : undefined;
 }
 
-function firstInReach(paths: readonly string[]): Tap | undefined {
+function firstInReach(paths: readonly string[], ignored: readonly string[]): Tap | undefined {
   for (const what of paths) {
+    if (ignored.includes(what)) continue;
     const node = findShown(Director.ins.root, what.split('/'));
     const at = node && (touchables([node]).find((each) => each.node === node)?.at ?? middleOnScreen(node));
     if (at && viewOf(TouchInput.ins.nodeAt(at.x, at.y)) === viewOf(node)) return { what, at };

@@ -4,7 +4,6 @@ import { MainUIMgr } from '#framework/MainUIMgr';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { FunctionOnMgr } from '#main/unlock/FunctionOnMgr';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
-import { LocalSettings, SettingFlag } from '#model/settings/LocalSettings';
 import { CLOSED } from '#sandbox/functions/closedFunctions';
 import { world } from '#sandbox/game/acceptPlayer';
 import { END_OF_ROAD } from '#sandbox/tables/tasks/road';
@@ -14,6 +13,7 @@ import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { TaskTrunkConfigLO } from '#tables/tasks/TaskTrunkConfigLO';
 import { drawFromSeed } from '../drawFromSeed';
 import { game } from '../driver/GameDriver';
+import { launchOnSlowPhone } from './launchOnSlowPhone';
 import { MS_BETWEEN_LOOKS, Newcomer, taskOnBar } from './Newcomer';
 import { UNINVITED } from './plainToSee';
 
@@ -75,14 +75,6 @@ test.each(seeds)(
     expect(lostAt.size).toBeLessThanOrEqual(HangModule.ins.blocksId / 3);
   },
 );
-
-/** Half the frames take half the time. */
-async function launchOnSlowPhone(): Promise<void> {
-  game.resetWorld();
-  await game.launch();
-  LocalSettings.setFlag(SettingFlag.FRAME, false);
-  game.frameMs = 1000 / 30;
-}
 
 async function walkTheRoad(): Promise<Leg[]> {
   const newcomer = new Newcomer();

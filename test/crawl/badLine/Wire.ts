@@ -9,6 +9,8 @@ export interface SentRequest {
   command: Command;
   /** All activities share their commands. */
   activityId?: number;
+  /** The world's time. */
+  at: number;
 }
 
 /** Stands between client and world: notes the spending requests that pass, and can be slow. */
@@ -71,7 +73,7 @@ export class Wire {
     const command = request ? spendingCommand(request.head.module, request.head.command) : undefined;
     if (request && command) {
       const args = SocketConnection.transfer.decode(request.payload) as Pick<SentRequest, 'activityId'> | null;
-      this.sent.push({ command, activityId: args?.activityId });
+      this.sent.push({ command, activityId: args?.activityId, at: world.now() });
       if (this.isRefusing) world.cuts.push({ ...command, at: 'refusal' });
     }
     if (this.held.length || (command && command === this.slowFrom)) this.held.push({ command, deliver });

@@ -1,0 +1,16 @@
+import { LocalSettings, SettingFlag } from '#model/settings/LocalSettings';
+import type { acceptPlayer } from '#sandbox/game/acceptPlayer';
+import { game } from '../driver/GameDriver';
+
+/** A new world and a client that waits for its first tap. */
+export async function launchOnSlowPhone(accept?: typeof acceptPlayer): Promise<void> {
+  game.resetWorld();
+  await game.launch(undefined, accept);
+  slowDown();
+}
+
+/** Half the frames take half the time. */
+export function slowDown(): void {
+  LocalSettings.setFlag(SettingFlag.FRAME, false);
+  game.frameMs = 1000 / 30;
+}

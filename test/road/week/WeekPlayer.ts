@@ -1,0 +1,220 @@
+import { HangModule } from '#battle/modes/hang/HangModule';
+import { MainUIMgr } from '#framework/MainUIMgr';
+import { UiId } from '#framework/UiId';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { OPENINGS } from '#sandbox/functions/levels';
+import { type acceptPlayer, type ServerSocket, world } from '#sandbox/game/acceptPlayer';
+import { MINUTE_MS, nextHour } from '#sandbox/game/WorldClock';
+import { END_OF_ROAD } from '#sandbox/tables/tasks/road';
+import { UiSettingLO } from '#tables/main/UiSettingLO';
+import { game } from '../../driver/GameDriver';
+import { takeReportedErrors } from '../../failures';
+import { DotFollower } from '../../redPoints/DotFollower';
+import { goHome, HOME, putOut } from '../../redPoints/homeDots';
+import { scrollOn, spotOf } from '../../redPoints/spots';
+import { resetGame } from '../../resetGame';
+import { launchOnSlowPhone, slowDown } from '../launchOnSlowPhone';
+import { MS_BETWEEN_LOOKS, Newcomer } from '../Newcomer';
+import { Goods } from './Goods';
+
+export interface Day {
+  level: number;
+  fight: number;
+  block: string;
+  bossesLost: number;
+  /** Those in which something was claimed, raised or fought for. */
+  busyMinutes: number;
+  minutes: number;
+  /** Names of functions. */
+  opened: string[];
+  errors: string[];
+}
+
+const MORNING = 8;
+const EVENING = 20;
+const FIRST_SITTING_MS = 90 * MINUTE_MS;
+const SITTING_MS = 30 * MINUTE_MS;
+/** On the road a task may wait for a level; after it there is other work. */
+const PATIENCE_MS = { onRoad: 3 * MINUTE_MS, beyond: 10_000 };
+/** A boss that has won is left alone until the player is so much stronger. */
+const STRONGER = 1.1;
+const MOST_VISITS = 2;
+const LAST_TAPS = 3;
+const MOST_TASKS_IN_LIST = 40;
+
+const BOSS = 'HangBossBtn';
+const TASK = 'taskBarView/clickBox';
+/** They come again and again, and are no news. */
+const ALWAYS_THERE = ['angerBox/angerSpine'];
+
+const openFunctions = () => Object.values(OPENINGS).filter((id) => MainUIMgr.ins.checkFun(id));
+
+/** Plays by touch in two sittings a day, and pays nothing. */
+export class WeekPlayer {
+  readonly goods = new Goods();
+  private readonly newcomer = new Newcomer();
+  private readonly dots = new DotFollower();
+  private known: readonly string[] = [];
+  private bossesLost = 0;
+  /** The fight power at the last defeat. */
+  private weakness = 0;
+  private minutes = 0;
+
+  constructor(private readonly stage: string) {}
+
+  /** From the first tap, or from a morning on, to the next morning. */
+  async *days(count: number): AsyncGenerator<Day> {
+    const isNew = this.stage === 'new';
+    const begin = () => (isNew ? launchOnSlowPhone(this.accept) : this.loginIn(this.stage.split('+')));
+    for (let day = 1; day <= count; day++) {
+      const before = { lost: this.bossesLost, deeds: this.dots.wire.sent.length, minutes: this.minutes };
+      const errors = [
+        ...(await this.attempt('the first sitting', async () => {
+          await (day === 1 ? begin() : this.comeBack());
+          await this.sit(day === 1 && isNew ? FIRST_SITTING_MS : SITTING_MS);
+        })),
+        ...(await this.attempt('the second sitting', async () => {
+          await this.stayUntil(EVENING);
+          await this.comeBack();
+          await this.sit(SITTING_MS);
+        })),
+      ];
+      this.goods.closeDay();
+      const opened = openFunctions().filter((id) => !this.known.includes(id));
+      this.known = [...this.known, ...opened];
+      const busy = this.dots.wire.sent.slice(before.deeds).map(({ at }) => Math.floor(at / MINUTE_MS));
+      const today = {
+        level: PlayerModule.ins.level,
+        fight: PlayerModule.ins.vo.fight,
+        block: HangModule.ins.showBlockLO().lvName,
+        bossesLost: this.bossesLost - before.lost,
+        busyMinutes: new Set(busy).size,
+        minutes: this.minutes - before.minutes,
+        opened: opened.map((id) => UiSettingLO.get(id)?.title.split('|')[0] ?? id),
+      };
+      errors.push(...(await this.attempt('midnight', () => this.stayUntil(0))));
+      errors.push(...(await this.attempt("five o'clock", () => this.stayUntil(5))));
+      errors.push(...(await this.attempt('the morning', () => this.stayUntil(MORNING))));
+      yield { ...today, errors };
+    }
+  }
+
+  private readonly accept: typeof acceptPlayer = (socket: ServerSocket) =>
+    this.dots.wire.accept({
+      send: (bytes) => socket.send(bytes),
+      terminate: () => socket.terminate(),
+      on: (event: string, listener: (data: never) => void) =>
+        socket.on(event as 'message', (data) => {
+          listener(data as never);
+          this.goods.note();
+        }),
+    });
+
+  /** What went wrong meanwhile. */
+  private async attempt(when: string, job: () => Promise<void>): Promise<string[]> {
+    const thrown = await job().then(
+      () => [],
+      (error: unknown) => [error, `after ${this.dots.trail.slice(-LAST_TAPS).join(', ')}`],
+    );
+    return [...takeReportedErrors(), ...thrown].map(
+      (error) => `${when}: ${error instanceof Error ? error.stack : String(error)}`,
+    );
+  }
+
+  private async loginIn(stages: readonly string[]): Promise<void> {
+    await game.login({ stages, idleBattle: true, accept: this.accept });
+    slowDown();
+  }
+
+  /** On another device, as the same role. */
+  private async comeBack(): Promise<void> {
+    game.player = world.allPlayers()[0] ?? game.player;
+    resetGame();
+    await game.enter({ idleBattle: true, accept: this.accept });
+    slowDown();
+  }
+
+  /** The game stays open, and the clock strikes while its frames run. */
+  private async stayUntil(hour: number): Promise<void> {
+    const time = nextHour(world.now(), hour);
+    await game.skip(time - world.now() - 5000);
+    await game.pass(10_000);
+  }
+
+  /** Until the time is up or nothing is left to be done. */
+  private async sit(longestMs: number): Promise<void> {
+    const start = world.now();
+    const end = start + longestMs;
+    let deeds = -1;
+    try {
+      while (world.now() < end && deeds < this.dots.wire.sent.length) {
+        deeds = this.dots.wire.sent.length;
+        await this.followHand(end);
+        if (PlayerModule.ins.level < END_OF_ROAD) continue;
+        await goHome(this.dots);
+        await putOut(this.dots, () => world.now() < end, MOST_VISITS);
+        await this.followTask(TASK);
+        await this.doDailies(end);
+      }
+    } finally {
+      this.minutes += Math.round((world.now() - start) / MINUTE_MS);
+    }
+  }
+
+  /** The hand, the boss, and what the screen offers by itself. */
+  private async followHand(end: number): Promise<void> {
+    let lastNews = world.now();
+    let wasLost = false;
+    for (; world.now() < end; await game.pass(MS_BETWEEN_LOOKS)) {
+      const { level, vo } = PlayerModule.ins;
+      const isOnRoad = !vo || level < END_OF_ROAD;
+      if (world.now() - lastNews > (isOnRoad ? PATIENCE_MS.onRoad : PATIENCE_MS.beyond)) return;
+      const isLost = game.sees('BattleFailScene');
+      if (isLost && !wasLost) {
+        this.bossesLost++;
+        this.weakness = vo.fight;
+      }
+      wasLost = isLost;
+      const isTooWeak = !isOnRoad && vo.fight < STRONGER * this.weakness;
+      const tap = this.newcomer.nextTap(isOnRoad ? [] : [TASK, ...(isTooWeak ? [BOSS] : [])]);
+      if (!tap) continue;
+      if (!ALWAYS_THERE.includes(tap.what)) lastNews = world.now();
+      game.tapAt(tap.at);
+    }
+  }
+
+  /** Goes where a task leads, and does there what the main button says. */
+  private async followTask(path: string): Promise<void> {
+    const [spot, bar] = [spotOf([...HOME, 'DailyTaskWin'], path), spotOf(HOME, TASK)?.node];
+    // As if a dot were lit that never goes out.
+    if (spot) await this.dots.follow({ ...spot, dot: bar ?? spot.node });
+    await goHome(this.dots);
+  }
+
+  private async doDailies(end: number): Promise<void> {
+    const tried = new Set<string>();
+    while (world.now() < end && MainUIMgr.ins.checkFun(UiId.DAILY_TASK_ENTER)) {
+      await game.open(UiId.DAILY_TASK_ENTER);
+      await this.dots.settle();
+      let next = this.nextDaily(tried);
+      while (!next && scrollOn(['DailyTaskWin'], false)) {
+        game.frames(3);
+        next = this.nextDaily(tried);
+      }
+      if (!next) break;
+      await this.followTask(next);
+    }
+    await goHome(this.dots);
+  }
+
+  private nextDaily(tried: Set<string>): string | undefined {
+    for (let row = 1; row <= MOST_TASKS_IN_LIST && game.sees(`DailyTaskItem#${row}`); row++) {
+      const path = `DailyTaskItem#${row}/goBtn`;
+      const text = game.text(`DailyTaskItem#${row}/taskTF`);
+      if (tried.has(text) || !game.sees(path)) continue;
+      tried.add(text);
+      return path;
+    }
+    return undefined;
+  }
+}
