@@ -74,7 +74,9 @@ function knockoutOf(player: Player, group = seekGroupOf(player), back = 0): Knoc
   if (known) return known;
   const members = group === seekGroupOf(player) ? [...CAST, ...FELLOWS] : rivalsOf(player, group);
   const players = [...members].sort((a, b) => b.level - a.level).map(ofCast);
-  const own = { id: player.id, baseVo: () => baseVoOf(player), fighter: () => playerFighter(player) };
+  const fighter = () => playerFighter(player);
+  const baseVo = () => ({ ...baseVoOf(player), score: fighter().units[0].unitModelInfo.fight });
+  const own = { id: player.id, baseVo, fighter };
   if (isOwn) players.splice(OWN_PLACE, 0, own);
   const made = new Knockout(players.slice(0, SIZE), SIZE, 10 * seed + group, { [player.id]: OWN_WINS });
   knockouts.set(key, made);

@@ -1,16 +1,18 @@
 import { CBaseWin } from '#ui/base/CBaseWin';
-import { bind } from '#ui/layout/bind';
+import { bind, fitList } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
 import { label, list, title } from '#ui/layout/pieces';
 import { type FightRecordData, FightRecordItem } from './FightRecordItem';
 
+const MOST_HEIGHT = 880;
+
 const FightRecordsWinH = bind(CBaseWin, {
   titleTF: title('战报'),
-  recordList: list(() => FightRecordItem, { h: 880, empty: '暂无战报，且去会会江湖同道' }),
+  recordList: list(() => FightRecordItem, { h: MOST_HEIGHT, empty: '暂无战报，且去会会江湖同道' }),
   hintTF: label('', { size: TypeSize.small, color: Look.fadedInk }),
 });
 
-/** The window of a mode's fights. The mode extends it, and calls `redraw` when its records change. */
+/** The window of a mode's fights, as high as they need. The mode extends it, and calls `redraw` when its records change. */
 export abstract class FightRecordsWin extends FightRecordsWinH {
   /** Below the list: how long records are kept. */
   protected readonly hint: string = '';
@@ -21,10 +23,10 @@ export abstract class FightRecordsWin extends FightRecordsWinH {
   override onShow(): void {
     this.hintTF.text = this.hint;
     this.redraw();
-    this.recordList.scrollToTop();
   }
 
   protected redraw(): void {
     this.recordList.array = this.records();
+    fitList(this.node, this.recordList, MOST_HEIGHT);
   }
 }

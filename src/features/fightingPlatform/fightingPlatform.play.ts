@@ -40,6 +40,7 @@ test('who is beaten stays out', async () => {
   await tapAndWait('我的比赛');
   await game.skip(5 * MINUTE_MS);
   await game.untilSeen('OwnRaceView/止步于此，来届再战');
+  expect(game.text('OwnRaceView/stakeTF')).toBe('止步三十二强，可得');
   await game.skip(6 * MINUTE_MS);
   await game.pass(500);
   expect([model().isOut, game.sees('OwnRaceView/止步于此，来届再战')]).toEqual([true, true]);

@@ -20,6 +20,7 @@ export class GuessRecordWin extends FightRecordsWin {
   }
 
   override onShow(): void {
+    this.titleTF.text = '竞猜记录';
     FightingPlatformNetCmd.ins.getBetRecord();
     super.onShow();
   }

@@ -3,7 +3,6 @@ import { component } from '#engine/scene/ClassRegistry';
 import type { FightRecordData } from '#features/fightRecords/FightRecordItem';
 import { FightRecordsWin } from '#features/fightRecords/FightRecordsWin';
 import { StringUtil } from '#framework/StringUtil';
-import { fitList } from '#ui/layout/bind';
 import type { KingMatch } from './records';
 
 /** The single fights of a match. */
@@ -14,7 +13,6 @@ export class SeekwayChallengeDetailWin extends FightRecordsWin {
   override onShow(match?: KingMatch): void {
     this.match = match;
     super.onShow();
-    fitList(this.node, this.recordList, this.recordList.h);
   }
 
   protected records(): FightRecordData[] {

@@ -19,7 +19,7 @@ const SeekwayWorshipViewH = bind(CBaseView, {
     { worshipRed: redPoint(RedPointId.KING_BATTLE_WORSHIP) },
   ),
   timesTF: label('', { ...ON_PICTURE, wcenterX: 0, wbottom: 40 }),
-  countTF: label('', { ...ON_PICTURE, wcenterX: 0, wbottom: 168, size: TypeSize.small }),
+  countTF: label('', { ...ON_PICTURE, wcenterX: 0, wbottom: 4, size: TypeSize.small }),
 });
 
 /** The champion of the player's group, who is worshipped for some days. */
