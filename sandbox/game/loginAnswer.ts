@@ -16,8 +16,7 @@ type LoginAnswer = (line: PlayerLine, args: Args) => unknown;
 
 const ACCOUNT: Record<number, LoginAnswer> = {
   [AccountModuleIdx.COMMAND_CHECK_ACCOUNT]: ({ world }, { account }) => bare(world.playerOf(account) !== undefined),
-  [AccountModuleIdx.COMMAND_RANDOM_NAME]: ({ world }, { sex }) =>
-    bare(randomName(sex, (name) => world.isNameTaken(name))),
+  [AccountModuleIdx.COMMAND_RANDOM_NAME]: ({ world }) => bare(randomName((name) => world.isNameTaken(name))),
   [AccountModuleIdx.COMMAND_CREATE]({ world }, { account, name, role }) {
     const known = world.playerOf(account);
     if (known) return result(ErrorCode.ACCOUNT_EXISTS, { id: known.id, name: known.name });

@@ -16,19 +16,33 @@ const FAMILY = [
   '苏',
   '顾',
 ];
-const GIVEN = {
-  MALE: ['惊鸿', '无忌', '寒舟', '破军', '长风', '逐月', '听雨', '青锋', '不凡', '问天'],
-  FEMALE: ['红袖', '听雪', '如烟', '凝霜', '清歌', '月华', '采薇', '若兰', '灵犀', '晚晴'],
-};
+/** They suit men and women: whoever asks has not chosen a figure for good. */
+const GIVEN = [
+  '惊鸿',
+  '听雨',
+  '逐月',
+  '长风',
+  '寒舟',
+  '听雪',
+  '清歌',
+  '青锋',
+  '灵犀',
+  '问天',
+  '流云',
+  '照影',
+  '知秋',
+  '归鹤',
+  '望舒',
+  '临渊',
+];
 
 /** A free name for a new role: family name and given name, with a number once they run out. */
-export function randomName(sex: 'MALE' | 'FEMALE', isTaken: (name: string) => boolean): string {
-  const given = GIVEN[sex] ?? GIVEN.FEMALE;
+export function randomName(isTaken: (name: string) => boolean): string {
   for (let tries = 0; tries < 50; tries++) {
-    const name = pick(FAMILY) + pick(given);
+    const name = pick(FAMILY) + pick(GIVEN);
     if (!isTaken(name)) return name;
   }
-  return `${pick(FAMILY)}${pick(given)}${Date.now() % 1000}`;
+  return `${pick(FAMILY)}${pick(GIVEN)}${Date.now() % 1000}`;
 }
 
 function pick(list: readonly string[]): string {

@@ -45,8 +45,7 @@ async function enterAsNewPlayer(): Promise<void> {
     return true;
   };
   for (let page = 0; page < 4; page++) {
-    game.ms(4000);
-    game.tap('nextBtn');
+    await game.tapWhenSeen('nextBtn');
   }
   await game.tapWhenSeen('startBtn');
   await seen(CreateRoleScene);

@@ -39,6 +39,7 @@ const FURTHER: readonly (readonly [skeleton: RegExp, animations: string])[] = [
   [/shaizi|shazi/, '1 2 3 4 5 6'],
   [/wuxue|gongfa/, 'animation4'],
   [/kanjia/, 'up down'],
+  [/chuangjue_bg/, 'yezi'],
 ];
 
 /** Part of a landscape: whatever it plays goes on. */
@@ -73,7 +74,7 @@ export function effectAnimations(skeleton: string, isBurst: boolean): Record<str
 function phaseOf(name: string, isBurst: boolean): EffectPhase {
   if (name === 'anim6') return 'cover';
   if (/exit|guanbi$|unlock/.test(name) && !name.startsWith('loop')) return 'vanish';
-  if (/loop|idle|lock|daiji|fuhua|baoshi/.test(name)) return 'stay';
+  if (/loop|idle|lock|daiji|fuhua|baoshi|yezi/.test(name)) return 'stay';
   // "animation" is the only one of most effects: bursts play it once, the others go on with it.
   if (isBurst) return 'burst';
   return name.startsWith('animation') ? 'stay' : 'appear';

@@ -157,14 +157,14 @@ export function death(weapon: WeaponName): FighterMove {
   };
 }
 
-/** Comes down from above. */
+/** Comes down from beyond the top of the screen. */
 export function enter(weapon: WeaponName): FighterMove {
   const high = { footAY: 196, footBY: 206, footAX: -30, footBX: 6, footA: -50, footB: -30 };
   return {
     stance: STANCES[weapon].guard,
     slots: { ...holding(weapon), ...flash('dust', 0.32, 0.4) },
     keys: [
-      [0, { ...high, x: -30, y: 200, torso: 10, armA: 120, foreA: 130, weapon: 120, armB: -60, foreB: -40 }],
+      [0, { ...high, x: -30, y: 380, torso: 10, armA: 120, foreA: 130, weapon: 120, armB: -60, foreB: -40 }],
       [
         0.32,
         {
@@ -213,7 +213,7 @@ export function exit(weapon: WeaponName): FighterMove {
       [0.2, { y: -32, torso: -20, armA: -40, foreA: 0, armB: -40, foreB: 0 }],
       [
         0.6,
-        { ...high, x: -24, y: 240, torso: 8, head: 6, armA: -20, foreA: 10, weapon: 200, armB: -30, foreB: 0 },
+        { ...high, x: -24, y: 380, torso: 8, head: 6, armA: -20, foreA: 10, weapon: 200, armB: -30, foreB: 0 },
         'settle',
       ],
     ],

@@ -32,18 +32,32 @@ const FADE_SHARE = 0.12;
 export class ComicPage extends ComicPageH {
   /** How far the clip has come, 0 to 1. */
   private share = 0;
+  private clip: ComicClip | null = null;
   private onFinished: (() => void) | null = null;
 
-  play({ picture, caption, figure, other, air }: ComicClip, onFinished: () => void): void {
+  /** Loads what the clip shows. */
+  static async preload({ picture, figure, other, air }: ComicClip): Promise<void> {
+    const names = [picture, figure.skeleton, other?.skeleton, air];
+    await App.loader.preload(names.filter((name) => name !== undefined));
+  }
+
+  /** The page before stays until picture and figures of the new one are there. */
+  play(clip: ComicClip, onFinished: () => void): void {
     App.Tween.clearAll(this);
+    this.clip = clip;
     this.onFinished = onFinished;
+    void ComicPage.preload(clip).then(() => clip === this.clip && this.turnTo(clip));
+  }
+
+  private turnTo({ picture, caption, figure, other, air }: ComicClip): void {
     this.pictureImg.skin = picture;
     showFigure(this.figureSpine, figure);
     showFigure(this.otherSpine, other);
     showFigure(this.airSpine, air ? { skeleton: air, action: 'animation', x: 0 } : undefined);
     this.captionTF.text = caption;
-    this.position = 0;
-    App.Tween.to(this as ComicPage, { position: 1 }, CLIP_MS, 'quadOut', () => this.finish());
+    // It may have been skipped already.
+    this.position = this.onFinished ? 0 : 1;
+    if (this.onFinished) App.Tween.to(this as ComicPage, { position: 1 }, CLIP_MS, 'quadOut', () => this.finish());
   }
 
   /** Jumps to the end of the clip. */
@@ -56,6 +70,7 @@ export class ComicPage extends ComicPageH {
   }
 
   override onHide(): void {
+    this.clip = null;
     App.Tween.clearAll(this);
     for (const spine of [this.figureSpine, this.otherSpine, this.airSpine]) spine.clear();
   }

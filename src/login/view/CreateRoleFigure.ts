@@ -1,4 +1,3 @@
-import { Mask } from '#engine/render/Mask';
 import { component } from '#engine/scene/ClassRegistry';
 import type { SpineComponent } from '#ui/spine/SpineComponent';
 import { SpineEvent } from '#ui/spine/SpineEvent';
@@ -23,11 +22,6 @@ const LEAVE_MS = 210;
 @component('CreateRoleFigure')
 export class CreateRoleFigure extends CreateRoleFigureH {
   private figure: ShownFigure | null = null;
-
-  override onInit(): void {
-    // Clouds and leaves are wider than the stage.
-    this.addComponent(Mask);
-  }
 
   /** Loads what surrounds the figures. `moves`: skeletons of the four moves. */
   prepare(moves: readonly string[]): void {

@@ -1,3 +1,4 @@
+import { Mask } from '#engine/render/Mask';
 import { component } from '#engine/scene/ClassRegistry';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { PlayerMsg } from '#model/player/PlayerMsg';
@@ -23,6 +24,8 @@ export class CreateRoleWin extends CreateRoleWinH {
   private _selectIndex = 0;
 
   override onInit(): void {
+    // Clouds and leaves are wider than the window.
+    this.figureBox.addComponent(Mask);
     for (const item of this.items) this.addClick(item, () => this.choose(item.index));
     this.addClick(this.enterBtn, this.enter);
     this.addClick(this.randomNameBtn, this.proposeName);

@@ -4,7 +4,7 @@ import { LaunchHooks } from '#framework/launch/LaunchHooks';
 import { LayerType } from '#ui/layers/LayerType';
 import { SdkFacade } from '../channel/SdkFacade';
 import { MustResLoadTask } from '../flow/MustResLoadTask';
-import type { ComicClip } from './ComicPage';
+import { type ComicClip, ComicPage } from './ComicPage';
 import { showLoginBackground } from './loginBackground';
 import { StoryComicSceneH } from './StoryComicScene.h';
 
@@ -105,10 +105,12 @@ export class StoryComicScene extends StoryComicSceneH {
     this.nextBtn.visible = this.startBtn.visible = false;
     this.skipBox.visible = !this.isBeforeBattle;
     this.page.play(PAGES[this.index], () => this.onClipEnd());
+    void ComicPage.preload(PAGES[this.index + 1] ?? LAST_WORD);
   }
 
   private onClipEnd(): void {
     if (this.index < LAST_PAGE) {
+      this.skipBox.visible = false;
       this.nextBtn.visible = true;
     } else if (this._page4_index === 1) {
       this.skipBox.visible = false;

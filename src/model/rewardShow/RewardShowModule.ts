@@ -15,7 +15,8 @@ export class RewardShowModule {
   /** What the current window has just replaced. */
   static frontData: RewardShowData | null = null;
   static pause = false;
-  private static isHeld = false;
+  /** How many want it to wait. */
+  private static holds = 0;
 
   /** Opens the window now, or when those before it are done. `isForced`: over the one that is showing. */
   static Open(
@@ -105,11 +106,11 @@ export class RewardShowModule {
 
   /** Shows nothing more until the work is done, even if a story resumes the queue meanwhile. */
   static async holdDuring(work: () => Promise<void>): Promise<void> {
-    RewardShowModule.isHeld = true;
+    RewardShowModule.holds++;
     try {
       await work();
     } finally {
-      RewardShowModule.isHeld = false;
+      RewardShowModule.holds = Math.max(0, RewardShowModule.holds - 1);
       RewardShowModule.goOn();
     }
   }
@@ -126,11 +127,12 @@ export class RewardShowModule {
   static reset(): void {
     RewardShowModule.showDatas = [];
     RewardShowModule.currentData = RewardShowModule.frontData = null;
-    RewardShowModule.isDirty = RewardShowModule.pause = RewardShowModule.isHeld = false;
+    RewardShowModule.isDirty = RewardShowModule.pause = false;
+    RewardShowModule.holds = 0;
   }
 
   private static isWaiting(): boolean {
-    return RewardShowModule.pause || RewardShowModule.isHeld;
+    return RewardShowModule.pause || RewardShowModule.holds > 0;
   }
 
   private static goOn(): void {

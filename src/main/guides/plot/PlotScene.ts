@@ -38,12 +38,15 @@ export class PlotScene extends PlotSceneH {
   private sounds: (number | undefined)[] = [];
   private onEnd: (() => void) | undefined;
 
+  /** There is something to play, and it was not played in this run. */
+  static isNew(plotId?: number): plotId is number {
+    return !!plotId && !PlayedPlots.ins.ids.has(plotId) && linesOf(plotId).length > 0;
+  }
+
   /** Resolves at the plot's end. Nothing comes back when there is nothing to play, or it was played in this run. */
   static override openUI(plotId?: number, isRepeatable = false): Promise<void> | undefined {
-    const played = PlayedPlots.ins.ids;
-    if (!plotId || played.has(plotId)) return undefined;
-    if (!isRepeatable) played.add(plotId);
-    if (linesOf(plotId).length === 0) return undefined;
+    if (!PlotScene.isNew(plotId)) return undefined;
+    if (!isRepeatable) PlayedPlots.ins.ids.add(plotId);
     RewardShowModule.Resume();
     return new Promise((resolve) => RewardShowModule.Open(PlotScene, false, null, LayerType.GUIDE, plotId, resolve));
   }
