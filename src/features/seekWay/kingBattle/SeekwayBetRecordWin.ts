@@ -116,7 +116,12 @@ export class SeekwayBetRecordWin extends SeekwayBetRecordWinH {
     const { book } = KingBattleModule.ins;
     const rounds = [...tab].reverse().map((phase) => ({ phase, matches: book.matchesOf(phase, group) }));
     const entries = rounds.flatMap(({ phase, matches }) => matches.map((match): BetEntry => ({ phase, match })));
-    if (groupsOf(tab[0]) > 1) return entries.sort((a, b) => keyOf(b) - keyOf(a));
+    if (groupsOf(tab[0]) > 1) {
+      // The server may list a match in two rounds.
+      const ids = entries.map(({ match }) => `${match?.battleId}`);
+      const single = entries.filter((_, index) => ids.indexOf(ids[index] ?? '') === index);
+      return single.sort((a, b) => keyOf(b) - keyOf(a));
+    }
     return rounds.flatMap(({ phase, matches }): BetEntry[] =>
       matches.length > 0 ? matches.map((match) => ({ phase, match })) : [{ phase, match: undefined }],
     );
