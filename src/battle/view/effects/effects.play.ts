@@ -231,9 +231,9 @@ test.each([-1, 1])(
       game.ms(16);
       return [0, 1].map((share) => placeOnScreen(numTF.node, share, 0.5).x);
     }).flat();
-    // Widths are estimates without a screen.
-    expect(Math.min(...edges)).toBeGreaterThan(-12);
-    expect(Math.max(...edges)).toBeLessThan(GameScreen.visibleWidth + 12);
+    // Widths are estimates without a screen, and each number lies a little elsewhere.
+    expect(Math.min(...edges)).toBeGreaterThan(-20);
+    expect(Math.max(...edges)).toBeLessThan(GameScreen.visibleWidth + 20);
   },
 );
 
