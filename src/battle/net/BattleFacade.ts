@@ -7,12 +7,12 @@ export class BattleFacade extends BaseNetModule<BattleCommands> {
   static override readonly moduleId = Idx.MODULE;
 
   readonly netViewMonsterLineup = this.command(Idx.VIEW_MONSTER_LINEUP, ['monsterId']);
-  readonly netViewMonstersLineup = this.commandWithReply(Idx.VIEW_MONSTERS_LINEUP, ['monsterIds']);
-  readonly netStartBattle = this.commandWithReply(Idx.START_BATTLE);
-  readonly netSkipBattle = this.commandWithReply(Idx.SKIP_BATTLE);
-  readonly netNextAction = this.commandWithReply(Idx.NEXT_ACTION);
-  readonly netManualSkill = this.commandWithReply(Idx.MANUAL_SKILL);
-  readonly netUploadBattleResult = this.commandWithReply(Idx.UPLOAD_BATTLE_RESULT, ['vo']);
-  readonly netExitBattle = this.commandWithReply(Idx.EXIT_BATTLE_SCENE, ['battleSceneId']);
-  readonly netGetLittleMonster = this.commandWithReply(Idx.GET_LITTLE_MONSTER_INFO, ['monsterId', 'index']);
+  readonly netViewMonstersLineup = this.command(Idx.VIEW_MONSTERS_LINEUP, ['monsterIds']);
+  readonly netStartBattle = this.command(Idx.START_BATTLE);
+  readonly netSkipBattle = this.command(Idx.SKIP_BATTLE);
+  readonly netNextAction = this.command(Idx.NEXT_ACTION);
+  readonly netManualSkill = this.command(Idx.MANUAL_SKILL);
+  readonly netUploadBattleResult = this.command(Idx.UPLOAD_BATTLE_RESULT, ['vo']);
+  readonly netExitBattle = this.command(Idx.EXIT_BATTLE_SCENE, ['battleSceneId']);
+  readonly netGetLittleMonster = this.command(Idx.GET_LITTLE_MONSTER_INFO, ['monsterId', 'index']);
 }

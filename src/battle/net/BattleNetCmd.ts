@@ -1,4 +1,3 @@
-import type { Reply } from '#framework/Commands';
 import { Byte } from '#framework/core/Byte';
 import { PushNetCmd, RegGlobalM, SingletonM } from '#framework/decorators';
 import { lateView } from '#model/openView';
@@ -33,33 +32,36 @@ export class BattleNetCmd extends BattleFacade {
 
   viewMonstersLineup(monsterIds: readonly number[]): Promise<MonsterLineup[]> {
     return new Promise((resolve) => {
-      this.netViewMonstersLineup(monsterIds, this.whenAccepted<MonsterLineup[]>(this.tellLineup, resolve));
+      this.netViewMonstersLineup(monsterIds, (lineups) => {
+        this.tellLineup(lineups);
+        resolve(lineups);
+      });
     });
   }
 
   getLittleMonster(monsterId: number, index: number, callback: (lineup: MonsterLineup) => void): void {
-    this.netGetLittleMonster(monsterId, index, this.whenAccepted(callback));
+    this.netGetLittleMonster(monsterId, index, callback);
   }
 
-  startBattle(): Promise<unknown> {
-    return new Promise((resolve) => this.netStartBattle(contentTo(resolve)));
+  async startBattle(): Promise<unknown> {
+    return (await this.netStartBattle.ask())?.content;
   }
 
-  nextAction(): Promise<unknown> {
-    return new Promise((resolve) => this.netNextAction(contentTo(resolve)));
+  async nextAction(): Promise<unknown> {
+    return (await this.netNextAction.ask())?.content;
   }
 
   skipBattle(_unused: unknown, callback: (content: unknown) => void): void {
-    this.netSkipBattle(contentTo(callback));
+    this.netSkipBattle(callback, () => callback(undefined));
   }
 
   manualSkill(callback: (content: unknown) => void): void {
-    this.netManualSkill(contentTo(callback));
+    this.netManualSkill(callback, () => callback(undefined));
   }
 
   /** The callback runs whatever the server says; without content the battle's own result holds. */
   uploadBattleResult(upload: BattleUploadVo, callback: (verdict: BattleEndVo | undefined) => void): void {
-    this.netUploadBattleResult(upload, contentTo(callback));
+    this.netUploadBattleResult(upload, callback, (_code, verdict) => callback(verdict as BattleEndVo | undefined));
   }
 
   /** The battle ends with its own last record. */
@@ -83,17 +85,6 @@ export class BattleNetCmd extends BattleFacade {
   private tellLineup(lineup: MonsterLineup | MonsterLineup[]): void {
     this.updateModel(BattleMsg.GET_MONSTER_INFO, lineup);
   }
-
-  private whenAccepted<Content>(...handlers: (((content: Content) => void) | undefined)[]) {
-    return ({ code, content }: Reply<Content>): void => {
-      if (code === 0) for (const handler of handlers) handler?.call(this, content);
-    };
-  }
-}
-
-/** A refusal may be a bare code: then there is no content. */
-function contentTo<Content>(handler: (content: Content | undefined) => void) {
-  return (reply: Reply<Content> | null): void => handler(reply?.content);
 }
 
 function decode<T>(bytes: Bytes): T {

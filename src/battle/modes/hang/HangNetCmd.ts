@@ -1,8 +1,9 @@
 import { RegGlobalM, SingletonM } from '#framework/decorators';
 import { BagModule } from '#model/bag/BagModule';
 import { offered } from '#model/lateModel';
-import { onClaimed } from '#model/reward/onClaimed';
+import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
+import { RewardWriteMode } from '#model/reward/RewardWriteMode';
 import { HangFacade } from './HangFacade';
 import { HangModule } from './HangModule';
 
@@ -21,79 +22,59 @@ export class HangNetCmd extends HangFacade {
 
   /** Challenges the boss of the next block; with `backOut` the battle is fought out of sight. */
   attack(backOut = false, onRefused?: () => void): void {
-    this.netAttack(({ code, content }) => {
-      if (code === 0) HangModule.ins.attackS2C(content, backOut);
-      else onRefused?.();
-    });
+    this.netAttack((battle) => HangModule.ins.attackS2C(battle, backOut), onRefused);
   }
 
   /** What the monster drops. */
-  killIdleMonster(elite: boolean): Promise<RewardRecord[]> {
+  async killIdleMonster(elite: boolean): Promise<RewardRecord[]> {
     const checkParam = { heroAttackInfos: null, wave: 0, amount: 1, monsterRecover: 0, elite };
-    return new Promise((resolve) => this.netKillIdleMonster(checkParam, ({ content }) => resolve(content ?? [])));
+    return (await this.netKillIdleMonster.ask(checkParam))?.content ?? [];
   }
 
   drawSweepReward(): void {
-    this.netDrawSweepReward(({ code, content }) => {
-      if (code === 0) HangModule.ins.sweep(content);
-    });
+    this.netDrawSweepReward((rewards) => HangModule.ins.sweep(rewards));
   }
 
   buySweepTimes(times: number, onDone?: () => void): void {
-    this.netBuySweepTimes(times, ({ code }) => {
-      if (code !== 0) return;
+    this.netBuySweepTimes(times, () => {
       HangModule.ins.updateBuySweepTimes(times);
       onDone?.();
     });
   }
 
-  getSweepReward(): Promise<RewardRecord[]> {
-    return new Promise((resolve) => this.netGetSweepReward(({ content }) => resolve(content ?? [])));
+  async getSweepReward(): Promise<RewardRecord[]> {
+    return (await this.netGetSweepReward.ask())?.content ?? [];
   }
 
-  viewAvgOfflineIdleReward(): Promise<RewardRecord[]> {
-    return new Promise((resolve) => this.netViewAvgOfflineIdleReward(({ content }) => resolve(content ?? [])));
+  async viewAvgOfflineIdleReward(): Promise<RewardRecord[]> {
+    return (await this.netViewAvgOfflineIdleReward.ask())?.content ?? [];
   }
 
-  drawOfflineIdleReward(): Promise<void> {
-    return new Promise((resolve) => {
-      const isSent = this.netDrawOfflineIdleReward(({ code, content }) => {
-        if (code === 0) HangModule.ins.drawOffline(content.rewardResult);
-        resolve();
-      });
-      if (!isSent) resolve();
-    });
+  drawOfflineIdleReward(): void {
+    this.netDrawOfflineIdleReward(({ rewardResult }) => HangModule.ins.drawOffline(rewardResult));
   }
 
   /** Uses items that are worth some idle time. */
   drawItemIdleReward(itemId: number, amount: number): void {
-    this.netDrawItemIdleReward(
-      itemId,
-      amount,
-      onClaimed(() => BagModule.ins.checkRedPoint()),
-    );
+    this.netDrawItemIdleReward(itemId, amount, (rewards) => {
+      RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
+      BagModule.ins.checkRedPoint();
+    });
   }
 
   drawChapter(blockId: number): void {
-    this.netDrawChapter(
-      blockId,
-      onClaimed(() => HangModule.ins.drawChapterS2C(blockId)),
-    );
+    this.netDrawChapter(blockId, (rewards) => {
+      RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
+      HangModule.ins.drawChapterS2C(blockId);
+    });
   }
 
   getInfo(): void {
-    this.netGetInfo(({ code, content }) => {
-      if (code === 0) HangModule.ins.onInit(content);
-    });
+    this.netGetInfo((vo) => HangModule.ins.onInit(vo));
   }
 
-  switchChapter(chapter: number): Promise<void> {
-    return new Promise((resolve) => {
-      this.netSwitchChapter(chapter, ({ code }) => {
-        if (code === 0) HangModule.ins.switchChapter();
-        resolve();
-      });
-    });
+  switchChapter(chapter: number): void {
+    this.netSwitchChapter(chapter, () => HangModule.ins.switchChapter());
   }
 
   drawAdAdIdleReward(): void {

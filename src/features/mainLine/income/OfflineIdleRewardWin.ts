@@ -51,7 +51,7 @@ export class OfflineIdleRewardWin extends OfflineIdleRewardWinH {
   }
 
   override onClose(): void {
-    void HangNetCmd.ins.drawOfflineIdleReward();
+    HangNetCmd.ins.drawOfflineIdleReward();
   }
 
   private showCard(hasCard: boolean): void {
