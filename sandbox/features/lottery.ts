@@ -21,7 +21,7 @@ import { feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { type Amount, amountsOf } from '../game/records';
 import { ARTS_SCORE, Ticket } from '../tables/lottery/pools';
-import { firstStarId } from '../tables/martialArts/martialArts';
+import { firstStarId, MARTIAL_ARTS } from '../tables/martialArts/martialArts';
 import { COMPANIONS } from '../tables/pet/companions';
 import { activityOf, isRunning } from './activity';
 import advertisement from './advertisement';
@@ -141,13 +141,18 @@ function drawOnce(draws: Draws, row: DrawRow): Amount {
   const isGuaranteed = times >= row.notHitTimes;
   const wish = dueWish(draws, row.activityId, isGuaranteed);
 
-  // Material would spoil the first draw of all.
-  const usual = record.total === 0 ? lots.filter(({ thing }) => thing.type !== 'ITEM') : lots;
+  const usual = record.total === 0 ? lots.filter(({ thing }) => isFirstPrize(thing)) : lots;
   const lot = isGuaranteed ? anyOf(rarest) : anyByWeight(usual, ({ chance }) => chance);
   const isHit = !wish && rarest.includes(lot);
   setDrawn(draws, row.type, record.total + 1, isHit ? 0 : times);
   if (isHit) record.specialRewardLogs = [{ times, reward: lot.thing }, ...(record.specialRewardLogs ?? [])];
   return wish ?? lot.thing;
+}
+
+/** The first draw of a pool is no material, and of the martial arts a strong one that strikes: the next task asks for it. */
+function isFirstPrize({ type, code }: Amount): boolean {
+  if (type !== 'MARTIAL_ARTS') return type !== 'ITEM';
+  return MARTIAL_ARTS.some((art) => firstStarId(art.id) === code && art.star > 3 && art.power > 0);
 }
 
 /** Counts the draw for the pool's wish, if there is one. */

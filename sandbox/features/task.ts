@@ -42,7 +42,9 @@ const NEVER = 4_102_444_800_000;
 const tasks = feature<Tasks, TaskCommands>({
   module: Idx.MODULE,
   state(player) {
-    const state: Tasks = { tasks: [], types: new Set(), nextId: 1, totals: {}, heights: {}, isKnown: false };
+    // A new role has an art in its first slot.
+    const heights = { MARTIAL_ARTS_DEPLOY: 1 };
+    const state: Tasks = { tasks: [], types: new Set(), nextId: 1, totals: {}, heights, isKnown: false };
     start(state, player, TRUNK, TaskTrunkConfigLO.getAll().slice(0, 1), { countsPast: true });
     return state;
   },

@@ -35,7 +35,7 @@ const seen = (view: { showing(): boolean }) => game.until(() => view.showing(), 
 async function enterAsNewPlayer(): Promise<void> {
   await game.launch();
   game.ms(1000);
-  game.tap('UpdateNoticeWin/closeBtn');
+  await game.tapWhenSeen('UpdateNoticeWin/closeBtn');
   game.ms(1000);
   game.tap('enterBtn');
   await seen(StoryComicScene);
@@ -121,7 +121,7 @@ test('a server that does not answer leaves the player at the choice, with a word
   const open = GameSocket.open;
   GameSocket.open = () => new LocalSocket(null);
   game.ms(1000);
-  game.tap('UpdateNoticeWin/closeBtn');
+  await game.tapWhenSeen('UpdateNoticeWin/closeBtn');
   game.ms(1000);
   game.tap('enterBtn');
   await game.until(() => tips.toasts.length > 0, 'a word');

@@ -3,7 +3,7 @@ import { HangConfigValueLO } from '#tables/hang/HangConfigValueLO';
 import { SWEEP_LEVEL } from './mainLine';
 
 export default values(HangConfigValueLO, {
-  PLOT_POINTID: 8,
+  PLOT_POINTID: 15,
   CLOSE_MAINLINE_VIEW_CONDITION: 10,
   CLOSE_MAINLINE_INTETVAL: 5,
   IDLE_SETTLE_TIME: 60,

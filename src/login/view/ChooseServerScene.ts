@@ -17,6 +17,8 @@ import { UpdateNoticeWin } from './UpdateNoticeWin';
 import { UserAgreementTips, UserAgreementType } from './UserAgreementTips';
 
 const ENTER_PAUSE_MS = 5000;
+/** First the painting is seen. */
+const NOTICE_AFTER_MS = 1500;
 /** So many presses on the hidden button open the support login. */
 const SUPPORT_PRESSES = 15;
 const PLAIN_PLATE = 'img_dl_fwq';
@@ -65,7 +67,7 @@ export class ChooseServerScene extends ChooseServerSceneH {
     this.showLogo();
     this.ageImg.skin = AGE_PICTURES[SdkFacade.channelObj?.cadpa ?? 0] ?? PLAIN_AGE_PICTURE;
     showLicence(this.copsHtml);
-    this.vTF.text = App.config.getVersion();
+    this.vTF.text = `版本 ${App.config.getVersion()}`;
     this.showServer();
     this._isAgree =
       SdkFacade.checkFlag(ChannelFlag.AGREE_CHOOSE_XIANYI_YINSI_ON) ||
@@ -74,7 +76,12 @@ export class ChooseServerScene extends ChooseServerSceneH {
     this.showAgreement();
     this.customerBtn.visible = SdkFacade.checkFlag(ChannelFlag.ONLINE_SERVICE_ON);
     this.cacheBtn.visible = SdkFacade.checkFlag(ChannelFlag.GAME_REPAIR_ON);
-    UpdateNoticeWin.openUI();
+    this.timer.once(NOTICE_AFTER_MS, this, this.showNotice);
+  }
+
+  /** Nobody who is on the way into the game is held up. */
+  private showNotice(): void {
+    if (!LoginModel.ins.isEntering) UpdateNoticeWin.openUI();
   }
 
   private showLogo(): void {
@@ -97,7 +104,7 @@ export class ChooseServerScene extends ChooseServerSceneH {
 
   private showNewList(): void {
     this.showServer();
-    UpdateNoticeWin.openUI();
+    this.timer.once(NOTICE_AFTER_MS, this, this.showNotice);
   }
 
   private showEntering(): void {

@@ -22,7 +22,7 @@ test('fifteen presses on the hidden place open the support login, which says wha
   await game.launch();
   const tips = recordTips();
   game.ms(1000);
-  game.tap('UpdateNoticeWin/closeBtn');
+  await game.tapWhenSeen('UpdateNoticeWin/closeBtn');
   game.ms(1000);
   for (let press = 0; press < 14; press++) game.tap('superloginBtn');
   expect(SuperLoginWin.showing()).toBe(false);
@@ -37,7 +37,7 @@ test('whoever has pressed for a closed server may enter another one at once', as
   await game.launch();
   const tips = recordTips();
   game.ms(1000);
-  game.tap('UpdateNoticeWin/closeBtn');
+  await game.tapWhenSeen('UpdateNoticeWin/closeBtn');
   game.ms(1000);
   const { ins } = LoginModel;
   const open = ins.selectServer;

@@ -26,7 +26,7 @@ declare module '#model/lateModel' {
 }
 
 const DELAY_UNIT_MS = 100;
-const BEFORE_STORY_MS = 1500;
+const BEFORE_STORY_MS = 2000;
 
 /** Runs the guide of the current main-line task, which follows the player until the task changes. */
 @offered('GuideMgr')
