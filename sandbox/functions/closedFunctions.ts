@@ -12,6 +12,4 @@ const closed = (id: string, title: string, emblem?: string) => ui(id, title, { e
 export const closedFunctions: readonly SampleFunction[] = [
   // The bottom bar
   closed('SLG', '江湖', 'treasure-map'),
-  // Where items come from and what they lead to
-  closed('MARTIAL_ARTS_CAMP', '正邪'),
 ];

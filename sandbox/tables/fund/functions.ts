@@ -1,5 +1,4 @@
 import { levelOf } from '#sandbox/functions/levels';
-import { CLOSED } from '../../functions/closedFunctions';
 import { ui } from '../../functions/ui';
 import { FUNDS } from './funds';
 
@@ -9,12 +8,11 @@ export default [
   ui('FUND', '基金', { emblem: 'two-coins', type: 'RIGHT_IN', sort: 15 }),
   ui('FUND_LIST', '基金', { emblem: 'two-coins', level: levelOf('FUND'), box: 'WELFARE_BOX', sort: 70 }),
   ui('LOULAN_DAILY_REWARD', '商队馈赠', { level: levelOf('LOULAN_BOX') }),
-  ...firstOfEachChain.map(({ clientType, title, emblem, level, box, isClosed }, index) =>
+  ...firstOfEachChain.map(({ clientType, title, emblem, level, box }, index) =>
     ui(clientType, title, {
       emblem,
       level,
       sort: 30 + index,
-      ...(isClosed && { condition: CLOSED }),
       ...(box && { box }),
       ...(clientType === 'FUND_CLIMB' && { type: 'LEFT_IN' }),
     }),

@@ -28,8 +28,6 @@ export interface SampleFund {
   slogan: string;
   /** The player level that opens it. */
   level: number;
-  /** What it counts is won in a mode that is closed; so is the fund. */
-  isClosed?: boolean;
   box?: string;
   conditionType: string;
   /** Over the column of conditions. */
