@@ -1,5 +1,6 @@
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { App } from '#framework/App';
+import { world } from '#sandbox/game/acceptPlayer';
 import { TipsMgr } from '#ui/tips/TipsMgr';
 import { Wire } from '../crawl/badLine/Wire';
 import { openViews } from '../crawl/screen';
@@ -23,6 +24,8 @@ export class DotFollower {
   readonly wire = new Wire();
   /** Every tap so far, for whoever looks for a dot that stuck. */
   readonly trail: string[] = [];
+  /** The world's time from which no further tap begins. */
+  endTime = Infinity;
   private depth = 0;
 
   private get deeds(): number {
@@ -95,7 +98,7 @@ export class DotFollower {
       round.forget();
       return true;
     };
-    for (let steps = 0; steps < MOST.steps && round.isOpen; steps++) {
+    for (let steps = 0; steps < MOST.steps && round.isOpen && world.now() < this.endTime; steps++) {
       const step = round.next();
       const deeds = this.deeds;
       if (!step) {

@@ -1,4 +1,5 @@
 import { HangModule } from '#battle/modes/hang/HangModule';
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { UiId } from '#framework/UiId';
 import { PlayerModule } from '#model/player/PlayerModule';
@@ -32,8 +33,8 @@ export interface Day {
 
 const MORNING = 8;
 const EVENING = 20;
-const FIRST_SITTING_MS = 90 * MINUTE_MS;
-const SITTING_MS = 30 * MINUTE_MS;
+const FIRST_SITTING_MS = 80 * MINUTE_MS;
+const SITTING_MS = 20 * MINUTE_MS;
 /** On the road a task may wait for a level; after it there is other work. */
 const PATIENCE_MS = { onRoad: 3 * MINUTE_MS, beyond: 10_000 };
 /** A boss that has won is left alone until the player is so much stronger. */
@@ -47,6 +48,8 @@ const TASK = 'taskBarView/clickBox';
 /** They come again and again, and are no news. */
 const ALWAYS_THERE = ['angerBox/angerSpine'];
 
+/** Against the boss; the idle battle is none. */
+const isFighting = () => BattleRoomMgr.ins.getCurrentScene()?.isEnd === false;
 const openFunctions = () => Object.values(OPENINGS).filter((id) => MainUIMgr.ins.checkFun(id));
 
 /** Plays by touch in two sittings a day, and pays nothing. */
@@ -145,6 +148,7 @@ export class WeekPlayer {
   private async sit(longestMs: number): Promise<void> {
     const start = world.now();
     const end = start + longestMs;
+    this.dots.endTime = end;
     let deeds = -1;
     try {
       while (world.now() < end && deeds < this.dots.wire.sent.length) {
@@ -176,6 +180,7 @@ export class WeekPlayer {
       }
       wasLost = isLost;
       const isTooWeak = !isOnRoad && vo.fight < STRONGER * this.weakness;
+      if (isFighting()) lastNews = world.now();
       const tap = this.newcomer.nextTap(isOnRoad ? [] : [TASK, ...(isTooWeak ? [BOSS] : [])]);
       if (!tap) continue;
       if (!ALWAYS_THERE.includes(tap.what)) lastNews = world.now();
