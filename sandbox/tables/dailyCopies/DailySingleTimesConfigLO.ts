@@ -1,6 +1,7 @@
 import { rows } from '#tables/core/TableWriter';
 import { DailySingleTimesConfigLO } from '#tables/dailyCopies/DailySingleTimesConfigLO';
 import { openingConditionOf } from '../../functions/allFunctions';
+import { SOUL_SAND } from '../gear/souls';
 import { COPIES, WARRANT } from './copies';
 
 export default rows(DailySingleTimesConfigLO, [
@@ -12,6 +13,6 @@ export default rows(DailySingleTimesConfigLO, [
     bgImg: 'ui_banner_teal',
     attackCost: `4_${WARRANT}_1`,
     adType: 'DAILY_SINGLE',
-    viewReward: '2_1103_1,2_1304_1,0_0_1',
+    viewReward: `2_1103_1,2_1304_1,2_${SOUL_SAND}_1`,
   },
 ]);

@@ -12,7 +12,7 @@ export default rows(ItemConfigLO, [
     url: 'ware_powder_amber',
     quality: 2,
     sort: 26,
-    gainType,
+    gainType: [...gainType, { type: 'COPIES', actionName: '前往' }, { type: 'MALL_BARTER', actionName: '交换' }],
   },
   {
     id: SOUL_DEW,

@@ -38,7 +38,10 @@ export const trunk: TrunkPlan[] = [
   refineSoul(85, 4, `2_${SOUL_SAND}_200`),
 ];
 
-export const daily: DailyPlan[] = [{ text: '分解5件装备', counts: 'EQUIP_DECOMPOSE', complete: 5, go: 'MAIN_ENTER' }];
+export const daily: DailyPlan[] = [
+  { text: '分解5件装备', counts: 'EQUIP_DECOMPOSE', complete: 5, go: 'MAIN_ENTER' },
+  { text: '强化1次器魂', counts: 'SOUL_REFINE', go: 'EQUIPMENT', rewards: `2_${SOUL_SAND}_150` },
+];
 
 export const weekly: DailyPlan[] = [
   { text: '强化器魂10次', counts: 'SOUL_REFINE', complete: 10, go: 'EQUIPMENT' },

@@ -1,5 +1,9 @@
 import { rows } from '#tables/core/TableWriter';
 import { GoodsSettingLO } from '#tables/shop/GoodsSettingLO';
+import { SOUL_LEVEL, SOUL_SAND } from '../gear/souls';
+import { Item } from '../superPet/beasts';
+import { END_OF_ROAD } from '../tasks/road';
+import { WING_FOOD, WING_LEVEL } from '../wing/wings';
 import { daily, forever, fromLevel, monthly, shelf, weekly } from './goods';
 
 export default rows(GoodsSettingLO, [
@@ -63,5 +67,16 @@ export default rows(GoodsSettingLO, [
     { rewards: '2_1702_1', costs: '3_3_150', ...daily(3) },
     { rewards: '2_1501_1', costs: '3_3_80', ...daily(5) },
     { rewards: '2_1104_50', costs: '3_3_40' },
+  ]),
+  // What gathers in every bag, for what is always short.
+  ...shelf('MALL_BARTER', 121, [
+    { rewards: '2_1102_10', costs: '2_1101_10', ...daily(5) },
+    { rewards: `2_${WING_FOOD}_10`, costs: '2_1002_2', ...daily(5), ...fromLevel(WING_LEVEL) },
+    { rewards: `2_${SOUL_SAND}_50`, costs: '2_1104_50', ...daily(5), ...fromLevel(SOUL_LEVEL) },
+    { rewards: `2_${Item.FOOD}_50`, costs: '2_1001_10', ...daily(5), ...fromLevel(45) },
+    { rewards: '2_1401_2', costs: '2_1003_1', ...daily(3) },
+    { rewards: `2_${WING_FOOD}_20`, costs: '0_0_200000', ...daily(3), ...fromLevel(END_OF_ROAD) },
+    { rewards: `2_${SOUL_SAND}_100`, costs: '0_0_300000', ...daily(3), ...fromLevel(END_OF_ROAD) },
+    { rewards: `2_${Item.FOOD}_100`, costs: '0_0_300000', ...daily(3), ...fromLevel(END_OF_ROAD) },
   ]),
 ]);

@@ -11,6 +11,16 @@ export default rows(MallSettingLO, [
   { ...market, id: 'MALL_ENTER', sort: 10, tabName: '珍宝阁', desc: '奇珍异宝，元宝可得', icon: 'open-treasure-chest' },
   { ...market, id: 'MALL_COPPER', sort: 11, tabName: '杂货铺', desc: '行走江湖，样样齐备', icon: 'shop' },
   {
+    ...market,
+    id: 'MALL_BARTER',
+    sort: 12,
+    tabName: '易物摊',
+    desc: '以物易物，各取所需',
+    icon: 'swap-bag',
+    lockKey: `LEVEL_${levelOf('MALL_ENTER')}`,
+    currencyTypes: ['2_1104', '2_1001', '0_0'],
+  },
+  {
     ...black,
     id: 'MALL_BLACK',
     sort: 20,

@@ -9,6 +9,7 @@ export default [
     box: 'CULTIVATE_ENTER',
     currencyTypes: [],
   }),
+  ui('MALL_BARTER', '易物摊', { emblem: 'swap-bag', level: levelOf('MALL_ENTER') }),
   ui('MALL_CORPS', '帮派商店', { emblem: 'tattered-banner', level: levelOf('CORPS') }),
 
   ui('CHARGE_CARD', '月卡', {

@@ -3,6 +3,11 @@ import { ItemConfigLO } from '#tables/item/ItemConfigLO';
 import { EGGS, Item } from './beasts';
 
 const sold = { sort: 66, gainType: [{ type: 'MALL_ENTER', actionName: '购买' }] };
+const FOOD_WAYS = [
+  { type: 'DAILY_TASK_ENTER', actionName: '前往' },
+  { type: 'MALL_BARTER', actionName: '交换' },
+  ...sold.gainType,
+];
 
 export default rows(ItemConfigLO, [
   ...EGGS.map(({ id, name, quality, emblem }) => ({
@@ -13,7 +18,15 @@ export default rows(ItemConfigLO, [
     desc: '放入灵窝，可孵出灵宠。',
     ...sold,
   })),
-  { id: Item.FOOD, name: '灵兽粮', quality: 2, url: 'meat', desc: '灵宠最爱的口粮，可提升其等级。', ...sold },
+  {
+    id: Item.FOOD,
+    name: '灵兽粮',
+    quality: 2,
+    url: 'meat',
+    desc: '灵宠最爱的口粮，可提升其等级。',
+    ...sold,
+    gainType: FOOD_WAYS,
+  },
   { id: Item.JADE, name: '通灵玉', quality: 4, url: 'ware_pendant_jade', desc: '为灵宠开启新的技能格。', ...sold },
   {
     id: Item.INCENSE,

@@ -1,4 +1,4 @@
-import type { TrunkPlan } from '../tasks/plans';
+import type { DailyPlan, TrunkPlan } from '../tasks/plans';
 import { byTaskBar, opening } from '../tasks/road';
 import { EGGS, Item } from './beasts';
 
@@ -43,4 +43,14 @@ export const trunk: TrunkPlan[] = [
   reachLevel(level, 2, `2_${betterEgg.id}_1`),
   reachLevel(75, 5, `2_${Item.FOOD}_400`),
   reachLevel(115, 10, `2_${Item.FOOD}_400`),
+];
+
+export const daily: DailyPlan[] = [
+  {
+    text: '喂灵宠20份灵兽粮',
+    counts: `SPEND_ITEM_${Item.FOOD}`,
+    complete: 20,
+    go: 'SUPER_PET',
+    rewards: `2_${Item.FOOD}_150`,
+  },
 ];

@@ -1,4 +1,6 @@
+import { SOUL_SAND } from '../gear/souls';
 import { art } from '../martialArts/martialArts';
+import { Item } from '../superPet/beasts';
 
 interface Box {
   name: string;
@@ -15,14 +17,14 @@ export const BOXES: readonly Box[] = [
   {
     name: '木匣',
     desc: '寻常人家的旧木匣，装着跌打伤药和几吊铜钱。',
-    finds: ['2_1001_3', '2_1101_5', '2_1104_20', '0_0_8000'],
+    finds: ['2_1001_3', `2_${Item.FOOD}_30`, `2_${SOUL_SAND}_20`, '0_0_8000'],
     score: 5,
     price: 40,
   },
   {
     name: '铜匣',
     desc: '镖局押运的铜匣，锁孔早已锈死。',
-    finds: ['2_1101_12', '2_1104_60', '2_1201_3', '0_0_20000', art(9)],
+    finds: [`2_${Item.FOOD}_80`, `2_${SOUL_SAND}_50`, '2_1201_3', '0_0_20000', art(9)],
     score: 10,
     price: 80,
   },

@@ -4,8 +4,22 @@ import { WING_FOOD, WING_SOUL, WING_STAGE_PILL } from './wings';
 
 const common = { sort: 28, gainType: [{ type: 'MALL_ENTER', actionName: '购买' }] };
 
+const FOOD_WAYS = [
+  { type: 'DAILY_TASK_ENTER', actionName: '前往' },
+  { type: 'MALL_BARTER', actionName: '交换' },
+  ...common.gainType,
+];
+
 export default rows(ItemConfigLO, [
-  { id: WING_FOOD, name: '朱果', desc: '瑞兽最爱的灵果，喂食可增长经验。', url: 'shiny-apple', quality: 2, ...common },
+  {
+    id: WING_FOOD,
+    name: '朱果',
+    desc: '瑞兽最爱的灵果，喂食可增长经验。',
+    url: 'shiny-apple',
+    quality: 2,
+    ...common,
+    gainType: FOOD_WAYS,
+  },
   {
     id: WING_STAGE_PILL,
     name: '化形丹',

@@ -21,4 +21,9 @@ export const trunk: TrunkPlan[] = [
   reachLevel(125, 10, `2_${WING_FOOD}_100,2_${WING_STAGE_PILL}_2`),
 ];
 
+/** Pays for more than it takes. */
+export const daily: DailyPlan[] = [
+  { text: '喂食瑞兽5次', counts: 'WING_FEED', complete: 5, go: 'WING', rewards: `2_${WING_FOOD}_30` },
+];
+
 export const weekly: DailyPlan[] = [{ text: '喂食瑞兽30次', counts: 'WING_FEED', complete: 30, go: 'WING' }];

@@ -8,6 +8,7 @@ import { MallScene } from './view/MallScene';
 export const entry: FeatureEntry = {
   opens(registry) {
     registry.regOpenView(UiId.MALL_ENTER, MallScene);
+    registry.regOpenView(UiId.MALL_BARTER, MallScene, undefined, UiId.MALL_BARTER);
     registry.regOpenView(UiId.MALL_CORPS, MallScene, undefined, UiId.MALL_CORPS);
   },
   guides: (registry) => registry.reg({ MallExchangeItemsGuide }),
