@@ -10,7 +10,6 @@ import { beginBossBattle, judgeBossBattle } from '../guild/bossBattles';
 import { type GuildTrial, trialOf } from '../guild/GuildTrial';
 import { guildOf } from '../guild/guilds';
 import { ownGuild } from '../guild/ownGuild';
-import { nameOf } from '../guild/personOf';
 import { personVo } from '../guild/personVo';
 
 const HELP_REWARD = '3_3_10';
@@ -95,14 +94,15 @@ const trial = feature<TrialDay, CorpsTrialCommands>({
       return { datas };
     },
     [Idx.ASSISTANCE](day, { ids }, player) {
-      const { helped, assists } = ownTrial(player);
+      const own = ownTrial(player);
+      const { helped } = own;
       const successIds = ids
         .map(String)
         .filter((id) => id !== player.id && (helped.get(id) ?? 0) < Values.MAX_BE_ASSIST_TIMES)
         .slice(0, Values.MAX_ASSISTANCE_TIMES - day.assistanceTimes);
       for (const id of successIds) {
         helped.set(id, (helped.get(id) ?? 0) + 1);
-        assists.push(recordOf(player, player.id, id));
+        own.assists.push(own.assistOf(player.id, id));
       }
       day.assistanceTimes += successIds.length;
       return { successIds, rewardResults: player.give(HELP_REWARD, successIds.length) };
@@ -120,17 +120,6 @@ function challengesLeft({ beAssistanceTimes, buyChallengeTimes, challengeTimes }
   return Values.FREE_TIMES + beAssistanceTimes + buyChallengeTimes - challengeTimes;
 }
 
-function recordOf(player: Player, assistId: string, beAssistId: string) {
-  const { world } = player;
-  return {
-    assistId,
-    assistName: nameOf(world, assistId),
-    beAssistId,
-    beAssistName: nameOf(world, beAssistId),
-    time: world.now(),
-  };
-}
-
 function beHelpedSoon(player: Player): void {
   const { company } = ownGuild(player);
   const friend = company.seats.find(({ id }) => castMember(id));
@@ -139,7 +128,8 @@ function beHelpedSoon(player: Player): void {
     const day = player.stateOf(trial);
     if (day.beAssistanceTimes > 0 || !company.seatOf(player.id)) return;
     day.beAssistanceTimes++;
-    ownTrial(player).assists.push(recordOf(player, friend.id, player.id));
+    const own = ownTrial(player);
+    own.assists.push(own.assistOf(friend.id, player.id));
     player.push(Idx.MODULE, Idx.PUSH_BE_ASSIST, null);
   });
 }

@@ -1,5 +1,6 @@
 import { CorpsLogType } from '#features/guild/CorpsLogType';
 import type { AssistanceRecord, ChallengeRecord, TrialLevel } from '#features/guild/trial/records';
+import { dayStartOf } from '#framework/midnights';
 import { CorpsTrialModuleIdx as Idx } from '#net/protocol/CorpsTrialModuleIdx';
 import { CorpsTrialKillRewardConfigLO } from '#tables/guildTrial/CorpsTrialKillRewardConfigLO';
 import { CorpsTrialRankConfigLO } from '#tables/guildTrial/CorpsTrialRankConfigLO';
@@ -16,6 +17,7 @@ import { nameOf } from './personOf';
 
 /** Older records are forgotten. */
 const KEPT_RECORDS = 40;
+const PAST_ASSISTS = 10;
 /** The share of a boss's life that one of the cast takes. */
 const BLOW = 0.012;
 /** How much of the boss the guild has worn down when the world begins. */
@@ -34,9 +36,9 @@ export function trialOf(guild: Guild, world: GameWorld): GuildTrial {
 export class GuildTrial {
   level: number;
   hp: number;
-  readonly assists: AssistanceRecord[] = [];
+  readonly assists: AssistanceRecord[];
   /** How often the cast was helped today. */
-  helped = new Map<string, number>();
+  readonly helped = new Map<string, number>();
   private startTime: number;
   private readonly shift: CastShift;
   /** By level, what each member has done to its boss. */
@@ -51,6 +53,7 @@ export class GuildTrial {
     this.level = Math.max(1, guild.vo.level - 1);
     this.hp = Math.round(LEFT * this.life);
     this.startTime = world.now() - HOURS_AGO * HOUR_MS;
+    this.assists = this.pastAssists();
   }
 
   get life(): number {
@@ -64,6 +67,12 @@ export class GuildTrial {
 
   get boss(): Fighter {
     return wounded(monsterFighter(this.row.monsterId), this.hp);
+  }
+
+  /** One member has helped another. */
+  assistOf(assistId: string, beAssistId: string, time = this.world.now()): AssistanceRecord {
+    const { world } = this;
+    return { assistId, assistName: nameOf(world, assistId), beAssistId, beAssistName: nameOf(world, beAssistId), time };
   }
 
   /** Somebody has fought the boss of a level. By then it may have fallen. */
@@ -130,6 +139,16 @@ export class GuildTrial {
     this.level++;
     this.hp = this.life;
     this.startTime = this.world.now();
+  }
+
+  /** Yesterday each of the cast helped the next one. */
+  private pastAssists(): AssistanceRecord[] {
+    const cast = this.guild.company.seats.filter(({ id }) => castMember(id)).slice(0, 1 + PAST_ASSISTS);
+    const evening = dayStartOf(this.world.now()) - 3 * HOUR_MS;
+    return cast.slice(1).map(({ id }, place) => {
+      const helper = cast[place]?.id ?? id;
+      return this.assistOf(helper, id, evening + (place * HOUR_MS) / 4);
+    });
   }
 
   /** The members share what has been done, the first the most. */

@@ -2,6 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { list, title } from '#ui/layout/pieces';
+import { closeWithGuild } from '../closeWithGuild';
 import { DayLogItem, type LogEntry, showByDays } from './DayLog';
 
 const DayLogWinH = bind(
@@ -13,6 +14,10 @@ const DayLogWinH = bind(
 /** What has happened, by days. */
 @component('DayLogWin')
 export class DayLogWin extends DayLogWinH {
+  override regView(): void {
+    closeWithGuild(this);
+  }
+
   override onRefresh(name: string, entries: readonly LogEntry[]): void {
     this.titleTF.text = name;
     showByDays(this.logList, entries);

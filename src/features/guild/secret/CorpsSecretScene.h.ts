@@ -64,13 +64,14 @@ export const CorpsSecretSceneH = bind(CBaseScene, {
         rewardTF: title('挑战奖励', { x: -248, y: 4, color: Look.fadedInk, size: TypeSize.large }),
         rewardContentBox: rewardRow({ x: 72, y: 4, w: 464 }),
         attemptsView: view(() => AttemptsLine, { x: 0, y: -80 }),
+        buyTF: label('', { x: 232, y: -80, w: 208, size: TypeSize.small, color: Look.fadedInk }),
         attackBtn: button(
           '挑战',
           { main: true, x: 0, y: -156, w: 280, h: 88, size: TypeSize.title },
           { attackRedImg: redDot({ x: 132, y: 36 }) },
         ),
         openBtn: button(
-          '唤醒',
+          '激活',
           { main: true, x: 0, y: -156, w: 280, h: 88, size: TypeSize.title },
           { costView: view(() => CostItemComp, { x: 0, y: -52 }, { isPriceOnly: true }) },
         ),
