@@ -7,17 +7,13 @@ import type { ImmortalCommands } from './records';
 export class ImmortalFacade extends BaseNetModule<ImmortalCommands> {
   static override readonly moduleId = Idx.MODULE;
 
-  readonly netGetInfo = this.commandWithReply(Idx.GET_INFO, []);
-  readonly netUnlock = this.commandWithReply(Idx.UNLOCK, ['immortalId'], new RequestLock());
-  readonly netGivingGift = this.commandWithReply(Idx.GIVING_GIFT, ['immortalId', 'gifts']);
-  readonly netFight = this.commandWithReply(Idx.FIGHT, ['immortalId', 'level']);
-  readonly netAdventure = this.commandWithReply(Idx.ADVENTURE, ['adventureId', 'immortalId']);
-  readonly netDrawAdventure = this.commandWithReply(Idx.DRAW_ADVENTURE, ['travelId']);
-  readonly netCallBack = this.commandWithReply(Idx.CALL_BACK, ['travelId']);
-  readonly netDrawLevelReward = this.commandWithReply(
-    Idx.DRAW_LEVEL_REWARD,
-    ['immortalId', 'levels'],
-    new RequestLock(),
-  );
-  readonly netBattle = this.commandWithReply(Idx.BATTLE, ['battleMap']);
+  readonly netGetInfo = this.command(Idx.GET_INFO, []);
+  readonly netUnlock = this.command(Idx.UNLOCK, ['immortalId'], new RequestLock());
+  readonly netGivingGift = this.command(Idx.GIVING_GIFT, ['immortalId', 'gifts']);
+  readonly netFight = this.command(Idx.FIGHT, ['immortalId', 'level']);
+  readonly netAdventure = this.command(Idx.ADVENTURE, ['adventureId', 'immortalId']);
+  readonly netDrawAdventure = this.command(Idx.DRAW_ADVENTURE, ['travelId']);
+  readonly netCallBack = this.command(Idx.CALL_BACK, ['travelId']);
+  readonly netDrawLevelReward = this.command(Idx.DRAW_LEVEL_REWARD, ['immortalId', 'levels'], new RequestLock());
+  readonly netBattle = this.command(Idx.BATTLE, ['battleMap']);
 }

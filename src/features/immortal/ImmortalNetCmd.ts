@@ -1,6 +1,7 @@
 import type { Id } from '#framework/Commands';
 import { SingletonM } from '#framework/decorators';
-import { onClaimed } from '#model/reward/onClaimed';
+import { RewardModel } from '#model/reward/RewardModel';
+import { RewardWriteMode } from '#model/reward/RewardWriteMode';
 import { ImmortalFacade } from './ImmortalFacade';
 import { ImmortalModule } from './ImmortalModule';
 import type { BattleMap } from './records';
@@ -11,38 +12,35 @@ export class ImmortalNetCmd extends ImmortalFacade {
   declare static readonly ins: ImmortalNetCmd;
 
   getInfo(): void {
-    this.netGetInfo(({ code, content }) => {
-      if (code === 0 && content) ImmortalModule.ins.updateLoginlInfo(content);
+    this.netGetInfo((info) => {
+      if (info) ImmortalModule.ins.updateLoginlInfo(info);
     });
   }
 
   unlock(immortalId: number, onDone?: () => void): void {
-    this.netUnlock(immortalId, ({ code, content }) => {
-      if (code !== 0 || !content) return;
-      ImmortalModule.ins.updateUnlockInfo(content);
+    this.netUnlock(immortalId, (unlocked) => {
+      if (!unlocked) return;
+      ImmortalModule.ins.updateUnlockInfo(unlocked);
       onDone?.();
     });
   }
 
   /** `gifts` are counts by item id. */
   givingGift(immortalId: number, gifts: Record<string, number>, onDone?: () => void): void {
-    this.netGivingGift(immortalId, gifts, ({ code, content }) => {
-      if (code === 0 && content) ImmortalModule.ins.updateGivingGift(content, onDone);
+    this.netGivingGift(immortalId, gifts, (given) => {
+      if (given) ImmortalModule.ins.updateGivingGift(given, onDone);
     });
   }
 
   drawLevelReward(immortalId: number, levels: readonly number[]): void {
-    this.netDrawLevelReward(
-      immortalId,
-      levels,
-      onClaimed(() => ImmortalModule.ins.updateDrawLevelReward(immortalId, levels)),
-    );
+    this.netDrawLevelReward(immortalId, levels, (rewards) => {
+      RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
+      ImmortalModule.ins.updateDrawLevelReward(immortalId, levels);
+    });
   }
 
   battle(battleMap: BattleMap): void {
-    this.netBattle(battleMap, (code) => {
-      if (code === 0) ImmortalModule.ins.updateBattle(battleMap);
-    });
+    this.netBattle(battleMap, () => ImmortalModule.ins.updateBattle(battleMap));
   }
 
   // The model keeps nothing of duels and travels.

@@ -1,7 +1,8 @@
 import { OrderModule } from '#features/payment/OrderModule';
 import type { Id } from '#framework/Commands';
 import { PushNetCmd, SingletonM } from '#framework/decorators';
-import { onClaimed } from '#model/reward/onClaimed';
+import { RewardModel } from '#model/reward/RewardModel';
+import { RewardWriteMode } from '#model/reward/RewardWriteMode';
 import { FissionModuleIdx as Idx } from '#net/protocol/FissionModuleIdx';
 import { FissionFacade } from './FissionFacade';
 import { FissionMgr } from './FissionMgr';
@@ -15,8 +16,8 @@ export class FissionNetCmd extends FissionFacade {
   declare static readonly ins: FissionNetCmd;
 
   getInviteCode(): void {
-    this.netGetInviteCode(({ code, content }) => {
-      if (code === 0) FissionMgr.ins.inviteCode = content;
+    this.netGetInviteCode((inviteCode) => {
+      FissionMgr.ins.inviteCode = inviteCode;
     });
   }
 
@@ -26,66 +27,71 @@ export class FissionNetCmd extends FissionFacade {
   }
 
   inviteSuccess(): void {
-    this.netInviteSuccess(({ code }) => {
-      if (code === 0) FissionMgr.ins.updateShareSuccess();
-    });
+    this.netInviteSuccess(() => FissionMgr.ins.updateShareSuccess());
   }
 
   getFirstInvite(): void {
-    this.netGetFirstInvite(({ code, content }) => {
-      if (code === 0) FissionMgr.ins.updateGetFirstInvite(content);
-    });
+    this.netGetFirstInvite((invitee) => FissionMgr.ins.updateGetFirstInvite(invitee));
   }
 
   getInviteList(): void {
-    this.netGetInviteList(({ code, content }) => {
-      if (code === 0 && content) FissionMgr.ins.updateInviteList(content.map(({ playerBaseVo }) => playerBaseVo));
+    this.netGetInviteList((invitations) => {
+      if (invitations) FissionMgr.ins.updateInviteList(invitations.map(({ playerBaseVo }) => playerBaseVo));
     });
   }
 
   drawFirstInviteReward(): void {
-    this.netDrawFirstInviteReward(onClaimed(() => FissionMgr.ins.updateFirstInviteReward(FirstReward.INVITE)));
+    this.netDrawFirstInviteReward((rewards) => {
+      RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
+      FissionMgr.ins.updateFirstInviteReward(FirstReward.INVITE);
+    });
   }
 
   drawShareReward(): void {
-    this.netDrawShareReward(onClaimed(() => FissionMgr.ins.updateFirstInviteReward(FirstReward.SHARE)));
+    this.netDrawShareReward((rewards) => {
+      RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
+      FissionMgr.ins.updateFirstInviteReward(FirstReward.SHARE);
+    });
   }
 
   drawDailyInviteReward(rowId: number): void {
-    this.netDrawDailyInviteReward(
-      rowId,
-      onClaimed(() => FissionMgr.ins.updateDrawnReward(rowId, InviteTab.DAILY)),
-    );
+    this.netDrawDailyInviteReward(rowId, (rewards) => {
+      RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
+      FissionMgr.ins.updateDrawnReward(rowId, InviteTab.DAILY);
+    });
   }
 
   drawAccInviteReward(rowId: number): void {
-    this.netDrawAccInviteReward(
-      rowId,
-      onClaimed(() => FissionMgr.ins.updateDrawnReward(rowId, InviteTab.FRIENDS)),
-    );
+    this.netDrawAccInviteReward(rowId, (rewards) => {
+      RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
+      FissionMgr.ins.updateDrawnReward(rowId, InviteTab.FRIENDS);
+    });
   }
 
   chargeFinishInvite(chargeGoodsId: number): void {
     if (!OrderModule.ins.mayOrder()) return;
-    this.netChargeFinishInvite(({ code, content }) => {
-      if (code !== 0) return;
-      FissionMgr.ins.updateChargeId(content);
-      OrderModule.ins.createOrderHandler(content, chargeGoodsId);
+    this.netChargeFinishInvite((order) => {
+      FissionMgr.ins.updateChargeId(order);
+      OrderModule.ins.createOrderHandler(order, chargeGoodsId);
     });
   }
 
   subscribe(kind: string, subscription: Subscription): void {
-    this.netSubscribe(kind, subscription, (code) => {
-      if (code === 0) FissionModule.ins.onSubscribe(kind, subscription);
-    });
+    this.netSubscribe(kind, subscription, () => FissionModule.ins.onSubscribe(kind, subscription));
   }
 
   drawFirstSubscribeReward(): void {
-    this.netDrawFirstSubscribeReward(onClaimed(() => FissionModule.ins.onDrawFirstSubscribeReward()));
+    this.netDrawFirstSubscribeReward((rewards) => {
+      RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
+      FissionModule.ins.onDrawFirstSubscribeReward();
+    });
   }
 
   drawCollectReward(): void {
-    this.netDrawCollectReward(onClaimed(() => FissionModule.ins.updateDrawCollectReward()));
+    this.netDrawCollectReward((rewards) => {
+      RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
+      FissionModule.ins.updateDrawCollectReward();
+    });
   }
 
   /** Somebody has followed a share; that counts only once they reach the level. */

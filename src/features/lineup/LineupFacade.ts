@@ -6,6 +6,6 @@ import type { LineupCommands } from './records';
 export class LineupFacade extends BaseNetModule<LineupCommands> {
   static override readonly moduleId = Idx.MODULE;
 
-  readonly netDeploy = this.commandWithReply(Idx.DEPLOY, ['lineupInfos']);
-  readonly netDeployChoice = this.commandWithReply(Idx.DEPLOY_CHOICE, ['type', 'lineupIndexes']);
+  readonly netDeploy = this.command(Idx.DEPLOY, ['lineupInfos']);
+  readonly netDeployChoice = this.command(Idx.DEPLOY_CHOICE, ['type', 'lineupIndexes']);
 }

@@ -9,13 +9,11 @@ export class LineupNetCmd extends LineupFacade {
   declare static readonly ins: LineupNetCmd;
 
   deploy(lineups: Record<number, LineupRecord>, showsToast: boolean): void {
-    this.netDeploy(lineups, ({ code }) => {
-      if (code === 0) LineupModule.ins.onDeploy(lineups, showsToast);
-    });
+    this.netDeploy(lineups, () => LineupModule.ins.onDeploy(lineups, showsToast));
   }
 
   /** `onAnswered` hears of a refusal too. */
   deployChoice(type: string, lineupIndexes: readonly number[], onAnswered: () => void): void {
-    this.netDeployChoice(type, lineupIndexes, () => onAnswered());
+    this.netDeployChoice(type, lineupIndexes, onAnswered, onAnswered);
   }
 }

@@ -9,7 +9,7 @@ export class MallFacade extends BaseNetModule<MallCommands> {
 
   protected readonly buyLock = new RequestLock();
 
-  readonly netGetLog = this.commandWithReply(Idx.COMMAND_GET_LOG, ['mallId']);
-  readonly netBuyItem = this.commandWithReply(Idx.COMMAND_BUY_ITEM, ['id', 'amount', 'advertise'], this.buyLock);
-  readonly netRefresh = this.commandWithReply(Idx.COMMAND_REFRESH, ['mallId'], new RequestLock());
+  readonly netGetLog = this.command(Idx.COMMAND_GET_LOG, ['mallId']);
+  readonly netBuyItem = this.command(Idx.COMMAND_BUY_ITEM, ['id', 'amount', 'advertise'], this.buyLock);
+  readonly netRefresh = this.command(Idx.COMMAND_REFRESH, ['mallId'], new RequestLock());
 }

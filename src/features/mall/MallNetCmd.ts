@@ -35,15 +35,21 @@ export class MallNetCmd extends MallFacade {
     const { lock, waiting } = this.logRequestOf(mallId);
     const unlock = lock.take();
     if (!unlock) return;
-    this.netGetLog(mallId, ({ code, content }) => {
+    const settle = () => {
       unlock();
-      const served = waiting.splice(0);
-      if (code !== 0) return;
-      // Even an empty one must be stored, or the views would ask for ever.
-      const log = content ?? {};
-      MallModule.ins.UpdateMallLog(mallId, log);
-      for (const resolve of served) resolve(log);
-    });
+      return waiting.splice(0);
+    };
+    this.netGetLog(
+      mallId,
+      (content) => {
+        const served = settle();
+        // Even an empty one must be stored, or the views would ask for ever.
+        const log = content ?? {};
+        MallModule.ins.UpdateMallLog(mallId, log);
+        for (const resolve of served) resolve(log);
+      },
+      settle,
+    );
   }
 
   /** After a refusal it never settles. */
@@ -55,22 +61,20 @@ export class MallNetCmd extends MallFacade {
   }
 
   buyExchange(goodsId: number, count: number, onBought?: OnBought | null): void {
-    this.netBuyItem(goodsId, count, null, ({ code, content }) => {
-      if (code !== 0) return;
-      if (!onBought) RewardModel.ins.writeIn(content.rewards, RewardWriteMode.TIPS);
-      MallModule.ins.UpdateBuyGoods(content, goodsId);
+    this.netBuyItem(goodsId, count, null, (purchase) => {
+      if (!onBought) RewardModel.ins.writeIn(purchase.rewards, RewardWriteMode.TIPS);
+      MallModule.ins.UpdateBuyGoods(purchase, goodsId);
       MallModule.ins.updateModel(MallMsg.BUY_MALL, goodsId);
       CommonBuyWin.closeUI();
-      onBought?.(goodsId, count, content.rewards);
+      onBought?.(goodsId, count, purchase.rewards);
     });
   }
 
   refresh(mallId: string): void {
-    this.netRefresh(mallId, ({ code, content }) => {
-      if (code !== 0) return;
-      RewardModel.ins.writeIn(content.costs);
+    this.netRefresh(mallId, (refreshed) => {
+      RewardModel.ins.writeIn(refreshed.costs);
       App.tips.toast('刷新成功');
-      MallModule.ins.UpdateRefresh(content, mallId);
+      MallModule.ins.UpdateRefresh(refreshed, mallId);
     });
   }
 

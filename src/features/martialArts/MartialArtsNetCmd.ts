@@ -39,32 +39,25 @@ export class MartialArtsNetCmd extends MartialArtsFacade {
 
   /** Adds so many levels. */
   levelUp(maId: number, level: number): void {
-    this.netLevelUp(maId, level, ({ code, content }) => {
-      if (code === 0) MartialArtsModule.ins.updateLevelUp(content.vo);
-    });
+    this.netLevelUp(maId, level, ({ vo }) => MartialArtsModule.ins.updateLevelUp(vo));
   }
 
   /** The server adds as many levels as can be paid. */
   upTop(maId: number): void {
-    this.netUpTop(maId, ({ code, content }) => {
-      if (code === 0) MartialArtsModule.ins.updateUpTop(maId, content.level, content.stage);
-    });
+    this.netUpTop(maId, ({ level, stage }) => MartialArtsModule.ins.updateUpTop(maId, level, stage));
   }
 
   stageUp(maId: number, costIds: UpStarCostParam[]): void {
-    this.netStageUp(maId, costIds, ({ code }) => {
-      if (code === 0) MartialArtsModule.ins.updateStageUp(maId, costIds);
-    });
+    this.netStageUp(maId, costIds, () => MartialArtsModule.ins.updateStageUp(maId, costIds));
   }
 
   starUp(params: StarUpParam[], showResult: boolean, onDone?: (content: StarUpResult) => void): void {
     const lastStar = MartialArtsOneKeyMgr.ins.maxBackStar();
     const isFinal = params.some(({ id }) => MartialArtsModule.ins.martialArtsVoToOnlyId(id)?.star === lastStar);
     askIfFinal(isFinal, () =>
-      this.netStarUp(params, ({ code, content }) => {
-        if (code !== 0) return;
-        MartialArtsModule.ins.updateStarUp(content, showResult);
-        onDone?.(content);
+      this.netStarUp(params, (result) => {
+        MartialArtsModule.ins.updateStarUp(result, showResult);
+        onDone?.(result);
       }),
     );
   }
@@ -75,111 +68,94 @@ export class MartialArtsNetCmd extends MartialArtsFacade {
     const lastStar = MartialArtsOneKeyMgr.ins.maxBackStar();
     const card = model.martialArtsVoToOnlyId(maId);
     askIfFinal(!!card && card.star <= lastStar && upStar > lastStar, () =>
-      this.netStarUpOneKey(maId, upStar, num, costBaseIds, typeCostIds, allCostIds, ({ code, content }) => {
-        if (code !== 0) return;
+      this.netStarUpOneKey(maId, upStar, num, costBaseIds, typeCostIds, allCostIds, (result) => {
         trace('原拥有的武学', model.martialArtsOnlyIds());
-        trace('升星扣除的武学', content);
-        model.updateStarUp(content, false);
-        onDone?.(content);
+        trace('升星扣除的武学', result);
+        model.updateStarUp(result, false);
+        onDone?.(result);
         trace('现拥有的武学', model.martialArtsOnlyIds());
       }),
     );
   }
 
   reset(maIds: number[]): void {
-    this.netReset(maIds, ({ code, content }) => {
-      if (code !== 0) return;
-      RewardModel.ins.writeIn(content, RewardWriteMode.TIPS);
+    this.netReset(maIds, (refund) => {
+      RewardModel.ins.writeIn(refund, RewardWriteMode.TIPS);
       MartialArtsModule.ins.updateReset(maIds);
     });
   }
 
   maDecompose(maIds: number[]): void {
-    this.netMaDecompose(maIds, ({ code, content }) => {
-      if (code !== 0) return;
+    this.netMaDecompose(maIds, (rewards) => {
       MartialArtsModule.ins.updateMaDecompose(maIds);
-      RewardModel.ins.writeIn(content, RewardWriteMode.TIPS);
+      RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
     });
   }
 
   maRollback(maIds: number[]): void {
-    this.netMaRollback(maIds, ({ code, content }) => {
-      if (code !== 0) return;
+    this.netMaRollback(maIds, (refund) => {
       MartialArtsModule.ins.updateMaRollback(maIds);
-      showRefund(content);
+      showRefund(refund);
     });
   }
 
   /** Ends with the lineup that was sent, or null when it was refused. The caller stores it. */
-  deploy(lineup: DeployLineup): Promise<DeployLineup | null> {
+  async deploy(lineup: DeployLineup): Promise<DeployLineup | null> {
     const known = MartialArtsDeployMgr.ins.assistDeploySloatIds();
     for (const slotId of Object.keys(lineup.assistSlot2Id).map(Number)) {
       if (!known.includes(slotId)) delete lineup.assistSlot2Id[slotId];
     }
-    return new Promise((resolve) => this.netDeploy(lineup, (code) => resolve(code === 0 ? lineup : null)));
+    return (await this.netDeploy.ask(lineup)) ? lineup : null;
   }
 
   /** Without kinds: every entry that can be activated. */
   handbookActive(baseIds: number[] | null, onChange?: OnHandbookChange): void {
-    this.netHandbookActive(baseIds, ({ code, content }) => {
-      if (code === 0) takeHandbook(content, true, onChange);
-    });
+    this.netHandbookActive(baseIds, (result) => takeHandbook(result, true, onChange));
   }
 
   handbookUp(baseIds: number[] | null, onChange?: OnHandbookChange): void {
-    this.netHandbookUp(baseIds, ({ code, content }) => {
-      if (code === 0) takeHandbook(content, false, onChange);
-    });
+    this.netHandbookUp(baseIds, (result) => takeHandbook(result, false, onChange));
   }
 
   drawGalleryReward(galleryId: number): void {
-    this.netDrawGalleryReward(galleryId, ({ code, content }) => {
-      if (code !== 0) return;
-      RewardModel.ins.writeIn(content, RewardWriteMode.TIPS);
+    this.netDrawGalleryReward(galleryId, (rewards) => {
+      RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
       MartialArtsModule.ins.updateDrawGalleryReward(galleryId);
     });
   }
 
   activeMasteryGallery(type: string, level: number): void {
-    this.netActiveMasteryGallery(type, level, (code) => {
-      if (code >= 0) MartialArtsModule.ins.updateActiveMasteryGallery(type, level);
-    });
+    this.netActiveMasteryGallery(type, level, () => MartialArtsModule.ins.updateActiveMasteryGallery(type, level));
   }
 
   drawAchievementReward(achievementId: number): void {
-    this.netDrawAchievementReward(achievementId, ({ code, content }) => {
-      if (code !== 0) return;
-      RewardListScene.openTipsNow(content);
+    this.netDrawAchievementReward(achievementId, (rewards) => {
+      RewardListScene.openTipsNow(rewards);
       MartialArtsModule.ins.drawAchReward(achievementId);
     });
   }
 
   /** An empty list when it was refused. */
-  getAchievementInfo(baseId: number): Promise<FirstAchiever[]> {
-    return new Promise((resolve) =>
-      this.netGetAchievementInfo(baseId, ({ code, content }) => resolve((code === 0 && content) || [])),
-    );
+  async getAchievementInfo(baseId: number): Promise<FirstAchiever[]> {
+    return (await this.netGetAchievementInfo.ask(baseId))?.content ?? [];
   }
 
   zhaoShiUpLv(zhaoShiIds: number[], oneKey: boolean, onDone?: Done): void {
-    this.netZhaoShiUpLv(zhaoShiIds, oneKey, ({ code, content }) => {
-      if (code !== 0) return;
-      MartialArtsZhaoshiMgr.ins.updateZhaoShiUpLv(content);
+    this.netZhaoShiUpLv(zhaoShiIds, oneKey, (result) => {
+      MartialArtsZhaoshiMgr.ins.updateZhaoShiUpLv(result);
       onDone?.();
     });
   }
 
   zhaoShiUpStage(zhaoShiIds: number[], oneKey: boolean, onDone?: Done): void {
-    this.netZhaoShiUpStage(zhaoShiIds, oneKey, ({ code, content }) => {
-      if (code !== 0) return;
-      MartialArtsZhaoshiMgr.ins.updateZhaoShiUpStage(content);
+    this.netZhaoShiUpStage(zhaoShiIds, oneKey, (result) => {
+      MartialArtsZhaoshiMgr.ins.updateZhaoShiUpStage(result);
       onDone?.();
     });
   }
 
   zhaoShiUse(zhaoShiId2MaId: Record<number, number>, onDone?: Done, showToast = false): void {
-    this.netZhaoShiUse(zhaoShiId2MaId, ({ code }) => {
-      if (code !== 0) return;
+    this.netZhaoShiUse(zhaoShiId2MaId, () => {
       MartialArtsZhaoshiMgr.ins.updateZhaoShiUse(zhaoShiId2MaId);
       if (showToast) App.tips.toast('穿戴成功');
       onDone?.();
@@ -187,8 +163,7 @@ export class MartialArtsNetCmd extends MartialArtsFacade {
   }
 
   zhaoShiTakeOff(zhaoShiIds: number[], onDone?: Done, showToast = false): void {
-    this.netZhaoShiTakeOff(zhaoShiIds, (code) => {
-      if (code !== 0) return;
+    this.netZhaoShiTakeOff(zhaoShiIds, () => {
       MartialArtsZhaoshiMgr.ins.updateZhaoShiTakeOff(zhaoShiIds);
       if (showToast) App.tips.toast('卸下成功');
       onDone?.();
@@ -196,39 +171,32 @@ export class MartialArtsNetCmd extends MartialArtsFacade {
   }
 
   equipWear(param: EquipWearParam[]): void {
-    this.netEquipWear(param, (code) => {
-      if (code === 0) MartialArtsEquipMgr.ins.updateEquipWear(param);
-    });
+    this.netEquipWear(param, () => MartialArtsEquipMgr.ins.updateEquipWear(param));
   }
 
   equipTakeOff(equipIds: number[], onDone?: Done): void {
-    this.netEquipTakeOff(equipIds, (code) => {
-      if (code !== 0) return;
+    this.netEquipTakeOff(equipIds, () => {
       MartialArtsEquipMgr.ins.updateEquipTakeOff(equipIds);
       onDone?.();
     });
   }
 
   equipRefine(equipId: number, useItems: Record<number, number>, onDone?: Done): void {
-    this.netEquipRefine(equipId, useItems, ({ code, content }) => {
-      if (code !== 0) return;
-      MartialArtsEquipMgr.ins.updateEquipRefine(content.equip);
+    this.netEquipRefine(equipId, useItems, ({ equip }) => {
+      MartialArtsEquipMgr.ins.updateEquipRefine(equip);
       onDone?.();
     });
   }
 
   equipRefineOneKey(mId: number, onDone?: Done): void {
-    this.netEquipRefineOneKey(mId, ({ code, content }) => {
-      if (code !== 0) return;
-      MartialArtsEquipMgr.ins.updateEquipRefineOneKey(mId, content);
+    this.netEquipRefineOneKey(mId, (result) => {
+      MartialArtsEquipMgr.ins.updateEquipRefineOneKey(mId, result);
       onDone?.();
     });
   }
 
   equipDecompose(equipIds: number[]): void {
-    this.netEquipDecompose(equipIds, ({ code, content }) => {
-      if (code !== 0) return;
-      const { equipSmeltLevel, equipSmeltExp, rewardResult } = content;
+    this.netEquipDecompose(equipIds, ({ equipSmeltLevel, equipSmeltExp, rewardResult }) => {
       MartialArtsModule.ins.updateEquipSmelt(equipSmeltLevel, equipSmeltExp);
       MartialArtsEquipMgr.ins.updateEquipDecompose(equipIds);
       RewardModel.ins.writeIn(rewardResult, RewardWriteMode.TIPS);
@@ -236,9 +204,7 @@ export class MartialArtsNetCmd extends MartialArtsFacade {
   }
 
   equipStageUp(equipId: number, itemId: number | null, onDone?: (hit: boolean) => void): void {
-    this.netEquipStageUp(equipId, itemId, ({ code, content }) => {
-      if (code !== 0) return;
-      const { hit, martialArtsEquipVo } = content;
+    this.netEquipStageUp(equipId, itemId, ({ hit, martialArtsEquipVo }) => {
       App.tips.toast(hit ? '升阶成功' : '升阶失败');
       MartialArtsEquipMgr.ins.updateEquipStageUp(martialArtsEquipVo);
       onDone?.(hit);
@@ -246,81 +212,64 @@ export class MartialArtsNetCmd extends MartialArtsFacade {
   }
 
   equipQualityUp(equipId: number, costEquipIds: number[], onDone?: Done): void {
-    this.netEquipQualityUp(equipId, costEquipIds, ({ code, content }) => {
-      if (code !== 0) return;
-      MartialArtsEquipMgr.ins.updateEquipQualityUp(costEquipIds, content.martialArtsEquipVo);
+    this.netEquipQualityUp(equipId, costEquipIds, ({ martialArtsEquipVo }) => {
+      MartialArtsEquipMgr.ins.updateEquipQualityUp(costEquipIds, martialArtsEquipVo);
       onDone?.();
     });
   }
 
   washEquip(equipId: number, onDone?: Done): void {
-    this.netWashEquip(equipId, ({ code }) => {
-      if (code === 0) onDone?.();
-    });
+    this.netWashEquip(equipId, onDone);
   }
 
   /** Null when it was refused or kept back. */
-  washEquipPromise(equipId: number) {
-    return new Promise<WashResult | null>((resolve) => {
-      if (!this.netWashEquip(equipId, ({ code, content }) => resolve(code === 0 ? content : null))) resolve(null);
-    });
+  async washEquipPromise(equipId: number): Promise<WashResult | null> {
+    return (await this.netWashEquip.ask(equipId))?.content ?? null;
   }
 
   changeEquipAttrs(equipId: number, onDone?: Done): void {
-    this.netChangeEquipAttrs(equipId, (code) => {
-      if (code === 0) onDone?.();
-    });
+    this.netChangeEquipAttrs(equipId, onDone);
   }
 
   campAttrActive(maId: number, campAttrId: number, costIds: UpStarCostParam[][], onDone?: Done): void {
-    this.netCampAttrActive(maId, campAttrId, costIds, ({ code }) => {
-      if (code !== 0) return;
+    this.netCampAttrActive(maId, campAttrId, costIds, () => {
       MartialArtsCampMgr.ins.updateCampAttrActive(maId, campAttrId, costIds);
       onDone?.();
     });
   }
 
   campChoose(maId: number, baseId: number, onDone?: Done): void {
-    this.netCampChoose(maId, baseId, ({ code }) => {
-      if (code !== 0) return;
+    this.netCampChoose(maId, baseId, () => {
       MartialArtsCampMgr.ins.updateCampChoose(maId, baseId);
       onDone?.();
     });
   }
 
   campLevelUp(maId: number): void {
-    this.netCampLevelUp(maId, ({ code }) => {
-      if (code === 0) MartialArtsCampMgr.ins.updateCampLevelUp(maId);
-    });
+    this.netCampLevelUp(maId, () => MartialArtsCampMgr.ins.updateCampLevelUp(maId));
   }
 
   campReset(maId: number): void {
-    this.netCampReset(maId, ({ code, content }) => {
-      if (code !== 0) return;
+    this.netCampReset(maId, (refund) => {
       MartialArtsCampMgr.ins.updateCampReset(maId);
-      showRefund(content);
+      showRefund(refund);
     });
   }
 
   activeSkin(skinIds: number[], onDone?: Done): void {
-    this.netActiveSkin(skinIds, ({ code }) => {
-      if (code !== 0) return;
+    this.netActiveSkin(skinIds, () => {
       MartialArtsSkinMgr.ins.updateActiveSkin(skinIds);
       onDone?.();
     });
   }
 
   wearSkin(maId: number, skinId: number): void {
-    this.netWearSkin(maId, skinId, (code) => {
-      if (code === 0) MartialArtsSkinMgr.ins.updateWearSkin(maId, skinId);
-    });
+    this.netWearSkin(maId, skinId, () => MartialArtsSkinMgr.ins.updateWearSkin(maId, skinId));
   }
 
   /** The server activates the skins whose conditions hold. */
   conditionActiveSkin(): void {
-    this.netConditionActiveSkin(({ code, content }) => {
-      if (code === 0) MartialArtsSkinMgr.ins.updateActiveSkin(content ?? []);
-    });
+    this.netConditionActiveSkin((skinIds) => MartialArtsSkinMgr.ins.updateActiveSkin(skinIds ?? []));
   }
 
   @PushNetCmd(Idx.PUSH_MA_ACHIEVEMENT_ARRIVED)

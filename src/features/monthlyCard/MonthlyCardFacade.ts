@@ -7,6 +7,6 @@ import type { MonthlyCardCommands } from './records';
 export class MonthlyCardFacade extends BaseNetModule<MonthlyCardCommands> {
   static override readonly moduleId = Idx.MODULE;
 
-  readonly netBuyMonthlyCard = this.commandWithReply(Idx.BUY_MONTHLY_CARD, ['monthlyCardId']);
-  readonly netDrawMonthlyReward = this.commandWithReply(Idx.DRAW_MONTHLY_REWARD, ['cardId'], new RequestLock());
+  readonly netBuyMonthlyCard = this.command(Idx.BUY_MONTHLY_CARD, ['monthlyCardId']);
+  readonly netDrawMonthlyReward = this.command(Idx.DRAW_MONTHLY_REWARD, ['cardId'], new RequestLock());
 }

@@ -13,9 +13,7 @@ export class MonthlyCardNetCmd extends MonthlyCardFacade {
 
   buyMonthlyCard(cardId: string, chargeGoodsId: number): void {
     if (!OrderModule.ins.mayOrder()) return;
-    this.netBuyMonthlyCard(cardId, ({ code, content }) => {
-      if (code === 0) OrderModule.ins.createOrderHandler(content.order, chargeGoodsId);
-    });
+    this.netBuyMonthlyCard(cardId, ({ order }) => OrderModule.ins.createOrderHandler(order, chargeGoodsId));
   }
 
   drawMonthlyReward(cardId: string): void {
@@ -23,9 +21,7 @@ export class MonthlyCardNetCmd extends MonthlyCardFacade {
     if (!cards.isActive(cardId)) App.tips.toast('月卡已过期');
     else if (cards.checkDailyDraw(cardId)) App.tips.toast('今日已领取');
     else {
-      this.netDrawMonthlyReward(cardId, ({ code, content }) => {
-        if (code === 0) cards.drawMonthlyReward(content);
-      });
+      this.netDrawMonthlyReward(cardId, (reward) => cards.drawMonthlyReward(reward));
     }
   }
 

@@ -6,7 +6,7 @@ import type { OrderCommands } from './records';
 export class OrderFacade extends BaseNetModule<OrderCommands> {
   static override readonly moduleId = Idx.MODULE;
 
-  readonly netOrder = this.commandWithReply(Idx.COMMAND_CREATE_ORDER, ['goodsId', 'amount']);
-  readonly netGetChargeRecord = this.commandWithReply(Idx.GET_CHARGE_RECORD);
-  readonly netUseVoucher = this.commandWithReply(Idx.USE_VOUCHER, ['orderId']);
+  readonly netOrder = this.command(Idx.COMMAND_CREATE_ORDER, ['goodsId', 'amount']);
+  readonly netGetChargeRecord = this.command(Idx.GET_CHARGE_RECORD);
+  readonly netUseVoucher = this.command(Idx.USE_VOUCHER, ['orderId']);
 }

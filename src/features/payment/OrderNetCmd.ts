@@ -20,16 +20,13 @@ export class OrderNetCmd extends OrderFacade {
 
   order(chargeBaseId: number, chargeGoodsId: number, amount: number | null = null): void {
     if (!OrderModule.ins.mayOrder()) return;
-    this.netOrder(chargeBaseId, amount, ({ code, content }) => {
-      if (code === 0)
-        OrderModule.ins.createOrderHandler(content, chargeGoodsId, amount || 1, sellsVouchers(chargeBaseId));
-    });
+    this.netOrder(chargeBaseId, amount, (order) =>
+      OrderModule.ins.createOrderHandler(order, chargeGoodsId, amount || 1, sellsVouchers(chargeBaseId)),
+    );
   }
 
   getChargeRecord(): void {
-    this.netGetChargeRecord(({ code, content }) => {
-      if (code === 0) OrderModule.ins.chargeRecord(content);
-    });
+    this.netGetChargeRecord((record) => OrderModule.ins.chargeRecord(record));
   }
 
   useVoucher(orderId: Id, yuan: number): void {

@@ -11,35 +11,27 @@ export class PetFacade extends BaseNetModule<PetCommands> {
   /** A summon names its companion by a key, which a refresh gives to another one. */
   readonly offerLock = new RequestLock();
 
-  readonly netPetLvUp = this.commandWithReply(Idx.PET_EAT_EXP, ['petId'], new RequestLock());
-  readonly netPetBattle = this.commandWithReply(Idx.PET_BATTLE, ['petId']);
-  readonly netBuyCell = this.commandWithReply(Idx.PET_BUY_CELL, [], new RequestLock());
-  readonly netRefresh = this.commandWithReply(Idx.PET_REFRESH, ['free'], this.offerLock);
-  readonly netWish = this.commandWithReply(Idx.PET_WISH, ['tempKey'], this.offerLock);
-  readonly netReleasePet = this.commandWithReply(Idx.PET_RELEASE, ['petId'], new RequestLock());
-  readonly netResetPet = this.commandWithReply(Idx.PET_RESET, ['petId'], new RequestLock());
-  readonly netSwallow = this.commandWithReply(Idx.PET_SWALLOW, ['petId', 'costPetIds'], new RequestLock());
-  readonly netUpgradePet = this.commandWithReply(Idx.PET_UPGRADE, ['petId'], new RequestLock());
-  readonly netActivateTrammels = this.commandWithReply(Idx.PET_TRAMMEL, ['trammelsId'], new RequestLock());
-  readonly netLockPet = this.commandWithReply(Idx.PET_LOCK, ['petId', 'lockStatus']);
-  readonly netSoulLevelUp = this.commandWithReply(Idx.SOUL_LEVEL_UP, ['petId'], this.soulLock);
-  readonly netUnlockSlot = this.commandWithReply(Idx.SOUL_UNLOCK_SLOT, ['petId', 'slotId'], this.soulLock);
-  readonly netSelectSoulSkill = this.commandWithReply(Idx.SELECT_SKILL, ['petId', 'skillId'], this.soulLock);
-  readonly netSelectGodPet = this.commandWithReply(Idx.SELECT_GOD_PET, ['petConfigId']);
-  readonly netLineUpAssistPet = this.commandWithReply(Idx.ASSIST_PETS, ['assistPets']);
-  readonly netDrawCommonExp = this.commandWithReply(Idx.DRAW_COMMON_EXP, [], new RequestLock());
-  readonly netSuccinctLock = this.commandWithReply(
-    Idx.SUCCINCT_LOCK,
-    ['petId', 'key', 'lockStatus'],
-    new RequestLock(),
-  );
-  readonly netSuccinct = this.commandWithReply(Idx.SUCCINCT, ['petId'], new RequestLock());
-  readonly netSuccinctOperation = this.commandWithReply(Idx.SUCCINCT_OPERATION, ['petId', 'save'], new RequestLock());
-  readonly netDrawAchievementReward = this.commandWithReply(
-    Idx.DRAW_ACHIEVEMENT_REWARD,
-    ['achievementId'],
-    new RequestLock(),
-  );
-  readonly netGetAchievementInfo = this.commandWithReply(Idx.GET_ACHIEVEMENT_INFO, ['baseId']);
-  readonly netCompositeFragment = this.commandWithReply(Idx.COMPOSITE_FRAGMENT, ['petConfigId']);
+  readonly netPetLvUp = this.command(Idx.PET_EAT_EXP, ['petId'], new RequestLock());
+  readonly netPetBattle = this.command(Idx.PET_BATTLE, ['petId']);
+  readonly netBuyCell = this.command(Idx.PET_BUY_CELL, [], new RequestLock());
+  readonly netRefresh = this.command(Idx.PET_REFRESH, ['free'], this.offerLock);
+  readonly netWish = this.command(Idx.PET_WISH, ['tempKey'], this.offerLock);
+  readonly netReleasePet = this.command(Idx.PET_RELEASE, ['petId'], new RequestLock());
+  readonly netResetPet = this.command(Idx.PET_RESET, ['petId'], new RequestLock());
+  readonly netSwallow = this.command(Idx.PET_SWALLOW, ['petId', 'costPetIds'], new RequestLock());
+  readonly netUpgradePet = this.command(Idx.PET_UPGRADE, ['petId'], new RequestLock());
+  readonly netActivateTrammels = this.command(Idx.PET_TRAMMEL, ['trammelsId'], new RequestLock());
+  readonly netLockPet = this.command(Idx.PET_LOCK, ['petId', 'lockStatus']);
+  readonly netSoulLevelUp = this.command(Idx.SOUL_LEVEL_UP, ['petId'], this.soulLock);
+  readonly netUnlockSlot = this.command(Idx.SOUL_UNLOCK_SLOT, ['petId', 'slotId'], this.soulLock);
+  readonly netSelectSoulSkill = this.command(Idx.SELECT_SKILL, ['petId', 'skillId'], this.soulLock);
+  readonly netSelectGodPet = this.command(Idx.SELECT_GOD_PET, ['petConfigId']);
+  readonly netLineUpAssistPet = this.command(Idx.ASSIST_PETS, ['assistPets']);
+  readonly netDrawCommonExp = this.command(Idx.DRAW_COMMON_EXP, [], new RequestLock());
+  readonly netSuccinctLock = this.command(Idx.SUCCINCT_LOCK, ['petId', 'key', 'lockStatus'], new RequestLock());
+  readonly netSuccinct = this.command(Idx.SUCCINCT, ['petId'], new RequestLock());
+  readonly netSuccinctOperation = this.command(Idx.SUCCINCT_OPERATION, ['petId', 'save'], new RequestLock());
+  readonly netDrawAchievementReward = this.command(Idx.DRAW_ACHIEVEMENT_REWARD, ['achievementId'], new RequestLock());
+  readonly netGetAchievementInfo = this.command(Idx.GET_ACHIEVEMENT_INFO, ['baseId']);
+  readonly netCompositeFragment = this.command(Idx.COMPOSITE_FRAGMENT, ['petConfigId']);
 }

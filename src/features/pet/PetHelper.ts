@@ -98,8 +98,8 @@ export class PetHelper extends PetLookups {
     else PetNetCmd.ins.petBattle(pet.petId);
   }
 
-  lineUpAssistPet(petId: Id, position: number, onDone?: () => void): void {
-    PetNetCmd.ins.lineUpAssistPet({ ...PetModule.ins.assistPetMap, [position]: petId }, petId, onDone);
+  lineUpAssistPet(petId: Id, position: number): void {
+    PetNetCmd.ins.lineUpAssistPet({ ...PetModule.ins.assistPetMap, [position]: petId }, petId);
   }
 
   lineupAssistPetReplace(pet: PetVo, occupant: PetVo | undefined, position: number): void {
@@ -111,9 +111,7 @@ export class PetHelper extends PetLookups {
     } else {
       const [toMain, toAssist] = occupant.isMainPos ? [pet, occupant] : [occupant, pet];
       if (toMain.isAssist) assists[toMain.assistPos] = toAssist.petId;
-      PetNetCmd.ins.petBattle(toMain.petId, false, (code) => {
-        if (code === 0) PetNetCmd.ins.lineUpAssistPet(assists);
-      });
+      PetNetCmd.ins.petBattle(toMain.petId, false, () => PetNetCmd.ins.lineUpAssistPet(assists));
     }
   }
 
@@ -121,8 +119,8 @@ export class PetHelper extends PetLookups {
     const model = PetModule.ins;
     const { petId, isMainPos, isAssist, assistPos } = pet;
     if (position === PetLineupPos.MAIN) {
-      PetNetCmd.ins.petBattle(petId, true, (code) => {
-        if (code === 0) delete model.assistPetMap[assistPos];
+      PetNetCmd.ins.petBattle(petId, true, () => {
+        delete model.assistPetMap[assistPos];
       });
       return;
     }
@@ -130,8 +128,8 @@ export class PetHelper extends PetLookups {
     if (!isMainPos) delete assists[isAssist ? assistPos : position];
     const firstAssistant = assists[PetLineupPos.ASSIST_ONE] ?? assists[PetLineupPos.ASSIST_TWO] ?? null;
     assists[position] = model.isMaxAssistPet ? firstAssistant : petId;
-    PetNetCmd.ins.lineUpAssistPet(assists, petId, (code) => {
-      if (code === 0 && isMainPos) model.deleteMainBattlePet();
+    PetNetCmd.ins.lineUpAssistPet(assists, petId, () => {
+      if (isMainPos) model.deleteMainBattlePet();
     });
   }
 

@@ -4,6 +4,7 @@ import { App } from '#framework/App';
 import type { Id } from '#framework/Commands';
 import { PushNetCmd, SingletonM } from '#framework/decorators';
 import { RewardModel } from '#model/reward/RewardModel';
+import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
 import { RewardListScene } from '#model/rewardShow/RewardListScene';
 import { PetModuleIdx as Idx } from '#net/protocol/PetModuleIdx';
@@ -17,7 +18,7 @@ import { PetModule } from './PetModule';
 import { PetMsg } from './PetMsg';
 import { PetVo } from './PetVo';
 import { PetSoulType } from './petTypes';
-import type { AchievementInfo, AchievementPush, AssistPets, PetRecord, ResultCode } from './records';
+import type { AchievementInfo, AchievementPush, AssistPets, PetRecord } from './records';
 
 const COMPOSE_TIMEOUT_MS = 6000;
 
@@ -27,11 +28,7 @@ const SOUL_NEWS: Partial<Record<PetSoulType, string>> = {
   [PetSoulType.VARIANT]: '打开模型化形弹窗',
 };
 
-/** Runs after every reply. */
-type Done = (code: number) => void;
 type StarsGained = (content: { petVo: PetRecord }) => void;
-
-const codeOf = (reply: ResultCode): number => (typeof reply === 'number' ? reply : reply.code);
 
 /** What the player does with companions. Only a reply with code 0 reaches the model. */
 @SingletonM
@@ -39,64 +36,67 @@ export class PetNetCmd extends PetFacade {
   declare static readonly ins: PetNetCmd;
 
   petLvUp(petId: Id): void {
-    this.netPetLvUp(petId, ({ code, content }) => {
-      if (code !== 0) return;
-      PetModule.ins.upPetLv(content.infoVo);
+    this.netPetLvUp(petId, ({ infoVo }) => {
+      PetModule.ins.upPetLv(infoVo);
       PetModule.ins.checkAttr();
     });
   }
 
-  petBattle(petId: Id, checksAttr = true, onDone?: Done): void {
-    this.netPetBattle(petId, (reply) => {
-      const code = codeOf(reply);
-      if (code === 0) PetModule.ins.upPetBattle(petId);
-      onDone?.(code);
-      if (code === 0 && checksAttr) PetModule.ins.checkAttr();
-    });
+  petBattle(petId: Id, checksAttr = true, onDone?: () => void, onRefused?: () => void): void {
+    const onDeployed = () => {
+      PetModule.ins.upPetBattle(petId);
+      onDone?.();
+      if (checksAttr) PetModule.ins.checkAttr();
+    };
+    this.netPetBattle(petId, onDeployed, onRefused);
   }
 
-  /** Gives the reply's code. */
-  petBattlePromise(petId: Id): Promise<number> {
-    return new Promise((resolve) => this.petBattle(petId, true, resolve));
+  /** Whether the server has agreed. */
+  petBattlePromise(petId: Id): Promise<boolean> {
+    return new Promise((resolve) =>
+      this.petBattle(
+        petId,
+        true,
+        () => resolve(true),
+        () => resolve(false),
+      ),
+    );
   }
 
   /** `extra` goes with the model's event. */
-  lineUpAssistPet(assistPets: AssistPets, extra?: unknown, onDone?: Done): void {
-    this.netLineUpAssistPet(assistPets, (reply) => {
-      if (codeOf(reply) === 0) PetModule.ins.lineupAssistPet(assistPets, extra);
-      onDone?.(codeOf(reply));
-    });
+  lineUpAssistPet(assistPets: AssistPets, extra?: unknown, onDone?: () => void, onRefused?: () => void): void {
+    const onDeployed = () => {
+      PetModule.ins.lineupAssistPet(assistPets, extra);
+      onDone?.();
+    };
+    this.netLineUpAssistPet(assistPets, onDeployed, onRefused);
   }
 
-  lineUpAssistPetPromise(assistPets: AssistPets, extra?: unknown): Promise<number> {
-    return new Promise((resolve) => this.lineUpAssistPet(assistPets, extra, resolve));
+  /** Settles after a refusal too. */
+  lineUpAssistPetPromise(assistPets: AssistPets, extra?: unknown): Promise<void> {
+    return new Promise((resolve) => this.lineUpAssistPet(assistPets, extra, resolve, resolve));
   }
 
   buyCell(): void {
-    this.netBuyCell(({ code }) => {
-      if (code === 0) PetModule.ins.upCellNumber();
-    });
+    this.netBuyCell(() => PetModule.ins.upCellNumber());
   }
 
   refresh(free: boolean): void {
-    this.netRefresh(free, ({ code, content }) => {
-      if (code === 0) PetModule.ins.refreshTempPet(content.tempPets, free);
-    });
+    this.netRefresh(free, ({ tempPets }) => PetModule.ins.refreshTempPet(tempPets, free));
   }
 
   wish(tempKey: string): void {
-    this.netWish(tempKey, ({ code }) => {
-      if (code === 0) PetModule.ins.upWishPet(tempKey);
-    });
+    this.netWish(tempKey, () => PetModule.ins.upWishPet(tempKey));
   }
 
   /** Settles after a refusal too. */
   selectGodPet(kind: number): Promise<void> {
     return new Promise((resolve) => {
-      this.netSelectGodPet(kind, (reply) => {
-        if (codeOf(reply) === 0) PetModule.ins.selectFloodPet(kind);
+      const onSelected = () => {
+        PetModule.ins.selectFloodPet(kind);
         resolve();
-      });
+      };
+      this.netSelectGodPet(kind, onSelected, () => resolve());
     });
   }
 
@@ -106,9 +106,8 @@ export class PetNetCmd extends PetFacade {
       App.tips.toast(`已入驻${building.name}`);
       return;
     }
-    this.netReleasePet(petId, ({ code, content }) => {
-      if (code !== 0) return;
-      RewardModel.ins.writeIn(content, RewardWriteMode.TIPS);
+    this.netReleasePet(petId, (rewards) => {
+      RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
       PetModule.ins.delPet(petId);
       PetModule.ins.checkAttr();
       PetModule.ins.checkRed();
@@ -117,47 +116,40 @@ export class PetNetCmd extends PetFacade {
   }
 
   resetPet(petId: Id): void {
-    this.netResetPet(petId, ({ code, content }) => {
-      if (code !== 0) return;
-      RewardModel.ins.writeIn(content.rewards, RewardWriteMode.TIPS);
+    this.netResetPet(petId, ({ rewards }) => {
+      RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
       PetModule.ins.resetPet(petId);
     });
   }
 
   swallow(petId: Id, costPetIds: Id[], onDone?: StarsGained): void {
-    this.netSwallow(petId, costPetIds, ({ code, content }) => {
-      if (code !== 0) return;
-      this.gainStars(petId, () => PetModule.ins.engulfPets(petId, content, costPetIds));
-      onDone?.(content);
+    this.netSwallow(petId, costPetIds, (gained) => {
+      this.gainStars(petId, () => PetModule.ins.engulfPets(petId, gained, costPetIds));
+      onDone?.(gained);
     });
   }
 
   upgradePet(petId: Id, onDone?: StarsGained): void {
-    this.netUpgradePet(petId, ({ code, content }) => {
-      if (code !== 0) return;
-      this.gainStars(petId, () => PetModule.ins.upgradePet(petId, content));
-      onDone?.(content);
+    this.netUpgradePet(petId, (gained) => {
+      this.gainStars(petId, () => PetModule.ins.upgradePet(petId, gained));
+      onDone?.(gained);
     });
   }
 
   activateTrammels(trammelsId: number): void {
-    this.netActivateTrammels(trammelsId, ({ code, content }) => {
-      if (code !== 0) return;
+    this.netActivateTrammels(trammelsId, (rewards) => {
       PetModule.ins.upTrammels(trammelsId);
-      RewardModel.ins.writeIn(content, RewardWriteMode.TIPS);
+      RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
       PetModule.ins.checkAttr();
     });
   }
 
   lockPet(petId: Id, isLocked: boolean): void {
-    this.netLockPet(petId, isLocked, (reply) => {
-      if (codeOf(reply) === 0) PetModule.ins.upPetLock(petId, isLocked);
-    });
+    this.netLockPet(petId, isLocked, () => PetModule.ins.upPetLock(petId, isLocked));
   }
 
   soulLevelUp(petId: Id, announces = false): void {
-    this.netSoulLevelUp(petId, ({ code }) => {
-      if (code !== 0) return;
+    this.netSoulLevelUp(petId, () => {
       PetModule.ins.soulLevelUp(petId);
       const pet = PetModule.ins.getPet(petId);
       if (!announces || !pet) return;
@@ -174,17 +166,15 @@ export class PetNetCmd extends PetFacade {
       offerChoice();
       return;
     }
-    this.netUnlockSlot(petId, slotId, ({ code, content }) => {
-      if (code !== 0) return;
-      PetModule.ins.getPet(petId)?.setSkillTemp(content.skillTemp);
+    this.netUnlockSlot(petId, slotId, ({ skillTemp }) => {
+      PetModule.ins.getPet(petId)?.setSkillTemp(skillTemp);
       offerChoice();
     });
   }
 
   /** The choice completes the soul level that opened the place. */
   selectSoulSkill(petId: Id, candidateKey: number): void {
-    this.netSelectSoulSkill(petId, candidateKey, (reply) => {
-      if (codeOf(reply) !== 0) return;
+    this.netSelectSoulSkill(petId, candidateKey, () => {
       PetModule.ins.getPet(petId)?.learnCandidate(candidateKey);
       this.soulLevelUp(petId, true);
       this.updateModel(PetMsg.SOUL_SKILL_SELECT);
@@ -192,52 +182,43 @@ export class PetNetCmd extends PetFacade {
   }
 
   drawCommonExp(): void {
-    this.netDrawCommonExp(({ code, content }) => {
-      if (code !== 0) return;
-      PetCommonAttrMgr.ins.updateCommonAttr(content);
+    this.netDrawCommonExp((drawn) => {
+      PetCommonAttrMgr.ins.updateCommonAttr(drawn);
       PetModule.ins.checkAttr();
       PetModule.ins.checkRed();
     });
   }
 
   succinctLock(petId: Id, key: number, isLocked: boolean): void {
-    this.netSuccinctLock(petId, key, isLocked, (reply) => {
-      if (codeOf(reply) === 0) PetModule.ins.succinctLock(petId, key, isLocked);
-    });
+    this.netSuccinctLock(petId, key, isLocked, () => PetModule.ins.succinctLock(petId, key, isLocked));
   }
 
   succinct(petId: Id): void {
-    this.netSuccinct(petId, ({ code, content }) => {
-      if (code === 0) PetModule.ins.succinct(petId, content.newBuffVos);
-    });
+    this.netSuccinct(petId, ({ newBuffVos }) => PetModule.ins.succinct(petId, newBuffVos));
   }
 
-  /** `onDone` runs after every reply, and at once when an earlier choice is still on its way. */
-  succinctOperation(petId: Id, save: boolean, onDone?: () => void): void {
-    const isSent = this.netSuccinctOperation(petId, save, (reply) => {
-      if (codeOf(reply) === 0) {
-        PetModule.ins.succinctOperation(petId, save);
-        PetModule.ins.checkAttr();
-      }
-      onDone?.();
-    });
-    if (!isSent) onDone?.();
+  /** `onAnswered` runs after every reply, and at once when an earlier choice is still on its way. */
+  succinctOperation(petId: Id, save: boolean, onAnswered?: () => void): void {
+    const onChosen = () => {
+      PetModule.ins.succinctOperation(petId, save);
+      PetModule.ins.checkAttr();
+      onAnswered?.();
+    };
+    if (!this.netSuccinctOperation(petId, save, onChosen, onAnswered)) onAnswered?.();
   }
 
   succinctOperationPromise(petId: Id, save: boolean): Promise<void> {
     return new Promise((resolve) => this.succinctOperation(petId, save, resolve));
   }
 
-  /** `onDone` runs after every reply, and at once when an earlier claim is still on its way. */
-  drawAchievementReward(achievementId: number, onDone?: () => void): void {
-    const isSent = this.netDrawAchievementReward(achievementId, ({ code, content }) => {
-      if (code === 0) {
-        RewardListScene.openTipsNow(content);
-        PetModule.ins.drawAchReward(achievementId);
-      }
-      onDone?.();
-    });
-    if (!isSent) onDone?.();
+  /** `onAnswered` runs after every reply, and at once when an earlier claim is still on its way. */
+  drawAchievementReward(achievementId: number, onAnswered?: () => void): void {
+    const onDrawn = (rewards: RewardRecord[]) => {
+      RewardListScene.openTipsNow(rewards);
+      PetModule.ins.drawAchReward(achievementId);
+      onAnswered?.();
+    };
+    if (!this.netDrawAchievementReward(achievementId, onDrawn, onAnswered)) onAnswered?.();
   }
 
   drawAchievementRewardPromise(achievementId: number): Promise<void> {
@@ -245,21 +226,23 @@ export class PetNetCmd extends PetFacade {
   }
 
   /** Gives nothing after a refusal. */
-  getAchievementInfo(kind: number): Promise<AchievementInfo[] | undefined> {
-    return new Promise((resolve) => {
-      this.netGetAchievementInfo(kind, ({ code, content }) => resolve(code === 0 ? content : undefined));
-    });
+  async getAchievementInfo(kind: number): Promise<AchievementInfo[] | undefined> {
+    return (await this.netGetAchievementInfo.ask(kind))?.content;
   }
 
   compositeFragment(kinds: number[]): void {
     const { composer } = PetModule.ins;
     App.timer.once(COMPOSE_TIMEOUT_MS, composer, composer.onTimeout);
-    this.netCompositeFragment(kinds, ({ code }) => {
+    const onReply = (isDone: boolean) => {
       App.timer.clearAll(composer);
-      composer.onReply(code === 0);
+      composer.onReply(isDone);
+    };
+    const onComposed = () => {
+      onReply(true);
       // The player asked for nothing: without this the companion would join unseen.
-      if (code === 0) PetLotteryGetScene.greet();
-    });
+      PetLotteryGetScene.greet();
+    };
+    this.netCompositeFragment(kinds, onComposed, () => onReply(false));
   }
 
   @PushNetCmd(Idx.PUSH_ACHIEVEMENT)

@@ -7,10 +7,10 @@ import type { AnsweringCommands } from './records';
 export class AnsweringFacade extends BaseNetModule<AnsweringCommands> {
   static override readonly moduleId = Idx.MODULE;
 
-  readonly netStartAnswering = this.commandWithReply(Idx.START_ANSWERING, ['type'], new RequestLock());
-  readonly netAnswering = this.commandWithReply(Idx.ANSWERING, ['questionId', 'answer'], new RequestLock());
-  readonly netSendChat = this.commandWithReply(Idx.SEND_CHAT, ['channelId', 'questionId']);
-  readonly netVote = this.commandWithReply(Idx.VOTE, ['helpId', 'answer']);
-  readonly netViewVotingInfo = this.commandWithReply(Idx.VIEW_VOTING_INFO, ['helpId']);
-  readonly netDrawAchievement = this.commandWithReply(Idx.DRAW_ACHIEVEMENT, ['achievementIds'], new RequestLock());
+  readonly netStartAnswering = this.command(Idx.START_ANSWERING, ['type'], new RequestLock());
+  readonly netAnswering = this.command(Idx.ANSWERING, ['questionId', 'answer'], new RequestLock());
+  readonly netSendChat = this.command(Idx.SEND_CHAT, ['channelId', 'questionId']);
+  readonly netVote = this.command(Idx.VOTE, ['helpId', 'answer']);
+  readonly netViewVotingInfo = this.command(Idx.VIEW_VOTING_INFO, ['helpId']);
+  readonly netDrawAchievement = this.command(Idx.DRAW_ACHIEVEMENT, ['achievementIds'], new RequestLock());
 }

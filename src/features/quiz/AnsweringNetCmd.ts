@@ -10,21 +10,21 @@ export class AnsweringNetCmd extends AnsweringFacade {
   declare static readonly ins: AnsweringNetCmd;
 
   startAnswering(type: string): void {
-    this.netStartAnswering(type, ({ code, content }) => {
-      if (code === 0 && content) AnsweringModule.ins.startAnsweringHandler(content);
+    this.netStartAnswering(type, (start) => {
+      if (start) AnsweringModule.ins.startAnsweringHandler(start);
     });
   }
 
   answering(questionId: number, answer: string): void {
-    this.netAnswering(questionId, answer, ({ code, content }) => {
-      if (code === 0 && content) AnsweringModule.ins.answeringHandler(questionId, content, answer);
+    this.netAnswering(questionId, answer, (verdict) => {
+      if (verdict) AnsweringModule.ins.answeringHandler(questionId, verdict, answer);
     });
   }
 
   drawAchievement(achievementIds: number[]): void {
-    this.netDrawAchievement(achievementIds, ({ code, content }) => {
-      if (code === 0) AnsweringModule.ins.drawAchievementHandler(achievementIds, content);
-    });
+    this.netDrawAchievement(achievementIds, (rewards) =>
+      AnsweringModule.ins.drawAchievementHandler(achievementIds, rewards),
+    );
   }
 
   sendChat(channelId: number, questionId: number): void {

@@ -9,24 +9,19 @@ export class RankingNetCmd extends RankingFacade {
   declare static readonly ins: RankingNetCmd;
 
   getRankList(type: string, otherParam: SubKey, page: number, callback?: ((page: RankPage) => void) | null): void {
-    this.netGetRankList(type, otherParam, page, ({ code, content }) => {
-      if (code !== 0) return;
-      RankingModule.ins.upRankList(content, page, otherParam);
-      callback?.(content);
+    this.netGetRankList(type, otherParam, page, (ranks) => {
+      RankingModule.ins.upRankList(ranks, page, otherParam);
+      callback?.(ranks);
     });
   }
 
   /** The own place; 0 when the request is refused. */
-  getRankPromise(type: string, otherParam?: SubKey): Promise<number> {
-    return new Promise((resolve) => {
-      this.netGetRank(type, otherParam, ({ code, content }) => resolve(code === 0 ? content : 0));
-    });
+  async getRankPromise(type: string, otherParam?: SubKey): Promise<number> {
+    return (await this.netGetRank.ask(type, otherParam))?.content ?? 0;
   }
 
   getRank(type: string, otherParam: SubKey, callback: (rank: number, type: string) => void): void {
-    this.netGetRank(type, otherParam, ({ code, content }) => {
-      if (code === 0) callback(content, type);
-    });
+    this.netGetRank(type, otherParam, (rank) => callback(rank, type));
   }
 
   getRankListFromTo(rankingType: string, otherParam: SubKey, start: number, end: number): void {
@@ -34,9 +29,7 @@ export class RankingNetCmd extends RankingFacade {
   }
 
   /** The first `size` entries under every sub key; none when the request is refused. */
-  getRankingTop(type: string, size = 1): Promise<RankTop[]> {
-    return new Promise((resolve) => {
-      this.netGetRankingTop(type, size, ({ code, content }) => resolve((code === 0 && content) || []));
-    });
+  async getRankingTop(type: string, size = 1): Promise<RankTop[]> {
+    return (await this.netGetRankingTop.ask(type, size))?.content ?? [];
   }
 }

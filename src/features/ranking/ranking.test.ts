@@ -46,8 +46,8 @@ test('the limit cuts each page, sub keys are rankings of their own, and page 1 s
 
 test('the own rank comes from the reply under its sub key, not from what was stored', async () => {
   RankingModule.ins.upRankList(page([1], 99), 1);
-  vi.spyOn(RankingNetCmd.ins, 'netGetRankList').mockImplementation((_type, _sub, _page, reply) => {
-    reply?.({ code: 0, content: page([1], 4) });
+  vi.spyOn(RankingNetCmd.ins, 'netGetRankList').mockImplementation((_type, _sub, _page, onDone) => {
+    onDone?.(page([1], 4));
     return true;
   });
   expect((await rewardsFor([1]).getSelfRanking(2))?.rank).toBe(4);

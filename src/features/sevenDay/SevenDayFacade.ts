@@ -8,9 +8,9 @@ export class SevenDayFacade extends BaseNetModule<SevenDayCommands> {
   static override readonly moduleId = Idx.MODULE;
   private readonly lock = new RequestLock();
 
-  readonly netDrawTaskReward = this.commandWithReply(Idx.DRAW_TASK_REWARD, ['taskId'], this.lock);
-  readonly netDrawStageReward = this.commandWithReply(Idx.DRAW_STAGE_REWARD, ['stageId'], this.lock);
-  readonly netPurchase = this.commandWithReply(Idx.PURCHASE, ['rewardId'], this.lock);
-  readonly netDrawTasksReward = this.commandWithReply(Idx.ONE_KEY_DRAW_TASK, ['taskIds'], this.lock);
-  readonly netBuyGift = this.commandWithReply(Idx.BUY_GIFT, ['rewardId']);
+  readonly netDrawTaskReward = this.command(Idx.DRAW_TASK_REWARD, ['taskId'], this.lock);
+  readonly netDrawStageReward = this.command(Idx.DRAW_STAGE_REWARD, ['stageId'], this.lock);
+  readonly netPurchase = this.command(Idx.PURCHASE, ['rewardId'], this.lock);
+  readonly netDrawTasksReward = this.command(Idx.ONE_KEY_DRAW_TASK, ['taskIds'], this.lock);
+  readonly netBuyGift = this.command(Idx.BUY_GIFT, ['rewardId']);
 }

@@ -19,34 +19,33 @@ export class SevenDayNetCmd extends SevenDayFacade {
   declare static readonly ins: SevenDayNetCmd;
 
   drawTaskReward(taskId: number, activityId: number): void {
-    this.netDrawTaskReward(taskId, ({ code, content }) => {
-      if (code !== 0 || !content) return;
-      RewardModel.ins.writeIn(content, RewardWriteMode.TIPS);
+    this.netDrawTaskReward(taskId, (rewards) => {
+      if (!rewards) return;
+      RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
       modelOf(activityId)?.drawTaskRewardHandlerS2C(taskId);
     });
   }
 
   drawTasksReward(taskIds: number[], activityId: number): void {
-    this.netDrawTasksReward(taskIds, ({ code, content }) => {
-      if (code !== 0) return;
+    this.netDrawTasksReward(taskIds, ({ rewardResult }) => {
       for (const taskId of taskIds) modelOf(activityId)?.drawTaskRewardHandlerS2C(taskId);
-      RewardListScene.openTips(content.rewardResult, { isForced: true });
+      RewardListScene.openTips(rewardResult, { isForced: true });
     });
   }
 
   drawStageReward(stageId: number, activityId: number): void {
-    this.netDrawStageReward(stageId, ({ code, content }) => {
-      if (code !== 0 || !content) return;
-      RewardModel.ins.writeIn(content, RewardWriteMode.TIPS);
+    this.netDrawStageReward(stageId, (rewards) => {
+      if (!rewards) return;
+      RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
       modelOf(activityId)?.drawStageRewardHandlerS2C(stageId);
     });
   }
 
   /** A gift that is free or costs items. */
   purchase(rewardId: number, activityId: number): void {
-    this.netPurchase(rewardId, ({ code, content }) => {
-      if (code !== 0 || !content) return;
-      RewardModel.ins.writeIn(content, RewardWriteMode.TIPS);
+    this.netPurchase(rewardId, (bought) => {
+      if (!bought) return;
+      RewardModel.ins.writeIn(bought, RewardWriteMode.TIPS);
       modelOf(activityId)?.purchaseHandlerS2C(rewardId);
     });
   }
@@ -54,9 +53,7 @@ export class SevenDayNetCmd extends SevenDayFacade {
   /** Only starts the payment; the gift comes with the push. */
   buyGift(rewardId: number, chargeGoodsId: number): void {
     if (!OrderModule.ins.mayOrder()) return;
-    this.netBuyGift(rewardId, ({ code, content }) => {
-      if (code === 0) OrderModule.ins.createOrderHandler(content, chargeGoodsId);
-    });
+    this.netBuyGift(rewardId, (order) => OrderModule.ins.createOrderHandler(order, chargeGoodsId));
   }
 
   @PushNetCmd(Idx.PUSH_BUY_GIFT)

@@ -7,8 +7,8 @@ import type { AssistActivityCommands } from './records';
 export class AssistActivityFacade extends BaseNetModule<AssistActivityCommands> {
   static override readonly moduleId = Idx.MODULE;
 
-  readonly netGetModuleInfo = this.commandWithReply(Idx.GET_MODULE_INFO, ['activityId']);
-  readonly netViewAssistInfo = this.commandWithReply(Idx.VIEW_ASSIST_INFO, ['activityId']);
-  readonly netDrawAchieveReward = this.commandWithReply(Idx.DRAW_ACHIEVE_REWARD, ['achieveId'], new RequestLock());
-  readonly netViewDrawRecord = this.commandWithReply(Idx.VIEW_DRAW_RECORD, ['activity', 'achieveId']);
+  readonly netGetModuleInfo = this.command(Idx.GET_MODULE_INFO, ['activityId']);
+  readonly netViewAssistInfo = this.command(Idx.VIEW_ASSIST_INFO, ['activityId']);
+  readonly netDrawAchieveReward = this.command(Idx.DRAW_ACHIEVE_REWARD, ['achieveId'], new RequestLock());
+  readonly netViewDrawRecord = this.command(Idx.VIEW_DRAW_RECORD, ['activity', 'achieveId']);
 }

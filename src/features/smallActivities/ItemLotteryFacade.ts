@@ -8,7 +8,7 @@ export class ItemLotteryFacade extends BaseNetModule<ItemLotteryCommands> {
   static override readonly moduleId = Idx.MODULE;
   private readonly lock = new RequestLock();
 
-  readonly netItemLottery = this.commandWithReply(Idx.ITEM_LOTTERY, ['activityId'], this.lock);
-  readonly netFreeLottery = this.commandWithReply(Idx.FREE_LOTTERY, ['activityId'], this.lock);
-  readonly netDrawReward = this.commandWithReply(Idx.DRAW_REWARD, ['activityId'], this.lock);
+  readonly netItemLottery = this.command(Idx.ITEM_LOTTERY, ['activityId'], this.lock);
+  readonly netFreeLottery = this.command(Idx.FREE_LOTTERY, ['activityId'], this.lock);
+  readonly netDrawReward = this.command(Idx.DRAW_REWARD, ['activityId'], this.lock);
 }

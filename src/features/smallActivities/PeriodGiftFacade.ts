@@ -8,7 +8,7 @@ export class PeriodGiftFacade extends BaseNetModule<PeriodGiftCommands> {
   static override readonly moduleId = Idx.MODULE;
   private readonly lock = new RequestLock();
 
-  readonly netPurchaseFreeGift = this.commandWithReply(Idx.PURCHASE_FREE_GIFT, ['giftId'], this.lock);
-  readonly netSelectRewards = this.commandWithReply(Idx.SELECT_REWARDS, ['giftId', 'rewardsIds']);
-  readonly netCreateOrder = this.commandWithReply(Idx.CREATE_ORDER, ['giftId'], this.lock);
+  readonly netPurchaseFreeGift = this.command(Idx.PURCHASE_FREE_GIFT, ['giftId'], this.lock);
+  readonly netSelectRewards = this.command(Idx.SELECT_REWARDS, ['giftId', 'rewardsIds']);
+  readonly netCreateOrder = this.command(Idx.CREATE_ORDER, ['giftId'], this.lock);
 }

@@ -8,6 +8,6 @@ export class RouletteFacade extends BaseNetModule<RouletteCommands> {
   static override readonly moduleId = Idx.MODULE;
   private readonly lock = new RequestLock();
 
-  readonly netSpin = this.commandWithReply(Idx.SPIN, ['rouletteId'], this.lock);
-  readonly netDoubleReward = this.commandWithReply(Idx.DOUBLE_REWARD, ['rouletteId'], this.lock);
+  readonly netSpin = this.command(Idx.SPIN, ['rouletteId'], this.lock);
+  readonly netDoubleReward = this.command(Idx.DOUBLE_REWARD, ['rouletteId'], this.lock);
 }

@@ -21,102 +21,88 @@ export class SuperPetNetCmd extends SuperPetFacade {
   }
 
   incubate(index: number, itemId: number, onDone?: () => void): void {
-    this.netIncubate(index, itemId, ({ code, content }) => {
-      if (code !== 0) return;
-      SuperPetIncubateMgr.ins.updateIncubateVo(index, content);
+    this.netIncubate(index, itemId, (result) => {
+      SuperPetIncubateMgr.ins.updateIncubateVo(index, result);
       onDone?.();
     });
   }
 
   openIncubate(index: number, onDone?: () => void): void {
-    this.netOpenIncubate(index, ({ code }) => {
-      if (code !== 0) return;
+    this.netOpenIncubate(index, () => {
       SuperPetIncubateMgr.ins.updateOpenIncubate(index);
       onDone?.();
     });
   }
 
   drawIncubate(index: number, drawHandler?: DrawHandler): void {
-    this.netDrawIncubate(index, ({ code, content }) => {
-      if (code === 0) SuperPetIncubateMgr.ins.updateDrawIncubateVo(index, content, drawHandler);
-    });
+    this.netDrawIncubate(index, (result) => SuperPetIncubateMgr.ins.updateDrawIncubateVo(index, result, drawHandler));
   }
 
   incubateSpeedUp(index: number, itemId: number, num: number): void {
-    this.netIncubateSpeedUp(index, itemId, num, ({ code, content }) => {
-      if (code === 0) SuperPetIncubateMgr.ins.updateIncubateSpeedUp(index, content);
-    });
+    this.netIncubateSpeedUp(index, itemId, num, (result) =>
+      SuperPetIncubateMgr.ins.updateIncubateSpeedUp(index, result),
+    );
   }
 
   handbookUp(baseIds: number[], onDone?: (baseIds: number[]) => void): void {
-    this.netHandbookUp(baseIds, ({ code, content }) => {
-      if (code !== 0) return;
-      SuperPetHandBookMgr.ins.updateHandBookUp(content);
+    this.netHandbookUp(baseIds, (result) => {
+      SuperPetHandBookMgr.ins.updateHandBookUp(result);
       onDone?.(baseIds);
     });
   }
 
   drawGalleryReward(configIds: number[]): void {
-    this.netDrawGalleryReward(configIds, ({ code, content }) => {
-      if (code === 0) SuperPetHandBookMgr.ins.updateDrawGalleryReward(configIds, content);
-    });
+    this.netDrawGalleryReward(configIds, (result) =>
+      SuperPetHandBookMgr.ins.updateDrawGalleryReward(configIds, result),
+    );
   }
 
   swallow(petId: Id, otherPetId: Id, index: number): void {
-    this.netSwallow(petId, otherPetId, index, ({ code, content }) => {
-      if (code !== 0 || !content) return;
-      logSwallow(SuperPetModule.ins.getPetVoById(petId)?.data, content.pet);
-      SuperPetSwallowMgr.ins.updateSwallow(petId, otherPetId, content);
+    this.netSwallow(petId, otherPetId, index, (result) => {
+      if (!result) return;
+      logSwallow(SuperPetModule.ins.getPetVoById(petId)?.data, result.pet);
+      SuperPetSwallowMgr.ins.updateSwallow(petId, otherPetId, result);
     });
   }
 
   swallowConfirm(petId: Id, index: number, onDone?: () => void): void {
-    this.netSwallowConfirm(petId, index, ({ code, content }) => {
-      if (code !== 0 || !SuperPetModule.ins.getPetVoById(petId)) return;
-      SuperPetSwallowMgr.ins.updateSwallowConfirm(petId, index, content);
+    this.netSwallowConfirm(petId, index, (result) => {
+      if (!SuperPetModule.ins.getPetVoById(petId)) return;
+      SuperPetSwallowMgr.ins.updateSwallowConfirm(petId, index, result);
       onDone?.();
     });
   }
 
   inherit(petId: Id, otherPetId: Id, onDone?: () => void): void {
-    this.netInherit(petId, otherPetId, ({ code, content }) => {
-      if (code !== 0) return;
-      SuperPetExtendMgr.ins.updateInherit(otherPetId, content);
+    this.netInherit(petId, otherPetId, (result) => {
+      SuperPetExtendMgr.ins.updateInherit(otherPetId, result);
       onDone?.();
     });
   }
 
   levelUp(petId: Id, costNum: number, onDone?: () => void): void {
-    this.netLevelUp(petId, costNum, ({ code, content }) => {
-      if (code !== 0) return;
-      SuperPetUpgradeMgr.ins.updateLevelUp(content);
+    this.netLevelUp(petId, costNum, (result) => {
+      SuperPetUpgradeMgr.ins.updateLevelUp(result);
       onDone?.();
     });
   }
 
   battle(petId: Id, battle: boolean): void {
-    this.netBattle(petId, battle, (code) => {
-      if (code === 0) SuperPetModule.ins.updateBattle(petId, battle);
-    });
+    this.netBattle(petId, battle, () => SuperPetModule.ins.updateBattle(petId, battle));
   }
 
   openPetSkillSlot(petId: Id, index: number): void {
-    this.netOpenPetSkillSlot(petId, index, ({ code }) => {
-      if (code === 0) SuperPetModule.ins.updateOpenPetSkillSlot(petId, index);
-    });
+    this.netOpenPetSkillSlot(petId, index, () => SuperPetModule.ins.updateOpenPetSkillSlot(petId, index));
   }
 
   skillBookLearn(petId: Id, skillBookId: number, index: number, onDone?: () => void): void {
-    this.netSkillBookLearn(petId, skillBookId, index, ({ code, content }) => {
-      if (code !== 0) return;
-      SuperPetLearnMgr.ins.updateSkillBookLearn(petId, skillBookId, index, content);
+    this.netSkillBookLearn(petId, skillBookId, index, (result) => {
+      SuperPetLearnMgr.ins.updateSkillBookLearn(petId, skillBookId, index, result);
       onDone?.();
     });
   }
 
   skillBookSeal(petId: Id, index: number): void {
-    this.netSkillBookSeal(petId, index, ({ code, content }) => {
-      if (code === 0) SuperPetSealMgr.ins.updateSkillBookSeal(petId, index, content);
-    });
+    this.netSkillBookSeal(petId, index, (result) => SuperPetSealMgr.ins.updateSkillBookSeal(petId, index, result));
   }
 }

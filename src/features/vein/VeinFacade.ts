@@ -8,11 +8,11 @@ export class VeinFacade extends BaseNetModule<VeinCommands> {
   static override readonly moduleId = Idx.MODULE;
   private readonly composing = new RequestLock({ timeoutMs: 2000 });
 
-  readonly netInfo = this.commandWithReply(Idx.INFO, []);
-  readonly netChongAcupoints = this.commandWithReply(Idx.CHONG_ACUPOINTS, ['acupointId', 'itemId']);
-  readonly netWarm = this.commandWithReply(Idx.WARM, ['acupointId']);
-  readonly netCiVein = this.commandWithReply(Idx.CI_VEIN, ['veinInfoId'], new RequestLock());
-  readonly netComposition = this.commandWithReply(Idx.COMPOSITION, ['itemIds', 'itemNums'], this.composing);
-  readonly netCompositionRate = this.commandWithReply(Idx.COMPOSITION_RATE, ['itemId', 'num']);
-  readonly netCompositionOneKey = this.commandWithReply(Idx.COMPOSITION_ONE_KEY, ['items'], this.composing);
+  readonly netInfo = this.command(Idx.INFO, []);
+  readonly netChongAcupoints = this.command(Idx.CHONG_ACUPOINTS, ['acupointId', 'itemId']);
+  readonly netWarm = this.command(Idx.WARM, ['acupointId']);
+  readonly netCiVein = this.command(Idx.CI_VEIN, ['veinInfoId'], new RequestLock());
+  readonly netComposition = this.command(Idx.COMPOSITION, ['itemIds', 'itemNums'], this.composing);
+  readonly netCompositionRate = this.command(Idx.COMPOSITION_RATE, ['itemId', 'num']);
+  readonly netCompositionOneKey = this.command(Idx.COMPOSITION_ONE_KEY, ['items'], this.composing);
 }

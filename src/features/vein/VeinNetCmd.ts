@@ -10,47 +10,39 @@ export class VeinNetCmd extends VeinFacade {
   declare static readonly ins: VeinNetCmd;
 
   info(): void {
-    this.netInfo(({ code, content }) => {
-      if (code !== 0 || !content) return;
-      VeinModule.ins.onInit(content);
+    this.netInfo((info) => {
+      if (!info) return;
+      VeinModule.ins.onInit(info);
       VeinModule.ins.changeAttribute(false);
     });
   }
 
   chongAcupoints(acupoint: VeinAcupointVo, itemId: number): void {
-    this.netChongAcupoints(acupoint.acupointId, itemId, ({ code, content }) => {
-      if (code === 0 && content) VeinModule.ins.onChongAcupoints(acupoint, content);
+    this.netChongAcupoints(acupoint.acupointId, itemId, (struck) => {
+      if (struck) VeinModule.ins.onChongAcupoints(acupoint, struck);
     });
   }
 
   warm(acupoint: VeinAcupointVo): void {
-    this.netWarm(acupoint.acupointId, ({ code, content }) => {
-      if (code === 0 && content) VeinModule.ins.onWarm(acupoint, content);
+    this.netWarm(acupoint.acupointId, (warmed) => {
+      if (warmed) VeinModule.ins.onWarm(acupoint, warmed);
     });
   }
 
   ciVein(veinInfoId: number): void {
-    this.netCiVein(veinInfoId, (code) => {
-      if (code === 0) VeinModule.ins.onCiVein(veinInfoId);
-    });
+    this.netCiVein(veinInfoId, () => VeinModule.ins.onCiVein(veinInfoId));
   }
 
   composition(itemIds: readonly number[], itemNums: readonly number[]): void {
-    this.netComposition(itemIds, itemNums, ({ code, content }) => {
-      if (code === 0) VeinModule.ins.onComposition(content?.rewardResults ?? []);
-    });
+    this.netComposition(itemIds, itemNums, (made) => VeinModule.ins.onComposition(made?.rewardResults ?? []));
   }
 
   /** Nothing after a refusal. */
   async compositionRate(itemId: number, num: number): Promise<number | undefined> {
-    return new Promise((resolve) => {
-      this.netCompositionRate(itemId, num, ({ code, content }) => resolve(code === 0 ? content : undefined));
-    });
+    return (await this.netCompositionRate.ask(itemId, num))?.content;
   }
 
   compositionOneKey(items: ElixirCounts): void {
-    this.netCompositionOneKey(items, ({ code, content }) => {
-      if (code === 0) VeinModule.ins.onComposition(content?.rewards ?? []);
-    });
+    this.netCompositionOneKey(items, (made) => VeinModule.ins.onComposition(made?.rewards ?? []));
   }
 }

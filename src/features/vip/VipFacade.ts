@@ -14,8 +14,8 @@ export class VipFacade extends BaseNetModule<VipCommands> {
   static override readonly moduleId = Idx.MODULE;
   private readonly lock = new RequestLock();
 
-  readonly netGetVip = this.commandWithReply(Idx.COMMAND_GET_VIP);
-  readonly netBuyVipGift = this.commandWithReply(Idx.BUY_VIP_GIFT, ['level'], this.lock);
-  readonly netDrawDailyReward = this.commandWithReply(Idx.DRAW_DAILY_REWARD, [], this.lock);
-  readonly netDrawCardVipReward = this.commandWithReply(Idx.DRAW_CARD_VIP_REWARD, ['vipLevel'], this.lock);
+  readonly netGetVip = this.command(Idx.COMMAND_GET_VIP);
+  readonly netBuyVipGift = this.command(Idx.BUY_VIP_GIFT, ['level'], this.lock);
+  readonly netDrawDailyReward = this.command(Idx.DRAW_DAILY_REWARD, [], this.lock);
+  readonly netDrawCardVipReward = this.command(Idx.DRAW_CARD_VIP_REWARD, ['vipLevel'], this.lock);
 }

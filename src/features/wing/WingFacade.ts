@@ -8,11 +8,11 @@ export class WingFacade extends BaseNetModule<WingCommands> {
   static override readonly moduleId = Idx.MODULE;
   private readonly spending = new RequestLock({ timeoutMs: 2000 });
 
-  readonly netWingUpLv = this.commandWithReply(Idx.WING_UP_LV, ['times'], this.spending);
-  readonly netWingUpStage = this.commandWithReply(Idx.WING_UP_STAGE, [], this.spending);
-  readonly netLevelUpSkin = this.commandWithReply(Idx.LEVEL_UP_SKIN, ['skinId'], this.spending);
-  readonly netUnlockSkin = this.commandWithReply(Idx.UNLOCK_SKIN, ['skinId'], this.spending);
-  readonly netWearSkin = this.commandWithReply(Idx.WEAR_SKIN, ['skinId']);
-  readonly netImbue = this.commandWithReply(Idx.IMBUE, ['type']);
-  readonly netOneKeyImbue = this.commandWithReply(Idx.ONE_KEY_IMBUE, []);
+  readonly netWingUpLv = this.command(Idx.WING_UP_LV, ['times'], this.spending);
+  readonly netWingUpStage = this.command(Idx.WING_UP_STAGE, [], this.spending);
+  readonly netLevelUpSkin = this.command(Idx.LEVEL_UP_SKIN, ['skinId'], this.spending);
+  readonly netUnlockSkin = this.command(Idx.UNLOCK_SKIN, ['skinId'], this.spending);
+  readonly netWearSkin = this.command(Idx.WEAR_SKIN, ['skinId']);
+  readonly netImbue = this.command(Idx.IMBUE, ['type']);
+  readonly netOneKeyImbue = this.command(Idx.ONE_KEY_IMBUE, []);
 }

@@ -3,6 +3,8 @@ import type { WingLevel } from './records';
 import { WingFacade } from './WingFacade';
 import { WingModule } from './WingModule';
 
+type Risen = { infoVo: WingLevel; activityExp?: number[] | null };
+
 /** One step of the automatic level-up. `next` starts the following one, when the caller has shown this. */
 type OnStep = (gain: number, goesOn: boolean, next?: () => void) => void;
 
@@ -17,19 +19,17 @@ export class WingNetCmd extends WingFacade {
   isTrike = false;
 
   wingUpLv(times: number, onGain: (gain: number) => void): void {
-    this.netWingUpLv(times, ({ code, content }) => {
-      if (code === 0 && content) this.takeLevel(content, onGain);
+    this.netWingUpLv(times, (risen) => {
+      if (risen) this.takeLevel(risen, onGain);
     });
   }
 
   /** The experience gained; 0 after a refusal. */
   async wingUpLvPromise(times: number): Promise<number> {
     return new Promise((resolve) => {
-      const isSent = this.netWingUpLv(times, ({ code, content }) => {
-        if (code === 0 && content) this.takeLevel(content, resolve);
-        else resolve(0);
-      });
-      if (!isSent) resolve(0);
+      const gainNothing = () => resolve(0);
+      const onDone = (risen?: Risen) => (risen ? this.takeLevel(risen, resolve) : gainNothing());
+      if (!this.netWingUpLv(times, onDone, gainNothing)) gainNothing();
     });
   }
 
@@ -49,29 +49,23 @@ export class WingNetCmd extends WingFacade {
   }
 
   wingUpStage(onDone?: () => void): void {
-    this.netWingUpStage(({ code, content }) => {
-      if (code !== 0 || !content) return;
-      WingModule.ins.upStageS2C(content.infoVo);
+    this.netWingUpStage((risen) => {
+      if (!risen) return;
+      WingModule.ins.upStageS2C(risen.infoVo);
       onDone?.();
     });
   }
 
   unlockSkin(skinId: number): void {
-    this.netUnlockSkin(skinId, ({ code }) => {
-      if (code === 0) WingModule.ins.unlockSkinS2C(skinId);
-    });
+    this.netUnlockSkin(skinId, () => WingModule.ins.unlockSkinS2C(skinId));
   }
 
   levelUpSkin(skinId: number): void {
-    this.netLevelUpSkin(skinId, ({ code }) => {
-      if (code === 0) WingModule.ins.levelUpSkinS2C(skinId);
-    });
+    this.netLevelUpSkin(skinId, () => WingModule.ins.levelUpSkinS2C(skinId));
   }
 
   wearSkin(skinId: number): void {
-    this.netWearSkin(skinId, ({ code }) => {
-      if (code === 0) WingModule.ins.wearSkinS2C(skinId);
-    });
+    this.netWearSkin(skinId, () => WingModule.ins.wearSkinS2C(skinId));
   }
 
   imbue(type: number): void {
@@ -82,8 +76,8 @@ export class WingNetCmd extends WingFacade {
     this.netOneKeyImbue();
   }
 
-  private takeLevel(reply: { infoVo: WingLevel; activityExp?: number[] | null }, onGain: (gain: number) => void): void {
-    this.isTrike = reply.activityExp?.some((factor) => factor > 1) ?? false;
-    WingModule.ins.upgradeS2C(reply.infoVo, onGain);
+  private takeLevel({ infoVo, activityExp }: Risen, onGain: (gain: number) => void): void {
+    this.isTrike = activityExp?.some((factor) => factor > 1) ?? false;
+    WingModule.ins.upgradeS2C(infoVo, onGain);
   }
 }

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import type { WingLevel } from '#features/wing/records';
 import { WingModule } from '#features/wing/WingModule';
 import { WingNetCmd } from '#features/wing/WingNetCmd';
 import { RequestLock } from '#framework/RequestLock';
@@ -47,10 +48,12 @@ function waitForReply(clears: (code: number) => boolean): void {
   vi.spyOn(WingNetCmd.prototype, 'wingUpLv').mockImplementation(function (this: WingNetCmd, times, onGain) {
     if (busy.has(this)) return;
     busy.add(this);
-    this.netWingUpLv(times, ({ code, content }) => {
-      if (clears(code)) busy.delete(this);
-      if (code === 0 && content) WingModule.ins.upgradeS2C(content.infoVo, onGain);
-    });
+    const onReply = (code: number) => void (clears(code) && busy.delete(this));
+    const onDone = ({ infoVo }: { infoVo: WingLevel }) => {
+      onReply(0);
+      WingModule.ins.upgradeS2C(infoVo, onGain);
+    };
+    this.netWingUpLv(times, onDone, onReply);
   });
 }
 

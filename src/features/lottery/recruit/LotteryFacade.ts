@@ -9,9 +9,9 @@ export class LotteryFacade extends BaseNetModule<LotteryCommands> {
 
   protected readonly drawLock = new RequestLock({ timeoutMs: 10_000 });
 
-  readonly netGetInfo = this.commandWithReply(Idx.GET_INFO, [], new RequestLock({ timeoutMs: 2000 }));
-  readonly netLottery = this.commandWithReply(Idx.LOTTERY, ['id'], this.drawLock);
-  readonly netDrawScoreGift = this.commandWithReply(Idx.DRAW_SCORE_GIFT, ['id', 'index'], new RequestLock());
-  readonly netWish = this.commandWithReply(Idx.WISH, ['configId', 'cancel']);
-  readonly netDrawThemeReward = this.commandWithReply(Idx.DRAW_THEME_REWARD, ['themeRewardIds'], new RequestLock());
+  readonly netGetInfo = this.command(Idx.GET_INFO, [], new RequestLock({ timeoutMs: 2000 }));
+  readonly netLottery = this.command(Idx.LOTTERY, ['id'], this.drawLock);
+  readonly netDrawScoreGift = this.command(Idx.DRAW_SCORE_GIFT, ['id', 'index'], new RequestLock());
+  readonly netWish = this.command(Idx.WISH, ['configId', 'cancel']);
+  readonly netDrawThemeReward = this.command(Idx.DRAW_THEME_REWARD, ['themeRewardIds'], new RequestLock());
 }

@@ -21,20 +21,18 @@ export class LotteryNetCmd extends LotteryFacade {
   }
 
   getInfo(onDone?: () => void): void {
-    this.netGetInfo(({ code, content }) => {
-      if (code !== 0) return;
-      LotteryModule.ins.updateInitData(content);
+    this.netGetInfo((info) => {
+      LotteryModule.ins.updateInitData(info);
       onDone?.();
     });
   }
 
   /** No other draw goes out until whoever shows the result calls `resultStands`. */
   lottery(row: DrawRow, onDrawn: OnDrawn): void {
-    this.netLottery(row.id, ({ code, content }) => {
-      if (code !== 0) return;
+    this.netLottery(row.id, (result) => {
       this.openDraws = this.drawLock.hold();
-      LotteryModule.ins.updateLottery(row, content);
-      onDrawn(content, row);
+      LotteryModule.ins.updateLottery(row, result);
+      onDrawn(result, row);
     });
   }
 
@@ -44,25 +42,21 @@ export class LotteryNetCmd extends LotteryFacade {
 
   /** With `onDone` the caller shows the rewards. */
   drawScoreGift(scoreType: string, index: number, onDone?: (gift: ScoreGift) => void): void {
-    this.netDrawScoreGift(scoreType, index, ({ code, content }) => {
-      if (code !== 0) return;
-      LotteryModule.ins.updateScore(scoreType, content.score);
-      if (onDone) onDone(content);
-      else RewardModel.ins.writeIn(content.rewardResults, RewardWriteMode.TIPS);
+    this.netDrawScoreGift(scoreType, index, (gift) => {
+      LotteryModule.ins.updateScore(scoreType, gift.score);
+      if (onDone) onDone(gift);
+      else RewardModel.ins.writeIn(gift.rewardResults, RewardWriteMode.TIPS);
     });
   }
 
   wish(targetId: number, cancel: boolean | null = null): void {
-    this.netWish(targetId, cancel, ({ code }) => {
-      if (code === 0) LotteryModule.ins.updateWish(targetId, !!cancel);
-    });
+    this.netWish(targetId, cancel, () => LotteryModule.ins.updateWish(targetId, !!cancel));
   }
 
   drawThemeReward(themeRewardIds: readonly number[]): void {
-    this.netDrawThemeReward(themeRewardIds, ({ code, content }) => {
-      if (code !== 0) return;
-      RewardModel.ins.writeIn(content.rewardResults, RewardWriteMode.TIPS);
-      HeroLotteryMgr.ins.updateDrawThemeReward(content.drawIds ?? []);
+    this.netDrawThemeReward(themeRewardIds, ({ rewardResults, drawIds }) => {
+      RewardModel.ins.writeIn(rewardResults, RewardWriteMode.TIPS);
+      HeroLotteryMgr.ins.updateDrawThemeReward(drawIds ?? []);
     });
   }
 }

@@ -9,6 +9,6 @@ export class LotteryNewThemeFacade extends BaseNetModule<ThemeCommands> {
   /** One for both: no draw goes out while the prize that it is for is being changed. */
   protected readonly lock = new RequestLock();
 
-  readonly netSelectGrand = this.commandWithReply(Idx.SELECT_GRAND, ['activityId', 'grandId'], this.lock);
-  readonly netLottery = this.commandWithReply(Idx.LOTTERY, ['activityId', 'times'], this.lock);
+  readonly netSelectGrand = this.command(Idx.SELECT_GRAND, ['activityId', 'grandId'], this.lock);
+  readonly netLottery = this.command(Idx.LOTTERY, ['activityId', 'times'], this.lock);
 }

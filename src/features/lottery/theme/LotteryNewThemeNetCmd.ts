@@ -13,17 +13,14 @@ export class LotteryNewThemeNetCmd extends LotteryNewThemeFacade {
   declare static readonly ins: LotteryNewThemeNetCmd;
 
   selectGrand(activityId: number, grandId: number): void {
-    this.netSelectGrand(activityId, grandId, (code) => {
-      if (code === 0) LotteryNewThemeModule.ins.selectGrandHandler(activityId, grandId);
-    });
+    this.netSelectGrand(activityId, grandId, () => LotteryNewThemeModule.ins.selectGrandHandler(activityId, grandId));
   }
 
   lottery({ activityId, clientType }: LotteryNewThemeParser, times: number): void {
-    this.netLottery(activityId, times, ({ code, content }) => {
-      if (code !== 0) return;
+    this.netLottery(activityId, times, (result) => {
       this.lock.hold(RESULT_WAY_MS);
-      LotteryNewThemeModule.ins.lotteryHandler(activityId, content);
-      showGrandDraw(LotteryNewThemeModule.ins, clientType, times, content.rewards ?? []);
+      LotteryNewThemeModule.ins.lotteryHandler(activityId, result);
+      showGrandDraw(LotteryNewThemeModule.ins, clientType, times, result.rewards ?? []);
     });
   }
 }

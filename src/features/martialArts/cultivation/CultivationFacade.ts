@@ -10,9 +10,9 @@ export class CultivationFacade extends BaseNetModule<CultivationCommands> {
   /** All of them spend from one stock. */
   private readonly stockLock = new RequestLock();
 
-  readonly netCultivate = this.commandWithReply(Idx.CULTIVATE, ['maId', 'materialIds'], this.stockLock);
-  readonly netUpTier = this.commandWithReply(Idx.UP_TIER, ['maId', 'costMAIds'], this.stockLock);
-  readonly netCompose = this.commandWithReply(Idx.COMPOSE, ['materialId', 'amount'], this.stockLock);
-  readonly netOneKeyCompose = this.commandWithReply(Idx.ONE_KEY_COMPOSE, ['materialId', 'amount'], this.stockLock);
-  readonly netBack = this.commandWithReply(Idx.BACK, ['maId'], this.stockLock);
+  readonly netCultivate = this.command(Idx.CULTIVATE, ['maId', 'materialIds'], this.stockLock);
+  readonly netUpTier = this.command(Idx.UP_TIER, ['maId', 'costMAIds'], this.stockLock);
+  readonly netCompose = this.command(Idx.COMPOSE, ['materialId', 'amount'], this.stockLock);
+  readonly netOneKeyCompose = this.command(Idx.ONE_KEY_COMPOSE, ['materialId', 'amount'], this.stockLock);
+  readonly netBack = this.command(Idx.BACK, ['maId'], this.stockLock);
 }

@@ -19,15 +19,12 @@ export class CultivationNetCmd extends CultivationFacade {
   declare static readonly ins: CultivationNetCmd;
 
   cultivate(maId: number, materialIds: MaterialSlots): void {
-    this.netCultivate(maId, materialIds, ({ code }) => {
-      if (code === 0) CultivationModule.ins.updateCultivate(maId, materialIds);
-    });
+    this.netCultivate(maId, materialIds, () => CultivationModule.ins.updateCultivate(maId, materialIds));
   }
 
   upTier(maId: number, costMAIds: number[] | null, onDone?: () => void): void {
-    this.netUpTier(maId, costMAIds, ({ code, content }) => {
-      if (code !== 0) return;
-      RewardModel.ins.writeIn(content?.rewardResults, RewardWriteMode.TIPS);
+    this.netUpTier(maId, costMAIds, (result) => {
+      RewardModel.ins.writeIn(result?.rewardResults, RewardWriteMode.TIPS);
       CultivationModule.ins.updateUpTier(maId, costMAIds ?? []);
       App.timer.once(RESULT_DELAY_MS, this, () => {
         if (MartialArtsModule.ins.martialArtsVoToOnlyId(maId)) MartialArtsCultivateUpTierWin.openUI(maId);
@@ -38,27 +35,25 @@ export class CultivationNetCmd extends CultivationFacade {
 
   /** `onClose` runs when the player has seen the result. */
   compose(materialId: number, amount: number, onClose: () => void): void {
-    this.netCompose(materialId, amount, ({ code, content }) => {
-      if (code === 0) MartialArtsCultivateComposeResultWin.openUI(content.rewardResults ?? [], onClose);
-    });
+    this.netCompose(materialId, amount, ({ rewardResults }) =>
+      MartialArtsCultivateComposeResultWin.openUI(rewardResults ?? [], onClose),
+    );
   }
 
   oneKeyCompose(materialId: number, amount: number, onClose: () => void): void {
-    this.netOneKeyCompose(materialId, amount, ({ code, content }) => {
-      if (code !== 0) return;
+    this.netOneKeyCompose(materialId, amount, ({ material2Num }) => {
       const model = CultivationModule.ins;
       const before = model.material2Num(materialId);
-      model.updateOneKeyCompose(content.material2Num);
+      model.updateOneKeyCompose(material2Num);
       const gain = model.material2Num(materialId) - before;
       if (gain > 0) MartialArtsCultivateComposeResultWin.openUI([materialRecord(materialId, gain)], onClose);
     });
   }
 
   back(maId: number): void {
-    this.netBack(maId, ({ code, content }) => {
-      if (code !== 0) return;
-      MartialArtsModule.ins.updateFilterBackMarOnlyIds(content.rewards);
-      RewardModel.ins.writeIn(content.rewards, RewardWriteMode.TIPS);
+    this.netBack(maId, ({ rewards }) => {
+      MartialArtsModule.ins.updateFilterBackMarOnlyIds(rewards);
+      RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
       CultivationModule.ins.updateBack(maId);
     });
   }

@@ -64,6 +64,6 @@ async function swapWithMain(position: number): Promise<void> {
   const { assistPetMap, battlePetId } = PetModule.ins;
   const assistant = assistPetMap[position];
   const assists: AssistPets = { ...assistPetMap, [position]: battlePetId };
-  if (!assistant || (await PetNetCmd.ins.petBattlePromise(assistant)) !== 0) return;
+  if (!assistant || !(await PetNetCmd.ins.petBattlePromise(assistant))) return;
   await PetNetCmd.ins.lineUpAssistPetPromise(assists);
 }

@@ -13,15 +13,14 @@ export class LoopSignNetCmd extends BaseNetModule<LoopSignCommands> {
   declare static readonly ins: LoopSignNetCmd;
   static override readonly moduleId = Idx.MODULE;
 
-  private readonly netDrawSignReward = this.commandWithReply(Idx.DRAW_SIGN_REWARD, [], new RequestLock());
+  private readonly netDrawSignReward = this.command(Idx.DRAW_SIGN_REWARD, [], new RequestLock());
 
   /** Takes all that is due. A day that begins before the reply stays due. */
   drawSignReward(): void {
     const { signTimes } = LoopSignModule.ins;
-    this.netDrawSignReward(({ code, content }) => {
-      if (code !== 0) return;
+    this.netDrawSignReward((rewards) => {
       LoopSignModule.ins.drawRewardsHandler(signTimes);
-      RewardModel.ins.writeIn(content, RewardWriteMode.TIPS, { forceShow: true });
+      RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS, { forceShow: true });
     });
   }
 }

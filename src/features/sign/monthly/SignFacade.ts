@@ -8,9 +8,9 @@ export class SignFacade extends BaseNetModule<SignCommands> {
   static override readonly moduleId = Idx.MODULE;
   private readonly lock = new RequestLock();
 
-  readonly netGetInfo = this.commandWithReply(Idx.GET_INFO);
-  readonly netNormalSign = this.commandWithReply(Idx.NORMAL_SIGN, [], this.lock);
-  readonly netSignAgain = this.commandWithReply(Idx.SIGN_AGAIN, ['day'], this.lock);
-  readonly netDrawReward = this.commandWithReply(Idx.DAYS_REWARD, ['days'], this.lock);
-  readonly netCountersign = this.commandWithReply(Idx.COUNTER_SIGN, ['day'], this.lock);
+  readonly netGetInfo = this.command(Idx.GET_INFO);
+  readonly netNormalSign = this.command(Idx.NORMAL_SIGN, [], this.lock);
+  readonly netSignAgain = this.command(Idx.SIGN_AGAIN, ['day'], this.lock);
+  readonly netDrawReward = this.command(Idx.DAYS_REWARD, ['days'], this.lock);
+  readonly netCountersign = this.command(Idx.COUNTER_SIGN, ['day'], this.lock);
 }

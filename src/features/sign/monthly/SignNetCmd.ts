@@ -1,5 +1,4 @@
 import { SingletonM } from '#framework/decorators';
-import { onClaimed } from '#model/reward/onClaimed';
 import { RewardModel } from '#model/reward/RewardModel';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
 import { SignFacade } from './SignFacade';
@@ -11,34 +10,36 @@ export class SignNetCmd extends SignFacade {
   declare static readonly ins: SignNetCmd;
 
   getInfo(): void {
-    this.netGetInfo(({ code, content }) => {
-      if (code === 0 && content) SignModule.ins.onSignInfo(content);
+    this.netGetInfo((info) => {
+      if (info) SignModule.ins.onSignInfo(info);
     });
   }
 
   normalSign(day: number): void {
-    this.netNormalSign(onClaimed(() => SignModule.ins.onNormalSign(day)));
+    this.netNormalSign((rewards) => {
+      RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
+      SignModule.ins.onNormalSign(day);
+    });
   }
 
   signAgain(day: number): void {
-    this.netSignAgain(
-      day,
-      onClaimed(() => SignModule.ins.onSignAgain(day)),
-    );
+    this.netSignAgain(day, (rewards) => {
+      RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
+      SignModule.ins.onSignAgain(day);
+    });
   }
 
   drawReward(days: number): void {
-    this.netDrawReward(
-      days,
-      onClaimed(() => SignModule.ins.onDaysReward(days)),
-    );
+    this.netDrawReward(days, (rewards) => {
+      RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
+      SignModule.ins.onDaysReward(days);
+    });
   }
 
   countersign(day: number): void {
-    this.netCountersign(day, ({ code, content }) => {
-      if (code !== 0) return;
+    this.netCountersign(day, ({ rewards }) => {
       SignModule.ins.onCounterSign(day);
-      RewardModel.ins.writeIn(content.rewards, RewardWriteMode.TIPS);
+      RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
     });
   }
 }
