@@ -8,13 +8,13 @@ export class ItemFacade extends BaseNetModule<ItemCommands> {
   static override readonly moduleId = Idx.MODULE;
   private readonly lock = new RequestLock();
 
-  readonly netGetItems = this.commandWithReply(Idx.COMMAND_GET_ITEMS);
-  readonly netSellItems = this.commandWithReply(Idx.COMMAND_SELL_ITEMS, ['itemIds'], this.lock);
-  readonly netSellItem = this.commandWithReply(Idx.COMMAND_SELL_ITEM, ['baseId', 'amount'], this.lock);
-  readonly netResolveRewards = this.commandWithReply(Idx.COMMAND_RESOLVE, ['resolveParams'], this.lock);
-  readonly netOpenBox = this.commandWithReply(Idx.OPEN_BOX, ['itemId', 'amount'], this.lock);
-  readonly netBoxChoiceReward = this.commandWithReply(Idx.CHOICE_BOX_REWARD, ['itemId', 'choice'], this.lock);
-  readonly netSynthesis = this.commandWithReply(Idx.COMMON_ITEM_SYNTHESIS, ['id', 'amount'], this.lock);
-  readonly netOnKeyOpenBox = this.commandWithReply(Idx.ON_KEY_OPEN_BOX, ['params'], this.lock);
-  readonly netOnKeySynthesis = this.commandWithReply(Idx.ON_KEY_SYNTHESIS, ['params'], this.lock);
+  readonly netGetItems = this.command(Idx.COMMAND_GET_ITEMS);
+  readonly netSellItems = this.command(Idx.COMMAND_SELL_ITEMS, ['itemIds'], this.lock);
+  readonly netSellItem = this.command(Idx.COMMAND_SELL_ITEM, ['baseId', 'amount'], this.lock);
+  readonly netResolveRewards = this.command(Idx.COMMAND_RESOLVE, ['resolveParams'], this.lock);
+  readonly netOpenBox = this.command(Idx.OPEN_BOX, ['itemId', 'amount'], this.lock);
+  readonly netBoxChoiceReward = this.command(Idx.CHOICE_BOX_REWARD, ['itemId', 'choice'], this.lock);
+  readonly netSynthesis = this.command(Idx.COMMON_ITEM_SYNTHESIS, ['id', 'amount'], this.lock);
+  readonly netOnKeyOpenBox = this.command(Idx.ON_KEY_OPEN_BOX, ['params'], this.lock);
+  readonly netOnKeySynthesis = this.command(Idx.ON_KEY_SYNTHESIS, ['params'], this.lock);
 }

@@ -1,4 +1,3 @@
-import type { Reply } from '#framework/Commands';
 import { PushNetCmd, SingletonM } from '#framework/decorators';
 import { ModuleMgr } from '#framework/ModuleMgr';
 import { ItemModuleIdx } from '#net/protocol/ItemModuleIdx';
@@ -28,34 +27,33 @@ export class ItemNetCmd extends ItemFacade {
 
   /** The promise stays open when the server refuses. */
   resolveRewards(params: ItemAmount | readonly ItemAmount[], show = false): Promise<CostAndReward> {
-    return this.fulfilled((callback) => this.netResolveRewards([params].flat() as ItemAmount[], callback), show);
+    return this.fulfilled((onDone) => this.netResolveRewards([params].flat() as ItemAmount[], onDone), show);
   }
 
   openBox(itemId: number, amount: number): void {
-    this.netOpenBox(itemId, amount, (reply) => this.showAndCheck(reply));
+    this.netOpenBox(itemId, amount, showAndCheck);
   }
 
   boxChoiceReward(itemId: number, choice: Readonly<Record<number, number>>): void {
     const chosen = Object.entries(choice).filter(([, count]) => count > 0);
     if (chosen.length === 0) return;
-    this.netBoxChoiceReward(itemId, Object.fromEntries(chosen), (reply) => this.showAndCheck(reply));
+    this.netBoxChoiceReward(itemId, Object.fromEntries(chosen), showAndCheck);
   }
 
   synthesis(id: number, amount: number, show = true, onDone: ((id: number) => void) | null = null): void {
-    this.netSynthesis(id, amount, ({ code, content }) => {
-      if (code !== 0) return;
-      if (show) showRewards(content);
+    this.netSynthesis(id, amount, (result) => {
+      if (show) showRewards(result);
       ModuleMgr.find('BagModule')?.updateModel(BagMsg.PACK_CHANGE);
       onDone?.(id);
     });
   }
 
   onKeyOpenBox(params: readonly BoxAmount[]): Promise<CostAndReward> {
-    return this.fulfilled((callback) => this.netOnKeyOpenBox(params, callback), true);
+    return this.fulfilled((onDone) => this.netOnKeyOpenBox(params, onDone), true);
   }
 
   onKeySynthesis(params: readonly SynthesisAmount[]): Promise<CostAndReward> {
-    return this.fulfilled((callback) => this.netOnKeySynthesis(params, callback), true);
+    return this.fulfilled((onDone) => this.netOnKeySynthesis(params, onDone), true);
   }
 
   @PushNetCmd(ItemModuleIdx.PUSH_COST_ITEMS)
@@ -63,24 +61,19 @@ export class ItemNetCmd extends ItemFacade {
     ModuleMgr.find('BagModule')?.checkRedPoint();
   }
 
-  private showAndCheck({ code, content }: Reply<CostAndReward>): void {
-    if (code !== 0) return;
-    showRewards(content);
-    ModuleMgr.find('BagModule')?.checkRedPoint();
-  }
-
-  private fulfilled(
-    send: (callback: (reply: Reply<CostAndReward>) => void) => void,
-    show: boolean,
-  ): Promise<CostAndReward> {
+  private fulfilled(send: (onDone: (result: CostAndReward) => void) => void, show: boolean): Promise<CostAndReward> {
     return new Promise((resolve) => {
-      send(({ code, content }) => {
-        if (code !== 0) return;
-        if (show) showRewards(content.rewards);
-        resolve(content);
+      send((result) => {
+        if (show) showRewards(result.rewards);
+        resolve(result);
       });
     });
   }
+}
+
+function showAndCheck(result: CostAndReward): void {
+  showRewards(result);
+  ModuleMgr.find('BagModule')?.checkRedPoint();
 }
 
 function showRewards(records: RewardRecords): void {

@@ -6,6 +6,6 @@ import type { ClientDataCommands } from './records';
 export class ClientDataFacade extends BaseNetModule<ClientDataCommands> {
   static override readonly moduleId = Idx.MODULE;
 
-  readonly netSaveClientData = this.commandWithReply(Idx.SAVE_CLIENT_DATA, ['key', 'value']);
-  readonly netSaveDataForTomorrowClear = this.commandWithReply(Idx.SAVE_DATA_FOR_TOMORROW_CLEAR, ['key', 'value']);
+  readonly netSaveClientData = this.command(Idx.SAVE_CLIENT_DATA, ['key', 'value']);
+  readonly netSaveDataForTomorrowClear = this.command(Idx.SAVE_DATA_FOR_TOMORROW_CLEAR, ['key', 'value']);
 }

@@ -17,19 +17,19 @@ export class PlayerNetCmd extends PlayerFacade {
   declare static readonly ins: PlayerNetCmd;
 
   changeIcon(configId: number): void {
-    this.netChangeIcon(configId, (reply) => wear(reply, { icon: configId }));
+    this.netChangeIcon(configId, () => wear({ icon: configId }));
   }
 
   changeIconOutline(configId: number): void {
-    this.netChangeIconOutline(configId, (reply) => wear(reply, { iconOutLine: configId }));
+    this.netChangeIconOutline(configId, () => wear({ iconOutLine: configId }));
   }
 
   changeChatBubble(configId: number): void {
-    this.netChangeChatBubble(configId, (reply) => wear(reply, { chatBubble: configId }));
+    this.netChangeChatBubble(configId, () => wear({ chatBubble: configId }));
   }
 
   useTitle(configId: number): void {
-    this.netUseTitle(configId, (reply) => wear(reply, { title: configId }));
+    this.netUseTitle(configId, () => wear({ title: configId }));
   }
 
   takeoffTitle(): void {
@@ -37,10 +37,10 @@ export class PlayerNetCmd extends PlayerFacade {
   }
 
   rename(name: string): void {
-    this.netRename(name, ({ code, content }) => {
+    this.netRename(name, (costs) => {
       const model = player();
-      if (code !== 0 || !model) return;
-      RewardModel.ins.writeIn(content, RewardWriteMode.NONE);
+      if (!model) return;
+      RewardModel.ins.writeIn(costs, RewardWriteMode.NONE);
       model.vo.name = name;
       model.playerLoginInfo.renameNum++;
       model.upRenameTime();
@@ -50,9 +50,8 @@ export class PlayerNetCmd extends PlayerFacade {
   }
 
   visitorModify(name: string, role: number): void {
-    this.netVisitorModify(name, role, ({ code, content }) => {
-      if (code !== 0) return;
-      player()?.resetPlayerVo(content);
+    this.netVisitorModify(name, role, (changed) => {
+      player()?.resetPlayerVo(changed);
       player()?.updateModel(PlayerMsg.PLAYER_INFO_CHANGE);
     });
   }
@@ -66,32 +65,25 @@ export class PlayerNetCmd extends PlayerFacade {
   }
 
   unlockRole(roleId: number, show = true): void {
-    this.netUnlockRole(roleId, ({ code }) => {
-      if (code === 0) player()?.onUnlockRole(roleId, show);
-    });
+    this.netUnlockRole(roleId, () => player()?.onUnlockRole(roleId, show));
   }
 
-  /** Answered by a bare number. */
   changeRole(roleId: number): void {
-    this.netChangeRole(roleId, (reply) => {
-      if (reply === 0) player()?.onChangeRole(roleId);
-    });
+    this.netChangeRole(roleId, () => player()?.onChangeRole(roleId));
   }
 
   /** `callback` gets the other player's profile; a refusal never calls it. */
   viewOther(otherId: number | string, callback: (info: OtherPlayerInfo) => void): void {
-    this.netViewOther(otherId, ({ code, content }) => {
-      if (code === 0) callback(content);
-    });
+    this.netViewOther(otherId, callback);
   }
 
   /** A reward of the platform, once for each key. The promise stays open when the server refuses. */
   drawSmallRoutineReward(key: string): Promise<void> {
     return new Promise((resolve) => {
-      this.netDrawSmallRoutineReward(key, ({ code, content }) => {
+      this.netDrawSmallRoutineReward(key, (rewards) => {
         const model = player();
-        if (code !== 0 || !model) return;
-        RewardModel.ins.writeIn(content, RewardWriteMode.TIPS);
+        if (!model) return;
+        RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
         model.updateModel(PlayerMsg.MINI_REWARD);
         const drawn = model.playerLoginInfo.smallRoutineRewardInfos;
         drawn[key] = (drawn[key] ?? 0) + 1;
@@ -146,10 +138,9 @@ export class PlayerNetCmd extends PlayerFacade {
   pushPushPlayerBoundaryUp(): void {}
 }
 
-/** The reply is a bare code, or a record with one. */
-function wear(reply: number | { code: number }, worn: Partial<PlayerRecord>): void {
+function wear(worn: Partial<PlayerRecord>): void {
   const model = player();
-  if (!model || (typeof reply === 'number' ? reply : reply.code) !== 0) return;
+  if (!model) return;
   Object.assign(model.vo, worn);
   model.updateModel(PlayerMsg.PLAYER_FIGURE_CHANGE);
 }

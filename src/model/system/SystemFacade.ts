@@ -6,7 +6,7 @@ import type { SystemCommands } from './records';
 export class SystemFacade extends BaseNetModule<SystemCommands> {
   static override readonly moduleId = Idx.MODULE;
 
-  readonly netGetSystemTime = this.commandWithReply(Idx.GET_SYSTEM_TIME);
-  readonly netRequestDescription = this.commandWithReply(Idx.REQUEST_DESCRIPTION);
-  readonly netMd5Description = this.commandWithReply(Idx.MD5_DESCRIPTION);
+  readonly netGetSystemTime = this.command(Idx.GET_SYSTEM_TIME);
+  readonly netRequestDescription = this.command(Idx.REQUEST_DESCRIPTION);
+  readonly netMd5Description = this.command(Idx.MD5_DESCRIPTION);
 }

@@ -8,14 +8,10 @@ export class VitalityNetCmd extends VitalityFacade {
   declare static readonly ins: VitalityNetCmd;
 
   getVitalityInfo(ids: readonly number[]): void {
-    this.netGetVitalityInfo(ids, ({ code, content }) => {
-      if (code === 0) ModuleMgr.find('VitalityModule')?.UpdateData(content);
-    });
+    this.netGetVitalityInfo(ids, (info) => ModuleMgr.find('VitalityModule')?.UpdateData(info));
   }
 
   buyVitality(id: number, amount: number): void {
-    this.netBuyVitality(id, amount, ({ code, content }) => {
-      if (code === 0) ModuleMgr.find('VitalityModule')?.UpdateBuyVitality(content);
-    });
+    this.netBuyVitality(id, amount, (bought) => ModuleMgr.find('VitalityModule')?.UpdateBuyVitality(bought));
   }
 }
