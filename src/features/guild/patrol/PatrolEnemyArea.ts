@@ -1,17 +1,19 @@
+import { RoleAnimName } from '#battle/view/figure/RoleAnimName';
+import { SpineBattleRoleAnimation } from '#battle/view/figure/SpineBattleRoleAnimation';
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, ON_PICTURE } from '#ui/layout/look';
-import { image, title } from '#ui/layout/pieces';
+import { box, title } from '#ui/layout/pieces';
 
 const [RETURN_MS, FADE_MS, RISE_MS] = [5000, 300, 500];
-const SCORE_Y = 48;
+const SCORE_Y = 88;
 
 const PatrolEnemyAreaH = bind(
   CBaseView,
   {
-    enemyImg: image('ui_emblem_ninja-mask', { x: 0, y: 0, w: 72, h: 72 }),
+    enemyBox: box({ x: 0, y: -32, scale: 0.6 }),
     scoreTF: title('+1', { x: 0, y: SCORE_Y, color: Look.gold, stroke: ON_PICTURE.stroke }),
   },
   { w: 80, h: 80 },
@@ -23,6 +25,12 @@ export class PatrolEnemyArea extends PatrolEnemyAreaH {
   hasEnemy = false;
   /** A hero is about to shoot. */
   isBusy = false;
+  private readonly figure = new SpineBattleRoleAnimation();
+
+  override onInit(): void {
+    this.figure.setToParent(this.enemyBox);
+    void this.figure.load('role_bandit');
+  }
 
   override onHide(): void {
     this.rest();
@@ -38,7 +46,8 @@ export class PatrolEnemyArea extends PatrolEnemyAreaH {
   }
 
   private appear(): void {
-    App.Tween.to(this.enemyImg.node, { alpha: 1 }, FADE_MS, 'linearNone', () => {
+    this.figure.playAni(RoleAnimName.STAND, true);
+    App.Tween.to(this.enemyBox, { alpha: 1 }, FADE_MS, 'linearNone', () => {
       this.hasEnemy = true;
     });
   }
@@ -46,7 +55,8 @@ export class PatrolEnemyArea extends PatrolEnemyAreaH {
   private fall(onOver: () => void): void {
     const { node } = this.scoreTF;
     node.alpha = 1;
-    App.Tween.to(this.enemyImg.node, { alpha: 0 }, FADE_MS, 'linearNone');
+    this.figure.playAni(RoleAnimName.HIT);
+    App.Tween.to(this.enemyBox, { alpha: 0 }, FADE_MS, 'linearNone');
     App.Tween.to(node, { y: SCORE_Y + 20, alpha: 0 }, RISE_MS, 'linearNone', () => {
       this.begin();
       onOver();
@@ -54,7 +64,7 @@ export class PatrolEnemyArea extends PatrolEnemyAreaH {
   }
 
   private rest(): void {
-    const [enemy, score] = [this.enemyImg.node, this.scoreTF.node];
+    const [enemy, score] = [this.enemyBox, this.scoreTF.node];
     this.timer.clear(this, this.appear);
     this.timer.clear(this, this.fall);
     for (const node of [enemy, score]) App.Tween.clearAll(node);
