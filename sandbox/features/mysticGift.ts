@@ -16,7 +16,7 @@ const HOUR_MS = 3_600_000;
 
 /** Each type of packs, the block of the main line that brings it, and for how long. */
 const OCCASIONS = [
-  { type: 'WANDERER', block: 14, hours: 2 },
+  { type: 'WANDERER', block: 18, hours: 2 },
   { type: 'TREASURE', block: 24, hours: 3 },
 ];
 

@@ -7,6 +7,7 @@ import { Look, LookPicture } from '#ui/layout/look';
 import { RemoteBgLoader } from '#ui/widgets/RemoteBgLoader';
 import { openLicencePage, showLicence } from './licenceText';
 import { showLoginBackground } from './loginBackground';
+import { loadNameFont } from './nameFont';
 import { SplashViewH } from './SplashView.h';
 import { SPLASH_TIPS } from './splashTips';
 
@@ -53,6 +54,7 @@ export class SplashView extends SplashViewH {
     // The first frames come before any picture.
     this.addComponent(Graphics).rect(-SHEET / 2, -SHEET / 2, SHEET, SHEET, { color: Look.paper });
     this.addClick(this.copsHtml, openLicencePage);
+    void this.showName();
     this.showTip();
     this.tipTimer = setInterval(() => this.showTip(), TIP_MS);
     this.channelTimer = setInterval(() => this.checkChannel(), CHANNEL_CHECK_MS);
@@ -63,6 +65,13 @@ export class SplashView extends SplashViewH {
     clearInterval(this.tipTimer);
     clearInterval(this.channelTimer);
     this.ownBackground?.decRef();
+  }
+
+  /** In its own lettering from the start. */
+  private async showName(): Promise<void> {
+    this.gameNameTF.visible = false;
+    await loadNameFont();
+    if (this.isValid) this.gameNameTF.visible = true;
   }
 
   showTip(): void {

@@ -2,10 +2,8 @@ import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { toNode } from '#engine/scene/Node';
 import { App } from '#framework/App';
 import { Listener } from '#framework/core/Listener';
-import { TimeWaitFor } from '#framework/core/TimeWaitFor';
 import { SingletonM } from '#framework/decorators';
 import { offered } from '#model/lateModel';
-import { RewardShowModule } from '#model/rewardShow/RewardShowModule';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { FeatureEntries } from '../FeatureEntries';
 import { TaskModule } from '../tasks/TaskModule';
@@ -26,7 +24,6 @@ declare module '#model/lateModel' {
 }
 
 const DELAY_UNIT_MS = 100;
-const BEFORE_STORY_MS = 2000;
 
 /** Runs the guide of the current main-line task, which follows the player until the task changes. */
 @offered('GuideMgr')
@@ -38,7 +35,6 @@ export class GuideMgr extends Listener {
   /** The hand; none while it loads, and in a channel without guides. */
   guide: GuideHandler | undefined;
   readonly templates = new GuideTemplates();
-  private isStoryNear = false;
 
   constructor() {
     super();
@@ -65,23 +61,14 @@ export class GuideMgr extends Listener {
       return;
     }
     this.currGuide = guideOf(script, this.currGuide);
-    if (PlotScene.isNew(row.plotId)) void this.tellStory(row.plotId);
+    void PlotScene.openUI(row.plotId);
     this.currGuide.addParamGuide(() => this.update(), row);
-  }
-
-  /** The reward of the task before, a level-up and their news end in the light. */
-  private async tellStory(plotId: number): Promise<void> {
-    this.isStoryNear = true;
-    const isLight = RewardShowModule.holdDuring(() => TimeWaitFor.WaitForMS(BEFORE_STORY_MS));
-    void PlotScene.openUI(plotId);
-    await isLight;
-    this.isStoryNear = false;
   }
 
   /** After each evaluation: shows the hand on the step's target, or hides it. */
   update(): void {
     const step = this.currGuide?.stepVo;
-    if (!this.guide || !step || this.isStoryNear || PlotScene.showing() || !this.isInSight(step)) {
+    if (!this.guide || !step || PlotScene.showing() || !this.isInSight(step)) {
       this.clearGuide();
       return;
     }

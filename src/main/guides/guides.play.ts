@@ -107,6 +107,7 @@ test('a plot plays once, types no line that was left while it waited, and lets g
   expect(PlotScene.openUI(1)).toBeUndefined();
   await game.untilSeen('PlotScene');
   game.frames(2);
+  game.tap('PlotScene'); // It waits for the light; a touch begins it.
   game.tap('PlotScene');
   game.tap('PlotScene');
   const texts = new Set<string>();

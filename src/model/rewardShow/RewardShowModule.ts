@@ -15,8 +15,7 @@ export class RewardShowModule {
   /** What the current window has just replaced. */
   static frontData: RewardShowData | null = null;
   static pause = false;
-  /** How many want it to wait. */
-  private static holds = 0;
+  private static isHeld = false;
 
   /** Opens the window now, or when those before it are done. `isForced`: over the one that is showing. */
   static Open(
@@ -106,11 +105,11 @@ export class RewardShowModule {
 
   /** Shows nothing more until the work is done, even if a story resumes the queue meanwhile. */
   static async holdDuring(work: () => Promise<void>): Promise<void> {
-    RewardShowModule.holds++;
+    RewardShowModule.isHeld = true;
     try {
       await work();
     } finally {
-      RewardShowModule.holds = Math.max(0, RewardShowModule.holds - 1);
+      RewardShowModule.isHeld = false;
       RewardShowModule.goOn();
     }
   }
@@ -127,12 +126,11 @@ export class RewardShowModule {
   static reset(): void {
     RewardShowModule.showDatas = [];
     RewardShowModule.currentData = RewardShowModule.frontData = null;
-    RewardShowModule.isDirty = RewardShowModule.pause = false;
-    RewardShowModule.holds = 0;
+    RewardShowModule.isDirty = RewardShowModule.pause = RewardShowModule.isHeld = false;
   }
 
   private static isWaiting(): boolean {
-    return RewardShowModule.pause || RewardShowModule.holds > 0;
+    return RewardShowModule.pause || RewardShowModule.isHeld;
   }
 
   private static goOn(): void {

@@ -15,6 +15,9 @@ export class FontMgr {
   /** The signs that no title of the first minutes has. */
   static readonly REST_NAME = 'titleRest/font';
 
+  /** Only the signs of the game's name: titles take it until their own font has come. */
+  static nameAsset: TTFFont | null = null;
+
   /** Null: the device's own font. */
   fontAsset: TTFFont | null = null;
   titleAsset: TTFFont | null = null;

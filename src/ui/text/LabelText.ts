@@ -24,7 +24,8 @@ export class LabelText extends Label {
   /** Asked at every layout: a label made before the fonts were there changes when they arrive. */
   override get font(): TTFFont | null {
     const fonts = FontMgr.ins;
-    return (this.__labelFont === LabelFontType.TITLE ? fonts?.titleAsset : fonts?.fontAsset) ?? null;
+    if (this.__labelFont === LabelFontType.TITLE) return fonts?.titleAsset ?? FontMgr.nameAsset;
+    return fonts?.fontAsset ?? null;
   }
 
   /** Hides the text alone: the node and what else is on it stay. */

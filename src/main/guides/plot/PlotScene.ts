@@ -17,6 +17,7 @@ import { PlotType } from './PlotType';
 type Line = TableRow<typeof PlotSettingLO>;
 
 const FRAMES_PER_CHARACTER = 6;
+const IN_THE_LIGHT_MS = 1800;
 const DIALOG_Y = -170;
 const POINTER_DROP = 3;
 const LEFT = { roleX: -300, textX: -160, scaleX: 1 } as const;
@@ -38,17 +39,16 @@ export class PlotScene extends PlotSceneH {
   private sounds: (number | undefined)[] = [];
   private onEnd: (() => void) | undefined;
 
-  /** There is something to play, and it was not played in this run. */
-  static isNew(plotId?: number): plotId is number {
-    return !!plotId && !PlayedPlots.ins.ids.has(plotId) && linesOf(plotId).length > 0;
-  }
-
   /** Resolves at the plot's end. Nothing comes back when there is nothing to play, or it was played in this run. */
   static override openUI(plotId?: number, isRepeatable = false): Promise<void> | undefined {
-    if (!PlotScene.isNew(plotId)) return undefined;
-    if (!isRepeatable) PlayedPlots.ins.ids.add(plotId);
+    const played = PlayedPlots.ins.ids;
+    if (!plotId || played.has(plotId)) return undefined;
+    if (!isRepeatable) played.add(plotId);
+    if (linesOf(plotId).length === 0) return undefined;
     RewardShowModule.Resume();
-    return new Promise((resolve) => RewardShowModule.Open(PlotScene, false, null, LayerType.GUIDE, plotId, resolve));
+    return new Promise((resolve) =>
+      RewardShowModule.Open(PlotScene, false, null, LayerType.GUIDE, plotId, resolve, isRepeatable),
+    );
   }
 
   /** Whoever waits for a plot that this one replaces goes on. */
@@ -57,11 +57,14 @@ export class PlotScene extends PlotSceneH {
     this.onEnd = onEnd;
   }
 
-  override onRefresh(plotId: number): void {
+  /** A story that comes by itself lets the reward before it, a level-up and their news end in the light; or a touch. */
+  override onRefresh(plotId: number, _onEnd?: () => void, isAskedFor = false): void {
     this.addClick(this, this.onSkip);
     this.empty();
     this.lines = [...linesOf(plotId)];
-    void this.startLine();
+    this.shadeImg.visible = false;
+    if (isAskedFor) void this.startLine();
+    else this.timer.once(IN_THE_LIGHT_MS, this, this.startLine);
   }
 
   override onHide(): void {
@@ -88,6 +91,7 @@ export class PlotScene extends PlotSceneH {
       return;
     }
     const { turn } = this;
+    this.shadeImg.visible = true;
     this.line = line;
     this.isLineWhole = false;
     if (line.background !== this.background) await this.changeBackground(line.background);
