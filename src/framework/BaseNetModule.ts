@@ -1,4 +1,4 @@
-import { type AnswerOf, type AnyCommands, type ArgsOf, codeOf, type ReplyOf } from './Commands';
+import { type AnswerOf, type AnyCommands, type ArgsOf, codeOf } from './Commands';
 import { ModulePart } from './ModulePart';
 import type { RequestLock } from './RequestLock';
 
@@ -18,11 +18,6 @@ interface Sender<Values extends readonly unknown[], Content> {
    */
   ask(...values: Values): Promise<{ content: Content } | undefined>;
 }
-
-type OnReply<Command> = (reply: ReplyOf<Command>) => void;
-type SenderWithReply<Values extends readonly unknown[], Command> = (
-  ...values: [...Values, callback?: OnReply<Command>]
-) => boolean;
 
 /** The sender, if all fields of the command are listed. */
 type IfComplete<Command, Fields extends readonly unknown[], Made> = [
@@ -73,37 +68,16 @@ export class BaseNetModule<Commands = AnyCommands> extends ModulePart {
     return Object.assign(send, { ask });
   }
 
-  /** The older form: its one callback also gets refusals, and has to test the code. New features don't use it. */
-  protected commandWithReply<
-    Command extends keyof Commands & number,
-    const Fields extends FieldsOf<Commands[Command]> = [],
-  >(
-    command: Command,
-    fields?: Fields,
-    lock?: RequestLock,
-  ): IfComplete<
-    Commands[Command],
-    Fields,
-    SenderWithReply<ValuesOf<NonNullable<ArgsOf<Commands[Command]>>, Fields>, Commands[Command]>
-  >;
-  protected commandWithReply(
-    command: keyof Commands & number,
-    fields: readonly string[] = [],
-    lock?: RequestLock,
-  ): unknown {
-    return (...values: never[]) => this.request(command, argsOf(fields, values) as never, values[fields.length], lock);
-  }
-
   /** Sends a command of this module. Without values it carries no argument object. False: `lock` has kept it back. */
   protected request<Command extends keyof Commands & number>(
     command: Command,
     values?: ArgsOf<Commands[Command]> | null,
-    callback?: OnReply<Commands[Command]>,
+    callback?: (reply: unknown) => void,
     lock?: RequestLock,
   ): boolean {
     const unlock = lock?.take();
     if (unlock === null) return false;
-    const unlockFirst: typeof callback = (reply) => {
+    const unlockFirst = (reply: unknown): void => {
       unlock?.();
       callback?.(reply);
     };

@@ -15,12 +15,6 @@ export type AnyCommands = Record<number, (args?: any) => any>;
 /** Of players, mails and guilds: a number, or a decimal text when it is too large for one. Compare them as text. */
 export type Id = number | string;
 
-/** Only when the server has agreed is there a `content`. */
-export interface Reply<Content> {
-  code: number;
-  content: Content;
-}
-
 /** A reply that is the value itself, without code and content. */
 export interface Bare<Value> {
   readonly isBare: true;
@@ -37,15 +31,6 @@ export type ContentOf<Command> = Command extends (...args: never[]) => infer Con
 export type AnswerOf<Command> = Unwrapped<ContentOf<Command>>;
 
 type Unwrapped<Content> = 0 extends 1 & Content ? Content : [Content] extends [Bare<infer Value>] ? Value : Content;
-
-/** What the callback of an older request gets, also after a refusal. */
-export type ReplyOf<Command> = Wrapped<ContentOf<Command>>;
-
-type Wrapped<Content> = 0 extends 1 & Content
-  ? Content
-  : [Content] extends [Bare<infer Value>]
-    ? Value
-    : Reply<Content>;
 
 /** The code of a reply: its own field, or the reply itself when that is a number. A refusal is below 0. */
 export function codeOf(reply: unknown): number | undefined {
