@@ -184,6 +184,8 @@ export class BadLineCrawler extends Crawler {
     // Of several requests in a row a break lets only the first happen.
     const isCompared = this.wire.sent.length === 1 && !tellsOnlyWhenAsked(command);
     const isFree = !/\b(wallet|bag)\./.test(differences(readHoldings(), owned));
+    // News of what was won stands there for a while.
+    if (isCompared) await this.waitFor(() => !UIHooks.isInSuspense());
     const outdated = isCompared ? staleChecks(before, isFree) : [];
     return { outdated, usesVideo, isRepeatable: await this.checkWithServer(way, () => this.sendsAgain(way, command)) };
   }
