@@ -17,11 +17,11 @@ const MIGHTS = [
   [2, 0.06],
   [1.9, 0.12],
 ];
-/** Above this level about a day of growth lies between two bosses: the might of the first, and what each level adds. */
-const LATE = { level: 55, might: 4, gain: 0.12 };
+/** Above this level about a day of growth lies between two bosses: the might of the first, what each level adds, the most. */
+const LATE = { level: 55, might: 4, gain: 0.12, most: 7.5 };
 
 function mightOf({ id, chapter, step, level }: Block): number {
-  if (level > LATE.level) return LATE.might + LATE.gain * (level - LATE.level);
+  if (level > LATE.level) return Math.min(LATE.most, LATE.might + LATE.gain * (level - LATE.level));
   const [first = 1, gain = 0] = MIGHTS[chapter - 1] ?? [];
   return WALLS[id]?.might ?? first + gain * (step - 1);
 }

@@ -55,7 +55,9 @@ test('a dish takes its ingredients, and asks for those that are missing', async 
   await game.login({ stages: ['veteran'] });
   const { toasts } = recordTips();
   await game.open(UiId.RICHMAN_COOK);
-  await game.tapWhenSeen('太湖醉鱼');
+  await game.untilSeen('太湖醉鱼');
+  await game.pass(300);
+  game.tap('太湖醉鱼');
   expect(game.text('proTF')).toBe('太湖醉鱼 3/3');
   game.tap('cookBtn');
   await game.closeRewards();
