@@ -63,14 +63,21 @@ async function missGame(): Promise<void> {
   await page.close();
 }
 
-/** The graphics card may forget all its pictures; the player sees them again. */
+/**
+ * The graphics card may forget all its pictures; the player sees them again. What is compared must stand still, and
+ * behind the windows of a player who has entered the game somebody always fights.
+ */
 async function loseGraphics(): Promise<void> {
   const { page, errors } = await newPage();
-  const [before, after] = await page.evaluate(
-    async (steps) => (await window.shotPlayer.play(steps)).map(({ address }) => address),
-    shotSteps('main,pic,lose'),
-  );
-  if (before !== after || errors.length) failed.push('the game after its graphics were lost');
+  for (const still of ['Widgets', 'Texts']) {
+    const [before, after] = await page.evaluate(
+      async (steps) => (await window.shotPlayer.play(steps)).map(({ address }) => address),
+      shotSteps(`${still},pic,lose`),
+    );
+    if (before !== after) failed.push(`${still} after its graphics were lost`);
+  }
+  await page.evaluate((steps) => window.shotPlayer.play(steps), shotSteps('main,lose'));
+  if (errors.length) failed.push('the game after its graphics were lost');
   await page.close();
 }
 
