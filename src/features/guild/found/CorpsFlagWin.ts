@@ -7,6 +7,7 @@ import { bind } from '#ui/layout/bind';
 import { button, repeat, row, tabs, title, view } from '#ui/layout/pieces';
 import { CorpsModule } from '../CorpsModule';
 import { CorpsNetCmd } from '../CorpsNetCmd';
+import { closeWithGuild } from '../closeWithGuild';
 import { CorpsFlagItem } from './CorpsFlagItem';
 import { choicesOf, defaultFlag, FLAG_PARTS, flagOf } from './flagParts';
 
@@ -28,6 +29,10 @@ export class CorpsFlagWin extends CorpsFlagWinH {
   static override openUI(flag?: CorpsFlag, onChosen?: (flag: CorpsFlag) => void): void {
     if (CorpsModule.ins.corpsVo && !CorpsModule.ins.isLeader) App.tips.toast('权限不足');
     else super.openUI(flag, onChosen);
+  }
+
+  override regView(): void {
+    closeWithGuild(this);
   }
 
   override onInit(): void {

@@ -52,7 +52,8 @@ export class CorpsApplyView extends CorpsApplyViewH {
     this.autoBox.visible = this.autoTF.visible = canAnswer;
     this.bottomBox.visible = canAnswer && applyVoMap.length > 0;
     this.autoBox.isDefault = corpsVo.autoApprove;
-    this.numTF.text = `帮众：${corpsVo.memberCount}/${memberCap(corpsVo.level)}　申请：${applyVoMap.length}`;
+    const cap = memberCap(corpsVo.level);
+    this.numTF.text = `帮众：${corpsVo.memberCount}/${cap}　申请：${applyVoMap.length}/${cap}`;
     this.applyList.changeArray([...applyVoMap.getValues()].sort((a, b) => b.fight - a.fight));
   }
 

@@ -4,6 +4,7 @@ import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { countdown, label, title } from '#ui/layout/pieces';
+import { closeWithGuild } from '../closeWithGuild';
 import { CorpsTrialModule, type TrialBoss } from './CorpsTrialModule';
 import { CorpsTrialMsg } from './CorpsTrialMsg';
 
@@ -24,6 +25,7 @@ export class CorpsTrialKillRewardWin extends CorpsTrialKillRewardWinH {
   private boss: TrialBoss | undefined;
 
   override regView(): void {
+    closeWithGuild(this);
     this.regViewFun(CorpsTrialModule.ins, CorpsTrialMsg.LEVEL_UPDATE, this.draw);
   }
 

@@ -289,6 +289,8 @@ export class CorpsMatchModule extends BaseModule {
   private onPhase(): void {
     if (this.calendar.isRound) {
       CorpsMatchNetCmd.ins.getOpponentInfo(true);
+      // Nobody has told where its defenders have gone since the player looked.
+      if (this.enemy.isKnown) CorpsMatchNetCmd.ins.getOpponentInfo(false);
       CorpsMatchNetCmd.ins.getMatchInfo();
     } else this.forgetRound();
     this.load();
