@@ -6,8 +6,12 @@ import type { BattleActorBase } from './BattleActorBase';
 const DISTANCE = 150;
 /** Further behind a running master the edge of the screen is near: a cast is not worth that. */
 const LEASH = 210;
-/** The share of the gap that is closed in a sixtieth of a second. */
-const SMOOTH_FACTOR = 0.1;
+/** The share of the gap that is left after a second. */
+const LEFT_AFTER_SECOND = 0.9 ** 60;
+/** Units in a second. Who is slower than this is seen to stand. */
+const SLOWEST_WALK = 60;
+/** So near it has arrived. */
+const ARRIVED = 0.5;
 
 /** Keeps a companion or a pet behind its master. It stays where it is while it casts. */
 export class PartnerFollowComp extends ActorComponent<BattleActorBase> {
@@ -31,7 +35,8 @@ export class PartnerFollowComp extends ActorComponent<BattleActorBase> {
   followHandler(): void {
     const { actor, follow } = this;
     const { spine, facing } = actor;
-    if (!follow?.facing) return;
+    const { deltaSecond } = this.timer;
+    if (!follow?.facing || deltaSecond === 0) return;
     // A running master is kept pace with: by closing the gap alone it would trail off the edge of the screen.
     const isRunning = follow.spine?.isPlaying(RoleAnimName.RUN) || follow.spine?.isPlaying(RoleAnimName.QING_GONG);
     const stride = isRunning ? follow.x - this.masterX : 0;
@@ -41,14 +46,14 @@ export class PartnerFollowComp extends ActorComponent<BattleActorBase> {
       actor.playSkillEnd();
     }
     const direction = follow.facing.getType();
-    const share = Math.min(1, SMOOTH_FACTOR * Math.max(1, Math.round(this.timer.deltaSecond * 60)));
-    const carried = actor.x + stride;
-    const x = Math.floor(carried + share * (follow.x - direction * DISTANCE - carried));
+    const goal = follow.x - direction * DISTANCE;
+    const gap = (goal - actor.x - stride) * LEFT_AFTER_SECOND ** deltaSecond;
+    const x = Math.abs(gap) < ARRIVED ? goal : goal - gap;
     if (isRunning) {
       // Not by the way that it makes: the master doesn't advance in every frame.
       if (!spine?.isPlaying(RoleAnimName.RUN)) spine?.playAnim(RoleAnimName.RUN);
       facing?.setOrientation(direction);
-    } else if (Math.abs(x - actor.x) > 1) {
+    } else if (Math.abs(x - actor.x) > SLOWEST_WALK * deltaSecond) {
       if (!spine?.isPlaying(this.gait)) spine?.playAnim(this.gait);
       facing?.faceToByPos(x);
     } else if (!spine?.isPlayIdle()) {

@@ -12,6 +12,7 @@ import type { BattleActorBase } from './BattleActorBase';
 import { BattleUnitHelper } from './BattleUnitHelper';
 import { BezierMoveComp } from './BezierMoveComp';
 import { FlowActor } from './FlowActor';
+import { PartnerFollowComp } from './PartnerFollowComp';
 
 /** A room in which nothing happens by itself. */
 async function quietRoom(): Promise<CHBattleScene> {
@@ -61,6 +62,21 @@ test('a move ends when both coordinates have arrived, and a turn takes the short
   game.ms(200);
   expect(ends).toEqual([[300, -200]]);
   expect(actor.angle).toBeCloseTo(360, 0);
+});
+
+test('a companion is as fast at 120 frames a second as at 60', async () => {
+  const room = await quietRoom();
+  const hero = room.unitMgr.attackPlayer as BattleActorBase;
+  const companion = await unit(room);
+  companion.addActorComponent(PartnerFollowComp).setFollow(hero);
+  const placesOnTheWay = [60, 120].map((frameRate) => {
+    game.frameMs = 1000 / frameRate;
+    companion.x = hero.x - 800;
+    game.ms(300);
+    return companion.x - hero.x;
+  });
+  expect(placesOnTheWay[0]).toBeGreaterThan(-400);
+  expect(placesOnTheWay[1]).toBeCloseTo(placesOnTheWay[0] as number, 0);
 });
 
 test('a role stands in the way of its weapon, at the product of its speeds', async () => {
