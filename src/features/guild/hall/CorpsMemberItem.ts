@@ -1,6 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { serverName } from '#model/player/serverName';
 import { bind } from '#ui/layout/bind';
-import { TypeSize } from '#ui/layout/look';
+import { Look, TypeSize } from '#ui/layout/look';
 import { button, label } from '#ui/layout/pieces';
 import { TipsMgr } from '#ui/tips/TipsMgr';
 import { CorpsMemberRow } from '../members/CorpsMemberRow';
@@ -9,6 +10,7 @@ import { GuildMenu } from './GuildMenu';
 import { memberDeeds } from './memberDeeds';
 
 const CorpsMemberItemH = bind(CorpsMemberRow, {
+  areaTF: label('', { x: 16, y: 0, w: 136, size: TypeSize.small, align: 'left', color: Look.fadedInk }),
   donateTF: label('', { x: -40, y: -36, w: 168, size: TypeSize.small, align: 'left' }),
   editBtn: button('管理', { x: 208, y: -28, w: 112, h: 72, size: TypeSize.normal }),
 });
@@ -24,6 +26,7 @@ export class CorpsMemberItem extends CorpsMemberItemH {
 
   setData(member: CorpsMember): void {
     this.showMember(member);
+    this.areaTF.text = serverName(member.id);
     this.donateTF.text = `捐献 ${member.todayDonate}/${member.currentDonate}`;
     this.editBtn.visible = memberDeeds(member).length > 0;
   }

@@ -4,7 +4,7 @@ import { StringUtil } from '#framework/StringUtil';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { PlayerRow } from '#model/player/view/PlayerRow';
 import { CBaseWin } from '#ui/base/CBaseWin';
-import { bind } from '#ui/layout/bind';
+import { bind, fitView } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
 import { box, button, image, label, list, progress, richText, title } from '#ui/layout/pieces';
 import { CorpsMatchModule } from '../CorpsMatchModule';
@@ -79,6 +79,7 @@ export class CorpsMatchFortressDetailWin extends CorpsMatchFortressDetailWinH {
     this.isOwn = isOwn;
     this.addClick(this.tabBtn, this.mark);
     this.draw();
+    fitView(this.node);
     this.list.scrollTo(0);
   }
 

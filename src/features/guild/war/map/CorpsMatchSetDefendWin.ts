@@ -16,16 +16,17 @@ import { commandersText } from '../warTexts';
 import { CorpsMatchStrongholdSetDefendSelectWin } from './CorpsMatchStrongholdSetDefendSelectWin';
 import { closeWithRound } from './closeWithRound';
 
-const SLOT = { w: 104, h: 136 };
+const SLOT = { w: 104, h: 168 };
 
 const CorpsMatchSetDefendSlotItemH = bind(
   CBaseView,
   {
-    frameImg: image(LookPicture.card, { x: 0, y: 16, w: 96, h: 96, stretch: true }),
-    plusImg: image('plus', { x: 0, y: 16, w: 48, h: 48 }),
-    avatar: view(() => PlayerHead, { x: 0, y: 16, scale: 0.86 }),
-    removeImg: image('ui_button_close', { x: 36, y: 52, w: 40, h: 40 }),
-    nameTF: label('', { x: 0, y: -52, w: SLOT.w, size: TypeSize.small }),
+    frameImg: image(LookPicture.card, { x: 0, y: 32, w: 96, h: 96, stretch: true }),
+    plusImg: image('plus', { x: 0, y: 32, w: 48, h: 48 }),
+    avatar: view(() => PlayerHead, { x: 0, y: 32, scale: 0.86 }),
+    removeImg: image('ui_button_close', { x: 36, y: 68, w: 40, h: 40 }),
+    nameTF: label('', { x: 0, y: -36, w: SLOT.w, size: TypeSize.small }),
+    fightTF: label('', { x: 0, y: -66, w: SLOT.w, size: TypeSize.small, color: Look.cinnabar }),
   },
   SLOT,
 );
@@ -44,6 +45,7 @@ class CorpsMatchSetDefendSlotItem extends CorpsMatchSetDefendSlotItemH {
     if (playerInfo) this.avatar.setAvatar(playerInfo);
     this.nameTF.text = StringUtil.goBeyondToPoint(4, playerInfo?.name) || '待命';
     this.nameTF.fontColor = playerInfo ? Look.ink : Look.fadedInk;
+    this.fightTF.text = playerInfo ? StringUtil.num2Wan(playerInfo.score ?? 0) : '';
     this.setTap(() => change(fortress, defender));
   }
 }
@@ -57,11 +59,11 @@ function change({ id }: Fortress, defender: WarDefender | undefined): void {
 const CorpsMatchSetDefendItemH = bind(
   CBaseView,
   {
-    nameTF: label('', { x: -260, y: 76, w: 300, align: 'left', size: TypeSize.large, color: Look.cinnabar }),
-    countTF: label('', { x: 260, y: 76, w: 120, align: 'right' }),
+    nameTF: label('', { x: -260, y: 92, w: 300, align: 'left', size: TypeSize.large, color: Look.cinnabar }),
+    countTF: label('', { x: 260, y: 92, w: 120, align: 'right' }),
     slotBox: repeat(() => CorpsMatchSetDefendSlotItem, { flow: 'row', x: 0, y: -20, w: 544, h: SLOT.h, gap: 4 }),
   },
-  { frame: 'card', w: 560, h: 208 },
+  { frame: 'card', w: 560, h: 240 },
 );
 
 /** The places of one fortress. */

@@ -1,5 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CorpsFlagView } from '#model/guild/CorpsFlagView';
+import { serverName } from '#model/player/serverName';
 import { CBaseView } from '#ui/base/CBaseView';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
@@ -16,16 +17,18 @@ const CorpsMatchRecordItemH = bind(
   CBaseView,
   {
     ownFlag: view(() => CorpsFlagView, { x: -228, y: 0, scale: 0.72 }),
-    ownNameTF: label('', { x: -176, y: 36, w: 152, align: 'left' }),
-    ownStarTF: label('', { ...SIDE, x: -176, y: 0, align: 'left' }),
-    ownScoreTF: label('', { ...SIDE, x: -176, y: -34, align: 'left' }),
+    ownNameTF: label('', { x: -176, y: 52, w: 152, align: 'left' }),
+    ownAreaTF: label('', { ...SIDE, x: -176, y: 18, align: 'left', color: Look.fadedInk }),
+    ownStarTF: label('', { ...SIDE, x: -176, y: -16, align: 'left' }),
+    ownScoreTF: label('', { ...SIDE, x: -176, y: -50, align: 'left' }),
     foeFlag: view(() => CorpsFlagView, { x: 228, y: 0, scale: 0.72 }),
-    foeNameTF: label('', { x: 176, y: 36, w: 152, align: 'right' }),
-    foeStarTF: label('', { ...SIDE, x: 176, y: 0, align: 'right' }),
-    foeScoreTF: label('', { ...SIDE, x: 176, y: -34, align: 'right' }),
-    verdictImg: image('', { x: 0, y: -16, w: 72, h: 72 }),
+    foeNameTF: label('', { x: 176, y: 52, w: 152, align: 'right' }),
+    foeAreaTF: label('', { ...SIDE, x: 176, y: 18, align: 'right', color: Look.fadedInk }),
+    foeStarTF: label('', { ...SIDE, x: 176, y: -16, align: 'right' }),
+    foeScoreTF: label('', { ...SIDE, x: 176, y: -50, align: 'right' }),
+    verdictImg: image('', { x: 0, y: 0, w: 72, h: 72 }),
   },
-  { frame: 'card', w: 560, h: 144 },
+  { frame: 'card', w: 560, h: 168 },
 );
 
 /** One round of the guild: stars, and what they have done to the scores. */
@@ -35,11 +38,13 @@ class CorpsMatchRecordItem extends CorpsMatchRecordItemH {
     const isWon = isRoundWon(round);
     this.ownFlag.setMy();
     this.ownNameTF.text = CorpsModule.ins.corpsName;
+    this.ownAreaTF.text = serverName(CorpsModule.ins.corpsId);
     this.ownStarTF.text = `星数 ${round.ownerObtain}`;
     this.ownScoreTF.text = scoreText(round.ownerInitScore, round.ownerObtainScore, isWon);
     this.ownScoreTF.fontColor = isWon || round.ownerObtainScore > 0 ? Look.jade : Look.cinnabar;
     this.foeFlag.setData(round);
     this.foeNameTF.text = warGuildName(round.opponentId, round.opponentName);
+    this.foeAreaTF.text = serverName(round.opponentId);
     this.foeStarTF.text = `星数 ${round.opponentStar}`;
     this.foeScoreTF.text = scoreText(round.opponentInitScore, round.opponentObtainScore, !isWon);
     this.foeScoreTF.fontColor = !isWon || round.opponentObtainScore > 0 ? Look.jade : Look.cinnabar;
