@@ -16,17 +16,17 @@ import { commandersText } from '../warTexts';
 import { CorpsMatchStrongholdSetDefendSelectWin } from './CorpsMatchStrongholdSetDefendSelectWin';
 import { closeWithRound } from './closeWithRound';
 
-const SLOT = { w: 104, h: 168 };
+const SLOT = { w: 104, h: 156 };
 
 const CorpsMatchSetDefendSlotItemH = bind(
   CBaseView,
   {
-    frameImg: image(LookPicture.card, { x: 0, y: 32, w: 96, h: 96, stretch: true }),
-    plusImg: image('plus', { x: 0, y: 32, w: 48, h: 48 }),
-    avatar: view(() => PlayerHead, { x: 0, y: 32, scale: 0.86 }),
-    removeImg: image('ui_button_close', { x: 36, y: 68, w: 40, h: 40 }),
-    nameTF: label('', { x: 0, y: -36, w: SLOT.w, size: TypeSize.small }),
-    fightTF: label('', { x: 0, y: -66, w: SLOT.w, size: TypeSize.small, color: Look.cinnabar }),
+    frameImg: image(LookPicture.card, { x: 0, y: 30, w: 96, h: 96, stretch: true }),
+    plusImg: image('plus', { x: 0, y: 30, w: 48, h: 48 }),
+    avatar: view(() => PlayerHead, { x: 0, y: 30, scale: 0.86 }),
+    removeImg: image('ui_button_close', { x: 36, y: 66, w: 40, h: 40 }),
+    nameTF: label('', { x: 0, y: -35, w: SLOT.w, size: TypeSize.small }),
+    fightTF: label('', { x: 0, y: -62, w: SLOT.w, size: TypeSize.small, color: Look.cinnabar }),
   },
   SLOT,
 );
@@ -59,11 +59,11 @@ function change({ id }: Fortress, defender: WarDefender | undefined): void {
 const CorpsMatchSetDefendItemH = bind(
   CBaseView,
   {
-    nameTF: label('', { x: -260, y: 92, w: 300, align: 'left', size: TypeSize.large, color: Look.cinnabar }),
-    countTF: label('', { x: 260, y: 92, w: 120, align: 'right' }),
-    slotBox: repeat(() => CorpsMatchSetDefendSlotItem, { flow: 'row', x: 0, y: -20, w: 544, h: SLOT.h, gap: 4 }),
+    nameTF: label('', { x: -260, y: 82, w: 300, align: 'left', size: TypeSize.large, color: Look.cinnabar }),
+    countTF: label('', { x: 260, y: 82, w: 120, align: 'right' }),
+    slotBox: repeat(() => CorpsMatchSetDefendSlotItem, { flow: 'row', x: 0, y: -16, w: 544, h: SLOT.h, gap: 4 }),
   },
-  { frame: 'card', w: 560, h: 240 },
+  { frame: 'card', w: 560, h: 212 },
 );
 
 /** The places of one fortress. */
@@ -81,7 +81,7 @@ class CorpsMatchSetDefendItem extends CorpsMatchSetDefendItemH {
 const CorpsMatchSetDefendWinH = bind(CBaseWin, {
   titleTF: title('一键布防'),
   descTF: label('', { w: 560, color: Look.fadedInk }),
-  list: list(() => CorpsMatchSetDefendItem, { h: 840 }),
+  list: list(() => CorpsMatchSetDefendItem, { h: 880 }),
 });
 
 /** Where officers fill the places that the members have left. */
