@@ -1,6 +1,6 @@
 import { EquipDetailState } from '#features/equip/EquipDetailState';
+import { EquipRewardParser } from '#features/equip/EquipRewardParser';
 import { EquipCompareWin } from '#features/equip/view/EquipCompareWin';
-import { EquipRewardParser } from '#model/reward/parsers/EquipRewardParser';
 import { RewardSO } from '#model/reward/RewardSO';
 import type { Sample } from '../Sample';
 

@@ -21,12 +21,15 @@ import { MustResLoadTask } from './flow/MustResLoadTask';
 import { LoginHooks } from './LoginHooks';
 import { DotMgr } from './report/DotMgr';
 import './servers/LoginModel';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { serverConditions } from './servers/conditions';
 import { ChooseServerScene } from './view/ChooseServerScene';
 import { HotUpdateScene } from './view/HotUpdateScene';
 import { LOGIN_BACKGROUND } from './view/loginBackground';
 import { SplashView } from './view/SplashView';
 
 export function register(): void {
+  ConditionMgr.register(serverConditions);
   LaunchHooks.loadingPush = (step) => DotMgr.ins.loadingPush(step);
   LaunchHooks.setAnalytics = (address, sign) => DotMgr.ins.setInfo(address, sign);
   LaunchHooks.initChannel = () => SdkFacade.init();

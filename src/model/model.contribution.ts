@@ -3,7 +3,6 @@ import './bag/BagModule';
 import './bag/view/BackpackWin';
 import './cell/CostItemComp';
 import './cell/RewardBoxCell';
-import './cell/RewardBoxMartialArtsEquipTagItem';
 import './cell/RewardBoxMartialArtsTagItem';
 import './cell/ShowCost';
 import './clientData/ClientDataModule';

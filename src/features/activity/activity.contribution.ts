@@ -5,11 +5,14 @@ import { ActivityModule } from './ActivityModule';
 import './ActivityNetCmd';
 import { ActivityType } from './ActivityType';
 import './storage/StorageBoxWin';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { activityConditions } from './conditions';
 import { ActivityTaskParser } from './tasks/ActivityTaskParser';
 import { ActivityStarWin } from './tasks/view/ActivityStarWin';
 import { ACTIVITY_CHANGES } from './watchActivities';
 
 export function register(): void {
+  ConditionMgr.register(activityConditions);
   EnterGameSteps.greet('POP_FACE', () => ActivityModule.ins.openPopFaceWin());
 }
 

@@ -1,8 +1,10 @@
 import { expect, test } from 'vitest';
 import { UiId } from '#framework/UiId';
 import { StorageBoxMgr } from '#main/storage/StorageBoxMgr';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { PlayerModuleIdx } from '#net/protocol/PlayerModuleIdx';
 import { startActivity, stopActivity } from '#sandbox/features/activity';
+import { DAY_MS } from '#sandbox/game/WorldClock';
 import { ACTIVITY_STAR } from '#sandbox/tables/activity/starTasks';
 import { game } from '#test/driver/GameDriver';
 import { isLit } from '#test/isLit';
@@ -59,4 +61,13 @@ test('what a new level opens lights its dot at once', async () => {
   game.player.push(PlayerModuleIdx.MODULE, PlayerModuleIdx.PUSH_PLAYER_LEVEL_EXP, { level: 29, exp: 0 });
   await game.pass(500);
   expect(lit()).toEqual(waiting);
+});
+
+test('its next day opens what waits for it', async () => {
+  await game.login({ stages: ['veteran'] });
+  const today = ActivityModule.ins.getActivityVoById(ACTIVITY_STAR)?.getOpenDay() ?? 0;
+  const tomorrow = { type: 'ACTIVITY_DAY', content: `${ACTIVITY_STAR},${today + 1}` };
+  expect(ConditionMgr.checkOneExpressCondition(tomorrow)).toBe(false);
+  await game.skip(DAY_MS);
+  expect(ConditionMgr.checkOneExpressCondition(tomorrow)).toBe(true);
 });

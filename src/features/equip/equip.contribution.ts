@@ -11,6 +11,7 @@ import './view/EquipCompareWin';
 import './view/EquipEmptyView';
 import './view/EquipEnterBtn';
 import { EquipEnterScene } from './view/EquipEnterScene';
+import './EquipRewardParser';
 
 export function register(): void {
   AttributeMgr.ins.register(AttrSourceType.EQUIP, () => EquipModule.ins.getAttr());

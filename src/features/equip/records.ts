@@ -1,9 +1,18 @@
 import type { Bare, Id } from '#framework/Commands';
-import type { EquipRecord } from '#model/reward/parsers/EquipRewardParser';
+import type { AttrValue } from '#model/attribute/AttrValue';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import type { EquipModuleIdx as Idx } from '#net/protocol/EquipModuleIdx';
 
-export type { EquipRecord };
+/** One piece of gear, as the server describes it. */
+export interface EquipRecord {
+  id: number | string;
+  /** Row of `EquipConfigLO`. */
+  configId: number;
+  equipLv: number;
+  equipAttrs?: readonly AttrValue[];
+  equipRates1?: readonly AttrValue[];
+  equipRates2?: readonly AttrValue[];
+}
 
 export interface EquipSlotInfo {
   equipType: number;

@@ -8,6 +8,7 @@ import { EquipmentLineupGuide, EquipmentUpgradeGuide } from './guides';
 import { EquipmentDeplaoyAWashScene } from './view/EquipmentDeplaoyAWashScene';
 import './view/EquipmentIconItem';
 import './wash/EquipmentWashResultWin';
+import './EquipmentRewardParser';
 
 export function register(): void {
   AttributeMgr.ins.register(AttrSourceType.EQUIPMENT, () => EquipmentModule.ins.getAttr());

@@ -3,7 +3,6 @@ import { BaseActivityParser } from '#features/activity/BaseActivityParser';
 import type { ActivityRecord } from '#features/activity/records';
 import { App } from '#framework/App';
 import type { Id } from '#framework/Commands';
-import { daysSince } from '#framework/midnights';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { pairOf } from '#model/condition/ConditionParser';
 import { RewardModel } from '#model/reward/RewardModel';
@@ -60,11 +59,6 @@ export class FundParser extends BaseActivityParser<FundContent> {
 
   get hasBuy(): boolean {
     return !!this.content.chargeStatus;
-  }
-
-  /** In calendar days, the first is 1. */
-  get openDay(): number {
-    return daysSince(this.startTime) + 1;
   }
 
   /** Until all is drawn, whatever the clock says. So one that is never bought stays open, and its successor shut. */

@@ -5,6 +5,8 @@ import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { FundModule } from './FundModule';
 import { FundMsg } from './FundMsg';
 import './FundNetCmd';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { fundConditions } from './conditions';
 import { FundParser } from './FundParser';
 import { FundClimbWin } from './view/FundClimbWin';
 import { FundListView } from './view/FundListView';
@@ -22,6 +24,10 @@ import {
 const LOULAN_FUNDS = Object.values(UiId).filter((uiId) => uiId.startsWith(UiId.LOULAN_FUND));
 
 const tabsOfFundWin = () => UiSettingLO.get(UiId.FUND)?.storageBoxData ?? [];
+
+export function register(): void {
+  ConditionMgr.register(fundConditions);
+}
 
 export const entry: FeatureEntry = {
   parsers: (registry) => registry.reg(ActivityType.FUND_SYS, FundParser),

@@ -5,6 +5,7 @@ import { GemstoneMainScene } from './equip/view/GemstoneMainScene';
 import { MartialArtsGemstoneSelectStyleGuide, MartialArtsGemstoneWearGuide } from './guides';
 import './model/GemstoneModule';
 import './style/view/MartialArtsStyleListWin';
+import './GemstoneParser';
 
 export const entry: FeatureEntry = {
   opens(registry) {

@@ -4,12 +4,19 @@ import { App } from '#framework/App';
 import { RedPointId } from '#framework/RedPointId';
 import { UiId } from '#framework/UiId';
 import { StorageBoxMgr } from '#main/storage/StorageBoxMgr';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { SystemModule } from '#model/system/SystemModule';
 import { MysticGiftModuleIdx } from '#net/protocol/MysticGiftModuleIdx';
 import { PlayerModuleIdx } from '#net/protocol/PlayerModuleIdx';
 import { startActivity, startRewardPhase, stopActivity } from '#sandbox/features/activity';
 import { DAY_MS } from '#sandbox/game/WorldClock';
-import { COMPANION_SALE, GROWTH_GIFTS, NEW_SERVER_GIFTS, PEARL_PACKAGES } from '#sandbox/tables/gifts/activities';
+import {
+  COMPANION_SALE,
+  FIRST_CHARGE,
+  GROWTH_GIFTS,
+  NEW_SERVER_GIFTS,
+  PEARL_PACKAGES,
+} from '#sandbox/tables/gifts/activities';
 import { MysticGiftConfigLO } from '#tables/gifts/MysticGiftConfigLO';
 import { game } from '#test/driver/GameDriver';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
@@ -140,7 +147,10 @@ test('picks count once they are saved; a pack without picks keeps to its limit',
 
 test('the first charge pays day 1 at once and day 2 after midnight, and may hold its window for a moment', async () => {
   await openAsVeteran(UiId.CHARGE_DAY_GIFT);
+  const isPaid = () => ConditionMgr.checkOneExpressCondition({ type: 'FIRST_CHARGE', content: `${FIRST_CHARGE}` });
+  expect(isPaid()).toBe(false);
   await buy('FirstGiftEnterWin/buyBtn');
+  expect(isPaid()).toBe(true);
   await game.untilSeen('FirstGiftEnterWin/已领取');
   await game.skip(DAY_MS);
   await game.until(() => isLit(RedPointId.CHARGE_DAY_GIFT), 'the second day');

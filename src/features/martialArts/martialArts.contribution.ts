@@ -20,6 +20,9 @@ import './view/cell/MainBossSkillItem';
 import { MartialArtsEnterScene } from './view/MartialArtsEnterScene';
 import { MartialArtsUpgradAttrChangeScence } from './view/MartialArtsUpgradAttrChangeScence';
 import { MartialArtsUpgradStarScene } from './view/MartialArtsUpgradStarScene';
+import './MartialArtsParser';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { cardConditions } from './conditions';
 
 export const entry: FeatureEntry = {
   opens(registry) {
@@ -37,6 +40,7 @@ export const entry: FeatureEntry = {
 };
 
 export function register(): void {
+  ConditionMgr.register(cardConditions);
   UIHooks.suspenses.add(MartialArtsUpgradAttrChangeScence.isTelling);
   AttributeMgr.ins.register(AttrSourceType.MARTIAL_ARTS, () => MartialArtsModule.ins.getAttrs());
   AttributeMgr.ins.register(AttrSourceType.MARTIAL_ARTS_ACTIVE_SKIN, () => MartialArtsSkinMgr.ins.activeAttrValues());

@@ -10,6 +10,7 @@ import {
 } from './guides';
 import './raise/MartialArtsEquipWashView';
 import './view/MartialArtsEquipRewardDetailWin';
+import './MartialArtsEquipParser';
 
 export const entry: FeatureEntry = {
   opens(registry) {

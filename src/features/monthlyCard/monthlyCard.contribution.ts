@@ -3,9 +3,15 @@ import type { FeatureEntry } from '#main/FeatureEntry';
 import { MonthlyCardConfigLO } from '#tables/shop/MonthlyCardConfigLO';
 import { MonthlyCardModule } from './MonthlyCardModule';
 import './MonthlyCardNetCmd';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { cardConditions } from './conditions';
 import { MonthCardWin } from './view/MonthCardWin';
 import { MonthlyCardListWin } from './view/MonthlyCardListWin';
 import { SuperCardView } from './view/SuperCardView';
+
+export function register(): void {
+  ConditionMgr.register(cardConditions);
+}
 
 export const entry: FeatureEntry = {
   opens(registry) {

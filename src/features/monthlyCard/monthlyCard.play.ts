@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { OrderModule } from '#features/payment/OrderModule';
 import { RedPointId } from '#framework/RedPointId';
 import { UiId } from '#framework/UiId';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { PrivilegeMgr } from '#model/privilege/PrivilegeMgr';
 import { PrivilegeType } from '#model/privilege/PrivilegeType';
 import { DAY_MS } from '#sandbox/game/WorldClock';
@@ -51,4 +52,22 @@ test('any payment counts towards the card that charging activates', async () => 
   OrderModule.ins.createOrder(2, 2);
   await pay();
   await game.untilSeen('cardTwo/剩余：永久');
+});
+
+test('buying a card meets the conditions on card and payments, and both are announced', async () => {
+  await game.login();
+  const holds = (type: string, content: string) => ConditionMgr.checkOneExpressCondition({ type, content });
+  const conditions = Object.entries({ MONTH_CARD: ChargeCardType.NORMAL_CARD, CHARGE_AMOUNT: '30' });
+  const announced = new Set<string>();
+  for (const [type] of conditions) {
+    const events = ConditionMgr.getConditionParser(type)?.getEventInfo() ?? {};
+    for (const [event, model] of Object.entries(events)) model?.on(event, announced, () => announced.add(type));
+  }
+  expect(conditions.map(([type, content]) => holds(type, content))).toEqual([false, false]);
+
+  MonthlyCardNetCmd.ins.buyMonthlyCard(ChargeCardType.NORMAL_CARD, goodsOfPrice(30));
+  await pay();
+  await game.pass(100);
+  expect(conditions.map(([type, content]) => holds(type, content) && announced.has(type))).toEqual([true, true]);
+  expect(holds('CHARGE_AMOUNT', '31')).toBe(false);
 });

@@ -6,8 +6,12 @@ import { PetBackGuide, PetLineupGuide, PetUpLevelGuide } from './guides';
 import { PetScene } from './list/view/PetScene';
 import { PetModule } from './PetModule';
 import './PetNetCmd';
+import './PetRewardParser';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { petConditions } from './conditions';
 
 export function register(): void {
+  ConditionMgr.register(petConditions);
   AttributeMgr.ins.register(AttrSourceType.PET, () => PetModule.ins.getAttr());
 }
 

@@ -6,6 +6,8 @@ import { SuperPetDeployGuide, SuperPetIncubateGuide, SuperPetUpgradeGuide } from
 import { SuperPetModule } from './model/SuperPetModule';
 import { SuperPetMainScene } from './SuperPetMainScene';
 import './SuperPetNetCmd';
+import './SuperPetRewardParser';
+import './develop/SuperPetSkillBookParser';
 
 export function register(): void {
   AttributeMgr.ins.register(AttrSourceType.SUPER_PET, () => SuperPetModule.ins.getAttr());

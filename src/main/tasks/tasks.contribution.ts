@@ -14,6 +14,9 @@ import { TaskModule } from './TaskModule';
 import { TaskMsg } from './TaskMsg';
 import './mission/MissionNetCmd';
 import './TaskNetCmd';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { realmConditions } from './realm/conditions';
+import { trunkConditions } from './trunk/conditions';
 import { TaskTrunkModule } from './trunk/TaskTrunkModule';
 import { TaskTrunkMsg } from './trunk/TaskTrunkMsg';
 
@@ -30,6 +33,7 @@ export const entry: FeatureEntry = {
 };
 
 export function register(): void {
+  ConditionMgr.register({ ...trunkConditions, ...realmConditions });
   AttributeMgr.ins.register(AttrSourceType.BOUNDARY, () => BoundaryModule.ins.getAttr());
   EnterGameSteps.fill({ createTaskBanner: BannerMsgMgr.init });
   UIHooks.suspenses.add(BannerMsgMgr.isTelling);

@@ -9,7 +9,6 @@ import { QualityUrlUtil } from '../quality/QualityUrlUtil';
 import type { BaseRewardParser } from '../reward/BaseRewardParser';
 import { RewardModel } from '../reward/RewardModel';
 import type { RewardRecord } from '../reward/RewardRecord';
-import { RewardType } from '../reward/RewardType';
 import { CellEffect } from './CellEffect';
 import { PooledIcon } from './PooledIcon';
 import { RewardCellH } from './RewardCell.h';
@@ -19,15 +18,6 @@ export type RewardLike = BaseRewardParser | RewardRecord;
 
 const ICON_SIZE = 100;
 const LACKING = '#FF8A7A';
-/** These draw themselves, with a view of their own on the cell. */
-const WITHOUT_ICON: ReadonlySet<string> = new Set([RewardType.MARTIAL_ARTS_EQUIP.name, RewardType.ZHAO_SHI.name]);
-/** These are drawn larger than others. */
-const ICON_SCALE: Readonly<Record<string, number>> = {
-  [RewardType.EQUIPMENT.name]: 0.35,
-  [RewardType.ICON_OUTLINE.name]: 0.5,
-  [RewardType.CHAT_BUBBLE.name]: 0.45,
-  [RewardType.TITLE.name]: 0.4,
-};
 
 /**
  * Shows one thing that is won, owned or asked for: frame, icon, amount, marks and glow by its quality. A
@@ -192,10 +182,10 @@ export class RewardCell extends RewardCellH {
     this.designScale ??= { frame: bgImg.scaleX, icon: skinImg.scaleX };
     const { frame, icon } = this.designScale;
     if (!frame || !icon) App.log.error('错误缩放：奖励格子的图片缩放为0');
-    const scale = icon * (ICON_SCALE[parser.type] ?? 1);
+    const scale = icon * parser.iconScale;
     bgImg.scaleXY(frame, frame);
     skinImg.scaleXY(scale, scale).pos(0, 0);
-    skinImg.visible = !WITHOUT_ICON.has(parser.type);
+    skinImg.visible = !parser.drawsItself;
     skinImg.skin = parser.getShowImg(ICON_SIZE, ICON_SIZE);
   }
 
@@ -219,8 +209,6 @@ export class RewardCell extends RewardCellH {
       tag?.release();
       return;
     }
-    // The feature that draws the thing is not there.
-    if (!tag && !this.skinImg.visible) this.skinImg.visible = WITHOUT_ICON.has(parser.type);
     if (!tag) return;
     this.tag = tag;
     this.addChildAt(tag, this.frameImg.node.getSiblingIndex() - 1);

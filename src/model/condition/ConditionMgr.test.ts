@@ -3,7 +3,6 @@ import { App } from '#framework/App';
 import { Listener } from '#framework/core/Listener';
 import { Timer } from '#framework/core/Timer';
 import { ModuleMgr } from '#framework/ModuleMgr';
-import { BoundaryModule } from '#main/tasks/realm/BoundaryModule';
 import { rows } from '#tables/core/TableWriter';
 import { ConditionSettingLO } from '#tables/main/ConditionSettingLO';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
@@ -23,7 +22,6 @@ beforeEach(() => {
       { id: 'points', conditions: [POINTS] },
       { id: 'pop', pop: '尚未开放', conditions: [LEVEL_30] },
       { id: 'level', conditions: [LEVEL_30] },
-      { id: 'realm', conditions: [{ type: 'BOUNDARY', content: '2' }] },
     ]),
     rows(UiSettingLO, [
       { id: 'A', conditionID: 'level' },
@@ -77,13 +75,4 @@ test('two functions that wait for one event are both announced, once', () => {
   PlayerModule.ins.updateLevelAndExp(32, 0);
   Timer.gSysTimer.step(16);
   expect(opened.sort()).toEqual(['A', 'B']);
-});
-
-test('what waits for a realm opens when that is reached', () => {
-  const onOpen = vi.fn();
-  BoundaryModule.ins.onInit({ current: 1, taskInfos: {} });
-  ConditionMgr.regViewFunByConId('realm', new Listener(), onOpen);
-  BoundaryModule.ins.upBoundary();
-  Timer.gSysTimer.step(16);
-  expect(onOpen).toHaveBeenCalledOnce();
 });

@@ -1,17 +1,14 @@
 import { onReset } from '#framework/singletons';
 import type { ConditionParser } from './ConditionParser';
-import { featureConditions } from './featureConditions';
-import { growthConditions } from './growthConditions';
 import { playerConditions } from './playerConditions';
 
 type ConditionParsers = Readonly<Record<string, ConditionParser>>;
 
-const own: ConditionParsers = { ...playerConditions, ...growthConditions, ...featureConditions };
 const entered = new Map<string, ConditionParser>();
 onReset(() => entered.clear());
 
 export function conditionParserOf(type: string): ConditionParser | undefined {
-  return entered.get(type) ?? (Object.hasOwn(own, type) ? own[type] : undefined);
+  return entered.get(type) ?? (Object.hasOwn(playerConditions, type) ? playerConditions[type] : undefined);
 }
 
 export function enterConditions(parsers: ConditionParsers): void {

@@ -49,6 +49,16 @@ export abstract class BaseRewardParser {
     return true;
   }
 
+  /** The type's own component shows the thing on a cell, in place of the icon. */
+  get drawsItself(): boolean {
+    return false;
+  }
+
+  /** How far a cell shrinks the icon: some types have large pictures. */
+  get iconScale(): number {
+    return 1;
+  }
+
   get isHistoryObtain(): boolean {
     return false;
   }

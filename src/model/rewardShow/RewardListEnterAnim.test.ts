@@ -74,7 +74,7 @@ test('a cell below the edge waits until the list has brought it into view', () =
 });
 
 test('cut short, every cell is there and what was to come may be celebrated in a row', () => {
-  const { view, anim, parsers, events, play, start } = listOf(ITEM, ['MARTIAL_ARTS', 703], ['MARTIAL_ARTS', 804]);
+  const { view, anim, parsers, events, play, start } = listOf(ITEM, ITEM, ITEM);
   const celebrated: number[] = [];
   parsers.forEach((parser, index) => {
     parser.celebrate = (_onDone, isCutShort) => void (isCutShort && celebrated.push(index));

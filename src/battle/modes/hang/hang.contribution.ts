@@ -4,8 +4,11 @@ import { HangBattleMgr } from './HangBattleMgr';
 import { HangModule } from './HangModule';
 import { HangMsg } from './HangMsg';
 import './HangNetCmd';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { hangConditions } from './conditions';
 
 export function register(): void {
+  ConditionMgr.register(hangConditions);
   EnterGameSteps.fill({ startIdleBattle: () => void HangBattleMgr.ins.start() });
 }
 

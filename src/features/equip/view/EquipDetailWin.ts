@@ -9,12 +9,6 @@ import { ALONE_SCALE } from './detailSheet';
 import { EquipDetailView } from './EquipDetailView';
 import { type PieceSource, ShownPiece } from './ShownPiece';
 
-declare module '#model/openView' {
-  interface Views {
-    EquipDetailWin: typeof EquipDetailWin;
-  }
-}
-
 const EquipDetailWinH = bind(
   CBaseWin,
   { detailView: view(() => EquipDetailView, { scale: ALONE_SCALE }) },

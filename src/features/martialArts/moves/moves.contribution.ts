@@ -3,6 +3,7 @@ import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { AttrSourceType } from '#model/attribute/AttrSourceType';
 import { MartialArtsZhaoshiWearGuide } from './guides';
 import { MartialArtsZhaoshiMgr } from './MartialArtsZhaoshiMgr';
+import './MartialArtsZhaoShiParser';
 
 export function register(): void {
   AttributeMgr.ins.register(AttrSourceType.ZHAOSHI, () => MartialArtsZhaoshiMgr.ins.getAttr());

@@ -9,12 +9,6 @@ import { drawSheet } from './cell/cardSheet';
 import { MartialArtsDetailWinH } from './MartialArtsDetailWin.h';
 import { MartialArtsFeatureWin } from './MartialArtsFeatureWin';
 
-declare module '#model/openView' {
-  interface Views {
-    MartialArtsDetailWin: typeof MartialArtsDetailWin;
-  }
-}
-
 /** All about a martial art that the player need not own. */
 @component('MartialArtsDetailWin')
 export class MartialArtsDetailWin extends MartialArtsDetailWinH {

@@ -13,12 +13,6 @@ import { MartialArtsEquipTipsMgr } from '../model/MartialArtsEquipTipsMgr';
 import { MartialArtsEquipRewardDetailWinH } from './MartialArtsEquipRewardDetailWin.h';
 import { MartialArtsEquipSuitItem } from './MartialArtsEquipSuitItem';
 
-declare module '#model/openView' {
-  interface Views {
-    MartialArtsEquipRewardDetailWin: typeof MartialArtsEquipRewardDetailWin;
-  }
-}
-
 const MOST_HEIGHT = 410;
 
 /** A piece of equipment for martial arts that a reward shows: its attributes, its suit, its story. */

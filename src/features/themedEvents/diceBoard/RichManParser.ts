@@ -3,7 +3,6 @@ import { HeldDraw } from '#features/activity/HeldDraw';
 import { showBought } from '#features/gifts/showBought';
 import { App } from '#framework/App';
 import type { Id } from '#framework/Commands';
-import { daysSince } from '#framework/midnights';
 import { hasId, withIds } from '#framework/tally';
 import { BagModule } from '#model/bag/BagModule';
 import { ClaimState } from '#model/claim/ClaimState';
@@ -83,11 +82,6 @@ export class RichManParser extends BaseActivityParser {
     return board && setting
       ? setting.freeNum - board.useFreeNum + BagModule.ins.getItemNumByBaseID(setting.diceCode)
       : 0;
-  }
-
-  /** From 1 on the day of its start; a day ends at midnight. */
-  get openDay(): number {
-    return daysSince(this.startTime) + 1;
   }
 
   /** A throw, or a box to open. */

@@ -16,6 +16,10 @@ export class BubbleRewardParser extends DressRewardParser<Row> {
     return ChatBubbleConfigLO.get(this.code);
   }
 
+  override get iconScale(): number {
+    return 0.45;
+  }
+
   override getShowImg(): string {
     return this.lo?.url ?? '';
   }

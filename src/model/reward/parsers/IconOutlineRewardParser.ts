@@ -16,6 +16,10 @@ export class IconOutlineRewardParser extends DressRewardParser<Row> {
     return IconOutLineConfigLO.get(this.code);
   }
 
+  override get iconScale(): number {
+    return 0.5;
+  }
+
   override getShowImg(): string {
     return this.lo?.itemIcon ?? '';
   }

@@ -16,6 +16,10 @@ export class TitleRewardParser extends DressRewardParser<Row> {
     return TitleConfigLO.get(this.code);
   }
 
+  override get iconScale(): number {
+    return 0.4;
+  }
+
   override getShowImg(): string {
     return this.lo?.rewardIcon ?? '';
   }

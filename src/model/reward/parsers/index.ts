@@ -1,22 +1,11 @@
 import './BubbleRewardParser';
-import './CultivationParser';
 import './CurrencyRewardParser';
-import './EquipRewardParser';
-import './EquipmentRewardParser';
 import './ExpRewardParser';
-import './GemstoneParser';
 import './IconOutlineRewardParser';
 import './IconRewardParser';
 import './IntegralRewardParser';
 import './ItemRewardParser';
-import './MartialArtsEquiipParser';
-import './MartialArtsParser';
-import './MartialArtsZhaoShiParser';
-import './PetRewardParser';
-import './SuperPetRewardParser';
-import './SuperPetSkillBookParser';
 import './TitleRewardParser';
-import './VipExpRewardParser';
 import './VitalityParser';
 // Prices and prizes of the tables ask these parsers.
 import '../CostSOs';

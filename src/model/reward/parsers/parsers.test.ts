@@ -2,7 +2,6 @@ import { expect, test, vi } from 'vitest';
 import { Node } from '#engine/scene/Node';
 import { App } from '#framework/App';
 import { rows } from '#tables/core/TableWriter';
-import { GemstoneLevelConfigLO } from '#tables/gemstone/GemstoneLevelConfigLO';
 import { ItemConfigLO } from '#tables/item/ItemConfigLO';
 import { useTables } from '#test/useTables';
 import { TipsMgr } from '#ui/tips/TipsMgr';
@@ -18,16 +17,13 @@ const parserOf = (type: string, code: number) => {
   return parser;
 };
 
-test('each type names, draws and answers a tap in its own way', () => {
+test('a chest answers a tap with what is in it, another item with its tips', () => {
   useTables(
-    rows(GemstoneLevelConfigLO, [{ id: 103, level: 3, name: '赤血石' }]),
     rows(ItemConfigLO, [
       { id: 1, name: '木匣', useType: 'BOX' },
       { id: 2, name: '丹药' },
     ]),
   );
-  expect(parserOf('GEMSTONE', 103).getName()).toBe('3级赤血石');
-
   const content = vi.spyOn(RewardBoxPreviewWin, 'openUI').mockReturnValue();
   const tips = vi.spyOn(TipsMgr, 'show').mockReturnValue(undefined as never);
   const item = parserOf('ITEM', 1);

@@ -1,8 +1,8 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { MartialArtsParser } from '#features/martialArts/MartialArtsParser';
+import { PetRewardParser } from '#features/pet/PetRewardParser';
 import { QualityTextUtil } from '#model/quality/QualityTextUtil';
 import type { BaseRewardParser } from '#model/reward/BaseRewardParser';
-import { MartialArtsParser } from '#model/reward/parsers/MartialArtsParser';
-import { PetRewardParser } from '#model/reward/parsers/PetRewardParser';
 import { PetQualityConfigLO } from '#tables/pet/PetQualityConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';

@@ -1,8 +1,8 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { watchActivities } from '#features/activity/watchActivities';
 import { PetLookups } from '#features/pet/PetLookups';
+import { PetRewardParser } from '#features/pet/PetRewardParser';
 import { App } from '#framework/App';
-import { PetRewardParser } from '#model/reward/parsers/PetRewardParser';
 import { moduleSkill } from '#tables/battle/moduleSkill';
 import { ImmortalBaseConfigLO } from '#tables/immortal/ImmortalBaseConfigLO';
 import { showArrows } from '../../view/pageArrows';

@@ -1,9 +1,9 @@
+import { MartialArtsParser } from '#features/martialArts/MartialArtsParser';
 import { ALL } from '#features/martialArts/model/MartialArtsType';
 import { App } from '#framework/App';
 import { SingletonM } from '#framework/decorators';
 import { RedPointId } from '#framework/RedPointId';
 import { UiId } from '#framework/UiId';
-import { MartialArtsParser } from '#model/reward/parsers/MartialArtsParser';
 import { LotteryConfigLO } from '#tables/lottery/LotteryConfigLO';
 import type { LotteryActivityParser } from '../LotteryActivityParser';
 import { LotteryModule } from '../LotteryModule';

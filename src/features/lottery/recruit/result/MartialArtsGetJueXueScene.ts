@@ -11,12 +11,6 @@ import { LayerType } from '#ui/layers/LayerType';
 import { artOf, GREAT_ART } from './HeroLotteryEffectItem';
 import { MartialArtsGetJueXueSceneH } from './MartialArtsGetJueXueScene.h';
 
-declare module '#model/openView' {
-  interface Views {
-    MartialArtsGetJueXueScene: typeof MartialArtsGetJueXueScene;
-  }
-}
-
 const marList: CardRecord[] = [];
 /** All run when the last art has been shown. */
 const callbacks: (() => void)[] = [];

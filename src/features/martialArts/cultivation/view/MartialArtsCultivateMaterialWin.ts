@@ -12,12 +12,6 @@ import { CultivationModule } from '../CultivationModule';
 import { CultivationNetCmd } from '../CultivationNetCmd';
 import { materialRecord } from '../cultivationLines';
 
-declare module '#model/openView' {
-  interface Views {
-    MartialArtsCultivateMaterialWin: typeof MartialArtsCultivateMaterialWin;
-  }
-}
-
 const MartialArtsCultivateMaterialWinH = bind(CBaseWin, {
   titleTF: title('', { w: 320 }),
   materialCell: view(() => RewardCell),

@@ -6,12 +6,6 @@ import { image, label } from '#ui/layout/pieces';
 import type { MartialArtsZhaoshiVoData } from '../MartialArtsZhaoshiVoData';
 import { type MoveRow, moveQualityRow } from '../moveRows';
 
-declare module '#model/openView' {
-  interface Views {
-    MartialArtsZhaoshiBaseCell: typeof MartialArtsZhaoshiBaseCell;
-  }
-}
-
 const SIZE = { w: 110, h: 110 };
 
 const MartialArtsZhaoshiBaseCellH = bind(

@@ -2,14 +2,14 @@ import type { Component } from '#engine/scene/Component';
 import type { Node } from '#engine/scene/Node';
 import { App } from '#framework/App';
 import { PlatformInfo } from '#framework/PlatformInfo';
+import { loadCellPart } from '#model/cell/loadCellPart';
+import { KeptRewardParser } from '#model/reward/KeptRewardParser';
+import { RewardType } from '#model/reward/RewardType';
+import { rewardParser } from '#model/reward/rewardParsers';
 import type { TableRow } from '#tables/core/TableRow';
 import { MartialArtsZhaoShiConfigLO } from '#tables/martialArts/MartialArtsZhaoShiConfigLO';
-import { loadCellPart } from '../../cell/loadCellPart';
-import { lateModel } from '../../lateModel';
-import { lateView } from '../../openView';
-import { KeptRewardParser } from '../KeptRewardParser';
-import { RewardType } from '../RewardType';
-import { rewardParser } from '../rewardParsers';
+import { MartialArtsZhaoshiMgr } from './MartialArtsZhaoshiMgr';
+import { MartialArtsZhaoshiBaseCell } from './view/MartialArtsZhaoshiBaseCell';
 
 type Row = TableRow<typeof MartialArtsZhaoShiConfigLO>;
 
@@ -17,13 +17,17 @@ type Row = TableRow<typeof MartialArtsZhaoShiConfigLO>;
 @rewardParser(RewardType.ZHAO_SHI)
 export class MartialArtsZhaoShiParser extends KeptRewardParser<Row> {
   protected override get keeper() {
-    return lateModel('MartialArtsZhaoshiMgr');
+    return MartialArtsZhaoshiMgr.ins;
   }
 
   override get lo(): Row | undefined {
     const row = MartialArtsZhaoShiConfigLO.get(this.code);
     if (!row && PlatformInfo.isDebug) App.log.warn(`招式解析器${this.code}找不到表`);
     return row;
+  }
+
+  override get drawsItself(): boolean {
+    return true;
   }
 
   info(): unknown {
@@ -35,12 +39,12 @@ export class MartialArtsZhaoShiParser extends KeptRewardParser<Row> {
   }
 
   override getTotalNum(): number {
-    return this.lo ? Number(!!this.keeper?.zhaoshiVo(this.lo.id)) : -1;
+    return this.lo ? Number(!!this.keeper.zhaoshiVo(this.lo.id)) : -1;
   }
 
   override async getCustomRewardComponent(parent: Node): Promise<Component | undefined> {
     const row = this.lo;
-    const cell = await loadCellPart(lateView('MartialArtsZhaoshiBaseCell'), parent);
+    const cell = await loadCellPart(MartialArtsZhaoshiBaseCell, parent);
     if (row) cell?.setLoData(row);
     return cell;
   }

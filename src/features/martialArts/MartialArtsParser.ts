@@ -1,21 +1,22 @@
 import type { Component } from '#engine/scene/Component';
 import type { Node } from '#engine/scene/Node';
-import type { CardRecord } from '#features/martialArts/records';
+import { MartialArtsGetJueXueScene } from '#features/lottery/recruit/result/MartialArtsGetJueXueScene';
 import { App } from '#framework/App';
 import { PlatformInfo } from '#framework/PlatformInfo';
+import { loadCellPart } from '#model/cell/loadCellPart';
+import { RewardBoxMartialArtsTagItem } from '#model/cell/RewardBoxMartialArtsTagItem';
+import { starQualityOf } from '#model/quality/starQualityOf';
+import { KeptRewardParser } from '#model/reward/KeptRewardParser';
+import { RewardType } from '#model/reward/RewardType';
+import { rewardParser } from '#model/reward/rewardParsers';
 import type { TableRow } from '#tables/core/TableRow';
 import { MartialArtsConfigLO } from '#tables/martialArts/MartialArtsConfigLO';
 import { MartialArtsStarConfigLO } from '#tables/martialArts/MartialArtsStarConfigLO';
 import { MartialArtsTypeConfigLO } from '#tables/martialArts/MartialArtsTypeConfigLO';
 import { layerAbove } from '#ui/layers/layerAbove';
-import { loadCellPart } from '../../cell/loadCellPart';
-import { RewardBoxMartialArtsTagItem } from '../../cell/RewardBoxMartialArtsTagItem';
-import { lateModel } from '../../lateModel';
-import { lateView, openView } from '../../openView';
-import { starQualityOf } from '../../quality/starQualityOf';
-import { KeptRewardParser } from '../KeptRewardParser';
-import { RewardType } from '../RewardType';
-import { rewardParser } from '../rewardParsers';
+import { MartialArtsModule } from './model/MartialArtsModule';
+import type { CardRecord } from './records';
+import { MartialArtsDetailWin } from './view/MartialArtsDetailWin';
 
 type StarRow = TableRow<typeof MartialArtsStarConfigLO>;
 type Row = TableRow<typeof MartialArtsConfigLO>;
@@ -28,7 +29,7 @@ const PLAIN_QUALITY = 5;
 @rewardParser(RewardType.MARTIAL_ARTS)
 export class MartialArtsParser extends KeptRewardParser<Row> {
   protected override get keeper() {
-    return lateModel('MartialArtsModule');
+    return MartialArtsModule.ins;
   }
 
   get starLo(): StarRow | undefined {
@@ -71,11 +72,11 @@ export class MartialArtsParser extends KeptRewardParser<Row> {
 
   override getTotalNum(): number {
     const baseId = this.starLo?.baseId;
-    return baseId === undefined ? 0 : (this.keeper?.martialArtsOnlyIdsToBaseId(baseId)?.length ?? 0);
+    return baseId === undefined ? 0 : (this.keeper.martialArtsOnlyIdsToBaseId(baseId)?.length ?? 0);
   }
 
   override clickHandler(node: Node): void {
-    lateView('MartialArtsDetailWin')?.openUI2(this.lo, this.starLo?.star, layerAbove(node));
+    MartialArtsDetailWin.openUI2(this.lo, this.starLo?.star, layerAbove(node));
   }
 
   override async getCustomRewardComponent(parent: Node): Promise<Component | undefined> {
@@ -88,13 +89,14 @@ export class MartialArtsParser extends KeptRewardParser<Row> {
   /** Only great arts; what comes while one is shown waits its turn. */
   override celebrate(onDone: () => void): void {
     const art = this.celebrated();
-    if (!art || !openView('MartialArtsGetJueXueScene', art, onDone)) onDone();
+    if (art) MartialArtsGetJueXueScene.openUI(art, onDone);
+    else onDone();
   }
 
   /** The won art, if it gets a celebration. The model answers only once for an art that gets none. */
   private celebrated(): CardRecord | undefined {
     const art = this.info();
-    if (!art || this.keeper?.isFilterMarOnlyId(art.id)) return undefined;
+    if (!art || this.keeper.isFilterMarOnlyId(art.id)) return undefined;
     return MartialArtsConfigLO.get(art.baseId)?.type === AN ? art : undefined;
   }
 }

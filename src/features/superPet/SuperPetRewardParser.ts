@@ -1,9 +1,9 @@
+import { KeptRewardParser } from '#model/reward/KeptRewardParser';
+import { RewardType } from '#model/reward/RewardType';
+import { rewardParser } from '#model/reward/rewardParsers';
 import type { TableRow } from '#tables/core/TableRow';
 import { SuperPetConfigLO } from '#tables/superPet/SuperPetConfigLO';
-import { lateModel } from '../../lateModel';
-import { KeptRewardParser } from '../KeptRewardParser';
-import { RewardType } from '../RewardType';
-import { rewardParser } from '../rewardParsers';
+import { SuperPetModule } from './model/SuperPetModule';
 
 type Row = TableRow<typeof SuperPetConfigLO>;
 
@@ -11,7 +11,7 @@ type Row = TableRow<typeof SuperPetConfigLO>;
 @rewardParser(RewardType.SUPER_PET)
 export class SuperPetRewardParser extends KeptRewardParser<Row> {
   protected override get keeper() {
-    return lateModel('SuperPetModule');
+    return SuperPetModule.ins;
   }
 
   override get lo(): Row | undefined {
@@ -27,6 +27,6 @@ export class SuperPetRewardParser extends KeptRewardParser<Row> {
   }
 
   override getTotalNum(): number {
-    return this.keeper?.getPetVosByBaseId(this.code).length ?? 0;
+    return this.keeper.getPetVosByBaseId(this.code).length;
   }
 }

@@ -1,10 +1,10 @@
+import { KeptRewardParser } from '#model/reward/KeptRewardParser';
+import { RewardType } from '#model/reward/RewardType';
+import { rewardParser } from '#model/reward/rewardParsers';
 import type { TableRow } from '#tables/core/TableRow';
 import { EquipmentBaseConfigLO } from '#tables/gear/EquipmentBaseConfigLO';
 import { EquipmentQualityConfigLO } from '#tables/gear/EquipmentQualityConfigLO';
-import { lateModel } from '../../lateModel';
-import { KeptRewardParser } from '../KeptRewardParser';
-import { RewardType } from '../RewardType';
-import { rewardParser } from '../rewardParsers';
+import { EquipmentModule } from './EquipmentModule';
 
 type Row = TableRow<typeof EquipmentBaseConfigLO>;
 
@@ -12,7 +12,7 @@ type Row = TableRow<typeof EquipmentBaseConfigLO>;
 @rewardParser(RewardType.EQUIPMENT)
 export class EquipmentRewardParser extends KeptRewardParser<Row> {
   protected override get keeper() {
-    return lateModel('EquipmentModule');
+    return EquipmentModule.ins;
   }
 
   override get lo(): Row | undefined {
@@ -21,6 +21,10 @@ export class EquipmentRewardParser extends KeptRewardParser<Row> {
 
   getType(): Row['type'] | undefined {
     return this.lo?.type;
+  }
+
+  override get iconScale(): number {
+    return 0.35;
   }
 
   override getShowImg(): string {
@@ -36,7 +40,7 @@ export class EquipmentRewardParser extends KeptRewardParser<Row> {
   }
 
   override getTotalNum(): number {
-    return this.keeper?.hasEquipmentMap.filter(({ configId }) => configId === this.code).length ?? 0;
+    return this.keeper.hasEquipmentMap.filter(({ configId }) => configId === this.code).length;
   }
 
   override notEnoughHandler(): void {}

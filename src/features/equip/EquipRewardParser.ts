@@ -1,36 +1,23 @@
+import { KeptRewardParser } from '#model/reward/KeptRewardParser';
+import { RewardType } from '#model/reward/RewardType';
+import { rewardParser } from '#model/reward/rewardParsers';
 import type { TableRow } from '#tables/core/TableRow';
 import { EquipConfigLO } from '#tables/gear/EquipConfigLO';
 import { EquipFixedConfigLO } from '#tables/gear/EquipFixedConfigLO';
 import { EquipQualityConfigLO } from '#tables/gear/EquipQualityConfigLO';
 import { LayerType } from '#ui/layers/LayerType';
-import type { AttrValue } from '../../attribute/AttrValue';
-import { lateModel } from '../../lateModel';
-import { openViewOn } from '../../openView';
-import { KeptRewardParser } from '../KeptRewardParser';
-import { RewardType } from '../RewardType';
-import { rewardParser } from '../rewardParsers';
+import { EquipDetailState } from './EquipDetailState';
+import { EquipModule } from './EquipModule';
+import type { EquipRecord } from './records';
+import { EquipDetailWin } from './view/EquipDetailWin';
 
 type Row = TableRow<typeof EquipConfigLO>;
-
-/** One piece of gear, as the server describes it. */
-export interface EquipRecord {
-  id: number | string;
-  /** Row of `EquipConfigLO`. */
-  configId: number;
-  equipLv: number;
-  equipAttrs?: readonly AttrValue[];
-  equipRates1?: readonly AttrValue[];
-  equipRates2?: readonly AttrValue[];
-}
-
-/** The detail window only shows the piece. */
-const LOOKING = 3;
 
 /** A piece of gear that drops in idle battles. Prizes of the tables name a piece with fixed values. */
 @rewardParser(RewardType.EQUIP)
 export class EquipRewardParser extends KeptRewardParser<Row> {
   protected override get keeper() {
-    return lateModel('EquipModule');
+    return EquipModule.ins;
   }
   private fixed: EquipRecord | undefined;
 
@@ -52,7 +39,7 @@ export class EquipRewardParser extends KeptRewardParser<Row> {
   }
 
   override get isHistoryObtain(): boolean {
-    return this.keeper?.checkGainEquip(this.code) ?? false;
+    return this.keeper.checkGainEquip(this.code);
   }
 
   override getShowImg(): string {
@@ -72,7 +59,7 @@ export class EquipRewardParser extends KeptRewardParser<Row> {
   }
 
   override clickHandler(): void {
-    if (this.equipInfo()) openViewOn(LayerType.BATTLE_UP, 'EquipDetailWin', this, LOOKING);
+    if (this.equipInfo()) EquipDetailWin.openOn(LayerType.BATTLE_UP, this, EquipDetailState.LOOKING);
   }
 
   override disposeObj(): void {

@@ -1,11 +1,11 @@
+import { KeptRewardParser } from '#model/reward/KeptRewardParser';
+import { RewardType } from '#model/reward/RewardType';
+import { rewardParser } from '#model/reward/rewardParsers';
 import type { TableRow } from '#tables/core/TableRow';
 import { SuperPetSkillConfigLO } from '#tables/superPet/SuperPetSkillConfigLO';
 import { SuperPetSkillLevelBookAssortConfigLO } from '#tables/superPet/SuperPetSkillLevelBookAssortConfigLO';
 import { SuperPetSkillLevelConfigLO } from '#tables/superPet/SuperPetSkillLevelConfigLO';
-import { lateModel } from '../../lateModel';
-import { KeptRewardParser } from '../KeptRewardParser';
-import { RewardType } from '../RewardType';
-import { rewardParser } from '../rewardParsers';
+import { SuperPetModule } from '../model/SuperPetModule';
 
 type Row = TableRow<typeof SuperPetSkillLevelConfigLO>;
 
@@ -13,7 +13,7 @@ type Row = TableRow<typeof SuperPetSkillLevelConfigLO>;
 @rewardParser(RewardType.SUPER_PET_SKILL)
 export class SuperPetSkillBookParser extends KeptRewardParser<Row> {
   protected override get keeper() {
-    return lateModel('SuperPetModule');
+    return SuperPetModule.ins;
   }
 
   override get lo(): Row | undefined {
@@ -37,7 +37,7 @@ export class SuperPetSkillBookParser extends KeptRewardParser<Row> {
   }
 
   override getTotalNum(): number {
-    return this.keeper?.skillBookNum(this.code) ?? 0;
+    return this.keeper.skillBookNum(this.code);
   }
 
   private get skill() {

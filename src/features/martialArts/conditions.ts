@@ -1,8 +1,9 @@
+import { type ConditionParser, conditionParser, inColor, pairOf, told } from '#model/condition/ConditionParser';
 import { MartialArtsConfigLO } from '#tables/martialArts/MartialArtsConfigLO';
-import { lateModel } from '../lateModel';
-import { type ConditionParser, conditionParser, inColor, pairOf } from './ConditionParser';
+import { MartialArtsMsg } from './MartialArtsMsg';
+import { MartialArtsModule } from './model/MartialArtsModule';
 
-const martialArts = () => lateModel('MartialArtsModule');
+const martialArts = () => MartialArtsModule.ins;
 
 /** So many martial arts of a star were owned at some time. */
 function starCount(count: (star: number) => number, kind: string): ConditionParser {
@@ -18,12 +19,12 @@ function starCount(count: (star: number) => number, kind: string): ConditionPars
     tip: (content) => text(content, String),
     html: (content) => text(content, inColor),
     value: pairOf,
-    events: () => ({ MARTIAL_ARTS_GET_OR_RECOVER: martialArts() }),
+    events: told(martialArts, MartialArtsMsg.MARTIAL_ARTS_GET_OR_RECOVER),
   });
 }
 
 /** One martial art has reached a level of some kind. */
-function martialArtLevel(levelOf: (baseId: number) => number, kind: string, event: string): ConditionParser {
+function martialArtLevel(levelOf: (baseId: number) => number, kind: string, event: MartialArtsMsg): ConditionParser {
   const text = (content: string, show: (text: string) => string) => {
     const [baseId, level] = pairOf(content);
     return `${MartialArtsConfigLO.get(baseId)?.name ?? ''}${kind}达到${show(`${level}级`)}可解锁`;
@@ -36,22 +37,21 @@ function martialArtLevel(levelOf: (baseId: number) => number, kind: string, even
     tip: (content) => text(content, String),
     html: (content) => text(content, inColor),
     value: pairOf,
-    events: () => ({ [event]: martialArts() }),
+    events: told(martialArts, event),
   });
 }
 
-/** Conditions on martial arts. */
-export const growthConditions: Readonly<Record<string, ConditionParser>> = {
-  MARTIAL_ARTS_STAR_AMOUNT: starCount((star) => martialArts()?.historyStarNum(star) ?? 0, '功法'),
-  JUE_XUE_AMOUNT: starCount((star) => martialArts()?.historyJueXueNum(star) ?? 0, '绝学功法'),
+export const cardConditions: Readonly<Record<string, ConditionParser>> = {
+  MARTIAL_ARTS_STAR_AMOUNT: starCount((star) => martialArts().historyStarNum(star), '功法'),
+  JUE_XUE_AMOUNT: starCount((star) => martialArts().historyJueXueNum(star), '绝学功法'),
   MARTIAL_ARTS_CULTIVATION: martialArtLevel(
-    (baseId) => martialArts()?.cultivationHistoryLv(baseId) ?? 0,
+    (baseId) => martialArts().cultivationHistoryLv(baseId),
     '潜修等级',
-    'MARTIAL_ARTS_CULTIVATION_HISTORY_LV_UPDATE',
+    MartialArtsMsg.MARTIAL_ARTS_CULTIVATION_HISTORY_LV_UPDATE,
   ),
   MARTIAL_ARTS_CAMP: martialArtLevel(
-    (baseId) => martialArts()?.campHistoryLv(baseId) ?? 0,
+    (baseId) => martialArts().campHistoryLv(baseId),
     '正邪等级',
-    'MARTIAL_ARTS_CAMP_HISTORY_LV_UPDATE',
+    MartialArtsMsg.MARTIAL_ARTS_CAMP_HISTORY_LV_UPDATE,
   ),
 };

@@ -1,14 +1,14 @@
 import type { Node } from '#engine/scene/Node';
 import { App } from '#framework/App';
 import { PlatformInfo } from '#framework/PlatformInfo';
+import { KeptRewardParser } from '#model/reward/KeptRewardParser';
+import { RewardType } from '#model/reward/RewardType';
+import { rewardParser } from '#model/reward/rewardParsers';
 import type { TableRow } from '#tables/core/TableRow';
 import { CultivationMaterialConfigLO } from '#tables/cultivation/CultivationMaterialConfigLO';
 import { layerAbove } from '#ui/layers/layerAbove';
-import { lateModel } from '../../lateModel';
-import { openViewOn } from '../../openView';
-import { KeptRewardParser } from '../KeptRewardParser';
-import { RewardType } from '../RewardType';
-import { rewardParser } from '../rewardParsers';
+import { CultivationModule } from './CultivationModule';
+import { MartialArtsCultivateMaterialWin } from './view/MartialArtsCultivateMaterialWin';
 
 type Row = TableRow<typeof CultivationMaterialConfigLO>;
 
@@ -16,7 +16,7 @@ type Row = TableRow<typeof CultivationMaterialConfigLO>;
 @rewardParser(RewardType.CULTIVATION_MATERIAL)
 export class CultivationParser extends KeptRewardParser<Row> {
   protected override get keeper() {
-    return lateModel('CultivationModule');
+    return CultivationModule.ins;
   }
 
   override get lo(): Row | undefined {
@@ -30,10 +30,10 @@ export class CultivationParser extends KeptRewardParser<Row> {
   }
 
   override getTotalNum(): number {
-    return (this.lo && this.keeper?.material2Num(this.lo.id)) ?? 0;
+    return this.lo ? this.keeper.material2Num(this.lo.id) : 0;
   }
 
   override clickHandler(node: Node): void {
-    if (this.lo) openViewOn(layerAbove(node), 'MartialArtsCultivateMaterialWin', null, this.lo.id, null);
+    if (this.lo) MartialArtsCultivateMaterialWin.openOn(layerAbove(node), null, this.lo.id, null);
   }
 }

@@ -2,24 +2,24 @@ import type { Component } from '#engine/scene/Component';
 import type { Node } from '#engine/scene/Node';
 import { App } from '#framework/App';
 import { PlatformInfo } from '#framework/PlatformInfo';
+import { loadCellPart } from '#model/cell/loadCellPart';
+import { KeptRewardParser } from '#model/reward/KeptRewardParser';
+import { RewardType } from '#model/reward/RewardType';
+import { rewardParser } from '#model/reward/rewardParsers';
 import type { TableRow } from '#tables/core/TableRow';
 import { MartialArtsEquipConfigLO } from '#tables/martialArts/MartialArtsEquipConfigLO';
 import { MartialArtsEquipTypeConfigLO } from '#tables/martialArts/MartialArtsEquipTypeConfigLO';
-import { loadCellPart } from '../../cell/loadCellPart';
-import { RewardBoxMartialArtsEquipTagItem } from '../../cell/RewardBoxMartialArtsEquipTagItem';
-import { lateModel } from '../../lateModel';
-import { openView } from '../../openView';
-import { KeptRewardParser } from '../KeptRewardParser';
-import { RewardType } from '../RewardType';
-import { rewardParser } from '../rewardParsers';
+import { MartialArtsEquipMgr } from './model/MartialArtsEquipMgr';
+import { MartialArtsEquipRewardDetailWin } from './view/MartialArtsEquipRewardDetailWin';
+import { RewardBoxMartialArtsEquipTagItem } from './view/RewardBoxMartialArtsEquipTagItem';
 
 type Row = TableRow<typeof MartialArtsEquipConfigLO>;
 
 /** Equipment that martial arts wear. Its tag draws it. */
 @rewardParser(RewardType.MARTIAL_ARTS_EQUIP)
-export class MartialArtsEquiipParser extends KeptRewardParser<Row> {
+export class MartialArtsEquipParser extends KeptRewardParser<Row> {
   protected override get keeper() {
-    return lateModel('MartialArtsEquipMgr');
+    return MartialArtsEquipMgr.ins;
   }
 
   override get lo(): Row | undefined {
@@ -36,6 +36,10 @@ export class MartialArtsEquiipParser extends KeptRewardParser<Row> {
     return this.lo && MartialArtsEquipTypeConfigLO.get(this.lo.type);
   }
 
+  override get drawsItself(): boolean {
+    return true;
+  }
+
   info(): unknown {
     return this.reward?.contents;
   }
@@ -49,7 +53,7 @@ export class MartialArtsEquiipParser extends KeptRewardParser<Row> {
   }
 
   override clickHandler(): void {
-    if (this.lo) openView('MartialArtsEquipRewardDetailWin', this.lo.id);
+    if (this.lo) MartialArtsEquipRewardDetailWin.openUI(this.lo.id);
   }
 
   override async getCustomRewardComponent(parent: Node): Promise<Component | undefined> {

@@ -1,9 +1,9 @@
+import { KeptRewardParser } from '#model/reward/KeptRewardParser';
+import { RewardType } from '#model/reward/RewardType';
+import { rewardParser } from '#model/reward/rewardParsers';
 import type { TableRow } from '#tables/core/TableRow';
 import { RewardItemLO } from '#tables/item/RewardItemLO';
-import { lateModel } from '../../lateModel';
-import { KeptRewardParser } from '../KeptRewardParser';
-import { RewardType } from '../RewardType';
-import { rewardParser } from '../rewardParsers';
+import { VipModule } from './VipModule';
 
 type Row = TableRow<typeof RewardItemLO>;
 
@@ -11,7 +11,7 @@ type Row = TableRow<typeof RewardItemLO>;
 @rewardParser(RewardType.VIP_EXP)
 export class VipExpRewardParser extends KeptRewardParser<Row> {
   protected override get keeper() {
-    return lateModel('VipModule');
+    return VipModule.ins;
   }
 
   override get lo(): Row | undefined {

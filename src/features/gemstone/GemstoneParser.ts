@@ -1,10 +1,10 @@
+import { KeptRewardParser } from '#model/reward/KeptRewardParser';
+import { RewardType } from '#model/reward/RewardType';
+import { rewardParser } from '#model/reward/rewardParsers';
 import type { TableRow } from '#tables/core/TableRow';
 import { GemstoneConfigLO } from '#tables/gemstone/GemstoneConfigLO';
 import { GemstoneLevelConfigLO } from '#tables/gemstone/GemstoneLevelConfigLO';
-import { lateModel } from '../../lateModel';
-import { KeptRewardParser } from '../KeptRewardParser';
-import { RewardType } from '../RewardType';
-import { rewardParser } from '../rewardParsers';
+import { GemstoneModule } from './model/GemstoneModule';
 
 type Row = TableRow<typeof GemstoneLevelConfigLO>;
 
@@ -12,7 +12,7 @@ type Row = TableRow<typeof GemstoneLevelConfigLO>;
 @rewardParser(RewardType.GEMSTONE)
 export class GemstoneParser extends KeptRewardParser<Row> {
   protected override get keeper() {
-    return lateModel('GemstoneModule');
+    return GemstoneModule.ins;
   }
 
   override get lo(): Row | undefined {
@@ -37,6 +37,6 @@ export class GemstoneParser extends KeptRewardParser<Row> {
 
   override getTotalNum(): number {
     const { baseLo, lo, keeper } = this;
-    return baseLo && lo && keeper ? keeper.getGemstoneTotalCount(baseLo.type, lo.level) : 0;
+    return baseLo && lo ? keeper.getGemstoneTotalCount(baseLo.type, lo.level) : 0;
   }
 }

@@ -1,17 +1,17 @@
 import { App } from '#framework/App';
 import { PetBaseConfigLO } from '#tables/pet/PetBaseConfigLO';
-import { lateModel } from '../../lateModel';
-import '../../player/PetBaseConfig';
-import type { PetBaseConfig } from '../../player/PetBaseConfig';
-import { KeptRewardParser } from '../KeptRewardParser';
-import { RewardType } from '../RewardType';
-import { rewardParser } from '../rewardParsers';
+import '#model/player/PetBaseConfig';
+import type { PetBaseConfig } from '#model/player/PetBaseConfig';
+import { KeptRewardParser } from '#model/reward/KeptRewardParser';
+import { RewardType } from '#model/reward/RewardType';
+import { rewardParser } from '#model/reward/rewardParsers';
+import { PetModule } from './PetModule';
 
 /** A companion. */
 @rewardParser(RewardType.PET)
 export class PetRewardParser extends KeptRewardParser<PetBaseConfig> {
   protected override get keeper() {
-    return lateModel('PetModule');
+    return PetModule.ins;
   }
 
   override get lo(): PetBaseConfig | undefined {
@@ -26,7 +26,7 @@ export class PetRewardParser extends KeptRewardParser<PetBaseConfig> {
 
   override getTotalNum(): number {
     const { baseId } = this;
-    return this.keeper?.petList.filter((pet) => pet.baseId === baseId).length ?? 0;
+    return this.keeper.petList.filter((pet) => pet.baseId === baseId).length;
   }
 
   /** An owned companion says itself of which kind it is. */

@@ -1,0 +1,31 @@
+import { daysSince } from '#framework/midnights';
+import { type ConditionParser, conditionParser, pairOf } from '#model/condition/ConditionParser';
+import { ActivityModule } from './ActivityModule';
+
+const activityOf = (id: number) => ActivityModule.ins.getActivityVoById(id);
+
+/** How long an activity has run: "activity,day". */
+export const activityConditions: Readonly<Record<string, ConditionParser>> = {
+  /** Its days end at midnight. */
+  RICH_MAN_DAY: conditionParser({
+    passes(content) {
+      const [id, day] = pairOf(content);
+      const activity = activityOf(id);
+      return !!activity && daysSince(activity.startTime) + 1 >= day;
+    },
+    desc: () => '还未开启',
+    value: (content) => (activityOf(pairOf(content)[0]) ? [1, 1] : [0, 0]),
+  }),
+  /** Its days are spans of 24 hours. */
+  ACTIVITY_DAY: conditionParser({
+    passes(content) {
+      const [id, day] = pairOf(content);
+      return (activityOf(id)?.getOpenDay() ?? -1) >= day;
+    },
+    desc: () => '活动天数不足',
+    value(content) {
+      const [id, day] = pairOf(content);
+      return [activityOf(id)?.getOpenDay() ?? 0, day];
+    },
+  }),
+};

@@ -1,0 +1,20 @@
+import { ActivityModule } from '#features/activity/ActivityModule';
+import { type ConditionParser, conditionParser, numberOf } from '#model/condition/ConditionParser';
+import { FirstGiftParser } from './FirstGiftParser';
+
+const giftsOf = (content: string) => ActivityModule.ins.getActivityVoById(numberOf(content), FirstGiftParser);
+
+export const chargeDayConditions: Readonly<Record<string, ConditionParser>> = {
+  /** It runs, whatever is left to draw, and was paid for. The content is its activity. */
+  FIRST_CHARGE: conditionParser({
+    passes(content) {
+      const gifts = giftsOf(content);
+      return !!gifts?.isActivityOpen() && gifts.isBuy();
+    },
+    desc: () => '未完成首充充值',
+    value(content) {
+      const gifts = giftsOf(content);
+      return gifts?.isOpen() ? [1, gifts.isBuy() ? 1 : 0] : [0, 0];
+    },
+  }),
+};
