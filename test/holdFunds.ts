@@ -1,11 +1,13 @@
 import { ActivityModule } from '#features/activity/ActivityModule';
 import { ActivityType } from '#features/activity/ActivityType';
+import { activityConditions } from '#features/activity/conditions';
 import { FundParser } from '#features/fund/FundParser';
 import type { FundContent } from '#features/fund/records';
 import { DateUtil } from '#framework/DateUtil';
 import { ModuleMgr } from '#framework/ModuleMgr';
 import { TimerMgr } from '#framework/TimerMgr';
 import { FeatureEntries } from '#main/FeatureEntries';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { ActivityTypeConfigLO } from '#tables/activity/ActivityTypeConfigLO';
 import { rows } from '#tables/core/TableWriter';
 import { FundBaseConfigLO } from '#tables/fund/FundBaseConfigLO';
@@ -45,6 +47,7 @@ export function holdFunds({ funds, levels, day, content }: Options): void {
     rows(FundTaskConfigLO, []),
   );
   FeatureEntries.add('funds', { parsers: (registry) => registry.reg(ActivityType.FUND_SYS, FundParser) });
+  ConditionMgr.register(activityConditions);
   ModuleMgr.ins.isInit = true;
   const startTime = TimerMgr.time - (day - 0.5) * DateUtil.ONE_DAY;
   ActivityModule.ins.onInit({

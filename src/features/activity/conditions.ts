@@ -2,6 +2,7 @@ import { daysSince } from '#framework/midnights';
 import { type ConditionParser, conditionParser, pairOf } from '#model/condition/ConditionParser';
 import { ActivityModule } from './ActivityModule';
 
+const dayText = (content: string) => `第${pairOf(content)[1]}天`;
 const activityOf = (id: number) => ActivityModule.ins.getActivityVoById(id);
 
 /** How long an activity has run: "activity,day". */
@@ -14,6 +15,7 @@ export const activityConditions: Readonly<Record<string, ConditionParser>> = {
       return !!activity && daysSince(activity.startTime) + 1 >= day;
     },
     desc: () => '还未开启',
+    short: dayText,
     value: (content) => (activityOf(pairOf(content)[0]) ? [1, 1] : [0, 0]),
   }),
   /** Its days are spans of 24 hours. */
@@ -23,6 +25,7 @@ export const activityConditions: Readonly<Record<string, ConditionParser>> = {
       return (activityOf(id)?.getOpenDay() ?? -1) >= day;
     },
     desc: () => '活动天数不足',
+    short: dayText,
     value(content) {
       const [id, day] = pairOf(content);
       return [activityOf(id)?.getOpenDay() ?? 0, day];

@@ -9,6 +9,7 @@ export const dharmaConditions: Readonly<Record<string, ConditionParser>> = {
     passes: (content) => model().checkIsHistoryWin(numberOf(content)),
     tip: (content) => `${content}后可领取`,
     desc: (content) => `达到${content}关卡后可领取`,
+    short: (content) => `${content}波`,
     value: (content) => [model().historyWave, numberOf(content)],
     events: told(model, DharmaMsg.DHARMA_ATTACK_END),
   }),

@@ -10,12 +10,15 @@ import { crossArenaRewards } from './crossArenaRewards';
 import { ArenaBattleBackGuide, ArenaBattleGuide } from './guides';
 import { ArenaScene } from './view/ArenaScene';
 
+const timesText = (times: string) => `${times}次`;
+
 export function register(): void {
   ConditionMgr.register({
     ARENA_CHALLENGE: reached(
       () => CrossArenaModule.ins.historyTimes,
-      (times) => `${times}次`,
+      timesText,
       told(() => CrossArenaModule.ins, ArenaMsg.INFO, ArenaMsg.FOUGHT),
+      timesText,
     ),
   });
 }

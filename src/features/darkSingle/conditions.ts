@@ -9,6 +9,7 @@ export const darkSingleConditions: Readonly<Record<string, ConditionParser>> = {
     passes: (content) => reached() >= numberOf(content),
     tip: (content) => `浮光掠影${content}关解锁`,
     desc: (content) => `浮光掠影${content}关开启`,
+    short: (content) => `${content}关`,
     value: (content) => [reached(), numberOf(content)],
     events: () => ({ [DarkSingleMsg.CHALLENGE_END]: DarkSingleModule.ins }),
   }),

@@ -9,6 +9,7 @@ export const endlessConditions: Readonly<Record<string, ConditionParser>> = {
     passes: (content) => model().hasCleared(numberOf(content)),
     tip: (content) => `大秘境${content}后可领取`,
     desc: (content) => `大秘境达到${content}关卡后可领取`,
+    short: (content) => `${content}关`,
     value: (content) => [model().historyTierId, numberOf(content)],
     events: told(model, EndlessMsg.ENDLESS_TIER_UPDATE),
   }),

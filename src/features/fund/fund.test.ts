@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest';
+import { activityConditions } from '#features/activity/conditions';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { holdFunds } from '#test/holdFunds';
 import { isLit } from '#test/isLit';
 import { FundModule } from './FundModule';
@@ -31,7 +33,8 @@ test.each([
   ['INTEGRAL_COUNT', '7,200', '200'],
   ['ACTIVITY_DAY', '7,3', '第3天'],
   ['UNHEARD_OF', 'x', 'x'],
-  ['BOUNDARY', '2', ''],
+  ['CLIENT', 'seen', ''],
 ])('a level of %s with %s reads "%s"', (type, content, text) => {
+  ConditionMgr.register(activityConditions);
   expect(getConditionDesc(type, content)).toBe(text);
 });

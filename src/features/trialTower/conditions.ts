@@ -13,16 +13,21 @@ function highestNumber(): number {
   return passed ? Math.max(passed.level, floorsOf(passed.difficulty - 1).at(-1)?.level ?? 0) : 0;
 }
 
+const floorText = (content: string) => `${numberOfFloor(content) ?? content}层`;
+const numberText = (content: string) => `${content}层`;
+
 export const towerConditions: Readonly<Record<string, ConditionParser>> = {
   /** The content is the id of a floor, of which only the number is compared. */
   TOWER: conditionParser({
     passes: (content) => model().passlevel >= (numberOfFloor(content) ?? Number.POSITIVE_INFINITY),
-    desc: (content) => `${numberOfFloor(content) ?? content}层`,
+    desc: floorText,
+    short: floorText,
     value: (content) => [model().passlevel, numberOfFloor(content) ?? 0],
   }),
   TOWER_LEVEL: reached(
     highestNumber,
-    (content) => `${content}层`,
+    numberText,
     told(model, TowerMsg.TOWER_LOGIN_UPDATE, TowerMsg.TOWER_LEVEL_UPDATE),
+    numberText,
   ),
 };

@@ -13,6 +13,8 @@ export interface ConditionParser {
   getConditionValue(content: string): readonly number[];
   /** The events after which the test may turn out differently. */
   getEventInfo(): EventSources;
+  /** What is asked, short enough for a plate: "30级". */
+  getShortDesc?(content: string): string;
   /** The description as rich text, with the number in colour. */
   getConditionDescHTML?(content: string): string;
 }
@@ -26,6 +28,7 @@ export interface ConditionSpec {
   value?(content: string): readonly number[];
   /** Asked when somebody subscribes: a feature's model may come late. */
   events?(): EventSources;
+  short?(content: string): string;
   html?(content: string): string;
 }
 
@@ -40,6 +43,7 @@ export function conditionParser(spec: ConditionSpec): ConditionParser {
     getConditionDesc: (content) => (spec.desc ?? spec.tip)?.(content) ?? '',
     getConditionValue: (content) => spec.value?.(content) ?? [],
     getEventInfo: () => spec.events?.() ?? {},
+    ...(spec.short && { getShortDesc: spec.short }),
     ...(spec.html && { getConditionDescHTML: spec.html }),
   };
 }
@@ -54,12 +58,14 @@ export function reached(
   current: () => number | undefined,
   describe: (content: string) => string,
   events: () => EventSources,
+  short?: (content: string) => string,
 ): ConditionParser {
   return conditionParser({
     passes: (content) => (current() ?? 0) >= numberOf(content),
     tip: describe,
     value: (content) => [current() ?? 0, numberOf(content)],
     events,
+    ...(short && { short }),
   });
 }
 

@@ -44,6 +44,7 @@ export const playerConditions: Readonly<Record<string, ConditionParser>> = {
   LEVEL: conditionParser({
     passes: (content) => level() >= numberOf(content),
     tip: (content) => `主角等级${content}后开放`,
+    short: (content) => `${content}级`,
     value: (content) => [level(), numberOf(content)],
     events: () => ({ [PlayerMsg.PLAYER_LEVEL_CHANGE]: player() }),
   }),
@@ -64,6 +65,7 @@ export const playerConditions: Readonly<Record<string, ConditionParser>> = {
       return IntegralModule.ins.getAmount(code) >= amount;
     },
     tip: (content) => `积分达到${content}后可领取`,
+    short: (content) => `${pairOf(content)[1]}`,
     value(content) {
       const [code, amount] = pairOf(content);
       return [IntegralModule.ins.getAmount(code), amount];

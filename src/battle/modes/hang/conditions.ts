@@ -20,12 +20,14 @@ export const hangConditions: Readonly<Record<string, ConditionParser>> = {
   MAIN_LINE: conditionParser({
     passes: (content) => blocksId() >= numberOf(content),
     tip: (content) => `主线关卡${stageName(content)}后开启`,
+    short: (content) => HangBlocksSettingLO.get(content)?.lvName ?? '',
     value: (content) => [blocksId(), numberOf(content)],
     events,
   }),
   HANG_LEVEL: conditionParser({
     passes: (content) => blocksId() >= (stageOfLevel(content)?.id ?? Number.POSITIVE_INFINITY),
     tip: (content) => `主线关卡${stageOfLevel(content)?.lvName ?? ''}后开启`,
+    short: (content) => stageOfLevel(content)?.lvName ?? '',
     value: (content) => [blocksId(), numberOf(content)],
     events,
   }),

@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { Listener } from '#framework/core/Listener';
 import { Timer } from '#framework/core/Timer';
+import { ModuleMgr } from '#framework/ModuleMgr';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { rows } from '#tables/core/TableWriter';
 import { ConditionSettingLO } from '#tables/main/ConditionSettingLO';
@@ -9,6 +10,7 @@ import { BoundaryModule } from './BoundaryModule';
 import { realmConditions } from './conditions';
 
 test('what waits for a realm opens when that is reached', () => {
+  ModuleMgr.ins.isInit = true;
   ConditionMgr.register(realmConditions);
   useTables(rows(ConditionSettingLO, [{ id: 'realm', conditions: [{ type: 'BOUNDARY', content: '2' }] }]));
   const onOpen = vi.fn();
