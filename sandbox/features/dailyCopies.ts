@@ -8,7 +8,7 @@ import { namedMonster } from '../battles/heroFighter';
 import { playerFighter } from '../battles/playerFighter';
 import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, refuse } from '../game/feature';
-import { COPIES } from '../tables/dailyCopies/copies';
+import { CHAPTERS, KINDS } from '../tables/dailyCopies/copies';
 import { privilegeValue } from './monthlyCard';
 
 interface Copies extends DailyCopiesInfo {
@@ -18,20 +18,22 @@ interface Copies extends DailyCopiesInfo {
 }
 
 const chapterOf = (id: number) => DailySingleChapterLO.get(id) ?? refuse(ErrorCode.NOT_FOUND);
-const upTo = (last: number) => Array.from({ length: last }, (_, index) => index + 1);
+/** The first chapters of a kind. */
+const firstOf = (kind: number, count: number) =>
+  CHAPTERS.flatMap(({ id, type, index }) => (type === kind && index < count ? id : []));
 
 export default feature<Copies, DailyCopiesCommands>({
   module: Idx.MODULE,
   state: () => ({
     passSet: [],
-    times: { [COPIES]: { times: 0, buyTimes: 0 } },
+    times: Object.fromEntries(KINDS.map(({ id }) => [id, { times: 0, buyTimes: 0 }])),
     dailySweepTimes: 0,
     playBuffSweepTimes: 0,
   }),
   loginData: ({ attacked: _, ...info }) => info,
   stages: {
     veteran(state) {
-      state.passSet = upTo(30);
+      state.passSet = [...firstOf(1, 30), ...firstOf(2, 5)];
     },
     copiesCleared(state) {
       state.passSet = DailySingleChapterLO.getAll().map(({ id }) => id);

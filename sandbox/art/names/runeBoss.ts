@@ -22,4 +22,9 @@ function circle(): Picture {
   return { width: 480, height: 480, body };
 }
 
-export default { rune_circle: circle };
+export default {
+  rune_circle: circle,
+  bg_rune_boss_1: 'bg_stage_moon_red',
+  bg_rune_boss_2: 'bg_stage_moon_blue',
+  bg_rune_boss_3: 'bg_stage_moon_purple',
+};

@@ -1,18 +1,21 @@
 import { rows } from '#tables/core/TableWriter';
 import { DailySingleChapterLO } from '#tables/dailyCopies/DailySingleChapterLO';
-import { SOUL_SAND } from '../gear/souls';
-import { CHAPTERS, COPIES } from './copies';
+import { CHAPTERS } from './copies';
 
+/** The first victory pays gold, and twice the lesser things of a sweep. */
 export default rows(
   DailySingleChapterLO,
-  CHAPTERS.map(({ id, name, difficulty, enemy, level }) => ({
+  CHAPTERS.map(({ id, type, name, index, difficulty, enemy, level, loot }) => ({
     id,
-    type: COPIES,
+    type,
     name,
     enemy,
-    reward: `2_${SOUL_SAND}_${30 + 2 * id},2_1103_${3 + Math.floor(id / 4)},2_1304_${1 + Math.floor(id / 12)}`,
-    firstReward: `0_1_${20 + 2 * id},2_1103_${6 + Math.floor(id / 3)},2_1304_${2 + Math.floor(id / 8)}`,
-    preChapter: id - 1 || undefined,
+    reward: loot.map(({ thing, amount }) => `${thing}_${amount}`).join(),
+    firstReward: [
+      `0_1_${22 + 2 * index}`,
+      ...loot.slice(1).map(({ thing, amount }) => `${thing}_${2 * amount}`),
+    ].join(),
+    preChapter: index > 0 ? id - 1 : undefined,
     difficulty,
     levelLimit: level,
   })),

@@ -4,5 +4,12 @@ import { DIFFICULTIES } from './copies';
 
 export default rows(
   DailySingleDifficultyLO,
-  DIFFICULTIES.map(({ id, diffName, color }) => ({ id, diffName, frontColor: color, bgImg: 'ui_card' })),
+  DIFFICULTIES.map(({ id, diffName, color, emblem }) => ({
+    id,
+    diffName,
+    frontColor: color,
+    iconImg: `ui_emblem_${emblem}`,
+    iconXzImg: `menu_${emblem}`,
+    bgImg: 'ui_card',
+  })),
 );

@@ -1,15 +1,15 @@
 import { levelOf } from '../../functions/levels';
+import { SOUL_SAND } from '../gear/souls';
 import { figureOf } from '../hang/mainLine';
 
 /** The kind of stamina that a challenge costs. */
 export const WARRANT = 4;
-export const COPIES = 1;
 
 export const DIFFICULTIES = [
-  { id: 'CONSTABLE', diffName: '捕快', color: '#2f6b57', bgImg: 'tab_green01' },
-  { id: 'CAPTAIN', diffName: '捕头', color: '#2f5d8a', bgImg: 'tab_blue01' },
-  { id: 'MASTER', diffName: '神捕', color: '#7a3f8f', bgImg: 'tab_purple01' },
-  { id: 'CHIEF', diffName: '总捕', color: '#b23a2e', bgImg: 'tab_red01' },
+  { id: 'CONSTABLE', diffName: '捕快', color: '#2f6b57', emblem: 'handcuffs' },
+  { id: 'CAPTAIN', diffName: '捕头', color: '#2f5d8a', emblem: 'broadsword' },
+  { id: 'MASTER', diffName: '神捕', color: '#7a3f8f', emblem: 'eagle-head' },
+  { id: 'CHIEF', diffName: '总捕', color: '#b23a2e', emblem: 'crown' },
 ];
 
 const OUTLAWS =
@@ -17,18 +17,77 @@ const OUTLAWS =
   '过山风 水上漂 穿云燕 索命郎 玉罗刹 黑心秤 飞天蜈 三眼狼 独脚盗 血手印 ' +
   '鬼见愁 摄魂铃 无影盗 催命符 毒娘子 一阵风 铁算盘 白骨爪 冷面佛 勾魂使 ' +
   '屠龙手 九头枭 天残客 幽冥主 噬心魔 万里霜 血衣侯 蚀骨仙 千机变 夺命王';
+const PIRATES = '浪里蛟 分水犀 翻江龙 铁篙子 夜叉李 截江虎 沉船鬼 混水鲤 独眼鲨 锁江侯 闹海孙 总瓢把子';
+const RIDERS = '沙里飞 秃鹫王 断魂镖 白驼客 黄沙怪 马上漂 铁鞭胡 狼牙汗 鬼头雕 孤烟客 落日弓 大漠苍狼';
 
-const FIRST_STRENGTH = 20_000;
-const GAIN = 1.085;
-const CHAPTERS_OF_DIFFICULTY = 10;
+/** A reward, its amount in the first chapter, and what each further one adds. */
+type Loot = readonly [thing: string, amount: number, gain: number];
 
-/** Each difficulty has ten outlaws. They grow by more than the player does in a day. */
-export const CHAPTERS = OUTLAWS.split(' ').map((name, index) => ({
-  id: index + 1,
-  name,
-  difficulty: DIFFICULTIES[Math.floor(index / CHAPTERS_OF_DIFFICULTY)]?.id,
-  enemy: 3201 + index,
-  figure: figureOf(1 + (index % 4), index % CHAPTERS_OF_DIFFICULTY === 9 ? 9 : 1 + (index % 3)),
-  strength: FIRST_STRENGTH * GAIN ** index,
-  level: levelOf('COPIES_BREAK') + index,
-}));
+interface Kind {
+  id: number;
+  name: string;
+  banner: string;
+  /** The chapter of the first kind that opens it; without one it opens with the function. */
+  opensAfter?: number;
+  outlaws: readonly string[];
+  /** Of the first outlaw, and by how much each one is stronger than the last. */
+  strength: number;
+  gain: number;
+  loot: readonly Loot[];
+}
+
+const POUCH: Loot = ['2_1304', 1, 1 / 12];
+
+/** They grow by more than the player does in a day. */
+export const KINDS: readonly Kind[] = [
+  {
+    id: 1,
+    name: '六扇门试炼',
+    banner: 'ui_banner_teal',
+    outlaws: OUTLAWS.split(' '),
+    strength: 20_000,
+    gain: 1.085,
+    loot: [[`2_${SOUL_SAND}`, 32, 2], ['2_1103', 3, 1 / 4], POUCH],
+  },
+  {
+    id: 2,
+    name: '水寨缉匪',
+    banner: 'ui_banner_moon_blue',
+    opensAfter: 10,
+    outlaws: PIRATES.split(' '),
+    strength: 60_000,
+    gain: 1.22,
+    loot: [['2_1102', 12, 1], ['2_1501', 2, 1 / 3], POUCH],
+  },
+  {
+    id: 3,
+    name: '大漠追凶',
+    banner: 'ui_banner_dunes_orange',
+    opensAfter: 40,
+    outlaws: RIDERS.split(' '),
+    strength: 480_000,
+    gain: 1.09,
+    loot: [['2_1305', 1, 1 / 6], ['2_1101', 16, 1], POUCH],
+  },
+];
+
+const OUTLAWS_OF_DIFFICULTY = 10;
+
+/** Only the first kind has difficulties. */
+export const CHAPTERS = KINDS.flatMap(({ id: type, outlaws, strength, gain, loot }) =>
+  outlaws.map((name, index) => {
+    const isChief = index % OUTLAWS_OF_DIFFICULTY === OUTLAWS_OF_DIFFICULTY - 1 || index === outlaws.length - 1;
+    return {
+      id: 100 * (type - 1) + index + 1,
+      type,
+      name,
+      index,
+      difficulty: type === 1 ? DIFFICULTIES[Math.floor(index / OUTLAWS_OF_DIFFICULTY)]?.id : undefined,
+      enemy: 3201 + 10_000 * (type - 1) + index,
+      figure: figureOf(1 + ((type + index + 3) % 4), isChief ? 9 : 1 + (index % 3)),
+      strength: strength * gain ** index,
+      level: levelOf('COPIES_BREAK') + index,
+      loot: loot.map(([thing, amount, more]) => ({ thing, amount: amount + Math.floor(more * index) })),
+    };
+  }),
+);

@@ -35,6 +35,7 @@ export class DailySingleModule extends BaseModule {
   info: DailyCopiesInfo = {};
   kinds: readonly CopyKind[] = [];
   readonly skip = new SkipChoice('DAILY_SINGLE_IGNORE');
+  private foughtId = 0;
   private passed: ReadonlySet<number> = new Set();
 
   override onInit(info: DailyCopiesInfo = {}): void {
@@ -57,6 +58,11 @@ export class DailySingleModule extends BaseModule {
   override onZeroHour(): void {
     Object.assign(this.info, { dailySweepTimes: 0, playBuffSweepTimes: 0 });
     this.updateModel(DailySingleMsg.ZERO_EVENT);
+  }
+
+  /** Whose battle was begun last. */
+  get foughtKind(): CopyKind | undefined {
+    return this.kinds.find(({ chapters }) => chapters.some(({ id }) => id === this.foughtId));
   }
 
   isPass(chapterId: number): boolean {
@@ -90,6 +96,7 @@ export class DailySingleModule extends BaseModule {
   /** The server has let the player in; false when there is nothing to fight. Only a battle that the player has begun may be skipped. */
   attack(chapterId: number, battleInitInfo: BattleInitInfo, isPlayed: boolean): boolean {
     const param = BattleRoomMgr.ins.enter(battleInitInfo, (isWin) => this.battleEnd(chapterId, !!isWin));
+    if (param) this.foughtId = chapterId;
     if (isPlayed) this.skip.applyTo(param);
     return !!param;
   }

@@ -6,7 +6,7 @@ import type { Chapter } from './chapters';
 import { DailySingleModule } from './DailySingleModule';
 import { DailySingleNetCmd } from './DailySingleNetCmd';
 
-/** In the background one chapter follows the other, as long as the player wins and can pay. */
+/** In the background one chapter of the same kind follows the other, as long as the player wins and can pay. */
 export class DailySingleResultConfig extends ContinueAttackResultConfig {
   getTitleTF(): string {
     return '自动战斗';
@@ -30,7 +30,7 @@ export class DailySingleResultConfig extends ContinueAttackResultConfig {
   }
 
   private get next(): Chapter | undefined {
-    const [kind] = DailySingleModule.ins.kinds;
+    const kind = DailySingleModule.ins.foughtKind;
     return kind?.next && kind.checkEnter(kind.next, false) ? kind.next : undefined;
   }
 }

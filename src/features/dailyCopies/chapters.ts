@@ -4,9 +4,9 @@ import { DailySingleDifficultyLO } from '#tables/dailyCopies/DailySingleDifficul
 
 export type Chapter = TableRow<typeof DailySingleChapterLO>;
 
-/** In the order of their first chapters. A game without difficulties has one, whose name is empty. */
-export function difficultyKeys(): string[] {
-  return [...new Set(DailySingleChapterLO.getAll().map(({ difficulty }) => difficulty))];
+/** Of one kind, in the order of their first chapters. A kind without difficulties has one, whose name is empty. */
+export function difficultyKeys(type: number): string[] {
+  return [...new Set(DailySingleChapterLO.getMulti(['type'], [type]).map(({ difficulty }) => difficulty))];
 }
 
 export function chaptersOfDifficulty(key: string): readonly Chapter[] {
@@ -15,7 +15,7 @@ export function chaptersOfDifficulty(key: string): readonly Chapter[] {
 
 /** What opens a difficulty; nothing for the first one. */
 export function unlockText(key: string): string {
-  const keys = difficultyKeys();
+  const keys = difficultyKeys(chaptersOfDifficulty(key)[0]?.type ?? 0);
   const before = keys[keys.indexOf(key) - 1];
   if (before === undefined) return '';
   const [earlier, later] = [before, key].map((each) => DailySingleDifficultyLO.get(each)?.diffName);

@@ -34,6 +34,21 @@ test('in the background one chapter follows the other, and one summary tells of 
   expect(cleared()).toBeGreaterThan(31);
 });
 
+test('a series stays with the kind that the player has chosen from the list', async () => {
+  await open('veteran');
+  game.tap('CopiesSelectWin/其他试炼');
+  await game.untilSeen('CopiesItem');
+  await game.pass(600);
+  game.tap('CopiesItem#2/goBtn');
+  await game.pass(600);
+  await fightInBackground();
+  while (!game.sees('AutoBattleResultWin')) await game.pass(5000);
+  const [first, second] = DailySingleModule.ins.kinds;
+  expect(first?.sweepChapter?.name).toBe('勾魂使');
+  expect(second?.sweepChapter?.id).toBeGreaterThan(105);
+  expect(second?.next).toBeDefined();
+});
+
 test('the hand leads from the main screen to the next outlaw', async () => {
   await game.login({ stages: ['veteran'] });
   await game.pass(1000);

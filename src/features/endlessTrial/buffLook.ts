@@ -2,10 +2,11 @@ import type { Label } from '#engine/text/Label';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { EndlessBuffConfigLO } from '#tables/endlessTrial/EndlessBuffConfigLO';
 import { EndlessBuffLevelConfigLO } from '#tables/endlessTrial/EndlessBuffLevelConfigLO';
+import { Look } from '#ui/layout/look';
 import type { EndlessBuff } from './records';
 
 const UNKNOWN = '无配置';
-const COLORS: Readonly<Record<number, readonly [text: string, stroke: string]>> = {
+const COLORS: Readonly<Record<number, readonly [text: string, stroke?: string]>> = {
   2: ['#DBFFE4', '#4E7658'],
   3: ['#DAEDFF', '#557aac'],
   4: ['#ECE8FF', '#786AB5'],
@@ -18,7 +19,7 @@ export function buffTile({ quality }: EndlessBuff): string {
 }
 
 export function buffName(buffId: number): string {
-  return EndlessBuffConfigLO.getMultiOne(['buffId'], [buffId])?.name ?? UNKNOWN;
+  return nameOf(buffId) ?? UNKNOWN;
 }
 
 /** "攻击+240" */
@@ -27,12 +28,16 @@ export function buffText({ buffId, buffLv, quality }: EndlessBuff): string {
   return row?.fixedValue ? AttributeMgr.getAttrStr([row.fixedValue]).join() : '';
 }
 
-/** Writes its name in the colours of its quality. */
-export function showBuffName(label: Label, { buffId, quality }: EndlessBuff): void {
-  label.text = buffName(buffId);
-  const [color, stroke] = COLORS[quality] ?? [];
-  if (!color || !stroke) return;
+/** Writes a buff's name in the colours of its quality. Without a buff, or with an unknown one, the label is plain. */
+export function showBuffName(label: Label, buff: EndlessBuff | undefined, otherwise = UNKNOWN): void {
+  const name = buff && nameOf(buff.buffId);
+  const [color, stroke] = (name && COLORS[buff.quality]) || [Look.paper];
+  label.text = name ?? otherwise;
   label.fontColor = color;
-  label.strokeColor = stroke;
-  label.stroke = 3;
+  label.stroke = stroke ? 3 : 0;
+  if (stroke) label.strokeColor = stroke;
+}
+
+function nameOf(buffId: number): string | undefined {
+  return EndlessBuffConfigLO.getMultiOne(['buffId'], [buffId])?.name;
 }

@@ -33,6 +33,9 @@ declare module '#framework/Modules' {
 
 export type RuneBoss = TableRow<typeof RuneDungeonCrossBaseConfigLO>;
 
+/** Each boss has a night of its own. */
+export const skyOf = ({ id }: RuneBoss): string => `bg_rune_boss_${id}`;
+
 const MINUTE_MS = 60_000;
 const DAY_MS = 86_400_000;
 const UNLIMITED = 999;

@@ -13,7 +13,8 @@ const CopiesDifficultyItemH = bind(
   {
     bgImg: image('', { x: 0, y: 0, w: 124, h: 72, stretch: true }),
     selectImg: image(LookPicture.selected, { x: 0, y: 0, w: 132, h: 80, stretch: true }),
-    difficultyTF: label('', { x: 0, y: 0 }),
+    iconImg: image('', { x: -34, y: 0, w: 40, h: 40 }),
+    difficultyTF: label('', { x: 20, y: 0 }),
     suoImg: image('ui_emblem_padlock', { x: 48, y: 24, w: 36, h: 36 }),
   },
   { w: 124, h: 72 },
@@ -34,6 +35,7 @@ export class CopiesDifficultyItem extends CopiesDifficultyItemH {
     this.difficultyTF.text = row?.diffName ?? '';
     this.difficultyTF.fontColor = row?.frontColor || '#6785a3';
     this.bgImg.skin = row?.bgImg ?? '';
+    this.iconImg.skin = (isSelected ? row?.iconXzImg : row?.iconImg) ?? '';
     this.selectImg.visible = isSelected;
     this.suoImg.visible = !isSelected && !DailySingleModule.ins.isDifficultyCleared(key);
   }

@@ -22,6 +22,7 @@ export const CopiesSelectWinH = bind(CBaseWin, {
       levelNumTF: title('', { x: 0, y: 128, size: TypeSize.title, ...ON_PICTURE }),
       plateImg: image('ui_plate', { x: 0, y: -136, w: 240, h: 40, stretch: true }),
       fightTF: label('', { x: 0, y: -136, color: Look.gold }),
+      kindsBtn: button('其他试炼', { x: 204, y: -120, w: 140, h: 64 }),
     },
   ),
   clearedTF: label('已全部通关', { size: TypeSize.large, color: Look.cinnabar }),

@@ -6,10 +6,10 @@ import type { Button } from '#engine/controls/Button';
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { ClickInterval } from '#framework/ClickInterval';
+import { MainUIMgr } from '#framework/MainUIMgr';
 import { StringUtil } from '#framework/StringUtil';
 import { UiId } from '#framework/UiId';
 import { followReconnection } from '#login/account/followReconnection';
-import { functionTitle } from '#model/gainWay/functionTitle';
 import { fitView } from '#ui/layout/bind';
 import type { CopyKind } from '../CopyKind';
 import { type Chapter, chaptersOfDifficulty, difficultyKeys } from '../chapters';
@@ -28,6 +28,7 @@ export class CopiesSelectWin extends CopiesSelectWinH {
     this.portrait = new BossPortrait(this.enemyRoleBox);
     this.addClick(this.attackBtn, this.attack);
     this.addClick(this.sweepBtn, this.sweep);
+    this.addClick(this.kindsBtn, this.openKinds);
   }
 
   override regView(): void {
@@ -40,7 +41,6 @@ export class CopiesSelectWin extends CopiesSelectWinH {
   override onShow(kindId?: unknown): void {
     BattleRoomMgr.ins.show(BattleType.DAILY_SINGLE.name);
     this.kindId = Number(kindId) || 0;
-    this.titleTF.text = functionTitle(UiId.COPIES_BREAK);
     this.skipBox.show(DailySingleModule.ins.skip);
     this.redraw();
   }
@@ -66,6 +66,8 @@ export class CopiesSelectWin extends CopiesSelectWinH {
       return;
     }
     const cost = kind.lo.attackCost;
+    this.titleTF.text = kind.lo.name;
+    this.kindsBtn.visible = DailySingleModule.ins.kinds.length > 1;
     this.attackBox.visible = !!kind.next;
     this.clearedTF.visible = !kind.next;
     this.rewardBox.array = shown.firstReward?.list;
@@ -76,15 +78,15 @@ export class CopiesSelectWin extends CopiesSelectWinH {
     fitView(this.node);
   }
 
-  private showDifficulties({ difficulty, id, name }: Chapter): void {
-    const keys = difficultyKeys();
+  private showDifficulties({ difficulty, id, name, type }: Chapter): void {
+    const keys = difficultyKeys(type);
     const place = chaptersOfDifficulty(difficulty).findIndex((chapter) => chapter.id === id) + 1;
     this.diffBox.visible = keys.some(Boolean);
     this.diffBox.show(keys, (item, key) => item.setData(key, key === difficulty));
     this.levelNumTF.text = this.diffBox.visible ? `第${place}关 ${name}` : name;
   }
 
-  private showSweep({ sweepChapter, hasVideo, lo }: CopyKind): void {
+  private showSweep({ sweepChapter, lo }: CopyKind): void {
     const { remainTimes, sweepCost } = DailySingleModule.ins;
     const hasPrice = !!sweepCost && remainTimes > 0;
     this.sweepOutBox.visible = !!sweepChapter;
@@ -94,10 +96,15 @@ export class CopiesSelectWin extends CopiesSelectWinH {
     if (sweepCost) this.costBox.setCost(sweepCost);
     this.sweepBtn.text = remainTimes <= 0 ? '达到上限' : hasPrice ? '扫荡' : '免费扫荡';
     this.freeSweepBtn.setData({
-      type: hasVideo ? lo.adType : undefined,
+      type: lo.adType,
       mayWatch: () => !DailySingleNetCmd.ins.sweepLock.isLocked,
       onWatched: () => this.sweepFor(true),
     });
+  }
+
+  private openKinds(): void {
+    this.closeSelf();
+    MainUIMgr.ins.openFun(UiId.COPIES);
   }
 
   private async showBoss({ enemy }: Chapter): Promise<void> {

@@ -17,7 +17,7 @@ const DemonTowerBuffCellItemH = bind(
   {
     iconImg: image('', { x: 0, y: 0, w: CELL_SIZE, h: CELL_SIZE, stretch: true }),
     stateImg: image('ui_plus', { x: 0, y: 0, w: 40, h: 40, alpha: 0.5 }),
-    layerTF: label('', { x: 0, y: 8, w: 88, color: Look.paper }),
+    layerTF: label('', { x: 0, y: 8, w: 88 }),
     unlockTF: label('解锁', { x: 0, y: -20, color: Look.deepPaper, size: TypeSize.small }),
     levelTF: label('', { x: 0, y: -24, size: TypeSize.small, ...ON_PICTURE }),
     lightImg: image(LookPicture.selected, { x: 0, y: 0, w: 108, h: 108, stretch: true }),
@@ -36,8 +36,7 @@ export class DemonTowerBuffCellItem extends DemonTowerBuffCellItemH {
     this.layerTF.visible = !!buff || !isUnlocked;
     this.unlockTF.visible = !buff && !isUnlocked;
     this.levelTF.text = buff ? `${buff.buffLv}级` : '';
-    if (buff) showBuffName(this.layerTF, buff);
-    else this.layerTF.text = tierName(cell.unLockLevel);
+    showBuffName(this.layerTF, buff, buff ? undefined : tierName(cell.unLockLevel));
     this.iconImg.skin = buff ? buffTile(buff) : isUnlocked ? LookPicture.field : 'pz_0';
     this.lightImg.visible = isSelected;
     this.setTap(onTap ?? (() => void (buff && TipsMgr.show(this, DemonTowerAdditionDescView, buff))));

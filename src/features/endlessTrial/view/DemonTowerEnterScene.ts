@@ -53,6 +53,7 @@ export class DemonTowerEnterScene extends DemonTowerEnterSceneH {
     this.addClick(this.presetBtn, this.openPreset);
     this.addClick(this.rankBtn, () => RankingWin.openUI(RankingMgr.ins.getRankData(RankType.ENDLESS)));
     this.addClick(this.rewardsBtn, () => DemonTowerRewardWin.openUI());
+    this.addClick(this.deployBtn, () => MainUIMgr.ins.openFun(UiId.MARTIAL_ARTS_MAIN_DEPLOY));
     this.addClick(this.fundBtn, () => MainUIMgr.ins.openFun(UiId.FUND, UiId.FUND_TRAIN_TOWER));
     this.addClick(this.closeBtn, this.closeSelf);
   }

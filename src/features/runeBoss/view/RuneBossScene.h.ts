@@ -24,7 +24,7 @@ import {
 } from '#ui/layout/pieces';
 
 export const RuneBossSceneH = bind(CBaseScene, {
-  bgImg: image('bg_rune_battle', { x: 0, y: 0, ...BACKDROP }),
+  bgImg: image('', { x: 0, y: 0, ...BACKDROP }),
   runeImg: image('rune_circle', { x: 0, y: 208, w: 480, h: 480 }),
   modelBox: box({ x: 0, y: 8, scale: 2.1 }),
   titleView: view(() => CommonFullTitle, { x: 0, wtop: 0 }),

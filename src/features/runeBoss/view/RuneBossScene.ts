@@ -14,7 +14,7 @@ import { GuideTaskModel } from '#main/guides/GuideTaskModel';
 import type { ClaimableCell } from '#model/claim/ClaimableCell';
 import { ClaimState } from '#model/claim/ClaimState';
 import { openRankRewards } from '../openRankRewards';
-import { type RuneBoss, RuneBossModule } from '../RuneBossModule';
+import { type RuneBoss, RuneBossModule, skyOf } from '../RuneBossModule';
 import { RuneBossMsg } from '../RuneBossMsg';
 import { RuneBossNetCmd } from '../RuneBossNetCmd';
 import { RuneBossSceneH } from './RuneBossScene.h';
@@ -48,6 +48,7 @@ export class RuneBossScene extends RuneBossSceneH {
     this.boss = boss;
     this.isGuided = false;
     this.titleView.setData(UiId.RUNE_BOSS);
+    this.bgImg.skin = skyOf(boss);
     this.nameTF.text = boss.name;
     this.skipBox.show(RuneBossModule.ins.skip);
     this.showResults();

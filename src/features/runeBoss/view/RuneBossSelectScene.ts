@@ -10,7 +10,7 @@ import { bind } from '#ui/layout/bind';
 import { BACKDROP, Look, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { backed, box, button, closeButton, image, label, title, view } from '#ui/layout/pieces';
 import { openRankRewards } from '../openRankRewards';
-import { type RuneBoss, RuneBossModule } from '../RuneBossModule';
+import { type RuneBoss, RuneBossModule, skyOf } from '../RuneBossModule';
 import { RuneBossMsg } from '../RuneBossMsg';
 import { RuneBossScene } from './RuneBossScene';
 import { RuneBossSelectItem } from './RuneBossSelectItem';
@@ -18,7 +18,7 @@ import { RuneBossSelectItem } from './RuneBossSelectItem';
 const BESIDE = { y: 176, scale: 0.72 };
 
 const RuneBossSelectSceneH = bind(CBaseScene, {
-  bgImg: image('bg_rune_battle', { x: 0, y: 0, ...BACKDROP }),
+  bgImg: image('', { x: 0, y: 0, ...BACKDROP }),
   titleView: view(() => CommonFullTitle, { x: 0, wtop: 0 }),
   timeTF: label('', { x: 0, wtop: 144, ...ON_PICTURE }),
   difficult3: view(() => RuneBossSelectItem, { x: -236, ...BESIDE }),
@@ -123,6 +123,7 @@ export class RuneBossSelectScene extends RuneBossSelectSceneH {
     const canFight = this.isSelectChallenge();
     this.challengeBtn.visible = this.detailBtn.visible = canFight;
     this.restTF.text = canFight ? `今日剩余挑战 ${RuneBossModule.ins.residueTimes} 次` : (selected?.openDesc ?? '');
+    if (selected) this.bgImg.skin = skyOf(selected);
     this.list.array = selected?.rewards?.list;
   }
 }
