@@ -37,6 +37,15 @@ function redLantern(x: number, y: number): string {
   );
 }
 
+/** As wide as a screen, around what is drawn in the middle 640. */
+const acrossScreen = (height: number, body: string): Picture => ({
+  width: 720,
+  height,
+  body: `<g transform="translate(40)">${body}</g>`,
+});
+/** From one edge of the screen to the other. */
+const across = (y: number, height: number) => rect(-40, y, 720, height);
+
 /** The lit front of an inn. Its yard begins at 440 and fades out below. */
 function inn(): Picture {
   const lattice = (x: number) =>
@@ -48,7 +57,7 @@ function inn(): Picture {
     );
   const body =
     `<defs>${LAMP_GLOW}${gradient('door', '#ffe2a0', '#d98a3d')}${gradient('yard', '#6b4a38', '#3a2a2a', ['#2a1d22', 0])}</defs>` +
-    fill(rect(0, 440, 640, 320), 'url(#yard)') +
+    fill(across(440, 320), 'url(#yard)') +
     inked(rect(56, 120, 528, 304), mix(Ink.wood, Ink.ink, 0.55)) +
     inked(rect(244, 196, 152, 228), 'url(#door)') +
     lattice(92) +
@@ -62,7 +71,7 @@ function inn(): Picture {
     redLantern(44, 176) +
     redLantern(596, 176) +
     fill(oval(320, 500, 300, 72), 'url(#lamp)', 0.6);
-  return { width: 640, height: 760, body };
+  return acrossScreen(760, body);
 }
 
 /** A flat rock above a bank of clouds. Whoever stands on it has their feet at 40. */
@@ -70,7 +79,7 @@ function summit(name: string): Picture {
   const brush = new Brush(name);
   const stone = '#39434f';
   const cloud = (index: number) =>
-    fill(oval(index * 58, brush.between(96, 168), 120, 36), 'url(#cloud)', brush.between(0.5, 0.9));
+    fill(oval(index * 58 - 58, brush.between(96, 168), 120, 36), 'url(#cloud)', brush.between(0.5, 0.9));
   const body =
     `<defs>${gradient('cliff', stone, [mix(stone, Ink.ink, 0.5), 0.9], [Ink.night, 0])}` +
     '<radialGradient id="cloud"><stop stop-color="#dfe8f2" stop-opacity=".7"/><stop offset="1" stop-color="#dfe8f2" stop-opacity="0"/></radialGradient></defs>' +
@@ -80,8 +89,8 @@ function summit(name: string): Picture {
       'M100 48L152 18L268 8L400 14L492 20L540 44L496 72L404 70L348 84L236 76L164 78Z',
       mix(stone, Ink.paper, 0.22),
     ) +
-    times(12, cloud);
-  return { width: 640, height: 300, body };
+    times(14, cloud);
+  return acrossScreen(300, body);
 }
 
 /** Water with lotus leaves and floating lights. */
@@ -104,7 +113,7 @@ function pond(name: string): Picture {
   );
   const body =
     `<defs>${LAMP_GLOW}${gradient('water', ['#8a74b8', 0.75], ['#33306a', 0.9], '#1b1a3c', '#1b1a3c')}</defs>` +
-    fill(rect(0, 0, 640, 720), 'url(#water)') +
+    fill(across(0, 720), 'url(#water)') +
     line(ripples, '#d9c8ff', 2, 0.35) +
     leaf(64, 96, 66) +
     leaf(168, 48, 42) +
@@ -114,19 +123,64 @@ function pond(name: string): Picture {
     lotus(170, 46, 0.7) +
     lotus(564, 84, 1.2) +
     lotus(462, 40, 0.6);
-  return { width: 640, height: 720, body };
+  return acrossScreen(720, body);
 }
 
 /** The gate of a drill ground, wide enough for four scrolls under its beam. */
 function gate(): Picture {
   const body =
     `<defs>${gradient('ground', '#6a4636', '#35202a', ['#2a1a20', 0])}</defs>` +
-    fill(rect(0, 520, 640, 240), 'url(#ground)') +
+    fill(across(520, 240), 'url(#ground)') +
     [-4, 624].map((x) => inked(rect(x, 80, 20, 456), Ink.lacquer)).join('') +
-    inked(rect(0, 72, 640, 28), Ink.lacquer) +
-    line('M0 86H640', Ink.gold, 2) +
+    inked(across(72, 28), Ink.lacquer) +
+    line('M-40 86H680', Ink.gold, 2) +
     roof(640, 8, 64);
-  return { width: 640, height: 760, body };
+  return acrossScreen(760, body);
+}
+
+/** A smithy by night: the mouth of its furnace glows behind whoever stands at 600. */
+function smithy(name: string): Picture {
+  const brush = new Brush(name);
+  const stone = '#5c4a44';
+  const blade = '#9fb0bd';
+  const mouth = 'M196 528V336Q196 212 320 212Q444 212 444 336V528Z';
+  const bricks = times(9, (row) => {
+    const y = 176 + row * 40;
+    const joints = times(5, (i) => `M${n(112 + (row % 2) * 44 + i * 88 + brush.between(-6, 6))} ${y}v40`);
+    return `M92 ${y}H548${joints}`;
+  });
+  const sword = (x: number, length: number) =>
+    inked(`M${x - 7} ${380 + length}V392L${x} 376L${x + 7} 392V${380 + length}Z`, blade) +
+    inked(rect(x - 18, 380 + length, 36, 9), Ink.gold) +
+    inked(rect(x - 5, 389 + length, 10, 36), Ink.lacquer);
+  const rack =
+    [12, 52].map((x, i) => sword(x, 104 - i * 16)).join('') +
+    inked(rect(-40, 452, 124, 14), mix(Ink.wood, Ink.ink, 0.3));
+  const barrel =
+    inked('M566 452H668L676 500L664 560H570L558 500Z', mix(Ink.wood, Ink.ink, 0.25)) +
+    inked(oval(617, 452, 51, 13), '#3f6f82') +
+    line('M560 484H674M562 528H672', Ink.ink, 5) +
+    line('M590 450q14 -6 28 0t28 0', '#cfe6ee', 2.5, 0.7);
+  const body =
+    `<defs>${LAMP_GLOW}${gradient('floor', '#6b4434', '#38231f', ['#241619', 0])}` +
+    '<radialGradient id="fire" cy=".8" r=".8"><stop stop-color="#fff0a8"/><stop offset=".35" stop-color="#ffae3c"/><stop offset=".75" stop-color="#c8441c"/><stop offset="1" stop-color="#5c1c14"/></radialGradient>' +
+    `<clipPath id="wall"><path d="M92 560V176H548V560Z"/></clipPath></defs>` +
+    fill(across(540, 260), 'url(#floor)') +
+    inked('M236 0H404L424 96L548 176H92L216 96Z', mix(stone, Ink.ink, 0.35)) +
+    inked('M92 176H548V560H92Z', stone) +
+    `<g clip-path="url(#wall)">${line(bricks, mix(stone, Ink.ink, 0.55), 3)}</g>` +
+    line('M180 528V336Q180 196 320 196Q460 196 460 336V528', mix(stone, Ink.paper, 0.3), 22) +
+    inked(mouth, 'url(#fire)') +
+    inked(rect(76, 164, 488, 20), mix(stone, Ink.paper, 0.16)) +
+    fill(oval(320, 420, 300, 260), 'url(#lamp)', 0.7) +
+    rack +
+    barrel +
+    fill(oval(320, 640, 340, 76), 'url(#lamp)', 0.6) +
+    inked('M196 612H444L456 700Q320 732 184 700Z', mix(Ink.wood, Ink.ink, 0.3)) +
+    line('M232 640l-6 64M290 644l-4 70M356 646l4 68M410 640l8 60', Ink.ink, 3, 0.6) +
+    inked(oval(320, 612, 128, 26), mix(Ink.wood, Ink.paper, 0.3)) +
+    line(oval(320, 612, 92, 17), Ink.wood, 2.5);
+  return acrossScreen(800, body);
 }
 
 /** What the draws are set in, and the eaves of a tower's storey. */
@@ -135,5 +189,6 @@ export const SCENERY_PICTURES = [
   [/^scenery_summit$/, summit],
   [/^scenery_pond$/, pond],
   [/^scenery_gate$/, gate],
+  [/^scenery_smithy$/, smithy],
   [/^scenery_eaves$/, (): Picture => ({ width: 560, height: 32, body: roof(560, 3, 26) })],
 ] as const;

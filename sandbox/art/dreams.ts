@@ -2,7 +2,7 @@ import { MAP_PICTURE_COUNT } from '#battle/view/map/BattleMapLayerType';
 import { vista } from '../maps/vista';
 import { Brush } from './Brush';
 import { stroke } from './controls';
-import { landscape } from './landscape';
+import { starryNight } from './landscape';
 import { fill, inked, line, type Picture, resized } from './Picture';
 import { Ink, mix } from './palette';
 import { goldEmblem } from './tiles';
@@ -75,12 +75,13 @@ function card(name: string): Picture {
   return {
     width: 344,
     height: 200,
-    body: body + fill(shape, mix(VIOLET, Ink.night, 0.75), 0.55) + line(shape, Ink.ink, 9) + line(shape, Ink.gold, 4),
+    body: body + fill(shape, mix(VIOLET, Ink.night, 0.75), 0.3) + line(shape, Ink.ink, 9) + line(shape, Ink.gold, 4),
   };
 }
 
+/** Under stars alone: what lights the way are the dreams. */
 function night(name: string): Picture {
-  const { width, height, body } = landscape(name, 720, 1600, true);
+  const { width, height, body } = starryNight(name, 720, 1640);
   return { width, height, body: `${body}<g opacity="0.35">${glow('mist', VIOLET, [360, 620, 520, 560], 0)}</g>` };
 }
 

@@ -23,6 +23,12 @@ export function landscape(name: string, width: number, height: number, isNight =
   return hills(brush, isNight ? NIGHT : brush.random() < 0.7 ? DAY : DUSK, width, height);
 }
 
+/** Hills by night, without a moon that would outshine what stands before it. */
+export function starryNight(name: string, width: number, height: number): Picture {
+  const brush = new Brush(name);
+  return hills(brush, { ...NIGHT, disc: 'none' }, width, height, stars(brush, width, height));
+}
+
 /** Hills alone, to lie faintly behind text. */
 export function distantHills(name: string): Picture {
   return hills(new Brush(name), { ...DAY, sky: Ink.deepPaper, disc: 'none' }, 640, 240);

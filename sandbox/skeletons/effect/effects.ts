@@ -78,19 +78,16 @@ const ribbon = (): Effect => {
   };
 };
 
-/** Light that runs around a tile or a button. */
+/** Light that runs around a tile or a button, within its frame. */
 const frame = (): Effect => {
-  const border = new Drawing();
-  const corner =
-    '-54 -40, -54 -54, -40 -54, 0 -55, 40 -54, 54 -54, 54 -40, 55 0, 54 40, 54 54, 40 54, 0 55, -40 54, -54 54';
-  border
-    .stroke(`${corner}, -54 40, -55 0, -54 -38`, 9, LIGHT, 0.5)
-    .stroke(`${corner}, -54 40, -55 0, -54 -38`, 3.4, LIGHT);
+  const edge =
+    '-46 -34, -47 -47, -34 -47, 0 -48, 34 -47, 47 -47, 47 -34, 48 0, 47 34, 47 47, 34 47, 0 48, -34 47, -47 47, -47 34, -48 0, -46 -32';
+  const border = new Drawing().stroke(edge, 7, LIGHT, 0.4).stroke(edge, 2.8, LIGHT);
   return {
     parts: [
       { drawing: border, isLight: true, pulse: 0.025 },
-      { drawing: new Drawing(0, -54).glow(0, 0, 14, LIGHT), isLight: true, travel: [108, 0] },
-      { drawing: new Drawing(0, 54).glow(0, 0, 14, LIGHT), isLight: true, travel: [-108, 0], delay: 0.5 },
+      { drawing: new Drawing(0, -46).glow(0, 0, 8, LIGHT), isLight: true, travel: [88, 0] },
+      { drawing: new Drawing(0, 46).glow(0, 0, 8, LIGHT), isLight: true, travel: [-88, 0], delay: 0.5 },
     ],
   };
 };

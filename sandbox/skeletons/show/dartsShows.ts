@@ -1,8 +1,10 @@
 import { later, type Mote, many, type Show, spray } from './Mote';
 import { glow, LIGHTS, type Light, ring, spark, spirit, streak, tongue, twinkle } from './shapes';
 
-const { steel, gold, fire, jade, rain, violet, blood } = LIGHTS;
+const { gold, fire, jade, rain, violet, blood } = LIGHTS;
 const STEADY = [0, 0] as const;
+/** Dark against the fire. */
+const IRON: Light = { deep: '#14121a', main: '#343c4c', core: '#a9b4c2' };
 
 /** Behind a hidden weapon, an animation for the colour of each quality. */
 export function qualityHalo(): Show {
@@ -63,7 +65,7 @@ export function forge(): Show {
   const round = 1.5;
   const anvil = (life: number): Mote[] => [
     { drawing: glow(fire), life, y: -20, size: 4, opacity: 0.55, fade: STEADY },
-    { drawing: spirit('anvil', steel), life, y: -50, size: 1.3, fade: STEADY },
+    { drawing: spirit('anvil', IRON), life, y: -50, size: 1.3, fade: STEADY },
     { drawing: spirit('shuriken', fire), life, y: 26, size: 0.5, tall: 0.6, fade: STEADY },
   ];
   const flames = many(12, (share, vary) => ({
@@ -83,7 +85,7 @@ export function forge(): Show {
     ...spray({ drawing: spark(gold), at: 0.2, life: 0.4, y: 26 }, { count: 10, reach, towards: [10, 170] }),
   ];
   return {
-    loop: { round, motes: [...anvil(round), { ...hammer, life: round, x: 110, y: 130 }, ...flames] },
+    loop: { round, motes: [...flames, ...anvil(round), { ...hammer, life: round, x: 110, y: 130 }] },
     enter: [
       ...anvil(1.4),
       ...[130, 190, 280].flatMap((reach, index) => later(0.4 * index, strike(reach))),

@@ -21,7 +21,7 @@ export const MainBottomAreaSceneH = bind(CBaseScene, {
   }),
   expNode: box(
     { wcenterX: 0, wbottom: BOTTOM_BAR_HEIGHT - 14, w: 720, h: 12 },
-    { expImg: progress({ x: 0, y: 0, w: 1440, scale: 0.5 }) },
+    { expImg: progress({ x: 0, y: 0, w: 1440, h: 24, scale: 0.5 }) },
   ),
   entryBox: row(
     { wcenterX: 0, wbottom: 4, gap: 0, align: 'end' },

@@ -1,6 +1,6 @@
 import { bind } from '../layout/bind';
 import { LookPicture } from '../layout/look';
-import { box, closeButton, column, image, scroll, stack, template, view } from '../layout/pieces';
+import { box, closeButton, image, scroll, stack, template, view } from '../layout/pieces';
 import { CommonFrameTabBtn } from './CommonFrameTabBtn';
 import { CommonFullTitle } from './CommonFullTitle';
 import { TabFrame } from './TabFrame';
@@ -9,16 +9,19 @@ export const TAB_GAP = 4;
 /** From the last tab to the edge of the screen. */
 export const TAB_MARGIN = 8;
 
+const HEAD_HEIGHT = 96;
+const SHEET_RIM = 40;
+
 export const CommonFullViewH = bind(
   TabFrame,
   {
     bgImg: image('bg_scene_night', { x: 0, y: 0 }),
-    titleView: view(() => CommonFullTitle),
+    headRoom: box({ h: HEAD_HEIGHT }),
     sheetBox: stack(
       { grow: true, fill: true },
       {
         sheetImg: image(LookPicture.window, { fill: true, stretch: true }),
-        bodyBox: column({ fill: true, pad: 40 }, { viewBox: box({ grow: true, fill: true }) }),
+        viewBox: box({ wleft: SHEET_RIM, wright: SHEET_RIM, wtop: SHEET_RIM, wbottom: SHEET_RIM }),
       },
     ),
     barBox: box(
@@ -28,6 +31,8 @@ export const CommonFullViewH = bind(
         tabPanel: scroll({ horizontal: true, x: -256, y: 14, w: 608, h: 96, anchorX: 0, gap: TAB_GAP }),
       },
     ),
+    // Over the pictures of a tab that reaches behind it.
+    titleView: view(() => CommonFullTitle, { wcenterX: 0, wtop: 0 }),
     tabItem: template(() => CommonFrameTabBtn),
   },
   { w: 720, h: 1280, gap: 0 },

@@ -16,6 +16,12 @@ export class CommonFullView extends CommonFullViewH {
     this.bgImg.addComponent(AutoBGAdapScript).align = BgAlign.center;
   }
 
+  /** The tabs bring a picture of their own, which fills the screen: no sheet lies under them. */
+  set isOpenAir(isOpenAir: boolean) {
+    this.sheetImg.visible = !isOpenAir;
+    if (isOpenAir) Object.assign(this.viewBox, { wleft: 0, wright: 0, wtop: 0, wbottom: 0 });
+  }
+
   /** Called with the tab's UI id just before it is selected. */
   setSelectHandler(onSelect: (uiId: string) => void): void {
     this._onSelectHandler = onSelect;
@@ -28,8 +34,8 @@ export class CommonFullView extends CommonFullViewH {
   protected override select(button: CommonFrameTabBtn, index: number): void {
     const { uiId } = button.data;
     this._onSelectHandler?.(uiId);
-    super.select(button, index);
     this.titleView.setData(uiId);
+    super.select(button, index);
   }
 
   /** A row that begins at the left of its part is moved to the right edge. */

@@ -14,8 +14,6 @@ import { drawOrBuy, purchaseFor } from './drawOrBuy';
 
 /** Up to so many draws are the lesser option. */
 const FEW_DRAWS = 15;
-const FEW = { stroke: '#3D7588', skin: 'img_btn_gfzm_blue' };
-const MANY = { stroke: '#8D6D32', skin: 'img_btn_gfzm_yellow' };
 const SIZE = { w: 272, h: 120 };
 
 const DartsLotteryBtnH = bind(
@@ -23,7 +21,7 @@ const DartsLotteryBtnH = bind(
   {
     lotteryBtn: button(
       '',
-      { ...MIDDLE, ...SIZE },
+      { ...MIDDLE, ...SIZE, skin: '' },
       {
         btnImg: image('', { ...MIDDLE, ...SIZE, stretch: true }),
         btnTF: title('', { x: 0, y: 22, size: 32, stroke: Look.ink }),
@@ -63,10 +61,8 @@ export class DartsLotteryBtn extends DartsLotteryBtnH {
     const option = DartsModule.ins.GetLotteryCost(this.optionIndex);
     this.visible = !!option;
     if (!option) return;
-    const { stroke, skin } = option.times <= FEW_DRAWS ? FEW : MANY;
     this.btnTF.text = `淬炼${option.times}次`;
-    this.btnTF.strokeColor = stroke;
-    this.btnImg.skin = skin;
+    this.btnImg.skin = option.times <= FEW_DRAWS ? 'btn_yellow' : LookPicture.mainButton;
 
     const { oneCost } = option;
     const purchase = option.IsEnough() ? undefined : purchaseFor(option);

@@ -1,4 +1,3 @@
-import { Mask } from '#engine/render/Mask';
 import { component } from '#engine/scene/ClassRegistry';
 import type { Node } from '#engine/scene/Node';
 import { CONTROLS, STAGE, sky } from '#features/lottery/recruit/view/pieces';
@@ -20,7 +19,7 @@ import { DartsLotteryRateWin } from './DartsLotteryRateWin';
 const DartsLotteryViewH = bind(
   CBaseView,
   {
-    ...sky('darts'),
+    ...sky('darts', { picture: 'scenery_smithy', top: 440 }),
     roleSpine: spine('anqi_cuilian', { x: 0, y: 40, scale: 1.5, play: 'loop', loop: true }),
     containerBox: column(CONTROLS, {
       titleTF: title('千锤百炼', { size: 64, color: Look.gold, stroke: Look.ink }),
@@ -49,7 +48,6 @@ export class DartsLotteryView extends DartsLotteryViewH {
   private readonly suspense = new Suspense();
 
   override onInit(): void {
-    this.node.addComponent(Mask);
     this.leftBtn.callBack = this.rightBtn.callBack = (rewards) => this.playDraw(rewards);
   }
 

@@ -8,10 +8,10 @@ import type { Progress } from './shown';
 const DartsExpBarH = bind(
   CBaseView,
   {
-    progressBar: progress({ fill: true, h: 24 }),
+    progressBar: progress({ fill: true }),
     expTF: label('', { over: true, size: TypeSize.small, ...ON_PICTURE }),
   },
-  { w: 280, h: 28 },
+  { w: 280, h: 32 },
 );
 
 /** A bar with its numbers: fragments against their price, or experience. */

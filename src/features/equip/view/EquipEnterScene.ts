@@ -10,7 +10,9 @@ import { view } from '#ui/layout/pieces';
 import { openSelector } from '#ui/openSelector';
 import { EquipRefineView } from '../refine/EquipRefineView';
 
-const EquipEnterSceneH = bind(CBaseScene, { comView: view(() => CommonFullView, { grow: true, fill: true }) });
+const EquipEnterSceneH = bind(CBaseScene, {
+  comView: view(() => CommonFullView, { grow: true, fill: true }, { isOpenAir: true }),
+});
 
 /** The home of the gear's functions. It opens on the tab that is asked for, else on one with a red point. */
 @component('EquipEnterScene')

@@ -3,7 +3,7 @@ import { EquipModule } from '#features/equip/EquipModule';
 import { EquipMsg, WORN_EQUIP_EVENTS } from '#features/equip/EquipMsg';
 import { EquipRefineMgr } from '#features/equip/refine/EquipRefineMgr';
 import { EquipRefineMsg } from '#features/equip/refine/EquipRefineMsg';
-import { EquipSlotItem } from '#features/equip/view/cells/EquipSlotItem';
+import { besideHero, GEAR_SLOTS } from '#features/equip/view/heroAmongGear';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { StringUtil } from '#framework/StringUtil';
 import { UiId } from '#framework/UiId';
@@ -46,10 +46,11 @@ export class PlayerScene extends PlayerSceneH {
 
   private showGear(): void {
     const rows = EquipTypeConfigLO.getAll();
-    for (const [index, node] of this.equipSlots.children.entries()) {
-      const [slot, row] = [node.getComponent(EquipSlotItem), rows[index]];
-      if (row) slot?.setPlayerSceneData(row.equipType, true);
-      else slot?.setSuoData();
-    }
+    const places = Array.from({ length: GEAR_SLOTS }, (_, index) => rows[index]);
+    this.equipSlots.show(places, (slot, row, index) => {
+      besideHero(slot, index);
+      if (row) slot.setPlayerSceneData(row.equipType, true);
+      else slot.setSuoData();
+    });
   }
 }

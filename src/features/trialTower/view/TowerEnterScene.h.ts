@@ -56,7 +56,7 @@ export const TowerEnterSceneH = bind(CBaseScene, {
           { x: 0, y: 12, w: 640, h: 48 },
           {
             proCaptionTF: label('宝箱进度', { x: -232, y: 0, color: Look.fadedInk }),
-            proBar: progress({ x: 56, y: 0, w: 400, h: 28 }),
+            proBar: progress({ x: 56, y: 0, w: 400 }),
             proTF: label('', { x: 56, y: 0, color: Look.paper, stroke: Look.ink }),
           },
         ),

@@ -86,13 +86,17 @@ export function editBox(placeholder = '', options: EditBoxOptions = {}): Piece<E
   }, options);
 }
 
+/** Room for the numbers that stand on a bar. */
+const BAR_HEIGHT = 32;
+
 /** A bar that shows a share. Code sets `progress`. `skin` is what fills it. */
 export function progress({ skin, ...place }: Place & { skin?: string } = {}): Piece<ProgressBar> {
   return new Piece(() => {
-    const node = new Node().size(400, 24);
+    const node = new Node().size(400, BAR_HEIGHT);
     addPicture(node, LookPicture.bar, true);
     const bar = node.addComponent(ProgressBar);
     bar.bar = addBar(node, skin);
+    Object.assign(bar.bar, { wtop: 0, wbottom: 0 });
     return bar;
   }, place);
 }

@@ -31,11 +31,6 @@ const TAB_VIEWS: Readonly<Record<string, () => new () => TabView>> = {
   [UiId.WEAPON_LOTTERY]: () => DartsLotteryView,
 };
 
-function tabOf(uiId: string): TabData[] {
-  const tabView = TAB_VIEWS[uiId]?.();
-  return tabView ? [new TabData(uiId, tabView)] : [];
-}
-
 const OPEN_TESTS: Readonly<Record<string, () => boolean>> = {
   [UiId.HERO_LOTTERY]: () => HeroLotteryMgr.ins.isOpen(),
   [UiId.MARTIAL_ARTS_WISH_LOTTERY]: () => !!WishLotteryMgr.ins.lotteryType,
@@ -46,7 +41,7 @@ const OPEN_TESTS: Readonly<Record<string, () => boolean>> = {
 export const hubUiIds = (): readonly string[] => UiSettingLO.get(UiId.LOTTERY)?.storageBoxData ?? [];
 
 const LotteryEnterSceneH = bind(TabbedScene, {
-  comView: view(() => CommonFullView, { grow: true, fill: true }),
+  comView: view(() => CommonFullView, { grow: true, fill: true }, { isOpenAir: true }),
   maskNode: box({ sidedAlign: 0, w: 720, h: 1280, visible: false }),
 });
 
@@ -90,7 +85,7 @@ export class LotteryEnterScene extends LotteryEnterSceneH {
     const sortOf = (uiId: string) => UiSettingLO.get(uiId)?.sort ?? 0;
     const tabs = [...hubUiIds()]
       .sort((a, b) => sortOf(a) - sortOf(b))
-      .flatMap(tabOf)
+      .flatMap((uiId) => this.tabOf(uiId))
       .filter((each) => each.checkIsShow());
     const asked = openSelector(tab, '');
     const isLit = (uiId: string) => {
@@ -101,6 +96,16 @@ export class LotteryEnterScene extends LotteryEnterSceneH {
     const index = tabs.findIndex(({ uiId }) => uiId === chosen);
     this.comView.setData(tabs, Math.max(0, index));
   }
+
+  private tabOf(uiId: string): TabData[] {
+    const tabView = TAB_VIEWS[uiId]?.();
+    return tabView ? [new TabData(uiId, tabView, [this.showWallet])] : [];
+  }
+
+  /** For a tab whose own tabs ask for different currencies. */
+  private readonly showWallet = (currencyTypes: TabData['currencyTypes']): void => {
+    void this.comView.titleView.currencyBox.Show(currencyTypes);
+  };
 
   private showMask(_event: string, told: unknown[] = []): void {
     this.maskNode.visible = !!openSelector(told.at(-1));

@@ -2,7 +2,6 @@ import { component } from '#engine/scene/ClassRegistry';
 import { NodeEvent } from '#engine/scene/NodeEvent';
 import { watchActivities } from '#features/activity/watchActivities';
 import { App } from '#framework/App';
-import { PlatformInfo } from '#framework/PlatformInfo';
 import { UiId } from '#framework/UiId';
 import { TaskModule } from '#main/tasks/TaskModule';
 import { TaskMsg } from '#main/tasks/TaskMsg';
@@ -10,12 +9,10 @@ import { PlayerModule } from '#model/player/PlayerModule';
 import { PlayerMsg } from '#model/player/PlayerMsg';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { CBaseView } from '#ui/base/CBaseView';
-import { currencyPanel } from '#ui/frames/pieces';
 import { TabContent } from '#ui/frames/TabContent';
 import { TabData } from '#ui/frames/TabData';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { bind } from '#ui/layout/bind';
-import { follow } from '#ui/layout/Piece';
 import { box, row, view } from '#ui/layout/pieces';
 import { MartialArtsCampTypeLotteryView } from '../camp/MartialArtsCampTypeLotteryView';
 import { HeroPermanentLotteryView } from '../permanent/HeroPermanentLotteryView';
@@ -27,21 +24,20 @@ import { ArtsDrawTab } from '../view/ArtsDrawTab';
 import { WishLotteryView } from '../wish/WishLotteryView';
 import { MartialArtsLotteryTabBtn } from './MartialArtsLotteryTabBtn';
 
-/** From the top of the screen to that of this view. The wallet stands up there, in the scene's head. */
-const HEAD_HEIGHT = 136;
-/** Mini games have buttons of their host in the upper right corner. */
-const BELOW_HOST_BUTTONS = 100;
+/** In the scene's head. */
+type ShowWallet = (currencyTypes: TabData['currencyTypes']) => void;
 
+const TABS_HEIGHT = 96;
 const tabButton = () => view(() => MartialArtsLotteryTabBtn);
 
 const MartialArtsLotteryEnterViewH = bind(
   CBaseView,
   {
-    tabBox: row({ gap: 8 }, { item1: tabButton(), item2: tabButton(), item3: tabButton() }),
-    viewBox: box({ grow: true, fill: true }),
-    currencyBox: currencyPanel({ wright: -12, wtop: 24 - HEAD_HEIGHT, w: 400, justify: 'end' }),
+    // Its picture reaches behind the tabs.
+    viewBox: box({ wleft: 0, wright: 0, wtop: TABS_HEIGHT, wbottom: 0 }),
+    tabBox: row({ wcenterX: 0, wtop: 16, gap: 8 }, { item1: tabButton(), item2: tabButton(), item3: tabButton() }),
   },
-  { w: 640, h: 1000, gap: 8 },
+  { w: 640, h: 1000 },
 );
 
 /** The tab of the martial arts, which has three of its own. */
@@ -53,6 +49,7 @@ export class MartialArtsLotteryEnterView extends MartialArtsLotteryEnterViewH {
     subTab(UiId.MARTIAL_ARTS_CAMP_LOTTERY, MartialArtsCampTypeLotteryView),
   ];
   private selected: SubTab | undefined;
+  private showWallet: ShowWallet | undefined;
 
   static checkOpen(uiId: string, showTips = false): boolean {
     const hasPool = (has: boolean) => (showTips ? unlessEnded(has) : has);
@@ -72,8 +69,6 @@ export class MartialArtsLotteryEnterView extends MartialArtsLotteryEnterViewH {
 
   override onInit(): void {
     this.addListener(this.viewBox, NodeEvent.SIZE_CHANGED, () => this.selected?.content.fit());
-    follow(this.currencyBox.node);
-    if (PlatformInfo.onMiniGame) this.currencyBox.wtop = BELOW_HOST_BUTTONS - HEAD_HEIGHT;
   }
 
   override regView(): void {
@@ -82,7 +77,8 @@ export class MartialArtsLotteryEnterView extends MartialArtsLotteryEnterViewH {
     watchActivities(this, this.updateTab);
   }
 
-  onUpdate(): void {
+  onUpdate(showWallet: ShowWallet): void {
+    this.showWallet = showWallet;
     const first = this.listedTabs.find(({ data }) => data.checkCanSelect());
     if (!first) App.log.error('武学招募入口已开，没有二级页签招募开启！！！！');
     void this.select(first);
@@ -131,7 +127,7 @@ export class MartialArtsLotteryEnterView extends MartialArtsLotteryEnterViewH {
     this.onHideView();
     this.selected = tab;
     this.updateTab();
-    void this.currencyBox.Show(tab?.data.currencyTypes);
+    this.showWallet?.(tab?.data.currencyTypes);
     await tab?.content.show(this.viewBox, tab.data);
     WindowMgr.ins.eventSelectViewEnd();
   }

@@ -1,4 +1,3 @@
-import { Mask } from '#engine/render/Mask';
 import type { Node } from '#engine/scene/Node';
 import { watchActivities } from '#features/activity/watchActivities';
 import { AdvertisementModule } from '#features/advertisement/AdvertisementModule';
@@ -18,7 +17,6 @@ export class DrawTab extends CBaseView {
   #isSelected = false;
 
   override onInit(): void {
-    this.node.addComponent(Mask);
     if (this.coverBox) this.addClick(this.coverBox, () => this.#suspense.end());
   }
 

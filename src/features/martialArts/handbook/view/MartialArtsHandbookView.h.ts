@@ -28,7 +28,7 @@ export const MartialArtsHandbookViewH = bind(
         {
           handbookLvTF: title('', { x: -296, y: 22, color: Look.cinnabar, align: 'left' }),
           collectProTF: label('', { x: 184, y: 20, color: Look.fadedInk, align: 'right' }),
-          proBar: progress({ x: -56, y: -24, w: 480, h: 24 }),
+          proBar: progress({ x: -56, y: -24, w: 480 }),
           proTF: label('', { x: -56, y: -24, size: TypeSize.small, ...ON_PICTURE }),
           handbookRewBtn: image('item_baoxiang', { x: 252, y: 0, w: 96, h: 96 }),
           handbookRewRedImg: redDot({ x: 292, y: 36 }),

@@ -10,6 +10,7 @@ import type { SignDayVo } from '../SignDayVo';
 import { SignState } from '../SignState';
 
 const SIZE = { w: 120, h: 144 };
+const SEAL = { x: -42, y: -42, w: 30, h: 45 };
 
 const openCharge = () => MainUIMgr.ins.openFun(UiId.CHARGE);
 
@@ -28,11 +29,12 @@ const SignDayItemH = bind(
     dayTF: label('', { x: 0, y: 48, size: TypeSize.small }),
     rewardCell: view(() => RewardCell, { x: 0, y: -14, scale: 0.8 }),
     maskImg: image('ui_mask', { w: 112, h: 136, stretch: true, alpha: 0.5 }),
-    signedImg: image('seal_已签', { x: 0, y: -14, w: 48, h: 72, angle: 12 }),
     lightImg: image(LookPicture.selected, { ...SIZE, stretch: true }),
-    counterImg: image('seal_补', { x: -40, y: 16, w: 36, h: 36 }),
-    againImg: image('seal_再领', { x: -42, y: 8, w: 34, h: 52 }),
-    dueImg: image('seal_签到', { x: -42, y: 8, w: 40, h: 60 }),
+    // All on the free corner, so that the prize can be seen: its amount stands on the other.
+    signedImg: image('seal_已签', SEAL),
+    counterImg: image('seal_补', { ...SEAL, h: SEAL.w }),
+    againImg: image('seal_再领', SEAL),
+    dueImg: image('seal_签到', SEAL),
     redImg: redDot(),
   },
   { flow: 'stack', ...SIZE },
