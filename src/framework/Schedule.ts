@@ -7,8 +7,17 @@ export type SchedulePeriod = 'month' | 'week' | 'day';
 interface Parsed {
   cron: Cron;
   period: SchedulePeriod;
+  /** Nearly all who ask do so at about the same time, and searching takes long. */
+  known: Span | undefined;
 }
 
+/** From one time up to the next; 0 stands for none. */
+interface Span {
+  previous: number;
+  next: number;
+}
+
+const NEVER: Span = { previous: 0, next: 0 };
 const OPTIONS = { mode: '6-part', sloppyRanges: true } as const;
 const parsedByText = new Map<string, Parsed | null>();
 
@@ -20,19 +29,31 @@ const parsedByText = new Map<string, Parsed | null>();
 export class Schedule {
   /** The first time after `now`. */
   static next(text: string | undefined, now = TimerMgr.time): number {
-    return parse(text)?.cron.nextRun(new Date(now))?.getTime() ?? 0;
+    return spanAround(text, now).next;
   }
 
   /** The last time up to `now` itself: whoever waited for `next` finds it here. */
   static previous(text: string | undefined, now = TimerMgr.time): number {
-    const nextSecond = new Date(Math.floor(now / 1000) * 1000 + 1000);
-    return parse(text)?.cron.previousRuns(1, nextSecond)[0]?.getTime() ?? 0;
+    return spanAround(text, now).previous;
   }
 
   /** A month when the text names one day of the month, a week when it names one weekday, else a day. */
   static periodOf(text: string | undefined): SchedulePeriod | undefined {
     return parse(text)?.period;
   }
+}
+
+function spanAround(text: string | undefined, now: number): Span {
+  const parsed = parse(text);
+  if (!parsed) return NEVER;
+  const { cron, known } = parsed;
+  if (known && known.previous <= now && (now < known.next || !known.next)) return known;
+  const nextSecond = new Date(Math.floor(now / 1000) * 1000 + 1000);
+  parsed.known = {
+    previous: cron.previousRuns(1, nextSecond)[0]?.getTime() ?? 0,
+    next: cron.nextRun(new Date(now))?.getTime() ?? 0,
+  };
+  return parsed.known;
 }
 
 function parse(text: string | undefined): Parsed | null {
@@ -44,7 +65,7 @@ function parse(text: string | undefined): Parsed | null {
 function read(text: string): Parsed | null {
   const pattern = text.replaceAll('?', '*');
   try {
-    return { cron: new Cron(pattern, { ...OPTIONS, paused: true }), period: periodOf(pattern) };
+    return { cron: new Cron(pattern, { ...OPTIONS, paused: true }), period: periodOf(pattern), known: undefined };
   } catch (error) {
     App.log.warn(`Schedule: "${text}" can't be read: ${error}`);
     return null;

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { App } from '#framework/App';
 import { Listener } from '#framework/core/Listener';
 import { ModuleMgr } from '#framework/ModuleMgr';
@@ -10,15 +10,19 @@ import { keepRedPoints } from './keepRedPoints';
 import { CurrencyMgr } from './wallet/CurrencyMgr';
 import { CurrencyMsg } from './wallet/CurrencyMsg';
 
-test('a red point is asked once a frame after any change of its models or of the wallet, by the last test given', () => {
+const frames = (count = 3) => {
+  for (let i = 0; i < count; i++) App.timer.step(16);
+};
+const isLit = () => RedPointMgr.ins.getRedPointVod('TOWER_DAILY').checkLight();
+
+beforeEach(() => {
   useTables(rows(UiSettingLO, [{ id: 'TOWER' }]));
   ModuleMgr.ins.isInit = true;
+});
+
+test('a red point is asked once a frame after any change of its models, by the last test given', () => {
   const model = new Listener();
   let [floors, asked] = [0, 0];
-  const frames = () => {
-    for (let i = 0; i < 3; i++) App.timer.step(16);
-  };
-  const isLit = () => RedPointMgr.ins.getRedPointVod('TOWER_DAILY').checkLight();
   const keep = (needed: number) =>
     keepRedPoints('TOWER', [model], { TOWER_DAILY: () => ++asked > 0 && floors >= needed });
 
@@ -29,11 +33,31 @@ test('a red point is asked once a frame after any change of its models or of the
   floors = 1;
   model.updateModel('CLIMBED');
   model.updateModel('REWARDED');
-  CurrencyMgr.ins.updateModel(CurrencyMsg.WALL_CHANGE);
   frames();
   expect([isLit(), asked]).toEqual([true, 2]);
 
   keep(2);
   frames();
   expect([isLit(), asked]).toEqual([false, 3]);
+});
+
+test('only who looks at the wallet is asked when it changes; whatever else changes is seen within seconds', () => {
+  let [price, asked] = [0, 0];
+  const own = (COPPER: number) => {
+    CurrencyMgr.ins.onInit({ currencyMap: { COPPER } });
+    CurrencyMgr.ins.updateModel(CurrencyMsg.WALL_CHANGE);
+    frames();
+  };
+  keepRedPoints('TOWER', [], {
+    TOWER_DAILY: () => ++asked > 0 && (price === 0 || CurrencyMgr.ins.copper >= price),
+  });
+  frames();
+  own(5);
+  expect([isLit(), asked]).toEqual([true, 1]);
+
+  price = 10;
+  frames(100);
+  expect(isLit()).toBe(false);
+  own(10);
+  expect(isLit()).toBe(true);
 });

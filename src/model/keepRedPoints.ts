@@ -6,26 +6,28 @@ import { type RedPointKey, RedPointMgr } from '#framework/RedPointMgr';
 import { ConditionMgr } from './condition/ConditionMgr';
 import { followOwned } from './followOwned';
 import { isFunctionOpen } from './isFunctionOpen';
+import { OwnedLooks } from './OwnedLooks';
 import { PlayerMsg } from './player/PlayerMsg';
 import { SystemMsg } from './system/SystemMsg';
 
 /** By red point, whether it is lit. */
 type Tests = Readonly<Record<RedPointKey, () => boolean | undefined>>;
 
+/** Each group is asked anew in about ten seconds, one after the other. */
+const ROUND_STEP_MS = 250;
+
 /**
  * Lights the red points of a function by their tests, and none while it is closed. They are asked again, once a frame,
- * after any change of the given models, of what the player owns and of their level, when the function opens and when
- * a new day begins. Call it in `onEnterGame`: a new login takes the place of the last one.
+ * after any change of the given models and of the player's level, when the function opens and when a new day begins;
+ * after a change of what the player owns only if they have looked at that. What else they depend on, such as the clock,
+ * is seen within seconds. Call it in `onEnterGame`: a new login takes the place of the last one.
  */
 export function keepRedPoints(uiId: string, models: readonly Listener[], tests: Tests): void {
-  const { groups } = RedPointGroups.ins;
-  const key = `${uiId}:${Object.keys(tests)}`;
-  const group = groups.get(key) ?? new RedPointGroup(uiId);
-  groups.set(key, group);
-  group.keep(models, tests);
+  RedPointGroups.ins.keep(uiId, models, tests);
 }
 
 class RedPointGroup extends Listener {
+  looksAtOwned = false;
   private tests: Tests = {};
 
   constructor(private readonly uiId: string) {
@@ -35,7 +37,6 @@ class RedPointGroup extends Listener {
   keep(models: readonly Listener[], tests: Tests): void {
     this.tests = tests;
     for (const model of models) this.regViewFun(model, Listener.ANY_CHANGE, this.askSoon);
-    followOwned(this, this.askSoon);
     const [player, system] = [ModuleMgr.find('PlayerModule'), ModuleMgr.find('SystemModule')];
     if (player) this.regViewFun(player, PlayerMsg.PLAYER_LEVEL_CHANGE, this.askSoon);
     if (system) this.regViewFun(system, Object.values(SystemMsg), this.askSoon);
@@ -43,18 +44,40 @@ class RedPointGroup extends Listener {
     this.askSoon();
   }
 
-  private askSoon(): void {
+  askSoon(): void {
     App.timer.callLater(this, this.ask);
   }
 
   private ask(): void {
     const isOpen = isFunctionOpen(this.uiId);
+    const looks = OwnedLooks.ins.count;
     for (const [key, isLit] of Object.entries(this.tests)) RedPointMgr.ins.updateRedPoint(key, isOpen && !!isLit());
+    this.looksAtOwned = OwnedLooks.ins.count !== looks;
   }
 }
 
 @SingletonM
-class RedPointGroups {
+class RedPointGroups extends Listener {
   declare static readonly ins: RedPointGroups;
-  readonly groups = new Map<string, RedPointGroup>();
+  private readonly groups = new Map<string, RedPointGroup>();
+  private round: Iterator<RedPointGroup> = [].values();
+
+  keep(uiId: string, models: readonly Listener[], tests: Tests): void {
+    const key = `${uiId}:${Object.keys(tests)}`;
+    const group = this.groups.get(key) ?? new RedPointGroup(uiId);
+    this.groups.set(key, group);
+    group.keep(models, tests);
+    followOwned(this, this.onOwned);
+    App.timer.loop(ROUND_STEP_MS, this, this.askNext);
+  }
+
+  private onOwned(): void {
+    for (const group of this.groups.values()) if (group.looksAtOwned) group.askSoon();
+  }
+
+  private askNext(): void {
+    const next = this.round.next();
+    if (next.done) this.round = this.groups.values();
+    else next.value.askSoon();
+  }
 }

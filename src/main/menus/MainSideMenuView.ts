@@ -59,7 +59,7 @@ export class MainSideMenuView extends MainSideMenuViewH {
     this.refresh();
   }
 
-  /** Task events come every few frames: a folded drawer waits until it unfolds. */
+  /** Events come by the dozen: a folded drawer waits until it unfolds. */
   refresh(): void {
     if (this.isExpanded) this.fillOnDemand();
     else if (!this.isDrawer) this.inButtons.removeAll(this.btnOutRoot);

@@ -75,7 +75,7 @@ export class TaskModule extends BaseModule {
 
   updateTaskPush(records: readonly TaskEventRecord[]): void {
     for (const record of records) this.store(record);
-    this.upEvent();
+    this.updateModel(TaskMsg.TASK_REFENCE);
   }
 
   /** One record, a list of them, or a map whose values they are. */
@@ -104,6 +104,7 @@ export class TaskModule extends BaseModule {
 
   upEvent(): void {
     this.updateModel(TaskMsg.TASK_REFENCE);
+    this.updateModel(TaskMsg.TASK_STEP);
   }
 
   /** A finished event leaves the store; its end lives on in the task infos of its owner. */
@@ -117,11 +118,15 @@ export class TaskModule extends BaseModule {
     if (record.state === TaskEventState.FINISH.name) {
       events.removeByKey(moduleConfigId)?.recover();
       this.updateModel(TaskMsg.TASK_FINISH);
+      this.updateModel(TaskMsg.TASK_STEP);
     } else {
       const known = events.getByKey(moduleConfigId);
       const event = known ?? App.pool.get(TaskEventVo);
       event.vo = record;
-      if (!known) events.push(moduleConfigId, event);
+      if (!known) {
+        events.push(moduleConfigId, event);
+        this.updateModel(TaskMsg.TASK_STEP);
+      }
     }
     for (const model of this.models.get(moduleType) ?? []) model.updateTaskInfo(record);
   }

@@ -27,7 +27,7 @@ export const entry: FeatureEntry = {
   },
   menuEvents(r) {
     r.reg(DailyModule.ins, ...Object.values(DailyMsg));
-    r.reg(TaskModule.ins, TaskMsg.TASK_FINISH, TaskMsg.TASK_REFENCE);
+    r.reg(TaskModule.ins, TaskMsg.TASK_STEP);
     r.reg(TaskTrunkModule.ins, TaskTrunkMsg.TRUNKTASK_REFENCE);
   },
 };

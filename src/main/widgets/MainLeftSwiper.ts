@@ -63,7 +63,7 @@ export class MainLeftSwiper extends MainLeftSwiperH {
     return this.datas[this.index]?.id === uiId;
   }
 
-  /** Task events come every few frames: while the rows are the same, the swiper keeps its beat. */
+  /** Events come by the dozen: while the rows are the same, the swiper keeps its beat. */
   private fill(): void {
     const rows = UiSettings.getSorted(this.uiType).filter((row) => MainSwiperTimeHelper.ins.isOpen(row.id));
     if (rows.length === this.datas.length && rows.every((row, at) => row === this.datas[at])) {

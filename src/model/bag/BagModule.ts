@@ -7,6 +7,7 @@ import { ItemConfigLO } from '#tables/item/ItemConfigLO';
 import { lightFunction } from '#ui/frames/functionRed';
 import { isFunctionOpen } from '../isFunctionOpen';
 import { lateModel } from '../lateModel';
+import { OwnedLooks } from '../OwnedLooks';
 import { PlayerModule } from '../player/PlayerModule';
 import type { RewardRecord } from '../reward/RewardRecord';
 import { RewardType } from '../reward/RewardType';
@@ -37,14 +38,19 @@ export class BagModule extends BaseModule {
   declare static readonly ins: BagModule;
   static override readonly moduleId = ItemModuleIdx.MODULE;
 
-  readonly itemsMap = new Dictionary<ItemVo>();
+  private readonly byId = new Dictionary<ItemVo>();
   private readonly byType = new Map<string, ItemsById>();
   private readonly byKind = new Map<string, Map<number, ItemsById>>();
   private info: BagInfo = {};
   private history = new Set<number>();
 
+  get itemsMap(): Dictionary<ItemVo> {
+    OwnedLooks.ins.count++;
+    return this.byId;
+  }
+
   override onInit(info?: BagInfo): void {
-    this.itemsMap.clear();
+    this.byId.clear();
     this.byType.clear();
     this.byKind.clear();
     this.info = info ?? {};
@@ -61,11 +67,12 @@ export class BagModule extends BaseModule {
   }
 
   getItemByType(itemType: string): ReadonlyMap<number, ItemVo> {
+    OwnedLooks.ins.count++;
     return this.byType.get(itemType) ?? NONE;
   }
 
   getItems(type: ItemType, baseId: number): ItemVo[] {
-    return [...(this.byKind.get(type.name)?.get(baseId)?.values() ?? [])];
+    return [...this.stacksOf(type.name, baseId).values()];
   }
 
   getItemsByType(useType: ItemUseType): ItemVo[] {
@@ -76,7 +83,7 @@ export class BagModule extends BaseModule {
   getItemByBaseID(baseId: number): ItemVo | undefined {
     const itemType = ItemConfigLO.get(baseId)?.itemType;
     if (itemType === undefined) return undefined;
-    for (const item of this.byKind.get(itemType)?.get(baseId)?.values() ?? []) return item;
+    for (const item of this.stacksOf(itemType, baseId).values()) return item;
     return undefined;
   }
 
@@ -143,6 +150,11 @@ export class BagModule extends BaseModule {
       );
   }
 
+  private stacksOf(itemType: string, baseId: number): ReadonlyMap<number, ItemVo> {
+    OwnedLooks.ins.count++;
+    return this.byKind.get(itemType)?.get(baseId) ?? NONE;
+  }
+
   private keep(record: ItemRecord): void {
     if (!record.amount) {
       this.remove(record.id);
@@ -152,7 +164,7 @@ export class BagModule extends BaseModule {
     if (itemType === undefined) return;
     const item = this.getItemById(record.id) ?? App.pool.get(ItemVo);
     item.vo = record;
-    this.itemsMap.push(record.id, item);
+    this.byId.push(record.id, item);
     ensure(this.byType, itemType, () => new Map()).set(record.id, item);
     const kinds = ensure(this.byKind, itemType, () => new Map<number, ItemsById>());
     ensure(kinds, record.baseId, () => new Map()).set(record.id, item);
@@ -163,7 +175,7 @@ export class BagModule extends BaseModule {
   private remove(id: number): void {
     const item = this.getItemById(id);
     if (!item) return;
-    this.itemsMap.removeByKey(id);
+    this.byId.removeByKey(id);
     this.byType.get(item.type)?.delete(id);
     this.byKind.get(item.type)?.get(item.baseId)?.delete(id);
   }

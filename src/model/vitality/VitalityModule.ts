@@ -6,6 +6,7 @@ import { PlatformInfo } from '#framework/PlatformInfo';
 import { TimerMgr } from '#framework/TimerMgr';
 import { VitalityModuleIdx } from '#net/protocol/VitalityModuleIdx';
 import { VitalitySettingLO } from '#tables/item/VitalitySettingLO';
+import { OwnedLooks } from '../OwnedLooks';
 import { PrivilegeMgr } from '../privilege/PrivilegeMgr';
 import { PrivilegeType } from '../privilege/PrivilegeType';
 import type { RewardRecord } from '../reward/RewardRecord';
@@ -30,8 +31,13 @@ export class VitalityModule extends BaseModule {
   /** Data: the kind whose point came due, none after a change by the server. */
   static readonly VITALITY_CHANGE = 'VITALITY_CHANGE';
 
-  readonly viltalityDict = new Map<number, VitalityVo>();
+  private readonly kinds = new Map<number, VitalityVo>();
   private readonly deadline = new Deadline();
+
+  get viltalityDict(): ReadonlyMap<number, VitalityVo> {
+    OwnedLooks.ins.count++;
+    return this.kinds;
+  }
 
   override onInit(info?: { vitalityInfos?: readonly VitalityRecord[] }): void {
     if (!info) {
@@ -103,9 +109,9 @@ export class VitalityModule extends BaseModule {
       if (PlatformInfo.isDebug) App.log.log(`体力表${record.id}不存在`);
       return;
     }
-    const kind = this.viltalityDict.get(record.id);
+    const kind = this.kinds.get(record.id);
     if (kind) kind.Update(record);
-    else this.viltalityDict.set(record.id, new VitalityVo(record));
+    else this.kinds.set(record.id, new VitalityVo(record));
   }
 
   /** Waits for the next point of any kind. */

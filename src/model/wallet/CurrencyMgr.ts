@@ -5,6 +5,7 @@ import { SocketConnection } from '#net/SocketConnection';
 import { RewardItemLO } from '#tables/item/RewardItemLO';
 import { SystemConfigValueLO } from '#tables/main/SystemConfigValueLO';
 import { UIUtil } from '#ui/UIUtil';
+import { OwnedLooks } from '../OwnedLooks';
 import type { RewardRecord } from '../reward/RewardRecord';
 import { RewardType } from '../reward/RewardType';
 import { CurrencyMsg } from './CurrencyMsg';
@@ -51,6 +52,7 @@ export class CurrencyMgr extends Listener {
 
   /** Without the currencies that may stand in for it. */
   getMoneyByType(name: string): number {
+    OwnedLooks.ins.count++;
     return Object.hasOwn(this.amounts, name) ? this.amounts[name] : 0;
   }
 

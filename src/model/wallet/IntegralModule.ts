@@ -1,6 +1,7 @@
 import { BaseModule } from '#framework/BaseModule';
 import { MVCRegister } from '#framework/decorators';
 import { IntegralModuleIdx } from '#net/protocol/IntegralModuleIdx';
+import { OwnedLooks } from '../OwnedLooks';
 import type { RewardRecord } from '../reward/RewardRecord';
 import { RewardType } from '../reward/RewardType';
 import { IntegralMsg } from './IntegralMsg';
@@ -26,12 +27,17 @@ export class IntegralModule extends BaseModule {
   declare static readonly ins: IntegralModule;
   static override readonly moduleId = IntegralModuleIdx.MODULE;
 
-  private info: IntegralInfo = {};
+  private record: IntegralInfo = {};
+
+  private get info(): IntegralInfo {
+    OwnedLooks.ins.count++;
+    return this.record;
+  }
 
   /** For a player without points the server may leave out every list. */
   override onInit(info?: IntegralInfo): void {
-    this.info = info ?? {};
-    this.info.integerInfo ??= {};
+    this.record = info ?? {};
+    this.record.integerInfo ??= {};
   }
 
   writeReward({ type, code, amount }: RewardRecord): void {
