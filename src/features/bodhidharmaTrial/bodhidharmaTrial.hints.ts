@@ -1,4 +1,18 @@
+import { journey } from '#test/crawl/journey';
 import type { Hints } from '#test/hints';
 import { DharmaModule } from './DharmaModule';
 
-export const hints: Hints = { holdings: () => ({ bodhidharmaTrial: DharmaModule.ins.info }) };
+const TO_MOVES = ['BODBIDHARMA_TRAIL_BASE', 'MartialArtsZhaoshiEnterItem#1'] as const;
+
+export const hints: Hints = {
+  holdings: () => ({ bodhidharmaTrial: DharmaModule.ins.info }),
+  windows: {
+    BodbidharmaTrailZhaoshiSelectWin: journey(...TO_MOVES),
+    BodbidharmaTrailZhaoshiWin: journey(
+      ...TO_MOVES,
+      'MartialArtsZhaoshiSelectItem#1/sureBtn',
+      'BodbidharmaTrailZhaoshiSelectWin/closeBtn',
+      'MartialArtsZhaoshiEnterItem#1',
+    ),
+  },
+};

@@ -16,5 +16,6 @@ export const hints: Hints = {
     journey('CAVERN', skipWalks, tile(3, 6), 'CavernBlessItem#1'),
     journey('CAVERN cavernOpen', skipWalks, tile(3, 0), SURE),
   ],
+  windows: { CavernBlessWin: journey('CAVERN', skipWalks, tile(3, 6)) },
   holdings: () => ({ cavern: CavernModule.ins.cavernInfo }),
 };

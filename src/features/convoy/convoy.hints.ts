@@ -36,6 +36,7 @@ export const hints: Hints = {
       'GuardInterceptView/攻击镖车',
     ),
   ],
+  windows: { GuardGoodsLogWin: journey('GUARD', ROAD, 'GuardEnterScene/rewBox', 'GuardGoodsRecordItem#1/详情') },
   holdings() {
     const { info, convoysLeft, quality } = GuardModule.ins;
     return {

@@ -8,6 +8,7 @@ export const hints: Hints = {
     journey('EVILVALLEY', '扫荡', 'EvilValleySweepListItem#1/扫荡'),
     journey('EVILVALLEY', '成就', 'EvilValleyServerAchievementItem#1/领取'),
   ],
+  windows: { EvilValleyTargetRewardWin: journey('EVILVALLEY', 'previewConditionBtn') },
   holdings: () => ({ evilValley: EvilValleyModule.ins.loginInfo }),
   withoutButton: { 'Its answer is shown nowhere.': 'EvilValley.GET_LINEUP_INFO' },
 };

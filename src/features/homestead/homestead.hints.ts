@@ -40,6 +40,7 @@ export const hints: Hints = {
   windows: {
     PlantStoreWin: journey('INSTALLATION', 'resoureBtn'),
     TimeQueueStateView: journey('INSTALLATION', 'stateBtn'),
+    InstallationSpeedUpQueueWin: journey('INSTALLATION', 'stateBtn', 'TimeQueueStateItem#1/actionBtn'),
   },
   withoutButton: {
     'nobody helps yet, and nothing is decomposed or cancelled': [

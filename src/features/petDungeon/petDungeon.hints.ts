@@ -1,29 +1,31 @@
 import sandbox from '#sandbox/features/petDungeon';
+import { PetDungeonAttrScoreConfigLO } from '#tables/petDungeon/PetDungeonAttrScoreConfigLO';
 import { journey, meanwhile, reopen } from '#test/crawl/journey';
 import { game } from '#test/driver/GameDriver';
 import type { Hints } from '#test/hints';
+import { PetDungeonAttrStageUpWin } from './cultivation/view/PetDungeonAttrStageUpWin';
+import { PetDungeonGetBuffWin } from './cultivation/view/PetDungeonGetBuffWin';
 import { PetDungeonModule } from './PetDungeonModule';
 
 const START = 'PetDungeonMainView/startBtn';
 const ACTION = 'btnContentView/sureBtn';
 const arrive = () => game.until(() => game.sees(ACTION), 'what the pet walks to');
 const land = () => game.pass(700);
+const TO_CHOICE = [
+  'PET_DUNGEON petDungeonRun petDungeonBox',
+  START,
+  arrive,
+  ACTION,
+  land,
+  'PetDungeonFindBoxWIn/sureBtn',
+] as const;
 
 export const hints: Hints = {
   journeys: [
     journey('PET_DUNGEON', 'tabPanel/修炼', 'PetDungeonTalentItem#1'),
     journey('PET_DUNGEON petDungeonRun', START, arrive, ACTION),
     journey('PET_DUNGEON petDungeonRun petDungeonRest', START, arrive, ACTION),
-    journey(
-      'PET_DUNGEON petDungeonRun petDungeonBox',
-      START,
-      arrive,
-      ACTION,
-      land,
-      'PetDungeonFindBoxWIn/sureBtn',
-      land,
-      'PetDungeonSkillChooseItem#1',
-    ),
+    journey(...TO_CHOICE, land, 'PetDungeonSkillChooseItem#1'),
     journey(
       'PET_DUNGEON petDungeonRun',
       meanwhile(() => Object.assign(game.player.stateOf(sandbox), { curHp: 0 })),
@@ -33,6 +35,18 @@ export const hints: Hints = {
       'PetDungeonResultWin/sureBtn',
     ),
   ],
+  windows: {
+    PetDungeonSkillChooseWin: journey(...TO_CHOICE),
+    PetDungeonGetBuffWin: journey('PET_DUNGEON', () => PetDungeonGetBuffWin.openUI(1)),
+    PetDungeonAttrStageUpWin: journey('PET_DUNGEON', () =>
+      PetDungeonAttrStageUpWin.openUI({
+        before: undefined,
+        now: PetDungeonAttrScoreConfigLO.getAll()[0],
+        attrsBefore: {},
+        attrsNow: { HP: 5 },
+      }),
+    ),
+  },
   holdings() {
     const { level, petId, attr2Lv, attrScore, drawAchieveIds, days, wearSkillId, obtainBuffIds, pack } =
       PetDungeonModule.ins.info;

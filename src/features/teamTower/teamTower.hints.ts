@@ -16,6 +16,7 @@ export const hints: Hints = {
   windows: {
     TeamTowerResultWin: journey(...TO_BATTLE),
     TeamTowerFailWin: journey(...TO_BATTLE),
+    TeamDungeonTeamupWin: journey(...TO_TEAM, 'TeamDungeonScene/招贤'),
   },
   holdings: () => ({ teamTower: TeamTowerModule.ins.record }),
 };

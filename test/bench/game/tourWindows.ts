@@ -14,7 +14,7 @@ import { FullFont } from '../withoutScreen';
 import { enterAsHoarder } from './enterAsHoarder';
 import { type VisitResult, WindowVisit } from './WindowVisit';
 import { WAYS_BY_CALLS } from './waysByCalls';
-import { WAYS_BY_TAPS } from './waysByTaps';
+import { WAYS_BY_TAPS, wayAlongJourneys } from './waysByTaps';
 
 const CLOSED_AFTER_MS = 300;
 
@@ -51,7 +51,7 @@ export async function tourWindows({ index, count, names }: TourOrder): Promise<T
 }
 
 /** Short ways first: what lies on the way to another window is no longer new to the engine's compiler. */
-async function allStops(): Promise<{ name: string; view?: string; way?: Way }[]> {
+export async function allStops(): Promise<{ name: string; view?: string; way?: Way }[]> {
   await enterAsHoarder();
   const hasView = (id: string) => OpenUITable.ins.get(id) || StorageBoxMgr.ins.getOpenBox(id).length;
   const uiIds = UiSettingLO.getAll()
@@ -61,10 +61,13 @@ async function allStops(): Promise<{ name: string; view?: string; way?: Way }[]>
   const panels = new Map([...ClassRegistry.all()].flatMap(([, cls]) => (isPanel(cls) ? [[cls.name, cls]] : [])));
   const others = [...new Set([...panels.keys(), ...Object.keys(WAYS_BY_TAPS), ...Object.keys(WAYS_BY_CALLS)])]
     .filter((view) => !withUiId.has(view))
-    .map((view) => ({ name: view, view, way: WAYS_BY_TAPS[view] ?? WAYS_BY_CALLS[view] ?? plainWay(panels.get(view)) }))
+    .map((view) => ({ name: view, view, way: wayTo(view, panels.get(view)) }))
     .sort((a, b) => (a.way?.steps.length ?? 0) - (b.way?.steps.length ?? 0));
   return [...uiIds.map((name) => ({ name, way: journey(name) })), ...others];
 }
+
+const wayTo = (view: string, cls: PanelClass | undefined) =>
+  WAYS_BY_TAPS[view] ?? WAYS_BY_CALLS[view] ?? plainWay(cls) ?? wayAlongJourneys(view);
 
 const isPanel = (cls: object): cls is PanelClass => 'prototype' in cls && cls.prototype instanceof CBasePanel;
 

@@ -1,6 +1,15 @@
 import { journey, receive, type Way } from '../../crawl/journey';
 import { HINTS } from '../../hints';
 
+/** To a window that some journey of the hints leads through: a step "EmailWin/领取" is taken in `EmailWin`. */
+export function wayAlongJourneys(view: string): Way | undefined {
+  for (const way of HINTS.flatMap(({ journeys = [] }) => journeys)) {
+    const at = way.steps.findIndex((step) => typeof step === 'string' && step.startsWith(`${view}/`));
+    if (at > 0) return { ...way, steps: way.steps.slice(0, at) };
+  }
+  return undefined;
+}
+
 /** The taps that lead to each window that has no UI id. */
 export const WAYS_BY_TAPS: Readonly<Record<string, Way>> = {
   ...Object.assign({}, ...HINTS.map(({ windows }) => windows)),

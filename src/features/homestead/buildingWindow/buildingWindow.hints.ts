@@ -1,7 +1,9 @@
 import { journey } from '#test/crawl/journey';
 import type { Hints } from '#test/hints';
+import { InstallationModule } from '../buildings/InstallationModule';
 
 const INN = 'house_11_1/clickBox';
+const hall = () => InstallationModule.ins.getIndexVoData(1, 1);
 
 export const hints: Hints = {
   journeys: [
@@ -10,4 +12,15 @@ export const hints: Hints = {
     journey('INSTALLATION', INN, 'StaffPlaceItem#1/clickBox', 'settledView/StaffCard#1', 'StaffPlaceItem#1/clickBox'),
     journey('INSTALLATION', INN, 'upgradImg', 'upgradView/立即完成', INN, 'detailView/提升'),
   ],
+  windows: {
+    InsBuildUpgradMainScene: journey('INSTALLATION', INN),
+    InstallationSettledStageWin: journey('INSTALLATION', INN, 'StaffPlaceItem#1/clickBox', 'settledView/stageBtn'),
+    InstallationSettledSelectWin: journey(
+      'INSTALLATION',
+      () => hall()?.buildIconClick(),
+      'tabBox/管理',
+      'InsBuildSystemManageItem#1/InsBuildSystemManageSlotItem#1',
+    ),
+    InsBuildSystemUpgradSuccScene: journey('INSTALLATION', () => hall()?.openUpgradSuccessWin()),
+  },
 };

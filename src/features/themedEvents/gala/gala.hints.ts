@@ -12,6 +12,7 @@ export const hints: Hints = {
     journey('GALA_ENVELOPE', 'GalaEnvelopItem#1/clickBtn'),
     journey('GALA_ENVELOPE', 'tabBar/我的红包', 'GalaEnvelopItem#1/clickBtn'),
   ],
+  windows: { GalaEnvelopRecordWin: journey('GALA_ENVELOPE', 'GalaEnvelopItem#1/clickBtn') },
   holdings: () => ({
     banquet: openBanquet()?.content.info,
     stores: ActivityModule.ins.getActivityByUiId(UiId.GALA_LIMIT_MALL)?.content,
