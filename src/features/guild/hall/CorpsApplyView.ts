@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { CBaseView } from '#ui/base/CBaseView';
-import { bind } from '#ui/layout/bind';
+import { bind, fitView } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { box, button, label, list, row, view } from '#ui/layout/pieces';
 import { SelectCheckItem } from '#ui/widgets/SelectCheckItem';
@@ -51,6 +51,7 @@ export class CorpsApplyView extends CorpsApplyViewH {
     const canAnswer = CorpsHelper.hasPermissions(CorpsPermissionType.APPROVE_APPLY);
     this.autoBox.visible = this.autoTF.visible = canAnswer;
     this.bottomBox.visible = canAnswer && applyVoMap.length > 0;
+    fitView(this.node);
     this.autoBox.isDefault = corpsVo.autoApprove;
     const cap = memberCap(corpsVo.level);
     this.numTF.text = `帮众：${corpsVo.memberCount}/${cap}　申请：${applyVoMap.length}/${cap}`;

@@ -68,7 +68,7 @@ export class CorpsHallWin extends CorpsHallWinH {
     this.numTF.text = `成员：${memberNum}/${memberCap(corpsVo.level)}`;
     this.fightTF.text = `战力：${StringUtil.num2Wan(corpsVo.corpsFight)}`;
     this.descTF.text = corpsVo.post ?? '';
-    for (const chiefs of [this.changeNameBtn, this.postBtn]) chiefs.gray = !CorpsModule.ins.isLeader;
+    for (const chiefs of [this.changeBtn, this.changeNameBtn, this.postBtn]) chiefs.gray = !CorpsModule.ins.isLeader;
   }
 
   private asChief(act: () => void): void {

@@ -60,7 +60,7 @@ export class CorpsMatchDuelWin extends CorpsMatchDuelWinH {
     this.timeTF.setTemplate(calendar.endText);
     this.timeTF.set(calendar.phaseEndTime, () => this.draw());
     this.restTF.text = this.hint(attacksLeft);
-    this.challegeBtn.text = calendar.phase === 'attack' ? '发起进攻' : '布防';
+    this.challegeBtn.text = calendar.isRound && calendar.phase !== 'attack' ? '布防' : '发起进攻';
     this.challegeBtn.gray = !isInRound;
     this.dueRed.visible = isSomethingDue;
     this.rewardRed.visible = hasAchievement;
