@@ -7,8 +7,8 @@ import { Panorama } from './Panorama';
 /** The height of the scene at which a vista ends below: on the road, a little before the fighters' feet. */
 const FOOT = -384;
 
-/** A picture that fills the screen reaches down into what grows before the road. */
-const SCREEN_FOOT = -840;
+/** A picture that fills the screen reaches from the upper edge of the sky down into what grows before the road. */
+const SCREEN_FOOT = -870;
 
 /** One stretch of a landscape with all its layers, as a still picture; `tile` counts from 1. */
 export function vista(mapId: string, [width, height]: readonly [number, number], tile = 1): Picture {

@@ -3,7 +3,6 @@ import { App } from '#framework/App';
 import type { STween } from '#framework/core/STween';
 import { growWithScreen } from '../frames/growWithScreen';
 import { ModalLayer } from '../layers/ModalLayer';
-import { hasGrowingList } from '../layout/bind';
 import { blockTouches } from './blockTouches';
 import { CBasePanel } from './CBasePanel';
 
@@ -39,7 +38,7 @@ export class CBaseWin extends CBasePanel {
     this.node.anchor(0.5, 0.5);
     this.node.wcenterX = 0;
     this.node.wcenterY = 0;
-    if (hasGrowingList(this.node)) growWithScreen(this.node);
+    growWithScreen(this.node);
     blockTouches(this.node, this.stopPropagation);
   }
 

@@ -3,7 +3,6 @@ import { component } from '#engine/scene/ClassRegistry';
 import { WindowMgr } from '../layers/WindowMgr';
 import type { CommonFrameTabBtn } from './CommonFrameTabBtn';
 import { CommonFramViewH } from './CommonFramView.h';
-import { growWithScreen } from './growWithScreen';
 
 /** Longer rows of tabs scroll. */
 const MAX_ROW = 673;
@@ -12,13 +11,6 @@ const MAX_ROW = 673;
 @component('CommonFramView')
 export class CommonFramView extends CommonFramViewH {
   private _onSelectHandler: ((index: number) => void) | undefined;
-
-  override onInit(): void {
-    super.onInit();
-    // With other elements beside the tabs, the window alone knows its height.
-    const { parent } = this.node;
-    if (parent?.children.length === 1 && parent.h === this.h) growWithScreen(this.node, parent);
-  }
 
   /** Called whenever another tab was selected. */
   setSelectHandler(onSelect: (index: number) => void): void {

@@ -26,7 +26,7 @@ export class FlowBox implements Box {
   private readonly line: LineOptions;
 
   constructor(
-    private readonly kind: FlowKind,
+    readonly kind: FlowKind,
     private readonly options: FlowOptions,
   ) {
     const { pad = 0 } = options;

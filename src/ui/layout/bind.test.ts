@@ -5,7 +5,8 @@ import { component } from '#engine/scene/ClassRegistry';
 import { Component } from '#engine/scene/Component';
 import { Director } from '#engine/scene/Director';
 import { Node } from '#engine/scene/Node';
-import { arrangeView, bind, createView, fitView, prefabOf } from './bind';
+import type { VList } from '../list/VList';
+import { arrangeView, bind, createView, fitView, giveRoom, prefabOf } from './bind';
 import { box, button, column, label, list, row, scroll, stack, template, title, view } from './pieces';
 
 class SampleBase extends Component {
@@ -35,6 +36,13 @@ class SampleBoundView extends SampleH {
     this.loadedWith = this.deleteBtn;
   }
 }
+
+@component('SampleListView')
+class SampleListView extends bind(
+  SampleBase,
+  { nameTF: label('信笺'), itemList: list(() => SampleBoundView) },
+  { h: 500 },
+) {}
 
 test('a view finds its elements in typed fields, those inside boxes too, before it loads', () => {
   const node = prefabOf(SampleBoundView).instantiate();
@@ -174,4 +182,16 @@ test('margins are kept in a box that grows when its view is given more room', ()
   arrangeView(made.size(100, 400).node);
   Director.ins.step(0.016);
   expect(made.footBox.y).toBe(-180);
+});
+
+test.each<[string, () => new () => Component, number]>([
+  ['of its own', () => bind(SampleBase, { itemList: list(() => SampleBoundView) }, { h: 500 }), 1],
+  ['in a view in it', () => bind(SampleBase, { partView: view(() => SampleListView), okBtn: button('好') }), 1],
+  ['that is short', () => bind(SampleBase, { itemList: list(() => SampleBoundView, { h: 200 }) }), 0],
+])('more room goes to a list %s', (_, layout, share) => {
+  const { node } = createView(layout());
+  const made = node.getComponentInChildren<VList>('VList') as VList;
+  const before = [node.h, made.h];
+  giveRoom(node, 300);
+  expect([node.h, made.h]).toEqual(before.map((height) => height + share * 300));
 });

@@ -37,6 +37,8 @@ type ComponentClass<T extends Component = Component> = new () => T;
 
 /** What the sign of an empty list takes. */
 const EMPTY_HEIGHT = 280;
+/** A list of this height has more rows than it shows, as a rule. */
+const LONG_LIST = 360;
 
 const layouts = new Map<AnyClass, Layout>();
 const prefabs = new Map<ComponentClass, Prefab>();
@@ -103,13 +105,32 @@ export function arrangeView(node: Node): void {
   if (part) arrangeAgain(part);
 }
 
-/** Whether one of its lists takes what the other elements leave, so that a higher view shows more of it. */
-export function hasGrowingList(node: Node): boolean {
+/** Makes a view higher, with the boxes and views down to the long list in it. Without one it stays as it is. */
+export function giveRoom(node: Node, room: number): void {
   const part = partOfView.get(node);
-  if (part?.place.h === undefined) return false;
-  const isList = ({ place, node: each }: Part) =>
-    !!place.grow && !!(each.getComponent('VList') ?? each.getComponent(ScrollView));
-  return part.parts.some(isList) && part.parts.every(({ place }) => place.y === undefined);
+  if (part) heighten(part, room);
+}
+
+function heighten(part: Part, room: number): boolean {
+  const own = partOfView.get(part.node) ?? part;
+  const { node, box, parts } = own;
+  const isLong = hasLongList(part);
+  // What stands at a height of its own would be out of place.
+  if (!isLong && parts.some(({ place }) => !!place.y)) return false;
+  // The first of a column takes it all; what stands side by side grows together.
+  const isColumn = box instanceof FlowBox && box.kind === 'column';
+  if (!isLong && !(isColumn ? parts.some(by(room)) : parts.filter(by(room)).length > 0)) return false;
+  node.h += room;
+  arrangeAgain(own);
+  return true;
+}
+
+const by = (room: number) => (part: Part) => heighten(part, room);
+
+/** A list, or room for a view that will have one. */
+function hasLongList({ node, place }: Part): boolean {
+  const isUpright = node.getComponent<VList>('VList')?.isUpright ?? node.getComponent(ScrollView)?.vertical;
+  return node.h >= LONG_LIST && (isUpright ?? (!!place.grow && node.children.length === 0));
 }
 
 /** Gives a view the size that its elements need now, and places them as its layout says. Hidden ones need none. */

@@ -147,6 +147,12 @@ export class VirtualList extends Component implements Scroller {
     this.isStale = true;
   }
 
+  /** It scrolls up and down. */
+  get isUpright(): boolean {
+    const { ListHorizontal, GridHorizontal } = VirtualListLayoutType;
+    return this.layoutType !== ListHorizontal && this.layoutType !== GridHorizontal;
+  }
+
   get contentSize(): Size {
     return { width: this.container.w, height: this.container.h };
   }
@@ -281,9 +287,7 @@ export class VirtualList extends Component implements Scroller {
     this.container.size(content.width, content.height);
     this.motion.max.x = Math.max(0, content.width - view.width);
     this.motion.max.y = Math.max(0, content.height - view.height);
-    const isHorizontal =
-      layoutType === VirtualListLayoutType.ListHorizontal || layoutType === VirtualListLayoutType.GridHorizontal;
-    this.shown = new VisibleCells(this.cells, !isHorizontal);
+    this.shown = new VisibleCells(this.cells, this.isUpright);
   }
 
   private showCells(): void {

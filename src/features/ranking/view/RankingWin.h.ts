@@ -16,7 +16,7 @@ export const RankingWinH = bind(
     sheetBox: box(
       { w: 640, h: HEIGHT },
       {
-        sheetImg: image(LookPicture.window, { wtop: 0, wcenterX: 0, w: 640, h: HEIGHT - 84, stretch: true }),
+        sheetImg: image(LookPicture.window, { wtop: 0, wbottom: 84, wcenterX: 0, w: 640, stretch: true }),
         ribbonImg: image(LookPicture.ribbon, { wtop: -12, wcenterX: 0, w: 440, h: 88, stretch: true }),
         titleTF: title('', TITLE_PLACE),
         rankView: view(() => RankingView, { wtop: 104, wcenterX: 0 }),
