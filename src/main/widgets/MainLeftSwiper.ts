@@ -102,6 +102,8 @@ export class MainLeftSwiper extends MainLeftSwiperH {
   private slide(step = 1): void {
     this.step = step;
     this.showDots();
+    // The next one is due even if something ends this one on its way.
+    this.timer.once(SLIDE_MS + REST_MS, this, this.slide);
     App.Tween.to(this.containerBox, { x: -step * CARD_SIZE.w }, SLIDE_MS, 'quadOut', () => this.settle());
   }
 

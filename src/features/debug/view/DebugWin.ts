@@ -21,9 +21,7 @@ const COLUMNS = 3;
 @component('DebugWin')
 export class DebugWin extends DebugWinH {
   selectIndex = 0;
-  /** Items that are not shown, by their kind. */
-  private readonly uiMap: Record<DebugEntry['type'], Item[]> = { BTN: [], INPUT: [] };
-  private shown: [DebugEntry['type'], Item][] = [];
+  private shown: Item[] = [];
 
   static override openUI(...params: unknown[]): void {
     WindowMgr.addPopUp(DebugWin, null, LayerType.BATTLE_UP, ...params);
@@ -47,6 +45,10 @@ export class DebugWin extends DebugWinH {
     this.hangExpTF.text = experience;
   }
 
+  override onHide(): void {
+    this.removeItems();
+  }
+
   private showTime(): void {
     const now = TimerMgr.time;
     this.serverTimeTF.text = `系统时间：${DateUtil.timestamp2Chinese(now, true)}`;
@@ -56,7 +58,7 @@ export class DebugWin extends DebugWinH {
   private select(index: number): void {
     this.selectIndex = index;
     this.tabList.array = DebugRegistry.getTypeDataArr();
-    this.hideItems();
+    this.removeItems();
     const tab = DebugRegistry.getTypeDataArr()[index];
     if (!tab) return;
     for (const entry of DebugRegistry.getDataByType(tab.type)) this.addItem(entry);
@@ -67,22 +69,16 @@ export class DebugWin extends DebugWinH {
     this.wrapPanel.scrollToTop();
   }
 
-  private hideItems(): void {
-    for (const [kind, item] of this.shown) {
-      item.visible = false;
-      item.removeSelf();
-      this.uiMap[kind].push(item);
-    }
-    this.shown = [];
+  private removeItems(): void {
+    for (const { node } of this.shown.splice(0)) node.destroy();
   }
 
   private addItem(entry: DebugEntry): void {
-    const item = this.uiMap[entry.type].pop() ?? this.makeItem(entry.type);
-    item.visible = true;
+    const item = this.makeItem(entry.type);
     item.dataSource = entry as never;
     item.show();
     this.content.addChildLast(item);
-    this.shown.push([entry.type, item]);
+    this.shown.push(item);
   }
 
   private makeItem(kind: DebugEntry['type']): Item {
