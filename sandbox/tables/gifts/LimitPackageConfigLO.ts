@@ -6,7 +6,7 @@ import { JADE, JADE_PACKAGES, PEARL, PEARL_PACKAGES } from './activities';
 
 const packagesOf = (item: number, forOneYuan: number) =>
   RECHARGES.map((yuan, index) => ({
-    name: `${yuan}元`,
+    name: `￥${yuan}`,
     rewards: `2_${item}_${yuan * forOneYuan}`,
     chargeId: FIRST_PACKAGE_GOODS + index,
   }));

@@ -13,7 +13,7 @@ const goods = (id: number, name: string, yuan: number) => ({
 
 export default rows(ChargeGoodsLO, [
   ...RECHARGES.map((yuan, index) => goods(index + 1, `${yuan * 10}元宝`, yuan)),
-  ...RECHARGES.map((yuan, index) => goods(FIRST_PACKAGE_GOODS + index, `${yuan}元`, yuan)),
+  ...RECHARGES.map((yuan, index) => goods(FIRST_PACKAGE_GOODS + index, `￥${yuan}`, yuan)),
   ...RECHARGES.map((yuan, index) => goods(index + 21, `${yuan}金券`, yuan)),
-  ...PRICES.map((yuan) => goods(goodsOfPrice(yuan), `${yuan}元`, yuan)),
+  ...PRICES.map((yuan) => goods(goodsOfPrice(yuan), `￥${yuan}`, yuan)),
 ]);

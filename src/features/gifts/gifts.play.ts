@@ -98,7 +98,7 @@ test('pearls buy three of a goods; their packages earn an achievement, and their
   expect(game.text('OneTimeOnlyMallGoodsItem#4/limitTF')).toBe('今日限购：7');
 
   await game.tapWhenSeen('OneTimeMallWin/前往购买');
-  await buy('ChargeItem#2/30元');
+  await buy('ChargeItem#2/￥30');
   expect(game.sees('ChargeItem#2/bonusTF')).toBe(false);
   await game.open(UiId.CHARGE_ACH);
   for (const _earned of [300, 980]) await take('OneTimeOnlyMallAchItem#1/领取');
@@ -107,7 +107,7 @@ test('pearls buy three of a goods; their packages earn an achievement, and their
 
   stopActivity(game.player, PEARL_PACKAGES);
   await game.untilGone('OneTimeOnlyMallAchWin');
-  await game.tapWhenSeen('ChargeItem#1/6元');
+  await game.tapWhenSeen('ChargeItem#1/￥6');
   await pay();
   await game.pass(500);
   expect([game.sees('ChargeItem#1/首充双倍'), game.sees('ChargeItem#2/首充双倍')]).toEqual([false, true]);
@@ -120,7 +120,7 @@ test('one daily value gift rules out the bundle until midnight; the bundle cover
   await buy('DailyChargeWin/￥1');
   await game.untilSeen('specialBox/已购买');
   await game.skip(DAY_MS);
-  await buy('specialBox/8元');
+  await buy('specialBox/￥8');
   expect([game.sees('GiftRow/buyBtn'), isLit(UiId.SUPER_VALUE)]).toEqual([false, true]);
 });
 
@@ -137,7 +137,7 @@ test('picks count once they are saved; a pack without picks keeps to its limit',
     expect(isLit(UiId.CUSTOM_GIFT)).toBe(leave === '确定');
   }
   await take('CustomGiftWin/buyBtn');
-  await game.tapWhenSeen('tabs/128元');
+  await game.tapWhenSeen('tabs/￥128');
   await buy('CustomGiftWin/buyBtn');
   await game.skip(DAY_MS);
   await game.untilSeen('CustomGiftWin/已售罄');
@@ -170,7 +170,7 @@ test('after its time a sale sells nothing more, but pays the days of what was bo
   await openAsVeteran(UiId.LIMITTIME_GIFT);
   await game.tapWhenSeen('LimittimeGiftWin/rightBtn');
   await game.tapWhenSeen('LimittimeGiftWin/rightBtn');
-  await buy('LimittimeGiftWin/30元');
+  await buy('LimittimeGiftWin/￥30');
   startRewardPhase(game.player, COMPANION_SALE);
   await game.skip(DAY_MS);
   await take('LimittimeGiftWin/领取');
@@ -178,7 +178,7 @@ test('after its time a sale sells nothing more, but pays the days of what was bo
   if (parser) parser.Vo.rewardTime = game.player.world.now() - 1;
   const toast = vi.spyOn(App.tips, 'toast');
   await game.tapWhenSeen('LimittimeGiftWin/leftBtn');
-  await game.tapWhenSeen('LimittimeGiftWin/98元');
+  await game.tapWhenSeen('LimittimeGiftWin/￥98');
   expect(toast).toHaveBeenCalledWith('活动已结束');
 });
 

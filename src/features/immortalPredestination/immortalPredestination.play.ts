@@ -13,7 +13,7 @@ test('the sign pack opens the paid days, and the window goes with the activity t
   await game.open(UiId.IMMORTAL_PREDESTINATION);
   game.tap('ImmortalPredestinationWin/签到');
   await game.untilSeen(`${SIGN}/FundLevelRewardItem`);
-  game.tap(`${SIGN}/30元`);
+  game.tap(`${SIGN}/￥30`);
   await pay();
   await game.untilSeen(`${SIGN}/已购买`);
   for (const side of ['freeList', 'chargeList']) {

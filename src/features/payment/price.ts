@@ -11,9 +11,8 @@ export function yuanOf(fen: number): number {
   return fen / 100;
 }
 
-/** The price of a row of `ChargeGoodsLO`: "6元", or with the sign "￥6". Empty when there is no such row. */
-export function priceText(chargeGoodsId: number | undefined, sign: '元' | '￥' = '元'): string {
+/** The price of a row of `ChargeGoodsLO`, as "￥6". Empty when there is no such row. */
+export function priceText(chargeGoodsId: number | undefined): string {
   const goods = chargeGoodsId ? ChargeGoodsLO.get(chargeGoodsId) : undefined;
-  if (!goods) return '';
-  return sign === '元' ? `${yuanOf(goods.price)}元` : `￥${yuanOf(goods.price)}`;
+  return goods ? `￥${yuanOf(goods.price)}` : '';
 }

@@ -63,7 +63,7 @@ export class GiftRow extends GiftRowH {
 }
 
 function captionOf({ state, chargeId }: GiftRowData): string {
-  if (state === PurchaseState.CHARGE) return priceText(chargeId, '￥');
+  if (state === PurchaseState.CHARGE) return priceText(chargeId);
   if (state === PurchaseState.ADVERTISEMENT) return '观看广告';
   return state === PurchaseState.FREE ? '免费' : '';
 }

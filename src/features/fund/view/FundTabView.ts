@@ -73,7 +73,7 @@ export class FundTabView extends FundTabViewH {
     this.extraRewardView.visible = !!atOnce && !fund.hasBuy;
     this.extraCell.setData(atOnce);
     this.buyBtn.visible = !fund.hasBuy;
-    this.buyBtn.text = priceText(base.chargeId, '￥');
+    this.buyBtn.text = priceText(base.chargeId);
     this.drawBtn.visible = fund.hasBuy || !options.hidesDrawUntilBought;
     this.btnRedImg.visible = fund.isOpen() && fund.checkIsGetRewardList();
   }

@@ -13,7 +13,7 @@ export function showCardButton(button: Button, card: Card): void {
   const isActive = MonthlyCardModule.ins.isActive(card.id);
   const isDrawn = MonthlyCardModule.ins.checkDailyDraw(card.id);
   button.gray = isActive && (isDrawn || !card.dailyRewards);
-  if (!isActive) button.text = card.chargeMoney > 0 ? '前往充值' : priceText(card.chargeId, '￥');
+  if (!isActive) button.text = card.chargeMoney > 0 ? '前往充值' : priceText(card.chargeId);
   else if (!card.dailyRewards) button.text = '已购买';
   else button.text = isDrawn ? '已领取' : '领取';
 }

@@ -52,6 +52,6 @@ export class EventGoodsCard extends EventGoodsCardH {
 }
 
 function wordOf(state: PurchaseState, { chargeId }: LimitGift): string {
-  if (state === PurchaseState.CHARGE) return priceText(chargeId, '￥');
+  if (state === PurchaseState.CHARGE) return priceText(chargeId);
   return state === PurchaseState.FREE ? '免费' : '已购买';
 }

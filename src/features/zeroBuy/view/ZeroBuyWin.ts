@@ -88,7 +88,7 @@ export class ZeroBuyWin extends ZeroBuyWinH {
     if (lastDay) this.lastItem.setData(lastDay, parser);
     this.buyImg.visible = parser.isBuy();
     this.buyBtn.visible = !parser.isBuy();
-    this.priceTF.text = priceText(parser.offer?.chargeGoodsId, '￥');
+    this.priceTF.text = priceText(parser.offer?.chargeGoodsId);
   }
 
   private buy(): void {

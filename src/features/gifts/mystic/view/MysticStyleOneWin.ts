@@ -67,7 +67,7 @@ export class MysticStyleOneWin extends MysticStyleOneWinH {
     if (!gift) return;
     const offers = group.getOffers();
     const tabOf = (offer: MysticGiftVo) => ({
-      text: priceText(offer.config.chargeGoodsId, '￥'),
+      text: priceText(offer.config.chargeGoodsId),
       isSelected: offer === gift,
       onSelect: () => this.setData(group, offer.onlyId),
     });
@@ -84,7 +84,7 @@ export class MysticStyleOneWin extends MysticStyleOneWinH {
     this.showcase.show({ color: 'purple', titleImg: config.titleImg, picture, skeleton });
     this.rewardBox.array = config.rewards?.list;
     this.rebateTag.text = config.discountsDesc;
-    this.buyBtn.text = priceText(config.chargeGoodsId, '￥');
+    this.buyBtn.text = priceText(config.chargeGoodsId);
     this.timeTF.set(endTime);
     fitView(this.node);
   }

@@ -99,7 +99,7 @@ export class DailyChargeWin extends DailyChargeWinH {
     this.descTF.text = extraLo?.desc ?? '';
     this.rewardBox.array = extraLo?.rewards?.list;
     this.rebateTag.text = specialLo?.desc;
-    this.limitTF.text = `${yuanOf(oneByOne)}元`;
+    this.limitTF.text = `￥${yuanOf(oneByOne)}`;
     this.buyBtn.text = isLeft ? priceText(specialLo.chargeId) : '已购买';
     this.buyBtn.gray = !isLeft;
   }

@@ -66,7 +66,7 @@ export class RichManDareItem extends RichManDareItemH {
     this.soldImg.skin = isBought ? 'seal_已购' : '';
     this.giftBtn.visible = !isBought;
     this.giftBtn.alpha = state === ClaimState.LOCKED ? 0.55 : 1;
-    this.giftBtn.text = costItems ? ' ' : priceText(chargeGoodsId, '￥');
+    this.giftBtn.text = costItems ? ' ' : priceText(chargeGoodsId);
     this.costView.visible = !!costItems;
     if (costItems) this.costView.setCost(costItems);
     this.setTap(() => {

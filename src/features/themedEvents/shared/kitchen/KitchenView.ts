@@ -75,7 +75,7 @@ export class KitchenView extends KitchenViewH {
     this.limitTF.text = isEndless(parser, dish)
       ? '出锅可得'
       : `出锅可得（还可烹饪${parser.dailyResidueTimes(dish.id)}次）`;
-    this.cookBtn.text = state === PurchaseState.CHARGE ? priceText(dish.chargeId, '￥') : '烹饪';
+    this.cookBtn.text = state === PurchaseState.CHARGE ? priceText(dish.chargeId) : '烹饪';
     this.cookBtn.gray = state === PurchaseState.SOLD_OUT;
     this.cookRedImg.visible = state === PurchaseState.FREE;
   }
