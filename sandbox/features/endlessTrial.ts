@@ -1,8 +1,8 @@
 import type {
-  EndlessBuff,
+  EndlessBuffLvVo,
   EndlessCells,
   EndlessCommands,
-  EndlessInfo,
+  EndlessInfoVo,
   EndlessPresetMap,
   EndlessVerdict,
 } from '#features/endlessTrial/records';
@@ -22,7 +22,7 @@ import type { Player } from '../game/Player';
 import { defineRanking } from '../ranking/boards';
 import { BUFFS } from '../tables/endlessTrial/buffs';
 
-interface Climb extends EndlessInfo {
+interface Climb extends EndlessInfoVo {
   /** The tier that is being fought; `isOver` when its climb has ended meanwhile. */
   attacked?: { tierId: number; isOver?: boolean };
   presets?: EndlessPresetMap;
@@ -33,13 +33,13 @@ interface Climb extends EndlessInfo {
 const QUALITIES = [2, 3, 2, 4, 3, 2, 5];
 const CHOICES_OF_QUICK_CHALLENGE = 3;
 
-const levelRow = ({ buffId, buffLv, quality }: EndlessBuff) =>
+const levelRow = ({ buffId, buffLv, quality }: EndlessBuffLvVo) =>
   EndlessBuffLevelConfigLO.getMultiOne(['buffId', 'level', 'quality'], [buffId, buffLv, quality]);
-const isTwin = (buff: EndlessBuff, other: EndlessBuff) =>
+const isTwin = (buff: EndlessBuffLvVo, other: EndlessBuffLvVo) =>
   buff.buffId === other.buffId && buff.quality === other.quality;
 
 /** Three or four buffs, others every time. */
-function deal(climb: Climb): EndlessBuff[] {
+function deal(climb: Climb): EndlessBuffLvVo[] {
   const turn = climb.dealt++;
   return Array.from({ length: 3 + (turn % 2) }, (_, place) => ({
     buffId: 1 + ((3 * turn + place) % BUFFS.length),
@@ -48,7 +48,7 @@ function deal(climb: Climb): EndlessBuff[] {
   }));
 }
 
-function placed(cellMap: EndlessCells, cellId: number, buff: EndlessBuff): EndlessBuff {
+function placed(cellMap: EndlessCells, cellId: number, buff: EndlessBuffLvVo): EndlessBuffLvVo {
   const held = cellMap[cellId];
   const grown = held && isTwin(held, buff) && { ...held, buffLv: held.buffLv + 1 };
   if (!grown) return buff;
@@ -62,7 +62,7 @@ function endChoice(climb: Climb): void {
 
 /** The preferred buff, else the best one; onto its twin, into a free cell, or in place of the poorest. */
 function chooseByPreset(climb: Climb): void {
-  const rankOf = ({ buffId }: EndlessBuff) =>
+  const rankOf = ({ buffId }: EndlessBuffLvVo) =>
     Number(Object.entries(climb.presets ?? {}).find(([, preferred]) => preferred === buffId)?.[0] ?? 9);
   const [best] = [...(climb.buffPoolList ?? deal(climb))].sort(
     (a, b) => rankOf(a) - rankOf(b) || b.quality - a.quality,

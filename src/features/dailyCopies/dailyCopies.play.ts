@@ -80,6 +80,12 @@ test('the last cleared chapter is swept free, for gold and for a video, up to th
   expect(before - gold()).toBe(190);
   game.tap('CopiesSelectWin/达到上限');
   expect(toasts).toContain('今日扫荡次数已用完！');
+  for (const left of ['2/2', '1/2']) {
+    expect(game.text('CopiesSelectWin/freeSweepBtn/timesTF')).toBe(left);
+    game.tap('CopiesSelectWin/freeSweepBtn/watchBtn');
+    await game.closeRewards();
+    await game.pass(60_000);
+  }
   game.tap('CopiesSelectWin/freeSweepBtn/watchBtn');
-  await game.closeRewards();
+  expect(toasts.at(-1)).toBe('次数已经用尽');
 });

@@ -3,22 +3,22 @@ import { EndlessBuffLevelConfigLO } from '#tables/endlessTrial/EndlessBuffLevelC
 import { EndlessCellConfigLO } from '#tables/endlessTrial/EndlessCellConfigLO';
 import type { EndlessModule } from './EndlessModule';
 import { EndlessMsg } from './EndlessMsg';
-import type { EndlessBuff, EndlessCells } from './records';
+import type { EndlessBuffLvVo, EndlessCells } from './records';
 
 export type BuffCell = TableRow<typeof EndlessCellConfigLO>;
 
-const isTwin = (buff: EndlessBuff, other: EndlessBuff) =>
+const isTwin = (buff: EndlessBuffLvVo, other: EndlessBuffLvVo) =>
   buff.buffId === other.buffId && buff.quality === other.quality;
 
 /** Whether a buff of this kind has a level above this one. */
-const canGrow = ({ buffId, buffLv, quality }: EndlessBuff) =>
+const canGrow = ({ buffId, buffLv, quality }: EndlessBuffLvVo) =>
   !!EndlessBuffLevelConfigLO.getMultiOne(['buffId', 'level', 'quality'], [buffId, buffLv + 1, quality]);
 
 /** The buffs of today's climb: what the cells hold, and what is on offer. */
 export class EndlessBuffs {
   constructor(private readonly model: EndlessModule) {}
 
-  get offer(): readonly EndlessBuff[] {
+  get offer(): readonly EndlessBuffLvVo[] {
     return this.model.info.buffPoolList ?? [];
   }
 
@@ -32,41 +32,41 @@ export class EndlessBuffs {
   }
 
   isUnlocked({ unLockLevel }: BuffCell): boolean {
-    return this.model.hasClearedToday(unLockLevel);
+    return this.model.checkCurIsWin(unLockLevel);
   }
 
-  heldIn(cellId: number): EndlessBuff | undefined {
+  heldIn(cellId: number): EndlessBuffLvVo | undefined {
     return this.model.info.cellMap[cellId];
   }
 
   /** Where an offered buff goes by itself: onto its twin, else into the first free cell. */
-  cellFor(offered: EndlessBuff): number | undefined {
+  cellFor(offered: EndlessBuffLvVo): number | undefined {
     return this.twinCell(offered) ?? this.freeCell;
   }
 
   /** Whether a held buff would grow by this one. */
-  feedsTwin(offered: EndlessBuff): boolean {
+  checkIsHaveSameBuff(offered: EndlessBuffLvVo): boolean {
     return Object.values(this.model.info.cellMap).some((held) => isTwin(held, offered) && canGrow(held));
   }
 
-  onOffered(offer: readonly EndlessBuff[] | null): void {
+  updateObtainBuffList(offer: readonly EndlessBuffLvVo[] | null): void {
     this.model.info.buffPoolList = offer ?? [];
     this.model.updateModel(EndlessMsg.ENDLESS_OBTAIN_BUFF);
   }
 
-  onPlaced(cellId: number, buff: EndlessBuff): void {
+  updateSelectBuff(cellId: number, buff: EndlessBuffLvVo): void {
     const { info } = this.model;
     this.endChoice();
     info.cellMap = { ...info.cellMap, [cellId]: buff };
     this.model.updateModel(EndlessMsg.ENDLESS_SELECT_BUFF);
   }
 
-  onGivenUp(): void {
+  updateGiveupBuff(): void {
     this.endChoice();
     this.model.updateModel(EndlessMsg.ENDLESS_GIVEUP_BUFF);
   }
 
-  onAllPlaced(cellMap: EndlessCells): void {
+  updateOneKeySelect(cellMap: EndlessCells): void {
     Object.assign(this.model.info, { cellMap, selectTimes: 0, buffPoolList: null });
     this.model.updateModel(EndlessMsg.ENDLESS_SELECT_BUFF);
   }
@@ -77,7 +77,7 @@ export class EndlessBuffs {
     info.buffPoolList = null;
   }
 
-  private twinCell(offered: EndlessBuff): number | undefined {
+  private twinCell(offered: EndlessBuffLvVo): number | undefined {
     if (!canGrow(offered)) return undefined;
     const twin = Object.entries(this.model.info.cellMap).find(([, held]) => isTwin(held, offered));
     return twin && Number(twin[0]);

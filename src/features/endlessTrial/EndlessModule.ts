@@ -11,7 +11,7 @@ import { EndlessStageRewardConfigLO } from '#tables/endlessTrial/EndlessStageRew
 import { EndlessBuffs } from './EndlessBuffs';
 import { EndlessMsg } from './EndlessMsg';
 import { EndlessPreset } from './EndlessPreset';
-import type { EndlessInfo, EndlessVerdict, QuickChallenge } from './records';
+import type { EndlessInfoVo, EndlessVerdict, QuickChallenge } from './records';
 import { completedLayer, nextReset, quickLayers, type Tier, tierName, tierOf } from './tiers';
 
 declare module '#framework/Modules' {
@@ -21,7 +21,7 @@ declare module '#framework/Modules' {
 }
 
 /** What the player can do next. */
-export const ChallengeState = {
+export const EndlessChallengeState = {
   CLEARED_ALL: -2,
   NEVER_CLEARED: -1,
   QUICK_CHALLENGE: 1,
@@ -30,7 +30,7 @@ export const ChallengeState = {
   /** The same choice, where the quick challenge has led. */
   CHOOSE_BUFF_AT_BACK_LEVEL: 4,
 } as const;
-export type ChallengeState = (typeof ChallengeState)[keyof typeof ChallengeState];
+export type EndlessChallengeState = (typeof EndlessChallengeState)[keyof typeof EndlessChallengeState];
 
 /** The endless trial: how far the player has ever come, and how far today. Each climb begins anew at five o'clock. */
 @MVCRegister('EndlessModule')
@@ -38,7 +38,7 @@ export class EndlessModule extends BaseModule {
   declare static readonly ins: EndlessModule;
   static override readonly moduleId = EndlessModuleIdx.MODULE;
 
-  info: EndlessInfo = infoFrom();
+  info: EndlessInfoVo = infoFrom();
   readonly buffs = new EndlessBuffs(this);
   readonly preset = new EndlessPreset(this);
   readonly stages = new Thresholds({
@@ -48,13 +48,13 @@ export class EndlessModule extends BaseModule {
     drawn: () => this.info.drawStage,
   });
 
-  override onInit(info?: Partial<EndlessInfo>): void {
+  override onInit(info?: Partial<EndlessInfoVo>): void {
     this.info = infoFrom(info);
   }
 
   override onEnterGame(): void {
     keepRedPoints(UiId.ENDLESS, [this], {
-      [UiId.ENDLESS]: () => this.challengeState() === ChallengeState.QUICK_CHALLENGE,
+      [UiId.ENDLESS]: () => this.challengeBtnState() === EndlessChallengeState.QUICK_CHALLENGE,
     });
   }
 
@@ -94,11 +94,11 @@ export class EndlessModule extends BaseModule {
   }
 
   /** Ever. */
-  hasCleared(tierId: number): boolean {
+  checkIsHistoryWin(tierId: number): boolean {
     return tierId <= this.historyTierId;
   }
 
-  hasClearedToday(tierId: number): boolean {
+  checkCurIsWin(tierId: number): boolean {
     return tierId <= this.maxTierId;
   }
 
@@ -106,26 +106,26 @@ export class EndlessModule extends BaseModule {
    * What the player can do next. While a victory is shown, the model still stands before it: `ahead` is then the tier
    * after the one that was won.
    */
-  challengeState(ahead?: number): ChallengeState {
-    if (!tierOf(ahead ?? this.curTierId)) return ChallengeState.CLEARED_ALL;
-    if (this.historyTierId <= 0) return ChallengeState.NEVER_CLEARED;
+  challengeBtnState(ahead?: number): EndlessChallengeState {
+    if (!tierOf(ahead ?? this.curTierId)) return EndlessChallengeState.CLEARED_ALL;
+    if (this.historyTierId <= 0) return EndlessChallengeState.NEVER_CLEARED;
     const reached = ahead ?? this.maxTierId;
-    if (!this.info.layerStatus && reached <= 0 && this.hasCleared(quickChallengeFrom())) {
-      return ChallengeState.QUICK_CHALLENGE;
+    if (!this.info.layerStatus && reached <= 0 && this.checkIsHistoryWin(quickChallengeFrom())) {
+      return EndlessChallengeState.QUICK_CHALLENGE;
     }
-    if (!this.buffs.isPending) return ChallengeState.CONTINUE;
+    if (!this.buffs.isPending) return EndlessChallengeState.CONTINUE;
     return completedLayer(this.historyTierId)?.backLevel === reached
-      ? ChallengeState.CHOOSE_BUFF_AT_BACK_LEVEL
-      : ChallengeState.CHOOSE_BUFF;
+      ? EndlessChallengeState.CHOOSE_BUFF_AT_BACK_LEVEL
+      : EndlessChallengeState.CHOOSE_BUFF;
   }
 
-  onQuickChallenge({ tireId, selectTimes }: QuickChallenge): void {
+  updateEndlessChance({ tireId, selectTimes }: QuickChallenge): void {
     Object.assign(this.info, { maxTierId: tireId, selectTimes, layerStatus: true });
     this.updateModel(EndlessMsg.ENDLESS_TIER_UPDATE);
   }
 
   /** False: there is nothing to fight. */
-  fight(tierId: number, battleInitInfo: BattleInitInfo): boolean {
+  attackS2C(tierId: number, battleInitInfo: BattleInitInfo): boolean {
     const endsAt = nextReset();
     const onOver = (_isWin?: boolean, verdict?: EndlessVerdict | null) =>
       this.attackEnd(tierId, verdict, TimerMgr.time < endsAt);
@@ -142,13 +142,13 @@ export class EndlessModule extends BaseModule {
     this.updateModel(EndlessMsg.ENDLESS_TIER_UPDATE);
   }
 
-  onStageDrawn(stageId: number): void {
+  updateStageReward(stageId: number): void {
     this.info.drawStage = [...new Set(this.info.drawStage).add(stageId)];
     this.updateModel(EndlessMsg.ENDLESS_STAGE_REW_UPDATE);
   }
 }
 
-function infoFrom(info?: Partial<EndlessInfo>): EndlessInfo {
+function infoFrom(info?: Partial<EndlessInfoVo>): EndlessInfoVo {
   return {
     historyTierId: 0,
     maxTierId: 0,

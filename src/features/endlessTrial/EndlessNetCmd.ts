@@ -14,36 +14,38 @@ export class EndlessNetCmd extends EndlessFacade {
   openChance(): void {
     this.netOpenChance((content) => {
       RewardModel.ins.writeIn(RewardModel.ins.mergeReward(content.rewardResults), RewardWriteMode.TIPS);
-      EndlessModule.ins.onQuickChallenge(content);
+      EndlessModule.ins.updateEndlessChance(content);
     });
   }
 
   /** Fights the next tier. `tierId` is what the player will have reached by winning. */
   challenge(tierId: number, onRefused?: () => void): void {
     const isSent = this.netChallenge(
-      ({ battleInitInfo }) => EndlessModule.ins.fight(tierId, battleInitInfo) || onRefused?.(),
+      ({ battleInitInfo }) => EndlessModule.ins.attackS2C(tierId, battleInitInfo) || onRefused?.(),
       onRefused,
     );
     if (!isSent) onRefused?.();
   }
 
   selectBuff(index: number, cellId: number): void {
-    this.netSelectBuff(index, cellId, (content) => EndlessModule.ins.buffs.onPlaced(content.cellId, content.buffId));
+    this.netSelectBuff(index, cellId, (content) =>
+      EndlessModule.ins.buffs.updateSelectBuff(content.cellId, content.buffId),
+    );
   }
 
   giveBuff(): void {
-    this.netGiveBuff(() => EndlessModule.ins.buffs.onGivenUp());
+    this.netGiveBuff(() => EndlessModule.ins.buffs.updateGiveupBuff());
   }
 
   getSelectBuffs(): void {
-    this.netGetSelectBuffs((offer) => EndlessModule.ins.buffs.onOffered(offer));
+    this.netGetSelectBuffs((offer) => EndlessModule.ins.buffs.updateObtainBuffList(offer));
   }
 
   /** The server makes all choices that wait, by the preset. */
   oneKeySelect(onOver?: (isDone: boolean) => void): void {
     const onRefused = () => onOver?.(false);
     const isSent = this.netOneKeySelect((cells) => {
-      EndlessModule.ins.buffs.onAllPlaced(cells);
+      EndlessModule.ins.buffs.updateOneKeySelect(cells);
       onOver?.(true);
     }, onRefused);
     if (!isSent) onRefused();
@@ -52,7 +54,7 @@ export class EndlessNetCmd extends EndlessFacade {
   drawStageReward(stageId: number): void {
     this.netDrawStageReward(stageId, (rewards) => {
       RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
-      EndlessModule.ins.onStageDrawn(stageId);
+      EndlessModule.ins.updateStageReward(stageId);
     });
   }
 }

@@ -1,5 +1,5 @@
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
-import { ChallengeState, type EndlessModule } from './EndlessModule';
+import { EndlessChallengeState, type EndlessModule } from './EndlessModule';
 import { EndlessMsg } from './EndlessMsg';
 import { EndlessNetCmd } from './EndlessNetCmd';
 import type { EndlessPresetMap } from './records';
@@ -33,13 +33,13 @@ export class EndlessPreset {
   }
 
   /** Switched on, it makes the choices that wait at once. */
-  toggleAuto(): void {
+  updateAutoPreset(): void {
     if (this.isAuto) this.setAuto(false);
     else {
       EndlessNetCmd.ins.netSelectPresets(this.chosen, () => {
         this.setAuto(true);
-        const state = this.model.challengeState();
-        if (state === ChallengeState.CHOOSE_BUFF || state === ChallengeState.CHOOSE_BUFF_AT_BACK_LEVEL) {
+        const state = this.model.challengeBtnState();
+        if (state === EndlessChallengeState.CHOOSE_BUFF || state === EndlessChallengeState.CHOOSE_BUFF_AT_BACK_LEVEL) {
           EndlessNetCmd.ins.oneKeySelect();
         }
       });

@@ -2,7 +2,7 @@ import { ContinueAttackResultConfig } from '#battle/view/results/ContinueAttackR
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { UiId } from '#framework/UiId';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
-import { ChallengeState, EndlessModule } from './EndlessModule';
+import { EndlessChallengeState, EndlessModule } from './EndlessModule';
 import { EndlessNetCmd } from './EndlessNetCmd';
 import { tierOf } from './tiers';
 
@@ -28,11 +28,11 @@ export class EndlessResultConfig extends ContinueAttackResultConfig {
   override isCanNext(answer: (canGoOn: boolean) => void): void {
     const { curTierId, preset } = EndlessModule.ins;
     const next = tierOf(this.tierId + 1);
-    const state = next && EndlessModule.ins.challengeState(next.id);
+    const state = next && EndlessModule.ins.challengeBtnState(next.id);
     // The end of a layer offers buffs.
     if (this.tierId !== curTierId || (next?.level === 1 && !preset.isAuto)) answer(false);
-    else if (next?.level === 1 || state === ChallengeState.CHOOSE_BUFF) this.choose(answer);
-    else answer(state === ChallengeState.CONTINUE || state === ChallengeState.NEVER_CLEARED);
+    else if (next?.level === 1 || state === EndlessChallengeState.CHOOSE_BUFF) this.choose(answer);
+    else answer(state === EndlessChallengeState.CONTINUE || state === EndlessChallengeState.NEVER_CLEARED);
   }
 
   override attackNext(): void {
@@ -40,9 +40,9 @@ export class EndlessResultConfig extends ContinueAttackResultConfig {
   }
 
   protected checkContinue(answer: (canGoOn: boolean) => void): void {
-    const state = EndlessModule.ins.challengeState();
-    if (state === ChallengeState.CHOOSE_BUFF && EndlessModule.ins.preset.isAuto) this.choose(answer);
-    else answer(state === ChallengeState.CONTINUE);
+    const state = EndlessModule.ins.challengeBtnState();
+    if (state === EndlessChallengeState.CHOOSE_BUFF && EndlessModule.ins.preset.isAuto) this.choose(answer);
+    else answer(state === EndlessChallengeState.CONTINUE);
   }
 
   protected attackBoss(onRefused: () => void): void {

@@ -3,7 +3,7 @@ import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { EndlessBuffConfigLO } from '#tables/endlessTrial/EndlessBuffConfigLO';
 import { EndlessBuffLevelConfigLO } from '#tables/endlessTrial/EndlessBuffLevelConfigLO';
 import { Look } from '#ui/layout/look';
-import type { EndlessBuff } from './records';
+import type { EndlessBuffLvVo } from './records';
 
 const UNKNOWN = '无配置';
 const COLORS: Readonly<Record<number, readonly [text: string, stroke?: string]>> = {
@@ -14,7 +14,7 @@ const COLORS: Readonly<Record<number, readonly [text: string, stroke?: string]>>
 };
 
 /** The tile in the colour of its quality. */
-export function buffTile({ quality }: EndlessBuff): string {
+export function buffTile({ quality }: EndlessBuffLvVo): string {
   return `pz_${quality - 1}`;
 }
 
@@ -23,13 +23,13 @@ export function buffName(buffId: number): string {
 }
 
 /** "攻击+240" */
-export function buffText({ buffId, buffLv, quality }: EndlessBuff): string {
+export function buffText({ buffId, buffLv, quality }: EndlessBuffLvVo): string {
   const row = EndlessBuffLevelConfigLO.getMultiOne(['buffId', 'level', 'quality'], [buffId, buffLv, quality]);
   return row?.fixedValue ? AttributeMgr.getAttrStr([row.fixedValue]).join() : '';
 }
 
 /** Writes a buff's name in the colours of its quality. Without a buff, or with an unknown one, the label is plain. */
-export function showBuffName(label: Label, buff: EndlessBuff | undefined, otherwise = UNKNOWN): void {
+export function showBuffName(label: Label, buff: EndlessBuffLvVo | undefined, otherwise = UNKNOWN): void {
   const name = buff && nameOf(buff.buffId);
   const [color, stroke] = (name && COLORS[buff.quality]) || [Look.paper];
   label.text = name ?? otherwise;

@@ -6,7 +6,7 @@ const model = () => EndlessModule.ins;
 
 export const endlessConditions: Readonly<Record<string, ConditionParser>> = {
   ENDLESS_PASS: conditionParser({
-    passes: (content) => model().hasCleared(numberOf(content)),
+    passes: (content) => model().checkIsHistoryWin(numberOf(content)),
     tip: (content) => `大秘境${content}后可领取`,
     desc: (content) => `大秘境达到${content}关卡后可领取`,
     short: (content) => `${content}关`,

@@ -4,9 +4,9 @@ import { UiId } from '#framework/UiId';
 import type { FeatureEntry } from '#main/FeatureEntry';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { endlessConditions } from './conditions';
+import { EndlessCommonRankData } from './EndlessCommonRankData';
 import { EndlessModule } from './EndlessModule';
 import { EndlessMsg } from './EndlessMsg';
-import { EndlessRankData } from './EndlessRankData';
 import { EndlessResultConfig } from './EndlessResultConfig';
 import { EndlessBackGuide, EndlessGuide } from './guides';
 import { DemonTowerEnterScene } from './view/DemonTowerEnterScene';
@@ -22,7 +22,7 @@ export const entry: FeatureEntry = {
     registry.reg({ EndlessGuide });
     registry.regMainOnly({ EndlessBackGuide });
   },
-  ranks: (registry) => registry.reg(new EndlessRankData()),
+  ranks: (registry) => registry.reg(new EndlessCommonRankData()),
   standings: (registry) => registry.reg(UiId.ENDLESS, () => EndlessModule.ins.getEntranceDesc()),
   menuEvents: (registry) => registry.reg(EndlessModule.ins, EndlessMsg.ENDLESS_TIER_UPDATE),
 };

@@ -8,13 +8,13 @@ import { EndlessCellConfigLO } from '#tables/endlessTrial/EndlessCellConfigLO';
 import { EndlessLayerConfigLO } from '#tables/endlessTrial/EndlessLayerConfigLO';
 import { EndlessTierConfigLO } from '#tables/endlessTrial/EndlessTierConfigLO';
 import { useTables } from '#test/useTables';
-import { ChallengeState, EndlessModule } from './EndlessModule';
+import { EndlessChallengeState, EndlessModule } from './EndlessModule';
 import { withChoice } from './EndlessPreset';
-import type { EndlessBuff, EndlessInfo } from './records';
+import type { EndlessBuffLvVo, EndlessInfoVo } from './records';
 import { nextReset } from './tiers';
 
 const model = () => EndlessModule.ins;
-const buff = (buffId: number, buffLv = 1, quality = 2): EndlessBuff => ({ buffId, buffLv, quality });
+const buff = (buffId: number, buffLv = 1, quality = 2): EndlessBuffLvVo => ({ buffId, buffLv, quality });
 
 // Three layers of three tiers. The quick challenge pays from the second layer on.
 beforeEach(() => {
@@ -42,7 +42,7 @@ beforeEach(() => {
   );
 });
 
-test.each<[string, Partial<EndlessInfo>, keyof typeof ChallengeState, number?]>([
+test.each<[string, Partial<EndlessInfoVo>, keyof typeof EndlessChallengeState, number?]>([
   ['a newcomer with a choice', { selectTimes: 1 }, 'NEVER_CLEARED'],
   ['a new day below the second layer', { historyTierId: 5 }, 'CONTINUE'],
   ['a new day, with a choice of yesterday', { historyTierId: 6, selectTimes: 1 }, 'QUICK_CHALLENGE'],
@@ -59,7 +59,7 @@ test.each<[string, Partial<EndlessInfo>, keyof typeof ChallengeState, number?]>(
   ['after the last victory', { historyTierId: 8, maxTierId: 8 }, 'CLEARED_ALL', 10],
 ])('what follows: %s', (_, info, state, ahead) => {
   model().onInit(info);
-  expect(model().challengeState(ahead)).toBe(ChallengeState[state]);
+  expect(model().challengeBtnState(ahead)).toBe(EndlessChallengeState[state]);
 });
 
 test.each([
@@ -70,7 +70,7 @@ test.each([
   ['nowhere by itself: the third cell is locked', { 1: buff(2), 2: buff(2) }, buff(1), undefined, false],
 ])('a buff goes %s', (_, cellMap, offered, cellId, isMarked) => {
   model().onInit({ maxTierId: 5, cellMap });
-  expect([model().buffs.cellFor(offered), model().buffs.feedsTwin(offered)]).toEqual([cellId, isMarked]);
+  expect([model().buffs.cellFor(offered), model().buffs.checkIsHaveSameBuff(offered)]).toEqual([cellId, isMarked]);
 });
 
 test.each([

@@ -4,7 +4,7 @@ import type { RewardRecord } from '#model/reward/RewardRecord';
 import type { EndlessModuleIdx as Idx } from '#net/protocol/EndlessModuleIdx';
 
 /** A buff, offered or held. */
-export interface EndlessBuff {
+export interface EndlessBuffLvVo {
   buffId: number;
   buffLv: number;
   /** 2 to 5. */
@@ -12,12 +12,12 @@ export interface EndlessBuff {
 }
 
 /** The buffs that are held, by the ids of their cells. */
-export type EndlessCells = Readonly<Record<number, EndlessBuff>>;
+export type EndlessCells = Readonly<Record<number, EndlessBuffLvVo>>;
 
 /** Which buffs the player prefers: their ids by priority, 1 first. */
 export type EndlessPresetMap = Readonly<Record<number, number>>;
 
-export interface EndlessInfo {
+export interface EndlessInfoVo {
   /** The highest tier that was ever cleared. */
   historyTierId: number;
   /** The highest one of today's climb. */
@@ -25,7 +25,7 @@ export interface EndlessInfo {
   /** Buffs that the player may still choose, apart from an offer that came with a victory. */
   selectTimes: number;
   /** The offer, of which one buff can be taken. */
-  buffPoolList: readonly EndlessBuff[] | null;
+  buffPoolList: readonly EndlessBuffLvVo[] | null;
   cellMap: EndlessCells;
   /** Today's quick challenge is used. */
   layerStatus: boolean;
@@ -37,7 +37,7 @@ export interface EndlessInfo {
 export interface EndlessVerdict {
   isWin?: boolean;
   /** The buffs that the victory offers. */
-  lvVoList?: readonly EndlessBuff[] | null;
+  lvVoList?: readonly EndlessBuffLvVo[] | null;
   rewardResults?: RewardRecord[];
 }
 
@@ -53,9 +53,9 @@ export interface EndlessCommands {
   /** The server knows which tier is next. */
   [Idx.CHALLENGE](): { battleInitInfo: BattleInitInfo };
   /** `index`: the place in the offer. */
-  [Idx.SELECT_BUFF](args: { index: number; cellId: number }): { cellId: number; buffId: EndlessBuff };
+  [Idx.SELECT_BUFF](args: { index: number; cellId: number }): { cellId: number; buffId: EndlessBuffLvVo };
   [Idx.GIVE_BUFF](): Bare<number>;
-  [Idx.GET_SELECT_BUFFS](): EndlessBuff[] | null;
+  [Idx.GET_SELECT_BUFFS](): EndlessBuffLvVo[] | null;
   /** `layer`: the id of the stage reward. */
   [Idx.DRAW_STAGE_REWARD](args: { layer: number }): RewardRecord[];
   [Idx.SELECT_PRESETS](args: { buffIds: EndlessPresetMap }): Bare<number>;

@@ -15,6 +15,8 @@ export interface AdvertisementOffer {
   mayWatch?(): boolean;
   /** "免费" when left out. */
   text?: string;
+  /** What a tap says when no viewing is left. */
+  usedUpText?: string;
 }
 
 const AdvertisementBtnH = bind(
@@ -69,7 +71,7 @@ export class AdvertisementBtn extends AdvertisementBtnH {
     // Taken now: by the end of the video the button may show another offer.
     const { offer } = this;
     if (!offer?.type || offer.mayWatch?.() === false) return;
-    if (this.timesLeft === 0) App.tips.toast('今日已无次数');
+    if (this.timesLeft === 0) App.tips.toast(offer.usedUpText ?? '今日已无次数');
     else void AdvertisementModule.ins.watchAdvertisement(offer.type, (isWatched) => isWatched && offer.onWatched());
   }
 }

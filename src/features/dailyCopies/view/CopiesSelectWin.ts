@@ -97,6 +97,7 @@ export class CopiesSelectWin extends CopiesSelectWinH {
     this.sweepBtn.text = remainTimes <= 0 ? '达到上限' : hasPrice ? '扫荡' : '免费扫荡';
     this.freeSweepBtn.setData({
       type: lo.adType,
+      usedUpText: '次数已经用尽',
       mayWatch: () => !DailySingleNetCmd.ins.sweepLock.isLocked,
       onWatched: () => this.sweepFor(true),
     });

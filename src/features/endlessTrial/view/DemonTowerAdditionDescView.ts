@@ -4,7 +4,7 @@ import { bind, fitView } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
 import { label } from '#ui/layout/pieces';
 import { buffName, buffText } from '../buffLook';
-import type { EndlessBuff } from '../records';
+import type { EndlessBuffLvVo } from '../records';
 
 const DemonTowerAdditionDescViewH = bind(
   CBaseView,
@@ -21,7 +21,7 @@ export class DemonTowerAdditionDescView extends DemonTowerAdditionDescViewH {
   override autodestroy = false;
   readonly isClickSelfClose = true;
 
-  setData(buff: EndlessBuff): void {
+  setData(buff: EndlessBuffLvVo): void {
     this.typeTF.text = `${buffName(buff.buffId)} ${buff.buffLv}级`;
     this.typeDescTF.text = buffText(buff);
     fitView(this.node);

@@ -5,7 +5,7 @@ import { Look, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { backed, box, image, label } from '#ui/layout/pieces';
 import { buffTile, showBuffName } from '../buffLook';
 import { EndlessModule } from '../EndlessModule';
-import type { EndlessBuff } from '../records';
+import type { EndlessBuffLvVo } from '../records';
 
 const DemonTowerAdditionItem1H = bind(
   CBaseView,
@@ -25,11 +25,11 @@ const DemonTowerAdditionItem1H = bind(
 /** One buff on offer. */
 @component('DemonTowerAdditionItem1')
 export class DemonTowerAdditionItem1 extends DemonTowerAdditionItem1H {
-  setData(buff: EndlessBuff, isPicked: boolean, onPick: () => void): void {
+  setData(buff: EndlessBuffLvVo, isPicked: boolean, onPick: () => void): void {
     this.iconImg.skin = buffTile(buff);
     showBuffName(this.descTF, buff);
     this.levelTF.text = `${buff.buffLv}级`;
-    this.sameBox.visible = EndlessModule.ins.buffs.feedsTwin(buff);
+    this.sameBox.visible = EndlessModule.ins.buffs.checkIsHaveSameBuff(buff);
     this.lightImg.visible = isPicked;
     this.setTap(onPick);
   }

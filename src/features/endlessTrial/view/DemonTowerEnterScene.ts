@@ -23,7 +23,7 @@ import { EndlessCellConfigLO } from '#tables/endlessTrial/EndlessCellConfigLO';
 import { EndlessValueConfigLO } from '#tables/endlessTrial/EndlessValueConfigLO';
 import { ConditionSettingLO } from '#tables/main/ConditionSettingLO';
 import { AutoBGAdapScript, BgAlign } from '#ui/widgets/AutoBGAdapScript';
-import { ChallengeState, EndlessModule } from '../EndlessModule';
+import { EndlessChallengeState, EndlessModule } from '../EndlessModule';
 import { EndlessMsg } from '../EndlessMsg';
 import { EndlessNetCmd } from '../EndlessNetCmd';
 import { nextReset, type Tier, tierName } from '../tiers';
@@ -34,7 +34,7 @@ import { DemonTowerRewardWin } from './DemonTowerRewardWin';
 
 const ONE_KEY_CLICK_MS = 3000;
 const CHALLENGE_CLICK_MS = 500;
-const { CHOOSE_BUFF, CHOOSE_BUFF_AT_BACK_LEVEL, CLEARED_ALL, NEVER_CLEARED, QUICK_CHALLENGE } = ChallengeState;
+const { CHOOSE_BUFF, CHOOSE_BUFF_AT_BACK_LEVEL, CLEARED_ALL, NEVER_CLEARED, QUICK_CHALLENGE } = EndlessChallengeState;
 const BUTTON_TEXTS: Readonly<Record<number, string>> = {
   [CLEARED_ALL]: '已通关',
   [NEVER_CLEARED]: '挑战',
@@ -83,13 +83,13 @@ export class DemonTowerEnterScene extends DemonTowerEnterSceneH {
   }
 
   private get isChoosing(): boolean {
-    const state = EndlessModule.ins.challengeState();
+    const state = EndlessModule.ins.challengeBtnState();
     return state === CHOOSE_BUFF || state === CHOOSE_BUFF_AT_BACK_LEVEL;
   }
 
   private redraw(): void {
     const { historyTierId, preset, shownTier } = EndlessModule.ins;
-    const state = EndlessModule.ins.challengeState();
+    const state = EndlessModule.ins.challengeBtnState();
     if (shownTier) this.showTier(shownTier);
     this.bestTF.text = historyTierId > 0 ? `历史最高：${tierName(historyTierId)}` : '';
     this.additionList.show(EndlessCellConfigLO.getAll(), (item, cell) => item.setData(cell));
@@ -114,7 +114,7 @@ export class DemonTowerEnterScene extends DemonTowerEnterSceneH {
     const [first] = firstRewards?.list ?? [];
     this.firstRew.visible = this.firstCaptionTF.visible = !!first;
     if (first) {
-      const state = EndlessModule.ins.hasCleared(id) ? ClaimState.CLAIMED : ClaimState.UNREACHED;
+      const state = EndlessModule.ins.checkIsHistoryWin(id) ? ClaimState.CLAIMED : ClaimState.UNREACHED;
       this.firstRew.setData({ reward: first, state, onClaim: () => {} });
     }
     this.rewardsBox.array = rewardList?.list;
@@ -146,7 +146,7 @@ export class DemonTowerEnterScene extends DemonTowerEnterSceneH {
   }
 
   private goOn(): void {
-    if (EndlessModule.ins.challengeState() === QUICK_CHALLENGE) EndlessNetCmd.ins.openChance();
+    if (EndlessModule.ins.challengeBtnState() === QUICK_CHALLENGE) EndlessNetCmd.ins.openChance();
     else if (!this.isChoosing) this.challenge();
     else if (EndlessModule.ins.preset.isAuto) this.chooseByPreset();
     else DemonTowerAddidtionWin.openUI();

@@ -35,7 +35,7 @@ export class DemonTowerPresetWin extends DemonTowerPresetWinH {
   }
 
   private toggle(): void {
-    EndlessModule.ins.preset.toggleAuto();
+    EndlessModule.ins.preset.updateAutoPreset();
     this.closeSelf();
   }
 }

@@ -22,7 +22,7 @@ const DemonTowerRewardListH = bind(
 @component('DemonTowerRewardList')
 export class DemonTowerRewardList extends DemonTowerRewardListH {
   setData({ tierId, rewards }: Layer): void {
-    const isReached = EndlessModule.ins.hasCleared(tierId);
+    const isReached = EndlessModule.ins.checkIsHistoryWin(tierId);
     this.levelTF.text = `通关第${tierOf(tierId)?.layer ?? 0}层`;
     this.rewardBox.array = rewards?.list;
     this.drawImg.visible = isReached;

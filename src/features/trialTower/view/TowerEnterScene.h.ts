@@ -38,7 +38,7 @@ export const TowerEnterSceneH = bind(CBaseScene, {
   rewardBtn: medalButton(
     '每日奖励',
     { emblem: 'present', wright: 16, wtop: 360 },
-    { oldMaxLvTF: label('', { x: 0, y: -78, ...ON_PICTURE }), redImg: redPoint('TOWER_DAILY') },
+    { oldMaxLvTF: label('', { x: 0, y: -82, ...ON_PICTURE }), redImg: redPoint('TOWER_DAILY') },
   ),
   sheetBox: backed(
     box(

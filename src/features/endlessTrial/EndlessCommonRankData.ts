@@ -4,7 +4,7 @@ import type { RankEntry } from '#features/ranking/records';
 import { tierName } from './tiers';
 
 /** The value of an entry is a tier. */
-export class EndlessRankData extends BaseRankData {
+export class EndlessCommonRankData extends BaseRankData {
   constructor() {
     super(RankType.ENDLESS);
   }
