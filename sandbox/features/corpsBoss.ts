@@ -1,4 +1,4 @@
-import type { BossBoxes, CorpsBossCommands, CorpsBossInfo } from '#features/guild/boss/records';
+import type { BossBoxes, BossGuildEntry, CorpsBossCommands, CorpsBossInfo } from '#features/guild/boss/records';
 import { Schedule } from '#framework/Schedule';
 import { CorpsBossModuleIdx as Idx } from '#net/protocol/CorpsBossModuleIdx';
 import { CorpsBossAchieveConfigLO } from '#tables/guildBoss/CorpsBossAchieveConfigLO';
@@ -14,7 +14,7 @@ import { giveAll } from '../game/giveAll';
 import type { Player } from '../game/Player';
 import { MINUTE_MS } from '../game/WorldClock';
 import { bossOf, type GuildBoss } from '../guild/GuildBoss';
-import { guildOf } from '../guild/guilds';
+import { guildOf, guildsOf } from '../guild/guilds';
 import { ownGuild } from '../guild/ownGuild';
 import { defineRanking } from '../ranking/boards';
 import { mailPlaceReward } from '../ranking/mailPlaceReward';
@@ -126,6 +126,13 @@ defineRanking('CORPS_BOSS_CORPS', {
   own(player) {
     const guild = guildOf(player);
     return guild ? bossOf(guild, player.world).total : 0;
+  },
+  complete(entry, _sub, { world }) {
+    const guild = guildsOf(world).find(({ vo }) => vo.id === (entry as BossGuildEntry).corpsId);
+    if (!guild) return entry;
+    const { level } = guild.vo;
+    const [memberSize, bossLv] = [guild.company.seats.length, bossOf(guild, world).bossId];
+    return { ...entry, level, memberSize, bossLv } as BossGuildEntry;
   },
 });
 

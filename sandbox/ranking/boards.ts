@@ -23,7 +23,7 @@ export interface Board {
   /** What one of the cast has won or lost since the world began. */
   change?(player: Player, rivalId: Id): number;
   /** Adds to an entry what only this ranking has. */
-  complete?(entry: RankEntry, sub: SubKey): RankEntry;
+  complete?(entry: RankEntry, sub: SubKey, player: Player): RankEntry;
 }
 
 /** A ranking whose feature knows all places itself. */
@@ -74,7 +74,7 @@ export function standingsOf(player: Player, type: string, sub?: SubKey): Standin
   const ranked = [...(mine ? [mine] : []), ...all].filter(({ value }) => value > 0).sort((a, b) => b.value - a.value);
   const entries = ranked.map((each, index): RankEntry => {
     const entry = { ...each, rank: index + 1 };
-    return board.complete?.(entry, sub) ?? entry;
+    return board.complete?.(entry, sub, player) ?? entry;
   });
   return { entries, own: mine ? entries[ranked.indexOf(mine)] : undefined };
 }

@@ -1,7 +1,7 @@
 import { RankingConfigLO } from '#tables/ranking/RankingConfigLO';
 import { RankingModule } from './RankingModule';
 import { ranksGuilds } from './RankType';
-import type { RankEntry, SubKey } from './records';
+import type { CorpsRankEntry, RankEntry, SubKey } from './records';
 
 /** One ranking as the views see it. It holds no entries; most rankings need no class of their own. */
 export class BaseRankData {
@@ -50,6 +50,11 @@ export class BaseRankData {
   getValue(entry?: RankEntry): string {
     const form = RankingConfigLO.get(this.rankType)?.otherContent;
     return this.getCustomValue(entry) || form?.replace('$V', String(entry?.value ?? 0)) || '0';
+  }
+
+  /** What stands below a guild's name in place of its server. */
+  getGuildNote(_entry: CorpsRankEntry): string | undefined {
+    return undefined;
   }
 
   /** A wording of the ranking's own; the empty text leaves it to the table. */

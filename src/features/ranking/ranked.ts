@@ -21,6 +21,8 @@ export const UNRANKED = '未上榜';
 export interface ShownGuild extends CorpsFlag {
   id: Id;
   name: string;
+  /** Below the name; the guild's server when left out. */
+  note?: string | undefined;
 }
 
 export function isCorpsEntry(entry: RankEntry | CorpsListEntry | undefined): entry is CorpsRankEntry {
@@ -37,7 +39,8 @@ export function guildOf(
   data?: BaseRankData | null,
 ): (ShownGuild & { rank?: number; valueText: string }) | undefined {
   if (isCorpsEntry(entry)) {
-    return { ...entry, id: entry.corpsId, valueText: data?.getValue(entry) ?? StringUtil.num2Wan(entry.value) };
+    const valueText = data?.getValue(entry) ?? StringUtil.num2Wan(entry.value);
+    return { ...entry, id: entry.corpsId, valueText, note: data?.getGuildNote(entry) };
   }
   if (!isListEntry(entry)) return undefined;
   return { ...entry, valueText: data?.getValue({ rank: 0, value: entry.fight }) ?? StringUtil.num2Wan(entry.fight) };

@@ -1,11 +1,10 @@
 import { BattleType } from '#battle/sim/data/BattleType';
 import { BattleResultRegistry } from '#battle/view/results/BattleResultRegistry';
-import { DamageRankData } from '#features/ranking/DamageRankData';
-import { RankType } from '#features/ranking/RankType';
 import { UiId } from '#framework/UiId';
 import type { FeatureEntry } from '#main/FeatureEntry';
 import { BossResultConfig } from './BossResultConfig';
 import { CorpsBossEnterScene } from './CorpsBossEnterScene';
+import { CorpsBossGuildRankData } from './CorpsBossGuildRankData';
 import { CorpsBossModule } from './CorpsBossModule';
 import './CorpsBossNetCmd';
 import { CorpsBossRankData } from './CorpsBossRankData';
@@ -30,7 +29,7 @@ export const entry: FeatureEntry = {
   guides: (registry) => registry.reg({ CorpsBossGuide }),
   ranks(registry) {
     registry.reg(new CorpsBossRankData());
-    registry.reg(new DamageRankData(RankType.CORPS_BOSS_CORPS));
+    registry.reg(new CorpsBossGuildRankData());
   },
   rankRewards: (registry) => registry.reg(new CorpsBossRewardData()),
 };

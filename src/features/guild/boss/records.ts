@@ -1,4 +1,5 @@
 import type { PackedReport } from '#battle/view/room/BattleReport';
+import type { CorpsRankEntry } from '#features/ranking/records';
 import type { Id } from '#framework/Commands';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import type { CorpsBossModuleIdx as Idx } from '#net/protocol/CorpsBossModuleIdx';
@@ -25,6 +26,15 @@ export interface CorpsBossInfo {
   damage: number;
   drewAchieveIds?: number[] | null;
   boxInfo?: BossBoxes | null;
+}
+
+/** A guild in the ranking by damage. */
+export interface BossGuildEntry extends CorpsRankEntry {
+  /** Of the guild, which says how many members it may have. */
+  level: number;
+  memberSize: number;
+  /** The boss to which it has come. */
+  bossLv: number;
 }
 
 export type BossHealth = Pick<CorpsBossInfo, 'bossId' | 'curHp' | 'totalHp'>;

@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { StringUtil } from '#framework/StringUtil';
 import type { BaseRankData } from '../BaseRankData';
-import { ownGuild } from '../ranked';
+import { guildOf, ownGuild } from '../ranked';
 import { OWN_LINE, RankLine } from './RankLine';
 
 /** The place of the player's guild. */
@@ -13,8 +13,9 @@ export class CorpsRankSelfBar extends RankLine {
 
   setCommonData(data: BaseRankData): void {
     const own = data.getMyRank();
+    const guild = ownGuild();
     this.showRank(own?.rank, data.getValue(own));
-    this.showGuild(ownGuild());
+    this.showGuild(guild && { ...guild, note: guildOf(own, data)?.note });
   }
 
   /** The place in the guilds' own list, which goes by power. */

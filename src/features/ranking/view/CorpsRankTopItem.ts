@@ -32,7 +32,7 @@ export class CorpsRankTopItem extends CorpsRankTopItemH {
     const guild = guildOf(entry, data);
     this.corpsId = guild?.id;
     this.nameTF.text = guild?.name ?? VACANT;
-    this.areaTF.text = guild ? serverName(guild.id) : '';
+    this.areaTF.text = guild ? (guild.note ?? serverName(guild.id)) : '';
     this.valueTF.text = guild?.valueText ?? '';
     this.flagView.visible = !!guild;
     if (guild) this.flagView.setData(guild);

@@ -43,7 +43,7 @@ export class RankLine extends RankLineH {
     if (guild) this.flagView.setData(guild);
     this.nameTF.text = guild?.name ?? '暂无帮派';
     this.boundaryImg.skin = '';
-    this.areaTF.text = guild ? serverName(guild.id) : '';
+    this.areaTF.text = guild ? (guild.note ?? serverName(guild.id)) : '';
   }
 }
 
