@@ -162,11 +162,11 @@ function smithy(name: string): Picture {
     line('M560 484H674M562 528H672', Ink.ink, 5) +
     line('M590 450q14 -6 28 0t28 0', '#cfe6ee', 2.5, 0.7);
   const body =
-    `<defs>${LAMP_GLOW}${gradient('floor', '#6b4434', '#38231f', ['#241619', 0])}` +
+    `<defs>${LAMP_GLOW}${gradient('flue', [mix(stone, Ink.ink, 0.35), 0], mix(stone, Ink.ink, 0.35), mix(stone, Ink.ink, 0.35))}${gradient('floor', '#6b4434', '#38231f', ['#241619', 0])}` +
     '<radialGradient id="fire" cy=".8" r=".8"><stop stop-color="#fff0a8"/><stop offset=".35" stop-color="#ffae3c"/><stop offset=".75" stop-color="#c8441c"/><stop offset="1" stop-color="#5c1c14"/></radialGradient>' +
     `<clipPath id="wall"><path d="M92 560V176H548V560Z"/></clipPath></defs>` +
     fill(across(540, 260), 'url(#floor)') +
-    inked('M236 0H404L424 96L548 176H92L216 96Z', mix(stone, Ink.ink, 0.35)) +
+    fill('M236 0H404L424 96L548 176H92L216 96Z', 'url(#flue)') +
     inked('M92 176H548V560H92Z', stone) +
     `<g clip-path="url(#wall)">${line(bricks, mix(stone, Ink.ink, 0.55), 3)}</g>` +
     line('M180 528V336Q180 196 320 196Q460 196 460 336V528', mix(stone, Ink.paper, 0.3), 22) +

@@ -7,7 +7,7 @@ import { LineupImmortalSlotItem } from './slots/LineupImmortalSlotItem';
 import { LineupMASlotItem } from './slots/LineupMASlotItem';
 import { LineupPetSlotItem } from './slots/LineupPetSlotItem';
 
-const CAPTION = { size: TypeSize.small, color: Look.fadedInk };
+const CAPTION = { size: TypeSize.small, color: Look.deepPaper };
 /** The lower row is drawn smaller, so that seven places fit. */
 const LOWER_SCALE = 0.75;
 const LOWER_CAPTION = { ...CAPTION, size: 26 };

@@ -1,9 +1,23 @@
-import { PlayerHead } from '#model/player/view/PlayerHead';
+import { STAGE_GOLD } from '#features/martialArts/view/cell/cardSheet';
+import { RoleSpineAni } from '#model/player/view/RoleSpineAni';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { CommonFullTitle } from '#ui/frames/CommonFullTitle';
 import { bind } from '#ui/layout/bind';
-import { Look, LookPicture } from '#ui/layout/look';
-import { box, button, closeButton, column, image, label, repeat, row, stack, view } from '#ui/layout/pieces';
+import { Look, LookPicture, TypeSize } from '#ui/layout/look';
+import {
+  backed,
+  box,
+  button,
+  closeButton,
+  column,
+  image,
+  label,
+  repeat,
+  row,
+  stack,
+  title,
+  view,
+} from '#ui/layout/pieces';
 import { LineupBoard } from './LineupBoard';
 import { LineupPositionTabView } from './LineupPositionTabView';
 import { LineupTabItem } from './LineupTabItem';
@@ -28,17 +42,26 @@ export const LineupSceneH = bind(
               { gap: 8 },
               { tabView: view(() => LineupPositionTabView), settingBtn: button('调序', { w: 152, h: 72 }) },
             ),
-            roleBox: box(
-              { w: 640, h: 88 },
-              {
-                avatar: view(() => PlayerHead, { x: -276, y: 0, scale: 0.75 }),
-                roleTF: label('', { x: -220, y: 20, align: 'left' }),
-                fightCaptionTF: label('战力', { x: -220, y: -18, align: 'left', color: Look.fadedInk }),
-                fightTF: label('', { x: -160, y: -18, size: 28, align: 'left', color: Look.cinnabar }),
-                changeBtn: button('换角色', { x: 244, y: 0, w: 152, h: 72 }),
-              },
+            fieldBox: backed(
+              column(
+                { w: 660, gap: 0, pad: [0, 0, 8, 0] },
+                {
+                  roleBox: box(
+                    { w: 640, h: 96 },
+                    {
+                      // The cards hide all but head and shoulders.
+                      roleModel: view(() => RoleSpineAni, { x: -248, y: -168, scale: 1.1 }),
+                      roleTF: title('', { x: -144, y: 8, size: 32, color: Look.paper, align: 'left' }),
+                      fightCaptionTF: label('战力', { x: -24, y: 8, align: 'left', color: Look.deepPaper }),
+                      fightTF: label('', { x: 36, y: 8, size: TypeSize.large, color: STAGE_GOLD, align: 'left' }),
+                      changeBtn: button('换角色', { x: 228, y: 4, w: 144, h: 64 }),
+                    },
+                  ),
+                  board: view(() => LineupBoard),
+                },
+              ),
+              'art_stage_2',
             ),
-            board: view(() => LineupBoard),
             tabContentBox: repeat(() => LineupTabItem, { flow: 'row', gap: 8, w: 640, h: 72 }),
             listContentBox: stack(
               { grow: true, fill: true },

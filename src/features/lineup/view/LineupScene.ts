@@ -33,7 +33,6 @@ export class LineupScene extends LineupSceneH {
   override onInit(): void {
     this.bgImg.addComponent(AutoBGAdapScript).align = BgAlign.center;
     this.titleView.setTitle('title_布阵');
-    this.avatar.useClick = false;
   }
 
   override regView(): void {
@@ -93,7 +92,7 @@ export class LineupScene extends LineupSceneH {
   private showRole(id: number): void {
     if (!PlayerRoleConfig.has(id)) App.log.warn(`LineupScene:: ${id} is not exist in PlayerRoleConfig, use first`);
     const role = PlayerRoleConfig.get(id) ?? PlayerRoleConfig.getAll()[0];
-    this.avatar.setImage(role?.roleLo?.circleIcon);
+    this.roleModel.standAs(role?.roleLo);
     this.roleTF.text = role?.name ?? '';
   }
 

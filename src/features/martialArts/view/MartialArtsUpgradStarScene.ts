@@ -29,7 +29,7 @@ import { MartialArtsZhaoshiMgr } from '../moves/MartialArtsZhaoshiMgr';
 import { MartialArtsZhaoshiMsg } from '../moves/MartialArtsZhaoshiMsg';
 import { skinsOf } from '../skin/MartialArtsSkinMgr';
 import { MartialArtsSkinView } from '../skin/view/MartialArtsSkinView';
-import { stageHeight } from './CardTab';
+import { skinStageHeight, stageHeight } from './CardTab';
 import { SHEET_SIZE } from './cell/cardSheet';
 import { BOND_X, MartialArtsUpgradStarSceneH, STAGE_TOP } from './MartialArtsUpgradStarScene.h';
 import type { CardChoice } from './openCard';
@@ -94,6 +94,7 @@ export class MartialArtsUpgradStarScene extends MartialArtsUpgradStarSceneH {
     this.addClick(this.bondBox, this.openBond);
     this.comView.setSelectHandler((uiId) => {
       this.tabId = uiId;
+      this.fitCard();
       this.drawCard();
     });
   }
@@ -113,7 +114,8 @@ export class MartialArtsUpgradStarScene extends MartialArtsUpgradStarSceneH {
   }
 
   private fitCard(): void {
-    const height = stageHeight(this.comView.viewBox.h);
+    const heightOf = this.tabId === UiId.MARTIAL_ARTS_SKIN ? skinStageHeight : stageHeight;
+    const height = heightOf(this.comView.viewBox.h);
     this.topBox.wtop = STAGE_TOP + (height - SHEET_SIZE.h) / 2;
     this.kaPaiItem.stretch(height);
     this.bondBox.x = BOND_X + this.kaPaiItem.valuesBox.x;

@@ -1,5 +1,6 @@
 import { DateUtil } from '#framework/DateUtil';
 import { PlayerHead } from '#model/player/view/PlayerHead';
+import { RoleSpineAni } from '#model/player/view/RoleSpineAni';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { ON_PICTURE, TypeSize } from '#ui/layout/look';
@@ -14,8 +15,9 @@ export const DressViewH = bind(
     infoBox: box(
       { w: 560, h: 224 },
       {
-        hillsImg: image('ui_banner_teal', { w: 560, h: 224 }),
+        hillsImg: image('ui_banner_teal', { w: 560, h: 224, stretch: true }),
         previewAvatarBox: view(() => PlayerHead, { x: -152, scale: 1.4, visible: false }),
+        roleModel: view(() => RoleSpineAni, { x: -152, visible: false }),
         previewImg: image('', { x: -152, w: 140, h: 140 }),
         hasNameTF: title('', { ...ON_HILLS, y: 64 }),
         getDescTF: label('', { ...ON_HILLS, y: 12, color: '#f6d98a' }),

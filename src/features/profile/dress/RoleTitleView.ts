@@ -7,6 +7,8 @@ import { fitView } from '#ui/layout/bind';
 import { DressView } from './DressView';
 import { type Dress, TITLES } from './dressKinds';
 
+const STAGE_HEIGHT = 368;
+
 /** Titles; some are owned for a time. */
 @component('RoleTitleView')
 export class RoleTitleView extends DressView {
@@ -14,7 +16,7 @@ export class RoleTitleView extends DressView {
 
   override onInit(): void {
     super.onInit();
-    this.previewImg.size(224, 64);
+    this.showBearer();
     this.tabBar.visible = false;
     fitView(this.node);
   }
@@ -26,6 +28,15 @@ export class RoleTitleView extends DressView {
   override onUpdate(): void {
     super.onUpdate();
     PlayerModule.ins.clearDressRedPointInfo(RewardType.TITLE.name);
+  }
+
+  /** A title hangs over the head of the player's own figure. */
+  private showBearer(): void {
+    this.infoBox.h = this.hillsImg.h = STAGE_HEIGHT;
+    this.roleModel.y = 24 - STAGE_HEIGHT / 2;
+    this.roleModel.scaleXY(1.3, 1.3);
+    this.roleModel.showRole(PlayerModule.ins.vo.role);
+    this.previewImg.size(224, 64).y = STAGE_HEIGHT / 2 - 56;
   }
 
   protected showDress({ row, isOwned, isWorn, endTime }: Dress): void {

@@ -22,7 +22,7 @@ const CustomGiftChoiceSlotH = bind(
     addBox: stack(
       { w: 110, h: 110 },
       {
-        groundImg: image(LookPicture.field, { w: 110, h: 110, stretch: true }),
+        groundImg: image('art_socket', { w: 110, h: 110, stretch: true }),
         addImg: image('plus', { w: 56, h: 56 }),
       },
     ),

@@ -2,6 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { MartialArtsSkinQualityConfigLO } from '#tables/martialArts/MartialArtsSkinQualityConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
+import { ON_PICTURE } from '#ui/layout/look';
 import { image, label } from '#ui/layout/pieces';
 import { MartialArtsConfig } from '../../model/rows/MartialArtsConfig';
 import { alternatingSpine } from '../../view/cell/AlternatingSpine';
@@ -16,8 +17,8 @@ const MartialArtsSkinItemH = bind(
     iconImg: image('', WHOLE),
     iconSpine: alternatingSpine({ x: 0, y: 0, scale: CELL_SIZE.w / 240 }),
     kImg: image('', WHOLE),
-    nameTF: label('', { x: 0, y: -82, w: 128 }),
     coverImg: image('ui_mask', { ...WHOLE, w: CELL_SIZE.w - 4, h: CELL_SIZE.h - 4, stretch: true, alpha: 0.6 }),
+    nameTF: label('', { x: 0, y: -82, w: 128, ...ON_PICTURE }),
     lockImg: image('lock', { x: -48, y: 76, w: 28, h: 32 }),
     signImg: image('', { x: 50, y: 70, w: 32, h: 48 }),
     useImg: image('seal_穿戴', { x: -48, y: 68, w: 36, h: 54 }),

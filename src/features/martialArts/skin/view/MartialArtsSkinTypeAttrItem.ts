@@ -1,25 +1,35 @@
 import { component } from '#engine/scene/ClassRegistry';
 import type { AttrValue } from '#model/attribute/AttrValue';
 import { CBaseView } from '#ui/base/CBaseView';
-import { bind } from '#ui/layout/bind';
+import { bind, fitView } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { label, repeat } from '#ui/layout/pieces';
+import { STAGE_GOLD } from '../../view/cell/cardSheet';
 import { MartialArtsZhaoshiAttrItem } from '../../view/cell/MartialArtsZhaoshiAttrItem';
+
+export const GAIN_WIDTH = 208;
 
 const MartialArtsSkinTypeAttrItemH = bind(
   CBaseView,
   {
-    titleTF: label('', { x: -128, y: 48, color: Look.cinnabar, align: 'left' }),
-    attrBox: repeat(() => MartialArtsZhaoshiAttrItem, { x: 0, y: -16, w: 256, h: 96, gap: 0, justify: 'start' }),
+    titleTF: label('', { w: GAIN_WIDTH - 32, color: STAGE_GOLD, align: 'left' }),
+    attrBox: repeat(() => MartialArtsZhaoshiAttrItem, { w: GAIN_WIDTH, gap: 0 }),
   },
-  { frame: 'card', w: 304, h: 160 },
+  { w: GAIN_WIDTH, gap: 0 },
 );
 
-/** What a skin gives once it is active, or while it is worn. */
+/** What a skin gives once it is active, or while it is worn; nothing to be seen if that is nothing. */
 @component('MartialArtsSkinTypeAttrItem')
 export class MartialArtsSkinTypeAttrItem extends MartialArtsSkinTypeAttrItemH {
   setData(isActivation: boolean, attrs: readonly AttrValue[] = []): void {
-    this.titleTF.text = `${isActivation ? '激活属性：' : '穿戴属性：'}${attrs.length > 0 ? '' : '暂无属性'}`;
-    this.attrBox.show(attrs, (line) => line.show());
+    this.visible = attrs.length > 0;
+    this.titleTF.text = isActivation ? '激活属性' : '穿戴属性';
+    this.attrBox.show(attrs, (line) => {
+      line.w = GAIN_WIDTH;
+      line.attrNameTF.fontColor = Look.deepPaper;
+      line.attrValueTF.fontColor = Look.paper;
+      line.show();
+    });
+    fitView(this.node);
   }
 }

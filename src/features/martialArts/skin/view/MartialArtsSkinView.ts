@@ -8,31 +8,38 @@ import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
-import { box, button, image, list, richText, row, stack, view } from '#ui/layout/pieces';
+import { box, button, column, image, label, list, richText, stack, title, view } from '#ui/layout/pieces';
 import { MartialArtsSelectMgr } from '../../growth/MartialArtsSelectMgr';
 import { MartialArtsMsg } from '../../MartialArtsMsg';
 import { MartialArtsNetCmd } from '../../MartialArtsNetCmd';
 import type { MartialArtsVoData } from '../../model/MartialArtsVoData';
-import { stageHeight } from '../../view/CardTab';
+import { skinStageHeight } from '../../view/CardTab';
+import { STAGE_GOLD } from '../../view/cell/cardSheet';
 import { MartialArtsKaPaiItem } from '../../view/cell/MartialArtsKaPaiItem';
 import { playPreview } from '../../view/playPreview';
 import { MartialArtsSkinMgr, type SkinRow, skinsOf } from '../MartialArtsSkinMgr';
 import { MartialArtsSkinMsg } from '../MartialArtsSkinMsg';
 import { MartialArtsSkinItem } from './MartialArtsSkinItem';
-import { MartialArtsSkinTypeAttrItem } from './MartialArtsSkinTypeAttrItem';
+import { GAIN_WIDTH, MartialArtsSkinTypeAttrItem } from './MartialArtsSkinTypeAttrItem';
+
+/** On the lowest stage. */
+const GAINS_TOP = 104;
 
 const MartialArtsSkinViewH = bind(
   CBaseView,
   {
     kaPaiItem: view(() => MartialArtsKaPaiItem),
-    skinList: list(() => MartialArtsSkinItem, { horizontal: true, h: 216, grow: false }),
-    attrBox: row(
-      { gap: 16 },
+    // Beside the card, where other tabs have its numbers.
+    gainBox: column(
+      { x: 156, wtop: GAINS_TOP, w: GAIN_WIDTH, gap: 12, live: true },
       {
+        nameTF: title('', { w: GAIN_WIDTH, size: 44, color: STAGE_GOLD, stroke: Look.ink }),
         activeAttrItem: view(() => MartialArtsSkinTypeAttrItem),
         wearAttrItem: view(() => MartialArtsSkinTypeAttrItem),
+        plainTF: label('不添属性', { color: Look.deepPaper }),
       },
     ),
+    skinList: list(() => MartialArtsSkinItem, { horizontal: true, h: 216, grow: false }),
     conditionBox: stack(
       { w: 592, grow: true },
       {
@@ -70,7 +77,12 @@ export class MartialArtsSkinView extends MartialArtsSkinViewH {
   private skin: SkinRow | undefined;
 
   override onInit(): void {
-    const stretch = () => this.kaPaiItem.stretch(stageHeight(this.h));
+    this.kaPaiItem.valuesBox.visible = this.kaPaiItem.togetherBox.visible = false;
+    const stretch = () => {
+      const height = skinStageHeight(this.h);
+      this.kaPaiItem.stretch(height);
+      this.gainBox.wtop = GAINS_TOP + (height - skinStageHeight(0)) / 2;
+    };
     this.addListener(this, NodeEvent.SIZE_CHANGED, stretch);
     stretch();
   }
@@ -119,6 +131,8 @@ export class MartialArtsSkinView extends MartialArtsSkinViewH {
     MartialArtsSkinMgr.ins.clearOneRed(card.baseId);
     this.skinList.array = skinsOf(card.baseId);
     this.kaPaiItem.setData(card, skin.id, false);
+    this.nameTF.text = skin.name;
+    this.plainTF.visible = !skin.activeValues?.length && !skin.wearValues?.length;
     this.activeAttrItem.setData(true, skin.activeValues);
     this.wearAttrItem.setData(false, skin.wearValues);
     this.conditionHtml.text = conditionText(skin);
