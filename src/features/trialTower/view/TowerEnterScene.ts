@@ -43,13 +43,10 @@ export class TowerEnterScene extends TowerEnterSceneH {
 
   override regView(): void {
     const model = TowerModule.ins;
-    this.regViewFun(
-      model,
-      [TowerMsg.TOWER_LOGIN_UPDATE, TowerMsg.TOWER_DIFF_UPDATE, TowerMsg.TOWER_SWEEP],
-      this.redraw,
-    );
+    this.regViewFun(model, [TowerMsg.TOWER_LOGIN_UPDATE, TowerMsg.TOWER_DIFF_UPDATE], this.updateView);
+    this.regViewFun(model, TowerMsg.TOWER_SWEEP, this.updateDailyReward);
     this.regViewFun(model, [TowerMsg.TOWER_LEVEL_UPDATE, TowerMsg.TOWER_NODE_REW_UPDATE], () =>
-      this.towerView.sink(() => this.redraw()),
+      this.towerView.sink(() => this.updateView()),
     );
   }
 
@@ -59,7 +56,7 @@ export class TowerEnterScene extends TowerEnterSceneH {
     TowerModule.ins.updateDiff(true);
     this.skipBox.show(TowerModule.ins.skip);
     this.showResetTime();
-    this.redraw();
+    this.updateView();
   }
 
   getBattleBtn(): Button {
@@ -70,12 +67,23 @@ export class TowerEnterScene extends TowerEnterSceneH {
     return this.closeBtn;
   }
 
-  private redraw(): void {
-    const { boxFloor, current, daily, passed, boxProgress, isNeedSelectDiff } = TowerModule.ins;
+  private updateView(): void {
+    const { current, skip } = TowerModule.ins;
     this.towerView.showStoreys();
     this.showButton();
     // The enemy's strength decides between a battle and a quick pass.
     if (current) void MonsterLineups.ins.get(current.monsterId).then(() => this.isValid && this.showButton());
+    this.updateRewardList();
+    this.updateProgress();
+    this.updateDailyReward();
+    this.showDifficulties();
+    this.skipBox.visible = skip.isUnlocked;
+    this.fundBtn.visible = MainUIMgr.ins.checkFun(UiId.FUND_LOTTERY);
+  }
+
+  /** What the next floor pays, or the box that waits; in its place what keeps the player from climbing. */
+  private updateRewardList(): void {
+    const { boxFloor, current, isNeedSelectDiff } = TowerModule.ins;
     const canFight = !!current && !isNeedSelectDiff;
     this.infoBtn.visible = canFight;
     this.rewardBox.visible = canFight || !!boxFloor;
@@ -83,16 +91,21 @@ export class TowerEnterScene extends TowerEnterSceneH {
     this.noticeTF.text = canFight || boxFloor ? '' : notice;
     this.rewardContentBox.array = (boxFloor?.nodeRewards ?? current?.rewards)?.list;
     this.captionTF.text = boxFloor ? '宝箱奖励' : '首通奖励';
+  }
+
+  private updateProgress(): void {
+    const { boxProgress } = TowerModule.ins;
     this.proBox.visible = !!boxProgress;
     if (boxProgress) {
       this.proBar.progress = boxProgress.done / boxProgress.all;
       this.proTF.text = `${boxProgress.done}/${boxProgress.all}`;
     }
+  }
+
+  private updateDailyReward(): void {
+    const { daily, passed } = TowerModule.ins;
     this.rewardBtn.visible = daily.isUnlocked && !!(daily.floor ?? passed);
     this.oldMaxLvTF.text = `${daily.floor?.level ?? 0}层`;
-    this.skipBox.visible = TowerModule.ins.skip.isUnlocked;
-    this.fundBtn.visible = MainUIMgr.ins.checkFun(UiId.FUND_LOTTERY);
-    this.showDifficulties();
   }
 
   private showButton(): void {
