@@ -34,12 +34,12 @@ test('the floating button hugs the nearer side, opens the tools with a double ta
   DebugFloatBtn.openView();
   ms(600);
   const button = topLayer()?.getComponentInChildren(DebugFloatBtn) as DebugFloatBtn;
-  expect([App.config.isDebug, button.x]).toEqual([true, 324]);
-  const finger = { getUILocation: () => topLayer()?.localToWorld({ x: -1, y: 50 }) };
+  expect([App.config.isDebug, button.x]).toEqual([true, -340]);
+  const finger = { getUILocation: () => topLayer()?.localToWorld({ x: 1, y: 50 }) };
   for (const type of [NodeEvent.TOUCH_START, NodeEvent.TOUCH_MOVE, NodeEvent.TOUCH_END])
     button.node.event(type, finger);
   ms(600);
-  expect([button.x, DebugWin.showing()]).toEqual([-324, false]);
+  expect([button.x, DebugWin.showing()]).toEqual([340, false]);
   const press = async (laterMs: number) => {
     now += laterMs;
     button.node.event(NodeEvent.TOUCH_START, {});

@@ -10,18 +10,24 @@ import { LayerMgr } from '#ui/layers/LayerMgr';
 import { LayerType } from '#ui/layers/LayerType';
 import { ScreenMetrics } from '#ui/layers/ScreenMetrics';
 import { bind } from '#ui/layout/bind';
-import { Look } from '#ui/layout/look';
+import { Look, TypeSize } from '#ui/layout/look';
 import { image, label } from '#ui/layout/pieces';
 import { DragComp } from '#ui/widgets/DragComp';
 
 const DOUBLE_TAP_MS = 1000;
 const SNAP_MS = 500;
 const FAINT = 0.5;
+const SIZE = { w: 40, h: 88 } as const;
+/** At the left, below the middle, hardly any scene has a button. */
+const FIRST_PLACE = { x: -340, y: -140 } as const;
 
 const DebugFloatBtnH = bind(
   CBaseView,
-  { bgImg: image('ui_plate', { w: 72, h: 72, stretch: true }), titleTF: label('调试', { color: Look.paper }) },
-  { flow: 'stack', w: 72, h: 72 },
+  {
+    bgImg: image('ui_plate', { ...SIZE, stretch: true }),
+    titleTF: label('调\n试', { size: TypeSize.small, color: Look.paper }),
+  },
+  { flow: 'stack', ...SIZE },
 );
 
 /**
@@ -40,6 +46,10 @@ export class DebugFloatBtn extends DebugFloatBtnH {
   /** In builds for players too. */
   static openView(): void {
     void LoaderMgr.loadUIComp(true, App.gui.getLayerByName(LayerType.TOP) as Node, DebugFloatBtn);
+  }
+
+  override onInit(): void {
+    this.pos(FIRST_PLACE.x, FIRST_PLACE.y);
   }
 
   override onShow(): void {
