@@ -59,13 +59,8 @@ const records: BundleRecord[] = [
     assets: {
       // Without a file: the device's own font.
       'default/font': { type: 'font', files: [], data: { family: '' } },
-      // The brush's 4 reads as a 9, so the device's font writes that one.
-      'title/font': {
-        type: 'font',
-        files: ['title.woff2'],
-        data: { family: 'Ma Shan Zheng', unicodeRange: 'U+0-33, U+35-10FFFF' },
-      },
-      // Fetched once the player has arrived.
+      'title/font': { type: 'font', files: ['title.woff2'], data: { family: 'Ma Shan Zheng' } },
+      // Fetched once the player has arrived. Its 4 reads as a 9: that of the title font stays.
       'titleRest/font': {
         type: 'font',
         files: ['titleRest.woff2'],

@@ -38,7 +38,7 @@ export class FontOutlines {
     let width = 0;
     let path = '';
     for (const sign of text) {
-      const glyph = this.glyphOf(sign.codePointAt(0) as number);
+      const glyph = glyphIn(this.signs, sign.codePointAt(0) as number);
       for (const contour of this.contoursOf(glyph)) path += pathOf(contour, scale, width);
       width += this.advances.readUInt16BE(Math.min(glyph, this.advanceCount - 1) * 4) * scale;
     }
@@ -60,22 +60,6 @@ export class FontOutlines {
     throw new Error(`The font has no table "${tag}"`);
   }
 
-  private glyphOf(code: number): number {
-    const { signs } = this;
-    const half = signs.readUInt16BE(6);
-    for (let end = 14; end < 14 + half; end += 2) {
-      if (signs.readUInt16BE(end) < code) continue;
-      const start = signs.readUInt16BE(end + half + 2);
-      if (start > code) return 0;
-      const delta = signs.readUInt16BE(end + half * 2 + 2);
-      const at = end + half * 3 + 2;
-      const range = signs.readUInt16BE(at);
-      const glyph = range ? signs.readUInt16BE(at + range + (code - start) * 2) : code;
-      return (glyph + delta) & 0xffff;
-    }
-    return 0;
-  }
-
   private contoursOf(glyph: number): Point[][] {
     const [from, to] = [glyph, glyph + 1].map((index) =>
       this.hasLongOffsets ? this.offsets.readUInt32BE(index * 4) : this.offsets.readUInt16BE(index * 2) * 2,
@@ -89,8 +73,24 @@ export class FontOutlines {
   }
 }
 
+/** The number of a sign's glyph; 0 when the font lacks it. */
+export function glyphIn(signs: Buffer, code: number): number {
+  const half = signs.readUInt16BE(6);
+  for (let end = 14; end < 14 + half; end += 2) {
+    if (signs.readUInt16BE(end) < code) continue;
+    const start = signs.readUInt16BE(end + half + 2);
+    if (start > code) return 0;
+    const delta = signs.readUInt16BE(end + half * 2 + 2);
+    const at = end + half * 3 + 2;
+    const range = signs.readUInt16BE(at);
+    const glyph = range ? signs.readUInt16BE(at + range + (code - start) * 2) : code;
+    return (glyph + delta) & 0xffff;
+  }
+  return 0;
+}
+
 /** The part of the table of signs that holds the common ones. */
-function segmentsOf(cmap: Buffer): Buffer {
+export function segmentsOf(cmap: Buffer): Buffer {
   for (let i = 0; i < cmap.readUInt16BE(2); i++) {
     const part = cmap.subarray(cmap.readUInt32BE(4 + i * 8 + 4));
     if (part.readUInt16BE(0) === 4) return part;

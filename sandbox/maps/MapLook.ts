@@ -14,8 +14,8 @@ export interface MapLook {
   sky: readonly [top: string, middle: string];
   /** The air at the horizon. */
   mist: string;
-  /** Sun or moon. */
-  disc: { color: string; radius: number };
+  /** The sun, or a moon with its seas. */
+  disc: { color: string; radius: number; seas?: string };
   cloud: string;
   hasStars?: boolean;
   /** From the farthest on: two that hardly move, and one that passes by. */

@@ -33,6 +33,19 @@ function putProps(panorama: Panorama, props: Props, [top, bottom]: readonly [num
   }
 }
 
+/** As seen with the naked eye: two great ones that touch, and some small ones. */
+const SEAS = [
+  [-0.34, -0.3, 0.34, 0.26],
+  [0.06, -0.42, 0.26, 0.2],
+  [-0.5, 0.12, 0.2, 0.3],
+  [0.42, -0.06, 0.2, 0.16],
+  [0.18, 0.52, 0.16, 0.1],
+] as const;
+
+function seasOf(radius: number, color: string): string {
+  return SEAS.map(([x, y, w, h]) => fill(oval(x * radius, y * radius, w * radius, h * radius), color, 0.5)).join('');
+}
+
 function paintSky(panorama: Panorama, look: MapLook): void {
   const { brush, height } = panorama;
   const { sky, mist, disc, cloud, ranges } = look;
@@ -48,7 +61,8 @@ function paintSky(panorama: Panorama, look: MapLook): void {
     });
   }
   const halo = panorama.haze(disc.radius * 4.5, disc.radius * 4.5, disc.color, 0.42);
-  panorama.put(520, 580, halo + fill(oval(0, 0, disc.radius), disc.color), { reach: disc.radius * 4.5 });
+  const face = fill(oval(0, 0, disc.radius), disc.color) + (disc.seas ? seasOf(disc.radius, disc.seas) : '');
+  panorama.put(520, 580, halo + face, { reach: disc.radius * 4.5 });
   panorama.scatter(16, (x) => {
     const streaks = times(4, (i) =>
       leaf(brush.between(-190, -60), i * 9, 0, brush.between(180, 340), brush.between(6, 15)),

@@ -89,7 +89,7 @@ const bambooRoad: MapLook = {
 const waterTown: MapLook = {
   sky: ['#6f8ba3', '#a9bcc6'],
   mist: '#dde5e2',
-  disc: { color: '#e8eeea', radius: 36 },
+  disc: { color: '#fdf8e4', radius: 44, seas: '#c9d0cb' },
   cloud: '#e4ebec',
   ranges: [
     { kind: 'hill', count: 4, height: 330, color: '#93a9b8', shade: '#8199ad' },
@@ -157,7 +157,7 @@ const desert: MapLook = {
 const snowPass: MapLook = {
   sky: ['#41608c', '#8fadcc'],
   mist: '#dde7f0',
-  disc: { color: '#fbfaf0', radius: 38 },
+  disc: { color: '#fffdf2', radius: 42, seas: '#cfd8dc' },
   cloud: '#eef4fa',
   ranges: [
     { kind: 'crag', count: 5, height: 440, color: '#f4f8fc', shade: '#8ea6c8' },
@@ -224,7 +224,7 @@ const terrace: MapLook = {
 const swordTomb: MapLook = {
   sky: ['#0e1426', '#222f52'],
   mist: '#4c6484',
-  disc: { color: '#e4eefa', radius: 66 },
+  disc: { color: '#eef4fb', radius: 66, seas: '#a9bcd6' },
   cloud: '#5d7498',
   hasStars: true,
   ranges: [
