@@ -78,6 +78,6 @@ function outline(): Buffer {
 
 function shorts(values: readonly number[]): Buffer {
   const buffer = Buffer.alloc(values.length * 2);
-  values.forEach((value, index) => buffer.writeInt16BE(value, index * 2));
+  for (const [index, value] of values.entries()) buffer.writeInt16BE(value, index * 2);
   return buffer;
 }
