@@ -2,6 +2,7 @@ import { EditBox } from '#engine/controls/EditBox';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { ItemModuleIdx } from '#net/protocol/ItemModuleIdx';
 import { game, type LoginOptions } from '../driver/GameDriver';
+import { upTo } from '../upTo';
 
 /** A path to tap, or something else that the player or the world does. */
 export type Step = string | (() => unknown);
@@ -43,3 +44,13 @@ export const reopen = (uiId: string) => [
   () => MainUIMgr.ins.closeAllWinReturnToMainScene(),
   () => MainUIMgr.ins.openFun(uiId),
 ];
+
+/** "Cell#1", "Cell#2" … */
+export const some = (name: string, count: number) => upTo(count).map((place) => `${name}#${place}`);
+
+/** A few things to be shown as won. */
+export const rewards = () => game.player.give('0_0_5000,2_1401_1,2_1102_5');
+
+export function missing(what: string): never {
+  throw new Error(`The player has no ${what}`);
+}

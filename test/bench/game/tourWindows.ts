@@ -13,8 +13,7 @@ import { game } from '../../driver/GameDriver';
 import { FullFont } from '../withoutScreen';
 import { enterAsHoarder } from './enterAsHoarder';
 import { type VisitResult, WindowVisit } from './WindowVisit';
-import { WAYS_BY_CALLS } from './waysByCalls';
-import { WAYS_BY_TAPS, wayAlongJourneys } from './waysByTaps';
+import { WAYS, wayAlongJourneys } from './ways';
 
 const CLOSED_AFTER_MS = 300;
 
@@ -59,15 +58,14 @@ export async function allStops(): Promise<{ name: string; view?: string; way?: W
     .filter((id) => hasView(id) && MainUIMgr.ins.checkFun(id));
   const withUiId = new Set(uiIds.map((id) => OpenUITable.ins.get(id)?.viewCls.name));
   const panels = new Map([...ClassRegistry.all()].flatMap(([, cls]) => (isPanel(cls) ? [[cls.name, cls]] : [])));
-  const others = [...new Set([...panels.keys(), ...Object.keys(WAYS_BY_TAPS), ...Object.keys(WAYS_BY_CALLS)])]
+  const others = [...new Set([...panels.keys(), ...Object.keys(WAYS)])]
     .filter((view) => !withUiId.has(view))
     .map((view) => ({ name: view, view, way: wayTo(view, panels.get(view)) }))
     .sort((a, b) => (a.way?.steps.length ?? 0) - (b.way?.steps.length ?? 0));
   return [...uiIds.map((name) => ({ name, way: journey(name) })), ...others];
 }
 
-const wayTo = (view: string, cls: PanelClass | undefined) =>
-  WAYS_BY_TAPS[view] ?? WAYS_BY_CALLS[view] ?? plainWay(cls) ?? wayAlongJourneys(view);
+const wayTo = (view: string, cls: PanelClass | undefined) => WAYS[view] ?? plainWay(cls) ?? wayAlongJourneys(view);
 
 const isPanel = (cls: object): cls is PanelClass => 'prototype' in cls && cls.prototype instanceof CBasePanel;
 

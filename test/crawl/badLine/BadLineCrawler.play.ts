@@ -1,4 +1,6 @@
 import { expect, test, vi } from 'vitest';
+import { VIDEO_FOR_CAT } from '#features/fortuneCat/fortuneCat.hints';
+import { VIDEO_GIFT } from '#features/gifts/common/commonGifts.hints';
 import type { WingLevel } from '#features/wing/records';
 import { WingModule } from '#features/wing/WingModule';
 import { WingNetCmd } from '#features/wing/WingNetCmd';
@@ -8,7 +10,6 @@ import { BackpackBatchUseWin } from '#model/bag/view/BackpackBatchUseWin';
 import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
 import type { Way } from '../journey';
 import { BadLineCrawler } from './BadLineCrawler';
-import { VIDEO_FOR_CAT, VIDEO_GIFT } from './journeys';
 
 const FEED_WING: Way = { uiId: 'WING', steps: ['oneKeyUpgradeBtn'] };
 const OPEN_ALL: Way = { uiId: 'BACKPACK', steps: ['openAllBtn', 'useBtn'] };

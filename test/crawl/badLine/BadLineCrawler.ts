@@ -9,16 +9,18 @@ import type { LineCut } from '#sandbox/game/GameWorld';
 import { UIHooks } from '#ui/UIHooks';
 import { drawFromSeed } from '../../drawFromSeed';
 import { game, type LoginOptions } from '../../driver/GameDriver';
+import { HINTS } from '../../hints';
 import { resetGame } from '../../resetGame';
 import { AFTER_TAP_MS, Crawler, HOME } from '../Crawler';
 import type { Step, Way } from '../journey';
 import { findTarget, openViews, type Target } from '../screen';
 import { type Command, countsAgain, tellsOnlyWhenAsked, VIDEO_WATCHED } from './commands';
 import { differences, type Holdings, readHoldings } from './holdings';
-import { JOURNEYS } from './journeys';
 import { type StaleCheck, shownTexts, staleChecks } from './shownTexts';
 import { type SentRequest, Wire } from './Wire';
 
+/** To the requests that tapping about does not reach. */
+const JOURNEYS: readonly Way[] = HINTS.flatMap(({ journeys = [] }) => journeys);
 /** One class serves many questions. */
 const DIALOG = /Confirm|Alert/;
 /** A payment is the platform's affair, and stands even if the claim that follows it fails. A journey tries that. */

@@ -23,28 +23,10 @@ const FREE = [
 ];
 
 /** Reasons, each with the commands that no button of this client sends. Every other command must be reached. */
-export const WITHOUT_BUTTON: Readonly<Record<string, string>> = {
-  ...Object.assign({}, ...HINTS.map(({ withoutButton }) => withoutButton)),
-  'the client sends it by itself; reports.play.ts cuts it off': 'DarkSingle.DAILY_DRAW Pet.COMPOSITE_FRAGMENT',
-  'no activity has such a battle, choice or doubling':
-    'Activity.FAKE_FIGHT Activity.LOTTERY_SELECT Activity.WATCH_ADVERTISEMENT_DOUBLE',
-  'no auction has a fixed price': 'Auction.ONCE_PRICE',
-  'a realm has no daily gift, and its tasks are claimed one by one':
-    'Boundary.COMMAND_DAILY_DRAW Boundary.RECEIVE_ALL_TASK_REWARD',
-  'the tasks of the seven days are claimed all at once': 'SevenDay.DRAW_TASK_REWARD',
-  "gear's refinement is closed": 'Equip.REFINE_LEVEL Equip.REFINE_STAGE Equip.TRAMMELS_UP_LEVEL',
-  'the next chapter begins by itself': 'Hang.SWITCH_CHAPTER',
-  'no video pays for idle time': 'Hang.DRAW_AD_IDLE_REWARD',
-  'the bag neither sells nor melts': 'Item.COMMAND_SELL_ITEM Item.COMMAND_SELL_ITEMS Item.COMMAND_RESOLVE',
-  "no window offers the rewards for a theme's points": 'Lottery.DRAW_THEME_REWARD',
-  'a sudden offer is only paid for': 'MysticGift.PATCH_ORDER MysticGift.DRAW_GIFT MysticGift.CHOICE_REWARD',
-  'gifts of a period are bought as those of an activity':
-    'PeriodGift.PURCHASE_FREE_GIFT PeriodGift.SELECT_REWARDS PeriodGift.CREATE_ORDER',
-  'no window lets companions swallow each other or share their levels': 'Pet.PET_SWALLOW Pet.DRAW_COMMON_EXP',
-  'a title is only changed for another': 'Player.COMMAND_TAKEOFF_TITLE',
-  'no window changes sex, calling, suit or scenery':
-    'Player.CHANGE_SEX Player.CHANGE_JOB Player.UP_LEVEL_SUIT Player.UNLOCK_SCENE Player.CHANGE_SCENE',
-};
+export const WITHOUT_BUTTON: Readonly<Record<string, string>> = Object.assign(
+  {},
+  ...HINTS.map(({ withoutButton }) => withoutButton),
+);
 
 export const VIDEO_WATCHED = 'Advertisement.VIEW_AD_FINISH';
 

@@ -1,22 +1,3 @@
-import { HangModule } from '#battle/modes/hang/HangModule';
-import { DartsModule } from '#features/darts/DartsModule';
-import { EquipModule } from '#features/equip/EquipModule';
-import { EquipmentModule } from '#features/equipment/EquipmentModule';
-import { GemstoneModule } from '#features/gemstone/model/GemstoneModule';
-import { ImmortalModule } from '#features/immortal/ImmortalModule';
-import { CultivationModule } from '#features/martialArts/cultivation/CultivationModule';
-import { MartialArtsModule } from '#features/martialArts/model/MartialArtsModule';
-import { MartialArtsZhaoshiMgr } from '#features/martialArts/moves/MartialArtsZhaoshiMgr';
-import { MartialArtsEquipMgr } from '#features/martialArtsEquip/model/MartialArtsEquipMgr';
-import { PetModule } from '#features/pet/PetModule';
-import { SuperPetIncubateMgr } from '#features/superPet/den/SuperPetIncubateMgr';
-import { SuperPetLearnMgr } from '#features/superPet/develop/SuperPetLearnMgr';
-import { SuperPetModule } from '#features/superPet/model/SuperPetModule';
-import { BagModule } from '#model/bag/BagModule';
-import { PlayerModule } from '#model/player/PlayerModule';
-import { VitalityModule } from '#model/vitality/VitalityModule';
-import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
-import { IntegralModule } from '#model/wallet/IntegralModule';
 import { HINTS } from '../../hints';
 
 /** What the client believes that the player owns: "cards.17.level" is "40". Nothing, zero and false are left out. */
@@ -27,51 +8,6 @@ const NOT_COMPARED = /^_cls_$|^offline|^(lo|config)$|(Lo|LO|Los)$|^(new|old)[A-Z
 /** Things keep the server's record under one of these names. */
 const RECORD = /^_?(vo|record|info)$/;
 
-const byId = <Thing>(things: Iterable<Thing>, id: keyof Thing) => new Map([...things].map((each) => [each[id], each]));
-
-function collections(): Record<string, unknown> {
-  const [arts, pets, souls, gems] = [MartialArtsModule.ins, PetModule.ins, EquipmentModule.ins, GemstoneModule.ins];
-  const { vos, equipVos, zhaoShiInfoMap, achievementInfos, drawAchievement, ...school } = arts.loginInfo;
-  return {
-    ...Object.assign({}, ...HINTS.map(({ holdings }) => holdings?.())),
-    mainLine: HangModule.ins.vo,
-    player: { ...PlayerModule.ins['info'], fight: PlayerModule.ins.fight },
-    wallet: CurrencyMgr.ins['amounts'],
-    points: IntegralModule.ins['info'].integerInfo,
-    stamina: new Map([...VitalityModule.ins.viltalityDict].map(([id, { value }]) => [id, value])),
-    bag: BagModule.ins.itemsMap.getValueObjs(),
-    cards: byId(arts.cards, 'onlyId'),
-    school,
-    moves: byId(MartialArtsZhaoshiMgr.ins.zhaoshiVos(), 'baseId'),
-    materials: CultivationModule.ins['stock'],
-    cardEquipment: byId(MartialArtsEquipMgr.ins['stock'].all, 'onlyId'),
-    gemstones: { owned: gems['gems'], inlaid: gems.gemstoneInlayInfo, styles: gems['styles'] },
-    companions: {
-      owned: pets.petMap,
-      inBattle: pets.battlePetId,
-      assisting: pets.assistPetMap,
-      bonds: pets.trammels,
-      offered: pets.offer.tempPet,
-    },
-    spiritPets: byId(SuperPetModule.ins.getAllPets(), 'id'),
-    dens: SuperPetIncubateMgr.ins.getIncubateVos().map(({ baseId, endTime }) => ({ baseId, endTime })),
-    skillBooks: SuperPetLearnMgr.ins['_skillBookMap'],
-    gear: {
-      worn: EquipModule.ins['worn'],
-      offered: byId(EquipModule.ins.newEquips, 'id'),
-      levels: EquipModule.ins.equipStageMap,
-    },
-    souls: {
-      worn: souls.equipmentTypeMap,
-      bag: byId(souls['bag'], 'id'),
-      levels: souls['equipemntRefineMap'],
-      active: souls.activeEquip,
-    },
-    hiddenWeapons: { owned: byId(DartsModule.ins.weapons, 'code'), ...DartsModule.ins['loginInfo'] },
-    immortals: { owned: ImmortalModule.ins['_immortalMap'], inBattle: ImmortalModule.ins.battleMap },
-  };
-}
-
 export function readHoldings(): Holdings {
   const holdings: Holdings = new Map();
   const read = (path: string, value: unknown): void => {
@@ -79,7 +15,8 @@ export function readHoldings(): Holdings {
     if (typeof value !== 'object') holdings.set(path, String(value));
     else for (const [key, part] of partsOf(value)) if (!NOT_COMPARED.test(key)) read(`${path}.${key}`, part);
   };
-  for (const [name, collection] of Object.entries(collections())) read(name, collection);
+  const owned = Object.assign({}, ...HINTS.map(({ holdings }) => holdings?.()));
+  for (const [name, collection] of Object.entries(owned)) read(name, collection);
   return holdings;
 }
 

@@ -1,0 +1,11 @@
+import { journey } from '#test/crawl/journey';
+import type { Hints } from '#test/hints';
+
+export const hints: Hints = {
+  windows: {
+    CutAKnifeRecordWin: journey('CUT_AKNIFE', 'recordBtn'),
+    CutAKnifeResultView: journey('CHAT', 'clickCardBox'),
+    CutAKnifeSendTips: journey('CUT_AKNIFE', 'shareBtn'),
+    CutAknifeHelprScene: journey('CHAT', 'clickCardBox'),
+  },
+};

@@ -1,0 +1,19 @@
+import { byId } from '#test/byId';
+import { journey } from '#test/crawl/journey';
+import type { Hints } from '#test/hints';
+import { MartialArtsZhaoshiMgr } from './MartialArtsZhaoshiMgr';
+
+export const hints: Hints = {
+  journeys: [
+    journey('MARTIAL_ARTS_UPGRAD', 'MartialArtsZhaoshiEnterItem#2', '穿戴#1', '天人合一', '卸下'),
+    journey('MARTIAL_ARTS_ENTER', '心法', '燕回诀', 'MartialArtsZhaoshiStageWin/upBtn'),
+  ],
+  holdings: () => ({ moves: byId(MartialArtsZhaoshiMgr.ins.zhaoshiVos(), 'baseId') }),
+  dots: { MartialArtsZhaoshiSelectWin: ['穿戴#1'] },
+  windows: {
+    MartialArtsZhaoshiHandBookWin: journey('MARTIAL_ARTS_ENTER', '心法', 'moveList'),
+    MartialArtsZhaoshiSelectWin: journey('MARTIAL_ARTS_UPGRAD', 'MartialArtsZhaoshiEnterItem#2'),
+    MartialArtsZhaoshiStageWin: journey('MARTIAL_ARTS_ENTER', '心法', 'moveList', 'upstageBtn'),
+    MartialArtsZhaoshiWin: journey('ZHAOSHI_MODULE_LOTTERY', 'prize1'),
+  },
+};
