@@ -37,6 +37,6 @@ export class GemstoneParser extends KeptRewardParser<Row> {
 
   override getTotalNum(): number {
     const { baseLo, lo, keeper } = this;
-    return baseLo && lo ? keeper.getGemstoneTotalCount(baseLo.type, lo.level) : 0;
+    return baseLo && lo ? keeper.stock.countOf(baseLo.type, lo.level) : 0;
   }
 }

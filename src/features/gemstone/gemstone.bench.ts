@@ -27,7 +27,7 @@ function fillStock(): () => void {
     gemstoneInlayInfo: byCard(() => ({ 1: '0_112', 2: '0_112', 3: '0_112' })),
     gemstoneStyleInfo: byCard((id) => ({ baseId: (id % 4) + 1, curLevel: -1, maxLevel: -1, active: false })),
   });
-  return () => GemstoneModule.ins.putIn(1, 1, '0_112');
+  return () => GemstoneModule.ins.stock.putIn(1, 1, '0_112');
 }
 
 figure('the red points of the gem slots of 12 cards, after a change', { budget: 1 }, () => {

@@ -51,7 +51,7 @@ export const hints: Hints = {
     ),
   ],
   holdings: () => ({
-    gemstones: { owned: model()['gems'], inlaid: model().gemstoneInlayInfo, styles: model()['styles'] },
+    gemstones: { owned: model().stock['gems'], inlaid: model().stock.slots, styles: model()['styles'] },
   }),
   dots: { GemstoneCompositeView: ['oneKeyPutBtn', 'compositeBtn'] },
   windows: {

@@ -21,7 +21,7 @@ import { StyleState } from './model/StyleState';
 
 const model = () => GemstoneModule.ins;
 const cardId = () => MartialArtsSelectMgr.ins.selectMartialArtsVo()?.onlyId ?? 0;
-const free = (type: string, level: number) => model().freeStack(type, level)?.residueCount ?? 0;
+const free = (type: string, level: number) => model().stock.freeStack(type, level)?.residueCount ?? 0;
 const level = (kindId: number, at: number) => gemLevel(kindId, at) as GemLevel;
 
 async function open(uiId: UiId, ...stages: string[]): Promise<void> {
@@ -33,12 +33,12 @@ async function open(uiId: UiId, ...stages: string[]): Promise<void> {
 /** The client counts most changes itself: it has to come to what the server has. */
 function expectServersCounts(): void {
   const { singleVos, doubledVos, gemstoneInlayInfo, gemstoneStyleInfo } = game.player.stateOf(gemstone);
-  const counted = (onlyId: string) => model().gemstoneVoToOnlyId(onlyId)?.residueCount ?? 0;
+  const counted = (onlyId: string) => model().stock.get(onlyId)?.residueCount ?? 0;
   expect(singleVos.map(({ id }) => counted(onlyIdOf(id)))).toEqual(singleVos.map(({ amount }) => amount));
   expect(doubledVos.map(({ id }) => counted(onlyIdOf(id, true)))).toEqual(
     doubledVos.map((gem) => Number(!gem.isInlay)),
   );
-  expect(model().gemstoneInlayInfo).toEqual(gemstoneInlayInfo);
+  expect(model().stock.slots).toEqual(gemstoneInlayInfo);
   for (const [id, style] of Object.entries(gemstoneStyleInfo))
     expect(model().gemstoneStyleInfo(Number(id))).toEqual(style);
 }
@@ -70,7 +70,7 @@ test('a card chooses a style, wears three gems, activates and meditates, and has
 test('the level in effect follows the gems, never beyond what was paid for', async () => {
   await open(UiId.MARTIAL_ARTS_GEMSTONE);
   const id = cardId();
-  const lowest = model().freeStack('ATTACK', 1)?.onlyId ?? '';
+  const lowest = model().stock.freeStack('ATTACK', 1)?.onlyId ?? '';
   const standing = () => [model().gemstoneStyleInfo(id)?.curLevel, model().gemstoneStyleState(id)];
   await tapAndWait('MarGemstoneItem#1', '卸下');
   expect(game.sees('本次操作将会降低感悟效果等级，是否确认卸下')).toBe(true);
@@ -82,8 +82,8 @@ test('the level in effect follows the gems, never beyond what was paid for', asy
   expect([1, 2].map((slot) => model().checkIsNeedResetStyleOrLowerLv(id, slot, lowest))).toEqual([false, true]);
   model().updateSingleInlay(id, 2, lowest);
   expect(standing()).toEqual([1, StyleState.LOWERED]);
-  model().updateSingleInlay(id, 2, model().freeStack('ATTACK', 5)?.onlyId ?? '');
-  model().updateSingleInlay(id, 1, model().freeStack('ATTACK', 5)?.onlyId ?? '');
+  model().updateSingleInlay(id, 2, model().stock.freeStack('ATTACK', 5)?.onlyId ?? '');
+  model().updateSingleInlay(id, 1, model().stock.freeStack('ATTACK', 5)?.onlyId ?? '');
   expect(standing()).toEqual([2, StyleState.CAN_RAISE]);
 });
 
@@ -92,7 +92,7 @@ test('the gems of a card that is spent are free again, here and on the server', 
   const before = free('ATTACK', 5);
   const spare = MartialArtsModule.ins.cards.find((card) => !card.isWear())?.onlyId ?? 0;
   GemstoneNetCmd.ins.selectStyle(spare, 1);
-  GemstoneNetCmd.ins.singleInlay(spare, 1, model().freeStack('ATTACK', 5)?.onlyId ?? '');
+  GemstoneNetCmd.ins.singleInlay(spare, 1, model().stock.freeStack('ATTACK', 5)?.onlyId ?? '');
   await game.pass(100);
   expect(free('ATTACK', 5)).toBe(before - 1);
   MartialArtsNetCmd.ins.maDecompose([spare]);
@@ -145,7 +145,7 @@ test('a pair for two attributes is dropped with its target, and has to add up', 
   expect(toasts).toEqual(['宝石消耗不足']);
 
   await tapAndWait('costItem1', 'MarGemstoneCostSelectItem#2');
-  const [attack, crit] = [model().freeStack('ATTACK', 2), model().freeStack('CRIT_DAMAGE', 3)];
+  const [attack, crit] = [model().stock.freeStack('ATTACK', 2), model().stock.freeStack('CRIT_DAMAGE', 3)];
   const rules = GemstoneCompsiteMgr.ins;
   const chosen = new Map([['ATTACK', attack?.onlyId ?? '']]);
   expect(rules.doubleAttrGemstoneCosts(level(3, 5), 'CRIT_DAMAGE', chosen)).toEqual([crit]);
@@ -154,7 +154,7 @@ test('a pair for two attributes is dropped with its target, and has to add up', 
   await tapAndWait('costItem2', 'MarGemstoneCostSelectItem');
   TipsMgr.ins.removeStackOnce();
   await tapAndWait('MartialArtsGemstoneUpWin/upBtn');
-  expect([model().getGemstoneTotalCount('FURY', 5), free('ATTACK', 2), free('CRIT_DAMAGE', 3)]).toEqual([1, 7, 3]);
+  expect([model().stock.countOf('FURY', 5), free('ATTACK', 2), free('CRIT_DAMAGE', 3)]).toEqual([1, 7, 3]);
   expectServersCounts();
 });
 
@@ -206,7 +206,7 @@ test('the screen of the gear composes all three kinds of recipe from the same ge
     'GemstoneCompositeSelectItem',
     'compositeBtn',
   );
-  expect([model().getGemstoneTotalCount('FURY', 2), free('ATTACK', 1), free('CRIT_DAMAGE', 1)]).toEqual([1, 11, 13]);
+  expect([model().stock.countOf('FURY', 2), free('ATTACK', 1), free('CRIT_DAMAGE', 1)]).toEqual([1, 11, 13]);
   expect(toasts).toEqual(['该孔位暂未开放', '请先选择装备', '材料不足', '双属性只能单次合成']);
   expectServersCounts();
 });

@@ -35,7 +35,7 @@ export class GemstoneCompsiteMgr {
 
   /** The free gems from which this level is raised. */
   lowerStack({ baseId, level }: GemLevel): GemstoneVoData | undefined {
-    return GemstoneModule.ins.freeStack(GemstoneConfigLO.get(baseId)?.type ?? '', level - 1);
+    return GemstoneModule.ins.stock.freeStack(GemstoneConfigLO.get(baseId)?.type ?? '', level - 1);
   }
 
   /** The free pair with the lowest gem of the first type. */
@@ -43,7 +43,7 @@ export class GemstoneCompsiteMgr {
     const [firstType, secondType] = typesOf(target);
     if (!firstType || !secondType) return undefined;
     for (const first of this.freeStacksBelow(firstType, target.level)) {
-      const second = GemstoneModule.ins.freeStack(secondType, target.level - first.level);
+      const second = GemstoneModule.ins.stock.freeStack(secondType, target.level - first.level);
       if (second) return new Map([first, second].map((gem) => [gem.gemstoneType, gem.onlyId]));
     }
     return undefined;
@@ -54,7 +54,7 @@ export class GemstoneCompsiteMgr {
     const model = GemstoneModule.ins;
     const otherType = typesOf(target).find((each) => each !== type);
     if (!otherType) return [];
-    const partner = model.gemstoneVoToOnlyId(chosen.get(otherType));
+    const partner = model.stock.get(chosen.get(otherType));
     const stacks = this.freeStacksBelow(type, target.level);
     return partner ? stacks.filter(({ level }) => level + partner.level === target.level) : stacks;
   }
@@ -64,7 +64,7 @@ export class GemstoneCompsiteMgr {
    * gems are free and add up to the target.
    */
   pairIds(target: GemLevel, onlyIds: Iterable<string | undefined>): number[] | undefined {
-    const chosen = [...onlyIds].flatMap((onlyId) => GemstoneModule.ins.gemstoneVoToOnlyId(onlyId) ?? []);
+    const chosen = [...onlyIds].flatMap((onlyId) => GemstoneModule.ins.stock.get(onlyId) ?? []);
     const pair = typesOf(target).flatMap(
       (type) => chosen.find((gem) => gem.gemstoneType === type && gem.residueCount > 0) ?? [],
     );
@@ -93,7 +93,7 @@ export class GemstoneCompsiteMgr {
 
   /** One entry for every gem of this kind and level that can be changed. Kept until gems or slots change. */
   gemstoneTransform(kindId = ANY, level = ANY): readonly TransformCandidate[] {
-    const { revision } = GemstoneModule.ins;
+    const { revision } = GemstoneModule.ins.stock;
     if (revision !== this.candidatesRevision) this.candidates.clear();
     this.candidatesRevision = revision;
     const key = `${kindId}|${level}`;
@@ -105,7 +105,10 @@ export class GemstoneCompsiteMgr {
 
   /** The lowest first. */
   private freeStacksBelow(type: string, level: number): GemstoneVoData[] {
-    return Array.from({ length: level - 1 }, (_, index) => GemstoneModule.ins.freeStack(type, index + 1) ?? []).flat();
+    return Array.from(
+      { length: level - 1 },
+      (_, index) => GemstoneModule.ins.stock.freeStack(type, index + 1) ?? [],
+    ).flat();
   }
 }
 

@@ -32,7 +32,7 @@ export class EquipGemstoneInlayMgr extends Listener {
   }
 
   replaceOrInlay(slot: EquipSlot, onlyId: string): void {
-    const gem = GemstoneModule.ins.gemstoneVoToOnlyId(onlyId);
+    const gem = GemstoneModule.ins.stock.get(onlyId);
     if (gem?.residueCount) EquipGemstoneNetCmd.ins.singleInlay(slot, onlyId);
     else if (gem) App.log.warn('该宝石数量不足');
   }
@@ -40,17 +40,17 @@ export class EquipGemstoneInlayMgr extends Listener {
   oneKeyDeploy(_equipType: number, _equipId: Id): void {}
 
   singleInlaySuccessHandler({ equipType, slotId, equipId }: EquipSlot, onlyId: string): void {
-    GemstoneModule.ins.putIn(equipType, slotId, onlyId);
+    GemstoneModule.ins.stock.putIn(equipType, slotId, onlyId);
     AttributeMgr.ins.check(AttrSourceType.GEMSTONE);
     this.updateModel(EquipGemstoneMsg.GEMSTONE_DEPLOY, equipId);
   }
 
   unLoadSuccessHandler({ equipType, slotId, equipId }: EquipSlot): void {
-    if (!GemstoneModule.ins.gemstoneInlayInfo[equipType]) {
+    if (!GemstoneModule.ins.stock.slots[equipType]) {
       App.log.warn(`该类型${equipType}没有找到对应的孔位`);
       return;
     }
-    GemstoneModule.ins.takeOut(equipType, slotId);
+    GemstoneModule.ins.stock.takeOut(equipType, slotId);
     AttributeMgr.ins.check(AttrSourceType.GEMSTONE);
     this.updateModel(EquipGemstoneMsg.GEMSTONE_UNLOAD, equipId);
   }

@@ -34,18 +34,18 @@ export class EquipGemstoneModel extends Listener {
 
   /** The free gems of a type and level. */
   getGemstoneShowNum(typeKey: string): number {
-    return GemstoneModule.ins.gemstoneVoToType(typeKey).reduce((sum, gem) => sum + gem.residueCount, 0);
+    return GemstoneModule.ins.stock.ofType(typeKey).reduce((sum, gem) => sum + gem.residueCount, 0);
   }
 
   /** Gear and cards share one map of slots; of several wearers the last counts. */
   getGemstoneVoBySlotId(slot: number): GemstoneVoData | undefined {
-    const wearer = this.wearers.reverse().find((id) => GemstoneModule.ins.gemstoneWearOnlyId(id, slot));
-    return wearer === undefined ? undefined : GemstoneModule.ins.wornGemstone(wearer, slot);
+    const wearer = this.wearers.reverse().find((id) => GemstoneModule.ins.stock.idIn(id, slot));
+    return wearer === undefined ? undefined : GemstoneModule.ins.stock.wornIn(wearer, slot);
   }
 
   /** Of every inlaid gem, not summed. */
   getAttr(): AttrValue[] {
-    const gems = this.isOpen() ? this.wearers.flatMap((id) => GemstoneModule.ins.wornGemstones(id)) : [];
+    const gems = this.isOpen() ? this.wearers.flatMap((id) => GemstoneModule.ins.stock.wornBy(id)) : [];
     return gems.flatMap((gem) => gem.baseAttrs);
   }
 
@@ -75,7 +75,7 @@ export class EquipGemstoneModel extends Listener {
   }
 
   private get wearers(): number[] {
-    return Object.keys(GemstoneModule.ins.gemstoneInlayInfo).map(Number);
+    return Object.keys(GemstoneModule.ins.stock.slots).map(Number);
   }
 
   private followGems(): void {

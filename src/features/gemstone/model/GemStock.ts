@@ -1,5 +1,4 @@
 import { App } from '#framework/App';
-import { BaseModule } from '#framework/BaseModule';
 import { GemstoneConfigLO } from '#tables/gemstone/GemstoneConfigLO';
 import type { GemRecord, GemstoneLoginInfo, SlotMap } from '../records';
 import { GemstoneVoData } from './GemstoneVoData';
@@ -14,9 +13,9 @@ export interface GemGroup {
 }
 
 /** The gems that the player owns, and the slots in which they sit. Both gemstone screens count by it. */
-export class GemStock extends BaseModule {
+export class GemStock {
   /** By the id of the card. */
-  gemstoneInlayInfo: Record<number, SlotMap> = {};
+  slots: Record<number, SlotMap> = {};
   /** Rises with every change of gems or slots, for whoever keeps what follows from them. */
   revision = 0;
   private readonly gems = new Map<string, GemstoneVoData>();
@@ -25,39 +24,39 @@ export class GemStock extends BaseModule {
   private readonly wearCounts = new Map<string, number>();
   private readonly groupsByStyle = new Map<number, GemGroup[]>();
 
-  gemstoneVoToOnlyId(onlyId: string | undefined): GemstoneVoData | undefined {
+  get(onlyId: string | undefined): GemstoneVoData | undefined {
     return this.gems.get(onlyId ?? '');
   }
 
-  gemstoneVoToType(typeKey: string): GemstoneVoData[] {
+  ofType(typeKey: string): GemstoneVoData[] {
     return [...(this.idsByType.get(typeKey) ?? [])].flatMap((onlyId) => this.gems.get(onlyId) ?? []);
   }
 
   /** The one stack of a type with one attribute, if it has a free gem. */
   freeStack(type: string, level: number): GemstoneVoData | undefined {
-    const [stack] = this.gemstoneVoToType(typeKeyOf(type, level));
+    const [stack] = this.ofType(typeKeyOf(type, level));
     return stack && stack.residueCount > 0 ? stack : undefined;
   }
 
   /** Inlaid ones too. */
-  getGemstoneTotalCount(type: string, level: number): number {
-    return this.gemstoneVoToType(typeKeyOf(type, level)).reduce((sum, gem) => sum + this.totalCount(gem), 0);
+  countOf(type: string, level: number): number {
+    return this.ofType(typeKeyOf(type, level)).reduce((sum, gem) => sum + this.totalCount(gem), 0);
   }
 
-  gemstoneWearOnlyId(cardId: number, slot: number): string | undefined {
-    return this.gemstoneInlayInfo[cardId]?.[slot];
+  idIn(cardId: number, slot: number): string | undefined {
+    return this.slots[cardId]?.[slot];
   }
 
   /** A slot that names a gem which is gone counts as empty. */
-  wornGemstone(cardId: number, slot: number): GemstoneVoData | undefined {
-    return this.gemstoneVoToOnlyId(this.gemstoneWearOnlyId(cardId, slot));
+  wornIn(cardId: number, slot: number): GemstoneVoData | undefined {
+    return this.get(this.idIn(cardId, slot));
   }
 
-  wornGemstones(cardId: number): GemstoneVoData[] {
-    return Object.values(this.gemstoneInlayInfo[cardId] ?? {}).flatMap((onlyId) => this.gems.get(onlyId) ?? []);
+  wornBy(cardId: number): GemstoneVoData[] {
+    return Object.values(this.slots[cardId] ?? {}).flatMap((onlyId) => this.gems.get(onlyId) ?? []);
   }
 
-  gemstoneTypesToStyle(styleId: number): string[] {
+  typesOf(styleId: number): string[] {
     return GemstoneConfigLO.getMulti(['styleBaseId'], [styleId]).map(({ type }) => type);
   }
 
@@ -65,7 +64,7 @@ export class GemStock extends BaseModule {
   freeGroups(styleId: number): readonly GemGroup[] {
     let groups = this.groupsByStyle.get(styleId);
     if (!groups) {
-      const types = new Set(this.gemstoneTypesToStyle(styleId));
+      const types = new Set(this.typesOf(styleId));
       groups = [...this.idsByType.keys()].flatMap((key) => this.groupOf(key, types)).sort((a, b) => b.level - a.level);
       this.groupsByStyle.set(styleId, groups);
     }
@@ -75,29 +74,29 @@ export class GemStock extends BaseModule {
   /** The gem that was in the slot is free again. */
   putIn(cardId: number, slot: number, onlyId: string): void {
     this.takeOut(cardId, slot);
-    this.gemstoneInlayInfo[cardId] = { ...this.gemstoneInlayInfo[cardId], [slot]: onlyId };
+    this.slots[cardId] = { ...this.slots[cardId], [slot]: onlyId };
     this.markWorn(onlyId, true);
   }
 
   takeOut(cardId: number, slot: number): void {
-    const onlyId = this.gemstoneWearOnlyId(cardId, slot);
+    const onlyId = this.idIn(cardId, slot);
     if (!onlyId) return;
-    delete this.gemstoneInlayInfo[cardId]?.[slot];
+    delete this.slots[cardId]?.[slot];
     this.markWorn(onlyId, false);
   }
 
-  protected restock({ singleVos, doubledVos, gemstoneInlayInfo }: Partial<GemstoneLoginInfo>): void {
+  restock({ singleVos, doubledVos, gemstoneInlayInfo }: Partial<GemstoneLoginInfo>): void {
     for (const map of [this.gems, this.idsByType, this.wearCounts]) map.clear();
-    for (const record of [...(singleVos ?? []), ...(doubledVos ?? [])]) this.addVoMap(record);
-    this.gemstoneInlayInfo = gemstoneInlayInfo ?? {};
-    for (const slots of Object.values(this.gemstoneInlayInfo)) {
+    for (const record of [...(singleVos ?? []), ...(doubledVos ?? [])]) this.put(record);
+    this.slots = gemstoneInlayInfo ?? {};
+    for (const slots of Object.values(this.slots)) {
       for (const onlyId of Object.values(slots ?? {})) this.countWorn(onlyId, 1);
     }
     this.noteChange();
   }
 
   /** The record tells how things stand after the change; it is no addition. */
-  protected addVoMap(record: GemRecord | undefined): void {
+  put(record: GemRecord | undefined): void {
     if (!record) return;
     if (!record.id) {
       App.log.warn('宝石vo创建异常', record);
@@ -110,7 +109,7 @@ export class GemStock extends BaseModule {
     this.noteChange();
   }
 
-  protected recoverGemstoneVo(onlyId: string, count: number): void {
+  use(onlyId: string, count: number): void {
     const gem = this.gems.get(onlyId);
     if (!gem) return;
     if (count < this.totalCount(gem)) {
@@ -128,7 +127,7 @@ export class GemStock extends BaseModule {
   }
 
   private groupOf(typeKey: string, types: ReadonlySet<string>): GemGroup | [] {
-    const free = this.gemstoneVoToType(typeKey).filter((gem) => gem.residueCount > 0 && types.has(gem.gemstoneType));
+    const free = this.ofType(typeKey).filter((gem) => gem.residueCount > 0 && types.has(gem.gemstoneType));
     const [first] = free;
     if (!first) return [];
     const count = free.reduce((sum, gem) => sum + gem.residueCount, 0);

@@ -1,6 +1,7 @@
 import { resetUpStarPlans } from '#features/martialArts/growth/resetUpStarPlans';
 import { MartialArtsModule } from '#features/martialArts/model/MartialArtsModule';
 import { isAssistType } from '#features/martialArts/model/MartialArtsType';
+import { BaseModule } from '#framework/BaseModule';
 import { MVCRegister } from '#framework/decorators';
 import { UiId } from '#framework/UiId';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
@@ -28,15 +29,16 @@ const NEVER_UNLOCKED = 999_999;
 
 /** The gems that martial arts wear, and the style that each card follows. */
 @MVCRegister('GemstoneModule')
-export class GemstoneModule extends GemStock {
+export class GemstoneModule extends BaseModule {
   declare static readonly ins: GemstoneModule;
   static override readonly moduleId = GemstoneModuleIdx.MODULE;
 
+  readonly stock = new GemStock();
   private styles: Record<number, StyleInfo> = {};
 
   override onInit(loginInfo?: Partial<GemstoneLoginInfo>): void {
     if (!loginInfo) return;
-    this.restock(loginInfo);
+    this.stock.restock(loginInfo);
     this.styles = loginInfo.gemstoneStyleInfo ?? {};
   }
 
@@ -47,7 +49,7 @@ export class GemstoneModule extends GemStock {
 
   writeReward(reward: RewardRecord): void {
     if (reward.type !== GEM_REWARD) return;
-    this.addVoMap(reward.contents);
+    this.stock.put(reward.contents);
     this.updateModel(Msg.GEMSTONE_GET_OR_RECOVER);
   }
 
@@ -65,22 +67,22 @@ export class GemstoneModule extends GemStock {
   // Slots
 
   isWearAll(cardId: number): boolean {
-    return GemstoneInlayConfigLO.getAll().every(({ id }) => this.wornGemstone(cardId, id));
+    return GemstoneInlayConfigLO.getAll().every(({ id }) => this.stock.wornIn(cardId, id));
   }
 
   marGemstoneTotalLv(cardId: number): number {
-    return this.wornGemstones(cardId).reduce((sum, { level }) => sum + level, 0);
+    return this.stock.wornBy(cardId).reduce((sum, { level }) => sum + level, 0);
   }
 
   marWearGemstoneAttrs(cardId: number): AttrValue[] {
-    return AttributeMgr.ins.mergeFixedValues(this.wornGemstones(cardId).flatMap((gem) => gem.baseAttrs));
+    return AttributeMgr.ins.mergeFixedValues(this.stock.wornBy(cardId).flatMap((gem) => gem.baseAttrs));
   }
 
   /** What a slot may take: the free gems of the card's style, except those that equal the one it holds. */
   getNoWearGemstoneInfos(cardId: number, wornOnlyId?: string): readonly GemGroup[] {
     const style = this.styles[cardId];
-    const groups = style ? this.freeGroups(style.baseId) : [];
-    const worn = this.gemstoneVoToOnlyId(wornOnlyId);
+    const groups = style ? this.stock.freeGroups(style.baseId) : [];
+    const worn = this.stock.get(wornOnlyId);
     return worn ? groups.filter(({ type, level }) => type !== worn.gemstoneType || level !== worn.level) : groups;
   }
 
@@ -90,7 +92,7 @@ export class GemstoneModule extends GemStock {
     if (!current) return false;
     if (!onlyId) return true;
     const gems = GemstoneInlayConfigLO.getAll().map(({ id }) =>
-      id === slot ? this.gemstoneVoToOnlyId(onlyId) : this.wornGemstone(cardId, id),
+      id === slot ? this.stock.get(onlyId) : this.stock.wornIn(cardId, id),
     );
     return gems.reduce((sum, gem) => sum + (gem?.level ?? 0), 0) < current.unlockLevel;
   }
@@ -162,18 +164,18 @@ export class GemstoneModule extends GemStock {
 
   marGemstoneIsRed(cardId: number, { id, condition }: GemSlot): boolean {
     const [best] = this.getNoWearGemstoneInfos(cardId);
-    return !!best && best.level > (this.wornGemstone(cardId, id)?.level ?? 0) && ConditionMgr.checkCondition(condition);
+    return !!best && best.level > (this.stock.wornIn(cardId, id)?.level ?? 0) && ConditionMgr.checkCondition(condition);
   }
 
   // Replies
 
   updateSingleInlay(cardId: number, slot: number, onlyId: string): void {
-    this.putIn(cardId, slot, onlyId);
+    this.stock.putIn(cardId, slot, onlyId);
     this.followSlots(cardId);
   }
 
   updateUnload(cardId: number, slot: number): void {
-    this.takeOut(cardId, slot);
+    this.stock.takeOut(cardId, slot);
     this.followSlots(cardId);
   }
 
@@ -202,27 +204,27 @@ export class GemstoneModule extends GemStock {
 
   updateStyleReset(cardId: number): void {
     delete this.styles[cardId];
-    for (const slot of Object.keys(this.gemstoneInlayInfo[cardId] ?? {})) this.takeOut(cardId, Number(slot));
-    delete this.gemstoneInlayInfo[cardId];
+    for (const slot of Object.keys(this.stock.slots[cardId] ?? {})) this.stock.takeOut(cardId, Number(slot));
+    delete this.stock.slots[cardId];
     resetUpStarPlans();
     this.followSlots(cardId);
     this.updateModel(Msg.GEMSTONE_STYLE_UPDATE);
   }
 
   updateGemstoneTransform(stackId: number, amount: number): void {
-    this.recoverGemstoneVo(onlyIdOf(stackId), amount);
+    this.stock.use(onlyIdOf(stackId), amount);
     this.updateModel(Msg.GEMSTONE_GET_OR_RECOVER);
   }
 
   updateLevelUp(lowerStackId: number, { vo, reduce }: LevelUpResult): void {
-    this.addVoMap(vo);
-    this.recoverGemstoneVo(onlyIdOf(lowerStackId), reduce);
+    this.stock.put(vo);
+    this.stock.use(onlyIdOf(lowerStackId), reduce);
     this.updateModel(Msg.GEMSTONE_GET_OR_RECOVER);
   }
 
   updateDoubleAttrSynthesis({ gemstoneVo, costIds }: DoubleAttrResult): void {
-    this.addVoMap(gemstoneVo);
-    for (const id of costIds ?? []) this.recoverGemstoneVo(onlyIdOf(id), 1);
+    this.stock.put(gemstoneVo);
+    for (const id of costIds ?? []) this.stock.use(onlyIdOf(id), 1);
     this.updateModel(Msg.GEMSTONE_GET_OR_RECOVER);
   }
 

@@ -286,7 +286,7 @@ export class MartialArtsVoData extends MartialArtsCard {
     if (!this.isOwned) return 0;
     const rows = [
       GemstoneModule.ins.marStyleLO(this.onlyId),
-      ...GemstoneModule.ins.wornGemstones(this.onlyId).map((gem) => gem.levelLo),
+      ...GemstoneModule.ins.stock.wornBy(this.onlyId).map((gem) => gem.levelLo),
     ];
     const share = rows.reduce((sum, row) => sum + (row?.addPerFight ?? 0), 0);
     return share && Math.floor(share * fightOf(this.getPersonAttr()));

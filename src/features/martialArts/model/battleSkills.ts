@@ -47,7 +47,7 @@ function recordOf({ slotId, card }: FilledSlot, skillId: string): BattleMAInfoVo
     attrs: elementsOf(card),
     gemstoneStyleBaseId: style?.baseId ?? 0,
     gemstoneStyleLevel: style?.level ?? 0,
-    gemstoneInfos: GemstoneModule.ins.wornGemstones(card.onlyId).map(({ baseId, level }) => ({ baseId, lv: level })),
+    gemstoneInfos: GemstoneModule.ins.stock.wornBy(card.onlyId).map(({ baseId, level }) => ({ baseId, lv: level })),
     campId: card.campVo.baseId,
     campLevel: card.campVo.level,
   };

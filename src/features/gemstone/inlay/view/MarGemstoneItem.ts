@@ -26,7 +26,7 @@ export class MarGemstoneItem extends MarGemstoneItemH {
   setData(cardId: number, slot: GemSlot): void {
     this.cardId = cardId;
     this.slot = slot;
-    const gem = GemstoneModule.ins.wornGemstone(cardId, slot.id);
+    const gem = GemstoneModule.ins.stock.wornIn(cardId, slot.id);
     const isOpen = ConditionMgr.checkCondition(slot.condition);
     if (gem) this.showGem(gem.levelLo);
     else this.showEmpty(isOpen ? PLUS : LOCK);

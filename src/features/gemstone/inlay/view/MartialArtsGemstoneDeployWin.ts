@@ -21,7 +21,7 @@ export class MartialArtsGemstoneDeployWin extends GemPickWin {
 
   override onRefresh(cardId: number, slot: number, onInlaid?: () => void): void {
     const model = GemstoneModule.ins;
-    const worn = model.wornGemstone(cardId, slot);
+    const worn = model.stock.wornIn(cardId, slot);
     this.cardId = cardId;
     this.slot = slot;
     this.onInlaid = onInlaid;
@@ -38,7 +38,7 @@ export class MartialArtsGemstoneDeployWin extends GemPickWin {
     if (this.isGuided) GuideMgr.ins.submitTaskOf('MartialArtsGemstoneWearGuide');
     const { cardId, slot, chosen, onInlaid } = this;
     const onlyId = chosen?.onlyIds[0];
-    const worn = GemstoneModule.ins.wornGemstone(cardId, slot);
+    const worn = GemstoneModule.ins.stock.wornIn(cardId, slot);
     if (!chosen || !onlyId) App.tips.toast('请先选择注解');
     else if (worn?.gemstoneType === chosen.type && worn.level === chosen.level) {
       App.tips.toast('已穿戴该类型等级的注解，无需替换');
@@ -50,7 +50,7 @@ export class MartialArtsGemstoneDeployWin extends GemPickWin {
 
   private detach(): void {
     const { cardId, slot } = this;
-    if (!GemstoneModule.ins.wornGemstone(cardId, slot)) return;
+    if (!GemstoneModule.ins.stock.wornIn(cardId, slot)) return;
     this.change(undefined, '本次操作将会降低感悟效果等级，是否确认卸下', () => GemstoneNetCmd.ins.unload(cardId, slot));
   }
 
