@@ -26,6 +26,9 @@ export class DotFollower {
   readonly trail: string[] = [];
   /** The world's time from which no further tap begins. */
   endTime = Infinity;
+  /** How long what one dot of the main scene leads to may take. */
+  longestVisitMs = Infinity;
+  private visitEnd = Infinity;
   private depth = 0;
 
   private get deeds(): number {
@@ -35,6 +38,7 @@ export class DotFollower {
   /** Taps it, works through the views that it opens, and closes them. True: it was the door to these views. */
   async follow(spot: Spot): Promise<boolean> {
     const [here, deeds] = [[...openViews().keys()], this.deeds];
+    if (this.depth === 0) this.visitEnd = Math.min(this.endTime, world.now() + this.longestVisitMs);
     game.tapAt(spot.at);
     await this.settle();
     const isDeed = this.deeds > deeds;
@@ -98,7 +102,7 @@ export class DotFollower {
       round.forget();
       return true;
     };
-    for (let steps = 0; steps < MOST.steps && round.isOpen && world.now() < this.endTime; steps++) {
+    for (let steps = 0; steps < MOST.steps && round.isOpen && world.now() < this.visitEnd; steps++) {
       const step = round.next();
       const deeds = this.deeds;
       if (!step) {

@@ -6,6 +6,8 @@ import { dots, type Spot } from './spots';
 export const HOME: readonly string[] = ['MainScene', 'MainBottomAreaScene'];
 /** The buttons that unfold a menu, and the nodes that hold its entries. */
 export const MENUS = { 礼遇: 'rightMenuView/btnInRoot', 盛会: 'leftMenuView/btnInRoot', 更多: 'moreMenuView/btnRoot' };
+/** Where the player is made stronger: each leads to many things that can be raised. */
+export const HUBS: readonly string[] = ['主角', '功法'];
 /** A piece of gear that the idle battle has brought: only a decision leaves the offer. */
 const OFFER = 'EquipWearReplaceScene';
 const DECISIONS = ['穿戴', '替换'].map((word) => `${OFFER}/replaceView/${word}`);

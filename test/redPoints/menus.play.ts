@@ -4,12 +4,11 @@ import { EmptyStateView } from '#ui/widgets/EmptyStateView';
 import { openViews, targets } from '../crawl/screen';
 import { game } from '../driver/GameDriver';
 import { DotFollower } from './DotFollower';
-import { goHome, HOME, MENUS, putOut } from './homeDots';
+import { goHome, HOME, HUBS, MENUS, putOut } from './homeDots';
 import { SignFollower } from './SignFollower';
 import { dots, nodesOf } from './spots';
 
 const OWN_BUTTONS = ['MainScene/奇遇', '境界', '江湖目标', '送千抽', '在线礼包', 'leftSwiper', 'martialArtsBtn'];
-const HUBS = ['主角', '功法'];
 /** What wants the player there stands on a map, under signs in place of dots. */
 const VALLEY = '门派';
 const SLOW = { timeout: 600_000 };

@@ -22,6 +22,7 @@ export function taskOnBar(): { text: string; isDone: boolean } {
 }
 
 export const MS_BETWEEN_LOOKS = 500;
+export const HAND = 'hand';
 /** How often they look at a view that offers nothing before they leave it. */
 const PATIENCE = 4;
 
@@ -33,7 +34,7 @@ export class Newcomer {
   nextTap(ignored: readonly string[] = []): Tap | undefined {
     const { ui_animing, ui_loading } = App.gui.layerImlp;
     if (ui_animing.size + ui_loading.size > 0) return undefined;
-    const tap = onHand() ?? firstInReach(PLAIN_TO_SEE, ignored);
+    const tap = (ignored.includes(HAND) ? undefined : onHand()) ?? firstInReach(PLAIN_TO_SEE, ignored);
     const canLeave = !tap && firstInReach(WAYS_OUT, ignored);
     this.vainLooks = canLeave ? this.vainLooks + 1 : 0;
     return canLeave && this.vainLooks > PATIENCE ? canLeave : tap;
@@ -42,7 +43,7 @@ export class Newcomer {
 
 function onHand(): Tap | undefined {
   const hand = findShown(Director.ins.root, ['GuideHandItem']);
-  return hand ? { what: 'hand', at: placeOnScreen(hand, hand.anchor_X, hand.anchor_Y) } : undefined;
+  return hand ? { what: HAND, at: placeOnScreen(hand, hand.anchor_X, hand.anchor_Y) } : undefined;
 }
 
 function firstInReach(paths: readonly string[], ignored: readonly string[]): Tap | undefined {

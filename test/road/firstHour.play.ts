@@ -14,7 +14,7 @@ import { TaskTrunkConfigLO } from '#tables/tasks/TaskTrunkConfigLO';
 import { drawFromSeed } from '../drawFromSeed';
 import { game } from '../driver/GameDriver';
 import { launchOnSlowPhone } from './launchOnSlowPhone';
-import { MS_BETWEEN_LOOKS, Newcomer, taskOnBar } from './Newcomer';
+import { HAND, MS_BETWEEN_LOOKS, Newcomer, taskOnBar } from './Newcomer';
 import { UNINVITED } from './plainToSee';
 
 /** `ROAD_TO=…` stops at another task. What follows this one takes days. */
@@ -94,7 +94,7 @@ async function doTask(newcomer: Newcomer): Promise<Leg> {
     const tap = newcomer.nextTap();
     if (tap) {
       taps.push(tap.what);
-      if (tap.what === 'hand') leg.ledBy.add(GuideMgr.ins.currGuide?.constructor.name ?? '');
+      if (tap.what === HAND) leg.ledBy.add(GuideMgr.ins.currGuide?.constructor.name ?? '');
       game.tapAt(tap.at);
     }
     await game.pass(MS_BETWEEN_LOOKS);

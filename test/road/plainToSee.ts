@@ -31,7 +31,9 @@ export const PLAIN_TO_SEE: readonly string[] = [
   'EquipWearReplaceScene/replaceView/穿戴',
   'EquipWearReplaceScene/replaceView/替换',
   'doorBox/topDoor',
-  'ConfirmWin/复活',
+  'TeamCreateNameWin/sureBtn',
+  'ConfirmWin/sureBtn',
+  'DemonTowerAddidtionWin/sureBtn',
   // It may stay full while nobody is left to be hit.
   'angerBox/angerSpine',
 ];

@@ -8,8 +8,8 @@ export const trunk: TrunkPlan[] = [
   opening(level, '修罗场'),
   {
     level,
-    text: '在修罗场挑战1次',
-    counts: 'ABATTOIR_FIGHT',
+    text: '进入修罗场',
+    counts: 'NORMAL',
     go: 'ABATTOIR',
     guide: { template: 'AbattoirGuide' },
   },

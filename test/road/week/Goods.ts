@@ -36,10 +36,10 @@ export class Goods {
   /** Every evening. */
   closeDay(): void {
     this.days++;
-    for (const account of this.accounts.values()) {
+    for (const [thing, account] of this.accounts) {
       const { left, gained, spent, price } = account;
       if (spent > 0 && left < price) account.daysLacking++;
-      if (left > HOARD * spent && gained > account.gainedBefore) account.daysPilingUp++;
+      if (this.isHoarded(thing) && gained > account.gainedBefore) account.daysPilingUp++;
       account.gainedBefore = gained;
     }
   }
@@ -52,6 +52,12 @@ export class Goods {
   /** More came on most days, and hardly any was spent. */
   pilingUp(): string[] {
     return this.describe(({ daysPilingUp }) => daysPilingUp);
+  }
+
+  /** Of an item's id or a currency's name: what is left of it would pay for many more steps. */
+  isHoarded(thing: string): boolean {
+    const { left, spent } = this.accounts.get(thing) ?? EMPTY;
+    return left > HOARD * spent;
   }
 
   private count(thing: string, left: number): void {

@@ -1,21 +1,26 @@
 import { HangModule } from '#battle/modes/hang/HangModule';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { levelLimitText } from '#features/mainLine/mainLineRules';
+import { shelvedGoods } from '#features/mall/mallRules';
+import { ErrorHook } from '#framework/core/ErrorHook';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { UiId } from '#framework/UiId';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { OPENINGS } from '#sandbox/functions/levels';
 import { type acceptPlayer, type ServerSocket, world } from '#sandbox/game/acceptPlayer';
+import { CURRENCIES } from '#sandbox/game/Wallet';
 import { MINUTE_MS, nextHour } from '#sandbox/game/WorldClock';
 import { END_OF_ROAD } from '#sandbox/tables/tasks/road';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
+import { MallSettingLO } from '#tables/shop/MallSettingLO';
 import { game } from '../../driver/GameDriver';
 import { takeReportedErrors } from '../../failures';
 import { DotFollower } from '../../redPoints/DotFollower';
-import { goHome, HOME, putOut } from '../../redPoints/homeDots';
+import { goHome, HOME, HUBS, putOut } from '../../redPoints/homeDots';
 import { scrollOn, spotOf } from '../../redPoints/spots';
 import { resetGame } from '../../resetGame';
 import { launchOnSlowPhone, slowDown } from '../launchOnSlowPhone';
-import { MS_BETWEEN_LOOKS, Newcomer } from '../Newcomer';
+import { HAND, MS_BETWEEN_LOOKS, Newcomer, taskOnBar } from '../Newcomer';
 import { Goods } from './Goods';
 
 export interface Day {
@@ -34,12 +39,16 @@ export interface Day {
 const MORNING = 8;
 const EVENING = 20;
 const FIRST_SITTING_MS = 80 * MINUTE_MS;
-const SITTING_MS = 20 * MINUTE_MS;
-/** On the road a task may wait for a level; after it there is other work. */
-const PATIENCE_MS = { onRoad: 3 * MINUTE_MS, beyond: 10_000 };
+const SITTING_MS = 30 * MINUTE_MS;
+/** There are more modes than a sitting has room for. */
+const VISIT_MS = 4 * MINUTE_MS;
+/** On the road a task may wait for a level. After it there is other work, but a boss is worth its waves. */
+const PATIENCE_MS = { onRoad: 3 * MINUTE_MS, boss: MINUTE_MS, beyond: 10_000 };
 /** A boss that has won is left alone until the player is so much stronger. */
 const STRONGER = 1.1;
 const MOST_VISITS = 2;
+const MOST_VAIN_TAPS = 40;
+const AFTER_PURCHASE_MS = 1000;
 const LAST_TAPS = 3;
 const MOST_TASKS_IN_LIST = 40;
 
@@ -62,6 +71,8 @@ export class WeekPlayer {
   /** The fight power at the last defeat. */
   private weakness = 0;
   private minutes = 0;
+  /** How often the hand has been followed since something was done for the task. */
+  private vainHand = { task: '', deeds: 0, taps: 0 };
 
   constructor(private readonly stage: string) {}
 
@@ -149,20 +160,29 @@ export class WeekPlayer {
     const start = world.now();
     const end = start + longestMs;
     this.dots.endTime = end;
+    this.dots.longestVisitMs = VISIT_MS;
     let deeds = -1;
     try {
       while (world.now() < end && deeds < this.dots.wire.sent.length) {
         deeds = this.dots.wire.sent.length;
         await this.followHand(end);
         if (PlayerModule.ins.level < END_OF_ROAD) continue;
-        await goHome(this.dots);
-        await putOut(this.dots, () => world.now() < end, MOST_VISITS);
+        // Whoever grows first wins more afterwards.
+        await this.putOut(end, (caption) => HUBS.includes(caption));
+        await this.followHand(end);
         await this.followTask(TASK);
         await this.doDailies(end);
+        await this.putOut(end);
+        await this.barter();
       }
     } finally {
       this.minutes += Math.round((world.now() - start) / MINUTE_MS);
     }
+  }
+
+  private async putOut(end: number, isWanted = (_caption: string) => true): Promise<void> {
+    await goHome(this.dots);
+    await putOut(this.dots, (caption) => world.now() < end && isWanted(caption), MOST_VISITS);
   }
 
   /** The hand, the boss, and what the screen offers by itself. */
@@ -172,20 +192,42 @@ export class WeekPlayer {
     for (; world.now() < end; await game.pass(MS_BETWEEN_LOOKS)) {
       const { level, vo } = PlayerModule.ins;
       const isOnRoad = !vo || level < END_OF_ROAD;
-      if (world.now() - lastNews > (isOnRoad ? PATIENCE_MS.onRoad : PATIENCE_MS.beyond)) return;
+      const hopesToWin = isOnRoad || this.hopesToWin();
+      const patience = isOnRoad ? 'onRoad' : hopesToWin ? 'boss' : 'beyond';
+      if (world.now() - lastNews > PATIENCE_MS[patience]) return;
       const isLost = game.sees('BattleFailScene');
       if (isLost && !wasLost) {
         this.bossesLost++;
         this.weakness = vo.fight;
       }
       wasLost = isLost;
-      const isTooWeak = !isOnRoad && vo.fight < STRONGER * this.weakness;
       if (isFighting()) lastNews = world.now();
-      const tap = this.newcomer.nextTap(isOnRoad ? [] : [TASK, ...(isTooWeak ? [BOSS] : [])]);
+      const ignored = isOnRoad ? [] : [TASK, ...(hopesToWin ? [] : [BOSS]), ...(this.isHandVain() ? [HAND] : [])];
+      const tap = this.newcomer.nextTap(ignored);
       if (!tap) continue;
+      if (tap.what === HAND) this.vainHand.taps++;
       if (!ALWAYS_THERE.includes(tap.what)) lastNews = world.now();
       game.tapAt(tap.at);
     }
+  }
+
+  /** Nobody follows for ever what leads to nothing. */
+  private isHandVain(): boolean {
+    const { task, deeds, taps } = this.vainHand;
+    const now = { task: taskOnBar().text, deeds: this.dots.wire.sent.length, taps: 0 };
+    if (now.task !== task || (now.deeds > deeds && taps < MOST_VAIN_TAPS)) this.vainHand = now;
+    else if (taps === MOST_VAIN_TAPS) {
+      this.vainHand.taps++;
+      ErrorHook.report(new Error(`The hand leads in a circle: ${task}`), 'hand');
+    }
+    return this.vainHand.taps >= MOST_VAIN_TAPS;
+  }
+
+  /** Against the next boss of the main line. */
+  private hopesToWin(): boolean {
+    const { ins: mainLine } = HangModule;
+    const isLocked = mainLine.checkIsAllAttack() || levelLimitText(mainLine.showBlockLO()) !== '';
+    return !isLocked && PlayerModule.ins.vo.fight >= STRONGER * this.weakness;
   }
 
   /** Goes where a task leads, and does there what the main button says. */
@@ -208,6 +250,28 @@ export class WeekPlayer {
       }
       if (!next) break;
       await this.followTask(next);
+    }
+    await goHome(this.dots);
+  }
+
+  /** Gives away at the stall what gathers in the bag. */
+  private async barter(): Promise<void> {
+    const stall = MallSettingLO.get(UiId.MALL_BARTER);
+    if (!stall || !MainUIMgr.ins.checkFun(UiId.MALL_BARTER)) return;
+    await game.open(UiId.MALL_BARTER);
+    await this.dots.settle(AFTER_PURCHASE_MS);
+    for (const [index, { costs }] of shelvedGoods(stall).entries()) {
+      const { type, code = 0 } = costs?.item1st ?? {};
+      if (!this.goods.isHoarded(type === 'ITEM' ? `${code}` : `${CURRENCIES[code]}`)) continue;
+      const card = `MallGoodsItem#${index + 1}/okBtn`;
+      if (!game.sees(card)) continue;
+      game.tap(card);
+      await this.dots.settle();
+      if (!game.sees('CommonBuyWin')) continue;
+      game.tap('CommonBuyWin/plusTenBtn');
+      game.tap('CommonBuyWin/buyBtn');
+      await this.dots.settle(AFTER_PURCHASE_MS);
+      await this.dots.closeAllBut([...HOME, 'MallScene']);
     }
     await goHome(this.dots);
   }

@@ -53,17 +53,15 @@ export class CavernMapView extends CavernMapViewH {
     CavernMgr.ins.forget();
   }
 
-  /** The first hidden cell beside the player. */
+  /** The hidden cell that is nearest to the player. */
   getHiddenTile(): CavernTile | undefined {
     const { cell } = this.player;
     const { cells } = CavernModule.ins;
-    const at = cells.findIndex(
-      (near) =>
-        Math.abs(near.x - cell.x) <= 1 &&
-        Math.abs(near.y - cell.y) <= 1 &&
-        CavernModule.ins.getCellState(near) === CavernCellState.UNEXPLORE,
-    );
-    return this.tileBox.items[at];
+    const distance = ({ x, y }: Cell) => Math.max(Math.abs(x - cell.x), Math.abs(y - cell.y));
+    const [nearest] = cells
+      .filter((each) => CavernModule.ins.getCellState(each) === CavernCellState.UNEXPLORE)
+      .sort((a, b) => distance(a) - distance(b));
+    return nearest && this.tileBox.items[cells.indexOf(nearest)];
   }
 
   private showFloor(): void {

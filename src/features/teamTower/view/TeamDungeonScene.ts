@@ -57,9 +57,9 @@ export class TeamDungeonScene extends TeamDungeonSceneH {
     this.draw();
   }
 
-  /** For guides. */
+  /** For guides: without a team nobody can challenge. */
   getTeamBtn() {
-    return this.teamBtn;
+    return TeamTowerModule.ins.team ? this.startBtn : this.teamBtn;
   }
 
   private draw(): void {

@@ -1,0 +1,39 @@
+import { expect, test } from 'vitest';
+import { skipTrunkTo } from '#sandbox/features/task';
+import { world } from '#sandbox/game/acceptPlayer';
+import { plannedTasks } from '#sandbox/tables/tasks/plans';
+import { END_OF_ROAD } from '#sandbox/tables/tasks/road';
+import { game } from '../driver/GameDriver';
+import { resetGame } from '../resetGame';
+import { slowDown } from './launchOnSlowPhone';
+import { MS_BETWEEN_LOOKS, Newcomer, taskOnBar } from './Newcomer';
+
+const LONGEST_TASK_MS = 150_000;
+/** A veteran is in a guild already. */
+const DONE_FOR_GOOD = 'CORPS_JOIN';
+
+const { trunk } = await plannedTasks();
+const taughtBefore = new Set(trunk.flatMap(({ level, guide }) => (level > END_OF_ROAD ? [] : guide?.template)));
+const taught = trunk.filter(
+  ({ guide, counts }) => guide?.template && !taughtBefore.has(guide.template) && counts !== DONE_FOR_GOOD,
+);
+
+test.for(taught)('on a later day the hand leads through the task "$text"', async ({ id, text }) => {
+  await game.login({ stages: ['veteran'] });
+  skipTrunkTo(game.player, id);
+  resetGame();
+  await game.enter();
+  slowDown();
+  const newcomer = new Newcomer();
+  const taps: string[] = [];
+  const deadline = world.now() + LONGEST_TASK_MS;
+  while (taskOnBar().text === text && !taskOnBar().isDone) {
+    expect(world.now(), `Stuck after ${taps.slice(-12).join(', ')}`).toBeLessThan(deadline);
+    const tap = newcomer.nextTap(['HangBossBtn']);
+    if (tap) {
+      taps.push(tap.what);
+      game.tapAt(tap.at);
+    }
+    await game.pass(MS_BETWEEN_LOOKS);
+  }
+});
