@@ -88,10 +88,11 @@ export class Brush {
 export function closedCurve(points: readonly Point[]): string {
   const count = points.length;
   const at = (i: number) => points[(i + count) % count];
-  let path = `M${n(at(0)[0])} ${n(at(0)[1])}`;
+  // Each piece leaves a point as the last one reached it, so only the first has to say how.
+  let path = `M${n(at(0)[0])} ${n(at(0)[1])}C${n(at(0)[0] + (at(1)[0] - at(-1)[0]) / 6)} ${n(at(0)[1] + (at(1)[1] - at(-1)[1]) / 6)} `;
   for (let i = 0; i < count; i++) {
-    const [p0, p1, p2, p3] = [at(i - 1), at(i), at(i + 1), at(i + 2)];
-    path += `C${n(p1[0] + (p2[0] - p0[0]) / 6)} ${n(p1[1] + (p2[1] - p0[1]) / 6)} ${n(p2[0] - (p3[0] - p1[0]) / 6)} ${n(p2[1] - (p3[1] - p1[1]) / 6)} ${n(p2[0])} ${n(p2[1])}`;
+    const [p1, p2, p3] = [at(i), at(i + 1), at(i + 2)];
+    path += `${i ? 'S' : ''}${n(p2[0] - (p3[0] - p1[0]) / 6)} ${n(p2[1] - (p3[1] - p1[1]) / 6)} ${n(p2[0])} ${n(p2[1])}`;
   }
   return `${path}Z`;
 }

@@ -2,7 +2,7 @@ import type { Brush } from '../art/Brush';
 import { fill, line } from '../art/Picture';
 import { mix } from '../art/palette';
 import { oval, type Point, times } from '../art/paths';
-import { dabs, leaf } from './strokes';
+import { commonLeaf, dabs, leaf } from './strokes';
 
 /** From the darkest to the lightest. */
 export type Tones = readonly [string, string, string];
@@ -25,7 +25,8 @@ export function bamboo(brush: Brush, tall: number, [dark, middle, light]: Tones)
     const twig = leaf(x, y, Math.atan2(tipY - y, tipX - x), Math.hypot(tipX - x, tipY - y), 1.2);
     const down = Math.PI / 2 - side * 0.8;
     return (
-      twig + times(4, (i) => leaf(tipX, tipY, down + (i - 1.5) * brush.between(0.4, 0.62), brush.between(34, 58), 6.5))
+      twig +
+      times(4, (i) => commonLeaf(tipX, tipY, down + (i - 1.5) * brush.between(0.4, 0.62), brush.between(34, 58), 6.5))
     );
   };
   return (
@@ -83,7 +84,7 @@ export function willow(brush: Brush, tall: number, bark: string, tones: Tones): 
             x + out * Math.sqrt(share) - share * share * 22,
             y - 16 * Math.sin(Math.min(1, share * 4) * Math.PI) + drop * share * share,
           ];
-          return leaf(...at, Math.PI / 2 + brush.between(-0.3, 0.4), brush.between(14, 24), 2.6);
+          return commonLeaf(...at, Math.PI / 2 + brush.between(-0.3, 0.4), brush.between(14, 24), 2.6);
         });
       }),
     );
@@ -117,7 +118,13 @@ export function pine(brush: Brush, tall: number, bark: string, needles: string, 
         return oval(tuftX, tuftY + brush.between(-2, 2), wide * 0.26 * share, wide * 0.12 * share);
       });
     const fringe = times(26, () =>
-      leaf(out + brush.between(-1, 1) * wide * 0.92, y - 4, Math.PI / 2 + brush.between(-1.1, 1.1), wide * 0.24, 1.8),
+      commonLeaf(
+        out + brush.between(-1, 1) * wide * 0.92,
+        y - 4,
+        Math.PI / 2 + brush.between(-1.1, 1.1),
+        wide * 0.24,
+        1.8,
+      ),
     );
     return fill(bough, bark) + fill(fringe, needles) + fill(tufts(0, 1), needles) + fill(tufts(wide * 0.1, 0.84), top);
   });

@@ -1,26 +1,30 @@
 import { type Brush, n } from '../art/Brush';
 import { type Point, times } from '../art/paths';
 
+/** In a unit of angle. */
+const TURNS = 6;
+
 /** One touch of the brush, pointed at both ends: a leaf, a blade of grass. The angle is 0 to the right, clockwise. */
 export function leaf(x: number, y: number, angle: number, length: number, width: number, bend = 0): string {
   const [cos, sin] = [Math.cos(angle), Math.sin(angle)];
-  const at = (along: number, across: number) =>
-    `${n(x + cos * along - sin * across)} ${n(y + sin * along + cos * across)}`;
-  return `M${at(0, 0)}Q${at(length * 0.4, bend - width)} ${at(length, 0)}Q${at(length * 0.4, bend + width)} ${at(0, 0)}Z`;
+  // From where the brush is: thousands of leaves make a wood, and small numbers small files.
+  const by = (along: number, across: number) => `${n(cos * along - sin * across)} ${n(sin * along + cos * across)}`;
+  const [there, back] = [length * 0.4, length * -0.6];
+  return `M${n(x)} ${n(y)}q${by(there, bend - width)} ${by(length, 0)}q${by(back, bend + width)} ${by(-length, 0)}Z`;
+}
+
+/** One of a crowd. Those of the same direction and length are written alike, which takes next to no room in a packed file. */
+export function commonLeaf(x: number, y: number, angle: number, length: number, width: number): string {
+  return leaf(Math.round(x), Math.round(y), Math.round(angle * TURNS) / TURNS, Math.round(length), width);
 }
 
 /** Many small touches in an oval. */
 export function dabs(brush: Brush, [x, y]: Point, [rx, ry]: Point, count: number, size: number): string {
   return times(count, () => {
     const [turn, far] = [brush.between(0, 6.28), Math.sqrt(brush.random())];
-    const length = size * brush.between(0.7, 1.4);
-    return leaf(
-      x + Math.cos(turn) * rx * far,
-      y + Math.sin(turn) * ry * far,
-      brush.between(0, 6.28),
-      length,
-      length * 0.6,
-    );
+    const length = Math.round(size * brush.between(0.7, 1.4));
+    const [left, top] = [x + Math.cos(turn) * rx * far, y + Math.sin(turn) * ry * far];
+    return commonLeaf(left, top, brush.between(0, 6.28), length, length * 0.6);
   });
 }
 
