@@ -2,6 +2,7 @@ import { createServer, type IncomingMessage, type Server, type ServerResponse } 
 import type { AddressInfo } from 'node:net';
 import { WebSocketServer } from 'ws';
 import { contentOf } from './content/contentOf';
+import { VERSION } from './content/launchFiles';
 import { acceptPlayer, world } from './game/acceptPlayer';
 
 /** Answers for the client's own files. */
@@ -43,8 +44,10 @@ export async function startWorld(clientFor: (server: Server) => Promise<ServeCli
         serveClient(request, response);
         return;
       }
-      // A new start is a new world: nothing of it may stay in the browser's cache.
-      response.writeHead(200, { 'content-type': content.type, 'cache-control': 'no-store' }).end(content.body);
+      // A new start is a new world with versions of its own: nothing else of it may stay in the browser's cache.
+      const isKept = address.searchParams.get('v') === VERSION;
+      const caching = isKept ? 'max-age=31536000, immutable' : 'no-store';
+      response.writeHead(200, { 'content-type': content.type, 'cache-control': caching }).end(content.body);
     } catch (error) {
       console.error(`The local world failed at ${request.url}`, error);
       if (!response.headersSent) response.writeHead(500);

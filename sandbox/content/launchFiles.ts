@@ -3,7 +3,7 @@ import { LOGIN_SALT } from '../game/loginSalt';
 import { dataFiles } from './dataFiles';
 
 /** One process serves one version of everything. */
-const VERSION = String(Date.now());
+export const VERSION = String(Date.now());
 
 /** What the content server has in "remoteRes". */
 export const REMOTE_PICTURES = ['big_maze', 'head_lady'];

@@ -25,6 +25,7 @@ import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { serverConditions } from './servers/conditions';
 import { ChooseServerScene } from './view/ChooseServerScene';
 import { HotUpdateScene } from './view/HotUpdateScene';
+import { LoadingScene } from './view/LoadingScene';
 import { LOGIN_BACKGROUND } from './view/loginBackground';
 import { SplashView } from './view/SplashView';
 
@@ -38,10 +39,11 @@ export function register(): void {
   LaunchHooks.startLogin = startLogin;
 
   LoginHooks.openServerChoice = () => {
-    ChooseServerScene.openUI();
-    // It travels while the player chooses, and what the game can't start without comes behind it.
+    // It travels while the player chooses, and what the game can't start without comes behind it. Before the view
+    // opens, which asks for its music at once.
     const loading = loadAhead();
-    LaunchHooks.beforeMusic = () => loading;
+    LaunchHooks.beforeMusic = () => loading.then(LoadingScene.left);
+    ChooseServerScene.openUI();
   };
   LoginHooks.isServerChoiceOpen = () => ChooseServerScene.showing();
   LoginHooks.startFlow = () => void LoginFlowTasksMgr.loginFlow();

@@ -11,9 +11,12 @@ export interface PageGlobals {
   js_hotUpdateVersion?: string;
   /** Version of each published file by its key. */
   ___cversion?: Record<string, string>;
+  /** What the page asks for while the scripts load, by the whole address without its query. */
+  begunRequests?: Record<string, Promise<Response> | undefined>;
   appOnShow?: () => void;
   appOnHide?: () => void;
   alert?: (text: string) => void;
+  location?: Location;
   [key: string]: unknown;
 }
 
@@ -57,6 +60,16 @@ export class HostPage {
   static online(): Promise<void> {
     if (typeof window === 'undefined' || window.navigator.onLine) return Promise.resolve();
     return new Promise((resolve) => window.addEventListener('online', () => resolve(), { once: true }));
+  }
+
+  /** The answer to a request that the page has begun before the client ran. It is handed out once. */
+  static takeBegun(address: string): Promise<Response> | undefined {
+    const { begunRequests } = pageGlobals;
+    if (!begunRequests) return undefined;
+    const { origin, pathname } = new URL(address, pageGlobals.location?.href);
+    const request = begunRequests[origin + pathname];
+    delete begunRequests[origin + pathname];
+    return request;
   }
 
   static get location(): Pick<Location, 'protocol' | 'host' | 'pathname' | 'search'> | null {

@@ -1,4 +1,5 @@
 import { EventDispatcher } from '#framework/core/EventDispatcher';
+import { HostPage } from './HostPage';
 
 export type HttpResponseType = 'text' | 'json' | 'arraybuffer';
 export type Fetch = (address: string, init: RequestInit) => Promise<Response>;
@@ -14,7 +15,7 @@ export class HttpRequest extends EventDispatcher {
   static readonly COMPLETE = 'complete';
   static readonly ERROR = 'error';
   /** Replaced by tests. */
-  static fetch: Fetch = (address, init) => fetch(address, init);
+  static fetch: Fetch = (address, init) => HostPage.takeBegun(address) ?? fetch(address, init);
   /** Milliseconds between two tries; without a pause a moment of lost signal would burn them all. */
   static retryPauseMs = 300;
   /** Milliseconds after which a try without the beginning of an answer has failed. */

@@ -61,7 +61,7 @@ export class EnterGameMgr extends Listener {
   /** Starting up was easier on the device at 30 frames a second. */
   afterTimerHandler(): void {
     App.appInfo.setFrameRate(LocalSettings.isFastFrame ? 60 : 30);
-    void LoginLoads.run('later');
+    void LoadingScene.left().then(() => LoginLoads.run('later'));
   }
 
   openWinAfterEnteringTheGame(): void {

@@ -43,16 +43,15 @@ export class LoginFlowTasksMgr {
   static async initTasks(): Promise<void> {
     LaunchHooks.loadingPush?.('FLOW_GAME_START');
     LoginInitTask.run();
-    await LoginLoads.run('launch');
-    // They may stand in the merged files that have just come.
-    void NetMgr.ins.loadErrorCode();
-    GameSettingTask.run();
-    await LoadingScene.preload();
-    LaunchHooks.loadingPush?.('PreLoadScene_END');
+    const ready = LoginFlowTasksMgr.loadLogin();
+    const hasOwnWindow = !SdkFacade.gameid || SdkFacade.checkFlag(ChannelFlag.NOSDKLOGIN);
+    const hasLoginBtn = SdkFacade.checkFlag(ChannelFlag.SHOW_LOGIN_BTN);
+    // The channel's answer and the server list travel beside the pictures.
+    if (!hasOwnWindow && !hasLoginBtn) LoginModel.ins.sdkLogin(ready);
+    await ready;
     WebSideScene.openUI();
-    if (!SdkFacade.gameid || SdkFacade.checkFlag(ChannelFlag.NOSDKLOGIN)) TestLoginScene.openUI();
-    else if (SdkFacade.checkFlag(ChannelFlag.SHOW_LOGIN_BTN)) LoginBtnWin.openUI();
-    else LoginModel.ins.sdkLogin();
+    if (hasOwnWindow) TestLoginScene.openUI();
+    else if (hasLoginBtn) LoginBtnWin.openUI();
   }
 
   /** The line to the chosen server is open: everything up to the game. */
@@ -80,6 +79,16 @@ export class LoginFlowTasksMgr {
       ErrorHook.report(error, 'login');
       App.tips.alert('登录失败，请重新进入游戏', '', reloadGame);
     }
+  }
+
+  /** What the login's views are made of. */
+  private static async loadLogin(): Promise<void> {
+    await LoginLoads.run('launch');
+    // They may stand in the merged files that have just come.
+    void NetMgr.ins.loadErrorCode();
+    GameSettingTask.run();
+    await LoadingScene.preload();
+    LaunchHooks.loadingPush?.('PreLoadScene_END');
   }
 
   private static async checkPlayer(): Promise<void> {

@@ -34,9 +34,10 @@ export class LoginModel extends ServerListModel {
   private _isEnterGame = false;
   private refetchMs = FIRST_REFETCH_MS;
 
-  sdkLogin(): void {
+  /** What follows opens views: it waits until they are `ready`. */
+  sdkLogin(ready: Promise<void> = Promise.resolve()): void {
     LaunchHooks.loadingPush?.('SDK_LOGIN');
-    SdkFacade.login(this, this.loginSuccFun);
+    SdkFacade.login(this, () => void ready.then(() => this.loginSuccFun()));
   }
 
   /** The channel has logged in and asked for the servers. */

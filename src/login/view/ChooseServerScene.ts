@@ -77,6 +77,8 @@ export class ChooseServerScene extends ChooseServerSceneH {
     this.customerBtn.visible = SdkFacade.checkFlag(ChannelFlag.ONLINE_SERVICE_ON);
     this.cacheBtn.visible = SdkFacade.checkFlag(ChannelFlag.GAME_REPAIR_ON);
     this.timer.once(NOTICE_AFTER_MS, this, this.showNotice);
+    // The bench reads it, and whoever looks into the timeline of a phone.
+    performance.mark('choice');
   }
 
   /** Nobody who is on the way into the game is held up. */

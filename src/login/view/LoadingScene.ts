@@ -14,6 +14,7 @@ import { StoryComicScene } from './StoryComicScene';
 import { LOADING_TIPS } from './splashTips';
 
 const FILL_MS = 7500;
+const LEFT_CHECK_MS = 200;
 const TIP_MS = 5000;
 /** The spelling is that of the devices that have it stored. */
 const FIRST_LAUNCH_KEY = 'is_Fitst_Login_Open_GAME';
@@ -32,6 +33,11 @@ export class LoadingScene extends LoadingSceneH {
   /** Rises over the main scene that is about to open, so that its buttons aren't seen before its picture. */
   static coverGame(): void {
     if (LoadingScene.ins) App.gui.getLayerByName(LayerType.UI_UP)?.addChildLast(LoadingScene.ins);
+  }
+
+  /** Settles when nobody waits behind it. What is large and not needed for the way into the game travels then. */
+  static async left(): Promise<void> {
+    while (LoadingScene.ins) await new Promise<void>((resolve) => App.timer.once(LEFT_CHECK_MS, {}, resolve));
   }
 
   /** Loads this scene ahead, and once per device the one that a new player sees first. */
@@ -63,6 +69,8 @@ export class LoadingScene extends LoadingSceneH {
   override onHide(): void {
     LoadingScene.ins = null;
     App.Tween.clearAll(this.rateBar);
+    // The game can be seen.
+    performance.mark('main');
   }
 
   private showTip(): void {
