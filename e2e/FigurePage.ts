@@ -2,8 +2,8 @@ import type { TextureSource } from 'pixi.js';
 import { Asset } from '#engine/assets/Asset';
 import { SpriteFrame } from '#engine/assets/SpriteFrame';
 import { Texture2D } from '#engine/assets/Texture2D';
+import { FilePicture } from '#engine/host/FilePicture';
 import { HostImage } from '#engine/host/HostImage';
-import { VectorPicture } from '#engine/host/VectorPicture';
 import { Director } from '#engine/scene/Director';
 import { SkeletonData } from '#engine/spine/SkeletonData';
 import { App } from '#framework/App';
@@ -88,7 +88,7 @@ function texturesOf(asset: Asset): readonly Texture2D[] {
 }
 
 function pixelsOf({ source, view }: Texture2D): number {
-  const kept = source instanceof VectorPicture ? source.bitmap : source;
+  const kept = source instanceof FilePicture ? source.bitmap : source;
   const areas = [view as TextureSource | null, kept].map((held) => (held ? held.width * held.height : 0));
   return areas[0] + areas[1];
 }

@@ -69,7 +69,7 @@ async function missGame(): Promise<void> {
  */
 async function loseGraphics(): Promise<void> {
   const { page, errors } = await newPage();
-  for (const still of ['Widgets', 'Texts']) {
+  for (const still of ['Widgets', 'Texts', 'Photo']) {
     const [before, after] = await page.evaluate(
       async (steps) => (await window.shotPlayer.play(steps)).map(({ address }) => address),
       shotSteps(`${still},pic,lose`),

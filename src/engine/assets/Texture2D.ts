@@ -1,8 +1,8 @@
-import type { VectorPicture } from '../host/VectorPicture';
+import type { FilePicture } from '../host/FilePicture';
 import { Asset } from './Asset';
 
 /** What a browser can draw from; a texture in a test has none. */
-export type TextureSource = VectorPicture | HTMLCanvasElement | ImageBitmap | null;
+export type TextureSource = FilePicture | HTMLCanvasElement | null;
 
 /** The drawing back-end's own object for a texture; it goes together with the texture. */
 export interface TextureView {

@@ -1,7 +1,7 @@
 import type { TextureSource, TextureView } from '../assets/Texture2D';
 import { GameScreen } from '../camera/GameScreen';
-import { type ImageHead, imageHead, isVector } from './imageHead';
-import { VectorPicture } from './VectorPicture';
+import { FilePicture } from './FilePicture';
+import { type ImageHead, imageHead } from './imageHead';
 
 export interface DecodedImage extends ImageHead {
   source: TextureSource;
@@ -20,15 +20,10 @@ export class HostImage {
   }
 
   private static async draw(file: Uint8Array<ArrayBuffer>): Promise<DecodedImage> {
-    if (isVector(file)) {
-      const head = imageHead(file);
-      const source = await VectorPicture.load(file, head, GameScreen.scale);
-      const view = source.bitmap ? await HostImage.upload(source.bitmap) : undefined;
-      // It would be in memory twice; what is lost is drawn anew.
-      if (view) source.bitmap?.close();
-      return { ...head, source, view };
-    }
-    const source = await createImageBitmap(new Blob([file]));
-    return { width: source.width, height: source.height, source, view: await HostImage.upload(source) };
+    const source = await FilePicture.load(file, GameScreen.scale);
+    const view = source.bitmap ? await HostImage.upload(source.bitmap) : undefined;
+    // It would be in memory twice; what is lost is drawn anew.
+    if (view) source.bitmap?.close();
+    return { ...source.head, source, view };
   }
 }

@@ -13,7 +13,7 @@ import {
 } from 'pixi.js';
 import type { Texture2D, TextureView } from '../assets/Texture2D';
 import { GameScreen } from '../camera/GameScreen';
-import { VectorPicture } from '../host/VectorPicture';
+import { FilePicture } from '../host/FilePicture';
 import type { GlyphAtlas } from '../text/GlyphAtlas';
 import { GlyphPage } from '../text/GlyphPage';
 import { parseColor } from './color';
@@ -133,7 +133,7 @@ export class PixiBackend implements DrawBackend {
   private readonly bind = (texture: Texture2D | null, slot: number): void => {
     const source = this.sourceOf(texture);
     this.renderer.texture.bind(source, slot);
-    if (texture?.source instanceof VectorPicture && !this.sent.has(source)) {
+    if (texture?.source instanceof FilePicture && !this.sent.has(source)) {
       this.sent.add(source);
       forget(source.resource);
     }
@@ -160,8 +160,8 @@ export class PixiBackend implements DrawBackend {
     if (!texture) return Texture.WHITE.source;
     if (!texture.isValid) return Texture.EMPTY.source;
     let source = texture.view as TextureSource | null;
-    // On a larger screen, or enlarged, a vector picture would look soft.
-    if (source && texture.source instanceof VectorPicture) {
+    // On a larger screen, or enlarged, a drawn picture would look soft.
+    if (source && texture.source instanceof FilePicture) {
       const isGone = source.resource.width === 0 && !this.sent.has(source);
       if (isGone || source.width < texture.source.widthAt(GameScreen.scale)) {
         source.destroy();
@@ -196,5 +196,5 @@ function clearColorOf(text: string): [number, number, number, number] {
 
 function makeSource({ source, width, height }: Texture2D): TextureSource {
   if (!source) return new TextureSource({ width, height });
-  return imageSourceOf(source instanceof VectorPicture ? source.pixels(GameScreen.scale) : source);
+  return imageSourceOf(source instanceof FilePicture ? source.pixels(GameScreen.scale) : source);
 }

@@ -1,7 +1,7 @@
 import { clamp } from '#framework/core/numbers';
 import type { SpriteFrame } from '../assets/SpriteFrame';
 import { GameScreen } from '../camera/GameScreen';
-import { VectorPicture } from '../host/VectorPicture';
+import { FilePicture } from '../host/FilePicture';
 import type { Box } from '../scene/boxOf';
 import { Node } from '../scene/Node';
 import type { DrawList, Quad } from './DrawList';
@@ -23,7 +23,7 @@ export function paintSimple(list: DrawList, frame: SpriteFrame, box: Box): void 
   const { source } = frame.texture;
   // Only where its node is enlarged: a wash that is stretched over its box may stay soft.
   const limit = GameScreen.scale * ENLARGED;
-  if (list.a > limit && list.a * (box.right - box.left) > limit * frame.width && source instanceof VectorPicture) {
+  if (list.a > limit && list.a * (box.right - box.left) > limit * frame.width && source instanceof FilePicture) {
     source.sharpen(GameScreen.scale, askForFrame);
   }
 }

@@ -1,4 +1,4 @@
-import type { ImageHead } from './imageHead';
+import { type ImageHead, imageHead, isVector } from './imageHead';
 
 /** The pixels of an enlarged picture, each way, to those of one at its own size. */
 const ENLARGED_DETAIL = 1.5;
@@ -9,29 +9,46 @@ const LARGE_AREA = 2 ** 18;
 /** Their pixels for each of their own. */
 const LARGE_SCALE = 1;
 
-/** An SVG file that can become pixels at the resolution of the screen, so that its lines stay sharp. */
-export class VectorPicture {
+interface PictureHead extends ImageHead {
+  isVector: boolean;
+}
+
+/**
+ * A picture file that can become pixels again when they are lost. An SVG file does so at the resolution of the screen,
+ * so that its lines stay sharp.
+ */
+export class FilePicture {
   /** Times the screen's resolution. */
   detail = 1;
-  private maySharpen = true;
+  private maySharpen: boolean;
 
   private constructor(
     private readonly image: HTMLImageElement,
-    private readonly head: ImageHead,
+    readonly head: PictureHead,
     public bitmap: ImageBitmap | null,
-  ) {}
+  ) {
+    this.maySharpen = head.isVector && head.width * head.height <= MAX_SHARPENED_AREA;
+  }
 
   /** The browser draws it beforehand, on another thread: a large picture would hold up a frame many times over. */
-  static async load(file: Uint8Array, head: ImageHead, scale: number): Promise<VectorPicture> {
+  static async load(file: Uint8Array<ArrayBuffer>, scale: number): Promise<FilePicture> {
     const image = new Image();
-    image.src = `data:image/svg+xml,${encodeURIComponent(new TextDecoder().decode(file))}`;
-    await image.decode();
-    return new VectorPicture(image, head, await bitmapOf(image, head, scale));
+    if (isVector(file)) {
+      image.src = `data:image/svg+xml,${encodeURIComponent(new TextDecoder().decode(file))}`;
+      await image.decode();
+      const head = { ...imageHead(file), isVector: true };
+      return new FilePicture(image, head, await bitmapOf(image, head, scale));
+    }
+    image.src = URL.createObjectURL(new Blob([file]));
+    // Decoded or not, the image has read its file.
+    await image.decode().finally(() => URL.revokeObjectURL(image.src));
+    const head = { width: image.naturalWidth, height: image.naturalHeight, isVector: false };
+    return new FilePicture(image, head, await bitmapOf(image, head, scale));
   }
 
   /** Draws it once more, finer, because it is shown enlarged. `onDone` is called only if that came about. */
   sharpen(scale: number, onDone: () => void): void {
-    if (!this.maySharpen || this.head.width * this.head.height > MAX_SHARPENED_AREA) return;
+    if (!this.maySharpen) return;
     this.maySharpen = false;
     void bitmapOf(this.image, this.head, scale * ENLARGED_DETAIL).then((bitmap) => {
       // It may have been closed meanwhile.
@@ -63,13 +80,14 @@ export class VectorPicture {
   }
 }
 
-function bitmapOf(image: HTMLImageElement, head: ImageHead, scale: number): Promise<ImageBitmap | null> {
+function bitmapOf(image: HTMLImageElement, head: PictureHead, scale: number): Promise<ImageBitmap | null> {
   const [resizeWidth, resizeHeight] = pixelSize(head, scale);
   const options = { resizeWidth, resizeHeight, resizeQuality: 'high', premultiplyAlpha: 'premultiply' } as const;
   return createImageBitmap(image, options).catch(() => null);
 }
 
-function pixelSize({ width, height }: ImageHead, wanted: number): [width: number, height: number] {
+function pixelSize({ width, height, isVector }: PictureHead, wanted: number): [width: number, height: number] {
+  if (!isVector) return [width, height];
   const scale = width * height > LARGE_AREA ? Math.min(wanted, LARGE_SCALE) : wanted;
   return [Math.max(1, Math.ceil(width * scale)), Math.max(1, Math.ceil(height * scale))];
 }
