@@ -1,5 +1,6 @@
 import { basename } from 'node:path';
 import type { Browser, Page } from 'playwright-core';
+import { world as localWorld } from '#sandbox/game/acceptPlayer';
 import { startWorld } from '#sandbox/startWorld';
 import { figureOnce, type Reading, shared } from '#test/bench/figure';
 import { HOARDER } from '#test/bench/hoarder';
@@ -9,6 +10,7 @@ import { launchBrowser } from '../scripts/browser';
 import { builtClient } from './builtClient';
 import { openSamplePage } from './openSamplePage';
 import { timesBetween, traceScript } from './traceScript';
+import { packAnswers, visitFromPhone } from './visitFromPhone';
 
 const VISITS = 5;
 const MINUTE_FRAMES = 3600;
@@ -17,6 +19,9 @@ const PHONE = { viewport: { width: 390, height: 844 }, scale: 3 };
 /** Longer than any device keeps what nobody uses. */
 const REST_MS = 360_000;
 const LARGEST_NAMED = 8;
+const CHOICE_REST_MS = 3000;
+/** Whom the published page plays, on the server that is offered first. */
+const VISITOR = 'player.1_3';
 const SERVER_CHOICE = 'ChooseServerScene/enterBtn';
 
 const world = shared(() => startWorld(() => builtClient()));
@@ -86,6 +91,46 @@ figureOnce(
   { budget: 180, unit: 'MB' },
   async () => (await phoneMb()).later,
 );
+
+const visits = shared(() =>
+  inBrowser(async (browser) => {
+    const { address, server, close } = await startWorld(() => builtClient({ hasSamples: false }));
+    packAnswers(server);
+    localWorld.createPlayer(VISITOR, 'player', 1);
+    const visit = (restMs: number) => visitFromPhone(browser, address, restMs);
+    // The first one has the world draw everything.
+    await visit(0);
+    const [atOnce, rested] = [await visit(0), await visit(CHOICE_REST_MS)];
+    await close();
+    return { atOnce, rested };
+  }),
+);
+
+figureOnce('on a phone with 9 Mbit/s, cold start to the server choice', { budget: 2000 }, async () => {
+  const { atOnce, rested } = await visits();
+  return { value: Math.min(atOnce.choiceMs, rested.choiceMs) };
+});
+
+figureOnce('on a phone with 9 Mbit/s, from an immediate press to the main scene', { budget: 4500 }, async () => ({
+  value: (await visits()).atOnce.mainMs,
+}));
+
+figureOnce('on a phone with 9 Mbit/s, press after three seconds to the main scene', { budget: 3500 }, async () => ({
+  value: (await visits()).rested.mainMs,
+}));
+
+figureOnce('on a phone, what arrives until the main scene', { budget: 1500, unit: 'kB' }, async () => {
+  const sizes = Object.entries((await visits()).atOnce.kb).sort(([, a], [, b]) => b - a);
+  return {
+    value: sizes.reduce((sum, [, kb]) => sum + kb, 0),
+    notes: [
+      `${sizes.length} files: ${sizes
+        .slice(0, LARGEST_NAMED)
+        .map(([file, kb]) => `${file} ${format(kb)}`)
+        .join(', ')}`,
+    ],
+  };
+});
 
 /** Another player's page, with an empty cache. */
 async function newPage(browser: Browser, isPlayed: boolean): Promise<Page> {

@@ -9,10 +9,13 @@ const TYPES: Record<string, string> = {
   '.woff2': 'font/woff2',
 };
 
-/** The client as it is published, with the samples beside it. Nothing is written to the disk. Unminified, its errors can be read. */
-export async function builtClient({ isMinified = true } = {}): Promise<ServeClient> {
+/**
+ * The client as it is published, with the samples beside it unless they are left out. Nothing is written to the disk.
+ * Unminified, its errors can be read.
+ */
+export async function builtClient({ isMinified = true, hasSamples = true } = {}): Promise<ServeClient> {
   const { output } = (await build({
-    mode: 'e2e',
+    mode: hasSamples ? 'e2e' : 'production',
     logLevel: 'warn',
     build: { write: false, minify: isMinified, reportCompressedSize: false },
   })) as Rolldown.RolldownOutput;

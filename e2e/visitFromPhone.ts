@@ -1,0 +1,88 @@
+import type { Server } from 'node:http';
+import { basename } from 'node:path';
+import { brotliCompressSync, constants } from 'node:zlib';
+import type { Browser, CDPSession, Page } from 'playwright-core';
+
+export interface PhoneVisit {
+  /** From the address to the server choice. */
+  choiceMs: number;
+  /** From the press there to the main scene. */
+  mainMs: number;
+  /** What has arrived by then, by file. */
+  kb: Record<string, number>;
+}
+
+const SCREEN = { viewport: { width: 390, height: 844 }, deviceScaleFactor: 3 };
+const BYTES_PER_SECOND = 9e6 / 8;
+const LINE = { offline: false, latency: 85, downloadThroughput: BYTES_PER_SECOND, uploadThroughput: BYTES_PER_SECOND };
+const SLOWNESS = 4;
+/** The button on this screen. */
+const ENTER = [195, 670] as const;
+const PRESS_EVERY_MS = 100;
+
+/** From now on files come packed, as content servers send them. */
+export function packAnswers(server: Server): void {
+  const packed = new Map<unknown, Buffer>();
+  server.prependListener('request', (_request, response) => {
+    const end = response.end.bind(response);
+    response.setHeader('content-encoding', 'br');
+    response.end = ((body: string | Uint8Array = '') => {
+      const content = packed.get(body) ?? brotliCompressSync(body, { params: { [constants.BROTLI_PARAM_QUALITY]: 9 } });
+      packed.set(body, content);
+      return end(content);
+    }) as typeof end;
+  });
+}
+
+/** Enters the published game as a player does whose phone is a few years old, `restMs` after the server choice has come. */
+export async function visitFromPhone(browser: Browser, address: string, restMs: number): Promise<PhoneVisit> {
+  const page = await browser.newPage(SCREEN);
+  const line = await page.context().newCDPSession(page);
+  await line.send('Network.enable');
+  await line.send('Network.emulateNetworkConditions', LINE);
+  await line.send('Emulation.setCPUThrottlingRate', { rate: SLOWNESS });
+  const kb = countKb(line);
+  await page.addInitScript(drawNoPixels);
+  await page.goto(address);
+  const choiceMs = await reached(page, 'choice');
+  await page.waitForTimeout(restMs);
+  const pressedAt = await page.evaluate(() => performance.now());
+  // The first press may come before the button has been drawn.
+  const pressing = setInterval(() => void page.mouse.click(...ENTER).catch(() => {}), PRESS_EVERY_MS);
+  const mainMs = (await reached(page, 'main').finally(() => clearInterval(pressing))) - pressedAt;
+  const arrived = { ...kb };
+  await page.close();
+  return { choiceMs, mainMs, kb: arrived };
+}
+
+/** When the game has left this mark. */
+async function reached(page: Page, mark: string): Promise<number> {
+  const entry = await page.waitForFunction((name) => performance.getEntriesByName(name)[0]?.startTime, mark, {
+    polling: 50,
+    timeout: 120_000,
+  });
+  return Number(await entry.jsonValue());
+}
+
+function countKb(line: CDPSession): Record<string, number> {
+  const kb: Record<string, number> = {};
+  const names = new Map<string, string>();
+  line.on('Network.requestWillBeSent', ({ requestId, request }) => {
+    if (!request.url.startsWith('data:')) names.set(requestId, basename(new URL(request.url).pathname));
+  });
+  line.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
+    const name = names.get(requestId);
+    if (name !== undefined) kb[name] = (kb[name] ?? 0) + encodedDataLength / 1000;
+  });
+  return kb;
+}
+
+/** A graphics card that is only software would take the time that is measured. */
+function drawNoPixels(): void {
+  const { getContext } = HTMLCanvasElement.prototype;
+  HTMLCanvasElement.prototype.getContext = function (this: HTMLCanvasElement, ...args: never) {
+    const context: RenderingContext | null = getContext.apply(this, args);
+    if (context instanceof WebGL2RenderingContext) context.enable(context.RASTERIZER_DISCARD);
+    return context;
+  } as typeof getContext;
+}
