@@ -11,14 +11,8 @@ const START = 'PetDungeonMainView/startBtn';
 const ACTION = 'btnContentView/sureBtn';
 const arrive = () => game.until(() => game.sees(ACTION), 'what the pet walks to');
 const land = () => game.pass(700);
-const TO_CHOICE = [
-  'PET_DUNGEON petDungeonRun petDungeonBox',
-  START,
-  arrive,
-  ACTION,
-  land,
-  'PetDungeonFindBoxWIn/sureBtn',
-] as const;
+const TO_BOX = ['PET_DUNGEON petDungeonRun petDungeonBox', START, arrive, ACTION] as const;
+const TO_CHOICE = [...TO_BOX, land, 'PetDungeonFindBoxWIn/sureBtn'] as const;
 
 export const hints: Hints = {
   journeys: [
@@ -36,6 +30,7 @@ export const hints: Hints = {
     ),
   ],
   windows: {
+    PetDungeonFindBoxWIn: journey(...TO_BOX),
     PetDungeonSkillChooseWin: journey(...TO_CHOICE),
     PetDungeonGetBuffWin: journey('PET_DUNGEON', () => PetDungeonGetBuffWin.openUI(1)),
     PetDungeonAttrStageUpWin: journey('PET_DUNGEON', () =>

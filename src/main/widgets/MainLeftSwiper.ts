@@ -116,7 +116,7 @@ export class MainLeftSwiper extends MainLeftSwiperH {
     this.containerBox.x = 0;
     this.showCards();
     this.showDots();
-    if (count > 1) this.timer.once(REST_MS, this, this.slide);
+    if (count > 1) this.timer.loop(REST_MS, this, this.slide);
     else this.timer.clear(this, this.slide);
   }
 

@@ -72,6 +72,9 @@ export class WindowVisit {
     // What others happened to start meanwhile doesn't come a second time.
     const suspects = await this.leftBy(opening);
     const left = suspects.size ? [...(await this.leftBy(opening))].filter(([what]) => suspects.has(what)) : [];
+    // Whoever waits for the end of a window on the way goes on while the game still stands.
+    MainUIMgr.ins.closeAllWinReturnToMainScene();
+    await this.settle();
     const [error] = takeReportedErrors();
     if (error) throw error;
     return { view: opening.view, firstMs, againMs: median(times), left: [...new Map([...leftAtFirst, ...left])] };

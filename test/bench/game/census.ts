@@ -13,7 +13,7 @@ export type Counts = Map<string, number>;
 
 const NODE = 'node in';
 
-/** Nodes that have had a component or a parent, and whatever has been listened to. */
+/** Nodes that have had a component or a parent, and whatever has been listened to but components: their nodes lead there. */
 const seen = new Set<object>();
 onReset(() => seen.clear());
 noteUsers(EventDispatcher.prototype, 'on');
@@ -77,7 +77,7 @@ export function growth(before: Counts, after: Counts): Counts {
 function noteUsers<Name extends string>(prototype: Record<Name, (...args: never[]) => unknown>, name: Name): void {
   const method = prototype[name];
   prototype[name] = function (this: object, ...args) {
-    seen.add(this);
+    if (this.constructor !== EventDispatcher) seen.add(this);
     return method.apply(this, args);
   };
 }
@@ -94,7 +94,6 @@ function add(counts: Counts, what: string): void {
 
 const nodesOf = (counts: Counts) =>
   [...counts].reduce((sum, [what, count]) => sum + (what.startsWith(NODE) ? count : 0), 0);
-/** A plain dispatcher is a component's. */
-const outlivesViews = (source: EventDispatcher) => !(source instanceof Node) && source.constructor !== EventDispatcher;
+const outlivesViews = (source: EventDispatcher) => !(source instanceof Node);
 const nameOf = (caller: unknown, method: { name: string } | null) => `${caller?.constructor.name}.${method?.name}`;
 const rootOf = (node: Node): Node => (node.parent ? rootOf(node.parent) : node);

@@ -17,9 +17,10 @@ const hour = shared(async () => {
   PowerSavingMgr.setLock(true);
   const take = async (minutes: number) => {
     const inRoom = await leftAfterFighting(minutes);
-    const kb = heapKb();
     emptyPools();
-    return { counts: countAll().set('node or timer of the room', inRoom), kb };
+    const counts = countAll().set('node or timer of the room', inRoom);
+    // The count lets go of what is gone.
+    return { counts, kb: heapKb() };
   };
   const [before, after] = [await take(WARM_UP_MINUTES), await take(60)];
   return { more: [...growth(before.counts, after.counts)], kb: after.kb - before.kb };
@@ -34,6 +35,7 @@ function emptyPools(): void {
   pool?.clearAll();
   pool?.init(POP_VIEWS);
   App.pool._globalPool.clearAll();
+  for (const player of App.audio['effects'].pool.splice(0)) player.node.destroy();
 }
 
 figureOnce('an hour of idle battle: nodes, listeners and timers', { budget: 0, unit: 'more' }, async () => {

@@ -1,6 +1,7 @@
 import { journey } from '#test/crawl/journey';
 import type { Hints } from '#test/hints';
 import { InstallationModule } from '../buildings/InstallationModule';
+import { InsBuildSystemUpgradSuccScene } from './view/InsBuildSystemUpgradSuccScene';
 
 const INN = 'house_11_1/clickBox';
 const hall = () => InstallationModule.ins.getIndexVoData(1, 1);
@@ -21,6 +22,9 @@ export const hints: Hints = {
       'tabBox/管理',
       'InsBuildSystemManageItem#1/InsBuildSystemManageSlotItem#1',
     ),
-    InsBuildSystemUpgradSuccScene: journey('INSTALLATION', () => hall()?.openUpgradSuccessWin()),
+    InsBuildSystemUpgradSuccScene: journey('INSTALLATION', () => {
+      const slot = hall();
+      if (slot) InsBuildSystemUpgradSuccScene.openUI(slot, false);
+    }),
   },
 };

@@ -1,11 +1,18 @@
 import { openActivity } from '#features/lottery/common/openActivity';
 import { UiId } from '#framework/UiId';
+import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { journey } from '#test/crawl/journey';
 import type { Hints } from '#test/hints';
+import { huntSilencedKey } from './hunt/huntSilencedKey';
 import { LotteryGrandParser } from './hunt/LotteryGrandParser';
 
-/** It comes after the login, once a day. */
-const greeting = (uiId: UiId) => journey('main', () => openActivity(uiId, LotteryGrandParser)?.openPopFace());
+/** As after the day's first login. */
+const greeting = (uiId: UiId) =>
+  journey('main', () => {
+    const parser = openActivity(uiId, LotteryGrandParser);
+    if (parser) ClientDataModule.ins.setDayValue(huntSilencedKey(parser), false);
+    parser?.openPopFace();
+  });
 
 export const hints: Hints = {
   journeys: [journey('LOULAN_HERO_TRIALS', 'attackBtn')],

@@ -32,7 +32,7 @@ export abstract class BuildingStateItem extends BuildingStateItemH {
     // Of its level it hears from the building, which may hold the news back until it is unveiled.
     this.regViewFun(InstallationModule.ins, changes, this.updateSoon);
     this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.updateSoon);
-    this.regViewFun(TaskModule.ins, TaskMsg.TASK_REFENCE, this.updateSoon);
+    this.regViewFun(TaskModule.ins, TaskMsg.TASK_STEP, this.updateSoon);
     this.regViewFun(PetModule.ins, PetMsg.ADD_PET, this.updateSoon);
     followOwned(this, this.updateSoon);
   }

@@ -46,7 +46,7 @@ export class InstallationLocateStateItem extends InstallationLocateStateItemH {
   override regView(): void {
     this.regViewFun(InstallationModule.ins, InstallationMsg.INSTALLATION_UPDATE_LEVEL, this.updateView);
     this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.updateView);
-    this.regViewFun(TaskModule.ins, TaskMsg.TASK_REFENCE, this.updateView);
+    this.regViewFun(TaskModule.ins, TaskMsg.TASK_STEP, this.updateView);
     followOwned(this, this.updateView);
   }
 

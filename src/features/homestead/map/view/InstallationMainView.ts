@@ -56,7 +56,7 @@ const InstallationMainViewH = bind(
 export class InstallationMainView extends InstallationMainViewH {
   override regView(): void {
     this.regViewFun(InstallationModule.ins, InstallationMsg.INSTALLATION_UPDATE_LEVEL, this.onUpdate);
-    this.regViewFun(TaskModule.ins, TaskMsg.TASK_REFENCE, this.showTaskBar);
+    this.regViewFun(TaskModule.ins, TaskMsg.TASK_STEP, this.showTaskBar);
     this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.showTaskBar);
   }
 

@@ -22,6 +22,8 @@ import { type PlantSoil, SoilState } from '../PlantSoil';
 import { PlantScene } from './PlantScene';
 import { PlantSoilItem } from './PlantSoilItem';
 
+/** A new map has much to make at once, and clouds still cover it: the soils come some frames later. */
+const FIRST_SOILS_FRAMES = 5;
 /** So many fruits fly at most, however many were harvested. */
 const MOST_FLYING = 6;
 
@@ -34,6 +36,8 @@ const PlantViewH = bind(
 /** The field on the map. A tap harvests, hurries or chooses a soil. */
 @component('PlantView')
 export class PlantView extends PlantViewH {
+  private isFilled = false;
+
   override regView(): void {
     const { GROWING, HARVEST, SOW } = PlantMsg;
     this.regViewFun(PlantModule.ins, [GROWING, HARVEST, SOW], this.updateSoils);
@@ -42,7 +46,8 @@ export class PlantView extends PlantViewH {
   }
 
   override onShow(): void {
-    this.updateSoils();
+    if (this.isFilled) this.updateSoils();
+    else this.timer.frameOnce(FIRST_SOILS_FRAMES, this, this.fill);
   }
 
   /** For guides: something to harvest, else a place to sow. */
@@ -74,8 +79,14 @@ export class PlantView extends PlantViewH {
     return true;
   }
 
+  private fill(): void {
+    this.isFilled = true;
+    this.updateSoils();
+  }
+
   /** Before the house is built there is nothing to see but earth. */
   private updateSoils(): void {
+    if (!this.isFilled) return;
     this.soilBox.visible = !!InstallationModule.ins.firstOfType('PLANT')?.isUnlock();
     this.soilBox.show(PlantModule.ins.soils, (item, soil) => {
       const { x, y } = SOIL_PLACES[soil.index - 1] ?? { x: 0, y: 0 };
