@@ -1,21 +1,10 @@
-import { existsSync } from 'node:fs';
-import { readdir } from 'node:fs/promises';
+import { loadOwned } from '../loadOwned';
 import { CLOSED, closedFunctions } from './closedFunctions';
 import { conditionOf, type SampleFunction } from './ui';
 
-const tables = new URL('../tables/', import.meta.url);
-
-async function declaredFunctions(): Promise<SampleFunction[]> {
-  const owners = (await readdir(tables)).sort();
-  const files = owners.map((owner) => new URL(`${owner}/functions.ts`, tables)).filter((file) => existsSync(file));
-  const modules: { default: SampleFunction[] }[] = await Promise.all(
-    files.map((file) => import(/* @vite-ignore */ file.href)),
-  );
-  return modules.flatMap((module) => module.default);
-}
-
 const byId = new Map<string, SampleFunction>();
-for (const declared of await declaredFunctions()) {
+const owned = await loadOwned<{ default: SampleFunction[] }>('functions');
+for (const declared of owned.flatMap((module) => module.default)) {
   if (byId.has(declared.id)) throw new Error(`Two functions.ts declare ${declared.id}`);
   byId.set(declared.id, declared);
 }

@@ -1,4 +1,4 @@
-import { readdir } from 'node:fs/promises';
+import { loadOwned } from '../../loadOwned';
 import { mainLineOf } from './road';
 
 /** A task as its feature wishes it. Ids, order and the rows of all tables follow from it. */
@@ -48,13 +48,6 @@ interface Plans {
   weekly?: readonly DailyPlan[];
 }
 
-const tables = new URL('../', import.meta.url);
-
-async function loadPlans(): Promise<Plans[]> {
-  const files = (await readdir(tables, { recursive: true })).filter((file) => /^\w+[\\/]tasks\.ts$/.test(file)).sort();
-  return Promise.all(files.map((file) => import(/* @vite-ignore */ new URL(file, tables).href)));
-}
-
 /** Tasks count from 1, their events from the given number. */
 export function numbered<Plan extends TaskPlan>(plans: readonly Plan[], firstEventId: number) {
   return plans.map((plan, index) => ({ ...plan, id: index + 1, eventId: firstEventId + index }));
@@ -67,7 +60,7 @@ export function eventRow({ eventId, text, counts, complete = 1, go, isHide }: Ta
 
 /** What the `tasks.ts` of all owners ask for. */
 export async function plannedTasks() {
-  const plans = await loadPlans();
+  const plans = await loadOwned<Plans>('tasks');
   const all = <Kind extends keyof Plans>(kind: Kind) => plans.map((each) => each[kind]);
   return {
     trunk: numbered(mainLineOf(all('trunk').flatMap((list) => list ?? [])), 6001),

@@ -1,0 +1,5 @@
+import type { BattleLook } from '../battle/looks';
+
+export default {
+  EVIL_VALLEY: { bgImg: 'jianzhong', effectURL: 'fx_tianqi_jianzhong', music: 'battle_3' },
+} satisfies Record<string, BattleLook>;

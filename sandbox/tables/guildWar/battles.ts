@@ -1,0 +1,3 @@
+import { type BattleLook, DUEL } from '../battle/looks';
+
+export default { CORPS_MATCH: DUEL, CORPS_MELEE: DUEL } satisfies Record<string, BattleLook>;

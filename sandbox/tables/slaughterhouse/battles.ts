@@ -1,0 +1,3 @@
+import { type BattleLook, DUEL } from '../battle/looks';
+
+export default { ABATTOIR: DUEL } satisfies Record<string, BattleLook>;
