@@ -23,6 +23,10 @@ const TAB_LOOKS: TabLooks = {
   plain: { skin: 'img_zxlb_anniu02', color: '#eacca7', stroke: '#592b1e' },
 };
 
+const GAP = 8;
+/** The width of so many rewards. */
+const rowOf = (count: number) => count * (110 + GAP) - GAP;
+
 const CustomGiftWinH = bind(CBaseWin, {
   headView: windowHead(UiId.CUSTOM_GIFT),
   banner: view(() => ActivityBanner, { fill: true }),
@@ -37,8 +41,9 @@ const CustomGiftWinH = bind(CBaseWin, {
           flow: 'grid',
           x: 0,
           y: 0,
-          w: 512,
-          gap: 16,
+          w: rowOf(4),
+          scale: 1.1,
+          gap: GAP,
           justify: 'center',
         }),
         descHTML: richText('', { x: 0, y: -168, w: 512, color: Look.fadedInk, align: 'center' }),
@@ -105,7 +110,9 @@ export class CustomGiftWin extends CustomGiftWinH {
       onSelect: () => this.onSelect(each.id),
     });
     this.tabs.show(pack.mgr.getGifts().map(tabOf), TAB_LOOKS);
-    this.rewardsBox.show(pack.getViewRewards(), (slot, entry) => slot.setData(slotOf(pack, entry)));
+    const rewards = pack.getViewRewards();
+    this.rewardsBox.w = rowOf(rewards.length > 4 ? 3 : 4);
+    this.rewardsBox.show(rewards, (slot, entry) => slot.setData(slotOf(pack, entry)));
     this.nameTF.text = pack.config.name;
     this.rebateTag.text = pack.config.rebate;
     this.descHTML.text = pack.config.desc;

@@ -12,7 +12,9 @@ import { DailyTaskCalendarListItem } from './DailyTaskCalendarListItem';
 const DAY_NAMES = ['周一', '周二', '周三', '周四', '周五', '周六', '周日'];
 
 const COLUMNS = 4;
-const LINE_HEIGHT = 136;
+/** The hours below its entries make today's lines higher. */
+const LINE_HEIGHT = 112;
+const TODAYS_LINE_HEIGHT = 144;
 
 const DailyCalendarItemH = bind(
   CBaseView,
@@ -40,7 +42,8 @@ export class DailyCalendarItem extends DailyCalendarItemH {
     const { isToday } = this;
     this.dayTF.text = DAY_NAMES[id - 1] ?? '';
     this.dayTF.fontColor = isToday ? Look.cinnabar : Look.fadedInk;
-    this.contentBox.h = LINE_HEIGHT * Math.ceil(uiids.length / COLUMNS);
+    const lineHeight = isToday ? TODAYS_LINE_HEIGHT : LINE_HEIGHT;
+    this.contentBox.h = lineHeight * Math.ceil(uiids.length / COLUMNS);
     this.h = this.bgImg.h = this.contentBox.h + 16;
     this.bgImg.skin = isToday ? 'img_mrrw_lbdk01' : 'img_mrrw_lbdk02';
     UIUtil.simpleReuse(
@@ -48,7 +51,10 @@ export class DailyCalendarItem extends DailyCalendarItemH {
       this.entries,
       this.contentItem,
       uiids,
-      (entry: DailyTaskCalendarListItem, index) => entry.setData(entry.dataSource, isToday, timeDesc?.[index] ?? ''),
+      (entry: DailyTaskCalendarListItem, index) => {
+        entry.setData(entry.dataSource, isToday, timeDesc?.[index] ?? '');
+        entry.h = lineHeight;
+      },
     );
   }
 }

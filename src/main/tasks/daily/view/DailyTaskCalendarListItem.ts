@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { CBaseView } from '#ui/base/CBaseView';
-import { bind } from '#ui/layout/bind';
+import { bind, fitView } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
 import { image, label } from '#ui/layout/pieces';
 
@@ -13,7 +13,7 @@ const DailyTaskCalendarListItemH = bind(
     titleTF: label('', { w: 104, size: TypeSize.small }),
     timeTF: label('', { w: 104, size: TypeSize.small, color: Look.cinnabar }),
   },
-  { w: 108, h: 136, gap: 0 },
+  { w: 108, gap: 0 },
 );
 
 /** A function on a day of the calendar. Its hours are told only for today. */
@@ -26,5 +26,6 @@ export class DailyTaskCalendarListItem extends DailyTaskCalendarListItemH {
     this.titleTF.text = setting?.title.split('|')[0] ?? '';
     this.timeTF.text = hours;
     this.timeTF.visible = isToday;
+    fitView(this.node);
   }
 }
