@@ -21,7 +21,8 @@ export const hints: Hints = {
   },
   holdings() {
     const { info, records } = SeekWayModule.ins;
-    return { seekWay: info, seekRecords: records, kingBattle: KingBattleModule.ins.info };
+    // The server draws both players of an old fight as they look now.
+    return { seekWay: info, seekRecords: records.map(({ time }) => time), kingBattle: KingBattleModule.ins.info };
   },
   withoutButton: {
     'no season has a sea election': 'KingBattle.ENTRY_PLAY KingBattle.EXIT_PLAY KingBattle.SEA_ELECTION_BATTLE',
