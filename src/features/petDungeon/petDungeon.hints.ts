@@ -3,6 +3,7 @@ import { PetDungeonAttrScoreConfigLO } from '#tables/petDungeon/PetDungeonAttrSc
 import { journey, meanwhile, reopen } from '#test/crawl/journey';
 import { game } from '#test/driver/GameDriver';
 import type { Hints } from '#test/hints';
+import { PetDungeonFindBoxWIn } from './choice/PetDungeonFindBoxWIn';
 import { PetDungeonAttrStageUpWin } from './cultivation/view/PetDungeonAttrStageUpWin';
 import { PetDungeonGetBuffWin } from './cultivation/view/PetDungeonGetBuffWin';
 import { PetDungeonModule } from './PetDungeonModule';
@@ -11,8 +12,14 @@ const START = 'PetDungeonMainView/startBtn';
 const ACTION = 'btnContentView/sureBtn';
 const arrive = () => game.until(() => game.sees(ACTION), 'what the pet walks to');
 const land = () => game.pass(700);
-const TO_BOX = ['PET_DUNGEON petDungeonRun petDungeonBox', START, arrive, ACTION] as const;
-const TO_CHOICE = [...TO_BOX, land, 'PetDungeonFindBoxWIn/sureBtn'] as const;
+const TO_CHOICE = [
+  'PET_DUNGEON petDungeonRun petDungeonBox',
+  START,
+  arrive,
+  ACTION,
+  land,
+  'PetDungeonFindBoxWIn/sureBtn',
+] as const;
 
 export const hints: Hints = {
   journeys: [
@@ -30,7 +37,7 @@ export const hints: Hints = {
     ),
   ],
   windows: {
-    PetDungeonFindBoxWIn: journey(...TO_BOX),
+    PetDungeonFindBoxWIn: journey('PET_DUNGEON', () => PetDungeonFindBoxWIn.openUI(() => {})),
     PetDungeonSkillChooseWin: journey(...TO_CHOICE),
     PetDungeonGetBuffWin: journey('PET_DUNGEON', () => PetDungeonGetBuffWin.openUI(1)),
     PetDungeonAttrStageUpWin: journey('PET_DUNGEON', () =>

@@ -48,7 +48,7 @@ export class SevenDayModel extends TaskBaseModel {
   }
 
   override regView(): void {
-    this.regViewFun(TaskModule.ins, TaskMsg.TASK_REFENCE, this.updateRed);
+    this.regViewFun(TaskModule.ins, TaskMsg.TASK_STEP, this.updateRed);
     this.regViewFun(OrderModule.ins, OrderMsg.MONEY_CHANGE, this.upDateCharge);
   }
 

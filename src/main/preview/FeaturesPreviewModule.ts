@@ -36,7 +36,7 @@ export class FeaturesPreviewModule extends BaseModule {
 
   override onEnterGame(): void {
     this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.redPoint);
-    this.regViewFun(TaskModule.ins, TaskMsg.TASK_REFENCE, this.redPoint);
+    this.regViewFun(TaskModule.ins, TaskMsg.TASK_STEP, this.redPoint);
     this.redPoint();
   }
 
