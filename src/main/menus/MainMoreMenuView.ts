@@ -12,6 +12,7 @@ import { MenuButtons } from '../buttons/MenuButtons';
 import { RedPointTreeReg } from '../opening/RedPointTreeReg';
 import { UiSettings } from '../opening/UiSettings';
 import { MORE_TYPE } from '../opening/UiSettingType';
+import { TouchPassComp } from '../touch/TouchPassComp';
 import { checkGuides } from './checkGuides';
 import { MenuEvents } from './MenuEvents';
 import { foldButton } from './pieces';
@@ -53,6 +54,8 @@ export class MainMoreMenuView extends MainMoreMenuViewH {
   override onInit(): void {
     this.addClick(this.switchBtn, () => this.showMenu(!this.isShowMenu));
     for (const node of [this.menuRoot, this.outsideBox]) this.addClick(node, () => this.showMenu(false));
+    // A tap beside the sheet is meant for what lies there.
+    this.outsideBox.addComponent(TouchPassComp);
     this.arrowImg.visible = false;
     RedPointTreeReg.ins.registRedPoint(MORE_RED, UiSettings.getByType(MORE_TYPE).map(redKeyOf));
     this.redPoint.redId = MORE_RED;

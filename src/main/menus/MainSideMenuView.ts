@@ -10,6 +10,7 @@ import { MenuButtons, orderButtons } from '../buttons/MenuButtons';
 import { ROUND_BUTTON } from '../buttons/pieces';
 import { type UiSetting, UiSettings } from '../opening/UiSettings';
 import { UiSettingType } from '../opening/UiSettingType';
+import { TouchPassComp } from '../touch/TouchPassComp';
 import { checkGuides } from './checkGuides';
 import { COLUMN_GAP, MainSideMenuViewH } from './MainSideMenuView.h';
 import { MenuEvents } from './MenuEvents';
@@ -43,7 +44,9 @@ export class MainSideMenuView extends MainSideMenuViewH {
 
   override onInit(): void {
     this.addClick(this.pickBtn, this.onPackUp);
-    this.addClick(this.inRoot, this.checkShowBg);
+    for (const node of [this.inRoot, this.panel]) this.addClick(node, this.checkShowBg);
+    // A tap beside the drawer is meant for what lies there.
+    this.inRoot.addComponent(TouchPassComp);
     this.redPoint.redId = this.isLeft ? RedPointId.MAIN_SIDE_LEFT : RedPointId.MAIN_SIDE_RIGHT;
     this.redPoint.updateShow();
     this.moveToEdge();

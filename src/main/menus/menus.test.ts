@@ -131,6 +131,18 @@ test('one drawer closes the other; an empty one has no handle; a review hides th
   expect(right.getPickBtn().visible).toBe(false);
 });
 
+test('a tap beside an open drawer folds it, and gets through', () => {
+  const menu = show(MainSideMenuView, { isDrawer: true });
+  const beside = menu.getBtn('OUT_1')?.node;
+  menu.onPackUp();
+  ms(400);
+  tap(menu.panel);
+  menu.onPackUp();
+  ms(400);
+  tap(beside);
+  expect([menu.getMenuState(), opened]).toEqual([menu.uiTypeOut, ['OUT_1']]);
+});
+
 test('a drawer has no handle for an event whose function is still closed', () => {
   vi.spyOn(BaseMainBtn, 'checkIsShow').mockReturnValue(true);
   closed.add('LEFT_1');
