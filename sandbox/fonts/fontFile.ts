@@ -6,9 +6,10 @@ import { openFour } from './openFour';
 const FILE = createRequire(import.meta.url).resolve(
   '@fontsource/ma-shan-zheng/files/ma-shan-zheng-chinese-simplified-400-normal.woff2',
 );
-/** What titles are made of: the layouts, and the tables with the names of functions, chapters and battles. */
+/** What titles are made of: the layouts, the comic, and the tables with the names of functions, chapters and battles. */
 const TEXTS: [folder: string, files: RegExp][] = [
   ['../../src/', /\.h\.ts$/],
+  ['../../src/login/view/', /\.ts$/],
   ['../functions/', /\.ts$/],
   ['../tables/hang/', /\.ts$/],
   ['../tables/main/', /\.ts$/],
