@@ -14,10 +14,10 @@ interface Offers {
 
 const HOUR_MS = 3_600_000;
 
-/** Each type of packs, the block of the main line that brings it, and for how long. */
+/** Each type of packs, the block of the main line whose victory brings it, the last of a chapter, and for how long. */
 const OCCASIONS = [
-  { type: 'WANDERER', block: 18, hours: 2 },
-  { type: 'TREASURE', block: 24, hours: 3 },
+  { type: 'WANDERER', block: 20, hours: 2 },
+  { type: 'TREASURE', block: 30, hours: 3 },
 ];
 
 function addGifts(offers: Offers, type: string, player: Player): MysticGiftInfo[] {

@@ -7,7 +7,8 @@ export default rows(
   ThousandLotteryConfigLO,
   rowsOf(
     THOUSAND,
-    [3, 6, 10, 14, 18, 22, 26, 30, 35, 40].map((level, before) => ({
+    // The first is drawn for a task; the next comes with the second chapter, when less is new.
+    [3, 12, 15, 18, 21, 24, 27, 30, 35, 40].map((level, before) => ({
       round: before + 1,
       level,
       poolId: level === 30 ? 'pool_Special' : 'pool_common',

@@ -39,8 +39,8 @@ test('the bar shows the milestones around the last one that is reached', async (
   await game.login({ stages: ['veteran'] });
   await game.open(UiId.THOUSAND_LOTTERY);
   const cases: [cleared: number, levels: (number | undefined)[]][] = [
-    [0, [undefined, 3, 6]],
-    [7, [6, 10, 14]],
+    [0, [undefined, 3, 12]],
+    [13, [12, 15, 18]],
     [36, [30, 35, 40]],
     [40, [30, 35, 40]],
   ];
