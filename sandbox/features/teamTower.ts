@@ -26,6 +26,7 @@ import type { PlayerBaseVo } from '#model/player/OtherPlayerInfo';
 import { TeamModuleIdx } from '#net/protocol/TeamModuleIdx';
 import { TeamTowerModuleIdx as Idx } from '#net/protocol/TeamTowerModuleIdx';
 import { TeamTowerConfigLO } from '#tables/teamTower/TeamTowerConfigLO';
+import { TeamTowerRankConfigLO } from '#tables/teamTower/TeamTowerRankConfigLO';
 import { TeamTowerTaskConfigLO } from '#tables/teamTower/TeamTowerTaskConfigLO';
 import { type Battle, battleReport, hasAttackerWon } from '../battles/battleReport';
 import { type Fighter, monsterFighter } from '../battles/heroFighter';
@@ -38,6 +39,7 @@ import type { Player } from '../game/Player';
 import { amountsOf } from '../game/records';
 import { armWithCards } from '../martialArts/armWithCards';
 import { defineRanking } from '../ranking/boards';
+import { mailPlaceReward } from '../ranking/mailPlaceReward';
 import { MARTIAL_ARTS } from '../tables/martialArts/martialArts';
 import { LEVELS, LEVELS_OF_WATER, WATERS } from '../tables/teamTower/tower';
 import { afterFight, sendApplicants } from '../teams/castInTeams';
@@ -130,6 +132,7 @@ const teamTower = feature<Climber, TeamTowerCommands>({
   newDay(climber, player) {
     const season = seasonOf(player.world);
     if (climber.season === season.number) return;
+    payPlace(player, waterOf(climber.season));
     climber.season = season.number;
     beginSeason(climber);
     player.push(Idx.MODULE, Idx.PUSH_ACTIVITY_START, season.vo);
@@ -357,13 +360,29 @@ function serverBest(world: GameWorld): number {
   return world.shared(newLake).best.get(seasonOf(world).number) ?? BEST_LEVEL;
 }
 
+/** For the season that is over. */
+function payPlace(player: Player, difficulty: number): void {
+  mailPlaceReward(player, {
+    type: RankType.TEAM_TOWER,
+    sub: difficulty,
+    rows: TeamTowerRankConfigLO.getMulti(['difficulty'], [difficulty]),
+    title: '连环坞赛季奖励',
+    greeting: '上个赛季讨伐连环坞，少侠的队伍名列',
+  });
+}
+
+/** The difficulty of a season. */
+function waterOf(season: number): number {
+  return WATERS[season % WATERS.length]?.id ?? 1;
+}
+
 function seasonOf(world: GameWorld) {
   const now = world.now();
   const midnight = new Date(now).setHours(0, 0, 0, 0);
   const day = Math.round(midnight / DAY_MS);
   const number = Math.floor(day / SEASON_DAYS);
   const endTime = new Date(midnight).setDate(new Date(midnight).getDate() + SEASON_DAYS - (day % SEASON_DAYS));
-  return { number, vo: { difficult: WATERS[number % WATERS.length]?.id ?? 1, endTime } };
+  return { number, vo: { difficult: waterOf(number), endTime } };
 }
 
 function recordOf({ season: _season, winner: _winner, ...playerInfo }: Climber, { world }: Player) {

@@ -183,7 +183,7 @@ export class TeamDungeonModule extends TeamBaseModule<BountyTeamInfo> {
       aditionData: fight,
       onEnter: (param) => {
         param.isBackOut = !JiangHuTeamScene.showing();
-        if (param.isBackOut) App.tips.toast(`进入悬赏：${nameOf(difficulty)}`);
+        if (param.isBackOut && difficulty) App.tips.toast(`进入悬赏：${nameOf(difficulty)}`);
       },
       onOver: () => this.onSeen(fight),
     });

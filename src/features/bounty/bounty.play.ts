@@ -54,7 +54,7 @@ test('an applicant is accepted, a mirror hired, the bounty won, and its extra re
   game.tap('JiangHuTeamScene/attackBtn');
   await seeResult();
   expect([model().attemptsLeft, model().record?.battleTimes]).toEqual([before - 1, before - 1]);
-  await game.tapWhenSeen('JiangHuExtradropScene/掷点');
+  await game.tapWhenSeen('JiangHuExtradropScene/roll点');
   await game.until(() => TeamDungeonRollMgr.ins.isOver, 'the winner');
   expect(TeamDungeonRollMgr.ins.lines).toHaveLength(4);
   // The mirror is ready as ever, the member needs a moment.
@@ -79,7 +79,7 @@ test('a member gets ready by himself, follows the captain of the cast, and lands
   await game.until(() => !!model().team?.self?.isReady, 'the end of the countdown');
   await seeResult();
   const fought = model().difficulty?.id ?? 0;
-  game.tap('JiangHuTeamScene/退出');
+  game.tap('JiangHuTeamScene/退出队伍');
   await game.tapWhenSeen('ConfirmWin/确定');
   await game.until(() => !model().team, 'the end of the team');
   game.tap('JiangHuTeamScene/closeBtn');
@@ -110,7 +110,7 @@ test('a roll does not outlive its line', async () => {
   game.tap('JiangHuTeamScene/attackBtn');
   await game.tapWhenSeen('ConfirmWin/独自挑战');
   await seeResult();
-  await game.untilSeen('JiangHuExtradropScene/掷点');
+  await game.untilSeen('JiangHuExtradropScene/roll点');
   game.player.world.cutLines();
   await game.untilGone('JiangHuExtradropScene');
   expect([model().team?.isCaptain, TeamDungeonRollMgr.ins.isOver]).toEqual([true, true]);

@@ -6,26 +6,34 @@ import type { Team, TeamMember } from './Team';
 import type { TeamBaseModule } from './TeamBaseModule';
 import { TeamNetCmd } from './TeamNetCmd';
 
-/** Applies to a team of a list or a card. A player who is in another one is asked first. */
-export function joinTeam(mode: TeamBaseModule, teamId: number): void {
+/** Applies to a team of a list or a card. A player who is in another one is asked first. `onOpen`: it takes members. */
+export function joinTeam(mode: TeamBaseModule, teamId: number, onOpen?: () => void): void {
   if (!mode.canJoin()) return;
-  if (!mode.team || mode.team.id === teamId) void applyTo(mode, teamId);
+  if (!mode.team || mode.team.id === teamId) void applyTo(mode, teamId, onOpen);
   else {
     const question = '同意之后，将会退出当前队伍并进入新的队伍，确定要继续吗？';
-    ConfirmWin.openTips(question, () => void applyTo(mode, teamId));
+    ConfirmWin.openTips(question, () => void applyTo(mode, teamId, onOpen));
   }
 }
 
 /** The team may have filled up since it was listed: nobody leaves their own for it in vain. */
-async function applyTo(mode: TeamBaseModule, teamId: number): Promise<void> {
+async function applyTo(mode: TeamBaseModule, teamId: number, onOpen?: () => void): Promise<void> {
   const found = await TeamNetCmd.ins.search(mode, `${teamId}`);
   if (!found) return;
-  const { team } = found;
-  if (!team) App.tips.toast('队伍不存在');
-  else if (team.self) App.tips.toast('已在队伍中');
-  else if (team.isFull) App.tips.toast('队伍已满');
-  else if (mode.team) TeamNetCmd.ins.quit(mode, () => TeamNetCmd.ins.apply(mode, teamId));
+  const refusal = refusalOf(found.team);
+  if (refusal) {
+    App.tips.toast(refusal);
+    return;
+  }
+  onOpen?.();
+  if (mode.team) TeamNetCmd.ins.quit(mode, () => TeamNetCmd.ins.apply(mode, teamId));
   else TeamNetCmd.ins.apply(mode, teamId);
+}
+
+function refusalOf(team: Team | null): string | undefined {
+  if (!team) return '队伍不存在';
+  if (team.isFull) return '队伍已满';
+  return team.self && '已在队伍中';
 }
 
 /** One after the other. A question that is closed without an answer comes again. */

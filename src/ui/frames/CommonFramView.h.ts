@@ -6,7 +6,7 @@ import { CommonFrameContentView } from './CommonFrameContentView';
 import { CommonFrameTabBtn } from './CommonFrameTabBtn';
 import { TabFrame } from './TabFrame';
 
-/** The tabs hang below the paper, near the thumb, and may be wider than it. */
+/** The tabs hang below the paper, near the thumb. */
 export const CommonFramViewH = bind(
   TabFrame,
   {

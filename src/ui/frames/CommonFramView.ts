@@ -4,8 +4,8 @@ import { WindowMgr } from '../layers/WindowMgr';
 import type { CommonFrameTabBtn } from './CommonFrameTabBtn';
 import { CommonFramViewH } from './CommonFramView.h';
 
-/** Longer rows of tabs scroll. */
-const MAX_ROW = 673;
+/** Five tabs, which is hardly wider than the paper. Longer rows scroll. */
+const MAX_ROW = 656;
 
 /** A window's paper with tabs. Title, help and currencies follow the selected tab. */
 @component('CommonFramView')

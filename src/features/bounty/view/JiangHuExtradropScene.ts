@@ -32,7 +32,7 @@ const JiangHuExtradropSceneH = bind(
       LookPicture.tips,
     ),
     waitingTF: label('', { color: Look.fadedInk, w: 480 }),
-    btnBox: row({ gap: 24 }, { abandonBtn: button('放弃'), rollBtn: button('掷点', { main: true }) }),
+    btnBox: row({ gap: 24 }, { abandonBtn: button('放弃'), rollBtn: button('roll点', { main: true }) }),
     timeTF: countdown('$1秒后自动放弃', { color: Look.fadedInk, format: (leftMs) => `${Math.ceil(leftMs / 1000)}` }),
   },
   { frame: 'dialog' },
@@ -71,12 +71,12 @@ export class JiangHuExtradropScene extends JiangHuExtradropSceneH {
   }
 
   private roll(): void {
-    this.wait('等待其他玩家掷点...');
+    this.wait('等待其他玩家roll点...');
     TeamDungeonRollMgr.ins.roll();
   }
 
   private giveUp(): void {
-    this.wait('你放弃了掷点');
+    this.wait('你放弃了roll点');
     TeamDungeonRollMgr.ins.giveUp();
   }
 

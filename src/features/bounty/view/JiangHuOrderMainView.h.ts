@@ -1,3 +1,4 @@
+import { pageArrows } from '#features/gifts/view/pageArrows';
 import { UiId } from '#framework/UiId';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { CommonFullTitle } from '#ui/frames/CommonFullTitle';
@@ -16,6 +17,7 @@ export const JiangHuOrderMainViewH = bind(CBaseScene, {
   bgImg: image('backdrop_DJ_1', { ...BACKDROP, x: 0, y: 0 }),
   titleView: view(() => CommonFullTitle, { x: 0, wtop: 0 }, { uiid: UiId.JIANGHU_ORDER }),
   bossBox: box({ wcenterX: 40, wbottom: SHEET_TOP + 16, w: 8, h: 8, scale: 1.4 }),
+  arrowBox: box({ wcenterX: 0, wbottom: SHEET_TOP + 176, w: 624, h: 72 }, pageArrows(0)),
   nameTF: label('', { wleft: 40, wbottom: SHEET_TOP + 96, w: 240, align: 'left', size: TypeSize.title, ...ON_PICTURE }),
   arrestLvTF: label('', { wleft: 40, wbottom: SHEET_TOP + 56, w: 240, align: 'left', ...ON_PICTURE }),
   bossFightTF: label('', { wleft: 40, wbottom: SHEET_TOP + 20, w: 240, align: 'left', ...ON_PICTURE }),

@@ -1,5 +1,6 @@
 import { BossPortrait } from '#battle/view/hud/preview/BossPortrait';
 import { component } from '#engine/scene/ClassRegistry';
+import { showArrows } from '#features/gifts/view/pageArrows';
 import { App } from '#framework/App';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { StringUtil } from '#framework/StringUtil';
@@ -40,18 +41,33 @@ export class JiangHuOrderMainView extends JiangHuOrderMainViewH {
     this.addClick(this.closeBtn, this.closeSelf);
     this.addClick(this.mallBtn, () => MainUIMgr.ins.openFun(UiId.MALL_ENTER, TeamDungeonValueConfigLO.MALL_ID));
     this.addClick(this.goBtn, this.go);
+    this.addClick(this.leftBtn, () => this.turn(-1));
+    this.addClick(this.rightBtn, () => this.turn(1));
     this.draw();
-    this.orderList.scrollTo(shownOrders().findIndex(({ id }) => id === TeamDungeonModule.ins.difficulty?.dungeonId));
+    this.orderList.scrollTo(this.place);
   }
 
   getGoBtn() {
     return this.goBtn;
   }
 
+  /** Of the chosen one among those that are listed. */
+  private get place(): number {
+    return shownOrders().findIndex(({ id }) => id === TeamDungeonModule.ins.difficulty?.dungeonId);
+  }
+
+  private turn(step: number): void {
+    const place = this.place + step;
+    this.choose(shownOrders()[place]);
+    this.orderList.scrollTo(place);
+  }
+
   private draw(): void {
     const { difficulty } = TeamDungeonModule.ins;
     const order = difficulty && orderOf(difficulty);
-    this.orderList.array = shownOrders();
+    const orders = shownOrders();
+    this.orderList.array = orders;
+    showArrows(this, this.place, orders.length);
     if (!difficulty || !order) return;
     this.nameTF.text = order.name;
     this.arrestLvTF.text = `缉拿等级：${order.unlockLevel}级`;

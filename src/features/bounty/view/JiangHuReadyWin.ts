@@ -64,7 +64,7 @@ export class JiangHuReadyWin extends JiangHuReadyWinH {
   }
 
   override onShow(): void {
-    this.addClick(this.cancelBtn, () => this.answer('已取消'));
+    this.addClick(this.cancelBtn, this.cancel);
     this.addClick(this.sureBtn, this.getReady);
     this.modalClick = false;
     this.btnBox.visible = this.timeProgress.visible = true;
@@ -98,6 +98,11 @@ export class JiangHuReadyWin extends JiangHuReadyWinH {
   private getReady(): void {
     if (!TeamDungeonModule.ins.team?.self?.isReady) TeamNetCmd.ins.netReady(TeamType.TEAM_DUNGEON);
     this.answer('已准备');
+  }
+
+  private cancel(): void {
+    if (TeamDungeonModule.ins.team?.self?.isReady) TeamNetCmd.ins.netCancelReady(TeamType.TEAM_DUNGEON);
+    this.answer('已取消');
   }
 
   private answer(text: string): void {

@@ -82,7 +82,7 @@ export class JiangHuTeamScene extends JiangHuTeamSceneH {
     this.assistBtn.visible = isCaptain;
     this.nameTF.text = nameOf(difficulty);
     this.teamIdTF.text = team ? `${team.name} ID:${team.id}` : '尚未组队';
-    this.quitTeamBtn.text = isCaptain ? '解散' : '退出';
+    this.quitTeamBtn.text = isCaptain ? '解散队伍' : '退出队伍';
     this.attackBtn.text = this.captionOfAttack();
     this.menuView.visible = !team || isCaptain;
     this.difficultyTF.text = team && !isCaptain ? `悬赏难度：${difficulty?.name ?? ''}` : '';

@@ -21,6 +21,7 @@ export class ArenaScene extends ArenaSceneH {
   override onInit(): void {
     this.bgImg.addComponent(AutoBGAdapScript).align = BgAlign.bottom;
     this.rankView.hillsImg.visible = false;
+    for (const place of [this.rankView.topOne, this.rankView.topTwo, this.rankView.topThree]) place.vacant = '神秘大神';
   }
 
   override regView(): void {

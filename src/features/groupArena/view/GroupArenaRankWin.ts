@@ -33,6 +33,8 @@ const GroupArenaTopRankItemH = bind(RankTopItem, { stateImg: image('', { x: 64, 
 
 @component('GroupArenaTopRankItem')
 class GroupArenaTopRankItem extends GroupArenaTopRankItemH {
+  override vacant = '暂未上榜';
+
   override setData(entry: RankEntry | undefined, data: BaseRankData): void {
     super.setData(entry, data);
     showArrow(this.stateImg, entry);

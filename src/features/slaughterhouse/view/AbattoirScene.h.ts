@@ -27,7 +27,7 @@ import { AbattoirPlayerItem } from './AbattoirPlayerItem';
 /** The podium stands before the backdrop, what follows it on paper. */
 const SHEET = { wcenterX: 0, wtop: 452, wbottom: 144, w: 640 };
 
-const place = (x: number, y: number) => view(() => RankTopItem, { x, y }, { vacant: '虚位以待' });
+const place = (x: number, y: number) => view(() => RankTopItem, { x, y });
 
 export const AbattoirSceneH = bind(
   CBaseScene,

@@ -41,6 +41,7 @@ export class TeamListView extends TeamListViewH {
   private turn = 0;
   /** What was found stays until all teams are listed again. */
   private isSearch = false;
+  private hasAsked = false;
 
   override onInit(): void {
     this.addClick(this.searchBtn, this.search);
@@ -59,7 +60,13 @@ export class TeamListView extends TeamListViewH {
     this.query = query;
     this.regViewFun(mode, TeamMsg.UPDATE_TEAM, this.onTeamChange);
     void this.load();
-    askAboutInvitations(mode);
+    // Once for each opening, however often another list is chosen.
+    if (!this.hasAsked) askAboutInvitations(mode);
+    this.hasAsked = true;
+  }
+
+  override onHide(): void {
+    this.hasAsked = false;
   }
 
   /** Where the mode shows the player's own team instead, nothing is asked for. */

@@ -29,7 +29,7 @@ export interface Recruitment {
   readonly uiId: string;
   /** From the tables: another player has sent the numbers, and there may be no such rows. */
   textOf(difficulty: number, singleId: number): string;
-  /** Before the player applies. */
+  /** The team takes members, and the player is about to apply. */
   onJoin?(): void;
 }
 
@@ -60,8 +60,9 @@ export abstract class TeamRecruitCardView extends TeamRecruitCardViewH implement
       App.tips.toast('玩法未开启');
       return;
     }
-    ChatWin.closeUI();
-    onJoin?.();
-    joinTeam(mode, this.teamId);
+    joinTeam(mode, this.teamId, () => {
+      ChatWin.closeUI();
+      onJoin?.();
+    });
   }
 }

@@ -44,7 +44,7 @@ export class TeamDungeonScene extends TeamDungeonSceneH {
     this.addClick(this.taskBtn, () => TeamTowerTaskWin.openUI());
     this.addClick(this.rewardBtn, () => TeamTowerAchievementWin.openUI());
     this.addClick(this.rankBtn, openTowerRanking);
-    this.addClick(this.viewRewardBtn, () => CommonRankRewardWin.openUI([RankType.TEAM_TOWER]));
+    this.addClick(this.viewRewardBtn, this.openPrizes);
   }
 
   override regView(): void {
@@ -69,12 +69,16 @@ export class TeamDungeonScene extends TeamDungeonSceneH {
     this.levelsView.show(level);
     this.lineupView.visible = this.startBtn.visible = this.inviteBtn.visible = !!team;
     this.playerSpine.visible = this.teamBtn.visible = !team;
-    this.teamNameTF.text = team
-      ? `${team.name}  队伍ID：${team.id}`
-      : `无队伍  (挑战等级：${level?.levelLimit ?? 0}级)`;
+    this.teamNameTF.text = team ? `${team.name}  队伍ID：${team.id}` : '无队伍';
+    this.levelLimitTF.text = `(挑战等级：${level?.levelLimit ?? 0}级)`;
     this.lineupBtn.visible = !!team?.isCaptain;
     this.startBtn.gray = !team?.isCaptain;
     if (team) this.lineupView.show(() => this.recruit(this.inviteBtn));
+  }
+
+  /** Of the season's difficulty first. */
+  private openPrizes(): void {
+    CommonRankRewardWin.openUI([RankType.TEAM_TOWER], TeamTowerModule.ins.difficulty?.rankRewardTabUIID);
   }
 
   private challenge(): void {

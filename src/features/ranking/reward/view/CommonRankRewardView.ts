@@ -14,7 +14,7 @@ export class CommonRankRewardView extends CommonRankRewardViewH {
   rankTypes: readonly string[] = [];
   private readonly tabsByKeys = new Map<string, TabData[]>();
 
-  onUpdate(): void {
+  onUpdate(uiId?: string): void {
     const datas = this.rankTypes.flatMap((key) => RankingMgr.ins.getData(key) ?? []);
     for (const data of datas) data.onInject();
     const keys = this.rankTypes.join('/');
@@ -24,6 +24,7 @@ export class CommonRankRewardView extends CommonRankRewardViewH {
         data.getRewardTypes().map((uiId) => new TabData(uiId, data.getTemplate(uiId), [data, uiId])),
       );
     this.tabsByKeys.set(keys, tabs);
-    this.comView.setData(tabs, 0, true);
+    const index = tabs.findIndex((tab) => tab.uiId === uiId);
+    this.comView.setData(tabs, Math.max(0, index), true);
   }
 }
