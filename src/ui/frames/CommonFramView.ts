@@ -4,8 +4,9 @@ import { WindowMgr } from '../layers/WindowMgr';
 import type { CommonFrameTabBtn } from './CommonFrameTabBtn';
 import { CommonFramViewH } from './CommonFramView.h';
 
-/** Five tabs, which is hardly wider than the paper. Longer rows scroll. */
+/** Five tabs stand side by side. Longer rows scroll, and cut a tab to say so. */
 const MAX_ROW = 656;
+const CUT_ROW = 608;
 
 /** A window's paper with tabs. Title, help and currencies follow the selected tab. */
 @component('CommonFramView')
@@ -37,6 +38,7 @@ export class CommonFramView extends CommonFramViewH {
   }
 
   protected override placeTabs(): void {
-    this.tabPanel.w = Math.min(this.tabBox.w, MAX_ROW);
+    const { w } = this.tabBox;
+    this.tabPanel.w = w > MAX_ROW ? CUT_ROW : w;
   }
 }

@@ -136,7 +136,7 @@ test('many tabs scroll to the selected one', () => {
   frame.setData(tabsOf(IDS), 5);
   const { tabPanel, tabBox } = frame;
   const share = () => tabPanel.getScrollOffset().x / tabPanel.getMaxScrollOffset().x;
-  expect([tabPanel.w, tabBox.w, share()]).toEqual([656, 10 * 132 - 4, 0.5]);
+  expect([tabPanel.w, tabBox.w, share()]).toEqual([608, 10 * 132 - 4, 0.5]);
   frame.getScrollViewByUIID('TAB_9');
   expect(share()).toBe(1);
   frame.setData(tabsOf(['TAB_0', 'TAB_1']), 7);

@@ -25,8 +25,7 @@ import { GroupFightingStageItem } from './GroupFightingStageItem';
 const HEAD = 96;
 
 /** On the ground of the backdrop. */
-const place = (x: number, wbottom: number, scale: number) =>
-  view(() => RankTopItem, { wcenterX: x, wbottom, scale });
+const place = (x: number, wbottom: number, scale: number) => view(() => RankTopItem, { wcenterX: x, wbottom, scale });
 
 export const GroupFightingSceneH = bind(CBaseScene, {
   bgImg: image('backdrop_jiangnan_1', { x: 0, y: 0, ...BACKDROP }),
