@@ -4,10 +4,8 @@ import { conditionOf, ui } from '#sandbox/functions/ui';
 import { rows } from '#tables/core/TableWriter';
 import { FeaturesPreviewConfigLO } from '#tables/main/FeaturesPreviewConfigLO';
 
-/** Name, icon and level are the function's own. */
+/** Name, icon and level are the function's own. What opens in the first ten minutes needs no preview, and no dot. */
 const PREVIEWS: readonly (readonly [uiId: string, desc: string, rewards: string])[] = [
-  ['CULTIVATE_ENTER', '静室之中，打熬筋骨，温养内息', '0_0_5000,2_1001_3'],
-  ['PET', '结交江湖豪杰，与你并肩而战', '0_1_80,2_1401_2'],
   ['WING', '瑞兽相随，江湖路不孤', '0_1_200,2_1105_3'],
   ['VEIN', '打通奇经八脉，内力生生不息', '0_1_120,2_1003_1,2_1102_10'],
   ['EQUIPMENT', '神兵有灵，认主方显锋芒', '0_1_150,2_1103_5'],

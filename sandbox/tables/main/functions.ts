@@ -8,7 +8,7 @@ export default [
   ui('CULTIVATE_ROOM', '静室'),
   ui('GAMEPLAY_LIST', '历练', { emblem: 'mountain-road', unlock: true, storageBoxData: ['GAMEPLAY_MAP'] }),
   ui('GAMEPLAY_MAP', '舆图'),
-  ui('FEATURES_PREVIEW', '功能预告', { emblem: 'spyglass', level: 20, type: 'RIGHT_IN', sort: 90 }),
+  ui('FEATURES_PREVIEW', '功能预告', { emblem: 'spyglass', type: 'RIGHT_IN', sort: 90 }),
   ui('BACKPACK', '行囊', { emblem: 'swap-bag', type: 'More', sort: 10 }),
   ui('ITEM_BACKPACK', '物品', { emblem: 'swap-bag' }),
   ui('FRAGMENT_BACKPACK', '碎片', { emblem: 'jigsaw-piece' }),
