@@ -1,4 +1,4 @@
-/** What the martial arts tell their views. Conditions listen by these names, odd spellings included. */
+/** What the martial arts tell their views and whoever waits for a condition. */
 export enum MartialArtsMsg {
   /** A card was gained or lost, or gained a star. */
   MARTIAL_ARTS_GET_OR_RECOVER = 'MARTIAL_ARTS_GET_OR_RECOVER',

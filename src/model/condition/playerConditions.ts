@@ -39,7 +39,7 @@ function seasonParts(content: string): { code: number; amount: number; name: str
   return { code, amount, name: IntegralConfigLO.get(code)?.name ?? '' };
 }
 
-/** Conditions on the player and on the server. What a feature knows of it enters itself. */
+/** Conditions on the player and on the server. Those on features stand in these. */
 export const playerConditions: Readonly<Record<string, ConditionParser>> = {
   LEVEL: conditionParser({
     passes: (content) => level() >= numberOf(content),
