@@ -46,11 +46,13 @@ export class InitBattleLayerTask {
     await TimeWaitFor.WaitForFrame(SETTLING_FRAMES);
   }
 
-  /** The boss of a chapter is met in the chapter's own landscape. */
+  /** That of the feature's choice; the boss of a chapter is met in the chapter's own. */
   static setMap({ data, battleMap }: BaseBattleScene): void {
     const isOfChapter = data.battleType === BattleType.HANG.name && !data.isPlayReprot;
     const chapter = isOfChapter ? HangChapterSettingLO.get(HangModule.ins.curChapter) : undefined;
-    battleMap.setMap((chapter ? chapter.mapId : data.battleSettingLO?.bgImg) || DEFAULT_MAP);
-    battleMap.setEffect((chapter ?? data.battleSettingLO)?.effectURL ?? '');
+    const { bgImg = '', effectURL = '' } = data.battleSettingLO ?? {};
+    const landscape = data.param.landscape ?? chapter ?? { mapId: bgImg, effectURL };
+    battleMap.setMap(landscape.mapId || DEFAULT_MAP);
+    battleMap.setEffect(landscape.effectURL);
   }
 }

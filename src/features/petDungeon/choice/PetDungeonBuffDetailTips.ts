@@ -7,7 +7,7 @@ import { lookOf } from './powerLook';
 @component('PetDungeonBuffDetailTips')
 export class PetDungeonBuffDetailTips extends NamedTextTips {
   setData(power: OwnedPower): void {
-    const look = lookOf(power);
+    const look = lookOf(power, 'PetDungeonBuffDetailTips');
     this.show(look?.name ?? '', look?.desc ?? '');
   }
 }

@@ -21,7 +21,7 @@ const PetDungeonBuffItemH = bind(
 @component('PetDungeonBuffItem')
 export class PetDungeonBuffItem extends PetDungeonBuffItemH {
   setData(power: OwnedPower): void {
-    const look = lookOf(power);
+    const look = lookOf(power, 'PetDungeonBuffItem');
     this.kImg.skin = QualityUtil.getQualityUrl(look?.quality ?? 0);
     this.iconImg.skin = look?.icon ?? '';
     this.setTap(() => void TipsMgr.show(this, PetDungeonBuffDetailTips, power));

@@ -36,7 +36,7 @@ const PetDungeonSkillChooseItemH = bind(
 export class PetDungeonSkillChooseItem extends PetDungeonSkillChooseItemH {
   setData(power: OwnedPower, onTap: () => void): void {
     this.setTap(onTap);
-    const look = lookOf(power);
+    const look = lookOf(power, 'PetDungeonSkillChooseItem');
     if (!look) return;
     this.kImg.skin = `pz_kapai_${look.quality}`;
     this.iconImg.skin = look.icon;

@@ -15,20 +15,24 @@ export interface PowerLook {
   quality: number;
 }
 
-/** Nothing for an id that the tables don't know. */
-export function lookOf({ skillId, buffId }: OwnedPower): PowerLook | undefined {
-  const look = skillId ? lookOfSkill(skillId) : PetDungeonBuffConfigLO.get(buffId);
-  if (!look) App.log.warn(`找不到神通配置 skillId=${skillId} buffId=${buffId}`);
-  return look;
+/** Nothing for what the tables don't know: the log then names the view that has asked. */
+export function lookOf({ skillId, buffId }: OwnedPower, view: string): PowerLook | undefined {
+  if (skillId) return lookOfSkill(skillId, view);
+  return PetDungeonBuffConfigLO.get(buffId) ?? warn(`${view}: 找不到buff配置 id=${buffId}`);
 }
 
-function lookOfSkill(skillId: number): PowerLook | undefined {
-  const skill = skillOf(skillId);
-  return skill && { name: skill.name, icon: skill.icon, desc: skillText(skill), quality: skill.quailty };
+/** That of the martial art's first skill that has a row. */
+function lookOfSkill(skillId: number, view: string): PowerLook | undefined {
+  const maBaseId = PetDungeonSkillConfigLO.get(skillId)?.maBaseId;
+  if (!maBaseId) return warn(`${view}: 找不到技能配置 id=${skillId}`);
+  const art = MartialArtsConfigLO.get(maBaseId);
+  if (!art) return warn(`${view}: 找不到武学配置 id=${maBaseId}`);
+  const { keys = [], values = [] } = art.skillTag2Lv ?? {};
+  const skill = keys.map((tag, index) => moduleSkill(tag, values[index])).find((row) => row !== undefined);
+  if (!skill) return warn(`MartialArtsConfig表id为${maBaseId}的找不到技能配置`);
+  return { name: skill.name, icon: skill.icon, desc: skillText(skill), quality: skill.quailty };
 }
 
-/** The first skill of the martial art that has a row. */
-function skillOf(skillId: number) {
-  const levels = MartialArtsConfigLO.get(PetDungeonSkillConfigLO.get(skillId)?.maBaseId ?? 0)?.skillTag2Lv;
-  return levels?.keys.map((tag, index) => moduleSkill(tag, levels.values[index])).find((row) => row !== undefined);
+function warn(text: string): undefined {
+  App.log.warn(text);
 }

@@ -116,7 +116,7 @@ export class PetDungeonMapMovementManager {
   /** After a login. */
   reconnect(): void {
     this.page?.updateBtn();
-    void this.checkAndMove();
+    if (this.canWalk && !RunFlow.ins.settle()) void this.checkAndMove();
   }
 
   /** The run is over: its markers go, and the entrance is shown. */

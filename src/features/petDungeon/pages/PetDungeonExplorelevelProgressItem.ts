@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look, TypeSize } from '#ui/layout/look';
+import { Look, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { box, image, label, progress, repeat, row, scroll, view } from '#ui/layout/pieces';
 import { daysOf } from '../levels';
 import { PetDungeonModule } from '../PetDungeonModule';
@@ -50,7 +50,7 @@ const PetDungeonExplorelevelProgressItemH = bind(
     ),
     lastBox: row(
       { gap: 12 },
-      { dotTF: label('…', { color: Look.paper }), finallyItem: view(() => PetDungeonExplorelevelDotItem) },
+      { dotTF: label('…', ON_PICTURE), finallyItem: view(() => PetDungeonExplorelevelDotItem) },
     ),
   },
   { flow: 'row', gap: 8, w: 400, h: 64, live: true },

@@ -3,6 +3,7 @@ import { RankType } from '#features/ranking/RankType';
 import { CommonRankRewardWin } from '#features/ranking/reward/view/CommonRankRewardWin';
 import { App } from '#framework/App';
 import { RedPointId } from '#framework/RedPointId';
+import { followReconnection } from '#login/account/followReconnection';
 import { CostItemComp } from '#model/cell/CostItemComp';
 import { PetDungeonValueConfigLO } from '#tables/petDungeon/PetDungeonValueConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
@@ -59,8 +60,12 @@ const PetDungeonMainViewH = bind(
 /** Before a run: level and season, the pet that goes along, and the way in. */
 @component('PetDungeonMainView')
 export class PetDungeonMainView extends PetDungeonMainViewH {
+  /** The player has asked for the run and doesn't see it yet. */
+  private isBeginning = false;
+
   override regView(): void {
     this.regViewFun(PetDungeonModule.ins, [PetDungeonMsg.UPDATE_DEPLOY_PET, PetDungeonMsg.UPDATE_DAYS], this.onUpdate);
+    followReconnection(this, this.beginAfterAll);
   }
 
   override onShow(): void {
@@ -78,8 +83,8 @@ export class PetDungeonMainView extends PetDungeonMainViewH {
     this.maxDayTF.text = `最长探索 ${PetDungeonModule.ins.maxDay()} 天`;
     this.petRole.visible = !!cultivation.pet;
     this.changeBtn.text = cultivation.pet ? '更换灵宠' : '选择灵宠';
-    this.startTF.text = run.isAlive ? '继续探索' : '开始探索';
-    this.costItem.visible = !run.isAlive;
+    this.startTF.text = run.hasRewards ? '挑选奖励' : run.isAlive ? '继续探索' : '开始探索';
+    this.costItem.visible = !run.isAlive && !run.hasRewards;
     if (PetDungeonValueConfigLO.ENTRY_COST) this.costItem.setCost(PetDungeonValueConfigLO.ENTRY_COST);
     PetDungeonMapMovementManager.ins.showWalkers();
   }
@@ -91,8 +96,15 @@ export class PetDungeonMainView extends PetDungeonMainViewH {
 
   /** The scene may have been left, or covered, while the server was asked. */
   private async begin(): Promise<void> {
+    this.isBeginning = true;
     if (!(await RunFlow.ins.start())) return;
+    this.isBeginning = false;
     const scene = App.gui.getUI(PetDungeonScene);
     if (scene?.visible) scene.showExploreView();
+  }
+
+  /** The line has broken once the run was paid. */
+  private beginAfterAll(): void {
+    if (this.isBeginning && PetDungeonModule.ins.run.isAlive) void this.begin();
   }
 }

@@ -1,7 +1,11 @@
 import { expect, test } from 'vitest';
 import { BattleConst } from '#battle/sim/data/BattleConst';
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
+import { PetDungeonModuleIdx as Idx } from '#net/protocol/PetDungeonModuleIdx';
+import sandbox from '#sandbox/features/petDungeon';
 import { PetDungeonAttrScoreConfigLO } from '#tables/petDungeon/PetDungeonAttrScoreConfigLO';
+import { PetDungeonLvConfigLO } from '#tables/petDungeon/PetDungeonLvConfigLO';
 import { game } from '#test/driver/GameDriver';
 import { resetGame } from '#test/resetGame';
 import { UnlockedShow } from '../cultivation/view/UnlockedShow';
@@ -79,4 +83,31 @@ test('what upgrades have unlocked is shown one by one, also what comes meanwhile
     await game.pass(500);
   }
   expect(seen).toEqual(['饱餐', '小憩', '0阶', '竹甲']);
+});
+
+test('a run that was paid when the line broke is shown after all', async () => {
+  await open();
+  game.player.world.cuts.push({ module: Idx.MODULE, command: Idx.ENTRY, at: 'reply' });
+  game.tap(START);
+  await game.until(() => game.sees(BUTTON), 'the run');
+  expect(game.text(BUTTON)).toBe('选择武学');
+});
+
+test('a run that ended while the line was down leads to its rewards', async () => {
+  await open('petDungeonRun');
+  game.tap(START);
+  await game.until(() => game.sees(BUTTON), 'the monster');
+  game.player.stateOf(sandbox).curHp = 0;
+  game.player.line?.cut();
+  await game.until(() => game.sees('PetDungeonResultWin'), 'the rewards');
+});
+
+test('whoever is met is fought in the landscape of the level', async () => {
+  await open('petDungeonRun');
+  game.tap(START);
+  await game.until(() => game.sees(BUTTON), 'the monster');
+  PetDungeonModule.ins.info.level = 1;
+  game.tap('btnContentView/sureBtn');
+  const ground = () => BattleRoomMgr.ins.getCurrentScene()?.battleMap.roadLayer.tiles[0]?.name;
+  await game.until(() => !!ground()?.startsWith(`${PetDungeonLvConfigLO.get(2)?.mapId}_`), 'the landscape');
 });

@@ -31,6 +31,7 @@ export class PetDungeonResultRewItem extends PetDungeonResultRewItemH {
   override onInit(): void {
     this.rewItem.allowClick(false);
     const press = this.addComponent(LongPressBtn);
+    press.timeToTrigger = 1;
     press.onClick = () => this.dataSource.onTap();
     press.onLongPressDown = () => this.rewItem.rewardParser?.clickHandler(this.node, false);
   }

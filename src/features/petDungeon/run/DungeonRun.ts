@@ -9,7 +9,7 @@ import { type EventId, PetDungeonEventType as Type } from '../PetDungeonEventTyp
 import type { PetDungeonModule } from '../PetDungeonModule';
 import { PetDungeonMsg } from '../PetDungeonMsg';
 import { PetDungeonNetCmd } from '../PetDungeonNetCmd';
-import type { Gains, MetEvent } from '../records';
+import type { Gains, MetEvent, PastEvent } from '../records';
 import { type LogLine, linesOf, pastLines, textOf } from './eventTexts';
 import { newRun } from './newRun';
 import { RunValues } from './RunValues';
@@ -49,6 +49,16 @@ export class DungeonRun {
     if (!this.isComplete) return this.isAlive ? RunStatus.UNDER_WAY : RunStatus.DEAD;
     if (!this.info.monsterId) return RunStatus.OVER;
     return this.isAlive ? RunStatus.BOSS_AHEAD : RunStatus.KILLED_BY_BOSS;
+  }
+
+  /** The pet has died, or nothing is left to be done. So it is before the first run, too. */
+  get isOver(): boolean {
+    return this.status !== RunStatus.UNDER_WAY && this.status !== RunStatus.BOSS_AHEAD;
+  }
+
+  /** What was found waits for the player's choice. */
+  get hasRewards(): boolean {
+    return this.isOver && this.info.pack.length > 0;
   }
 
   /** The day's next event can be asked for. */
@@ -224,7 +234,7 @@ export class DungeonRun {
     if (!this.isSkillPending || !this.isBeforeFirstDay) this.tellIntro();
     let day = 0;
     for (const event of info.eventRecords) {
-      if (!PetDungeonEventConfigLO.has(event.eventId)) continue;
+      if (!isKnown(event)) continue;
       this.tell(pastLines(event, event.days !== day));
       day = event.days;
     }
@@ -232,4 +242,9 @@ export class DungeonRun {
     else if (this.isSkillPending || this.isFirstDayDue) this.currentEvent = createEvent(this, Type.INIT_SKILL);
     else if (!info.finishEvent) this.currentEvent = createEvent(this, this.eventIdAt(info.eventIndex));
   }
+}
+
+/** Newer servers may tell of events that this client can't show. */
+function isKnown({ eventId }: PastEvent): boolean {
+  return (PetDungeonEventConfigLO.get(eventId)?.eventType ?? '') in Type;
 }

@@ -31,9 +31,7 @@ export class RunFlow {
   /** Begins a run or takes it up again. True: it can be shown. */
   async start(): Promise<boolean> {
     const { run } = this;
-    const { status, info } = run;
-    const isLost = status === RunStatus.DEAD || status === RunStatus.KILLED_BY_BOSS;
-    if (status === RunStatus.OVER || (isLost && info.pack.length > 0)) {
+    if (run.status === RunStatus.OVER || run.hasRewards) {
       this.openRewards();
       return false;
     }
@@ -53,14 +51,10 @@ export class RunFlow {
   }
 
   private goOn(): void {
-    const { status } = this.run;
-    if (status === RunStatus.DEAD || status === RunStatus.OVER) {
-      this.openRewards();
-      return;
-    }
+    if (this.settle()) return;
     void this.chooseBuffs();
     PetDungeonMapMovementManager.ins.updateEventBtnState();
-    if (status === RunStatus.BOSS_AHEAD) PetDungeonMapMovementManager.ins.startCheckNewEvent();
+    if (this.run.status === RunStatus.BOSS_AHEAD) PetDungeonMapMovementManager.ins.startCheckNewEvent();
   }
 
   /**
@@ -96,6 +90,13 @@ export class RunFlow {
     else this.run.currentEvent?.retry();
   }
 
+  /** Leads out of a run that has ended, perhaps while the line was down. False: it goes on. */
+  settle(): boolean {
+    const { isOver } = this.run;
+    if (isOver) this.openRewards();
+    return isOver;
+  }
+
   /** The run is over: the player chooses what to keep. */
   openRewards(): void {
     const { run } = this;
@@ -103,7 +104,8 @@ export class RunFlow {
       PetDungeonResultWin.openUI(run.isAlive);
       return;
     }
-    App.tips.toast('没有可选择的奖励');
+    // Without a day there was no run, or it was settled before the line broke.
+    if (run.info.days > 0) App.tips.toast('没有可选择的奖励');
     if (run.status === RunStatus.OVER) PetDungeonNetCmd.ins.selectPackReward([]);
     else PetDungeonMapMovementManager.ins.resetScene();
   }

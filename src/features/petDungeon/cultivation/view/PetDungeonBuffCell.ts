@@ -31,8 +31,9 @@ export class PetDungeonBuffCell extends PetDungeonBuffCellH {
     this.valueTF.fontColor = isReached ? Look.ink : Look.fadedInk;
     this.setTap(undefined, this.iconDiImg);
     if (attrs) {
-      this.valueTF.text = stageName;
-      this.iconImg.skin = AttributeMgr.getProImg(attrs.keys[0] ?? '', AttrImgKind.PET_DUNGEON_UNIT) ?? '';
+      const [type = '', value = 0] = [attrs.keys[0], attrs.values[0]];
+      this.valueTF.text = `${stageName}+${AttributeMgr.getAlterTrans({ type, value }, true)[1]}`;
+      this.iconImg.skin = AttributeMgr.getProImg(type, AttrImgKind.PET_DUNGEON_UNIT) ?? '';
     } else if (buffId) {
       const buff = PetDungeonBuffConfigLO.get(buffId);
       this.valueTF.text = buff?.name ?? '';

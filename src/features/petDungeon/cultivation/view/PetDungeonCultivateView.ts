@@ -26,7 +26,7 @@ const PetDungeonCultivateViewH = bind(
         ladderBox: row(
           { live: true, gap: 0, align: 'start' },
           {
-            proBar: milestoneBar({ isUpright: true, pitch: PITCH, w: 112 }),
+            proBar: milestoneBar({ isUpright: true, isRising: true, pitch: PITCH, w: 112 }),
             scoreList: repeat(() => PetDungeonBuffCell, { gap: 0 }),
           },
         ),
@@ -64,8 +64,8 @@ export class PetDungeonCultivateView extends PetDungeonCultivateViewH {
 
   private showReached(): void {
     const { attrScore } = PetDungeonModule.ins.info;
-    const reached = PetDungeonAttrScoreConfigLO.getAll().filter(({ id }) => id <= attrScore).length;
-    this.scorePanel.scrollToOffset({ x: 0, y: reached * PITCH - this.scorePanel.h / 2 });
+    const ahead = PetDungeonAttrScoreConfigLO.getAll().filter(({ id }) => id > attrScore).length;
+    this.scorePanel.scrollToOffset({ x: 0, y: ahead * PITCH - this.scorePanel.h / 2 });
   }
 
   private redraw(): void {
@@ -76,7 +76,7 @@ export class PetDungeonCultivateView extends PetDungeonCultivateViewH {
       info.attrScore,
       rows.map(({ id }) => ({ threshold: id })),
     );
-    this.scoreList.show(rows, (cell, scoreRow) => cell.setData(scoreRow, info.attrScore >= scoreRow.id));
+    this.scoreList.show([...rows].reverse(), (cell, scoreRow) => cell.setData(scoreRow, info.attrScore >= scoreRow.id));
     this.talentBox.show(cultivation.attrTypes(), (item, type) => item.setData(type, () => this.raise(item)));
   }
 

@@ -30,7 +30,7 @@ export class PetDungeonTalentItem extends PetDungeonTalentItemH {
   setData(type: string, onTap: () => void): void {
     const { cultivation } = PetDungeonModule.ins;
     const row = cultivation.rowOf(type);
-    const [name = '', value = ''] = AttributeMgr.getAlterTrans({ type, value: row?.value ?? 0 }, true);
+    const [name = '', value = ''] = AttributeMgr.getAlterTrans({ type, value: row?.value ?? 0 }, true, undefined, 1);
     const isMax = cultivation.isMaxLevel(type);
     this.attrImg.skin = AttributeMgr.getProImg(type, AttrImgKind.PET_DUNGEON_UNIT) ?? '';
     this.attrNameTF.text = name;
