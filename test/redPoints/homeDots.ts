@@ -36,10 +36,12 @@ export async function putOut(
   mostVisits = MOST_VISITS,
 ): Promise<string[]> {
   const visits = new Map<string, number>();
-  const isDue = ({ caption }: Spot) => (visits.get(caption) ?? 0) < mostVisits;
+  // Some tell the time that is left.
+  const nameOf = ({ caption }: Spot) => caption.replace(/ .*\d.*/, '');
+  const isDue = (spot: Spot) => (visits.get(nameOf(spot)) ?? 0) < mostVisits;
   const lit = () => dots(HOME).filter(({ caption }) => isWanted(caption));
   for (let spot = lit().find(isDue); spot; spot = lit().find(isDue)) {
-    visits.set(spot.caption, (visits.get(spot.caption) ?? 0) + 1);
+    visits.set(nameOf(spot), (visits.get(nameOf(spot)) ?? 0) + 1);
     if (spot.caption in MENUS) {
       await goHome(player, spot.caption);
       for (const { path } of dots(['MainScene'])) {

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { skipTrunkTo } from '#sandbox/features/task';
 import { world } from '#sandbox/game/acceptPlayer';
-import { plannedTasks } from '#sandbox/tables/tasks/plans';
+import { plannedTasks, type TrunkPlan } from '#sandbox/tables/tasks/plans';
 import { END_OF_ROAD } from '#sandbox/tables/tasks/road';
 import { game } from '../driver/GameDriver';
 import { resetGame } from '../resetGame';
@@ -13,12 +13,11 @@ const LONGEST_TASK_MS = 150_000;
 const DONE_FOR_GOOD = 'CORPS_JOIN';
 
 const { trunk } = await plannedTasks();
-const taughtBefore = new Set(trunk.flatMap(({ level, guide }) => (level > END_OF_ROAD ? [] : guide?.template)));
-const taught = trunk.filter(
-  ({ guide, counts }) => guide?.template && !taughtBefore.has(guide.template) && counts !== DONE_FOR_GOOD,
-);
+const lessonOf = ({ guide }: TrunkPlan) => guide?.template && `${guide.template} ${guide.param}`;
+const known = new Set(trunk.flatMap((task) => (task.level > END_OF_ROAD ? [] : lessonOf(task))));
+const taught = trunk.filter((task) => lessonOf(task) && !known.has(lessonOf(task)) && task.counts !== DONE_FOR_GOOD);
 
-test.for(taught)('on a later day the hand leads through the task "$text"', async ({ id, text }) => {
+test.for(taught)('on a later day the hand leads through the task $text', async ({ id, text }) => {
   await game.login({ stages: ['veteran'] });
   skipTrunkTo(game.player, id);
   resetGame();

@@ -10,9 +10,9 @@ export const trunk: TrunkPlan[] = [
   {
     level,
     order: 1,
-    text: '在洞窟中探索5处',
+    text: '在洞窟中探索3处',
     counts: 'CAVERN_EXPLORE',
-    complete: 5,
+    complete: 3,
     go: 'CAVERN',
     rewards: boxes(2, 2),
     guide: { template: 'CavernPlayCellGuide' },

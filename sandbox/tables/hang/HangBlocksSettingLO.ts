@@ -5,8 +5,8 @@ import { BLOCKS, bossOf, expOfLevel } from './mainLine';
 
 /** Were there no tasks. With fewer a player who takes their time would outrun the main line, and its functions. */
 const MONSTERS_A_LEVEL = 150;
-/** After the first hour somebody who plays forty minutes a day gains about seven levels on each. */
-const MONSTERS_A_LATE_LEVEL = 200;
+/** After the first hour somebody who plays an hour a day gains about eight levels on each. */
+const MONSTERS_A_LATE_LEVEL = 300;
 
 export default rows(
   HangBlocksSettingLO,

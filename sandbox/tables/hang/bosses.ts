@@ -17,13 +17,16 @@ const MIGHTS = [
   [2, 0.06],
   [1.9, 0.12],
 ];
-/** Above this level about a day of growth lies between two bosses: the might of the first, what each level adds, the most. */
-const LATE = { level: 55, might: 4, gain: 0.12, most: 7.5 };
+/**
+ * From 3-4 on, as the week's play has shown: somebody who plays an hour a day beats one or two of them on each day of the
+ * first week. The last six are for the weeks after it.
+ */
+const LATE_MIGHTS = [4.5, 5.1, 5.9, 6.3, 5.4, 7, 7, 5.6, 6.2, 6.3, 5.7, 6.6, 8, 9.5, 11, 12.4, 13.2];
+const FIRST_LATE_BLOCK = BLOCKS.length - LATE_MIGHTS.length + 1;
 
-function mightOf({ id, chapter, step, level }: Block): number {
-  if (level > LATE.level) return Math.min(LATE.most, LATE.might + LATE.gain * (level - LATE.level));
+function mightOf({ id, chapter, step }: Block): number {
   const [first = 1, gain = 0] = MIGHTS[chapter - 1] ?? [];
-  return WALLS[id]?.might ?? first + gain * (step - 1);
+  return LATE_MIGHTS[id - FIRST_LATE_BLOCK] ?? WALLS[id]?.might ?? first + gain * (step - 1);
 }
 
 /** For the first hour a player who follows the main line wins with a third to spare, but for the walls. */

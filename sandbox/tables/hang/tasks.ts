@@ -72,7 +72,7 @@ export const trunk: TrunkPlan[] = [
 
 export const daily: DailyPlan[] = [
   { text: '击败100名敌人', counts: 'KILL_MONSTER', complete: 100, go: 'MAIN_ENTER' },
-  { text: '使用1次挂机加速', counts: 'SWEEP', go: 'MAIN_ENTER' },
+  { text: '使用1次挂机加速', counts: 'SWEEP', go: 'HANG_SWEEP' },
 ];
 
 export const weekly: DailyPlan[] = [

@@ -1,6 +1,7 @@
 import { levelOf } from '../../functions/levels';
 import type { DailyPlan, TrunkPlan } from '../tasks/plans';
 import { opening } from '../tasks/road';
+import { HALL } from './buildings';
 
 const OPEN_LEVEL = levelOf('INSTALLATION');
 
@@ -13,6 +14,7 @@ export const trunk: TrunkPlan[] = [
     counts: 'HOUSE_1',
     go: 'INSTALLATION',
     rewards: '2_1701_5,0_0_50000',
+    guide: { template: 'InstallationBuildUnlockGuide', param: `${HALL}` },
   },
 ];
 

@@ -18,7 +18,7 @@ export default rows(MallSettingLO, [
     desc: '以物易物，各取所需',
     icon: 'swap-bag',
     lockKey: `LEVEL_${levelOf('MALL_ENTER')}`,
-    currencyTypes: ['2_1104', '2_1001', '0_0'],
+    currencyTypes: ['2_1103', '2_1001', '0_0'],
   },
   {
     ...black,

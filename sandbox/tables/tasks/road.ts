@@ -1,4 +1,4 @@
-import { expOfLevel } from '../hang/mainLine';
+import { expOfLevel, SWEEP_LEVEL } from '../hang/mainLine';
 import type { GuidePlan, TrunkPlan } from './plans';
 
 /** The last function opens at this level. Up to it the hand leads to every reward. */
@@ -12,7 +12,11 @@ const UNPAID_SHARE_BEYOND = 0.9;
 /** The hand leads through the task bar into the task's window, and there to its button: "BackpackWin/openAllBtn". */
 export const byTaskBar = (...buttons: string[]): GuidePlan => ({ template: 'TaskWindowGuide', param: buttons.join() });
 
-/** The first task of a level. It comes by itself, unless a feature names it for its rewards: what the next task needs. */
+/**
+ * The first task of a level. It comes by itself, unless a feature names it for its rewards: what the next task needs. It
+ * leads to the sweeps, which bring the experience that is missing. At the end of the road the hand does so too: there
+ * the boss may be too strong for whoever has had no luck.
+ */
 export function reach(level: number, rewards?: string): TrunkPlan {
   return {
     level,
@@ -20,6 +24,8 @@ export function reach(level: number, rewards?: string): TrunkPlan {
     text: `等级达到${level}级`,
     counts: 'LEVEL',
     complete: level,
+    go: level > SWEEP_LEVEL ? 'HANG_SWEEP' : undefined,
+    guide: level === END_OF_ROAD ? byTaskBar('HangSweepWin/sweepBtn') : undefined,
     rewards,
   };
 }

@@ -24,6 +24,8 @@ export const LEVELS = WATERS.flatMap(({ id: water }) =>
       level: place + 1,
       name: `${DOCKS[place >> 1]}${CAMPS[place % 2]}`,
       playerLevel: levelOf('TEAM_DUNGEON') + 4 * (water - 1) + 2 * place,
+      // In every season the first is open to whoever has just found the tower.
+      levelLimit: levelOf('TEAM_DUNGEON') + 2 * place,
       defenders: [...looks, chief].map((look, index) => ({
         id: 10 * (9000 + id) + index,
         look,

@@ -7,6 +7,7 @@ import { MainPlace } from '#main/scene/MainPlace';
 import './boss/MainLineMaxQualityDetailTips';
 import { BattleAddSpeedGuide, BattleAngerGuide, HangBattleBossGuide, HangSweepGuide, VerntureGuide } from './guides';
 import { HangMgr } from './HangMgr';
+import { HangSweepWin } from './income/HangSweepWin';
 import { HangResultConfig } from './result/HangResultConfig';
 import './stages/HangChapterIntroScene';
 import { MainlinePassScene } from './stages/MainlinePassScene';
@@ -22,6 +23,7 @@ export function register(): void {
 export const entry: FeatureEntry = {
   opens(registry) {
     registry.regOpenView(UiId.MAINLINE_PASS_ENTER, MainlinePassScene);
+    registry.regOpenView(UiId.HANG_SWEEP, HangSweepWin);
   },
   widgets(widgets) {
     widgets.add(HangBarView, MainPlace.hangBar);

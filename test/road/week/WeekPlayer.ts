@@ -172,8 +172,8 @@ export class WeekPlayer {
         await this.followHand(end);
         await this.followTask(TASK);
         await this.doDailies(end);
-        await this.putOut(end);
         await this.barter();
+        await this.putOut(end);
       }
     } finally {
       this.minutes += Math.round((world.now() - start) / MINUTE_MS);

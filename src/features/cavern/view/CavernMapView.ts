@@ -9,6 +9,7 @@ import { CavernEventType } from '../CavernEventType';
 import { CavernMgr } from '../CavernMgr';
 import { CavernModule } from '../CavernModule';
 import { CavernMsg } from '../CavernMsg';
+import { findWay } from '../findWay';
 import type { Cell } from '../path/Cell';
 import { CavernCellState } from '../records';
 import { CavernPlayer } from './CavernPlayer';
@@ -53,15 +54,17 @@ export class CavernMapView extends CavernMapViewH {
     CavernMgr.ins.forget();
   }
 
-  /** The hidden cell that is nearest to the player. */
+  /** The hidden cell to which the player has the shortest way. */
   getHiddenTile(): CavernTile | undefined {
-    const { cell } = this.player;
     const { cells } = CavernModule.ins;
-    const distance = ({ x, y }: Cell) => Math.max(Math.abs(x - cell.x), Math.abs(y - cell.y));
     const [nearest] = cells
-      .filter((each) => CavernModule.ins.getCellState(each) === CavernCellState.UNEXPLORE)
-      .sort((a, b) => distance(a) - distance(b));
-    return nearest && this.tileBox.items[cells.indexOf(nearest)];
+      .filter((cell) => CavernModule.ins.getCellState(cell) === CavernCellState.UNEXPLORE)
+      .flatMap((cell) => {
+        const way = findWay(this.player.cell, cell);
+        return way ? { cell, steps: way.length } : [];
+      })
+      .sort((a, b) => a.steps - b.steps);
+    return nearest && this.tileBox.items[cells.indexOf(nearest.cell)];
   }
 
   private showFloor(): void {
