@@ -3,7 +3,7 @@ import { TimerMgr } from '#framework/TimerMgr';
 import { rewardRow } from '#model/cell/pieces';
 import { CBaseView } from '#ui/base/CBaseView';
 import { CBaseWin } from '#ui/base/CBaseWin';
-import { bind } from '#ui/layout/bind';
+import { bind, fitView } from '#ui/layout/bind';
 import { Look, LookPicture, TypeSize } from '#ui/layout/look';
 import { backed, box, button, countdown, image, label, repeat, richText, row, title } from '#ui/layout/pieces';
 import { TeamDungeonMsg } from '../TeamDungeonMsg';
@@ -51,9 +51,8 @@ export class JiangHuExtradropScene extends JiangHuExtradropSceneH {
     this.addClick(this.rollBtn, this.roll);
     this.addClick(this.abandonBtn, this.giveUp);
     this.rewardContentBox.array = TeamDungeonRollMgr.ins.rewards;
-    this.btnBox.visible = true;
+    this.showButtons(true);
     this.modalClick = false;
-    this.waitingTF.text = '';
     this.timeTF.set(TeamDungeonRollMgr.ins.endTime);
     this.timer.once(TeamDungeonRollMgr.ins.endTime - TimerMgr.time, this, this.onTimeUp);
     this.draw();
@@ -61,8 +60,9 @@ export class JiangHuExtradropScene extends JiangHuExtradropSceneH {
 
   private draw(): void {
     const { lines, isOver } = TeamDungeonRollMgr.ins;
+    const shown = lines.length > 0 ? lines : ['点数最高者，赢得额外奖励'];
     this.resultBox.show(
-      lines.map((text) => ({ text })),
+      shown.map((text) => ({ text })),
       (line, { text }) => {
         line.textHtml.text = text;
       },
@@ -81,9 +81,16 @@ export class JiangHuExtradropScene extends JiangHuExtradropSceneH {
   }
 
   private wait(text: string): void {
-    this.btnBox.visible = false;
+    this.showButtons(false);
     this.timeTF.stop();
     this.waitingTF.text = text;
+  }
+
+  /** They or the words below the lines. */
+  private showButtons(isShown: boolean): void {
+    this.btnBox.visible = this.timeTF.node.visible = isShown;
+    this.waitingTF.node.visible = !isShown;
+    fitView(this.node);
   }
 
   /** Others may never answer: from now on the window can be closed. */

@@ -13,6 +13,7 @@ const BattleVictorySceneH = bind(ResultScene, {
 /** A victory. Where the mode allows it, it counts down to the next level. */
 @component('BattleVictoryScene')
 export class BattleVictoryScene extends BattleVictorySceneH {
+  protected readonly secondsToNext: (second: number) => string = (second) => `倒计时：${second}`;
   private _isAutoNext = false;
 
   override onRefresh(): void {
@@ -30,7 +31,7 @@ export class BattleVictoryScene extends BattleVictorySceneH {
     const closesItself = this.config?.autoClose();
     this.nextBtn.visible = this._isAutoNext = canGoOn;
     if (!canGoOn && !closesItself) return;
-    this.countDown(closesItself ? secondsToClose : (second) => `倒计时：${second}`, () => this.goOn());
+    this.countDown(closesItself ? secondsToClose : this.secondsToNext, () => this.goOn());
   }
 
   private goOn(): void {
