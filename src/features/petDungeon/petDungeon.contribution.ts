@@ -1,6 +1,7 @@
 import { BattleType } from '#battle/sim/data/BattleType';
 import { BattleResultRegistry } from '#battle/view/results/BattleResultRegistry';
 import { CommonResultConfig } from '#battle/view/results/CommonResultConfig';
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { BaseRankData } from '#features/ranking/BaseRankData';
 import { RankType } from '#features/ranking/RankType';
 import type { RankEntry } from '#features/ranking/records';
@@ -9,7 +10,7 @@ import { UiId } from '#framework/UiId';
 import type { FeatureEntry } from '#main/FeatureEntry';
 import { PetDungeonLvConfigLO } from '#tables/petDungeon/PetDungeonLvConfigLO';
 import { PetDungeonRankConfigLO } from '#tables/petDungeon/PetDungeonRankConfigLO';
-import './PetDungeonModule';
+import { PetDungeonModule } from './PetDungeonModule';
 import { PetDungeonScene } from './pages/PetDungeonScene';
 
 /** Its values are levels. */
@@ -29,6 +30,7 @@ const seasonRewards = new TableRewardData(RankType.PET_DUNGEON, () => [
 
 export function register(): void {
   BattleResultRegistry.ins.register(BattleType.PET_DUNGEON.name, new CommonResultConfig());
+  BattleRoomMgr.ins.registerLandscape(BattleType.PET_DUNGEON.name, () => PetDungeonModule.ins.shownLevel);
 }
 
 export const entry: FeatureEntry = {

@@ -1,9 +1,3 @@
-/** Where a battle is fought. */
-export interface Landscape {
-  mapId: string;
-  effectURL: string;
-}
-
 /** What a feature may say about the battle that it has just entered, before the room starts. */
 export class BattleParam {
   /** The result of a battle that was fought here goes to the server. */
@@ -15,8 +9,6 @@ export class BattleParam {
   ignore = false;
   /** Runs in the background. */
   isBackOut = false;
-  /** In place of the one that all battles of the kind have. */
-  landscape: Landscape | undefined;
 
   reset(): void {
     Object.assign(this, new BattleParam());

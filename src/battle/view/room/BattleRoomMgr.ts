@@ -33,6 +33,11 @@ declare module '#model/lateModel' {
 
 export type RoomClass = new () => BaseBattleScene;
 
+interface Landscape {
+  mapId: string;
+  effectURL: string;
+}
+
 /** The one door into battles: it keeps a room for each kind, and knows which of them has the screen. */
 @offered('BattleRoomMgr')
 @SingletonM
@@ -47,6 +52,7 @@ export class BattleRoomMgr extends Listener {
   /** The last battle, in debug builds. */
   tmpReport: BattleInfo | null = null;
   private readonly roomClasses = new Map<string, RoomClass>();
+  private readonly landscapes = new Map<string, () => Landscape | undefined>();
   private currentScene: BaseBattleScene | undefined;
   /** Entered in this frame. */
   private readonly waiting = new Set<BaseBattleScene>();
@@ -66,6 +72,15 @@ export class BattleRoomMgr extends Listener {
     const cls = this.roomClasses.get(battleType) ?? this.roomClasses.get(BattleRoomMgr.ANY_OTHER);
     if (!cls) throw new Error(`Battles of ${battleType} have no room: the contributions have not registered`);
     return cls;
+  }
+
+  /** For a kind that is not always fought in the same one. It is asked for every battle. */
+  registerLandscape(battleType: string, landscape: () => Landscape | undefined): void {
+    this.landscapes.set(battleType, landscape);
+  }
+
+  getLandscape(battleType: string): Landscape | undefined {
+    return this.landscapes.get(battleType)?.();
   }
 
   getBattleRoom(battleType: string): BaseBattleScene | undefined {

@@ -11,6 +11,7 @@ import type { BattleCameraController } from '../camera/BattleCameraController';
 import { POP_VIEWS } from '../pops/UnitPopComp';
 import { BattleStage } from '../stage/BattleStage';
 import type { BaseBattleScene } from './BaseBattleScene';
+import { BattleRoomMgr } from './BattleRoomMgr';
 import type { RoomHud } from './RoomHud';
 
 export const DEFAULT_MAP = 'DJ';
@@ -46,12 +47,12 @@ export class InitBattleLayerTask {
     await TimeWaitFor.WaitForFrame(SETTLING_FRAMES);
   }
 
-  /** That of the feature's choice; the boss of a chapter is met in the chapter's own. */
+  /** That of the feature; the boss of a chapter is met in the chapter's own. */
   static setMap({ data, battleMap }: BaseBattleScene): void {
     const isOfChapter = data.battleType === BattleType.HANG.name && !data.isPlayReprot;
     const chapter = isOfChapter ? HangChapterSettingLO.get(HangModule.ins.curChapter) : undefined;
     const { bgImg = '', effectURL = '' } = data.battleSettingLO ?? {};
-    const landscape = data.param.landscape ?? chapter ?? { mapId: bgImg, effectURL };
+    const landscape = BattleRoomMgr.ins.getLandscape(data.battleType) ?? chapter ?? { mapId: bgImg, effectURL };
     battleMap.setMap(landscape.mapId || DEFAULT_MAP);
     battleMap.setEffect(landscape.effectURL);
   }

@@ -3,7 +3,6 @@ import { PetDungeonFindBoxWIn } from '../choice/PetDungeonFindBoxWIn';
 import { PetDungeonSkillChooseWin } from '../choice/PetDungeonSkillChooseWin';
 import { PetDungeonMapMovementManager } from '../map/PetDungeonMapMovementManager';
 import { PetDungeonEventType as Type } from '../PetDungeonEventType';
-import { PetDungeonModule } from '../PetDungeonModule';
 import { PetDungeonNetCmd } from '../PetDungeonNetCmd';
 import type { DungeonVerdict } from '../records';
 import type { DungeonRun } from '../run/DungeonRun';
@@ -23,13 +22,12 @@ export class FightEvent extends RunEvent {
   challenge(): void {
     if (this.isDecided || !this.run.isAlive) return;
     void PetDungeonNetCmd.ins.challenge((battleInitInfo) => {
-      const param = BattleRoomMgr.ins.enter(battleInitInfo, (isWin, verdict) => {
+      BattleRoomMgr.ins.enter(battleInitInfo, (isWin, verdict) => {
         // After a reconnection the same event is another object.
         const event = this.run.currentEvent;
         if (event instanceof FightEvent && event.uiKey === this.uiKey) event.onFought(!!isWin, verdict);
         else RunFlow.ins.settle();
       });
-      if (param) param.landscape = PetDungeonModule.ins.shownLevel;
     });
   }
 
