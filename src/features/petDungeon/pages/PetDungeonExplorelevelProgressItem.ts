@@ -1,8 +1,8 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look, ON_PICTURE, TypeSize } from '#ui/layout/look';
-import { box, image, label, progress, repeat, row, scroll, view } from '#ui/layout/pieces';
+import { Look, TypeSize } from '#ui/layout/look';
+import { backed, box, image, label, progress, repeat, row, scroll, view } from '#ui/layout/pieces';
 import { daysOf } from '../levels';
 import { PetDungeonModule } from '../PetDungeonModule';
 import { type DayWindow, daysTurned, dayWindow } from './dayWindow';
@@ -50,7 +50,10 @@ const PetDungeonExplorelevelProgressItemH = bind(
     ),
     lastBox: row(
       { gap: 12 },
-      { dotTF: label('…', ON_PICTURE), finallyItem: view(() => PetDungeonExplorelevelDotItem) },
+      {
+        dotImg: backed(row({ pad: [0, 8, 0, 8] }, { dotTF: label('…', { color: Look.paper }) }), 'ui_plate'),
+        finallyItem: view(() => PetDungeonExplorelevelDotItem),
+      },
     ),
   },
   { flow: 'row', gap: 8, w: 400, h: 64, live: true },
