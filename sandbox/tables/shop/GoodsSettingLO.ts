@@ -71,15 +71,15 @@ export default rows(GoodsSettingLO, [
   ]),
   // What gathers in every bag, for what is always short.
   ...shelf('MALL_BARTER', 121, [
+    { rewards: `2_${TICKET}_10`, costs: '2_1103_20', ...daily(2), ...fromLevel(OPENING_LEVEL) },
+    { rewards: `2_${SOUL_SAND}_100`, costs: '2_1103_10', ...daily(3), ...fromLevel(SOUL_LEVEL) },
+    { rewards: `2_${WING_STAGE_PILL}_1`, costs: `2_${WING_FOOD}_50`, ...daily(2), ...fromLevel(WING_LEVEL) },
     { rewards: '2_1102_10', costs: '2_1101_10', ...daily(5) },
     { rewards: `2_${WING_FOOD}_10`, costs: '2_1002_2', ...daily(5), ...fromLevel(WING_LEVEL) },
     { rewards: `2_${SOUL_SAND}_50`, costs: '2_1104_50', ...daily(5), ...fromLevel(SOUL_LEVEL) },
     { rewards: `2_${Item.FOOD}_50`, costs: '2_1001_10', ...daily(5), ...fromLevel(45) },
     { rewards: '2_1401_2', costs: '2_1003_1', ...daily(3) },
     { rewards: '2_1102_20', costs: '2_1001_20', ...daily(5) },
-    { rewards: `2_${TICKET}_10`, costs: '2_1103_20', ...daily(2), ...fromLevel(OPENING_LEVEL) },
-    { rewards: `2_${SOUL_SAND}_100`, costs: '2_1103_10', ...daily(3), ...fromLevel(SOUL_LEVEL) },
-    { rewards: `2_${WING_STAGE_PILL}_1`, costs: `2_${WING_FOOD}_50`, ...daily(2), ...fromLevel(WING_LEVEL) },
     { rewards: `2_${WING_FOOD}_20`, costs: '0_0_200000', ...daily(3), ...fromLevel(END_OF_ROAD) },
     { rewards: `2_${SOUL_SAND}_100`, costs: '0_0_300000', ...daily(3), ...fromLevel(END_OF_ROAD) },
     { rewards: `2_${Item.FOOD}_100`, costs: '0_0_300000', ...daily(3), ...fromLevel(END_OF_ROAD) },

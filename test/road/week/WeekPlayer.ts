@@ -2,6 +2,7 @@ import { HangModule } from '#battle/modes/hang/HangModule';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { levelLimitText } from '#features/mainLine/mainLineRules';
 import { shelvedGoods } from '#features/mall/mallRules';
+import { MallView } from '#features/mall/view/MallView';
 import { ErrorHook } from '#framework/core/ErrorHook';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { UiId } from '#framework/UiId';
@@ -14,6 +15,7 @@ import { END_OF_ROAD } from '#sandbox/tables/tasks/road';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { MallSettingLO } from '#tables/shop/MallSettingLO';
 import { game } from '../../driver/GameDriver';
+import { middleOnScreen } from '../../driver/middleOnScreen';
 import { takeReportedErrors } from '../../failures';
 import { DotFollower } from '../../redPoints/DotFollower';
 import { goHome, HOME, HUBS, putOut } from '../../redPoints/homeDots';
@@ -260,18 +262,19 @@ export class WeekPlayer {
     if (!stall || !MainUIMgr.ins.checkFun(UiId.MALL_BARTER)) return;
     await game.open(UiId.MALL_BARTER);
     await this.dots.settle(AFTER_PURCHASE_MS);
-    for (const [index, { costs }] of shelvedGoods(stall).entries()) {
+    const shelf = game.node('MallScene').getComponentInChildren(MallView);
+    for (const { id, costs } of shelvedGoods(stall)) {
       const { type, code = 0 } = costs?.item1st ?? {};
       if (!this.goods.isHoarded(type === 'ITEM' ? `${code}` : `${CURRENCIES[code]}`)) continue;
-      const card = `MallGoodsItem#${index + 1}/okBtn`;
-      if (!game.sees(card)) continue;
-      game.tap(card);
+      const button = shelf?.getGoodsNodeById(id)?.node;
+      game.frames(3);
+      if (button) game.tapAt(middleOnScreen(button));
       await this.dots.settle();
       if (!game.sees('CommonBuyWin')) continue;
       game.tap('CommonBuyWin/plusTenBtn');
       game.tap('CommonBuyWin/buyBtn');
       await this.dots.settle(AFTER_PURCHASE_MS);
-      await this.dots.closeAllBut([...HOME, 'MallScene']);
+      await this.dots.closeAllBut([...HOME, 'TopClickScene', 'MallScene']);
     }
     await goHome(this.dots);
   }
