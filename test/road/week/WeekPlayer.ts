@@ -174,7 +174,7 @@ export class WeekPlayer {
         await this.followHand(end);
         await this.followTask(TASK);
         await this.doDailies(end);
-        await this.barter();
+        if (world.now() < end) await this.barter();
         await this.putOut(end);
       }
     } finally {
