@@ -14,7 +14,7 @@ export function register(): void {
 }
 
 export const entry: FeatureEntry = {
-  opens: (registry) => registry.regOpenView(UiId.GROUP_ARENA, GroupArenaScene),
+  opens: (registry) => registry.regOpenView(UiId.GROUP_ARENA, GroupArenaScene, () => GroupArenaModule.ins.isOpen()),
   arenas: (registry) => registry.reg(UiId.GROUP_ARENA, GroupArenaModule.ins),
   ranks: (registry) =>
     registry.reg(new BaseRankData(RankType.GROUP_ARENA), new BaseRankData(RankType.GROUP_ARENA_SUPREME)),

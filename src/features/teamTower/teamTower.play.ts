@@ -104,7 +104,12 @@ test('a card in the chat leads into a team, and closing its scene can end that',
   await game.login({ stages: ['veteran'] });
   game.tap('ChatBar/barBox');
   await game.tapWhenSeen('ChatWin/组队');
+  const tips = recordTips();
+  vi.spyOn(TeamNetCmd.ins, 'search').mockResolvedValueOnce({ team: null });
   await game.tapWhenSeen('TeamTowerCardView');
+  await game.until(() => tips.toasts.includes('队伍不存在'), 'the refusal');
+  expect([game.sees('ChatWin'), game.sees('TeamDungeonScene')]).toEqual([true, false]);
+  game.tap('TeamTowerCardView');
   await game.until(() => !!model().team, 'the team');
   game.tap('TeamDungeonScene/quitBtn');
   await game.tapWhenSeen('NoRemindConfirmWin/退出队伍');
