@@ -49,6 +49,7 @@ export class MonsterLineups {
           if (lineup) this.known.set(monsterId, lineup);
           else this.asked.delete(monsterId);
         }
+        if (!lineup) App.log.warn(`获取怪物信息失败：${monsterId}`);
         resolve(lineup);
       };
       App.timer.once(TIMEOUT_MS, settle, () => settle(null));

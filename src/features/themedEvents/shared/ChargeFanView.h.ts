@@ -13,6 +13,7 @@ export const ChargeFanViewH = bind(
       { w: 640, h: 488 },
       {
         fanImg: image('wheel_fan', { x: 0, y: -20, w: 512, h: 512 }),
+        grandBgImg: image('ui_guang', { x: 0, y: 176, w: 240, h: 240, visible: false }),
         slotBox: box({ x: 0, y: -20, w: 8, h: 8 }),
         stateBox: stack({ x: 0, y: -20, w: 8, h: 304 }, { needleImg: image('wheel_needle', { x: 0, y: 76 }) }),
         hubImg: image('wheel_hub', { x: 0, y: -20, w: 120, h: 120 }),

@@ -30,6 +30,8 @@ const SWINGS_BEFORE_STOP = 3;
 export class ChargeFanView extends ChargeFanViewH implements DrawStage<ChargeLotteryDraw> {
   private slots: FanSlot[] = [];
   private parser: ChargeLotteryParser | undefined;
+  /** The slot that was won last. */
+  private marked = -1;
 
   override onInit(): void {
     this.slots = STOP_ANGLES.map((angle) => {
@@ -48,14 +50,13 @@ export class ChargeFanView extends ChargeFanViewH implements DrawStage<ChargeLot
 
   /** Another tab was chosen, or the box has closed: what was being drawn is shown at once. */
   override onHide(): void {
-    App.Tween.clearAll(this.stateBox);
-    this.parser?.draw.leave();
-    this.parser = undefined;
+    this.follow(undefined);
   }
 
   playDraw({ prizeId }: ChargeLotteryDraw): void {
     const prize = this.parser?.getShowRewardLos().find(({ id }) => hasId([prizeId], id));
-    const angle = this.angleOf(prize);
+    this.marked = this.placeOf(prize);
+    const angle = STOP_ANGLES[this.marked];
     if (angle === undefined) this.parser?.draw.reveal();
     else this.swingFast(SWINGS_BEFORE_STOP, angle);
   }
@@ -78,8 +79,10 @@ export class ChargeFanView extends ChargeFanViewH implements DrawStage<ChargeLot
     });
     for (const [index, slot] of this.slots.entries()) {
       const prize = prizes[index];
-      slot.show(prize, !!prize && parser.lotteryState(prize) === ClaimState.CLAIMED);
+      const isWon = !!prize && parser.lotteryState(prize) === ClaimState.CLAIMED;
+      slot.show(prize, isWon, index === this.marked);
     }
+    this.grandBgImg.visible = this.marked === 0;
     this.lotteryRemainTF.text = `${parser.times}`;
     this.lotteryRedImg.visible = parser.hasLotteryTimes();
     this.accNumTF.text = `${yuanOf(parser.accumulateNum)}元`;
@@ -102,6 +105,7 @@ export class ChargeFanView extends ChargeFanViewH implements DrawStage<ChargeLot
   private follow(parser: ChargeLotteryParser | undefined): void {
     this.parser?.draw.leave();
     this.parser = parser;
+    this.marked = -1;
     parser?.draw.enter(this);
     this.swingOn();
   }
@@ -111,8 +115,12 @@ export class ChargeFanView extends ChargeFanViewH implements DrawStage<ChargeLot
     App.Tween.clearAll(this.stateBox);
     const { parser } = this;
     if (!parser) return;
-    if (parser.isDrawedAllReward()) this.stateBox.angle = this.angleOf(parser.lastPrize) ?? this.stateBox.angle;
-    else this.swingTo(this.farEnd, REST_PACE_MS, 'expoInOut', () => this.swingOn(), REST_PAUSE_MS);
+    if (!parser.isDrawedAllReward()) {
+      this.swingTo(this.farEnd, REST_PACE_MS, 'expoInOut', () => this.swingOn(), REST_PAUSE_MS);
+      return;
+    }
+    const angle = STOP_ANGLES[this.placeOf(parser.lastPrize)];
+    if (angle !== undefined) this.stateBox.angle = angle;
   }
 
   private swingFast(swingsLeft: number, stopAngle: number): void {
@@ -133,13 +141,12 @@ export class ChargeFanView extends ChargeFanViewH implements DrawStage<ChargeLot
   }
 
   /** Of several prizes of one kind the first slot. */
-  private angleOf(prize: LotteryPrize | undefined): number | undefined {
+  private placeOf(prize: LotteryPrize | undefined): number {
     const won = prize?.rewards?.item1st;
     const prizes = this.parser?.getShowRewardLos() ?? [];
-    const place = prizes.findIndex(({ rewards }) => {
+    return prizes.findIndex(({ rewards }) => {
       const reward = rewards?.item1st;
       return !!won && reward?.type === won.type && reward.code === won.code;
     });
-    return STOP_ANGLES[place];
   }
 }

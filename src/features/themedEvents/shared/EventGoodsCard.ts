@@ -28,6 +28,10 @@ const EventGoodsCardH = bind(
 export class EventGoodsCard extends EventGoodsCardH {
   private goods: EventGoods | undefined;
 
+  override onInit(): void {
+    this.decorImg.node.setSiblingIndex(1);
+  }
+
   override onShow(): void {
     this.addClick(this.okBtn, () => this.goods && buyLimitedGift(this.goods.parser, this.goods.gift), true);
   }

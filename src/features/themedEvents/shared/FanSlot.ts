@@ -12,7 +12,7 @@ const FanSlotH = bind(
     reward: view(() => RewardCell, { scale: 0.76 }),
     maskImg: image('ui_mask', { w: 80, h: 80, stretch: true, alpha: 0.6 }),
     stateImg: image('seal_已中', { w: 40, h: 60, angle: 12 }),
-    checkImg: image(LookPicture.selected, { w: 96, h: 96, stretch: true, visible: false }),
+    checkImg: image(LookPicture.selected, { w: 96, h: 96, stretch: true }),
   },
   { flow: 'stack', w: 88, h: 88 },
 );
@@ -20,8 +20,10 @@ const FanSlotH = bind(
 /** One prize on a fan or a wheel. */
 @component('FanSlot')
 export class FanSlot extends FanSlotH {
-  show(prize: { rewards?: RewardSOs | undefined } | undefined, isWon: boolean): void {
+  /** The one that was won last is marked. */
+  show(prize: { rewards?: RewardSOs | undefined } | undefined, isWon: boolean, isMarked = false): void {
     this.visible = !!prize;
+    this.checkImg.visible = isMarked;
     this.reward.setData(prize?.rewards?.item1st);
     this.maskImg.visible = this.stateImg.visible = isWon;
   }

@@ -28,7 +28,7 @@ const RichManDiceViewH = bind(
       '',
       { skin: 'dice_tray', w: 192, h: 184 },
       {
-        diceImg: image('img_crlb_tzh01', { x: 0, y: 16, w: 112, h: 112 }),
+        diceImg: image('', { x: 0, y: 16, w: 112, h: 112 }),
         throwTF: label('投掷', { x: 0, y: -64, size: TypeSize.large, color: Look.paper, stroke: Look.ink, bold: true }),
       },
     ),
@@ -55,6 +55,7 @@ export class RichManDiceView extends RichManDiceViewH {
 
   override onShow(): void {
     this.addClick(this.throwBtn, () => openBoard()?.throwDice(RichManModule.ins.diceAmount));
+    this.showFace(1);
     this.redraw();
   }
 

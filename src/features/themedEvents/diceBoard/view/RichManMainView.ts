@@ -4,6 +4,7 @@ import { ActivityTab } from '#features/activity/storage/ActivityTab';
 import { App } from '#framework/App';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { UiId } from '#framework/UiId';
+import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { redPoint } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, ON_PICTURE } from '#ui/layout/look';
@@ -40,7 +41,7 @@ const RichManMainViewH = bind(
       { taskRed: redPoint(UiId.RICH_MAN_TASK) },
     ),
     shopBtn: medalButton(
-      '礼包',
+      '',
       { emblem: 'swap-bag', wright: 12, wtop: 172 },
       { giftRed: redPoint(UiId.RICHMAN_LIMIT_GIFT) },
     ),
@@ -100,6 +101,7 @@ export class RichManMainView extends RichManMainViewH implements DrawStage<Throw
     }
     this.timeTF.set(parser?.endTime, () => App.tips.alert('活动已结束'));
     this.shopBtn.visible = MainUIMgr.ins.checkFun(UiId.RICHMAN_LIMIT_GIFT);
+    this.shopBtn.text = UiSettingLO.get(UiId.RICHMAN_LIMIT_GIFT)?.title || '礼包';
     this.handleView.redraw();
     // While a throw is played the board shows the way to its end, and is drawn anew there.
     if (!parser?.board || parser.throwing.isPlaying) return;

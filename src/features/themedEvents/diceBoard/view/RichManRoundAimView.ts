@@ -50,8 +50,8 @@ export class RichManRoundAimView extends RichManRoundAimViewH {
       },
     }));
     const last = milestones.pop();
+    this.visible = !!last;
     this.boxBar.show(stepNum, milestones);
-    this.bigBox.visible = !!last;
     if (last) this.bigRewardBox.setData(last.prize);
     this.bigTF.text = last ? `${last.threshold}步` : '';
     this.count(stepNum);

@@ -40,6 +40,11 @@ export class LimitStoreParser extends LimitedParser<StoreContent> {
     return storeGoods(giftId);
   }
 
+  /** Here one limit that is lifted lifts the other. */
+  override dailyResidueTimes(giftId: Id): number {
+    return this.isInfinite(giftId) ? NO_LIMIT : super.dailyResidueTimes(giftId);
+  }
+
   override isInfinite(giftId: Id): boolean {
     const goods = storeGoods(giftId);
     return goods?.dailyLimit === NO_LIMIT || goods?.totalLimit === NO_LIMIT;

@@ -11,6 +11,7 @@ import { UiId } from '#framework/UiId';
 import { StorageBoxMgr } from '#main/storage/StorageBoxMgr';
 import { followOwned } from '#model/followOwned';
 import { CostSOs } from '#model/reward/CostSOs';
+import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { ConfirmWin } from '#ui/windows/ConfirmWin';
 import { afterDraw, type PlatePrize } from '../plateInfo';
 import type { PlateInfo } from '../records';
@@ -90,6 +91,7 @@ export class UniversePlateView extends UniversePlateViewH implements DrawStage<P
     const parser = openPlate();
     if (parser !== this.parser) this.follow(parser);
     this.titleTF.text = this.title;
+    this.taskBtn.text = UiSettingLO.get(UiId.UNIVERSE_PLATE_TASK)?.title || '乾坤任务';
     this.timeTF.set(parser?.endTime);
     this.showCosts();
     if (parser) this.showPlate(parser);

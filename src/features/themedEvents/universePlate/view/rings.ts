@@ -36,8 +36,7 @@ const UniversePlateOuterItemH = bind(FanSlot, {
 @component('UniversePlateOuterItem')
 export class UniversePlateOuterItem extends UniversePlateOuterItemH {
   override show(prize: PlatePrize | undefined, isWon: boolean, isMarked = false): void {
-    super.show(prize, isWon);
+    super.show(prize, isWon, isMarked);
     this.grandImg.visible = !!prize?.grand && !isWon;
-    this.checkImg.visible = isMarked;
   }
 }

@@ -52,6 +52,10 @@ const GalaEnvelopViewH = bind(
 export class GalaEnvelopView extends GalaEnvelopViewH {
   private shown = PacketList.ALL;
 
+  override onInit(): void {
+    this.banner.timeTF.setTemplate('活动倒计时：$1');
+  }
+
   override regView(): void {
     super.regView();
     this.regViewFun(ActivityModule.ins, ActivityMsg.OnRefreshActivityGlobalInfo, this.redraw);
