@@ -1,6 +1,4 @@
 import type { BattleLook } from '../battle/looks';
 
-export default { PET_DUNGEON: { bgImg: 'damo', effectURL: 'fx_tianqi_damo', music: 'battle_3' } } satisfies Record<
-  string,
-  BattleLook
->;
+/** Each level has its own landscape. */
+export default { PET_DUNGEON: { music: 'battle_3' } } satisfies Record<string, BattleLook>;
