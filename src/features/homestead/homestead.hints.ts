@@ -19,6 +19,13 @@ export const hints: Hints = {
     journey('INSTALLATION coldFurnace', toFire, 'formulaBtn', '养气', 'FurnaceElixirItem#2', '激活'),
     journey('INSTALLATION', () => PlantPrivilegeWin.openUI(), 'PlantPrivilegeWin/buyBtn'),
     journey('INSTALLATION', 'stateBtn', 'TimeQueueStateItem#1/actionBtn', 'SpeedUpItem#1/useBtn'),
+    journey(
+      'INSTALLATION',
+      'stateBtn',
+      'TimeQueueStateItem#1/actionBtn',
+      'pickBtn',
+      'InstallationSpeedUpWin/finishBtn',
+    ),
     journey('INSTALLATION', 'stateBtn', 'TimeQueueStateItem#2/actionBtn', 'TimeQueueHireWin/hireBtn'),
     journey('INSTALLATION', 'PlantSoilItem#7/clickBox', 'PlantSeedItem#2'),
     journey('INSTALLATION', 'PlantSoilItem#1/clickBox'),
@@ -41,6 +48,7 @@ export const hints: Hints = {
     PlantStoreWin: journey('INSTALLATION', 'resoureBtn'),
     TimeQueueStateView: journey('INSTALLATION', 'stateBtn'),
     InstallationSpeedUpQueueWin: journey('INSTALLATION', 'stateBtn', 'TimeQueueStateItem#1/actionBtn'),
+    InstallationSpeedUpWin: journey('INSTALLATION', 'stateBtn', 'TimeQueueStateItem#1/actionBtn', 'pickBtn'),
   },
   withoutButton: {
     'nobody helps yet, and nothing is decomposed or cancelled': [

@@ -103,6 +103,7 @@ export class SpeedUpPickWin extends SpeedUpPickWinH {
   private use(): void {
     const { wait, chosen, picker } = this;
     if (!wait?.use || !chosen) return;
-    if (chosen.cost.isEnough(true, picker.amount)) wait.use(chosen.cost.code, picker.amount);
+    const count = Math.min(picker.amount, Math.max(1, this.mostOf(chosen)));
+    if (chosen.cost.isEnough(true, count)) wait.use(chosen.cost.code, count);
   }
 }

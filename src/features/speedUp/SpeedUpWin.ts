@@ -16,7 +16,7 @@ const SpeedUpWinH = bind(CBaseWin, {
 });
 
 /** Shortens a wait by items; it closes when the wait is over. A subclass says which, and follows its changes. */
-export abstract class SpeedUpWin extends SpeedUpWinH {
+export class SpeedUpWin extends SpeedUpWinH {
   protected wait: Wait | undefined;
 
   override regView(): void {

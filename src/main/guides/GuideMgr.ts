@@ -67,6 +67,7 @@ export class GuideMgr extends Listener {
 
   /** After each evaluation: shows the hand on the step's target, or hides it. */
   update(): void {
+    if (GuideTriggerMgr.ins.isLeading) return;
     const step = this.currGuide?.stepVo;
     if (!this.guide || !step || PlotScene.showing() || !this.isInSight(step)) {
       this.clearGuide();

@@ -26,7 +26,7 @@ type GuideId = number | string;
 /** A window that has just opened has filled itself by then. */
 const SETTLE_FRAMES = 3;
 
-/** Runs a guide that something has asked for, while no main guide runs. It ends as soon as the player strays. */
+/** Runs a guide that something has asked for. It ends as soon as the player strays. */
 @offered('GuideTriggerMgr')
 @SingletonM
 export class GuideTriggerMgr extends Listener {
@@ -36,6 +36,7 @@ export class GuideTriggerMgr extends Listener {
   private hand: GuideHandler | undefined;
   private templates: ReadonlyMap<string, GuideClass> | undefined;
   private guideId: GuideId | undefined;
+  private isPlayersWish = false;
   /** Where the hand pointed last. */
   private pointed: { target: Node; panel: GuidePanel } | undefined;
 
@@ -53,8 +54,16 @@ export class GuideTriggerMgr extends Listener {
     return !!this.scriptOf(guideId);
   }
 
-  check(guideId: GuideId): void {
-    if (!GuideMgr.ins.currGuide) this.timer.frameOnce(SETTLE_FRAMES, this, this.run, [guideId]);
+  /** The guide of the main line goes before it, but not before what the player himself has asked for. */
+  check(guideId: GuideId, isPlayersWish = false): void {
+    if (isPlayersWish || !GuideMgr.ins.currGuide) {
+      this.timer.frameOnce(SETTLE_FRAMES, this, this.begin, [guideId, isPlayersWish]);
+    }
+  }
+
+  /** The hand shows the player what he has asked for. */
+  get isLeading(): boolean {
+    return this.isPlayersWish && !!this.pointed;
   }
 
   upDis(): void {
@@ -79,6 +88,8 @@ export class GuideTriggerMgr extends Listener {
     App.pool.recover(this.currGuide);
     this.currGuide = this.pointed = this.guideId = undefined;
     this.timer.clear(this, this.runAgain);
+    if (this.isPlayersWish) GuideMgr.ins.upDis();
+    this.isPlayersWish = false;
   }
 
   private scriptOf(guideId: GuideId): GuideClass | undefined {
@@ -94,8 +105,17 @@ export class GuideTriggerMgr extends Listener {
     if (this.guideId !== undefined) this.run(this.guideId);
   }
 
+  private begin(guideId: GuideId, isPlayersWish: boolean): void {
+    this.isPlayersWish = isPlayersWish;
+    this.run(guideId);
+  }
+
+  private get mustWait(): boolean {
+    return !!GuideMgr.ins.currGuide && !this.isPlayersWish;
+  }
+
   private run(guideId: GuideId): void {
-    if (GuideMgr.ins.currGuide) return;
+    if (this.mustWait) return;
     const script = this.scriptOf(guideId);
     if (!script) {
       this.clear();
@@ -107,7 +127,7 @@ export class GuideTriggerMgr extends Listener {
   }
 
   private update(): void {
-    if (GuideMgr.ins.currGuide) return;
+    if (this.mustWait) return;
     const step = this.currGuide?.stepVo;
     if (!this.hand || !step || (step.win && !WindowMgr.getPopUp(step.win))) {
       this.clear();
@@ -119,9 +139,18 @@ export class GuideTriggerMgr extends Listener {
       return;
     }
     const target = step.showDisfun?.();
-    if (!target?.visible) return;
+    if (!target?.visible) {
+      if (this.isPlayersWish && !this.pointed) this.disappoint();
+      return;
+    }
     this.pointed = step.win && { target: toNode(target), panel: step.win };
     this.hand.update(step);
+  }
+
+  /** There is nothing that he could press now. */
+  private disappoint(): void {
+    this.clear();
+    App.tips.toast('眼下还去不了，稍后再来');
   }
 }
 

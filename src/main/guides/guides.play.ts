@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { Node } from '#engine/scene/Node';
 import { UiId } from '#framework/UiId';
 import { BackpackWin } from '#model/bag/view/BackpackWin';
+import { GainWayJumper } from '#model/gainWay/GainWayJumper';
 import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
 import { game } from '#test/driver/GameDriver';
 import { GuideMgr } from './GuideMgr';
@@ -80,6 +81,20 @@ test('a guide on demand hides below what comes over it, ends with a touch elsewh
   GuideMgr.ins.check(GuideSettingLO.get(1), true);
   await handOn('taskBarView/clickBox');
   expect(GuideTriggerMgr.ins.currGuide).toBeUndefined();
+});
+
+test('a link that the player taps leads before the main guide, which comes back when he strays', async () => {
+  await game.login({ stages: ['veteran'] });
+  await game.until(() => GuideTriggerMgr.ins.has(TO_MISSION), 'the guides to load');
+  const toTaskBar = () => GuideMgr.ins.check(GuideSettingLO.get(1), true);
+  toTaskBar();
+  new GainWayJumper(`${TO_MISSION}`).run();
+  await handOn('targetSystemView');
+  toTaskBar();
+  await game.pass(200);
+  expect(isHandOn('targetSystemView')).toBe(true);
+  game.tapAt({ x: 360, y: 640 });
+  await handOn('taskBarView/clickBox');
 });
 
 test('the hand follows its target, turns round at the right edge, and presses by itself unless it was hidden', async () => {

@@ -38,7 +38,7 @@ export class GainWayJumper {
   run(): void {
     if (!this._data) return;
     const guides = lateModel('GuideTriggerMgr');
-    if (guides?.has(this._data)) guides.check(this._data);
+    if (guides?.has(this._data)) guides.check(this._data, true);
     else this.exe();
   }
 

@@ -51,7 +51,7 @@ export function canRaise(slot: InstallationVoData): boolean {
 }
 
 const conditions = (id: string): Requirement[] =>
-  id ? [{ icon: '', name: '条件', value: wordingOf(id), isMet: ConditionMgr.checkCondition(id) }] : [];
+  id ? [{ icon: '', name: '解锁条件: ', value: wordingOf(id), isMet: ConditionMgr.checkCondition(id) }] : [];
 
 const prices = (costs: CostSOs | undefined): Requirement[] => (costs?.list ?? []).map(price);
 
@@ -60,7 +60,7 @@ function price(cost: CostSO): Requirement {
   const owned = StringUtil.num2Wan(parser?.getTotalNum() ?? 0);
   return {
     icon: parser?.getShowImg(ICON_SIZE, ICON_SIZE) ?? '',
-    name: parser?.getName() ?? '',
+    name: `${parser?.getName() ?? ''}: `,
     value: `${owned}/${StringUtil.num2Wan(cost.amount)}`,
     isMet: cost.isEnough(),
     help: () => parser?.notEnoughHandler(),
@@ -78,7 +78,7 @@ function house(baseId: number, wanted: number): Requirement[] {
   return [
     {
       icon: minIcon,
-      name: `${name}等级`,
+      name: `${name}等级: `,
       value: `${level ?? 0}/${wanted}`,
       isMet: level !== undefined && level >= wanted,
       help: exeUnit && (() => leaveFor(exeUnit)),

@@ -105,11 +105,18 @@ test('it glides to a place while fingers do nothing, and comes nearer on the way
   control.scrollBy(0, 400);
   ms(2000);
   expect(control.camera.orthoHeight).toBeGreaterThan(NEAR);
-  control.glideTo(0, 624, done);
+  control.moveTo(0, 624, done);
   drag(100, 100, 2);
   expect(done).not.toHaveBeenCalled();
   ms(60);
   expect([place(), control.camera.orthoHeight, done.mock.calls.length]).toEqual([[0, 624], NEAR, 1]);
+});
+
+test('above a window that hides the lower half of the screen, the map can be seen to its lower edge', () => {
+  control.focusOn(0, -5000, true);
+  expect(place()).toEqual([0, -1200]);
+  control.focusOn(0, -5000);
+  expect(place()).toEqual([0, -1200 + NEAR]);
 });
 
 test.each([

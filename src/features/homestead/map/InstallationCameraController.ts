@@ -9,12 +9,12 @@ import { NodeEvent } from '#engine/scene/NodeEvent';
 /** A finger moves the map from this distance on; up to it, it taps what lies under it. */
 const DRAG_DISTANCE = 10;
 /** Units of the map a second. */
-const MOST_SPEED = 2000;
-const LEAST_SPEED = 5;
+const MAX_SPEED = 2000;
+const STOP_THRESHOLD = 5;
 /** The share of its speed that the map keeps after a sixtieth of a second. */
-const SPEED_KEPT = 0.96;
+const FRICTION = 0.96;
 /** The share of the way to the wanted height that the camera makes in a second. */
-const ZOOM_RATE = 5;
+const ZOOM_SPEED = 5;
 const GLIDE_SECONDS_PER_UNIT = 0.0001;
 /** By how much a mouse wheel changes the height, for each unit that it turns. */
 const WHEEL_RATE = 0.001;
@@ -38,18 +38,19 @@ export class InstallationCameraController extends Component {
   /** Called after a frame in which the camera has moved. */
   onMove: (() => void) | null = null;
   /** Half of the height that is seen, in units of the map: from the nearest, where every visit begins, to the farthest. */
-  private nearHeight = 0;
-  private farHeight = 0;
-  private wantedHeight = 0;
+  private minOrthoHeight = 0;
+  private maxOrthoHeight = 0;
+  private targetOrthoHeight = 0;
   private readonly fingers = new Map<number, UITouch>();
   private isDragging = false;
   /** The place of the map that stays at a place of the screen: under the fingers, or where they were last. */
   private held: { map: Point; screen: Point } | undefined;
   private pinch: { distance: number; height: number } | undefined;
-  private readonly speed: Point = { x: 0, y: 0 };
+  private readonly velocity: Point = { x: 0, y: 0 };
   /** Where the camera was a frame ago. */
   private readonly before: Point = { x: 0, y: 0 };
   private glide: Glide | undefined;
+  private isLowerHalfHidden = false;
   private screenVersion = -1;
   private hasMoved = false;
 
@@ -59,30 +60,35 @@ export class InstallationCameraController extends Component {
     node.on(NodeEvent.TOUCH_MOVE, this, this.touchMove);
     node.on(NodeEvent.TOUCH_END, this, this.touchEnd);
     node.on(NodeEvent.TOUCH_CANCEL, this, this.touchEnd);
-    this.measureScreen();
+    this.updateSize();
     this.hasMoved = true;
   }
 
   override onDisable(): void {
     this.node.offAllCaller(this);
     this.fingers.clear();
-    this.rest();
+    this.stopAllActions();
   }
 
-  /** Looks at the place at once, from the nearest height. */
-  focusOn(x: number, y: number): void {
-    this.measureScreen();
-    this.rest();
-    this.camera.orthoHeight = this.wantedHeight = this.nearHeight;
-    this.moveTo(x, y);
+  /**
+   * Looks at the place at once, from the nearest height. Under a window that hides the lower half of the screen, that
+   * half may lie beyond the map: so what stands at the map's lower edge is seen above the window, too.
+   */
+  focusOn(x: number, y: number, isLowerHalfHidden = false): void {
+    this.isLowerHalfHidden = isLowerHalfHidden;
+    this.updateSize();
+    this.stopAllActions();
+    this.camera.orthoHeight = this.targetOrthoHeight = this.minOrthoHeight;
+    this.updateCameraPos(x, y);
   }
 
   /** The same on a quick way there. Until it ends, fingers don't move the map. */
-  glideTo(x: number, y: number, done?: () => void): void {
-    this.measureScreen();
-    this.rest();
+  moveTo(x: number, y: number, done?: () => void): void {
+    this.isLowerHalfHidden = false;
+    this.updateSize();
+    this.stopAllActions();
     const from = this.place;
-    const to = this.inside({ x, y }, this.nearHeight);
+    const to = this.clampPosition({ x, y }, this.minOrthoHeight);
     const seconds = Math.hypot(to.x - from.x, to.y - from.y) * GLIDE_SECONDS_PER_UNIT;
     this.glide = { from, to, height: this.camera.orthoHeight, seconds, elapsed: 0, done };
   }
@@ -91,16 +97,16 @@ export class InstallationCameraController extends Component {
   scrollBy(_x: number, y: number): boolean {
     if (this.glide) return false;
     this.hold(this.place, { x: GameScreen.visibleWidth / 2, y: GameScreen.visibleHeight / 2 });
-    this.wantedHeight = this.heightWithin(this.wantedHeight * (1 + y * WHEEL_RATE));
+    this.targetOrthoHeight = this.heightWithin(this.targetOrthoHeight * (1 + y * WHEEL_RATE));
     return true;
   }
 
   override update(dt: number): void {
-    this.measureScreen();
+    this.updateSize();
     if (this.glide) this.glideOn(this.glide, dt);
     else {
-      if (this.isDragging) this.measureSpeed(dt);
-      else if (this.speed.x !== 0 || this.speed.y !== 0) this.fling(dt);
+      if (this.isDragging) this.measureVelocity(dt);
+      else if (this.isInertiaMoving) this.fling(dt);
       this.easeZoom(dt);
     }
     Object.assign(this.before, this.place);
@@ -111,9 +117,9 @@ export class InstallationCameraController extends Component {
 
   private touchStart(touch: UITouch): void {
     if (this.glide) return;
-    const isCaught = this.speed.x !== 0 || this.speed.y !== 0;
+    const isCaught = this.isInertiaMoving;
     this.fingers.set(touch.id, touch);
-    this.stopFling();
+    this.stopInertia();
     this.grab();
     // A finger that catches the moving map doesn't tap what happens to come under it; nor does a second finger.
     if (isCaught || this.fingers.size > 1) this.drag();
@@ -130,7 +136,7 @@ export class InstallationCameraController extends Component {
     touch.claim(this.node);
     const { held, pinch } = this;
     if (pinch)
-      this.wantedHeight = this.heightWithin((pinch.height * pinch.distance) / (this.distance || pinch.distance));
+      this.targetOrthoHeight = this.heightWithin((pinch.height * pinch.distance) / (this.distance || pinch.distance));
     if (held) this.hold(held.map, this.middle);
   }
 
@@ -140,13 +146,13 @@ export class InstallationCameraController extends Component {
     else {
       this.isDragging = false;
       this.pinch = undefined;
-      if (Math.hypot(this.speed.x, this.speed.y) <= LEAST_SPEED) this.stopFling();
+      if (Math.hypot(this.velocity.x, this.velocity.y) <= STOP_THRESHOLD) this.stopInertia();
     }
   }
 
   private drag(): void {
     this.isDragging = true;
-    this.stopFling();
+    this.stopInertia();
   }
 
   /** From now on the place under the fingers stays under them. */
@@ -162,7 +168,7 @@ export class InstallationCameraController extends Component {
     const { zoom } = this.camera;
     const x = map.x - (screen.x - GameScreen.visibleWidth / 2) / zoom;
     const y = map.y - (screen.y - GameScreen.visibleHeight / 2) / zoom;
-    this.moveTo(x, y);
+    this.updateCameraPos(x, y);
   }
 
   /** Of one finger its own place, of several that between the first two. */
@@ -177,58 +183,63 @@ export class InstallationCameraController extends Component {
     return a && b && this.fingers.size === 2 ? Math.hypot(a.screenX - b.screenX, a.screenY - b.screenY) : 0;
   }
 
-  private measureSpeed(dt: number): void {
-    const { speed, before, place } = this;
-    if (this.pinch) this.stopFling();
+  private measureVelocity(dt: number): void {
+    const { velocity, before, place } = this;
+    if (this.pinch) this.stopInertia();
     if (this.pinch || dt <= 0) return;
     // Half of the speed before: one uneven frame changes little, a finger at rest soon has none.
-    speed.x = (speed.x + (place.x - before.x) / dt) / 2;
-    speed.y = (speed.y + (place.y - before.y) / dt) / 2;
-    const share = Math.min(1, MOST_SPEED / (Math.hypot(speed.x, speed.y) || 1));
-    speed.x *= share;
-    speed.y *= share;
+    velocity.x = (velocity.x + (place.x - before.x) / dt) / 2;
+    velocity.y = (velocity.y + (place.y - before.y) / dt) / 2;
+    const share = Math.min(1, MAX_SPEED / (Math.hypot(velocity.x, velocity.y) || 1));
+    velocity.x *= share;
+    velocity.y *= share;
   }
 
   /** Ends at the first edge. */
   private fling(dt: number): void {
-    const { speed } = this;
-    const kept = SPEED_KEPT ** (60 * dt);
-    speed.x *= kept;
-    speed.y *= kept;
+    const { velocity } = this;
+    const kept = FRICTION ** (60 * dt);
+    velocity.x *= kept;
+    velocity.y *= kept;
     this.held = undefined;
     const { x, y } = this.place;
-    const isInside = this.moveTo(x + speed.x * dt, y + speed.y * dt);
-    if (!isInside || Math.hypot(speed.x, speed.y) < LEAST_SPEED) this.stopFling();
+    const isInside = this.updateCameraPos(x + velocity.x * dt, y + velocity.y * dt);
+    if (!isInside || Math.hypot(velocity.x, velocity.y) < STOP_THRESHOLD) this.stopInertia();
   }
 
   private easeZoom(dt: number): void {
-    const { camera, wantedHeight } = this;
-    const left = wantedHeight - camera.orthoHeight;
+    const { camera, targetOrthoHeight } = this;
+    const left = targetOrthoHeight - camera.orthoHeight;
     if (left === 0) return;
-    camera.orthoHeight = Math.abs(left) < 0.1 ? wantedHeight : camera.orthoHeight + left * Math.min(1, ZOOM_RATE * dt);
+    camera.orthoHeight =
+      Math.abs(left) < 0.1 ? targetOrthoHeight : camera.orthoHeight + left * Math.min(1, ZOOM_SPEED * dt);
     if (this.held) this.hold(this.held.map, this.held.screen);
-    else this.moveTo(this.place.x, this.place.y);
+    else this.updateCameraPos(this.place.x, this.place.y);
   }
 
   private glideOn(glide: Glide, dt: number): void {
     glide.elapsed += dt;
     const { from, to, height } = glide;
     const share = glide.elapsed < glide.seconds ? glide.elapsed / glide.seconds : 1;
-    this.camera.orthoHeight = this.wantedHeight = height + (this.nearHeight - height) * share;
-    this.moveTo(from.x + (to.x - from.x) * share, from.y + (to.y - from.y) * share);
+    this.camera.orthoHeight = this.targetOrthoHeight = height + (this.minOrthoHeight - height) * share;
+    this.updateCameraPos(from.x + (to.x - from.x) * share, from.y + (to.y - from.y) * share);
     if (share < 1) return;
     this.glide = undefined;
     glide.done?.();
   }
 
-  private rest(): void {
+  private stopAllActions(): void {
     this.glide = this.held = this.pinch = undefined;
     this.isDragging = false;
-    this.stopFling();
+    this.stopInertia();
   }
 
-  private stopFling(): void {
-    this.speed.x = this.speed.y = 0;
+  private get isInertiaMoving(): boolean {
+    return this.velocity.x !== 0 || this.velocity.y !== 0;
+  }
+
+  private stopInertia(): void {
+    this.velocity.x = this.velocity.y = 0;
   }
 
   private get place(): Point {
@@ -236,24 +247,25 @@ export class InstallationCameraController extends Component {
   }
 
   /** False when the map ends before. */
-  private moveTo(x: number, y: number): boolean {
+  private updateCameraPos(x: number, y: number): boolean {
     const { node } = this.camera;
-    const to = this.inside({ x, y }, this.camera.orthoHeight);
+    const to = this.clampPosition({ x, y }, this.camera.orthoHeight);
     if (to.x !== node.x || to.y !== node.y) this.hasMoved = true;
     node.pos(to.x, to.y);
     return to.x === x && to.y === y;
   }
 
   /** The nearest place from which nothing beyond the map is seen; where all of it is seen, the middle. */
-  private inside({ x, y }: Point, height: number): Point {
+  private clampPosition({ x, y }: Point, height: number): Point {
     const within = (value: number, room: number) => Math.max(-room, Math.min(room, value));
     const roomX = Math.max(0, this.node.w / 2 - height * this.aspect);
     const roomY = Math.max(0, this.node.h / 2 - height);
-    return { x: within(x, roomX), y: within(y, roomY) };
+    const roomBelow = this.isLowerHalfHidden ? roomY + height : roomY;
+    return { x: within(x, roomX), y: Math.max(-roomBelow, Math.min(roomY, y)) };
   }
 
   private heightWithin(height: number): number {
-    return Math.max(this.nearHeight, Math.min(this.farHeight, height));
+    return Math.max(this.minOrthoHeight, Math.min(this.maxOrthoHeight, height));
   }
 
   private get aspect(): number {
@@ -261,14 +273,14 @@ export class InstallationCameraController extends Component {
   }
 
   /** The farthest shows as much of the map as fills the screen, the nearest a little less than a unit for a unit. */
-  private measureScreen(): void {
+  private updateSize(): void {
     if (this.screenVersion === GameScreen.version) return;
     this.screenVersion = GameScreen.version;
     const { aspect, camera } = this;
     const fills = Math.min(this.node.h, this.node.w / aspect) / 2;
-    this.nearHeight = Math.min(fills, aspect > 1 ? fills : 0.45 * GameScreen.visibleHeight);
-    this.farHeight = fills;
-    camera.orthoHeight = this.wantedHeight = this.heightWithin(camera.orthoHeight);
-    this.moveTo(this.place.x, this.place.y);
+    this.minOrthoHeight = Math.min(fills, aspect > 1 ? fills : 0.45 * GameScreen.visibleHeight);
+    this.maxOrthoHeight = fills;
+    camera.orthoHeight = this.targetOrthoHeight = this.heightWithin(camera.orthoHeight);
+    this.updateCameraPos(this.place.x, this.place.y);
   }
 }

@@ -79,10 +79,11 @@ export class InstallationMainScene extends InstallationMainSceneH {
     InstallationUIMgr.ins.setMapSeen(false);
   }
 
-  /** What was finished meanwhile, or what can be built while there is no field yet. */
+  /** What was finished meanwhile. While there is no field yet, what can be built, or the hall. */
   private get firstSight(): InstallationVoData | undefined {
-    const hasField = !!InstallationModule.ins.firstOfType('PLANT')?.isUnlock();
-    return InstallationUIMgr.ins.finished ?? (hasField ? undefined : InstallationDataMgr.ins.canBuildLocateVo());
+    const { finished } = InstallationUIMgr.ins;
+    if (finished || InstallationModule.ins.firstOfType('PLANT')?.isUnlock()) return finished;
+    return InstallationDataMgr.ins.canBuildLocateVo() ?? InstallationModule.ins.slots[0];
   }
 
   /** After a long absence it is another one. */

@@ -31,6 +31,8 @@ const LAMP_HEIGHT = 56;
 const MINUTE_MS = 60_000;
 const HERO_PLACE = { x: -160, y: -320 };
 const HERO_SIZE = 0.52;
+/** As the ground ends below. */
+const GRASS = '#93AD6C';
 /** From afar the signs grow, up to as many times their size. */
 const MOST_SIGN_SCALE = 1.7;
 
@@ -65,6 +67,7 @@ export class InstallationMapView extends InstallationMapViewH {
   }
 
   override onInit(): void {
+    this.meadowImg.color = GRASS;
     Object.assign(this.hero.addComponent(Stroll), { figure: this.hero, reach: 160 });
   }
 
@@ -96,12 +99,12 @@ export class InstallationMapView extends InstallationMapViewH {
   /** The building stands above a window that covers the lower half of the screen. */
   locateScale(slot: InstallationVoData): void {
     const building = this.getMapBtn(slot);
-    if (building) this.camera.focusOn(building.x, building.y - ABOVE_WINDOW);
+    if (building) this.camera.focusOn(building.x, building.y - ABOVE_WINDOW, true);
   }
 
   moveTo(slot: InstallationVoData, done?: () => void): void {
     const building = this.getMapBtn(slot);
-    if (building) this.camera.glideTo(building.x, building.y, done);
+    if (building) this.camera.moveTo(building.x, building.y, done);
   }
 
   private showHero(): void {

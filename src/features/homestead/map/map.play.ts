@@ -134,11 +134,11 @@ test('who looks at another scene for minutes comes back to the same place, and t
   InstallationUIMgr.ins.checkOpenSuccessWin();
   await lookAway();
   expect(isSeen(forge)).toBe(true);
-  expect(map().plantView.getMatureSoil()).toBeDefined();
+  await game.until(() => !!map().plantView.getMatureSoil(), 'the soils');
 
   await lookAway(ground);
   expect(isSeen(ground)).toBe(true);
   await game.until(() => !ground.isUpgradFinish, 'the celebration');
-  map().camera.glideTo(0, -900);
+  map().camera.moveTo(0, -900);
   await game.until(() => game.sees('locateItem/localBox'), 'the arrow');
 });

@@ -74,6 +74,7 @@ const InsBuildSystemDetailViewH = bind(
         productIconImg: image('', { w: 56, h: 56 }),
         productNameTF: label('', {}),
         productSpeedTF: label('', { color: Look.jade, size: TypeSize.large }),
+        productDescTF: label('', { size: TypeSize.small, color: Look.fadedInk }),
       },
     ),
   },
@@ -160,6 +161,7 @@ export class InsBuildSystemDetailView extends InsBuildSystemDetailViewH {
     this.productIconImg.skin = thing?.getShowImg(56, 56) ?? '';
     this.productNameTF.text = thing?.getName() ?? '';
     this.productSpeedTF.text = `${slot.addMinuteValue()}/分`;
+    this.productDescTF.text = thing?.getDescription() ?? '';
   }
 
   private choose(piece: FurniturePiece): void {

@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { StringUtil } from '#framework/StringUtil';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look } from '#ui/layout/look';
+import { Look, TypeSize } from '#ui/layout/look';
 import { box, image, label, repeat } from '#ui/layout/pieces';
 import type { InstallationVoData } from '../../buildings/InstallationVoData';
 import { wordingOf } from '../requirements';
@@ -13,12 +13,12 @@ const InsBuildSystemManageItemH = bind(
   CBaseView,
   {
     iconImg: image('', { x: -216, y: 0, w: 168, h: 136 }),
-    nameTF: label('', { x: -120, y: 48, w: 160, align: 'left' }),
+    nameTF: label('', { x: -120, y: 48, w: 144, align: 'left' }),
     contentBox: box(
       { x: 0, y: 0 },
       {
-        totalStarTF: label('', { x: 48, y: 48, w: 96, align: 'left', color: Look.fadedInk }),
-        addTF: label('', { x: 296, y: 48, w: 144, align: 'right', color: Look.jade }),
+        totalStarTF: label('', { x: 20, y: 48, w: 112, align: 'left', size: TypeSize.small, color: Look.fadedInk }),
+        addTF: label('', { x: 296, y: 48, w: 152, align: 'right', size: TypeSize.small, color: Look.jade }),
         list: repeat(() => InsBuildSystemManageSlotItem, { flow: 'row', x: 88, y: -20, w: 416, h: 80, gap: 4 }),
       },
     ),
@@ -38,8 +38,8 @@ export class InsBuildSystemManageItem extends InsBuildSystemManageItemH {
     this.nameTF.text = slot.name;
     this.contentBox.visible = isBuilt;
     this.unlockTF.text = isBuilt ? '' : slot.isUnlock() ? '建设中' : wordingOf(baseLo.lockCondition);
-    this.totalStarTF.text = `${staff.stars}星`;
-    this.addTF.text = baseLo.isResource ? `产出+${StringUtil.num2Per2(staff.stage?.per ?? 0)}` : '';
+    this.totalStarTF.text = `总星数：${staff.stars}`;
+    this.addTF.text = baseLo.isResource ? `产出加成+${StringUtil.num2Per2(staff.stage?.per ?? 0)}` : '';
     this.list.show(staff.places, (item, place) =>
       item.setData(slot, place, () => InstallationSettledSelectWin.openUI(slot)),
     );

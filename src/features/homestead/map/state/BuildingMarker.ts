@@ -27,9 +27,12 @@ export interface Marker {
   amount?: string;
   /** When the next one comes; none does while there is no room. */
   progress?: { endTime: number; totalMs: number } | undefined;
+  /** There is no room for more: the bubble gleams. */
+  isFull?: boolean;
   onTap(): unknown;
 }
 
+const FULL_COLOR = '#FFCF5C';
 const BUBBLE = { w: 104, h: 120 };
 
 const BuildingMarkerH = bind(
@@ -62,10 +65,11 @@ export class BuildingMarker extends BuildingMarkerH {
     App.Tween.clearAll(this.unitBar);
   }
 
-  show({ picture, amount = '', progress, onTap }: Marker): void {
+  show({ picture, amount = '', progress, isFull = false, onTap }: Marker): void {
     const isThing = !picture.startsWith('home_mark');
     this.visible = true;
     this.bubbleImg.visible = isThing;
+    this.bubbleImg.color = isFull ? FULL_COLOR : '#FFFFFF';
     this.iconImg.skin = picture;
     this.iconImg.size(isThing ? 64 : 88, isThing ? 64 : 88);
     this.amountTF.text = amount;

@@ -73,8 +73,7 @@ export abstract class BuildingStateItem extends BuildingStateItemH {
     const state = slot.getState();
     const isGrowing = state === BuildingState.UNDER_CONSTRUCTION || state === BuildingState.UPGRADING;
     this.nameTF.text = isComplete ? slot.levelLo.buildName : slot.baseLo.name;
-    this.levelTF.text = isComplete ? `${slot.level}级` : '';
-    this.levelTF.visible = isComplete;
+    this.levelTF.text = `${isComplete ? slot.level : 0}级`;
     const companion = PetModule.ins.getPet(slot.staff.bestPetId);
     this.petBox.visible = !!companion && !isGrowing;
     this.iconImg.skin = companion?.roundIcon ?? '';

@@ -21,12 +21,12 @@ export class InsBuildTypeState extends BuildingStateItem {
     const { ins: stocks } = InstallationResourceModule;
     const stock = Math.floor(stocks.resourceInfoNum(slot));
     const unitMs = slot.baseLo.gatherUnitTimeSecond * 1000;
+    const isFull = stocks.resourceInfoIsLimit(slot);
     return {
       picture: slot.baseLo.reward?.parser?.getShowImg(ICON_SIZE, ICON_SIZE) ?? '',
       amount: StringUtil.num2Wan(stock),
-      progress: stocks.resourceInfoIsLimit(slot)
-        ? undefined
-        : { endTime: stocks.nextUnitEndTime(slot), totalMs: unitMs },
+      isFull,
+      progress: isFull ? undefined : { endTime: stocks.nextUnitEndTime(slot), totalMs: unitMs },
       onTap: () => stock >= 1 && slot.onlyId !== undefined && stocks.reqGather([slot.onlyId]),
     };
   }

@@ -60,7 +60,7 @@ export class PlantScene extends PlantSceneH {
 
   override onShow(): void {
     InstallationUIMgr.ins.compelHideOrShow(true);
-    InstallationUIMgr.ins.getMap().camera.glideTo(FIELD_PLACE.x, FIELD_PLACE.y - ABOVE_PANEL);
+    InstallationUIMgr.ins.getMap().camera.moveTo(FIELD_PLACE.x, FIELD_PLACE.y - ABOVE_PANEL);
     this.setTap(() => this.closeSelf(), this.closeBtn);
     this.setTap(() => PlantExchangeWin.openUI(0), this.storeBtn);
     this.setTap(() => void InstallationUIMgr.ins.getMap().plantView.harvestAll(), this.harvestBtn);

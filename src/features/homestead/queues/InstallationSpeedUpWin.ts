@@ -1,0 +1,19 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { SpeedUpPickWin } from '#features/speedUp/SpeedUpPickWin';
+import { coverWait, type SpeedUp } from '#features/speedUp/speedUps';
+import { TimerMgr } from '#framework/TimerMgr';
+import { TimeQueueModule } from './TimeQueueModule';
+import { TimeQueueMsg } from './TimeQueueMsg';
+
+/** For a building: as many items as the player chooses, but no more than it needs, or gold for all that is left. */
+@component('InstallationSpeedUpWin')
+export class InstallationSpeedUpWin extends SpeedUpPickWin {
+  override regView(): void {
+    super.regView();
+    this.regViewFun(TimeQueueModule.ins, TimeQueueMsg.TIME_QUEUE_UPDATE, this.redraw);
+  }
+
+  protected override mostOf({ minutes }: SpeedUp): number {
+    return coverWait((this.wait?.endTime() ?? 0) - TimerMgr.time, minutes).count;
+  }
+}
