@@ -68,13 +68,18 @@ const InsBuildSystemDetailViewH = bind(
       ),
       LookPicture.card,
     ),
-    productBox: row(
-      { h: 56, gap: 12, live: true },
+    productBox: column(
+      { gap: 0 },
       {
-        productIconImg: image('', { w: 56, h: 56 }),
-        productNameTF: label('', {}),
-        productSpeedTF: label('', { color: Look.jade, size: TypeSize.large }),
-        productDescTF: label('', { size: TypeSize.small, color: Look.fadedInk }),
+        productRow: row(
+          { h: 56, gap: 12, live: true },
+          {
+            productIconImg: image('', { w: 56, h: 56 }),
+            productNameTF: label('', {}),
+            productSpeedTF: label('', { color: Look.jade, size: TypeSize.large }),
+          },
+        ),
+        productDescTF: label('', { w: 600, size: TypeSize.small, color: Look.fadedInk }),
       },
     ),
   },
