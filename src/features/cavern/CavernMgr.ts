@@ -56,7 +56,7 @@ export class CavernMgr {
   async tap(cell: Cell, player: CavernPlayer): Promise<void> {
     GuideTaskModel.ins.submitTask();
     if (CavernModule.ins.isFloorLeft) return void CavernNetCmd.ins.getInfo();
-    if (isSameCell(cell, player.cell)) return;
+    if (isSameCell(cell, player.coord)) return;
     const refusal = refusalOf(cell);
     if (refusal) return App.tips.toast(refusal);
     if (this.report.isLocked || isSameCell(cell, this.target)) return;
@@ -70,20 +70,20 @@ export class CavernMgr {
 
   /** True once the player stands where the tap was meant to lead. */
   private async moveTo(cell: Cell, player: CavernPlayer): Promise<boolean> {
-    const path = findWay(player.cell, cell);
+    const path = findWay(player.coord, cell);
     if (!path) {
       App.tips.toast('无法到达');
       return false;
     }
     if (path.length === 0) return true;
     const isHidden = !CavernModule.ins.isExplored(cell);
-    const end = this.jumpAni ? player.jump(path) : await player.walk(path);
+    const end = this.jumpAni ? player.jump(path) : await player.moveByPath(path);
     if (end === WalkEnd.REPLACED) return false;
     const release = end === WalkEnd.ARRIVED ? this.report.hold() : undefined;
     // A walk that was cut short is reported as it was planned.
     const isReported = await CavernNetCmd.ins.move(path.map(keyOf), isHidden ? cell : null);
     release?.();
-    if (isReported) CavernModule.ins.onMoved(player.cell);
+    if (isReported) CavernModule.ins.onMoved(player.coord);
     return isReported && end === WalkEnd.ARRIVED;
   }
 }

@@ -1,4 +1,5 @@
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { App } from '#framework/App';
 import { BaseModule } from '#framework/BaseModule';
 import { MVCRegister } from '#framework/decorators';
 import { RewardModel } from '#model/reward/RewardModel';
@@ -102,6 +103,7 @@ export class CavernModule extends BaseModule {
 
   /** Replies tell only of what has changed. */
   updateCellState(states: CellStates | undefined): void {
+    App.log.log('更新的格子状态', states);
     if (this.cavernInfo) this.cavernInfo.cellStatus = { ...this.cavernInfo.cellStatus, ...states };
   }
 

@@ -3,7 +3,7 @@ import type { Hints } from '#test/hints';
 import { CavernMgr } from './CavernMgr';
 import { CavernModule } from './CavernModule';
 
-const tile = (x: number, y: number) => `CavernTile#${y * 7 + x + 1}`;
+const tile = (x: number, y: number) => `CavernGroundUnit#${y * 7 + x + 1}`;
 /** What a player owns is compared at once after a tap. */
 const skipWalks = () => {
   CavernMgr.ins.jumpAni = true;

@@ -5,16 +5,16 @@ export const WALKABLE = 0;
 export const WALL = 1;
 
 /** One cell of the grid, with what the present search knows of it. */
-export interface GridNode extends Cell {
+export interface AStarLinkNode extends Cell {
   /** What the way here costs, and what it costs with the rest of the way by estimate. */
   g: number;
   f: number;
   walkType: number;
-  parent: GridNode | undefined;
+  parent: AStarLinkNode | undefined;
   /** The neighbours that can be stepped on. */
-  links: GridNode[];
+  links: AStarLinkNode[];
   /** The last search that has reached it: nothing has to be cleared between two of them. */
-  search: number;
+  version: number;
 }
 
 /** Left, up, down, right: of ways of equal length this order decides. */
@@ -27,7 +27,7 @@ const STEPS = [
 
 /** The cells of a map, and which neighbours of each can be stepped on. */
 export class AStarGrid {
-  private readonly nodes: GridNode[] = [];
+  private readonly nodes: AStarLinkNode[] = [];
 
   constructor(
     readonly columns: number,
@@ -35,21 +35,21 @@ export class AStarGrid {
   ) {
     for (let y = 0; y < rows; y++) {
       for (let x = 0; x < columns; x++) {
-        this.nodes.push({ x, y, f: 0, g: 0, walkType: WALKABLE, parent: undefined, links: [], search: 0 });
+        this.nodes.push({ x, y, f: 0, g: 0, walkType: WALKABLE, parent: undefined, links: [], version: 0 });
       }
     }
   }
 
-  getNode(x: number, y: number): GridNode | undefined {
+  getNode(x: number, y: number): AStarLinkNode | undefined {
     const isInside = x >= 0 && y >= 0 && x < this.columns && y < this.rows;
     return isInside ? this.nodes[y * this.columns + x] : undefined;
   }
 
   /** To be called after walk types have changed. */
-  link(): void {
+  calculateLinks(): void {
     for (const node of this.nodes) {
       const neighbours = STEPS.map(([dx, dy]) => this.getNode(node.x + dx, node.y + dy));
-      node.links = neighbours.filter((near) => near?.walkType === WALKABLE) as GridNode[];
+      node.links = neighbours.filter((near) => near?.walkType === WALKABLE) as AStarLinkNode[];
     }
   }
 }

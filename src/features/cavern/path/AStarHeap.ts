@@ -1,11 +1,11 @@
-import type { GridNode } from './AStarGrid';
+import type { AStarLinkNode } from './AStarGrid';
 
 /** The cells that a search may go on from, the most promising on top. Of equals the earlier one stays above. */
 export class AStarHeap {
   /** Begins at 1, so that the children of k are 2k and 2k + 1. */
-  private readonly nodes: (GridNode | undefined)[] = [undefined];
+  private readonly nodes: (AStarLinkNode | undefined)[] = [undefined];
 
-  insert(node: GridNode): void {
+  insert(node: AStarLinkNode): void {
     const { nodes } = this;
     let at = nodes.push(node) - 1;
     for (let above = at >> 1; above > 0 && node.f < this.costAt(above); above = at >> 1) {
@@ -15,17 +15,17 @@ export class AStarHeap {
     }
   }
 
-  pop(): GridNode | undefined {
+  pop(): AStarLinkNode | undefined {
     const { nodes } = this;
     if (nodes.length < 2) return undefined;
     const top = nodes[1];
-    const last = nodes.pop() as GridNode;
+    const last = nodes.pop() as AStarLinkNode;
     if (nodes.length > 1) this.sink(last);
     return top;
   }
 
   /** Puts the node on top, and lets it down to its place. */
-  private sink(node: GridNode): void {
+  private sink(node: AStarLinkNode): void {
     const { nodes } = this;
     let at = 1;
     for (;;) {

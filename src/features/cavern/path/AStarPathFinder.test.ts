@@ -41,3 +41,10 @@ test('a new wall counts after the links are made anew', () => {
   finder.resetLinks();
   expect(finder.findGridPath({ x: 0, y: 0 }, { x: 2, y: 0 })).toBeNull();
 });
+
+test('one finder serves search after search, wherever the last one has led', () => {
+  const finder = finderOf(...COMB);
+  const start = { x: 1, y: 2 };
+  finder.findGridPath({ x: 0, y: 0 }, { x: 5, y: 1 });
+  expect(told(finder.findGridPath(start, { x: 1, y: 5 }))).toBe('13 14 15');
+});

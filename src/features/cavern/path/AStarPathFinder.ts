@@ -1,19 +1,19 @@
-import { AStarGrid, type GridNode, WALKABLE } from './AStarGrid';
+import { floyd } from './AStarFloyd';
+import { AStarGrid, type AStarLinkNode, WALKABLE } from './AStarGrid';
 import { AStarHeap } from './AStarHeap';
 import type { Cell } from './Cell';
 import { manhattan } from './heuristics';
-import { smoothed } from './smoothing';
 
 /** Finds the way from one cell of a grid to another, in steps to the side, up and down. */
 export class AStarPathFinder {
   heuristic = manhattan;
   private grid = new AStarGrid(0, 0);
-  private searches = 0;
+  private version = 0;
 
   /** Walk types row by row: 0 can be walked on. */
   initAstar(columns: number, rows: number, walkTypes: readonly (readonly number[])[]): void {
     this.grid = new AStarGrid(columns, rows);
-    this.searches = 0;
+    this.version = 0;
     for (const [y, row] of walkTypes.entries()) {
       for (const [x, type] of row.entries()) this.setWalkType(x, y, type);
     }
@@ -27,7 +27,7 @@ export class AStarPathFinder {
   }
 
   resetLinks(): void {
-    this.grid.link();
+    this.grid.calculateLinks();
   }
 
   isPosValid(x: number, y: number): boolean {
@@ -41,43 +41,44 @@ export class AStarPathFinder {
     if (!from || !to || !this.isPosValid(end.x, end.y)) return null;
     if (from === to) return [{ x: end.x, y: end.y }];
     if (start.x !== end.x && start.y !== end.y) {
-      const straight = [cornered(start, end, 'x'), cornered(start, end, 'y')].find((path) => this.isFree(path));
+      const straight = [cornered(start, end, 'x'), cornered(start, end, 'y')].find((path) => this.checkValidPath(path));
       if (straight) return straight;
     }
     const found = this.search(from, to);
     if (!found) return null;
-    const nodes = smooth ? smoothed(found, this.grid) : found;
+    const nodes = smooth ? floyd(found, this.grid) : found;
     return nodes.slice(1).map(({ x, y }) => ({ x, y }));
   }
 
-  private isFree(path: readonly Cell[]): boolean {
+  private checkValidPath(path: readonly Cell[]): boolean {
     return path.every(({ x, y }) => this.isPosValid(x, y));
   }
 
   /** A cell that turns out to be nearer keeps its place in the heap. */
-  private search(start: GridNode, end: GridNode): GridNode[] | null {
-    const search = ++this.searches;
+  private search(start: AStarLinkNode, end: AStarLinkNode): AStarLinkNode[] | null {
+    const version = ++this.version;
     const open = new AStarHeap();
-    Object.assign(start, { g: 0, search, parent: undefined });
-    let current: GridNode | undefined = start;
+    // With what an earlier search has left there, a way could lead back through the start.
+    Object.assign(start, { f: 0, g: 0, version, parent: undefined });
+    let current: AStarLinkNode | undefined = start;
     while (current && current !== end) {
       const g = current.g + 1;
       for (const near of current.links) {
         const f = g + this.heuristic(near, end);
-        const isNew = near.search !== search;
+        const isNew = near.version !== version;
         if (!isNew && near.f <= f) continue;
-        Object.assign(near, { f, g, search, parent: current });
+        Object.assign(near, { f, g, version, parent: current });
         if (isNew) open.insert(near);
       }
       current = open.pop();
     }
-    return current ? wayTo(current) : null;
+    return current ? buildPath(current) : null;
   }
 }
 
-function wayTo(end: GridNode): GridNode[] {
-  const way: GridNode[] = [];
-  for (let node: GridNode | undefined = end; node; node = node.parent) way.unshift(node);
+function buildPath(end: AStarLinkNode): AStarLinkNode[] {
+  const way: AStarLinkNode[] = [];
+  for (let node: AStarLinkNode | undefined = end; node; node = node.parent) way.unshift(node);
   return way;
 }
 

@@ -12,18 +12,18 @@ import { CavernMsg } from '../CavernMsg';
 import { findWay } from '../findWay';
 import type { Cell } from '../path/Cell';
 import { CavernCellState } from '../records';
+import { CavernEventUnit, SWALLOW_MS } from './CavernEventUnit';
+import { CavernGroundUnit } from './CavernGroundUnit';
 import { CavernPlayer } from './CavernPlayer';
-import { CavernThing, SWALLOW_MS } from './CavernThing';
-import { CavernTile } from './CavernTile';
 import { placeOf } from './place';
 
 const CavernMapViewH = bind(
   CBaseView,
   {
     floorImg: image('cavern_floor', { x: 0, y: 0, w: 720, h: 888 }),
-    tileBox: repeat(() => CavernTile, { flow: 'box', x: 0, y: 0 }),
+    groundLayer: repeat(() => CavernGroundUnit, { flow: 'box', x: 0, y: 0 }),
     /** The player's figure stands among the things. */
-    thingBox: repeat(() => CavernThing, { flow: 'box', x: 0, y: 0 }),
+    eventLayer: repeat(() => CavernEventUnit, { flow: 'box', x: 0, y: 0 }),
     wispBox: box({ x: 0, y: 0 }),
   },
   { w: 720, h: 888 },
@@ -38,12 +38,12 @@ export class CavernMapView extends CavernMapViewH {
 
   override onInit(): void {
     this.player.onStep = () => this.sort();
-    this.thingBox.node.addChild(this.player);
+    this.eventLayer.node.addChild(this.player);
   }
 
   override regView(): void {
     this.regViewFun(CavernModule.ins, CavernMsg.INFO, this.showFloor);
-    this.regViewFun(CavernModule.ins, [CavernMsg.MOVE, CavernMsg.EVENT_COMPLETE], this.redraw);
+    this.regViewFun(CavernModule.ins, [CavernMsg.MOVE, CavernMsg.EVENT_COMPLETE], this.refreshMap);
   }
 
   override onShow(): void {
@@ -55,42 +55,42 @@ export class CavernMapView extends CavernMapViewH {
   }
 
   /** The hidden cell to which the player has the shortest way. */
-  getHiddenTile(): CavernTile | undefined {
+  getHiddenUnit(): CavernGroundUnit | undefined {
     const { cells } = CavernModule.ins;
     const [nearest] = cells
       .filter((cell) => CavernModule.ins.getCellState(cell) === CavernCellState.UNEXPLORE)
       .flatMap((cell) => {
-        const way = findWay(this.player.cell, cell);
+        const way = findWay(this.player.coord, cell);
         return way ? { cell, steps: way.length } : [];
       })
       .sort((a, b) => a.steps - b.steps);
-    return nearest && this.tileBox.items[cells.indexOf(nearest.cell)];
+    return nearest && this.groundLayer.items[cells.indexOf(nearest.cell)];
   }
 
   private showFloor(): void {
     const { point } = CavernModule.ins;
     if (!point) return;
     CavernMgr.ins.forget();
-    for (const part of [...this.tileBox.items, ...this.thingBox.items]) part.reset();
+    for (const part of [...this.groundLayer.items, ...this.eventLayer.items]) part.reset();
     this.censers = [];
-    this.redraw();
+    this.refreshMap();
     this.player.place(point);
   }
 
-  private redraw(): void {
+  private refreshMap(): void {
     const model = CavernModule.ins;
     const isBurning = (cell: Cell) => model.getEventType(cell) === CavernEventType.CLEAR_SMOKE;
     const burnt = this.censers.find((cell) => !isBurning(cell));
     this.censers = model.events.map(({ cell }) => cell).filter(isBurning);
-    this.tileBox.show(model.cells, (tile, cell) => {
+    this.groundLayer.show(model.cells, (unit, cell) => {
       const { x, y } = placeOf(cell);
-      tile.node.pos(x, y);
-      tile.setTap(() => void CavernMgr.ins.tap(cell, this.player));
-      const wasInFog = tile.isInFog;
-      tile.show(model.getCellState(cell), !!burnt);
-      if (burnt && wasInFog && !tile.isInFog) this.swallow(cell, burnt);
+      unit.node.pos(x, y);
+      unit.setTap(() => void CavernMgr.ins.tap(cell, this.player));
+      const wasInFog = unit.isInFog;
+      unit.show(model.getCellState(cell), !!burnt);
+      if (burnt && wasInFog && !unit.isInFog) this.swallow(cell, burnt);
     });
-    this.thingBox.show(model.events, (thing, event) => thing.show(event));
+    this.eventLayer.show(model.events, (unit, event) => unit.show(event));
     this.sort();
   }
 
@@ -105,6 +105,6 @@ export class CavernMapView extends CavernMapViewH {
 
   /** What is nearer lies over what is farther. */
   private sort(): void {
-    UIUtil.sortByPositionY(this.thingBox.node);
+    UIUtil.sortByPositionY(this.eventLayer.node);
   }
 }

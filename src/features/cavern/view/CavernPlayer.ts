@@ -35,7 +35,7 @@ const CavernPlayerH = bind(
 @component('CavernPlayer')
 export class CavernPlayer extends CavernPlayerH {
   /** Where it stands, or the next one on its way. */
-  cell: Cell = { x: 0, y: 0 };
+  coord: Cell = { x: 0, y: 0 };
   /** It has come to another row. */
   onStep: (() => void) | undefined;
   private readonly figure = new SpineBattleRoleAnimation();
@@ -59,19 +59,19 @@ export class CavernPlayer extends CavernPlayerH {
   /** Ends a walk under way: whoever waits for it hears no more of it. */
   place(cell: Cell): void {
     this.stop();
-    this.cell = { ...cell };
+    this.coord = { ...cell };
     const { x, y } = placeOf(cell);
     this.node.pos(x, y);
     this.onStep?.();
   }
 
   jump(path: readonly Cell[]): WalkEnd {
-    this.place(path.at(-1) ?? this.cell);
+    this.place(path.at(-1) ?? this.coord);
     return WalkEnd.ARRIVED;
   }
 
   /** A walk under way ends with its present step, and this one begins there. */
-  async walk(path: readonly Cell[]): Promise<WalkEnd> {
+  async moveByPath(path: readonly Cell[]): Promise<WalkEnd> {
     const walk = ++this.walks;
     await this.walking;
     if (walk !== this.walks) return WalkEnd.REPLACED;
@@ -83,18 +83,18 @@ export class CavernPlayer extends CavernPlayerH {
   private async takeSteps(path: readonly Cell[], walk: number): Promise<WalkEnd> {
     for (const cell of path) {
       if (walk !== this.walks) break;
-      if (!isSameCell(cell, this.cell)) await this.step(cell);
+      if (!isSameCell(cell, this.coord)) await this.step(cell);
     }
     this.rest();
     return walk === this.walks ? WalkEnd.ARRIVED : WalkEnd.CUT;
   }
 
   private step(cell: Cell): Promise<void> {
-    const [dx, dy] = [cell.x - this.cell.x, cell.y - this.cell.y];
+    const [dx, dy] = [cell.x - this.coord.x, cell.y - this.coord.y];
     this.modelBox.scaleXY(dx < 0 ? -SCALE : SCALE, SCALE);
     this.raiseDust(-30 * dx, FEET + 20 * dy);
     if (this.figure.spine.action !== this.figure.nameOf(RoleAnimName.RUN)) this.figure.playAni(RoleAnimName.RUN, true);
-    this.cell = { ...cell };
+    this.coord = { ...cell };
     this.onStep?.();
     return new Promise((resolve) => App.Tween.to(this.node, placeOf(cell), STEP_MS, 'linearNone', resolve));
   }

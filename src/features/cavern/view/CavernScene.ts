@@ -10,8 +10,8 @@ import { CavernMgr } from '../CavernMgr';
 import { CavernModule } from '../CavernModule';
 import { CavernMsg } from '../CavernMsg';
 import { CavernNetCmd } from '../CavernNetCmd';
+import type { CavernGroundUnit } from './CavernGroundUnit';
 import { CavernSceneH } from './CavernScene.h';
-import type { CavernTile } from './CavernTile';
 
 /** The cavern: its map, the stamina that exploring costs, and the blessing that the player bears. */
 @component('CavernScene')
@@ -43,15 +43,15 @@ export class CavernScene extends CavernSceneH {
   }
 
   /** A cell that a guide has the player explore. */
-  getCell(): CavernTile | undefined {
-    return this.mapView.getHiddenTile();
+  getCell(): CavernGroundUnit | undefined {
+    return this.mapView.getHiddenUnit();
   }
 
   private showVideo(): void {
     const type = AdvertisementType.CAVERN;
     this.advBtn.setData({
       type: AdvertisementModule.ins.residueAdTimes(type) > 0 ? type : undefined,
-      text: `体力+${CavernGlobalSettingLO.FamlHrlie_ADVERTISMENT_REWARD?.amount ?? 0}`,
+      text: `补充体力+${CavernGlobalSettingLO.FamlHrlie_ADVERTISMENT_REWARD?.amount ?? 0}`,
       mayWatch: () => !CavernNetCmd.ins.videoLock.isLocked,
       onWatched: () => {
         CavernNetCmd.ins.drawAdvertisement();

@@ -2,7 +2,7 @@ import { type AStarGrid, WALL } from './AStarGrid';
 import type { Cell } from './Cell';
 
 /** The same way with straight lines wherever no wall stands between two of its cells. */
-export function smoothed<Place extends Cell>(path: readonly Place[], grid: AStarGrid): Place[] {
+export function floyd<Place extends Cell>(path: readonly Place[], grid: AStarGrid): Place[] {
   const way = cornersOf(path);
   for (let end = way.length - 1; end >= 0; end--) {
     for (let start = 0; start <= end - 2; start++) {
@@ -24,13 +24,13 @@ function cornersOf<Place extends Cell>(path: readonly Place[]): Place[] {
 }
 
 function isFree(from: Cell, to: Cell, grid: AStarGrid): boolean {
-  return cellsOfLine(from, to)
+  return bresenhamNodes(from, to)
     .slice(1, -1)
     .every(({ x, y }) => grid.getNode(x, y)?.walkType !== WALL);
 }
 
 /** All cells that a thick line touches: where it passes between two of them, both. */
-function cellsOfLine(from: Cell, to: Cell): Cell[] {
+function bresenhamNodes(from: Cell, to: Cell): Cell[] {
   const isSteep = Math.abs(to.y - from.y) > Math.abs(to.x - from.x);
   const turn = ({ x, y }: Cell): Cell => (isSteep ? { x: y, y: x } : { x, y });
   const [p, q] = [turn(from), turn(to)];

@@ -43,7 +43,7 @@ const PICTURES: Partial<Record<CavernEventType, string>> = {
   [CavernEventType.OPEN_DOOR]: 'cavern_portal',
 };
 
-const CavernThingH = bind(
+const CavernEventUnitH = bind(
   CBaseView,
   {
     glowImg: image('', { x: 0, y: -12, w: 140, h: 100 }),
@@ -54,8 +54,8 @@ const CavernThingH = bind(
 );
 
 /** What the player has found on a cell, until it is done. */
-@component('CavernThing')
-export class CavernThing extends CavernThingH {
+@component('CavernEventUnit')
+export class CavernEventUnit extends CavernEventUnitH {
   private figure: SpineBattleRoleAnimation | undefined;
   /** Absent until it is first shown on this floor. */
   private type: CavernEventType | undefined;

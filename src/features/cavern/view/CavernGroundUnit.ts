@@ -10,7 +10,7 @@ import { PITCH } from './place';
 const COVERS = 3;
 const [FADE_MS, UNLOCK_MS] = [200, 400];
 
-const CavernTileH = bind(
+const CavernGroundUnitH = bind(
   CBaseView,
   {
     coverImg: image('', { x: 0, y: 0, ...PITCH }),
@@ -21,8 +21,8 @@ const CavernTileH = bind(
 );
 
 /** What hides a cell: a slab, fog over it, and chains. Whatever isn't there any more leaves in its own way. */
-@component('CavernTile')
-export class CavernTile extends CavernTileH {
+@component('CavernGroundUnit')
+export class CavernGroundUnit extends CavernGroundUnitH {
   private state: CavernCellState | undefined;
 
   override onInit(): void {
