@@ -6,7 +6,7 @@ import { EvilValleyChapterConfigLO } from '#tables/evilValley/EvilValleyChapterC
 import { useTables } from '#test/useTables';
 import type { EvilValleyChapterVoData } from './EvilValleyChapterVoData';
 import { EvilValleyModule } from './EvilValleyModule';
-import { findBlocks, recentAchievements } from './paging';
+import { findBlocks, findRecentAchievementReward } from './paging';
 
 const upTo = (last: number) => Array.from({ length: last }, (_, index) => index + 1);
 
@@ -51,5 +51,5 @@ test.each([
   [6, [5, 6, 7]],
   [7, [5, 6, 7]],
 ])('with %i achievements drawn, %j are shown', (drawn, shown) => {
-  expect(recentAchievements(chapterWith(14, drawn)).map(({ id }) => id)).toEqual(shown);
+  expect(findRecentAchievementReward(chapterWith(14, drawn)).map(({ id }) => id)).toEqual(shown);
 });

@@ -18,7 +18,7 @@ export function findBlocks({ blocks }: EvilValleyChapterVoData, blockId: number,
 }
 
 /** The first three achievements of which one is still to be drawn, or else the last three. */
-export function recentAchievements({ id, achievements }: EvilValleyChapterVoData) {
+export function findRecentAchievementReward({ id, achievements }: EvilValleyChapterVoData) {
   const rows = EvilValleyAchievementConfigLO.getMulti(['chapterId'], [id]);
   for (let from = 0; from + BOXES <= rows.length; from += BOXES) {
     const group = rows.slice(from, from + BOXES);

@@ -59,11 +59,11 @@ export class BossSchedule {
 
   /** When the next state begins; after an event it is the start of the next one. */
   get changeTime(): number {
-    return this.state === State.End ? this.nextStartTime : this.clock.endTime;
+    return this.state === State.End ? this.nextStartTimeStamp : this.clock.endTime;
   }
 
   /** By the table, also while the server has named no date. Menus ask all the time. */
-  get nextStartTime(): number {
+  get nextStartTimeStamp(): number {
     const { time } = TimerMgr;
     const isPast = this.cronStart <= time && this.startTime <= time;
     if (!this.cronStart || isPast) this.cronStart = Schedule.next(Value.START_CRON, time);
@@ -72,7 +72,7 @@ export class BossSchedule {
 
   /** The time has come, but the server hasn't said so yet. */
   get isLate(): boolean {
-    return this.state !== State.None && !this.isOpen && TimerMgr.time > this.nextStartTime + LATE_MS;
+    return this.state !== State.None && !this.isOpen && TimerMgr.time > this.nextStartTimeStamp + LATE_MS;
   }
 
   /** It begins within hours. */

@@ -26,7 +26,7 @@ import { FamousBossMsg } from './FamousBossMsg';
 import { FamousBossNetCmd } from './FamousBossNetCmd';
 import { FamousBossState as State } from './FamousBossState';
 import { Robberies } from './Robberies';
-import type { BossDates, BossEnterVo, ScoreRecord } from './records';
+import type { BossDates, FamousBossEnterVo, ScoreRecord } from './records';
 import { FamousBossScene } from './view/FamousBossScene';
 import { FamousBossToFaceWin } from './view/FamousBossToFaceWin';
 
@@ -52,7 +52,7 @@ export class FamousBossModule extends BaseModule {
   readonly schedule = new BossSchedule((now, before) => this.onState(now, before));
   readonly robberies = new Robberies();
   /** Absent until the player has entered the event. */
-  enterVo: BossEnterVo | undefined;
+  enterVo: FamousBossEnterVo | undefined;
   private usedChallenges = 0;
   private usedRobberies = 0;
   private readonly askAgain = new Deadline();
@@ -150,7 +150,7 @@ export class FamousBossModule extends BaseModule {
     this.onDates();
   }
 
-  setEnterVo(enterVo: BossEnterVo): void {
+  setEnterVo(enterVo: FamousBossEnterVo): void {
     this.enterVo = enterVo;
     this.updateModel(FamousBossMsg.OnFamousBossRecordChange);
   }
@@ -196,7 +196,10 @@ export class FamousBossModule extends BaseModule {
   private onDeath(_type: string, deaths: [time: number, playerId: Id][] = []): void {
     const { enterVo } = this;
     const isOwn = deaths.some(([, playerId]) => isSameId(playerId, PlayerModule.ins.id));
-    if (!isOwn || !enterVo || enterVo.nextReviveTime > TimerMgr.time) return;
+    if (!isOwn) return;
+    App.log.log('天魔入侵死亡时间: ', TimerMgr.time);
+    if (!enterVo) App.log.warn('天魔入侵：进了界面但是没有FamousBossEnterVo信息');
+    if (!enterVo || enterVo.nextReviveTime > TimerMgr.time) return;
     enterVo.deathTimes++;
     enterVo.nextReviveTime = TimerMgr.time + 1000 * (this.reviveRow()?.reviveTimeSeconds ?? 0);
     this.updateModel(FamousBossMsg.OnFamousRoleDead);
@@ -234,9 +237,10 @@ export class FamousBossModule extends BaseModule {
 
   /** After an event: the next one's time may come before the server has named it. */
   private awaitDates(): void {
-    const { nextStartTime, state } = this.schedule;
+    const { nextStartTimeStamp, state } = this.schedule;
     if (state !== State.End) this.askAgain.clear();
-    else if (!this.askAgain.isSet && nextStartTime) this.askAgain.set(nextStartTime, () => this.askForDates());
+    else if (!this.askAgain.isSet && nextStartTimeStamp)
+      this.askAgain.set(nextStartTimeStamp, () => this.askForDates());
   }
 
   private askForDates(times = ASKING.times): void {
@@ -248,8 +252,8 @@ export class FamousBossModule extends BaseModule {
 
   /** The entries on the main scene come and go by the clock, without a word from the server. */
   private awaitEntry(): void {
-    const { nearTime, nextStartTime } = this.schedule;
-    const next = [nearTime, nextStartTime - BEFORE_START_MS].filter((time) => time > TimerMgr.time);
+    const { nearTime, nextStartTimeStamp } = this.schedule;
+    const next = [nearTime, nextStartTimeStamp - BEFORE_START_MS].filter((time) => time > TimerMgr.time);
     if (next.length === 0) {
       this.entryChange.clear();
       return;

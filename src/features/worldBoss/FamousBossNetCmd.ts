@@ -5,7 +5,7 @@ import { FamousBossModuleIdx as Idx } from '#net/protocol/FamousBossModuleIdx';
 import { FamousBossFacade } from './FamousBossFacade';
 import { FamousBossModule } from './FamousBossModule';
 import { FamousBossMsg } from './FamousBossMsg';
-import type { BossEnterVo, ScoreRecord } from './records';
+import type { FamousBossEnterVo, ScoreRecord } from './records';
 
 /** Ranks change with every hit of anybody. */
 const RANKS_MS = 2000;
@@ -20,7 +20,7 @@ export class FamousBossNetCmd extends FamousBossFacade {
   }
 
   /** Nothing after a refusal. */
-  async enter(): Promise<BossEnterVo | undefined> {
+  async enter(): Promise<FamousBossEnterVo | undefined> {
     const enterVo = (await this.netEnter.ask())?.content;
     if (enterVo) FamousBossModule.ins.setEnterVo(enterVo);
     return enterVo;

@@ -10,24 +10,24 @@ const MOST_ENEMIES = 6;
 /** Who has robbed the player, and who can't be robbed for a while. */
 export class Robberies {
   /** The latest last. */
-  enemies: readonly Id[] = [];
-  private readonly safeUntil = new Map<string, number>();
+  enemyList: readonly Id[] = [];
+  private readonly robberCdDict = new Map<string, number>();
 
   clear(): void {
-    this.enemies = [];
-    this.safeUntil.clear();
+    this.enemyList = [];
+    this.robberCdDict.clear();
   }
 
   note({ attacker, defender }: ScoreRecord, ownId: Id): void {
     if (defender === undefined) return;
-    this.safeUntil.set(`${defender}`, TimerMgr.time + (Value.PLAYER_DEFEND_CD ?? 0));
-    const isNew = isSameId(defender, ownId) && !hasId(this.enemies, attacker);
-    if (isNew) this.enemies = [...this.enemies, attacker].slice(-MOST_ENEMIES);
+    this.robberCdDict.set(`${defender}`, TimerMgr.time + (Value.PLAYER_DEFEND_CD ?? 0));
+    const isNew = isSameId(defender, ownId) && !hasId(this.enemyList, attacker);
+    if (isNew) this.enemyList = [...this.enemyList, attacker].slice(-MOST_ENEMIES);
   }
 
   /** Until when nobody can rob that player; 0 when anybody can. */
-  safeTimeOf(playerId: Id): number {
-    const time = this.safeUntil.get(`${playerId}`) ?? 0;
+  getPlayerRobberCdTime(playerId: Id): number {
+    const time = this.robberCdDict.get(`${playerId}`) ?? 0;
     return time > TimerMgr.time ? time : 0;
   }
 }

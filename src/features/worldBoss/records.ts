@@ -25,7 +25,7 @@ export interface ScoreRecord {
 }
 
 /** How the player stands in the running event. */
-export interface BossEnterVo {
+export interface FamousBossEnterVo {
   /** Row of `BossSettingLO`. */
   appearenceId: number;
   /** What all have gained, the newest last. */
@@ -42,7 +42,7 @@ export interface BossEnterVo {
 
 export interface FamousBossCommands {
   [Idx.INFO](): { FamousBossDateInfo: BossDates; attackPlayerTimes: number; challengeBossTimes: number };
-  [Idx.ENTER](): BossEnterVo;
+  [Idx.ENTER](): FamousBossEnterVo;
   /** The battle comes by a push. */
   [Idx.ATTACK_BOSS](): { attackBossCd: number };
   /** A robbery. */

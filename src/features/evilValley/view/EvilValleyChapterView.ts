@@ -12,7 +12,7 @@ import type { EvilValleyChapterVoData } from '../EvilValleyChapterVoData';
 import { EvilValleyModule } from '../EvilValleyModule';
 import { EvilValleyMsg } from '../EvilValleyMsg';
 import { EvilValleyNetCmd } from '../EvilValleyNetCmd';
-import { findBlocks, recentAchievements } from '../paging';
+import { findBlocks, findRecentAchievementReward } from '../paging';
 import { ValleyPreset } from '../ValleyPreset';
 import { EvilValleyBlockPreviewWin } from './EvilValleyBlockPreviewWin';
 import { EvilValleyChapterViewH } from './EvilValleyChapterView.h';
@@ -81,7 +81,7 @@ export class EvilValleyChapterView extends EvilValleyChapterViewH {
     this.totalStarTF.text = `${star}/${totalStar}`;
     this.achievementBar.show(
       star,
-      recentAchievements(chapter).map((row) => ({
+      findRecentAchievementReward(chapter).map((row) => ({
         threshold: row.starNum,
         prize: {
           reward: 'img_baoxiang',

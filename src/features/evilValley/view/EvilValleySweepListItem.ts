@@ -15,7 +15,7 @@ const EvilValleySweepListItemH = bind(
   CBaseView,
   {
     blockBox: column(
-      { w: 376, gap: 0, align: 'start' },
+      { w: 376, gap: 8, align: 'start' },
       {
         headBox: row(
           { w: 376, h: 36, gap: 12, justify: 'start' },

@@ -31,7 +31,7 @@ const TreasureBoxAnimationH = bind(
 export class TreasureBoxAnimation extends TreasureBoxAnimationH {
   private boxId = 0;
   private look = '';
-  private count = 0;
+  private activeCount = 0;
 
   private get chests(): SpineComponent[] {
     const { chest0, chest1, chest2, chest3, chest4, chest5, chest6, chest7 } = this;
@@ -43,14 +43,15 @@ export class TreasureBoxAnimation extends TreasureBoxAnimationH {
     if (boxId !== this.boxId) this.hide();
     this.boxId = boxId;
     this.look = `xiangzi${Math.max(1, Math.min(LOOKS, quality))}`;
-    const { chests, count } = this;
+    const { chests, activeCount } = this;
     const wanted = Math.min(amount, chests.length);
-    const isFull = wanted === chests.length && count === wanted;
+    const isFull = wanted === chests.length && activeCount === wanted;
     for (const [index, each] of chests.entries()) {
       each.visible = index < wanted;
-      if (each.visible && (index >= count || (isFull && index === wanted - 1))) each.playAni(`${this.look}_enter`);
+      if (each.visible && (index >= activeCount || (isFull && index === wanted - 1)))
+        each.playAni(`${this.look}_enter`);
     }
-    this.count = wanted;
+    this.activeCount = wanted;
   }
 
   hide(): void {
@@ -58,7 +59,7 @@ export class TreasureBoxAnimation extends TreasureBoxAnimationH {
       each.stopAni();
       each.visible = false;
     }
-    this.count = 0;
+    this.activeCount = 0;
   }
 
   /** They burst open one after the other. */

@@ -89,7 +89,7 @@ export const FamousBossSceneH = bind(CBaseScene, {
             rateTF: label('', { ...onPlate, w: 224, align: 'right', color: Look.gold }),
           },
         ),
-        messagePanel: list(() => FamousBossMessageItem, { w: LOG_WIDTH, gap: 0 }),
+        messagePanel: list(() => FamousBossMessageItem, { w: LOG_WIDTH, h: 120, gap: 0, grow: false }),
       },
     ),
     LookPicture.plate,

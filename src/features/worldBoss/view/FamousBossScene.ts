@@ -169,7 +169,9 @@ export class FamousBossScene extends FamousBossSceneH {
 
   private setAlone(isAlone: boolean): void {
     this.isAlone = this.selectImg.visible = isAlone;
-    FamousBossBattleScene.current?.showAlone(isAlone ? PlayerModule.ins.id : null);
+    const { current } = FamousBossBattleScene;
+    if (current) current.showAlone(isAlone ? PlayerModule.ins.id : null);
+    else App.log.error('FamousBossBattleScene is null');
   }
 }
 

@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { UiId } from '#framework/UiId';
 import { ActivityBanner } from '#model/cell/ActivityBanner';
-import { RewardCell } from '#model/cell/RewardCell';
+import { rewardRow } from '#model/cell/pieces';
 import { BossSettingLO } from '#tables/famousBoss/BossSettingLO';
 import { FamousConfigSettingLO as Value } from '#tables/famousBoss/FamousConfigSettingLO';
 import { CBaseWin } from '#ui/base/CBaseWin';
@@ -10,7 +10,7 @@ import { LayerType } from '#ui/layers/LayerType';
 import { WindowUtil } from '#ui/layers/WindowUtil';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
-import { button, countdown, label, list, row, title, view } from '#ui/layout/pieces';
+import { button, countdown, label, row, title, view } from '#ui/layout/pieces';
 import { FamousBossModule } from '../FamousBossModule';
 import { FamousBossMsg } from '../FamousBossMsg';
 import { FamousBossState as State } from '../FamousBossState';
@@ -18,7 +18,7 @@ import { FamousBossState as State } from '../FamousBossState';
 const FamousBossToFaceWinH = bind(CBaseWin, {
   titleTF: title('天魔入侵'),
   bannerView: view(() => ActivityBanner, { fill: true }),
-  rewardList: list(() => RewardCell, { horizontal: true, grow: false, h: 128, pad: 8 }),
+  rewardsBox: rewardRow({ w: 376 }),
   timeBox: row(
     { gap: 0, live: true },
     {
@@ -47,7 +47,7 @@ export class FamousBossToFaceWin extends FamousBossToFaceWinH {
 
   override onShow(): void {
     this.addClick(this.toBtn, this.go);
-    this.rewardList.array = [...(Value.TOFACE_PREVIEW_REWARDS?.list ?? [])];
+    this.rewardsBox.array = Value.TOFACE_PREVIEW_REWARDS?.list;
     this.draw();
   }
 
