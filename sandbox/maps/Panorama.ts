@@ -1,6 +1,7 @@
 import { MAP_PICTURE_COUNT, MAP_TILE_WIDTH } from '#battle/view/map/BattleMapLayerType';
 import { Brush, n } from '../art/Brush';
 import type { Picture } from '../art/Picture';
+import { packLeaves } from './strokes';
 
 export const ROUND_WIDTH = MAP_PICTURE_COUNT * MAP_TILE_WIDTH;
 
@@ -36,10 +37,11 @@ export class Panorama {
   /** Something that was drawn around (0, 0), in front of all that is there. */
   put(x: number, y: number, svg: string, { scale = 1, reach = 260, opacity = 1 }: Placing = {}): void {
     const half = reach * Math.abs(scale);
+    const drawn = packLeaves(svg);
     for (const at of [x - ROUND_WIDTH, x, x + ROUND_WIDTH]) {
       const place = `translate(${n(at)} ${n(y)}) scale(${scale.toFixed(2)} ${Math.abs(scale).toFixed(2)})`;
       const veil = opacity < 1 ? ` opacity="${opacity}"` : '';
-      this.things.push({ left: at - half, right: at + half, svg: `<g transform="${place}"${veil}>${svg}</g>` });
+      this.things.push({ left: at - half, right: at + half, svg: `<g transform="${place}"${veil}>${drawn}</g>` });
     }
   }
 

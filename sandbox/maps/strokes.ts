@@ -2,7 +2,7 @@ import { type Brush, n } from '../art/Brush';
 import { type Point, times } from '../art/paths';
 
 /** In a unit of angle. */
-const TURNS = 6;
+const TURNS = 3;
 
 /** One touch of the brush, pointed at both ends: a leaf, a blade of grass. The angle is 0 to the right, clockwise. */
 export function leaf(x: number, y: number, angle: number, length: number, width: number, bend = 0): string {
@@ -16,6 +16,25 @@ export function leaf(x: number, y: number, angle: number, length: number, width:
 /** One of a crowd. Those of the same direction and length are written alike, which takes next to no room in a packed file. */
 export function commonLeaf(x: number, y: number, angle: number, length: number, width: number): string {
   return leaf(Math.round(x), Math.round(y), Math.round(angle * TURNS) / TURNS, Math.round(length), width);
+}
+
+const LEAVES = /(?<= d=")(?:M\S+ \S+q[^MZ]+Z){2,}(?=")/g;
+const LEAF = /M(\S+) (\S+)(q[^M]+)/g;
+
+/** The same drawing in a smaller file: crowds of leaves go from left to right, and each tells its way from the last. */
+export function packLeaves(svg: string): string {
+  return svg.replace(LEAVES, (path) => {
+    let [lastX, lastY] = [0, 0];
+    const leaves = [...path.matchAll(LEAF)].map(([, x, y, shape]) => ({ x: Number(x), y: Number(y), shape }));
+    const steps = leaves
+      .sort((a, b) => a.x - b.x)
+      .map(({ x, y, shape }) => {
+        const step = `m${n(x - lastX)} ${n(y - lastY)}${shape}`;
+        [lastX, lastY] = [x, y];
+        return step;
+      });
+    return steps.join('');
+  });
 }
 
 /** Many small touches in an oval. */

@@ -11,6 +11,8 @@ import type { CHBattleScene } from './CHBattleScene';
 
 /** The screen is covered for this many frames more, in which the landscape is drawn for the first time. */
 const WARM_UP_FRAMES = 2;
+/** Pictures of each layer that lie before the player at the start; the others come while he walks. */
+const SEEN_FIRST = 2;
 /** Lifts the road above the buttons of the main scene. */
 const CAMERA_Y = -220;
 /** Brings the name of a great art down from behind the wave bar. */
@@ -37,7 +39,7 @@ export class CHInitBattleLayerTask {
 
   static async preLoadMap(chapter: number): Promise<void> {
     const mapId = HangChapterSettingLO.get(chapter)?.mapId;
-    if (mapId) await BattleMap.preloadLoadMap(mapId);
+    if (mapId) await BattleMap.preloadLoadMap(mapId, SEEN_FIRST);
   }
 
   private static createStage(room: CHBattleScene): BattleStage {

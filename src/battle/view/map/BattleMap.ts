@@ -17,9 +17,10 @@ interface MapRoom {
 export class BattleMap extends BattleMapH {
   private _room: MapRoom | null = null;
 
-  static async preloadLoadMap(mapId: string): Promise<void> {
+  /** Of each layer the first `count` pictures. */
+  static async preloadLoadMap(mapId: string, count = MAP_PICTURE_COUNT): Promise<void> {
     const names = Object.values(BattleMapLayerType).flatMap((layer) =>
-      Array.from({ length: MAP_PICTURE_COUNT }, (_, i) => mapPictureName(mapId, layer, i + 1)),
+      Array.from({ length: count }, (_, i) => mapPictureName(mapId, layer, i + 1)),
     );
     await App.loader.preload(names.filter((name) => LoaderConfig.hasAsset(name)));
   }

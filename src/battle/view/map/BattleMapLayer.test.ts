@@ -1,7 +1,10 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { GameScreen } from '#engine/camera/GameScreen';
 import { Node } from '#engine/scene/Node';
+import { LoaderConfig } from '#framework/loader/LoaderConfig';
+import { NXImage } from '#ui/widgets/NXImage';
 import { BattleMapLayer } from './BattleMapLayer';
+import { BattleMapLayerType } from './BattleMapLayerType';
 
 test.each([
   ['stands in the world until the camera is too far', { speed: 0 }, [1500], 0],
@@ -23,4 +26,19 @@ test('on a wide screen a layer jumps before its end is seen', () => {
   const layer = new Node().addComponent(BattleMapLayer);
   layer.updatePosition(1400);
   expect(layer.x).toBe(2250);
+});
+
+test('a tile gets its picture before the camera reaches it, and not at once', () => {
+  vi.spyOn(LoaderConfig, 'hasAsset').mockReturnValue(true);
+  const skins = vi.spyOn(NXImage.prototype, 'skin', 'set').mockReturnValue();
+  const layer = new Node().addComponent(BattleMapLayer);
+  const shownBy = (act: () => void) => {
+    skins.mockClear();
+    act();
+    return skins.mock.calls.flatMap(([name]) => name || []);
+  };
+  expect(shownBy(() => layer.changeMap('zhulin', BattleMapLayerType.BG))).toEqual(['zhulin_bg1', 'zhulin_bg2']);
+  expect(shownBy(() => layer.updatePosition(10))).toEqual([]);
+  expect(shownBy(() => layer.updatePosition(300))).toEqual(['zhulin_bg3']);
+  vi.restoreAllMocks();
 });

@@ -21,6 +21,9 @@ export class BattleMapLayer extends Component {
   /** Where camera and layer stood at the last jump. */
   initialCameraX = 0;
   initialNodeX = 0;
+  /** Those that no tile shows yet. */
+  private pictures: { image: NXImage; name: string }[] = [];
+  private cameraX = 0;
 
   /** The five children, made at the first call. */
   get tiles(): readonly Node[] {
@@ -36,17 +39,38 @@ export class BattleMapLayer extends Component {
 
   /** A tile whose picture doesn't exist is hidden. */
   changeMap(mapId: string, layer: BattleMapLayerType): void {
-    PICTURE_NUMBERS.forEach((number, i) => {
+    this.pictures = PICTURE_NUMBERS.map((number, i) => {
       const tile = this.tiles[i];
       const name = mapPictureName(mapId, layer, number);
       tile.visible = LoaderConfig.hasAsset(name);
       if (tile.visible) tile.name = name;
-      (tile.getComponent(NXImage) ?? tile.addComponent(NXImage)).skin = tile.visible ? name : '';
+      const image = tile.getComponent(NXImage) ?? tile.addComponent(NXImage);
+      image.skin = '';
+      return { image, name: tile.visible ? name : '' };
     });
     this.initialCameraX = this.initialNodeX = 0;
+    this.dress();
   }
 
   updatePosition(cameraX: number, _cameraY?: number): void {
+    this.cameraX = cameraX;
+    this.follow(cameraX);
+    this.dress();
+  }
+
+  /** A tile gets its picture while the one before it comes into sight, and keeps it. */
+  private dress(): void {
+    const right = this.cameraX + GameScreen.visibleWidth / 2 + MAP_TILE_WIDTH;
+    const left = this.cameraX - GameScreen.visibleWidth / 2;
+    this.pictures = this.pictures.filter(({ image, name }) => {
+      const x = this.x + image.node.x;
+      if (x - MAP_TILE_WIDTH / 2 > right || x + MAP_TILE_WIDTH / 2 < left) return true;
+      image.skin = name;
+      return false;
+    });
+  }
+
+  private follow(cameraX: number): void {
     if (this.maxWidth === 0) return;
     let x = (cameraX - this.initialCameraX) * this.speed + this.initialNodeX;
     // A wide screen sees the last tile's end earlier.
