@@ -25,7 +25,7 @@ const TowerLayerItemH = bind(
       LookPicture.plate,
     ),
     fightBox: backed(
-      box({ x: 196, y: -8, w: 176, h: 44 }, { fightTF: label('', { x: 0, y: 0, size: TypeSize.normal }) }),
+      box({ x: 188, y: -8, w: 148, h: 40 }, { fightTF: label('', { x: 0, y: 0, size: TypeSize.small }) }),
       LookPicture.plate,
     ),
   },

@@ -17,7 +17,7 @@ export interface TabLooks {
   size?: number;
 }
 
-const MARGIN = 12;
+const MARGIN = 8;
 const INK = [Look.cinnabar, Look.ink] as const;
 
 /** A pair of pictures, with the text in the usual colours unless others are given. */
@@ -29,7 +29,7 @@ const TabItemH = bind(
   CBaseView,
   {
     bgImg: image('', { sidedAlign: 0, stretch: true }),
-    titleTF: label('', { x: 0, y: 0 }),
+    titleTF: label('', { x: 0, y: 0, w: 144 }),
     redImg: redDot({ wtop: 0, wright: 0, visible: false }),
   },
   { w: 160, h: 72 },
