@@ -16,6 +16,8 @@ export abstract class GrandLotteryModule<
   protected abstract readonly parserClass: new () => Parser;
   /** On the buttons: "参悟十次". */
   abstract readonly verb: string;
+  /** On the one below a result: "再悟十次". */
+  abstract readonly againVerb: string;
 
   abstract selectGrand(activityId: number, grandId: number): void;
 

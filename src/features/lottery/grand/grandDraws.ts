@@ -35,7 +35,7 @@ export function showGrandDraw(
     showCards({
       rewards,
       grand,
-      verb: `再${model.verb.at(-1)}`,
+      verb: model.againVerb,
       nextPrice: () => grandPrice(model, uiId, times),
       drawAgain: () => model.lottery(uiId, times),
     });

@@ -22,6 +22,7 @@ export class LotteryNewThemeModule extends GrandLotteryModule<ThemeInfo, Lottery
   static override readonly moduleId = LotteryNewThemeModuleIdx.MODULE;
   protected override readonly parserClass = LotteryNewThemeParser;
   override readonly verb = '参悟';
+  override readonly againVerb = '再悟';
 
   override onEnterGame(): void {
     this.regViewFun(MartialArtsModule.ins, MartialArtsMsg.MARTIAL_ARTS_GET_OR_RECOVER, this.updateRed);

@@ -10,7 +10,7 @@ export const ChargeFanViewH = bind(
   {
     banner: view(() => ActivityBanner, { fill: true }),
     fanBox: box(
-      { w: 640, h: 488 },
+      { w: 640, grow: true },
       {
         fanImg: image('wheel_fan', { x: 0, y: -20, w: 512, h: 512 }),
         grandBgImg: image('ui_guang', { x: 0, y: 176, w: 240, h: 240, visible: false }),

@@ -18,6 +18,7 @@ export class LoulanLotteryModule extends GrandLotteryModule<HuntInfo, LotteryGra
   static override readonly moduleId = LoulanLotteryModuleIdx.MODULE;
   protected override readonly parserClass = LotteryGrandParser;
   override readonly verb = '寻宝';
+  override readonly againVerb = '再寻';
 
   override selectGrand(activityId: number, grandId: number): void {
     LoulanLotteryNetCmd.ins.selectGrand(activityId, grandId);

@@ -76,5 +76,5 @@ export const KitchenViewH = bind(
       { menuBox: repeat(() => DishItem, { flow: 'row', gap: 8, pad: 4 }) },
     ),
   },
-  { w: 640, h: 1000, gap: 8 },
+  { w: 640, h: 1000, gap: 8, justify: 'start' },
 );
