@@ -15,13 +15,18 @@ interface DiceEvent {
   nextPoints: number[];
 }
 
+/** The best thing of the pool, its last, lies on the way of one lap in so many. */
+const LAPS_PER_BEST = 4;
+
 /** The things of a new lap. Every fourth cell is empty, and the rare things are few. */
 export function newMap(activityId: number): CellMap {
   const { cellNum = 0 } = RichManSettingLO.get(activityId) ?? {};
-  const things = RichManRewardPoolLO.getAll().length;
-  return Array.from({ length: cellNum + 1 }, (_, cell) =>
-    cell % 4 === 0 ? null : 1 + Math.floor(hostSources.random() ** 1.5 * things),
-  );
+  const best = RichManRewardPoolLO.getAll().length;
+  const bestCell = 1 + Math.floor(hostSources.random() * cellNum * LAPS_PER_BEST);
+  return Array.from({ length: cellNum + 1 }, (_, cell) => {
+    if (cell === bestCell) return best;
+    return cell % 4 === 0 ? null : 1 + Math.floor(hostSources.random() ** 1.5 * (best - 1));
+  });
 }
 
 export function lapsOf(activityId: number, { stepNum }: BoardRecord): number {
