@@ -2,6 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { PetModule } from '#features/pet/PetModule';
 import { groundShadow, showFigure } from '#features/pet/view/pieces';
 import { App } from '#framework/App';
+import { stagePicture } from '#model/quality/stage';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { TypeSize } from '#ui/layout/look';
@@ -15,6 +16,7 @@ const StaffPlaceItemH = bind(
   CBaseView,
   {
     clickBox: box({ x: 0, y: 0, ...SIZE }),
+    qualityImg: image('', { x: 0, y: -4, w: 116, h: 148, stretch: true }),
     shadowImg: groundShadow({ x: 0, y: -64, w: 104, h: 24 }),
     roleSpine: spine('', { x: 0, y: -64, scale: 0.6 }),
     signImg: image('', { x: 0, y: -8, w: 64, h: 64 }),
@@ -29,6 +31,7 @@ export class StaffPlaceItem extends StaffPlaceItemH {
   setData(building: InstallationVoData, { index, unlockLevel }: StaffPlace, onTap: () => void): void {
     const isOpen = unlockLevel <= building.level;
     const companion = PetModule.ins.getPet(building.entryPetIds[index]);
+    this.qualityImg.skin = companion ? stagePicture(companion.baseLO?.quality ?? 0) : '';
     this.signImg.visible = !companion;
     this.signImg.skin = isOpen ? 'icon_plus' : 'lock';
     this.nameTF.text = companion?.name ?? (isOpen ? '可入驻' : `${unlockLevel}级解锁`);
