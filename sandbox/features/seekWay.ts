@@ -183,7 +183,11 @@ const seekWay = feature<SeekWay, SeekWayCommands>({
         .map(({ id }) => id);
     },
     /** Of the first season; challenges begin in two minutes. */
-    seekWayPreview: inPart('ATTACK', -2, 1),
+    seekWayPreview(state, player) {
+      inPart('ATTACK', -2, 1)(state, player);
+      ladder.newSeason(player);
+      state.scoreRewards = [];
+    },
     seekWayTired(state) {
       state.dailyAttackTimes = Value.DAILY_FREE_CHALLENGE_TIMES;
     },

@@ -3,6 +3,7 @@ import { RankingModule } from '#features/ranking/RankingModule';
 import { RankType } from '#features/ranking/RankType';
 import { UNRANKED } from '#features/ranking/ranked';
 import { MatchBook } from '#features/tournament/MatchBook';
+import { App } from '#framework/App';
 import { BaseModule } from '#framework/BaseModule';
 import type { Id } from '#framework/Commands';
 import { MVCRegister } from '#framework/decorators';
@@ -308,6 +309,8 @@ export class FightingPlatformModule extends BaseModule implements ArenaEntry {
     this.timetable.season = season ?? undefined;
     if (isOther) this.forgetMatches();
     this.clock.update();
+    const [told, dated] = [season?.phase, this.phase?.name];
+    if (told && told !== dated) App.log.warn(`服务端给的阶段${told}和客户端的阶段${dated ?? ''}不一致`);
   }
 
   private forgetMatches(): void {

@@ -85,7 +85,8 @@ export class SeekWayModule extends BaseModule {
     }
     this.checkStage();
     keepRedPoints(UiId.SEEK_WAY, [this, KingBattleModule.ins], {
-      [RedPointId.SEEK_WAY_SCORE_RED]: () => this.realEndTime > TimerMgr.time && this.scoreRewards.due.length > 0,
+      [RedPointId.SEEK_WAY_SCORE_RED]: () =>
+        this.isOpen && this.realEndTime > TimerMgr.time && this.scoreRewards.due.length > 0,
       [RedPointId.SEEK_WAY_RANK_RED]: () => this.canDrawRankReward,
     });
   }

@@ -13,6 +13,7 @@ import type { GuessRecord } from '../records';
 /** The player's guesses of this season, with the match that decided each and what it has paid. */
 @component('GuessRecordWin')
 export class GuessRecordWin extends FightRecordsWin {
+  protected override readonly emptyText = '暂无竞猜记录，选手比完后在此查看';
   protected override readonly hint = '左侧为少侠支持的选手';
 
   override regView(): void {

@@ -1,6 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import type { FightRecordData, FightSide } from '#features/fightRecords/FightRecordItem';
 import { FightRecordsWin } from '#features/fightRecords/FightRecordsWin';
+import { DateUtil } from '#framework/DateUtil';
 import { isSameId } from '#framework/isSameId';
 import type { PlayerBaseVo } from '#model/player/OtherPlayerInfo';
 import { PlayerModule } from '#model/player/PlayerModule';
@@ -31,11 +32,12 @@ export class OwnRaceRecordWin extends FightRecordsWin {
 
 function rowOf({ phase: name, attackerVo, defenderVo, win, roundResult }: OwnMatchRecord): FightRecordData {
   const phase = FightingPlatformPhase.getTypeFromName(name);
+  const from = phase ? FightingPlatformModule.ins.timetable.dateOf(phase) : 0;
   const isAttacker = isSameId(attackerVo?.id, PlayerModule.ins.vo.id);
   return {
     sides: [sideOf(attackerVo), sideOf(defenderVo)],
     isAttackerWin: win === isAttacker,
-    heading: descOf(phase),
+    heading: phase ? `${descOf(phase)}\n${DateUtil.getFormatTime2(from)}\n${DateUtil.getFormatTime3(from)}` : '',
     reports: addressesOf(roundResult),
   };
 }

@@ -1,6 +1,7 @@
 import { BattleSeries } from '#battle/view/room/BattleSeries';
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
+import { DateUtil } from '#framework/DateUtil';
 import { isSameId } from '#framework/isSameId';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { UiId } from '#framework/UiId';
@@ -98,7 +99,7 @@ export class OwnRaceView extends OwnRaceViewH {
     const hasWon = !!match && !!match.attackerWin === isAttacker;
     const hasLost = isOut || (isOver && !!match && !hasWon);
 
-    this.ruleTF.text = `赛程：${descOf(round)}`;
+    this.ruleTF.text = `赛程：${descOf(round)}（${dayText(timetable.dateOf(round))}）`;
     this.stageTF.text = stageText();
     this.timeTF.setTemplate(`${raceCountdown.caption}$1`);
     this.timeTF.set(raceCountdown.endTime);
@@ -139,6 +140,12 @@ export class OwnRaceView extends OwnRaceViewH {
     if (reports.length > 0) this.replay.replayAll(reports);
     else App.tips.toast('暂无战报');
   }
+}
+
+/** "03月07日" */
+function dayText(time: number): string {
+  const date = new Date(time);
+  return `${DateUtil.padStart(date.getMonth() + 1)}月${DateUtil.padStart(date.getDate())}日`;
 }
 
 function stageText(): string {

@@ -75,7 +75,6 @@ function outsiderState(): State {
     picture: 'seal_观战',
     heading: '本届未能入围',
     text: `${condition()}<br/>少侠仍可竞猜、观赛，来届再战。`,
-    countdown: seasonEnd(),
   };
 }
 
@@ -87,11 +86,5 @@ function resultState(): State {
     heading: tier?.name ?? UNRANKED,
     text: tier ? `本届剑荡八荒，少侠名列第${rank}，结算时可获：` : '本届剑荡八荒已经落幕',
     rewards: tier?.rewards?.list,
-    countdown: seasonEnd(),
   };
 }
-
-const seasonEnd = () => ({
-  caption: '赛季倒计时：',
-  endTime: FightingPlatformModule.ins.timetable.dateOf(Phase.CLEAR),
-});

@@ -5,6 +5,8 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
 import { column, countdown, image, richText, title } from '#ui/layout/pieces';
+import { FightingPlatformModule } from '../FightingPlatformModule';
+import { FightingPlatformPhase } from '../FightingPlatformPhase';
 import type { Countdown } from '../PlatformTimetable';
 
 export interface State {
@@ -12,7 +14,7 @@ export interface State {
   heading: string;
   /** With markup. */
   text: string;
-  countdown: Countdown;
+  countdown?: Countdown;
   /** What there is to win. */
   rewards?: RewardRow['array'] | undefined;
 }
@@ -28,16 +30,19 @@ const StatePageH = bind(
         descHTML: richText('', { w: 560, align: 'center' }),
         rewardBox: rewardRow(),
         timeTF: countdown('$1', { size: TypeSize.large }),
+        seasonTF: countdown('赛季倒计时：$1', { color: Look.fadedInk }),
       },
     ),
   },
   { justify: 'center' },
 );
 
+const NONE: Countdown = { caption: '', endTime: 0 };
+
 /** What there is to say while a tab has nothing to do. */
 @component('StatePage')
 export class StatePage extends StatePageH {
-  show({ picture, heading, text, countdown: { caption, endTime }, rewards }: State): void {
+  show({ picture, heading, text, countdown: { caption, endTime } = NONE, rewards }: State): void {
     this.stateImg.skin = picture;
     this.headingTF.text = heading;
     this.descHTML.string = text;
@@ -45,5 +50,6 @@ export class StatePage extends StatePageH {
     this.rewardBox.visible = !!rewards;
     this.timeTF.setTemplate(`${caption}$1`);
     this.timeTF.set(endTime);
+    this.seasonTF.set(FightingPlatformModule.ins.timetable.dateOf(FightingPlatformPhase.CLEAR));
   }
 }

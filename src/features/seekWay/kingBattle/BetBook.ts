@@ -77,7 +77,11 @@ export class BetBook extends MatchBook<KingMatch> {
   private async find(): Promise<boolean> {
     const { source } = this;
     if (!source.canBet()) return false;
-    if (!this.knowsBets) this.setBets(await source.askBets());
+    if (!this.knowsBets) {
+      const bets = await source.askBets();
+      if (bets === undefined) return false;
+      this.setBets(bets);
+    }
     const now = source.phase();
     // Until the rounds begin, bets are on the first.
     const phase = now?.isRound ? now : FIRST_TAB[0];

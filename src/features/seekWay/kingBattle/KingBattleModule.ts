@@ -187,6 +187,12 @@ export class KingBattleModule extends BaseModule {
     RankingModule.ins.getRanking(RankType.KING_BATTLE, 1, onPage, group);
   }
 
+  /** Others may have worshipped meanwhile, and an earlier request may have been refused. */
+  askRankingAgain(): void {
+    this.rankedGroup = 0;
+    this.askRanking();
+  }
+
   onWorshipped(): void {
     if (this.login) this.login.dailyWorshipTimes++;
     this.updateModel(KingBattleMsg.HONOURS);

@@ -46,7 +46,7 @@ const SeekwayBetRecordWinH = bind(CBaseWin, {
   hintTF: label('猜中者按倍数得奖励，倍数随热度变化', { size: TypeSize.small, color: Look.fadedInk }),
   selector: view(() => RoundSelector, { scale: 0.86 }),
   matchList: list(() => BetCard, { h: 560, empty: '本组对阵尚未公布' }),
-  buttonBox: row({ gap: 24 }, { hotBtn: button('人气榜'), shopBtn: button('商店') }),
+  buttonBox: row({ gap: 24 }, { hotBtn: button('竞猜榜'), shopBtn: button('商店') }),
 });
 
 /** The matches of a group, with bets on them, and the coins to bet with. */

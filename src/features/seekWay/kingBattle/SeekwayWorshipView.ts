@@ -34,7 +34,7 @@ export class SeekwayWorshipView extends SeekwayWorshipViewH {
   }
 
   onUpdate(): void {
-    KingBattleModule.ins.askRanking();
+    KingBattleModule.ins.askRankingAgain();
     this.draw();
   }
 

@@ -33,14 +33,17 @@ export class SeekwayScoreRewardView extends SeekwayScoreRewardViewH {
 
   private showOwn(): void {
     const { score, canDrawRankReward: canClaim, info } = SeekWayModule.ins;
+    const rewards = scoreRewards.getSelfReward(UiId.SEEKWAY_SCORE_REW, score);
+    const isClaimed = !!info?.drawRankReward;
     this.ownLine.show({
       text: `我的积分:${score}`,
-      rewards: scoreRewards.getSelfReward(UiId.SEEKWAY_SCORE_REW, score),
+      rewards,
       canClaim,
-      isClaimed: !!info?.drawRankReward,
+      isClaimed,
       onClaim() {
         if (canClaim) SeekWayNetCmd.ins.drawRankReward();
-        else App.tips.toast(info?.drawRankReward ? '奖励已领取' : '还未到达领取时间');
+        else if (isClaimed) App.tips.toast('奖励已领取');
+        else App.tips.toast(rewards.length > 0 ? '还未到达领取时间' : '积分不足，暂无奖励');
       },
     });
   }

@@ -82,7 +82,7 @@ export class BracketOfEight extends BracketOfEightH {
     const top: BracketPlace = { ...champion, isOut: false, isBye: false };
     this.slotBox.show([...places, { place: top, spot: CHAMPION, round: 3 }], (slot, { place, spot, round }) => {
       slot.pos(spot.x, spot.y);
-      slot.show(place, emptyTexts[round] ?? '');
+      slot.show(place, emptyTexts[round] ?? '', place === top);
     });
     this.drawLines(rounds);
     this.showReplays(rounds);

@@ -12,6 +12,9 @@ const SLOT_WIDTH = 132;
 const SLOT_HEIGHT = 196;
 /** Where the lines lead to. */
 export const HEAD_Y = 56;
+const HONOUR = { x: 0, y: HEAD_Y - 32 };
+/** Three lines of notes end above the next head. */
+const NOTE_PITCH = 25;
 const LINE = { w: SLOT_WIDTH, size: TypeSize.small, color: Look.fadedInk };
 
 const BracketSlotH = bind(
@@ -20,6 +23,8 @@ const BracketSlotH = bind(
     emptyImg: image(LookPicture.field, { x: 0, y: HEAD_Y, w: 84, h: 84, stretch: true }),
     emptyTF: label('', { x: 0, y: HEAD_Y, w: 76, size: TypeSize.small, color: Look.fadedInk }),
     head: view(() => PlayerHead, { x: 0, y: HEAD_Y, scale: 0.75 }),
+    honourImg: image(LookPicture.plate, { ...HONOUR, w: 80, h: 32, stretch: true }),
+    honourTF: label('', { ...HONOUR, w: 72, size: TypeSize.small, color: Look.gold }),
     nameTF: label('', { x: 0, y: -4, w: SLOT_WIDTH }),
     notesTF: label('', { ...LINE, x: 0, y: -20, anchorY: 1, wrap: true }),
   },
@@ -29,10 +34,17 @@ const BracketSlotH = bind(
 /** One place of a bracket: a player, a bye, or how many are still in the contest. */
 @component('BracketSlot')
 export class BracketSlot extends BracketSlotH {
-  show({ player, notes = [], isOut, isBye }: BracketPlace, emptyText: string): void {
+  override onInit(): void {
+    this.notesTF.lineHeight = NOTE_PITCH;
+  }
+
+  /** Who has won the bracket bears `emptyText` as a title. */
+  show({ player, notes = [], isOut, isBye }: BracketPlace, emptyText: string, isTop = false): void {
     this.emptyImg.visible = this.emptyTF.visible = !player;
     this.head.visible = !!player;
     this.emptyTF.text = isBye ? '轮空' : emptyText;
+    this.honourImg.visible = this.honourTF.visible = !!player && isTop;
+    this.honourTF.text = emptyText;
     this.nameTF.text = player?.name ?? '';
     const isOwn = isSameId(player?.id, PlayerModule.ins.vo.id);
     this.nameTF.fontColor = isOwn ? Look.cinnabar : isOut ? Look.fadedInk : Look.ink;
