@@ -12,6 +12,6 @@ export default [
   ui('KING_BATTLE_RANK', '问道群英|巅峰', { emblem: 'laurel-crown' }),
   ui('KING_BATTLE_HOT_RANK', '问道群英|人气', { emblem: 'hearts' }),
   ui('KING_BATTLE_BET_RANK', '问道群英|竞猜', { emblem: 'coins' }),
-  ui('SEEKWAY_SCORE_REW', '问道奖励|积分'),
-  ui('SEEKWAY_KINGBATTLE_RANK_REW', '问道奖励|巅峰'),
+  ui('SEEKWAY_SCORE_REW', '问道奖励|积分', { emblem: 'podium' }),
+  ui('SEEKWAY_KINGBATTLE_RANK_REW', '问道奖励|巅峰', { emblem: 'laurel-crown' }),
 ];

@@ -18,6 +18,7 @@ export class SeekwayTipView extends SeekwayTipViewH {
 
   override onShow(): void {
     const { realStartTime, realEndTime, endTime } = SeekWayModule.ins;
+    this.banner.show({ title: '共问大道', slogan: '积分争先，巅峰夺魁', color: 'blue', emblem: 'mountain-road' });
     this.timeTF.text = seasonSpan(realStartTime, realEndTime);
     this.timerTF.format = (left) => DateUtil.chineseCountDown2(left, false);
     this.timerTF.set(endTime, () => this.closeSelf());
