@@ -8,7 +8,7 @@ import { FamousConfigSettingLO as Value } from '#tables/famousBoss/FamousConfigS
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { LayerType } from '#ui/layers/LayerType';
 import { WindowUtil } from '#ui/layers/WindowUtil';
-import { bind } from '#ui/layout/bind';
+import { bind, fitView } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
 import { button, countdown, label, row, title, view } from '#ui/layout/pieces';
 import { FamousBossModule } from '../FamousBossModule';
@@ -48,6 +48,7 @@ export class FamousBossToFaceWin extends FamousBossToFaceWinH {
   override onShow(): void {
     this.addClick(this.toBtn, this.go);
     this.rewardsBox.array = Value.TOFACE_PREVIEW_REWARDS?.list;
+    fitView(this.node);
     this.draw();
   }
 
