@@ -39,7 +39,8 @@ async function startWithoutPlayer(): Promise<() => void> {
   const scene = createFirstScene();
   Director.ins.runScene(scene);
   await clock.during(scene.getComponent(GameLaunch)?.launched, 'the launch');
-  await Promise.all([FontMgr.init(), LoginHooks.loadGame?.()]);
+  const loadTitles = async () => (await FontMgr.init()).loadSigns(FontMgr.WINDOWS_NAME);
+  await Promise.all([loadTitles(), LoginHooks.loadGame?.()]);
   // It would lie over every picture.
   EnterGameSteps.fill({ openDebugButton: () => {} });
   App.gui.camera.clearColor = '#f3ead8';

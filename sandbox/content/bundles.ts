@@ -60,6 +60,7 @@ const records: BundleRecord[] = [
       // Without a file: the device's own font.
       'default/font': { type: 'font', files: [], data: { family: '' } },
       'title/font': { type: 'font', files: ['title.woff2'], data: { family: 'Ma Shan Zheng' } },
+      'titleWindows/font': { type: 'font', files: ['titleWindows.woff2'], data: { family: 'Ma Shan Zheng' } },
       // Fetched once the player has arrived. Its 4 reads as a 9: that of the title font stays.
       'titleRest/font': {
         type: 'font',

@@ -6,44 +6,76 @@ import { openFour } from './openFour';
 const FILE = createRequire(import.meta.url).resolve(
   '@fontsource/ma-shan-zheng/files/ma-shan-zheng-chinese-simplified-400-normal.woff2',
 );
-/** What titles are made of: the layouts, the comic, and the tables with the names of functions, chapters and battles. */
-const TEXTS: [folder: string, files: RegExp][] = [
+
+/** The texts of a folder's files, or a part of them. */
+type Source = [folder: string, files: RegExp, part?: RegExp];
+
+/** Short texts are names: of martial arts, of their moves, of who speaks in a story. */
+const NAME = /'[^'\n]{2,8}'/g;
+
+/** Where the titles stand that a player sees before any window: on the way into the game, there, and in greetings. */
+const FIRST: Source[] = [
+  ...['login', 'main', 'battle', 'model', 'ui'].map(
+    (layer): Source => [`../../src/${layer}/`, /\.ts$/, /\btitle\(\s*'[^']*'/g],
+  ),
+  ['../../src/login/view/', /Comic\w*\.ts$/],
+  ['../tables/hang/', /Chapter\w*\.ts$/],
+  ['../tables/guides/', /\.ts$/, NAME],
+];
+/** What the titles of windows are made of. */
+const WINDOWS: Source[] = [
   ['../../src/', /\.h\.ts$/],
-  ['../../src/login/view/', /\.ts$/],
-  ['../functions/', /\.ts$/],
   ['../tables/hang/', /\.ts$/],
   ['../tables/main/', /\.ts$/],
+  ['../tables/martialArts/', /\.ts$/, NAME],
+  ['../tables/martialArtsEquip/', /\.ts$/, NAME],
 ];
-/** Where the short texts are names that stand in titles: of martial arts, of their moves, of who speaks in a story. */
-const NAMED = ['martialArts', 'martialArtsEquip', 'guides'];
-const NAME = /'[^'\n]{2,8}'/g;
 const ASCII = Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i)).join('');
 /** Numbers of chapters and of damage, which no layout writes out. */
 const NUMBERS = '零一二三四五六七八九十百千万亿暴第章关';
 
-let title: Promise<Uint8Array> | undefined;
+const makers: Record<string, () => Promise<Uint8Array>> = {
+  title: async () => {
+    const signs = await firstSigns();
+    const font = openFour(await subsetFont(await readFile(FILE), signs, { targetFormat: 'truetype' }));
+    return subsetFont(font, signs, { targetFormat: 'woff2' });
+  },
+  titleWindows: async () => {
+    const [first, signs] = await Promise.all([firstSigns(), windowSigns()]);
+    const known = new Set(first);
+    const further = [...signs].filter((sign) => !known.has(sign)).join('');
+    return subsetFont(await readFile(FILE), further, { targetFormat: 'woff2' });
+  },
+  titleRest: () => readFile(FILE),
+};
+const made = new Map<string, Promise<Uint8Array>>();
 
 /** The game's font files by name; null for any other name. */
 export async function fontFile(name: string): Promise<Uint8Array | null> {
-  if (name === 'titleRest') return readFile(FILE);
-  if (name !== 'title') return null;
-  title ??= titleFont();
-  return title;
+  if (!Object.hasOwn(makers, name)) return null;
+  const font = made.get(name) ?? makers[name]();
+  made.set(name, font);
+  return font;
 }
 
-/** The signs of the titles that are seen before the whole font can have come. */
-async function titleFont(): Promise<Uint8Array> {
-  const texts = await Promise.all(TEXTS.map(([folder, files]) => textsIn(new URL(folder, import.meta.url), files)));
-  const tables = await Promise.all(
-    NAMED.map((name) => textsIn(new URL(`../tables/${name}/`, import.meta.url), /\.ts$/)),
-  );
-  const names = tables.flatMap((table) => table.match(NAME) ?? []);
-  const signs = [ASCII, NUMBERS, ...texts, ...names].join('');
-  const font = openFour(await subsetFont(await readFile(FILE), signs, { targetFormat: 'truetype' }));
-  return subsetFont(font, signs, { targetFormat: 'woff2' });
+/** With the names of what the menus of the main screen open. */
+async function firstSigns(): Promise<string> {
+  const { allFunctions } = await import('../functions/allFunctions');
+  const names = allFunctions.filter(({ type, unlock }) => type || unlock).map(({ title }) => title);
+  return [ASCII, NUMBERS, ...names, await textsIn(FIRST)].join('');
 }
 
-async function textsIn(folder: URL, files: RegExp): Promise<string> {
-  const names = (await readdir(folder, { recursive: true })).filter((name) => files.test(name));
-  return (await Promise.all(names.map((name) => readFile(new URL(name, folder), 'utf8')))).join('');
+async function windowSigns(): Promise<string> {
+  const { allFunctions } = await import('../functions/allFunctions');
+  return [...allFunctions.map(({ title }) => title), await textsIn(WINDOWS)].join('');
+}
+
+async function textsIn(sources: readonly Source[]): Promise<string> {
+  const texts = sources.map(async ([path, files, part]) => {
+    const folder = new URL(path, import.meta.url);
+    const names = (await readdir(folder, { recursive: true })).filter((name) => files.test(name));
+    const text = (await Promise.all(names.map((name) => readFile(new URL(name, folder), 'utf8')))).join('');
+    return part ? text.match(part) : text;
+  });
+  return (await Promise.all(texts)).flat().join('');
 }

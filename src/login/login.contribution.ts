@@ -42,7 +42,8 @@ export function register(): void {
     // It travels while the player chooses, and what the game can't start without comes behind it. Before the view
     // opens, which asks for its music at once.
     const loading = loadAhead();
-    LaunchHooks.beforeMusic = () => loading.then(LoadingScene.left);
+    const titles = loading.then(LoadingScene.left).then(() => FontMgr.ins?.loadSigns(FontMgr.WINDOWS_NAME));
+    LaunchHooks.beforeMusic = () => titles;
     ChooseServerScene.openUI();
   };
   LoginHooks.isServerChoiceOpen = () => ChooseServerScene.showing();
@@ -58,7 +59,7 @@ export function register(): void {
   LoginLoads.add('launch', 'merged files', () => TinyFileMgr.ins.load());
   LoginLoads.add('views', 'merged files', () => TinyFileMgr.ins.lastLoad());
   LoginLoads.add('must', 'fonts', () => FontMgr.init());
-  LoginLoads.add('later', 'rare signs', () => FontMgr.ins?.loadRest());
+  LoginLoads.add('later', 'rare signs', () => FontMgr.ins?.loadSigns(FontMgr.REST_NAME));
   LoginLoads.add('must', 'tables', () => LoadTablesTask.run());
   LoginLoads.add('must', 'words', () => WordFilter.init());
   WordFilter.platformCheck = (text, scene) => SdkFacade.msgSecCheck(text, scene);

@@ -12,7 +12,8 @@ export class FontMgr {
   static readonly FONT_NAME = 'default/font';
   static readonly TITLE_NAME = 'title/font';
   static readonly NUMBER_NAME = 'number/font';
-  /** The signs that no title of the first minutes has. */
+  /** The title font comes with the signs that are seen first. These two bring what windows show, and all the rest. */
+  static readonly WINDOWS_NAME = 'titleWindows/font';
   static readonly REST_NAME = 'titleRest/font';
 
   /** Only the signs of the game's name: titles take it until their own font has come. */
@@ -55,11 +56,12 @@ export class FontMgr {
     return ins;
   }
 
-  /** A second file of the title font: its family is the same, so every text finds it. */
-  async loadRest(): Promise<void> {
+  /** A further file of the title font: its family is the same, so every text finds it. */
+  async loadSigns(path: string): Promise<void> {
     const bundle = await App.loader.loadBundle(FontMgr.Font_AB, true);
-    if (!bundle?.bundle.paths.includes(FontMgr.REST_NAME)) return;
-    await new Promise<void>((resolve) => bundle.load(FontMgr.REST_NAME, TTFFont, (res) => resolve(void res?.imlp())));
+    if (!bundle?.bundle.paths.includes(path)) return;
+    await new Promise<void>((resolve) => bundle.load(path, TTFFont, (res) => resolve(void res?.imlp())));
+    TextFonts.renew();
   }
 
   /** A picture for a rich text, or null. The first parameter serves the editor alone. */
