@@ -52,7 +52,7 @@ test('who leaves the guild loses its convoys', async () => {
 
 test.each([
   ['convoySignUp', '报名中'],
-  ['convoyTruce', '休战中'],
+  ['convoyTruce', '结算'],
 ])('%s', async (stage, words) => {
   await openAsVeteran(UiId.GUARD, stage);
   expect(game.sees(`GuardMainView/${words}`)).toBe(true);

@@ -12,6 +12,8 @@ import { button, column, image, label, view } from '#ui/layout/pieces';
 export interface FightSide {
   /** Absent when the server doesn't tell who it was. */
   player?: (Avatar & { readonly name: string }) | null | undefined;
+  /** In place of the player's head, for those who are no players. */
+  portrait?: string | undefined;
   /** Stands for a name that is absent for another reason: "轮空". */
   nobody?: string;
   /** "积分+15" */
@@ -45,9 +47,10 @@ const FightSideViewH = bind(
 
 @component('FightSideView')
 class FightSideView extends FightSideViewH {
-  show({ player, nobody = '神秘人', note = '' }: FightSide, isWinner: boolean): void {
+  show({ player, portrait, nobody = '神秘人', note = '' }: FightSide, isWinner: boolean): void {
     const isOwn = isSameId(player?.id, PlayerModule.ins.vo.id);
-    this.head.setAvatar(player);
+    if (portrait) this.head.setImage(portrait);
+    else this.head.setAvatar(player);
     this.resultImg.skin = isWinner ? 'seal_胜' : 'badge_负';
     this.nameTF.text = player ? StringUtil.goBeyondToPoint(NAME_LENGTH, player.name) : nobody;
     this.nameTF.fontColor = isOwn ? Look.cinnabar : Look.ink;

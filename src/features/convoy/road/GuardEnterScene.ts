@@ -24,6 +24,7 @@ export class GuardEnterScene extends GuardEnterSceneH {
 
   override regView(): void {
     this.regViewFun(GuardModule.ins, Object.values(GuardMsg), this.updateView);
+    this.regViewFun(GuardModule.ins, GuardMsg.GUARD_ESCORT_UPDATE, this.showOwnCart);
     followReconnection(this, askForRoad);
     closeWithGuild(this);
   }
@@ -38,9 +39,13 @@ export class GuardEnterScene extends GuardEnterSceneH {
     this.addClick(this.guardBox, openConvoy);
     this.addClick(this.protectBtn, () => GuardPurchaseWin.openUI());
     this.addClick(this.rewBox, () => GuardGoodsRecordWin.openUI());
-    this.addClick(this.wayView, () => this.mapView.centreOnOwn(0.3));
+    this.addClick(this.wayView, this.showOwnCart);
     askForRoad();
     this.updateView();
+  }
+
+  private showOwnCart(): void {
+    this.mapView.centreOnOwn(0.3);
   }
 
   private updateView(): void {

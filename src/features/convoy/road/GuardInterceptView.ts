@@ -33,15 +33,17 @@ const GuardBodyguardItemH = bind(PlayerRow, { goBtn: button('进攻', { x: 184, 
 @component('GuardBodyguardItem')
 class GuardBodyguardItem extends GuardBodyguardItemH {
   setData({ goodsId, defender, canAttack }: DefenderRow): void {
-    const { id, player, bodyguardId = 0 } = defender;
-    const guard = GuardBodyguardConfigLO.get(bodyguardId);
-    this.showPlayer({ ...player, name: guard ? bodyguardName(guard.quality) : player.name || '神秘玩家' });
+    const { id, player, bodyguardId } = defender;
+    const isHired = bodyguardId !== undefined;
+    const guard = isHired ? GuardBodyguardConfigLO.get(bodyguardId) : undefined;
+    const name = guard ? bodyguardName(guard.quality) : isHired ? '' : player.name;
+    this.showPlayer({ ...player, name: name || '神秘玩家' });
     if (guard) this.avatar.setImage(RoleSkinLO.get(guard.modleId)?.squareIcon);
     this.goBtn.visible = canAttack;
     this.setTap(() => {
       const cart = GuardModule.ins.carts.find(goodsId);
       const hasGuards = cart?.defenders.some((other) => other.bodyguardId !== undefined);
-      if (hasGuards && !guard) App.tips.toast('还有防卫镖师未击败');
+      if (hasGuards && !isHired) App.tips.toast('还有防卫镖师未击败');
       else attack(goodsId, id);
     }, this.goBtn);
   }

@@ -27,8 +27,12 @@ import { GuardNetCmd } from '../GuardNetCmd';
 const CHANGES = [GuardMsg.GUARD_ESCORT_UPDATE, GuardMsg.GUARD_MODULE_INFO, GuardMsg.GUARD_GOODS_INFO_UPDATE];
 const SHIELDS = ['menu_shield', 'menu_checked-shield', 'menu_dragon-shield'];
 
+/** Of what is offered, by its quality. */
+const COLORS = ['#44729B', '#8D68AD', '#AD6C38'];
+
 interface OfferData extends GiftRowData {
   picture: string | undefined;
+  quality: number;
 }
 
 const GuardOfferRowH = bind(
@@ -43,6 +47,7 @@ class GuardOfferRow extends GuardOfferRowH {
   override setData(offer: OfferData): void {
     super.setData(offer);
     this.pictureImg.skin = offer.picture ?? '';
+    this.nameTF.fontColor = COLORS[offer.quality - 1] ?? Look.ink;
   }
 }
 
@@ -121,6 +126,7 @@ export class GuardBodyguardBuyView extends GuardBodyguardBuyViewH {
           send: () => GuardNetCmd.ins.buyBodyguard(id),
         }),
         name: bodyguardName(quality),
+        quality,
         picture: RoleSkinLO.get(modleId)?.squareIcon,
         rewards: rewards?.list,
       }),
@@ -169,6 +175,7 @@ export class GuardInsuranceBuyView extends GuardInsuranceBuyViewH {
           send: (own) => GuardNetCmd.ins.buyInsurance(id, own.id),
         }),
         name: `保底+${per}%`,
+        quality,
         picture: SHIELDS[quality - 1],
         rewards: rewards?.list,
         limitText,

@@ -64,6 +64,7 @@ export class GuardActivityStateWin extends GuardActivityStateWinH {
       color: 'orange',
       emblem: 'camel',
       endTime: season.phaseEndTime,
+      onEnd: () => this.closeSelf(),
     });
     this.timeTF.text = periodText(season.startTime, season.endTime);
     this.rewardList.array = GuardConfigValueLO.PERVIEW_REWARD?.list;

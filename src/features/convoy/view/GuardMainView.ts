@@ -2,8 +2,10 @@ import { component } from '#engine/scene/ClassRegistry';
 import { watchActivities } from '#features/activity/watchActivities';
 import { LoginModel } from '#login/servers/LoginModel';
 import { GuardConfigValueLO as Value } from '#tables/convoy/GuardConfigValueLO';
+import { Look, LookPicture } from '#ui/layout/look';
 import { AutoBGAdapScript, BgAlign } from '#ui/widgets/AutoBGAdapScript';
-import { periodText } from '../ConvoySeason';
+import { NXImage } from '#ui/widgets/NXImage';
+import { type ConvoyPhase, periodText } from '../ConvoySeason';
 import { GuardModule, type Qualification } from '../GuardModule';
 import { GuardMsg } from '../GuardMsg';
 import { GuardNetCmd } from '../GuardNetCmd';
@@ -12,6 +14,14 @@ import { GuardMainViewH } from './GuardMainView.h';
 import { GuardRecordWin } from './GuardRecordWin';
 
 const SHOWN_SERVERS = 2;
+/** What the gate says; only an open one leads to the road. */
+const GATE: Readonly<Record<ConvoyPhase, string>> = {
+  closed: '',
+  signUp: '报名中',
+  prepare: '备战',
+  open: '进入',
+  truce: '结算',
+};
 
 /** The season of the convoys: its dates, who takes part, and the gate to the road. */
 @component('GuardMainView')
@@ -62,8 +72,10 @@ export class GuardMainView extends GuardMainViewH {
     this.descTF.text = isSignUp && !isLeftOut ? '' : refusalOf(qualification);
     this.stateTimeTF.setTemplate(`${season.phaseText}：$1`);
     this.stateTimeTF.set(season.phaseEndTime, () => this.updateView());
-    this.goBtn.text = isLeftOut ? '无资格' : season.phase === 'open' ? '进入' : season.phaseText;
+    this.goBtn.text = isLeftOut ? '无资格' : GATE[season.phase];
     this.goBtn.gray = isLeftOut || season.phase === 'truce';
+    (this.goBtn.getComponent(NXImage) as NXImage).skin = this.isOpen ? LookPicture.mainButton : LookPicture.button;
+    if (this.goBtn.label) this.goBtn.label.fontColor = this.isOpen ? Look.paper : Look.ink;
   }
 
   private enter(): void {

@@ -6,6 +6,7 @@ import { UiId } from '#framework/UiId';
 import { followReconnection } from '#login/account/followReconnection';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { PlayerRow } from '#model/player/view/PlayerRow';
+import { RoleSkinLO } from '#tables/battle/RoleSkinLO';
 import { GuardBodyguardConfigLO } from '#tables/convoy/GuardBodyguardConfigLO';
 import { GuardConfigValueLO } from '#tables/convoy/GuardConfigValueLO';
 import { CBaseView } from '#ui/base/CBaseView';
@@ -93,10 +94,13 @@ function fightOf({ attacker, defender, win, guardBodyId }: GuardBattleRecord): F
   const guard = GuardBodyguardConfigLO.get(guardBodyId ?? 0);
   const cost = GuardConfigValueLO.CHALLENGE_COST?.item1st;
   const price = isAttack && !win && cost ? ` ${cost.parser?.getName() ?? ''}-${cost.amount}` : '';
-  const defenderName = guard ? bodyguardName(guard.quality) : defender.name;
+  const hired = guard && {
+    player: { ...defender, name: bodyguardName(guard.quality) },
+    portrait: RoleSkinLO.get(guard.modleId)?.squareIcon,
+  };
   return {
     heading: `${isAttack ? '进攻' : '防守'}${price}`,
-    sides: [sideOf(attacker), sideOf({ ...defender, name: defenderName })],
+    sides: [sideOf(attacker), { ...sideOf(defender), ...hired }],
     isAttackerWin: win,
     reports: [],
   };

@@ -26,7 +26,8 @@ export function journeyOf(land: CartLand, { paths, endTime }: Route, legMs: numb
   const legs = paths.slice(1).map((to, index) => legOf(land, paths[index] as number, to, legMs));
   const start = land.strongholds[paths[0] as number];
   if (!start || legs.length === 0 || legs.includes(undefined)) {
-    App.log.warn(`未找到据点${paths.join('到')}的路线`);
+    const gap = Math.max(0, legs.indexOf(undefined));
+    App.log.warn(`未找到据点${paths[gap]}到${paths[gap + 1]}的路线`);
     return undefined;
   }
   // A cart that seems to have more time than its way takes has only just been sent: clocks differ a little.

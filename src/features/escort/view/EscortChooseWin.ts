@@ -63,7 +63,7 @@ export class EscortChooseWin extends EscortChooseWinH {
   }
 
   private updateView(): void {
-    const { goodsLos, cartVo, escortTimes } = EscortModule.ins;
+    const { goodsLos, cartVo, playerInfo, escortTimes } = EscortModule.ins;
     const row = EscortModule.ins.goodLo(cartVo?.quality);
     const waypoints = row?.waypoints ?? 0;
     this.cartBox.show(goodsLos, (item, { quality, name }) =>
@@ -72,7 +72,7 @@ export class EscortChooseWin extends EscortChooseWinH {
         name,
         quality,
         rewards: loadOf(quality),
-        isChosen: quality === cartVo?.quality,
+        isChosen: quality === (playerInfo ?? cartVo)?.quality,
       }),
     );
     this.descHtml.text = Setting.CHOOSE_DESC ?? '';

@@ -5,6 +5,7 @@ import { TimerMgr } from '#framework/TimerMgr';
 import { UiId } from '#framework/UiId';
 import { followReconnection } from '#login/account/followReconnection';
 import { GuideMgr } from '#main/guides/GuideMgr';
+import { GuideTaskModel } from '#main/guides/GuideTaskModel';
 import { GuideTriggerMgr } from '#main/guides/GuideTriggerMgr';
 import { EscortGlobalSettingLO as Setting } from '#tables/escort/EscortGlobalSettingLO';
 import { ScreenMetrics } from '#ui/layers/ScreenMetrics';
@@ -62,6 +63,7 @@ export class EscortScene extends EscortSceneH {
     this.isLogFresh = true;
     this.updateView();
     this.worldRecordsUpdate();
+    GuideTaskModel.ins.submitTask();
     GuideMgr.ins.upDis();
     GuideTriggerMgr.ins.upDis();
   }
