@@ -10,11 +10,11 @@ export const MallGoodsItemH = bind(
       { x: 0, y: 24, w: 184, h: 128 },
       {
         lockImg: image('lock', { x: 0, y: 24, w: 42, h: 48 }),
-        plateImg: image(LookPicture.plate, { x: 0, y: -48, w: 188, h: 64, stretch: true }),
+        plateImg: image(LookPicture.plate, { x: 0, y: -48, w: 208, h: 64, stretch: true }),
         unlockDescHtml: richText('', {
           x: 0,
           y: -48,
-          w: 176,
+          w: 196,
           size: TypeSize.small,
           color: Look.paper,
           align: 'center',

@@ -29,7 +29,7 @@ const GalaEnvelopItemH = bind(
         freshTF: countdown('红包有效时间：$1', { w: 312, align: 'left', size: TypeSize.small, color: Look.deepPaper }),
       },
     ),
-    clickBtn: button('领取', { w: 144, skin: 'btn_yellow' }, { redImg: redDot({ wtop: -4, wright: -4 }) }),
+    clickBtn: button('领取', { w: 144, skin: 'btn_yellow' }, { redImg: redDot({ wtop: 6, wright: 14 }) }),
   },
   { flow: 'row', gap: 16, w: 640, h: 144 },
 );
