@@ -7,6 +7,7 @@ import type { EnemyArt } from '#features/martialArts/model/MartialArtsOutSideVoD
 import { MartialArtsType } from '#features/martialArts/model/MartialArtsType';
 import { MartialArtsSquareItem } from '#features/martialArts/view/cell/MartialArtsSquareItem';
 import { MartialArtsDetailWin } from '#features/martialArts/view/MartialArtsDetailWin';
+import { viewPlayer } from '#features/ranking/ranked';
 import { StringUtil } from '#framework/StringUtil';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { RoleSpineAni } from '#model/player/view/RoleSpineAni';
@@ -60,7 +61,7 @@ const RaceSideH = bind(
   { w: 296, gap: 8 },
 );
 
-/** One side of the player's own match, with the lineup. */
+/** One side of the player's own match, with the lineup. A tap on the figure tells more of who fights. */
 @component('RaceSide')
 export class RaceSide extends RaceSideH {
   /** Looks to the left. */
@@ -70,12 +71,13 @@ export class RaceSide extends RaceSideH {
     if (this.isTurned) this.uiRole.node.scaleX *= -1;
   }
 
-  show({ modelInfo, units }: Contestant, isWinner: boolean): void {
+  show({ playerId, modelInfo, units }: Contestant, isWinner: boolean): void {
     const hero = units?.find(({ unitType }) => unitType === BattleUnitType.PLAYER);
     const { main, assist } = lineupArts(hero?.battleMAInfoVos);
     this.showKnown(modelInfo.name, modelInfo.fight, main, assist);
     this.uiRole.showRole(modelInfo.roleId);
     this.winImg.visible = isWinner;
+    this.setTap(() => viewPlayer(playerId), this.figureBox);
   }
 
   /** The player, before there is a match. */
@@ -105,6 +107,7 @@ export class RaceSide extends RaceSideH {
   ): void {
     this.unknownTF.node.visible = fight === undefined;
     this.shadowImg.visible = this.glowImg.visible = fight !== undefined;
+    this.setTap(undefined, this.figureBox);
     this.nameTF.text = name;
     this.fightTF.text = fight === undefined ? '对手尚未揭晓' : `战力 ${StringUtil.num2Wan2(fight)}`;
     this.mainBox.show(main, (item, art) => item.show(art));
