@@ -371,6 +371,7 @@ export class GuardModule extends BaseModule {
   }
 
   private onPhase(): void {
+    if (!this.season.isRunning) this.forget();
     GuardNetCmd.ins.refreshInfo(true);
     this.announce();
     this.updateModel(GuardMsg.GUARD_ACTIVITY_UPDATE);

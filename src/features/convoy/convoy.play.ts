@@ -50,6 +50,14 @@ test('who leaves the guild loses its convoys', async () => {
   expect([model().info, model().goodsRecords]).toEqual([undefined, []]);
 });
 
+test('the end of a season leaves nothing of it', async () => {
+  await openAsVeteran(UiId.GUARD, 'convoyTruce');
+  expect(model().info).toBeDefined();
+  await game.skip(DAY_MS / 2);
+  await game.pass(1000);
+  expect([model().season.phase, model().info]).toEqual(['closed', undefined]);
+});
+
 test.each([
   ['convoySignUp', '报名中'],
   ['convoyTruce', '结算'],
