@@ -18,7 +18,7 @@ import { EnterGameSteps } from '#login/flow/EnterGameSteps';
 import { LoginHooks } from '#login/LoginHooks';
 import { LoginModel } from '#login/servers/LoginModel';
 import { GameSocket } from '#net/GameSocket';
-import { contentOf } from '#sandbox/content/contentOf';
+import { type Content, contentOf } from '#sandbox/content/contentOf';
 import { acceptPlayer, world } from '#sandbox/game/acceptPlayer';
 import type { Player } from '#sandbox/game/Player';
 import { LocalSocket } from '#test/LocalSocket';
@@ -63,6 +63,8 @@ export class GameDriver {
   private greetedAt = 0;
   /** Requests that the world has not answered yet. */
   private fetching = 0;
+  /** Pictures, figures and sounds. They never change, and to draw, rig and compose them anew is half the work of a login. */
+  private readonly kept = new Map<string, Content>();
 
   /** A world without roles, whose clock moves with the frames. `login` begins with it. */
   resetWorld(): void {
@@ -243,7 +245,9 @@ export class GameDriver {
   private async fetchFromWorld(address: string): Promise<Response> {
     this.fetching++;
     try {
-      const content = await contentOf(new URL(address, ADDRESS));
+      const url = new URL(address, ADDRESS);
+      const content = this.kept.get(url.href) ?? (await contentOf(url));
+      if (content && url.pathname.startsWith('/remote/')) this.kept.set(url.href, content);
       if (!content) return new Response(null, { status: 404 });
       return new Response(content.body as BodyInit, { headers: { 'content-type': content.type } });
     } finally {
