@@ -17,6 +17,7 @@ import { ANGER_BLOCK } from '../tables/hang/mainLine';
 import { dropGear } from './equip';
 import { dropSoul } from './equipment';
 import { privilegeValue } from './monthlyCard';
+import { skipTrunkPast } from './task';
 
 interface MainLine extends Omit<HangVo, 'offlineRewards'> {
   /** When the player was last seen fighting. */
@@ -81,6 +82,7 @@ export default feature<MainLine, HangCommands>({
     veteran(state, player) {
       Object.assign(state, { blocksId: 28, drawChapterIds: [10] });
       player.tellReached('HANG_BLOCK', state.blocksId);
+      skipTrunkPast(player, state.blocksId);
     },
     /** The next boss is the last of the first chapter. */
     chapterEnd(state) {

@@ -8,6 +8,7 @@ import { armWithCards } from '../martialArts/armWithCards';
 import { addCard, findCard, isDeployed, type School, spendCards } from '../martialArts/cards';
 import { attrsOfSchool } from '../martialArts/schoolAttrs';
 import playerFeature from './player';
+import { countPast } from './task';
 
 type Raised = readonly [baseId: number, star: number, level: number];
 
@@ -62,6 +63,10 @@ export default feature<School, MartialArtsCommands>({
       for (const raised of VETERAN_BENCH) addRaised(school, raised);
       for (const [baseId, count] of Object.entries(VETERAN_SPARES)) {
         for (let i = 0; i < count; i++) addCard(school, Number(baseId));
+      }
+      for (const { level, stage } of school.vos) {
+        countPast(player, 'MARTIAL_ARTS_LEVEL_UP', level - 1);
+        countPast(player, 'MARTIAL_ARTS_STAGE_UP', stage - 1);
       }
       player.give('2_1102_3000,2_1901_2,2_1902_3,2_1903_2,2_1904_1,2_1905_1');
     },

@@ -70,13 +70,6 @@ const tasks = feature<Tasks, TaskCommands>({
     }
     pushUpdate(state, player, counting);
   },
-  stages: {
-    /** The last level of the line is reached, and its reward waits. */
-    veteran(_state, player) {
-      const levels = TaskTrunkConfigLO.getAll().filter((row) => TaskEventConfigLO.get(row.eventId)?.type === 'LEVEL');
-      skipTrunkTo(player, levels.at(-1)?.id ?? 1);
-    },
-  },
   answers: {
     [Idx.COMMAND_UPDATE_CLIENT_TASK](state, { taskId, progress }, player) {
       const task = state.tasks.find(({ record }) => record.id === taskId) ?? refuse(ErrorCode.NOT_FOUND);
@@ -134,6 +127,20 @@ export function finishTasks(player: Player, type: string, ids?: readonly TaskId[
   const running = ofType(state, type, ids).filter((task) => !isFinished(task));
   for (const task of running) advance(task, Number.POSITIVE_INFINITY);
   pushUpdate(state, player, running);
+}
+
+/** For stages: it happened so often before any running task began. */
+export function countPast(player: Player, what: string, times: number): void {
+  const { totals } = player.stateOf(tasks);
+  totals[what] = (totals[what] ?? 0) + times;
+}
+
+/** For stages: the boss is beaten. The level that comes next on the main line is reached, and its reward waits. */
+export function skipTrunkPast(player: Player, blockId: number): void {
+  const line = TaskTrunkConfigLO.getAll().map(({ id, eventId }) => ({ id, event: TaskEventConfigLO.get(eventId) }));
+  const beaten = line.findIndex(({ event }) => event?.type === 'HANG_BLOCK' && event.complete === blockId);
+  const next = line.find(({ event }, index) => event?.type === 'LEVEL' && index > beaten);
+  if (next) skipTrunkTo(player, next.id);
 }
 
 /** For stages and tests: everything before this task of the main line is done and drawn. */

@@ -18,7 +18,7 @@ const known = new Set(trunk.flatMap((task) => (task.level > END_OF_ROAD ? [] : l
 const taught = trunk.filter((task) => lessonOf(task) && !known.has(lessonOf(task)) && task.counts !== DONE_FOR_GOOD);
 
 test.for(taught)('on a later day the hand leads through the task $text', async ({ id, text }) => {
-  await game.login({ stages: ['veteran'] });
+  await game.login({ stages: ['veteran', 'noLineups', 'valleyWins'] });
   skipTrunkTo(game.player, id);
   resetGame();
   await game.enter();

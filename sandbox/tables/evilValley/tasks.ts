@@ -7,7 +7,15 @@ const level = levelOf('EVILVALLEY');
 
 export const trunk: TrunkPlan[] = [
   opening(level, '恶人谷'),
-  { level, order: 1, text: '在恶人谷获胜1次', counts: 'EVIL_VALLEY_WON', go: 'EVILVALLEY', rewards: boxes(3, 1) },
+  {
+    level,
+    order: 1,
+    text: '在恶人谷获胜1次',
+    counts: 'EVIL_VALLEY_WON',
+    go: 'EVILVALLEY',
+    rewards: boxes(3, 1),
+    guide: { template: 'EvilValleyGuide' },
+  },
 ];
 
 export const daily: DailyPlan[] = [

@@ -5,15 +5,15 @@ import { BLOCKS, bossOf, expOfLevel } from './mainLine';
 
 /** Were there no tasks. With fewer a player who takes their time would outrun the main line, and its functions. */
 const MONSTERS_A_LEVEL = 150;
-/** After the first hour somebody who plays an hour a day gains about eight levels on each. */
-const MONSTERS_A_LATE_LEVEL = 300;
+/** After the first hour a level takes so many times its number: somebody who plays an hour a day gains about nine on each. */
+const LATE_MONSTERS = 5;
 
 export default rows(
   HangBlocksSettingLO,
   BLOCKS.map((block) => {
     const { id, chapter, step, level } = block;
     const exp = expOfLevel(level);
-    const monstersALevel = level > END_OF_ROAD ? MONSTERS_A_LATE_LEVEL : MONSTERS_A_LEVEL;
+    const monstersALevel = level > END_OF_ROAD ? LATE_MONSTERS * level : MONSTERS_A_LEVEL;
     const prize = step % 5 === 0 ? '2_1401_1' : `2_${step % 2 ? 1102 : 1104}_${2 + 2 * chapter}`;
     return {
       id,

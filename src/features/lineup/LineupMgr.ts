@@ -15,7 +15,17 @@ import { LineupFightCollector } from './LineupFightCollector';
 import { LineupModule } from './LineupModule';
 import { LineupNetCmd } from './LineupNetCmd';
 import { LineupTabType } from './LineupTabType';
-import { cardIdsOf, dropSpent, handOutRoles, holds, openPlaces, toggle, toggleCard, togglePet } from './lineupRules';
+import {
+  cardIdsOf,
+  dropSpent,
+  handOutRoles,
+  hasPlaceFor,
+  holds,
+  openPlaces,
+  toggle,
+  toggleCard,
+  togglePet,
+} from './lineupRules';
 import { copyLineup, emptyLineup, type LineupRecord } from './records';
 
 declare module '#model/lateModel' {
@@ -85,6 +95,18 @@ export class LineupMgr extends Listener {
     const model = MartialArtsModule.ins;
     const baseId = model.martialArtsVoToOnlyId(onlyId)?.baseId;
     return model.cardsOf(this.lineups.flatMap(cardIdsOf)).find((card) => card.baseId === baseId)?.onlyId ?? onlyId;
+  }
+
+  /** Neither the card nor one of its kind stands anywhere, and the current lineup has a free slot for it. */
+  canJoin(card: MartialArtsVoData): boolean {
+    const lineup = this.getCurrentLineup();
+    const stands = this.lineups.some((each) => cardIdsOf(each).includes(card.onlyId));
+    return (
+      !!lineup &&
+      !stands &&
+      hasPlaceFor(lineup, card) &&
+      this.isSameTypeMartialArtsInLineup(card.onlyId) === card.onlyId
+    );
   }
 
   isAuxLineup(onlyId: number): boolean {

@@ -33,9 +33,11 @@ export function toggle<Fighter extends Id>(places: Places<Fighter>, id: Fighter,
 }
 
 export function toggleCard(lineup: LineupRecord, card: MartialArtsVoData): void {
-  const deploy = MartialArtsDeployMgr.ins;
-  const open = slotsFor(card).flatMap(({ id, slotId }) => (deploy.isUnlock(id) ? slotId : []));
-  toggle(card.isAssist() ? lineup.assistSlot2Id : lineup.mainSlot2Id, card.onlyId, open);
+  toggle(placesOf(lineup, card), card.onlyId, openSlotsFor(card));
+}
+
+export function hasPlaceFor(lineup: LineupRecord, card: MartialArtsVoData): boolean {
+  return openSlotsFor(card).some((slot) => !placesOf(lineup, card)[slot]);
 }
 
 /** False when all three positions are taken by others. */
@@ -87,6 +89,14 @@ export function shownWeaponOf({ dartsIds }: LineupRecord) {
   const [slot] = openPlaces(DartsSlotConfigLO.getAll());
   const code = slot === undefined ? undefined : dartsIds[slot];
   return { isLocked: slot === undefined, weapon: code ? DartsModule.ins.GetDartsData(code) : undefined };
+}
+
+function placesOf({ assistSlot2Id, mainSlot2Id }: LineupRecord, card: MartialArtsVoData): Places<number> {
+  return card.isAssist() ? assistSlot2Id : mainSlot2Id;
+}
+
+function openSlotsFor(card: MartialArtsVoData): number[] {
+  return slotsFor(card).flatMap(({ id, slotId }) => (MartialArtsDeployMgr.ins.isUnlock(id) ? slotId : []));
 }
 
 /** The first assist slot belongs to the footwork. */

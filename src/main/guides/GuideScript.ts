@@ -59,6 +59,16 @@ export class GuideScript extends BaseGuide {
     return step.index === 0 ? step.when(() => true) : step;
   }
 
+  /** Before all others: no hand shows until the test holds, nor leads in a circle to what can't be paid. */
+  protected restUntil(canGo: GuideTest): GuideStepVo {
+    return this.addSub(
+      () => !canGo(),
+      () => canGo() && this.checkMainBottonBar(),
+      null,
+      () => null,
+    );
+  }
+
   protected bar(uiId: string, until: Until): GuideStepVo {
     return this.press(MainBottomAreaScene, (bar) => bar.getComp(uiId), until);
   }

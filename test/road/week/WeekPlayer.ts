@@ -266,8 +266,10 @@ export class WeekPlayer {
     for (const { id, costs } of shelvedGoods(stall)) {
       const { type, code = 0 } = costs?.item1st ?? {};
       if (!this.goods.isHoarded(type === 'ITEM' ? `${code}` : `${CURRENCIES[code]}`)) continue;
-      const button = shelf?.getGoodsNodeById(id)?.node;
+      const find = () => shelf?.getGoodsNodeById(id)?.node;
+      find();
       game.frames(3);
+      const button = find();
       if (button) game.tapAt(middleOnScreen(button));
       await this.dots.settle();
       if (!game.sees('CommonBuyWin')) continue;

@@ -46,6 +46,10 @@ export class EvilValleyBlockItem extends EvilValleyBlockItemH {
     this.shown = '';
   }
 
+  get block(): EvilValleyBlockVoData | undefined {
+    return EvilValleyModule.ins.getBlock(this.blockId);
+  }
+
   setData(block: EvilValleyBlockVoData): void {
     const { id, name, pass, unlock, isBoss, star, totalStar, lo, chapter } = block;
     this.blockId = id;
@@ -63,7 +67,7 @@ export class EvilValleyBlockItem extends EvilValleyBlockItemH {
   }
 
   private open(): void {
-    const block = EvilValleyModule.ins.getBlock(this.blockId);
+    const { block } = this;
     if (!block) return;
     if (!block.chapter.isUnlock()) App.tips.toast('难度未解锁');
     else if (!block.unlock) App.tips.toast('请先通关上一关');

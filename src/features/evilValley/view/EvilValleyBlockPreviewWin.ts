@@ -67,6 +67,10 @@ export class EvilValleyBlockPreviewWin extends EvilValleyBlockPreviewWinH {
     void this.showMonster();
   }
 
+  getAttackBtn() {
+    return this.attackBtn;
+  }
+
   private get block(): EvilValleyBlockVoData | undefined {
     return EvilValleyModule.ins.getBlock(this.blockId);
   }

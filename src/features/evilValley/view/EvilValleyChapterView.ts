@@ -14,6 +14,7 @@ import { EvilValleyMsg } from '../EvilValleyMsg';
 import { EvilValleyNetCmd } from '../EvilValleyNetCmd';
 import { findBlocks, findRecentAchievementReward } from '../paging';
 import { ValleyPreset } from '../ValleyPreset';
+import type { EvilValleyBlockItem } from './EvilValleyBlockItem';
 import { EvilValleyBlockPreviewWin } from './EvilValleyBlockPreviewWin';
 import { EvilValleyChapterViewH } from './EvilValleyChapterView.h';
 import { EvilValleyServerAchievementWin } from './EvilValleyServerAchievementWin';
@@ -54,6 +55,12 @@ export class EvilValleyChapterView extends EvilValleyChapterViewH {
     this.blockId = blockId;
     this.refresh();
     if (blockId) EvilValleyBlockPreviewWin.openUI(blockId);
+  }
+
+  /** The next enemy, or else one who was beaten already. */
+  getEnemy(): EvilValleyBlockItem | undefined {
+    const { items } = this.blockBox;
+    return items.filter(({ block }) => !block?.pass).at(-1) ?? items.at(-1);
   }
 
   private get chapter(): EvilValleyChapterVoData | undefined {

@@ -76,6 +76,11 @@ export class LineupScene extends LineupSceneH {
     endWait?.();
   }
 
+  /** For guides: who can still join the lineup, or else what ends the editing. */
+  getNextBtn() {
+    return (this.mainList.visible && this.mainList.getNextItem()) || this.sureBtn;
+  }
+
   private draw(): void {
     const manager = LineupMgr.ins;
     manager.dropSpent();

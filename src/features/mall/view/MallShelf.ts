@@ -4,6 +4,7 @@ import { followOwned } from '#model/followOwned';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { list } from '#ui/layout/pieces';
+import { itemInSight } from '#ui/list/itemInSight';
 import type { VList } from '#ui/list/VList';
 import { shelvedGoods } from '../mallRules';
 import type { Goods, Mall } from '../records';
@@ -34,12 +35,10 @@ export class MallShelf extends CBaseView {
     this.goodsList.scrollTo(this.mall?.scrollToUnlock ? Math.max(0, goods.map(isUnlocked).lastIndexOf(true)) : 0);
   }
 
-  /** The buy button of a goods, scrolled into sight. */
+  /** The buy button of a goods, scrolled into sight; a list that has to be scrolled for it shows it one frame later. */
   getGoodsNode(goodsId: number | string) {
     const index = this.goodsList.array.findIndex(({ id }: Goods) => `${id}` === `${goodsId}`);
-    if (index < 0) return undefined;
-    if (!this.goodsList.getCell(index)) this.goodsList.scrollTo(index);
-    return this.goodsList.getCell(index)?.getComponent(MallGoodsItem)?.getBuyBtn();
+    return itemInSight(this.goodsList, index)?.getComponent(MallGoodsItem)?.getBuyBtn();
   }
 
   private showPrices(): void {

@@ -94,12 +94,16 @@ test('a card is levelled to its limit, breaks through with a deployed card after
   expectServerAgrees();
 });
 
-test('without what a breakthrough takes the hand ends on the button that says so', async () => {
+test('the hand leads to a breakthrough only when something can be paid for it', async () => {
   await game.login();
   await game.pass(500);
-  const paths = ['martialArtsBtn', 'MartialArtsOverItem#1', 'upgradBtn'];
-  await followHand(guideRow('MartialArtsZhidingStarUpStageGuide'), paths);
-  await game.untilSeen('武学心得');
+  const row = guideRow('MartialArtsZhidingStarUpStageGuide');
+  GuideMgr.ins.check(row);
+  await game.pass(1000);
+  expect(game.sees('GuideHandItem')).toBe(false);
+  receive('2_1102_1,0_0_50');
+  await game.untilSeen('GuideHandItem');
+  await followHand(row, ['martialArtsBtn', 'MartialArtsOverItem#1', 'upgradBtn']);
 });
 
 test('the guides lead a new player through levels, a breakthrough and a star', async () => {

@@ -1,5 +1,7 @@
 import { UiId } from '#framework/UiId';
 import type { GuidePanel, GuideTarget } from '#main/guides/GuideStepVo';
+import { BagModule } from '#model/bag/BagModule';
+import { BagMsg } from '#model/bag/BagMsg';
 import type { CBasePanel } from '#ui/base/CBasePanel';
 import { CardGuide } from '../guides/CardGuide';
 import { MartialArtsModule } from '../model/MartialArtsModule';
@@ -114,21 +116,26 @@ export class MartialArtsZhidingTypeUpgradGuide extends GrowthGuide {
   }
 }
 
-/** The parameter is the highest star. Who can't pay for any card is led to one whose button says what is missing. */
+/** The parameter is the highest star. Where no card can get through, one is led on as far as the player can pay. */
 export class MartialArtsZhidingStarUpStageGuide extends GrowthGuide {
   override addStepRun(): void {
     const star = Number(this.params[0]);
-    const qualifies: CardTest = (card) => card.star <= star && card.upgradVo.checkIsCanUpLvToStage();
+    const getsThrough: CardTest = (card) => card.star <= star && card.upgradVo.checkIsCanUpLvToStage();
+    const getsOn: CardTest = (card) => card.star <= star && card.upgradVo.upgradRed();
+    const isAny = (test: CardTest) => MartialArtsModule.ins.cards.some(test);
+    this.restUntil(() => isAny(getsOn));
     this.toFilteredCard(
       ALL,
-      (overview) =>
-        overview.getCanUpStageKaPaiItem(star) ??
-        overview.itemOf((card) => card.star <= star && !card.upgradVo.isStageLimit),
-      (card) => qualifies(card) || !MartialArtsModule.ins.cards.some(qualifies),
+      (overview) => overview.getCanUpStageKaPaiItem(star) ?? overview.itemOf(getsOn),
+      (card) => getsThrough(card) || (getsOn(card) && !isAny(getsThrough)),
     );
     this.pressLevelUp(MartialArtsUpStageWin);
     this.fillCosts(MartialArtsUpStageWin, (win) => win);
     this.press(MartialArtsUpStageWin, (win) => win.getSureBtn());
+  }
+
+  override registerEvent(): void {
+    this.regViewFun(BagModule.ins, BagMsg.PACK_CHANGE, this.checkRun);
   }
 }
 

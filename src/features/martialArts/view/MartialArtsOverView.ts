@@ -7,6 +7,7 @@ import { UiId } from '#framework/UiId';
 import { BagModule } from '#model/bag/BagModule';
 import { BagMsg } from '#model/bag/BagMsg';
 import { WindowMgr } from '#ui/layers/WindowMgr';
+import { itemInSight } from '#ui/list/itemInSight';
 import { UIUtil } from '#ui/UIUtil';
 import { MartialArtsDeployMgr } from '../deploy/MartialArtsDeployMgr';
 import { MartialArtsSectDetailWin } from '../deploy/view/MartialArtsSectDetailWin';
@@ -15,7 +16,6 @@ import { MartialArtsModule } from '../model/MartialArtsModule';
 import { overviewKeyOf } from '../model/MartialArtsType';
 import type { MartialArtsVoData } from '../model/MartialArtsVoData';
 import type { OverviewEntry } from '../model/overview';
-import { itemInSight } from './itemInSight';
 import { MartialArtsOverViewH } from './MartialArtsOverView.h';
 import { openCard } from './openCard';
 

@@ -1,9 +1,12 @@
 import { component } from '#engine/scene/ClassRegistry';
+import type { Node } from '#engine/scene/Node';
 import { MartialArtsDeployMgr } from '#features/martialArts/deploy/MartialArtsDeployMgr';
 import { MartialArtsTypeBar } from '#features/martialArts/view/MartialArtsTypeBar';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { list, view } from '#ui/layout/pieces';
+import { itemInSight } from '#ui/list/itemInSight';
+import { LineupMgr } from '../../LineupMgr';
 import { LineupPresetMiddleware } from '../../LineupPresetMiddleware';
 import { LineupTabType } from '../../LineupTabType';
 import { LineupMAItem } from './LineupMAItem';
@@ -21,6 +24,14 @@ const LineupMAListViewH = bind(
 @component('LineupMAListView')
 export class LineupMAListView extends LineupMAListViewH {
   private hasFilter = false;
+
+  /** For guides: the best card that can still join the lineup. */
+  getNextItem(): Node | undefined {
+    return itemInSight(
+      this.list,
+      this.list.array.findIndex((card) => LineupMgr.ins.canJoin(card)),
+    );
+  }
 
   show(kind: LineupTabType): void {
     const isAssist = kind === LineupTabType.AUX_MA;

@@ -1,12 +1,12 @@
 import type { Node } from '#engine/scene/Node';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { UiId } from '#framework/UiId';
+import { itemInSight } from '#ui/list/itemInSight';
 import { MartialArtsMsg } from '../../MartialArtsMsg';
 import { MartialArtsModule } from '../../model/MartialArtsModule';
 import { ALL } from '../../model/MartialArtsType';
 import type { MartialArtsVoData } from '../../model/MartialArtsVoData';
 import type { MartialArtsBaseCell } from '../../view/cell/MartialArtsBaseCell';
-import { itemInSight } from '../../view/itemInSight';
 import { openCard } from '../../view/openCard';
 import { MartialArtsDeployMgr } from '../MartialArtsDeployMgr';
 import { MartialArtsSectDetailWin } from './MartialArtsSectDetailWin';

@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { UiId } from '#framework/UiId';
-import { itemInSight } from '../../../view/itemInSight';
+import { itemInSight } from '#ui/list/itemInSight';
 import type { CardCost } from '../cardCosts';
 import { materialRows } from '../MaterialRow';
 import { defaultSelect, getUpSatrMartialArtsCosts } from '../materialSearch';

@@ -1,5 +1,5 @@
 import type { Node } from '#engine/scene/Node';
-import type { VList } from '#ui/list/VList';
+import type { VList } from './VList';
 
 /** The cell of an entry, scrolled into sight, for a guide to point at. */
 export function itemInSight(list: VList, index: number): Node | undefined {

@@ -1,0 +1,22 @@
+import { LineupMgr } from '#features/lineup/LineupMgr';
+import { LineupScene } from '#features/lineup/view/LineupScene';
+import { UiId } from '#framework/UiId';
+import { GuideScript } from '#main/guides/GuideScript';
+import { EvilValleyBlockPreviewWin } from './view/EvilValleyBlockPreviewWin';
+import { EvilValleyChapterView } from './view/EvilValleyChapterView';
+import { EvilValleyScene } from './view/EvilValleyScene';
+
+/** To the valley's next enemy, and to the button that challenges him; whoever has no lineup is helped to one. */
+export class EvilValleyGuide extends GuideScript {
+  override addStepRun(): void {
+    const beforeHim = [EvilValleyBlockPreviewWin, LineupScene];
+    this.viaGameplayList(UiId.EVILVALLEY, EvilValleyScene, ...beforeHim);
+    this.press(EvilValleyScene, (scene) => scene.selectedView(EvilValleyChapterView)?.getEnemy(), beforeHim);
+    this.press(EvilValleyBlockPreviewWin, (win) => win.getAttackBtn(), LineupScene);
+    this.press(LineupScene, (scene) => scene.getNextBtn());
+  }
+
+  override registerEvent(): void {
+    this.regViewFun(LineupMgr.ins, LineupMgr.CHANGE_LINEUP, this.checkRun);
+  }
+}
