@@ -1,5 +1,4 @@
 import { mkdirSync } from 'node:fs';
-import type { OpenedPage } from './openSamplePage';
 
 /** What a new player presses on the way into the game; of several that can be seen, the first. */
 const PRESSES = [
@@ -15,8 +14,15 @@ const PRESSES = [
 /** The way is played in real time, beside four pages that draw without a graphics card. */
 const PATIENCE_MS = 300_000;
 
+/** What the play needs of a browser's page. */
+export interface PlayedPage {
+  evaluate<Arg, Result>(job: (arg: Arg) => Result | Promise<Result>, arg: Arg): Promise<Result>;
+  screenshot(options: { path: string }): Promise<unknown>;
+  mouse: { click(x: number, y: number): Promise<unknown> };
+}
+
 /** Plays from the first picture to the main scene with real presses, and leaves a picture of every kind of step. */
-export async function playThrough({ page, errors }: OpenedPage): Promise<void> {
+export async function playThrough({ page, errors }: { page: PlayedPage; errors: string[] }): Promise<void> {
   mkdirSync('e2e/out', { recursive: true });
   const pressed: string[] = [];
   const picture = (name: string) => page.screenshot({ path: `e2e/out/play-${name.replace('/', '-')}.png` });

@@ -4,12 +4,22 @@ import { startWorld } from '#sandbox/startWorld';
 import { launchBrowser } from '../scripts/browser';
 import { builtClient } from './builtClient';
 import { type OpenedPage, openSamplePage } from './openSamplePage';
+import { playInWebKit } from './playInWebKit';
 import { playThrough } from './playThrough';
 import { shotSteps } from './shotSteps';
 import { takePicture } from './takePicture';
 
 /** Half the size is enough to see what went wrong, and takes half the time. `shot.ts` makes large pictures. */
 const SCALE = 0.5;
+
+if (process.argv.includes('--webkit')) {
+  const errors = await playInWebKit();
+  for (const error of errors) console.error(error);
+  console.log(
+    `A new player ${errors.length ? 'met errors on the way into' : 'entered'} the game in WebKit. Pictures are in e2e/out`,
+  );
+  process.exit(errors.length ? 1 : 0);
+}
 
 const [world, browser] = await Promise.all([startWorld(() => builtClient()), launchBrowser()]);
 const failed: string[] = [];
