@@ -1,8 +1,9 @@
 import { inspect } from 'node:util';
 import { RequestFrame } from '#net/codec/RequestFrame';
 import { SocketConnection } from '#net/SocketConnection';
-import { acceptPlayer, type ServerSocket, world } from '#sandbox/game/acceptPlayer';
+import { type ServerSocket, world } from '#sandbox/game/acceptPlayer';
 import { game } from '../../driver/GameDriver';
+import { acceptThrough } from '../acceptThrough';
 import { type Command, spendingCommand, VIDEO_WATCHED } from './commands';
 
 export interface SentRequest {
@@ -22,16 +23,7 @@ export class Wire {
   private readonly held: { command: Command | undefined; deliver: () => void }[] = [];
 
   readonly accept = (socket: ServerSocket): void =>
-    acceptPlayer({
-      send: (bytes) => socket.send(bytes),
-      terminate: () => socket.terminate(),
-      on: (event: string, listener: (data: never) => void) =>
-        socket.on(event as 'message', (data) => {
-          const deliver = () => listener(data as never);
-          if (event === 'message') this.carry(data, deliver);
-          else deliver();
-        }),
-    });
+    acceptThrough(socket, (message, deliver) => this.carry(message, deliver));
 
   get heldCount(): number {
     return this.held.length;

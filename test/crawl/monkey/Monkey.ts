@@ -3,12 +3,13 @@ import { TouchInput } from '#engine/input/TouchInput';
 import type { Point } from '#engine/scene/Node';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { RequestFrame } from '#net/codec/RequestFrame';
-import { acceptPlayer, type ServerSocket, world } from '#sandbox/game/acceptPlayer';
+import { type ServerSocket, world } from '#sandbox/game/acceptPlayer';
 import { drawFromSeed } from '../../drawFromSeed';
 import { game } from '../../driver/GameDriver';
 import { type Touchable, touchables } from '../../driver/touchables';
 import { takeReportedErrors } from '../../failures';
 import { resetGame } from '../../resetGame';
+import { acceptThrough } from '../acceptThrough';
 import { differences, readHoldings } from '../badLine/holdings';
 
 const SCREEN = { w: 720, h: 1280 };
@@ -129,16 +130,7 @@ export class Monkey {
   }
 
   private readonly accept = (socket: ServerSocket): void =>
-    acceptPlayer({
-      send: (bytes) => socket.send(bytes),
-      terminate: () => socket.terminate(),
-      on: (event: string, listener: (data: never) => void) =>
-        socket.on(event as 'message', (data) => {
-          const deliver = () => listener(data as never);
-          if (event === 'message') this.carry(data, deliver);
-          else deliver();
-        }),
-    });
+    acceptThrough(socket, (message, deliver) => this.carry(message, deliver));
 
   private carry(message: Uint8Array, deliver: () => void): void {
     const head = RequestFrame.read(message)?.head;
