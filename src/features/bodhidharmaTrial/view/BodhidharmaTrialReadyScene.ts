@@ -2,7 +2,7 @@ import { BattleMsg } from '#battle/net/BattleMsg';
 import { BattleType } from '#battle/sim/data/BattleType';
 import { RoleAnimName } from '#battle/view/figure/RoleAnimName';
 import { BossPortrait } from '#battle/view/hud/preview/BossPortrait';
-import { fightColor } from '#battle/view/hud/preview/fightColor';
+import { showEnemyFight } from '#battle/view/hud/preview/showEnemyFight';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import type { Button } from '#engine/controls/Button';
 import { component } from '#engine/scene/ClassRegistry';
@@ -10,7 +10,6 @@ import { MallScene } from '#features/mall/view/MallScene';
 import { MartialArtsDeployMgr } from '#features/martialArts/deploy/MartialArtsDeployMgr';
 import { ClickInterval } from '#framework/ClickInterval';
 import { MainUIMgr } from '#framework/MainUIMgr';
-import { StringUtil } from '#framework/StringUtil';
 import { UiId } from '#framework/UiId';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { PlayerRoleConfig } from '#model/player/PlayerRoleConfig';
@@ -105,11 +104,9 @@ export class BodhidharmaTrialReadyScene extends BodhidharmaTrialReadySceneH {
     this.enemyBox.visible = false;
     const guard = await this.portrait?.showMonster(monsterId);
     if (!guard) return;
-    const { fight } = guard.lineup.fighterModelInfo;
     this.enemyBox.visible = true;
     this.nameTF.text = guard.name;
-    this.fightTF.text = `战力 ${StringUtil.num2Wan8(fight)}`;
-    this.fightTF.fontColor = fightColor(fight);
+    showEnemyFight(this.fightTF, guard.lineup);
   }
 
   @ClickInterval(1000)

@@ -1,13 +1,12 @@
 import { BattleType } from '#battle/sim/data/BattleType';
 import { BossPortrait } from '#battle/view/hud/preview/BossPortrait';
-import { fightColor } from '#battle/view/hud/preview/fightColor';
+import { showEnemyFight } from '#battle/view/hud/preview/showEnemyFight';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import type { Button } from '#engine/controls/Button';
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { ClickInterval } from '#framework/ClickInterval';
 import { MainUIMgr } from '#framework/MainUIMgr';
-import { StringUtil } from '#framework/StringUtil';
 import { UiId } from '#framework/UiId';
 import { followReconnection } from '#login/account/followReconnection';
 import { fitView } from '#ui/layout/bind';
@@ -112,9 +111,7 @@ export class CopiesSelectWin extends CopiesSelectWinH {
     this.fightTF.text = '查探中…';
     const boss = await this.portrait?.showMonster(enemy);
     if (!boss) return;
-    const { fight } = boss.lineup.fighterModelInfo;
-    this.fightTF.text = `战力 ${StringUtil.num2Wan8(fight)}`;
-    this.fightTF.fontColor = fightColor(fight);
+    showEnemyFight(this.fightTF, boss.lineup);
   }
 
   @ClickInterval(500)

@@ -1,6 +1,6 @@
 import { BattleType } from '#battle/sim/data/BattleType';
 import { BossPortrait } from '#battle/view/hud/preview/BossPortrait';
-import { fightColor } from '#battle/view/hud/preview/fightColor';
+import { showEnemyFight } from '#battle/view/hud/preview/showEnemyFight';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import type { Button } from '#engine/controls/Button';
 import { component } from '#engine/scene/ClassRegistry';
@@ -10,7 +10,6 @@ import { RankingWin } from '#features/ranking/view/RankingWin';
 import { App } from '#framework/App';
 import { ClickInterval } from '#framework/ClickInterval';
 import { MainUIMgr } from '#framework/MainUIMgr';
-import { StringUtil } from '#framework/StringUtil';
 import { UiId } from '#framework/UiId';
 import { followReconnection } from '#login/account/followReconnection';
 import { TaskModule } from '#main/tasks/TaskModule';
@@ -125,11 +124,9 @@ export class DemonTowerEnterScene extends DemonTowerEnterSceneH {
     this.enemyBox.visible = false;
     const guard = await this.portrait?.showMonster(monsterId);
     if (!guard) return;
-    const { fight } = guard.lineup.fighterModelInfo;
     this.enemyBox.visible = true;
     this.nameTF.text = guard.name;
-    this.fightTF.text = `战力 ${StringUtil.num2Wan8(fight)}`;
-    this.fightTF.fontColor = fightColor(fight);
+    showEnemyFight(this.fightTF, guard.lineup);
   }
 
   /** The cell stays hidden for as long as the game gives no stage rewards. */

@@ -1,7 +1,6 @@
 import { BossPortrait } from '#battle/view/hud/preview/BossPortrait';
-import { fightColor } from '#battle/view/hud/preview/fightColor';
+import { showEnemyFight } from '#battle/view/hud/preview/showEnemyFight';
 import { component } from '#engine/scene/ClassRegistry';
-import { StringUtil } from '#framework/StringUtil';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { LookPicture, TypeSize } from '#ui/layout/look';
@@ -69,9 +68,7 @@ export class TowerLayerItem extends TowerLayerItemH {
   private async showGuard(monsterId: number, isBeaten: boolean, isNext: boolean): Promise<void> {
     const guard = await this.portrait?.showMonster(monsterId, isBeaten);
     if (!guard || !isNext) return;
-    const { fight } = guard.lineup.fighterModelInfo;
     this.fightBox.visible = true;
-    this.fightTF.text = `战力 ${StringUtil.num2Wan8(fight)}`;
-    this.fightTF.fontColor = fightColor(fight);
+    showEnemyFight(this.fightTF, guard.lineup);
   }
 }

@@ -1,7 +1,6 @@
 import { BossPortrait } from '#battle/view/hud/preview/BossPortrait';
-import { fightColor } from '#battle/view/hud/preview/fightColor';
+import { showEnemyFight } from '#battle/view/hud/preview/showEnemyFight';
 import { component } from '#engine/scene/ClassRegistry';
-import { StringUtil } from '#framework/StringUtil';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
@@ -55,9 +54,7 @@ export class TowerStrategyInfoWin extends TowerStrategyInfoWinH {
     this.fightTF.text = '查探中…';
     const guard = await this.portrait?.showMonster(monsterId);
     if (!guard) return;
-    const { fight } = guard.lineup.fighterModelInfo;
-    this.fightTF.text = `战力 ${StringUtil.num2Wan(fight)}`;
-    this.fightTF.fontColor = fightColor(fight);
+    showEnemyFight(this.fightTF, guard.lineup);
   }
 
   private showPasses({ quickPassInfo, minFightPassInfo }: TowerPasses): void {

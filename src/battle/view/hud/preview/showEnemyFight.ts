@@ -1,0 +1,12 @@
+import type { Label } from '#engine/text/Label';
+import { StringUtil } from '#framework/StringUtil';
+import { PlayerModule } from '#model/player/PlayerModule';
+import type { MonsterLineup } from '../../../net/records';
+
+const [BEATABLE, STRONGER] = ['#9fe0b4', '#ff9a86'];
+
+/** Writes an enemy's fight power on a dark plate. Its colour tells whether the player is at least as strong. */
+export function showEnemyFight(label: Label, { fighterModelInfo: { fight } }: MonsterLineup): void {
+  label.text = `战力 ${StringUtil.num2Wan8(fight)}`;
+  label.fontColor = PlayerModule.ins.fight >= fight ? BEATABLE : STRONGER;
+}
