@@ -4,7 +4,7 @@ import { RedPointId } from '#framework/RedPointId';
 import { RedPointMgr } from '#framework/RedPointMgr';
 import { hasId, withIds } from '#framework/tally';
 import { UiId } from '#framework/UiId';
-import { ClaimState, claimStateOf } from '#model/claim/ClaimState';
+import { ClaimState, claimableFirst, claimStateOf } from '#model/claim/ClaimState';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import type { TableRow } from '#tables/core/TableRow';
 import { LimitPackageAchievementConfigLO } from '#tables/gifts/LimitPackageAchievementConfigLO';
@@ -15,8 +15,6 @@ import { showBought } from '../showBought';
 import { type LimitedGift, LimitedParser } from './LimitedParser';
 
 export type Achievement = TableRow<typeof LimitPackageAchievementConfigLO>;
-
-const LIST_ORDER = [ClaimState.CLAIMABLE, ClaimState.UNREACHED, ClaimState.CLAIMED];
 
 /** Packages of the recharge window, and the rewards for what has been charged. */
 export class LimitPackageParser extends LimitedParser<LimitPackageContent> {
@@ -55,7 +53,7 @@ export class LimitPackageParser extends LimitedParser<LimitPackageContent> {
   getAchLosSort(): { lo: Achievement; state: ClaimState }[] {
     return this.getAchLos()
       .map((lo) => ({ lo, state: this.achState(lo) }))
-      .sort((a, b) => LIST_ORDER.indexOf(a.state) - LIST_ORDER.indexOf(b.state));
+      .sort(claimableFirst);
   }
 
   achState({ id, chargeNum }: Achievement): ClaimState {

@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { GroupFightingGloryRewardView } from '#features/ranking/reward/view/GroupFightingGloryRewardView';
-import { ClaimState } from '#model/claim/ClaimState';
+import { claimableFirst } from '#model/claim/ClaimState';
 import { TaskRow, type TaskRowData } from '#model/claim/TaskRow';
 import type { Thresholds } from '#model/claim/Thresholds';
 import type { RewardSOs } from '#model/reward/RewardSOs';
@@ -33,8 +33,6 @@ const GroupFightingRewardWinH = bind(CBaseWin, {
 const HINTS = ['每日零点重置，一键领取所有可领奖励', '赛季结束时，按所在段位发放', ''];
 
 /** What claimable boxes, then those to be reached, then the claimed ones are sorted by. */
-const ORDER = [ClaimState.CLAIMABLE, ClaimState.UNREACHED, ClaimState.CLAIMED];
-
 /** What battles earn: the boxes of the day, and what the season pays for the stage and for the place. */
 @component('GroupFightingRewardWin')
 export class GroupFightingRewardWin extends GroupFightingRewardWinH {
@@ -61,7 +59,7 @@ export class GroupFightingRewardWin extends GroupFightingRewardWinH {
   private showDaily(): void {
     const { attackBoxes, winBoxes, player } = GroupFightingModule.ins;
     const rows = [...boxRows(attackBoxes, player?.attackTimes), ...boxRows(winBoxes, player?.winTimes)];
-    this.dailyList.array = rows.sort((a, b) => ORDER.indexOf(a.state) - ORDER.indexOf(b.state));
+    this.dailyList.array = rows.sort(claimableFirst);
     this.tabBar.redDots = [attackBoxes.due.length + winBoxes.due.length > 0];
   }
 

@@ -1,5 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { ClaimState } from '#model/claim/ClaimState';
+import { claimableFirst } from '#model/claim/ClaimState';
 import { TaskRow } from '#model/claim/TaskRow';
 import { PetDungeonAchieveConfigLO } from '#tables/petDungeon/PetDungeonAchieveConfigLO';
 import { CBaseWin } from '#ui/base/CBaseWin';
@@ -10,8 +10,6 @@ import { PetDungeonMsg } from '../PetDungeonMsg';
 import { PetDungeonNetCmd } from '../PetDungeonNetCmd';
 
 /** What can be claimed comes first, what was claimed last. */
-const ORDER: readonly ClaimState[] = [ClaimState.CLAIMABLE, ClaimState.UNREACHED, ClaimState.CLAIMED];
-
 const PetDungeonAchieveWinH = bind(CBaseWin, { titleTF: title('秘境历练'), list: list(() => TaskRow, { h: 720 }) });
 
 /** Rewards for the levels that were ever passed. */
@@ -38,6 +36,6 @@ export class PetDungeonAchieveWin extends PetDungeonAchieveWinH {
       },
       onGo: () => this.closeSelf(),
     }));
-    this.list.array = tasks.sort((a, b) => ORDER.indexOf(a.state) - ORDER.indexOf(b.state));
+    this.list.array = tasks.sort(claimableFirst);
   }
 }

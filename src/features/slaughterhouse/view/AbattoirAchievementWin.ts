@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { TaskModule } from '#main/tasks/TaskModule';
 import { TaskMsg } from '#main/tasks/TaskMsg';
 import { taskRowOf } from '#main/tasks/taskRow';
-import { ClaimState } from '#model/claim/ClaimState';
+import { claimableFirst } from '#model/claim/ClaimState';
 import { TaskRow, type TaskRowData } from '#model/claim/TaskRow';
 import { AbattoirTaskConfigLO } from '#tables/slaughterhouse/AbattoirTaskConfigLO';
 import { CBaseWin } from '#ui/base/CBaseWin';
@@ -27,8 +27,6 @@ const AbattoirAchievementWinH = bind(CBaseWin, {
 });
 
 /** What waits first, what has been claimed last. */
-const ORDER = [ClaimState.CLAIMABLE, ClaimState.UNREACHED, ClaimState.LOCKED, ClaimState.CLAIMED];
-
 /** The tasks of the week, and what the best place of the season earns. */
 @component('AbattoirAchievementWin')
 export class AbattoirAchievementWin extends AbattoirAchievementWinH {
@@ -66,7 +64,7 @@ export class AbattoirAchievementWin extends AbattoirAchievementWinH {
         : [],
     );
     this.timeTF.set(AbattoirModule.ins.getEndTime());
-    this.taskList.changeArray(rows.sort((a, b) => ORDER.indexOf(a.state) - ORDER.indexOf(b.state)));
+    this.taskList.changeArray(rows.sort(claimableFirst));
     this.stageList.changeArray(stages.rows.map((stage) => ({ stage, state: stages.stateOf(stage) })));
     this.tabBar.redDots = [!!tasks?.hasDue, stages.due.length > 0];
   }

@@ -1,20 +1,17 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { RedPointId } from '#framework/RedPointId';
-import { ClaimState } from '#model/claim/ClaimState';
+import { claimableFirst } from '#model/claim/ClaimState';
 import { TaskRow } from '#model/claim/TaskRow';
 import { CBaseView } from '#ui/base/CBaseView';
-import { CBaseWin } from '#ui/base/CBaseWin';
-import { CommonFramView } from '#ui/frames/CommonFramView';
 import { TabData } from '#ui/frames/TabData';
+import { tabbedWindow } from '#ui/frames/tabbedWindow';
 import { bind } from '#ui/layout/bind';
-import { list, view } from '#ui/layout/pieces';
+import { list } from '#ui/layout/pieces';
 import { TeamTowerModule } from '../TeamTowerModule';
 import { TeamTowerMsg } from '../TeamTowerMsg';
 import { TeamTowerNetCmd } from '../TeamTowerNetCmd';
 
 /** What can be claimed comes first, what has been claimed last. */
-const ORDER = [ClaimState.CLAIMABLE, ClaimState.UNREACHED, ClaimState.CLAIMED];
-
 const TeamTowerTaskListViewH = bind(CBaseView, { taskList: list(() => TaskRow) }, { w: 560, h: 800 });
 
 @component('TeamTowerTaskListView')
@@ -42,17 +39,15 @@ export class TeamTowerTaskListView extends TeamTowerTaskListViewH {
       onClaim: () => TeamTowerNetCmd.ins.drawTask(row.id),
       onGo: () => TeamTowerTaskWin.closeUI(),
     }));
-    this.taskList.array = rows.sort((a, b) => ORDER.indexOf(a.state) - ORDER.indexOf(b.state));
+    this.taskList.array = rows.sort(claimableFirst);
   }
 }
 
-const TeamTowerTaskWinH = bind(CBaseWin, { comWin: view(() => CommonFramView, { h: 960 }) }, { frame: 'none' });
-
 /** What a season's victories pay, as the captain and in the teams of others. */
 @component('TeamTowerTaskWin')
-export class TeamTowerTaskWin extends TeamTowerTaskWinH {
+export class TeamTowerTaskWin extends tabbedWindow(960) {
   override onShow(): void {
-    this.comWin.setData([
+    this.comView.setData([
       new TabData(RedPointId.TEAM_DUNGEON_CAPTAIN_TASK, TeamTowerTaskListView, [true]),
       new TabData(RedPointId.TEAM_DUNGEON_ASSIST_TASK, TeamTowerTaskListView, [false]),
     ]);

@@ -6,7 +6,7 @@ import { StringUtil } from '#framework/StringUtil';
 import { UiId } from '#framework/UiId';
 import { StorageBoxMgr } from '#main/storage/StorageBoxMgr';
 import { ActivityBanner } from '#model/cell/ActivityBanner';
-import { ClaimState } from '#model/claim/ClaimState';
+import { claimableFirst } from '#model/claim/ClaimState';
 import { TaskRow, type TaskRowData } from '#model/claim/TaskRow';
 import { bind } from '#ui/layout/bind';
 import { list, view } from '#ui/layout/pieces';
@@ -46,8 +46,6 @@ export class UniversePlateAchView extends UniversePlateAchViewH {
   }
 }
 
-const ORDER = [ClaimState.CLAIMABLE, ClaimState.UNREACHED, ClaimState.CLAIMED];
-
 function achievementRows({ achievements, activityId }: TurntableParser): TaskRowData[] {
   const rows = [...achievements.states].map(([{ id, times, rewards }, state]) => ({
     text: `全服抽中${times}次乾坤大奖`,
@@ -58,5 +56,5 @@ function achievementRows({ achievements, activityId }: TurntableParser): TaskRow
     onClaim: () => ActivityNetCmd.ins.drawItemReward(activityId, id, id),
     onGo: () => StorageBoxMgr.openBox(UiId.UNIVERSE_PLATE, UiId.UNIVERSE_PLATE_MAIN),
   }));
-  return rows.sort((a, b) => ORDER.indexOf(a.state) - ORDER.indexOf(b.state));
+  return rows.sort(claimableFirst);
 }
