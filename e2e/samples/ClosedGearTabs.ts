@@ -4,16 +4,13 @@ import { EquipForgeView } from '#features/equip/forge/EquipForgeView';
 import { MartialArtsEquipMgr } from '#features/martialArtsEquip/model/MartialArtsEquipMgr';
 import { MartialArtsEquipWashView } from '#features/martialArtsEquip/raise/MartialArtsEquipWashView';
 import { UiId } from '#framework/UiId';
-import { CBaseScene } from '#ui/base/CBaseScene';
-import { CommonFullView } from '#ui/frames/CommonFullView';
+import { TabbedScene } from '#ui/frames/TabbedScene';
 import { TabData } from '#ui/frames/TabData';
-import { bind } from '#ui/layout/bind';
-import { view } from '#ui/layout/pieces';
 import type { Sample } from '../Sample';
 
 /** Open UI ids lend the tabs their buttons. */
 @component('ClosedGearTabsSample')
-class ClosedGearTabs extends bind(CBaseScene, { comView: view(() => CommonFullView, { grow: true, fill: true }) }) {
+class ClosedGearTabs extends TabbedScene {
   override onShow(): void {
     this.comView.setData([
       new TabData(UiId.MARTIAL_ARTS_EQUIP_REFINE, MartialArtsEquipWashView),

@@ -1,15 +1,10 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { CBaseScene } from '#ui/base/CBaseScene';
-import { CommonFullView } from '#ui/frames/CommonFullView';
-import { bind } from '#ui/layout/bind';
-import { view } from '#ui/layout/pieces';
+import { TabbedScene } from '#ui/frames/TabbedScene';
 import type { Sample } from '../Sample';
 import { sampleTabs } from './TabWindow';
 
-const TabSceneH = bind(CBaseScene, { comView: view(() => CommonFullView, { grow: true, fill: true }) });
-
 @component('SampleTabScene')
-class TabScene extends TabSceneH {
+class TabScene extends TabbedScene {
   override onShow(): void {
     this.comView.setData(sampleTabs(), 1);
   }

@@ -1,10 +1,9 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
-import { CBaseWin } from '#ui/base/CBaseWin';
-import { CommonFramView } from '#ui/frames/CommonFramView';
 import { TabData } from '#ui/frames/TabData';
+import { tabbedWindow } from '#ui/frames/tabbedWindow';
 import { bind } from '#ui/layout/bind';
-import { label, list, view } from '#ui/layout/pieces';
+import { label, list } from '#ui/layout/pieces';
 import type { Sample } from '../Sample';
 import { LetterItem, manyLetters } from './Window';
 
@@ -21,10 +20,8 @@ export class LettersView extends LettersViewH {
 @component('SampleOtherLettersView')
 class OtherLettersView extends LettersView {}
 
-const TabWinH = bind(CBaseWin, { comView: view(() => CommonFramView, { h: 960 }) }, { frame: 'none' });
-
 @component('SampleTabWin')
-class TabWin extends TabWinH {
+class TabWin extends tabbedWindow(960) {
   override onShow(): void {
     this.comView.setData(sampleTabs());
   }

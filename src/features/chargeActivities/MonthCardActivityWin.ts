@@ -5,9 +5,8 @@ import { MonthCardsView } from '#features/monthlyCard/view/MonthCardsView';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { UiId } from '#framework/UiId';
 import { CBaseView } from '#ui/base/CBaseView';
-import { CBaseWin } from '#ui/base/CBaseWin';
-import { CommonFramView } from '#ui/frames/CommonFramView';
 import { TabData } from '#ui/frames/TabData';
+import { tabbedWindow } from '#ui/frames/tabbedWindow';
 import { bind } from '#ui/layout/bind';
 import { scroll, view } from '#ui/layout/pieces';
 import { AccumulateChargeListView } from './accumulate/AccumulateChargeListView';
@@ -21,11 +20,9 @@ class ChargeCardTab extends bind(
   { w: 560, h: 892 },
 ) {}
 
-const MonthCardActivityWinH = bind(CBaseWin, { comView: view(() => CommonFramView, { h: 1120 }) }, { frame: 'none' });
-
 /** The monthly cards, the continuous charge and the accumulated charges. */
 @component('MonthCardActivityWin')
-export class MonthCardActivityWin extends MonthCardActivityWinH {
+export class MonthCardActivityWin extends tabbedWindow(1120) {
   override regView(): void {
     this.regViewFun(ActivityModule.ins, ActivityMsg.OnRefreshActivitySingleAdd, this.showTabs);
     this.regViewFun(ActivityModule.ins, ActivityMsg.OnRefreshActivitySingleRemove, this.showTabs);

@@ -1,10 +1,8 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { UiId } from '#framework/UiId';
-import { CommonFullView } from '#ui/frames/CommonFullView';
+import type { CommonFullView } from '#ui/frames/CommonFullView';
 import { TabbedScene } from '#ui/frames/TabbedScene';
 import { TabData } from '#ui/frames/TabData';
-import { bind } from '#ui/layout/bind';
-import { view } from '#ui/layout/pieces';
 import { openSelector } from '#ui/openSelector';
 import { DartsCompositeView } from './composite/DartsCompositeView';
 import { DartsModule } from './DartsModule';
@@ -12,11 +10,9 @@ import { DartsAssemblyView } from './deploy/DartsAssemblyView';
 import { DartsHandBookView } from './handbook/DartsHandBookView';
 import { DartsSeikoView } from './seiko/DartsSeikoView';
 
-const DartsMainSceneH = bind(TabbedScene, { comView: view(() => CommonFullView, { grow: true, fill: true }) });
-
 /** The home of the hidden weapons. Their draw is a tab of the hub of all draws. */
 @component('DartsMainScene')
-export class DartsMainScene extends DartsMainSceneH {
+export class DartsMainScene extends TabbedScene {
   private readonly tabList = [
     new TabData(UiId.WEAPON_DEPLOY, DartsAssemblyView),
     new TabData(UiId.WEAPON_COMPOSITE, DartsCompositeView, undefined, undefined, () =>

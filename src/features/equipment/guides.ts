@@ -1,7 +1,7 @@
 import type { Component } from '#engine/scene/Component';
 import { UiId } from '#framework/UiId';
 import { GuideScript } from '#main/guides/GuideScript';
-import type { EquipmentDeplaoyView } from './deploy/EquipmentDeplaoyView';
+import { EquipmentDeplaoyView } from './deploy/EquipmentDeplaoyView';
 import { EquipmentWearReplaceWin } from './detail/EquipmentWearReplaceWin';
 import { EquipmentDeplaoyAWashScene } from './view/EquipmentDeplaoyAWashScene';
 
@@ -13,7 +13,10 @@ class SoulGuide extends GuideScript {
     this.tab(EquipmentDeplaoyAWashScene, UiId.EQUIPMENT_DEPLOY);
     this.press(
       EquipmentDeplaoyAWashScene,
-      ({ deployView }) => deployView && soulIn(deployView),
+      (scene) => {
+        const view = scene.selectedView(EquipmentDeplaoyView);
+        return view && soulIn(view);
+      },
       EquipmentWearReplaceWin,
     );
   }

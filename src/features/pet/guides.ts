@@ -6,6 +6,7 @@ import { PetWin } from './growth/view/PetWin';
 import { PetLineupScene } from './lineup/view/PetLineupScene';
 import { PetSwitchWin } from './lineup/view/PetSwitchWin';
 import { PetScene } from './list/view/PetScene';
+import { PetView } from './list/view/PetView';
 
 /** To the list of companions. */
 abstract class PetGuide extends GuideScript {
@@ -26,7 +27,7 @@ export class PetLineupGuide extends PetGuide {
   override addStepRun(): void {
     this.toHub();
     this.toList();
-    this.press(PetScene, (scene) => scene.listView?.getEmptyPosition(), [PetLineupScene, PetSwitchWin]);
+    this.press(PetScene, (scene) => scene.selectedView(PetView)?.getEmptyPosition(), [PetLineupScene, PetSwitchWin]);
     this.press(PetLineupScene, (scene) => scene.operateView.getLineupBtn(), PetSwitchWin);
     this.press(PetSwitchWin, (win) => win.getLineupBtn());
   }
@@ -39,7 +40,7 @@ export class PetUpLevelGuide extends PetGuide {
     this.toHub();
     this.toHub();
     this.toList();
-    this.press(PetScene, (scene) => scene.listView?.getPetItem(), PetWin);
+    this.press(PetScene, (scene) => scene.selectedView(PetView)?.getPetItem(), PetWin);
     this.tab(PetWin, UiId.PET_BASEINFO);
     this.press(PetWin, ({ comView }) => {
       const tab = comView.getCurrentSelectView();

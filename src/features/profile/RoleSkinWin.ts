@@ -1,21 +1,16 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { UiId } from '#framework/UiId';
-import { CBaseWin } from '#ui/base/CBaseWin';
-import { CommonFramView } from '#ui/frames/CommonFramView';
 import { TabData } from '#ui/frames/TabData';
-import { bind } from '#ui/layout/bind';
-import { view } from '#ui/layout/pieces';
+import { tabbedWindow } from '#ui/frames/tabbedWindow';
 import { openSelector } from '#ui/openSelector';
 import { PlayerInfoPanel } from './account/PlayerInfoPanel';
 import { RoleAvatarView } from './dress/RoleAvatarView';
 import { RoleFigureView } from './dress/RoleFigureView';
 import { RoleTitleView } from './dress/RoleTitleView';
 
-const RoleSkinWinH = bind(CBaseWin, { comView: view(() => CommonFramView, { h: 1080 }) }, { frame: 'none' });
-
 /** Who the player is and what they wear. It opens on the tab whose UI id it is given. */
 @component('RoleSkinWin')
-export class RoleSkinWin extends RoleSkinWinH {
+export class RoleSkinWin extends tabbedWindow(1080) {
   override onRefresh(uiId?: unknown): void {
     const all = [
       new TabData(UiId.ROLE_INFO, PlayerInfoPanel),

@@ -1,13 +1,15 @@
 import type { Button } from '#engine/controls/Button';
-import { CBaseScene } from '#ui/base/CBaseScene';
-import type { CommonFrameTabBtn } from '#ui/frames/CommonFrameTabBtn';
-import type { CommonFullView } from '#ui/frames/CommonFullView';
-import type { TabView } from '#ui/frames/TabContent';
+import { CBaseScene } from '../base/CBaseScene';
+import { bind } from '../layout/bind';
+import { view } from '../layout/pieces';
+import type { CommonFrameTabBtn } from './CommonFrameTabBtn';
+import { CommonFullView } from './CommonFullView';
+import type { TabView } from './TabContent';
 
-/** A scene with a row of tabs, as the guides see it. */
-export class TabbedScene extends CBaseScene {
-  declare comView: CommonFullView;
+const TabbedSceneH = bind(CBaseScene, { comView: view(() => CommonFullView, { grow: true, fill: true }) });
 
+/** The base of a scene that is a frame with tabs. Its field `comView` takes them; `bind(TabbedScene, …)` adds to it. */
+export class TabbedScene extends TabbedSceneH {
   checkSelectView(uiId: string): boolean {
     return this.comView.checkBtnByUIID(uiId);
   }

@@ -10,12 +10,11 @@ import { RoleSkinLO } from '#tables/battle/RoleSkinLO';
 import { GuardBodyguardConfigLO } from '#tables/convoy/GuardBodyguardConfigLO';
 import { GuardInsuranceConfigLO } from '#tables/convoy/GuardInsuranceConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
-import { CBaseWin } from '#ui/base/CBaseWin';
-import { CommonFramView } from '#ui/frames/CommonFramView';
 import { TabData } from '#ui/frames/TabData';
+import { tabbedWindow } from '#ui/frames/tabbedWindow';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
-import { countdown, image, label, list, progress, row, view } from '#ui/layout/pieces';
+import { countdown, image, label, list, progress, row } from '#ui/layout/pieces';
 import { NoRemindConfirmWin } from '#ui/windows/NoRemindConfirmWin';
 import { NoRemindType } from '#ui/windows/NoRemindType';
 import type { ConvoyCart } from '../ConvoyCart';
@@ -184,11 +183,9 @@ export class GuardInsuranceBuyView extends GuardInsuranceBuyViewH {
   }
 }
 
-const GuardPurchaseWinH = bind(CBaseWin, { comView: view(() => CommonFramView, { h: 880 }) }, { frame: 'none' });
-
 /** What those who escort the guild's cart can buy for it. It closes when the cart has gone. */
 @component('GuardPurchaseWin')
-export class GuardPurchaseWin extends GuardPurchaseWinH {
+export class GuardPurchaseWin extends tabbedWindow(880) {
   private readonly tabs = [
     new TabData(UiId.GUARD_BODYGUARD, GuardBodyguardBuyView),
     new TabData(UiId.GUARD_INSURANCE, GuardInsuranceBuyView),

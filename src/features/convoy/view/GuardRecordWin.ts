@@ -10,12 +10,11 @@ import { RoleSkinLO } from '#tables/battle/RoleSkinLO';
 import { GuardBodyguardConfigLO } from '#tables/convoy/GuardBodyguardConfigLO';
 import { GuardConfigValueLO } from '#tables/convoy/GuardConfigValueLO';
 import { CBaseView } from '#ui/base/CBaseView';
-import { CBaseWin } from '#ui/base/CBaseWin';
-import { CommonFramView } from '#ui/frames/CommonFramView';
 import { TabData } from '#ui/frames/TabData';
+import { tabbedWindow } from '#ui/frames/tabbedWindow';
 import { bind } from '#ui/layout/bind';
 import { TypeSize } from '#ui/layout/look';
-import { label, list, view } from '#ui/layout/pieces';
+import { label, list } from '#ui/layout/pieces';
 import { bodyguardName } from '../convoyTexts';
 import { GuardNetCmd } from '../GuardNetCmd';
 import type { GuardBattleRecord, GuardGoodsEventRecord, GuildMember } from '../records';
@@ -74,11 +73,9 @@ export class GuardEscortCartLogView extends GuardEscortCartLogViewH {
   }
 }
 
-const GuardRecordWinH = bind(CBaseWin, { comView: view(() => CommonFramView, { h: 1040 }) }, { frame: 'none' });
-
 /** What has happened on the road. */
 @component('GuardRecordWin')
-export class GuardRecordWin extends GuardRecordWinH {
+export class GuardRecordWin extends tabbedWindow(1040) {
   private readonly tabs = [
     new TabData(UiId.GUARD_PERSON_RECORD, GuardEscortPersonLogView),
     new TabData(UiId.GUARD_RECORD, GuardEscortCartLogView),

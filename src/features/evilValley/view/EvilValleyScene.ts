@@ -1,20 +1,15 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { UiId } from '#framework/UiId';
-import { CommonFullView } from '#ui/frames/CommonFullView';
 import { TabbedScene } from '#ui/frames/TabbedScene';
 import { TabData } from '#ui/frames/TabData';
-import { bind } from '#ui/layout/bind';
-import { view } from '#ui/layout/pieces';
 import { openSelector } from '#ui/openSelector';
 import { EvilValleyModule } from '../EvilValleyModule';
 import { EvilValleyChapterView } from './EvilValleyChapterView';
 import { EvilValleyDifficultyView } from './EvilValleyDifficultyView';
 
-const EvilValleySceneH = bind(TabbedScene, { comView: view(() => CommonFullView, { grow: true, fill: true }) });
-
 /** The evil valley: the map of a chapter, and the list of all chapters. */
 @component('EvilValleyScene')
-export class EvilValleyScene extends EvilValleySceneH {
+export class EvilValleyScene extends TabbedScene {
   private readonly chapterTab = new TabData(UiId.EVILVALLEY_CHAPTER, EvilValleyChapterView, []);
   private readonly tabs = [this.chapterTab, new TabData(UiId.EVILVALLEY_DIFF, EvilValleyDifficultyView)];
 

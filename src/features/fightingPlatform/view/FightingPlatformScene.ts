@@ -1,11 +1,8 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { UiId } from '#framework/UiId';
-import { CommonFullView } from '#ui/frames/CommonFullView';
 import { TabbedScene } from '#ui/frames/TabbedScene';
 import { TabData } from '#ui/frames/TabData';
-import { bind } from '#ui/layout/bind';
-import { view } from '#ui/layout/pieces';
 import { FightingPlatformModule } from '../FightingPlatformModule';
 import { FightingPlatformMsg } from '../FightingPlatformMsg';
 import { GuessTab } from '../guess/GuessTab';
@@ -13,13 +10,9 @@ import { RaceTab } from '../race/RaceTab';
 import { FightingPlatformMainView } from './FightingPlatformMainView';
 import { RaceProgressView } from './RaceProgressView';
 
-const FightingPlatformSceneH = bind(TabbedScene, {
-  comView: view(() => CommonFullView, { grow: true, fill: true }),
-});
-
 /** The contest: its front page, guesses, the player's own matches, and the brackets. */
 @component('FightingPlatformScene')
-export class FightingPlatformScene extends FightingPlatformSceneH {
+export class FightingPlatformScene extends TabbedScene {
   override regView(): void {
     this.regViewFun(FightingPlatformModule.ins, FightingPlatformMsg.STEP, this.closeAtEnd);
   }

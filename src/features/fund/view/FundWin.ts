@@ -1,11 +1,8 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { UiId } from '#framework/UiId';
-import { CBaseWin } from '#ui/base/CBaseWin';
-import { CommonFramView } from '#ui/frames/CommonFramView';
 import { TabData } from '#ui/frames/TabData';
-import { bind } from '#ui/layout/bind';
-import { view } from '#ui/layout/pieces';
+import { tabbedWindow } from '#ui/frames/tabbedWindow';
 import { openSelector } from '#ui/openSelector';
 import { FundModule } from '../FundModule';
 import { FundMsg } from '../FundMsg';
@@ -21,11 +18,9 @@ const TABS = [
   UiId.FUND_TEAM_TOWER,
 ];
 
-const FundWinH = bind(CBaseWin, { comView: view(() => CommonFramView, { h: 1120 }) }, { frame: 'none' });
-
 /** The funds that go with the player's progress, one a tab. It opens on the one whose UI id it is given. */
 @component('FundWin')
-export class FundWin extends FundWinH {
+export class FundWin extends tabbedWindow(1120) {
   override autodestroy = false;
 
   override regView(): void {

@@ -4,11 +4,8 @@ import { watchFunds } from '#features/fund/watchFunds';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { RedPointMgr } from '#framework/RedPointMgr';
 import { UiId } from '#framework/UiId';
-import { CBaseWin } from '#ui/base/CBaseWin';
-import { CommonFramView } from '#ui/frames/CommonFramView';
 import { TabData } from '#ui/frames/TabData';
-import { bind } from '#ui/layout/bind';
-import { view } from '#ui/layout/pieces';
+import { tabbedWindow } from '#ui/frames/tabbedWindow';
 import { heldFund } from '../predestination';
 import { ImmortalPredesinationGiftView } from './ImmortalPredesinationGiftView';
 import { ImmortalPredestinationFundView } from './ImmortalPredestinationFundView';
@@ -29,15 +26,9 @@ class LevelsTab extends TabData {
 const activityOf = ({ uiId }: TabData) =>
   uiId === UiId.IMMORTAL_PREDESTINATION_TASK ? UiId.IMMORTAL_PREDESTINATION_FUND : uiId;
 
-const ImmortalPredestinationWinH = bind(
-  CBaseWin,
-  { comView: view(() => CommonFramView, { h: 1120 }) },
-  { frame: 'none' },
-);
-
 /** A fund, a paid sign-in and gifts as one event. It opens on the first tab that has something to take. */
 @component('ImmortalPredestinationWin')
-export class ImmortalPredestinationWin extends ImmortalPredestinationWinH {
+export class ImmortalPredestinationWin extends tabbedWindow(1120) {
   private readonly tabs = [
     new TabData(UiId.IMMORTAL_PREDESTINATION_TASK, ImmortalPredestinationTaskView),
     new TabData(UiId.IMMORTAL_PREDESTINATION_SIGN, ImmortalPredestinationSignView),

@@ -1,21 +1,15 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { UiId } from '#framework/UiId';
 import { BOTTOM_BAR_HEIGHT } from '#main/scene/MainPlace';
-import { CommonFullView } from '#ui/frames/CommonFullView';
 import { TabbedScene } from '#ui/frames/TabbedScene';
 import { TabData } from '#ui/frames/TabData';
 import { bind } from '#ui/layout/bind';
-import { view } from '#ui/layout/pieces';
 import { openSelector } from '#ui/openSelector';
 import { MartialArtsHandbookView } from '../handbook/view/MartialArtsHandbookView';
 import { MartialArtsZhaoshiView } from '../moves/view/MartialArtsZhaoshiView';
 import { MartialArtsOverView } from './MartialArtsOverView';
 
-const MartialArtsEnterSceneH = bind(
-  TabbedScene,
-  { comView: view(() => CommonFullView, { grow: true, fill: true }) },
-  { pad: [0, 0, BOTTOM_BAR_HEIGHT, 0] },
-);
+const MartialArtsEnterSceneH = bind(TabbedScene, {}, { pad: [0, 0, BOTTOM_BAR_HEIGHT, 0] });
 
 /** The hub of the martial arts: the collection and the two handbooks. */
 @component('MartialArtsEnterScene')

@@ -1,4 +1,3 @@
-import { CommonFullView } from '#ui/frames/CommonFullView';
 import { TabbedScene } from '#ui/frames/TabbedScene';
 import { bind } from '#ui/layout/bind';
 import { box, image, label, view } from '#ui/layout/pieces';
@@ -10,7 +9,6 @@ export const STAGE_TOP = 136;
 export const BOND_X = 136;
 
 export const MartialArtsUpgradStarSceneH = bind(TabbedScene, {
-  comView: view(() => CommonFullView, { grow: true, fill: true }),
   topBox: box(
     { wcenterX: 0, wtop: STAGE_TOP, w: 720, h: SHEET_SIZE.h },
     {

@@ -2,11 +2,8 @@ import { component } from '#engine/scene/ClassRegistry';
 import { UiId } from '#framework/UiId';
 import { followReconnection } from '#login/account/followReconnection';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
-import { CommonFullView } from '#ui/frames/CommonFullView';
 import { TabbedScene } from '#ui/frames/TabbedScene';
 import { TabData } from '#ui/frames/TabData';
-import { bind } from '#ui/layout/bind';
-import { view } from '#ui/layout/pieces';
 import { openSelector } from '#ui/openSelector';
 import { MartialArtsEquipMsg as Msg } from '../MartialArtsEquipMsg';
 import { MartialArtsEquipMgr } from '../model/MartialArtsEquipMgr';
@@ -14,11 +11,9 @@ import { MartialArtsEquipRefineView } from './MartialArtsEquipRefineView';
 import { MartialArtsEquipUpQualityView } from './MartialArtsEquipUpQualityView';
 import { MartialArtsEquipUpStageView } from './MartialArtsEquipUpStageView';
 
-const MartialArtsEquipSceneH = bind(TabbedScene, { comView: view(() => CommonFullView, { grow: true, fill: true }) });
-
 /** Raises the piece that `MartialArtsEquipMgr` has selected. Its tabs come and go with what that piece allows. */
 @component('MartialArtsEquipScene')
-export class MartialArtsEquipScene extends MartialArtsEquipSceneH {
+export class MartialArtsEquipScene extends TabbedScene {
   private readonly tabs = [
     new TabData(UiId.MARTIAL_ARTS_EQUIP_REFINE, MartialArtsEquipRefineView),
     new TabData(UiId.MARTIAL_ARTS_EQUIP_UPSTAGE, MartialArtsEquipUpStageView),

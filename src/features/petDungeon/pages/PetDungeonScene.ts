@@ -1,6 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { UiId } from '#framework/UiId';
-import { CommonFullView } from '#ui/frames/CommonFullView';
 import { TabbedScene } from '#ui/frames/TabbedScene';
 import { TabData } from '#ui/frames/TabData';
 import { bind } from '#ui/layout/bind';
@@ -15,10 +14,7 @@ import { PetDungeonMainView } from './PetDungeonMainView';
 
 const PetDungeonSceneH = bind(
   TabbedScene,
-  {
-    comView: view(() => CommonFullView, { fill: true }),
-    exploreView: view(() => PetDungeonExploreView, { fill: true }),
-  },
+  { exploreView: view(() => PetDungeonExploreView, { fill: true }) },
   { flow: 'stack' },
 );
 

@@ -5,20 +5,15 @@ import { RedPointMgr } from '#framework/RedPointMgr';
 import { StorageBoxMgr } from '#main/storage/StorageBoxMgr';
 import { ActivityTypeConfigLO } from '#tables/activity/ActivityTypeConfigLO';
 import { RebornPalaceBaseConfigLO } from '#tables/rebornPalace/RebornPalaceBaseConfigLO';
-import { CBaseWin } from '#ui/base/CBaseWin';
-import { CommonFramView } from '#ui/frames/CommonFramView';
 import { TabData } from '#ui/frames/TabData';
-import { bind } from '#ui/layout/bind';
-import { view } from '#ui/layout/pieces';
+import { tabbedWindow } from '#ui/frames/tabbedWindow';
 import { openSelector } from '#ui/openSelector';
 import { RebornPalaceGiftView } from './RebornPalaceGiftView';
 import { RebornPalaceTaskView } from './RebornPalaceTaskView';
 
-const RebornPalaceWinH = bind(CBaseWin, { comView: view(() => CommonFramView, { h: 1120 }) }, { frame: 'none' });
-
 /** One palace, by its activity, and its gifts. It opens on the first tab that has something to take. */
 @component('RebornPalaceWin')
-export class RebornPalaceWin extends RebornPalaceWinH {
+export class RebornPalaceWin extends tabbedWindow(1120) {
   override onShow(param?: unknown): void {
     const activityId = openSelector(param, 0);
     const clientType = ActivityTypeConfigLO.get(activityId)?.clientType ?? '';

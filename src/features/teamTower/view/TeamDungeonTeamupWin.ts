@@ -3,18 +3,13 @@ import { TeamApplyView } from '#features/team/view/TeamApplyView';
 import { TeamFriendsView } from '#features/team/view/TeamFriendsView';
 import { TeamListView } from '#features/team/view/TeamListView';
 import { UiId } from '#framework/UiId';
-import { CBaseWin } from '#ui/base/CBaseWin';
-import { CommonFramView } from '#ui/frames/CommonFramView';
 import { TabData } from '#ui/frames/TabData';
-import { bind } from '#ui/layout/bind';
-import { view } from '#ui/layout/pieces';
+import { tabbedWindow } from '#ui/frames/tabbedWindow';
 import { TeamTowerModule } from '../TeamTowerModule';
-
-const TeamDungeonTeamupWinH = bind(CBaseWin, { comWin: view(() => CommonFramView, { h: 960 }) }, { frame: 'none' });
 
 /** Teams for a player without one; friends for its members, and applicants for its captain. */
 @component('TeamDungeonTeamupWin')
-export class TeamDungeonTeamupWin extends TeamDungeonTeamupWinH {
+export class TeamDungeonTeamupWin extends tabbedWindow(960) {
   /** On a tab, if the player has it. */
   override onShow(uiId?: string): void {
     const mode = TeamTowerModule.ins;
@@ -23,6 +18,6 @@ export class TeamDungeonTeamupWin extends TeamDungeonTeamupWinH {
     const applicants = new TabData(UiId.TEAM_DUNGEON_APPLY, TeamApplyView, [mode]);
     const tabs = [teams, ...(mode.team ? [friends] : []), ...(mode.team?.isCaptain ? [applicants] : [])];
     const wanted = tabs.findIndex((tab) => tab.uiId === uiId);
-    this.comWin.setData(tabs, Math.max(0, wanted));
+    this.comView.setData(tabs, Math.max(0, wanted));
   }
 }

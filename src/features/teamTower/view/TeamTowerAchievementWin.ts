@@ -3,11 +3,10 @@ import { App } from '#framework/App';
 import { ClaimState } from '#model/claim/ClaimState';
 import { TeamTowerDifficultyConfigLO } from '#tables/teamTower/TeamTowerDifficultyConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
-import { CBaseWin } from '#ui/base/CBaseWin';
-import { CommonFramView } from '#ui/frames/CommonFramView';
 import { TabData } from '#ui/frames/TabData';
+import { tabbedWindow } from '#ui/frames/tabbedWindow';
 import { bind } from '#ui/layout/bind';
-import { button, list, view } from '#ui/layout/pieces';
+import { button, list } from '#ui/layout/pieces';
 import { TeamTowerModule } from '../TeamTowerModule';
 import { TeamTowerMsg } from '../TeamTowerMsg';
 import { TeamTowerNetCmd } from '../TeamTowerNetCmd';
@@ -62,17 +61,15 @@ export class TeamTowerAchievementView extends TeamTowerAchievementViewH {
   }
 }
 
-const TeamTowerAchievementWinH = bind(CBaseWin, { comWin: view(() => CommonFramView, { h: 960 }) }, { frame: 'none' });
-
 /** Each level pays once to everybody who has passed it. */
 @component('TeamTowerAchievementWin')
-export class TeamTowerAchievementWin extends TeamTowerAchievementWinH {
+export class TeamTowerAchievementWin extends tabbedWindow(960) {
   override onShow(): void {
     const rows = TeamTowerDifficultyConfigLO.getAll();
     const tabs = rows.map(
       ({ id, achievementTabUIID }) => new TabData(achievementTabUIID, TeamTowerAchievementView, [id]),
     );
     const current = rows.findIndex(({ id }) => id === TeamTowerModule.ins.season.difficult);
-    this.comWin.setData(tabs, Math.max(0, current));
+    this.comView.setData(tabs, Math.max(0, current));
   }
 }

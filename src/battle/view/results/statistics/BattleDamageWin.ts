@@ -1,20 +1,15 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { UiId } from '#framework/UiId';
-import { CBaseWin } from '#ui/base/CBaseWin';
-import { CommonFramView } from '#ui/frames/CommonFramView';
 import { TabData } from '#ui/frames/TabData';
+import { tabbedWindow } from '#ui/frames/tabbedWindow';
 import { LayerType } from '#ui/layers/LayerType';
-import { bind } from '#ui/layout/bind';
-import { view } from '#ui/layout/pieces';
 import type { BattleReport } from '../../room/BattleReport';
 import { BattleDamageStatData } from './BattleDamageStatData';
 import { BattleDamageMaView, BattleDamagePetView } from './damageViews';
 
-const BattleDamageWinH = bind(CBaseWin, { comView: view(() => CommonFramView, { h: 1040 }) }, { frame: 'none' });
-
 /** Who has done what in a battle. */
 @component('BattleDamageWin')
-export class BattleDamageWin extends BattleDamageWinH {
+export class BattleDamageWin extends tabbedWindow(1040) {
   static override openUI(report: BattleReport | null | undefined): void {
     if (report) BattleDamageWin.openOn(LayerType.BATTLE_UP, report);
   }

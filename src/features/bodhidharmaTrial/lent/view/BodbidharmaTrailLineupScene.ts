@@ -1,16 +1,14 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { ClickInterval } from '#framework/ClickInterval';
 import { UiId } from '#framework/UiId';
-import { CommonFullView } from '#ui/frames/CommonFullView';
 import { TabbedScene } from '#ui/frames/TabbedScene';
 import { TabData } from '#ui/frames/TabData';
 import { bind } from '#ui/layout/bind';
-import { button, view } from '#ui/layout/pieces';
+import { button } from '#ui/layout/pieces';
 import { challengeNextWave } from '../../challengeNextWave';
 import { LentAssistSlotsView, LentSlotsView } from './LentSlotsView';
 
 const BodbidharmaTrailLineupSceneH = bind(TabbedScene, {
-  comView: view(() => CommonFullView, { grow: true, fill: true }),
   battleEnterBtn: button('挑战', { main: true, wcenterX: 0, wbottom: 148, w: 280, h: 80 }),
 });
 

@@ -1,22 +1,17 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { RedPointMgr } from '#framework/RedPointMgr';
 import { UiId } from '#framework/UiId';
-import { CBaseWin } from '#ui/base/CBaseWin';
-import { CommonFramView } from '#ui/frames/CommonFramView';
 import { TabData } from '#ui/frames/TabData';
-import { bind } from '#ui/layout/bind';
-import { view } from '#ui/layout/pieces';
+import { tabbedWindow } from '#ui/frames/tabbedWindow';
 import { NestGiftModule } from '../NestGiftModule';
 import { PeriodGiftDailyView } from './PeriodGiftDailyView';
 import { PeriodGiftMoonView, PeriodGiftWeekView } from './periodViews';
-
-const PeriodGiftWinH = bind(CBaseWin, { comView: view(() => CommonFramView, { h: 1080 }) }, { frame: 'none' });
 
 const isLit = (tab: TabData) => RedPointMgr.ins.getRedPointVod(tab.redPointName).checkLight();
 
 /** The gifts of the day, the week and the month. It opens on the tab that was left; at first on one that is lit. */
 @component('PeriodGiftWin')
-export class PeriodGiftWin extends PeriodGiftWinH {
+export class PeriodGiftWin extends tabbedWindow(1080) {
   private current: string | undefined;
 
   override onShow(): void {

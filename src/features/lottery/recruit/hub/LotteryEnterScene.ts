@@ -8,13 +8,12 @@ import { RedPointMgr } from '#framework/RedPointMgr';
 import { UiId } from '#framework/UiId';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
-import { CommonFullView } from '#ui/frames/CommonFullView';
 import { redKeyOf } from '#ui/frames/functionRed';
 import { TabbedScene } from '#ui/frames/TabbedScene';
 import type { TabView } from '#ui/frames/TabContent';
 import { TabData } from '#ui/frames/TabData';
 import { bind } from '#ui/layout/bind';
-import { box, view } from '#ui/layout/pieces';
+import { box } from '#ui/layout/pieces';
 import { openSelector } from '#ui/openSelector';
 import { PetLotteryView } from '../../companions/PetLotteryView';
 import { ZhaoshiLotteryView } from '../../moves/ZhaoshiLotteryView';
@@ -41,7 +40,6 @@ const OPEN_TESTS: Readonly<Record<string, () => boolean>> = {
 export const hubUiIds = (): readonly string[] => UiSettingLO.get(UiId.LOTTERY)?.storageBoxData ?? [];
 
 const LotteryEnterSceneH = bind(TabbedScene, {
-  comView: view(() => CommonFullView, { grow: true, fill: true }, { isOpenAir: true }),
   maskNode: box({ sidedAlign: 0, w: 720, h: 1280, visible: false }),
 });
 
@@ -64,6 +62,10 @@ export class LotteryEnterScene extends LotteryEnterSceneH {
   /** From the tap on a draw until its result stands. */
   get isDrawing(): boolean {
     return LotteryNetCmd.ins.isLottery || this.maskNode.visible;
+  }
+
+  override onInit(): void {
+    this.comView.isOpenAir = true;
   }
 
   override regView(): void {

@@ -1,19 +1,14 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { UiId } from '#framework/UiId';
-import { CommonFullView } from '#ui/frames/CommonFullView';
 import { TabbedScene } from '#ui/frames/TabbedScene';
 import { TabData } from '#ui/frames/TabData';
-import { bind } from '#ui/layout/bind';
-import { view } from '#ui/layout/pieces';
 import { openSelector } from '#ui/openSelector';
 import { MartialArtsDeplaoyAssistView } from './MartialArtsDeplaoyAssistView';
 import { MartialArtsDeplaoyMainView } from './MartialArtsDeplaoyMainView';
 
-const MartialArtsDeplaoySceneH = bind(TabbedScene, { comView: view(() => CommonFullView, { grow: true, fill: true }) });
-
 /** Where the player fills the slots. Its name is spelt as the game's data have it. */
 @component('MartialArtsDeplaoyScene')
-export class MartialArtsDeplaoyScene extends MartialArtsDeplaoySceneH {
+export class MartialArtsDeplaoyScene extends TabbedScene {
   override onRefresh(tab?: unknown): void {
     const tabs = [
       new TabData(UiId.MARTIAL_ARTS_MAIN_DEPLOY, MartialArtsDeplaoyMainView),

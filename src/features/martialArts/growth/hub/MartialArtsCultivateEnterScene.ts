@@ -1,10 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { UiId } from '#framework/UiId';
-import { CommonFullView } from '#ui/frames/CommonFullView';
 import { TabbedScene } from '#ui/frames/TabbedScene';
 import { TabData } from '#ui/frames/TabData';
-import { bind } from '#ui/layout/bind';
-import { view } from '#ui/layout/pieces';
 import { MartialArtsMsg as Msg } from '../../MartialArtsMsg';
 import { MartialArtsModule } from '../../model/MartialArtsModule';
 import { MartialArtsOneKeyMgr } from '../MartialArtsOneKeyMgr';
@@ -13,13 +10,9 @@ import { MartialArtsCultivateBackView } from './MartialArtsCultivateBackView';
 import { MartialArtsCultivateDecomposeView } from './MartialArtsCultivateDecomposeView';
 import { MartialArtsCultivateUpStarView } from './MartialArtsCultivateUpStarView';
 
-const MartialArtsCultivateEnterSceneH = bind(TabbedScene, {
-  comView: view(() => CommonFullView, { grow: true, fill: true }),
-});
-
 /** Where the whole collection is raised, decomposed and rolled back. A tab is there while it has cards. */
 @component('MartialArtsCultivateEnterScene')
-export class MartialArtsCultivateEnterScene extends MartialArtsCultivateEnterSceneH {
+export class MartialArtsCultivateEnterScene extends TabbedScene {
   private readonly visit: HubVisit = { isResumed: false };
   private shownIds = '';
 

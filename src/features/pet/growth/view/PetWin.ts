@@ -5,11 +5,8 @@ import { UiId } from '#framework/UiId';
 import { BagModule } from '#model/bag/BagModule';
 import { BagMsg } from '#model/bag/BagMsg';
 import { PetValueConfigLO } from '#tables/pet/PetValueConfigLO';
-import { CBaseWin } from '#ui/base/CBaseWin';
-import { CommonFramView } from '#ui/frames/CommonFramView';
 import { TabData } from '#ui/frames/TabData';
-import { bind } from '#ui/layout/bind';
-import { view } from '#ui/layout/pieces';
+import { tabbedWindow } from '#ui/frames/tabbedWindow';
 import { PetHelper } from '../../PetHelper';
 import { PetModule } from '../../PetModule';
 import { PetMsg } from '../../PetMsg';
@@ -18,11 +15,9 @@ import { PetBaseInfoView } from './PetBaseInfoView';
 import { PetUpStarView } from './PetUpStarView';
 import { PetWashView } from './PetWashView';
 
-const PetWinH = bind(CBaseWin, { comView: view(() => CommonFramView, { h: 1136 }) }, { frame: 'none' });
-
 /** One companion: its level, its stars and the wash of its passives. */
 @component('PetWin')
-export class PetWin extends PetWinH {
+export class PetWin extends tabbedWindow(1136) {
   private pet: PetVo | undefined;
 
   override regView(): void {

@@ -1,23 +1,18 @@
 import { component } from '#engine/scene/ClassRegistry';
 import type { Id } from '#framework/Commands';
 import { UiId } from '#framework/UiId';
-import { CBaseWin } from '#ui/base/CBaseWin';
-import { CommonFramView } from '#ui/frames/CommonFramView';
 import { TabData } from '#ui/frames/TabData';
+import { tabbedWindow } from '#ui/frames/tabbedWindow';
 import { LayerType } from '#ui/layers/LayerType';
-import { bind } from '#ui/layout/bind';
-import { view } from '#ui/layout/pieces';
 import { SuperPetModule } from '../../model/SuperPetModule';
 import type { SuperPetVoData } from '../../model/SuperPetVoData';
 import { SuperPetLearnView } from './SuperPetLearnView';
 import { SuperPetSealView } from './SuperPetSealView';
 import { SuperPetSwallowVew } from './SuperPetSwallowVew';
 
-const SuperPetDevelopWinH = bind(CBaseWin, { comView: view(() => CommonFramView, { h: 1096 }) }, { frame: 'none' });
-
 /** Devouring, learning and sealing. */
 @component('SuperPetDevelopWin')
-export class SuperPetDevelopWin extends SuperPetDevelopWinH {
+export class SuperPetDevelopWin extends tabbedWindow(1096) {
   /** Nothing opens while the spirit pets are locked. */
   static override openUI(uiId: string = UiId.SUPER_PET_DEVELOP_SWALLOW, pet?: SuperPetVoData): void {
     if (SuperPetModule.ins.isOpen()) SuperPetDevelopWin.openOn(LayerType.UI, uiId, pet?.id);

@@ -1,18 +1,13 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { followReconnection } from '#login/account/followReconnection';
-import { CBaseScene } from '#ui/base/CBaseScene';
-import { CommonFullView } from '#ui/frames/CommonFullView';
+import { TabbedScene } from '#ui/frames/TabbedScene';
 import { TabData } from '#ui/frames/TabData';
-import { bind } from '#ui/layout/bind';
-import { view } from '#ui/layout/pieces';
 import { TeamTowerLineupModel } from '../TeamTowerLineupModel';
 import { TowerLineupView } from './TowerLineupView';
 
-const TeamDungeonLineupSceneH = bind(CBaseScene, { comView: view(() => CommonFullView, { grow: true, fill: true }) });
-
 /** For the captain: the martial arts of the whole team. */
 @component('TeamDungeonLineupScene')
-export class TeamDungeonLineupScene extends TeamDungeonLineupSceneH {
+export class TeamDungeonLineupScene extends TabbedScene {
   override regView(): void {
     followReconnection(this, () => TeamTowerLineupModel.ins.askAgain());
   }

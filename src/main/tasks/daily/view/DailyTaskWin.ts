@@ -1,19 +1,14 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { UiId } from '#framework/UiId';
-import { CBaseWin } from '#ui/base/CBaseWin';
-import { CommonFramView } from '#ui/frames/CommonFramView';
 import { TabData } from '#ui/frames/TabData';
-import { bind } from '#ui/layout/bind';
-import { view } from '#ui/layout/pieces';
+import { tabbedWindow } from '#ui/frames/tabbedWindow';
 import { DailyTaskCalendarView } from './DailyTaskCalendarView';
 import { DailyTaskView } from './DailyTaskView';
 import { DailyThunkTaskView } from './DailyThunkTaskView';
 
-const DailyTaskWinH = bind(CBaseWin, { comView: view(() => CommonFramView, { h: 1040 }) }, { frame: 'none' });
-
 /** What there is to do today, this week and along the main line, and what is on when. */
 @component('DailyTaskWin')
-export class DailyTaskWin extends DailyTaskWinH {
+export class DailyTaskWin extends tabbedWindow(1040) {
   static readonly DAILY_TASK = UiId.DAILY_TASK;
   static readonly WEEKLY_TASK = UiId.WEEKLY_TASK;
 
