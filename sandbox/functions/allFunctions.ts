@@ -1,5 +1,4 @@
 import { loadOwned } from '../loadOwned';
-import { CLOSED, closedFunctions } from './closedFunctions';
 import { conditionOf, type SampleFunction } from './ui';
 
 const byId = new Map<string, SampleFunction>();
@@ -8,18 +7,19 @@ for (const declared of owned.flatMap((module) => module.default)) {
   if (byId.has(declared.id)) throw new Error(`Two functions.ts declare ${declared.id}`);
   byId.set(declared.id, declared);
 }
-for (const closed of closedFunctions) {
-  if (!byId.has(closed.id)) byId.set(closed.id, { ...closed, condition: CLOSED });
-}
 
-/** What every `tables/<owner>/functions.ts` declares, and then the closed ones that nobody has declared. */
+/** What every `tables/<owner>/functions.ts` declares. */
 export const allFunctions: readonly SampleFunction[] = [...byId.values()];
+
+export function functionOf(id: string): SampleFunction {
+  const declared = byId.get(id);
+  if (!declared) throw new Error(`No functions.ts declares ${id}`);
+  return declared;
+}
 
 /** For the rows of other tables that open together with a function, so that its level is written once. */
 export function openingConditionOf(id: string): string {
-  const declared = byId.get(id);
-  if (!declared) throw new Error(`No functions.ts declares ${id}`);
-  return conditionOf(declared);
+  return conditionOf(functionOf(id));
 }
 
 /** The medallion of a function. */

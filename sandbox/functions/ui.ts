@@ -4,6 +4,9 @@ import { listedLevel } from './levels';
 /** A menu of the main screen. With ".STORAGE" a box opens a drawer of buttons instead of a window of tabs. */
 type Placement = `${UiSettingType}` | `${UiSettingType}.STORAGE` | 'More';
 
+/** The condition that never holds: "敬请期待". */
+export const CLOSED = 'CLOSED';
+
 /** One function of the game: its UI setting, its place in a box and its unlock are made of this. */
 export interface SampleFunction {
   id: string;

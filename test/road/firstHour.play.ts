@@ -4,7 +4,7 @@ import { MainUIMgr } from '#framework/MainUIMgr';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { FunctionOnMgr } from '#main/unlock/FunctionOnMgr';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
-import { CLOSED } from '#sandbox/functions/closedFunctions';
+import { CLOSED } from '#sandbox/functions/ui';
 import { world } from '#sandbox/game/acceptPlayer';
 import { END_OF_ROAD } from '#sandbox/tables/tasks/road';
 import { GuideSettingLO } from '#tables/guides/GuideSettingLO';

@@ -1,4 +1,4 @@
-import { CLOSED } from '#sandbox/functions/closedFunctions';
+import { CLOSED } from '#sandbox/functions/ui';
 import { rows } from '#tables/core/TableWriter';
 import { ConditionSettingLO } from '#tables/main/ConditionSettingLO';
 

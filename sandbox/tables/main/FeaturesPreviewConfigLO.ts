@@ -1,6 +1,5 @@
-import { allFunctions, iconOf } from '#sandbox/functions/allFunctions';
-import { CLOSED } from '#sandbox/functions/closedFunctions';
-import { conditionOf, ui } from '#sandbox/functions/ui';
+import { functionOf, iconOf } from '#sandbox/functions/allFunctions';
+import { conditionOf } from '#sandbox/functions/ui';
 import { rows } from '#tables/core/TableWriter';
 import { FeaturesPreviewConfigLO } from '#tables/main/FeaturesPreviewConfigLO';
 
@@ -18,8 +17,8 @@ const PREVIEWS: readonly (readonly [uiId: string, desc: string, rewards: string]
 export default rows(
   FeaturesPreviewConfigLO,
   PREVIEWS.map(([uiId, desc, rewards], index) => {
-    const shown = allFunctions.find((each) => each.id === uiId) ?? ui(uiId, uiId);
-    const conditionId = conditionOf(shown.condition === CLOSED ? { level: shown.level } : shown);
+    const shown = functionOf(uiId);
+    const conditionId = conditionOf(shown);
     return { id: index + 1, conditionId, icon: iconOf(shown), name: shown.title.split('|')[0], desc, rewards };
   }),
 );

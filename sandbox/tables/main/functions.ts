@@ -1,4 +1,4 @@
-import { ui } from '../../functions/ui';
+import { CLOSED, ui } from '../../functions/ui';
 
 export default [
   ui('MAIN_ENTER', '闯荡', { emblem: 'crossed-swords' }),
@@ -8,6 +8,7 @@ export default [
   ui('CULTIVATE_ROOM', '静室'),
   ui('GAMEPLAY_LIST', '历练', { emblem: 'mountain-road', unlock: true, storageBoxData: ['GAMEPLAY_MAP'] }),
   ui('GAMEPLAY_MAP', '舆图'),
+  ui('SLG', '江湖', { emblem: 'treasure-map', condition: CLOSED }),
   ui('FEATURES_PREVIEW', '功能预告', { emblem: 'spyglass', type: 'RIGHT_IN', sort: 90 }),
   ui('BACKPACK', '行囊', { emblem: 'swap-bag', type: 'More', sort: 10 }),
   ui('ITEM_BACKPACK', '物品', { emblem: 'swap-bag' }),

@@ -1,4 +1,4 @@
-import { CLOSED } from '#sandbox/functions/closedFunctions';
+import { CLOSED } from '#sandbox/functions/ui';
 import { values } from '#tables/core/TableWriter';
 import { MissionTaskValueConfigLO } from '#tables/tasks/MissionTaskValueConfigLO';
 
