@@ -1,3 +1,4 @@
+import { extraRewardsOf } from '#features/convoy/ConvoyCart';
 import type {
   GuardActivityVo,
   GuardBattleRecord,
@@ -21,6 +22,7 @@ import { playerFighter } from '../battles/playerFighter';
 import { CAST, castMember, castNear } from '../cast/cast';
 import { memberOf, type RoadCart, roadOf } from '../convoy/ConvoyRoad';
 import { tellOfKills } from '../convoy/killNotices';
+import { awaitRaids, prizeOf, strike } from '../convoy/raids';
 import { anyByWeight } from '../game/anyOf';
 import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, refuse } from '../game/feature';
@@ -31,16 +33,14 @@ import { DAY_MS, nextHour } from '../game/WorldClock';
 import type { Guild } from '../guild/Guild';
 import { guildOf } from '../guild/guilds';
 import { defineRanking } from '../ranking/boards';
-import { GOODS, GROUP } from '../tables/convoy/convoys';
+import { GROUP } from '../tables/convoy/convoys';
 import { markGreeted } from './clientData';
 import { baseVoOf } from './player';
 
 /** Days from the beginning of a season to the end of its enrolment, of its fights, and of its truce. */
 const SEASON_DAYS = { ready: 1, reward: 13, end: 14 };
 const PAUSE_DAYS = 1;
-/** An attack on the cart itself takes this share of its hit points. */
-const BLOW = 0.12;
-const MERIT = { win: 10, loss: 2, blow: 15 };
+const MERIT = { win: 10, loss: 2, blow: 15, defence: 5 };
 const TOP_QUALITY = 5;
 
 interface Convoy {
@@ -133,6 +133,20 @@ function remember(cart: RoadCart, event: Omit<GuardGoodsEventRecord, 'attackerIn
   const convoys = roadOf(player.world).of(guild);
   convoys.attackTimes++;
   guild.company.push(Idx.MODULE, Idx.PUSH_CORPS_INFO, { attackTimes: convoys.attackTimes });
+}
+
+/** A rival has fought a member beside the guild's cart. */
+function tellDefender(guild: Guild, battle: GuardBattleRecord): void {
+  const defender = guild.company.players.find(({ id }) => id === battle.defender.id);
+  if (!defender) return;
+  const state = defender.stateOf(convoy);
+  state.battles.unshift(battle);
+  if (battle.win) {
+    defender.push(Idx.MODULE, Idx.PUSH_PLAYER_BE_DEFEAT, null);
+    return;
+  }
+  state.score += MERIT.defence;
+  defender.push(Idx.MODULE, Idx.PUSH_PLAYER_DEFEND, MERIT.defence);
 }
 
 /** Tells everybody in the guild how its cart is now. */
@@ -246,6 +260,7 @@ const convoy = feature<Convoy, GuardCommands>({
       if (times >= (Value.GUARD_MAX_TIMES ?? 0)) refuse('已无押运次数');
       const sent = road.send(guild);
       join(state, sent, player);
+      awaitRaids(sent, guild, player, (battle) => tellDefender(guild, battle));
       guild.company.push(Idx.MODULE, Idx.PUSH_GUARD_GOODS_INFO_VO, sent.info, player.id);
       return { goodsInfo: sent.info };
     },
@@ -342,30 +357,29 @@ const convoy = feature<Convoy, GuardCommands>({
       const cart = cartOf(goodsId, player);
       const { info } = cart;
       if (cart.guards.size + cart.members.size > 0) refuse('还有帮派防守成员未击败');
-      const floor = (info.insurancePer / 100) * info.maxHp + (GuardGoodsConfigLO.get(info.baseId)?.lowHp ?? 0);
-      if (info.curHp <= floor) refuse('当前镖车已无法再进行拦截');
+      if (prizeOf(cart) === 0) refuse('当前镖车已无法再进行拦截');
       const costs = player.take(Value.CHALLENGE_COST);
-      const lost = Math.min(info.curHp - floor, Math.ceil(info.maxHp * BLOW));
-      info.curHp -= lost;
+      const blow = strike(cart);
       const report = battleReport(player.world, {
         type: 'GUARD',
         attacker: playerFighter(player),
         defender: (CAST.at(-1) ?? refuse(ErrorCode.NOT_FOUND)).fighter(),
       });
-      const loot = amountsOf(GOODS[info.baseId - 1]?.load).map((each) => ({
-        ...each,
-        amount: Math.ceil(each.amount * BLOW),
-      }));
-      remember(cart, { attackWin: true, loseHpPer: lost / info.maxHp, rewards: loot }, player);
+      remember(cart, blow, player);
       state.score += MERIT.blow;
-      return { addScore: MERIT.blow, curHp: info.curHp, rewardResult: player.give(loot), battleReports: report, costs };
+      const rewardResult = player.give(blow.rewards);
+      return { addScore: MERIT.blow, curHp: info.curHp, rewardResult, battleReports: report, costs };
     },
     [Idx.DRAW_GUARD_REWARD](state, { goodsIds }, player) {
       const { records } = roadOf(player.world).of(ownGuild(player));
       const due = records.filter(({ goodsId }) => goodsIds.includes(goodsId) && !state.drawGoodsId.includes(goodsId));
       if (due.length === 0) refuse('暂无可领取的奖励');
       state.drawGoodsId.push(...due.map(({ goodsId }) => goodsId));
-      return due.flatMap(({ baseId }) => player.give(GuardGoodsConfigLO.get(baseId)?.lowRewards));
+      return due.flatMap(({ baseId, curHp }) => {
+        const row = GuardGoodsConfigLO.get(baseId);
+        const extra = extraRewardsOf(baseId, (curHp / (row?.hp ?? 1)) * 100);
+        return [...player.give(row?.lowRewards), ...player.give(extra)];
+      });
     },
     [Idx.VIEW_GOODS_RECORD](_state, { goodsId }, player) {
       const road = roadOf(player.world);

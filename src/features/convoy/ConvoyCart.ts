@@ -35,7 +35,7 @@ export class ConvoyCart implements Route {
   }
 
   /** Its grade of goods. */
-  get row() {
+  get guardGoodsLo() {
     return GuardGoodsConfigLO.get(this.info.baseId);
   }
 
@@ -47,12 +47,12 @@ export class ConvoyCart implements Route {
   /** What nobody can take from it, in percent and in hit points. */
   get minHpPer(): number {
     const { insurancePer, maxHp } = this.info;
-    return insurancePer + ((this.row?.lowHp ?? 0) / maxHp) * 100;
+    return insurancePer + ((this.guardGoodsLo?.lowHp ?? 0) / maxHp) * 100;
   }
 
   get minHp(): number {
     const { insurancePer, maxHp } = this.info;
-    return (insurancePer / 100) * maxHp + (this.row?.lowHp ?? 0);
+    return (insurancePer / 100) * maxHp + (this.guardGoodsLo?.lowHp ?? 0);
   }
 
   /** In percent. */
@@ -79,12 +79,12 @@ export class ConvoyCart implements Route {
     return this.endTime <= TimerMgr.time || !canBeAttacked;
   }
 
-  get freeBodyguards(): number {
-    return (this.row?.bodyguardSize ?? 0) - this.info.monsterSize;
+  get residueMonsterSize(): number {
+    return (this.guardGoodsLo?.bodyguardSize ?? 0) - this.info.monsterSize;
   }
 
-  get freeEscorts(): number {
-    return (this.row?.playerGuardSize ?? 0) - this.info.playerGuardSize;
+  get residuePlayerGuardSize(): number {
+    return (this.guardGoodsLo?.playerGuardSize ?? 0) - this.info.playerGuardSize;
   }
 
   /** Of the whole way, in milliseconds. */
@@ -94,22 +94,27 @@ export class ConvoyCart implements Route {
 
   /** What it brings besides, as it is now. */
   get extraRewards() {
-    const stages = GuardEscortGoodsConfigLO.getMulti(['baseId'], [this.info.baseId]);
-    return (stages.filter(({ hpPer }) => hpPer <= this.hpPer).at(-1) ?? stages[0])?.rewards;
+    return extraRewardsOf(this.info.baseId, this.hpPer);
   }
 
-  look(view: GuardViewGoodsInfo): void {
+  updateViewGoodsInfo(view: GuardViewGoodsInfo): void {
     this.view = view;
     this.info.curHp = view.curHp;
     this.info.insurancePer = view.insurancePer;
   }
 
   /** Never beyond what the grade allows. */
-  insure(insuranceId: number): void {
-    const most = (this.row?.maxPer ?? 0) - (this.minHpPer - this.info.insurancePer);
+  updateInsurancePer(insuranceId: number): void {
+    const most = (this.guardGoodsLo?.maxPer ?? 0) - (this.minHpPer - this.info.insurancePer);
     const raised = this.info.insurancePer + (GuardInsuranceConfigLO.get(insuranceId)?.per ?? 0);
     this.info.insurancePer = Math.max(this.info.insurancePer, Math.min(most, raised));
   }
+}
+
+/** What goods bring besides with so much left of them, in percent. */
+export function extraRewardsOf(baseId: number, hpLeft: number) {
+  const stages = GuardEscortGoodsConfigLO.getMulti(['baseId'], [baseId]);
+  return (stages.filter(({ hpPer }) => hpPer <= hpLeft).at(-1) ?? stages[0])?.rewards;
 }
 
 /** From one stronghold to the next. */

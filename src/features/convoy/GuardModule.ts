@@ -89,7 +89,7 @@ export class GuardModule extends BaseModule {
     this.regViewFun(CorpsModule.ins, CorpsMsg.CORPS_EXIT, this.forget);
     this.regViewFun(CorpsModule.ins, CorpsMsg.CORPS_JOIN, this.onGuild);
     keepRedPoints(UiId.GUARD, [this, CorpsModule.ins, ActivityModule.ins], {
-      [UiId.GUARD]: () => this.isShow() && !!this.info && (this.isSomethingDue || this.hasAchievement),
+      [UiId.GUARD]: () => this.isShow() && !!this.info && (this.challengeRed || this.achieveRed),
     });
     ConditionMgr.regViewFunByUiSettingId(UiId.GUARD, this, this.onGuild);
   }
@@ -103,7 +103,7 @@ export class GuardModule extends BaseModule {
   }
 
   /** The server answers members only. */
-  get canAsk(): boolean {
+  get isCanReq(): boolean {
     return this.isShow() && CorpsModule.ins.hasCrops;
   }
 
@@ -138,12 +138,12 @@ export class GuardModule extends BaseModule {
     return isSameId(this.info?.corpsInfo.goodsInfo?.id, cart.id);
   }
 
-  isEscort(goodsId: Id): boolean {
+  checkIsEscort(goodsId: Id): boolean {
     return hasId(this.info?.guardGoodsIds ?? [], goodsId);
   }
 
   /** Convoys that the guild may still send. */
-  get convoysLeft(): number {
+  get residueGuardTimes(): number {
     return (Value.GUARD_MAX_TIMES ?? 0) - (this.info?.corpsInfo.times ?? 0);
   }
 
@@ -152,16 +152,16 @@ export class GuardModule extends BaseModule {
     return this.info?.corpsInfo.quality ?? 0;
   }
 
-  get goodsRows() {
+  get goodsLos() {
     return GuardGoodsConfigLO.getMulti(['group'], [this.season.group]);
   }
 
   get isBestQuality(): boolean {
-    return !this.goodsRows.some(({ quality }) => quality === this.quality + 1);
+    return !this.goodsLos.some(({ quality }) => quality === this.quality + 1);
   }
 
   /** When escorts may be called again. */
-  get nextSummonTime(): number {
+  get summonCdEndTime(): number {
     return (this.info?.corpsInfo.summonTime ?? 0) + (Value.SUMMON_CD_MINUTE ?? 0) * 60_000;
   }
 
@@ -175,14 +175,14 @@ export class GuardModule extends BaseModule {
 
   insurancesLeft(cart: ConvoyCart | undefined = this.ownCart): number {
     if (!cart || cart.isOver) return 0;
-    return (cart.row?.buyInsuranceTimes ?? 0) - (this.info?.buyInsuranceTimes?.[cart.id] ?? 0);
+    return (cart.guardGoodsLo?.buyInsuranceTimes ?? 0) - (this.info?.buyInsuranceTimes?.[cart.id] ?? 0);
   }
 
   /** The player can send a convoy, or join the one on the road. */
   get canEscort(): boolean {
-    if (this.convoysLeft <= 0) return false;
+    if (this.residueGuardTimes <= 0) return false;
     const { ownCart } = this;
-    return ownCart ? !this.isEscort(ownCart.id) : this.canCommand;
+    return ownCart ? !this.checkIsEscort(ownCart.id) : this.canCommand;
   }
 
   /** The convoys whose reward waits for the player: arrived or destroyed. */
@@ -193,15 +193,15 @@ export class GuardModule extends BaseModule {
   private get drawableRecords(): GuardCorpsGoodsRecord[] {
     return this.goodsRecords.filter(
       ({ goodsId, endTime, curHp }) =>
-        (endTime <= TimerMgr.time || curHp === 0) && this.isEscort(goodsId) && !this.isDrawn(goodsId),
+        (endTime <= TimerMgr.time || curHp === 0) && this.checkIsEscort(goodsId) && !this.isDrawGoods(goodsId),
     );
   }
 
-  isDrawn(goodsId: Id): boolean {
+  isDrawGoods(goodsId: Id): boolean {
     return hasId(this.info?.drawGoodsId ?? [], goodsId);
   }
 
-  get hasAchievement(): boolean {
+  get achieveRed(): boolean {
     return this.playerAchievements.due.length > 0 || this.corpsAchievements.due.length > 0;
   }
 
@@ -215,12 +215,12 @@ export class GuardModule extends BaseModule {
   }
 
   /** Something on the road waits for the player, or a gift. */
-  get isSomethingDue(): boolean {
+  get challengeRed(): boolean {
     if (this.season.phase !== 'open' || this.qualification !== 'qualified') return false;
     const isPaid = Value.CHALLENGE_COST?.isEnough() ?? false;
     // A destroyed cart pays at once, but calls nobody before its time.
     const hasArrived = this.drawableRecords.some(({ endTime }) => endTime <= TimerMgr.time);
-    return isPaid || this.canEscort || this.hasAchievement || hasArrived || this.hasFreeGift;
+    return isPaid || this.canEscort || this.achieveRed || hasArrived || this.hasFreeGift;
   }
 
   /** Tells of a new season, once. The window asks whether the player wants to hear of it today. */
@@ -235,126 +235,126 @@ export class GuardModule extends BaseModule {
 
   // What the server answers.
 
-  setInfo(info: GuardModuleInfo): void {
+  updateGuardModuleInfo(info: GuardModuleInfo): void {
     this.info = info;
     if (info.corpsInfo.goodsInfo) this.carts.put(info.corpsInfo.goodsInfo);
     this.announce();
     this.updateModel(GuardMsg.GUARD_MODULE_INFO);
   }
 
-  setRecords(records: readonly GuardCorpsGoodsRecord[] | null): void {
+  updateGoodsRecord(records: readonly GuardCorpsGoodsRecord[] | null): void {
     this.goodsRecords = records ?? [];
     this.updateModel(GuardMsg.GUARD_VIEW_CORPS_RECORDS);
   }
 
-  setQuality(quality: number): void {
+  updateRefresh(quality: number): void {
     this.change(({ corpsInfo }) => Object.assign(corpsInfo, { quality }), GuardMsg.GUARD_GOODS_QUALITY);
   }
 
-  onStarted(goodsInfo: GuardGoodsInfo): void {
+  updateStartConvoy(goodsInfo: GuardGoodsInfo): void {
     this.change(({ corpsInfo }) => Object.assign(corpsInfo, { goodsInfo }), GuardMsg.GUARD_ESCORT_UPDATE);
     this.onEscort(goodsInfo.id);
     this.carts.put(goodsInfo);
   }
 
   /** The player goes with a cart. */
-  onJoined(goodsId: Id): void {
+  updatePlayerGuard(goodsId: Id): void {
     const { ownCart } = this;
     if (ownCart && isSameId(ownCart.id, goodsId)) ownCart.info.playerGuardSize++;
     this.onEscort(goodsId);
   }
 
-  onBodyguard(): void {
+  updateBodyguard(): void {
     if (this.ownCart) this.ownCart.info.monsterSize++;
     this.change(({ corpsInfo }) => corpsInfo.buyBodyguardTimes++);
   }
 
   /** Any member may have bought it. */
-  onInsurance(insuranceId: number): void {
+  updateInsurance(insuranceId: number): void {
     const { ownCart } = this;
     if (!ownCart) return;
-    ownCart.insure(insuranceId);
+    ownCart.updateInsurancePer(insuranceId);
     this.change((info) => {
       info.buyInsuranceTimes = counted(info.buyInsuranceTimes ?? undefined, ownCart.id, 1);
     });
   }
 
-  onSummoned(): void {
+  updateSummonGuard(): void {
     this.change(({ corpsInfo }) => Object.assign(corpsInfo, { summonTime: TimerMgr.time }));
   }
 
-  onDrawn(goodsIds: readonly Id[]): void {
+  updateDrawGuardReward(goodsIds: readonly Id[]): void {
     this.change((info) => {
       info.drawGoodsId = withIds(info.drawGoodsId ?? [], ...goodsIds);
     });
   }
 
-  onAchieved(ids: readonly number[], list: 'playerAchieveIds' | 'corpsAchieveIds'): void {
+  updateAchieveIds(ids: readonly number[], list: 'playerAchieveIds' | 'corpsAchieveIds'): void {
     this.change((info) => {
       info[list] = [...new Set([...(info[list] ?? []), ...ids])];
     }, GuardMsg.GUARD_ACHIEVE_UPDATE);
   }
 
-  addScore(score: number): void {
+  updateScore(score: number): void {
     this.change((info) => {
       info.score += score;
     });
   }
 
-  setCorpsAttacks(attackTimes: number): void {
+  updateCorpsInfo(attackTimes: number): void {
     this.change(({ corpsInfo }) => Object.assign(corpsInfo, { attackTimes }), GuardMsg.GUARD_ACHIEVE_UPDATE);
   }
 
   /** Without a view the cart is gone. */
-  setView(goodsId: Id, view?: GuardViewGoodsInfo): void {
+  updateViewGoodsInfo(goodsId: Id, view?: GuardViewGoodsInfo): void {
     const cart = this.carts.find(goodsId);
     if (view && view.curHp > 0) {
-      cart?.look(view);
+      cart?.updateViewGoodsInfo(view);
       this.carts.look();
     } else this.carts.remove(goodsId);
     this.updateModel(GuardMsg.GUARD_VIEW_GOODS_INFO);
   }
 
-  setCart(info: GuardGoodsInfo): void {
+  updatePushGuardGoodsInfoVo(info: GuardGoodsInfo): void {
     if (!this.info) return;
     this.noteOwn(info);
     this.carts.put(info);
   }
 
-  setCarts(infos: readonly GuardGoodsInfo[]): void {
+  updateAllGuardInfo(infos: readonly GuardGoodsInfo[]): void {
     for (const info of infos) this.noteOwn(info);
     this.carts.replace(infos);
   }
 
   /** A defender was attacked. */
-  onRobbed(goodsId: Id, { addScore, id2Hp, rewardResults, battleReport }: GuardRobResult): void {
+  updateRobConvoy(goodsId: Id, { addScore, id2Hp, rewardResults, battleReport }: GuardRobResult): void {
     this.change((info) => {
       info.id2HpPer = id2Hp;
       info.attackTimes++;
     }, GuardMsg.GUARD_ACHIEVE_UPDATE);
-    this.addScore(addScore);
+    this.updateScore(addScore);
     const lookAgain = (isWin?: boolean) => isWin && GuardNetCmd.ins.viewGoodsInfo(goodsId);
     fight(battleReport, { addScore, isDuel: true }, rewardResults, lookAgain);
   }
 
   /** The cart itself was attacked. */
-  onSmashed(goodsId: Id, { addScore, curHp, rewardResult, battleReports }: GuardSmashResult): void {
-    this.addScore(addScore);
-    if (curHp <= 0) this.setView(goodsId);
+  updateSmashCar(goodsId: Id, { addScore, curHp, rewardResult, battleReports }: GuardSmashResult): void {
+    this.updateScore(addScore);
+    if (curHp <= 0) this.updateViewGoodsInfo(goodsId);
     fight(battleReports, { addScore, isDuel: false }, rewardResult);
   }
 
   /** The player no longer stands beside the guild's cart. */
-  onBeaten(): void {
+  updatePlayerBeDefeat(): void {
     delete this.ownCart?.view?.playerInfos?.[PlayerModule.ins.id];
     this.updateModel(GuardMsg.GUARD_REVIVE_HURT);
   }
 
-  onSeason(activity: GuardActivityVo): void {
+  updateActivityStart(activity: GuardActivityVo): void {
     this.forget();
     this.season.set(activity);
     this.updateModel(GuardMsg.GUARD_ACTIVITY_UPDATE);
-    GuardNetCmd.ins.refreshInfo(true);
+    GuardNetCmd.ins.reqGuardModuleInfo(true);
     this.announce();
   }
 
@@ -367,12 +367,12 @@ export class GuardModule extends BaseModule {
   }
 
   private onGuild(): void {
-    if (isFunctionOpen(UiId.GUARD)) GuardNetCmd.ins.refreshInfo(!this.info);
+    if (isFunctionOpen(UiId.GUARD)) GuardNetCmd.ins.reqGuardModuleInfo(!this.info);
   }
 
   private onPhase(): void {
     if (!this.season.isRunning) this.forget();
-    GuardNetCmd.ins.refreshInfo(true);
+    GuardNetCmd.ins.reqGuardModuleInfo(true);
     this.announce();
     this.updateModel(GuardMsg.GUARD_ACTIVITY_UPDATE);
   }
@@ -395,7 +395,7 @@ export class GuardModule extends BaseModule {
 
   private onCarts(gone: readonly ConvoyCart[]): void {
     // The guild may send the next one.
-    if (gone.some((cart) => this.isOwn(cart))) GuardNetCmd.ins.refreshInfo(true);
+    if (gone.some((cart) => this.isOwn(cart))) GuardNetCmd.ins.reqGuardModuleInfo(true);
     this.updateModel(GuardMsg.GUARD_GOODS_INFO_UPDATE);
   }
 

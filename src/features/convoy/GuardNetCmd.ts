@@ -31,7 +31,7 @@ export class GuardNetCmd extends GuardFacade {
   private refreshedAt = 0;
 
   /** The state of the guild and its convoys. Views ask when they open; `isForced` when something has changed for certain. */
-  refreshInfo(isForced = false): void {
+  reqGuardModuleInfo(isForced = false): void {
     if (!isForced && TimerMgr.time - this.refreshedAt < REFRESH_PAUSE_MS) return;
     this.refreshedAt = TimerMgr.time;
     this.getGuardModuleInfo();
@@ -39,11 +39,11 @@ export class GuardNetCmd extends GuardFacade {
   }
 
   getGuardModuleInfo(onDone?: () => void): void {
-    if (!model().canAsk) return;
+    if (!model().isCanReq) return;
     this.netGetGuardModuleInfo((info) => {
       // The player may have left the guild meanwhile.
-      if (!model().canAsk) return;
-      model().setInfo(info);
+      if (!model().isCanReq) return;
+      model().updateGuardModuleInfo(info);
       onDone?.();
     });
   }
@@ -52,15 +52,15 @@ export class GuardNetCmd extends GuardFacade {
     if (!isRoadOpen()) return;
     this.netRefresh(({ quality }) => {
       App.tips.toast('刷新成功');
-      model().setQuality(quality);
+      model().updateRefresh(quality);
     });
   }
 
   startConvoy(): void {
     if (!isRoadOpen()) return;
     this.netStartConvoy(({ goodsInfo }) => {
-      model().onStarted(goodsInfo);
-      this.refreshInfo(true);
+      model().updateStartConvoy(goodsInfo);
+      this.reqGuardModuleInfo(true);
     });
   }
 
@@ -68,7 +68,7 @@ export class GuardNetCmd extends GuardFacade {
     if (!isRoadOpen()) return;
     this.netBuyBodyguard(bodyguardId, ({ rewardResult }) => {
       showRewards(rewardResult);
-      model().onBodyguard();
+      model().updateBodyguard();
     });
   }
 
@@ -81,7 +81,7 @@ export class GuardNetCmd extends GuardFacade {
     if (!isRoadOpen()) return;
     this.netPlayerGuard(goodsId, (rewards) => {
       showRewards(rewards);
-      model().onJoined(goodsId);
+      model().updatePlayerGuard(goodsId);
       this.getGuardModuleInfo();
     });
   }
@@ -90,79 +90,79 @@ export class GuardNetCmd extends GuardFacade {
     if (!isRoadOpen()) return;
     this.netSummonGuard(() => {
       App.tips.toast('召集成功');
-      model().onSummoned();
+      model().updateSummonGuard();
     });
   }
 
   /** `onDone` gets nothing when the cart is gone. */
   viewGoodsInfo(goodsId: Id, onDone?: (view?: GuardViewGoodsInfo) => void): void {
-    if (!model().canAsk) return;
+    if (!model().isCanReq) return;
     const show = (view?: GuardViewGoodsInfo) => {
-      model().setView(goodsId, view);
+      model().updateViewGoodsInfo(goodsId, view);
       onDone?.(view);
     };
     this.netViewGoodsInfo(goodsId, show, (code) => code === CART_GONE && show());
   }
 
   robConvoy(goodsId: Id, defenderId: Id): void {
-    if (isRoadOpen()) this.netRobConvoy(goodsId, defenderId, (result) => model().onRobbed(goodsId, result));
+    if (isRoadOpen()) this.netRobConvoy(goodsId, defenderId, (result) => model().updateRobConvoy(goodsId, result));
   }
 
   smashCar(goodsId: Id): void {
     if (!isRoadOpen()) return;
     this.netSmashCar(goodsId, (result) => {
-      model().onSmashed(goodsId, result);
+      model().updateSmashCar(goodsId, result);
       if (result.curHp > 0) this.viewGoodsInfo(goodsId);
     });
   }
 
   getAllGuardInfo(onDone?: () => void): void {
-    if (!model().canAsk) return;
+    if (!model().isCanReq) return;
     this.netGetAllGuardInfo((carts) => {
-      model().setCarts(carts ?? []);
+      model().updateAllGuardInfo(carts ?? []);
       onDone?.();
     });
   }
 
   drawGuardReward(goodsIds: Id[]): void {
-    if (!model().canAsk) return;
+    if (!model().isCanReq) return;
     this.netDrawGuardReward(goodsIds, (rewards) => {
       showRewards(rewards);
-      model().onDrawn(goodsIds);
+      model().updateDrawGuardReward(goodsIds);
     });
   }
 
   viewGoodsRecord(onDone: (records: readonly GuardGoodsEventRecord[]) => void, goodsId?: Id): void {
-    if (model().canAsk) this.netViewGoodsRecord(goodsId, (records) => onDone(records ?? []));
+    if (model().isCanReq) this.netViewGoodsRecord(goodsId, (records) => onDone(records ?? []));
   }
 
   viewSelfRecord(onDone: (records: readonly GuardBattleRecord[]) => void): void {
-    if (model().canAsk) this.netViewSelfRecord((records) => onDone(records ?? []));
+    if (model().isCanReq) this.netViewSelfRecord((records) => onDone(records ?? []));
   }
 
   viewCorpsGuardRecord(): void {
-    if (model().canAsk) this.netViewCorpsGuardRecord((records) => model().setRecords(records));
+    if (model().isCanReq) this.netViewCorpsGuardRecord((records) => model().updateGoodsRecord(records));
   }
 
   drawPlayerAchieveReward(ids: number[]): void {
-    if (!model().canAsk) return;
+    if (!model().isCanReq) return;
     this.netDrawPlayerAchieveReward(ids, (rewards) => {
       showRewards(rewards);
-      model().onAchieved(ids, 'playerAchieveIds');
+      model().updateAchieveIds(ids, 'playerAchieveIds');
     });
   }
 
   drawCorpsAchieveReward(ids: number[]): void {
-    if (!model().canAsk) return;
+    if (!model().isCanReq) return;
     this.netDrawCorpsAchieveReward(ids, (rewards) => {
       showRewards(rewards);
-      model().onAchieved(ids, 'corpsAchieveIds');
+      model().updateAchieveIds(ids, 'corpsAchieveIds');
     });
   }
 
   @PushNetCmd(Idx.PUSH_REFRESH_QUALITY)
   pushPushRefreshQuality(quality: number): void {
-    GuardModule.ins.setQuality(quality);
+    GuardModule.ins.updateRefresh(quality);
   }
 
   @PushNetCmd(Idx.PUSH_BUY_BODYGUARD)
@@ -172,7 +172,7 @@ export class GuardNetCmd extends GuardFacade {
 
   @PushNetCmd(Idx.PUSH_SUMMON_GUARD)
   pushPushSummonGuard(): void {
-    GuardModule.ins.onSummoned();
+    GuardModule.ins.updateSummonGuard();
   }
 
   @PushNetCmd(Idx.PUSH_PLAYER_GUARD)
@@ -182,43 +182,43 @@ export class GuardNetCmd extends GuardFacade {
 
   @PushNetCmd(Idx.PUSH_ACTIVITY_START)
   pushActivityStart(activity: GuardActivityVo): void {
-    GuardModule.ins.onSeason(activity);
+    GuardModule.ins.updateActivityStart(activity);
   }
 
   @PushNetCmd(Idx.PUSH_ROBOT_DEFEND)
   pushRobotDefend(score: number): void {
-    GuardModule.ins.addScore(score);
+    GuardModule.ins.updateScore(score);
   }
 
   @PushNetCmd(Idx.PUSH_PLAYER_DEFEND)
   pushPlayerDefend(score: number): void {
-    GuardModule.ins.addScore(score);
+    GuardModule.ins.updateScore(score);
   }
 
   @PushNetCmd(Idx.PUSH_BUY_INSURANCE)
   pushPushBuyInsurance(insuranceId: number): void {
-    GuardModule.ins.onInsurance(insuranceId);
+    GuardModule.ins.updateInsurance(insuranceId);
   }
 
   @PushNetCmd(Idx.PUSH_PLAYER_BE_DEFEAT)
   pushPushPlayerBeDefeat(): void {
-    GuardModule.ins.onBeaten();
+    GuardModule.ins.updatePlayerBeDefeat();
   }
 
   @PushNetCmd(Idx.PUSH_CORPS_INFO)
   pushPushCorpsInfo({ attackTimes }: { attackTimes: number }): void {
-    GuardModule.ins.setCorpsAttacks(attackTimes);
+    GuardModule.ins.updateCorpsInfo(attackTimes);
   }
 
   @PushNetCmd(Idx.PUSH_GUARD_GOODS_INFO_VO)
   pushPushGuardGoodsInfoVo(cart: GuardGoodsInfo): void {
-    GuardModule.ins.setCart(cart);
+    GuardModule.ins.updatePushGuardGoodsInfoVo(cart);
   }
 }
 
 /** Outside the hours of the road nothing is done on it. */
 function isRoadOpen(): boolean {
-  if (!model().canAsk) return false;
+  if (!model().isCanReq) return false;
   const isOpen = model().season.phase === 'open';
   if (!isOpen) App.tips.toast('押运期已结束');
   return isOpen;

@@ -38,9 +38,16 @@ export const hints: Hints = {
   ],
   windows: { GuardGoodsLogWin: journey('GUARD', ROAD, 'GuardEnterScene/rewBox', 'GuardGoodsRecordItem#1/详情') },
   holdings() {
-    const { info, convoysLeft, quality } = GuardModule.ins;
+    const { info, residueGuardTimes, quality } = GuardModule.ins;
     return {
-      convoys: [info?.score, info?.playerAchieveIds, info?.corpsAchieveIds, info?.drawGoodsId, convoysLeft, quality],
+      convoys: [
+        info?.score,
+        info?.playerAchieveIds,
+        info?.corpsAchieveIds,
+        info?.drawGoodsId,
+        residueGuardTimes,
+        quality,
+      ],
     };
   },
   dots: {

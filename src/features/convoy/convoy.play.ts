@@ -8,7 +8,7 @@ import { tapAndWait } from '#test/driver/tapAndWait';
 import { recordTips } from '#test/recordTips';
 import { GuardModule } from './GuardModule';
 import { GuardNetCmd } from './GuardNetCmd';
-import { attack, sendConvoy } from './orders';
+import { reqRobConvoy, reqStartConvoy } from './orders';
 
 const model = () => GuardModule.ins;
 
@@ -23,9 +23,9 @@ test('one tap claims all achievements of a tab', async () => {
 test('the road: the guild sends one cart at a time; another cart is beaten down to its floor, and none outlives its arrival', async () => {
   await openAsVeteran(UiId.GUARD);
   const tips = recordTips();
-  sendConvoy();
+  reqStartConvoy();
   await game.until(() => !!model().ownCart, 'the cart of the guild');
-  sendConvoy();
+  reqStartConvoy();
   await game.pass(300);
   expect([tips.toasts.at(-1), model().info?.corpsInfo.times]).toEqual(['同时只能押运一趟镖', 3]);
 
@@ -33,7 +33,7 @@ test('the road: the guild sends one cart at a time; another cart is beaten down 
   await game.until(() => model().carts.all.length > 5, 'the carts of the others');
   const prey = model().carts.all.find(({ info }) => info.monsterSize + info.playerGuardSize === 0);
   const hp = prey?.info.curHp ?? 0;
-  attack(prey?.id ?? 0);
+  reqRobConvoy(prey?.id ?? 0);
   await game.untilSeen('FigureResultWin');
   expect([prey?.info.curHp, model().info?.score]).toEqual([hp * 0.88, 255]);
 

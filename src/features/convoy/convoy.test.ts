@@ -73,7 +73,7 @@ const cart = (insurancePer: number, curHp = 9000) => new ConvoyCart({ ...record,
 test('insurance raises what is safe, up to the cap of the grade', () => {
   const insured = [0, 10, 20].map((insurancePer) => {
     const each = cart(insurancePer);
-    each.insure(1);
+    each.updateInsurancePer(1);
     return each.minHpPer;
   });
   expect(insured).toEqual([20, 25, 30]);
@@ -84,7 +84,7 @@ test('a cart is fought in its order, and is over when nothing can be taken from 
   const attacked = cart(0, 1000);
   const player = { id: '99', name: '', icon: 1, iconOutLine: 1 };
   const look = (guards: object, members: object) =>
-    attacked.look({
+    attacked.updateViewGoodsInfo({
       curHp: 1000,
       insurancePer: 0,
       corpsId: 7,

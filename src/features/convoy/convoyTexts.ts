@@ -22,7 +22,7 @@ export function endsOf(path: readonly number[]): { from: string | undefined; to:
 }
 
 /** Who of a guild may send convoys. */
-export function commandersText(): string {
+export function permissionsDesc(): string {
   const jobs = CorpsJobLimitLO.getAll()
     .filter(({ permissions }) => permissions?.includes(CorpsPermissionType.GUARD))
     .map(({ name }) => name);

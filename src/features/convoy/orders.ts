@@ -27,7 +27,7 @@ export function refusalOf(cart: ConvoyCart, defenderId?: Id): string | undefined
 }
 
 /** Attacks one of a cart's defenders, or without an id the cart itself. */
-export function attack(goodsId: Id, defenderId?: Id): void {
+export function reqRobConvoy(goodsId: Id, defenderId?: Id): void {
   const isOver = () => GuardModule.ins.carts.find(goodsId)?.isOver ?? true;
   const tellOver = (why: string) => {
     App.tips.toast(why);
@@ -52,21 +52,21 @@ export function attack(goodsId: Id, defenderId?: Id): void {
 }
 
 /** The player goes with the guild's cart. */
-export function joinConvoy(): void {
+export function reqPlayerGuard(): void {
   GuardNetCmd.ins.getGuardModuleInfo(() => {
     const { ownCart } = GuardModule.ins;
     if (!ownCart) App.tips.toast('押运已经结束');
-    else if (GuardModule.ins.isEscort(ownCart.id)) return;
-    else if (ownCart.freeEscorts <= 0) App.tips.toast('护送镖师已达上限');
+    else if (GuardModule.ins.checkIsEscort(ownCart.id)) return;
+    else if (ownCart.residuePlayerGuardSize <= 0) App.tips.toast('护送镖师已达上限');
     else GuardNetCmd.ins.playerGuard(ownCart.id);
   });
 }
 
 /** The guild sends its next cart. */
-export function sendConvoy(): void {
+export function reqStartConvoy(): void {
   GuardNetCmd.ins.getGuardModuleInfo(() => {
     if (GuardModule.ins.ownCart) App.tips.toast('同时只能押运一趟镖');
-    else if (GuardModule.ins.convoysLeft <= 0) App.tips.toast('已无押运次数');
+    else if (GuardModule.ins.residueGuardTimes <= 0) App.tips.toast('已无押运次数');
     else GuardNetCmd.ins.startConvoy();
   });
 }

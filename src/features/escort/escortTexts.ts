@@ -17,7 +17,7 @@ export function cartName(quality: number, isOnInk = false): string {
 }
 
 /** "12:00~14:00", when loads are larger. */
-export function doubleTimeText(): string {
+export function doubleTimeStr(): string {
   const { doubleStartTime, doubleEndTime } = EscortModule.ins;
   return [doubleStartTime, doubleEndTime].map((time) => DateUtil.getFormatTime3(time).slice(0, 5)).join('~');
 }

@@ -58,21 +58,21 @@ export class GuardEnterScene extends GuardEnterSceneH {
     this.mapView.showCarts(carts.all);
     this.guardBox.text = ownCart ? '护送' : '押运';
     this.guardRedImg.visible = canEscort;
-    this.protectBtn.visible = !!ownCart && GuardModule.ins.isEscort(ownCart.id);
+    this.protectBtn.visible = !!ownCart && GuardModule.ins.checkIsEscort(ownCart.id);
     this.rewBox.visible = goodsRecords.length > 0;
     this.rewardRedImg.visible = drawableGoods.length > 0;
 
     this.proContentImg.visible = !!ownCart;
     if (!ownCart) return;
-    const { paths, row, endTime, totalTime } = ownCart;
-    const picture = cartPicture(row?.quality ?? 0);
+    const { paths, guardGoodsLo, endTime, totalTime } = ownCart;
+    const picture = cartPicture(guardGoodsLo?.quality ?? 0);
     this.reachTimerTF.set(endTime);
     this.wayView.show({ stops: paths.length, picture, startTime: endTime - totalTime, endTime });
   }
 }
 
 function askForRoad(): void {
-  GuardNetCmd.ins.refreshInfo();
+  GuardNetCmd.ins.reqGuardModuleInfo();
   GuardNetCmd.ins.getAllGuardInfo();
 }
 

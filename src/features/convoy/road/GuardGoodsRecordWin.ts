@@ -42,7 +42,7 @@ class GuardGoodsRecordItem extends GuardGoodsRecordItemH {
     const isDestroyed = curHp === 0;
     this.iconImg.skin = cartPicture(row?.quality ?? 0);
     this.rewardList.array = row?.lowRewards?.list;
-    this.drawImg.visible = GuardModule.ins.isDrawn(goodsId);
+    this.drawImg.visible = GuardModule.ins.isDrawGoods(goodsId);
     this.stateTF.text = isDestroyed ? '押运失败' : endTime > TimerMgr.time ? '押运中' : '押运完成';
     this.stateTF.fontColor = isDestroyed ? Look.cinnabar : Look.jade;
   }

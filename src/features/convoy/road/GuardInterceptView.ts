@@ -19,7 +19,7 @@ import type { ConvoyCart, Defender } from '../ConvoyCart';
 import { bodyguardName, systemCartName } from '../convoyTexts';
 import { GuardModule } from '../GuardModule';
 import { GuardMsg } from '../GuardMsg';
-import { attack, refusalOf } from '../orders';
+import { refusalOf, reqRobConvoy } from '../orders';
 
 interface DefenderRow {
   goodsId: Id;
@@ -44,7 +44,7 @@ class GuardBodyguardItem extends GuardBodyguardItemH {
       const cart = GuardModule.ins.carts.find(goodsId);
       const hasGuards = cart?.defenders.some((other) => other.bodyguardId !== undefined);
       if (hasGuards && !isHired) App.tips.toast('还有防卫镖师未击败');
-      else attack(goodsId, id);
+      else reqRobConvoy(goodsId, id);
     }, this.goBtn);
   }
 }
@@ -89,7 +89,7 @@ export class GuardInterceptView extends GuardInterceptViewH {
   }
 
   override onShow(): void {
-    this.addClick(this.goBtn, () => attack(this.goodsId));
+    this.addClick(this.goBtn, () => reqRobConvoy(this.goodsId));
     void this.currencyBox.Show(Value.CHALLENGE_COST_CURRENCYS);
   }
 
@@ -109,11 +109,11 @@ export class GuardInterceptView extends GuardInterceptViewH {
     const hpShare = Math.min(1, cart.hpPer / 100);
     const members = Object.keys(cart.view?.playerInfos ?? {}).length;
     this.titleTF.text = canAttack ? '拦截镖车' : '护送队列';
-    this.iconImg.skin = cartPicture(cart.row?.quality ?? 0);
+    this.iconImg.skin = cartPicture(cart.guardGoodsLo?.quality ?? 0);
     this.nameTF.text = ownerOf(cart);
     this.residueHpTF.text = `剩余血量：${StringUtil.num2Per(hpShare, 2)}`;
     this.hpBar.progress = hpShare;
-    this.numTF.text = `人数：${members}/${cart.row?.playerGuardSize ?? 0}`;
+    this.numTF.text = `人数：${members}/${cart.guardGoodsLo?.playerGuardSize ?? 0}`;
     const rows = cart.defenders.map((defender): DefenderRow => ({ goodsId: cart.id, defender, canAttack }));
     const isFitting = rows.length === this.list.array?.length;
     this.list.array = rows;
@@ -126,7 +126,7 @@ export class GuardInterceptView extends GuardInterceptViewH {
   }
 }
 
-function ownerOf({ isSystem, row, info, view: seen }: ConvoyCart): string {
-  if (isSystem) return systemCartName(row?.quality ?? 0);
+function ownerOf({ isSystem, guardGoodsLo, info, view: seen }: ConvoyCart): string {
+  if (isSystem) return systemCartName(guardGoodsLo?.quality ?? 0);
   return `${PlayerModule.ins.serverName(info.corpsId)}${seen?.corpsName ?? info.corpsIconInfo?.name ?? ''}`;
 }

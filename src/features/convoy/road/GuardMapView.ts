@@ -34,7 +34,7 @@ export class GuardCartItem extends GuardCartItemH {
 
   protected override draw(cart: ConvoyCart): void {
     const { corpsIconInfo, curHp, maxHp, playerGuardSize } = cart.info;
-    const quality = cart.row?.quality ?? 0;
+    const quality = cart.guardGoodsLo?.quality ?? 0;
     const hpShare = Math.min(1, curHp / maxHp);
     this.turnImg.skin = cartPicture(quality);
     this.nameTF.text = cart.isSystem ? systemCartName(quality) : (corpsIconInfo?.name ?? '');
@@ -44,7 +44,7 @@ export class GuardCartItem extends GuardCartItemH {
     this.hpBar.progress = hpShare;
     // A full bar says it.
     this.hpTF.text = hpShare < 1 ? StringUtil.num2Per(hpShare) : '';
-    this.numTF.text = cart.isSystem ? '' : `${playerGuardSize}/${cart.row?.playerGuardSize ?? 0}`;
+    this.numTF.text = cart.isSystem ? '' : `${playerGuardSize}/${cart.guardGoodsLo?.playerGuardSize ?? 0}`;
   }
 
   /** It is looked at as it is now: somebody may have been faster. */

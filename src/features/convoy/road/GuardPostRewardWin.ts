@@ -14,7 +14,7 @@ import { endsOf } from '../convoyTexts';
 import { GuardModule } from '../GuardModule';
 import { GuardMsg } from '../GuardMsg';
 import { GuardNetCmd } from '../GuardNetCmd';
-import { joinConvoy } from '../orders';
+import { reqPlayerGuard } from '../orders';
 import { GuardInterceptView } from './GuardInterceptView';
 
 const BAR_WIDTH = 480;
@@ -65,9 +65,9 @@ export class GuardPostRewardWin extends GuardPostRewardWinH {
   private updateView(): void {
     const { ownCart: cart } = GuardModule.ins;
     if (!cart) return;
-    const picture = cartPicture(cart.row?.quality ?? 0);
+    const picture = cartPicture(cart.guardGoodsLo?.quality ?? 0);
     const hpShare = Math.min(1, cart.hpPer / 100);
-    const isEscort = GuardModule.ins.isEscort(cart.id);
+    const isEscort = GuardModule.ins.checkIsEscort(cart.id);
     this.wayRow.show({ ...endsOf(cart.paths), picture });
     this.descTF.setTemplate(`剩余血量：${StringUtil.num2Per(hpShare, 2)}(还需$1抵达)`);
     this.descTF.set(cart.endTime);
@@ -78,7 +78,7 @@ export class GuardPostRewardWin extends GuardPostRewardWinH {
     this.stateImg.visible = this.stateTF.visible = cart.info.insurancePer > 0;
     this.stateImg.node.x = this.stateTF.node.x = (cart.minHpPer / 100 - 0.5) * BAR_WIDTH;
     this.stateTF.text = `保底${StringUtil.num2Per(cart.minHpPer / 100)}`;
-    this.baseList.array = cart.row?.lowRewards?.list;
+    this.baseList.array = cart.guardGoodsLo?.lowRewards?.list;
     this.extraList.array = cart.extraRewards?.list;
     this.goBtn.text = isEscort ? '查看队列' : '护送';
     this.goRedImg.visible = !isEscort;
@@ -88,7 +88,7 @@ export class GuardPostRewardWin extends GuardPostRewardWinH {
 function escort(): void {
   const { ownCart: cart } = GuardModule.ins;
   if (!cart) return;
-  if (!GuardModule.ins.isEscort(cart.id)) joinConvoy();
+  if (!GuardModule.ins.checkIsEscort(cart.id)) reqPlayerGuard();
   else
     GuardNetCmd.ins.viewGoodsInfo(cart.id, () => {
       if (GuardModule.ins.carts.find(cart.id)) GuardInterceptView.openUI(cart.id);
@@ -96,8 +96,8 @@ function escort(): void {
 }
 
 function summon(): void {
-  const { canCommand, nextSummonTime } = GuardModule.ins;
-  const waitMs = nextSummonTime - TimerMgr.time;
+  const { canCommand, summonCdEndTime } = GuardModule.ins;
+  const waitMs = summonCdEndTime - TimerMgr.time;
   if (!canCommand) App.tips.toast('无召集权限');
   else if (waitMs > 0) App.tips.toast(`${DateUtil.chineseCountDown(waitMs)}后可再次召集`);
   else GuardNetCmd.ins.summonGuard();

@@ -63,7 +63,7 @@ function checkedCart({ left }: Purchase): ConvoyCart | undefined {
   const { ownCart: cart } = GuardModule.ins;
   const refusal =
     (!cart && '此次押运已结束') ||
-    (cart && !GuardModule.ins.isEscort(cart.id) && '我未参与此次押运') ||
+    (cart && !GuardModule.ins.checkIsEscort(cart.id) && '我未参与此次押运') ||
     (cart && left(cart) <= 0 && '已无购买次数');
   if (!refusal) return cart;
   App.tips.toast(refusal);
@@ -111,16 +111,16 @@ export class GuardBodyguardBuyView extends GuardBodyguardBuyViewH {
   private updateView(): void {
     const { ownCart: cart, season } = GuardModule.ins;
     if (!cart) return;
-    const size = cart.row?.bodyguardSize ?? 0;
+    const size = cart.guardGoodsLo?.bodyguardSize ?? 0;
     const { monsterSize } = cart.info;
-    this.descTF.text = `可雇佣次数：${cart.freeBodyguards}`;
+    this.descTF.text = `可雇佣次数：${cart.residueMonsterSize}`;
     this.proTF.text = `${monsterSize}/${size}`;
     this.bar.progress = size && monsterSize / size;
     this.list.array = GuardBodyguardConfigLO.getMulti(['group'], [season.group]).map(
       ({ id, quality, modleId, costItems, rewards }): OfferData => ({
         ...offerOf({
           costItems,
-          left: ({ freeBodyguards }) => freeBodyguards,
+          left: ({ residueMonsterSize }) => residueMonsterSize,
           question: NoRemindType.GUARD_PURCHASE_ESCORT,
           send: () => GuardNetCmd.ins.buyBodyguard(id),
         }),
@@ -163,7 +163,7 @@ export class GuardInsuranceBuyView extends GuardInsuranceBuyViewH {
     if (!cart) return;
     const limitText = `剩余购买次数：${GuardModule.ins.insurancesLeft(cart)}`;
     this.descTF.text = `提升保底奖励：${StringUtil.num2Per(cart.minHpPer / 100)}`;
-    this.maxDescTF.text = `最大可提升至：${cart.row?.maxPer ?? 0}%`;
+    this.maxDescTF.text = `最大可提升至：${cart.guardGoodsLo?.maxPer ?? 0}%`;
     this.timerTF.set(cart.endTime);
     this.list.array = GuardInsuranceConfigLO.getMulti(['group'], [season.group]).map(
       ({ id, quality, per, costItems, rewards }): OfferData => ({

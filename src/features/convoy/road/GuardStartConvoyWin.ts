@@ -11,11 +11,11 @@ import { Look } from '#ui/layout/look';
 import { button, column, label, redDot, repeat, row, title, view } from '#ui/layout/pieces';
 import { NoRemindConfirmWin } from '#ui/windows/NoRemindConfirmWin';
 import { NoRemindType } from '#ui/windows/NoRemindType';
-import { commandersText } from '../convoyTexts';
+import { permissionsDesc } from '../convoyTexts';
 import { GuardModule } from '../GuardModule';
 import { GuardMsg } from '../GuardMsg';
 import { GuardNetCmd } from '../GuardNetCmd';
-import { sendConvoy } from '../orders';
+import { reqStartConvoy } from '../orders';
 
 const GuardStartConvoyWinH = bind(
   CBaseWin,
@@ -54,10 +54,10 @@ export class GuardStartConvoyWin extends GuardStartConvoyWinH {
   }
 
   private updateView(): void {
-    const { goodsRows, quality: own, canCommand, convoysLeft } = GuardModule.ins;
-    const goods = goodsRows.find(({ quality }) => quality === own);
+    const { goodsLos, quality: own, canCommand, residueGuardTimes } = GuardModule.ins;
+    const goods = goodsLos.find(({ quality }) => quality === own);
     const waypoints = goods?.waypoints ?? 0;
-    this.gradeBox.show(goodsRows, (item, { quality, lowRewards }) =>
+    this.gradeBox.show(goodsLos, (item, { quality, lowRewards }) =>
       item.show({
         picture: cartPicture(quality),
         name: QualityUtil.qualityName(quality),
@@ -69,23 +69,23 @@ export class GuardStartConvoyWin extends GuardStartConvoyWinH {
     this.strongholdNumTF.text = `途经据点 ${waypoints}个`;
     this.timeTF.text = `耗时 ${waypoints * (Value.DEUCE_MINUTE ?? 0)}分钟`;
     this.employNumTF.text = `可雇护卫 ${goods?.bodyguardSize ?? 0}个`;
-    this.residueNumTF.text = `剩余押运次数 ${convoysLeft}/${Value.GUARD_MAX_TIMES ?? 0}`;
-    this.residueNumTF.fontColor = convoysLeft > 0 ? Look.jade : Look.cinnabar;
+    this.residueNumTF.text = `剩余押运次数 ${residueGuardTimes}/${Value.GUARD_MAX_TIMES ?? 0}`;
+    this.residueNumTF.fontColor = residueGuardTimes > 0 ? Look.jade : Look.cinnabar;
     this.btnBox.visible = canCommand;
     this.descTF.visible = !canCommand;
-    this.descTF.text = commandersText();
-    this.startRedImg.visible = canCommand && convoysLeft > 0;
+    this.descTF.text = permissionsDesc();
+    this.startRedImg.visible = canCommand && residueGuardTimes > 0;
     if (Value.REFRESH_COST) this.costView.setCost(Value.REFRESH_COST);
     fitView(this.node);
   }
 
   private depart(): void {
-    const { convoysLeft, isBestQuality } = GuardModule.ins;
+    const { residueGuardTimes, isBestQuality } = GuardModule.ins;
     const send = () => {
-      sendConvoy();
+      reqStartConvoy();
       this.closeSelf();
     };
-    if (convoysLeft <= 0) App.tips.toast('已无押运次数');
+    if (residueGuardTimes <= 0) App.tips.toast('已无押运次数');
     else if (isBestQuality) send();
     else
       NoRemindConfirmWin.openUIView(NoRemindType.GUARD_ESCORT, '还未达到最高品质，<br/>是否装载货物准备出发？', send);

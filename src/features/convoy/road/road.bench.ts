@@ -16,7 +16,7 @@ async function openBusyRoad(): Promise<GuardGoodsInfo> {
   const { info } = GuardModule.ins.carts.all[0] ?? {};
   if (!info) throw new Error('Nobody is on the road');
   const sample = { ...info, endTime: TimerMgr.time + 6 * 60_000 };
-  for (let id = 1; id <= CARTS; id++) GuardModule.ins.setCart({ ...sample, id });
+  for (let id = 1; id <= CARTS; id++) GuardModule.ins.updatePushGuardGoodsInfoVo({ ...sample, id });
   game.frames(60);
   return sample;
 }
@@ -30,7 +30,7 @@ figure('news of a convoy among 200, with its frame', { budget: 4 }, async () => 
   const sample = await openBusyRoad();
   let id = CARTS;
   return () => {
-    GuardModule.ins.setCart({ ...sample, id: 1 + (++id % CARTS), curHp: sample.maxHp - (id % 100) });
+    GuardModule.ins.updatePushGuardGoodsInfoVo({ ...sample, id: 1 + (++id % CARTS), curHp: sample.maxHp - (id % 100) });
     game.frames(1);
   };
 });

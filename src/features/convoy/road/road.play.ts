@@ -32,7 +32,7 @@ async function sendConvoy(): Promise<void> {
   await game.until(() => !!model().ownCart, 'the cart of the guild');
 }
 
-test('an officer sends the convoy, hires a guard and insures it; after its arrival its reward is claimed', async () => {
+test('an officer sends the convoy, hires a guard and insures it; it is ambushed, and after its arrival its reward is claimed', async () => {
   await openRoad();
   await sendConvoy();
   await tapAndWait('GuardEnterScene/protectBtn', 'GuardOfferRow/buyBtn', 'NoRemindConfirmWin/确定');
@@ -44,6 +44,8 @@ test('an officer sends the convoy, hires a guard and insures it; after its arriv
 
   await game.skip(DAY_MS / 24);
   await game.untilGone('GuardPurchaseWin');
+  // Of four ambushes the hired guard has met one, and the player has held out in the others.
+  expect(model().info?.score).toBe(240 + 3 * 5);
   await tapAndWait('GuardEnterScene/rewBox', 'GuardGoodsRecordWin/一键领取');
   await game.closeRewards();
   expect(model().drawableGoods).toEqual([]);

@@ -45,7 +45,7 @@ export class GuardMainView extends GuardMainViewH {
   }
 
   override onShow(): void {
-    GuardNetCmd.ins.refreshInfo();
+    GuardNetCmd.ins.reqGuardModuleInfo();
     this.updateView();
   }
 
@@ -54,7 +54,7 @@ export class GuardMainView extends GuardMainViewH {
   }
 
   private updateView(): void {
-    const { season, qualification, isSomethingDue } = GuardModule.ins;
+    const { season, qualification, challengeRed } = GuardModule.ins;
     if (!season.isRunning) {
       this.timer.frameOnce(1, this, this.closeSelf);
       return;
@@ -64,7 +64,7 @@ export class GuardMainView extends GuardMainViewH {
     this.dayTimeTF.text = `每日活动时间：${Value.DAILY_OPEN_HOURS ?? 0}:00-${Value.DAILY_END_HOURS ?? 0}:00`;
     this.areaTF.text = `参与位面：${names.filter(Boolean).join('，')}`;
     this.conTF.text = `帮派排名前${Value.QUALIFICATION_SIZE ?? 0}获得资格`;
-    this.goRedImg.visible = this.isOpen && isSomethingDue;
+    this.goRedImg.visible = this.isOpen && challengeRed;
 
     // Whether the guild is among the best is known when the enrolment has ended.
     const isSignUp = season.phase === 'signUp';

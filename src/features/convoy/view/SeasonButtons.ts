@@ -48,10 +48,10 @@ export class SeasonButtons extends SeasonButtonsH {
   }
 
   private updateView(): void {
-    const { gifts, hasFreeGift, hasAchievement } = GuardModule.ins;
+    const { gifts, hasFreeGift, achieveRed } = GuardModule.ins;
     this.giftBtn.visible = !!gifts && !SdkFacade.checkFlag('SH_ON');
     this.giftRedImg.visible = hasFreeGift;
-    this.activateRedImg.visible = hasAchievement;
+    this.activateRedImg.visible = achieveRed;
   }
 }
 

@@ -46,7 +46,7 @@ const EscortRewardWinH = bind(CBaseWin, {
   captionTF: label('沿途防守', { color: Look.fadedInk }),
   recordList: list(() => EscortDefendItem, { h: 208, empty: '一路平安' }),
   buttonBox: row(
-    { gap: 24, align: 'start' },
+    { gap: 24, align: 'start', w: 560, h: 124, live: true },
     {
       speedBox: column({ gap: 4 }, { oneKeyBtn: button('立即到达'), speedCost: view(() => CostList, { w: 208 }) }),
       drawBtn: button('领取镖银', { main: true }),

@@ -14,7 +14,7 @@ import { ConfirmWin } from '#ui/windows/ConfirmWin';
 import { EscortModule } from '../EscortModule';
 import { EscortMsg } from '../EscortMsg';
 import { EscortNetCmd } from '../EscortNetCmd';
-import { doubleRatio, doubleTimeText } from '../escortTexts';
+import { doubleRatio, doubleTimeStr } from '../escortTexts';
 import { cartPicture } from '../pictures';
 import { EscortChooseWin } from './EscortChooseWin';
 import { EscortRecordWin } from './EscortRecordWin';
@@ -103,7 +103,7 @@ export class EscortScene extends EscortSceneH {
     const { doubleStartTime, doubleEndTime, isDoubleTime } = EscortModule.ins;
     this.doubleTimeDiImg.visible = doubleEndTime > TimerMgr.time;
     this.timeDescTF.text = `${doubleRatio()}时间`;
-    this.stateTF.text = `${doubleTimeText()} ${TimerMgr.time < doubleStartTime ? '(未开始)' : '(进行中)'}`;
+    this.stateTF.text = `${doubleTimeStr()} ${TimerMgr.time < doubleStartTime ? '(未开始)' : '(进行中)'}`;
     this.stateTF.fontColor = isDoubleTime ? '#90ff9d' : '#cfcfcf';
   }
 
@@ -123,7 +123,7 @@ export class EscortScene extends EscortSceneH {
     else if (isDoubleTime) prepareCart();
     else {
       const question = `<color=#5b433c>是否确定在非${doubleRatio()}时间内护送货物？</color>`;
-      const hint = `<color=#008635><size=30>${doubleTimeText()}奖励翻${doubleRatio()}</size></color>`;
+      const hint = `<color=#008635><size=30>${doubleTimeStr()}奖励翻${doubleRatio()}</size></color>`;
       ConfirmWin.openTips(`${question}<br/>${hint}`, prepareCart);
     }
   }
