@@ -71,6 +71,11 @@ export class StringUtil {
     return StringUtil.num2Per(fraction).replace('.0%', '%');
   }
 
+  /** A change says its direction: "+3", "-3", and "+0". */
+  static signed(change: number): string {
+    return change < 0 ? `${change}` : `+${change}`;
+  }
+
   static formatNumber(value: number, decimals: number): string {
     return decimals === 0 ? `${Math.round(value)}` : value.toFixed(decimals);
   }

@@ -23,6 +23,7 @@ export const PLAIN_TO_SEE: readonly string[] = [
   'HangBattleEffVictoryScene/nextBtn',
   'BattleVictoryScene/timeTF',
   'BattleFailScene/timeTF',
+  'FigureResultWin/timeTF',
   'OfflineIdleRewardWin/drawBtn',
   // Main buttons
   'taskBarView/doneImg',

@@ -124,6 +124,10 @@ export class CrossArenaModule extends BaseModule implements ArenaEntry {
     return (Setting.ATTACK_POINT_COST?.parser?.getTotalNum() ?? 0) > 0;
   }
 
+  scoreAfter(change: number): number {
+    return Math.max(0, this.score + change);
+  }
+
   canAvenge({ uniqueId, win }: ArenaRecord): boolean {
     return !win && !hasId(this.avenged, uniqueId);
   }
@@ -219,7 +223,7 @@ export class CrossArenaModule extends BaseModule implements ArenaEntry {
       this.fetch();
       return;
     }
-    this.score = Math.max(0, this.score + Number(result.score));
+    this.score = this.scoreAfter(Number(result.score));
     this.keep(result.record, result.arenaMirrorVos);
     info.rank = result.rank ?? info.rank;
     info.attackTimes++;

@@ -1,3 +1,5 @@
+import { BattleType } from '#battle/sim/data/BattleType';
+import { BattleResultRegistry } from '#battle/view/results/BattleResultRegistry';
 import { BaseRankData } from '#features/ranking/BaseRankData';
 import { RankType } from '#features/ranking/RankType';
 import { UiId } from '#framework/UiId';
@@ -6,6 +8,7 @@ import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { reached, told } from '#model/condition/ConditionParser';
 import { ArenaMsg } from './ArenaMsg';
 import { CrossArenaModule } from './CrossArenaModule';
+import { CrossArenaResultConfig } from './CrossArenaResultConfig';
 import { crossArenaRewards } from './crossArenaRewards';
 import { ArenaBattleBackGuide, ArenaBattleGuide } from './guides';
 import { ArenaScene } from './view/ArenaScene';
@@ -13,6 +16,7 @@ import { ArenaScene } from './view/ArenaScene';
 const timesText = (times: string) => `${times}次`;
 
 export function register(): void {
+  BattleResultRegistry.ins.register(BattleType.CROSS_ARENA.name, new CrossArenaResultConfig());
   ConditionMgr.register({
     ARENA_CHALLENGE: reached(
       () => CrossArenaModule.ins.historyTimes,

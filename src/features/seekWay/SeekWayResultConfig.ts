@@ -1,4 +1,5 @@
 import { FigureResultConfig, type Figures } from '#battle/view/results/FigureResultConfig';
+import { StringUtil } from '#framework/StringUtil';
 
 interface Scores {
   selfScore: number;
@@ -7,14 +8,12 @@ interface Scores {
   enemyAddScore: number;
 }
 
-const signed = (change: number) => (change < 0 ? `${change}` : `+${change}`);
-
 /** The end of a challenge: both scores and what has become of them. */
 export class SeekWayResultConfig extends FigureResultConfig {
   override figures(): Figures {
     const { selfScore, selfAddScore, enemyScore, enemyAddScore }: Scores = this.aditionData;
     return {
-      sides: [`积分${signed(selfAddScore)}`, `积分${signed(enemyAddScore)}`],
+      sides: [`积分${StringUtil.signed(selfAddScore)}`, `积分${StringUtil.signed(enemyAddScore)}`],
       lines: [{ text: `当前积分 ${selfScore}`, isMain: true }, { text: `对手积分 ${enemyScore}` }],
     };
   }

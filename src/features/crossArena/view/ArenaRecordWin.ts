@@ -2,6 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import type { FightRecordData, FightSide } from '#features/fightRecords/FightRecordItem';
 import { FightRecordsWin } from '#features/fightRecords/FightRecordsWin';
 import { DateUtil } from '#framework/DateUtil';
+import { StringUtil } from '#framework/StringUtil';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { CrossArenaGlobalSettingLO } from '#tables/arena/CrossArenaGlobalSettingLO';
 import { ArenaMsg } from '../ArenaMsg';
@@ -33,7 +34,7 @@ export class ArenaRecordWin extends FightRecordsWin {
 
 function rowOf(record: ArenaRecord, isAttack: boolean): FightRecordData {
   const { id, name, photoId: icon, photoFrameId: iconOutLine, addScore, win, time, reportId } = record;
-  const own: FightSide = { player: PlayerModule.ins.vo, note: `积分${addScore < 0 ? '' : '+'}${addScore}` };
+  const own: FightSide = { player: PlayerModule.ins.vo, note: `积分${StringUtil.signed(addScore)}` };
   const rival: FightSide = { player: { id, name, icon, iconOutLine } };
   const canAvenge = !isAttack && CrossArenaModule.ins.canAvenge(record);
   return {

@@ -1,6 +1,7 @@
 import type { FightRecordData } from '#features/fightRecords/FightRecordItem';
 import { DateUtil } from '#framework/DateUtil';
 import { isSameId } from '#framework/isSameId';
+import { StringUtil } from '#framework/StringUtil';
 import { PlayerModule } from '#model/player/PlayerModule';
 import type { FightingRecord } from '../records';
 
@@ -35,6 +36,5 @@ export function placeOf({ changeRank }: Change): number | undefined {
 }
 
 export function scoreText({ scoreChange }: Change): string {
-  const score = scoreChange ?? 0;
-  return `积分${score < 0 ? '' : '+'}${score}`;
+  return `积分${StringUtil.signed(scoreChange ?? 0)}`;
 }
