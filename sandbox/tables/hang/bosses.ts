@@ -21,7 +21,7 @@ const MIGHTS = [
  * From 3-4 on, as the week's play has shown: somebody who plays an hour a day beats one or two of them on each day of the
  * first week. The last six are for the weeks after it.
  */
-const LATE_MIGHTS = [4.5, 4.8, 5, 5.1, 5.3, 5.5, 5.5, 5.6, 5.8, 6, 6.2, 6.4, 6.9, 8.4, 12, 14, 16];
+const LATE_MIGHTS = [4.5, 4.8, 5, 5.1, 5.3, 5.5, 5.5, 5.6, 5.9, 6.35, 6.6, 6.5, 7, 8.4, 12, 14, 16];
 const FIRST_LATE_BLOCK = BLOCKS.length - LATE_MIGHTS.length + 1;
 
 function mightOf({ id, chapter, step }: Block): number {
