@@ -2,7 +2,7 @@ import type { SpriteFrame } from '../assets/SpriteFrame';
 import { GameScreen } from '../camera/GameScreen';
 import type { DrawList } from '../render/DrawList';
 import { paintSimple } from '../render/paintFrame';
-import { canBreakBetween, isSpace } from './charKinds';
+import { canBreakBetween, endsClause, isSpace } from './charKinds';
 import type { Glyph, GlyphFont } from './GlyphFont';
 import { TextFonts } from './TextFonts';
 
@@ -62,6 +62,10 @@ interface Pen {
 const WHITE = 0xffffff;
 /** Share of the type size that lies above the baseline. */
 const ASCENT = 0.88;
+/** A last line that takes less of the width is a leftover. */
+const LEFTOVER = 0.2;
+/** Share of a line that may go to the one below. */
+const MOST_GIVEN = 0.7;
 /** Text that is shown this much enlarged gets characters of twice the size. */
 const ENLARGED = 1.35;
 
@@ -82,6 +86,7 @@ export class TextBlock {
     this.detail = 1;
     for (const item of items) item.advance = advanceOf(item);
     const lines = breakLines(items, maxWidth);
+    if (align === 'center') fillLastLines(lines, items, maxWidth);
     this.lineCount = lines.length;
     this.width = lines.reduce((widest, line) => Math.max(widest, line.width), 0);
     const room = alignWidth || this.width;
@@ -158,6 +163,33 @@ function breakLines(items: readonly TextItem[], maxWidth: number): Line[] {
     if (items[end]?.char === '\n') start++;
   }
   return lines;
+}
+
+/** A word or two alone in the middle look lost: the line before gives them company, its last clause or its second half. */
+function fillLastLines(lines: Line[], items: readonly TextItem[], maxWidth: number): void {
+  for (let i = 1; i < lines.length; i++) {
+    const [before, last] = [lines[i - 1], lines[i]];
+    const endsText = last.end >= items.length || items[last.end].char === '\n';
+    if (!endsText || last.start !== before.end || last.width > maxWidth * LEFTOVER) continue;
+    const breakAt = sharingBreak(items, before, maxWidth - last.width);
+    if (breakAt < 0) continue;
+    lines[i - 1] = measureLine(items, before.start, breakAt);
+    lines[i] = measureLine(items, breakAt, last.end);
+  }
+}
+
+/** Where a line may end that gives away no more than `room`: after its last mark, or else near its middle; or -1. */
+function sharingBreak(items: readonly TextItem[], line: Line, room: number): number {
+  let nearMiddle = -1;
+  let given = 0;
+  for (let i = line.end - 1; i > line.start; i--) {
+    given += items[i].advance;
+    if (given > Math.min(room, line.width * MOST_GIVEN)) break;
+    if (!canBreakBetween(items[i - 1].char, items[i].char)) continue;
+    if (endsClause(items[i - 1].char)) return i;
+    if (given <= line.width / 2) nearMiddle = i;
+  }
+  return nearMiddle;
 }
 
 function nextBreak(items: readonly TextItem[], start: number): number {

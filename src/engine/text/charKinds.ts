@@ -25,6 +25,11 @@ export function isSpace(char: string): boolean {
   return char === ' ' || char === '\t' || char === '\u3000';
 }
 
+/** Where a reader pauses. */
+export function endsClause(char: string): boolean {
+  return '，。；：？！'.includes(char);
+}
+
 /** Whether a line may end between the two: words hold together, and no line begins with a closing mark. */
 export function canBreakBetween(before: string, after: string): boolean {
   if (isSpace(after)) return false;

@@ -56,6 +56,17 @@ test('words stay whole, and no line begins with a closing mark', () => {
   expect(linesOf(label)).toEqual(['一二三四', '五。hello ', 'world']);
 });
 
+test.each<[string, string, string[]]>([
+  ['its last clause', '有人邀请你加入，是否同意？', ['有人邀请你加入，', '是否同意？']],
+  ['its second half', '命中时有几率使目标眩晕。', ['命中时有几', '率使目标眩晕。']],
+  ['nothing when enough is there', '有人邀请你加入，是否同意加入？', ['有人邀请你加入，是否同', '意加入？']],
+])('in the middle, a lonely last word gets from the line before %s', (_, text, lines) => {
+  const label = labelOf({ fontSize: 20, overflow: 'resize-height', align: 'center' });
+  label.w = 220;
+  label.text = text;
+  expect(linesOf(label)).toEqual(lines);
+});
+
 test('markup gives each stretch its style; what is no tag of ours stays text', () => {
   const source =
     "a<color=#ff0000>b<outline color=#000 width=2>c</outline></color><img src='x' width=27;height=28 /><i>1 < 2";
