@@ -24,6 +24,7 @@ export class EdgeShade extends Component {
   private beside: Node | null = null;
   /** Known from the first cut on; empty for none. */
   private picture: string | undefined;
+  private wasCut = false;
 
   override lateUpdate(): void {
     const { node, content } = this;
@@ -36,6 +37,11 @@ export class EdgeShade extends Component {
     const isCutBelow = content.y - content.h * content.anchor_Y < bottom - LEAST_CUT && cutsBelow(content, bottom);
     const isCutBeside =
       content.x + content.w * (1 - content.anchor_X) > right + LEAST_CUT && cutsBeside(content, right);
+    // A window's paper takes its size at the end of a frame: at the first cut it may not yet reach down here.
+    if (!this.wasCut) {
+      this.wasCut = isCutBelow || isCutBeside;
+      return;
+    }
     if (isCutBelow) {
       this.below ??= this.addFade(0);
       this.below?.size(node.w, DEPTH).pos(right - node.w / 2, bottom + DEPTH / 2);
