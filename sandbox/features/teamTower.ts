@@ -136,6 +136,7 @@ const teamTower = feature<Climber, TeamTowerCommands>({
     climber.season = season.number;
     beginSeason(climber);
     player.push(Idx.MODULE, Idx.PUSH_ACTIVITY_START, season.vo);
+    player.push(Idx.MODULE, Idx.PUSH_SERVICE_PASS_PLAYER, recordOf(climber, player).servicePassDungeons);
     const team = teamOf(player, TEAM_TOWER) as ClimbTeam | undefined;
     if (!team) return;
     team.state.level = 1;

@@ -74,8 +74,7 @@ export class SeekWayModule extends BaseModule {
 
   override onInit(data?: { activityInfo?: SeasonTimes }): void {
     this.times = data?.activityInfo;
-    this.info = undefined;
-    this.records = [];
+    this.forget();
   }
 
   override onEnterGame(): void {
@@ -91,7 +90,7 @@ export class SeekWayModule extends BaseModule {
     });
   }
 
-  /** The week's attacks are the server's to forget. */
+  /** Whether a week has ended as well, only the server knows. */
   override onInfoReset(): void {
     const { info } = this;
     if (info) {
@@ -103,6 +102,7 @@ export class SeekWayModule extends BaseModule {
       } satisfies Counts);
     }
     this.updateModel(SeekWayMsg.INFO);
+    this.fetch();
   }
 
   /** None between two seasons, and for who may not take part yet. */
@@ -178,6 +178,7 @@ export class SeekWayModule extends BaseModule {
   /** After a change of any date, here or in the king battle. */
   checkStage(): void {
     this.clock.update();
+    if (!this.isOpen) this.forget();
     App.timer.callLater(this, this.fetch);
     this.updateModel(SeekWayMsg.UPDATE_STAGE);
     if (!this.isNew || !this.isOpen) return;
@@ -260,6 +261,11 @@ export class SeekWayModule extends BaseModule {
     if (!this.checkIsOpen()) return;
     this.isNew = true;
     this.checkStage();
+  }
+
+  private forget(): void {
+    this.info = undefined;
+    this.records = [];
   }
 
   private fetch(): void {

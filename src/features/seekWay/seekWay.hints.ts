@@ -21,8 +21,13 @@ export const hints: Hints = {
   },
   holdings() {
     const { info, records } = SeekWayModule.ins;
+    const { info: king, currentPhase } = KingBattleModule.ins;
     // The server draws both players of an old fight as they look now.
-    return { seekWay: info, seekRecords: records.map(({ time }) => time), kingBattle: KingBattleModule.ins.info };
+    return {
+      seekWay: info,
+      seekRecords: records.map(({ time }) => time),
+      kingBattle: king && { ...king, phase: currentPhase?.name },
+    };
   },
   withoutButton: {
     'no season has a sea election': 'KingBattle.ENTRY_PLAY KingBattle.EXIT_PLAY KingBattle.SEA_ELECTION_BATTLE',

@@ -274,6 +274,7 @@ export class KingBattleModule extends BaseModule {
   }
 
   private onStep(now = '', before = ''): void {
+    if (now === KingBattlePhase.CLEAR.name) this.forgetSeason();
     if (phaseIn(now) !== phaseIn(before)) {
       if (this.info) this.askCoinsSoon();
       else this.fetchSoon();

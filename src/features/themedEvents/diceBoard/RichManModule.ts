@@ -1,5 +1,6 @@
 import { ActivityModule } from '#features/activity/ActivityModule';
 import { ActivityMsg } from '#features/activity/ActivityMsg';
+import type { BaseActivityParser } from '#features/activity/BaseActivityParser';
 import { openActivity } from '#features/lottery/common/openActivity';
 import { BaseModule } from '#framework/BaseModule';
 import { MVCRegister } from '#framework/decorators';
@@ -34,7 +35,7 @@ export class RichManModule extends BaseModule {
   }
 
   override onEnterGame(): void {
-    this.regViewFun(ActivityModule.ins, ActivityMsg.OnRefreshActivitySingleAdd, this.askForBoards);
+    this.regViewFun(ActivityModule.ins, ActivityMsg.OnRefreshActivitySingleAdd, this.onAdded);
     this.askForBoards();
     const models = [this, ActivityModule.ins];
     keepRedPoints(UiId.RICH_MAN, models, { [UiId.RICH_MAN]: () => openBoard()?.hasSomething() });
@@ -55,5 +56,11 @@ export class RichManModule extends BaseModule {
   setBoard(activityId: number, board: BoardRecord): void {
     this.boards.set(activityId, board);
     this.updateModel(RichManMsg.INFO_CHANGE);
+  }
+
+  /** An event that comes again has a new board. */
+  private onAdded(_type: string, added: readonly BaseActivityParser[] = []): void {
+    for (const { activityId } of added) this.boards.delete(activityId);
+    this.askForBoards();
   }
 }
