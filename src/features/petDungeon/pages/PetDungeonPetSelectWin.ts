@@ -41,7 +41,7 @@ const PetDungeonPetSelectWinH = bind(CBaseWin, {
   titleTF: title('同行灵宠'),
   cardBox: backed(
     box(
-      { w: 560, h: 208 },
+      { w: 560, h: 240 },
       {
         detailBox: row(
           { x: 0, y: 0, w: 512, h: 176, gap: 24, justify: 'start' },

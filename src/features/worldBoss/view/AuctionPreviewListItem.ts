@@ -19,7 +19,7 @@ const AuctionPreviewListItemH = bind(
       { w: 544, h: 56 },
       {
         qualityImg: image('', { x: -104, y: 0, w: 336, h: 52, stretch: true }),
-        nameTF: title('', { x: -256, y: 0, w: 320, align: 'left', size: 28, ...ON_PICTURE }),
+        nameTF: title('', { x: -240, y: 0, w: 304, align: 'left', size: 28, ...ON_PICTURE }),
         reminHPTF: label('', { x: 264, y: 0, w: 184, align: 'right' }),
       },
     ),
