@@ -21,5 +21,12 @@ export default rows(LotteryGrandConfigLO, [
     parentUiid: 'LOULAN_BOX',
     rewards: `${art(25)},${art(8)},2_1302_3,2_1003_5`,
   },
-  { ...hunt, id: EVIL_HUNT, poolId: 'evil', parentUiid: 'LOULAN_BOX_2', bgImg: 'bg_stage_dunes_purple' },
+  {
+    ...hunt,
+    id: EVIL_HUNT,
+    poolId: 'evil',
+    parentUiid: 'LOULAN_BOX_2',
+    bgImg: 'bg_stage_dunes_purple',
+    rewards: `${art(26)},${art(21)},2_1602_2,2_1003_5`,
+  },
 ]);
