@@ -11,7 +11,7 @@ export const CommonViewMonsterWinH = bind(CBaseWin, {
     {
       bgImg: image('img_zxgq_bg_guanqia01', { x: 0, y: 0, w: 560, h: 432 }),
       enemyRoleBox: box({ x: 0, y: -148, scale: 1.5 }),
-      bossNameTF: title('', { x: 0, y: 180, stroke: Look.ink }),
+      bossNameTF: title('', { x: -264, y: 184, align: 'left', stroke: Look.ink }),
       plateImg: image('ui_plate', { x: 0, y: -188, w: 240, h: 40, stretch: true }),
       fightTF: label('', { x: 0, y: -188, color: Look.gold }),
     },
