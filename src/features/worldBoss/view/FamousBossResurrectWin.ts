@@ -31,6 +31,7 @@ export class FamousBossResurrectWin extends FamousBossResurrectWinH {
 
   override regView(): void {
     this.regViewFun(FamousBossModule.ins, FamousBossMsg.OnFamousRoleRevive, this.closeSelf);
+    this.regViewFun(FamousBossModule.ins, FamousBossMsg.OnFamousBossRecordChange, this.drawPrice);
     followOwned(this, this.drawPrice);
   }
 
@@ -42,6 +43,8 @@ export class FamousBossResurrectWin extends FamousBossResurrectWinH {
   }
 
   private drawPrice(): void {
+    // He may have paid with a request whose reply was lost.
+    if (FamousBossModule.ins.enterVo && reviveTime() <= TimerMgr.time) this.closeSelf();
     const price = revivePrice();
     if (price) this.resurrectCost.setCost(price);
   }
