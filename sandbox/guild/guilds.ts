@@ -40,8 +40,9 @@ export function takeOver(player: Player): Guild | undefined {
 function newGuilds(world: GameWorld): Guild[] {
   const fellows = [...FELLOWS];
   return GUILD_SAMPLES.map((sample, index) => {
-    const own = CAST.filter(({ place }) => place % LONER_EVERY === index);
-    const members = [...own, ...fellows.splice(0, Math.max(0, membersWanted(sample) - own.length))];
+    const wanted = membersWanted(sample);
+    const own = CAST.filter(({ place }) => place % LONER_EVERY === index).slice(0, wanted);
+    const members = [...own, ...fellows.splice(0, wanted - own.length)];
     const seats = members.map(({ id }, at) => seatOfCast(world, id, at));
     const guild = new Guild(world, sample, seats);
     tellThePast(guild, world.now());

@@ -24,7 +24,7 @@ export default rows(
       fighterSettingId: bossOf(block),
       lvName: `${chapter}-${step}`,
       attrId: id,
-      levelLimit: chapter > 1 && step % 5 === 0 ? level - 4 : 1,
+      levelLimit: chapter > 1 && step % 5 === 0 ? level - 8 : 1,
       level: id,
       firstReward: `0_1_${10 * chapter},0_0_${500 * id},1_0_${Math.round(exp / 10)},${prize}`,
       // One monster yields as much.

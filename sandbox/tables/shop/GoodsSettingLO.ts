@@ -71,8 +71,8 @@ export default rows(GoodsSettingLO, [
   ]),
   // What gathers in every bag, for what is always short.
   ...shelf('MALL_BARTER', 121, [
-    { rewards: `2_${TICKET}_10`, costs: '2_1103_20', ...daily(2), ...fromLevel(OPENING_LEVEL) },
-    { rewards: `2_${SOUL_SAND}_100`, costs: '2_1103_10', ...daily(3), ...fromLevel(SOUL_LEVEL) },
+    { rewards: `2_${TICKET}_10`, costs: '2_1103_20', ...daily(5), ...fromLevel(OPENING_LEVEL) },
+    { rewards: `2_${SOUL_SAND}_100`, costs: '2_1103_10', ...daily(5), ...fromLevel(SOUL_LEVEL) },
     { rewards: `2_${WING_STAGE_PILL}_1`, costs: `2_${WING_FOOD}_50`, ...daily(2), ...fromLevel(WING_LEVEL) },
     { rewards: '2_1102_10', costs: '2_1101_10', ...daily(5) },
     { rewards: `2_${WING_FOOD}_25`, costs: '2_1002_10', ...daily(5), ...fromLevel(WING_LEVEL) },
