@@ -112,9 +112,11 @@ test.each([
     game.tap('nextBtn');
   }
   await game.until(() => turned.mock.calls.length > 0, 'the last page');
+  const turnedAt = App.timer.currTimer;
   expect(game.sees('skipBox')).toBe(false);
+  // A tap waits for views that are on their way, and the page plays on meanwhile.
   game.tap('StoryComicScene/page');
-  game.ms(3200 + waitMs - 200);
+  game.ms(turnedAt + 3200 + waitMs - 200 - App.timer.currTimer);
   expect(endBattle).toBeUndefined();
   game.ms(400);
   expect(endBattle !== undefined).toBe(isReady);
