@@ -23,6 +23,7 @@ export class MainStorageDrawerView extends MainStorageDrawerViewH implements Tip
   override autodestroy = false;
   readonly layerType = LayerType.UI;
   readonly isClickSelfClose = true;
+  readonly isDrawer = true;
   private readonly btnMap = new MenuButtons();
 
   override onHide(): void {

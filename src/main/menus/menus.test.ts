@@ -170,6 +170,20 @@ test('a box shows its children in a drawer, or is its only open child', async ()
   expect([box?.nameTF.text, opened]).toEqual(['CHILD_2', ['CHILD_2']]);
 });
 
+test('beside the drawer of a box one tap closes it and gets through; on the box itself it only closes', async () => {
+  const menu = show(MainSideMenuView, LEFT);
+  const box = menu.getBtn('BOX')?.node;
+  const isOpen = () => TipsMgr.isShow(MainStorageDrawerView);
+  tap(box);
+  await vi.waitFor(() => expect(isOpen()).toBe(true));
+  tap(box);
+  expect(isOpen()).toBe(false);
+  tap(box);
+  await vi.waitFor(() => expect(isOpen()).toBe(true));
+  tap(menu.getBtn('SALE')?.node);
+  expect([isOpen(), opened]).toEqual([false, ['SALE']]);
+});
+
 test('a caption counts down through refreshes, and is the title again at the end', () => {
   hostSources.now = () => App.timer.currTimer;
   saleEnd = TimerMgr.time + 3500;

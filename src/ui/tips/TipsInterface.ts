@@ -9,10 +9,14 @@ export interface TipsInterface extends CBaseView {
   setData(...args: any[]): unknown;
   /** A tap on the view itself closes it too. */
   isClickSelfClose?: boolean;
+  /** The tap beside the view that closes it also reaches what lies there. For buttons that slide out beside others. */
+  isDrawer?: boolean;
   /** Fixes the side; the manager chooses when it is left out. */
   direction?: Direction;
   /** Above all windows when it is left out. */
   layerType?: LayerTypeValue;
   /** The mask under the view while it is open. */
   tipsMask?: Node | null;
+  /** What was tapped to open it. */
+  tipsTarget?: Node | null;
 }

@@ -1,3 +1,4 @@
+import { hitsNode } from '#engine/input/hitTest';
 import type { UITouch } from '#engine/input/UITouch';
 import type { NodeLike } from '#engine/scene/Component';
 import { Node, type Point, toNode } from '#engine/scene/Node';
@@ -69,6 +70,7 @@ export class TipsMgr {
       this.openedTypes.delete(cls);
       return;
     }
+    view.tipsTarget = target ?? null;
     this.injectMask(view);
     markOpen(view, true);
     this.tipsStack.push(view);
@@ -94,11 +96,27 @@ export class TipsMgr {
 
   private injectMask(view: TipsInterface): void {
     const layer = App.gui.getLayerByName(view.layerType || LayerType.MSG) as Node;
-    const mask = this.maskList.pop() ?? new Node('tipsMask');
+    const mask = this.maskList.pop() ?? this.createMask();
     mask.size(layer.w, layer.h).on(NodeEvent.TOUCH_END, this, this.onClick);
     layer.addChildLast(mask);
     view.tipsMask = mask;
     mask.addChildLast(view);
+  }
+
+  private createMask(): Node {
+    const mask = new Node('tipsMask');
+    for (const phase of [NodeEvent.TOUCH_START, NodeEvent.TOUCH_MOVE, NodeEvent.TOUCH_END]) {
+      mask.on(phase, this, this.letThrough);
+    }
+    return mask;
+  }
+
+  /** Beside a drawer a finger is meant for what lies there. On the button that opened it, it only closes the drawer. */
+  private letThrough(touch: UITouch): void {
+    const { tips } = this;
+    if (!tips?.isDrawer || touch.target !== tips.tipsMask) return;
+    const at = { x: touch.startX, y: touch.startY };
+    touch.preventSwallow = ![tips.node, tips.tipsTarget].some((node) => node?.isValid && hitsNode(node, at));
   }
 
   private place(view: TipsInterface, world: Point, target: Node | undefined): void {
