@@ -1,1 +1,12 @@
+import { App } from '#framework/App';
 import './net/BattleNetCmd';
+import { simLog } from './sim/core/simLog';
+import { SHCastBuffEffect } from './sim/effect/kinds/SHCastBuffEffect';
+
+export function register(): void {
+  // Once: each wave of monsters builds its skills anew.
+  SHCastBuffEffect.alert = (text) => {
+    SHCastBuffEffect.alert = simLog.error;
+    App.tips.alert(text);
+  };
+}

@@ -1,6 +1,7 @@
 import { SHBuffMgr } from '../buff/SHBuffMgr';
 import { SHActionState } from '../core/SHActionState';
 import { SHBattleContext } from '../core/SHBattleContext';
+import { SHSceneTimer } from '../core/SHSceneTimer';
 import type { BattleInitInfo } from '../data/BattleInitInfo';
 import { BattleResult } from '../data/BattleResult';
 import { SHBattleMoleType } from '../data/SHBattleMode';
@@ -8,8 +9,6 @@ import { UnitState } from '../data/UnitState';
 import { SHBattleScene } from '../scene/SHBattleScene';
 import type { ReportHandler } from '../scene/SHSceneBase';
 import { DarkSingleMonsterFactoryComp } from './DarkSingleMonsterFactoryComp';
-
-const FAST_STEPS = 1;
 
 /** A run through the waves of one map after the other. Only the boss's death or the time ends it, never the hero's. */
 export class SHDarkSingleBattleScene extends SHBattleScene {
@@ -70,7 +69,7 @@ export class SHDarkSingleBattleScene extends SHBattleScene {
   }
 
   protected override buildSides(info: BattleInitInfo): void {
-    this.timer.setFrameRate(FAST_STEPS);
+    this.timer.setFrameRate(SHSceneTimer.fast_frameRate);
     this.battleMode.set(SHBattleMoleType._1VN, true, false, this.config?.closePowerSuppression ?? false);
     this.builderFighter(info.attackerVo, true);
     this.factory = this.addComponent(DarkSingleMonsterFactoryComp);

@@ -2,7 +2,7 @@ import { Enum } from '#framework/core/Enum';
 
 /**
  * The core attributes of a fighter. Configuration gives their changes as a share of the present value,
- * those of `FightAttrName` as amounts.
+ * those of all others as amounts.
  */
 export class BattleAttrName extends Enum {
   static readonly HP = new BattleAttrName('HP', 0);

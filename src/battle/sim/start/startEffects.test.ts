@@ -44,20 +44,13 @@ test('start effects change skills by tag, or those of the martial art that bring
   expect(skillOf(started('CHANGE_CD_PER', '0.5,T').attacker, 'T')?.cdTime).toBe(2500);
 });
 
-test('attributes rise by amounts when they belong to fights, by shares of their value otherwise; more maximum HP is filled', () => {
-  const { attacker, records } = started('ADD_ATTRS', 'HP_MAX:0.5,ATTACK:0.1,CRITICAL:0.05,MP:-30,JIAN:0.5', {
-    attacker: { values: { JIAN: 0.2 } },
-  });
-  expect(attacker.data.attr).toMatchObject({
-    HP: 1500,
-    HP_MAX: 1500,
-    ATTACK: 110,
-    CRITICAL: 0.05,
-    MP: 970,
-    JIAN: 0.2 + 0.1,
-  });
+test('core attributes rise by shares of their value, all others by amounts; more maximum HP is filled', () => {
+  const content = 'HP_MAX:0.5,ATTACK:0.1,CRITICAL:0.05,MP:-30,MP_RESTORE:5,JIAN:0.5';
+  const { attacker, records } = started('ADD_ATTRS', content, { attacker: { values: { JIAN: 0.2 } } });
+  const added = { ATTACK: 10, CRITICAL: 0.05, MP: -30, MP_RESTORE: 5, JIAN: 0.5 };
+  expect(attacker.data.attr).toMatchObject({ ...added, HP: 1500, HP_MAX: 1500, ATTACK: 110, MP: 970, JIAN: 0.7 });
   expect(records.filter(({ type }) => type === 'ADD_ATTRS')).toMatchObject([
-    { initEffectId: 'E', attrChange: { HP_MAX: 500, ATTACK: 10, CRITICAL: 0.05, MP: -30, JIAN: 0.1 } },
+    { initEffectId: 'E', attrChange: { HP_MAX: 500, ...added } },
   ]);
 });
 

@@ -1,8 +1,8 @@
 import { attrsOf, groupsOf } from '../../core/content';
 import { SHBattleContext } from '../../core/SHBattleContext';
+import { BattleAttrName } from '../../data/BattleAttrName';
 import type { AddAttrsRecord, AttrChange, BattleRecord } from '../../data/BattleRecords';
 import { BattleReportType } from '../../data/BattleReportType';
-import { FightAttrName } from '../../data/FightAttrName';
 import { SHPassiveMgr } from '../../passive/SHPassiveMgr';
 import type { InitEffects } from '../SHInitHelper';
 import { StartEffect, type StartRun } from '../StartEffect';
@@ -34,11 +34,16 @@ function addAttrs({ unit, row }: StartRun, list: string, raiseHpMax?: (amount: n
   const reports: BattleRecord[] = [];
   const attrChange: AttrChange = {};
   for (const [name, number] of attrsOf(list)) {
-    const amount = name === 'MP' || name in FightAttrName ? number : unit.getAttr(name) * number;
+    const amount = isShare(name) ? unit.getAttr(name) * number : number;
     attrChange[name] = amount;
     if (name === 'HP_MAX') raiseHpMax?.(amount);
     unit.attrs.modify(unit, name === 'HP_MAX' && raiseHpMax ? 'HP' : name, amount, context, reports);
   }
   const time = unit.battleScene.execTime;
   return { owner: unit.id, type: BattleReportType.ADD_ATTRS, time, initEffectId: row.id, attrChange };
+}
+
+/** Here the regeneration of MP is written as an amount too: most units begin without any. */
+function isShare(name: string): boolean {
+  return name !== 'MP_RESTORE' && BattleAttrName.isShare(name);
 }
