@@ -1,5 +1,7 @@
 import type { AppFiles } from './AppUpdater';
 
+const hasPage = typeof document !== 'undefined';
+
 /**
  * Which host this build runs on. They are settings rather than constants, so that a test can stand in
  * for another host; nothing changes them during a run.
@@ -11,7 +13,8 @@ export class Host {
   static onNative = false;
   static onAndroid = true;
   static onMiniGame = false;
-  static HTML5 = false;
+  /** The browser. */
+  static HTML5 = hasPage;
   static isIOSByteDanceReplace = false;
   /** The compressed texture formats that the graphics device draws, "astc6x6" and the like. */
   static textureFormats: ReadonlySet<string> = new Set();
@@ -30,7 +33,8 @@ export class Host {
   }
 
   static reset(): void {
-    Host.PREVIEW = Host.onNative = Host.onMiniGame = Host.HTML5 = Host.isIOSByteDanceReplace = false;
+    Host.PREVIEW = Host.onNative = Host.onMiniGame = Host.isIOSByteDanceReplace = false;
+    Host.HTML5 = hasPage;
     Host.onAndroid = true;
     Host.appFiles = null;
     Host.textureFormats = new Set();
