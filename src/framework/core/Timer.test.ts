@@ -35,6 +35,10 @@ test('a second request for one caller and method replaces the first, unless it i
   timer.once(100, caller, caller.note, [2], false);
   steps(100, 100);
   expect(calls.slice(1)).toEqual([[1], [2]]);
+  timer.once(100, caller, caller.note, ['later']);
+  timer.once(0, caller, caller.note, ['at once']);
+  steps(100);
+  expect(calls.slice(3)).toEqual([['at once']]);
 });
 
 test('a loop that fell behind is called once and keeps its beat', () => {

@@ -134,7 +134,7 @@ export class Timer {
   }
 
   /**
-   * Makes or re-arms an entry. A delay of 0 or less runs the method at once and makes none.
+   * Makes or re-arms an entry. A delay of 0 or less runs the method at once and leaves none.
    * Derived clocks adjust the due time of the entry that comes back.
    */
   _create(
@@ -148,6 +148,7 @@ export class Timer {
   ): TimerHandler | undefined {
     if (!method) throw new Error('Timer: no method was given to schedule');
     if (!(delay > 0)) {
+      if (cover && this.byKey.get(caller)?.has(method)) this.clear(caller, method);
       const now = new TimerHandler();
       now.caller = caller;
       now.method = method;
