@@ -66,7 +66,7 @@ export class SdfText extends Renderer {
   }
 
   override onEnable(): void {
-    this.applyFontTextures();
+    this.forceUpdateRenderData();
   }
 
   override lateUpdate(): void {

@@ -50,6 +50,14 @@ test.each<[string, string, Partial<SdfText>, number[]]>([
   expect(lineWidths(show({ string, ...members }, 50, 100))).toEqual(widths);
 });
 
+test('a font that is set before the text enters the scene is drawn', () => {
+  const text = new Node().addComponent(SdfText);
+  text.string = 'ab';
+  text.setFont(font, pages());
+  Director.ins.root.addChildLast(text.node);
+  expect([text.w, text.renderData?.quadCount]).toEqual([20, 2]);
+});
+
 test('text without room ends in three full stops', () => {
   const text = show({ string: 'abcdefgh', overflow: SdfOverflow.ELLIPSIS, enableWrapText: false }, 50, 32);
   expect(text.lettersInfo.map(({ char, x }) => `${char}${x}`)).toEqual(['a0', 'b10', 'c20', '.30', '.35', '.40']);
