@@ -143,6 +143,7 @@ export class ConfigMgr {
     return `${this.cdn}${folder}/${name}.${extension}?v=${encodeURIComponent(this.cver[name])}`;
   }
 
+  /** An address without a host lies at the content server. */
   formatRemoteURL(url: string): string {
     return url.includes('http') ? url : this.cdn + url;
   }

@@ -109,8 +109,9 @@ export class Loader {
       App.log.error('loadRemote：远程资源加载必须携带后缀名');
       return null;
     }
-    const url = address.includes('http') ? address : (App.config?.cdn ?? '') + address;
-    return HttpHelper.loadRemote(url, { cacheEnabled: cacheEnabled && (Host.onMiniGame || Host.onNative) });
+    return HttpHelper.loadRemote(App.config.formatRemoteURL(address), {
+      cacheEnabled: cacheEnabled && (Host.onMiniGame || Host.onNative),
+    });
   }
 
   /** An asset of the editor's local set. */
