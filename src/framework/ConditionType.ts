@@ -43,3 +43,10 @@ export class ConditionType extends Enum {
 
 /** Kinds that only the client tests. */
 export const ClientConditionType = { HAS_REWARD: 'HAS_REWARD', HAS_PET: 'HAS_PET' } as const;
+
+type TableConditionName = {
+  [Name in keyof typeof ConditionType]: (typeof ConditionType)[Name] extends ConditionType ? Name : never;
+}[keyof typeof ConditionType];
+
+/** What a condition can ask for. A parser under any other name would never be asked. */
+export type ConditionName = Exclude<TableConditionName, 'prototype'> | keyof typeof ClientConditionType;

@@ -1,12 +1,12 @@
 import { daysSince } from '#framework/midnights';
-import { type ConditionParser, conditionParser, pairOf } from '#model/condition/ConditionParser';
+import { type ConditionParsers, conditionParser, pairOf } from '#model/condition/ConditionParser';
 import { ActivityModule } from './ActivityModule';
 
 const dayText = (content: string) => `第${pairOf(content)[1]}天`;
 const activityOf = (id: number) => ActivityModule.ins.getActivityVoById(id);
 
 /** How long an activity has run: "activity,day". */
-export const activityConditions: Readonly<Record<string, ConditionParser>> = {
+export const activityConditions: ConditionParsers = {
   /** Its days end at midnight. */
   RICH_MAN_DAY: conditionParser({
     passes(content) {

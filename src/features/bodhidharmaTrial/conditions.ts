@@ -1,10 +1,10 @@
-import { type ConditionParser, conditionParser, numberOf, told } from '#model/condition/ConditionParser';
+import { type ConditionParsers, conditionParser, numberOf, told } from '#model/condition/ConditionParser';
 import { DharmaModule } from './DharmaModule';
 import { DharmaMsg } from './DharmaMsg';
 
 const model = () => DharmaModule.ins;
 
-export const dharmaConditions: Readonly<Record<string, ConditionParser>> = {
+export const dharmaConditions: ConditionParsers = {
   DHARMA: conditionParser({
     passes: (content) => model().checkIsHistoryWin(numberOf(content)),
     tip: (content) => `${content}后可领取`,

@@ -1,10 +1,10 @@
-import { type ConditionParser, conditionParser, numberOf } from '#model/condition/ConditionParser';
+import { type ConditionParsers, conditionParser, numberOf } from '#model/condition/ConditionParser';
 import { DarkSingleModule } from './DarkSingleModule';
 import { DarkSingleMsg } from './DarkSingleMsg';
 
 const reached = () => DarkSingleModule.ins.challengeId;
 
-export const darkSingleConditions: Readonly<Record<string, ConditionParser>> = {
+export const darkSingleConditions: ConditionParsers = {
   DARK_SINGLE: conditionParser({
     passes: (content) => reached() >= numberOf(content),
     tip: (content) => `浮光掠影${content}关解锁`,

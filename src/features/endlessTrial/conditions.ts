@@ -1,10 +1,10 @@
-import { type ConditionParser, conditionParser, numberOf, told } from '#model/condition/ConditionParser';
+import { type ConditionParsers, conditionParser, numberOf, told } from '#model/condition/ConditionParser';
 import { EndlessModule } from './EndlessModule';
 import { EndlessMsg } from './EndlessMsg';
 
 const model = () => EndlessModule.ins;
 
-export const endlessConditions: Readonly<Record<string, ConditionParser>> = {
+export const endlessConditions: ConditionParsers = {
   ENDLESS_PASS: conditionParser({
     passes: (content) => model().checkIsHistoryWin(numberOf(content)),
     tip: (content) => `大秘境${content}后可领取`,

@@ -1,12 +1,12 @@
 import { ActivityModule } from '#features/activity/ActivityModule';
-import { type ConditionParser, numberOf, present, told } from '#model/condition/ConditionParser';
+import { type ConditionParsers, numberOf, present, told } from '#model/condition/ConditionParser';
 import { FundModule } from './FundModule';
 import { FundMsg } from './FundMsg';
 import { FundParser } from './FundParser';
 
 const fundOf = (content: string) => ActivityModule.ins.getActivityVoById(numberOf(content), FundParser);
 
-export const fundConditions: Readonly<Record<string, ConditionParser>> = {
+export const fundConditions: ConditionParsers = {
   /** The content is the fund's activity. */
   FUND_SYS: present(
     (content) => fundOf(content)?.hasBuy,

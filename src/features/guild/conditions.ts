@@ -1,10 +1,10 @@
-import { type ConditionParser, reached, told } from '#model/condition/ConditionParser';
+import { type ConditionParsers, reached, told } from '#model/condition/ConditionParser';
 import { CorpsModule } from './CorpsModule';
 import { CorpsMsg } from './CorpsMsg';
 
 const model = () => CorpsModule.ins;
 
-export const guildConditions: Readonly<Record<string, ConditionParser>> = {
+export const guildConditions: ConditionParsers = {
   CORPS_LEVEL: reached(
     () => model().corpsLv,
     (content) => `帮派等级达到${content}级后开放`,

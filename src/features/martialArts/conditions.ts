@@ -1,4 +1,11 @@
-import { type ConditionParser, conditionParser, inColor, pairOf, told } from '#model/condition/ConditionParser';
+import {
+  type ConditionParser,
+  type ConditionParsers,
+  conditionParser,
+  inColor,
+  pairOf,
+  told,
+} from '#model/condition/ConditionParser';
 import { MartialArtsConfigLO } from '#tables/martialArts/MartialArtsConfigLO';
 import { MartialArtsMsg } from './MartialArtsMsg';
 import { MartialArtsModule } from './model/MartialArtsModule';
@@ -41,7 +48,7 @@ function martialArtLevel(levelOf: (baseId: number) => number, kind: string, even
   });
 }
 
-export const cardConditions: Readonly<Record<string, ConditionParser>> = {
+export const cardConditions: ConditionParsers = {
   MARTIAL_ARTS_STAR_AMOUNT: starCount((star) => martialArts().historyStarNum(star), '功法'),
   JUE_XUE_AMOUNT: starCount((star) => martialArts().historyJueXueNum(star), '绝学功法'),
   MARTIAL_ARTS_CULTIVATION: martialArtLevel(

@@ -1,9 +1,9 @@
-import { type ConditionParser, present, told } from '#model/condition/ConditionParser';
+import { type ConditionParsers, present, told } from '#model/condition/ConditionParser';
 import { MonthlyCardModule } from './MonthlyCardModule';
 
 const cards = () => MonthlyCardModule.ins;
 
-export const cardConditions: Readonly<Record<string, ConditionParser>> = {
+export const cardConditions: ConditionParsers = {
   MONTH_CARD: present(
     (content) => cards().isActive(content),
     '激活月卡后开放',

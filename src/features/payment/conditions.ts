@@ -1,10 +1,10 @@
-import { type ConditionParser, reached, told } from '#model/condition/ConditionParser';
+import { type ConditionParsers, reached, told } from '#model/condition/ConditionParser';
 import { OrderModule } from './OrderModule';
 import { OrderMsg } from './OrderMsg';
 
 const order = () => OrderModule.ins;
 
-export const paymentConditions: Readonly<Record<string, ConditionParser>> = {
+export const paymentConditions: ConditionParsers = {
   /** The content is in yuan, the total in tenths of one. */
   CHARGE_AMOUNT: reached(
     () => order().money() / 10,

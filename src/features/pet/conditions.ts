@@ -1,11 +1,11 @@
-import { type ConditionParser, numberOf, present, told } from '#model/condition/ConditionParser';
+import { type ConditionParsers, numberOf, present, told } from '#model/condition/ConditionParser';
 import { PetModule } from './PetModule';
 import { PetMsg } from './PetMsg';
 
 const hasPet = (content: string) => PetModule.ins.hasPet(numberOf(content));
 const whenJoined = told(() => PetModule.ins, PetMsg.ADD_PET);
 
-export const petConditions: Readonly<Record<string, ConditionParser>> = {
+export const petConditions: ConditionParsers = {
   PET_OWNER: present(hasPet, '获得指定伙伴后开放', whenJoined),
   HAS_PET: present(hasPet, '未拥有该伙伴', whenJoined),
 };

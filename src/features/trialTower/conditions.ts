@@ -1,4 +1,4 @@
-import { type ConditionParser, conditionParser, numberOf, reached, told } from '#model/condition/ConditionParser';
+import { type ConditionParsers, conditionParser, numberOf, reached, told } from '#model/condition/ConditionParser';
 import { TowerLevelConfigLO } from '#tables/tower/TowerLevelConfigLO';
 import { floorsOf } from './floors';
 import { TowerModule } from './TowerModule';
@@ -16,7 +16,7 @@ function highestNumber(): number {
 const floorText = (content: string) => `${numberOfFloor(content) ?? content}层`;
 const numberText = (content: string) => `${content}层`;
 
-export const towerConditions: Readonly<Record<string, ConditionParser>> = {
+export const towerConditions: ConditionParsers = {
   /** The content is the id of a floor, of which only the number is compared. */
   TOWER: conditionParser({
     passes: (content) => model().passlevel >= (numberOfFloor(content) ?? Number.POSITIVE_INFINITY),

@@ -1,4 +1,4 @@
-import { type ConditionParser, conditionParser, numberOf } from '#model/condition/ConditionParser';
+import { type ConditionParsers, conditionParser, numberOf } from '#model/condition/ConditionParser';
 import { LoginModel } from './LoginModel';
 
 const NOT_HERE = '不在指定服务器中';
@@ -17,7 +17,7 @@ function idsOf(content: string): readonly number[] {
 
 const chosen = () => LoginModel.ins.selectServer;
 
-export const serverConditions: Readonly<Record<string, ConditionParser>> = {
+export const serverConditions: ConditionParsers = {
   OPEN_SERVERS: conditionParser({
     passes: (content) => idsOf(content).includes(chosen()?.id ?? Number.NaN),
     tip: () => (chosen() ? NOT_HERE : undefined),

@@ -1,4 +1,5 @@
 import { App } from '#framework/App';
+import type { ConditionName } from '#framework/ConditionType';
 import type { Listener } from '#framework/core/Listener';
 
 /** The models that announce a change, by event. */
@@ -18,6 +19,9 @@ export interface ConditionParser {
   /** The description as rich text, with the number in colour. */
   getConditionDescHTML?(content: string): string;
 }
+
+/** Who answers for which types. */
+export type ConditionParsers = Readonly<Partial<Record<ConditionName, ConditionParser>>>;
 
 export interface ConditionSpec {
   passes(content: string): boolean;

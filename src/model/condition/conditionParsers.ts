@@ -1,14 +1,14 @@
+import type { ConditionName } from '#framework/ConditionType';
 import { onReset } from '#framework/singletons';
-import type { ConditionParser } from './ConditionParser';
+import type { ConditionParser, ConditionParsers } from './ConditionParser';
 import { playerConditions } from './playerConditions';
-
-type ConditionParsers = Readonly<Record<string, ConditionParser>>;
 
 const entered = new Map<string, ConditionParser>();
 onReset(() => entered.clear());
 
 export function conditionParserOf(type: string): ConditionParser | undefined {
-  return entered.get(type) ?? (Object.hasOwn(playerConditions, type) ? playerConditions[type] : undefined);
+  const isOfPlayer = Object.hasOwn(playerConditions, type);
+  return isOfPlayer ? playerConditions[type as ConditionName] : entered.get(type);
 }
 
 export function enterConditions(parsers: ConditionParsers): void {

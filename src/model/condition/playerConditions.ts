@@ -7,7 +7,7 @@ import { ClientDataModule } from '../clientData/ClientDataModule';
 import { PlayerMsg } from '../player/PlayerMsg';
 import { IntegralModule } from '../wallet/IntegralModule';
 import { IntegralMsg } from '../wallet/IntegralMsg';
-import { type ConditionParser, conditionParser, inColor, numberOf, pairOf, present, told } from './ConditionParser';
+import { type ConditionParsers, conditionParser, inColor, numberOf, pairOf, present, told } from './ConditionParser';
 
 const player = () => ModuleMgr.find('PlayerModule');
 const system = () => ModuleMgr.find('SystemModule');
@@ -40,7 +40,7 @@ function seasonParts(content: string): { code: number; amount: number; name: str
 }
 
 /** Conditions on the player and on the server. Those on features stand in these. */
-export const playerConditions: Readonly<Record<string, ConditionParser>> = {
+export const playerConditions: ConditionParsers = {
   LEVEL: conditionParser({
     passes: (content) => level() >= numberOf(content),
     tip: (content) => `主角等级${content}后开放`,

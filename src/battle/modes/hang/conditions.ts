@@ -1,5 +1,5 @@
 import { App } from '#framework/App';
-import { type ConditionParser, conditionParser, numberOf, told } from '#model/condition/ConditionParser';
+import { type ConditionParsers, conditionParser, numberOf, told } from '#model/condition/ConditionParser';
 import { HangBlocksSettingLO } from '#tables/hang/HangBlocksSettingLO';
 import { HangModule } from './HangModule';
 import { HangMsg } from './HangMsg';
@@ -16,7 +16,7 @@ function stageName(content: string): string {
 const stageOfLevel = (content: string) => HangBlocksSettingLO.getMultiOne(['level'], [numberOf(content)]);
 
 /** A stage of the main line lies behind the player. */
-export const hangConditions: Readonly<Record<string, ConditionParser>> = {
+export const hangConditions: ConditionParsers = {
   MAIN_LINE: conditionParser({
     passes: (content) => blocksId() >= numberOf(content),
     tip: (content) => `主线关卡${stageName(content)}后开启`,

@@ -1,10 +1,10 @@
 import { ActivityModule } from '#features/activity/ActivityModule';
-import { type ConditionParser, conditionParser, numberOf } from '#model/condition/ConditionParser';
+import { type ConditionParsers, conditionParser, numberOf } from '#model/condition/ConditionParser';
 import { FirstGiftParser } from './FirstGiftParser';
 
 const giftsOf = (content: string) => ActivityModule.ins.getActivityVoById(numberOf(content), FirstGiftParser);
 
-export const chargeDayConditions: Readonly<Record<string, ConditionParser>> = {
+export const chargeDayConditions: ConditionParsers = {
   /** It runs, whatever is left to draw, and was paid for. The content is its activity. */
   FIRST_CHARGE: conditionParser({
     passes(content) {

@@ -1,4 +1,4 @@
-import { type ConditionParser, conditionParser, inColor, pairOf } from '#model/condition/ConditionParser';
+import { type ConditionParsers, conditionParser, inColor, pairOf } from '#model/condition/ConditionParser';
 import { InstallationConfigLO } from '#tables/home/InstallationConfigLO';
 import { InstallationModule } from './InstallationModule';
 import { InstallationMsg } from './InstallationMsg';
@@ -9,7 +9,7 @@ function wanted(content: string): { name: string; level: number } {
 }
 
 /** Conditions on buildings of the homestead. */
-export const homesteadConditions: Readonly<Record<string, ConditionParser>> = {
+export const homesteadConditions: ConditionParsers = {
   /** All that are built of the kind have reached a level. */
   INSTALLATION_LEVEL: conditionParser({
     passes(content) {

@@ -1,11 +1,11 @@
-import { type ConditionParser, conditionParser, numberOf, told } from '#model/condition/ConditionParser';
+import { type ConditionParsers, conditionParser, numberOf, told } from '#model/condition/ConditionParser';
 import { BoundaryConfigLO } from '#tables/tasks/BoundaryConfigLO';
 import { BoundaryModule } from './BoundaryModule';
 import { BoundaryMsg } from './BoundaryMsg';
 
 const realm = () => BoundaryModule.ins.current;
 
-export const realmConditions: Readonly<Record<string, ConditionParser>> = {
+export const realmConditions: ConditionParsers = {
   BOUNDARY: conditionParser({
     passes: (content) => numberOf(content) <= realm(),
     tip: (content) => `境界达到【${BoundaryConfigLO.get(content)?.name ?? content}】开放`,

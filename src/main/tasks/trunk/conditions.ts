@@ -1,4 +1,4 @@
-import { type ConditionParser, conditionParser, told } from '#model/condition/ConditionParser';
+import { type ConditionParsers, conditionParser, told } from '#model/condition/ConditionParser';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { TaskTrunkConfigLO } from '#tables/tasks/TaskTrunkConfigLO';
 import { BoundaryModule } from '../realm/BoundaryModule';
@@ -37,7 +37,7 @@ function obstacle(content: string): string | undefined {
   return left > 0 ? leftText(left) : undefined;
 }
 
-export const trunkConditions: Readonly<Record<string, ConditionParser>> = {
+export const trunkConditions: ConditionParsers = {
   /** A task of the main line lies behind the player. */
   TASK: conditionParser({
     passes: (content) => obstacle(content) === undefined,
