@@ -64,6 +64,15 @@ test.each<[string, ServerListContent, number | undefined, boolean]>([
     3,
     true,
   ],
+  [
+    'without limits, the newest role',
+    {
+      servers: [server(3, 'NORMAL'), server(2, 'NORMAL'), server(1, 'NORMAL')],
+      records: [record(2, 40), record(1, 30)],
+    },
+    1,
+    false,
+  ],
   ['nothing open', { servers: [server(3, 'MAINTENANCE')] }, undefined, false],
 ])('%s is offered first', (_case, content, id, isEnteredAtOnce) => {
   const model = take(content);

@@ -164,10 +164,10 @@ export class ServerListModel extends Listener {
     this.selectServer = chosen && !isShut(chosen) ? chosen : null;
   }
 
-  /** The newest role that is worth coming back to: the player has paid there, or was there lately. */
+  /** The newest role; where the operator has set limits, one that is worth coming back to: paid for, or played lately. */
   private recordedServerId(): number | undefined {
     const limits = this._vo?.autoEntryNewServerInfo;
-    if (!limits) return undefined;
+    if (!limits) return this._vo?.records?.[0]?.serverId;
     const now = hostSources.now();
     return this._vo?.records?.find(
       ({ chargeMoney, loginTime }) =>
