@@ -51,8 +51,9 @@ export class GameSocket extends EventDispatcher {
     this.byteOrder = this.input.endian = this.output.endian = value;
   }
 
+  /** Without a port (0) that of the protocol is taken. */
   connect(host: string, port: number, isSecure = false): void {
-    this.connectByUrl(`${isSecure ? 'wss' : 'ws'}://${host}:${port}`);
+    this.connectByUrl(`${isSecure ? 'wss' : 'ws'}://${host}${port ? `:${port}` : ''}`);
   }
 
   /** A line that is still open is given up. An address that can't be opened ends in `ERROR`, as a dead server does. */

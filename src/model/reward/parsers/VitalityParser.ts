@@ -19,6 +19,6 @@ export class VitalityParser extends KeptRewardParser<Row> {
   }
 
   override getTotalNum(): number {
-    return this.keeper.GetValue(this.code);
+    return this.keeper.GetValue(this.code || 1);
   }
 }
