@@ -50,12 +50,10 @@ export function limitText(goods: Goods): string {
 
 /** Markup: all that a locked goods asks for, a line each. */
 export function lockText({ condition = [] }: Goods): string {
-  return condition
-    .flatMap(({ type, content }) => {
-      const parser = ConditionMgr.getConditionParser(type);
-      return parser?.getConditionDescHTML?.(content) ?? parser?.getConditionDesc(content) ?? [];
-    })
-    .join('<br/>');
+  return ConditionMgr.getVieifyDescs(condition, (parser, index) => {
+    const content = condition[index]?.content ?? '';
+    return parser.getConditionDescHTML?.(content) ?? parser.getConditionDesc(content);
+  }).join('<br/>');
 }
 
 /** A realm without a number of its own has that of the nearest below it. */

@@ -17,7 +17,7 @@ export interface ItemAmount {
   amount: number;
 }
 
-/** `itemId` is the kind of a box. */
+/** `itemId` is the stack. */
 export interface BoxAmount {
   itemId: number;
   num: number;

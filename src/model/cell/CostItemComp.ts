@@ -13,7 +13,7 @@ const ICON_SIZE = 40;
 const PLATE_MARGIN = 12;
 
 /** One price: what the player owns of it and what is asked, red while it can't be paid. */
-@component('CostItemComp')
+@component('CostItemComp', 'ShowCost')
 export class CostItemComp extends CostItemCompH {
   /** Of the first number: affordable, not affordable. */
   colors: [enough: string, lacking: string] = [Look.ink, Look.cinnabar];

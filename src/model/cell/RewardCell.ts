@@ -23,7 +23,7 @@ const LACKING = '#FF8A7A';
  * Shows one thing that is won, owned or asked for: frame, icon, amount, marks and glow by its quality. A
  * parser that is handed in stays its owner's; for a record the cell takes one and gives it back itself.
  */
-@component('RewardCell')
+@component('RewardCell', 'RewardBoxCell')
 export class RewardCell extends RewardCellH {
   private parser: BaseRewardParser | null = null;
   /** What the parser showed: parsers that others own may be given back and used for something else. */

@@ -7,6 +7,3 @@ export const DressKind = {
   ROLE: 'role',
 } as const;
 export type DressKind = (typeof DressKind)[keyof typeof DressKind];
-
-/** The profile's name for the same. */
-export const PlayerDressType = DressKind;

@@ -33,7 +33,3 @@ export class CostSOs extends BaseSOs<CostSO> {
     return new CostSOs([...this._items]);
   }
 }
-
-/** Some features call it so. */
-export const CostListSO = CostSOs;
-export type CostListSO = CostSOs;

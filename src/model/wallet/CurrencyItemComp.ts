@@ -11,7 +11,7 @@ import { CurrencyShowData } from './CurrencyShowData';
 type Shown = string | { type: unknown; code: number };
 
 /** How much the player has of one thing, always up to date, with a button to get more. */
-@component('CurrencyItemComp')
+@component('CurrencyItemComp', 'CurrencyBox')
 export class CurrencyItemComp extends CurrencyItemCompH {
   data: CurrencyShowData | null = null;
   isVitality = false;

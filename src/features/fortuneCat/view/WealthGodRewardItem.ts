@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import type { Id } from '#framework/Commands';
-import { RewardBoxCell } from '#model/cell/RewardBoxCell';
+import { RewardCell } from '#model/cell/RewardCell';
 import { FortuneCatRewardConfigLO } from '#tables/smallEvents/FortuneCatRewardConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
@@ -10,7 +10,7 @@ import { image, label, view } from '#ui/layout/pieces';
 const WealthGodRewardItemH = bind(
   CBaseView,
   {
-    rewardBox: view(() => RewardBoxCell),
+    rewardBox: view(() => RewardCell),
     nameTF: label('', { w: 140, size: TypeSize.small }),
     selectImg: image(LookPicture.selected, { sidedAlign: -4, stretch: true }),
   },

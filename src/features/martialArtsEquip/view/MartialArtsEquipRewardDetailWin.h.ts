@@ -1,5 +1,5 @@
 import { AttrLine } from '#model/cell/AttrLine';
-import { RewardBoxCell } from '#model/cell/RewardBoxCell';
+import { RewardCell } from '#model/cell/RewardCell';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
@@ -12,7 +12,7 @@ export const MartialArtsEquipRewardDetailWinH = bind(
       { gap: 24, w: 480, pad: [16, 24, 16, 24] },
       {
         qualityImg: image('', { x: 0, y: 0, w: 480, h: 142, alpha: 0.4, stretch: true }),
-        baseItem: view(() => RewardBoxCell),
+        baseItem: view(() => RewardCell),
         nameBox: column(
           { grow: true, align: 'start', gap: 8 },
           {

@@ -1,5 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { RewardBoxCell } from '#model/cell/RewardBoxCell';
+import { RewardCell } from '#model/cell/RewardCell';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
@@ -17,7 +17,7 @@ export interface PackedReward {
 const PetDungeonResultRewItemH = bind(
   CBaseView,
   {
-    rewItem: view(() => RewardBoxCell, { x: 0, y: 0, scale: 0.8 }),
+    rewItem: view(() => RewardCell, { x: 0, y: 0, scale: 0.8 }),
     selectImg: image('check', { x: 32, y: 32, w: 44, h: 44 }),
   },
   { w: 100, h: 104 },

@@ -1,4 +1,4 @@
-import { ShowCost } from '#model/cell/ShowCost';
+import { CostItemComp } from '#model/cell/CostItemComp';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, ON_PICTURE } from '#ui/layout/look';
@@ -14,7 +14,7 @@ export const VeinOperateViewH = bind(
     conditionBox: box(
       { x: 0, y: -44 },
       {
-        costContentBox: repeat(() => ShowCost, { flow: 'row', x: -96, y: 0, gap: 24 }),
+        costContentBox: repeat(() => CostItemComp, { flow: 'row', x: -96, y: 0, gap: 24 }),
         successRateTF: label('', { x: 208, y: 0, color: Look.jade }),
       },
     ),

@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { RebateTag } from '#features/activity/gift/RebateTag';
-import { RewardBoxCell } from '#model/cell/RewardBoxCell';
+import { RewardCell } from '#model/cell/RewardCell';
 import type { TableRow } from '#tables/core/TableRow';
 import type { LuckLotteryRewardConfigLO } from '#tables/smallEvents/LuckLotteryRewardConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
@@ -19,7 +19,7 @@ const SuperWheelItemH = bind(
       { w: 110, h: 110, scale: 0.76 },
       {
         glowImg: image('ui_guang', { w: 208, h: 208 }),
-        rewardBox: view(() => RewardBoxCell),
+        rewardBox: view(() => RewardCell),
         hitImg: image(LookPicture.selected, { w: 132, h: 132, stretch: true, visible: false }),
         bigTag: view(() => RebateTag, { x: 0, y: 60, scale: 1.1 }),
         uiSpine: spine('zhuanpan1_xuanzhong', { visible: false }),

@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { ActivityNetCmd } from '#features/activity/ActivityNetCmd';
 import { App } from '#framework/App';
 import { StringUtil } from '#framework/StringUtil';
-import { RewardBoxCell } from '#model/cell/RewardBoxCell';
+import { RewardCell } from '#model/cell/RewardCell';
 import { ClaimState } from '#model/claim/ClaimState';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
@@ -17,7 +17,7 @@ const ZeroBuyItemH = bind(
   {
     bgImg: image('', { sidedAlign: 0, stretch: true }),
     dayTF: label('', { wcenterX: 0, wtop: 16, w: 144 }),
-    rewardBox: repeat(() => RewardBoxCell, { flow: 'row', gap: 4, x: 0, y: -20 }),
+    rewardBox: repeat(() => RewardCell, { flow: 'row', gap: 4, x: 0, y: -20 }),
     maskBox: box(
       { sidedAlign: 0 },
       {
