@@ -1,8 +1,8 @@
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
-import { scroll, title } from '#ui/layout/pieces';
+import { column, scroll, title } from '#ui/layout/pieces';
 
 export const UserAgreementTipsH = bind(CBaseWin, {
   nameTxt: title('用户协议'),
-  textPanel: scroll({ h: 720, gap: 16, pad: 16 }),
+  textPanel: scroll({ h: 720, pad: 16 }, { textBox: column({ w: 528, live: true }) }),
 });

@@ -3,7 +3,8 @@ import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { HttpHelper } from '#framework/loader/HttpHelper';
 import { PlatformInfo } from '#framework/PlatformInfo';
-import { makeLabel } from '#ui/layout/pieces/texts';
+import { Look } from '#ui/layout/look';
+import { ExtraLongText } from '#ui/text/ExtraLongText';
 import { SdkFacade } from '../channel/SdkFacade';
 import { UserAgreementTipsH } from './UserAgreementTips.h';
 
@@ -14,7 +15,6 @@ export type UserAgreementType = (typeof UserAgreementType)[keyof typeof UserAgre
 const LOAD_AFTER_MS = 400;
 /** The player would rather read the text that the channel keeps here. */
 const ADDRESS_MS = 5000;
-const TEXT_WIDTH = 528;
 
 /** The texts by kind, once fetched. */
 const texts = new Map<UserAgreementType, string>();
@@ -24,6 +24,8 @@ const texts = new Map<UserAgreementType, string>();
 export class UserAgreementTips extends UserAgreementTipsH {
   private _type: UserAgreementType = UserAgreementType.USER_XIEYI;
 
+  private longText!: ExtraLongText;
+
   static override openUI(kind: UserAgreementType, title = '用户协议'): void {
     super.openUI(kind, title);
   }
@@ -31,6 +33,11 @@ export class UserAgreementTips extends UserAgreementTipsH {
   /** Only when the channel has such a text. */
   static openUIView(kind: UserAgreementType, title = '用户协议'): void {
     if (SdkFacade.channelObj?.userUrl?.[kind]) UserAgreementTips.openUI(kind, title);
+  }
+
+  override onInit(): void {
+    this.longText = this.textBox.addComponent(ExtraLongText);
+    this.longText.color = Look.ink;
   }
 
   override onRefresh(kind: UserAgreementType, title: string): void {
@@ -48,14 +55,8 @@ export class UserAgreementTips extends UserAgreementTipsH {
     if (kind === this._type && this.isValid) this.showText(text);
   }
 
-  /** One label for each paragraph: a single one would be longer than a texture can be. */
   private showText(text: string): void {
-    const { content } = this.textPanel;
-    if (!content) return;
-    for (const paragraph of [...content.children]) paragraph.destroy();
-    for (const paragraph of text.split('\n')) {
-      if (paragraph.trim()) content.addChildLast(makeLabel(paragraph, { w: TEXT_WIDTH, wrap: true, align: 'left' }));
-    }
+    this.longText.loadText(text);
     this.textPanel.scrollToTop();
   }
 }

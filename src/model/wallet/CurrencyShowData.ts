@@ -45,9 +45,6 @@ export class CurrencyShowData {
     this.parser?.openFun();
   }
 
-  /** Kept for its callers. */
-  openDetail(): void {}
-
   private get parser(): BaseRewardParser | undefined {
     return this.cost.parser;
   }

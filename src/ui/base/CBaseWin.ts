@@ -20,9 +20,6 @@ export class CBaseWin extends CBasePanel {
   stopPropagation = true;
   /** A tap beside the window closes it. */
   modalClick = true;
-  isShowPopText = false;
-  modelAlpha = 0.9;
-  hasModel = true;
   #way: STween | undefined;
 
   override openStartAnima(done: () => void): void {

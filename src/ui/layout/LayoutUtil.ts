@@ -48,9 +48,6 @@ export class LayoutUtil {
     }
   }
 
-  /** Kept for its callers: the animated column has never moved anything. */
-  static verticalStyleToAnim(_nodes: readonly NodeLike[], _height: number, _gap: number, _align: string): void {}
-
   /** Centres a row of scaled nodes in the container's width, hidden ones included. */
   static centerView(container: NodeLike, gap = 0, offsetX = 0, nodes: readonly NodeLike[] = []): void {
     const box = toNode(container);

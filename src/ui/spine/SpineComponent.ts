@@ -249,6 +249,3 @@ export class SpineComponent extends SpineSkeletonExt {
     this.animationTime = seconds;
   }
 }
-
-/** What some features call it. */
-export { SpineComponent as UISpineComponent };

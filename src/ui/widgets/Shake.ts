@@ -72,6 +72,3 @@ export class Shake extends Component {
     this.loadedCallFunction = null;
   }
 }
-
-/** What some features call it. */
-export { Shake as ShakeAnimationComp };

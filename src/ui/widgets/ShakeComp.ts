@@ -102,6 +102,3 @@ export class ShakeComp extends Component {
     this.node.pos(this.places[place * 2], this.places[place * 2 + 1]);
   }
 }
-
-/** What some features call it. */
-export { ShakeComp as ShakeAnimation };

@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import type { Component } from '#engine/scene/Component';
 import { NodeEvent } from '#engine/scene/NodeEvent';
 import { App } from '#framework/App';
+import { LoginFlags } from '#framework/LoginFlags';
 import { frames, ms, startGui } from '#test/startGui';
 import { ModalLayer } from '../layers/ModalLayer';
 import { ConfirmWin } from './ConfirmWin';
@@ -93,4 +94,11 @@ test('once ticked, a question answers itself', () => {
   ms(400);
   ask();
   expect([NoRemindConfirmWin.showing(), said]).toEqual([false, ['no', 'no', 'yes']]);
+});
+
+test('a question that answers itself may ask the next one', () => {
+  LoginFlags.setValue(NoRemindType.EQUIP);
+  NoRemindConfirmWin.openUIView(NoRemindType.EQUIP, '?', () => NoRemindConfirmWin.openUIView('next', '?', null));
+  ms(400);
+  expect(NoRemindConfirmWin.showing()).toBe(true);
 });

@@ -31,8 +31,9 @@ export class NoRemindConfirmWin extends NoRemindConfirmWinH {
     labels: AnswerLabels = {},
   ): void {
     if (NoRemindConfirmWin.isSilent(typeId, perLogin)) {
-      sureFn?.();
+      // Closed first: the answer may ask the next question.
       NoRemindConfirmWin.closeUI();
+      sureFn?.();
       return;
     }
     NoRemindConfirmWin.openOn(LayerType.UI_UP, typeId, text, sureFn, perLogin, cancelFn, labels);

@@ -15,7 +15,6 @@ const AuctionGoodsListH = bind(CBaseWin, {
 /** The goods of a site that are settled. */
 @component('AuctionGoodsList')
 export class AuctionGoodsList extends AuctionGoodsListH {
-  override isShowPopText = true;
   /** It stays in sight when the auction has ended. */
   private site: AuctionSiteVo | undefined;
 

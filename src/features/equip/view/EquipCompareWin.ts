@@ -14,7 +14,6 @@ const EquipCompareWinH = bind(CBaseWin, { pairView: view(() => EquipPairView) },
 /** A piece of gear beside the worn one. */
 @component('EquipCompareWin')
 export class EquipCompareWin extends EquipCompareWinH {
-  override isShowPopText = true;
   private shown: ShownPiece | undefined;
 
   static override openUI(source: PieceSource, state: EquipDetailState, options?: EquipOptions): void {

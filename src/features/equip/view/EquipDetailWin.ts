@@ -18,7 +18,6 @@ const EquipDetailWinH = bind(
 /** One piece of gear. */
 @component('EquipDetailWin')
 export class EquipDetailWin extends EquipDetailWinH {
-  override isShowPopText = true;
   private shown: ShownPiece | undefined;
 
   static override openUI(source: PieceSource, state: EquipDetailState, options?: EquipOptions): void {

@@ -23,7 +23,6 @@ const EquipmentWearReplaceWinH = bind(
 /** The detail of a soul; one that could be worn stands beside the soul that is in its slot. */
 @component('EquipmentWearReplaceWin')
 export class EquipmentWearReplaceWin extends EquipmentWearReplaceWinH {
-  override isShowPopText = true;
   private soulId: Id = 0;
   private state = EquipmentState.WEAR;
 

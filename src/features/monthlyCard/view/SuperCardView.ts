@@ -27,7 +27,6 @@ const SuperCardViewH = bind(CBaseWin, {
 /** One card by itself, opened by the card's id as its UI id. */
 @component('SuperCardView')
 export class SuperCardView extends SuperCardViewH {
-  override isShowPopText = true;
   private card: Card | undefined;
 
   /** Takes the card's row. */

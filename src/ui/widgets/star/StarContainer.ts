@@ -28,9 +28,6 @@ export class StarContainer {
     return new StarContainer(parent, renderFunc);
   }
 
-  /** Kept for its callers: the stars go with the row's node. */
-  static recycle(_container: StarContainer): void {}
-
   /** A row of stars only. */
   render(type: StarType, count = 0): void {
     this.draw(() => this.drawRow(type, count, false));

@@ -37,10 +37,6 @@ export class EquipBaseItem extends EquipBaseItemH {
     this.show(onTap);
   }
 
-  setData1(gear: EquipVoData, row?: { icon: string }, onTap?: (gear: EquipVoData) => void): void {
-    this.setData(gear, row, onTap);
-  }
-
   show(onTap?: (gear: EquipVoData) => void): void {
     const gear = this.dataSource;
     this.allowClick(false);
