@@ -27,7 +27,6 @@ const SubscribeGiftWinH = bind(CBaseWin, {
 /** Offers a gift for the first subscription. */
 @component('SubscribeGiftWin')
 export class SubscribeGiftWin extends SubscribeGiftWinH {
-
   override regView(): void {
     this.regViewFun(FissionModule.ins, Object.values(SubscribeMsg), this.showState);
     followReconnection(this, this.showState);
