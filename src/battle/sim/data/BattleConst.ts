@@ -1,4 +1,5 @@
 import { onSimReset } from '../core/simReset';
+import { SHBattleConfig } from './SHBattleConfig';
 
 const SPEED_RATES = [1, 2, 3];
 
@@ -16,8 +17,7 @@ export const BattleConst = {
   nearDis: 150,
   /** Where a jump back ends. */
   farDis: 450,
-  /** Ground line. */
-  Y: -300,
+  Y: SHBattleConfig.Y,
   /** The camera's field of view in degrees, when nothing draws it closer. */
   cameraNearFov: 45,
   /** Keys of the client data that the server keeps: the speed level, and whether anger is released by itself. */

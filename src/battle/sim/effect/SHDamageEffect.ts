@@ -150,7 +150,7 @@ export abstract class SHDamageEffect extends SHSkillEffect {
     if (BattleConst.LOG) {
       hostConsole.log('技能伤害:', context.skillContext?.skill.skillId, this.owner.id, target.id, pending);
     }
-    const changes = SHAttrCalc.damageModifyAttr(caster, target, context, reports);
+    const changes = SHAttrCalc.modifyAttr(caster, context, reports);
     if (!wasDead) SHPassiveMgr.execSkillPassive(caster, caster, target, context, SHPassivePhase.EFFECT_END);
     this.damageAfter(caster, target, chain, context, pending, changes, reports);
     return changes;

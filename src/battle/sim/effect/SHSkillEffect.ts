@@ -30,8 +30,6 @@ export abstract class SHSkillEffect {
 
   onInit(_content: string, _maSkillInfo: BattleMAInfoVo | null): void {}
 
-  onDispose(): void {}
-
   abstract exec(caster: SHUnit, target: SHUnit, chain: SHEffectChain, context: SHBattleContext): HitResult;
 }
 

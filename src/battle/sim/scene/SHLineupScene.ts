@@ -19,10 +19,6 @@ export abstract class SHLineupScene extends SHSceneBase {
     return type === BattleUnitType.PLAYER || type === BattleUnitType.BOSS || type === BattleUnitType.MONSTER_BOSS;
   }
 
-  getMainRoleUnit(): SHUnit | null {
-    return this.mainRole;
-  }
-
   /** One side's units: the main one first, then those that follow it. */
   builderFighter(fighterVo: BattleFighterVo | undefined, isAttack: boolean): SHUnit[] {
     const fighter = new SHFighter();

@@ -8,10 +8,6 @@ import { SHSkill } from './SHSkill';
 
 /** The big move: it takes all anger instead of MP, and comes whatever the unit is doing. */
 export class SHAngerSkill extends SHSkill {
-  override onInit(): void {}
-
-  override onDispose(): void {}
-
   override sing(): boolean {
     const { owner, battleScene } = this;
     if (!owner.active) return false;

@@ -1,8 +1,4 @@
 import { SHSkill } from './SHSkill';
 
 /** Every ordinary skill, and those of martial arts and hidden weapons. */
-export class SHDefaultSkill extends SHSkill {
-  override onInit(): void {}
-
-  override onDispose(): void {}
-}
+export class SHDefaultSkill extends SHSkill {}

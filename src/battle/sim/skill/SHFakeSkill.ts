@@ -6,10 +6,6 @@ import { SHSkill } from './SHSkill';
  * leaves the owner's own cast alone.
  */
 export class SHFakeSkill extends SHSkill {
-  override onInit(): void {}
-
-  override onDispose(): void {}
-
   /** False when it finds nobody. */
   override play(): boolean {
     this._curSelectUnits = this.selector.exec();

@@ -73,7 +73,6 @@ export abstract class SHSkillBase {
       const state = SHPassiveMgr.initPassiveState(owner, id);
       if (state) this.gemstonePassiveStates.push(state);
     }
-    this.onInit();
   }
 
   /** Called by the pool: nothing of it may act any more. */
@@ -82,11 +81,7 @@ export abstract class SHSkillBase {
     this.timer.clearAll(this);
     for (const state of this.passiveStates) state.dispose();
     for (const state of this.gemstonePassiveStates) state.dispose();
-    this.onDispose();
   }
-
-  abstract onInit(): void;
-  abstract onDispose(): void;
 
   get battleScene(): SHBattleScene {
     return this.owner.battleScene;

@@ -14,10 +14,6 @@ export class SHSmallFishSkill extends SHSkill {
     super.init(...args);
   }
 
-  override onInit(): void {}
-
-  override onDispose(): void {}
-
   override sing(): boolean {
     if (!super.sing()) return false;
     const { speed } = this;

@@ -32,15 +32,6 @@ export class SHAttrCalc {
   }
 
   /** Applies what the context has staged. */
-  static damageModifyAttr(
-    caster: SHUnit | null,
-    _target: SHUnit,
-    context: SHBattleContext,
-    reports: BattleRecord[],
-  ): UnitAttrChange {
-    return SHAttrCalc.modifyAttr(caster, context, reports);
-  }
-
   static modifyAttr(caster: SHUnit | null, context: SHBattleContext, reports: BattleRecord[]): UnitAttrChange {
     const changes: UnitAttrChange = {};
     for (const [unit, { attrMap }] of context.unit2AttrContext) {
@@ -133,16 +124,10 @@ export class SHAttrCalc {
     return merged;
   }
 
-  static getDistance(a: SHUnit, b: SHUnit): number {
-    return a.point.distance(b.point);
-  }
-
   /** Fight score; writes the scores of the single attributes into the record. */
   static calculateAttrValue(attr: Record<string, number>): number {
     return fightScore(attr);
   }
-
-  static knockBack(): void {}
 }
 
 function modify(

@@ -128,7 +128,9 @@ export abstract class SHHatredComp extends SHUnitComp {
     this._targetId = unit?.id ?? null;
   }
 
-  abstract findTarget(): SHUnit | null;
+  findTarget(): SHUnit | null {
+    return this.nearestEnemy(isNoTarget);
+  }
 
   /** The enemy next to the owner in x; of equal ones the first. */
   protected nearestEnemy(isSkipped: (unit: SHUnit) => boolean): SHUnit | null {
@@ -222,7 +224,7 @@ export abstract class SHHatredComp extends SHUnitComp {
 }
 
 /** Whom the main roles and the monsters leave alone. */
-export function isNoTarget(unit: SHUnit): boolean {
+function isNoTarget(unit: SHUnit): boolean {
   const { type } = unit.data;
   return (
     !(unit.attrs.hp > 0) ||

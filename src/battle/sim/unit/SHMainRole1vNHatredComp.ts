@@ -1,6 +1,6 @@
 import { SHActionState } from '../core/SHActionState';
 import { firstWithCooldown, TRY_AGAIN_MS, turnMs } from './partnerTurns';
-import { isNoTarget, SHHatredComp } from './SHHatredComp';
+import { SHHatredComp } from './SHHatredComp';
 import type { SHUnit } from './SHUnit';
 
 const NO_PARTNER_MS = 2000;
@@ -37,13 +37,5 @@ export class SHMainRole1vNHatredComp extends SHHatredComp {
     else if (canActonUnit) canActonUnit.skills.attack();
     else next = NO_PARTNER_MS;
     this.timer.once(next, this, this.partnerSing);
-  }
-
-  onSprintEnd(): void {
-    this.owner.isStopUpdateMove = false;
-  }
-
-  override findTarget(): SHUnit | null {
-    return this.nearestEnemy(isNoTarget);
   }
 }

@@ -1,7 +1,7 @@
 import { SHActionState } from '../core/SHActionState';
 import { BattleType } from '../data/BattleType';
 import { firstWithCooldown, partnersOf, TRY_AGAIN_MS, turnMs } from './partnerTurns';
-import { isNoTarget, SHHatredComp } from './SHHatredComp';
+import { SHHatredComp } from './SHHatredComp';
 import type { SHUnit } from './SHUnit';
 
 /** The AI of players' fighters; it also lets the companions of its side cast in turn. */
@@ -40,14 +40,6 @@ export class SHMainRoleHatredComp extends SHHatredComp {
     const partner = partners[this.partnerIndex++ % partners.length] as SHUnit;
     this.timer.once(this.partnerCD, this, this.partnerSing);
     partner.skills.attack();
-  }
-
-  onSprintEnd(): void {
-    this.owner.isStopUpdateMove = false;
-  }
-
-  override findTarget(): SHUnit | null {
-    return this.nearestEnemy(isNoTarget);
   }
 
   private startPartnerTurns(): void {

@@ -1,5 +1,4 @@
-import { isNoTarget, SHHatredComp } from './SHHatredComp';
-import type { SHUnit } from './SHUnit';
+import { SHHatredComp } from './SHHatredComp';
 
 /** The AI of monsters and bosses. */
 export class SHMonsterHatredComp extends SHHatredComp {
@@ -13,9 +12,5 @@ export class SHMonsterHatredComp extends SHHatredComp {
 
   override onUpdate(): void {
     if (this.timer.currTimer >= this.startTime) super.onUpdate();
-  }
-
-  override findTarget(): SHUnit | null {
-    return this.nearestEnemy(isNoTarget);
   }
 }

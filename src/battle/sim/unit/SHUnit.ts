@@ -98,10 +98,6 @@ export class SHUnit extends SHUnitBody {
     this.battleScene.pool.recover(this);
   }
 
-  deathRecover(): void {
-    this.recover();
-  }
-
   /** A hit keeps the unit from acting for `ms`. `caster`: who is credited. True when that interrupted it. */
   flagHitCooldownActive(caster: SHUnit | null, ms: number, isReported: boolean): boolean {
     if (this.isAttack && this.battleScene.battleMode.canMove) return false;

@@ -4,7 +4,6 @@ import type { SHBuffState } from '../buff/SHBuffState';
 import { SHActionState } from '../core/SHActionState';
 import { SHEventType } from '../core/SHEventType';
 import { SNode } from '../core/SNode';
-import type { BattleMAInfoVo } from '../data/BattleInitInfo';
 import { BattleUnitType } from '../data/BattleUnitType';
 import type { Point2D } from '../data/Point2D';
 import { UnitState } from '../data/UnitState';
@@ -23,7 +22,6 @@ import { SHUnitFightData } from './SHUnitFightData';
 /** What a unit is and has: its components, its states, how its time passes, its buffs and shields. */
 export abstract class SHUnitBody extends SNode {
   id = '';
-  lineupId?: string;
   isAttack = false;
   battleScene!: SHBattleScene;
   readonly data = new SHUnitFightData();
@@ -75,10 +73,6 @@ export abstract class SHUnitBody extends SNode {
 
   changeActionState(state: SHActionState): void {
     this.actionState = state;
-  }
-
-  getActionState(): SHActionState {
-    return this.actionState;
   }
 
   addUnitState(state: UnitState): void {
@@ -160,11 +154,6 @@ export abstract class SHUnitBody extends SNode {
     return this.buffs.filter((state) => state.configLO.tags?.includes(tag) ?? false);
   }
 
-  /** Despite its name: buffs whose tags contain the value. */
-  getBuffStatesByGroup(value: string): SHBuffState[] {
-    return this.getBuffStateByTag(value);
-  }
-
   getBuffStateByEffectType(type: string): SHBuffState[] {
     return this.buffs.filter((state) => state.configLO.effectType === type);
   }
@@ -201,10 +190,6 @@ export abstract class SHUnitBody extends SNode {
     return this.data.attr[name] ?? 0;
   }
 
-  getData(): SHUnitFightData {
-    return this.data;
-  }
-
   getFriends(): readonly SHUnit[] {
     const { unitMgr } = this.battleScene;
     return this.isAttack ? unitMgr.attackUnits : unitMgr.defenceUnits;
@@ -213,10 +198,6 @@ export abstract class SHUnitBody extends SNode {
   getEnemies(): readonly SHUnit[] {
     const { unitMgr } = this.battleScene;
     return this.isAttack ? unitMgr.defenceUnits : unitMgr.attackUnits;
-  }
-
-  getBattleMAInfo(): BattleMAInfoVo[] {
-    return this.data.battleSkillInfo;
   }
 
   private hasted(handler: TimerHandler | undefined): TimerHandler | undefined {

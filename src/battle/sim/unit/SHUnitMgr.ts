@@ -182,7 +182,7 @@ export class SHUnitMgr {
     }
     const at = this.defenders.indexOf(unit);
     if (at >= 0) this.defenders.splice(at, 1);
-    unit.deathRecover();
+    unit.recover();
     // An endless battle would keep a record of every monster that ever was.
     this.scene.pitySystem.forget(unit.id);
     this.scene.event(SHEventType.REMOVE_UNIT);

@@ -15,7 +15,7 @@ export class SHRealDamageEffect extends SHPlainDamageEffect {
     const [rate = 0] = this.coefficients;
     this.stageLoss(caster, target, context, this.owner.getAttr('ATTACK') * rate);
     const reports: BattleRecord[] = [];
-    const changes = SHAttrCalc.damageModifyAttr(caster, target, context, reports);
+    const changes = SHAttrCalc.modifyAttr(caster, context, reports);
     this.elementDamage(context, caster.formula, target, context.skillContext?.per);
     return { hit: true, valueReport: this.hitReport(caster, target, chain, DamageState.HIT, changes, reports) };
   }
