@@ -35,8 +35,6 @@ export class ChannelBaseModel {
   declare static readonly ins: ChannelBaseModel;
   readonly dataInfo = new DataInfo();
 
-  reportExit(): void {}
-
   /** A role that was just created is not in the models yet: `extra` names it. */
   reportData(kind: ChannelReportType, extra: { id: number | string; name: string } | null = null): void {
     const data = this.getDataInfo();

@@ -105,7 +105,6 @@ export class ChannelModel {
   exit(): void {}
   logout(): void {}
   changeAccount(): void {}
-  loginBackHandle(): void {}
   showSdkBall(_isShown: boolean): void {}
 
   /** On hosts with a sidebar: how the game was last shown, and the way to the sidebar. */

@@ -17,9 +17,6 @@ export class DotMgr {
   /** The master switch; it counts when the reporter is made. */
   static enable = false;
   static readonly Loading_FLAG = 'loading';
-  static readonly resErr_FLAG = 'resError';
-  static readonly Guide_FLAG = 'GUIDE';
-  static readonly Func_FLAG = 'FUNC';
 
   playerId: number | string = -1;
   /** Other code may supply these. */
@@ -46,10 +43,6 @@ export class DotMgr {
   loadingPush(step: string): void {
     if (this.url && !this.getDotState(step)) this.upload(step, DotMgr.Loading_FLAG);
   }
-
-  push(): void {}
-  guidePush(): void {}
-  resErrPush(): void {}
 
   upload(step: string, kind: string, content?: string): void {
     const time = TimerMgr.time;

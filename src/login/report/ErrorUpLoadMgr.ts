@@ -42,8 +42,6 @@ export class ErrorUpLoadMgr {
       App.timer.once(RESTART_DELAY_MS, this, reloadGame);
     });
   }
-
-  upLoadErrorCode(): void {}
 }
 
 function reportOf(message: string, place: ErrorPlace, error: unknown): Record<string, string | number> {

@@ -136,8 +136,6 @@ export class LoginModel extends ServerListModel {
     SdkFacade.changeAccount();
   }
 
-  backChooseServer(): void {}
-
   private onServerListRefetched(): void {
     // The player is on the way into a server already, or on one: a late list must not change which.
     if (this._isEnterGame) return;

@@ -68,9 +68,6 @@ export class ServerListWin extends ServerListWinH {
       reloadGame();
       return;
     }
-    const hadServer = !!model.selectServer;
-    if (!model.setSelectServer(server)) return;
-    this.closeSelf();
-    if (hadServer) model.backChooseServer();
+    if (model.setSelectServer(server)) this.closeSelf();
   }
 }

@@ -95,10 +95,6 @@ export class RewardCell extends RewardCellH {
     this.amountTF.visible = false;
   }
 
-  noShowAmount(): void {
-    this.amountTF.visible = false;
-  }
-
   noShowBg(): void {
     this.bgImg.visible = false;
   }

@@ -10,10 +10,6 @@ export class QualityTextUtil {
     return QualityUtil.getQuailtyStrokeColor(quality);
   }
 
-  static formatQualityString(text: string, _quality = 0): string {
-    return text;
-  }
-
   static appendColor(text: string, color: string): string {
     return `<color=${color}>${text}</color>`;
   }
