@@ -1,5 +1,4 @@
 import { component } from '#engine/scene/ClassRegistry';
-import type { Node } from '#engine/scene/Node';
 import { App } from '#framework/App';
 import { DateUtil } from '#framework/DateUtil';
 import { Deadline } from '#framework/Deadline';
@@ -11,6 +10,7 @@ import { SpineEvent } from '#ui/spine/SpineEvent';
 import { TouchScaleComp } from '#ui/widgets/TouchScaleComp';
 import { showRedPointOf } from '../opening/showRedPointOf';
 import { captionOf, type UiSetting, UiSettings } from '../opening/UiSettings';
+import { isFoldedAway } from '../scene/isFoldedAway';
 import type { BaseMainBtn, CountDownFormat } from './BaseMainBtn';
 import { BtnBehaviours } from './BtnBehaviours';
 import { CommonCircleBtnH } from './CommonCircleBtn.h';
@@ -146,8 +146,4 @@ export class CommonCircleBtn extends CommonCircleBtnH {
     this.node.addChildAt(effect, 0);
     return effect;
   }
-}
-
-function isFoldedAway({ parent }: Node): boolean {
-  return !!parent && (!parent.visible || isFoldedAway(parent));
 }

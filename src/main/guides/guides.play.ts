@@ -97,17 +97,22 @@ test('a link that the player taps leads before the main guide, which comes back 
   await handOn('taskBarView/clickBox');
 });
 
-test('the hand follows its target, turns round at the right edge, and presses by itself unless it was hidden', async () => {
+test('the hand follows its target, hides with what that lies in, and presses by itself unless it was hidden', async () => {
   await game.login({ stages: ['veteran'] });
   await game.pass(500);
   const hand = GuideMgr.ins.guide ?? expect.unreachable();
   const target = new Node('target');
-  game.node('targetSystemView').addChildLast(target);
+  const place = game.node('targetSystemView').addChildLast(target);
   const step = Object.assign(new GuideStepVo(), { showDisfun: () => target, autoClick: true, clickFun: vi.fn() });
   hand.update(step);
   target.x += 600;
   game.ms(220);
   expect([isHandOn('target'), hand.hand?.scaleX]).toEqual([true, -1]);
+  for (const isSeen of [false, true]) {
+    place.visible = isSeen;
+    game.ms(220);
+    expect(hand.hand?.visible).toBe(isSeen);
+  }
   hand.visible = false;
   game.ms(3000);
   hand.update(step);

@@ -3,6 +3,7 @@ import type { Node, Point } from '#engine/scene/Node';
 import { App } from '#framework/App';
 import { LayerType } from '#ui/layers/LayerType';
 import { SpineEvent } from '#ui/spine/SpineEvent';
+import { isFoldedAway } from '../../scene/isFoldedAway';
 import { GuideHandItemH } from './GuideHandItem.h';
 
 /** Further right than this, counted from the screen's left edge, the hand would leave the screen. */
@@ -24,10 +25,10 @@ export class GuideHandItem extends GuideHandItemH {
     else this.spine.stopAni();
   }
 
-  /** Points at the node's origin, whichever camera draws it. Without a node it hides. */
+  /** Points at the node's origin, whichever camera draws it. It hides with what the node lies in. */
   setTarget(target: Node | undefined): void {
     const layer = App.gui.getLayerByName(LayerType.GUIDE);
-    this.visible = !!target && !!layer;
+    this.visible = !!target && !!layer && !isFoldedAway(target);
     if (!target || !layer) return;
     if (this.parent !== layer) layer.addChildLast(this);
     this.point.x = this.point.y = 0;
