@@ -59,9 +59,10 @@ test('midnight breaks a run off, and shows what it has won', async () => {
   await game.untilSeen('RewardListScene');
 });
 
-test('the hand leads from the main screen into the battle', async () => {
+test('the hand leads home from wherever the player is, and into the battle', async () => {
   await game.login({ stages: ['veteran'] });
+  await game.open('CULTIVATE_ENTER');
   await game.pass(1000);
-  await followGuide('DharmaBattleGuide', 'leftMenuView/pickBtn', 'btnInRoot/BODBIDHARMA_TRAIL', ENTER);
+  await followGuide('DharmaBattleGuide', 'homeBtn', 'leftMenuView/pickBtn', 'btnInRoot/BODBIDHARMA_TRAIL', ENTER);
   await game.untilSeen('Battle1vN1v1UIRoom');
 });

@@ -1,6 +1,8 @@
 import { UiId } from '#framework/UiId';
 import { GuideScript } from '#main/guides/GuideScript';
+import type { GuidePanel } from '#main/guides/GuideStepVo';
 import { InstallationModule } from './buildings/InstallationModule';
+import { InsBuildUpgradMainScene } from './buildingWindow/view/InsBuildUpgradMainScene';
 import { FurnaceModule, SmeltState } from './furnace/FurnaceModule';
 import { FurnaceMsg } from './furnace/FurnaceMsg';
 import { FurnaceAlchemyScene } from './furnace/view/FurnaceAlchemyScene';
@@ -45,10 +47,11 @@ export class PlantMatureGuide extends GuideScript {
 
 /** To the fire. */
 class FurnaceGuide extends GuideScript {
-  protected toFurnace(isWanted = () => true): void {
+  protected toFurnace(isWanted = () => true, ...further: GuidePanel[]): void {
     const isAtHome = () => this.checkMainBottonBar() && isWanted();
-    this.bar(UiId.INSTALLATION, [InstallationMainScene, FurnaceAlchemyScene]).when(isAtHome);
-    this.press(InstallationMainScene, () => this.furnaceOnMap(), FurnaceAlchemyScene);
+    const panels = [FurnaceAlchemyScene, ...further];
+    this.bar(UiId.INSTALLATION, [InstallationMainScene, ...panels]).when(isAtHome);
+    this.press(InstallationMainScene, () => this.furnaceOnMap(), panels);
   }
 
   private furnaceOnMap() {
@@ -98,8 +101,9 @@ export class ElixirFormulaSelectGuide extends FurnaceGuide {
 /** Sends a companion to the furnace. */
 export class ElixirAddPetGuide extends FurnaceGuide {
   override addStepRun(): void {
-    this.toFurnace();
-    this.press(FurnaceAlchemyScene, (scene) => scene.mainView.getPetSlot());
+    this.toFurnace(undefined, InsBuildUpgradMainScene);
+    this.press(FurnaceAlchemyScene, (scene) => scene.mainView.getPetSlot(), InsBuildUpgradMainScene);
+    this.press(InsBuildUpgradMainScene, ({ mainView }) => mainView?.getPetItemBtn());
   }
 }
 

@@ -11,6 +11,7 @@ import { askToFightAlone } from '#features/team/teamActions';
 import { TeamChannelTips } from '#features/team/view/TeamChannelTips';
 import { TeamCreateNameWin } from '#features/team/view/TeamCreateNameWin';
 import { App } from '#framework/App';
+import { GuideTaskModel } from '#main/guides/GuideTaskModel';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { TipsMgr } from '#ui/tips/TipsMgr';
 import { AutoBGAdapScript, BgAlign } from '#ui/widgets/AutoBGAdapScript';
@@ -106,6 +107,7 @@ export class TeamDungeonScene extends TeamDungeonSceneH {
 
   private create(): void {
     const model = TeamTowerModule.ins;
+    GuideTaskModel.ins.submitTask();
     TeamCreateNameWin.openUI(model, (name) => {
       const { level } = model;
       if (!level || PlayerModule.ins.level < level.levelLimit) App.tips.toast('等级不足，无法创建队伍');

@@ -1,4 +1,5 @@
 import { HeroRing } from '#battle/modes/groups/HeroRing';
+import { stepsPerFrame } from '#battle/modes/stepsPerFrame';
 import { BattleConst } from '#battle/sim/data/BattleConst';
 import type { BattleRecord } from '#battle/sim/data/BattleRecords';
 import { BattleType } from '#battle/sim/data/BattleType';
@@ -140,6 +141,7 @@ export class FamousBossBattleScene extends RoundBattleScene {
     };
     this.unitMgr.createFighter(defendVo);
     this.mirror.initFamousBoss({ type: info.battleType, seed: info.seed, defendVo }, minutes, play, play);
+    this.mirror.timer.fpsRate = stepsPerFrame;
     for (const fighter of info.fighterVos) if (fighter.attack) this.mirror.joinScene(fighter);
     this.sortChildsByY();
     const early = this.early ?? [];
