@@ -20,9 +20,8 @@ const NO_LOOKS: readonly PartLook[] = [];
 
 /**
  * Plays the animations of skeleton data on its node. Time, listeners and sockets run without a screen;
- * bones are placed only when somebody looks at them. Materials know three effects: "gray", "flash" (the
- * component's colour covers the figure) and "doll" (the texture "_Skin", shifted in slot S by the
- * property "use_S_index").
+ * bones are placed only when somebody looks at them. Materials know two effects: "flash" (the component's
+ * colour covers the figure) and "doll" (the texture "_Skin", shifted in slot S by the property "use_S_index").
  */
 @component('Skeleton')
 export class Skeleton extends Renderer {
@@ -163,7 +162,6 @@ export class Skeleton extends Renderer {
       mesh.build(this.pose, isFlashing ? WHITE : tintOf(this.color), this.looks);
       this.isMeshBuilt = true;
     }
-    if (customMaterial?.effect === 'gray') list.isGray = true;
     // About half: the figure stays recognisable under the colour.
     if (isFlashing) list.overlay = (0x77000000 | this.tint) >>> 0;
     for (let i = 0; i < mesh.runCount; i++) list.triangles(mesh, mesh.runs[i]);

@@ -1,6 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { UiId } from '#framework/UiId';
-import type { CommonFullView } from '#ui/frames/CommonFullView';
 import { TabbedScene } from '#ui/frames/TabbedScene';
 import { TabData } from '#ui/frames/TabData';
 import { openSelector } from '#ui/openSelector';
@@ -25,9 +24,5 @@ export class DartsMainScene extends TabbedScene {
   /** Takes the index of a tab, among those that are shown. */
   override onRefresh(index?: unknown): void {
     this.comView.setData(this.tabList, Math.max(0, openSelector(index, 0)));
-  }
-
-  getCommonView(): CommonFullView {
-    return this.comView;
   }
 }

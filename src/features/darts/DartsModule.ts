@@ -104,10 +104,6 @@ export class DartsModule extends BaseModule {
     return this.dataMap.get(Number(id));
   }
 
-  ForEachData(visit: (weapon: DartsVoData) => void): void {
-    for (const weapon of this.dataMap.values()) visit(weapon);
-  }
-
   GetHasDartsLos(): DartsRow[] {
     return this.weapons.map(({ lo }) => lo);
   }

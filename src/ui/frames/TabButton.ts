@@ -38,10 +38,6 @@ export class TabButton extends CBaseView {
     return this.content.view;
   }
 
-  get addtionViewParnt(): Node {
-    return this._addtionViewParnt;
-  }
-
   /** `parent` is where the tab's view goes, `handler` hears of taps. */
   setData(index: number, parent: Node, data: TabData, handler: (index: number) => void): void {
     this._index = index;

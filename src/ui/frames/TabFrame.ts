@@ -59,10 +59,6 @@ export class TabFrame extends CBaseView {
     if (button?.canSelect()) this.select(button, index);
   }
 
-  getSelectIndex(): number {
-    return this._selectIndex;
-  }
-
   /** Selects anew, so that the tab's view is filled again. */
   refresh(index = 0): void {
     this.deselect();

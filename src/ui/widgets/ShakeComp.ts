@@ -1,6 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { Component } from '#engine/scene/Component';
-import type { Node } from '#engine/scene/Node';
 import { App } from '#framework/App';
 
 /** The directions of a shake: up, down, left and right; sideways; up and down. */
@@ -31,11 +30,6 @@ export class ShakeComp extends Component {
   private step = 0;
   private isRunning = false;
   private onEnd: (() => void) | null = null;
-
-  /** The node that is shaken. */
-  get disobj(): Node {
-    return this.node;
-  }
 
   /** `type` 0 shakes in four directions, 1 sideways, 2 up and down; `interval` in milliseconds. */
   initBase(times = 5, distance = 10, type = 0, interval = 20): void {

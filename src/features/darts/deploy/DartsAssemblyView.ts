@@ -52,10 +52,6 @@ export class DartsAssemblyView extends DartsAssemblyViewH {
     return this.oneKeyUpBtn;
   }
 
-  getOneKeyPutGuide(): Button {
-    return this.oneKeyWearBtn;
-  }
-
   getPresetGuide(): Button {
     return this.presetBtn;
   }

@@ -62,10 +62,6 @@ export class DartsDetailWin extends DartsDetailWinH {
     this.updateView();
   }
 
-  getGuide(): Button {
-    return this.upgradeBtn;
-  }
-
   getSkillGuide(): Button {
     return this.skillBtn;
   }

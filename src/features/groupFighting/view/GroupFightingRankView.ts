@@ -10,7 +10,7 @@ import { BOARD_OPTIONS, rankBoard } from '#features/ranking/view/rankBoard';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { StarType } from '#ui/widgets/star/StarType';
-import { showStars, starRow } from '#ui/widgets/star/starRow';
+import { starRow, starsOfSize } from '#ui/widgets/star/starRow';
 import { mostStars, stageOf } from '../stages';
 
 const STAR_SIZE = 24;
@@ -18,8 +18,11 @@ const STAR_SIZE = 24;
 /** None at the last stage, where only the place counts. */
 function showStageStars(starBox: Node, entry: RankEntry | undefined): void {
   const stage = stageOf(entry?.value);
-  starBox.visible = mostStars(stage) > 0;
-  if (stage && starBox.visible) showStars(starBox, stage.star, STAR_SIZE, StarType.GROUP_FIGHTING);
+  const most = mostStars(stage);
+  starBox.visible = most > 0;
+  if (stage && starBox.visible) {
+    starsOfSize(starBox, STAR_SIZE).renderGroupOpt(StarType.GROUP_FIGHTING, stage.star, most, false);
+  }
 }
 
 const GroupFightingRankTopItemH = bind(RankTopItem, { starBox: starRow({ x: 0, y: -140, w: 176 }) });

@@ -16,8 +16,6 @@ export class CommonMenuData<Data = unknown> {
   strokeColor = '';
   selectStrokeColor = '';
   align: CommonMenuAlign = CommonMenuAlign.CENTER;
-  /** Anything else that a feature keeps with the entry; the spelling is shared. */
-  addiation: unknown;
 
   constructor(
     public name: string,

@@ -8,12 +8,17 @@ import { StarType } from './StarType';
 /** A piece of a layout: the row that `showStars` fills. */
 export const starRow = (place: Place = {}) => row({ gap: 0, ...place });
 
-/** Fills a row with so many stars, each as large as `size`. */
-export function showStars(starBox: Node, count: number, size: number, type: StarType = StarType.STAR): void {
+/** Draws stars into a row, each as large as `size`. */
+export function starsOfSize(starBox: Node, size: number): StarContainer {
   const resize = (star: Node) => {
     const picture = star.getComponent(NXImage);
     if (picture) picture.sizeMode = 'custom';
     star.size(size, size);
   };
-  StarContainer.create(starBox, resize).render(type, count);
+  return StarContainer.create(starBox, resize);
+}
+
+/** Fills a row with so many stars, each as large as `size`. */
+export function showStars(starBox: Node, count: number, size: number, type: StarType = StarType.STAR): void {
+  starsOfSize(starBox, size).render(type, count);
 }
