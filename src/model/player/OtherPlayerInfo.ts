@@ -1,3 +1,4 @@
+import type { PlayerCardInfo } from '#features/martialArts/view/cell/MartialArtsBaseCell';
 import type { Id } from '#framework/Commands';
 import type { CorpsFlag } from '../guild/CorpsFlagView';
 
@@ -14,12 +15,6 @@ export interface PlayerBaseVo {
   roleId: number;
 }
 
-/** A martial art in another player's lineup. */
-export interface DeployedArt {
-  baseId: number;
-  level?: number;
-}
-
 /** What the server tells of another player. What they have not begun yet is absent or empty. */
 export interface OtherPlayerInfo {
   playerBaseVo: PlayerBaseVo;
@@ -28,7 +23,7 @@ export interface OtherPlayerInfo {
   blockId: number;
   corpsInfo?: (CorpsFlag & { name: string }) | null;
   /** By slot. */
-  deployInfo?: Record<'mainSlotInfos' | 'assistSlotInfos', Record<number, DeployedArt | null> | null> | null;
+  deployInfo?: Record<'mainSlotInfos' | 'assistSlotInfos', Record<number, PlayerCardInfo | null> | null> | null;
   wingInfo?: { skinId: number } | null;
   petShowInfoVo?: {
     battlePet?: { baseId: number; level: number } | null;

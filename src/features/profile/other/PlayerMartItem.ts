@@ -1,28 +1,30 @@
 import { component } from '#engine/scene/ClassRegistry';
-import type { DeployedArt } from '#model/player/OtherPlayerInfo';
-import { MartialArtsConfigLO } from '#tables/martialArts/MartialArtsConfigLO';
+import { MartialArtsConfig } from '#features/martialArts/model/rows/MartialArtsConfig';
+import { MartialArtsBaseCell, type PlayerCardInfo } from '#features/martialArts/view/cell/MartialArtsBaseCell';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { ON_PICTURE, TypeSize } from '#ui/layout/look';
-import { image, label } from '#ui/layout/pieces';
+import { TypeSize } from '#ui/layout/look';
+import { label, view } from '#ui/layout/pieces';
 
 const PlayerMartItemH = bind(
   CBaseView,
   {
-    cardImg: image('', { x: 0, y: 18, w: 104, h: 140 }),
-    levelTF: label('', { x: 0, y: -36, w: 88, size: TypeSize.small, ...ON_PICTURE }),
-    nameTF: label('', { x: 0, y: -72, w: 104, size: TypeSize.small }),
+    artCell: view(() => MartialArtsBaseCell, { x: 0, y: 16, scale: 0.68 }),
+    nameTF: label('', { x: 0, y: -76, w: 104, size: TypeSize.small }),
   },
-  { w: 104, h: 176 },
+  { w: 104, h: 180 },
 );
 
 /** A martial art in another player's lineup. */
 @component('PlayerMartItem')
 export class PlayerMartItem extends PlayerMartItemH {
-  setData({ baseId, level }: DeployedArt): void {
-    const row = MartialArtsConfigLO.get(baseId);
-    this.cardImg.skin = row?.kapaiIcon ?? '';
-    this.nameTF.text = row?.name ?? '';
-    this.levelTF.text = level ? `${level}级` : '';
+  /** On so small a card the level would be hard to read. */
+  override onInit(): void {
+    this.artCell.levelTF.fontSize = 28;
+  }
+
+  setData(art: PlayerCardInfo): void {
+    this.artCell.setPlayerInfoData(art);
+    this.nameTF.text = MartialArtsConfig.get(art.baseId)?.name ?? '';
   }
 }
