@@ -16,7 +16,7 @@ export class LineupUtil {
     MAIN_MA: '功法',
     AUX_MA: '辅助',
     PET: '侠客',
-    IMMORTAL: '红颜',
+    IMMORTAL: '仙缘',
     WEAPON: '暗器',
   };
   private static readonly _cache = new Map<LineupPresetClass, LineupPreset>();

@@ -43,7 +43,7 @@ export const LineupBoardH = bind(
         immortalSection: column(
           { gap: 4 },
           {
-            immortalTF: label('红颜', LOWER_CAPTION),
+            immortalTF: label('仙缘', LOWER_CAPTION),
             immortalBoxs: repeat(() => LineupImmortalSlotItem, { flow: 'row', gap: 4, w: 344, h: 112 }),
           },
         ),

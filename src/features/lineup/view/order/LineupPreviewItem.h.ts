@@ -26,7 +26,7 @@ export const LineupPreviewItemH = bind(
     assistMAItems: icons(2),
     petTF: caption('侠客'),
     petItems: icons(1),
-    immortalTF: caption('红颜'),
+    immortalTF: caption('仙缘'),
     immortalItems: icons(1),
     weaponTF: caption('暗器'),
     weaponItem: view(() => LineupPreviewIcon),
