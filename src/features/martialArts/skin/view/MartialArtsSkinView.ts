@@ -8,7 +8,7 @@ import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
-import { box, button, column, image, label, list, richText, stack, title, view } from '#ui/layout/pieces';
+import { box, button, column, image, list, richText, stack, title, view } from '#ui/layout/pieces';
 import { MartialArtsSelectMgr } from '../../growth/MartialArtsSelectMgr';
 import { MartialArtsMsg } from '../../MartialArtsMsg';
 import { MartialArtsNetCmd } from '../../MartialArtsNetCmd';
@@ -36,7 +36,6 @@ const MartialArtsSkinViewH = bind(
         nameTF: title('', { w: GAIN_WIDTH, size: 44, color: STAGE_GOLD, stroke: Look.ink }),
         activeAttrItem: view(() => MartialArtsSkinTypeAttrItem),
         wearAttrItem: view(() => MartialArtsSkinTypeAttrItem),
-        plainTF: label('不添属性', { color: Look.deepPaper }),
       },
     ),
     skinList: list(() => MartialArtsSkinItem, { horizontal: true, h: 216, grow: false }),
@@ -132,7 +131,6 @@ export class MartialArtsSkinView extends MartialArtsSkinViewH {
     this.skinList.array = skinsOf(card.baseId);
     this.kaPaiItem.setData(card, skin.id, false);
     this.nameTF.text = skin.name;
-    this.plainTF.visible = !skin.activeValues?.length && !skin.wearValues?.length;
     this.activeAttrItem.setData(true, skin.activeValues);
     this.wearAttrItem.setData(false, skin.wearValues);
     this.conditionHtml.text = conditionText(skin);
