@@ -38,7 +38,7 @@ export function cultivatePoint(lineId: number): { startLv: number; midLvs: numbe
   const tiers = tierRows(lineId);
   const startLv = tiers[0]?.level ?? 0;
   const midLvs = tiers.flatMap(({ dot, level, skillTag2Lv }, index) => {
-    if (!dot && skillTag2Lv && level > startLv) return [level - 1, level];
+    if (!dot && skillTag2Lv && level - 1 > startLv) return [level - 1, level];
     return dot || skillTag2Lv || index === tiers.length - 1 ? level : [];
   });
   return { startLv, midLvs };
