@@ -15,14 +15,13 @@ import { MartialArtsStarConfigLO } from '#tables/martialArts/MartialArtsStarConf
 import { MartialArtsTypeConfigLO } from '#tables/martialArts/MartialArtsTypeConfigLO';
 import { layerAbove } from '#ui/layers/layerAbove';
 import { MartialArtsModule } from './model/MartialArtsModule';
+import { MartialArtsType } from './model/MartialArtsType';
 import type { CardRecord } from './records';
 import { MartialArtsDetailWin } from './view/MartialArtsDetailWin';
 
 type StarRow = TableRow<typeof MartialArtsStarConfigLO>;
 type Row = TableRow<typeof MartialArtsConfigLO>;
 
-/** Arts of this type are celebrated when they are won. */
-const AN = 'AN';
 const PLAIN_QUALITY = 5;
 
 /** A martial art; the code is the row of one of its stars. */
@@ -97,6 +96,6 @@ export class MartialArtsParser extends KeptRewardParser<Row> {
   private celebrated(): CardRecord | undefined {
     const art = this.info();
     if (!art || this.keeper.isFilterMarOnlyId(art.id)) return undefined;
-    return MartialArtsConfigLO.get(art.baseId)?.type === AN ? art : undefined;
+    return MartialArtsConfigLO.get(art.baseId)?.type === MartialArtsType.AN ? art : undefined;
   }
 }

@@ -11,7 +11,7 @@ import type { CardCost } from '../growth/materials/cardCosts';
 import { checkMarCostIsEnough } from '../growth/materials/materialSearch';
 import { ReplacementItems } from '../growth/materials/ReplacementItems';
 import { UpStarCostSelection } from '../growth/materials/UpStarCostSelection';
-import { starRow } from '../model/cardAttrs';
+import { cardRewards } from '../model/cardAttrs';
 import type { MartialArtsVoData } from '../model/MartialArtsVoData';
 import { MartialArtsCampConfig } from '../model/rows/MartialArtsCampConfig';
 import { campLevelLo } from '../model/rows/MartialArtsConfig';
@@ -182,11 +182,8 @@ export class MartialArtsCampVoData {
 
   /** Cards of its own kind come back as cards, all others as items that stand in for them. */
   private cardRefund({ activeMaCost }: CampAttrRow): RewardRecord[] {
-    return (activeMaCost ?? []).flatMap(({ self, star, type, count: amount }) => {
-      const card = self ? starRow(this.vo.baseId, star) : undefined;
-      const [item] = self ? [] : ReplacementItems.ins.upStarReplaceItemParsers(star, type);
-      if (card) return { type: 'MARTIAL_ARTS', code: card.id, amount };
-      return item ? { type: item.type, code: item.code, amount } : [];
-    });
+    return (activeMaCost ?? []).flatMap(({ self, star, type, count }) =>
+      self ? cardRewards(this.vo.baseId, star, count) : ReplacementItems.ins.rewardsFor(star, type, count),
+    );
   }
 }

@@ -3,7 +3,7 @@ import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { CultivationValueConfigLO } from '#tables/cultivation/CultivationValueConfigLO';
 import { sortedBy } from '../growth/materials/cardCosts';
-import { starRow, sumsOf } from '../model/cardAttrs';
+import { cardRewards, sumsOf } from '../model/cardAttrs';
 import { MartialArtsModule } from '../model/MartialArtsModule';
 import type { MartialArtsVoData } from '../model/MartialArtsVoData';
 import { CultivationModule } from './CultivationModule';
@@ -110,14 +110,11 @@ export class MartialArtsCultivationOutsideVoData {
   }
 
   materialBackRewards(): readonly RewardRecord[] {
-    const paid = this.passedTiers().flatMap(({ needMaterial, upLevelCosts, costIdentityAmount: amount, needStar }) => {
-      const copy = amount > 0 && starRow(this.vo.baseId, needStar);
-      return [
-        ...(needMaterial ?? []).map((id) => materialRecord(id)),
-        ...(upLevelCosts ? [upLevelCosts] : []),
-        ...(copy ? [{ type: 'MARTIAL_ARTS', code: copy.id, amount }] : []),
-      ];
-    });
+    const paid = this.passedTiers().flatMap(({ needMaterial, upLevelCosts, costIdentityAmount: copies, needStar }) => [
+      ...(needMaterial ?? []).map((id) => materialRecord(id)),
+      ...(upLevelCosts ? [upLevelCosts] : []),
+      ...(copies > 0 ? cardRewards(this.vo.baseId, needStar, copies) : []),
+    ]);
     return RewardModel.ins.mergeReward([...paid, ...this.materialIds.map((id) => materialRecord(id))]);
   }
 

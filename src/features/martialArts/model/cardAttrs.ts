@@ -2,6 +2,7 @@ import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { AttrType } from '#model/attribute/AttrType';
 import type { AttrSums, AttrValue } from '#model/attribute/AttrValue';
 import { CalculateUtils } from '#model/attribute/CalculateUtils';
+import type { RewardRecord } from '#model/reward/RewardRecord';
 import { PlayValuesLO } from '#tables/attribute/PlayValuesLO';
 import { MartialArtsStageCostConfigLO } from '#tables/martialArts/MartialArtsStageCostConfigLO';
 import { MartialArtsStarConfig } from './rows/MartialArtsStarConfig';
@@ -19,6 +20,12 @@ export function starRow(baseId: number, star: number): MartialArtsStarConfig | u
 /** From the kind's first star to its last. */
 export function starRows(baseId: number): readonly MartialArtsStarConfig[] {
   return MartialArtsStarConfig.getMulti(['baseId'], [baseId]);
+}
+
+/** So many cards of a kind and star as a reward; nothing for a star that the kind doesn't have. */
+export function cardRewards(baseId: number, star: number, amount = 1): RewardRecord[] {
+  const row = starRow(baseId, star);
+  return row ? [{ type: 'MARTIAL_ARTS', code: row.id, amount }] : [];
 }
 
 /** What all stars up to this one give. */

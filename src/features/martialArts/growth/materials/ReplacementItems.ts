@@ -1,6 +1,7 @@
 import { SingletonM } from '#framework/decorators';
 import type { BaseRewardParser } from '#model/reward/BaseRewardParser';
 import { RewardModel } from '#model/reward/RewardModel';
+import type { RewardRecord } from '#model/reward/RewardRecord';
 import { ItemConfigLO } from '#tables/item/ItemConfigLO';
 import { ALL, isAssistType, MartialArtsType } from '../../model/MartialArtsType';
 import type { CardCost } from './cardCosts';
@@ -39,6 +40,12 @@ export class ReplacementItems {
   /** Those of exactly this type, of none (an empty text), or `ALL` of the star. */
   upStarReplaceItemParsers(star: number, type: string): readonly BaseRewardParser[] {
     return this.byStarAndType.get(`${star}_${type}`) ?? [];
+  }
+
+  /** The first that stands in for such cards, as a reward; nothing when there is none. */
+  rewardsFor(star: number, type: string, amount: number): RewardRecord[] {
+    const [item] = this.upStarReplaceItemParsers(star, type);
+    return item ? [{ type: item.type, code: item.code, amount }] : [];
   }
 
   itemParser(itemId: number): BaseRewardParser | undefined {

@@ -1,15 +1,14 @@
 import { RewardModel } from '#model/reward/RewardModel';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
-import { starRow } from '../../model/cardAttrs';
+import { cardRewards } from '../../model/cardAttrs';
 import { MartialArtsModule } from '../../model/MartialArtsModule';
 import type { StarUpResult } from '../../records';
 
 /** The cards of a reply, at their new stars, in the window of rewards. */
 export function showRaisedCards({ martialArtsVos = [] }: StarUpResult): void {
-  const rewards = martialArtsVos.flatMap((contents) => {
-    const code = starRow(contents.baseId, contents.star)?.id;
-    return code === undefined ? [] : { type: 'MARTIAL_ARTS', code, amount: 1, contents, mail: false };
-  });
+  const rewards = martialArtsVos.flatMap((contents) =>
+    cardRewards(contents.baseId, contents.star).map((reward) => ({ ...reward, contents, mail: false })),
+  );
   // The player had these already: no great art among them is celebrated.
   MartialArtsModule.ins.updateFilterBackMarOnlyIds(rewards);
   RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);

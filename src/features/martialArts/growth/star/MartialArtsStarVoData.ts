@@ -5,7 +5,7 @@ import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { MartialArtsValueConfigLO } from '#tables/martialArts/MartialArtsValueConfigLO';
 import { MartialArtsNetCmd } from '../../MartialArtsNetCmd';
-import { growthAttrs, starAttrs, starRow, starRows } from '../../model/cardAttrs';
+import { cardRewards, growthAttrs, starAttrs, starRow, starRows } from '../../model/cardAttrs';
 import { MartialArtsModule } from '../../model/MartialArtsModule';
 import { MartialArtsUtil } from '../../model/MartialArtsUtil';
 import type { MartialArtsVoData } from '../../model/MartialArtsVoData';
@@ -25,8 +25,7 @@ const listed = (attrs: readonly AttrValue[]) => attrs.filter(({ type }) => !EXCL
 
 /** A spent card comes back as a new one of its star, or as an item that stands in for one. */
 function refundOf({ baseId, star, type, count }: CardCost): RewardRecord[] {
-  const code = baseId ? starRow(baseId, star)?.id : ReplacementItems.ins.upStarReplaceItemParsers(star, type)[0]?.code;
-  return code === undefined ? [] : [{ type: baseId ? 'MARTIAL_ARTS' : 'ITEM', code, amount: count }];
+  return baseId ? cardRewards(baseId, star, count) : ReplacementItems.ins.rewardsFor(star, type, count);
 }
 
 /** The rules of a card's stars. */
