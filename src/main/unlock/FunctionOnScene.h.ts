@@ -5,7 +5,7 @@ import { Look, LookPicture } from '#ui/layout/look';
 import { box, image, spine, title } from '#ui/layout/pieces';
 
 export const ENTER_CLIP = 'functionon_enter';
-export const ICON_Y = 96;
+export const ICON_Y = 32;
 
 const appear = [
   [0, 0],

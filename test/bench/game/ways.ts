@@ -27,6 +27,7 @@ const SAMPLED = [
   'DifficultyRatingTips',
   'EquipCompareWin',
   'EquipEmptyView',
+  'EquipEnterBtn',
   'EquipmentWashResultWin',
   'FightChangeScene',
   'FigureResultWin',

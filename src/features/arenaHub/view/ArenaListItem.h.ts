@@ -2,7 +2,7 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { redPoint } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
-import { column, countdown, image, label, title } from '#ui/layout/pieces';
+import { backed, box, column, countdown, image, label, title } from '#ui/layout/pieces';
 
 const LINE = { ...ON_PICTURE, align: 'left' } as const;
 
@@ -11,7 +11,10 @@ export const ArenaListItemH = bind(
   CBaseView,
   {
     bgImg: image('', { sidedAlign: 0 }),
-    titleTF: title('', { align: 'left', wleft: 16, wtop: 12, w: 208, color: Look.gold, stroke: Look.ink }),
+    titleBox: backed(
+      box({ wleft: 8, wtop: 8, w: 192, h: 56 }, { titleTF: title('', { color: Look.gold }) }),
+      LookPicture.ribbon,
+    ),
     shadeImg: image(LookPicture.plate, { wleft: 0, wright: 0, wbottom: 0, h: 112, stretch: true }),
     openBox: column(
       { wleft: 16, wbottom: 8, w: 240, h: 96, gap: 0, align: 'start', live: true },

@@ -16,7 +16,7 @@ export const hints: Hints = {
       MartialArtsCultivateComposeResultWin.openUI(rewards(), () => {}),
     ),
     MartialArtsCultivateComposeWin: journey('MARTIAL_ARTS_UPGRAD', '潜修', 'coverBox#3'),
-    MartialArtsCultivateMaterialWin: journey('DAILY_TASK_ENTER', 'RewardCell#4'),
+    MartialArtsCultivateMaterialWin: journey('MARTIAL_ARTS_UPGRAD', '潜修', 'coverBox#2'),
     MartialArtsCultivateResetWin: journey('MARTIAL_ARTS_UPGRAD', '潜修', 'preViewBtn', 'resetBtn'),
     MartialArtsCultivateTierWin: journey('MARTIAL_ARTS_UPGRAD', '潜修', 'preViewBtn'),
     MartialArtsCultivateUpTierWin: journey('main', () => MartialArtsCultivateUpTierWin.openUI(anyCard().id)),
