@@ -32,7 +32,6 @@ export class FightChangeScene extends FightChangeSceneH {
   override useSceneStack = false;
   override ignoreClose = true;
   override stopPropagation = false;
-  CLOSE_PAGE_SOUND = false;
   totalFight = 0;
   addFight = 0;
   private hasEntered = false;

@@ -54,6 +54,3 @@ export class CountdownLabel extends Label {
     if (text) this.text = text;
   }
 }
-
-/** What the auction calls it. */
-export { CountdownLabel as AuctionCountDownLabel };

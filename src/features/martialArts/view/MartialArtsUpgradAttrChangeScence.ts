@@ -31,7 +31,6 @@ const MartialArtsUpgradAttrChangeScenceH = bind(CBaseScene, {
 export class MartialArtsUpgradAttrChangeScence extends MartialArtsUpgradAttrChangeScenceH {
   override useSceneStack = false;
   override stopPropagation = false;
-  CLOSE_PAGE_SOUND = false;
 
   /** Of two lists of the same attributes; nothing is shown when they are equal. */
   static showGains(before: readonly AttrValue[], after: readonly AttrValue[]): void {
