@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
 import { BattleConst } from '#battle/sim/data/BattleConst';
+import { GuideMgr } from '#main/guides/GuideMgr';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { RewardSO } from '#model/reward/RewardSO';
+import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
 import { TowerModule } from './TowerModule';
@@ -32,13 +34,18 @@ test('a strong player skips to the next box, fights on from one victory to the n
   expect(TowerModule.ins.isBoxOpened(30)).toBe(true);
 });
 
-test('whoever skips sees only the result', async () => {
+test('whoever skips sees only the result, and a hand that leads out of it while a task waits', async () => {
   await open('towerEnd');
   TowerModule.ins.updateDiff();
   game.tap('TowerEnterScene/skipBox/selectBtn');
   game.tap('TowerEnterScene/startBtn');
   await game.until(() => game.sees('BattleFailScene') || game.sees('BattleVictoryScene'), 'the result');
   expect(game.sees('RoundBattleUIRoom')).toBe(false);
+  GuideMgr.ins.check(GuideSettingLO.getMultiOne(['template'], ['TrialTowerBattleGuide']), true);
+  await game.untilSeen('GuideHandItem');
+  game.tap('timeTF');
+  await game.pass(500);
+  expect([game.sees('BattleFailScene'), game.sees('BattleVictoryScene')]).toEqual([false, false]);
 });
 
 test('the hand leads from the main screen to the next floor', async () => {
