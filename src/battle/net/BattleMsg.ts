@@ -6,7 +6,6 @@ export const BattleMsg = {
   DEATH: 'DEATH',
   ADD_SPEED: 'ADD_SPEED',
   ANGER: 'ANGER',
-  CD_CHANGE: 'CD_CHANGE',
   FINISH: 'FINISH',
   /** The next wave is about to take the place of the beaten one. */
   NEXT_1v1_1vN: 'NEXT_1v1_1vN',

@@ -51,7 +51,7 @@ export class DamageAction extends RoundAction<DamageRecord> {
     for (const id in id2AttrChange)
       unitMgr.getActorById(id)?.attrs?.updateAttrs(id2AttrChange[id], state, castId, true);
     if (state & DamageState.DODGE) {
-      if (actor.spine?.hasAnim(RoleAnimName.DODGE)) actor.spine.playAnimOnEndRunStand(RoleAnimName.DODGE);
+      actor.spine?.playDodge();
       actor.pops?.playPopState('DODGE');
     }
     if (report.dodge && report.derateDamage > 0) actor.pops?.changeDodge(report.derateDamage);

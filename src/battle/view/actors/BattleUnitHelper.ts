@@ -15,10 +15,6 @@ const ATTACK_TYPES = ['ZHANG_QUAN', 'QUN_GUN', 'DAO', 'JIAN', 'GUANG'];
 
 /** What the units of all rooms need. */
 export class BattleUnitHelper {
-  static get ins(): typeof BattleUnitHelper {
-    return BattleUnitHelper;
-  }
-
   /** The shadow stays with its actor through the pool. */
   static addShadow(actor: BattleActorBase, width: number): void {
     if (!actor.shadow) {

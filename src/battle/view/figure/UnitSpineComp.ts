@@ -100,6 +100,11 @@ export class UnitSpineComp extends SkeletonComp<BattleActorBase> {
     this.once(BattleEvent.ModelPlayOnce, this, this.playStand);
   }
 
+  /** Leans away from a blow that misses, if the figure can. */
+  playDodge(): void {
+    if (this.hasAnim(RoleAnimName.DODGE)) this.playAnimOnEndRunStand(RoleAnimName.DODGE);
+  }
+
   /** The animation of a skill; a figure that lacks it strikes as it can. Gives the name of what is played. */
   playAction(action: string): string {
     const name =

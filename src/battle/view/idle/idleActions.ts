@@ -85,7 +85,7 @@ export class CHDamageAction extends CHReportAction<DamageRecord> {
       this.room.unitMgr.getActorById(id)?.attrs?.updateAttrs(id2AttrChange[id], state, owner, true);
     }
     if (state & DamageState.DODGE) {
-      if (actor.spine?.hasAnim(RoleAnimName.DODGE)) actor.spine.playAnimOnEndRunStand(RoleAnimName.DODGE);
+      actor.spine?.playDodge();
       actor.pops?.playPopState(PopStateType.DODGE);
     }
     if (state & DamageState.KNOCKBACK) knockBack(actor, castId);

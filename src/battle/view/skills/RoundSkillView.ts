@@ -10,7 +10,6 @@ import { SHSkillType } from '../../sim/skill/SHSkillType';
 import type { ActorSkillView } from '../actors/BattleActorBase';
 import { RoomObject } from '../base/RoomObject';
 import { EffectCategory } from '../effects/EffectCategory';
-import { RoleAnimName } from '../figure/RoleAnimName';
 import type { BaseBattleScene } from '../room/BaseBattleScene';
 import type { RoundActor } from '../round/RoundActor';
 import { bulletFlightMs, SHORTEST_WAIT_MS } from './skillTiming';
@@ -163,9 +162,8 @@ export abstract class RoundSkillView extends RoomObject<BaseBattleScene> impleme
     const target = this.updateTarget(entry);
     if (!target) return;
     const { multiDamage, effect_Effect, speed } = this.skillConfig;
-    if (!multiDamage) {
-      if (target.spine?.hasAnim(RoleAnimName.DODGE)) target.spine.playAnimOnEndRunStand(RoleAnimName.DODGE);
-    } else if (!target.data.isDodgeing) {
+    if (!multiDamage) target.spine?.playDodge();
+    else if (!target.data.isDodgeing) {
       const { effectMgr } = this.room;
       const adition = !this.breaks(target);
       effectMgr.playEffects(this.id, effect_Effect, this.caster, [target], EffectCategory.EFFECT, speed, adition);

@@ -7,11 +7,7 @@ import { ActorStateBase } from './ActorStateBase';
 export class StateMgrBase {
   private readonly classes = new Map<UnitState, typeof ActorStateBase>();
 
-  constructor(private room: BattleRoom) {}
-
-  update(room: BattleRoom): void {
-    this.room = room;
-  }
+  constructor(private readonly room: BattleRoom) {}
 
   register(state: UnitState, cls: typeof ActorStateBase): void {
     this.classes.set(state, cls);
