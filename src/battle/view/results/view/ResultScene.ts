@@ -15,7 +15,8 @@ const FADE_IN_MS = 150;
 
 const ResultSceneH = bind(CBaseScene, {
   shadeImg: shade(),
-  washImg: image('main_wash_bottom', { wleft: 0, wright: 0, wbottom: -128, h: 760 }),
+  // A tablet shows more than the scene's own width.
+  washImg: image('main_wash_bottom', { wcenterX: 0, wbottom: -128, w: 2000, h: 760 }),
   bgClick: box({ sidedAlign: 0 }),
   timeTF: footnote(),
 });
