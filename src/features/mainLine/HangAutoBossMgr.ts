@@ -2,12 +2,16 @@ import { HangBattleMgr } from '#battle/modes/hang/HangBattleMgr';
 import { HangModule } from '#battle/modes/hang/HangModule';
 import { HangMsg } from '#battle/modes/hang/HangMsg';
 import { HangNetCmd } from '#battle/modes/hang/HangNetCmd';
+import { MainBossAutoAttackAnim } from '#battle/modes/hang/view/MainBossAutoAttackAnim';
 import { BattleType } from '#battle/sim/data/BattleType';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { App } from '#framework/App';
 import { ChannelFlag } from '#framework/ChannelFlag';
 import { SingletonM } from '#framework/decorators';
+import { MainUIMgr } from '#framework/MainUIMgr';
 import { SdkFacade } from '#login/channel/SdkFacade';
+import { isInReach } from '#main/guides/guideScreen';
+import { MainScene } from '#main/scene/MainScene';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { BattleConfigValueLO } from '#tables/battle/BattleConfigValueLO';
 import { HangConfigValueLO } from '#tables/hang/HangConfigValueLO';
@@ -94,6 +98,8 @@ export class HangAutoBossMgr {
       this.clearTimer();
       App.timer.once(UNANSWERED_MS, this, this.AttackBoss);
       HangNetCmd.ins.attack(true, () => this.setAuto(false));
+      // The battle is fought out of sight: whoever looks at the idle one hears of it.
+      if (MainUIMgr.ins.isInMain() && isInReach(MainScene)) MainBossAutoAttackAnim.openUI();
     }
   }
 }

@@ -121,6 +121,7 @@ test('the auto challenge passes stages out of sight, and ends with one summary',
   await game.login({ stages: ['veteran'] });
   await game.untilSeen('关卡闯关');
   game.tap('warpBox');
+  await game.untilSeen('MainBossAutoAttackAnim');
   await game.untilSeen('guanBox');
   expect(BattleRoomMgr.ins.isFighting).toBe(false);
   for (let second = 0; second < 600 && !game.sees('AutoBattleResultWin'); second++) await game.pass(1000);

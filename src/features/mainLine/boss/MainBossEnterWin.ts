@@ -71,6 +71,10 @@ export class MainBossEnterWin extends MainBossEnterWinH {
     followReconnection(this, this.onRefresh);
   }
 
+  override onShow(): void {
+    HangAutoBossMgr.ins.clearTimer();
+  }
+
   override onRefresh(): void {
     const block = HangModule.ins.showBlockLO();
     const isPassed = HangModule.ins.blocksId >= block.id;

@@ -3,7 +3,6 @@ import { HangMsg } from '#battle/modes/hang/HangMsg';
 import { HangNetCmd } from '#battle/modes/hang/HangNetCmd';
 import { BossPortrait } from '#battle/view/hud/preview/BossPortrait';
 import { component } from '#engine/scene/ClassRegistry';
-import { App } from '#framework/App';
 import { StringUtil } from '#framework/StringUtil';
 import { followReconnection } from '#login/account/followReconnection';
 import { rewardRow } from '#model/cell/pieces';
@@ -12,6 +11,7 @@ import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { box, button, image, label, row, title } from '#ui/layout/pieces';
 import { chapterBackdrop } from '../mainLineRules';
+import { MainBossEnterWin } from './MainBossEnterWin';
 
 const VerntureWinH = bind(CBaseWin, {
   levelTF: title(''),
@@ -32,7 +32,7 @@ export class VerntureWin extends VerntureWinH {
 
   override onInit(): void {
     this.portrait = new BossPortrait(this.modelBox);
-    this.addClick(this.previewRewardBtn, () => App.tips.toast('敬请期待~'));
+    this.addClick(this.previewRewardBtn, this.showAllRewards);
     this.addClick(this.attackBtn, () => HangNetCmd.ins.attack());
   }
 
@@ -51,5 +51,11 @@ export class VerntureWin extends VerntureWinH {
     if (!boss) return;
     this.nameTF.text = boss.name;
     this.fightTF.text = `战力 ${StringUtil.num2Wan(boss.lineup.fighterModelInfo.fight)}`;
+  }
+
+  /** With those of the chapter, and the gear that drops in it. */
+  private showAllRewards(): void {
+    this.closeSelf();
+    MainBossEnterWin.openUI();
   }
 }

@@ -17,7 +17,6 @@ import { WindowMgr } from '#ui/layers/WindowMgr';
 import { playEnterThenLoop } from '#ui/spine/playEnterThenLoop';
 import { TouchScaleComp } from '#ui/widgets/TouchScaleComp';
 import { MainBossEnterWin } from '../boss/MainBossEnterWin';
-import { HangAutoBossMgr } from '../HangAutoBossMgr';
 import { HangSweepWin } from '../income/HangSweepWin';
 import { chapterName, isBossHiddenByTask } from '../mainLineRules';
 import { HangBossBtnH } from './HangBossBtn.h';
@@ -83,10 +82,7 @@ export class HangBossBtn extends HangBossBtnH {
       const waves = Math.max(0, HangModule.ins.showBlockLO().attackNum - HangBattleMgr.ins.getIndexMoster());
       App.tips.toast(`再闯过${waves}波怪物后可挑战BOSS`);
     } else if (isFoughtUnseen()) BattleRoomMgr.ins.show(BattleType.HANG.name);
-    else {
-      HangAutoBossMgr.ins.clearTimer();
-      MainBossEnterWin.openUI();
-    }
+    else MainBossEnterWin.openUI();
   }
 }
 

@@ -52,11 +52,12 @@ const MainBossAutoAttackAnimH = bind(CBaseScene, {
   ),
 });
 
-/** The warning that a boss is coming. */
+/** The warning that a boss is coming. It takes no touches. */
 @component('MainBossAutoAttackAnim')
 export class MainBossAutoAttackAnim extends MainBossAutoAttackAnimH {
   override ignoreClose = true;
   override useSceneStack = false;
+  override stopPropagation = false;
   private onClosed: (() => void) | undefined;
 
   static override openUI(onClosed?: () => void): void {
