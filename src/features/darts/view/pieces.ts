@@ -1,14 +1,12 @@
+import { COVER_SIDE } from '#ui/layout/darken';
 import type { Place } from '#ui/layout/Piece';
 import { button, image } from '#ui/layout/pieces';
 
 export const MIDDLE = { x: 0, y: 0 } as const;
 /** Of descriptions and attributes on paper. */
 export const TEXT_COLOR = '#495365';
-/** Larger than any screen. */
-const SCREEN = 4000;
-
 /** Lies over the whole screen, wherever its view stands. */
-export const screenCover = (place: Place = {}) => ({ ...MIDDLE, w: SCREEN, h: SCREEN, ...place });
+export const screenCover = (place: Place = {}) => ({ ...MIDDLE, w: COVER_SIDE, h: COVER_SIDE, ...place });
 
 export function arrows(left: Place, right: Place) {
   const [size, sign] = [

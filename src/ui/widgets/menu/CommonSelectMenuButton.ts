@@ -1,13 +1,11 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { Node } from '#engine/scene/Node';
 import { NodeEvent } from '#engine/scene/NodeEvent';
+import { COVER_SIDE } from '../../layout/darken';
 import { UIUtil } from '../../UIUtil';
 import type { CommonMenuData, MenuKey } from './CommonMenuData';
 import { CommonSelectMenu } from './CommonSelectMenu';
 import { CommonSelectMenuButtonH } from './CommonSelectMenuButton.h';
-
-/** Larger than any screen. */
-const EVERYWHERE = 4000;
 
 /** A button that shows the present choice and opens the list of all choices; a tap beside the list closes it. */
 @component('CommonSelectMenuButton')
@@ -18,7 +16,7 @@ export class CommonSelectMenuButton extends CommonSelectMenuButtonH {
   maxH = 0;
   onSelectHandler: ((entry: CommonMenuData) => void) | null = null;
   /** Holds the open list above everything else in the window, and takes the taps beside it. */
-  private readonly cover = new Node('menuCover').size(EVERYWHERE, EVERYWHERE);
+  private readonly cover = new Node('menuCover').size(COVER_SIDE, COVER_SIDE);
   private menu: CommonSelectMenu | null = null;
 
   override onShow(): void {
