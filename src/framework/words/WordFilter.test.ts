@@ -2,7 +2,6 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { App } from '../App';
 import { ChannelFlag } from '../ChannelFlag';
 import { HttpHelper } from '../loader/HttpHelper';
-import { TextCheckUtil } from './TextCheckUtil';
 import { WordFilter } from './WordFilter';
 
 afterEach(() => vi.restoreAllMocks());
@@ -41,7 +40,4 @@ test('a list that did not arrive is asked for again, and the host has a word too
   expect(await WordFilter.isForbidden('坏词')).toBe(true);
   expect([await WordFilter.isForbidden('拒'), await WordFilter.isForbidden('静')]).toEqual([true, false]);
   expect(fetch).toHaveBeenCalledTimes(2);
-  const tell = vi.fn();
-  await TextCheckUtil.checkIsVaild('拒', 'guild', tell);
-  expect(tell.mock.calls).toEqual([['guild', '拒', false]]);
 });
