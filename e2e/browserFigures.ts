@@ -15,8 +15,8 @@ import { packAnswers, visitFromPhone } from './visitFromPhone';
 const VISITS = 5;
 const MINUTE_FRAMES = 3600;
 const MELEE_FRAMES = 300;
-const PHONE = { viewport: { width: 390, height: 844 }, scale: 3 };
-/** Longer than any device keeps what nobody uses. */
+const PHONE = { viewport: { width: 390, height: 844 }, scale: 3, memoryGb: 4 };
+/** Longer than such a phone keeps what nobody uses. */
 const REST_MS = 360_000;
 const LARGEST_NAMED = 8;
 const CHOICE_REST_MS = 3000;

@@ -25,6 +25,8 @@ export interface PageOptions {
   viewport?: { width: number; height: number };
   /** Pixels of the picture for one of the page: without a graphics card every pixel takes its time. */
   scale?: number;
+  /** Of the device, as the browser tells it; this machine's when left out. */
+  memoryGb?: number;
   /** Who enters the game when a sample asks for it. Each page needs its own: the server lets one go for another. */
   user?: string;
   /** The states of the sandbox that the user's role is in. */
@@ -44,6 +46,7 @@ export async function openSamplePage(
   const {
     viewport = { width: 720, height: 1280 },
     scale = 1,
+    memoryGb,
     user = 'sample',
     channel = 'local',
     isPlayed = false,
@@ -53,6 +56,8 @@ export async function openSamplePage(
   const errors: string[] = [];
   const said = new Set<string>();
   const page = await browser.newPage({ viewport, deviceScaleFactor: scale });
+  if (memoryGb)
+    await page.addInitScript((value) => Object.defineProperty(navigator, 'deviceMemory', { value }), memoryGb);
   // A loop that fails says the same in every frame.
   const sayOnce = (text: string) => {
     if (!said.has(text)) console.error(text);
