@@ -14,11 +14,12 @@ import { LoaderConfig } from './LoaderConfig';
 
 /** A bundle whose loads end when the test says so. */
 class SlowBundle implements AssetBundle {
-  readonly name = 'ui';
   readonly deps = [];
   readonly paths = [];
   readonly pending: [string, Done<Asset>][] = [];
   releaseAll = vi.fn();
+
+  constructor(readonly name = 'ui') {}
 
   load(path: string, _type: unknown, done: Done<Asset>): void {
     this.pending.push([path, done]);
@@ -74,6 +75,14 @@ test('an asset goes a set time after its last return, and not while it is out', 
   frame.release();
   passTime(60000);
   expect([frame.isValid, App.loader.get('coin')]).toEqual([false, null]);
+});
+
+test('what a bundle makes for any name can be loaded ahead', () => {
+  const art = new SlowBundle('art');
+  AssetManager.addBundle(art);
+  LoaderConfig.Init([{ bundleName: 'art', assets: ['*'] }], new GameConfig({}));
+  void App.loader.preload(['cloud', 'moon'], SpriteFrame);
+  expect(art.pending.map(([path]) => path)).toEqual(['cloud/spriteFrame', 'moon/spriteFrame']);
 });
 
 test('texts are handed out without counting', async () => {

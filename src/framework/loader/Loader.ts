@@ -68,10 +68,12 @@ export class Loader {
     });
   }
 
-  preload(name: string): Promise<ResBase | null>;
-  preload(names: string[]): Promise<(ResBase | null)[]>;
-  preload(names: string | string[]): Promise<ResBase | null | (ResBase | null)[]> {
-    return Array.isArray(names) ? Promise.all(names.map((name) => this.preloadOne(name))) : this.preloadOne(names);
+  /** A list is loaded side by side. Where a bundle makes any name, it needs to be told the kind. */
+  preload(name: string, type?: AssetClass<Asset>): Promise<ResBase | null>;
+  preload(names: string[], type?: AssetClass<Asset>): Promise<(ResBase | null)[]>;
+  preload(names: string | string[], type?: AssetClass<Asset>): Promise<ResBase | null | (ResBase | null)[]> {
+    if (!Array.isArray(names)) return this.preloadOne(names, type);
+    return Promise.all(names.map((name) => this.preloadOne(name, type)));
   }
 
   preloadUI(cls: ViewClass): Promise<ResBase | null> {
@@ -249,8 +251,8 @@ export class Loader {
     return cls.__$nx_res_asset_path__ ?? ClassRegistry.nameOf(cls) ?? '';
   }
 
-  private async preloadOne(name: string): Promise<ResBase | null> {
-    return new Promise((resolve) => this.request(name, null, resolve, true));
+  private preloadOne(name: string, type: AssetClass<Asset> | null = null): Promise<ResBase | null> {
+    return new Promise((resolve) => this.request(name, type, resolve, true));
   }
 
   private request<A extends Asset>(

@@ -1,4 +1,6 @@
+import { SpriteFrame } from '#engine/assets/SpriteFrame';
 import { component } from '#engine/scene/ClassRegistry';
+import { SkeletonData } from '#engine/spine/SkeletonData';
 import { App } from '#framework/App';
 import type { SpineComponent } from '#ui/spine/SpineComponent';
 import { ComicPageH } from './ComicPage.h';
@@ -37,8 +39,8 @@ export class ComicPage extends ComicPageH {
 
   /** Loads what the clip shows. */
   static async preload({ picture, figure, other, air }: ComicClip): Promise<void> {
-    const names = [picture, figure.skeleton, other?.skeleton, air];
-    await App.loader.preload(names.filter((name) => name !== undefined));
+    const skeletons = [figure.skeleton, other?.skeleton, air].filter((name) => name !== undefined);
+    await Promise.all([App.loader.preload(picture, SpriteFrame), App.loader.preload(skeletons, SkeletonData)]);
   }
 
   /** The page before stays until picture and figures of the new one are there. */

@@ -1,3 +1,6 @@
+import type { Asset } from '#engine/assets/Asset';
+import type { AnyClass } from '#engine/scene/ClassRegistry';
+import { SkeletonData } from '#engine/spine/SkeletonData';
 import { App } from '#framework/App';
 import { LoaderConfig } from '#framework/loader/LoaderConfig';
 import { PaperDollInfo } from '#model/player/PaperDollInfo';
@@ -12,34 +15,50 @@ import { DEFAULT_MAP } from './InitBattleLayerTask';
 
 const COVER = 'zhuanchang_1';
 
+type Names = readonly (string | undefined)[];
+
 /** Fetches ahead of time what a battle will show. */
 export class LoadEnterBattleResTask {
   /** Settles when the landscape is there; figures and then effects follow in the background. */
   static async preload({ type, attackerVo, defendVo }: BattleInitInfo): Promise<void> {
-    await Promise.all([fetchAll([COVER]), BattleMap.preloadLoadMap(BattleConfigLO.get(type)?.bgImg || DEFAULT_MAP)]);
+    await Promise.all([
+      fetchSkeletons([COVER]),
+      BattleMap.preloadLoadMap(BattleConfigLO.get(type)?.bgImg || DEFAULT_MAP),
+    ]);
     const units = [...(attackerVo.units ?? []), ...(defendVo.units ?? [])];
     const arts = units.flatMap((unit) => unit.battleMAInfoVos ?? []);
-    void fetchAll(units.flatMap(figureFilesOf)).then(() => fetchAll(arts.flatMap(effectFilesOf)));
+    const figures = [fetchSkeletons(units.flatMap(skeletonsOf)), fetchKnown(units.flatMap(dollFilesOf))];
+    void Promise.all(figures).then(() => fetchSkeletons(arts.flatMap(effectsOf)));
   }
 
   /** For a battle that is on already: one effect after the other, so that none of its frames waits for them. */
   static async preloadEffects(arts: readonly BattleMAInfoVo[]): Promise<void> {
-    for (const name of new Set(arts.flatMap(effectFilesOf))) await fetchAll([name]);
+    for (const name of new Set(arts.flatMap(effectsOf))) await fetchSkeletons([name]);
   }
 }
 
-async function fetchAll(names: readonly (string | undefined)[]): Promise<void> {
-  await App.loader.preload([...new Set(names)].flatMap((name) => (name && LoaderConfig.hasAsset(name) ? name : [])));
+const fetchSkeletons = (names: Names) => fetchKnown(names, SkeletonData);
+
+/** What no bundle has is left out. */
+async function fetchKnown(names: Names, type?: AnyClass<Asset>): Promise<void> {
+  const known = [...new Set(names)].flatMap((name) => (name && LoaderConfig.hasAsset(name, type) ? name : []));
+  await App.loader.preload(known, type);
 }
 
-function figureFilesOf({ unitModelInfo }: BattleUnitVo): (string | undefined)[] {
+function skeletonsOf({ unitModelInfo }: BattleUnitVo): Names {
   const doll = PaperDollInfo.getInfo(unitModelInfo.model);
   if (!doll) return [skinOf(unitModelInfo)?.URL];
   const head = ZhiWawaSkinConfigLO.getMultiOne(['head'], [doll.touName]);
-  return [doll.spine, doll.mat, doll.uv, doll.skin, head?.spineH, head?.spineQ];
+  return [doll.spine, head?.spineH, head?.spineQ];
 }
 
-function effectFilesOf({ skillIds = [], campId, campLevel }: BattleMAInfoVo): string[] {
+/** What dresses the skeleton of a paper doll. */
+function dollFilesOf({ unitModelInfo }: BattleUnitVo): Names {
+  const doll = PaperDollInfo.getInfo(unitModelInfo.model);
+  return doll ? [doll.mat, doll.uv, doll.skin] : [];
+}
+
+function effectsOf({ skillIds = [], campId, campLevel }: BattleMAInfoVo): Names {
   return skillIds.flatMap((skillId) => {
     const lookId = HSkillConfigLO.get(skillId)?.getSkillEffectId(campId, campLevel);
     const look = lookId ? SkillEditorConfig.ins.getSkillCfg(lookId, false) : undefined;
