@@ -1,6 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import type { MartialArtsVoData } from '#features/martialArts/model/MartialArtsVoData';
 import { SMALL_CARD_SIZE as SIZE } from '#features/martialArts/view/cell/cardFace';
+import { drawLevel } from '#features/martialArts/view/cell/drawLevel';
 import { MartialArtsBaseItem } from '#features/martialArts/view/cell/MartialArtsBaseItem';
 import { MartialArtsCreatStarComponent } from '#features/martialArts/view/cell/MartialArtsCreatStarComponent';
 import { MartialArtsUpgradStarScene } from '#features/martialArts/view/MartialArtsUpgradStarScene';
@@ -12,9 +13,6 @@ import { box, image, view } from '#ui/layout/pieces';
 import { LineupMgr } from '../../LineupMgr';
 import { CARD_STAR_SCALE, cardLevel, cardStars, lineupNumberPicture, MIDDLE, shade } from '../slots/pieces';
 import { onPress } from './onPress';
-
-const LEVEL_COLOR = '#FEFAF3';
-const TOGETHER_LEVEL_COLOR = '#EEEE07';
 
 /** The number of a main card's lineup; an assist card, which may stand in several, has a seal there. */
 const MARK = { x: -38, y: 22, w: 40, h: 40 };
@@ -68,8 +66,7 @@ export class LineupMAItem extends LineupMAItemH {
     this.maskImg.visible = !!objectionTo(card);
     this.posImg.skin = position > 0 ? `${lineupNumberPicture(position)}_xiao` : '';
     this.baseBox.setData(card);
-    this.levelTF.text = `${card.effectiveLevel}级`;
-    this.levelTF.fontColor = card.canTogetherLevel ? TOGETHER_LEVEL_COLOR : LEVEL_COLOR;
+    drawLevel(this.levelTF, card.effectiveLevel, card.canTogetherLevel);
     MartialArtsCreatStarComponent.creatStar(this.starBox, card.star, CARD_STAR_SCALE);
   }
 

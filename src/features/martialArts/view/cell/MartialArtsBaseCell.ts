@@ -10,6 +10,7 @@ import { type MartialArtsVoData, styleTypeOf } from '../../model/MartialArtsVoDa
 import { campLevelLo, MartialArtsConfig } from '../../model/rows/MartialArtsConfig';
 import type { CampInfo } from '../../records';
 import { type CardLook, drawArt, drawFace, lookOfCard, lookOfKind } from './cardFace';
+import { drawLevel } from './drawLevel';
 import { MartialArtsBaseCellH } from './MartialArtsBaseCell.h';
 import { MartialArtsCreatStarComponent } from './MartialArtsCreatStarComponent';
 
@@ -35,8 +36,6 @@ interface Numbers {
   tierLv?: number;
 }
 
-const LEVEL_COLOR = '#FEFAF3';
-const TOGETHER_LEVEL_COLOR = '#EEEE07';
 const OVERVIEW_STAR_SCALE = 0.85;
 
 /** The card of a martial art, as lists show it. Each source has a way of its own to fill it. */
@@ -102,8 +101,7 @@ export class MartialArtsBaseCell extends MartialArtsBaseCellH {
 
   private draw(look: CardLook, { star, level, isTogetherLevel, tierLv }: Numbers): void {
     drawFace(this, look);
-    this.levelTF.text = level ? `${level}级` : '';
-    this.levelTF.fontColor = isTogetherLevel ? TOGETHER_LEVEL_COLOR : LEVEL_COLOR;
+    drawLevel(this.levelTF, level, isTogetherLevel);
     this.cultivateImg.visible = !!tierLv;
     this.cultivateTF.text = tierLv ? `${tierLv}重` : '';
     MartialArtsCreatStarComponent.creatStar(this.starBox, star);
