@@ -20,10 +20,25 @@ export class WindowUtil extends Listener {
     this.regViewFun(WindowMgr.ins, [WindowMgr.CLOSE_DIALOG, WindowMgr.CLOSE_FULL], this.checkDelayFunc);
   }
 
-  /**
-   * A scene or window class, or a function. `args` of a class are layer, destroy flag, loading flag,
-   * callback and then the view's own parameters; with `useQueue` they go to the queue of reward windows.
-   */
+  /** A function, or a scene or window class with what `LayerMgr.openUI` takes after it. */
+  addDelayWindow(
+    target: PanelClass | (() => void) | null,
+    useQueue?: false,
+    layer?: LayerTypeValue,
+    destroy?: boolean,
+    loading?: boolean,
+    callback?: OpenCallback | null,
+    ...params: unknown[]
+  ): void;
+  /** A class for the queue of reward windows. `isForced`: it opens over the one that is showing. */
+  addDelayWindow(
+    target: PanelClass | null,
+    useQueue: true,
+    isForced?: boolean,
+    callback?: OpenCallback | null,
+    layer?: LayerTypeValue,
+    ...params: unknown[]
+  ): void;
   addDelayWindow(target: PanelClass | (() => void) | null, useQueue = false, ...args: unknown[]): void {
     const flag = (target as PanelClass | null)?.NX_FLAG;
     if (!target || flag === 'CBaseView') return;

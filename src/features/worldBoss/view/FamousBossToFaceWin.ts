@@ -37,7 +37,7 @@ export class FamousBossToFaceWin extends FamousBossToFaceWinH {
 
   /** Waits until the player is in the main scene. */
   static override openUI(): void {
-    WindowUtil.ins.addDelayWindow(FamousBossToFaceWin, true, LayerType.UI_UP);
+    WindowUtil.ins.addDelayWindow(FamousBossToFaceWin, true, false, null, LayerType.UI_UP);
   }
 
   override regView(): void {
