@@ -1,7 +1,6 @@
 import type { BattleFighterVo } from '../../sim/data/BattleInitInfo';
 import { BattleUnitType } from '../../sim/data/BattleUnitType';
 import { BattleEvent } from '../../view/base/BattleEvent';
-import type { BattleRoom } from '../../view/base/BattleRoom';
 import type { RoundActor } from '../../view/round/RoundActor';
 import { RoundUnitManager } from '../../view/round/RoundUnitManager';
 
@@ -57,17 +56,8 @@ export class NvNUnitManager extends RoundUnitManager {
     this.updatePlayer(fighterIdOf(this.attackPlayer));
   }
 
-  override update(room: BattleRoom): void {
-    super.update(room);
-    this.forget();
-  }
-
   override exit(): void {
     super.exit();
-    this.forget();
-  }
-
-  private forget(): void {
     this.attackIds.length = this.defendIds.length = 0;
     this.defaultId = undefined;
   }

@@ -17,19 +17,13 @@ export abstract class UnitMgrBase<Actor extends BattleActorBase = BattleActorBas
   protected readonly actors = new Map<string, Actor>();
   protected readonly infos = new Map<string, ImmortalInfo>();
 
-  constructor(public room: BattleRoom) {}
+  constructor(readonly room: BattleRoom) {}
 
   /** Brings a unit on the stage that a record tells of. */
   abstract createUnit(unit: UnitReport): Actor | undefined;
 
   get poolMgr(): BattlePool {
     return this.room.poolMgr;
-  }
-
-  /** A battle begins. */
-  update(room: BattleRoom): void {
-    this.room = room;
-    this.infos.clear();
   }
 
   getActorById(id: string | null | undefined): Actor | null {

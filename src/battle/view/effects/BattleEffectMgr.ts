@@ -51,18 +51,11 @@ export class BattleEffectMgr {
   private isActive = true;
   private lastId = 0;
 
-  constructor(private room: BattleRoom) {}
+  constructor(private readonly room: BattleRoom) {}
 
   /** How many effects are running. */
   get size(): number {
     return this.store.players.size;
-  }
-
-  /** A battle begins. */
-  update(room: BattleRoom): void {
-    this.room = room;
-    this.isStopped = false;
-    this.isActive = true;
   }
 
   /** Nothing starts while the room is paused or out of sight. With `adition` the targets don't flinch. */
@@ -140,8 +133,11 @@ export class BattleEffectMgr {
     this.store.clear();
   }
 
+  /** The battle is left. The effects of the next one may start. */
   exit(): void {
     this.clear();
+    this.isStopped = false;
+    this.isActive = true;
   }
 
   destroy(): void {

@@ -65,8 +65,6 @@ export abstract class BaseBattleScene extends BattleRoomBase {
     this.data.runModuleCallBack();
     this.isFinished = false;
     this.data.init(info, aditionData, onComplete);
-    this.effectMgr.update(this);
-    this.unitMgr.update(this);
   }
 
   /** A record is about to be played. */

@@ -10,8 +10,6 @@ export class TeamTowerBattleScene extends RoundBattleScene {
   /** The result's config holds the next duel already. */
   async next(isNewAttacker: boolean): Promise<void> {
     this.clearStage();
-    this.effectMgr.update(this);
-    this.unitMgr.update(this);
     const goesOn = this.begin();
     this.createActors();
     this.uiLayer?.updateRoom(this);
