@@ -1,5 +1,5 @@
-import { MainBossAutoAttackAnim } from '#battle/modes/hang/view/MainBossAutoAttackAnim';
-import { MainBossTraitItem } from '#battle/modes/hang/view/MainBossTraitItem';
+import { MainBossAutoAttackAnim } from '#features/mainLine/boss/MainBossAutoAttackAnim';
+import { MainBossTraitItem } from '#features/mainLine/boss/MainBossTraitItem';
 import { createView } from '#ui/layout/bind';
 import type { Sample } from '../Sample';
 

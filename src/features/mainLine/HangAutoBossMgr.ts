@@ -2,7 +2,6 @@ import { HangBattleMgr } from '#battle/modes/hang/HangBattleMgr';
 import { HangModule } from '#battle/modes/hang/HangModule';
 import { HangMsg } from '#battle/modes/hang/HangMsg';
 import { HangNetCmd } from '#battle/modes/hang/HangNetCmd';
-import { MainBossAutoAttackAnim } from '#battle/modes/hang/view/MainBossAutoAttackAnim';
 import { BattleType } from '#battle/sim/data/BattleType';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { App } from '#framework/App';
@@ -15,6 +14,7 @@ import { MainScene } from '#main/scene/MainScene';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { BattleConfigValueLO } from '#tables/battle/BattleConfigValueLO';
 import { HangConfigValueLO } from '#tables/hang/HangConfigValueLO';
+import { MainBossAutoAttackAnim } from './boss/MainBossAutoAttackAnim';
 import { isBossHiddenByTask, levelLimitText } from './mainLineRules';
 
 const CHECK_MS = 1500;

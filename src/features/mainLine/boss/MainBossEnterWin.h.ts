@@ -1,4 +1,3 @@
-import { MainBossTraitItem } from '#battle/modes/hang/view/MainBossTraitItem';
 import { RedPointId } from '#framework/RedPointId';
 import { RewardStrip } from '#model/cell/RewardStrip';
 import { defineClip } from '#ui/animation/clips';
@@ -23,6 +22,7 @@ import {
   view,
 } from '#ui/layout/pieces';
 import { MainBossSkillItem } from '../../martialArts/view/cell/MainBossSkillItem';
+import { MainBossTraitItem } from './MainBossTraitItem';
 
 defineClip('thousandLotteryShake', {
   duration: 1.5,

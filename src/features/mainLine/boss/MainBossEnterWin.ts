@@ -2,7 +2,6 @@ import { type HangBlock, HangModule } from '#battle/modes/hang/HangModule';
 import { HangMsg } from '#battle/modes/hang/HangMsg';
 import { HangNetCmd } from '#battle/modes/hang/HangNetCmd';
 import { HangSweepHelper } from '#battle/modes/hang/HangSweepHelper';
-import type { BossTrait } from '#battle/modes/hang/view/MainBossTraitItem';
 import type { BattleMAInfoVo } from '#battle/sim/data/BattleInitInfo';
 import { BossPortrait } from '#battle/view/hud/preview/BossPortrait';
 import { Animation } from '#engine/animation/Animation';
@@ -30,6 +29,7 @@ import { HangMgr } from '../HangMgr';
 import { HangSweepWin } from '../income/HangSweepWin';
 import { chapterBackdrop, chapterName, chapterToClaim, levelLimitText } from '../mainLineRules';
 import { MainBossEnterWinH } from './MainBossEnterWin.h';
+import type { BossTrait } from './MainBossTraitItem';
 import { MainLineEquipOddWin } from './MainLineEquipOddWin';
 
 declare module '#model/openView' {
