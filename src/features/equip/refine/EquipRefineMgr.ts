@@ -115,8 +115,8 @@ export class EquipRefineMgr extends Listener {
 
   /** At every entry into the game. */
   awaitOpening(): void {
-    if (this.isRefineUnlock) this.isRefineOpen();
-    else ConditionMgr.regViewFunByUiSettingId(UiId.EQUIP_REFINE, this, this.isRefineOpen);
+    if (this.isRefineUnlock) this.onOpened();
+    else ConditionMgr.regViewFunByUiSettingId(UiId.EQUIP_REFINE, this, this.onOpened);
   }
 
   reqRefineLevelStage({ stage, slotInfos }: RefineResult, isLevel: boolean): void {
@@ -132,7 +132,7 @@ export class EquipRefineMgr extends Listener {
     this.announce(EquipRefineMsg.EQUIP_REFINE_TRAMMEL);
   }
 
-  private isRefineOpen(): void {
+  private onOpened(): void {
     if (!this.isRefineUnlock) return;
     EquipModule.ins.checkFight(false);
     followOwned(this, this.refineTotalRed);

@@ -47,7 +47,7 @@ export class ImmortalDetailScene extends ImmortalDetailSceneH {
     followOwned(this, this.updateCost);
   }
 
-  override onShow(_immortal: ImmortalVoData): void {
+  override onShow(): void {
     this.addClick(this.preBtn, () => this.turnTo(this.neighbour(-1)));
     this.addClick(this.nextBtn, () => this.turnTo(this.neighbour(1)));
     this.addClick(this.detailBtn, () => this.immortal && TipsMgr.show(this.detailBtn, ImmortalTips, this.immortal));

@@ -31,7 +31,7 @@ export class VeinComposeConfirmWin extends VeinComposeConfirmWinH {
     fitScroll(this.node, this.panel, MAX_LIST_HEIGHT);
   }
 
-  override onShow(..._params: Parameters<VeinComposeConfirmWin['onRefresh']>): void {
+  override onShow(): void {
     this.addClick(this.sureBtn, () => this.answer('SURE'));
     this.addClick(this.cancelBtn, () => this.answer('CANCEL'));
   }
