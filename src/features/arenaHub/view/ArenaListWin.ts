@@ -64,7 +64,7 @@ export class ArenaListWin extends ArenaListWinH {
       card.size(w, CARD_HEIGHT);
       card.pos(x, this.cardBox.h / 2 - line * (CARD_HEIGHT + GAP) - CARD_HEIGHT / 2);
       card.setData(place, () => this.draw());
-      this.addClick(card, () => place.open() && this.closeSelf(), true);
+      card.setTap(() => place.open() && this.closeSelf());
     });
   }
 }

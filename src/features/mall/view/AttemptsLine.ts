@@ -93,7 +93,7 @@ export class AttemptsLine extends AttemptsLineH {
   private draw(text: string, buy: (() => void) | null | undefined): void {
     this.leftTF.text = text;
     this.addBtn.visible = !!buy;
-    this.addClick(this.addBtn, () => buy?.());
+    this.setTap(buy ?? undefined, this.addBtn);
   }
 }
 
