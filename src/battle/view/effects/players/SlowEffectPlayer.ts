@@ -1,8 +1,7 @@
 import { App } from '#framework/App';
 import type { SkillEditorSlowCfg } from '../../../sim/data/SkillEditorConfig';
+import { SHORTEST_WAIT_MS } from '../../skills/skillTiming';
 import { EffectPlayer } from '../EffectPlayer';
-
-const FRAME_MS = 33;
 
 /** Slows the room down for a while of real time. However it ends, the room gets its speed back. */
 export class SlowEffectPlayer extends EffectPlayer {
@@ -11,8 +10,8 @@ export class SlowEffectPlayer extends EffectPlayer {
 
   play(): void {
     const { slow, delayTime } = this.cfg;
-    if (!slow || slow.slowRate <= 0 || slow.slowTime <= FRAME_MS) this.playOver();
-    else this.addTimer(delayTime > FRAME_MS ? delayTime : 0, this.start, [slow]);
+    if (!slow || slow.slowRate <= 0 || slow.slowTime <= SHORTEST_WAIT_MS) this.playOver();
+    else this.addTimer(delayTime > SHORTEST_WAIT_MS ? delayTime : 0, this.start, [slow]);
   }
 
   protected override onDispose(): void {

@@ -1,7 +1,6 @@
 import { EffectType, SkillEditorEffectCfg } from '../../../sim/data/SkillEditorConfig';
+import { SHORTEST_WAIT_MS } from '../../skills/skillTiming';
 import { EffectPlayer } from '../EffectPlayer';
-
-const FRAME_MS = 33;
 
 /** Darkens the scene around the caster and the targets. */
 export class SpaceEffectPlayer extends EffectPlayer {
@@ -15,7 +14,7 @@ export class SpaceEffectPlayer extends EffectPlayer {
 
   play(): void {
     const { darkTime = 0, frozenTime = 0 } = this.cfg.space ?? {};
-    if (darkTime > FRAME_MS) {
+    if (darkTime > SHORTEST_WAIT_MS) {
       this.isDark = true;
       this.room.spaceLayer.run(this.data.caster, this.targets);
       this.addTimer(darkTime, this.lighten);
