@@ -10,6 +10,9 @@ import { GuideTaskModel } from './GuideTaskModel';
 
 /** What every guide can ask about the screen. Only a panel that is open and visible counts. */
 export class BaseFunGuide extends Listener {
+  /** It hears from a model when its task is done: no view ends that. */
+  reportsItself = false;
+
   isInMain(): boolean {
     return MainUIMgr.ins.isInMain();
   }
@@ -46,6 +49,6 @@ export class BaseFunGuide extends Listener {
 
   /** Reports the guided task of the main line as done. */
   submitTask(): void {
-    GuideTaskModel.ins.submitTask();
+    GuideTaskModel.ins.submitTask(this);
   }
 }

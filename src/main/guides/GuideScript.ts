@@ -148,6 +148,7 @@ export class GuideScript extends BaseGuide {
 
   /** In `registerEvent`: the task is done when the model announces this. */
   protected reportOn(model: Listener, event: string): void {
+    this.reportsItself = true;
     this.regViewFun(model, event, this.submitTask);
   }
 

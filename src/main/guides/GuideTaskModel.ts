@@ -9,6 +9,7 @@ import { TaskModule } from '../tasks/TaskModule';
 import { TaskMsg } from '../tasks/TaskMsg';
 import { TaskNetCmd } from '../tasks/TaskNetCmd';
 import { TaskTrunkModule } from '../tasks/trunk/TaskTrunkModule';
+import type { BaseFunGuide } from './BaseFunGuide';
 import type { GuideRow } from './BaseGuide';
 import { GuideMgr } from './GuideMgr';
 import { areGuidesOff } from './guideScreen';
@@ -34,9 +35,12 @@ export class GuideTaskModel extends Listener {
     this.timer.frameOnce(2, this, this.choose);
   }
 
-  /** Reports the guided task as done, on the next frame. Harmless for a task that the server counts. */
-  submitTask(): void {
-    this.timer.callLater(this, this.report);
+  /**
+   * Reports the guided task as done, on the next frame. Harmless for a task that the server counts, and for one whose
+   * own script hears when it is done.
+   */
+  submitTask(by?: BaseFunGuide): void {
+    if (by || !GuideMgr.ins.currGuide?.reportsItself) this.timer.callLater(this, this.report);
   }
 
   /** The first unfinished task of the main line whose guide is open. */

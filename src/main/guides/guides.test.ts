@@ -114,3 +114,17 @@ test.each([
   }
   expect(sent).toEqual(reports);
 });
+
+test('a task whose own script hears when it is done is ended by no view', () => {
+  chooseAmong([CLIENT_TASK]);
+  const send = vi.fn();
+  const guide = Object.assign(new BaseGuide(), { reportsItself: true });
+  App.net = { ...App.net, send };
+  GuideMgr.ins.currGuide = guide;
+  GuideTaskModel.ins.submitTask();
+  frames(1);
+  expect(send).not.toHaveBeenCalled();
+  guide.submitTask();
+  frames(1);
+  expect(send).toHaveBeenCalledOnce();
+});
