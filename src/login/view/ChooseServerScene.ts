@@ -8,7 +8,7 @@ import { ChooseServerMsg } from '../servers/ChooseServerMsg';
 import { LoginModel } from '../servers/LoginModel';
 import { ChooseServerSceneH } from './ChooseServerScene.h';
 import { openLicencePage, showLicence } from './licenceText';
-import { showLoginBackground } from './loginBackground';
+import { dropLoginBackground, showLoginBackground } from './loginBackground';
 import { ServerListWin } from './ServerListWin';
 import { ServerTitleConfig } from './ServerTitleConfig';
 import { SuperLoginWin } from './SuperLoginWin';
@@ -79,6 +79,10 @@ export class ChooseServerScene extends ChooseServerSceneH {
     this.timer.once(NOTICE_AFTER_MS, this, this.showNotice);
     // The bench reads it, and whoever looks into the timeline of a phone.
     performance.mark('choice');
+  }
+
+  override onHide(): void {
+    dropLoginBackground(this.bgImg);
   }
 
   /** Nobody who is on the way into the game is held up. */

@@ -9,7 +9,7 @@ import { SdkFacade } from '../channel/SdkFacade';
 import { CreateRoleScene } from './CreateRoleScene';
 import { LoadingSceneH } from './LoadingScene.h';
 import { openLicencePage, showLicence } from './licenceText';
-import { showLoginBackground } from './loginBackground';
+import { dropLoginBackground, showLoginBackground } from './loginBackground';
 import { StoryComicScene } from './StoryComicScene';
 import { LOADING_TIPS } from './splashTips';
 
@@ -69,6 +69,7 @@ export class LoadingScene extends LoadingSceneH {
   override onHide(): void {
     LoadingScene.ins = null;
     App.Tween.clearAll(this.rateBar);
+    dropLoginBackground(this.bgImg);
     // The game can be seen.
     performance.mark('main');
   }

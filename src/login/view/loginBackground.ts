@@ -1,3 +1,5 @@
+import { SpriteFrame } from '#engine/assets/SpriteFrame';
+import { App } from '#framework/App';
 import { AutoBGAdapScript, BgAlign } from '#ui/widgets/AutoBGAdapScript';
 import type { NXImage } from '#ui/widgets/NXImage';
 import { RemoteBgLoader } from '#ui/widgets/RemoteBgLoader';
@@ -14,4 +16,10 @@ export async function showLoginBackground(image: NXImage): Promise<void> {
   // One that can't be loaded leaves the game's own.
   if (custom) await RemoteBgLoader.changeImage(custom, image);
   fit.updateSize();
+}
+
+/** Called by a scene that closes. The last one ends the picture: it is large, and the game has no use for it. */
+export function dropLoginBackground(image: NXImage): void {
+  image.skin = '';
+  App.loader.get(LOGIN_BACKGROUND, SpriteFrame)?.destroyImmediately();
 }
