@@ -2,7 +2,7 @@ import { clamp } from '#framework/core/numbers';
 import { component } from '../scene/ClassRegistry';
 import { parseColor, swapRedAndBlue } from './color';
 import type { DrawList } from './DrawList';
-import type { MeshRun } from './MeshRun';
+import type { BlendMode, MeshRun } from './MeshRun';
 import { Renderer } from './Renderer';
 
 export interface ShapeStyle {
@@ -10,6 +10,8 @@ export interface ShapeStyle {
   color: string;
   /** 0 to 1. */
   alpha?: number;
+  /** Normal unless named. */
+  blend?: BlendMode;
 }
 
 /** Draws a few plain shapes in its node's space: dark backgrounds, bars, lines of debug views. */
@@ -47,7 +49,7 @@ export class Graphics extends Renderer {
       texture: null,
       tint: swapRedAndBlue(parseColor(style.color)),
       alpha: style.alpha ?? 1,
-      blend: 'normal',
+      blend: style.blend ?? 'normal',
       firstVertex: this.points.length / 2,
       vertexCount: count,
       firstIndex: this.corners.length,

@@ -44,6 +44,7 @@ const BEYOND_SIDES = { wleft: -1000, wright: -1000 };
 const FROM_BOTTOM = { x: 0, wbottom: 640, w: 0, h: 0 };
 /** From the middle, like the name of a great art, which stands above the shouts on every screen. */
 const SHOUT_Y = 288;
+const BELOW_SHOUTS_Y = 173;
 /** Puts the immortals below the shouts. */
 const IMMORTAL_PLACE = { x: 0, y: -280, w: 0, h: 0, visible: false };
 
@@ -67,7 +68,7 @@ export const RoundBattleUIRoomH = bind(
     dartBox: view(() => BattleDartView, { x: 0, wtop: 264 }),
     carView: view(() => BattleSkillCellView, FROM_BOTTOM),
     carView2: view(() => BattleSkillCarView2, FROM_BOTTOM),
-    barrageBox: box({ x: 0, wtop: 392, w: 720, h: 150 }),
+    barrageBox: box({ x: 0, y: BELOW_SHOUTS_Y, w: 720, h: 150 }),
     chatBox: box({ x: -312, wbottom: 160, w: 80, h: 80, scale: 0.9 }),
     bottomBtnBox: view(() => BattleBtnBox, { x: 0, wbottom: 0 }),
     attackHanZhaoView: view(() => BattleHanZhaoAnimView, { x: -188, y: SHOUT_Y, visible: false }),

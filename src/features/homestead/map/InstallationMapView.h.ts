@@ -18,7 +18,7 @@ export const InstallationMapViewH = bind(
     airSpine: spine('fx_home_air', { x: 0, y: -400, play: 'loop', loop: true }),
     petalSpine: spine('huaban', { x: -60, y: 420, scale: 1.6, play: 'loop', loop: true }),
     birdSpine: spine('feiniao', { x: -700, y: 860, scale: 1.4, play: 'animation', loop: true }),
-    nightImg: image('home_light', { x: 0, y: MEADOW.y / 2, w: MEADOW.w, h: 2 * MEADOW.h }),
+    nightBox: box({ x: 0, y: MEADOW.y / 2, w: MEADOW.w, h: 2 * MEADOW.h }),
     lampBox: box({ x: 0, y: 0 }),
     stateBox: box({ x: 0, y: 0 }),
   },

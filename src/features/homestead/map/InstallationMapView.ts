@@ -1,4 +1,5 @@
 import { Camera } from '#engine/camera/Camera';
+import { Graphics } from '#engine/render/Graphics';
 import { component } from '#engine/scene/ClassRegistry';
 import { Node } from '#engine/scene/Node';
 import { RenderLayer } from '#engine/scene/NodeEvent';
@@ -115,9 +116,11 @@ export class InstallationMapView extends InstallationMapViewH {
   private showDaylight(): void {
     const now = new Date(TimerMgr.time);
     const { color, alpha } = daylight(now.getHours() + now.getMinutes() / 60);
-    this.nightImg.color = color;
-    this.nightImg.alpha = alpha;
-    this.nightImg.visible = alpha > 0;
+    const { w, h } = this.nightBox;
+    const night = this.nightBox.getComponent(Graphics) ?? this.nightBox.addComponent(Graphics);
+    // What it darkens keeps its contrast.
+    night.clear().rect(-w / 2, -h / 2, w, h, { color, alpha, blend: 'multiply' });
+    this.nightBox.visible = alpha > 0;
     this.lampBox.alpha = Math.min(1, alpha * 2);
     for (const [i, lamp] of this.lampBox.children.entries()) {
       lamp.visible = alpha > 0 && !!this.buildings[i]?.slot?.isBuildComplete();
