@@ -8,6 +8,7 @@ import { MainScene } from '#main/scene/MainScene';
 import { MainBossEnterWin } from './boss/MainBossEnterWin';
 import { VerntureWin } from './boss/VerntureWin';
 import { HangSweepWin } from './income/HangSweepWin';
+import { MainlinePassScene } from './stages/MainlinePassScene';
 import { HangBossBtn } from './widgets/HangBossBtn';
 
 /** To the window of the next boss. */
@@ -39,10 +40,13 @@ export class HangSweepGuide extends BossWindowGuide {
   }
 }
 
-/** Challenges the next boss from the bottom bar. */
+/** Challenges the next boss from the list of stages. */
 export class VerntureGuide extends GuideScript {
   override addStepRun(): void {
-    this.bar(UiId.MAINLINE_PASS_ENTER, VerntureWin);
+    const onTheWay = [MainlinePassScene, VerntureWin];
+    this.homeToMain().when(() => !this.checkOpenOrList(onTheWay));
+    this.more(UiId.MAINLINE_PASS_ENTER, onTheWay);
+    this.press(MainlinePassScene, (scene) => scene.getNextBtn(), VerntureWin);
     this.press(VerntureWin, (win) => win.attackBtn);
   }
 }

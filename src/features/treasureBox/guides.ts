@@ -1,6 +1,5 @@
 import { UiId } from '#framework/UiId';
 import { GuideScript } from '#main/guides/GuideScript';
-import { MainScene } from '#main/scene/MainScene';
 import { TreasureBoxScene } from './view/TreasureBoxScene';
 
 /** Opens boxes; the row's parameter may name their kind. */
@@ -8,19 +7,13 @@ export class TreasureBoxGuide extends GuideScript {
   override addStepRun(): void {
     const id = Number(this.params[0] ?? 0);
     this.homeToMain().when(() => !this.checkOpen(TreasureBoxScene));
-    this.press(MainScene, (scene) => this.menuTarget(scene), TreasureBoxScene);
+    this.more(UiId.TREASURE_BOX, TreasureBoxScene);
     this.press(
       TreasureBoxScene,
       (scene) => scene.getBoxByType(id),
       this.holds(TreasureBoxScene, ({ currentData }) => !id || currentData?.id === id),
     );
     this.press(TreasureBoxScene, (scene) => scene.getSureBtn());
-  }
-
-  /** The menu is unfolded first. */
-  private menuTarget(scene: MainScene) {
-    const menu = scene.getMenuView();
-    return menu.isShowMenu ? menu.getMenuBtn(UiId.TREASURE_BOX) : menu.getSwitchBtn();
   }
 }
 

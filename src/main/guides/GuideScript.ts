@@ -5,6 +5,7 @@ import type { TabFrame } from '#ui/frames/TabFrame';
 import { MainBottomAreaScene } from '../bottom/MainBottomAreaScene';
 import { GameplayListScene } from '../hubs/GameplayListScene';
 import { MainCultivateEnterScene } from '../hubs/MainCultivateEnterScene';
+import type { MainMoreMenuView } from '../menus/MainMoreMenuView';
 import type { MainSideMenuView } from '../menus/MainSideMenuView';
 import { MainScene } from '../scene/MainScene';
 import { BaseGuide } from './BaseGuide';
@@ -95,6 +96,12 @@ export class GuideScript extends BaseGuide {
   protected side(uiId: string, until: Until): GuideStepVo {
     const target = (menu: MainSideMenuView) => menu.getBtn(uiId) ?? menu.getPickBtn();
     return this.press(MainScene, (scene) => target(scene.getLeftMenuView()), until);
+  }
+
+  /** A button of the more menu. While that is folded, what unfolds it. */
+  protected more(uiId: string, until: Until): GuideStepVo {
+    const target = (menu: MainMoreMenuView) => (menu.isShowMenu ? menu.getMenuBtn(uiId) : menu.getSwitchBtn());
+    return this.press(MainScene, (scene) => target(scene.getMenuView()), until);
   }
 
   protected lottery(until: Until): GuideStepVo {

@@ -44,8 +44,12 @@ export class MainlinePassItem extends MainlinePassItemH {
       this.iconImg.skin = RoleSkinLO.get(lineup.fighterModelInfo.modelId)?.circleIcon ?? '';
   }
 
+  get isNext(): boolean {
+    return !!this.block && this.block.id === HangModule.ins.getNextId();
+  }
+
   private preview(): void {
-    const { block } = this;
-    if (block && block.id === HangModule.ins.getNextId() && !levelLimitText(block)) VerntureWin.openUI();
+    const { block, isNext } = this;
+    if (block && isNext && !levelLimitText(block)) VerntureWin.openUI();
   }
 }

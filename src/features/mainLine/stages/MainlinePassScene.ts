@@ -3,10 +3,12 @@ import { HangMsg } from '#battle/modes/hang/HangMsg';
 import { MonsterLineups } from '#battle/net/MonsterLineups';
 import { BossPortrait } from '#battle/view/hud/preview/BossPortrait';
 import { component } from '#engine/scene/ClassRegistry';
+import type { Component } from '#engine/scene/Component';
 import { followReconnection } from '#login/account/followReconnection';
 import { HangChapterSettingLO } from '#tables/hang/HangChapterSettingLO';
 import { HangMgr } from '../HangMgr';
 import { levelLimitText } from '../mainLineRules';
+import type { MainlinePassItem } from './MainlinePassItem';
 import { MainlinePassMgr } from './MainlinePassMgr';
 import { MainlinePassSceneH } from './MainlinePassScene.h';
 
@@ -46,10 +48,19 @@ export class MainlinePassScene extends MainlinePassSceneH {
     void this.showIncome();
   }
 
+  /** For guides: the next block. The group's boss has no cell, and is challenged here. */
+  getNextBtn(): Component {
+    return this.cells.find((cell) => cell.visible && cell.isNext) ?? this.battleBtn;
+  }
+
+  private get cells(): MainlinePassItem[] {
+    return [this.pointOne, this.pointTwo, this.pointThree, this.pointFour];
+  }
+
   /** The last block of the group is its boss, and has no cell. */
   private showGroup(group: readonly HangBlock[]): void {
     const boss = group.at(-1);
-    for (const [index, cell] of [this.pointOne, this.pointTwo, this.pointThree, this.pointFour].entries()) {
+    for (const [index, cell] of this.cells.entries()) {
       const block = group[index];
       cell.visible = !!block && block !== boss;
       if (block && cell.visible) void cell.setData(block);
