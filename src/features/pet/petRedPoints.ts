@@ -25,8 +25,8 @@ export function listRedPoint(model: PetModule): void {
 
 /** A position can be filled. */
 export function lineupRedPoint(model: PetModule): void {
-  const hasRoom = !model.battlePetId || PetHelper.ins.getEmptyAssistPos() !== NO_POSITION;
-  light(RedPointId.PET_LIST, hasRoom && model.hasFreePet);
+  const isAssistWanted = PetHelper.ins.getEmptyAssistPos() !== NO_POSITION && model.hasFreePet;
+  light(RedPointId.PET_LIST, model.battlePetId ? isAssistWanted : model.petCount > 0);
 }
 
 export function commonAttrRedPoint(): void {
@@ -37,7 +37,7 @@ export function commonAttrRedPoint(): void {
 export function fetterRedPoint(model: PetModule): void {
   light(
     RedPointId.PET_FETTER,
-    PetTrammelsConfigLO.getAll().some(({ id }) => model.canActivateTrammel(id)),
+    model.isOpen && PetTrammelsConfigLO.getAll().some(({ id }) => model.canActivateTrammel(id)),
   );
 }
 
