@@ -1,9 +1,13 @@
 import { expect, test } from 'vitest';
 import { ModuleSkillConfigLO } from '#tables/battle/ModuleSkillConfigLO';
 import { rows } from '#tables/core/TableWriter';
+import { SuperPetConfigLO } from '#tables/superPet/SuperPetConfigLO';
+import { SuperPetIntelligenceConfigLO } from '#tables/superPet/SuperPetIntelligenceConfigLO';
+import { SuperPetIntelligenceInfoConfigLO } from '#tables/superPet/SuperPetIntelligenceInfoConfigLO';
 import { SuperPetSkillLevelConfigLO } from '#tables/superPet/SuperPetSkillLevelConfigLO';
 import { useTables } from '#test/useTables';
 import { buildProgressSegments, progressAt } from './develop/progressSegments';
+import { SuperPetDetailMgr } from './handbook/SuperPetDetailMgr';
 import { SuperPetSkillVoData } from './model/SuperPetSkillVoData';
 
 const STAGES = [
@@ -47,4 +51,19 @@ test.each([
     ]),
   );
   expect(SuperPetSkillVoData.createVo({ skillId: 1, skillLevel: 1 }, 0).getAttrs()).toEqual([{ type: 'HP', value }]);
+});
+
+test('a kind at its best is named after its last stage, also where that begins with the end of the one before', () => {
+  useTables(
+    rows(SuperPetConfigLO, [{ id: 1, initIntelligence: 7 }]),
+    rows(
+      SuperPetIntelligenceConfigLO,
+      STAGES.map((band, index) => ({ ...band, id: index + 1, type: 7, stage: index + 1 })),
+    ),
+    rows(SuperPetIntelligenceInfoConfigLO, [
+      { id: 3, intelligenceName: '仙骨' },
+      { id: 4, intelligenceName: '神骨' },
+    ]),
+  );
+  expect(SuperPetDetailMgr.ins.getMaxIntelligenceName(1)).toBe('神骨');
 });

@@ -1,5 +1,6 @@
 import { SingletonM } from '#framework/decorators';
 import { SuperPetConfigLO } from '#tables/superPet/SuperPetConfigLO';
+import { SuperPetIntelligenceInfoConfigLO } from '#tables/superPet/SuperPetIntelligenceInfoConfigLO';
 import { SuperPetLevelConfigLO } from '#tables/superPet/SuperPetLevelConfigLO';
 import { bandsOf, getSkillPreList } from '../model/rows';
 import { SuperPetVoData } from '../model/SuperPetVoData';
@@ -13,6 +14,11 @@ export class SuperPetDetailMgr {
 
   getMaxIntelligence(baseId: number): number {
     return bandsOf(baseId).at(-1)?.max ?? 0;
+  }
+
+  /** By its band: the one before may end at the same aptitude. */
+  getMaxIntelligenceName(baseId: number): string {
+    return SuperPetIntelligenceInfoConfigLO.get(bandsOf(baseId).at(-1)?.stage ?? 0)?.intelligenceName ?? '';
   }
 
   getMaxSkillLevel(skillId: number): number {

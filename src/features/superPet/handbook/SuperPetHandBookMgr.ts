@@ -61,7 +61,12 @@ export class SuperPetHandBookMgr extends Listener {
   getOneKeyActiveOrUpgradeIds(): number[] {
     return SuperPetConfigLO.getAll()
       .map(({ id }) => id)
-      .filter((id) => [HandBookState.CAN_ACTIVATE, HandBookState.CAN_RAISE].includes(this.getHandBookState(id)));
+      .filter((id) => this.canEnter(id));
+  }
+
+  /** The kind, or a better aptitude of it, is not in the handbook yet. */
+  canEnter(baseId: number): boolean {
+    return [HandBookState.CAN_ACTIVATE, HandBookState.CAN_RAISE].includes(this.getHandBookState(baseId));
   }
 
   getBaseIdsByQuality(quality: number): number[] {

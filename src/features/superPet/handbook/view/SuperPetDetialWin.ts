@@ -35,8 +35,11 @@ export class SuperPetDetialWin extends SuperPetDetialWinH {
       return;
     }
     const skill = pet.getActiveSkillVo();
+    const stageName = isShowMax
+      ? SuperPetDetailMgr.ins.getMaxIntelligenceName(pet.baseId)
+      : (pet.IntelligenceInfoLo?.intelligenceName ?? '');
     this.stage.show(pet);
-    this.intelligenceTF.text = `${pet.IntelligenceInfoLo?.intelligenceName ?? ''} ${pet.intelligence}`;
+    this.intelligenceTF.text = `${stageName} ${pet.intelligence}`;
     this.maxTF.visible = isShowMax;
     this.baseItem.setData2Detail(skill);
     this.skillHtml.text = skill.skillDesc;

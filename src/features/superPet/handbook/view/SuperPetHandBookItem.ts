@@ -62,7 +62,7 @@ export class SuperPetHandBookItem extends SuperPetHandBookItemH {
   }
 
   private get isReady(): boolean {
-    return SuperPetHandBookMgr.ins.getOneKeyActiveOrUpgradeIds().includes(this.baseId);
+    return SuperPetHandBookMgr.ins.canEnter(this.baseId);
   }
 
   private onTap(): void {
