@@ -14,6 +14,7 @@ import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { isLit } from '#test/isLit';
 import { SuperPetIncubateMgr } from './den/SuperPetIncubateMgr';
 import { SuperPetLearnMgr } from './develop/SuperPetLearnMgr';
+import { SuperPetSealMgr } from './develop/SuperPetSealMgr';
 import { SuperPetSwallowMgr } from './develop/SuperPetSwallowMgr';
 import { SuperPetHandBookMgr } from './handbook/SuperPetHandBookMgr';
 import { SuperPetModule } from './model/SuperPetModule';
@@ -186,7 +187,7 @@ test('a skill waits through a lost reply, and its window closes when the lost an
   expect([inBattle()?.swallowSkill, skills()?.length]).toEqual([null, 4]);
 });
 
-test('a book raises a known skill or replaces another, and a sealed skill becomes a book', async () => {
+test('a book raises a known skill or replaces another, and a sealed skill becomes a book, until none is left', async () => {
   await openAsVeteran(UiId.SUPER_PET);
   await tap('cultivateBtn', '学习', '2级厚皮', 'learnBtn', 'SuperPetSuccessGetSkillScene/hintTF');
   await tap('1级铁骨', 'learnBtn', `${CHANGE}/slotBox/SuperPetSurveyPassiveSkillItem#4`, `${CHANGE}/sureBtn`);
@@ -202,6 +203,10 @@ test('a book raises a known skill or replaces another, and a sealed skill become
   await game.closeRewards();
   expect(SuperPetLearnMgr.ins.getSkillBookVo(1081)?.bookNum).toBe(1);
   expect(game.sees('SuperPetSealView/玄猫')).toBe(false);
+  expect(isLit(RedPointId.SUPER_PET_SEAL)).toBe(true);
+  for (const { id } of SuperPetSealMgr.ins.getSealPetVo()) SuperPetModule.ins.recoverPetVo(id);
+  SuperPetModule.ins.updateRed();
+  expect(isLit(RedPointId.SUPER_PET_SEAL)).toBe(false);
 });
 
 test.each([

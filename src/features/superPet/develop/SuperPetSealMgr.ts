@@ -66,6 +66,11 @@ export class SuperPetSealMgr extends Listener {
     this.updateModel(SuperPetMsg.SKILL_BOOK_SEAL);
   }
 
+  /** A sealing lights the point; later changes can only put it out. */
+  checkRed(): void {
+    if (RedPointMgr.ins.getRedPointVod(RedPointId.SUPER_PET_SEAL).state) this.updateRed();
+  }
+
   private updateRed(): void {
     const skills = this.getSealPetVo().flatMap((pet) => pet.getPassiveSkillVos(true));
     RedPointMgr.ins.updateRedPoint(

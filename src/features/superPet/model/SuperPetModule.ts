@@ -213,6 +213,7 @@ export class SuperPetModule extends BaseModule {
       this.isOpen() && this.updateSkillRed(),
     ];
     RedPointMgr.ins.updateRedPoint(RedPointId.SUPER_PET, reasons.includes(true));
+    SuperPetSealMgr.ins.checkRed();
   }
 }
 
