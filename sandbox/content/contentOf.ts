@@ -55,7 +55,7 @@ async function dataFile(file: string): Promise<Content | null> {
 }
 
 /** A file of a bundle: its record, or whatever bears the name, drawn or composed from it. */
-async function bundleFile(bundle: string, file: string): Promise<Content | null> {
+export async function bundleFile(bundle: string, file: string): Promise<Content | null> {
   if (file === 'config.json') {
     const record = bundleRecord(bundle);
     return record ? json(record) : null;

@@ -59,7 +59,7 @@ const bambooRoad: MapLook = {
   distant: [
     [1, () => built.pagoda(far(VILLAGE, '#f1eed8'), 5)],
     [4, () => built.house(far(VILLAGE, '#f1eed8'))],
-    [9, ({ brush }) => tree(brush, 220, '#8c9484', veiled(brush.pick([BAMBOO, PEACH]), '#f1eed8', 0.4))],
+    [9, ({ brush }) => tree(brush, 220, '#8c9484', veiled(brush.pick([BAMBOO, PEACH]), '#f1eed8', 0.4), 1, 2)],
   ],
   ground: ['#9ab574', '#4d7549'],
   road: { kind: 'trodden', color: '#cdb78a' },
@@ -201,7 +201,7 @@ const terrace: MapLook = {
   ],
   distant: [
     [2, () => built.pagoda(far(TEMPLE, '#f3d9b4'), 5)],
-    [8, ({ brush }) => tree(brush, 220, '#9a7c6a', veiled(MAPLE, '#f3d9b4', 0.35))],
+    [8, ({ brush }) => tree(brush, 220, '#9a7c6a', veiled(MAPLE, '#f3d9b4', 0.35), 1, 2)],
   ],
   ground: ['#a88a6a', '#4a3630'],
   road: { kind: 'paved', color: '#a3968a' },

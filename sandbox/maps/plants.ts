@@ -59,15 +59,16 @@ export function bareTree(brush: Brush, tall: number, bark: string): string {
   return fill(branches(brush, tall, 5).wood, bark);
 }
 
-/** In leaf or in blossom; a `density` of 1 is a full crown. */
-export function tree(brush: Brush, tall: number, bark: string, tones: Tones, density = 1): string {
+/** In leaf or in blossom; a `density` of 1 is a full crown. From afar larger `touches` do: every leaf takes its time to draw. */
+export function tree(brush: Brush, tall: number, bark: string, tones: Tones, density = 1, touches = 1.3): string {
   const { wood, tips } = branches(brush, tall, 4);
   const crown = (tone: number) => {
     const size: Point = [tall * (0.14 - tone * 0.015), tall * (0.075 - tone * 0.012)];
-    const touches = tips.map(([x, y]) =>
-      dabs(brush, [x - tone * 3, y - tone * 7 + 6], size, Math.ceil(22 * density), 6 + 7 * density),
+    const count = Math.ceil((22 * density) / touches ** 2);
+    const leaves = tips.map(([x, y]) =>
+      dabs(brush, [x - tone * 3, y - tone * 7 + 6], size, count, (6 + 7 * density) * touches),
     );
-    return fill(touches.join(''), tones[tone], 0.92);
+    return fill(leaves.join(''), tones[tone], 0.92);
   };
   return crown(0) + fill(wood, bark) + crown(1) + crown(2);
 }
@@ -166,8 +167,8 @@ export function bush(brush: Brush, wide: number, tones: Tones): string {
         brush,
         [-tone * 3, -wide * (0.22 + tone * 0.1)],
         [wide * (1 - tone * 0.2), wide * (0.34 - tone * 0.05)],
-        Math.round(wide * (2.4 - tone * 0.7)),
-        13,
+        Math.round(wide * (1.2 - tone * 0.35)),
+        18,
       ),
       color,
     );

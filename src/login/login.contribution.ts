@@ -2,6 +2,7 @@ import { SpriteFrame } from '#engine/assets/SpriteFrame';
 import { App } from '#framework/App';
 import { HotUpdateMgr } from '#framework/launch/HotUpdateMgr';
 import { LaunchHooks } from '#framework/launch/LaunchHooks';
+import { FileParcel } from '#framework/loader/FileParcel';
 import { TinyFileMgr } from '#framework/loader/TinyFileMgr';
 import { WordFilter } from '#framework/words/WordFilter';
 import { AutoRewardMgr } from '#model/reward/AutoRewardMgr';
@@ -53,14 +54,16 @@ export function register(): void {
   // Begun early for the titles of the login; only the game itself waits for them.
   LoginLoads.add('launch', 'fonts', () => void FontMgr.init());
   // Nothing should open undressed.
-  LoginLoads.add('launch', 'pictures', () =>
-    Promise.all([keepLookPictures(), App.loader.loadOne(LOGIN_BACKGROUND, SpriteFrame)]),
-  );
+  LoginLoads.add('launch', 'pictures', async () => {
+    await FileParcel.load('loginFiles');
+    await Promise.all([keepLookPictures(), App.loader.loadOne(LOGIN_BACKGROUND, SpriteFrame)]);
+  });
   LoginLoads.add('launch', 'merged files', () => TinyFileMgr.ins.load());
   LoginLoads.add('views', 'merged files', () => TinyFileMgr.ins.lastLoad());
   LoginLoads.add('must', 'fonts', () => FontMgr.init());
   LoginLoads.add('later', 'rare signs', () => FontMgr.ins?.loadSigns(FontMgr.REST_NAME));
   LoginLoads.add('must', 'tables', () => LoadTablesTask.run());
+  LoginLoads.add('must', 'first pictures', () => FileParcel.load('mainFiles'));
   LoginLoads.add('must', 'words', () => WordFilter.init());
   WordFilter.platformCheck = (text, scene) => SdkFacade.msgSecCheck(text, scene);
 }

@@ -1,4 +1,5 @@
 import { type ImageHead, imageHead, isVector } from './imageHead';
+import { type ImagePlace, placeVector } from './vectorPlaces';
 
 /** The pixels of an enlarged picture, each way, to those of one at its own size. */
 const ENLARGED_DETAIL = 1.5;
@@ -23,7 +24,7 @@ export class FilePicture {
   private maySharpen: boolean;
 
   private constructor(
-    private readonly image: HTMLImageElement,
+    private readonly place: ImagePlace,
     readonly head: PictureHead,
     public bitmap: ImageBitmap | null,
   ) {
@@ -32,25 +33,25 @@ export class FilePicture {
 
   /** The browser draws it beforehand, on another thread: a large picture would hold up a frame many times over. */
   static async load(file: Uint8Array<ArrayBuffer>, scale: number): Promise<FilePicture> {
-    const image = new Image();
     if (isVector(file)) {
-      image.src = `data:image/svg+xml,${encodeURIComponent(new TextDecoder().decode(file))}`;
-      await image.decode();
       const head = { ...imageHead(file), isVector: true };
-      return new FilePicture(image, head, await bitmapOf(image, head, scale));
+      const place = await placeVector(new TextDecoder().decode(file), head);
+      return new FilePicture(place, head, await bitmapOf(place, head, scale));
     }
+    const image = new Image();
     image.src = URL.createObjectURL(new Blob([file]));
     // Decoded or not, the image has read its file.
     await image.decode().finally(() => URL.revokeObjectURL(image.src));
     const head = { width: image.naturalWidth, height: image.naturalHeight, isVector: false };
-    return new FilePicture(image, head, await bitmapOf(image, head, scale));
+    const place = { image, x: 0, y: 0 };
+    return new FilePicture(place, head, await bitmapOf(place, head, scale));
   }
 
   /** Draws it once more, finer, because it is shown enlarged. `onDone` is called only if that came about. */
   sharpen(scale: number, onDone: () => void): void {
     if (!this.maySharpen) return;
     this.maySharpen = false;
-    void bitmapOf(this.image, this.head, scale * ENLARGED_DETAIL).then((bitmap) => {
+    void bitmapOf(this.place, this.head, scale * ENLARGED_DETAIL).then((bitmap) => {
       // It may have been closed meanwhile.
       if (!bitmap || !this.bitmap) return bitmap?.close();
       this.bitmap.close();
@@ -66,7 +67,9 @@ export class FilePicture {
     if (this.bitmap?.width === width && this.bitmap.height === height) return this.bitmap;
     const canvas = Object.assign(document.createElement('canvas'), { width, height });
     // The hint keeps the canvas off the graphics card: one of its own for each picture costs more than it saves.
-    canvas.getContext('2d', { willReadFrequently: true })?.drawImage(this.image, 0, 0, width, height);
+    const { image, x, y } = this.place;
+    const pen = canvas.getContext('2d', { willReadFrequently: true });
+    pen?.drawImage(image, x, y, this.head.width, this.head.height, 0, 0, width, height);
     return canvas;
   }
 
@@ -80,10 +83,10 @@ export class FilePicture {
   }
 }
 
-function bitmapOf(image: HTMLImageElement, head: PictureHead, scale: number): Promise<ImageBitmap | null> {
+function bitmapOf({ image, x, y }: ImagePlace, head: PictureHead, scale: number): Promise<ImageBitmap | null> {
   const [resizeWidth, resizeHeight] = pixelSize(head, scale);
   const options = { resizeWidth, resizeHeight, resizeQuality: 'high', premultiplyAlpha: 'premultiply' } as const;
-  return createImageBitmap(image, options).catch(() => null);
+  return createImageBitmap(image, x, y, head.width, head.height, options).catch(() => null);
 }
 
 function pixelSize({ width, height, isVector }: PictureHead, wanted: number): [width: number, height: number] {

@@ -66,10 +66,26 @@ export class HostPage {
   static takeBegun(address: string): Promise<Response> | undefined {
     const { begunRequests } = pageGlobals;
     if (!begunRequests) return undefined;
-    const { origin, pathname } = new URL(address, pageGlobals.location?.href);
-    const request = begunRequests[origin + pathname];
-    delete begunRequests[origin + pathname];
+    const key = HostPage.keyOf(address);
+    const request = begunRequests[key];
+    delete begunRequests[key];
     return request;
+  }
+
+  /** Only a page hands out what came ahead. */
+  static get takesAhead(): boolean {
+    return pageGlobals.begunRequests !== undefined;
+  }
+
+  /** A file that has come already, in another one: the request for it gets this text. */
+  static foresee(address: string, text: string): void {
+    const { begunRequests } = pageGlobals;
+    if (begunRequests) begunRequests[HostPage.keyOf(address)] = Promise.resolve(new Response(text));
+  }
+
+  private static keyOf(address: string): string {
+    const { origin, pathname } = new URL(address, pageGlobals.location?.href);
+    return origin + pathname;
   }
 
   static get location(): Pick<Location, 'protocol' | 'host' | 'pathname' | 'search'> | null {

@@ -2,9 +2,9 @@ import { ImageSource, type TextureSource, type WebGLRenderer } from 'pixi.js';
 import { nextTask } from '../host/nextTask';
 import type { GlyphPage } from '../text/GlyphPage';
 
-/** About a millisecond's work. */
-const STRIP_PIXELS = 2 ** 17;
-const SLOW_STRIP_MS = 4;
+/** A quarter of a megabyte: the browser takes it without waiting for the graphics. Twice as much takes it ten times as long. */
+const STRIP_PIXELS = 2 ** 16;
+const SLOW_STRIP_MS = 10;
 
 export function imageSourceOf(resource: ImageBitmap | HTMLCanvasElement): ImageSource {
   // An image bitmap was multiplied when it was made, and no upload changes it.
