@@ -1,11 +1,13 @@
 import { expect, test, vi } from 'vitest';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { PlayerModule } from '#model/player/PlayerModule';
 import { rows } from '#tables/core/TableWriter';
 import { GoodsSettingLO } from '#tables/shop/GoodsSettingLO';
 import { useTables } from '#test/useTables';
 import { findRecord, offeredIds } from './goodsRecords';
 import { MallHelper } from './MallHelper';
-import { paidRefreshLimit } from './mallRules';
+import { MallModule } from './MallModule';
+import { limitText, paidRefreshLimit } from './mallRules';
 
 test.each([
   ['0 0 0 1 * 1', '每月', '当月'],
@@ -36,6 +38,19 @@ test("a refreshing mall's keys say nothing of its goods", () => {
   expect(findRecord({ records }, 2)).toBeUndefined();
   expect(offeredIds({ records })).toEqual(['7', '1']);
   expect(offeredIds({ records, showOrder: [2, 9, 1] })).toEqual(['1', '7']);
+});
+
+test('a goods without a limit of its own has that of the VIP level', () => {
+  const goods = [{ vipLimit: [5, 8, 10], saleStatus: 'DAY' }, { limit: 3, vipLimit: [5] }, {}];
+  useTables(
+    rows(
+      GoodsSettingLO,
+      goods.map((each, id) => ({ id, mallId: 'A', ...each })),
+    ),
+  );
+  PlayerModule.ins.vo.vip = 2;
+  MallModule.ins.onInit({ A: { buyLog: { records: { 0: { count: 4, goods: 0 } } } } });
+  expect(GoodsSettingLO.getAll().map(limitText)).toEqual(['日限购:6', '限购:3', '']);
 });
 
 test('paid refreshes by realm', () => {

@@ -44,8 +44,8 @@ export function shelvedGoods(mall: Mall): Goods[] {
 
 /** "日限购:3"; empty without a limit. */
 export function limitText(goods: Goods): string {
-  if (goods.limit <= 0) return '';
-  return `${LIMIT_NAMES[goods.saleStatus] ?? '限购'}:${Math.max(0, MallHelper.ins.remainCount(goods))}`;
+  if (goods.limit <= 0 && !goods.vipLimit) return '';
+  return `${LIMIT_NAMES[goods.saleStatus] ?? '限购'}:${Math.max(0, MallModule.ins.GetCanBuyTime(goods))}`;
 }
 
 /** Markup: all that a locked goods asks for, a line each. */

@@ -38,7 +38,7 @@ export class BodhidharmaTrialMallView extends BodhidharmaTrialMallViewH {
 
   private updateView(): void {
     const goods = MallHelper.ins.getGoodsLoById(DharmaValueConfigLO.MALL_ID);
-    const isLeft = (each: (typeof goods)[number]) => MallHelper.ins.checkLimit(each, false);
+    const isLeft = (each: (typeof goods)[number]) => MallModule.ins.GetCanBuyTime(each) > 0;
     this.goodsList.array = [...goods.filter(isLeft), ...goods.filter((each) => !isLeft(each))];
   }
 }

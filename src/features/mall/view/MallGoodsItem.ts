@@ -20,7 +20,7 @@ export class MallGoodsItem extends MallGoodsItemH {
     this.goods = goods;
     const thing = goods.rewards?.item1st?.parser;
     const isLocked = !ConditionMgr.checkExpressCondition(goods.condition);
-    const isSoldOut = !MallHelper.ins.checkLimit(goods, false);
+    const isSoldOut = MallModule.ins.GetCanBuyTime(goods) <= 0;
 
     this.rewBox.setData(thing);
     this.showOffer({
