@@ -1,10 +1,10 @@
 import { BaseModule } from '#framework/BaseModule';
 import { MVCRegister } from '#framework/decorators';
 import { RedPointId } from '#framework/RedPointId';
-import { RedPointMgr } from '#framework/RedPointMgr';
 import { TimerMgr } from '#framework/TimerMgr';
 import { UiId } from '#framework/UiId';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { keepRedPoints } from '#model/keepRedPoints';
 import type { PrivilegeGrant } from '#model/privilege/Privilege';
 import { PrivilegeMgr } from '#model/privilege/PrivilegeMgr';
 import { RewardModel } from '#model/reward/RewardModel';
@@ -45,6 +45,10 @@ export class MonthlyCardModule extends BaseModule {
   override onEnterGame(): void {
     this.regViewFun(PrivilegeMgr.ins, PrivilegeMgr.EXPIRES, this.announce);
     PrivilegeMgr.update(this);
+    keepRedPoints(UiId.CHARGE_CARD, [this], {
+      [RedPointId.CHARGE_CARD_RED]: () =>
+        CARDS_WITH_RED_POINT.some((cardId) => this.isActive(cardId) && !this.checkDailyDraw(cardId)),
+    });
     this.announce();
   }
 
@@ -71,11 +75,6 @@ export class MonthlyCardModule extends BaseModule {
 
   isActive(cardId: string): boolean {
     return this.getCardRemainTime(cardId) > 0;
-  }
-
-  /** True for a card that does NOT run. */
-  checkCard(cardId: string): boolean {
-    return !this.isActive(cardId);
   }
 
   checkDailyDraw(cardId: string): boolean {
@@ -112,8 +111,6 @@ export class MonthlyCardModule extends BaseModule {
   }
 
   private announce(): void {
-    const isWaiting = CARDS_WITH_RED_POINT.some((cardId) => this.isActive(cardId) && !this.checkDailyDraw(cardId));
-    RedPointMgr.ins.updateRedPoint(RedPointId.CHARGE_CARD_RED, isWaiting);
     this.updateModel(MonthlyCardModule.UPDATE_VIEW);
   }
 }
