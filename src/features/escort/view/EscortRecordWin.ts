@@ -4,7 +4,7 @@ import { DateUtil } from '#framework/DateUtil';
 import { RewardStrip } from '#model/cell/RewardStrip';
 import { CBaseView } from '#ui/base/CBaseView';
 import { CBaseWin } from '#ui/base/CBaseWin';
-import { bind } from '#ui/layout/bind';
+import { bind, fitList } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
 import { button, column, label, list, richText, title, view } from '#ui/layout/pieces';
 import { EscortModule } from '../EscortModule';
@@ -54,9 +54,11 @@ export class EscortRecordItem extends EscortRecordItemH {
   }
 }
 
+const MOST_HEIGHT = 824;
+
 const EscortRecordWinH = bind(CBaseWin, {
   titleTF: title('遇劫记录'),
-  list: list(() => EscortRecordItem, { h: 824, empty: '一路平安，尚无人劫镖' }),
+  list: list(() => EscortRecordItem, { h: MOST_HEIGHT, empty: '一路平安，尚无人劫镖' }),
 });
 
 /** Who has robbed the player's carts. */
@@ -77,6 +79,7 @@ export class EscortRecordWin extends EscortRecordWinH {
 
   private updateView(): void {
     this.list.array = [...EscortModule.ins.escortRecordList].sort((a, b) => b.timestamp - a.timestamp);
+    fitList(this.node, this.list, MOST_HEIGHT);
     EscortModule.ins.sendOpenEscortRecord();
   }
 }

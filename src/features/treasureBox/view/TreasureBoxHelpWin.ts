@@ -5,15 +5,17 @@ import { StringUtil } from '#framework/StringUtil';
 import { PrivilegeMgr } from '#model/privilege/PrivilegeMgr';
 import { PrivilegeType } from '#model/privilege/PrivilegeType';
 import { CBaseWin } from '#ui/base/CBaseWin';
-import { bind, fitView } from '#ui/layout/bind';
+import { bind, fitScroll } from '#ui/layout/bind';
 import { button, label, richText, scroll, title } from '#ui/layout/pieces';
 import { TreasureBoxModule } from '../TreasureBoxModule';
 import { TreasureBoxScene } from './TreasureBoxScene';
 
+const MOST_HEIGHT = 560;
+
 const TreasureBoxHelpWinH = bind(CBaseWin, {
   titleTF: title('宝匣加成'),
   descTF: label('', { wrap: true }),
-  panel: scroll({ h: 560 }, { descHtml: richText('', { w: 544 }) }),
+  panel: scroll({ h: MOST_HEIGHT }, { descHtml: richText('', { w: 544 }) }),
   goBtn: button('前往', { main: true }),
 });
 
@@ -28,8 +30,7 @@ export class TreasureBoxHelpWin extends TreasureBoxHelpWinH {
       .getBoxs()
       .map(({ id, lo }, index) => `${index + 1}.${lo.boxDesc}${bonusLine(id)}`)
       .join('<br/><br/>');
-    fitView(this.node);
-    this.panel.scrollToTop();
+    fitScroll(this.node, this.panel, MOST_HEIGHT);
   }
 
   /** The kind of building that grants the bonus. */

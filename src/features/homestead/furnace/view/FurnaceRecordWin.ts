@@ -1,13 +1,15 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseWin } from '#ui/base/CBaseWin';
-import { bind } from '#ui/layout/bind';
+import { bind, fitList } from '#ui/layout/bind';
 import { list, title } from '#ui/layout/pieces';
 import { FurnaceModule } from '../FurnaceModule';
 import { FurnaceRecordItem } from './FurnaceRecordItem';
 
+const MOST_HEIGHT = 640;
+
 const FurnaceRecordWinH = bind(CBaseWin, {
   titleTF: title('炼丹记录'),
-  list: list(() => FurnaceRecordItem, { h: 640, empty: '还没有开过炉' }),
+  list: list(() => FurnaceRecordItem, { h: MOST_HEIGHT, empty: '还没有开过炉' }),
 });
 
 /** What came out of the furnace, the latest first. */
@@ -15,5 +17,6 @@ const FurnaceRecordWinH = bind(CBaseWin, {
 export class FurnaceRecordWin extends FurnaceRecordWinH {
   override onShow(): void {
     this.list.array = [...FurnaceModule.ins.records].reverse();
+    fitList(this.node, this.list, MOST_HEIGHT);
   }
 }
