@@ -5,6 +5,7 @@ import { RedPointMgr } from '#framework/RedPointMgr';
 import { TimerMgr } from '#framework/TimerMgr';
 import type { UiSetting } from '#main/opening/UiSettings';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { isFunctionOpen } from '#model/isFunctionOpen';
 import { ActivityTypeConfigLO } from '#tables/activity/ActivityTypeConfigLO';
 import type { TableRow } from '#tables/core/TableRow';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
@@ -224,9 +225,12 @@ export class BaseActivityParser<Content = unknown> extends Listener {
     return isOn && ConditionMgr.checkCondition(this.#config?.conditionId);
   }
 
-  protected setRed(isLit: boolean): boolean {
+  /** Switches the red point of its entry, which stays dark while the player can't open that. */
+  protected setRed(hasReason: boolean): boolean {
     const { redId } = this;
-    if (redId) RedPointMgr.ins.updateRedPoint(redId, isLit);
+    if (!redId) return hasReason;
+    const isLit = hasReason && isFunctionOpen(this.clientType);
+    RedPointMgr.ins.updateRedPoint(redId, isLit);
     return isLit;
   }
 

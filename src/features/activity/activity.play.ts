@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { RedPointId } from '#framework/RedPointId';
 import { UiId } from '#framework/UiId';
 import { StorageBoxMgr } from '#main/storage/StorageBoxMgr';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
@@ -52,8 +53,10 @@ test('a box closes with its last tab', async () => {
   await game.untilGone('StorageBoxWin');
 });
 
-test('what a new level opens lights its dot at once', async () => {
+test('what is closed lights no drawer, and what a new level opens lights its dot at once', async () => {
   await game.login();
+  await game.skip(DAY_MS);
+  expect([RedPointId.MAIN_SIDE_LEFT, RedPointId.MAIN_SIDE_RIGHT].filter(isLit)).toEqual([]);
   const waiting = [UiId.DAY_SIGN_2, UiId.SUPER_VALUE, UiId.PERIOD_GIFT_DAILY, 'GROWTH_GIFT'];
   const lit = () => waiting.filter((key) => isLit(key));
   expect(lit()).toEqual([]);

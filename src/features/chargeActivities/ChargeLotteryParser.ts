@@ -102,7 +102,7 @@ export class ChargeLotteryParser extends AccumulatingParser<ChargeLotteryContent
 
   override upDateRed(): boolean {
     const waits = (threshold: LotteryThreshold) => this.accDarwState(threshold) === ClaimState.CLAIMABLE;
-    return this.setRed(this.hasLotteryTimes() || this.thresholds.some(waits));
+    return this.setRed(this.isOpen() && (this.hasLotteryTimes() || this.thresholds.some(waits)));
   }
 
   override updateAcitivityDraw(drawn: Drawn | null, [thresholdId]: [Id]): void {

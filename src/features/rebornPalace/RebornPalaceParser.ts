@@ -1,7 +1,6 @@
 import { BaseActivityParser } from '#features/activity/BaseActivityParser';
 import type { Id } from '#framework/Commands';
 import { withIds } from '#framework/tally';
-import { isFunctionOpen } from '#model/isFunctionOpen';
 import { RewardModel } from '#model/reward/RewardModel';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
 import { RebornPalaceTaskModel } from './RebornPalaceTaskModel';
@@ -12,7 +11,7 @@ export class RebornPalaceParser extends BaseActivityParser<PalaceContent> {
   readonly rebornPalaceModule = new RebornPalaceTaskModel(this);
 
   override upDateRed(): boolean {
-    return this.setRed(isFunctionOpen(this.clientType) && this.rebornPalaceModule.hasReward());
+    return this.setRed(this.isOpen() && this.rebornPalaceModule.hasReward());
   }
 
   override updateAcitivityDraw({ rewardResults, additional }: PalaceDrawn): void {

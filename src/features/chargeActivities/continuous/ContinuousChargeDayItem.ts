@@ -2,12 +2,12 @@ import { component } from '#engine/scene/ClassRegistry';
 import { ActivityNetCmd } from '#features/activity/ActivityNetCmd';
 import { StringUtil } from '#framework/StringUtil';
 import { ClaimableCell } from '#model/claim/ClaimableCell';
-import { ClaimState, claimStateOf } from '#model/claim/ClaimState';
+import { ClaimState } from '#model/claim/ClaimState';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { label, repeat, stack } from '#ui/layout/pieces';
-import type { ContinuousChargeParser, DayReward } from './ContinuousChargeParser';
+import type { ContinuousChargeParser } from './ContinuousChargeParser';
 
 /** The day, and the three amounts. */
 export const COLUMN_WIDTHS = { day: 96, one: 104, two: 176, three: 176 };
@@ -36,16 +36,11 @@ export class ContinuousChargeDayItem extends ContinuousChargeDayItemH {
     this.dayTF.fontColor = day === parser.unlockDay ? Look.cinnabar : Look.ink;
     for (const [index, column] of [this.rewardsOne, this.rewardsTwo, this.rewardsThree].entries()) {
       const row = rows.find(({ needMoney }) => needMoney === parser.baseLo?.moneys?.[index]);
-      const state = row ? stateOf(row, parser) : ClaimState.LOCKED;
+      const state = row ? parser.stateOf(row) : ClaimState.LOCKED;
       const onClaim = () => row && ActivityNetCmd.ins.drawItemReward(parser.activityId, row.id, row.id);
       column.show(row?.rewards?.list.slice(0, index === 0 ? 1 : 2) ?? [], (cell, reward) =>
         cell.scaleXY(CELL_SCALE, CELL_SCALE).setData({ reward, state, onClaim }),
       );
     }
   }
-}
-
-function stateOf({ id, day }: DayReward, parser: ContinuousChargeParser): ClaimState {
-  if (day > parser.unlockDay) return ClaimState.LOCKED;
-  return claimStateOf(parser.getDayRewardCanReceive(id), parser.dayRewardIsReceive(id));
 }

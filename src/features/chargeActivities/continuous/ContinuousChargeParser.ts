@@ -5,6 +5,7 @@ import { OrderMsg } from '#features/payment/OrderMsg';
 import { paidFen } from '#features/payment/price';
 import type { Id } from '#framework/Commands';
 import { hasId, withIds } from '#framework/tally';
+import { ClaimState, claimStateOf } from '#model/claim/ClaimState';
 import { RewardModel } from '#model/reward/RewardModel';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
 import { ContinuousChargeBaseConfigLO } from '#tables/chargeActivities/ContinuousChargeBaseConfigLO';
@@ -58,12 +59,17 @@ export class ContinuousChargeParser extends BaseActivityParser<ContinuousChargeC
     return !!row && !this.dayRewardIsReceive(rowId) && row.day <= this.getChargeCount(row.needMoney);
   }
 
+  stateOf({ id, day }: DayReward): ClaimState {
+    if (day > this.unlockDay) return ClaimState.LOCKED;
+    return claimStateOf(this.getDayRewardCanReceive(id), this.dayRewardIsReceive(id));
+  }
+
   override isCanDraw(rowId: Id): boolean {
     return this.getDayRewardCanReceive(rowId);
   }
 
   override upDateRed(): boolean {
-    return this.setRed(this.isOpen() && this.rows.some(({ id }) => this.getDayRewardCanReceive(id)));
+    return this.setRed(this.isOpen() && this.rows.some((row) => this.stateOf(row) === ClaimState.CLAIMABLE));
   }
 
   override updateAcitivityDraw({ rewardResults }: Drawn, [rowId]: [Id]): void {

@@ -7,8 +7,6 @@ import { nextMidnight } from '#framework/midnights';
 import { TimerMgr } from '#framework/TimerMgr';
 import { counted, withIds } from '#framework/tally';
 import { UiId } from '#framework/UiId';
-import { ConditionMgr } from '#model/condition/ConditionMgr';
-import { isFunctionOpen } from '#model/isFunctionOpen';
 import { RewardModel } from '#model/reward/RewardModel';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
 import { SystemModule } from '#model/system/SystemModule';
@@ -130,10 +128,8 @@ export class CommonGiftParser extends BaseActivityParser<CommonGiftContent> {
   }
 
   override upDateRed(): boolean {
-    if (!this.config || !ConditionMgr.checkCondition(this.config.conditionId)) return false;
-    if (this.uisettingLo && !isFunctionOpen(this.clientType)) return this.setRed(false);
     const isFree = ({ id }: CommonGift) => this.purchaseState(id) === PurchaseState.FREE || this.hasTurnedFree(id);
-    return this.setRed(this.allGifts.some((gift) => this.isCanStart(gift) && isFree(gift)));
+    return this.setRed(this.isOpen() && this.allGifts.some((gift) => this.isCanStart(gift) && isFree(gift)));
   }
 
   override updateActivityBuyGoods({ rewards }: GiftBought, [giftId, count]: Purchase): void {

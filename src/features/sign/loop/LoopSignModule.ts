@@ -1,11 +1,11 @@
 import { App } from '#framework/App';
 import { BaseModule } from '#framework/BaseModule';
 import { MVCRegister } from '#framework/decorators';
-import { RedPointMgr } from '#framework/RedPointMgr';
 import { UiId } from '#framework/UiId';
 import { type ClaimState, claimStateOf } from '#model/claim/ClaimState';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { keepRedPoints } from '#model/keepRedPoints';
 import { LoopSignModuleIdx } from '#net/protocol/LoopSignModuleIdx';
 import type { TableRow } from '#tables/core/TableRow';
 import { ConditionSettingLO } from '#tables/main/ConditionSettingLO';
@@ -39,8 +39,7 @@ export class LoopSignModule extends BaseModule {
   }
 
   override onEnterGame(): void {
-    if (this.isOpen()) this.showRed();
-    else ConditionMgr.regViewFunByUiSettingId(UiId.LOOP_SIGN, this, this.showRed);
+    keepRedPoints(UiId.LOOP_SIGN, [this], { [UiId.LOOP_SIGN]: () => this.isOpen() && this.isCanDraw() });
   }
 
   override onZeroHour(): void {
@@ -51,7 +50,6 @@ export class LoopSignModule extends BaseModule {
       ? { signTimes: 1, drawTimes: 0, period: info.period + 1 }
       : { ...info, signTimes: this.signTimes + 1 };
     this.updateModel(LoopSignMsg.ZERO_UPDATE);
-    this.showRed();
   }
 
   get signTimes(): number {
@@ -96,7 +94,6 @@ export class LoopSignModule extends BaseModule {
   drawRewardsHandler(drawnDays: number): void {
     if (this.info) this.info.drawTimes = drawnDays;
     this.updateModel(LoopSignMsg.SIGN);
-    this.showRed();
   }
 
   /** Its window has not been shown today. */
@@ -106,9 +103,5 @@ export class LoopSignModule extends BaseModule {
 
   UpdateLoginState(): void {
     if (this.checkLoginOpen()) ClientDataModule.ins.setDayValue(greetedKey(UiId.LOOP_SIGN), true);
-  }
-
-  private showRed(): void {
-    RedPointMgr.ins.updateRedPoint(UiId.LOOP_SIGN, this.isCanDraw());
   }
 }
