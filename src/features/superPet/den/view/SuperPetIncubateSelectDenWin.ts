@@ -80,7 +80,7 @@ export class SuperPetIncubateSelectDenWin extends SuperPetIncubateSelectDenWinH 
   private refresh(): void {
     const { selected } = this;
     this.list.array = SuperPetIncubateMgr.ins.getIncubateDenList();
-    this.timeTF.text = selected ? DateUtil.chineseCountDown3(selected.incubateTime * 1000) : '暂无';
+    this.timeTF.text = selected ? hatchingTime(selected) : '暂无';
     this.hintTF.visible = this.startBtn.gray = !selected;
     this.proHtml.text = selected?.egeDesc ?? '';
   }
@@ -101,4 +101,10 @@ export class SuperPetIncubateSelectDenWin extends SuperPetIncubateSelectDenWinH 
     if (this.selected)
       SuperPetNetCmd.ins.incubate(this.denIndex, this.selected.id, () => SuperPetIncubateSelectDenWin.closeUI());
   }
+}
+
+/** Hours and minutes; they would tell nothing of an egg that hatches within the first. */
+function hatchingTime({ incubateTime }: EggRow): string {
+  if (incubateTime < 60) return `${incubateTime}${DateUtil.secondText}`;
+  return DateUtil.chineseCountDown3(incubateTime * 1000);
 }
