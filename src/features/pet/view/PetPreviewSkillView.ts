@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { ModuleSkillConfigLO } from '#tables/battle/ModuleSkillConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
-import { bind, fitView } from '#ui/layout/bind';
+import { bind, fitScroll } from '#ui/layout/bind';
 import { repeat, scroll } from '#ui/layout/pieces';
 import { PetPreviewSkillItem } from './PetPreviewSkillItem';
 
@@ -20,8 +20,6 @@ export class PetPreviewSkillView extends PetPreviewSkillViewH {
       item.lineVisible = index < levels.length - 1;
       item.setData(level, baseId, stage);
     });
-    this.panel.h = Math.min(this.contentBox.h, MAX_HEIGHT);
-    fitView(this.node);
-    this.panel.scrollToTop();
+    fitScroll(this.node, this.panel, MAX_HEIGHT);
   }
 }

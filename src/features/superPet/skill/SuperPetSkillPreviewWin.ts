@@ -2,16 +2,18 @@ import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { LayerType } from '#ui/layers/LayerType';
-import { bind } from '#ui/layout/bind';
+import { bind, fitScroll } from '#ui/layout/bind';
 import { repeat, scroll, title } from '#ui/layout/pieces';
 import { getSkillPreList } from '../model/rows';
 import type { SuperPetSkillVoData } from '../model/SuperPetSkillVoData';
 import type { SuperPetVoData } from '../model/SuperPetVoData';
 import { SuperPetSurveySkillPreItem } from './SuperPetSurveySkillPreItem';
 
+const MAX_HEIGHT = 720;
+
 const SuperPetSkillPreviewWinH = bind(CBaseWin, {
   titleTF: title('技能预览'),
-  panel: scroll({ h: 720 }, { levelBox: repeat(() => SuperPetSurveySkillPreItem, { gap: 8 }) }),
+  panel: scroll({ h: MAX_HEIGHT }, { levelBox: repeat(() => SuperPetSurveySkillPreItem, { gap: 8 }) }),
 });
 
 /** Every level of a skill. */
@@ -27,6 +29,6 @@ export class SuperPetSkillPreviewWin extends SuperPetSkillPreviewWinH {
     this.levelBox.show(getSkillPreList(skill.skillId), (item, level) =>
       item.setData(level, skill, pet.qualityConfigLo),
     );
-    this.panel.scrollToTop();
+    fitScroll(this.node, this.panel, MAX_HEIGHT);
   }
 }
