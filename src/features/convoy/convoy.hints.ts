@@ -36,7 +36,11 @@ export const hints: Hints = {
       'GuardInterceptView/攻击镖车',
     ),
   ],
-  windows: { GuardGoodsLogWin: journey('GUARD', ROAD, 'GuardEnterScene/rewBox', 'GuardGoodsRecordItem#1/详情') },
+  windows: {
+    GuardGoodsLogWin: journey('GUARD', ROAD, 'GuardEnterScene/rewBox', 'GuardGoodsRecordItem#1/详情'),
+    GuardPostRewardWin: journey('GUARD convoyUnderWay', ROAD, 'GuardEnterScene/护送'),
+    GuardPurchaseWin: journey('GUARD convoyEscort', ROAD, 'GuardEnterScene/protectBtn'),
+  },
   holdings() {
     const { info, residueGuardTimes, quality } = GuardModule.ins;
     return {

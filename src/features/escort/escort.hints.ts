@@ -10,6 +10,10 @@ export const hints: Hints = {
     journey('ESCORT', 'EscortScene/recordBtn', 'EscortRecordItem#2/复仇', 'EscortWaylayWin/复仇'),
     journey('ESCORT cartArrived', 'EscortScene/领取镖银', 'EscortRewardWin/领取镖银'),
   ],
+  windows: {
+    EscortChooseWin: journey('ESCORT', 'EscortScene/前往护送', 'ConfirmWin/确定'),
+    EscortRewardWin: journey('ESCORT cartArrived', 'EscortScene/领取镖银'),
+  },
   holdings: () => {
     const { playerInfo, escortTimes, robTimes } = EscortModule.ins;
     return { escort: [playerInfo?.createTime, escortTimes, robTimes] };
