@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, vi } from 'vitest';
+import { SystemModule } from '#model/system/SystemModule';
 import { drawFromSeed } from './drawFromSeed';
 import { collectFailures, takeReportedErrors } from './failures';
 import { resetGame } from './resetGame';
@@ -16,6 +17,8 @@ export function setUpTests(): void {
   afterEach(() => {
     vi.restoreAllMocks();
     vi.useRealTimers();
+    // It asks by the host's clock, and would go on into the next file.
+    SystemModule.stopAsking();
     const [first] = takeReportedErrors();
     if (first) throw first;
   });
