@@ -2,15 +2,16 @@ import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
-import { Look } from '#ui/layout/look';
+import { Look, TypeSize } from '#ui/layout/look';
 import { button, label, list, title } from '#ui/layout/pieces';
 import { GrandChoiceItem, grandChoices } from '../../common/GrandChoiceItem';
 import type { GrandLotteryModule } from '../GrandLotteryModule';
 
 const GrandChoiceWinH = bind(CBaseWin, {
-  titleTF: title('选择大奖'),
+  titleTF: title('自选大奖'),
   descTF: label('', { color: Look.fadedInk }),
-  grandList: list(() => GrandChoiceItem, { grid: true, h: 184 }),
+  grandList: list(() => GrandChoiceItem, { grid: true, h: 160 }),
+  hintTF: label('再次点击查看物品信息', { size: TypeSize.small, color: Look.fadedInk }),
   checkBtn: button('确定', { main: true }),
 });
 
