@@ -78,9 +78,8 @@ export class FightingPlatformModule extends BaseModule implements ArenaEntry {
       [RedPointId.FIGHTING_PLATFORM_GUESS]: () =>
         this.canGuess && !!this.guess?.players?.length && (this.canDrawCoins || this.betCoinCount > 0),
     });
-    if (!this.isUnlocked) ConditionMgr.regViewFunByUiSettingId(UiId.FIGHTING_PLATFORM, this, this.fetch);
-    this.fetch();
-    this.refresh();
+    if (!this.isUnlocked) ConditionMgr.regViewFunByUiSettingId(UiId.FIGHTING_PLATFORM, this, this.load);
+    this.load();
   }
 
   /** The server gives a new worship. */
@@ -318,6 +317,11 @@ export class FightingPlatformModule extends BaseModule implements ArenaEntry {
     this.formerRaces.forget();
     this.ownMatch = this.guess = undefined;
     this.isMatchStale = this.isGuessStale = true;
+  }
+
+  private load(): void {
+    this.fetch();
+    this.refresh();
   }
 
   /** What the season may have changed. */

@@ -3,11 +3,11 @@ import { DateUtil } from '#framework/DateUtil';
 import { Deadline } from '#framework/Deadline';
 import { MVCRegister } from '#framework/decorators';
 import { RedPointId } from '#framework/RedPointId';
-import { RedPointMgr } from '#framework/RedPointMgr';
 import { TimerMgr } from '#framework/TimerMgr';
 import { UiId } from '#framework/UiId';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { keepRedPoints } from '#model/keepRedPoints';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardListScene } from '#model/rewardShow/RewardListScene';
 import { AnsweringModuleIdx } from '#net/protocol/AnsweringModuleIdx';
@@ -51,7 +51,7 @@ export class AnsweringModule extends BaseModule {
     if (!this.record) return;
     const subject = ClientDataModule.ins.getValue(SUBJECT_KEY);
     this.curRankType = typeof subject === 'string' ? subject : undefined;
-    this.checkRed();
+    keepRedPoints(UiId.ANSWERING, [this], { [RedPointId.ANSWERING]: () => this.checkRed() });
     this.planEnd();
     this.updateModel(AnsweringMsg.ANSWERING_CHECK);
   }
@@ -65,7 +65,6 @@ export class AnsweringModule extends BaseModule {
     if (!this.record) return;
     this.record = { ...this.record, ...newDay() };
     this.curRankType = this.curAnsType = undefined;
-    this.checkRed();
     this.planEnd();
     ClientDataModule.ins.setValue(SUBJECT_KEY, null);
     this.updateModel(AnsweringMsg.ANSWERING_TIMES_FRESH);
@@ -169,29 +168,21 @@ export class AnsweringModule extends BaseModule {
     this.updateModel(AnsweringMsg.ANSWERING_DRAW_ACHIEVEMENT);
   }
 
+  /** Today's quiz waits, or a reward of it does. */
   checkRed(): boolean {
-    if (!this.record || !this.isOpen()) return false;
     const isWaiting = ({ id }: { id: number }) => this.getAchState(id) === AchievementState.REACHED;
-    const isLit = !this.answeredToday || AnsweringAchievementConfigLO.getAll().some(isWaiting);
-    RedPointMgr.ins.updateRedPoint(RedPointId.ANSWERING, isLit);
-    return isLit;
+    return this.isOpen() && (!this.answeredToday || AnsweringAchievementConfigLO.getAll().some(isWaiting));
   }
 
   private change(changes: Partial<AnsweringRecord>): void {
     this.record = { ...(this.record ?? newDay()), ...changes };
-    this.checkRed();
   }
 
   private planEnd(): void {
     this.deadline.clear();
     if (this.getAnsState() !== AnsweringState.ANSWERING) return;
     // The end instant itself still belongs to the quiz.
-    this.deadline.set((this.getTodayEndTime() ?? 0) + 1, () => this.onTimeOver());
-  }
-
-  private onTimeOver(): void {
-    this.checkRed();
-    this.updateModel(AnsweringMsg.ANSWERING_END);
+    this.deadline.set((this.getTodayEndTime() ?? 0) + 1, () => this.updateModel(AnsweringMsg.ANSWERING_END));
   }
 }
 

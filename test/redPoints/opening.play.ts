@@ -1,0 +1,29 @@
+import { expect, test } from 'vitest';
+import { RedPointId } from '#framework/RedPointId';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { PlayerModuleIdx } from '#net/protocol/PlayerModuleIdx';
+import { UiSettingLO } from '#tables/main/UiSettingLO';
+import { redKeyOf } from '#ui/frames/functionRed';
+import { game } from '../driver/GameDriver';
+import { isLit } from '../isLit';
+import { resetGame } from '../resetGame';
+
+const LAST_LEVEL_THAT_OPENS = 110;
+
+async function litPoints(): Promise<string[]> {
+  await game.pass(15_000);
+  return [...new Set([...UiSettingLO.getAll().map(redKeyOf), ...Object.values(RedPointId)])].filter(isLit).sort();
+}
+
+test('what opens while the player is there has the dots that it has after the next login', async () => {
+  await game.login();
+  while (PlayerModule.ins.level < LAST_LEVEL_THAT_OPENS) {
+    const rewards = game.player.give([{ type: 'EXP', code: 0, amount: 3_000_000 }]);
+    game.player.push(PlayerModuleIdx.MODULE, PlayerModuleIdx.PUSH_UPGRADE_REWARD, { rewards });
+    await game.pass(500);
+  }
+  const lit = await litPoints();
+  resetGame();
+  await game.enter();
+  expect(lit).toEqual(await litPoints());
+});
