@@ -16,7 +16,7 @@ export class RoleTitleView extends DressView {
 
   override onInit(): void {
     super.onInit();
-    this.showBearer();
+    this.placeBearer();
     this.tabBar.visible = false;
     fitView(this.node);
   }
@@ -31,15 +31,15 @@ export class RoleTitleView extends DressView {
   }
 
   /** A title hangs over the head of the player's own figure. */
-  private showBearer(): void {
+  private placeBearer(): void {
     this.infoBox.h = this.hillsImg.h = STAGE_HEIGHT;
     this.roleModel.y = 24 - STAGE_HEIGHT / 2;
     this.roleModel.scaleXY(1.3, 1.3);
-    this.roleModel.showRole(PlayerModule.ins.vo.role);
     this.previewImg.size(224, 64).y = STAGE_HEIGHT / 2 - 56;
   }
 
   protected showDress({ row, isOwned, isWorn, endTime }: Dress): void {
+    this.roleModel.showRole(PlayerModule.ins.vo.role);
     this.getDescTF.text = row.Desc;
     this.hasTimeTF.set(endTime, () => this.onUpdate());
     this.wearBtn.text = isOwned ? (isWorn ? '使用中' : '穿戴') : '未拥有';
