@@ -4,14 +4,17 @@ import { UiId } from '#framework/UiId';
 import { FeatureEntries } from '#main/FeatureEntries';
 import { RewardSOs } from '#model/reward/RewardSOs';
 import { game } from '#test/driver/GameDriver';
+import { TabData } from '#ui/frames/TabData';
 import { LayerType } from '#ui/layers/LayerType';
 import { createView } from '#ui/layout/bind';
 import { VList } from '#ui/list/VList';
 import { BaseRankData } from './BaseRankData';
 import { RankingModule } from './RankingModule';
+import { RankingNetCmd } from './RankingNetCmd';
 import { RankType } from './RankType';
 import { TableRewardData } from './reward/TableRewardData';
 import { CommonRankRewardWin } from './reward/view/CommonRankRewardWin';
+import { CorpsRankView } from './view/CorpsRankView';
 import { RankingWin } from './view/RankingWin';
 import { RankListView } from './view/RankListView';
 
@@ -38,12 +41,18 @@ test('a ranking loads its pages as it is scrolled, none beyond its end, and begi
   ]);
 });
 
-test('a ranking whose reply was lost with the line is asked for again', async () => {
+const ofGuilds = new TabData(UiId.GUARD_COPRS_RANK, CorpsRankView, [new BaseRankData(RankType.GUARD_CORPS)]);
+test.each([
+  ['a ranking', () => RankingWin.openUI(new BaseRankData(RankType.GUARD_PLAYER)), 'RankingItem'],
+  ['a tab of guilds', () => RankingWin.openUI1([ofGuilds], 0), 'CorpsRankItem'],
+  ['the own reward', () => CommonRankRewardWin.openUI([RankType.GUARD_PLAYER]), 'selfView/rewardContentBox'],
+])('%s whose reply was lost with the line is asked for again', async (_name, open, path) => {
   await game.login({ stages: ['veteran'] });
-  RankingWin.openUI(new BaseRankData(RankType.GUARD_PLAYER));
-  game.frames(3);
+  vi.spyOn(RankingNetCmd.ins, 'getRankList').mockImplementationOnce(() => {});
+  open();
+  await game.pass(500);
   game.player.line?.cut();
-  await game.untilSeen('RankingItem');
+  await game.untilSeen(path);
 });
 
 test('the reward window reads its table anew at every opening, and shows what the own rank earns', async () => {

@@ -1,4 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { followReconnection } from '#login/account/followReconnection';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import type { BaseRankData } from '../BaseRankData';
@@ -24,6 +25,10 @@ export class CorpsRankView extends CorpsRankViewH {
 
   override onInit(): void {
     this.rankList.renderHandler = (item) => item.setData(item.dataSource, null, this.data);
+  }
+
+  override regView(): void {
+    followReconnection(this, () => this.selfView.visible || this.onUpdate(this.data));
   }
 
   override onHide(): void {

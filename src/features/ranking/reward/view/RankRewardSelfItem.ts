@@ -1,5 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
+import { followReconnection } from '#login/account/followReconnection';
 import { RewardStrip } from '#model/cell/RewardStrip';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
@@ -26,6 +27,12 @@ export class RankRewardSelfItem extends RankRewardSelfItemH {
   uiid = '';
   /** Counts the requests: only the last one's reply is shown. */
   private turn = 0;
+  /** Asks again, until the reply has come. */
+  private again: (() => unknown) | undefined;
+
+  override regView(): void {
+    followReconnection(this, () => this.again?.());
+  }
 
   override onShow(): void {
     if (this.rankType) void this.setData(this.rankType);
@@ -33,6 +40,7 @@ export class RankRewardSelfItem extends RankRewardSelfItemH {
 
   override onHide(): void {
     this.turn++;
+    this.again = undefined;
   }
 
   async setData(key: string, uiId = this.uiid): Promise<void> {
@@ -42,10 +50,12 @@ export class RankRewardSelfItem extends RankRewardSelfItemH {
       return;
     }
     const turn = ++this.turn;
+    this.again = () => this.setData(key, uiId);
     this.rankTF.text = '我的排名：…';
     this.rewardContentBox.visible = this.emptyTF.visible = false;
     const own = await data.getSelfRanking(data.getRankParams(uiId));
     if (turn !== this.turn) return;
+    this.again = undefined;
     const rank = Math.max(0, own?.rank ?? 0);
     const rewards = data.getSelfReward(uiId, rank);
     this.rankTF.text =
