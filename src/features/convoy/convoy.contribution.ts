@@ -17,7 +17,7 @@ import { GuardResultConfig } from './GuardResultConfig';
 import { GuardMainView } from './view/GuardMainView';
 import { GuardRecordWin } from './view/GuardRecordWin';
 
-const PAID = '奖励于赛季结束后通过邮件发放';
+const PAID = '赛季结束时清算奖励';
 
 export function register(): void {
   BattleResultRegistry.ins.register(BattleType.GUARD.name, new GuardResultConfig());

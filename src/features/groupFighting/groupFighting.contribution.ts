@@ -24,7 +24,7 @@ const gloryRewards = new TableRewardData(RankType.GROUP_FIGHTING_GLORY, () => [
   {
     uiId: UiId.GROUP_FIGHTING_GLORY_RANK,
     rows: GroupFightingGloryRankConfigLO.getAll(),
-    bottomDesc: '赛季结束时通过邮件发放',
+    bottomDesc: '赛季结算时根据排名以邮件方式发放奖励',
   },
 ]);
 

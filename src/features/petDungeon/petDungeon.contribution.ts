@@ -24,7 +24,7 @@ const seasonRewards = new TableRewardData(RankType.PET_DUNGEON, () => [
   {
     uiId: UiId.PET_DUNGEON_RANK_REW,
     rows: PetDungeonRankConfigLO.getAll(),
-    bottomDesc: '赛季结束时通过邮件发放',
+    bottomDesc: '活动结束后通过邮件发送',
   },
 ]);
 

@@ -12,7 +12,7 @@ const CommonRankRewardTemplateViewH = bind(
   {
     rankRewardList: list(() => RankRewardItem, { empty: '暂无排名奖励' }),
     selfView: view(() => RankRewardSelfItem),
-    descHTML: richText('', { w: 560, h: 32, align: 'center' }),
+    descHTML: richText('', { w: 560, h: 32, align: 'center', color: '#5D6779' }),
   },
   { w: 560, h: 850, gap: 8 },
 );
