@@ -10,7 +10,6 @@ import type {
 import { RankType } from '#features/ranking/RankType';
 import { Schedule } from '#framework/Schedule';
 import { GroupArenaModuleIdx as Idx } from '#net/protocol/GroupArenaModuleIdx';
-import { ItemModuleIdx } from '#net/protocol/ItemModuleIdx';
 import { GroupArenaLevelConfigLO } from '#tables/groupArena/GroupArenaLevelConfigLO';
 import { GroupArenaLevelDailyRewardConfigLO } from '#tables/groupArena/GroupArenaLevelDailyRewardConfigLO';
 import { GroupArenaLevelSettlementRewardConfigLO } from '#tables/groupArena/GroupArenaLevelSettlementRewardConfigLO';
@@ -26,7 +25,7 @@ import { defineRanking, standingsOf } from '../ranking/boards';
 import { Ladder, type LadderRecord, type Rival } from '../ranking/ladder';
 import { mailPlaceReward } from '../ranking/mailPlaceReward';
 import { LEAGUE_CARD, LEVELS } from '../tables/groupArena/league';
-import item from './item';
+import { fillUp } from './item';
 import { sendMail } from './mail';
 import { baseVoOf } from './player';
 import { drawTasks, startTasks, taskInfos } from './task';
@@ -151,11 +150,7 @@ function sentRecord(player: Player, { isAttack, isWin, rival, gain, reportAddres
 function giveCards(league: League, player: Player): void {
   if (league.hasCards) return;
   league.hasCards = true;
-  const owned = player.stateOf(item).itemVos.find(({ baseId }) => baseId === LEAGUE_CARD)?.amount ?? 0;
-  const lacking = CARDS_A_DAY - owned;
-  if (lacking <= 0) return;
-  const cards = player.give(`2_${LEAGUE_CARD}_${lacking}`);
-  player.push(ItemModuleIdx.MODULE, ItemModuleIdx.PUSH_COST_ITEMS, cards);
+  fillUp(player, LEAGUE_CARD, CARDS_A_DAY);
 }
 
 /** Waits for the end of the state that runs now. */

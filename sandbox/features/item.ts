@@ -57,7 +57,7 @@ const stack = (baseId: number, amount: number, owner: string): ItemRecord => ({
 });
 
 /** A stack of each kind, whose id is the kind's own number. The client reads totals, not differences. */
-export default feature<Bag, ItemCommands>({
+const item = feature<Bag, ItemCommands>({
   module: ItemModuleIdx.MODULE,
   state: () => ({ itemVos: [], itemHistory: [] }),
   stages: {
@@ -112,6 +112,16 @@ export default feature<Bag, ItemCommands>({
     [ItemModuleIdx.ON_KEY_SYNTHESIS]: (_bag, { params }, player) => compose(params, player),
   },
 });
+
+export default item;
+
+/** What the server gives of itself, so that the player owns so many again. */
+export function fillUp(player: Player, baseId: number, upTo: number): void {
+  const owned = player.stateOf(item).itemVos.find((each) => each.baseId === baseId)?.amount ?? 0;
+  if (owned >= upTo) return;
+  const given = player.give(`2_${baseId}_${upTo - owned}`);
+  player.push(ItemModuleIdx.MODULE, ItemModuleIdx.PUSH_COST_ITEMS, given);
+}
 
 function sell(items: readonly ItemAmount[], player: Player): CostAndReward {
   const pieces = items.reduce((sum, item) => sum + item.amount, 0);

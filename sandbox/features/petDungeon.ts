@@ -7,6 +7,7 @@ import { PDPetTypeConfigLO } from '#tables/petDungeon/PDPetTypeConfigLO';
 import { PetDungeonAchieveConfigLO } from '#tables/petDungeon/PetDungeonAchieveConfigLO';
 import { PetDungeonAttrScoreConfigLO } from '#tables/petDungeon/PetDungeonAttrScoreConfigLO';
 import { PetDungeonLvConfigLO } from '#tables/petDungeon/PetDungeonLvConfigLO';
+import { PetDungeonRankConfigLO } from '#tables/petDungeon/PetDungeonRankConfigLO';
 import { PetDungeonValueConfigLO } from '#tables/petDungeon/PetDungeonValueConfigLO';
 import { battleInitInfo } from '../battles/battleReport';
 import { heroFighter, monsterFighter } from '../battles/heroFighter';
@@ -29,23 +30,36 @@ import {
   packRewards,
 } from '../petDungeon/expedition';
 import { defineRanking } from '../ranking/boards';
-import { Item, LEVELS, schoolId } from '../tables/petDungeon/dungeon';
+import { mailPlaceReward } from '../ranking/mailPlaceReward';
+import { Item, LEVELS, schoolId, TOKENS_A_DAY } from '../tables/petDungeon/dungeon';
+import { fillUp } from './item';
 import playerFeature from './player';
 import superPet from './superPet';
 
 const DAY_MS = 86_400_000;
 const SEASON_DAYS = 14;
+const RANKING = 'PET_DUNGEON';
 
 /** A new season begins at the first level; what was raised stays. */
 function inSeason(expedition: Expedition, player: Player): Expedition {
   const now = player.world.now();
   if (expedition.seasonTime > now) return expedition;
+  if (expedition.seasonTime > 0) {
+    mailPlaceReward(player, {
+      type: RANKING,
+      rows: PetDungeonRankConfigLO.getAll(),
+      title: '秘境赛季奖励',
+      greeting: '上一赛季的侠客秘境，少侠名列',
+    });
+  }
   const seasonTime = new Date(now + SEASON_DAYS * DAY_MS).setHours(0, 0, 0, 0);
   return Object.assign(expedition, newRun(), { seasonTime, level: 0, lv2MaxDays: {} });
 }
 
+const isOpen = (player: Player) => player.stateOf(playerFeature).playerVo.level >= levelOf('PET_DUNGEON');
+
 function infoOf(expedition: Expedition, player: Player): PetDungeonInfo | null {
-  if (player.stateOf(playerFeature).playerVo.level < levelOf('PET_DUNGEON')) return null;
+  if (!isOpen(player)) return null;
   const { dealt: _dealt, ...info } = inSeason(expedition, player);
   return structuredClone(info);
 }
@@ -136,6 +150,9 @@ const petDungeon = feature<Expedition, PetDungeonCommands>({
     petDungeonPassed(expedition) {
       Object.assign(expedition, newRun(), { level: LEVELS.length, historyLv: LEVELS.length });
     },
+  },
+  newDay(_expedition, player) {
+    if (isOpen(player)) fillUp(player, Item.TOKEN, TOKENS_A_DAY);
   },
   answers: {
     [Idx.GET_MODULE_INFO]: (expedition, _args, player) => ({ loginInfo: infoOf(expedition, player) }),
@@ -266,4 +283,4 @@ const petDungeon = feature<Expedition, PetDungeonCommands>({
 
 export default petDungeon;
 
-defineRanking('PET_DUNGEON', { top: LEVELS.length, own: (player) => player.stateOf(petDungeon).level });
+defineRanking(RANKING, { top: LEVELS.length, own: (player) => player.stateOf(petDungeon).level });

@@ -16,7 +16,7 @@ export default rows(ItemConfigLO, [
   {
     id: Item.TOKEN,
     name: '秘境令',
-    desc: '凭此令可踏入侠客秘境一次。',
+    desc: '凭此令可踏入侠客秘境一次。每日补足三枚。',
     url: 'ware_charm_violet_秘',
     quality: 4,
     gainType,

@@ -1,6 +1,8 @@
 import { figureOf } from '../hang/mainLine';
 
 export const Item = { JADE: 6621, TOKEN: 6622 } as const;
+/** At midnight the player has so many again. */
+export const TOKENS_A_DAY = 3;
 
 type Level = [name: string, days: number, mapId: string, ...intro: string[]];
 

@@ -1,0 +1,19 @@
+import { levelOf } from '../../functions/levels';
+import type { DailyPlan, TrunkPlan } from '../tasks/plans';
+import { byTaskBar, opening } from '../tasks/road';
+import { Item, TOKENS_A_DAY } from './dungeon';
+
+const level = levelOf('PET_DUNGEON');
+
+export const trunk: TrunkPlan[] = [
+  opening(level, '侠客秘境', `2_${Item.TOKEN}_${TOKENS_A_DAY}`),
+  {
+    level,
+    text: '踏入1次侠客秘境',
+    counts: 'PET_DUNGEON_ENTRY',
+    go: 'PET_DUNGEON',
+    guide: byTaskBar('PetDungeonScene/startBtn'),
+  },
+];
+
+export const daily: DailyPlan[] = [{ text: '踏入1次侠客秘境', counts: 'PET_DUNGEON_ENTRY', go: 'PET_DUNGEON' }];
