@@ -14,9 +14,11 @@ import { GuardModuleIdx as Idx } from '#net/protocol/GuardModuleIdx';
 import { GuardBodyguardConfigLO } from '#tables/convoy/GuardBodyguardConfigLO';
 import { GuardConfigValueLO as Value } from '#tables/convoy/GuardConfigValueLO';
 import { GuardCorpsAchieveConfigLO } from '#tables/convoy/GuardCorpsAchieveConfigLO';
+import { GuardCorpsRankConfigLO } from '#tables/convoy/GuardCorpsRankConfigLO';
 import { GuardGoodsConfigLO } from '#tables/convoy/GuardGoodsConfigLO';
 import { GuardInsuranceConfigLO } from '#tables/convoy/GuardInsuranceConfigLO';
 import { GuardPlayerAchieveConfigLO } from '#tables/convoy/GuardPlayerAchieveConfigLO';
+import { GuardPlayerRankConfigLO } from '#tables/convoy/GuardPlayerRankConfigLO';
 import { battleReport, hasAttackerWon } from '../battles/battleReport';
 import { playerFighter } from '../battles/playerFighter';
 import { CAST, castMember, castNear } from '../cast/cast';
@@ -33,6 +35,7 @@ import { DAY_MS, nextHour } from '../game/WorldClock';
 import type { Guild } from '../guild/Guild';
 import { guildOf } from '../guild/guilds';
 import { defineRanking } from '../ranking/boards';
+import { mailPlaceReward } from '../ranking/mailPlaceReward';
 import { GROUP } from '../tables/convoy/convoys';
 import { markGreeted } from './clientData';
 import { baseVoOf } from './player';
@@ -80,6 +83,9 @@ class Seasons {
 
   private awaitNext(): void {
     const { endTime, season } = this.current;
+    this.world.at(endTime, () => {
+      for (const player of this.world.allPlayers()) payPlaces(player);
+    });
     this.world.at(endTime + PAUSE_DAYS * DAY_MS, () => {
       this.current = seasonFrom(this.world.now(), season + 1);
       roadOf(this.world).beginSeason();
@@ -168,6 +174,26 @@ function claim(
 }
 
 const merit = (player: Player) => player.stateOf(convoy).score;
+
+/** The player's own, and that of the guild. */
+function payPlaces(player: Player): void {
+  if (merit(player) === 0) return;
+  const title = '押镖赛季奖励';
+  mailPlaceReward(player, {
+    type: RankType.GUARD_PLAYER,
+    rows: GuardPlayerRankConfigLO.getMulti(['group'], [GROUP]),
+    title,
+    greeting: '本季押镖，少侠功勋名列',
+  });
+  if (!guildOf(player)) return;
+  mailPlaceReward(player, {
+    type: RankType.GUARD_CORPS,
+    rows: GuardCorpsRankConfigLO.getMulti(['group'], [GROUP]),
+    title,
+    greeting: '本季押镖，贵帮功勋名列',
+  });
+}
+
 defineRanking(RankType.GUARD_PLAYER, { top: 900, own: merit });
 defineRanking(RankType.GUARD_CORPS, { top: 9000, own: (player) => 4000 + merit(player) });
 

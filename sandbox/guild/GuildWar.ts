@@ -4,11 +4,13 @@ import type { Id } from '#framework/Commands';
 import { dayStartOf } from '#framework/midnights';
 import { Schedule } from '#framework/Schedule';
 import { CorpsMatchModuleIdx as Idx } from '#net/protocol/CorpsMatchModuleIdx';
+import { CorpsMatchRankConfigLO } from '#tables/guildWar/CorpsMatchRankConfigLO';
 import { CorpsMatchValueConfigLO as Values } from '#tables/guildWar/CorpsMatchValueConfigLO';
 import { castMember } from '../cast/cast';
 import { sendMail } from '../features/mail';
 import type { GameWorld } from '../game/GameWorld';
 import { HOUR_MS } from '../game/WorldClock';
+import { mailPlaceReward } from '../ranking/mailPlaceReward';
 import { CastShift } from './CastShift';
 import type { Guild } from './Guild';
 import { guildsOf } from './guilds';
@@ -42,6 +44,7 @@ export class GuildWar {
   readonly rounds: WarRound[];
   lines: WarLine[] = [];
   private readonly shift: CastShift;
+  private awaitedEnd = 0;
 
   constructor(
     private readonly guild: Guild,
@@ -74,6 +77,7 @@ export class GuildWar {
     this.enemy.fill(castOf(this.enemy.guild).slice(0, 14));
     if (phase === 'attack') this.fightSince(times.battleTime);
     this.world.at(times.endTime, () => this.times === times && this.finish());
+    this.awaitSeasonEnd();
   }
 
   /** While somebody looks on, the cast takes places, attacks, and is attacked. */
@@ -144,6 +148,23 @@ export class GuildWar {
     for (const player of this.guild.company.players) {
       if (own.fighters.includes(player.id)) sendMail(player, { title: '帮派挑战赛战果', content, rewards });
     }
+  }
+
+  /** Each season is paid once, whichever of its rounds was the last. */
+  private awaitSeasonEnd(): void {
+    const { seasonEndTime } = this.times;
+    if (seasonEndTime <= this.world.now() || seasonEndTime === this.awaitedEnd) return;
+    this.awaitedEnd = seasonEndTime;
+    this.world.at(seasonEndTime, () => {
+      for (const player of this.guild.company.players) {
+        mailPlaceReward(player, {
+          type: 'CORPS_MATCH',
+          rows: CorpsMatchRankConfigLO.getAll().map(({ id: rank, rewards }) => ({ rank, rewards })),
+          title: '帮派挑战赛赛季奖励',
+          greeting: '本赛季帮派挑战赛，贵帮名列',
+        });
+      }
+    });
   }
 
   private awaitNext(): void {
