@@ -7,6 +7,7 @@ import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { amountsOf, creditable } from '../game/records';
+import { SPOILS } from '../tables/famousBoss/spoils';
 import { sendMail } from './mail';
 import { baseVoOf } from './player';
 
@@ -15,22 +16,6 @@ const MINUTE_MS = 60_000;
 const BIDDING_MS = 30 * MINUTE_MS;
 /** So long after the player's first bid for a goods a rival goes higher; the second bid stands. */
 const RIVAL_MS = 4000;
-/** The goods, the best first, and the gold that each begins at. */
-const LOTS: readonly (readonly [thing: string, price: number])[] = [
-  ['2_1602_1', 1200],
-  ['2_1202_1', 1000],
-  ['2_1604_1', 900],
-  ['2_1601_1', 800],
-  ['2_1401_5', 600],
-  ['2_1003_10', 500],
-  ['0_0_2000000', 400],
-  ['2_1105_20', 300],
-  ['2_1301_5', 300],
-  ['2_1103_30', 200],
-  ['0_0_500000', 100],
-  ['2_1501_10', 100],
-];
-
 interface Site extends SiteRecord {
   auctionItemInfos: GoodsRecord[];
 }
@@ -100,7 +85,7 @@ function open(house: House, player: Player, previewMs: number): Site {
   const startTime = player.world.now();
   const readyTime = startTime + previewMs;
   const endTime = readyTime + BIDDING_MS;
-  const auctionItemInfos = LOTS.map(([thing, price], index) => ({
+  const auctionItemInfos = SPOILS.map(([thing, price], index) => ({
     id: index + 1,
     item: amountsOf(thing)[0],
     basePrice: gold(price),
@@ -108,7 +93,7 @@ function open(house: House, player: Player, previewMs: number): Site {
     addPrice: price / 10,
     endTime,
     deal: false,
-    sort: LOTS.length - index,
+    sort: SPOILS.length - index,
   }));
   const site = { type: TYPE, curAuctionId: startTime, startTime, readyTime, endTime, auctionItemInfos };
   Object.assign(house, { infos: [site], contested: [] });

@@ -11,6 +11,7 @@ export const trunk: TrunkPlan[] = [
     text: '在论剑场挑战1次',
     counts: 'ARENA_FIGHT',
     go: 'ARENA',
+    rewards: `0_1_${10 + level},204_1_1`,
     guide: { template: 'ArenaBattleGuide', templateComplete: 'ArenaBattleBackGuide' },
   },
 ];

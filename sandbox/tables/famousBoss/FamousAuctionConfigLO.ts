@@ -1,9 +1,12 @@
 import { rows } from '#tables/core/TableWriter';
 import { FamousAuctionConfigLO } from '#tables/famousBoss/FamousAuctionConfigLO';
+import { SPOILS } from './spoils';
+
+const BEST = SPOILS.slice(0, 5).map(([thing]) => thing);
 
 /** From the richest, for a boss that was slain, to the poorest. */
 const LEVELS = [
-  { hpPer: 0, randomNum: 8, previewList: '2_1602_1,2_1202_1,2_1604_1,2_1601_1,2_1401_5' },
+  { hpPer: 0, randomNum: SPOILS.length, previewList: BEST.join() },
   { hpPer: 25, randomNum: 6, previewList: '2_1604_1,2_1601_1,2_1401_5,2_1003_10,0_0_2000000' },
   { hpPer: 50, randomNum: 4, previewList: '2_1401_5,2_1003_10,2_1301_5,2_1105_20' },
   { hpPer: 75, randomNum: 3, previewList: '2_1103_30,2_1301_5,2_1105_20,0_0_500000' },

@@ -14,12 +14,15 @@ const TIERS: [id: number, name: string, icon: string, gold: number, books: numbe
   [33, '六十四强', 'fighting_stage_1', 400, 2, 400],
 ];
 
+/** To be worn for ever. */
+const CHAMPION_TITLE = '204_7_1,';
+
 export default rows(
   FightingPlatformRankConfigLO,
   TIERS.map(([id, name, icon, gold, books, points]) => ({
     id,
     name,
     icon,
-    rewards: `0_1_${gold},2_1401_${books},3_${PLATFORM_POINTS}_${points}`,
+    rewards: `${id === 1 ? CHAMPION_TITLE : ''}0_1_${gold},2_1401_${books},3_${PLATFORM_POINTS}_${points}`,
   })),
 );

@@ -30,7 +30,8 @@ export default rows(ChatBubbleConfigLO, [
     bubbleUrl: 'img_chat_dk2',
     quality: 4,
     sort: 3,
-    lockDesc: '岁末活动获得',
+    lockDesc: '江湖问答榜首',
+    rewardDesc: '聊天气泡，得之即可使用。',
     fixedValues: [{ type: 'ATTACK', value: 100 }],
   },
 ]);

@@ -41,7 +41,8 @@ export default rows(IconOutLineConfigLO, [
     itemIcon: 'big_flower',
     quality: 3,
     sort: 4,
-    lockDesc: '岁末活动获得',
+    lockDesc: '满城花宴献酒榜前三',
+    rewardDesc: '头像框，得之即可佩戴。',
     fixedValues: [{ type: 'DEFEND', value: 100 }],
   },
   {
@@ -51,7 +52,8 @@ export default rows(IconOutLineConfigLO, [
     itemIcon: 'big_dragon',
     quality: 5,
     sort: 5,
-    lockDesc: '帮派争锋夺魁',
+    lockDesc: '帮派挑战赛赛季夺魁',
+    rewardDesc: '头像框，得之即可佩戴。',
     fixedValues: [{ type: 'ATTACK', value: 400 }],
   },
 ]);

@@ -1,7 +1,7 @@
 import { rows } from '#tables/core/TableWriter';
 import { TitleConfigLO } from '#tables/player/TitleConfigLO';
 
-export default rows(TitleConfigLO, [
+const TITLES = [
   {
     id: 1,
     name: '初出茅庐',
@@ -10,7 +10,7 @@ export default rows(TitleConfigLO, [
     quality: 1,
     sort: 0,
     Desc: '生命+200',
-    lockDesc: '完成首次挑战',
+    lockDesc: '初登论剑场',
     fixedValues: [{ type: 'HP', value: 200 }],
   },
   {
@@ -21,7 +21,7 @@ export default rows(TitleConfigLO, [
     quality: 3,
     sort: 1,
     Desc: '攻击+150',
-    lockDesc: '论剑榜前十',
+    lockDesc: '论剑场每周前十',
     fixedValues: [{ type: 'ATTACK', value: 150 }],
   },
   {
@@ -32,7 +32,7 @@ export default rows(TitleConfigLO, [
     quality: 5,
     sort: 2,
     Desc: '攻击+500',
-    lockDesc: '论剑榜首',
+    lockDesc: '论剑场每周榜首',
     fixedValues: [{ type: 'ATTACK', value: 500 }],
   },
   {
@@ -43,7 +43,7 @@ export default rows(TitleConfigLO, [
     Desc: '生命+800',
     quality: 2,
     sort: 4,
-    lockDesc: '结交二十位好友',
+    lockDesc: '替江湖同道砍一刀',
     fixedValues: [{ type: 'HP', value: 800 }],
   },
   {
@@ -54,7 +54,7 @@ export default rows(TitleConfigLO, [
     Desc: '攻击+300',
     quality: 4,
     sort: 5,
-    lockDesc: '一门功法修至圆满',
+    lockDesc: '论剑台荣耀榜前三',
     fixedValues: [{ type: 'ATTACK', value: 300 }],
   },
   {
@@ -68,4 +68,31 @@ export default rows(TitleConfigLO, [
     lockDesc: '登顶试炼塔',
     fixedValues: [{ type: 'SPEED', value: 10 }],
   },
-]);
+  {
+    id: 7,
+    name: '八荒剑主',
+    url: 'plaque_八荒剑主',
+    rewardIcon: 'big_item_sword',
+    Desc: '攻击+400',
+    quality: 5,
+    sort: 7,
+    lockDesc: '剑荡八荒夺冠',
+    fixedValues: [{ type: 'ATTACK', value: 400 }],
+  },
+  {
+    id: 8,
+    name: '巅峰至尊',
+    url: 'plaque_巅峰至尊',
+    rewardIcon: 'big_crown',
+    Desc: '攻击+600',
+    quality: 5,
+    sort: 8,
+    lockDesc: '巅峰之战夺冠',
+    fixedValues: [{ type: 'ATTACK', value: 600 }],
+  },
+];
+
+export default rows(
+  TitleConfigLO,
+  TITLES.map((title) => ({ ...title, rewardDesc: `江湖称号，得之即可佩戴。${title.Desc}` })),
+);

@@ -15,6 +15,9 @@ const PLACES: [rank: number, name: string, gold: number, books: number, points: 
   [65, '入围', 500, 1, 500],
 ];
 
+/** To be worn for ever. */
+const CHAMPION_TITLE = '204_8_1,';
+
 export default rows(
   KingBattleRankRewardSettingLO,
   GROUPS.flatMap((_, index) => {
@@ -24,7 +27,7 @@ export default rows(
       type: index + 1,
       rank,
       name,
-      rewards: `0_1_${Math.round(gold * share)},2_1401_${books},3_${SEEK_POINTS}_${Math.round(points * share)}`,
+      rewards: `${rank === 1 ? CHAMPION_TITLE : ''}0_1_${Math.round(gold * share)},2_1401_${books},3_${SEEK_POINTS}_${Math.round(points * share)}`,
     }));
   }),
 );

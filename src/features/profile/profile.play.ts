@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { EditBox } from '#engine/controls/EditBox';
 import { App } from '#framework/App';
+import { RedPointId } from '#framework/RedPointId';
 import { UiId } from '#framework/UiId';
 import { BoundaryModule } from '#main/tasks/realm/BoundaryModule';
 import { BoundaryScene } from '#main/tasks/realm/view/BoundaryScene';
@@ -10,8 +11,11 @@ import { PlayerNetCmd } from '#model/player/PlayerNetCmd';
 import { ImageQuality, LocalSettings } from '#model/settings/LocalSettings';
 import { PlayerModuleIdx } from '#net/protocol/PlayerModuleIdx';
 import { CAST } from '#sandbox/cast/cast';
+import { sendMail } from '#sandbox/features/mail';
 import { HOUR_MS } from '#sandbox/game/WorldClock';
+import { FightingPlatformRankConfigLO } from '#tables/fightingPlatform/FightingPlatformRankConfigLO';
 import { game } from '#test/driver/GameDriver';
+import { isLit } from '#test/isLit';
 import { PlayerInfoWin } from './other/PlayerInfoWin';
 
 const player = () => PlayerModule.ins;
@@ -40,6 +44,25 @@ test('what is owned is worn, what the server refuses is not, and a title ends wi
   await game.skip(3 * HOUR_MS);
   await game.until(() => game.text('RoleTitleView/hasNameTF') === '初出茅庐', 'the title to end');
   expect(player().vo.title).toBeNull();
+});
+
+test('the title of a champion comes by mail, lights its tab, is worn, and stands in the profile', async () => {
+  await game.login({ stages: ['veteran'] });
+  const { rewards } = FightingPlatformRankConfigLO.get(1) ?? {};
+  sendMail(game.player, { title: '剑荡八荒赛季奖励', rewards });
+  await game.open(UiId.EMAIL);
+  game.tap('EmailWin/getallBtn');
+  await game.closeRewards();
+  game.tap('EmailWin/closeBtn');
+  expect(isLit(RedPointId.ROLE_TITLE)).toBe(true);
+
+  await game.open(UiId.ROLE_TITLE);
+  await game.tapWhenSeen('RoleTitleView/dressList/八荒剑主');
+  game.tap('RoleTitleView/wearBtn');
+  await game.until(() => player().vo.title === 7, 'the title');
+  expect(isLit(RedPointId.ROLE_TITLE)).toBe(false);
+  PlayerInfoWin.openUI(player().id);
+  await game.untilSeen('PlayerInfoWin/roleTitleImg');
 });
 
 test('a figure is bought once however often it is tapped, and then worn', async () => {
