@@ -1,4 +1,9 @@
+import { readFile, writeFile } from 'node:fs/promises';
+import { promisify } from 'node:util';
+import { brotliCompress } from 'node:zlib';
 import { defineConfig, type Plugin } from 'vite';
+
+const pack = promisify(brotliCompress);
 
 const HINT = '//# allFunctionsCalledOnLoad';
 
@@ -25,12 +30,26 @@ function compileAhead(): Plugin {
   };
 }
 
+/** Writes each text once more, packed as small as can be, for content servers that send such files as they are. */
+function packFiles(): Plugin {
+  return {
+    name: 'pack-files',
+    apply: 'build',
+    async writeBundle({ dir = '' }, bundle) {
+      const texts = Object.keys(bundle).filter((file) => /\.(js|html)$/.test(file));
+      await Promise.all(
+        texts.map(async (file) => writeFile(`${dir}/${file}.br`, await pack(await readFile(`${dir}/${file}`)))),
+      );
+    },
+  };
+}
+
 export default defineConfig(({ mode }) => ({
   // Relative addresses: the client may be served from any folder.
   base: './',
   clearScreen: false,
   publicDir: false,
-  plugins: [compileAhead()],
+  plugins: [compileAhead(), packFiles()],
   build: {
     target: 'safari15.4',
     emptyOutDir: true,
@@ -44,12 +63,17 @@ export default defineConfig(({ mode }) => ({
         // Subscriptions are told apart by the names of their functions.
         keepNames: true,
         // Two files that are fetched side by side; a new version of the game leaves the library in the cache. What
-        // src/gameContributions.ts leads to is a third, fetched from the server choice on.
+        // src/gameContributions.ts leads to is a third, fetched from the server choice on: without its own line here it
+        // would be cut in two, because the developers' tools share a part of it.
         codeSplitting: {
           includeDependenciesRecursively: false,
           groups: [
             { name: 'library', tags: ['$initial'], test: /[\\/]node_modules[\\/]/, priority: 1 },
             { name: 'game', tags: ['$initial'], test: /[\\/]src[\\/](?!client)/ },
+            {
+              name: 'features',
+              test: /[\\/]src[\\/](?!client|gameContributions|features[\\/]debug[\\/]tools)/,
+            },
           ],
         },
       },

@@ -1,6 +1,6 @@
 import type { Server } from 'node:http';
 import { basename } from 'node:path';
-import { brotliCompressSync, constants } from 'node:zlib';
+import { brotliCompressSync } from 'node:zlib';
 import type { Browser, CDPSession, Page } from 'playwright-core';
 
 export interface PhoneVisit {
@@ -20,14 +20,14 @@ const SLOWNESS = 4;
 const ENTER = [195, 670] as const;
 const PRESS_EVERY_MS = 100;
 
-/** From now on files come packed, as content servers send them. */
+/** From now on files come packed, as `npm run build` leaves them for the content server. */
 export function packAnswers(server: Server): void {
   const packed = new Map<unknown, Buffer>();
   server.prependListener('request', (_request, response) => {
     const end = response.end.bind(response);
     response.setHeader('content-encoding', 'br');
     response.end = ((body: string | Uint8Array = '') => {
-      const content = packed.get(body) ?? brotliCompressSync(body, { params: { [constants.BROTLI_PARAM_QUALITY]: 9 } });
+      const content = packed.get(body) ?? brotliCompressSync(body);
       packed.set(body, content);
       return end(content);
     }) as typeof end;

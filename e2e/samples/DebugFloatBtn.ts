@@ -1,4 +1,4 @@
-import { DebugFloatBtn } from '#features/debug/view/DebugFloatBtn';
+import { DebugFloatBtn } from '#features/debug/DebugFloatBtn';
 import { createView } from '#ui/layout/bind';
 import type { Sample } from '../Sample';
 

@@ -1,4 +1,4 @@
-import { DebugRewardWin } from '#features/debug/view/DebugRewardWin';
+import { DebugRewardWin } from '#features/debug/tools/view/DebugRewardWin';
 import type { Sample } from '../Sample';
 
 export const sample: Sample = async ({ login }) => {

@@ -1,4 +1,4 @@
-import { DebugWin } from '#features/debug/tools';
+import { DebugWin } from '#features/debug/tools/index';
 import type { Sample } from '../Sample';
 
 /** The client loads the developer tools late, so their windows are not among its registered views. */

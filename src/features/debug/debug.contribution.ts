@@ -1,6 +1,6 @@
 import { EnterGameSteps } from '#login/flow/EnterGameSteps';
 import './GmNetCmd';
-import { DebugFloatBtn } from './view/DebugFloatBtn';
+import { DebugFloatBtn } from './DebugFloatBtn';
 
 /** Nothing of the tools may be imported here: see `DebugFloatBtn`. */
 export function register(): void {

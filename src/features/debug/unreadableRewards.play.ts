@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { game } from '#test/driver/GameDriver';
-import { unreadableRewards } from './commands/tableReport';
+import { unreadableRewards } from './tools/commands/tableReport';
 
 test('the local world has no reward without a name', async () => {
   await game.login();

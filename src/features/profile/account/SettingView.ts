@@ -1,6 +1,6 @@
 import { ControlEvent } from '#engine/controls/ControlEvent';
 import { component } from '#engine/scene/ClassRegistry';
-import { DebugFloatBtn } from '#features/debug/view/DebugFloatBtn';
+import { DebugFloatBtn } from '#features/debug/DebugFloatBtn';
 import { EquipModule } from '#features/equip/EquipModule';
 import { PowerSavingMgr } from '#features/powerSaving/PowerSavingMgr';
 import { App } from '#framework/App';

@@ -2,7 +2,7 @@ import { DarkSingleModule } from '#features/darkSingle/DarkSingleModule';
 import { App } from '#framework/App';
 import { RewardTypeCode } from '#tables/core/RewardTypeCode';
 import { HangBlocksSettingLO } from '#tables/hang/HangBlocksSettingLO';
-import { GmNetCmd } from '../GmNetCmd';
+import { GmNetCmd } from '../../GmNetCmd';
 import { DebugRewardWin } from '../view/DebugRewardWin';
 import { DebugWin } from '../view/DebugWin';
 

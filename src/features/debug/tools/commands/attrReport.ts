@@ -5,7 +5,7 @@ import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { AttrSourceType } from '#model/attribute/AttrSourceType';
 import type { AttrSums } from '#model/attribute/AttrValue';
 import { PlayerModule } from '#model/player/PlayerModule';
-import { GmNetCmd } from '../GmNetCmd';
+import { GmNetCmd } from '../../GmNetCmd';
 
 /** Attributes by module, as both sides keep them. */
 type Modules = Readonly<Record<string, AttrSums>>;

@@ -4,7 +4,7 @@ import type { RewardSO } from '#model/reward/RewardSO';
 import { RewardType } from '#model/reward/RewardType';
 import { MartialArtsStarConfigLO } from '#tables/martialArts/MartialArtsStarConfigLO';
 import { Look } from '#ui/layout/look';
-import { GmNetCmd } from '../GmNetCmd';
+import { GmNetCmd } from '../../GmNetCmd';
 import { DebugRewardBoxH } from './DebugRewardBox.h';
 
 /** One reward that a tester may have, or lose with a negative amount. */

@@ -7,8 +7,8 @@ import { pageGlobals } from '#engine/host/HostPage';
 import { App } from '#framework/App';
 import { Fs } from '#framework/native/Fs';
 import { HangChapterSettingLO } from '#tables/hang/HangChapterSettingLO';
-import { HangAutoBossMgr } from '../../mainLine/HangAutoBossMgr';
-import { GmNetCmd } from '../GmNetCmd';
+import { HangAutoBossMgr } from '../../../mainLine/HangAutoBossMgr';
+import { GmNetCmd } from '../../GmNetCmd';
 import { DebugWin } from '../view/DebugWin';
 import { readClipboard } from './readClipboard';
 

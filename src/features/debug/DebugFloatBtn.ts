@@ -90,7 +90,7 @@ export class DebugFloatBtn extends DebugFloatBtnH {
 
 async function openTools(): Promise<void> {
   try {
-    const { DebugWin } = await import('../tools');
+    const { DebugWin } = await import('./tools/index');
     DebugWin.openUI();
   } catch (error) {
     ErrorHook.report(error, 'the developer tools');
