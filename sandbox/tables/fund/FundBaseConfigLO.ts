@@ -10,7 +10,11 @@ export default rows(
     conditionType: fund.conditionType,
     conditionId: `LEVEL_${fund.level}`,
     preActivityId: fund.after ?? 0,
-    ...(fund.chargeId && { chargeId: fund.chargeId, buyRewards: '0_1_300', multiple: fund.days ? 8 : 12 }),
+    ...(fund.chargeId && {
+      chargeId: fund.chargeId,
+      buyRewards: fund.points ? '0_1_300,2_1401_3' : '0_1_300',
+      multiple: fund.days ? 8 : 12,
+    }),
     previewRewards: `${fund.prize},0_1_${300 + 220 * fund.steps.length},${fund.material},2_1301_1`,
     titles: fund.chargeId ? [fund.measure, '基础奖励', '进阶奖励'] : [fund.measure, '奖励'],
     linkActivityId: fund.link ?? '',

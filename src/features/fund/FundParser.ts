@@ -140,9 +140,12 @@ export class FundParser extends BaseActivityParser<FundContent> {
     return this.isOpen() && this.taskLos.some(({ id }) => this.getTaskState(id) === FundTaskState.FINISHED);
   }
 
-  /** The points that its tasks pay. */
+  /** The points that its tasks pay; of a fund without tasks those that its levels ask for. */
   get curIntergal(): RewardSO | undefined {
-    return this.taskLos[0]?.rewards?.list.find(({ type }) => type === RewardType.INTEGRAL.name);
+    const paid = this.taskLos[0]?.rewards?.list.find(({ type }) => type === RewardType.INTEGRAL.name);
+    const [first] = this.rewardLos;
+    if (paid || !first || this.condition.type !== 'INTEGRAL_COUNT') return paid;
+    return new RewardSO({ type: RewardType.INTEGRAL.name, code: pairOf(first.content)[0], amount: 1 });
   }
 
   /** The points that a level's content asks for. */

@@ -6,6 +6,7 @@ import { backed, box, button, image, label, progress, repeat, row, stack } from 
 
 export const TRACK_WIDTH = 112;
 export const FREE_WIDTH = 152;
+export const CELL_GAP = 12;
 const HEIGHT = 112;
 
 export const FundLevelRewardItemH = bind(
@@ -23,7 +24,7 @@ export const FundLevelRewardItemH = bind(
       box(
         { grow: true, h: HEIGHT },
         {
-          freeList: repeat(() => ClaimableCell, { flow: 'row', gap: 12, x: 0, y: 0, anchorX: 0, wleft: 32 }),
+          freeList: repeat(() => ClaimableCell, { flow: 'row', gap: CELL_GAP, x: 0, y: 0, anchorX: 0, wleft: 32 }),
           chargeBox: stack(
             { wleft: FREE_WIDTH, wright: 8, wcenterY: 0, h: HEIGHT - 12 },
             {

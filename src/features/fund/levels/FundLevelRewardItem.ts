@@ -5,7 +5,7 @@ import { ClaimState } from '#model/claim/ClaimState';
 import { Look } from '#ui/layout/look';
 import type { Repeater } from '#ui/widgets/Repeater';
 import { LevelState } from '../LevelState';
-import { FundLevelRewardItemH } from './FundLevelRewardItem.h';
+import { CELL_GAP, FundLevelRewardItemH } from './FundLevelRewardItem.h';
 
 export interface LevelSide {
   rewards: readonly RewardLike[] | undefined;
@@ -23,8 +23,11 @@ export interface LevelRowData {
   charge: LevelSide | undefined;
 }
 
+const CELL_SIZE = 110;
 const CELL_SCALE = 0.76;
-const MOST_CELLS = { free: 1, charge: 2, freeOnly: 3 };
+const MOST_CELLS = { free: 1, charge: 2 };
+/** Beside the button. */
+const FREE_ONLY_WIDTH = 248;
 
 const CLAIM_STATES: Readonly<Record<LevelState, ClaimState>> = {
   [LevelState.LOCKED]: ClaimState.LOCKED,
@@ -53,7 +56,7 @@ export class FundLevelRewardItem extends FundLevelRewardItemH {
     this.wayBar.visible = wayToNext !== undefined;
     this.wayBar.progress = wayToNext ?? 0;
 
-    showSide(this.freeList, free, charge ? MOST_CELLS.free : MOST_CELLS.freeOnly);
+    showSide(this.freeList, free, charge && MOST_CELLS.free);
     this.chargeBox.visible = !!charge;
     if (charge) showSide(this.chargeList, charge, MOST_CELLS.charge);
     this.drawBtn.visible = !charge && free.state === LevelState.DRAWABLE;
@@ -61,10 +64,15 @@ export class FundLevelRewardItem extends FundLevelRewardItemH {
   }
 }
 
-function showSide(cells: Repeater<ClaimableCell>, { rewards = [], state, onDraw }: LevelSide, most: number): void {
+function showSide(cells: Repeater<ClaimableCell>, { rewards = [], state, onDraw }: LevelSide, most?: number): void {
+  const scale = most ? CELL_SCALE : Math.min(CELL_SCALE, scaleToFit(rewards.length));
   cells.show(rewards.slice(0, most), (cell, reward) =>
-    cell.scaleXY(CELL_SCALE, CELL_SCALE).setData({ reward, state: CLAIM_STATES[state], onClaim: onDraw }),
+    cell.scaleXY(scale, scale).setData({ reward, state: CLAIM_STATES[state], onClaim: onDraw }),
   );
+}
+
+function scaleToFit(count: number): number {
+  return (FREE_ONLY_WIDTH - CELL_GAP * (count - 1)) / (count * CELL_SIZE);
 }
 
 function draw(side: LevelSide | undefined): void {

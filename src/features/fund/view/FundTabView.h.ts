@@ -1,6 +1,6 @@
 import { RebateTag } from '#features/activity/gift/RebateTag';
 import { ActivityBanner } from '#model/cell/ActivityBanner';
-import { RewardCell } from '#model/cell/RewardCell';
+import { RewardStrip } from '#model/cell/RewardStrip';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
@@ -20,7 +20,7 @@ export const FundTabViewH = bind(
         extraRewardView: stack(
           { w: 104, h: 96 },
           {
-            extraCell: view(() => RewardCell, { x: 0, y: 12, scale: 0.64 }),
+            extraList: view(() => RewardStrip, { x: 0, y: 12, scale: 0.88 }),
             extraTF: label('购买即得', { x: 0, y: -38, size: TypeSize.small, color: Look.cinnabar }),
           },
         ),

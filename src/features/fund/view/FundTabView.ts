@@ -1,6 +1,7 @@
 import { priceText } from '#features/payment/price';
 import { App } from '#framework/App';
 import { StringUtil } from '#framework/StringUtil';
+import type { RewardSO } from '#model/reward/RewardSO';
 import { arrangeView, fitView } from '#ui/layout/bind';
 import { FundNetCmd } from '../FundNetCmd';
 import type { FundBase, FundParser } from '../FundParser';
@@ -10,6 +11,9 @@ import { watchFunds } from '../watchFunds';
 import type { InfoOptions } from './FundInfoBar';
 import { FundTabViewH } from './FundTabView.h';
 import { fundBanner } from './fundBanner';
+
+/** Of one thing in the strip. */
+const EXTRA_WIDTH = 88;
 
 export interface FundTabOptions extends LevelOptions, InfoOptions {
   /** How it tells what the fund is worth: "800%" or "8倍返利". */
@@ -69,13 +73,22 @@ export class FundTabView extends FundTabViewH {
     this.infoBar.show(fund, options);
     this.track.show(fundLevelRows(fund, options), base.titles);
 
-    const atOnce = base.buyRewards?.item1st;
-    this.extraRewardView.visible = !!atOnce && !fund.hasBuy;
-    this.extraCell.setData(atOnce);
+    this.showExtraRewards(fund.hasBuy ? [] : base.buyRewards?.list);
     this.buyBtn.visible = !fund.hasBuy;
     this.buyBtn.text = priceText(base.chargeId);
     this.drawBtn.visible = fund.hasBuy || !options.hidesDrawUntilBought;
     this.btnRedImg.visible = fund.isOpen() && fund.checkIsGetRewardList();
+  }
+
+  /** What the purchase gives at once. Two fit beside the buttons; of more, the others are scrolled to. */
+  private showExtraRewards(rewards: readonly RewardSO[] = []): void {
+    const { extraRewardView, extraList } = this;
+    extraRewardView.visible = rewards.length > 0;
+    if (!extraRewardView.visible) return;
+    extraList.w = EXTRA_WIDTH * Math.min(2, rewards.length);
+    extraRewardView.w = Math.max(104, extraList.w * extraList.scaleX);
+    arrangeView(extraList.node);
+    extraList.array = rewards;
   }
 
   /** Without buttons the levels take their room. */
