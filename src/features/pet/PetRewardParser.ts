@@ -1,3 +1,4 @@
+import { PetLotteryGetScene } from '#features/lottery/companions/PetLotteryGetScene';
 import { App } from '#framework/App';
 import { PetBaseConfigLO } from '#tables/pet/PetBaseConfigLO';
 import '#model/player/PetBaseConfig';
@@ -27,6 +28,12 @@ export class PetRewardParser extends KeptRewardParser<PetBaseConfig> {
   override getTotalNum(): number {
     const { baseId } = this;
     return this.keeper.petList.filter((pet) => pet.baseId === baseId).length;
+  }
+
+  /** Whoever joins for the first time is presented when the list of rewards has been read. */
+  override celebrate(onDone: () => void): void {
+    PetLotteryGetScene.greet();
+    onDone();
   }
 
   /** An owned companion says itself of which kind it is. */

@@ -6,6 +6,8 @@ import { UiId } from '#framework/UiId';
 import { BagModule } from '#model/bag/BagModule';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { CostSO } from '#model/reward/CostSO';
+import { RewardModel } from '#model/reward/RewardModel';
+import { RewardListScene } from '#model/rewardShow/RewardListScene';
 import { PetModuleIdx as Idx } from '#net/protocol/PetModuleIdx';
 import { battleReport } from '#sandbox/battles/battleReport';
 import { monsterFighter } from '#sandbox/battles/heroFighter';
@@ -211,6 +213,17 @@ test('enough fragments become a companion; new login data drops the lost and kee
   game.player.world.cutLines();
   await game.until(() => PetModule.ins.hasPet(12), 'the new login data');
   expect([named('阿牛'), named('苏晚晴') === stays]).toEqual([undefined, true]);
+});
+
+test('a companion who stands among rewards for the first time is presented after their list', async () => {
+  await veteran();
+  const rewards = game.player.give('103_12_1,103_4_1');
+  for (const reward of rewards) RewardModel.ins.inPack(reward);
+  RewardListScene.openTips(rewards);
+  await game.closeRewards();
+  await game.untilSeen('PetLotteryGetScene/叶孤鸿');
+  await tapAndWait('PetLotteryGetScene/clickBox');
+  expect(game.sees('PetLotteryGetScene')).toBe(false);
 });
 
 test('a composition without an answer is asked for once more, and no more', async () => {
