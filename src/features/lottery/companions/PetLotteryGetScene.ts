@@ -21,21 +21,22 @@ onReset(() => {
 
 const PetLotteryGetSceneH = bind(PetOverlayScene, {
   skyImg: nightSky(),
-  lightSpine: spine('wuxue_bg', { x: 0, y: 184, scale: 2.3 }),
-  ...headline('侠客来投'),
-  shadowImg: groundShadow({ x: 0, y: -40, scale: 2 }),
-  uiRole: spine('', { x: 0, y: -40, scale: 2.4 }),
-  nameBox: view(() => PetNameBox, { x: 0, y: -168, scale: 1.4 }),
-  attrBox: baseAttrRow({ x: 0, y: -248 }),
+  lightSpine: spine('wuxue_bg', { x: 0, y: 128, scale: 2.3 }),
+  // The ribbon of a new fight power stands above it.
+  ...headline('侠客来投', 440),
+  shadowImg: groundShadow({ x: 0, y: -96, scale: 2 }),
+  uiRole: spine('', { x: 0, y: -96, scale: 2.4 }),
+  nameBox: view(() => PetNameBox, { x: 0, y: -216, scale: 1.4 }),
+  attrBox: baseAttrRow({ x: 0, y: -292 }, ON_NIGHT),
   hintTF: label('点击屏幕继续', { x: 0, y: -552, ...ON_NIGHT }),
   clickBox: box({ sidedAlign: 0, w: 720, h: 1280 }),
-  buffBox: repeat(() => PetBuffBox, { flow: 'row', x: 0, y: -376 }),
+  buffBox: repeat(() => PetBuffBox, { flow: 'row', x: 0, y: -412 }),
 });
 
 /** Presents the companions who have joined for the first time, one for each tap. */
 @component('PetLotteryGetScene')
 export class PetLotteryGetScene extends PetLotteryGetSceneH {
-  /** The companion waits until the next draw's result stands. */
+  /** The companion waits for `greet`, or until a draw's result stands. */
   static openUIQueue(pet: PetVo): void {
     if (!waiting.includes(pet)) waiting.push(pet);
   }

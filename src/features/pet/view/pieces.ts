@@ -21,16 +21,14 @@ export function showFigure(model: SpineComponent, url: string): void {
   model.playAni(RoleAnimName.STAND, true);
 }
 
-const ATTR_LABEL = { w: 152 };
-
-export const baseAttrRow = (place: Place = {}) =>
-  backed(
-    row(
-      { gap: 8, w: 560, h: 56, ...place },
-      { hpTF: label('', ATTR_LABEL), attackTF: label('', ATTR_LABEL), defendTF: label('', ATTR_LABEL) },
-    ),
+/** `look` is that of the texts where they don't stand on paper. */
+export const baseAttrRow = (place: Place = {}, look: Parameters<typeof label>[1] = {}) => {
+  const attr = () => label('', { w: 152, ...look });
+  return backed(
+    row({ gap: 8, w: 560, h: 56, ...place }, { hpTF: attr(), attackTF: attr(), defendTF: attr() }),
     LookPicture.band,
   );
+};
 
 export function attrText({ type, value }: AttrValue, joint = ':', format: (value: number) => string = String): string {
   const attr = PlayValuesLO.get(type);

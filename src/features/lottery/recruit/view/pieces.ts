@@ -24,9 +24,9 @@ export const sky = (name: string, scenery?: { picture: string; top: number }) =>
 /** Behind a result or an effect: it covers every screen. */
 export const nightSky = () => image('bg_stage_draw', { x: 0, y: 0, w: 1080, h: 1920 });
 
-export const headline = (text: string) => ({
+export const headline = (text: string, y = 528) => ({
   headBox: stack(
-    { x: 0, y: 528 },
+    { x: 0, y },
     { ribbonImg: image('img_biaoti_05', { w: 440, h: 96 }), titleTF: title(text, { size: 56, stroke: Look.ink }) },
   ),
 });
