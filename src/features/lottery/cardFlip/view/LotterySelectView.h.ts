@@ -6,7 +6,7 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { redPoint } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, TypeSize } from '#ui/layout/look';
-import { backed, box, button, image, label, repeat, title, view } from '#ui/layout/pieces';
+import { backed, box, button, image, label, repeat, stack, title, view } from '#ui/layout/pieces';
 import { LotterySelectCardItem } from './LotterySelectCardItem';
 
 const SMALL_BUTTON = { y: 0, w: 128, h: 72, size: TypeSize.normal };
@@ -35,7 +35,10 @@ export const LotterySelectViewH = bind(
       ),
       LookPicture.card,
     ),
-    cardBox: repeat(() => LotterySelectCardItem, { flow: 'grid', w: 640, h: 520, columns: 6, gap: 8 }),
+    boardBox: stack(
+      { w: 640, grow: true },
+      { cardBox: repeat(() => LotterySelectCardItem, { flow: 'grid', w: 640, h: 520, columns: 6, gap: 8 }) },
+    ),
     bottomBox: box(
       { w: 640, h: 104 },
       {
