@@ -1,4 +1,5 @@
 import type { UpdateNoticeVo } from '#login/channel/ServerListContent';
+import { WELCOME_CODE } from '../features/giftCode';
 
 const heading = (text: string) => `<color=#b23a2e><size=28>${text}</size></color>`;
 const gold = (text: string) => `<color=#8a6a1f>${text}</color>`;
@@ -14,6 +15,8 @@ const NOTICES: Record<string, string[]> = {
     `${gold('初入江湖')}服：从一级起步，走一遍江湖路。`,
     `${gold('一代宗师')}服：功能全开，银两充足。`,
     `点${gold('换服')}即可选择，每个服务器各有一个角色。`,
+    '',
+    `兑换码 ${gold(WELCOME_CODE)}，在名帖里可兑见面礼。`,
   ],
   行前须知: [
     heading('初入江湖'),

@@ -3,6 +3,7 @@ import { GameScreen } from '#engine/camera/GameScreen';
 import { component } from '#engine/scene/ClassRegistry';
 import { BarrageMgr } from '#features/chat/barrage/BarrageMgr';
 import { BarrageSettingTips } from '#features/chat/barrage/BarrageSettingTips';
+import { GiftCodeWin } from '#features/giftCode/view/GiftCodeWin';
 import { CorpsModule } from '#features/guild/CorpsModule';
 import { FissionModule } from '#features/invitation/FissionModule';
 import { OrderModule } from '#features/payment/OrderModule';
@@ -39,7 +40,7 @@ export class PlayerInfoPanel extends PlayerInfoPanelH {
     this.addClick(this.changeNameBtn, () => RoleChangeNameTips.openUI());
     this.addClick(this.BarrageSettingBtn, () => TipsMgr.show(this.BarrageSettingBtn, BarrageSettingTips));
     this.addClick(this.informBtn, () => UpdateNoticeWin.newOpenUI());
-    this.addClick(this.cdkeyBtn, () => App.tips.toast('暂未开放'));
+    this.addClick(this.cdkeyBtn, () => GiftCodeWin.openUI());
     this.addClick(this.userBtn, () => UserAgreementTips.openUI(USER_XIEYI, '用户协议'));
     this.addClick(this.privacyBtn, () => UserAgreementTips.openUIView(USER_YINSI, '隐私政策'));
     this.addClick(this.customerBtn, () => SdkFacade.onlineService());

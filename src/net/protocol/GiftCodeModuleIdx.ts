@@ -1,0 +1,7 @@
+/** Codes that the operator hands out. */
+export const GiftCodeModuleIdx = {
+  MODULE: 127,
+
+  // Requests
+  REDEEM: 1,
+} as const;
