@@ -6,7 +6,6 @@ import { App } from '#framework/App';
 import { hasId } from '#framework/tally';
 import { UiId } from '#framework/UiId';
 import { ClaimState, claimStateOf } from '#model/claim/ClaimState';
-import { ConditionMgr } from '#model/condition/ConditionMgr';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardListScene } from '#model/rewardShow/RewardListScene';
 import type { TableRow } from '#tables/core/TableRow';
@@ -102,8 +101,7 @@ export class RiseSteadilyParser extends BaseActivityParser<RiseContent> {
   }
 
   override upDateRed(): boolean {
-    const isOffered = ConditionMgr.checkConditionByUiId(UiId.RISE_STEADILY) && this.isOpen();
-    return this.setRed(isOffered && this.steps.some((step) => this.hasSomethingAt(step)));
+    return this.setRed(this.isOpen() && this.steps.some((step) => this.hasSomethingAt(step)));
   }
 
   override updateZoreActivityInfo(content: RiseContent | null): void {

@@ -7,7 +7,6 @@ import { TimerMgr } from '#framework/TimerMgr';
 import { hasId, withIds } from '#framework/tally';
 import { UiId } from '#framework/UiId';
 import { ClaimState, claimStateOf } from '#model/claim/ClaimState';
-import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
@@ -68,8 +67,7 @@ export class ZeroBuyParser extends BaseActivityParser<ZeroBuyContent> {
   }
 
   override upDateRed(): boolean {
-    const isOffered = ConditionMgr.checkConditionByUiId(this.clientType) && this.isOpen();
-    return this.setRed(isOffered && this.days.some((day) => this.getState(day) === ClaimState.CLAIMABLE));
+    return this.setRed(this.isOpen() && this.days.some((day) => this.getState(day) === ClaimState.CLAIMABLE));
   }
 
   override updateAcitivityDraw({ rewardResults }: { rewardResults: RewardRecord[] }, [id]: [Id]): void {

@@ -1,5 +1,4 @@
 import { BaseActivityParser } from '#features/activity/BaseActivityParser';
-import { ConditionMgr } from '#model/condition/ConditionMgr';
 import type { CostSO } from '#model/reward/CostSO';
 import type { CostSOs } from '#model/reward/CostSOs';
 import type { RewardSOs } from '#model/reward/RewardSOs';
@@ -139,7 +138,7 @@ export abstract class GrandLotteryParser<Info extends GrandInfo = GrandInfo, Win
 
   override upDateRed(): boolean {
     const waits = this.isCanLotteryByFree() || this.achLOs.some((row) => this.isCanDrawAchReward(row));
-    return this.setRed(waits && ConditionMgr.checkConditionByUiId(this.clientType));
+    return this.setRed(waits);
   }
 
   /** The server sends the oldest first. */

@@ -9,7 +9,6 @@ import { nextMidnight } from '#framework/midnights';
 import { withIds } from '#framework/tally';
 import type { ClaimState } from '#model/claim/ClaimState';
 import { Thresholds } from '#model/claim/Thresholds';
-import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
@@ -85,7 +84,7 @@ export class ThemeTrialParser extends BaseActivityParser<TrialContent> {
   }
 
   override upDateRed(): boolean {
-    return this.setRed(this.thresholds.due.length > 0 && ConditionMgr.checkConditionByUiId(this.clientType));
+    return this.setRed(this.thresholds.due.length > 0);
   }
 
   override updateAcitivityDraw(drawn: { rewardResults: RewardRecord[] } | null): void {

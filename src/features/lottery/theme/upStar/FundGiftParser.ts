@@ -6,7 +6,6 @@ import { MartialArtsHandBookMgr } from '#features/martialArts/handbook/MartialAr
 import type { Id } from '#framework/Commands';
 import { type Counts, counted, hasId, withIds } from '#framework/tally';
 import { ClaimState, claimStateOf } from '#model/claim/ClaimState';
-import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
@@ -87,7 +86,7 @@ export class FundGiftParser extends BaseActivityParser<FundGiftContent> {
   }
 
   override upDateRed(): boolean {
-    return this.setRed(this.dueRows.length > 0 && ConditionMgr.checkConditionByUiId(this.clientType));
+    return this.setRed(this.dueRows.length > 0);
   }
 
   override updateActivityOperate(_content: unknown, baseId: Id | null): void {
