@@ -16,7 +16,7 @@ const SelectSignViewH = bind(
     dayBox: sixDays(() => SelectSignDayItem, { w: 202, h: 240 }),
     item7: view(() => SelectSignDayItem, { w: 640, h: 240 }),
   },
-  { w: 640, h: 1000, gap: CARD_GAP },
+  { w: 640, h: 1000, gap: CARD_GAP, justify: 'start' },
 );
 
 /** A sign-in of up to seven days as a tab of a storage box, under the title of its UI id. */

@@ -40,7 +40,7 @@ const LoulanSignViewH = bind(
     contentBox: sixDays(() => LoulanDayCard, { w: 202, h: 240 }),
     item7: view(() => LoulanDayCard, { w: 640, h: 240 }),
   },
-  { w: 640, h: 1000, gap: CARD_GAP },
+  { w: 640, h: 1000, gap: CARD_GAP, justify: 'start' },
 );
 
 /** The sign-in of an edition. A tap claims all days that have come. */

@@ -15,7 +15,7 @@ const ThemeSignViewH = bind(
     contentBox: sixDays(() => ThemeSignItem, { w: 202, h: 240 }),
     item7: view(() => ThemeSignItem, { w: 640, h: 240 }),
   },
-  { w: 640, h: 1000, gap: CARD_GAP },
+  { w: 640, h: 1000, gap: CARD_GAP, justify: 'start' },
 );
 
 /** The tab of a theme's sign-in: a card for each day that it lasts, seven at most. */
