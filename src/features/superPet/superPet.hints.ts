@@ -82,7 +82,7 @@ export const hints: Hints = {
     ),
     SuperPetDevelopWin: journey('SUPER_PET', 'cultivateBtn'),
     SuperPetGalleryView: journey('SUPER_PET_INCUBATE', '图鉴', 'handbookRewBtn'),
-    SuperPetIncubateSelectDenWin: journey('SUPER_PET_INCUBATE', 'addImg'),
+    SuperPetIncubateSelectDenWin: journey('SUPER_PET_INCUBATE', 'SuperPetIncubateDenItem/addImg'),
     SuperPetIncubateSpeedUpWin: journey('SUPER_PET_INCUBATE', 'timeBox#2'),
     SuperPetSkillPreviewWin: journey('SUPER_PET', 'activeItem', 'allBtn'),
     SuperPetSuccessGetSkillScene: journey('SUPER_PET', 'cultivateBtn', '学习', '2级厚皮', 'learnBtn'),

@@ -22,6 +22,7 @@ import type { TableRow } from '#tables/core/TableRow';
 import { FamousBossReviveConfigLO } from '#tables/famousBoss/FamousBossReviveConfigLO';
 import { FamousConfigSettingLO as Value } from '#tables/famousBoss/FamousConfigSettingLO';
 import { BossSchedule, isOpenState } from './BossSchedule';
+import { FamousBossBattleScene } from './battle/FamousBossBattleScene';
 import { FamousBossMsg } from './FamousBossMsg';
 import { FamousBossNetCmd } from './FamousBossNetCmd';
 import { FamousBossState as State } from './FamousBossState';
@@ -152,6 +153,7 @@ export class FamousBossModule extends BaseModule {
 
   setEnterVo(enterVo: FamousBossEnterVo): void {
     this.enterVo = enterVo;
+    if (enterVo.nextReviveTime <= TimerMgr.time) FamousBossBattleScene.current?.raiseHero();
     this.updateModel(FamousBossMsg.OnFamousBossRecordChange);
   }
 

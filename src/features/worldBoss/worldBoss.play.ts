@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { FamousBossModuleIdx as Idx } from '#net/protocol/FamousBossModuleIdx';
 import { DAY_MS, MINUTE_MS } from '#sandbox/game/WorldClock';
 import { game } from '#test/driver/GameDriver';
 import { recordTips } from '#test/recordTips';
@@ -57,6 +58,19 @@ test('who falls pays or waits; who leaves comes back without another challenge; 
   await game.tapWhenSeen('ConfirmWin/返回');
   await game.untilGone('FamousBossScene');
   expect([isFighting(), BattleRoomMgr.ins.getBattleRoom('FAMOUS_BOSS_PVE')]).toEqual([false, undefined]);
+});
+
+test('who paid to rise while the line broke is seen to stand, and to fall again', async () => {
+  await game.login({ stages: ['veteran', 'bossStarted', 'bossDeadly'] });
+  await enter();
+  await game.untilSeen('FamousBossResurrectWin/resurrectBtn');
+  game.player.world.cuts.push({ module: Idx.MODULE, command: Idx.REVIVE, at: 'reply' });
+  game.tap('FamousBossResurrectWin/resurrectBtn');
+  await game.untilGone('FamousBossResurrectWin');
+  const isHere = () => !!FamousBossBattleScene.current?.unitMgr.isHere(game.player.id);
+  await game.until(isHere, 'the player to stand');
+  await game.untilSeen('FamousBossResurrectWin/resurrectBtn');
+  expect(isHere()).toBe(false);
 });
 
 test('who comes after the death of the boss finds the others all over the place', async () => {

@@ -103,7 +103,7 @@ export class MainLeftSwiper extends MainLeftSwiperH {
     this.step = step;
     this.showDots();
     // The next one is due even if something ends this one on its way.
-    this.timer.once(SLIDE_MS + REST_MS, this, this.slide);
+    this.timer.loop(SLIDE_MS + REST_MS, this, this.slide);
     App.Tween.to(this.containerBox, { x: -step * CARD_SIZE.w }, SLIDE_MS, 'quadOut', () => this.settle());
   }
 

@@ -19,7 +19,9 @@ import { App } from '#framework/App';
 import type { Id } from '#framework/Commands';
 import { randomInt } from '#framework/core/numbers';
 import { DateUtil } from '#framework/DateUtil';
+import { isSameId } from '#framework/isSameId';
 import { TimerMgr } from '#framework/TimerMgr';
+import { PlayerModule } from '#model/player/PlayerModule';
 import { FamousBossModule } from '../FamousBossModule';
 import { FamousBossNetCmd } from '../FamousBossNetCmd';
 import { BossCamera } from './BossCamera';
@@ -108,6 +110,14 @@ export class FamousBossBattleScene extends RoundBattleScene {
   /** With a player's id he and the boss are seen alone. */
   showAlone(playerId: Id | null): void {
     this.unitMgr.showAlone(playerId);
+  }
+
+  /** The server says that the player stands, and news of it may have been lost with the line. */
+  raiseHero(): void {
+    const { id } = PlayerModule.ins;
+    const fighterVo = this.info?.fighterVos.find(({ playerId }) => isSameId(playerId, id));
+    if (!fighterVo || this.early || this.unitMgr.isHere(id)) return;
+    this.addReport({ type: 'JOIN_SCENE', owner: null, time: 0, fighterVo });
   }
 
   /** The event is over, and the boss with it. */

@@ -44,6 +44,11 @@ export class FamousBossUnitManager extends RoundUnitManager {
     if (!playerId && this.boss) this.room.onBossDead();
   }
 
+  /** Fallen players are not. */
+  isHere(playerId: Id): boolean {
+    return this.actorsOf(playerId).some(({ isDie }) => !isDie);
+  }
+
   /** With a player's id he and the boss are seen alone. */
   showAlone(playerId: Id | null): void {
     this.aloneId = playerId;
