@@ -136,13 +136,19 @@ export class BagModule extends BaseModule {
     this.writeReward(record);
   }
 
-  /** Something can be opened or composed. */
+  /** Something can be opened or composed. Each tab has a dot for what lies in it. */
   checkRedPoint(): void {
     if (!isFunctionOpen('BACKPACK')) return;
     const chips = [...this.getItemByType(ItemType.CHIP.name).values()];
     const hasOwnTab = isFunctionOpen('FRAGMENT_BACKPACK');
-    const hasBox = this.itemsMap.getValues().some((item) => item.isBox);
-    lightFunction('ITEM_BACKPACK', hasBox || (!hasOwnTab && chips.some((item) => item.composeLO)));
+    const boxes = this.itemsMap.getValues().filter((item) => item.isBox);
+    const hasManuals = isFunctionOpen('MNEMONIC_BACKPACK');
+    const manuals = boxes.filter(({ type }) => hasManuals && type === ItemType.MNEMONIC.name);
+    if (hasManuals) lightFunction('MNEMONIC_BACKPACK', manuals.length > 0);
+    lightFunction(
+      'ITEM_BACKPACK',
+      boxes.length > manuals.length || (!hasOwnTab && chips.some((item) => item.composeLO)),
+    );
     if (hasOwnTab)
       lightFunction(
         'FRAGMENT_BACKPACK',
