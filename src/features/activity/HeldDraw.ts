@@ -1,8 +1,14 @@
+import { onReset } from '#framework/singletons';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
 import type { SelectCheckItem } from '#ui/widgets/SelectCheckItem';
+
+const playing = new Set<unknown>();
+onReset(() => playing.clear());
+
+export const isDrawPlaying = () => playing.size > 0;
 
 /** The window that plays draws. */
 export interface DrawStage<Result> {
@@ -50,6 +56,7 @@ export class HeldDraw<Result extends { rewards?: RewardRecord[] }> {
   receive(result: Result): void {
     this.reveal();
     this.pending = result;
+    playing.add(this);
     if (this.stage && !this.isSkipping) this.stage.playDraw(result);
     else this.reveal();
   }
@@ -58,6 +65,7 @@ export class HeldDraw<Result extends { rewards?: RewardRecord[] }> {
     const { pending } = this;
     if (!pending) return;
     this.pending = undefined;
+    playing.delete(this);
     RewardModel.ins.writeIn(pending.rewards, RewardWriteMode.TIPS);
     this.stage?.onDrawShown();
   }

@@ -6,13 +6,16 @@ import './ActivityNetCmd';
 import { ActivityType } from './ActivityType';
 import './storage/StorageBoxWin';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { UIHooks } from '#ui/UIHooks';
 import { activityConditions } from './conditions';
+import { isDrawPlaying } from './HeldDraw';
 import { ActivityTaskParser } from './tasks/ActivityTaskParser';
 import { ActivityStarWin } from './tasks/view/ActivityStarWin';
 import { ACTIVITY_CHANGES } from './watchActivities';
 
 export function register(): void {
   ConditionMgr.register(activityConditions);
+  UIHooks.suspenses.add(isDrawPlaying);
   EnterGameSteps.greet('POP_FACE', () => ActivityModule.ins.openPopFaceWin());
 }
 

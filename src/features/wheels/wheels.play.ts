@@ -4,6 +4,7 @@ import { stopActivity } from '#sandbox/features/activity';
 import { DAY_MS } from '#sandbox/game/WorldClock';
 import { LUCKY_WHEEL, SUPER_WHEEL } from '#sandbox/tables/smallEvents/activities';
 import { game } from '#test/driver/GameDriver';
+import { UIHooks } from '#ui/UIHooks';
 import { LuckLotteryParser } from './LuckLotteryParser';
 import { LuckyWheelParser } from './LuckyWheelParser';
 import { withinTurn } from './view/ring';
@@ -18,8 +19,9 @@ test('the super wheel draws once for two taps, shows a draw whose window closes,
   game.tap('oneLotteryBox');
   game.tap('tenLotteryBox');
   await game.pass(5500);
-  expect([game.sees('hitImg'), game.sees('RewardListScene')]).toEqual([true, false]);
+  expect([game.sees('hitImg'), game.sees('RewardListScene'), UIHooks.isInSuspense()]).toEqual([true, false, true]);
   await game.closeRewards();
+  expect(UIHooks.isInSuspense()).toBe(false);
   expect([game.text('accTF'), game.text('curNumTF'), game.sees('freeTF')]).toEqual(['累计次数：8', '260', false]);
 
   game.tap('tenLotteryBox');
