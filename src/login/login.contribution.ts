@@ -1,4 +1,5 @@
 import { SpriteFrame } from '#engine/assets/SpriteFrame';
+import { HostPage } from '#engine/host/HostPage';
 import { App } from '#framework/App';
 import { HotUpdateMgr } from '#framework/launch/HotUpdateMgr';
 import { LaunchHooks } from '#framework/launch/LaunchHooks';
@@ -69,6 +70,9 @@ export function register(): void {
 }
 
 async function loadAhead(): Promise<void> {
+  // Nobody reads them before the game's code is there, but they travel beside it.
+  HostPage.begin(App.config.getDataFilePath('tables', 'bin'));
+  HostPage.begin(App.config.getDataFilePath('mainFiles', 'json'));
   if (await LoginHooks.loadGame?.()) await MustResLoadTask.run();
 }
 

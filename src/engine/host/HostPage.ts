@@ -72,6 +72,16 @@ export class HostPage {
     return request;
   }
 
+  /** Asks for a file that somebody will want soon. */
+  static begin(address: string | null): void {
+    const { begunRequests } = pageGlobals;
+    if (!begunRequests || !address) return;
+    const request = fetch(address);
+    // Who wants it asks again.
+    request.catch(() => {});
+    begunRequests[HostPage.keyOf(address)] = request;
+  }
+
   /** Only a page hands out what came ahead. */
   static get takesAhead(): boolean {
     return pageGlobals.begunRequests !== undefined;

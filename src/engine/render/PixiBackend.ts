@@ -65,12 +65,14 @@ export class PixiBackend implements DrawBackend {
   }
 
   static async start(canvas: HTMLCanvasElement, atlas: GlyphAtlas): Promise<PixiBackend> {
+    const { width, height } = GameScreen;
+    // A canvas that grows when it can be drawn on already gets its memory twice.
+    Object.assign(canvas, { width, height });
     // The library would fall back to an older version, which does not know our shaders.
     const context = canvas.getContext('webgl2', { alpha: false, antialias: false, depth: false, stencil: true });
     if (!context) throw new Error('The browser offers no WebGL 2');
     askOwnContext(context);
     const renderer = new WebGLRenderer();
-    const { width, height } = GameScreen;
     // Textures go when their assets do: the library's own clean-up would see them unused by its scene, whose
     // parts are not loaded either.
     await renderer.init({ canvas, context, width, height, gcActive: false, hello: false, skipExtensionImports: true });

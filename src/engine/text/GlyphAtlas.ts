@@ -111,7 +111,7 @@ export class GlyphAtlas {
     const found = last?.place(width, height);
     if (last && found) return { page: last, ...found };
     this.finish();
-    this.wipe();
+    if (last) this.wipe();
     const page = new GlyphPage();
     this.pages.push(page);
     return { page, ...(page.place(width, height) as { x: number; y: number }) };

@@ -57,16 +57,20 @@ export class LoginFlowTasksMgr {
   /** The line to the chosen server is open: everything up to the game. */
   static async loginFlow(): Promise<void> {
     try {
-      if ((await LoginHooks.loadGame?.()) === false) {
+      // The server is asked while it travels.
+      const loading = LoginHooks.loadGame?.();
+      await LoadDescriptTask.run();
+      await LoginFlowTasksMgr.checkPlayer();
+      if (LoginModel.ins.hasAccout) LoginFlowTasksMgr.showLoading();
+      if ((await loading) === false) {
         // A page never asks again for a script that has failed.
         App.tips.alert('游戏内容没能载入，请检查网络后重试', '', reloadGame);
         return;
       }
-      await LoadDescriptTask.run();
-      await LoginFlowTasksMgr.checkPlayer();
-      if (!LoginModel.ins.hasAccout) await LoginFlowTasksMgr.createRole();
-      for (const window of LOGIN_WINDOWS) WindowMgr.removePopUp(window);
-      LoadingScene.openUI();
+      if (!LoginModel.ins.hasAccout) {
+        await LoginFlowTasksMgr.createRole();
+        LoginFlowTasksMgr.showLoading();
+      }
       // A new player has loaded it behind the comic and the choice of a figure.
       if (!LoginModel.ins.hasCreateRole) await MustResLoadTask.run();
       if (!LOMgr.ins.isInit) {
@@ -97,6 +101,11 @@ export class LoginFlowTasksMgr {
     LaunchHooks.loadingPush?.('CHECK_PLAYER');
     LoginModel.ins.hasAccout = hasRole;
     LoginModel.ins.hasCreateRole = pageGlobals.hasCreateRole = !hasRole;
+  }
+
+  private static showLoading(): void {
+    for (const window of LOGIN_WINDOWS) WindowMgr.removePopUp(window);
+    LoadingScene.openUI();
   }
 
   private static async createRole(): Promise<void> {
