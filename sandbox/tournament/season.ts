@@ -13,6 +13,8 @@ import { GROUP_OF_REALM } from '../tables/seekWay/season';
 export interface Season {
   number: number;
   startTime: number;
+  /** A higher realm leads into another group only with the next season. */
+  group?: number;
 }
 
 /** Days that a new player's season has had challenges. */
@@ -35,7 +37,11 @@ export function seasonOf(player: Player): Season {
   return season;
 }
 
-export const seekGroupOf = (player: Player) => GROUP_OF_REALM[player.stateOf(boundary).current] ?? 1;
+export function seekGroupOf(player: Player): number {
+  const season = seasonOf(player);
+  season.group ??= GROUP_OF_REALM[player.stateOf(boundary).current] ?? 1;
+  return season.group;
+}
 
 /** Each group has people of its own; the player's is that of the cast. */
 export function rivalsOf(player: Player, group: number): readonly CastMember[] {

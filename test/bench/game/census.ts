@@ -12,6 +12,8 @@ import { onReset } from '#framework/singletons';
 export type Counts = Map<string, number>;
 
 const NODE = 'node in';
+/** A pool makes a node only when it is empty, so it never keeps more than were once in use together. */
+const IDLE_NODE = 'idle node in';
 
 /** Nodes that have had a component or a parent, and whatever has been listened to but components: their nodes lead there. */
 const seen = new Set<object>();
@@ -53,7 +55,8 @@ export function countAll(): Counts {
       continue;
     }
     for (const child of node.children) seen.add(child);
-    add(counts, `${NODE} ${rootOf(node).name.replace(/\d+/g, '')}`);
+    const root = rootOf(node);
+    add(counts, `${Reflect.get(root, '__InPool') ? IDLE_NODE : NODE} ${root.name.replace(/\d+/g, '')}`);
     addListeners(counts, node);
     for (const each of node.components) if (each instanceof EventfulComponent) addListeners(counts, each['events']);
   }
@@ -71,7 +74,8 @@ export function growth(before: Counts, after: Counts): Counts {
   const changes = [...after].map(([what, count]) => [what, count - (before.get(what) ?? 0)] as const);
   // A node that has gone from a view into a pool is none more.
   const hasMoreNodes = nodesOf(after) > nodesOf(before);
-  return new Map(changes.filter(([what, more]) => more > 0 && (hasMoreNodes || !what.startsWith(NODE))));
+  const counts = (what: string) => !what.startsWith(IDLE_NODE) && (hasMoreNodes || !what.startsWith(NODE));
+  return new Map(changes.filter(([what, more]) => more > 0 && counts(what)));
 }
 
 function noteUsers<Name extends string>(prototype: Record<Name, (...args: never[]) => unknown>, name: Name): void {
@@ -93,7 +97,7 @@ function add(counts: Counts, what: string): void {
 }
 
 const nodesOf = (counts: Counts) =>
-  [...counts].reduce((sum, [what, count]) => sum + (what.startsWith(NODE) ? count : 0), 0);
+  [...counts].reduce((sum, [what, count]) => sum + (what.includes(NODE) ? count : 0), 0);
 const outlivesViews = (source: EventDispatcher) => !(source instanceof Node);
 const nameOf = (caller: unknown, method: { name: string } | null) => `${caller?.constructor.name}.${method?.name}`;
 const rootOf = (node: Node): Node => (node.parent ? rootOf(node.parent) : node);
