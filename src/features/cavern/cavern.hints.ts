@@ -1,3 +1,4 @@
+import { MainUIMgr } from '#framework/MainUIMgr';
 import { journey, SURE } from '#test/crawl/journey';
 import type { Hints } from '#test/hints';
 import { CavernMgr } from './CavernMgr';
@@ -11,6 +12,7 @@ const skipWalks = () => {
 
 export const hints: Hints = {
   journeys: [
+    journey('main cavernNew', () => MainUIMgr.ins.openFun('CAVERN')),
     journey('CAVERN', skipWalks, tile(4, 8)),
     journey('CAVERN', skipWalks, tile(2, 7), 'CavernMonsterWin/挑战'),
     journey('CAVERN', skipWalks, tile(3, 6), 'CavernBlessItem#1'),

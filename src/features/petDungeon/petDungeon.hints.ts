@@ -24,6 +24,7 @@ const TO_CHOICE = [
 export const hints: Hints = {
   journeys: [
     journey('PET_DUNGEON', 'tabPanel/修炼', 'PetDungeonTalentItem#1'),
+    journey('PET_DUNGEON', 'changeBtn', 'PetDungeonPetDeployItem#2', 'PetDungeonPetSelectWin/sureBtn'),
     journey('PET_DUNGEON petDungeonRun', START, arrive, ACTION),
     journey('PET_DUNGEON petDungeonRun petDungeonRest', START, arrive, ACTION),
     journey(...TO_CHOICE, land, 'PetDungeonSkillChooseItem#1'),

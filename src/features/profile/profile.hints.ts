@@ -4,6 +4,7 @@ import type { Hints } from '#test/hints';
 export const hints: Hints = {
   journeys: [
     journey('ROLE_AVATAR', '头像框', 'dressList/鎏金', 'wearBtn', '气泡', 'DressItem#2', 'wearBtn'),
+    journey('ROLE_TITLE', 'DressItem#2', 'wearBtn'),
     journey('ROLE_INFO', '改名', type('RoleChangeNameTips/input', '柳听风'), 'changeBtn'),
     journey(
       'ROLE_FIGURE',

@@ -1,3 +1,4 @@
+import { MainUIMgr } from '#framework/MainUIMgr';
 import { journey } from '#test/crawl/journey';
 import { game } from '#test/driver/GameDriver';
 import type { Hints } from '#test/hints';
@@ -6,7 +7,10 @@ import { FamousBossModule } from './FamousBossModule';
 const untilFallen = () => game.pass(10_000);
 
 export const hints: Hints = {
-  journeys: [journey('FAMOUS_BOSS bossStarted bossDeadly', untilFallen, 'FamousBossResurrectWin/resurrectBtn')],
+  journeys: [
+    journey('main bossStarted', () => MainUIMgr.ins.openFun('FAMOUS_BOSS')),
+    journey('FAMOUS_BOSS bossStarted bossDeadly', untilFallen, 'FamousBossResurrectWin/resurrectBtn'),
+  ],
   holdings: () => ({ worldBoss: FamousBossModule.ins.challengeTimes }),
   withoutButton: { 'Nobody can be robbed by hand.': 'FamousBoss.ATTACK_PVP' },
 };
