@@ -41,11 +41,10 @@ export function register(): void {
   LaunchHooks.startLogin = startLogin;
 
   LoginHooks.openServerChoice = () => {
-    // It travels while the player chooses, and what the game can't start without comes behind it. Before the view
-    // opens, which asks for its music at once.
+    // It travels while the player chooses, and what the game can't start without beside it and behind it. Before the
+    // view opens, which asks for its music at once.
     const loading = loadAhead();
-    const titles = loading.then(LoadingScene.left).then(() => FontMgr.ins?.loadSigns(FontMgr.WINDOWS_NAME));
-    LaunchHooks.beforeMusic = () => titles;
+    LaunchHooks.beforeMusic = () => loading.then(LoadingScene.left);
     ChooseServerScene.openUI();
   };
   LoginHooks.isServerChoiceOpen = () => ChooseServerScene.showing();
@@ -62,6 +61,7 @@ export function register(): void {
   LoginLoads.add('launch', 'merged files', () => TinyFileMgr.ins.load());
   LoginLoads.add('views', 'merged files', () => TinyFileMgr.ins.lastLoad());
   LoginLoads.add('must', 'fonts', () => FontMgr.init());
+  LoginLoads.add('later', 'titles of windows', () => FontMgr.ins?.loadSigns(FontMgr.WINDOWS_NAME));
   LoginLoads.add('later', 'rare signs', () => FontMgr.ins?.loadSigns(FontMgr.REST_NAME));
   LoginLoads.add('must', 'tables', () => LoadTablesTask.run());
   LoginLoads.add('must', 'first pictures', () => FileParcel.load('mainFiles'));
