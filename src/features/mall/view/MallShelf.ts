@@ -27,7 +27,7 @@ export class MallShelf extends CBaseView {
   }
 
   updateTableList(): void {
-    const goods = this.mall ? shelvedGoods(this.mall) : [];
+    const goods = this.mall ? this.goodsOf(this.mall) : [];
     this.goodsList.array = goods;
     if (!this.isNew || goods.length === 0) return;
     this.isNew = false;
@@ -39,6 +39,11 @@ export class MallShelf extends CBaseView {
   getGoodsNode(goodsId: number | string) {
     const index = this.goodsList.array.findIndex(({ id }: Goods) => `${id}` === `${goodsId}`);
     return itemInSight(this.goodsList, index)?.getComponent(MallGoodsItem)?.getBuyBtn();
+  }
+
+  /** In their order on the shelf. */
+  protected goodsOf(mall: Mall): Goods[] {
+    return shelvedGoods(mall);
   }
 
   private showPrices(): void {

@@ -1,6 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { MallModule } from '#features/mall/MallModule';
 import { MallMsg } from '#features/mall/MallMsg';
+import type { Goods, Mall } from '#features/mall/records';
 import { MallDefaultShelf } from '#features/mall/view/MallShelf';
 import { PlantValueConfigLO } from '#tables/home/PlantValueConfigLO';
 import { MallSettingLO } from '#tables/shop/MallSettingLO';
@@ -8,7 +9,17 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { view } from '#ui/layout/pieces';
 
-const PlantTradesmanViewH = bind(CBaseView, { shelf: view(() => MallDefaultShelf, { grow: true, fill: true }) });
+/** What is sold out stands last. */
+@component('PlantTradesmanShelf')
+class PlantTradesmanShelf extends MallDefaultShelf {
+  protected override goodsOf(mall: Mall): Goods[] {
+    const isSoldOut = (goods: Goods) => MallModule.ins.GetCanBuyTime(goods) <= 0;
+    const goods = super.goodsOf(mall);
+    return [...goods.filter((each) => !isSoldOut(each)), ...goods.filter(isSoldOut)];
+  }
+}
+
+const PlantTradesmanViewH = bind(CBaseView, { shelf: view(() => PlantTradesmanShelf, { grow: true, fill: true }) });
 
 /** He sells seeds, and what helps them to grow. */
 @component('PlantTradesmanView')
