@@ -60,15 +60,17 @@ export class HttpRequest extends EventDispatcher {
   ): Promise<unknown> {
     const patience = new AbortController();
     const giveUp = () => patience.abort(new Error('the answer did not come in time'));
+    // A request that the page has begun knows nothing of this signal.
+    const tooLate = new Promise<never>((_, reject) => {
+      patience.signal.addEventListener('abort', () => reject(patience.signal.reason));
+    });
     let timer = setTimeout(giveUp, timeoutMs);
     try {
-      const response = await HttpRequest.fetch(address, { ...init, signal: patience.signal });
+      const response = await Promise.race([HttpRequest.fetch(address, { ...init, signal: patience.signal }), tooLate]);
       if (!response.ok) throw new Error(`${response.status} ${response.statusText}`);
       clearTimeout(timer);
       timer = setTimeout(giveUp, timeoutMs * ARRIVAL_SHARE);
-      if (responseType === 'json') return await response.json();
-      if (responseType === 'arraybuffer') return await response.arrayBuffer();
-      return await response.text();
+      return await Promise.race([contentOf(response, responseType), tooLate]);
     } finally {
       clearTimeout(timer);
     }
@@ -82,4 +84,9 @@ export class HttpRequest extends EventDispatcher {
     init.body = isReady ? (data as BodyInit) : JSON.stringify(data);
     return init;
   }
+}
+
+function contentOf(response: Response, type: HttpResponseType): Promise<unknown> {
+  if (type === 'json') return response.json();
+  return type === 'arraybuffer' ? response.arrayBuffer() : response.text();
 }
