@@ -40,11 +40,12 @@ export function register(): void {
   LaunchHooks.updateApp = () => HotUpdateScene.run(HotUpdateMgr.ins, 'project.manifest');
   LaunchHooks.startLogin = startLogin;
 
+  let loading: Promise<void> | undefined;
   LoginHooks.openServerChoice = () => {
-    // It travels while the player chooses, and what the game can't start without beside it and behind it. Before the
-    // view opens, which asks for its music at once.
-    const loading = loadAhead();
-    LaunchHooks.beforeMusic = () => loading.then(LoadingScene.left);
+    // The game travels while the player chooses. Begun before the view opens, which asks for its music at once; and only
+    // once, as the choice opens again after each server that can't be reached.
+    loading ??= loadAhead();
+    LaunchHooks.beforeMusic = () => Promise.resolve(loading).then(LoadingScene.left);
     ChooseServerScene.openUI();
   };
   LoginHooks.isServerChoiceOpen = () => ChooseServerScene.showing();

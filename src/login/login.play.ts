@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { SpriteFrame } from '#engine/assets/SpriteFrame';
 import { HostPage } from '#engine/host/HostPage';
 import { NodeEvent } from '#engine/scene/NodeEvent';
 import { ImmortalModule } from '#features/immortal/ImmortalModule';
@@ -21,6 +22,7 @@ import { FightChangeScene } from '#ui/fight/FightChangeScene';
 import { LoginModel } from './servers/LoginModel';
 import { CreateRoleScene } from './view/CreateRoleScene';
 import { LoadingScene } from './view/LoadingScene';
+import { LOGIN_BACKGROUND } from './view/loginBackground';
 import { StoryComicScene } from './view/StoryComicScene';
 
 beforeEach(() => {
@@ -134,6 +136,19 @@ test('a server that does not answer leaves the player at the choice, with a word
     App.timer.callLater(null, onEnd);
     return true;
   };
+});
+
+test('one background stands from the choice to the end of the loading scene, and no longer', async () => {
+  world.createPlayer('player.1_3', '叶知秋', 1);
+  const background = () => App.loader.get(LOGIN_BACKGROUND, SpriteFrame);
+  // Here no scene before the choice keeps the picture.
+  await game.launch('mini');
+  const first = background();
+  LoginModel.ins.enterGame();
+  await seen(LoadingScene);
+  expect([first === null, background() === first]).toEqual([false, true]);
+  await game.until(() => !LoadingScene.showing(), 'the loading scene to go');
+  expect(background()).toBeNull();
 });
 
 test('a server that never answers a step of the login is no endless wait', async () => {

@@ -57,7 +57,7 @@ export class LoginFlowTasksMgr {
   /** The line to the chosen server is open: everything up to the game. */
   static async loginFlow(): Promise<void> {
     try {
-      // The server is asked while it travels.
+      // While the game's code travels, the server is asked about the player.
       const loading = LoginHooks.loadGame?.();
       await LoadDescriptTask.run();
       await LoginFlowTasksMgr.checkPlayer();

@@ -8,7 +8,7 @@ import { ChooseServerMsg } from '../servers/ChooseServerMsg';
 import { LoginModel } from '../servers/LoginModel';
 import { ChooseServerSceneH } from './ChooseServerScene.h';
 import { openLicencePage, showLicence } from './licenceText';
-import { dropLoginBackground, showLoginBackground } from './loginBackground';
+import { showLoginBackground } from './loginBackground';
 import { ServerListWin } from './ServerListWin';
 import { ServerTitleConfig } from './ServerTitleConfig';
 import { SuperLoginWin } from './SuperLoginWin';
@@ -82,7 +82,8 @@ export class ChooseServerScene extends ChooseServerSceneH {
   }
 
   override onHide(): void {
-    dropLoginBackground(this.bgImg);
+    // Given back, not ended: the next scene shows the same.
+    this.bgImg.skin = '';
   }
 
   /** Nobody who is on the way into the game is held up. */

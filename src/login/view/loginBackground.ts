@@ -18,7 +18,7 @@ export async function showLoginBackground(image: NXImage): Promise<void> {
   fit.updateSize();
 }
 
-/** Called by a scene that closes. The last one ends the picture: it is large, and the game has no use for it. */
+/** Called by the last scene of the login: the picture is large, and the game has no use for it. */
 export function dropLoginBackground(image: NXImage): void {
   image.skin = '';
   App.loader.get(LOGIN_BACKGROUND, SpriteFrame)?.destroyImmediately();
