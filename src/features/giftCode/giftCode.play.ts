@@ -1,4 +1,4 @@
-import { test } from 'vitest';
+import { expect, test } from 'vitest';
 import { EditBox } from '#engine/controls/EditBox';
 import { UiId } from '#framework/UiId';
 import { WELCOME_CODE } from '#sandbox/features/giftCode';
@@ -12,7 +12,7 @@ async function redeem(code: string): Promise<void> {
   game.tap('GiftCodeWin/redeemBtn');
 }
 
-test('a code pays once, however it is written', async () => {
+test('a code pays once, however it is written, and a refused one stays to be mended', async () => {
   await game.login({ stages: ['veteran'] });
   await game.open(UiId.ROLE_INFO);
   await redeem(` ${WELCOME_CODE.toLowerCase()}`);
@@ -20,4 +20,7 @@ test('a code pays once, however it is written', async () => {
   const { toasts } = recordTips();
   await redeem(WELCOME_CODE);
   await game.until(() => toasts.some((text) => text.startsWith('此兑换码已经用过')), 'the refusal');
+  game.player.line?.cut();
+  await game.pass(5000);
+  expect(game.sees('GiftCodeWin')).toBe(true);
 });

@@ -17,11 +17,11 @@ const GiftCodeWinH = bind(CBaseWin, {
 /** Takes a gift code. The reply closes it. */
 @component('GiftCodeWin')
 export class GiftCodeWin extends GiftCodeWinH {
-  /** Then a reply that was lost with the line would have closed the window. */
-  private wasSent = false;
+  private isAwaitingReply = false;
 
+  /** A reply that was lost with the line would have closed it. */
   override regView(): void {
-    followReconnection(this, () => this.wasSent && this.closeSelf());
+    followReconnection(this, () => this.isAwaitingReply && this.closeSelf());
   }
 
   override onShow(): void {
@@ -30,13 +30,19 @@ export class GiftCodeWin extends GiftCodeWinH {
 
   override onHide(): void {
     this.input.text = '';
-    this.wasSent = false;
+    this.isAwaitingReply = false;
   }
 
   private redeem(): void {
     const code = this.input.text.trim();
-    this.wasSent = !!code;
-    if (code) GiftCodeNetCmd.ins.redeem(code);
-    else App.tips.toast('请输入兑换码');
+    if (!code) {
+      App.tips.toast('请输入兑换码');
+      return;
+    }
+    this.isAwaitingReply = true;
+    const onRefused = () => {
+      this.isAwaitingReply = false;
+    };
+    GiftCodeNetCmd.ins.redeem(code, () => GiftCodeWin.closeUI(), onRefused);
   }
 }

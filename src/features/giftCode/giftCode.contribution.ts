@@ -1,0 +1,2 @@
+import './GiftCodeNetCmd';
+import './view/GiftCodeWin';
