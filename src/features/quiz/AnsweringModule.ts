@@ -48,10 +48,10 @@ export class AnsweringModule extends BaseModule {
   }
 
   override onEnterGame(): void {
+    keepRedPoints(UiId.ANSWERING, [this], { [RedPointId.ANSWERING]: () => this.checkRed() });
     if (!this.record) return;
     const subject = ClientDataModule.ins.getValue(SUBJECT_KEY);
     this.curRankType = typeof subject === 'string' ? subject : undefined;
-    keepRedPoints(UiId.ANSWERING, [this], { [RedPointId.ANSWERING]: () => this.checkRed() });
     this.planEnd();
     this.updateModel(AnsweringMsg.ANSWERING_CHECK);
   }
@@ -171,7 +171,9 @@ export class AnsweringModule extends BaseModule {
   /** Today's quiz waits, or a reward of it does. */
   checkRed(): boolean {
     const isWaiting = ({ id }: { id: number }) => this.getAchState(id) === AchievementState.REACHED;
-    return this.isOpen() && (!this.answeredToday || AnsweringAchievementConfigLO.getAll().some(isWaiting));
+    return (
+      !!this.record && this.isOpen() && (!this.answeredToday || AnsweringAchievementConfigLO.getAll().some(isWaiting))
+    );
   }
 
   private change(changes: Partial<AnsweringRecord>): void {
