@@ -42,6 +42,13 @@ export function shelvedGoods(mall: Mall): Goods[] {
   return goods.filter(({ canShow }) => ConditionMgr.checkExpressCondition(canShow));
 }
 
+export const isSoldOut = (goods: Goods) => MallModule.ins.GetCanBuyTime(goods) <= 0;
+
+/** In their order, but for what is sold out: that stands behind the rest. */
+export function soldOutLast(goods: readonly Goods[]): Goods[] {
+  return [...goods.filter((each) => !isSoldOut(each)), ...goods.filter(isSoldOut)];
+}
+
 /** "日限购:3"; empty without a limit. */
 export function limitText(goods: Goods): string {
   if (goods.limit <= 0 && !goods.vipLimit) return '';

@@ -3,6 +3,7 @@ import { MallHelper } from '#features/mall/MallHelper';
 import { MallModule } from '#features/mall/MallModule';
 import { MallMsg } from '#features/mall/MallMsg';
 import { MallNetCmd } from '#features/mall/MallNetCmd';
+import { soldOutLast } from '#features/mall/mallRules';
 import { MallGoodsItem } from '#features/mall/view/MallGoodsItem';
 import { UiId } from '#framework/UiId';
 import { followOwned } from '#model/followOwned';
@@ -37,8 +38,6 @@ export class BodhidharmaTrialMallView extends BodhidharmaTrialMallViewH {
   }
 
   private updateView(): void {
-    const goods = MallHelper.ins.getGoodsLoById(DharmaValueConfigLO.MALL_ID);
-    const isLeft = (each: (typeof goods)[number]) => MallModule.ins.GetCanBuyTime(each) > 0;
-    this.goodsList.array = [...goods.filter(isLeft), ...goods.filter((each) => !isLeft(each))];
+    this.goodsList.array = soldOutLast(MallHelper.ins.getGoodsLoById(DharmaValueConfigLO.MALL_ID));
   }
 }

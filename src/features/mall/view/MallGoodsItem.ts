@@ -3,7 +3,7 @@ import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { bind } from '#ui/layout/bind';
 import { MallHelper } from '../MallHelper';
 import { MallModule } from '../MallModule';
-import { limitText, lockText } from '../mallRules';
+import { isSoldOut, limitText, lockText } from '../mallRules';
 import type { Goods } from '../records';
 import { MallGoodsItemH } from './MallGoodsItem.h';
 
@@ -20,7 +20,6 @@ export class MallGoodsItem extends MallGoodsItemH {
     this.goods = goods;
     const thing = goods.rewards?.item1st?.parser;
     const isLocked = !ConditionMgr.checkExpressCondition(goods.condition);
-    const isSoldOut = MallModule.ins.GetCanBuyTime(goods) <= 0;
 
     this.rewBox.setData(thing);
     this.showOffer({
@@ -29,9 +28,9 @@ export class MallGoodsItem extends MallGoodsItemH {
       cost: goods.costs?.item1st,
       priceText: '免费',
       discount: goods.discount && `${goods.discount}折`,
-      isSoldOut,
+      isSoldOut: isSoldOut(goods),
     });
-    this.maskImg.visible = isLocked || isSoldOut;
+    this.maskImg.visible = isLocked || isSoldOut(goods);
     this.lockBox.visible = isLocked;
     this.unlockDescHtml.text = isLocked ? lockText(goods) : '';
   }

@@ -1,6 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { MallModule } from '#features/mall/MallModule';
 import { MallMsg } from '#features/mall/MallMsg';
+import { soldOutLast } from '#features/mall/mallRules';
 import type { Goods, Mall } from '#features/mall/records';
 import { MallDefaultShelf } from '#features/mall/view/MallShelf';
 import { PlantValueConfigLO } from '#tables/home/PlantValueConfigLO';
@@ -13,9 +14,7 @@ import { view } from '#ui/layout/pieces';
 @component('PlantTradesmanShelf')
 class PlantTradesmanShelf extends MallDefaultShelf {
   protected override goodsOf(mall: Mall): Goods[] {
-    const isSoldOut = (goods: Goods) => MallModule.ins.GetCanBuyTime(goods) <= 0;
-    const goods = super.goodsOf(mall);
-    return [...goods.filter((each) => !isSoldOut(each)), ...goods.filter(isSoldOut)];
+    return soldOutLast(super.goodsOf(mall));
   }
 }
 
