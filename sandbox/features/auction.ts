@@ -16,6 +16,7 @@ const MINUTE_MS = 60_000;
 const BIDDING_MS = 30 * MINUTE_MS;
 /** So long after the player's first bid for a goods a rival goes higher; the second bid stands. */
 const RIVAL_MS = 4000;
+
 interface Site extends SiteRecord {
   auctionItemInfos: GoodsRecord[];
 }

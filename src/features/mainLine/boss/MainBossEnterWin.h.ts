@@ -1,3 +1,4 @@
+import { MainBossSkillItem } from '#features/martialArts/view/cell/MainBossSkillItem';
 import { RedPointId } from '#framework/RedPointId';
 import { RewardStrip } from '#model/cell/RewardStrip';
 import { defineClip } from '#ui/animation/clips';
@@ -21,7 +22,6 @@ import {
   title,
   view,
 } from '#ui/layout/pieces';
-import { MainBossSkillItem } from '../../martialArts/view/cell/MainBossSkillItem';
 import { MainBossTraitItem } from './MainBossTraitItem';
 
 defineClip('thousandLotteryShake', {

@@ -1,6 +1,7 @@
 import { HangModule } from '#battle/modes/hang/HangModule';
 import { HangNetCmd } from '#battle/modes/hang/HangNetCmd';
 import { component } from '#engine/scene/ClassRegistry';
+import { MonthlyCardModule } from '#features/monthlyCard/MonthlyCardModule';
 import { ChannelFlag } from '#framework/ChannelFlag';
 import { SdkFacade } from '#login/channel/SdkFacade';
 import { PrivilegeMgr } from '#model/privilege/PrivilegeMgr';
@@ -9,7 +10,6 @@ import { RewardShowModule } from '#model/rewardShow/RewardShowModule';
 import { HangConfigValueLO } from '#tables/hang/HangConfigValueLO';
 import { LayerType } from '#ui/layers/LayerType';
 import { fitView } from '#ui/layout/bind';
-import { MonthlyCardModule } from '../../monthlyCard/MonthlyCardModule';
 import { HangMgr } from '../HangMgr';
 import { awayText } from '../mainLineRules';
 import { OfflineIdleRewardWinH } from './OfflineIdleRewardWin.h';
