@@ -11,7 +11,7 @@ export interface PageGlobals {
   js_hotUpdateVersion?: string;
   /** Version of each published file by its key. */
   ___cversion?: Record<string, string>;
-  /** What the page asks for while the scripts load, by the whole address without its query. */
+  /** What was asked for ahead, first by the page while the scripts load, by the whole address without its query. */
   begunRequests?: Record<string, Promise<Response> | undefined>;
   appOnShow?: () => void;
   appOnHide?: () => void;
@@ -62,7 +62,7 @@ export class HostPage {
     return new Promise((resolve) => window.addEventListener('online', () => resolve(), { once: true }));
   }
 
-  /** The answer to a request that the page has begun before the client ran. It is handed out once. */
+  /** The answer to a request that was begun ahead. It is handed out once. */
   static takeBegun(address: string): Promise<Response> | undefined {
     const { begunRequests } = pageGlobals;
     if (!begunRequests) return undefined;
@@ -72,7 +72,7 @@ export class HostPage {
     return request;
   }
 
-  /** Asks for a file that somebody will want soon. */
+  /** Begins the request for a file that somebody will want soon. */
   static begin(address: string | null): void {
     const { begunRequests } = pageGlobals;
     if (!begunRequests || !address) return;

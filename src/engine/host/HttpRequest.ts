@@ -60,7 +60,7 @@ export class HttpRequest extends EventDispatcher {
   ): Promise<unknown> {
     const patience = new AbortController();
     const giveUp = () => patience.abort(new Error('the answer did not come in time'));
-    // A request that the page has begun knows nothing of this signal.
+    // A request that was begun ahead knows nothing of this signal.
     const tooLate = new Promise<never>((_, reject) => {
       patience.signal.addEventListener('abort', () => reject(patience.signal.reason));
     });
