@@ -36,8 +36,8 @@ export class GuideTaskModel extends Listener {
   }
 
   /**
-   * Reports the guided task as done, on the next frame. Harmless for a task that the server counts, and for one whose
-   * own script hears when it is done.
+   * Reports the guided task as done, on the next frame. Harmless for a task that the server counts. Where the script
+   * hears by itself when its task is done, only the script does it: it names itself in `by`.
    */
   submitTask(by?: BaseFunGuide): void {
     if (by || !GuideMgr.ins.currGuide?.reportsItself) this.timer.callLater(this, this.report);

@@ -143,7 +143,7 @@ export class BagModule extends BaseModule {
     const hasOwnTab = isFunctionOpen('FRAGMENT_BACKPACK');
     const boxes = this.itemsMap.getValues().filter((item) => item.isBox);
     const hasManuals = isFunctionOpen('MNEMONIC_BACKPACK');
-    const manuals = boxes.filter(({ type }) => hasManuals && type === ItemType.MNEMONIC.name);
+    const manuals = hasManuals ? boxes.filter(({ type }) => type === ItemType.MNEMONIC.name) : [];
     if (hasManuals) lightFunction('MNEMONIC_BACKPACK', manuals.length > 0);
     lightFunction(
       'ITEM_BACKPACK',
