@@ -1,5 +1,5 @@
 import { EquipmentQualityConfigLO } from '#tables/gear/EquipmentQualityConfigLO';
-import { DropDownMenuData } from '#ui/widgets/menu/CommonMenuData';
+import { CommonMenuData } from '#ui/widgets/menu/CommonMenuData';
 import type { EquipmentVoData } from './EquipmentVoData';
 
 export const ALL_QUALITIES = -1;
@@ -14,9 +14,9 @@ export function sortList(souls: readonly EquipmentVoData[]): EquipmentVoData[] {
 }
 
 /** The entries of a menu that narrows a list to one quality. */
-export function getMenuQualityDatas(lowestQuality = 0): DropDownMenuData[] {
+export function getMenuQualityDatas(lowestQuality = 0): CommonMenuData[] {
   const qualities = EquipmentQualityConfigLO.getAll().filter(({ id }) => id >= lowestQuality);
   return [{ id: ALL_QUALITIES, name: '全部' }, ...qualities].map(
-    ({ id, name }) => new DropDownMenuData(name, undefined, id),
+    ({ id, name }) => new CommonMenuData(name, undefined, id),
   );
 }

@@ -3,7 +3,7 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { TypeSize } from '#ui/layout/look';
 import { button, image, label, view } from '#ui/layout/pieces';
-import { DropDownMenu } from '#ui/widgets/menu/CommonSelectMenuButton';
+import { CommonSelectMenuButton } from '#ui/widgets/menu/CommonSelectMenuButton';
 import type { QualitySetting } from './QualitySetting';
 import type { Selection } from './Selection';
 
@@ -13,7 +13,7 @@ const CANCEL = { text: '取消', color: '#6E3B3B', skin: 'img_btn_red01' };
 const OneKeySelectBarH = bind(
   CBaseView,
   {
-    qualityMenu: view(() => DropDownMenu, { w: 288 }, { isUp: true }),
+    qualityMenu: view(() => CommonSelectMenuButton, { w: 288 }, { isUp: true }),
     oneKeyBtn: button(
       '',
       { skin: '', h: 72 },

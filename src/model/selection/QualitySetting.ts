@@ -1,5 +1,5 @@
 import { Listener } from '#framework/core/Listener';
-import { DropDownMenuData } from '#ui/widgets/menu/CommonMenuData';
+import { CommonMenuData } from '#ui/widgets/menu/CommonMenuData';
 import { ClientDataModule } from '../clientData/ClientDataModule';
 
 export interface SettingQuality {
@@ -13,7 +13,7 @@ export interface SettingQuality {
 export class QualitySetting extends Listener {
   static readonly DECOMPOSE_SETTING_SAVE = 'DECOMPOSE_SETTING_SAVE';
 
-  private entries: DropDownMenuData[] | undefined;
+  private entries: CommonMenuData[] | undefined;
 
   constructor(
     private readonly clientDataKey: string,
@@ -22,9 +22,9 @@ export class QualitySetting extends Listener {
     super();
   }
 
-  getMenuInfo(): readonly DropDownMenuData[] {
+  getMenuInfo(): readonly CommonMenuData[] {
     this.entries ??= this.qualities().map(({ id, name, color, strokeColor }) =>
-      Object.assign(new DropDownMenuData(`【${name}】及以下`, undefined, id), { color, strokeColor }),
+      Object.assign(new CommonMenuData(`【${name}】及以下`, undefined, id), { color, strokeColor }),
     );
     return this.entries;
   }
@@ -39,7 +39,7 @@ export class QualitySetting extends Listener {
     this.updateModel(QualitySetting.DECOMPOSE_SETTING_SAVE);
   }
 
-  getSelectMenuInfo(): DropDownMenuData | undefined {
+  getSelectMenuInfo(): CommonMenuData | undefined {
     return this.getMenuInfo().find((entry) => entry.hasKey(this.getSettingInfo()));
   }
 }

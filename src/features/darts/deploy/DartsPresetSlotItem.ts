@@ -4,7 +4,7 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
 import { label, view } from '#ui/layout/pieces';
-import { DropDownMenu } from '#ui/widgets/menu/CommonSelectMenuButton';
+import { CommonSelectMenuButton } from '#ui/widgets/menu/CommonSelectMenuButton';
 import { DartsModule } from '../DartsModule';
 import { NO_WEAPON } from '../dartsTypes';
 import type { SlotRow } from '../rows';
@@ -18,7 +18,7 @@ const DartsPresetSlotItemH = bind(
     rewardItem: view(() => RewardCell, { x: -216, y: 0, scale: 0.8 }),
     nameTF: label('', { x: -152, y: 0, align: 'left', size: TypeSize.large }),
     descTF: label('', { ...MIDDLE, color: Look.fadedInk }),
-    menu: view(() => DropDownMenu, { x: 156, y: 0 }),
+    menu: view(() => CommonSelectMenuButton, { x: 156, y: 0 }),
   },
   { frame: 'card', w: 560, h: 120 },
 );

@@ -3,7 +3,7 @@ import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, TypeSize } from '#ui/layout/look';
 import { backed, box, button, column, image, label, richText, row, title, view } from '#ui/layout/pieces';
-import { DropDownMenu } from '#ui/widgets/menu/CommonSelectMenuButton';
+import { CommonSelectMenuButton } from '#ui/widgets/menu/CommonSelectMenuButton';
 import { attrGrid } from '../view/DartsAttrItem';
 import { DartsExpBar } from '../view/DartsExpBar';
 import { TEXT_COLOR } from '../view/pieces';
@@ -53,7 +53,7 @@ export const WeaponSheetWinH = bind(CBaseWin, {
     { gap: 24 },
     {
       presetTF: label('释放时机'),
-      menu: view(() => DropDownMenu),
+      menu: view(() => CommonSelectMenuButton),
       selectMaskBox: box({ over: true, w: 208, h: 72 }),
     },
   ),

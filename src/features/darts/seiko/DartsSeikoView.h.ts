@@ -21,7 +21,7 @@ import {
   title,
   view,
 } from '#ui/layout/pieces';
-import { DropDownMenu } from '#ui/widgets/menu/CommonSelectMenuButton';
+import { CommonSelectMenuButton } from '#ui/widgets/menu/CommonSelectMenuButton';
 import { attrGrid } from '../view/DartsAttrItem';
 import { DartsExpBar } from '../view/DartsExpBar';
 import { DartsFigure } from '../view/DartsFigure';
@@ -69,7 +69,7 @@ export const DartsSeikoViewH = bind(
               timeTF: label('', { x: -296, y: -64, align: 'left', size: TypeSize.small, color: Look.jade }),
               hitTF: label('', { x: -296, y: -94, align: 'left', size: TypeSize.small, color: Look.jade }),
               presetTF: label('释放时机', { x: 76, y: -78, align: 'right' }),
-              menu: view(() => DropDownMenu, { x: 192, y: -78 }),
+              menu: view(() => CommonSelectMenuButton, { x: 192, y: -78 }),
             },
           ),
           LookPicture.card,

@@ -8,7 +8,7 @@ import { UiId } from '#framework/UiId';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { stagePicture } from '#model/quality/stage';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
-import type { DropDownMenu } from '#ui/widgets/menu/CommonSelectMenuButton';
+import type { CommonSelectMenuButton } from '#ui/widgets/menu/CommonSelectMenuButton';
 import { DartsHelper } from '../DartsHelper';
 import { DartsModule } from '../DartsModule';
 import type { DartsVoData } from '../DartsVoData';
@@ -67,7 +67,7 @@ export class DartsSeikoView extends DartsSeikoViewH {
     return this.deployBtn;
   }
 
-  getPresetGuide(): DropDownMenu {
+  getPresetGuide(): CommonSelectMenuButton {
     return this.menu;
   }
 

@@ -3,8 +3,8 @@ import { GuideMgr } from '#main/guides/GuideMgr';
 import { GuideTaskModel } from '#main/guides/GuideTaskModel';
 import { DartsPresetConfigLO } from '#tables/darts/DartsPresetConfigLO';
 import type { CBaseGameUI } from '#ui/base/CBaseGameUI';
-import { DropDownMenuData } from '#ui/widgets/menu/CommonMenuData';
-import type { DropDownMenu } from '#ui/widgets/menu/CommonSelectMenuButton';
+import { CommonMenuData } from '#ui/widgets/menu/CommonMenuData';
+import type { CommonSelectMenuButton } from '#ui/widgets/menu/CommonSelectMenuButton';
 import { ConfirmWin } from '#ui/windows/ConfirmWin';
 import { DartsModule } from '../DartsModule';
 import { DartsMsg } from '../DartsMsg';
@@ -50,13 +50,13 @@ export function upgradeOnce(weapon: DartsVoData): void {
   if (weapon.IsCanUpgrade(true)) DartsNetCmd.ins.levelUp({ [weapon.code]: weapon.GetOnceUpgradeLevel() });
 }
 
-export function fillPresetMenu(menu: DropDownMenu, onChoose: (presetId: number) => void): void {
-  const entries = DartsPresetConfigLO.getAll().map((preset) => new DropDownMenuData(preset.effect, preset, preset.id));
+export function fillPresetMenu(menu: CommonSelectMenuButton, onChoose: (presetId: number) => void): void {
+  const entries = DartsPresetConfigLO.getAll().map((preset) => new CommonMenuData(preset.effect, preset, preset.id));
   menu.setMenu(entries, ({ key }) => onChoose(Number(key)));
 }
 
 /** The menu goes on showing what is in force until the server has agreed. */
-export function choosePreset(menu: DropDownMenu, weapon: DartsVoData | undefined, presetId: number): void {
+export function choosePreset(menu: CommonSelectMenuButton, weapon: DartsVoData | undefined, presetId: number): void {
   if (!weapon || weapon.presetId === presetId) return;
   menu.showKeySelect(weapon.presetId);
   DartsNetCmd.ins.preset({ [weapon.code]: presetId });

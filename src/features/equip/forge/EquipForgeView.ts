@@ -3,7 +3,7 @@ import { CostItemComp } from '#model/cell/CostItemComp';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { button, label, list, redDot, row, view } from '#ui/layout/pieces';
-import { DropDownMenu } from '#ui/widgets/menu/CommonSelectMenuButton';
+import { CommonSelectMenuButton } from '#ui/widgets/menu/CommonSelectMenuButton';
 import { EquipBaseItem } from '../view/cells/EquipBaseItem';
 
 const EquipForgeViewH = bind(
@@ -12,7 +12,7 @@ const EquipForgeViewH = bind(
     baseItem: view(() => EquipBaseItem),
     suitNameTF: label(),
     suitContentTF: label('', { wrap: true }),
-    menuBox: row({}, { qualityMenu: view(() => DropDownMenu), typeMenu: view(() => DropDownMenu) }),
+    menuBox: row({}, { qualityMenu: view(() => CommonSelectMenuButton), typeMenu: view(() => CommonSelectMenuButton) }),
     itemList: list(() => EquipBaseItem, { grid: true }),
     extraCostView: row(
       {},

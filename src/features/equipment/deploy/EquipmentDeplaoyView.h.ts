@@ -4,7 +4,7 @@ import { redPoint } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, TypeSize } from '#ui/layout/look';
 import { backed, box, button, image, label, list, repeat, row, spine, title, view } from '#ui/layout/pieces';
-import { DropDownMenu } from '#ui/widgets/menu/CommonSelectMenuButton';
+import { CommonSelectMenuButton } from '#ui/widgets/menu/CommonSelectMenuButton';
 import { EquipmentBaseItem } from '../view/EquipmentBaseItem';
 import { EquipmentCurrencyItem } from '../view/EquipmentCurrencyItem';
 import { EquipmentDelaoyFilterItem } from './EquipmentDelaoyFilterItem';
@@ -40,7 +40,7 @@ export const EquipmentDeplaoyViewH = bind(
     barBox: box(
       { w: 640, h: 72 },
       {
-        menu: view(() => DropDownMenu, { x: -216, y: 0 }),
+        menu: view(() => CommonSelectMenuButton, { x: -216, y: 0 }),
         storageBox: row(
           { x: 160, y: 0, w: 320, h: 72, gap: 8, justify: 'end', live: true },
           {

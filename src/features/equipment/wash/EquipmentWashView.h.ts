@@ -17,7 +17,7 @@ import {
   title,
   view,
 } from '#ui/layout/pieces';
-import { DropDownMenu } from '#ui/widgets/menu/CommonSelectMenuButton';
+import { CommonSelectMenuButton } from '#ui/widgets/menu/CommonSelectMenuButton';
 import { EquipmentBaseItem } from '../view/EquipmentBaseItem';
 import { EquipmentCurrencyItem } from '../view/EquipmentCurrencyItem';
 import { EquipmentDeployItem } from '../view/EquipmentDeployItem';
@@ -46,7 +46,7 @@ export const EquipmentWashViewH = bind(
         checkQHBox: column(
           { fill: true, gap: 8, align: 'start' },
           {
-            menu: view(() => DropDownMenu),
+            menu: view(() => CommonSelectMenuButton),
             itemList: list(() => EquipmentBaseItem, { grid: true, empty: '暂无可洗练的器魂' }),
           },
         ),

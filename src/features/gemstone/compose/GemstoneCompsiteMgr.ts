@@ -3,7 +3,7 @@ import type { BaseRewardParser } from '#model/reward/BaseRewardParser';
 import { RewardModel } from '#model/reward/RewardModel';
 import { GemstoneConfigLO } from '#tables/gemstone/GemstoneConfigLO';
 import { GemstoneTransformConfigLO } from '#tables/gemstone/GemstoneTransformConfigLO';
-import { DropDownMenuData } from '#ui/widgets/menu/CommonMenuData';
+import { CommonMenuData } from '#ui/widgets/menu/CommonMenuData';
 import { GemstoneModule } from '../model/GemstoneModule';
 import type { GemstoneVoData } from '../model/GemstoneVoData';
 import { type GemKind, type GemLevel, gemReward, levelBelow } from '../model/gemRows';
@@ -82,12 +82,12 @@ export class GemstoneCompsiteMgr {
     return GemstoneConfigLO.getAll().filter(({ isDoubleAttr }) => !isDoubleAttr);
   }
 
-  getTypeMenuInfo(): DropDownMenuData[] {
+  getTypeMenuInfo(): CommonMenuData[] {
     const kinds = this.transformGemstoneTypeLos().map(({ id, gemName }) => menuEntry(gemName, id));
     return [menuEntry('类型', ANY), ...kinds];
   }
 
-  getLvMenuInfo(): DropDownMenuData[] {
+  getLvMenuInfo(): CommonMenuData[] {
     return [menuEntry('等级', ANY), ...GemstoneTransformConfigLO.getAll().map(({ id }) => menuEntry(`${id}级`, id))];
   }
 
@@ -118,4 +118,4 @@ export function typesOf({ baseId }: GemLevel): readonly string[] {
   return (kind?.isDoubleAttr && kind.attrBaseTypes) || [];
 }
 
-const menuEntry = (name: string, key: number) => new DropDownMenuData(name, undefined, key);
+const menuEntry = (name: string, key: number) => new CommonMenuData(name, undefined, key);

@@ -28,6 +28,3 @@ export class CommonMenuData<Data = unknown> {
     return String(this.key) === String(key);
   }
 }
-
-/** What some features call it. */
-export { CommonMenuData as DropDownMenuData };

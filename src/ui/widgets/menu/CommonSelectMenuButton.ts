@@ -82,6 +82,3 @@ export class CommonSelectMenuButton extends CommonSelectMenuButtonH {
     return menu;
   }
 }
-
-/** What some features call it. */
-export { CommonSelectMenuButton as DropDownMenu };

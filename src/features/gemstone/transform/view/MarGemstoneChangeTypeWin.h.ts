@@ -5,7 +5,7 @@ import { currencyPanel } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, TypeSize } from '#ui/layout/look';
 import { backed, box, button, image, label, list, row, title, view } from '#ui/layout/pieces';
-import { DropDownMenu } from '#ui/widgets/menu/CommonSelectMenuButton';
+import { CommonSelectMenuButton } from '#ui/widgets/menu/CommonSelectMenuButton';
 import { PLUS } from '../../view/GemSocket';
 import { MartialArtsGemstoneChangeItem } from './MartialArtsGemstoneChangeItem';
 
@@ -37,7 +37,7 @@ export const MarGemstoneChangeTypeWinH = bind(CBaseWin, {
   ),
   menuBox: row(
     { gap: 24 },
-    { typeMenu: view(() => DropDownMenu, {}, MENU), levelMenu: view(() => DropDownMenu, {}, MENU) },
+    { typeMenu: view(() => CommonSelectMenuButton, {}, MENU), levelMenu: view(() => CommonSelectMenuButton, {}, MENU) },
   ),
   list: list(() => MartialArtsGemstoneChangeItem, { h: 392, grid: true, empty: '没有符合条件的注解' }),
   costBox: view(() => CostList),
