@@ -2,6 +2,7 @@ import hang from '#sandbox/features/hang';
 import { journey, meanwhile, REWARDS } from '#test/crawl/journey';
 import { game } from '#test/driver/GameDriver';
 import type { Hints } from '#test/hints';
+import { MainBossAutoAttackAnim } from './boss/MainBossAutoAttackAnim';
 import { HangMgr } from './HangMgr';
 import { HangChapterIntroScene } from './stages/HangChapterIntroScene';
 
@@ -28,6 +29,7 @@ export const hints: Hints = {
     HangBattleEffVictoryScene: journey('main chapterEnd', 'HangBossBtn', 'MainBossEnterWin/挑战'),
     HangChapterIntroScene: journey('main', () => HangChapterIntroScene.openUI(() => {})),
     HangSweepWin: journey('main', 'HangBossBtn', 'sweepBtn'),
+    MainBossAutoAttackAnim: journey('main', () => MainBossAutoAttackAnim.openUI()),
     MainBossEnterWin: journey('main', 'HangBossBtn'),
     MainLineEquipOddWin: journey('main', 'HangBossBtn', 'qualityKImg'),
     VerntureWin: journey('MAINLINE_PASS_ENTER', 'pointFour'),
