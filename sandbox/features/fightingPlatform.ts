@@ -217,11 +217,16 @@ function admit(player: Player): void {
 function endRound(state: Platform, player: Player, round: Phase): void {
   player.push(Idx.MODULE, Idx.PUSH_BATTLE_RESULT, null);
   const guess = state.guesses.find(({ phase }) => roundsOf(phase)[2] === round);
-  const record = guess && guessRecord(contestOf(player), guess);
-  if (!record) return;
+  if (guess && payGuess(state, player, guess)) player.push(Idx.MODULE, Idx.PUSH_BET, null);
+}
+
+/** Says whether it is decided. */
+function payGuess(state: Platform, player: Player, guess: Guess): boolean {
+  const record = guessRecord(contestOf(player), guess);
+  if (!record) return false;
   const times = record.win ? Setting.CURRENT_BET_PARAM_WIN : Setting.CURRENT_BET_PARAM_FAIL;
   state.coins += Math.floor(record.betAmount * times);
-  player.push(Idx.MODULE, Idx.PUSH_BET, null);
+  return true;
 }
 
 function paySeason(state: Platform, player: Player): void {
@@ -252,10 +257,25 @@ function beginSeason(state: Platform, player: Player): void {
 /** A stage that begins so many minutes after a phase. */
 const inPhase =
   (phase: Phase, minutes: number, wins: number | null = ROUNDS.length - 1) =>
-  (_state: Platform, player: Player): void => {
+  (state: Platform, player: Player): void => {
     contestOf(player).beginIn(phase, minutes);
     contestOf(player).wins = wins;
+    for (const guess of [Phase.FIRST_GUESS, Phase.SECOND_GUESS])
+      if (guess.isBefore(phase)) guessAt(guess, state, player);
   };
+
+/** The player has put all coins of a guess on who lost the last fight of the group, and then on the champion. */
+function guessAt(phase: Phase, state: Platform, player: Player): void {
+  const contest = contestOf(player);
+  const isFirst = phase === Phase.FIRST_GUESS;
+  const [match] = contest.matchesOf(ROUNDS.indexOf(roundsOf(phase)[2]), isFirst ? contest.ownGroup : 1);
+  const target = match?.isAttackerWin === isFirst ? match.defender : match?.attacker;
+  if (!target) return;
+  const guess = { phase, target: target.id, amount: Setting.CURRENCY_MIN };
+  state.drawn.push(phase.name);
+  state.guesses.push(guess);
+  payGuess(state, player, guess);
+}
 
 export default feature<Platform, FightingPlatformCommands>({
   module: Idx.MODULE,

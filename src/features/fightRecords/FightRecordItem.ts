@@ -26,6 +26,8 @@ export interface FightRecordData {
   isAttackerWin: boolean;
   /** "第3场", a date. */
   heading?: string;
+  /** Below it: what has come of the fight for who looked on. */
+  outcome?: { text: string; isGood: boolean };
   /** Addresses of the reports: one, or those of a match's bouts. Without any there is no button. */
   reports: readonly (string | null | undefined)[];
   /** A second button: "复仇". */
@@ -69,6 +71,7 @@ const FightRecordItemH = bind(
       { grow: true, fill: true, justify: 'center', gap: 8, live: true },
       {
         headingTF: label('', { size: TypeSize.small, color: Look.fadedInk }),
+        outcomeTF: label('', { size: TypeSize.small }),
         extraBtn: button('复仇', BUTTON),
         replayBtn: button('回放', BUTTON),
       },
@@ -89,10 +92,13 @@ export class FightRecordItem extends FightRecordItemH {
     this.addClick(this.extraBtn, () => this.dataSource.extra?.onTap());
   }
 
-  setData({ sides, isAttackerWin, heading = '', reports, extra }: FightRecordData): void {
+  setData({ sides, isAttackerWin, heading = '', outcome, reports, extra }: FightRecordData): void {
     this.attackerSide.show(sides[0], isAttackerWin);
     this.defenderSide.show(sides[1], !isAttackerWin);
     this.headingTF.text = heading;
+    this.outcomeTF.node.visible = !!outcome;
+    this.outcomeTF.text = outcome?.text ?? '';
+    this.outcomeTF.fontColor = outcome?.isGood ? Look.jade : Look.cinnabar;
     this.replayBtn.visible = reports.length > 0;
     this.extraBtn.visible = !!extra;
     this.extraBtn.text = extra?.text ?? '';

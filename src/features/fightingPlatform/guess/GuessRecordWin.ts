@@ -34,12 +34,12 @@ export class GuessRecordWin extends FightRecordsWin {
 function rowOf(record: GuessRecord): FightRecordData[] {
   const { phase, playerBaseVo, opponent, win, battleWin, roundResult } = record;
   if (!playerBaseVo) return [];
-  const name = descOf(FightingPlatformPhase.getTypeFromName(phase));
   return [
     {
       sides: [sideOf(playerBaseVo), sideOf(opponent)],
       isAttackerWin: battleWin,
-      heading: `${name}\n${win ? '竞猜成功' : '竞猜失败'}\n竞猜币+${payoutOf(record)}`,
+      heading: descOf(FightingPlatformPhase.getTypeFromName(phase)),
+      outcome: { text: `${win ? '竞猜成功' : '竞猜失败'}\n竞猜币+${payoutOf(record)}`, isGood: win },
       reports: addressesOf(roundResult),
     },
   ];

@@ -100,11 +100,16 @@ export class KingBattleModule extends BaseModule {
     return this.info?.betCoinCount ?? 0;
   }
 
-  /** Coins are given once a round, and are gone with it. */
-  get canDrawCoins(): boolean {
+  /** From the list of players to the last fight there are coins to bet with. */
+  get hasCoins(): boolean {
     const { phase } = this.timetable;
-    const areBetsShown = !!phase && !phase.isBefore(KingBattlePhase.PREPARE_END) && !this.isCelebrating;
-    return areBetsShown && this.checkIsOpen() && !!this.info && this.info.betCoinInvalidTime <= TimerMgr.time;
+    const isInRounds = !!phase && !phase.isBefore(KingBattlePhase.PREPARE_END) && !this.isCelebrating;
+    return isInRounds && this.checkIsOpen() && !!this.info;
+  }
+
+  /** They are given once a round, and are gone with it. */
+  get canDrawCoins(): boolean {
+    return this.hasCoins && (this.info?.betCoinInvalidTime ?? 0) <= TimerMgr.time;
   }
 
   get canBet(): boolean {

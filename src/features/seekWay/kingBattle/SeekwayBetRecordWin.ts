@@ -128,10 +128,10 @@ export class SeekwayBetRecordWin extends SeekwayBetRecordWinH {
   }
 
   private showCoins(): void {
-    const { info, betCoinCount, canDrawCoins } = KingBattleModule.ins;
+    const { info, betCoinCount, canDrawCoins, hasCoins } = KingBattleModule.ins;
     this.coinImg.skin = KingBattleGlobalSettingLO.BET_ICON;
     this.coinTF.text = `竞猜币 ${StringUtil.num2Wan(betCoinCount)}`;
-    this.drawBtn.visible = !!info && !KingBattleModule.ins.isCelebrating;
+    this.drawBtn.visible = hasCoins;
     this.drawBtn.gray = !canDrawCoins;
     this.drawRed.visible = canDrawCoins;
     this.drawTF.set(info?.betCoinInvalidTime, () => this.redraw());
