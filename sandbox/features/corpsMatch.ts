@@ -132,11 +132,10 @@ export default feature<Deeds, CorpsMatchCommands>({
     },
     [Idx.TAB_FORTRESS](_deeds, mark, player) {
       const guild = allowed(player, CorpsPermissionType.CORPS_FORTRESS_UPDATE_DEF);
-      const { marks } = begun('attack', player).own;
-      const at = marks.indexOf(mark.fortressId);
-      if (mark.isTab && at < 0 && marks.length >= Values.MAX_TAB_SIZE) refuse('可标记的据点数已达上限');
-      if (at >= 0) marks.splice(at, 1);
-      if (mark.isTab) marks.push(mark.fortressId);
+      const { own } = begun('attack', player);
+      own.unmark(mark.fortressId);
+      if (mark.isTab && own.marks.length >= Values.MAX_TAB_SIZE) refuse('可标记的据点数已达上限');
+      if (mark.isTab) own.marks.push(mark.fortressId);
       guild.company.push(Idx.MODULE, Idx.PUSH_IN_TAB_FORTRESS, mark, player.id);
     },
     [Idx.DRAW_ACHIEVE]({ achieveDrawIds, winTimes }, { achieveIds }, player) {

@@ -22,6 +22,8 @@ const HOURS = { memberDefEnd: 2, battle: 3, end: 17 };
 /** What an attack earns. */
 export const STARS = { win: 3, loss: 1 };
 const PAST_ROUNDS = 5;
+/** With it a guild begins each season. */
+const FIRST_SCORE = 1480;
 const KEPT_LINES = 60;
 
 const wars = () => new Map<Guild, GuildWar>();
@@ -52,7 +54,7 @@ export class GuildWar {
   ) {
     this.shift = new CastShift(guild, world);
     this.rounds = Array.from({ length: PAST_ROUNDS }, (_, index) => this.pastRound(index));
-    this.own = this.campOf(guild, false, { score: 1480, lastFighters: 16 });
+    this.own = this.campOf(guild, false, { score: FIRST_SCORE, lastFighters: 16 });
     this.enemy = this.nextEnemy();
     this.times = timesFrom(Schedule.previous(Values.START_CRON, world.now()));
     this.begin(this.times.startTime);
@@ -68,9 +70,11 @@ export class GuildWar {
 
   /** A round that has begun then. Those of the cast who are needed by now have taken their places. */
   begin(startTime: number): void {
+    const { seasonStartTime } = this.times;
     this.times = timesFrom(startTime);
     const { times, phase } = this;
-    this.own = this.campOf(this.guild, false, { score: this.own.score, lastFighters: this.own.fighters.length || 16 });
+    const score = times.seasonStartTime === seasonStartTime ? this.own.score : FIRST_SCORE;
+    this.own = this.campOf(this.guild, false, { score, lastFighters: this.own.fighters.length || 16 });
     this.enemy = this.nextEnemy();
     this.lines = [];
     this.own.fill(castOf(this.guild).slice(0, phase === 'garrison' ? 5 : 12));
@@ -118,6 +122,7 @@ export class GuildWar {
       time,
     };
     attacker.star += line.obtainStar;
+    if (line.broken) attacker.unmark(fortressId);
     if (!attacker.fighters.includes(attackerId)) attacker.fighters.push(attackerId);
     this.lines = [...this.lines, line].slice(-KEPT_LINES);
     this.guild.company.push(Idx.MODULE, Idx.PUSH_CHALLENGE_RECORD, line);

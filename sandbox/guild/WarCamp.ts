@@ -15,7 +15,8 @@ const FIRST_GUARD = 28;
 export class WarCamp {
   star = 0;
   score: number;
-  readonly marks: number[] = [];
+  /** Of the other side's fortresses. */
+  marks: number[] = [];
   /** Who has attacked in this round. */
   fighters: string[] = [];
   lastFighters: number;
@@ -99,6 +100,10 @@ export class WarCamp {
     const player = this.world.allPlayers().find(({ id }) => id === `${defPlayerId}`);
     const member = castMember(`${defPlayerId}`) ?? captainOf(Number(defPlayerId));
     return player ? playerFighter(player) : member.fighter();
+  }
+
+  unmark(fortressId: number): void {
+    this.marks = this.marks.filter((id) => id !== fortressId);
   }
 
   /** True when it was the last defender. */

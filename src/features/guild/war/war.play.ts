@@ -34,6 +34,27 @@ test('an attack earns stars once; a locked fortress says what has to fall first'
   expect([star - before, model().pairing?.owner.star, model().info?.winTimes]).toEqual([3, star, beaten + 1]);
 });
 
+test('officers mark as many fortresses as may be; one that falls frees its mark', async () => {
+  await openAsVeteran(UiId.CORPS_MATCH, 'warAttack');
+  await tapAndWait('CorpsMatchDuelWin/challegeBtn');
+  const tips = recordTips();
+  const mark = (name: string) =>
+    tapAndWait(
+      `CorpsMatchFortressScene/${name}`,
+      'CorpsMatchFortressDetailWin/tabBtn',
+      'CorpsMatchFortressDetailWin/closeBtn',
+    );
+  await mark('望江楼');
+  await mark('听潮渡');
+  await mark('落雁坡');
+  const { own, enemy } = ownWar();
+  for (const place of enemy.find(2)?.players ?? [])
+    if (!place.broken) ownWar().strike(own, own.fighters[0] ?? '', place, true);
+  await game.until(() => !!model().enemy.find(2)?.isBroken, 'the fall');
+  await mark('落雁坡');
+  expect(tips.toasts).toEqual(['标记成功', '标记成功', '可标记的据点数已达上限', '标记成功']);
+});
+
 test('a member takes a place and leaves it; an officer fills places when the members have had their time', async () => {
   await openAsVeteran(UiId.CORPS_MATCH, 'warGarrison');
   await tapAndWait('CorpsMatchDuelWin/challegeBtn');

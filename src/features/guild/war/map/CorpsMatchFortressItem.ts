@@ -71,7 +71,7 @@ export class CorpsMatchFortressItem extends CorpsMatchFortressItemH {
     this.countTF.text = `${count}/${most}`;
     this.defeatImg.visible = isBroken;
     this.lockImg.visible = !isOwn && !isBroken && enemy.isKnown && CorpsMatchModule.ins.lockOf(id) !== '';
-    this.focusImg.visible = !isOwn && own.marks.includes(id);
+    this.focusImg.visible = !isOwn && !isBroken && own.marks.includes(id);
     this.buffBox.visible = bonuses.length > 0;
     this.buffImg.skin = bonuses[0] ? (AttributeMgr.getProImg(bonuses[0].type) ?? '') : '';
     this.postBtn.visible = isGarrison && (isOwnPost || (freePlaces > 0 && ownPost === undefined));
