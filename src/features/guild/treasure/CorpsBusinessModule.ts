@@ -48,9 +48,10 @@ export class CorpsBusinessModule extends BaseModule {
   private isLoaded = false;
   private readonly deadline = new Deadline();
 
+  /** The treasure stays until the server has told it anew: its window may be open. */
   override onInit(loginData?: { noticeTime?: Record<string, number> | null }): void {
     this.noticeTime = loginData?.noticeTime ?? {};
-    this.forget();
+    this.isLoaded = false;
   }
 
   override onEnterGame(): void {

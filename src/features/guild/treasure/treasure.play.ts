@@ -49,6 +49,9 @@ test('the treasury opens and closes by its hours, and its windows go with it', a
   const now = game.player.world.now();
   await game.until(() => !!model().treasure, 'the treasure');
   await game.open(UiId.CORPS_TREASURE);
+  model().onInit({}); // A new login: the treasure is on its way.
+  game.frames(2);
+  expect(game.sees('CorpsBargainEnterScene')).toBe(true);
   const hours = { startTime: now + 10 * MINUTE_MS, endTime: now + DAY_MS };
   const tips = recordTips();
   game.player.push(Idx.MODULE, Idx.PUSH_TREASURE_START, hours);
