@@ -138,9 +138,8 @@ export class CorpsNetCmd extends CorpsFacade {
     this.netChangeName(name, () => model().changeCorps({ name }));
   }
 
-  /** An emptied declaration is seen with the next record of the guild. */
   setCorpsPost(post: string): void {
-    this.netSetCorpsPost(post, () => model().changeCorps(post ? { post } : {}));
+    this.netSetCorpsPost(post, () => model().changeCorps({ post }));
   }
 
   changeIcon(flag: CorpsFlag): void {
@@ -205,9 +204,7 @@ export class CorpsNetCmd extends CorpsFacade {
         this.loadCorpsMembers();
       }
       if (code && code < 0) return;
-      model().leave();
-      ChatModule.ins.clearChatDataByChannel(ChatTargetType.CORPS);
-      ConditionMgr.reset();
+      leave();
       App.tips.toast('成功退出家族');
       onLeft();
     });
@@ -276,7 +273,7 @@ export class CorpsNetCmd extends CorpsFacade {
   /** The player has been thrown out. */
   @PushNetCmd(Idx.PUSH_FIRE_MEMBER)
   pushFireMember(): void {
-    model().leave();
+    leave();
   }
 
   @PushNetCmd(Idx.PUSH_CORPS_UPGRADE)
@@ -319,4 +316,11 @@ export class CorpsNetCmd extends CorpsFacade {
 
   @PushNetCmd(Idx.PUSH_WAREHOUSE_CHANGED)
   pushWarehouseChanged(): void {}
+}
+
+/** What was said in the guild, and what its level had opened, goes with it. */
+function leave(): void {
+  model().leave();
+  ChatModule.ins.clearChatDataByChannel(ChatTargetType.CORPS);
+  ConditionMgr.reset();
 }

@@ -1,10 +1,14 @@
 import { expect, test } from 'vitest';
 import { EditBox } from '#engine/controls/EditBox';
+import { ChatModule } from '#features/chat/ChatModule';
+import { ClientChannelType } from '#features/chat/ClientChannelType';
 import { RedPointId } from '#framework/RedPointId';
 import { UiId } from '#framework/UiId';
 import { expel } from '#sandbox/features/corps';
 import { guildOf } from '#sandbox/guild/guilds';
 import { game } from '#test/driver/GameDriver';
+import { openAsVeteran } from '#test/driver/openAsVeteran';
+import { tapAndWait } from '#test/driver/tapAndWait';
 import { isLit } from '#test/isLit';
 import { recordTips } from '#test/recordTips';
 import { CorpsModule } from './CorpsModule';
@@ -83,8 +87,22 @@ test('a chief fills a seat, answers applicants, hands the guild over, and is thr
   await game.until(() => !model().isLeader && !game.sees('CorpsMemberItem/editBtn'), 'a plain member');
 
   const guild = ownGuild();
+  const talk = () => ChatModule.ins.getChannelData(ClientChannelType.CORPS).length;
+  expect(talk()).toBeGreaterThan(0);
   if (guild) expel(guild, game.player.id);
   await game.untilGone('CorpsHallWin');
   await game.untilGone('CorpsScene');
-  expect([model().hasCrops, model().corpsName]).toEqual([false, '暂无帮派']);
+  expect([model().hasCrops, model().corpsName, talk()]).toEqual([false, '暂无帮派', 0]);
+});
+
+test('all windows see at once that a member has gone, and that the declaration is empty', async () => {
+  await openAsVeteran(UiId.CORPS_HALL);
+  await tapAndWait('CorpsHallWin/postBtn');
+  type('CorpsPostWin/postInput', '');
+  await tapAndWait('CorpsPostWin/sureBtn');
+  expect(game.text('CorpsHallWin/descTF')).toBe('');
+
+  const before = model().memberNum;
+  await tapAndWait('CorpsMemberItem#3/editBtn', '踢出帮派', 'ConfirmWin/sureBtn', 'CorpsHallWin/buildBtn');
+  expect(game.text('applyView/numTF')).toContain(`帮众：${before - 1}/`);
 });

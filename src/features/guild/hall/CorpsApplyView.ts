@@ -34,27 +34,28 @@ const CorpsApplyViewH = bind(
 @component('CorpsApplyView')
 export class CorpsApplyView extends CorpsApplyViewH {
   override regView(): void {
-    this.regViewFun(CorpsModule.ins, [CorpsMsg.CORPS_APPLY_UP, CorpsMsg.CORPS_INFO_UP], this.draw);
+    const { CORPS_APPLY_UP, CORPS_INFO_UP, CORPS_MENBERS_UP } = CorpsMsg;
+    this.regViewFun(CorpsModule.ins, [CORPS_APPLY_UP, CORPS_INFO_UP, CORPS_MENBERS_UP], this.draw);
   }
 
   override onShow(): void {
     this.addClick(this.rejectAllBtn, () => CorpsNetCmd.ins.onKeyApproveApply(false));
     this.addClick(this.agreeAllBtn, () => CorpsNetCmd.ins.onKeyApproveApply(true));
-    this.autoBox.setHandler(this, this.switchAuto);
     this.draw();
     CorpsNetCmd.ins.getCorpsApplyList();
   }
 
   private draw(): void {
-    const { corpsVo, applyVoMap } = CorpsModule.ins;
+    const { corpsVo, applyVoMap, memberNum } = CorpsModule.ins;
     if (!corpsVo) return;
     const canAnswer = CorpsHelper.hasPermissions(CorpsPermissionType.APPROVE_APPLY);
     this.autoBox.visible = this.autoTF.visible = canAnswer;
     this.bottomBox.visible = canAnswer && applyVoMap.length > 0;
     fitView(this.node);
     this.autoBox.isDefault = corpsVo.autoApprove;
+    this.autoBox.setHandler(this, this.switchAuto);
     const cap = memberCap(corpsVo.level);
-    this.numTF.text = `帮众：${corpsVo.memberCount}/${cap}　申请：${applyVoMap.length}/${cap}`;
+    this.numTF.text = `帮众：${memberNum}/${cap}　申请：${applyVoMap.length}/${cap}`;
     this.applyList.changeArray([...applyVoMap.getValues()].sort((a, b) => b.fight - a.fight));
   }
 
