@@ -80,9 +80,8 @@ export default feature<Business, CorpsBusinessCommands>({
 
     [Idx.CORPS_NOTICE]({ noticeTime }, { type }, player) {
       const guild = allowed(player, CorpsPermissionType.NOTICE);
-      const now = player.world.now();
-      if ((noticeTime[type] ?? 0) > now) refuse('集结令尚在冷却');
-      noticeTime[type] = now + (CorpsNoticeConfigLO.get(type)?.coolTime ?? 0) * 1000;
+      // The client keeps the pause: the activity's next phase cuts it short.
+      noticeTime[type] = player.world.now() + (CorpsNoticeConfigLO.get(type)?.coolTime ?? 0) * 1000;
       callTo(guild, type, player.id);
       return bare(0);
     },

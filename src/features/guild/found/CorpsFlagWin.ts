@@ -6,6 +6,7 @@ import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { button, repeat, row, tabs, title, view } from '#ui/layout/pieces';
 import { CorpsModule } from '../CorpsModule';
+import { CorpsMsg } from '../CorpsMsg';
 import { CorpsNetCmd } from '../CorpsNetCmd';
 import { closeWithGuild } from '../closeWithGuild';
 import { CorpsFlagItem } from './CorpsFlagItem';
@@ -33,6 +34,8 @@ export class CorpsFlagWin extends CorpsFlagWinH {
 
   override regView(): void {
     closeWithGuild(this);
+    // A guild has taken the founder in.
+    this.regViewFun(CorpsModule.ins, CorpsMsg.CORPS_JOIN, () => this.onChosen && this.closeSelf());
   }
 
   override onInit(): void {

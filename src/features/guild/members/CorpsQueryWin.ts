@@ -1,5 +1,6 @@
 import { ControlEvent } from '#engine/controls/ControlEvent';
 import { component } from '#engine/scene/ClassRegistry';
+import { followReconnection } from '#login/account/followReconnection';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { list, title } from '#ui/layout/pieces';
@@ -26,6 +27,7 @@ export class CorpsQueryWin extends CorpsQueryWinH {
 
   override regView(): void {
     closeWithGuild(this);
+    followReconnection(this, this.search);
   }
 
   override onShow(): void {
