@@ -177,6 +177,19 @@ test('who waits for an upgrade hears when it is done', async () => {
   expect(tips.toasts.filter((tip) => tip === '升级已完成')).toHaveLength(1);
 });
 
+test('gold for the rest of an upgrade falls with the minutes, and a hurried one is nearer wherever it is shown', async () => {
+  await openAsVeteran(UiId.INSTALLATION);
+  await tapAndWait('stateBtn', 'TimeQueueStateItem#1/actionBtn', 'pickBtn');
+  const price = () => Number(game.text('InstallationSpeedUpWin/finishItem'));
+  const before = price();
+  await game.skip(HOUR_MS / 12);
+  await game.pass(1100);
+  expect(before - price()).toBe(5);
+  game.tap('InstallationSpeedUpWin/useBtn');
+  await game.until(() => before - price() === 10, 'five minutes less');
+  expect(game.text('mainView/waitTF')).toBe(game.text('InstallationSpeedUpWin/waitBar/timeTF'));
+});
+
 test('batches are taken out while the rest goes on, and what is not smelted comes back', async () => {
   await openAsVeteran(UiId.INSTALLATION);
   const furnace = FurnaceModule.ins;

@@ -22,6 +22,8 @@ export interface Wait {
   use?(itemId: number, count: number): void;
   /** Ends it at once, for a price that counts the minutes that have begun. */
   finish?: { costOfMinute: CostSO | undefined; pay(minutes: number): void };
+  /** Told to a player who has seen its end. */
+  endedText?: string;
 }
 
 /** A speed-up item: use one, use as many as the wait needs, or buy one and use it. */
@@ -93,8 +95,9 @@ function goodsOf({ cost }: SpeedUp) {
   return goodsId === undefined ? undefined : GoodsSettingLO.get(goodsId);
 }
 
-/** No more than the wait needs, so none when it is over. */
+/** No more than the wait needs, and none for its last second. */
 function spend(item: SpeedUp, wait: Wait, most = Number.POSITIVE_INFINITY): void {
-  const count = Math.min(most, ownedOf(item), coverWait(wait.endTime() - TimerMgr.time, item.minutes).count);
-  if (count > 0) wait.use?.(item.cost.code, count);
+  const leftMs = wait.endTime() - TimerMgr.time;
+  const count = Math.min(most, ownedOf(item), coverWait(leftMs, item.minutes).count);
+  if (count > 0 && leftMs >= 1000) wait.use?.(item.cost.code, count);
 }

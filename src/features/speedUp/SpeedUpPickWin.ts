@@ -1,4 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
 import { DateUtil } from '#framework/DateUtil';
 import { TimerMgr } from '#framework/TimerMgr';
 import { BagModule } from '#model/bag/BagModule';
@@ -51,7 +52,13 @@ export class SpeedUpPickWin extends SpeedUpPickWinH {
     this.setTap(() => this.finish(), this.finishBtn);
     this.picker.round = Math.ceil;
     this.picker.onChange = () => this.showSaved();
-    this.choose(speedUpItems()[0]);
+    this.timer.loop(1000, this, this.recount);
+    this.choose(this.firstOf(speedUpItems()));
+  }
+
+  /** What is chosen in the beginning. */
+  protected firstOf(items: readonly SpeedUp[]): SpeedUp | undefined {
+    return items[0];
   }
 
   /** The most that can be chosen. */
@@ -69,6 +76,8 @@ export class SpeedUpPickWin extends SpeedUpPickWinH {
     const { wait, chosen } = this;
     const endTime = wait?.endTime() ?? 0;
     if (!wait || endTime <= TimerMgr.time) {
+      if (wait?.endedText) App.tips.toast(wait.endedText);
+      this.wait = undefined;
       this.closeSelf();
       return;
     }
@@ -76,13 +85,20 @@ export class SpeedUpPickWin extends SpeedUpPickWinH {
     this.choiceBox.show(speedUpItems(), (view, item) => {
       view.setData(item, item.cost.code === chosen?.cost.code, () => this.choose(item));
     });
-    if (chosen)
-      this.picker.setRange(1, this.mostOf(chosen), Math.max(1, Math.min(this.picker.amount, this.mostOf(chosen))));
     this.useBtn.gray = !wait.use;
     this.finishBox.visible = !!wait.finish;
+    this.recount();
+    fitView(this.node);
+  }
+
+  /** With each minute that passes fewer items are needed, and less is paid. */
+  private recount(): void {
+    const { wait, chosen, picker } = this;
+    if (!wait) return;
+    const most = chosen ? this.mostOf(chosen) : 0;
+    if (chosen) picker.setRange(1, most, Math.max(1, Math.min(picker.amount, most)));
     this.finishItem.setTimes(wait.finish?.costOfMinute, this.minutesLeft);
     this.showSaved();
-    fitView(this.node);
   }
 
   private showSaved(): void {

@@ -1,4 +1,5 @@
 import type { Button } from '#engine/controls/Button';
+import { App } from '#framework/App';
 import { TimerMgr } from '#framework/TimerMgr';
 import { BagModule } from '#model/bag/BagModule';
 import { BagMsg } from '#model/bag/BagMsg';
@@ -32,9 +33,6 @@ export class SpeedUpWin extends SpeedUpWinH {
     return this.list.getCell(index)?.getComponent(SpeedUpItem)?.mainBtn;
   }
 
-  /** The wait is over, and the player has seen it. */
-  protected onEnded(): void {}
-
   protected show(wait: Wait): void {
     this.wait = wait;
     this.list.renderHandler = (item, index) => item.setData(this.list.getItem(index), wait);
@@ -46,7 +44,7 @@ export class SpeedUpWin extends SpeedUpWinH {
     const { wait } = this;
     const endTime = wait?.endTime() ?? 0;
     if (!wait || endTime <= TimerMgr.time) {
-      if (wait) this.onEnded();
+      if (wait?.endedText) App.tips.toast(wait.endedText);
       this.wait = undefined;
       this.closeSelf();
       return;

@@ -13,6 +13,11 @@ export class InstallationSpeedUpWin extends SpeedUpPickWin {
     this.regViewFun(TimeQueueModule.ins, TimeQueueMsg.TIME_QUEUE_UPDATE, this.redraw);
   }
 
+  /** Something that the player has. */
+  protected override firstOf(items: readonly SpeedUp[]): SpeedUp | undefined {
+    return items.find(({ cost }) => cost.isEnough()) ?? items[0];
+  }
+
   protected override mostOf({ minutes }: SpeedUp): number {
     return coverWait((this.wait?.endTime() ?? 0) - TimerMgr.time, minutes).count;
   }

@@ -11,8 +11,13 @@ export const queueOf = ({ onlyId }: InstallationVoData) =>
 
 /** Until a building is ready. Only an upgrade runs in a queue; nothing shortens a first construction. */
 export function buildingWait(building: InstallationVoData): Wait {
-  const wait = { endTime: () => building.levelUpCdTime, totalMs: 1000 * building.levelLo.time };
-  if (building.getState() !== BuildingState.UPGRADING) return wait;
+  const state = building.getState();
+  const wait = {
+    endTime: () => building.levelUpCdTime,
+    totalMs: 1000 * building.levelLo.time,
+    endedText: state === BuildingState.UNDER_CONSTRUCTION ? '建造已完成' : '升级已完成',
+  };
+  if (state !== BuildingState.UPGRADING) return wait;
   return {
     ...wait,
     use(itemId, count) {

@@ -19,6 +19,7 @@ import { InstallationMsg } from '../../buildings/InstallationMsg';
 import { InstallationTaskModel } from '../../buildings/InstallationTaskModel';
 import { PlantStoreWin } from '../../plant/view/PlantStoreWin';
 import { TimeQueueModule } from '../../queues/TimeQueueModule';
+import { TimeQueueMsg } from '../../queues/TimeQueueMsg';
 import { TimeQueueStateView } from '../../queues/TimeQueueStateView';
 import { TimeQueueType } from '../../queues/TimeQueueType';
 import { InstallationTaskBarView } from './InstallationTaskBarView';
@@ -56,6 +57,7 @@ const InstallationMainViewH = bind(
 export class InstallationMainView extends InstallationMainViewH {
   override regView(): void {
     this.regViewFun(InstallationModule.ins, InstallationMsg.INSTALLATION_UPDATE_LEVEL, this.onUpdate);
+    this.regViewFun(TimeQueueModule.ins, TimeQueueMsg.TIME_QUEUE_UPDATE, this.onUpdate);
     this.regViewFun(TaskModule.ins, TaskMsg.TASK_STEP, this.showTaskBar);
     this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.showTaskBar);
   }
