@@ -119,8 +119,13 @@ export class FurnaceModule extends BaseModule {
 
   /** Of one batch. The furnace's level as it was in the beginning counts. */
   get singleSmeltTime(): number {
-    const saved = ElixirInstallationConfigLO.get(this.elixiSmeltInfo?.installationLv ?? 0)?.shortenMinutes ?? 0;
-    return Math.max(0, (this.currentElixirLo?.smeltMinutes ?? 0) * MINUTE_MS * (1 - saved));
+    return this.smeltTimeOf(this.currentElixirLo, this.elixiSmeltInfo?.installationLv);
+  }
+
+  /** Of one batch that a furnace of this level begins; by default, the one that the player has. */
+  smeltTimeOf(elixir: Elixir | undefined, level = this.build?.level ?? 0): number {
+    const saved = ElixirInstallationConfigLO.get(level)?.shortenMinutes ?? 0;
+    return Math.max(0, (elixir?.smeltMinutes ?? 0) * MINUTE_MS * (1 - saved));
   }
 
   get totalSmeltTime(): number {

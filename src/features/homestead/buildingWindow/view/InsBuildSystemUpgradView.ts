@@ -214,7 +214,8 @@ export class InsBuildSystemUpgradView extends InsBuildSystemUpgradViewH {
   private finishNow(): void {
     const { slot, minutes } = this;
     const state = slot?.getState();
-    if (!slot || (state === UPGRADABLE && !canRaise(slot))) return;
+    if (!slot || state === UNDER_CONSTRUCTION) return;
+    if ((state === UPGRADABLE || state === UNMET) && !canRaise(slot)) return;
     if (!(InstallationConfigValueLO.USE_GOLD_SPEED_UP_COSTS?.isEnough(true, minutes) ?? true)) return;
     if (state === BUYABLE) {
       if (build(slot)) InsBuildUpgradMainScene.closeUI();

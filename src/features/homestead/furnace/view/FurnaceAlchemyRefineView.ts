@@ -1,6 +1,7 @@
 import type { Button } from '#engine/controls/Button';
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
+import { DateUtil } from '#framework/DateUtil';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { AmountPicker } from '#model/cell/AmountPicker';
 import { CostList } from '#model/cell/CostList';
@@ -74,7 +75,8 @@ export class FurnaceAlchemyRefineView extends FurnaceAlchemyRefineViewH {
     const most = Math.max(1, FurnaceModule.ins.maxSelectNum(elixir));
     this.elixirCell.setData(product);
     this.nameTF.text = product?.getName() ?? '';
-    this.timeTF.text = `每炉${elixir.smeltMinutes}分钟，出丹${elixir.amount?.join('~')}颗`;
+    const time = DateUtil.chineseCountDown(FurnaceModule.ins.smeltTimeOf(elixir));
+    this.timeTF.text = `每炉用时${time}，出丹${elixir.amount?.join('~')}颗`;
     picker.setRange(1, most, Math.min(picker.amount, most));
     this.showCosts();
   }
