@@ -60,7 +60,7 @@ const EVENTS: SampleEvent[] = [
     type: 'BOX',
     text: ['断桥边停着一辆无主的货车。', '车上还剩下一箱没被搬走的货物。'],
     exp: 20,
-    rewards: `2_${Item.JADE}_30,2_1105_2`,
+    rewards: `2_${Item.JADE}_30,2_1103_10`,
     fortune: ['吉', 4],
   },
   {
@@ -128,7 +128,7 @@ const EVENTS: SampleEvent[] = [
     type: 'MONSTER',
     text: ['前方的路被滚木挡住了。', '滚木后面，有人在笑。'],
     exp: 70,
-    rewards: `2_${Item.JADE}_20,2_1105_1`,
+    rewards: `2_${Item.JADE}_20,2_1103_5`,
     fortune: ['凶', 1],
   },
   {

@@ -6,7 +6,7 @@ import { PetDungeonEventType as Type } from '../PetDungeonEventType';
 import { PetDungeonNetCmd } from '../PetDungeonNetCmd';
 import type { DungeonVerdict } from '../records';
 import type { DungeonRun } from '../run/DungeonRun';
-import { endLine, gotBuff, LOST, OPENED_BOX, WON, WON_BOX } from '../run/eventTexts';
+import { endLine, gotBuff, LOST, OPENED_BOX, valuesOf, WON, WON_BOX } from '../run/eventTexts';
 import { RunFlow } from '../run/RunFlow';
 import { RunEvent } from './RunEvent';
 
@@ -133,7 +133,8 @@ export class GuardedBoxEvent extends FightEvent {
       return;
     }
     const exp = gains.addExp ?? 0;
-    this.run.tell([{ content: OPENED_BOX }, endLine(gotBuff(buffId), this.outcome({ exp }))]);
+    // What the event was worth stands beside the victory.
+    this.run.tell([{ content: OPENED_BOX }, { content: gotBuff(buffId), valueList: valuesOf(this.outcome({ exp })) }]);
     this.run.finishEvent();
     RunFlow.ins.goOnSoon();
   }

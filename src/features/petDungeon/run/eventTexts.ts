@@ -68,7 +68,8 @@ export function pastLines(event: PastEvent, isNewDay: boolean): LogLine[] {
   }
 }
 
-function valuesOf({ eventId, exp, rewards }: PastEvent): LogValue[] {
+/** What it has given, for the log. */
+export function valuesOf({ eventId, exp, rewards }: PastEvent): LogValue[] {
   const values: LogValue[] = (rewards ?? []).map((value) => ({ type: 'REWARD', value }));
   if (exp) values.unshift({ type: 'EXP', value: exp });
   const row = PetDungeonEventConfigLO.get(eventId);
