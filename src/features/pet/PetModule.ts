@@ -163,7 +163,6 @@ export class PetModule extends PetRoster {
     this.checkFetterRed();
     this.updateModel(PetMsg.ADD_PET);
     this.checkAttr();
-    InstallationDataMgr.ins.clearPetData();
   }
 
   writeCost({ contents }: RewardRecord): void {
@@ -179,6 +178,7 @@ export class PetModule extends PetRoster {
   replacePet(record: PetRecord): PetVo | undefined {
     const index = this.petList.findIndex(({ petId }) => isSameId(petId, record.petId));
     this.petList[index < 0 ? this.petList.length : index] = record;
+    InstallationDataMgr.ins.clearPetData();
     return this.wrap(record, this.getPet(record.petId));
   }
 

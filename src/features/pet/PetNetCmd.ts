@@ -257,6 +257,5 @@ export class PetNetCmd extends PetFacade {
     apply();
     PetModule.ins.checkAttr();
     PetUpStarResultScene.openUI(before, pet);
-    InstallationDataMgr.ins.clearPetData();
   }
 }
