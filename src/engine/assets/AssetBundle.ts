@@ -1,3 +1,4 @@
+import { HostPage } from '../host/HostPage';
 import type { AnyClass } from '../scene/ClassRegistry';
 import { Asset } from './Asset';
 import { AssetTypes } from './AssetTypes';
@@ -15,6 +16,8 @@ export interface AssetBundle {
   readonly paths: readonly string[];
   /** With a class, an asset of another kind counts as missing. */
   load(path: string, type: AnyClass<Asset> | null, done: Done<Asset>): void;
+  /** Begins the requests for its files. Whoever loads it soon afterwards has them earlier. */
+  fetchAhead?(path: string): void;
   /** Destroys every asset that came out of the bundle and still lives. */
   releaseAll(): void;
 }
@@ -56,6 +59,10 @@ export class FileBundle implements AssetBundle {
         if (--missing === 0) settle();
       });
     });
+  }
+
+  fetchAhead(path: string): void {
+    for (const file of this.recordOf(path)?.files ?? []) HostPage.begin(this.addressOf(file));
   }
 
   releaseAll(): void {

@@ -76,6 +76,15 @@ export class Loader {
     return Promise.all(names.map((name) => this.preloadOne(name, type)));
   }
 
+  /** Begins the requests for files that are loaded soon, while the device is busy with others. */
+  fetchAhead(names: string[]): void {
+    for (const name of names) {
+      const config = LoaderConfig.getAssetConfig(name);
+      if (config)
+        this.bundles.load(config.bundleConfig.bundleName, false, (res) => res?.bundle.fetchAhead?.(config.path));
+    }
+  }
+
   preloadUI(cls: ViewClass): Promise<ResBase | null> {
     return this.preloadOne(this.prefabNameOf(cls));
   }

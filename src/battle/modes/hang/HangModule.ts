@@ -11,6 +11,7 @@ import { HangBlocksSettingLO } from '#tables/hang/HangBlocksSettingLO';
 import { HangChapterSettingLO } from '#tables/hang/HangChapterSettingLO';
 import { HangConfigValueLO } from '#tables/hang/HangConfigValueLO';
 import type { BattleInitInfo } from '../../sim/data/BattleInitInfo';
+import { CHInitBattleLayerTask } from '../../view/idle/CHInitBattleLayerTask';
 import { BattleRoomMgr } from '../../view/room/BattleRoomMgr';
 import { HangBattleMgr } from './HangBattleMgr';
 import { HangMsg } from './HangMsg';
@@ -40,6 +41,7 @@ export class HangModule extends BaseModule {
   override onInit(vo?: Partial<HangVo>): void {
     const before = this.moduleInit ? this.vo.blocksId : null;
     this.vo = withDefaults(vo);
+    if (before === null) CHInitBattleLayerTask.fetchMapAhead(this.curChapter);
     if (before === null || before === this.blocksId) return;
     // The line was cut around a battle, and the server knows better how it ended.
     if (!BattleRoomMgr.ins.isFighting) this.switchChapter();

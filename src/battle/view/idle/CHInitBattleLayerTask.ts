@@ -37,6 +37,12 @@ export class CHInitBattleLayerTask {
     battleMap.setEffect(chapter.effectURL);
   }
 
+  /** The landscape travels while the rest of the game is being built. */
+  static fetchMapAhead(chapter: number): void {
+    const mapId = HangChapterSettingLO.get(chapter)?.mapId;
+    if (mapId) App.loader.fetchAhead(BattleMap.pictureNames(mapId, SEEN_FIRST));
+  }
+
   static async preLoadMap(chapter: number): Promise<void> {
     const mapId = HangChapterSettingLO.get(chapter)?.mapId;
     if (mapId) await BattleMap.preloadLoadMap(mapId, SEEN_FIRST);

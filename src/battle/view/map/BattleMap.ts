@@ -17,12 +17,15 @@ interface MapRoom {
 export class BattleMap extends BattleMapH {
   private _room: MapRoom | null = null;
 
-  /** Of each layer the first `count` pictures. */
   static async preloadLoadMap(mapId: string, count = MAP_PICTURE_COUNT): Promise<void> {
-    const names = Object.values(BattleMapLayerType).flatMap((layer) =>
-      Array.from({ length: count }, (_, i) => mapPictureName(mapId, layer, i + 1)),
-    );
-    await App.loader.preload(names.filter((name) => LoaderConfig.hasAsset(name)));
+    await App.loader.preload(BattleMap.pictureNames(mapId, count));
+  }
+
+  /** Of each layer the first `count`. */
+  static pictureNames(mapId: string, count: number): string[] {
+    return Object.values(BattleMapLayerType)
+      .flatMap((layer) => Array.from({ length: count }, (_, i) => mapPictureName(mapId, layer, i + 1)))
+      .filter((name) => LoaderConfig.hasAsset(name));
   }
 
   /** From now on the layers follow the room's camera. */
