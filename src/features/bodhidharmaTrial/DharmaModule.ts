@@ -67,6 +67,7 @@ export class DharmaModule extends BaseModule {
     DharmaWaveMonsterComp.getWaveLo = () => this.fought;
     DharmaWaveMonsterComp.onNextGroup = () => BattleRoomMgr.ins.updateModel(BattleMsg.NEXT_1v1_1vN);
     if (!BattleRoomMgr.ins.isRunning(TYPE)) this.resetShownWave();
+    this.lentMoves.repeatUnanswered();
     const hasFirsts = () => this.firsts.due.length > 0;
     keepRedPoints(UiId.BODBIDHARMA_TRAIL, [this], {
       [UiId.BODBIDHARMA_TRAIL]: hasFirsts,

@@ -30,14 +30,6 @@ export class DharmaNetCmd extends DharmaFacade {
     return !!(await this.netDeploy.ask({ mainSlot2MaId: mainSlot2Id, assistSlot2MaId }));
   }
 
-  zhaoShiUse(zhaoShiId2MaId: Record<number, number>, onDone: () => void): void {
-    this.netZhaoShiUse(zhaoShiId2MaId, onDone);
-  }
-
-  zhaoShiTakeOff(zhaoShiIds: number[], onDone: () => void): void {
-    this.netZhaoShiTakeOff(zhaoShiIds, onDone);
-  }
-
   /** All rewards of first victories that wait. */
   drawWareReward(): void {
     const waveIds = DharmaModule.ins.firsts.dueIds;

@@ -14,6 +14,8 @@ import type { LentLineup } from './LentLineup';
 export class LentMoves extends Listener implements MoveWearers {
   /** By card, in the order of its slots. It outlasts a reconnection; whoever enters the game anew has all moves free. */
   private readonly worn = new Map<number, readonly number[]>();
+  /** Sends the last change again, until it is answered. */
+  private unanswered: (() => boolean) | null = null;
 
   constructor(private readonly lineup: LentLineup) {
     super();
@@ -21,6 +23,12 @@ export class LentMoves extends Listener implements MoveWearers {
 
   clear(): void {
     this.worn.clear();
+    this.unanswered = null;
+  }
+
+  /** The line is new. Login data don't tell of a change whose reply was lost, and made twice it does no harm. */
+  repeatUnanswered(): void {
+    this.unanswered?.();
   }
 
   get isOpen(): boolean {
@@ -52,14 +60,28 @@ export class LentMoves extends Listener implements MoveWearers {
       App.tips.toast('该功法招式已经上满');
       return;
     }
-    DharmaNetCmd.ins.zhaoShiUse({ [baseId]: cardId }, () => {
-      this.handOver(baseId, cardId);
-      if (this.isFull(cardId)) onDone();
-    });
+    this.change(baseId, cardId, () => this.isFull(cardId) && onDone());
   }
 
   takeOff(baseId: number): void {
-    DharmaNetCmd.ins.zhaoShiTakeOff([baseId], () => this.handOver(baseId, undefined));
+    this.change(baseId, undefined);
+  }
+
+  private change(baseId: number, cardId: number | undefined, onDone?: () => void): void {
+    const { ins } = DharmaNetCmd;
+    const onRefused = () => {
+      this.unanswered = null;
+    };
+    const onAccepted = () => {
+      this.unanswered = null;
+      this.handOver(baseId, cardId);
+      onDone?.();
+    };
+    const send = () =>
+      cardId === undefined
+        ? ins.netZhaoShiTakeOff([baseId], onAccepted, onRefused)
+        : ins.netZhaoShiUse({ [baseId]: cardId }, onAccepted, onRefused);
+    if (send()) this.unanswered = send;
   }
 
   private isFull(cardId: number): boolean {

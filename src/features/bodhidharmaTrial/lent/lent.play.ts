@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { TouchInput } from '#engine/input/TouchInput';
+import { DharmaModuleIdx as Idx } from '#net/protocol/DharmaModuleIdx';
 import { game } from '#test/driver/GameDriver';
 import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { recordTips } from '#test/recordTips';
@@ -65,3 +66,16 @@ test('a move goes from one lent card to another, and the player’s own cards ke
   await game.until(() => !lent().all.includes(second as never), 'the reconnection');
   expect(wearers().map(({ onlyId }) => onlyId)).toEqual([second?.onlyId]);
 });
+
+test.each(['request', 'reply'] as const)(
+  'a move that is put on while the line breaks at its %s is worn',
+  async (at) => {
+    await game.login({ stages: ['veteran'] });
+    await game.open('BODBIDHARMA_TRAIL_BASE');
+    await game.pass(700);
+    await tap('MartialArtsZhaoshiEnterItem#1');
+    game.player.world.cuts.push({ module: Idx.MODULE, command: Idx.ZHAOSHI_USE, at });
+    await tap('MartialArtsZhaoshiSelectItem#1/sureBtn');
+    await game.until(() => wearers().length === 1, 'the move');
+  },
+);
