@@ -140,7 +140,10 @@ export class DharmaModule extends BaseModule {
     const day = dayStartOf();
     this.fought = wave;
     this.updateModel(DharmaMsg.DHARMA_ATTACK_START);
-    return (isWin) => this.attackEnd(wave, !!isWin, day === dayStartOf());
+    return (isWin, _verdict, isOutdated) => {
+      if (!isOutdated) this.attackEnd(wave, !!isWin, day === dayStartOf());
+      else if (isWin) this.resetShownWave();
+    };
   }
 
   /** A battle that was begun yesterday counts for the best wave only. */

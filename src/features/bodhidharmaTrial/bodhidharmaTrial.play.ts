@@ -1,6 +1,9 @@
 import { expect, test } from 'vitest';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { ModuleMgr } from '#framework/ModuleMgr';
+import { BattleModuleIdx as Battle } from '#net/protocol/BattleModuleIdx';
 import { DharmaModuleIdx as Idx } from '#net/protocol/DharmaModuleIdx';
+import bodhidharmaTrial from '#sandbox/features/bodhidharmaTrial';
 import { world } from '#sandbox/game/acceptPlayer';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
@@ -49,6 +52,18 @@ test.each(['refusal', 'reply'] as const)(
   },
 );
 
+test('a victory that was lost with the line is fought for again', async () => {
+  await challenge();
+  const trial = () => game.player.stateOf(bodhidharmaTrial);
+  world.cuts.push({ module: Battle.MODULE, command: Battle.UPLOAD_BATTLE_RESULT, at: 'request' });
+  const { loginCount } = ModuleMgr.ins;
+  await game.until(() => ModuleMgr.ins.loginCount > loginCount, 'the new line');
+  await game.pass(12_000);
+  expect([wave(), trial().wave]).toEqual([15, 15]);
+  await game.until(() => wave() === 16, 'the victory');
+  expect(trial().wave).toBe(16);
+});
+
 test('midnight breaks a run off, and shows what it has won', async () => {
   await challenge();
   await game.until(() => wave() === 16, 'the first victory');
@@ -57,6 +72,20 @@ test('midnight breaks a run off, and shows what it has won', async () => {
   await game.untilSeen('ConfirmWin');
   expect([room(), wave()]).toEqual([undefined, 15]);
   await game.untilSeen('RewardListScene');
+});
+
+test('one claim takes all first rewards; a row that is still to be done leads to the trial right under it', async () => {
+  await game.login({ stages: ['veteran'] });
+  await game.open('BODBIDHARMA_TRAIL');
+  await game.pass(1000);
+  game.tap('BodhidharmaTrialReadyScene/rewBox');
+  await game.tapWhenSeen('BodbidHarmaTralAchWin/领取');
+  await game.closeRewards();
+  await game.pass(400);
+  expect(DharmaModule.ins.firsts.due).toEqual([]);
+  game.tap('BodbidHarmaTralAchWin/TaskRow#1/goBtn');
+  await game.untilGone('BodbidHarmaTralAchWin');
+  expect(game.sees(ENTER)).toBe(true);
 });
 
 test('the hand leads home from wherever the player is, and into the battle', async () => {

@@ -95,7 +95,9 @@ export class DailySingleModule extends BaseModule {
 
   /** The server has let the player in; false when there is nothing to fight. Only a battle that the player has begun may be skipped. */
   attack(chapterId: number, battleInitInfo: BattleInitInfo, isPlayed: boolean): boolean {
-    const param = BattleRoomMgr.ins.enter(battleInitInfo, (isWin) => this.battleEnd(chapterId, !!isWin));
+    const param = BattleRoomMgr.ins.enter(battleInitInfo, (isWin, _verdict, isOutdated) =>
+      this.battleEnd(chapterId, !!isWin && !isOutdated),
+    );
     if (param) this.foughtId = chapterId;
     if (isPlayed) this.skip.applyTo(param);
     return !!param;

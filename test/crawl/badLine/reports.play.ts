@@ -60,6 +60,13 @@ async function winDungeon(): Promise<void> {
   if (game.sees('BattleVictoryScene')) await tapAndWait('BattleVictoryScene/timeTF');
 }
 
+async function winCopy(): Promise<void> {
+  await game.open('COPIES_BREAK');
+  await game.pass(600);
+  game.tap('CopiesSelectWin/attackBtn');
+  await game.tapWhenSeen('BattleVictoryScene/timeTF');
+}
+
 interface Report {
   module: number;
   command: number;
@@ -78,6 +85,7 @@ const REPORTS: Record<string, Report> = {
     play: killOn,
   },
   "a boss's defeat": { module: Battle.MODULE, command: Battle.UPLOAD_BATTLE_RESULT, play: fightBoss },
+  'the victory in a daily copy': { module: Battle.MODULE, command: Battle.UPLOAD_BATTLE_RESULT, play: winCopy },
   'the claim of what came in while away': {
     module: Hang.MODULE,
     command: Hang.DRAW_OFFLINE_IDLE_REWARD,

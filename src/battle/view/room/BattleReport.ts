@@ -32,8 +32,11 @@ export interface SharedBattleInfo {
 // biome-ignore lint/suspicious/noExplicitAny: every feature has its own record
 export type ModuleObj = any;
 
-/** Called once, when the room closes. A replay that can't be played calls it without arguments. */
-export type BattleComplete = (isWin?: boolean, moduleObj?: ModuleObj) => void;
+/**
+ * Called once, when the room closes. A replay that can't be played calls it without arguments. `isOutdated`: the line
+ * broke before the verdict came, and what the server knows of the battle has come with the new login data.
+ */
+export type BattleComplete = (isWin?: boolean, moduleObj?: ModuleObj, isOutdated?: boolean) => void;
 
 /** The server's answer to an uploaded result. */
 export interface BattleEndVo {

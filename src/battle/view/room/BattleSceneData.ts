@@ -1,3 +1,4 @@
+import { ModuleMgr } from '#framework/ModuleMgr';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { BattleConfigLO } from '#tables/battle/BattleConfigLO';
 import type { TableRow } from '#tables/core/TableRow';
@@ -37,6 +38,8 @@ export class BattleSceneData {
   isStop = false;
   private autoSkill = false;
   private upload: ResultUpload | null = null;
+  /** For a result without a verdict: which login data held when it was sent. */
+  private unansweredLogin: number | null = null;
 
   get battleSettingLO(): TableRow<typeof BattleConfigLO> | undefined {
     return BattleConfigLO.get(this.battleType);
@@ -147,14 +150,15 @@ export class BattleSceneData {
   }
 
   runModuleCallBack(): void {
-    const { battleComplete, moduleObj } = this;
+    const { battleComplete, moduleObj, unansweredLogin } = this;
     this.battleComplete = this.moduleObj = null;
-    battleComplete?.(this.resultCfg?.isWin ?? false, moduleObj);
+    const isOutdated = unansweredLogin !== null && unansweredLogin !== ModuleMgr.ins.loginCount;
+    battleComplete?.(this.resultCfg?.isWin ?? false, moduleObj, isOutdated);
   }
 
   dispose(): void {
     this.dropUpload();
-    this.resultCfg = this.battleComplete = this.moduleObj = null;
+    this.resultCfg = this.battleComplete = this.moduleObj = this.unansweredLogin = null;
     this.speed = 1;
     this.isStop = false;
   }
@@ -178,10 +182,12 @@ export class BattleSceneData {
     this.dropUpload();
     if (!end.uploadVo) return;
     const report = this.resultCfg?.reprot;
-    this.upload = new ResultUpload(end.uploadVo, ({ result, moduleObj }) => {
+    const { loginCount } = ModuleMgr.ins;
+    this.upload = new ResultUpload(end.uploadVo, ({ result, moduleObj }, isServers) => {
       end.result = result;
       if (report) report.battleResult = result;
       this.moduleObj = moduleObj ?? {};
+      this.unansweredLogin = isServers ? null : loginCount;
     });
     this.upload.send();
   }

@@ -10,7 +10,7 @@ export class ResultUpload {
 
   constructor(
     private readonly own: BattleUploadVo,
-    private readonly onVerdict: (verdict: BattleEndVo) => void,
+    private readonly onVerdict: (verdict: BattleEndVo, isServers: boolean) => void,
   ) {}
 
   send(): void {
@@ -51,7 +51,7 @@ export class ResultUpload {
   private close(verdict: BattleEndVo | null | undefined): void {
     const { onDone, own } = this;
     this.cancel();
-    this.onVerdict(verdict ?? { result: own.battleResult, battleType: own.type, moduleObj: {} });
+    this.onVerdict(verdict ?? { result: own.battleResult, battleType: own.type, moduleObj: {} }, !!verdict);
     onDone?.();
   }
 }
