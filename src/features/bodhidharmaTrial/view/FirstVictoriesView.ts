@@ -12,6 +12,7 @@ import { DharmaModule } from '../DharmaModule';
 import { DharmaMsg } from '../DharmaMsg';
 import { DharmaNetCmd } from '../DharmaNetCmd';
 import type { Wave } from '../waves';
+import { BodbidHarmaTralAchWin } from './BodbidHarmaTralAchWin';
 
 const FirstVictoriesViewH = bind(CBaseView, { achievementList: list(() => TaskRow) }, { w: 560, h: 800 });
 
@@ -46,8 +47,14 @@ function rowOf([wave, state]: [Wave, ClaimState]) {
     rewards: wave.passRewards?.list,
     state,
     onClaim: claim,
-    onGo: () => MainUIMgr.ins.openFun(UiId.BODBIDHARMA_TRAIL),
+    onGo: toTrial,
   };
+}
+
+/** The window may lie over the trial's own scene. */
+function toTrial(): void {
+  BodbidHarmaTralAchWin.closeUI();
+  MainUIMgr.ins.openFun(UiId.BODBIDHARMA_TRAIL);
 }
 
 function claim(): void {
