@@ -83,8 +83,10 @@ export class DailySingleModule extends BaseModule {
     return DailySingleSweepConfigLO.getAll().length + this.granted;
   }
 
+  /** A video pays for a sweep beyond the limit, which counts all the same. */
   get remainTimes(): number {
-    return this.totalTimes - (this.info.dailySweepTimes ?? 0) - (this.info.playBuffSweepTimes ?? 0);
+    const { dailySweepTimes = 0, playBuffSweepTimes = 0 } = this.info;
+    return Math.max(0, this.totalTimes - dailySweepTimes - playBuffSweepTimes);
   }
 
   /** Of the next sweep; none when that is free. */
