@@ -21,8 +21,9 @@ export class TowerNetCmd extends TowerFacade {
     else if (isNeedSelectDiff) App.tips.toast('难度已更新，请先选择！');
     else if (!current) App.tips.toast('已通关全部关卡');
     else {
-      const target = nextBoxFloor(current) ?? floorsOf(current.difficulty).at(-1);
-      if (isOverwhelming && floorAfter(current) && target && target !== current) this.overwhelmingly(target.id);
+      const boxAhead = nextBoxFloor(current);
+      const target = boxAhead ?? floorsOf(current.difficulty).at(-1);
+      if (isOverwhelming && floorAfter(current) && target && boxAhead !== current) this.overwhelmingly(target.id);
       else this.attack(current.id);
     }
   }
