@@ -37,6 +37,8 @@ export class Guild {
   applicants: string[] = [];
   /** Until when the cast has something to do. */
   busyUntil = 0;
+  /** Older than the world itself: it has fought wars, and worn bosses down. */
+  hasPast = false;
   private today = 0;
   /** Change it as you like, and then `tellAll`. */
   readonly vo: GuildRecord;

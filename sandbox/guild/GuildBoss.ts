@@ -47,6 +47,7 @@ export class GuildBoss {
     this.assistFightEndTime = world.now() + 25 * MINUTE_MS;
     const cast = guild.company.seats.filter(({ id }) => castMember(id)).slice(0, 12);
     this.damages = new Map(cast.map(({ id }, place) => [id, Math.round(1_500_000 * 0.86 ** place)]));
+    if (!guild.hasPast) this.beginAnew();
   }
 
   /** The damage of the whole guild. */
@@ -105,6 +106,10 @@ export class GuildBoss {
     const today = dayStartOf(this.world.now());
     if (today === this.today) return;
     this.today = today;
+    this.beginAnew();
+  }
+
+  private beginAnew(): void {
     this.damages.clear();
     this.bossId = 1;
     this.hp = this.life;

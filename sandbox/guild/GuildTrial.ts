@@ -20,7 +20,7 @@ const KEPT_RECORDS = 40;
 const PAST_ASSISTS = 10;
 /** The share of a boss's life that one of the cast takes. */
 const BLOW = 0.012;
-/** How much of the boss the guild has worn down when the world begins. */
+/** What guilds have left of the boss when the world begins, and since when they fight it. */
 const [LEFT, HOURS_AGO] = [0.64, 5];
 
 const trials = () => new Map<Guild, GuildTrial>();
@@ -51,8 +51,8 @@ export class GuildTrial {
   ) {
     this.shift = new CastShift(guild, world);
     this.level = Math.max(1, guild.vo.level - 1);
-    this.hp = Math.round(LEFT * this.life);
-    this.startTime = world.now() - HOURS_AGO * HOUR_MS;
+    this.hp = guild.hasPast ? Math.round(LEFT * this.life) : this.life;
+    this.startTime = world.now() - (guild.hasPast ? HOURS_AGO * HOUR_MS : 0);
     this.assists = this.pastAssists();
   }
 
@@ -153,6 +153,7 @@ export class GuildTrial {
 
   /** The members share what has been done, the first the most. */
   private pastDamages(level: number): [string, number][] {
+    if (!this.guild.hasPast) return [];
     const { life = 0 } = TRIAL_LEVELS[level - 1] ?? {};
     const done = level < this.level ? life : life - this.hp;
     const seats = this.guild.company.seats.filter(({ id }) => castMember(id));

@@ -21,7 +21,8 @@ import { WarCamp } from './WarCamp';
 const HOURS = { memberDefEnd: 2, battle: 3, end: 17 };
 /** What an attack earns. */
 export const STARS = { win: 3, loss: 1 };
-const PAST_ROUNDS = 5;
+/** What guilds have behind them when the world begins. */
+const [PAST_ROUNDS, PAST_WINS, PAST_FIGHTERS] = [5, 3, 16];
 /** With it a guild begins each season. */
 const FIRST_SCORE = 1480;
 const KEPT_LINES = 60;
@@ -40,7 +41,7 @@ export class GuildWar {
   times: WarTimes;
   /** Counted from the first. */
   round = PAST_ROUNDS;
-  wins = 3;
+  wins: number;
   own: WarCamp;
   enemy: WarCamp;
   readonly rounds: WarRound[];
@@ -53,8 +54,10 @@ export class GuildWar {
     private readonly world: GameWorld,
   ) {
     this.shift = new CastShift(guild, world);
-    this.rounds = Array.from({ length: PAST_ROUNDS }, (_, index) => this.pastRound(index));
-    this.own = this.campOf(guild, false, { score: FIRST_SCORE, lastFighters: 16 });
+    const { hasPast } = guild;
+    this.wins = hasPast ? PAST_WINS : 0;
+    this.rounds = Array.from({ length: hasPast ? PAST_ROUNDS : 0 }, (_, index) => this.pastRound(index));
+    this.own = this.campOf(guild, false, { score: FIRST_SCORE, lastFighters: 0 });
     this.enemy = this.nextEnemy();
     this.times = timesFrom(Schedule.previous(Values.START_CRON, world.now()));
     this.begin(this.times.startTime);
@@ -74,7 +77,8 @@ export class GuildWar {
     this.times = timesFrom(startTime);
     const { times, phase } = this;
     const score = times.seasonStartTime === seasonStartTime ? this.own.score : FIRST_SCORE;
-    this.own = this.campOf(this.guild, false, { score, lastFighters: this.own.fighters.length || 16 });
+    const lastFighters = this.own.fighters.length || (this.guild.hasPast ? PAST_FIGHTERS : 0);
+    this.own = this.campOf(this.guild, false, { score, lastFighters });
     this.enemy = this.nextEnemy();
     this.lines = [];
     this.own.fill(castOf(this.guild).slice(0, phase === 'garrison' ? 5 : 12));

@@ -61,6 +61,7 @@ function seatOfCast(world: GameWorld, id: string, at: number): GuildSeat {
 
 /** A log of several days, the newest entry last. */
 function tellThePast(guild: Guild, now: number): void {
+  guild.hasPast = true;
   const { seats } = guild.company;
   const told: [hoursAgo: number, type: CorpsLogType, member: number][] = [
     [98, CorpsLogType.JOIN_CORPS, 7],

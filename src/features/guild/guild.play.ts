@@ -11,7 +11,9 @@ import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { isLit } from '#test/isLit';
 import { recordTips } from '#test/recordTips';
+import { CorpsBossModule } from './boss/CorpsBossModule';
 import { CorpsModule } from './CorpsModule';
+import { CorpsMatchModule } from './war/CorpsMatchModule';
 
 const model = () => CorpsModule.ins;
 const gold = () => game.player.wallet.currencyMap['GOLD'] ?? 0;
@@ -60,6 +62,8 @@ test('a guild is founded once, however often the button is tapped', async () => 
   await game.tapWhenSeen('ConfirmWin/sureBtn');
   await game.untilSeen('CorpsScene');
   expect([model().corpsName, model().isLeader, before - gold()]).toEqual(['快意恩仇', true, 500]);
+  await game.until(() => !!CorpsBossModule.ins.info && !!CorpsMatchModule.ins.info, 'what it has done so far');
+  expect([CorpsBossModule.ins.info?.bossId, CorpsMatchModule.ins.info?.corpsWinTimes]).toEqual([1, 0]);
 });
 
 test('a chief fills a seat, answers applicants, hands the guild over, and is thrown out with all windows', async () => {
