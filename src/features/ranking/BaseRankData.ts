@@ -25,8 +25,9 @@ export class BaseRankData {
     return ranksGuilds(this.rankType);
   }
 
-  /** Stays open when the request is refused. */
+  /** For lists, which start over with their first page. Stays open when the request is refused. */
   async requestRanking(page = 1, sub?: SubKey): Promise<void> {
+    if (page === 1) RankingModule.ins.clearRanking(this.rankType, sub);
     await RankingModule.ins.getRankingPromise(this.rankType, page, sub);
   }
 

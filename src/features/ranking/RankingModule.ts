@@ -16,7 +16,7 @@ declare module '#framework/Modules' {
 
 const keyOf = (type: string, sub: SubKey) => (sub ? `${type}_${sub}` : type);
 
-/** The pages of all rankings as they last came. Asking for a first page drops the others of that ranking. */
+/** The pages of all rankings as they last came. */
 @MVCRegister('RankingModule')
 export class RankingModule extends BaseModule {
   declare static readonly ins: RankingModule;
@@ -38,9 +38,11 @@ export class RankingModule extends BaseModule {
     this.askers.clear();
   }
 
-  /** The callback gets nothing for a ranking without a row, and is not called when the request is refused. */
+  /**
+   * The callback gets nothing for a ranking without a row, and is not called when the request is refused. What is
+   * stored stays until the page comes, and the others stay after it: somebody may be scrolling through them.
+   */
   getRanking(type: string, page: number, callback?: ((page?: RankPage) => void) | null, sub?: SubKey): void {
-    if (page === 1) this.clearRanking(type, sub);
     if (configOf(type)) RankingNetCmd.ins.getRankList(type, sub, page, callback);
     else callback?.();
   }

@@ -28,7 +28,7 @@ function rewardsFor(ranks: number[], unpaid?: number): TableRewardData {
 
 beforeEach(() => useTables(rows(RankingConfigLO, [{ id: 'TOWER', limit: 3, otherContent: '$V层$V' }])));
 
-test('the limit cuts each page, sub keys are rankings of their own, and page 1 starts over', () => {
+test('the limit cuts each page, sub keys are rankings of their own, and only a list starts over', () => {
   const model = RankingModule.ins;
   model.upRankList(page([1, 2, 4, 5]), 1, 0);
   expect(tower.hasMore()).toBe(true);
@@ -41,6 +41,8 @@ test('the limit cuts each page, sub keys are rankings of their own, and page 1 s
 
   vi.spyOn(RankingNetCmd.ins, 'getRankList').mockImplementation(() => {});
   model.getRanking('TOWER', 1);
+  expect(tower.getRanks()).toHaveLength(6);
+  void tower.requestRanking(1);
   expect([tower.getRanks(), ranksOf(tower.getRanks(5))]).toEqual([[], [1]]);
 });
 
