@@ -110,8 +110,8 @@ export default feature<{ isInvited: boolean }, TeamCommands>({
       const team = ledTeam(player, teamType);
       if (!team.seatOf(targetId)) refuse('队员已经离开');
       team.captainId = `${targetId}`;
-      team.readyIds.add(player.id);
       team.tell(Idx.PUSH_TEAM_CHANGE_CAPTAIN, { captainId: targetId }, player.id);
+      team.setReady(player.id, true);
       leadTeam(team);
       return bare(0);
     },

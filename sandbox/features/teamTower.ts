@@ -71,11 +71,15 @@ interface Climber extends ClimberRecord {
 
 interface Climb {
   level: number;
+  /** The highest level that it has taken: after the last one there is none to go on to. */
+  passed: number;
   /** What the captain has chosen. Until then all fight with their own martial arts. */
   lineup?: TowerDeployment;
 }
 
 type ClimbTeam = Team<Climb>;
+
+const climbFrom = (level: number): Climb => ({ level, passed: level - 1 });
 
 /** What the whole server has passed, by the season. */
 const newLake = () => ({ best: new Map<number, number>(), founded: 0 });
@@ -139,7 +143,7 @@ const teamTower = feature<Climber, TeamTowerCommands>({
     player.push(Idx.MODULE, Idx.PUSH_SERVICE_PASS_PLAYER, recordOf(climber, player).servicePassDungeons);
     const team = teamOf(player, TEAM_TOWER) as ClimbTeam | undefined;
     if (!team) return;
-    team.state.level = 1;
+    Object.assign(team.state, climbFrom(1));
     team.tellInfo();
   },
   answers: {
@@ -148,7 +152,7 @@ const teamTower = feature<Climber, TeamTowerCommands>({
       if (teamOf(player, TEAM_TOWER)) refuse('已在队伍中');
       const { level, levelLimit } = TeamTowerConfigLO.get(configId) ?? refuse(ErrorCode.NOT_FOUND);
       if (baseVoOf(player).level < levelLimit) refuse('等级不足，无法创建队伍');
-      const team = newTeam(player.world, mode, teamName, player.id, { level });
+      const team = newTeam(player.world, mode, teamName, player.id, climbFrom(level));
       sendApplicants(team as Team);
       return team.record;
     },
@@ -207,7 +211,7 @@ export default teamTower;
 
 const mode: TeamMode<Climb> = {
   type: TEAM_TOWER,
-  stateFor: (_query, world) => ({ level: CAST_LEVELS[world.shared(newLake).founded++ % CAST_LEVELS.length] ?? 1 }),
+  stateFor: (_query, world) => climbFrom(CAST_LEVELS[world.shared(newLake).founded++ % CAST_LEVELS.length] ?? 1),
   fits: () => true,
   infoOf(team): TowerTeamInfo {
     const passes = team.seats.map(({ id }) => [id, passedBy(team, id)] as const);
@@ -329,7 +333,7 @@ function rowOf(team: ClimbTeam) {
 /** One of the cast has passed whatever the team has. */
 function passedBy(team: ClimbTeam, id: Id): number {
   const climber = team.playerOf(id)?.stateOf(teamTower);
-  return climber ? (climber.passDungeons[seasonOf(team.world).vo.difficult] ?? 0) : team.state.level - 1;
+  return climber ? (climber.passDungeons[seasonOf(team.world).vo.difficult] ?? 0) : team.state.passed;
 }
 
 /** The team goes on, unless somebody is not high enough for what comes. */
@@ -338,6 +342,7 @@ function pass(team: ClimbTeam, level: number): void {
   const { best } = team.world.shared(newLake);
   const next = levelAfter(vo.difficult, level);
   const isHighEnough = team.seats.every(({ id }) => team.baseVoOf(id).level >= (next?.levelLimit ?? 0));
+  team.state.passed = level;
   if (next && isHighEnough) team.state.level = next.level;
   team.tellInfo();
   if (level <= serverBest(team.world)) return;
@@ -353,7 +358,7 @@ export function jumpToLevel(player: Player, levelId: number): void {
   player.stateOf(teamTower).passDungeons[difficulty] = level - 1;
   const team = teamOf(player, TEAM_TOWER) as ClimbTeam | undefined;
   if (team?.captainId !== player.id) return;
-  team.state.level = level;
+  Object.assign(team.state, climbFrom(level));
   team.tellInfo();
 }
 

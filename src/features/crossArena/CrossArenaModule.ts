@@ -35,7 +35,6 @@ declare module '#framework/Modules' {
 
 /** Client value: "true" while the player has been beaten and hasn't seen by whom. */
 const NEWS_KEY = 'CHECK_LOG_RED_KEY';
-const REFRESH_PAUSE_MS = 3000;
 
 /** The player's season in the cross arena. It is empty until the function is open and the server has answered. */
 @MVCRegister('CrossArenaModule')
@@ -55,8 +54,6 @@ export class CrossArenaModule extends BaseModule implements ArenaEntry {
   });
   /** An attack is a series of quick battles. */
   sweepState = false;
-  /** When the opponents may be changed again, for a countdown. */
-  nextRefreshTime = 0;
   score = 0;
   private info: ArenaInfo | undefined;
   /** Ids of the records that the player has taken revenge for; the server doesn't tell. */
@@ -152,7 +149,6 @@ export class CrossArenaModule extends BaseModule implements ArenaEntry {
 
   setMirrors(mirrors: ArenaMirror[]): void {
     if (this.info) this.info.mirrorPlayerVos = mirrors;
-    this.nextRefreshTime = TimerMgr.time + REFRESH_PAUSE_MS;
     this.updateModel(ArenaMsg.MIRRORS);
   }
 

@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { TeamNetCmd } from '#features/team/TeamNetCmd';
 import { TeamType } from '#features/team/TeamType';
 import { UiId } from '#framework/UiId';
+import { CAST } from '#sandbox/cast/cast';
 import { removeMember } from '#sandbox/teams/castInTeams';
 import { teamOf, teamsFor } from '#sandbox/teams/teams';
 import { drag } from '#test/driver/drag';
@@ -77,6 +78,20 @@ test('a member is dragged to another place, and the lineup of the whole team is 
   expect(climbers()?.state).toMatchObject({
     lineup: { playerId: second?.id, deployInfo: [{ playerId: first?.id, slotId: 1 }] },
   });
+});
+
+test('a team is only told that nothing is left once it has taken the last level', async () => {
+  await foundTeam('teamTowerWins', 'teamTowerEnd');
+  climbers()?.join(CAST[0]?.id ?? '');
+  await game.until(() => model().team?.members.length === 2, 'the member');
+  const question = 'ConfirmWin/当前难度已通关, 是否继续挑战?';
+  game.tap('TeamDungeonScene/startBtn');
+  await game.until(() => game.sees('TeamTowerResultWin'), 'the last level');
+  await game.pass(1000);
+  game.tap('TeamTowerResultWin/timeTF');
+  await game.untilGone('TeamTowerResultWin');
+  game.tap('TeamDungeonScene/startBtn');
+  await game.untilSeen(question);
 });
 
 test('a member on the main scene hears of the fight, watches it, and is removed', async () => {

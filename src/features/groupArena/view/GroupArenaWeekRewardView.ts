@@ -28,7 +28,7 @@ const GroupArenaWeekRewardViewH = bind(
   CBaseView,
   {
     list: list(() => GroupArenaWeekRewardItem),
-    timeTF: countdown('每周结算时通过邮件发放，$1后结算', { w: 560, color: Look.jade }),
+    timeTF: countdown('每周结算时通过邮件发送，$1后结算', { w: 560, color: Look.jade }),
   },
   { w: 560, h: 850 },
 );

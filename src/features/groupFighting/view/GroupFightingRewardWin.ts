@@ -32,7 +32,6 @@ const GroupFightingRewardWinH = bind(CBaseWin, {
 
 const HINTS = ['每日零点重置，一键领取所有可领奖励', '赛季结束时，按所在段位发放', ''];
 
-/** What claimable boxes, then those to be reached, then the claimed ones are sorted by. */
 /** What battles earn: the boxes of the day, and what the season pays for the stage and for the place. */
 @component('GroupFightingRewardWin')
 export class GroupFightingRewardWin extends GroupFightingRewardWinH {

@@ -26,7 +26,6 @@ const AbattoirAchievementWinH = bind(CBaseWin, {
   }),
 });
 
-/** What waits first, what has been claimed last. */
 /** The tasks of the week, and what the best place of the season earns. */
 @component('AbattoirAchievementWin')
 export class AbattoirAchievementWin extends AbattoirAchievementWinH {

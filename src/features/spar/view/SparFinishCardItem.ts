@@ -4,12 +4,13 @@ import { CARD_SIZE } from '#features/chat/ChatReg';
 import type { ChatRecord } from '#features/chat/records';
 import { App } from '#framework/App';
 import { isSameId } from '#framework/isSameId';
-import { RewardCell } from '#model/cell/RewardCell';
+import { ClaimableCell } from '#model/claim/ClaimableCell';
+import { ClaimState } from '#model/claim/ClaimState';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { SparValueConfigLO as Value } from '#tables/spar/SparValueConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { box, image, view } from '#ui/layout/pieces';
+import { image, view } from '#ui/layout/pieces';
 import type { SparOutcome } from '../records';
 import { SparModule } from '../SparModule';
 import { SparNetCmd } from '../SparNetCmd';
@@ -22,7 +23,7 @@ const SparFinishCardItemH = bind(
     againstImg: image('result_swords', { x: 0, y: 16, w: 80, h: 80 }),
     attackerView: view(() => SparSide, { x: -132, y: 0 }),
     defenderView: view(() => SparSide, { x: 132, y: 0 }),
-    rewardBox: box({ x: 0, y: 0, w: 96, h: 96 }, { rewardCell: view(() => RewardCell, { x: 0, y: 0, scale: 0.72 }) }),
+    rewardBox: view(() => ClaimableCell, { x: 0, y: 0, scale: 0.72 }),
   },
   CARD_SIZE,
 );
@@ -43,13 +44,13 @@ export class SparFinishCardItem extends SparFinishCardItemH {
     const reward = rewardOf(spar);
     this.rewardBox.visible = !!reward;
     this.againstImg.visible = !reward;
-    if (reward) this.rewardCell.setData(reward);
-    this.rewardCell.allowClick(false);
-    this.setTap(() => {
-      if (SparModule.ins.isDrawed(id)) App.tips.toast('已领取奖励');
-      else SparNetCmd.ins.drawReward(id);
-    }, this.rewardBox);
+    if (reward) this.rewardBox.setData({ reward, state: ClaimState.CLAIMABLE, onClaim: () => claim(id) });
   }
+}
+
+function claim(id: SparOutcome['id']): void {
+  if (SparModule.ins.isDrawed(id)) App.tips.toast('已领取奖励');
+  else SparNetCmd.ins.drawReward(id);
 }
 
 /** What waits for the player. When time ran out, the one who had invited has won. */

@@ -99,10 +99,9 @@ export class TeamDungeonScene extends TeamDungeonSceneH {
   private questionBefore(): string | undefined {
     const { season, team, level, passedByAll } = TeamTowerModule.ins;
     const reached = team?.info?.level ?? 0;
-    const next = levelAt(season.difficult, reached + 1);
-    if (!next) return '当前难度已通关, 是否继续挑战?';
     if (!reached || passedByAll < reached) return undefined;
-    return `${next.name}等级不足, 是否继续挑战${level?.name ?? ''}?`;
+    const next = levelAt(season.difficult, reached + 1);
+    return next ? `${next.name}等级不足, 是否继续挑战${level?.name ?? ''}?` : '当前难度已通关, 是否继续挑战?';
   }
 
   private create(): void {
