@@ -1,6 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { viewPlayer } from '#features/ranking/ranked';
 import { StringUtil } from '#framework/StringUtil';
+import { serverName } from '#model/player/serverName';
 import { RoleSpineAni } from '#model/player/view/RoleSpineAni';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
@@ -20,8 +21,9 @@ const TeamSeatH = bind(
     addImg: image('plus', { x: 0, y: 32, w: 80, h: 80 }),
     clickBox: box({ x: 0, y: 40, w: 208, h: 240 }),
     tagImg: image('', { x: 72, y: 152, w: 64, h: 64 }),
-    nameTF: label('', { x: 0, y: -96, w: 216, ...ON_PICTURE }),
-    fightTF: label('', { x: 0, y: -126, w: 216, size: TypeSize.small, ...ON_PICTURE }),
+    nameTF: label('', { x: 0, y: -80, w: 216, ...ON_PICTURE }),
+    fightTF: label('', { x: 0, y: -108, w: 216, size: TypeSize.small, ...ON_PICTURE }),
+    areaTF: label('', { x: 0, y: -134, w: 216, size: TypeSize.small, ...ON_PICTURE }),
     captainBox: row(
       { x: 0, y: -184, gap: 4 },
       { proposeBtn: button('请离', SMALL), changeCaptainBtn: button('让位', SMALL) },
@@ -43,16 +45,16 @@ export class TeamSeat extends TeamSeatH {
 
   /** `onFree` is the tap on a free seat. */
   show(mode: TeamBaseModule, member: TeamMember | undefined, onFree: () => void): void {
+    // Of a hired mirror, the player whom it copies.
+    const playerId = member?.isMirror ? `${member.id}`.slice(1) : member?.id;
     this.mode = mode;
     this.memberId = member?.id;
-    this.setTap(
-      () => (member ? viewPlayer(member.isMirror ? `${member.id}`.slice(1) : member.id) : onFree()),
-      this.clickBox,
-    );
+    this.setTap(() => (member ? viewPlayer(playerId) : onFree()), this.clickBox);
     this.addImg.visible = !member;
     this.uiRole.showRole(member?.player.roleId ?? 0);
     this.nameTF.text = member?.name ?? '虚位以待';
     this.fightTF.text = member ? `战力 ${StringUtil.num2Wan(member.player.score ?? 0)}` : '';
+    this.areaTF.text = member ? serverName(playerId) : '';
     this.tagImg.skin = member ? tagOf(member, mode) : '';
     this.captainBox.visible = !!member && !member.isCaptain && !!mode.team?.isCaptain;
     this.changeCaptainBtn.visible = !member?.isMirror;
