@@ -1,5 +1,6 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { App } from '#framework/App';
 import { FamousBossModuleIdx as Idx } from '#net/protocol/FamousBossModuleIdx';
 import { DAY_MS, MINUTE_MS } from '#sandbox/game/WorldClock';
 import { game } from '#test/driver/GameDriver';
@@ -36,7 +37,9 @@ test('the announcement comes by itself, and leads into the event once that has b
 
 test('who falls pays or waits; who leaves comes back without another challenge; at the end all is as before', async () => {
   await game.login({ stages: ['veteran', 'bossStarted', 'bossDeadly'] });
+  const partClouds = vi.spyOn(App.tips, 'mapClose');
   await enter();
+  expect(partClouds).toHaveBeenCalled();
   const { ins } = FamousBossModule;
   await game.untilSeen('FamousBossResurrectWin/resurrectBtn');
   game.tap('FamousBossResurrectWin/resurrectBtn');

@@ -92,6 +92,7 @@ export class FamousBossScene extends FamousBossSceneH {
   }
 
   override onShow(): void {
+    App.tips.mapClose();
     this.addClick(this.quitBtn, this.closeSelf);
     this.addClick(this.lineupBtn, () => MainUIMgr.ins.openFun(UiId.MARTIAL_ARTS_MAIN_DEPLOY));
     this.addClick(this.resurrectBtn, this.revive);
