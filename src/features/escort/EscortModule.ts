@@ -22,7 +22,16 @@ import { EscortGlobalSettingLO as Setting } from '#tables/escort/EscortGlobalSet
 import { SilverCartSettingLO } from '#tables/escort/SilverCartSettingLO';
 import { EscortMsg } from './EscortMsg';
 import { EscortNetCmd } from './EscortNetCmd';
-import type { CarInfo, EscortInfo, Robbery, RobberyRecord, RobResult, SilverCart, WorldEvent } from './records';
+import type {
+  CarInfo,
+  EscortInfo,
+  Robbery,
+  RobberyRecord,
+  RobEvent,
+  RobResult,
+  SilverCart,
+  WorldEvent,
+} from './records';
 
 declare module '#framework/Modules' {
   interface Modules {
@@ -230,6 +239,7 @@ export class EscortModule extends BaseModule {
   pushViewEvent(event: WorldEvent): void {
     if (!this.info) return;
     this.worldRecordsList = [...this.worldRecordsList, event].slice(-(Setting.MAX_EVENT_SIZE ?? 0));
+    if ('robId' in event && this.isOwnId(event.beRobId)) this.noteAttack(event);
     this.updateModel(EscortMsg.WORLD_RECORDS_EVENT_CHANGE);
   }
 
@@ -238,6 +248,12 @@ export class EscortModule extends BaseModule {
     Object.assign(this.info, times);
     this.doubleClock.update();
     this.updateModel(EscortMsg.ESCORT_DOUBLE_TIME);
+  }
+
+  /** The log is the only word of an attack that the cart has withstood. */
+  private noteAttack({ robId: id, robName: name, success: robSuccess }: RobEvent): void {
+    const cart = this.playerInfo;
+    if (cart) cart.robPlayerBaseVos = [...(cart.robPlayerBaseVos ?? []), { playerBaseVo: { id, name }, robSuccess }];
   }
 
   private fetch(): void {

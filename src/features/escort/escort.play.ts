@@ -37,6 +37,8 @@ test('a cart is made better, sent, robbed on its way, and its load claimed; the 
   await game.until(() => model().notReadRecordNum === 1, 'the robber');
   expect(game.sees('EscortScene/recordRedImg')).toBe(true);
   expect(model().playerInfo?.rewards?.[0]?.amount).toBe(load * 0.7);
+  await tapAndWait('EscortScene/护送中', 'EscortRewardWin/closeBtn');
+  expect(model().playerInfo?.robPlayerBaseVos?.map(({ robSuccess }) => robSuccess)).toEqual([true]);
 
   await tapAndWait('EscortScene/recordBtn', 'EscortRecordItem/复仇');
   game.tap('EscortWaylayWin/复仇');

@@ -6,7 +6,7 @@ import type { EscortModuleIdx as Idx } from '#net/protocol/EscortModuleIdx';
 import type { Route } from './map/journey';
 
 export interface RobAttempt {
-  playerBaseVo: PlayerBaseVo;
+  playerBaseVo: Pick<PlayerBaseVo, 'id' | 'name'>;
   robSuccess: boolean;
 }
 

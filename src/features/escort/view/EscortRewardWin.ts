@@ -60,7 +60,7 @@ export class EscortRewardWin extends EscortRewardWinH {
   override regView(): void {
     const { ESCORT_DRAW_REWARD, PUSH_ESCORT_ROBED, ESCORT_GET_INFO, ESCORT_GOODS_INFO_UPDATE } = EscortMsg;
     const types = [ESCORT_DRAW_REWARD, PUSH_ESCORT_ROBED, ESCORT_GET_INFO, ESCORT_GOODS_INFO_UPDATE];
-    this.regViewFun(EscortModule.ins, types, this.updateData);
+    this.regViewFun(EscortModule.ins, [...types, EscortMsg.WORLD_RECORDS_EVENT_CHANGE], this.updateData);
   }
 
   override onShow(): void {
