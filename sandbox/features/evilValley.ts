@@ -15,6 +15,7 @@ import { amountsOf, merged } from '../game/records';
 import { defineRanking } from '../ranking/boards';
 import { BLOCKS, COURAGE, QUICK_SECONDS, StarCondition } from '../tables/evilValley/valley';
 import lineup from './lineup';
+import { baseVoOf } from './player';
 import vitality from './vitality';
 
 interface Valley extends EvilValleyInfo {
@@ -125,12 +126,14 @@ const evilValley = feature<Valley, EvilValleyCommands>({
       return player.give(rows.flatMap(({ rewards }) => amountsOf(rewards)));
     },
     [Idx.GET_LINEUP_INFO]: () => null,
-    [Idx.GET_GLOBAL_INFO]({ maxStarNum }) {
+    /** Beyond the record of the cast the player was the first. */
+    [Idx.GET_GLOBAL_INFO]({ maxStarNum }, _args, player) {
       const reached = EvilValleyGlobalConfigLO.getAll().filter(({ id }) => id <= maxStarNum);
       return Object.fromEntries(
         reached.map(({ id }, index) => {
-          const { name, role } = CAST[index % 5] as (typeof CAST)[number];
-          return [id, { name, roleId: role }];
+          const { name, roleId } =
+            id > BEST_STARS ? baseVoOf(player) : (CAST[index % 5] as (typeof CAST)[number]).baseVo;
+          return [id, { name, roleId }];
         }),
       );
     },
@@ -145,7 +148,9 @@ const evilValley = feature<Valley, EvilValleyCommands>({
       if (!isWin) return { starNum: 0, passConditionIds };
       const starNum = 1 + passConditionIds.length;
       const { firstReward, oneStarReward } = rowOf(attacked);
+      const record = valley.maxStarNum;
       win(valley, attacked, starNum);
+      if (valley.maxStarNum > record) player.push(Idx.MODULE, Idx.PUSH_MAX_STAR_NUM_CHANGE, valley.maxStarNum);
       player.tell('EVIL_VALLEY_WON');
       return {
         starNum,
