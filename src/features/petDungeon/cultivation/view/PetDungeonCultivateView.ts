@@ -16,6 +16,7 @@ import { UnlockedShow } from './UnlockedShow';
 
 /** Of the rows beside the ladder. */
 const PITCH = 104;
+const CLIMB_SECONDS = 0.3;
 
 const PetDungeonCultivateViewH = bind(
   CBaseView,
@@ -53,7 +54,8 @@ const PetDungeonCultivateViewH = bind(
 export class PetDungeonCultivateView extends PetDungeonCultivateViewH {
   override regView(): void {
     followOwned(this, this.redraw);
-    this.regViewFun(PetDungeonModule.ins, [PetDungeonMsg.ATTR_UPGRADE, PetDungeonMsg.UPDATE_DEPLOY_PET], this.redraw);
+    this.regViewFun(PetDungeonModule.ins, PetDungeonMsg.UPDATE_DEPLOY_PET, this.redraw);
+    this.regViewFun(PetDungeonModule.ins, PetDungeonMsg.ATTR_UPGRADE, this.climb);
   }
 
   onUpdate(): void {
@@ -62,10 +64,16 @@ export class PetDungeonCultivateView extends PetDungeonCultivateViewH {
     this.timer.frameOnce(2, this, this.showReached);
   }
 
-  private showReached(): void {
+  /** However far the score rises, the ladder stays in sight. */
+  private climb(): void {
+    this.redraw();
+    this.showReached(CLIMB_SECONDS);
+  }
+
+  private showReached(seconds = 0): void {
     const { attrScore } = PetDungeonModule.ins.info;
     const ahead = PetDungeonAttrScoreConfigLO.getAll().filter(({ id }) => id > attrScore).length;
-    this.scorePanel.scrollToOffset({ x: 0, y: ahead * PITCH - this.scorePanel.h / 2 });
+    this.scorePanel.scrollToOffset({ x: 0, y: ahead * PITCH - this.scorePanel.h / 2 }, seconds);
   }
 
   private redraw(): void {
