@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { TimerMgr } from '#framework/TimerMgr';
 import { RewardShowModule } from '#model/rewardShow/RewardShowModule';
 import { DAY_MS } from '#sandbox/game/WorldClock';
 import { game } from '#test/driver/GameDriver';
@@ -47,6 +48,9 @@ test('a season goes through its stages before the eyes of who looks on', async (
   await game.untilSeen('SeekwayAttackView/SeekwayOpponentItem');
   await game.skip(21 * DAY_MS);
   await game.untilSeen('SeekwayRankView/我的排名');
+  // The client's clock may be ahead of the server, who calls to the king battle.
+  TimerMgr.initTime(season().endTime);
+  await game.pass(1500);
   await game.skip(2 * DAY_MS);
   await game.untilSeen('SeekwaySemiFinalView');
   await game.skip(3 * 60 * MINUTE_MS);

@@ -23,6 +23,8 @@ import { SeekwayStageInfoView } from './SeekwayStageInfoView';
 const HEAD = 96;
 const STAGE_LINE = 100;
 const FOOT = 152;
+/** The server calls to the king battle when the standings end, and its word takes a moment. */
+const KING_BATTLE_WAIT_MS = 5000;
 
 const VIEWS: Readonly<Record<Stage, new () => TabView>> = {
   [Stage.PERVIEW_STAGE]: SeekwayPreviewView,
@@ -47,6 +49,8 @@ const SeekwayMainSceneH = bind(CBaseScene, {
 @component('SeekwayMainScene')
 export class SeekwayMainScene extends SeekwayMainSceneH {
   private readonly content = new ContentSwitch(UiId.SEEK_WAY);
+  /** The last one that was shown. */
+  private stage: Stage | undefined;
 
   override onInit(): void {
     this.bgImg.addComponent(AutoBGAdapScript).align = BgAlign.bottom;
@@ -68,7 +72,10 @@ export class SeekwayMainScene extends SeekwayMainSceneH {
 
   private showStage(): void {
     const { stage } = SeekWayModule.ins;
+    this.timer.clear(this, this.closeSelf);
     if (stage) this.content.show(this.viewBox, VIEWS[stage]);
+    else if (this.stage === Stage.RANK_STAGE) this.timer.once(KING_BATTLE_WAIT_MS, this, this.closeSelf);
     else App.timer.callLater(this, this.closeSelf);
+    this.stage = stage ?? this.stage;
   }
 }
