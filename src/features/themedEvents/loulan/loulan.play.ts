@@ -51,6 +51,11 @@ test('a beaten hero stays beaten, and the next one comes with the next day', asy
   expect(openStages()).toBe(4);
 });
 
+test('a day of the sign-in shows all that it brings', async () => {
+  await openAsVeteran(UiId.LOULAN_SIGN);
+  expect(game.sees('item7/ClaimableCell#3')).toBe(true);
+});
+
 test('a hunt greets the player and leads to its tab, until he silences it', async () => {
   await game.login({ stages: ['veteran'] });
   ClientDataModule.ins.setDayValue(LOULAN_SILENCED, false);

@@ -56,6 +56,6 @@ export class LoulanSignView extends LoulanSignViewH {
     });
     const cards = [this.item1, this.item2, this.item3, this.item4, this.item5, this.item6, this.item7];
     for (const card of cards) Object.assign(card, { uiId: this.uiId, today: parser.loginDay });
-    showDays(parser, cards);
+    showDays(parser, cards, true);
   }
 }
