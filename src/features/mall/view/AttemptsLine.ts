@@ -52,6 +52,8 @@ interface AttemptOffer {
   price: BaseRewardParser | null | undefined;
   /** How many more the day allows. */
   left: number;
+  /** The toast when it allows none. */
+  usedUpText?: string;
   onBuy(count: number): void;
 }
 
@@ -98,8 +100,8 @@ export class AttemptsLine extends AttemptsLineH {
 }
 
 /** Asks how many, and buys what can be paid. */
-export function buyAttempts({ thing, price, left, onBuy }: AttemptOffer): void {
-  if (left <= 0) App.tips.toast('每日购买达到上限');
+export function buyAttempts({ thing, price, left, usedUpText = '今日购买达到上限', onBuy }: AttemptOffer): void {
+  if (left <= 0) App.tips.toast(usedUpText);
   else if (!price) onBuy(1);
   else {
     const buy = (count: number) => {
@@ -117,6 +119,7 @@ export function buyStamina(code: number): void {
     thing: staminaOf(code),
     price: kind.config.costItem?.parser,
     left: kind.remainBuyTimes,
+    usedUpText: '每日购买达到上限',
     onBuy: (count) => VitalityNetCmd.ins.buyVitality(code, count),
   });
 }
