@@ -104,7 +104,11 @@ const runeBoss = feature<Day, RuneBossCommands>({
     },
   },
   battles: {
-    RUNE_DUNGEON_CROSS: (day, { upload }) => credit(day, damageOf(upload.attackerUploadVo)),
+    RUNE_DUNGEON_CROSS(day, { upload }) {
+      const damage = damageOf(upload.attackerUploadVo);
+      // A battle of yesterday counts for nothing today.
+      return day.dailyAttackTimes > 0 ? credit(day, damage) : damage;
+    },
   },
 });
 
