@@ -1,6 +1,7 @@
 import type { Button } from '#engine/controls/Button';
 import { component } from '#engine/scene/ClassRegistry';
 import { UiId } from '#framework/UiId';
+import { followReconnection } from '#login/account/followReconnection';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { CommonFullTitle } from '#ui/frames/CommonFullTitle';
@@ -24,6 +25,7 @@ export class CopiesScene extends CopiesSceneH {
   override regView(): void {
     const { ATTACK_FINISH, SWEEP_FINISH, ZERO_EVENT } = DailySingleMsg;
     this.regViewFun(DailySingleModule.ins, [ATTACK_FINISH, SWEEP_FINISH, ZERO_EVENT], this.onRefresh);
+    followReconnection(this, this.onRefresh);
   }
 
   override onShow(): void {

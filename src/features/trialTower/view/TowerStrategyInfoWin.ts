@@ -1,6 +1,7 @@
 import { BossPortrait } from '#battle/view/hud/preview/BossPortrait';
 import { showEnemyFight } from '#battle/view/hud/preview/showEnemyFight';
 import { component } from '#engine/scene/ClassRegistry';
+import { followReconnection } from '#login/account/followReconnection';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
@@ -38,6 +39,10 @@ export class TowerStrategyInfoWin extends TowerStrategyInfoWinH {
 
   override onInit(): void {
     this.portrait = new BossPortrait(this.enemyRoleBox);
+  }
+
+  override regView(): void {
+    followReconnection(this, this.onShow);
   }
 
   override onShow(): void {
