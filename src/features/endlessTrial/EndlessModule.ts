@@ -60,7 +60,7 @@ export class EndlessModule extends BaseModule {
 
   override onInfoReset(): void {
     Object.assign(this.info, { maxTierId: 0, layerStatus: false, cellMap: {}, buffPoolList: null });
-    this.preset.isAuto = false;
+    this.preset.setAuto(false);
     this.updateModel(EndlessMsg.ENDLESS_RESET);
     this.updateModel(EndlessMsg.ENDLESS_TIER_UPDATE);
   }

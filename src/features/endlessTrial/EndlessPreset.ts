@@ -1,8 +1,10 @@
+import { TimerMgr } from '#framework/TimerMgr';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { EndlessChallengeState, type EndlessModule } from './EndlessModule';
 import { EndlessMsg } from './EndlessMsg';
 import { EndlessNetCmd } from './EndlessNetCmd';
 import type { EndlessPresetMap } from './records';
+import { nextReset } from './tiers';
 
 /** Client value: the preset as JSON. */
 const KEY = 'endless_preset_vo';
@@ -11,9 +13,14 @@ export const PRIORITIES = [1, 2, 3, 4, 5];
 
 /** The buffs that the player prefers. While `isAuto`, the server makes the choices by them. */
 export class EndlessPreset {
-  isAuto = false;
+  private autoUntil = 0;
 
   constructor(private readonly model: EndlessModule) {}
+
+  /** Every climb begins without it, also one that begins while the line is down. */
+  get isAuto(): boolean {
+    return TimerMgr.time < this.autoUntil;
+  }
 
   get chosen(): EndlessPresetMap {
     const stored = ClientDataModule.ins.getValue(KEY);
@@ -46,8 +53,8 @@ export class EndlessPreset {
     }
   }
 
-  private setAuto(isAuto: boolean): void {
-    this.isAuto = isAuto;
+  setAuto(isAuto: boolean): void {
+    this.autoUntil = isAuto ? nextReset() : 0;
     this.model.updateModel(EndlessMsg.ENDLESS_PRESET_UPDATE);
   }
 }

@@ -263,7 +263,7 @@ export class BadLineCrawler extends Crawler {
     const last = way.steps.at(-1);
     // These switches send only when they go on.
     HangAutoBossMgr.ins.setAuto(false);
-    if (isPath(last) && last.startsWith('DemonTowerPresetWin')) EndlessModule.ins.preset.isAuto = false;
+    if (isPath(last) && last.startsWith('DemonTowerPresetWin')) EndlessModule.ins.preset.setAuto(false);
     for (let back = 1; back <= Math.min(way.steps.length, MOST_STEPS_BACK); back++) {
       const [first, ...others] = way.steps.slice(-back);
       if (!isPath(first) || !findTarget(first)) continue;
