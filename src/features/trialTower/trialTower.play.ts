@@ -1,7 +1,9 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { BattleConst } from '#battle/sim/data/BattleConst';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { PlayerMsg } from '#model/player/PlayerMsg';
 import { RewardSO } from '#model/reward/RewardSO';
 import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
 import { followGuide } from '#test/driver/followGuide';
@@ -81,4 +83,17 @@ test('the reward of yesterday costs nothing at first, then more and more, and co
   await game.skip(DAY_MS);
   await game.pass(1000);
   expect(game.text('TowerDailyRewardWin/sureBtn')).toBe('免费领取');
+});
+
+test('who comes back stronger is told that no battle is needed', async () => {
+  await open();
+  const button = 'TowerEnterScene/startBtn';
+  const fight = vi.spyOn(PlayerModule.ins, 'fight', 'get').mockReturnValue(1);
+  PlayerModule.ins.updateModel(PlayerMsg.PLAYER_FIGHT_CHANGE);
+  await game.pass(200);
+  expect(game.text(button)).toBe('挑战');
+  fight.mockRestore();
+  PlayerModule.ins.updateModel(PlayerMsg.PLAYER_FIGHT_CHANGE);
+  await game.pass(200);
+  expect(game.text(button)).toBe('快速战斗');
 });

@@ -12,6 +12,7 @@ import { ClickInterval } from '#framework/ClickInterval';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { UiId } from '#framework/UiId';
 import { PlayerModule } from '#model/player/PlayerModule';
+import { PlayerMsg } from '#model/player/PlayerMsg';
 import { PlayerRoleConfig } from '#model/player/PlayerRoleConfig';
 import { DharmaValueConfigLO } from '#tables/bodhidharmaTrial/DharmaValueConfigLO';
 import { AutoBGAdapScript, BgAlign } from '#ui/widgets/AutoBGAdapScript';
@@ -48,6 +49,7 @@ export class BodhidharmaTrialReadyScene extends BodhidharmaTrialReadySceneH {
   override regView(): void {
     this.regViewFun(DharmaModule.ins, Object.values(DharmaMsg), this.redraw);
     this.regViewFun(BattleRoomMgr.ins, [BattleMsg.FINISH, BattleRoomMgr.BACK_OUT], this.redraw);
+    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_FIGHT_CHANGE, this.compareAgain);
   }
 
   override onShow(): void {
@@ -89,6 +91,12 @@ export class BodhidharmaTrialReadyScene extends BodhidharmaTrialReadySceneH {
     this.firstTF.text = `第${shownFirst.id}波首通`;
     this.firstCell.setData({ reward, state, onClaim: () => DharmaNetCmd.ins.drawWareReward() });
     this.nextRewTF.text = nextFirst ? `${nextFirst.id - wave}波后可领` : '';
+  }
+
+  /** The colour of the guard's strength tells how the player's compares. */
+  private compareAgain(): void {
+    this.monsterId = undefined;
+    this.redraw();
   }
 
   private async showPlayer(): Promise<void> {

@@ -9,6 +9,8 @@ import { ClickInterval } from '#framework/ClickInterval';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { UiId } from '#framework/UiId';
 import { followReconnection } from '#login/account/followReconnection';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { PlayerMsg } from '#model/player/PlayerMsg';
 import { fitView } from '#ui/layout/bind';
 import type { CopyKind } from '../CopyKind';
 import { type Chapter, chaptersOfDifficulty, difficultyKeys } from '../chapters';
@@ -33,6 +35,7 @@ export class CopiesSelectWin extends CopiesSelectWinH {
   override regView(): void {
     const { ATTACK_FINISH, SWEEP_FINISH, ZERO_EVENT } = DailySingleMsg;
     this.regViewFun(DailySingleModule.ins, [ATTACK_FINISH, SWEEP_FINISH, ZERO_EVENT], this.redraw);
+    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_FIGHT_CHANGE, this.redraw);
     followReconnection(this, this.redraw);
   }
 

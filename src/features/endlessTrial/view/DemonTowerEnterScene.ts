@@ -61,6 +61,7 @@ export class DemonTowerEnterScene extends DemonTowerEnterSceneH {
     const { ENDLESS_GIVEUP_BUFF, ENDLESS_PRESET_UPDATE, ENDLESS_SELECT_BUFF, ENDLESS_STAGE_REW_UPDATE } = EndlessMsg;
     const changes = [ENDLESS_GIVEUP_BUFF, ENDLESS_PRESET_UPDATE, ENDLESS_SELECT_BUFF, ENDLESS_STAGE_REW_UPDATE];
     this.regViewFun(EndlessModule.ins, [...changes, EndlessMsg.ENDLESS_TIER_UPDATE], this.redraw);
+    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_FIGHT_CHANGE, this.redraw);
     this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.showUnlocks);
     this.regViewFun(TaskModule.ins, TaskMsg.TASK_REFENCE, this.showUnlocks);
     followReconnection(this, this.redraw);

@@ -11,6 +11,8 @@ import { ClickInterval } from '#framework/ClickInterval';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { nextMidnight } from '#framework/midnights';
 import { UiId } from '#framework/UiId';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { PlayerMsg } from '#model/player/PlayerMsg';
 import { AutoBGAdapScript, BgAlign } from '#ui/widgets/AutoBGAdapScript';
 import { CommonMenuData } from '#ui/widgets/menu/CommonMenuData';
 import { type Difficulty, DiffState, TowerModule } from '../TowerModule';
@@ -44,6 +46,8 @@ export class TowerEnterScene extends TowerEnterSceneH {
   override regView(): void {
     const model = TowerModule.ins;
     this.regViewFun(model, [TowerMsg.TOWER_LOGIN_UPDATE, TowerMsg.TOWER_DIFF_UPDATE], this.updateView);
+    // Whoever has grown in the meantime may pass without a battle.
+    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_FIGHT_CHANGE, this.updateView);
     this.regViewFun(model, TowerMsg.TOWER_SWEEP, this.updateDailyReward);
     this.regViewFun(model, [TowerMsg.TOWER_LEVEL_UPDATE, TowerMsg.TOWER_NODE_REW_UPDATE], () =>
       this.towerView.sink(() => this.updateView()),
