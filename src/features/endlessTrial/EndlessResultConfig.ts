@@ -29,8 +29,9 @@ export class EndlessResultConfig extends ContinueAttackResultConfig {
     const { curTierId, preset } = EndlessModule.ins;
     const next = tierOf(this.tierId + 1);
     const state = next && EndlessModule.ins.challengeBtnState(next.id);
+    const isConfirmed = !!this.moduleObj?.isWin && this.tierId === curTierId;
     // The end of a layer offers buffs.
-    if (this.tierId !== curTierId || (next?.level === 1 && !preset.isAuto)) answer(false);
+    if (!isConfirmed || (next?.level === 1 && !preset.isAuto)) answer(false);
     else if (next?.level === 1 || state === EndlessChallengeState.CHOOSE_BUFF) this.choose(answer);
     else answer(state === EndlessChallengeState.CONTINUE || state === EndlessChallengeState.NEVER_CLEARED);
   }

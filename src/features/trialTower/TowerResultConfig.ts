@@ -1,15 +1,16 @@
 import { CommonResultConfig } from '#battle/view/results/CommonResultConfig';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { RewardListScene } from '#model/rewardShow/RewardListScene';
+import { TowerLevelConfigLO } from '#tables/tower/TowerLevelConfigLO';
 import { LayerType } from '#ui/layers/LayerType';
-import { floorAfter } from './floors';
+import { type Floor, floorAfter } from './floors';
 import { TowerModule } from './TowerModule';
 import { TowerNetCmd } from './TowerNetCmd';
 
-/** From a victory the climb goes on, past the box of the floor. The model still has that floor as the current one. */
+/** From a victory the climb goes on, past the box of the floor, once the server has confirmed it. */
 export class TowerResultConfig extends CommonResultConfig {
   override isCanNext(answer: (canGoOn: boolean) => void): void {
-    const won = TowerModule.ins.current;
+    const { won } = this;
     const next = won && floorAfter(won);
     const mayGoOn = ConditionMgr.checkCondition(this.battleSettingLO?.autoAttackId);
     // The player has to choose a new difficulty.
@@ -24,9 +25,12 @@ export class TowerResultConfig extends CommonResultConfig {
   }
 
   override attackNext(): void {
-    const won = TowerModule.ins.current;
-    const next = won && floorAfter(won);
+    const next = this.won && floorAfter(this.won);
     RewardListScene.closeUI();
     if (next) TowerNetCmd.ins.attack(next.id);
+  }
+
+  private get won(): Floor | undefined {
+    return TowerLevelConfigLO.get(this.moduleObj?.levelId ?? 0);
   }
 }

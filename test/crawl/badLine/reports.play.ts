@@ -60,12 +60,15 @@ async function winDungeon(): Promise<void> {
   if (game.sees('BattleVictoryScene')) await tapAndWait('BattleVictoryScene/timeTF');
 }
 
-async function winCopy(): Promise<void> {
-  await game.open('COPIES_BREAK');
+/** A victory without a verdict leads no further by itself. */
+const win = (uiId: string, button: string) => async () => {
+  await game.open(uiId);
   await game.pass(600);
-  game.tap('CopiesSelectWin/attackBtn');
-  await game.tapWhenSeen('BattleVictoryScene/timeTF');
-}
+  game.tap(button);
+  await game.untilSeen('BattleVictoryScene');
+  await game.pass(8000);
+  game.tap('BattleVictoryScene/timeTF');
+};
 
 interface Report {
   module: number;
@@ -85,7 +88,17 @@ const REPORTS: Record<string, Report> = {
     play: killOn,
   },
   "a boss's defeat": { module: Battle.MODULE, command: Battle.UPLOAD_BATTLE_RESULT, play: fightBoss },
-  'the victory in a daily copy': { module: Battle.MODULE, command: Battle.UPLOAD_BATTLE_RESULT, play: winCopy },
+  'the victory in a daily copy': {
+    module: Battle.MODULE,
+    command: Battle.UPLOAD_BATTLE_RESULT,
+    play: win('COPIES_BREAK', 'CopiesSelectWin/attackBtn'),
+  },
+  'the victory over a tier of the endless trial': {
+    module: Battle.MODULE,
+    command: Battle.UPLOAD_BATTLE_RESULT,
+    stage: 'endlessClimb',
+    play: win('ENDLESS', 'DemonTowerEnterScene/challengeBtn'),
+  },
   'the claim of what came in while away': {
     module: Hang.MODULE,
     command: Hang.DRAW_OFFLINE_IDLE_REWARD,
