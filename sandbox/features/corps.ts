@@ -12,7 +12,7 @@ import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, refuse } from '../game/feature';
 import { type GameWorld, playerIdOf } from '../game/GameWorld';
 import type { Player } from '../game/Player';
-import { Guild, newSeat } from '../guild/Guild';
+import { Guild, type GuildSeat, newSeat } from '../guild/Guild';
 import { guildOf, guildsOf, loners, takeOver } from '../guild/guilds';
 import { allowed, ownGuild } from '../guild/ownGuild';
 import { personOf } from '../guild/personOf';
@@ -155,7 +155,10 @@ const corps = feature<Membership, CorpsCommands>({
       }
       return paid;
     },
-    [Idx.LOAD_CORPS]: (_state, _args, player) => ownGuild(player).corps,
+    [Idx.LOAD_CORPS](_state, _args, player) {
+      liveOn(ownGuild(player), player.world);
+      return ownGuild(player).corps;
+    },
     [Idx.CHANGE_CORPS_NAME](_state, { newName }, player) {
       const guild = ofChief(player);
       if (isNameTaken(player, newName)) refuse('帮派名已被使用');
@@ -225,12 +228,7 @@ const corps = feature<Membership, CorpsCommands>({
       const costs = player.take(row.costItems);
       const rewards = player.give(row.rewards);
       state.donateMap[donateId] = times + 1;
-      seat.todayDonateTimes++;
-      seat.totalDonateTimes++;
-      const [contribution] = rewards;
-      seat.todayDonate += contribution?.amount ?? 0;
-      seat.currentDonate += contribution?.amount ?? 0;
-      guild.log(CorpsLogType.DONATE, [player.id]);
+      noteDonation(guild, seat, rewards[0]?.amount);
       player.tell('CORPS_DONATE');
       return { costs, rewards, todayDonateTimes: seat.todayDonateTimes };
     },
@@ -318,16 +316,26 @@ function pageOf<Row>(rows: readonly Row[], page: number, size: number): Row[] {
   return rows.slice((page - 1) * size, page * size);
 }
 
-/** While somebody looks on, the cast does its share. It ends, so that time can be skipped. */
+function noteDonation(guild: Guild, seat: GuildSeat, contribution = 0): void {
+  seat.todayDonateTimes++;
+  seat.totalDonateTimes++;
+  seat.todayDonate += contribution;
+  seat.currentDonate += contribution;
+  guild.log(CorpsLogType.DONATE, [seat.id]);
+}
+
+/** While somebody looks on, each of the cast gives once a day. It ends, so that time can be skipped. */
 function liveOn(guild: Guild, world: GameWorld): void {
   if (guild.busyUntil > world.now()) return;
-  const donors = guild.company.seats.filter(({ id }) => castMember(id)).slice(0, DONORS);
+  const isDue = ({ id, todayDonateTimes }: GuildSeat) => castMember(id) && todayDonateTimes === 0;
+  const donors = guild.company.seats.filter(isDue).slice(0, DONORS);
   guild.busyUntil = world.now() + PAUSE_MS * donors.length;
+  const gifts = CorpsDonateSettingLO.getAll();
   for (const [index, { id }] of donors.entries()) {
+    const [contribution, active] = gifts[index % 2]?.rewards?.list ?? [];
     guild.company.soon(PAUSE_MS * (index + 1), id, (seat) => {
-      seat.todayDonateTimes++;
-      guild.log(CorpsLogType.DONATE, [id]);
-      guild.gainActive(10, id);
+      noteDonation(guild, seat, contribution?.amount);
+      guild.gainActive(active?.amount ?? 0, id);
     });
   }
 }

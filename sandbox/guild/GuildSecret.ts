@@ -1,7 +1,9 @@
 import type { SecretInfo, SecretRankItem } from '#features/guild/secret/records';
 import type { RankedPlayer } from '#features/ranking/records';
 import { dayStartOf } from '#framework/midnights';
+import { Schedule } from '#framework/Schedule';
 import { CorpsSceretModuleIdx as Idx } from '#net/protocol/CorpsSceretModuleIdx';
+import { CorpsSceretConfigValueLO as Values } from '#tables/guildSecret/CorpsSceretConfigValueLO';
 import { type Fighter, namedMonster } from '../battles/heroFighter';
 import { castMember } from '../cast/cast';
 import type { GameWorld } from '../game/GameWorld';
@@ -14,6 +16,8 @@ import { personVo } from './personVo';
 
 /** The share of the boss's life that one of the cast takes. */
 const BLOW = 0.02;
+/** So long after somebody has come to the sleeping boss, a chief of the cast wakes it. */
+const WAKE_MS = 20_000;
 
 const secrets = () => new Map<Guild, GuildSecret>();
 
@@ -33,6 +37,7 @@ export class GuildSecret {
   private readonly damages = new Map<string, number>();
   private readonly shift: CastShift;
   private today: number;
+  private wakesAt = 0;
 
   constructor(
     private readonly guild: Guild,
@@ -97,10 +102,22 @@ export class GuildSecret {
 
   /** The last blow is left to the players. */
   liveOn(): void {
+    if (this.openTimes === 0) this.wakeSoon();
     this.shift.begin((id, index) => {
       const damage = Math.round(this.life * BLOW * (1 + 0.1 * (index % 4)));
       if (damage < this.hp) this.strike(id, damage);
     });
+  }
+
+  /** Once a day, in its hours. A player who is the chief does it himself. */
+  private wakeSoon(): void {
+    const now = this.world.now();
+    const chief = this.guild.seatOfJob('CHIEF');
+    const isInTime =
+      Schedule.next(Values.OPEN_SCERET_END_CRON, now) <= Schedule.next(Values.OPEN_SCERET_START_CRON, now);
+    if (!chief || !castMember(chief.id) || !isInTime || this.wakesAt > now) return;
+    this.wakesAt = now + WAKE_MS;
+    this.guild.company.soon(WAKE_MS, chief.id, () => this.openTimes === 0 && this.wake());
   }
 
   /** For stages: the cast has fought it since the morning. */

@@ -41,9 +41,10 @@ test('the last blow: what was not drawn comes by mail', async () => {
   expect([model().damagePercent, model().isBossAlive, model().info.drawSegRewards]).toEqual([100, false, [1, 2, 3, 4]]);
 });
 
-test('a plain member sees who sleeps there, and cannot wake it', async () => {
+test('a plain member sees who sleeps there, and waits for the chief to wake it', async () => {
   await openAsVeteran(UiId.CORPS_SECRET, 'guildMember', 'secretAsleep');
   const tips = recordTips();
   game.tap('CorpsSecretScene/attackBtn');
   expect([game.sees('CorpsSecretScene/openBtn'), tips.toasts]).toEqual([false, ['秘境boss未开启']]);
+  await game.until(() => model().isBossAlive, 'the boss');
 });
