@@ -17,6 +17,7 @@ export default {
   img_lldb_mrdl_tianshubg: 'ui_card',
   img_lldb_mrdl_7tbg: 'ui_banner_dunes_orange',
   img_lldb_mrdl_tianshubg_xz: 'ui_selected',
+  img_lldb_mrdl_7tbg_xz: 'ui_selected',
   // The exchange, the rewards for charging, the boost gifts.
   img_lldb_xsdh_bg01: 'ui_banner_dunes_orange',
   img_lldb_xsdh_bg02: 'ui_emblem_amphora',
@@ -26,6 +27,8 @@ export default {
   img_common_yigoumai: 'seal_已购',
   img_lldb_lclb_bg01: 'ui_banner_dunes_orange',
   img_lldb_lclb_dk02: 'ui_plate',
+  img_lldb_dbzl_dk01: 'ui_card',
+  img_lldb_dk_liebiao: 'ui_card',
   img_lldb_di_dk: 'ui_banner_dunes_orange',
   img_lldb_juese_xx: 'ui_emblem_magic-lamp',
   img_fphd_wenzidi: 'ui_plate',

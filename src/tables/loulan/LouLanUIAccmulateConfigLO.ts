@@ -6,4 +6,7 @@ export const LouLanUIAccmulateConfigLO = table('LouLanUIAccmulateConfigLO', {
   id: Text,
   bannerTopImg: Text,
   descDiImg: Text,
+  /** Of each amount: what it stands on, and its text. */
+  itemBgImg: Text,
+  frontColor: Text,
 });

@@ -1,3 +1,6 @@
+import type { CBaseView } from '#ui/base/CBaseView';
+import { NXImage } from '#ui/widgets/NXImage';
+
 interface Picture {
   skin: string;
 }
@@ -32,4 +35,9 @@ export function applySkin<Row extends object>(
       if (second) part.strokeColor = hex(second);
     }
   }
+}
+
+/** What a view with a frame stands on, to be dressed otherwise. */
+export function groundOf({ node }: CBaseView): Picture {
+  return node.getChildByName('frameImg')?.getComponent(NXImage) ?? { skin: '' };
 }

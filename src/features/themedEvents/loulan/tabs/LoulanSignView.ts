@@ -25,8 +25,9 @@ class LoulanDayCard extends LoulanDayCardH {
     applySkin(skin, {
       itemNoramlBgImg: [this.bgImg, 'img_lldb_mrdl_tianshubg'],
       itemSpeBgImg: [this.prizeImg, 'img_lldb_mrdl_7tbg'],
-      checkImg: [this.lightImg, 'img_lldb_mrdl_tianshubg_xz'],
     });
+    if (this.w > this.h) applySkin(skin, { speCheckImg: [this.lightImg, 'img_lldb_mrdl_7tbg_xz'] });
+    else applySkin(skin, { checkImg: [this.lightImg, 'img_lldb_mrdl_tianshubg_xz'] });
     if (day.state !== ClaimState.CLAIMABLE && !this.prizeImg.visible) {
       applySkin(skin, { dayColor: [this.dayTF, '#7D4328'] });
     }

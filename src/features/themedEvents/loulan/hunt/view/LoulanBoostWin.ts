@@ -11,7 +11,7 @@ import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { list, title, view } from '#ui/layout/pieces';
 import { openSelector } from '#ui/openSelector';
-import { applySkin } from '../../../shared/applySkin';
+import { applySkin, groundOf } from '../../../shared/applySkin';
 import { lookOf } from '../../looks';
 
 const LoulanBoostWinH = bind(CBaseWin, {
@@ -24,6 +24,18 @@ const LoulanBoostWinH = bind(CBaseWin, {
 @component('LoulanBoostWin')
 export class LoulanBoostWin extends LoulanBoostWinH {
   private uiId = '';
+
+  override onInit(): void {
+    const { giftList } = this;
+    giftList.renderHandler = (row, index) => {
+      row.setData(giftList.getItem(index));
+      applySkin(LouLanUIBoostConfigLO.get(this.uiId), {
+        itemBgImg: [groundOf(row), 'img_lldb_dk_liebiao'],
+        itemGiftFrontColor: [row.nameTF, '#7E4731'],
+        itemLimitFrontColor: [row.limitTF, '#A05A0D'],
+      });
+    };
+  }
 
   override regView(): void {
     watchActivities(this, this.redraw);
