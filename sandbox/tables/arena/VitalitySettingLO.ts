@@ -1,6 +1,6 @@
 import { rows } from '#tables/core/TableWriter';
 import { VitalitySettingLO } from '#tables/item/VitalitySettingLO';
-import { ARENA_TRY } from './arena';
+import { ARENA_TRY, ARENA_TRY_GOODS } from './arena';
 
 export default rows(VitalitySettingLO, [
   {
@@ -9,6 +9,7 @@ export default rows(VitalitySettingLO, [
     desc: '向论剑场中的高手递上一帖，便可切磋一场。',
     url: 'scroll-unfurled',
     quality: 3,
+    gainType: [{ type: `${ARENA_TRY_GOODS}`, actionName: '购买' }],
     limit: 10,
     recoveryInterval: 7200,
   },
