@@ -79,7 +79,7 @@ export class Team<State = unknown> extends Company<TeamSeat> {
     });
   }
 
-  /** A newcomer is ready. */
+  /** A newcomer is ready, and hears like the others that somebody has joined. */
   join(id: Id): void {
     const newcomer = `${id}`;
     const position = POSITIONS.find((place) => !this.seats.some((seat) => seat.position === place));
@@ -87,8 +87,8 @@ export class Team<State = unknown> extends Company<TeamSeat> {
     this.applicants.delete(newcomer);
     this.seats.push({ id: newcomer, position });
     this.readyIds.add(newcomer);
-    this.tell(Idx.PUSH_JOIN_TEAM, { position, playerBaseVo: this.baseVoOf(newcomer) }, newcomer);
     this.playerOf(newcomer)?.push(Idx.MODULE, Idx.PUSH_AGREE, this.record);
+    this.tell(Idx.PUSH_JOIN_TEAM, { position, playerBaseVo: this.baseVoOf(newcomer) });
     this.tellInfo(newcomer);
   }
 

@@ -125,7 +125,7 @@ test('a card in the chat leads into a team, and closing its scene can end that',
   await game.until(() => tips.toasts.includes('队伍不存在'), 'the refusal');
   expect([game.sees('ChatWin'), game.sees('TeamDungeonScene')]).toEqual([true, false]);
   game.tap('TeamTowerCardView');
-  await game.until(() => !!model().team, 'the team');
+  await game.until(() => tips.toasts.at(-1) === `已加入队伍：${model().team?.name}`, 'the team');
   game.tap('TeamDungeonScene/quitBtn');
   await game.tapWhenSeen('NoRemindConfirmWin/退出队伍');
   await game.untilGone('TeamDungeonScene');
