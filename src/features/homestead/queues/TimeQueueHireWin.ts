@@ -68,7 +68,9 @@ export class TimeQueueHireWin extends TimeQueueHireWinH {
     const { step } = this;
     if (!step) return;
     const count = TimeQueueModule.ins.timeQueueInfos(this.type).length;
-    this.titleTF.text = `第${StringUtil.getChineseNum(count + 1)}建造队列`;
+    // A rented queue is the last one, and is kept for longer.
+    const number = TimeQueueModule.ins.checkHasTimeQueueType(this.type) ? count : count + 1;
+    this.titleTF.text = `第${StringUtil.getChineseNum(number)}建造队列`;
     this.timeTF.text = `${step.time}分钟`;
     this.hireBtn.text = this.action;
     this.priceBox.visible = !!step.price;
