@@ -8,6 +8,7 @@ import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { type Amount, amountsOf, items, merged } from '../game/records';
+import { staffBonusOf } from '../homestead/estate';
 import { FURNACE } from '../tables/home/buildings';
 import installation from './installation';
 
@@ -20,8 +21,8 @@ interface Furnace {
 const MINUTE_MS = 60_000;
 
 const rowOf = (id: number) => ElixirConfigLO.get(id) ?? refuse(ErrorCode.NOT_FOUND);
-const levelOf = (player: Player) =>
-  player.stateOf(installation).buildings.find(({ baseId }) => baseId === FURNACE)?.level ?? refuse('丹房尚未建成');
+const houseOf = (player: Player) =>
+  player.stateOf(installation).buildings.find(({ baseId }) => baseId === FURNACE) ?? refuse('丹房尚未建成');
 
 function batchMsOf({ elixirId, installationLv }: Pick<SmeltRecord, 'elixirId' | 'installationLv'>): number {
   const saved = ElixirInstallationConfigLO.get(installationLv)?.shortenMinutes ?? 0;
@@ -44,12 +45,12 @@ function light(player: Player, elixirId: number, amount: number, installationLv:
   return { ...smelt, finishTime: now + amount * batchMs, singleEndTime: now + batchMs };
 }
 
-/** What so many batches have yielded: now the most, now the least. */
-function elixirsOf({ elixirId, collectAmount }: SmeltRecord, batches: number): Amount[] {
+/** What so many batches have yielded: now the most, now the least, and more under good hands. */
+function elixirsOf({ elixirId, collectAmount }: SmeltRecord, batches: number, player: Player): Amount[] {
   const { produceReward, amount = [1] } = rowOf(elixirId);
-  return Array.from({ length: batches }, (_, at) =>
-    amountsOf(produceReward, amount[(collectAmount + at) % amount.length]),
-  ).flat();
+  const yields = Array.from({ length: batches }, (_, at) => amount[(collectAmount + at) % amount.length] ?? 1);
+  const sum = yields.reduce((total, each) => total + each, 0);
+  return sum > 0 ? amountsOf(produceReward, Math.round(sum * (1 + staffBonusOf(player, houseOf(player))))) : [];
 }
 
 function note({ records }: Furnace, { elixirId }: SmeltRecord, time: number, things: readonly Amount[]): SmeltLog {
@@ -87,7 +88,7 @@ export default feature<Furnace, FurnaceCommands>({
     [Idx.SMELT](furnace, { elixirId, amount }, player) {
       if (furnace.elixiSmeltInfo || amount < 1) refuse('炉中还有丹药');
       const costs = player.take(rowOf(elixirId).costItems, amount);
-      furnace.elixiSmeltInfo = light(player, elixirId, amount, levelOf(player));
+      furnace.elixiSmeltInfo = light(player, elixirId, amount, houseOf(player).level);
       player.tell('SMELT', amount);
       return { elixiSmeltInfo: furnace.elixiSmeltInfo, costs };
     },
@@ -95,17 +96,17 @@ export default feature<Furnace, FurnaceCommands>({
       const smelt = settled(furnace, player);
       const batches = smelt.finishAmount - smelt.collectAmount;
       if (batches === 0) refuse('还没有炼成');
-      const things = merged(elixirsOf(smelt, batches));
+      const things = elixirsOf(smelt, batches, player);
       smelt.collectAmount = smelt.finishAmount;
       if (smelt.collectAmount === smelt.amount) furnace.elixiSmeltInfo = null;
       return { rewardResults: player.give(things), record: note(furnace, smelt, player.world.now(), things) };
     },
     [Idx.CANCEL](furnace, _args, player) {
       const smelt = settled(furnace, player);
-      const elixirs = elixirsOf(smelt, smelt.finishAmount - smelt.collectAmount);
+      const elixirs = elixirsOf(smelt, smelt.finishAmount - smelt.collectAmount, player);
       const materials = amountsOf(rowOf(smelt.elixirId).costItems, smelt.amount - smelt.finishAmount);
       furnace.elixiSmeltInfo = null;
-      const record = elixirs.length > 0 ? note(furnace, smelt, player.world.now(), merged(elixirs)) : null;
+      const record = elixirs.length > 0 ? note(furnace, smelt, player.world.now(), elixirs) : null;
       return { rewardResults: player.give(merged([...elixirs, ...materials])), record };
     },
     [Idx.USE_ITEM_TO_SPEED_UP](furnace, { itemBaseId, num }, player) {

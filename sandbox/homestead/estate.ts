@@ -108,13 +108,16 @@ export function pushStock(estate: Estate, player: Player, building: BuildingReco
 
 export const yieldOf = ({ baseId }: BuildingRecord) => HOUSES.find(({ id }) => id === baseId)?.yields;
 
-function unitValueOf(player: Player, building: BuildingRecord): number {
+const unitValueOf = (player: Player, building: BuildingRecord) =>
+  (levelRowOf(building).content?.[0] ?? 0) * (1 + staffBonusOf(player, building));
+
+/** What the stars of all who work there add to the yield, as a share of it. */
+export function staffBonusOf(player: Player, { baseId, entryPetIds }: BuildingRecord): number {
   const roster = player.stateOf(pets).petVoList;
-  const staff = Object.values(building.entryPetIds ?? {});
+  const staff = Object.values(entryPetIds ?? {});
   const stars = roster.reduce((sum, pet) => sum + (staff.some((id) => isSameId(id, pet.petId)) ? pet.stageLv : 0), 0);
-  const stages = InstallationStarAdditionConfigLO.getMulti(['type'], ['RESOURCE']);
-  const bonus = stages.filter(({ star }) => star <= stars).at(-1)?.per ?? 0;
-  return (levelRowOf(building).content?.[0] ?? 0) * (1 + bonus);
+  const stages = InstallationStarAdditionConfigLO.getMulti(['type'], [InstallationConfigLO.get(baseId)?.type ?? '']);
+  return stages.filter(({ star }) => star <= stars).at(-1)?.per ?? 0;
 }
 
 function sendLater(player: Player, building: BuildingRecord): void {

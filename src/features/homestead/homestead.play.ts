@@ -18,6 +18,7 @@ import { InstallationNetCmd } from './buildings/InstallationNetCmd';
 import { InstallationResourceModule } from './buildings/InstallationResourceModule';
 import type { InstallationVoData } from './buildings/InstallationVoData';
 import { FurnaceModule, SmeltState } from './furnace/FurnaceModule';
+import { FurnaceNetCmd } from './furnace/FurnaceNetCmd';
 import { FurnaceAlchemyScene } from './furnace/view/FurnaceAlchemyScene';
 import { PlantModule } from './plant/PlantModule';
 import { GrowthStage, SoilState } from './plant/PlantSoil';
@@ -26,6 +27,7 @@ import { TimeQueueModule } from './queues/TimeQueueModule';
 import { TimeQueueNetCmd } from './queues/TimeQueueNetCmd';
 
 const HALL = 1;
+const FURNACE = 2;
 const MINE = 7;
 const SAND_OF_AN_HOUR = 1702;
 
@@ -203,6 +205,21 @@ test('batches are taken out while the rest goes on, and what is not smelted come
   await tapAndWait('FurnaceAlchemyScene/cancelBtn', 'ConfirmWin/确定');
   await game.closeRewards();
   expect([furnace.elixiSmeltState, PlantModule.ins.getFruitNum(2) - herbs]).toEqual([SmeltState.IDLE, 15]);
+});
+
+test('the stars of who tends the fire add to what comes out of it', async () => {
+  await game.login({ stages: ['veteran'] });
+  const free = PetModule.ins.petList.find(
+    ({ petId, stageLv }) => stageLv > 5 && !InstallationDataMgr.ins.getPetEnterInsVo(petId),
+  );
+  InstallationNetCmd.ins.enter(house(FURNACE), { 0: free?.petId ?? 0 });
+  await game.pass(300);
+  const elixirs = () => FurnaceModule.ins.currentElixirLo?.produceReward?.item1st?.parser?.getTotalNum() ?? 0;
+  const before = elixirs();
+  FurnaceNetCmd.ins.collect();
+  await game.until(() => elixirs() > before, 'the elixirs');
+  // Two batches yield six, and a tenth more.
+  expect([house(FURNACE).staff.stage?.per, elixirs() - before]).toEqual([0.1, 7]);
 });
 
 test('a run that ended while the player was away waits for him', async () => {
