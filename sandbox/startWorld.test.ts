@@ -1,5 +1,8 @@
 import { expect, onTestFinished, test } from 'vitest';
+import { GuardConfigValueLO } from '#tables/convoy/GuardConfigValueLO';
+import { LOMgr } from '#tables/core/LOMgr';
 import { startWorld } from './startWorld';
+import { tableArchive } from './tableArchive';
 
 test('the bare address plays the game in the stages that it names, and a broken one is refused', async () => {
   const { address, close } = await startWorld(async () => (_request, response) => response.end());
@@ -9,4 +12,10 @@ test('the bare address plays the game in the stages that it names, and a broken 
   const list = await fetch(`${address}config/serverlist.json`, { headers: { referer: page.url } });
   expect(await list.json()).toMatchObject({ content: { account: 'player~veteran' } });
   expect((await fetch(`${address}%`)).status).toBe(400);
+});
+
+test('the tables hold prizes and prices as the client knows them, though no client has been loaded', async () => {
+  LOMgr.ins.init(await tableArchive());
+  const { PERVIEW_REWARD, CHALLENGE_COST } = GuardConfigValueLO;
+  expect([PERVIEW_REWARD?.list.length, CHALLENGE_COST?.list.length]).toEqual([4, 1]);
 });

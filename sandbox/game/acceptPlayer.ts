@@ -1,3 +1,6 @@
+// The tables hold prices and prizes as these.
+import '#model/reward/CostSOs';
+import '#model/reward/RewardSOs';
 import { LOMgr } from '#tables/core/LOMgr';
 import { tableArchive } from '../tableArchive';
 import { GameWorld } from './GameWorld';
