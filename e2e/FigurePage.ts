@@ -3,7 +3,6 @@ import { Asset } from '#engine/assets/Asset';
 import { SpriteFrame } from '#engine/assets/SpriteFrame';
 import { Texture2D } from '#engine/assets/Texture2D';
 import { FilePicture } from '#engine/host/FilePicture';
-import { HostImage } from '#engine/host/HostImage';
 import { Director } from '#engine/scene/Director';
 import { SkeletonData } from '#engine/spine/SkeletonData';
 import { App } from '#framework/App';
@@ -23,6 +22,8 @@ export class FigurePage {
 
   /** From the server choice. Marks every "message" up to the login data, and the frame in which the game is "shown". */
   enterGame(): Promise<void> {
+    // Players get none of the lines for developers, which keep a watched console busy.
+    App.log.init(false);
     drawNoPixels();
     markHostCalls();
     GameSocket.open = (address, protocols) => {
@@ -98,25 +99,39 @@ function markHostCalls(): void {
   const calls: [owner: object, name: string][] = [
     [window, 'fetch'],
     [window, 'createImageBitmap'],
+    [ImageBitmap.prototype, 'close'],
     [Response.prototype, 'arrayBuffer'],
-    [HostImage, 'decode'],
+    [HTMLImageElement.prototype, 'decode'],
     [WebGL2RenderingContext.prototype, 'texImage2D'],
     [WebGL2RenderingContext.prototype, 'texSubImage2D'],
   ];
   for (const [owner, name] of calls) {
     const call: (...args: unknown[]) => unknown = Reflect.get(owner, name);
-    const mark = (text: string) => {
-      console.timeStamp(text);
-      // An image element reads its file in a microtask of the browser's own.
-      if (owner === HostImage) queueMicrotask(() => console.timeStamp(text));
-    };
     Reflect.set(owner, name, function (this: unknown, ...args: unknown[]) {
-      mark('host');
+      console.timeStamp('host');
       const result = call.apply(this, args);
-      mark('back');
+      console.timeStamp('back');
       return result;
     });
   }
+  markImageReading();
+}
+
+/** An image element reads its file in a microtask of the browser's own, which begins with its address. */
+function markImageReading(): void {
+  const src = Object.getOwnPropertyDescriptor(HTMLImageElement.prototype, 'src') as PropertyDescriptor;
+  const mark = (text: string) => {
+    console.timeStamp(text);
+    queueMicrotask(() => console.timeStamp(text));
+  };
+  Object.defineProperty(HTMLImageElement.prototype, 'src', {
+    ...src,
+    set(address: string) {
+      mark('host');
+      src.set?.call(this, address);
+      mark('back');
+    },
+  });
 }
 
 /** The script does all its work, and a graphics card that is only software takes no cores away from it. */

@@ -72,6 +72,7 @@ export class Downloader {
   private readonly waiting: Job[] = [];
   private running = 0;
   private startedInFrame = 0;
+  private isStarting = false;
 
   /** Every file passes here; `type` is its extension, or "bundle". */
   download: DownloadEntry = (_id, url, type, options, done) => {
@@ -97,11 +98,11 @@ export class Downloader {
 
   /** In a task of its own: a browser takes up to a millisecond to begin a request, and a frame may ask for many. */
   private async startNext(): Promise<void> {
-    if (!this.mayStart) return;
+    if (this.isStarting || !this.mayStart) return;
+    this.isStarting = true;
     await nextTask();
-    // Others may have been quicker.
-    const job = this.mayStart && this.waiting.shift();
-    if (!job) return;
+    this.isStarting = false;
+    const job = this.waiting.shift() as Job;
     if (this.startedInFrame++ === 0) setTimeout(() => this.nextFrame(), FRAME_MS);
     this.start(job);
   }
@@ -114,11 +115,12 @@ export class Downloader {
   /** Counted by the host's clock: files arrive while the game stands still, too. */
   private nextFrame(): void {
     this.startedInFrame = 0;
-    for (let i = 0; i < Math.min(this.waiting.length, this.maxRequestsPerFrame); i++) void this.startNext();
+    void this.startNext();
   }
 
   private start(job: Job): void {
     this.running++;
+    void this.startNext();
     settleOnce(
       (settle) => job.run(job.url, job.options, settle),
       (error, content) => {
