@@ -13,6 +13,11 @@ import type { CutPush, CutResult } from './records';
 export class CutAKnifeNetCmd extends CutAKnifeFacade {
   declare static readonly ins: CutAKnifeNetCmd;
 
+  /** Its reply may bring a title, which changes the fight power before the cut is seen. */
+  get isHelping(): boolean {
+    return this.helpLock.isLocked;
+  }
+
   /** Has the server post the player's card. */
   sendChat(activityId: Id, channelId: number): void {
     const waitMs = CutAKnifeModule.ins.netxTime - TimerMgr.time;

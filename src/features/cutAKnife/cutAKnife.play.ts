@@ -52,12 +52,18 @@ test("an expired card doesn't block its owner's next, whose cut ends in one resu
   expect(plea()).not.toContain('助力');
 
   postCastCard(game.player, 30);
-  await game.pass(1000);
+  // Right after the login nothing is told of the fight power.
+  await game.pass(3500);
   expect(plea()).toContain('[点击助力]');
   game.tap(lastCard());
   await game.untilSeen('helpBtn');
   game.tap('砍一刀');
-  await game.untilSeen('少侠好刀法！ 砍掉了188元宝');
+  // What the title adds to the fight power is told with the title.
+  await game.until(() => {
+    expect([game.sees('CutAknifeHelprScene'), game.sees('FightChangeScene')]).not.toEqual([true, true]);
+    return game.sees('少侠好刀法！ 砍掉了188元宝');
+  }, 'the result');
+  await game.untilSeen('FightChangeScene');
   expect([game.text('cutResultTF'), game.text('stageTF'), game.sees('titleBox')]).toEqual([
     '累计已砍382元宝',
     '8折',
