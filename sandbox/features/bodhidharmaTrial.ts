@@ -43,7 +43,14 @@ const bodhidharmaTrial = feature<Trial, DharmaCommands>({
     assistSlot2Id: {},
     moves: {},
   }),
-  loginData: ({ attacked: _attacked, moves: _moves, ...info }) => info,
+  loginData({ attacked: _attacked, moves, ...info }) {
+    const movesOf = (cardId: number) => Object.keys(moves).filter((moveId) => moves[Number(moveId)] === cardId);
+    const records = Object.values(info.maInfoss).map((record) => {
+      const slots = movesOf(record.uuid).map((moveId, index) => [index + 1, Number(moveId)]);
+      return [record.uuid, { ...record, slot2ZhaoshiId: Object.fromEntries(slots) }];
+    });
+    return { ...info, maInfoss: Object.fromEntries(records) };
+  },
   stages: {
     veteran(trial, player) {
       reach(trial, 18, player);

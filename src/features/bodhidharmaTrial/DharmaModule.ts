@@ -60,6 +60,7 @@ export class DharmaModule extends BaseModule {
   override onInit(info?: Partial<DharmaInfo>): void {
     this.info = infoFrom(info);
     this.lent.init();
+    this.lentMoves.settle(Object.values(this.info.maInfoss));
     this.updateModel(DharmaMsg.DHARMA_DRAW);
   }
 
@@ -67,7 +68,6 @@ export class DharmaModule extends BaseModule {
     DharmaWaveMonsterComp.getWaveLo = () => this.fought;
     DharmaWaveMonsterComp.onNextGroup = () => BattleRoomMgr.ins.updateModel(BattleMsg.NEXT_1v1_1vN);
     if (!BattleRoomMgr.ins.isRunning(TYPE)) this.resetShownWave();
-    this.lentMoves.repeatUnanswered();
     const hasFirsts = () => this.firsts.due.length > 0;
     keepRedPoints(UiId.BODBIDHARMA_TRAIL, [this], {
       [UiId.BODBIDHARMA_TRAIL]: hasFirsts,

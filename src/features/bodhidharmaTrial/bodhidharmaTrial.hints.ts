@@ -5,7 +5,11 @@ import { DharmaModule } from './DharmaModule';
 const TO_MOVES = ['BODBIDHARMA_TRAIL_BASE', 'MartialArtsZhaoshiEnterItem#1'] as const;
 
 export const hints: Hints = {
-  holdings: () => ({ bodhidharmaTrial: DharmaModule.ins.info }),
+  holdings() {
+    // What is lent is nobody's own.
+    const { maInfoss: _lent, ...bodhidharmaTrial } = DharmaModule.ins.info;
+    return { bodhidharmaTrial };
+  },
   windows: {
     BodbidharmaTrailZhaoshiSelectWin: journey(...TO_MOVES),
     BodbidharmaTrailZhaoshiWin: journey(

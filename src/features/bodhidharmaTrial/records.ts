@@ -11,6 +11,8 @@ export interface LentRecord {
   level: number;
   stage: number;
   star: number;
+  /** The moves that it wears, by slot. */
+  slot2ZhaoshiId?: Record<number, number>;
 }
 
 /** The lent cards, and the slots of the trial's own lineup. */

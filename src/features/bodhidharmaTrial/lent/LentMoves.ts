@@ -7,6 +7,7 @@ import { DharmaValueConfigLO } from '#tables/bodhidharmaTrial/DharmaValueConfigL
 import { MartialArtsZhaoShiSlotConfigLO } from '#tables/martialArts/MartialArtsZhaoShiSlotConfigLO';
 import { DharmaMsg } from '../DharmaMsg';
 import { DharmaNetCmd } from '../DharmaNetCmd';
+import type { LentRecord } from '../records';
 import type { LentCard } from './LentCard';
 import type { LentLineup } from './LentLineup';
 
@@ -14,8 +15,8 @@ import type { LentLineup } from './LentLineup';
 export class LentMoves extends Listener implements MoveWearers {
   /** By card, in the order of its slots. It outlasts a reconnection; whoever enters the game anew has all moves free. */
   private readonly worn = new Map<number, readonly number[]>();
-  /** Sends the last change again, until it is answered. */
-  private unanswered: (() => boolean) | null = null;
+  /** The move that is on its way to another card, or off. */
+  private unanswered: number | null = null;
 
   constructor(private readonly lineup: LentLineup) {
     super();
@@ -26,9 +27,12 @@ export class LentMoves extends Listener implements MoveWearers {
     this.unanswered = null;
   }
 
-  /** The line is new. Login data don't tell of a change whose reply was lost, and made twice it does no harm. */
-  repeatUnanswered(): void {
-    this.unanswered?.();
+  /** There are new login data. They know who wears the move whose reply was lost with the line. */
+  settle(records: readonly LentRecord[]): void {
+    const { unanswered } = this;
+    if (unanswered === null) return;
+    const wearer = records.find(({ slot2ZhaoshiId = {} }) => Object.values(slot2ZhaoshiId).includes(unanswered));
+    this.handOver(unanswered, wearer?.uuid);
   }
 
   get isOpen(): boolean {
@@ -73,15 +77,14 @@ export class LentMoves extends Listener implements MoveWearers {
       this.unanswered = null;
     };
     const onAccepted = () => {
-      this.unanswered = null;
       this.handOver(baseId, cardId);
       onDone?.();
     };
-    const send = () =>
+    const isSent =
       cardId === undefined
         ? ins.netZhaoShiTakeOff([baseId], onAccepted, onRefused)
         : ins.netZhaoShiUse({ [baseId]: cardId }, onAccepted, onRefused);
-    if (send()) this.unanswered = send;
+    if (isSent) this.unanswered = baseId;
   }
 
   private isFull(cardId: number): boolean {
@@ -90,6 +93,7 @@ export class LentMoves extends Listener implements MoveWearers {
   }
 
   private handOver(baseId: number, cardId: number | undefined): void {
+    this.unanswered = null;
     for (const [id, moves] of this.worn)
       this.worn.set(
         id,

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { TouchInput } from '#engine/input/TouchInput';
+import { ModuleMgr } from '#framework/ModuleMgr';
 import { DharmaModuleIdx as Idx } from '#net/protocol/DharmaModuleIdx';
 import { game } from '#test/driver/GameDriver';
 import { middleOnScreen } from '#test/driver/middleOnScreen';
@@ -67,15 +68,17 @@ test('a move goes from one lent card to another, and the player’s own cards ke
   expect(wearers().map(({ onlyId }) => onlyId)).toEqual([second?.onlyId]);
 });
 
-test.each(['request', 'reply'] as const)(
-  'a move that is put on while the line breaks at its %s is worn',
-  async (at) => {
-    await game.login({ stages: ['veteran'] });
-    await game.open('BODBIDHARMA_TRAIL_BASE');
-    await game.pass(700);
-    await tap('MartialArtsZhaoshiEnterItem#1');
-    game.player.world.cuts.push({ module: Idx.MODULE, command: Idx.ZHAOSHI_USE, at });
-    await tap('MartialArtsZhaoshiSelectItem#1/sureBtn');
-    await game.until(() => wearers().length === 1, 'the move');
-  },
-);
+test.each([
+  ['request', 0],
+  ['reply', 1],
+] as const)('when the line breaks at the %s for a move, %i cards wear it, as the server has it', async (at, count) => {
+  await game.login({ stages: ['veteran'] });
+  await game.open('BODBIDHARMA_TRAIL_BASE');
+  await game.pass(700);
+  await tap('MartialArtsZhaoshiEnterItem#1');
+  const { loginCount } = ModuleMgr.ins;
+  game.player.world.cuts.push({ module: Idx.MODULE, command: Idx.ZHAOSHI_USE, at });
+  await tap('MartialArtsZhaoshiSelectItem#1/sureBtn');
+  await game.until(() => ModuleMgr.ins.loginCount > loginCount, 'the new line');
+  expect(wearers().length).toBe(count);
+});
