@@ -2,6 +2,7 @@ import { attrLevel, attrRow, runAttrs } from '#features/petDungeon/attributes';
 import { levelAfter } from '#features/petDungeon/levels';
 import type { DungeonVerdict, PetDungeonCommands, PetDungeonInfo } from '#features/petDungeon/records';
 import { newRun } from '#features/petDungeon/run/newRun';
+import { SuperPetVoData } from '#features/superPet/model/SuperPetVoData';
 import { PetDungeonModuleIdx as Idx } from '#net/protocol/PetDungeonModuleIdx';
 import { PDPetTypeConfigLO } from '#tables/petDungeon/PDPetTypeConfigLO';
 import { PetDungeonAchieveConfigLO } from '#tables/petDungeon/PetDungeonAchieveConfigLO';
@@ -74,8 +75,13 @@ function fighterOf(expedition: Expedition, player: Player) {
   const fighter = heroFighter({ id, name, role, level }, schoolId(expedition.wearSkillId));
   const [hero] = fighter.units;
   const { curHp, maxHp } = expedition;
-  hero.values = { ...runAttrs(expedition), HP: curHp, HP_MAX: maxHp, MP: 1000, MP_MAX: 1000 };
   const pet = petOf(expedition, player);
+  const attrs = runAttrs(expedition);
+  // Its skill strengthens the hero.
+  for (const { type, value } of pet ? SuperPetVoData.createVo(pet).getActiveSkillVo().getAttrs() : []) {
+    attrs[type] = (attrs[type] ?? 0) + value;
+  }
+  hero.values = { ...attrs, HP: curHp, HP_MAX: maxHp, MP: 1000, MP_MAX: 1000 };
   if (!pet) return fighter;
   const model = { baseId: pet.baseId, model: pet.baseId, level: pet.level, fight: 0, unitType: 'PET' as const };
   fighter.units.push({ id: 'pet', unitModelInfo: model, values: { ...hero.values } });
