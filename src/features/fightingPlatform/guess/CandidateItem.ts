@@ -47,7 +47,7 @@ const CandidateItemH = bind(
     ),
     selectBtn: button('支持', { w: 104, h: 72 }),
   },
-  { flow: 'row', frame: 'card', w: 608, h: 144, gap: 8 },
+  { flow: 'row', frame: 'card', w: 608, h: 136, gap: 8 },
 );
 
 /** Somebody who may win, with the lineup. */

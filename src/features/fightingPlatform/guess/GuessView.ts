@@ -34,7 +34,7 @@ const GuessViewH = bind(
     ),
     candidateList: list(() => CandidateItem, { empty: '选手尚未揭晓，敬请期待' }),
     betBox: stack(
-      { h: 184 },
+      { h: 160 },
       {
         pickBox: column(
           { gap: 4 },
