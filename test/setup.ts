@@ -3,12 +3,14 @@ import { SystemModule } from '#model/system/SystemModule';
 import { drawFromSeed } from './drawFromSeed';
 import { collectFailures, takeReportedErrors } from './failures';
 import { resetGame } from './resetGame';
+import { runningTest } from './runningTest';
 
 export { takeReportedErrors };
 
 /** Every test of the file starts with the client as it has just been loaded, and fails with the first error reported. */
 export function setUpTests(): void {
   beforeEach(() => {
+    runningTest.number++;
     collectFailures();
     drawFromSeed();
     resetGame();

@@ -22,6 +22,7 @@ import { type Content, contentOf } from '#sandbox/content/contentOf';
 import { acceptPlayer, world } from '#sandbox/game/acceptPlayer';
 import type { Player } from '#sandbox/game/Player';
 import { LocalSocket } from '#test/LocalSocket';
+import { runningTest } from '#test/runningTest';
 import { CBasePanel } from '#ui/base/CBasePanel';
 import { SuperText } from '#ui/text/SuperText';
 import { registerContributions } from '../../src/contributions';
@@ -237,9 +238,11 @@ export class GameDriver {
   }
 
   private async frameWithAnswers(): Promise<void> {
+    const { number } = runningTest;
     this.frames(1);
     do await new Promise((resolve) => setImmediate(resolve));
     while (this.fetching > 0);
+    if (runningTest.number !== number) await new Promise(() => {});
   }
 
   private async fetchFromWorld(address: string): Promise<Response> {
