@@ -47,6 +47,8 @@ export class RuneBossModule extends BaseModule {
   static override readonly moduleId = RuneBossModuleIdx.MODULE;
 
   info: RuneBossInfo = {};
+  /** When the day of `info` began. */
+  private day = 0;
   readonly skip = new SkipChoice('RUNE_DUNGEON_CROSS_IGNORE');
   readonly damageRewards = new Thresholds({
     rows: () => this.damageRows,
@@ -67,8 +69,11 @@ export class RuneBossModule extends BaseModule {
   );
 
   override onInit(info: RuneBossInfo = {}): void {
+    const day = dayStartOf();
     this.info = info;
-    this.updateModel(RuneBossMsg.RUNE_BOSS_CHALLENGE);
+    // The line was down at midnight: today's bosses are others.
+    this.updateModel(day === this.day ? RuneBossMsg.RUNE_BOSS_CHALLENGE : RuneBossMsg.RUNE_BOSS_END);
+    this.day = day;
   }
 
   override onEnterGame(): void {
@@ -81,6 +86,7 @@ export class RuneBossModule extends BaseModule {
   /** Today's bosses are others, and nothing is counted yet. */
   override onZeroHour(): void {
     this.info = {};
+    this.day = dayStartOf();
     this.hours.update();
     this.updateModel(RuneBossMsg.RUNE_BOSS_END);
   }

@@ -42,16 +42,26 @@ test('the damage of an attack is shown, counts, and is repeated by a sweep; one 
   await game.untilSeen('CommonBuyWin');
 });
 
-test('a boss that was attacked is the only one of the day, until midnight closes its scene', async () => {
+const fightable = () => RuneBossModule.ins.bosses.filter((boss) => RuneBossModule.ins.isCanBattle(boss));
+
+test('a boss that was attacked is the only one of the day', async () => {
   await openBoss('runeBossChoice');
-  const fightable = () => RuneBossModule.ins.bosses.filter((boss) => RuneBossModule.ins.isCanBattle(boss));
   expect(fightable().map(({ id }) => id)).toEqual(['1', '2']);
   game.tap('RuneBossScene/challengeBtn');
   await game.until(() => fightable().length === 1, 'the choice');
-  await game.skip(14 * HOUR_MS);
-  await game.pass(2000);
-  // Thursday's boss is another one.
-  expect([fightable().map(({ id }) => id), game.sees('RuneBossScene')]).toEqual([['3'], false]);
+});
+
+test.each([
+  ['midnight', false],
+  ['a night without a line', true],
+])('%s closes the scene of a boss, as others come', async (_, isCut) => {
+  await openBoss();
+  await game.skip(HOUR_MS);
+  if (isCut) game.player.world.cutLines();
+  await game.skip(13 * HOUR_MS);
+  await game.untilGone('RuneBossScene');
+  expect(fightable().map(({ id }) => id)).toEqual(['3']);
+  expect(game.sees('RuneBossSelectScene/challengeBtn')).toBe(true);
 });
 
 test('the hand leads to the attack, and to what its damage has earned', async () => {
