@@ -28,10 +28,10 @@ export class FirstVictoriesView extends FirstVictoriesViewH {
     this.achievementList.scrollTo(0);
   }
 
-  /** For guides: of the first row that has something to claim. */
+  /** For guides: what the first row offers, a claim or the way to the trial. */
   getClaimableItemBtn(): Button | undefined {
-    const { drawBtn } = this.achievementList.getCell(0)?.getComponent(TaskRow) ?? {};
-    return drawBtn?.visible ? drawBtn : undefined;
+    const row = this.achievementList.getCell(0)?.getComponent(TaskRow);
+    return [row?.drawBtn, row?.goBtn].find((button) => button?.visible);
   }
 
   private updateView(): void {
@@ -53,6 +53,7 @@ function rowOf([wave, state]: [Wave, ClaimState]) {
 
 /** The window may lie over the trial's own scene. */
 function toTrial(): void {
+  GuideTaskModel.ins.submitTask();
   BodbidHarmaTralAchWin.closeUI();
   MainUIMgr.ins.openFun(UiId.BODBIDHARMA_TRAIL);
 }
