@@ -45,7 +45,7 @@ const CorpsMatchFortressDetailWinH = bind(
     headBox: box(
       { w: 560, h: 168 },
       {
-        iconImg: image('', { x: -188, y: -76, anchorY: 0, scale: 0.56 }),
+        iconImg: image('', { x: -180, y: -80, anchorY: 0, scale: 0.42 }),
         countTF: label('', { x: -72, y: 56, w: 328, align: 'left' }),
         countBar: progress({ x: 92, y: 20, w: 328, h: 22 }),
         fightTF: label('', { x: -72, y: -20, w: 328, align: 'left', color: Look.cinnabar }),
