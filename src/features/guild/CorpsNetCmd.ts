@@ -20,7 +20,7 @@ import { CorpsModule } from './CorpsModule';
 import { CorpsMsg } from './CorpsMsg';
 import type { CorpsTerms } from './guildRules';
 import { CorpsListWin } from './members/CorpsListWin';
-import type { CorpsLog, CorpsMember, CorpsPage, CorpsRankPage, OtherCorps } from './records';
+import type { Corps, CorpsLog, CorpsMember, CorpsPage, CorpsRankPage, OtherCorps } from './records';
 
 declare module '#model/lateModel' {
   interface Managers {
@@ -277,8 +277,8 @@ export class CorpsNetCmd extends CorpsFacade {
   }
 
   @PushNetCmd(Idx.PUSH_CORPS_UPGRADE)
-  pushCorpsUpgrade({ level, exp }: { level: number; exp: number }): void {
-    model().changeCorps({ level, exp }, CorpsMsg.CORPS_UP_LEVEL);
+  pushCorpsUpgrade(rise: Pick<Corps, 'level' | 'exp'> | null): void {
+    if (rise) model().changeCorps(rise, CorpsMsg.CORPS_UP_LEVEL);
   }
 
   @PushNetCmd(Idx.PUSH_MEMBER_JOINED)
