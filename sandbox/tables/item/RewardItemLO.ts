@@ -22,6 +22,12 @@ export default rows(RewardItemLO, [
   },
   { id: 'EXP_0', name: '经验', desc: '行走江湖的阅历，积满便可升级。', url: 'ware_book_blue_历', quality: 2 },
   { id: 'VIP_EXP_0', name: '贵宾经验', desc: '提升贵宾等级。', url: 'medal_vip', quality: 3 },
-  { id: 'CORPS_RESOURCE_0', name: '帮派活跃', desc: '众人同心，帮派便日益兴旺。', url: 'ware_lantern_red_帮', quality: 2 },
+  {
+    id: 'CORPS_RESOURCE_0',
+    name: '帮派活跃',
+    desc: '众人同心，帮派便日益兴旺。',
+    url: 'ware_lantern_red_帮',
+    quality: 2,
+  },
   { id: 'TIME_QUEUE_0', name: '工匠', desc: '多一名工匠，便能多动工一处。', url: 'hammer-nails', quality: 2 },
 ]);
