@@ -4,12 +4,14 @@ import type { AbattoirCommands, AbattoirOpponent, AbattoirRecord } from '#featur
 import { needOfStage } from '#features/slaughterhouse/stages';
 import type { Id } from '#framework/Commands';
 import { Schedule } from '#framework/Schedule';
+import type { PlayerBaseVo } from '#model/player/OtherPlayerInfo';
 import { AbattoirModuleIdx as Idx } from '#net/protocol/AbattoirModuleIdx';
 import { AbattoirDailyRankRewardConfigLO } from '#tables/slaughterhouse/AbattoirDailyRankRewardConfigLO';
 import { AbattoirRankStageRewardConfigLO } from '#tables/slaughterhouse/AbattoirRankStageRewardConfigLO';
 import { AbattoirSeasonRankRewardConfigLO } from '#tables/slaughterhouse/AbattoirSeasonRankRewardConfigLO';
 import { AbattoirTaskConfigLO } from '#tables/slaughterhouse/AbattoirTaskConfigLO';
 import { AbattoirValueConfigLO as Value } from '#tables/slaughterhouse/AbattoirValueConfigLO';
+import { unarmedFighter } from '../battles/playerFighter';
 import type { CastMember } from '../cast/CastMember';
 import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
@@ -71,8 +73,8 @@ const sentOpponents = (state: Slaughterhouse, player: Player): AbattoirOpponent[
 
 const realmOf = ({ level }: CastMember) => REALMS.filter(({ playerLevel }) => playerLevel <= level / 1.5).length;
 
-function sentRecord(player: Player, { isAttack, isWin, rival, ...record }: LadderRecord): AbattoirRecord {
-  const own = { player: baseVoOf(player), rank: record.rank };
+function sentRecord(self: PlayerBaseVo, { isAttack, isWin, rival, ...record }: LadderRecord): AbattoirRecord {
+  const own = { player: self, rank: record.rank };
   const other = { player: rival.baseVo, rank: record.rivalRank };
   const [attack, defend] = isAttack ? [own, other] : [other, own];
   return {
@@ -116,8 +118,10 @@ export default feature<Slaughterhouse, AbattoirCommands>({
     veteran(state, player) {
       const rivals = ladder.rivals(player);
       ladder.setScore(player, (rivals[22]?.score ?? 0) + 1);
-      for (const [index, { member }] of ladder.around(player, 5).entries()) {
-        ladder.remember(member.id, player, false, index % 2 === 0).time -= (5 - index) * 5 * HOUR_MS;
+      const own = ladder.rankOf(player);
+      for (const [index, { member, rank }] of ladder.around(player, 5).entries()) {
+        // Nobody attacks those below.
+        ladder.remember(member.id, player, false, rank < own).time -= (5 - index) * 5 * HOUR_MS;
       }
       ladder.setScore(player, (rivals[22]?.score ?? 0) + 1);
       Object.assign(state, { historyRank: 21, weekAttackTimes: 8, dailyRefreshTimes: 2, rankStages: [9999, 51] });
@@ -192,12 +196,11 @@ export default feature<Slaughterhouse, AbattoirCommands>({
       player.tell('ABATTOIR_SWEEP', times);
       return { rewardResults: player.give(SWEEP_REWARDS, times), costItemResults };
     },
-    [Idx.VIEW_RECORDS]: (_state, _args, player) =>
-      ladder
-        .records(player)
-        .slice(0, Value.MAX_RECORD_SIZE)
-        .map((record) => sentRecord(player, record))
-        .reverse(),
+    [Idx.VIEW_RECORDS](_state, _args, player) {
+      const self = { ...baseVoOf(player), score: unarmedFighter(player).units[0].unitModelInfo.fight };
+      const records = ladder.records(player).slice(0, Value.MAX_RECORD_SIZE);
+      return records.map((record) => sentRecord(self, record)).reverse();
+    },
     [Idx.DRAW_STAGE_REWARD](state, { rank: id }, player) {
       const row = AbattoirRankStageRewardConfigLO.get(id) ?? refuse(ErrorCode.NOT_FOUND);
       const isReached = state.historyRank > 0 && -state.historyRank >= needOfStage(row);

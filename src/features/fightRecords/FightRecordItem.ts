@@ -18,6 +18,8 @@ export interface FightSide {
   nobody?: string;
   /** "积分+15" */
   note?: string;
+  /** Fight power, where the mode tells it. */
+  fight?: number | undefined;
 }
 
 export interface FightRecordData {
@@ -39,17 +41,23 @@ const NAME_LENGTH = 6;
 const FightSideViewH = bind(
   CBaseView,
   {
-    head: view(() => PlayerHead, { scale: 0.85 }),
+    sideBox: column(
+      { x: 0, y: 0, w: 168, h: 176, gap: 0, justify: 'center', live: true },
+      {
+        head: view(() => PlayerHead, { scale: 0.78 }),
+        nameTF: label('', { w: 168 }),
+        noteTF: label('', { w: 168, size: TypeSize.small }),
+        fightTF: label('', { w: 168, size: TypeSize.small, color: Look.fadedInk }),
+      },
+    ),
     resultImg: image('', { x: 52, y: 56, w: 52, h: 52 }),
-    nameTF: label('', { w: 168 }),
-    noteTF: label('', { w: 168, size: TypeSize.small }),
   },
-  { flow: 'column', gap: 4, w: 168, h: 176 },
+  { w: 168, h: 176 },
 );
 
 @component('FightSideView')
 class FightSideView extends FightSideViewH {
-  show({ player, portrait, nobody = '神秘人', note = '' }: FightSide, isWinner: boolean): void {
+  show({ player, portrait, nobody = '神秘人', note = '', fight }: FightSide, isWinner: boolean): void {
     const isOwn = isSameId(player?.id, PlayerModule.ins.vo.id);
     if (portrait) this.head.setImage(portrait);
     else this.head.setAvatar(player);
@@ -58,6 +66,8 @@ class FightSideView extends FightSideViewH {
     this.nameTF.fontColor = isOwn ? Look.cinnabar : Look.ink;
     this.noteTF.text = note;
     this.noteTF.fontColor = isWinner ? Look.jade : Look.fadedInk;
+    this.fightTF.node.visible = fight !== undefined;
+    this.fightTF.text = `战力 ${StringUtil.num2Wan(fight ?? 0)}`;
   }
 }
 

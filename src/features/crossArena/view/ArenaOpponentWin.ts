@@ -2,7 +2,6 @@ import { component } from '#engine/scene/ClassRegistry';
 import { MallHelper } from '#features/mall/MallHelper';
 import { MallNetCmd } from '#features/mall/MallNetCmd';
 import { App } from '#framework/App';
-import { StringUtil } from '#framework/StringUtil';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { GuideTriggerMgr } from '#main/guides/GuideTriggerMgr';
 import { PlayerModule } from '#model/player/PlayerModule';
@@ -12,7 +11,7 @@ import { ArenaMsg } from '../ArenaMsg';
 import { ArenaNetCmd } from '../ArenaNetCmd';
 import { CrossArenaModule } from '../CrossArenaModule';
 import type { ArenaMirror } from '../records';
-import { ArenaMirrorItem } from './ArenaMirrorItem';
+import { ArenaMirrorItem, exactFight } from './ArenaMirrorItem';
 import { ArenaOpponentWinH } from './ArenaOpponentWin.h';
 import { ArenaRecordWin } from './ArenaRecordWin';
 
@@ -60,7 +59,7 @@ export class ArenaOpponentWin extends ArenaOpponentWinH {
 
   private showAchievements(): void {
     const { achievements, achieveRows, attackTimes, score } = CrossArenaModule.ins;
-    this.fightTF.text = `我的战力 ${StringUtil.num2Wan(PlayerModule.ins.fight)}`;
+    this.fightTF.text = `我的战力 ${exactFight(PlayerModule.ins.fight)}`;
     this.scoreTF.text = `积分 ${score}`;
     this.countTF.text = `本赛季挑战${attackTimes}次`;
     this.achieveBar.show(

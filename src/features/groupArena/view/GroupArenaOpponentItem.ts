@@ -1,4 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { StringUtil } from '#framework/StringUtil';
 import { OpponentCard } from '#model/player/view/OpponentCard';
 import { GroupArenaMatchRuleConfigLO } from '#tables/groupArena/GroupArenaMatchRuleConfigLO';
 import { GroupArenaNetCmd } from '../GroupArenaNetCmd';
@@ -11,6 +12,8 @@ export class GroupArenaOpponentItem extends OpponentCard {
     const { name, fight, mirrorFighter } = opponent.mirror;
     const gain = `胜利积分 ${GroupArenaMatchRuleConfigLO.get(opponent.id)?.winIntegral ?? 0}`;
     const { roleId, modelId } = mirrorFighter?.modelInfo ?? {};
-    this.showOpponent({ name, fight, gain, roleId, modelId }, () => GroupArenaNetCmd.ins.challenge(opponent));
+    this.showOpponent({ name, fight: StringUtil.num2Wan8(fight), gain, roleId, modelId }, () =>
+      GroupArenaNetCmd.ins.challenge(opponent),
+    );
   }
 }

@@ -40,5 +40,5 @@ function rowOf({ attack, defend, attackRank, defendRank, result, battleReportUrl
 }
 
 function sideOf(player: AbattoirSide | null | undefined, rank: number): FightSide {
-  return { player, note: `排名：${rank > 0 ? rank : UNRANKED}` };
+  return { player, note: `排名：${rank > 0 ? rank : UNRANKED}`, fight: player?.score };
 }

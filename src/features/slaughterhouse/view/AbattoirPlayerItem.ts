@@ -70,7 +70,7 @@ export class AbattoirPlayerItem extends AbattoirPlayerItemH {
     this.rankImg.skin = isBest ? `img_phb_no${rank}` : '';
     this.uiRole.showRole(player?.roleId ?? 0);
     this.nameTF.text = player?.name || RankingModule.ROBOT_NAME;
-    this.fightTF.text = `战力 ${StringUtil.num2Wan(player?.score ?? 0)}`;
+    this.fightTF.text = `战力 ${StringUtil.num2Wan8(player?.score ?? 0)}`;
     this.boundaryImg.skin = BoundaryHelper.getTitlePath(player?.title, player?.boundary ?? 1);
     this.serverTF.text = serverName(id, '$1');
     this.attackBtn.visible = side === 'above';

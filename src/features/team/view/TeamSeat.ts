@@ -53,7 +53,7 @@ export class TeamSeat extends TeamSeatH {
     this.addImg.visible = !member;
     this.uiRole.showRole(member?.player.roleId ?? 0);
     this.nameTF.text = member?.name ?? '虚位以待';
-    this.fightTF.text = member ? `战力 ${StringUtil.num2Wan(member.player.score ?? 0)}` : '';
+    this.fightTF.text = member ? `战力 ${StringUtil.num2Wan8(member.player.score ?? 0)}` : '';
     this.areaTF.text = member ? serverName(playerId) : '';
     this.tagImg.skin = member ? tagOf(member, mode) : '';
     this.captainBox.visible = !!member && !member.isCaptain && !!mode.team?.isCaptain;

@@ -1,4 +1,3 @@
-import { StringUtil } from '#framework/StringUtil';
 import { RoleSkinLO } from '#tables/battle/RoleSkinLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
@@ -9,8 +8,8 @@ import { RoleSpineAni } from './RoleSpineAni';
 
 export interface ShownOpponent {
   name: string;
-  /** Fight power. */
-  fight: number;
+  /** Fight power, as the mode words it. */
+  fight: string;
   /** "获胜积分：30" */
   gain: string;
   /** A row of `RoleSkinLO`, else that of the role. */
@@ -42,7 +41,7 @@ const OpponentCardH = bind(
 export class OpponentCard extends OpponentCardH {
   protected showOpponent({ name, fight, gain, modelId = 0, roleId = 0 }: ShownOpponent, onAttack: () => void): void {
     this.nameTF.text = name;
-    this.fightTF.text = `战力 ${StringUtil.num2Wan(fight)}`;
+    this.fightTF.text = `战力 ${fight}`;
     this.gainTF.text = gain;
     this.uiRole.standAs(RoleSkinLO.get(modelId) ?? PlayerRoleConfig.get(Number(roleId))?.roleLo);
     this.setTap(onAttack, this.attackBtn);
