@@ -10,6 +10,7 @@ import { PlayerMsg } from '#model/player/PlayerMsg';
 import { PlayerNetCmd } from '#model/player/PlayerNetCmd';
 import { RoleSpineAni } from '#model/player/view/RoleSpineAni';
 import { createView } from '#ui/layout/bind';
+import { loopClip } from '#ui/spine/loopClip';
 import { UIUtil } from '#ui/UIUtil';
 import { NXImage } from '#ui/widgets/NXImage';
 import type { InstallationVoData } from '../buildings/InstallationVoData';
@@ -36,6 +37,8 @@ const HERO_SIZE = 0.52;
 const GRASS = '#93AD6C';
 /** From afar the signs grow, up to as many times their size. */
 const MOST_SIGN_SCALE = 1.7;
+/** A new map has much to make at once, and clouds still cover it: only ground and houses are there from the beginning. */
+const FURNISHED_AFTER_FRAMES = 3;
 
 /** The valley with its buildings, in a world of its own. */
 @component('InstallationMapView')
@@ -55,7 +58,6 @@ export class InstallationMapView extends InstallationMapViewH {
 
   static create(): InstallationMapView {
     const map = createView(InstallationMapView);
-    for (const scenery of MAP_SCENERY) map.worldBox.addChild(sceneryNode(scenery));
     for (const place of MAP_PLACES) map.addBuilding(place);
     map.worldBox.addChild(map.hero);
     UIUtil.sortByPositionY(map.worldBox);
@@ -70,6 +72,7 @@ export class InstallationMapView extends InstallationMapViewH {
   override onInit(): void {
     this.meadowImg.color = GRASS;
     Object.assign(this.hero.addComponent(Stroll), { figure: this.hero, reach: 160 });
+    this.stateBox.active = false;
   }
 
   override regView(): void {
@@ -77,6 +80,7 @@ export class InstallationMapView extends InstallationMapViewH {
   }
 
   override onShow(): void {
+    if (!this.stateBox.active) this.timer.frameOnce(FURNISHED_AFTER_FRAMES, this, this.furnish);
     this.showHero();
     this.timer.loop(MINUTE_MS, this, this.showDaylight);
     this.showDaylight();
@@ -106,6 +110,17 @@ export class InstallationMapView extends InstallationMapViewH {
   moveTo(slot: InstallationVoData, done?: () => void): void {
     const building = this.getMapBtn(slot);
     if (building) this.camera.moveTo(building.x, building.y, done);
+  }
+
+  /** Trees between the houses, signs above them, and what flies over all. */
+  private furnish(): void {
+    for (const scenery of MAP_SCENERY) this.worldBox.addChild(sceneryNode(scenery));
+    UIUtil.sortByPositionY(this.worldBox);
+    this.world.adopt(this.worldBox);
+    this.stateBox.active = true;
+    loopClip(this.airSpine, 'fx_home_air', 'loop');
+    loopClip(this.petalSpine, 'huaban', 'loop');
+    loopClip(this.birdSpine, 'feiniao', 'animation');
   }
 
   private showHero(): void {

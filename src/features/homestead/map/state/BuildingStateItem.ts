@@ -45,7 +45,8 @@ export abstract class BuildingStateItem extends BuildingStateItemH {
   /** Without a slot nothing is shown. */
   initData(slot: InstallationVoData | undefined): void {
     this.slot = slot;
-    this.updateView();
+    // Otherwise it is drawn when it shows.
+    if (this.enabledInHierarchy) this.updateView();
   }
 
   getUpgradBtn(): Node | undefined {
