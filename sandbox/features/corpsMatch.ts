@@ -5,7 +5,6 @@ import { CorpsMatchValueConfigLO as Values } from '#tables/guildWar/CorpsMatchVa
 import { CorpsMathAchieveConfigLO } from '#tables/guildWar/CorpsMathAchieveConfigLO';
 import { CorpsMathCorpsAchieveConfigLO } from '#tables/guildWar/CorpsMathCorpsAchieveConfigLO';
 import { battleReport, hasAttackerWon } from '../battles/battleReport';
-import { playerFighter } from '../battles/playerFighter';
 import { bare, feature, refuse } from '../game/feature';
 import { giveAll } from '../game/giveAll';
 import type { Player } from '../game/Player';
@@ -99,8 +98,7 @@ export default feature<Deeds, CorpsMatchCommands>({
         .find(fortressId)
         ?.players.find(({ defPlayerId }) => `${defPlayerId}` === `${selectPlayerId}`);
       if (!place || place.broken || !own.enemy.isReached(fortressId)) return refuse('该守将已被击败');
-      const battle = { type: 'CORPS_MATCH', attacker: playerFighter(player), defender: own.enemy.fighterOf(place) };
-      const report = battleReport(player.world, battle);
+      const report = battleReport(player.world, { type: 'CORPS_MATCH', ...own.fightersOf(player, place) });
       const isWin = hasAttackerWon(report);
       deeds[isWin ? 'winTimes' : 'challengeTime']++;
       const { obtainStar, broken } = own.strike(own.own, player.id, place, isWin);

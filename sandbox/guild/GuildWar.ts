@@ -6,15 +6,19 @@ import { Schedule } from '#framework/Schedule';
 import { CorpsMatchModuleIdx as Idx } from '#net/protocol/CorpsMatchModuleIdx';
 import { CorpsMatchRankConfigLO } from '#tables/guildWar/CorpsMatchRankConfigLO';
 import { CorpsMatchValueConfigLO as Values } from '#tables/guildWar/CorpsMatchValueConfigLO';
+import type { Fighter } from '../battles/heroFighter';
+import { playerFighter } from '../battles/playerFighter';
 import { castMember } from '../cast/cast';
 import { sendMail } from '../features/mail';
 import type { GameWorld } from '../game/GameWorld';
+import type { Player } from '../game/Player';
 import { HOUR_MS } from '../game/WorldClock';
 import { mailPlaceReward } from '../ranking/mailPlaceReward';
 import { CastShift } from './CastShift';
 import type { Guild } from './Guild';
 import { guildsOf } from './guilds';
 import { nameOf } from './personOf';
+import { strengthened } from './strengthened';
 import { WarCamp } from './WarCamp';
 
 /** Hours after the beginning of a round. */
@@ -106,6 +110,17 @@ export class GuildWar {
     const change: WarPlaceChange = { fortressId: place.fortressId, lastDefPlayerId, defPlayerId, fighterMirror };
     this.guild.company.push(Idx.MODULE, Idx.PUSH_DEF_SHOW_INFO, change);
     return true;
+  }
+
+  /** The fortresses that have fallen help the attackers, those that stand their defenders. */
+  fightersOf(player: Player, place: WarDefender): { attacker: Fighter; defender: Fighter } {
+    const { own, enemy } = this;
+    const fallen = enemy.fortresses.filter(({ isBroken }) => isBroken);
+    const standing = enemy.fortresses.filter(({ isBroken }) => !isBroken);
+    return {
+      attacker: strengthened(playerFighter(player), fallen, own.lastFighters),
+      defender: strengthened(enemy.fighterOf(place), standing, enemy.lastFighters),
+    };
   }
 
   /** Gives the line that everybody reads. */

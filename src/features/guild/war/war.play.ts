@@ -11,6 +11,7 @@ import { tapAndWait } from '#test/driver/tapAndWait';
 import { isLit } from '#test/isLit';
 import { recordTips } from '#test/recordTips';
 import { CorpsMatchModule } from './CorpsMatchModule';
+import type { FortressRecord, WarDefender } from './records';
 
 const model = () => CorpsMatchModule.ins;
 const ownWar = () => warOf(ownGuild(game.player), game.player.world);
@@ -34,25 +35,25 @@ test('an attack earns stars once; a locked fortress says what has to fall first'
   expect([star - before, model().pairing?.owner.star, model().info?.winTimes]).toEqual([3, star, beaten + 1]);
 });
 
-test('officers mark as many fortresses as may be; one that falls frees its mark', async () => {
+test('officers mark as many fortresses as may be; one that falls frees its mark and makes the guild stronger', async () => {
   await openAsVeteran(UiId.CORPS_MATCH, 'warAttack');
   await tapAndWait('CorpsMatchDuelWin/challegeBtn');
   const tips = recordTips();
+  const window = 'CorpsMatchFortressDetailWin';
   const mark = (name: string) =>
-    tapAndWait(
-      `CorpsMatchFortressScene/${name}`,
-      'CorpsMatchFortressDetailWin/tabBtn',
-      'CorpsMatchFortressDetailWin/closeBtn',
-    );
+    tapAndWait(`CorpsMatchFortressScene/${name}`, `${window}/tabBtn`, `${window}/closeBtn`);
   await mark('望江楼');
   await mark('听潮渡');
   await mark('落雁坡');
-  const { own, enemy } = ownWar();
-  for (const place of enemy.find(2)?.players ?? [])
-    if (!place.broken) ownWar().strike(own, own.fighters[0] ?? '', place, true);
-  await game.until(() => !!model().enemy.find(2)?.isBroken, 'the fall');
+  const war = ownWar();
+  const { players } = war.enemy.find(1) as FortressRecord;
+  const life = () => war.fightersOf(game.player, players[0] as WarDefender).attacker.units[0].values?.HP ?? 0;
+  const before = life();
+  for (const place of players) if (!place.broken) war.strike(war.own, war.own.fighters[0] ?? '', place, true);
+  await game.until(() => !!model().enemy.find(1)?.isBroken, 'the fall');
   await mark('落雁坡');
   expect(tips.toasts).toEqual(['标记成功', '标记成功', '可标记的据点数已达上限', '标记成功']);
+  expect(life()).toBeGreaterThan(before);
 });
 
 test('a member takes a place and leaves it; an officer fills places when the members have had their time', async () => {
