@@ -27,7 +27,7 @@ export const SeekwayAttackViewH = bind(CBaseView, {
       refreshBtn: button('换一批', { w: 152, h: 72 }),
       priceBox: backed(
         column(
-          { w: 112, h: 48, justify: 'center', live: true },
+          { w: 152, h: 48, justify: 'center', live: true },
           { freeTF: label('免费刷新', { size: TypeSize.small }), costItem: view(() => CostItemComp) },
         ),
         LookPicture.price,
