@@ -339,7 +339,7 @@ export default feature<Platform, FightingPlatformCommands>({
     [Idx.GET_PRE]: (_state, { phase, group }, player) => sentRaces(contestOf(player), phase, group, true),
     [Idx.GET_PLAYER_BATTLE_RECORD](_state, _args, player) {
       const contest = contestOf(player);
-      return ROUNDS.slice(0, contest.roundsOver()).flatMap((phase, round): OwnMatchRecord[] => {
+      const records = ROUNDS.slice(0, contest.roundsOver()).flatMap((phase, round): OwnMatchRecord[] => {
         const match = contest.matchOf(round, player.id);
         if (!match) return [];
         return [
@@ -352,9 +352,10 @@ export default feature<Platform, FightingPlatformCommands>({
           },
         ];
       });
+      return records.reverse();
     },
     [Idx.GET_BET_RECORD]: ({ guesses }, _args, player) =>
-      guesses.flatMap((guess) => guessRecord(contestOf(player), guess) ?? []),
+      guesses.flatMap((guess) => guessRecord(contestOf(player), guess) ?? []).reverse(),
     [Idx.WORSHIP](state, { targetId }, player) {
       if (state.worships.length > 0) refuse('今日已经膜拜过了');
       state.worships = [targetId];

@@ -53,6 +53,7 @@ export class FightingPlatformModule extends BaseModule implements ArenaEntry {
   formerBest: readonly FormerBest[] = [];
   ownMatch: OwnMatch | undefined;
   guess: GuessInfo | undefined;
+  /** These and the guesses come newest first. */
   ownRecords: readonly OwnMatchRecord[] = [];
   guessRecords: readonly GuessRecord[] = [];
   /** The own match may have another opponent, lineup or end than is known. */

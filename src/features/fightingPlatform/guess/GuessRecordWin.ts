@@ -27,7 +27,7 @@ export class GuessRecordWin extends FightRecordsWin {
   }
 
   protected records(): FightRecordData[] {
-    return [...FightingPlatformModule.ins.guessRecords].reverse().flatMap(rowOf);
+    return FightingPlatformModule.ins.guessRecords.flatMap(rowOf);
   }
 }
 

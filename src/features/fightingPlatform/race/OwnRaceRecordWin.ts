@@ -26,7 +26,7 @@ export class OwnRaceRecordWin extends FightRecordsWin {
   }
 
   protected records(): FightRecordData[] {
-    return [...FightingPlatformModule.ins.ownRecords].reverse().map(rowOf);
+    return FightingPlatformModule.ins.ownRecords.map(rowOf);
   }
 }
 
