@@ -1,9 +1,12 @@
 import type { DharmaCommands, DharmaInfo, DharmaVerdict } from '#features/bodhidharmaTrial/records';
 import { lastWaveId, waveAfter } from '#features/bodhidharmaTrial/waves';
+import { MartialArtsType } from '#features/martialArts/model/MartialArtsType';
 import { DharmaModuleIdx as Idx } from '#net/protocol/DharmaModuleIdx';
 import { DharmaRankConfigLO } from '#tables/bodhidharmaTrial/DharmaRankConfigLO';
 import { DharmaValueConfigLO } from '#tables/bodhidharmaTrial/DharmaValueConfigLO';
 import { DharmaWaveConfigLO } from '#tables/bodhidharmaTrial/DharmaWaveConfigLO';
+import { MartialArtsConfigLO } from '#tables/martialArts/MartialArtsConfigLO';
+import { MartialArtsDeployConfigLO } from '#tables/martialArts/MartialArtsDeployConfigLO';
 import { battleInitInfo } from '../battles/battleReport';
 import { monsterFighter } from '../battles/heroFighter';
 import { ErrorCode } from '../game/errorCodes';
@@ -88,6 +91,12 @@ const bodhidharmaTrial = feature<Trial, DharmaCommands>({
       const ids = [mainSlot2Id, assistSlot2Id].flatMap(Object.values);
       const kinds = ids.map((id) => (trial.maInfoss[id] ?? refuse('功法不存在')).baseId);
       if (new Set(kinds).size < kinds.length) refuse('不可上阵相同的功法');
+      const isFootwork = (cardId: number) =>
+        MartialArtsConfigLO.get(trial.maInfoss[cardId]?.baseId ?? 0)?.battleType === MartialArtsType.QING_GONG;
+      // Footwork has a slot of its own.
+      const own = MartialArtsDeployConfigLO.getAll().find(({ assistSlot }) => assistSlot)?.slotId;
+      const fits = Object.entries(assistSlot2Id).every(([slot, id]) => isFootwork(id) === (Number(slot) === own));
+      if (!fits) refuse('该功法不能放入此阵位');
       Object.assign(trial, { mainSlot2Id, assistSlot2Id });
       return bare(0);
     },

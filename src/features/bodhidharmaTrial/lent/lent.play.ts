@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { TouchInput } from '#engine/input/TouchInput';
+import { MartialArtsType } from '#features/martialArts/model/MartialArtsType';
 import { ModuleMgr } from '#framework/ModuleMgr';
 import { DharmaModuleIdx as Idx } from '#net/protocol/DharmaModuleIdx';
 import { game } from '#test/driver/GameDriver';
@@ -81,4 +82,17 @@ test.each([
   await tap('MartialArtsZhaoshiSelectItem#1/sureBtn');
   await game.until(() => ModuleMgr.ins.loginCount > loginCount, 'the new line');
   expect(wearers().length).toBe(count);
+});
+
+test('the server keeps the slot of the footwork for footwork', async () => {
+  await game.login({ stages: ['veteran'] });
+  const { toasts } = recordTips();
+  const lineup = lent();
+  const [art] = lineup.all.filter((card) => card.battleType === MartialArtsType.XIN_FA);
+  const [footwork, other] = lineup.assistDeployLos();
+  if (!art || !footwork || !other) throw new Error('The sample has no such card or slot');
+  await Promise.all([lineup.deploy(true, art.onlyId), game.pass(500)]);
+  await Promise.all([lineup.changeDeployPos(other, footwork), game.pass(500)]);
+  expect([lineup.cardIn(other), lineup.cardIn(footwork)]).toEqual([art, undefined]);
+  expect(toasts.at(-1)).toContain('该功法不能放入此阵位');
 });
