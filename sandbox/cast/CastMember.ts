@@ -1,5 +1,6 @@
 import { type Fighter, type Hero, heroFighter } from '../battles/heroFighter';
 import { playerIdOf } from '../game/GameWorld';
+import { REALMS } from '../tables/tasks/goals';
 
 const SERVER = 3;
 /** Far above the roles that visitors create. */
@@ -38,7 +39,8 @@ export class CastMember implements Hero {
   /** How lists and profiles name a player on the wire. */
   get baseVo() {
     const { id, name, level, icon, iconOutLine, role: roleId, fight: score } = this;
-    return { id, name, level, icon, iconOutLine, title: null, roleId, score };
+    const boundary = REALMS.filter(({ playerLevel }) => playerLevel <= level / 1.5).length;
+    return { id, name, level, icon, iconOutLine, title: null, boundary, roleId, score };
   }
 
   fighter(): Fighter {

@@ -21,7 +21,6 @@ import { DAY_MS, HOUR_MS, MINUTE_MS } from '../game/WorldClock';
 import { Ladder, type LadderRecord, type Rival } from '../ranking/ladder';
 import { mailPlaceReward } from '../ranking/mailPlaceReward';
 import { ABATTOIR_TRY } from '../tables/slaughterhouse/slaughterhouse';
-import { REALMS } from '../tables/tasks/goals';
 import { baseVoOf } from './player';
 import { drawTasks, finishTasks, startTasks, taskInfos } from './task';
 
@@ -68,10 +67,8 @@ const sentOpponents = (state: Slaughterhouse, player: Player): AbattoirOpponent[
   offered(state, player).map(({ rank, member }) => ({
     rank,
     id: member.id,
-    fighterShowVo: { playerInfo: { ...member.baseVo, boundary: realmOf(member) } },
+    fighterShowVo: { playerInfo: member.baseVo },
   }));
-
-const realmOf = ({ level }: CastMember) => REALMS.filter(({ playerLevel }) => playerLevel <= level / 1.5).length;
 
 function sentRecord(self: PlayerBaseVo, { isAttack, isWin, rival, ...record }: LadderRecord): AbattoirRecord {
   const own = { player: self, rank: record.rank };

@@ -3,6 +3,7 @@ import { CORPS_RANK_ENTRY, type CorpsRankEntry, type RankEntry, type SubKey } fr
 import type { Id } from '#framework/Commands';
 import type { CastMember } from '../cast/CastMember';
 import { CAST } from '../cast/cast';
+import boundary from '../features/boundary';
 import { baseVoOf } from '../features/player';
 import type { Player } from '../game/Player';
 import type { Guild } from '../guild/Guild';
@@ -65,7 +66,9 @@ export function standingsOf(player: Player, type: string, sub?: SubKey): Standin
         .map(guildEntry)
     : (board.rivals?.(player, sub).map(({ baseVo: playerVo }) => ({ playerVo })) ??
       playerEntries(`${type}${sub || ''}`));
-  const self = isOfGuilds ? own && guildEntry(own) : { playerVo: baseVoOf(player) };
+  const self = isOfGuilds
+    ? own && guildEntry(own)
+    : { playerVo: { ...baseVoOf(player), boundary: player.stateOf(boundary).current } };
   const all = others.map((rival, place) => {
     const change = ('playerVo' in rival && rival.playerVo && board.change?.(player, rival.playerVo.id)) || 0;
     return { ...rival, value: Math.round(top * FALL ** place) + change };

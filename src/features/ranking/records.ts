@@ -13,6 +13,8 @@ export interface RankedPlayer {
   iconOutLine: number;
   roleId: number;
   title?: number | null;
+  /** Their realm. */
+  boundary?: number | null;
   level?: number;
   /** Fight power. */
   score?: number;

@@ -10,7 +10,7 @@ export interface AbattoirOpponent {
   rank: number;
   /** 0 or less is a mystery player, whom the server has made up. */
   id: Id;
-  fighterShowVo?: { playerInfo?: Partial<PlayerBaseVo> & { boundary?: number } } | null;
+  fighterShowVo?: { playerInfo?: Partial<PlayerBaseVo> } | null;
 }
 
 export interface AbattoirInfo {

@@ -10,6 +10,8 @@ export interface PlayerBaseVo {
   icon: number;
   iconOutLine: number;
   title?: number | null;
+  /** Their realm: what is shown of who wears no title. */
+  boundary?: number | null;
   /** Fight power. */
   score?: number;
   roleId: number;

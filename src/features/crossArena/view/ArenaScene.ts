@@ -21,7 +21,8 @@ export class ArenaScene extends ArenaSceneH {
   override onInit(): void {
     this.bgImg.addComponent(AutoBGAdapScript).align = BgAlign.bottom;
     this.rankView.hillsImg.visible = false;
-    for (const place of [this.rankView.topOne, this.rankView.topTwo, this.rankView.topThree]) place.vacant = '神秘大神';
+    const { topOne, topTwo, topThree } = this.rankView;
+    for (const place of [topOne, topTwo, topThree]) Object.assign(place, { vacant: '神秘大神', showsRealm: true });
   }
 
   override regView(): void {

@@ -46,6 +46,7 @@ export class GroupArenaSupremeWin extends GroupArenaSupremeWinH {
 
   override onInit(): void {
     this.pager = new BoardPager(this, 1);
+    for (const place of [this.topOne, this.topTwo, this.topThree]) place.showsRealm = true;
   }
 
   override regView(): void {

@@ -13,10 +13,13 @@ const RankTopItemH = bind(PodiumFigure, { titleImg: image('', { x: 0, y: 132, sc
 /** One of the best three, as the figure that they wear; for a guild its chief stands there. */
 @component('RankTopItem')
 export class RankTopItem extends RankTopItemH {
+  /** Who wears no title has the badge of their realm. */
+  showsRealm = false;
+
   setData(entry: RankEntry | undefined, data: BaseRankData): void {
     const player = RankingModule.ins.getPlayerVo(entry);
     this.showPlayer(player, data.getValue(entry));
     if (isCorpsEntry(entry)) this.nameTF.text = entry.name;
-    this.titleImg.skin = BoundaryHelper.getTitlePath(player?.title);
+    this.titleImg.skin = BoundaryHelper.getTitlePath(player?.title, this.showsRealm ? player?.boundary : 0);
   }
 }

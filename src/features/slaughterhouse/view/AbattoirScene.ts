@@ -35,6 +35,7 @@ export class AbattoirScene extends AbattoirSceneH {
   override onInit(): void {
     this.bgImg.addComponent(AutoBGAdapScript).align = BgAlign.bottom;
     this.titleView.setData(UiId.ABATTOIR);
+    for (const place of [this.topOne, this.topTwo, this.topThree]) place.showsRealm = true;
   }
 
   override regView(): void {
