@@ -7,6 +7,7 @@ import { UiId } from '#framework/UiId';
 import type { FeatureEntry } from '#main/FeatureEntry';
 import { RuneBossChallengeGuide, RuneBossDrawRewardGuide } from './guides';
 import { RuneBossModule } from './RuneBossModule';
+import { RuneBossMsg } from './RuneBossMsg';
 import { RuneDungeonDailyRewardData } from './RuneDungeonDailyRewardData';
 import { RuneBossSelectScene } from './view/RuneBossSelectScene';
 
@@ -19,6 +20,7 @@ export const entry: FeatureEntry = {
   opens: (registry) => registry.regOpenView(UiId.RUNE_BOSS, RuneBossSelectScene),
   guides: (registry) => registry.reg({ RuneBossChallengeGuide, RuneBossDrawRewardGuide }),
   standings: (registry) => registry.reg(UiId.RUNE_BOSS, () => RuneBossModule.ins.getTrainDesc()),
+  menuEvents: (registry) => registry.reg(RuneBossModule.ins, ...Object.values(RuneBossMsg)),
   ranks: (registry) => registry.reg(new BaseRankData(RankType.RUNE_DUNGEON_DAILY)),
   rankRewards: (registry) => registry.reg(new RuneDungeonDailyRewardData()),
 };
