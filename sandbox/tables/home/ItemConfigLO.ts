@@ -1,14 +1,23 @@
 import { rows } from '#tables/core/TableWriter';
 import { ItemConfigLO } from '#tables/item/ItemConfigLO';
-import { HomeItem } from './buildings';
+import { FIELD, HomeItem, MINE, TEA_GARDEN } from './buildings';
 import { CROPS, isFree, seedItemOf } from './crops';
 
 /** Seeds are kept in jars, each with a colour of its own. */
 const JARS = ['jade', 'amber', 'blue', 'wood', 'ice', 'red'];
-const gainType = [{ type: 'INSTALLATION', actionName: '前往' }];
+/** To the building that has to do with it. */
+const way = (baseId: number) => ({ gainType: [{ type: `INSTALLATION,${baseId}`, actionName: '前往' }] });
 
 export default rows(ItemConfigLO, [
-  { id: HomeItem.ORE, name: '玄铁矿', desc: '门派营造的基石，产自矿场。', url: 'ore', quality: 2, sort: 70, gainType },
+  {
+    id: HomeItem.ORE,
+    name: '玄铁矿',
+    desc: '门派营造的基石，产自矿场。',
+    url: 'ore',
+    quality: 2,
+    sort: 70,
+    ...way(MINE),
+  },
   {
     id: HomeItem.TEA,
     name: '云雾茶',
@@ -16,7 +25,7 @@ export default rows(ItemConfigLO, [
     url: 'ware_jar_jade_茶',
     quality: 2,
     sort: 71,
-    gainType,
+    ...way(TEA_GARDEN),
   },
   ...CROPS.flatMap(({ name, quality }, index) =>
     isFree(index + 1)
@@ -28,7 +37,7 @@ export default rows(ItemConfigLO, [
           url: `ware_jar_${JARS[index]}_${name.at(-1)}`,
           quality,
           sort: 72,
-          gainType,
+          ...way(FIELD),
         },
   ),
 ]);

@@ -5,6 +5,9 @@ export const HomeItem = { ORE: 62_001, TEA: 62_002 } as const;
 export const MAX_HOUSE_LEVEL = 30;
 export const HALL = 1;
 export const FURNACE = 2;
+export const FIELD = 3;
+export const MINE = 7;
+export const TEA_GARDEN = 8;
 /** As long things gather before a store is full. */
 export const STORE_SECONDS = 8 * 3600;
 /** The buildings look larger from these levels on. */
@@ -73,7 +76,7 @@ export const HOUSES: readonly House[] = [
     companions: [8, 10, 5],
   },
   {
-    id: 3,
+    id: FIELD,
     picture: 'farm',
     names: ['灵田', '灵田', '灵田'],
     describe: '山泉引作渠，种下的是草药，收获的是光阴。',
@@ -129,7 +132,7 @@ export const HOUSES: readonly House[] = [
     leadsTo: 'TREASURE_BOX',
   },
   {
-    id: 7,
+    id: MINE,
     picture: 'mine',
     names: ['矿场', '玄铁矿场', '寒铁矿场'],
     describe: '采山中之铁，铸门派之基。每隔片刻，便有一车矿石下山。',
@@ -144,7 +147,7 @@ export const HOUSES: readonly House[] = [
     companions: [7, 2, 6],
   },
   {
-    id: 8,
+    id: TEA_GARDEN,
     picture: 'tea',
     names: ['茶园', '云雾茶园', '仙毫茶园'],
     describe: '东岸向阳，云雾养茶。以茶待客，也以茶养心。',

@@ -1,15 +1,18 @@
 import { expect, test } from 'vitest';
 import { UiId } from '#framework/UiId';
 import { GuideTriggerMgr } from '#main/guides/GuideTriggerMgr';
-import { HomeGuide } from '#sandbox/tables/home/buildings';
+import { CostSO } from '#model/reward/CostSO';
+import { HomeGuide, HomeItem } from '#sandbox/tables/home/buildings';
 import { game } from '#test/driver/GameDriver';
 import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
+import { tapAndWait } from '#test/driver/tapAndWait';
 import { BuildingState } from '../buildings/buildingStates';
 import { InstallationModule } from '../buildings/InstallationModule';
 import type { InstallationVoData } from '../buildings/InstallationVoData';
 
 const HALL = 1;
+const INN = 11;
 const MINE = 7;
 
 async function openHouse(baseId: number, index = 1): Promise<InstallationVoData> {
@@ -96,4 +99,14 @@ test('a hand leads from the map to the order of a new building', async () => {
   await game.pass(500);
   const [hand, button] = [game.node('GuideHandItem'), game.node('InstallationUnlockWin/unlockBtn')];
   expect(Math.hypot(hand.worldX - button.worldX, hand.worldY - button.worldY)).toBeLessThan(2);
+});
+
+test('who lacks ore is led out of the window, to the mine', async () => {
+  await openHouse(INN);
+  new CostSO({ type: 'ITEM', code: HomeItem.ORE, amount: 1e6 }).isEnough(true);
+  await tapAndWait('GainWayWin/前往');
+  await game.untilGone('InsBuildUpgradMainScene');
+  expect([game.sees('GainWayWin'), game.sees('MainBottomAreaScene')]).toEqual([false, true]);
+  const { x, y } = middleOnScreen(game.node(`house_${MINE}_1`));
+  expect(Math.hypot(x - 360, y - 640)).toBeLessThan(200);
 });

@@ -88,7 +88,7 @@ function house(baseId: number, wanted: number): Requirement[] {
 
 /** What lies over the valley gives way. */
 export function leaveFor(place: GainWayJumper): void {
-  InsBuildUpgradMainScene.closeUI();
+  InsBuildUpgradMainScene.giveWay();
   FurnaceAlchemyScene.closeUI();
   place.run();
 }

@@ -7,11 +7,13 @@ import { BOTTOM_BAR_HEIGHT } from '#main/scene/MainPlace';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { bind } from '#ui/layout/bind';
 import { image, view } from '#ui/layout/pieces';
+import { openSelector } from '#ui/openSelector';
 import { InstallationDataMgr } from '../buildings/InstallationDataMgr';
 import { InstallationModule } from '../buildings/InstallationModule';
 import { InstallationNetCmd } from '../buildings/InstallationNetCmd';
 import { InstallationResourceModule } from '../buildings/InstallationResourceModule';
 import type { InstallationVoData } from '../buildings/InstallationVoData';
+import { InsBuildUpgradMainScene } from '../buildingWindow/view/InsBuildUpgradMainScene';
 import { FurnaceAlchemyScene } from '../furnace/view/FurnaceAlchemyScene';
 import { PlantScene } from '../plant/view/PlantScene';
 import { InstallationUIMgr } from './InstallationUIMgr';
@@ -39,10 +41,16 @@ export class InstallationMainScene extends InstallationMainSceneH {
   /** Touches go on to the map. */
   override stopPropagation = false;
 
-  /** Clouds cover the way in. `onOpened` runs when the map is there, also when it is seen already. */
-  static override openUI(onOpened?: unknown): void {
-    if (!InstallationMainScene.showing()) App.tips.mapOpen();
-    super.openUI(onOpened);
+  /**
+   * Clouds cover the way in; what lies over the valley gives way. `target` runs when the map is there, or names a kind of
+   * building that is to be seen.
+   */
+  static override openUI(target?: unknown): void {
+    if (InstallationMainScene.showing()) {
+      InsBuildUpgradMainScene.giveWay();
+      FurnaceAlchemyScene.closeUI();
+    } else App.tips.mapOpen();
+    super.openUI(target);
   }
 
   override onShow(): void {
@@ -57,9 +65,13 @@ export class InstallationMainScene extends InstallationMainSceneH {
     InstallationNetCmd.ins.info();
   }
 
-  /** Its entry passes a parameter of its own. */
-  override onRefresh(onOpened?: unknown): void {
-    if (typeof onOpened === 'function') onOpened();
+  override onRefresh(target?: unknown): void {
+    if (typeof target === 'function') {
+      target();
+      return;
+    }
+    const wanted = InstallationModule.ins.getIndexVoData(openSelector(target, 0), 1);
+    if (wanted) InstallationUIMgr.ins.getMap().locate(wanted);
   }
 
   /** Another scene covers it, or goes. */

@@ -1,4 +1,6 @@
+import { App } from '#framework/App';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
+import type { PanelClass } from '#ui/UIHooks';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { button, column, image, label } from '#ui/layout/pieces';
@@ -25,8 +27,8 @@ const GainWayRowH = bind(
 
 /** One way to get more of a thing, with the picture of the function that it leads to. */
 export class GainWayRow extends GainWayRowH {
-  /** The player has been led there. */
-  onGone: (() => void) | null = null;
+  /** The player has been led there, from that scene. */
+  onGone: ((from: PanelClass | null) => void) | null = null;
   private readonly jumper = new GainWayJumper();
 
   override onShow(): void {
@@ -43,7 +45,8 @@ export class GainWayRow extends GainWayRowH {
   }
 
   private go(): void {
+    const from = App.gui.nowScene;
     this.jumper.run();
-    this.onGone?.();
+    this.onGone?.(from);
   }
 }

@@ -33,7 +33,7 @@ export class GainWayWin extends GainWayWinH {
     const ways = openWays(parser);
     this.wayBox.show(ways, (item, way) => {
       item.setData(way);
-      item.onGone = () => makeWay(this);
+      item.onGone = (from) => makeWay(this, from);
     });
     this.wayPanel.h = Math.min(ways.length || 1, MOST_ROWS) * ROW_STEP;
     this.wayPanel.scrollToTop();

@@ -1,6 +1,7 @@
 import type { Button } from '#engine/controls/Button';
 import { component } from '#engine/scene/ClassRegistry';
 import type { Node } from '#engine/scene/Node';
+import { App } from '#framework/App';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { TabContent } from '#ui/frames/TabContent';
 import { WindowMgr } from '#ui/layers/WindowMgr';
@@ -56,6 +57,13 @@ export class InsBuildUpgradMainScene extends InsBuildUpgradMainSceneH {
   /** By the views' classes: they serve all buildings. */
   private readonly contents = new Map<BuildingTab['viewCls'], TabContent>();
   private onClosed: (() => unknown) | undefined;
+
+  /** Closes it for something else that the valley shows: the map doesn't turn back to the building. */
+  static giveWay(): void {
+    const window = App.gui.getUI(InsBuildUpgradMainScene);
+    if (window) window.slot = window.onClosed = undefined;
+    InsBuildUpgradMainScene.closeUI();
+  }
 
   override regView(): void {
     this.regViewFun(InstallationModule.ins, InstallationMsg.INSTALLATION_UPDATE_LEVEL, this.showName);
