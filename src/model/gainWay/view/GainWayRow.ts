@@ -1,9 +1,9 @@
 import { App } from '#framework/App';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
-import type { PanelClass } from '#ui/UIHooks';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { button, column, image, label } from '#ui/layout/pieces';
+import type { PanelClass } from '#ui/UIHooks';
 import { functionTitle } from '../functionTitle';
 import type { GainWay } from '../GainWay';
 import { GainWayJumper } from '../GainWayJumper';
