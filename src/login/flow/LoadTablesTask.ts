@@ -2,11 +2,12 @@ import { HostPage } from '#engine/host/HostPage';
 import { nextTask } from '#engine/host/nextTask';
 import { App } from '#framework/App';
 import { HttpHelper } from '#framework/loader/HttpHelper';
-import { ModuleMgr } from '#framework/ModuleMgr';
 import { BaseLO } from '#tables/core/BaseLO';
 import { LOMgr } from '#tables/core/LOMgr';
+import { LoginModel } from '../servers/LoginModel';
 
 const FILE = 'tables';
+const SLICE_MS = 4;
 
 /** Fetches the config tables. Until then every table is empty. */
 export class LoadTablesTask {
@@ -16,17 +17,22 @@ export class LoadTablesTask {
     const bytes = address ? await HttpHelper.http(address, { responseType: 'arraybuffer' }) : null;
     if (bytes instanceof ArrayBuffer) LOMgr.ins.init(new Uint8Array(bytes));
     else App.log.error('The config tables could not be fetched');
-    if (HostPage.takesAhead) void LoadTablesTask.decodeAhead();
+    void LoadTablesTask.decodeWhile(() => !LoginModel.ins.isEntering);
   }
 
   /**
-   * While the player chooses a server and the server looks up the player: afterwards they would wait for it. Each table
-   * in a task of its own, so that nothing else waits for more than one.
+   * Decodes the tables as long as this device has nothing else to do: whoever asks for one later would wait for it.
+   * Little by little, so that a press or a reply waits for a few milliseconds at most.
    */
-  private static async decodeAhead(): Promise<void> {
+  static async decodeWhile(isIdle: () => boolean): Promise<void> {
+    if (!HostPage.takesAhead) return;
+    let restAt = 0;
     for (const handle of BaseLO.handles.values()) {
-      await nextTask();
-      if (ModuleMgr.ins.isInit) return;
+      if (performance.now() >= restAt) {
+        await nextTask();
+        if (!isIdle()) return;
+        restAt = performance.now() + SLICE_MS;
+      }
       LOMgr.ins.parser(handle);
     }
   }

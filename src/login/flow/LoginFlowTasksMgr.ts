@@ -25,6 +25,7 @@ import { WebSideScene } from '../view/WebSideScene';
 import { askUntilAnswered } from './askUntilAnswered';
 import { GameSettingTask } from './GameSettingTask';
 import { LoadDescriptTask } from './LoadDescriptTask';
+import { LoadTablesTask } from './LoadTablesTask';
 import { LoginLoads } from './LoginLoads';
 import { MustResLoadTask } from './MustResLoadTask';
 
@@ -117,6 +118,8 @@ export class LoginFlowTasksMgr {
     ModuleMgr.ins.init();
     LaunchHooks.loadingPush?.('GameServerLogin_start');
     App.log.login(' -1 登录服务器-开始');
+    // The server looks up the player meanwhile.
+    void LoadTablesTask.decodeWhile(() => !ModuleMgr.ins.isInit);
     if (await askUntilAnswered(LoginFlowTasksMgr.logIn)) App.log.login(' -3 即将进入游戏世界');
   }
 
