@@ -3,6 +3,7 @@ import type {
   GuardActivityVo,
   GuardBattleRecord,
   GuardCommands,
+  GuardCorpsGoodsRecord,
   GuardGoodsEventRecord,
   GuardViewGoodsInfo,
   GuildMember,
@@ -30,7 +31,7 @@ import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, refuse } from '../game/feature';
 import type { GameWorld } from '../game/GameWorld';
 import type { Player } from '../game/Player';
-import { amountsOf } from '../game/records';
+import { type Amount, amountsOf, merged } from '../game/records';
 import { DAY_MS, nextHour } from '../game/WorldClock';
 import type { Guild } from '../guild/Guild';
 import { guildOf } from '../guild/guilds';
@@ -38,6 +39,7 @@ import { defineRanking } from '../ranking/boards';
 import { mailPlaceReward } from '../ranking/mailPlaceReward';
 import { GROUP } from '../tables/convoy/convoys';
 import { markGreeted } from './clientData';
+import { sendMail } from './mail';
 import { baseVoOf } from './player';
 
 /** Days from the beginning of a season to the end of its enrolment, of its fights, and of its truce. */
@@ -84,7 +86,10 @@ class Seasons {
   private awaitNext(): void {
     const { endTime, season } = this.current;
     this.world.at(endTime, () => {
-      for (const player of this.world.allPlayers()) payPlaces(player);
+      for (const player of this.world.allPlayers()) {
+        payPlaces(player);
+        payConvoys(player);
+      }
     });
     this.world.at(endTime + PAUSE_DAYS * DAY_MS, () => {
       this.current = seasonFrom(this.world.now(), season + 1);
@@ -192,6 +197,29 @@ function payPlaces(player: Player): void {
     title,
     greeting: '本季押镖，贵帮功勋名列',
   });
+}
+
+/** With the season the way to the rewards is closed: what nobody has claimed comes by mail. */
+function payConvoys(player: Player): void {
+  const guild = guildOf(player);
+  const { guardGoodsIds, drawGoodsId } = player.stateOf(convoy);
+  const due = (guild ? roadOf(player.world).of(guild).records : []).filter(
+    ({ goodsId }) => guardGoodsIds.includes(goodsId) && !drawGoodsId.includes(goodsId),
+  );
+  if (due.length === 0) return;
+  drawGoodsId.push(...due.map(({ goodsId }) => goodsId));
+  sendMail(player, {
+    title: '押镖酬劳',
+    content: `本季尚有${due.length}趟镖银未领，特此送上。`,
+    rewards: merged(due.flatMap(loadOf)),
+  });
+}
+
+/** What a convoy brings to those who have escorted it. */
+function loadOf({ baseId, curHp }: GuardCorpsGoodsRecord): Amount[] {
+  const row = GuardGoodsConfigLO.get(baseId);
+  const extra = extraRewardsOf(baseId, (curHp / (row?.hp ?? 1)) * 100);
+  return [...amountsOf(row?.lowRewards), ...amountsOf(extra)];
 }
 
 defineRanking(RankType.GUARD_PLAYER, { top: 900, own: merit });
@@ -401,11 +429,7 @@ const convoy = feature<Convoy, GuardCommands>({
       const due = records.filter(({ goodsId }) => goodsIds.includes(goodsId) && !state.drawGoodsId.includes(goodsId));
       if (due.length === 0) refuse('暂无可领取的奖励');
       state.drawGoodsId.push(...due.map(({ goodsId }) => goodsId));
-      return due.flatMap(({ baseId, curHp }) => {
-        const row = GuardGoodsConfigLO.get(baseId);
-        const extra = extraRewardsOf(baseId, (curHp / (row?.hp ?? 1)) * 100);
-        return [...player.give(row?.lowRewards), ...player.give(extra)];
-      });
+      return player.give(due.flatMap(loadOf));
     },
     [Idx.VIEW_GOODS_RECORD](_state, { goodsId }, player) {
       const road = roadOf(player.world);

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { CorpsNetCmd } from '#features/guild/CorpsNetCmd';
 import { UiId } from '#framework/UiId';
+import mail from '#sandbox/features/mail';
 import { DAY_MS } from '#sandbox/game/WorldClock';
 import { game } from '#test/driver/GameDriver';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
@@ -56,6 +57,13 @@ test('the end of a season leaves nothing of it', async () => {
   await game.skip(DAY_MS / 2);
   await game.pass(1000);
   expect([model().season.phase, model().info]).toEqual(['closed', undefined]);
+});
+
+test('what was not claimed in a season comes by mail', async () => {
+  await openAsVeteran(UiId.GUARD);
+  expect(model().drawableGoods).not.toEqual([]);
+  await game.skip(model().season.endTime - game.player.world.now() + 1000);
+  expect(game.player.stateOf(mail).receives.map(({ title }) => title)).toContain('押镖酬劳');
 });
 
 test.each([
