@@ -6,10 +6,15 @@ import { RankType } from '#features/ranking/RankType';
 import type { RankEntry, SubKey } from '#features/ranking/records';
 import { BoardPager } from '#features/ranking/view/BoardPager';
 import { RankingItem } from '#features/ranking/view/RankingItem';
+import type { RankLine } from '#features/ranking/view/RankLine';
 import { RankSelfBar } from '#features/ranking/view/RankSelfBar';
 import { RankTopItem } from '#features/ranking/view/RankTopItem';
 import { BOARD_OPTIONS, rankBoard } from '#features/ranking/view/rankBoard';
+import type { Id } from '#framework/Commands';
+import { StringUtil } from '#framework/StringUtil';
 import { followReconnection } from '#login/account/followReconnection';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { serverName } from '#model/player/serverName';
 import { GroupArenaLevelConfigLO } from '#tables/groupArena/GroupArenaLevelConfigLO';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
@@ -19,7 +24,7 @@ import { GroupArenaModule } from '../GroupArenaModule';
 import { promotionOf } from '../promotion';
 
 const ARROWS = { up: 'img_common_jt01', down: 'img_common_jt02' };
-const ROW_ARROW = { x: 112, y: 0, w: 32, h: 32 };
+const ROW_ARROW = { x: 144, y: 0, w: 32, h: 32 };
 
 /** Whether a place rises or falls at the end of the season. */
 function showArrow(arrow: NXImage, entry: RankEntry | undefined): void {
@@ -27,6 +32,12 @@ function showArrow(arrow: NXImage, entry: RankEntry | undefined): void {
   const size = RankingModule.ins.rankMaxSize(`${RankType.GROUP_ARENA}_${level}`);
   const way = promotionOf(entry?.rank ?? 0, size, GroupArenaLevelConfigLO.get(level));
   arrow.skin = way ? ARROWS[way] : '';
+}
+
+/** The groups are mixed from all servers: how strong somebody is, and where they come from, takes the badge's place. */
+function showOrigin(line: RankLine, id: Id | undefined, fight = 0): void {
+  line.boundaryImg.skin = '';
+  line.areaTF.text = `战力${StringUtil.num2Wan(fight)} ${serverName(id, '$1')}`;
 }
 
 const GroupArenaTopRankItemH = bind(RankTopItem, { stateImg: image('', { x: 64, y: -28, w: 40, h: 40 }) });
@@ -47,6 +58,8 @@ const GroupArenaRankItemH = bind(RankingItem, { stateImg: image('', ROW_ARROW) }
 class GroupArenaRankItem extends GroupArenaRankItemH {
   override setData(entry: RankEntry, data: BaseRankData): void {
     super.setData(entry, data);
+    const { id, score } = RankingModule.ins.getPlayerVo(entry) ?? {};
+    showOrigin(this, id, score);
     showArrow(this.stateImg, entry);
   }
 }
@@ -57,6 +70,7 @@ const GroupArenaSelfRankItemH = bind(RankSelfBar, { stateImg: image('', ROW_ARRO
 class GroupArenaSelfRankItem extends GroupArenaSelfRankItemH {
   override setData(data: BaseRankData, sub?: SubKey): void {
     super.setData(data, sub);
+    showOrigin(this, PlayerModule.ins.id, PlayerModule.ins.fight);
     showArrow(this.stateImg, data.getMyRank(sub));
   }
 }

@@ -11,6 +11,7 @@ import { App } from '#framework/App';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { UiId } from '#framework/UiId';
 import { ClaimState } from '#model/claim/ClaimState';
+import { serverName } from '#model/player/serverName';
 import { GroupFightingValueConfigLO as Value } from '#tables/groupFighting/GroupFightingValueConfigLO';
 import { TabData } from '#ui/frames/TabData';
 import { TipsMgr } from '#ui/tips/TipsMgr';
@@ -92,8 +93,10 @@ export class GroupFightingScene extends GroupFightingSceneH {
     if (!data) return;
     const best = data.getTopThree();
     for (const [index, place] of [this.topOne, this.topTwo, this.topThree].entries()) {
+      const player = RankingModule.ins.getPlayerVo(best[index]);
       place.setData(best[index], data);
       place.setRank(index + 1);
+      place.valueTF.text = player ? serverName(player.id) : '';
     }
   }
 
