@@ -116,6 +116,7 @@ const MATERIALS = [
     sort: 60,
     useType: 'TIME_QUEUE_SPEED_UP',
     useContent: '5',
+    gainType: [way('6601', '购买')],
   },
   {
     id: 1702,
@@ -126,6 +127,7 @@ const MATERIALS = [
     sort: 61,
     useType: 'TIME_QUEUE_SPEED_UP',
     useContent: '60',
+    gainType: [way('6602', '购买')],
   },
   {
     id: 1901,
