@@ -111,9 +111,16 @@ export class MallModule extends BaseModule {
 
   UpdateBuyGoods({ totalBuy, mallRecord }: Purchase, goodsId: number): void {
     const goods = GoodsSettingLO.get(goodsId);
-    if (!goods) App.log.log(`GoodsSettingLO配置表${goodsId}不存在`);
-    const log = goods && this.logs[goods.mallId];
-    if (!log) return;
+    if (!goods) {
+      App.log.log(`GoodsSettingLO配置表${goodsId}不存在`);
+      return;
+    }
+    const log = this.logs[goods.mallId];
+    if (!log) {
+      // Bought where the mall itself wasn't seen: the next purchase has to know what is left.
+      this.reqBuyLog(goods.mallId);
+      return;
+    }
     log.buyLog ??= {};
     ensureRecord(log.buyLog, goodsId).count = totalBuy;
     if (mallRecord) log.buyLog.records = mallRecord.records;

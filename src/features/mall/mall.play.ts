@@ -103,6 +103,18 @@ test('what each way into a purchase chooses and allows', async () => {
   }
 });
 
+test('what was bought without a look at its mall counts for the next purchase', async () => {
+  await game.login({ stages: ['veteran'] });
+  const wayToPills = new GainWayJumper('6');
+  for (const shown of ['1/3', '1/2']) {
+    wayToPills.exe();
+    await game.pass(100);
+    expect(count()).toBe(shown);
+    game.tap('CommonBuyWin/buyBtn');
+    await game.closeRewards();
+  }
+});
+
 test('a time of refresh that stays in the past asks for the log once', async () => {
   await openMall('MALL_BLACK');
   const ask = vi.spyOn(MallModule.ins, 'reqBuyLog').mockImplementation((mallId) => {

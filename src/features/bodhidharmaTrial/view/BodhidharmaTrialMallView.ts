@@ -2,7 +2,6 @@ import { component } from '#engine/scene/ClassRegistry';
 import { MallHelper } from '#features/mall/MallHelper';
 import { MallModule } from '#features/mall/MallModule';
 import { MallMsg } from '#features/mall/MallMsg';
-import { MallNetCmd } from '#features/mall/MallNetCmd';
 import { soldOutLast } from '#features/mall/mallRules';
 import { MallGoodsItem } from '#features/mall/view/MallGoodsItem';
 import { UiId } from '#framework/UiId';
@@ -32,12 +31,14 @@ export class BodhidharmaTrialMallView extends BodhidharmaTrialMallViewH {
   }
 
   override onShow(): void {
-    MallNetCmd.ins.getMallLog(DharmaValueConfigLO.MALL_ID);
     this.updateView();
     this.goodsList.scrollTo(0);
   }
 
   private updateView(): void {
-    this.goodsList.array = soldOutLast(MallHelper.ins.getGoodsLoById(DharmaValueConfigLO.MALL_ID));
+    const { MALL_ID } = DharmaValueConfigLO;
+    // Each day takes it away.
+    if (!MallModule.ins.GetMallLogByMallId(MALL_ID)) MallModule.ins.reqBuyLog(MALL_ID);
+    this.goodsList.array = soldOutLast(MallHelper.ins.getGoodsLoById(MALL_ID));
   }
 }
