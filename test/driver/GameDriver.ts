@@ -1,4 +1,5 @@
 import { HangBattleMgr } from '#battle/modes/hang/HangBattleMgr';
+import { AssetManager } from '#engine/assets/AssetManager';
 import { pageGlobals } from '#engine/host/HostPage';
 import { HttpRequest } from '#engine/host/HttpRequest';
 import { TouchInput } from '#engine/input/TouchInput';
@@ -98,6 +99,8 @@ export class GameDriver {
     } finally {
       Logger.init = init;
     }
+    // It spreads its requests by the host's clock, which runs on while the game's stands still.
+    AssetManager.downloader.maxRequestsPerFrame = Number.POSITIVE_INFINITY;
     await this.until(() => !LoginModel.ins.isEmpty, 'the server list');
     await LoginHooks.loadGame?.();
   }
@@ -171,7 +174,7 @@ export class GameDriver {
     this.frames(2);
   }
 
-  /** Steps frames until the condition holds. The world's answers take no time of the game. */
+  /** Steps frames until the condition holds. Answers and files take no time of the game, however busy the machine is. */
   async until(condition: () => boolean, what: string): Promise<void> {
     for (let i = 0; i < MOST_FRAMES; i++) {
       if (condition()) return;
@@ -241,7 +244,7 @@ export class GameDriver {
     const { number } = runningTest;
     this.frames(1);
     do await new Promise((resolve) => setImmediate(resolve));
-    while (this.fetching > 0);
+    while (this.fetching > 0 || AssetManager.downloader.isBusy);
     if (runningTest.number !== number) await new Promise(() => {});
   }
 

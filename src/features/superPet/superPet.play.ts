@@ -74,8 +74,7 @@ test.each([0, 200])('a hatched pet is shown although the tab is left %i ms after
   game.tap('SuperPetIncubateDenItem#1/eggBox');
   await game.pass(ms);
   game.tap('图鉴');
-  await game.pass(200);
-  expect(game.sees(RESULT)).toBe(true);
+  await game.untilSeen(RESULT);
 });
 
 test('all pets of one reward are shown, one after the other', async () => {
@@ -91,7 +90,7 @@ test('the entry lights up when an egg arrives, and again when it has hatched', a
   const empty = () => ({ baseId: 0, endTime: 0 });
   Object.assign(game.player.stateOf(superPets), { pets: [] });
   Object.assign(petInfo, { historyStars: {}, handbooksLevel: 0, incubateMap: { ...Array.from({ length: 6 }, empty) } });
-  game.player.take('2_6601_5,2_6602_2,2_6603_1');
+  game.player.take('2_6601_2,2_6602_1,2_6603_1');
   game.player.world.cutLines();
   await game.until(() => petCount() === 0, 'new login data');
   await game.pass(100);
