@@ -20,7 +20,8 @@ defineClip('SuperPetDenShake', {
   },
 });
 
-const NEST = { x: 0, y: 8, w: 224, h: 184 };
+/** The whole card up to its dot answers a tap. */
+const NEST = { x: 0, y: 8, w: 280, h: 264 };
 
 export const SuperPetIncubateDenItemH = bind(
   CBaseView,
