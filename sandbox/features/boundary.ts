@@ -11,7 +11,7 @@ interface Realm {
 }
 
 const TYPE = 'BOUNDARY_TASK';
-const VETERAN_REALM = 4;
+const VETERAN_REALM = 7;
 
 /** The player's realm. Its tasks count what happened before it too. */
 export default feature<Realm, BoundaryCommands>({

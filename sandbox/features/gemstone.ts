@@ -25,8 +25,9 @@ const SLOTS = 3;
 const GEMS_PER_ATTEMPT = 3;
 /** A failed attempt spares one of its gems. */
 const LOST_BY_FAILURE = 2;
-/** A veteran's free gems of each kind with one attribute, by level. */
-const VETERAN_GEMS = [14, 8, 4, 2, 1];
+/** A veteran's free gems of each kind with one attribute, by level, and what a rich one has besides. */
+const VETERAN_GEMS = [2];
+const HOARDED_GEMS = [12, 8, 4, 2, 1];
 
 const levelRow = ({ baseId, level }: Pick<GemRecord, 'baseId' | 'level'>) =>
   GemstoneLevelConfigLO.getMultiOne(['baseId', 'level'], [baseId, level]) ?? refuse(ErrorCode.NOT_FOUND);
@@ -68,6 +69,13 @@ function addGem(gemCase: GemCase, baseId: number, level: number, amount = 1): Ge
   if (!known) gemCase.singleVos.push(stack);
   changeFree(stack, amount);
   return stack;
+}
+
+function addGems(gemCase: GemCase, amounts: readonly number[]): void {
+  for (const { id, isDoubleAttr } of GemstoneConfigLO.getAll()) {
+    if (isDoubleAttr) continue;
+    for (const [index, amount] of amounts.entries()) addGem(gemCase, id, index + 1, amount);
+  }
 }
 
 function succeeds(gemCase: GemCase, rate: number): boolean {
@@ -131,20 +139,24 @@ export default feature<GemCase, GemstoneCommands>({
   state: () => ({ lastId: 0, luck: 0.5, singleVos: [], doubledVos: [], gemstoneInlayInfo: {}, gemstoneStyleInfo: {} }),
   loginData: ({ lastId, luck, forced, ...loginInfo }) => loginInfo,
   stages: {
-    /** The first card has an active style that can be raised, the second has only begun, the others have none. */
+    /** The first card has an active style that can be raised, the second has only begun, the others have none but for the fourth. */
     veteran(gemCase, player) {
-      const { 1: first = 0, 2: second = 0 } = player.stateOf(martialArts).mainSlot2Id;
-      for (const { id } of GemstoneConfigLO.getAll().filter((kind) => !kind.isDoubleAttr)) {
-        for (const [index, amount] of VETERAN_GEMS.entries()) addGem(gemCase, id, index + 1, amount);
-      }
+      const { 1: first = 0, 2: second = 0, 4: fourth = 0 } = player.stateOf(martialArts).mainSlot2Id;
+      addGems(gemCase, VETERAN_GEMS);
       gemCase.gemstoneStyleInfo[first] = { baseId: 1, curLevel: 2, maxLevel: 2, active: true };
       gemCase.gemstoneStyleInfo[second] = { baseId: 2, curLevel: -1, maxLevel: -1, active: false };
       setSlot(gemCase, first, 1, addGem(gemCase, 1, 5));
       setSlot(gemCase, first, 2, addGem(gemCase, 3, 4));
       setSlot(gemCase, first, 3, addGem(gemCase, 2, 2));
       setSlot(gemCase, second, 1, addGem(gemCase, 4, 3));
+      gemCase.gemstoneStyleInfo[fourth] = { baseId: 2, curLevel: 3, maxLevel: 3, active: true };
+      for (const slot of [1, 2, 3]) setSlot(gemCase, fourth, slot, addGem(gemCase, 4, 3));
       addGem(gemCase, 6, 5);
-      player.give([gemItem('STONE', 240), gemItem('INK', 40), gemItem('CANDLE', 60), gemItem('WATER', 20)].join());
+      player.give([gemItem('STONE', 15), gemItem('INK', 20), gemItem('CANDLE', 16), gemItem('WATER', 20)].join());
+    },
+    rich(gemCase, player) {
+      addGems(gemCase, HOARDED_GEMS);
+      player.give([gemItem('STONE', 225), gemItem('INK', 20), gemItem('CANDLE', 44)].join());
     },
     /** After `veteran`: at the level that opens the gems, with the last slot still locked. */
     gemSlotLocked(_gemCase, player) {

@@ -80,9 +80,13 @@ export default feature<MainLine, HangCommands>({
   },
   stages: {
     veteran(state, player) {
-      Object.assign(state, { blocksId: 28, drawChapterIds: [10] });
+      Object.assign(state, { blocksId: 36, drawChapterIds: [10] });
       player.tellReached('HANG_BLOCK', state.blocksId);
       skipTrunkPast(player, state.blocksId);
+    },
+    /** After `veteran`: twelve bosses wait who are no match for the player. */
+    farBehind(state) {
+      state.blocksId = 28;
     },
     /** The next boss is the last of the first chapter. */
     chapterEnd(state) {

@@ -18,15 +18,15 @@ type Raised = readonly [baseId: number, star: number, level: number];
  */
 const VETERAN_MAIN: Raised[] = [
   [8, 7, 66],
-  [7, 10, 72],
-  [6, 6, 60],
-  [18, 5, 58],
+  [7, 10, 120],
+  [6, 6, 90],
+  [18, 5, 80],
   [3, 3, 60],
 ];
 const VETERAN_ASSIST: Raised[] = [
-  [11, 5, 42],
-  [12, 4, 35],
-  [31, 5, 31],
+  [11, 5, 80],
+  [12, 4, 70],
+  [31, 5, 80],
 ];
 const VETERAN_BENCH: Raised[] = [
   [21, 9, 45],
@@ -36,10 +36,23 @@ const VETERAN_BENCH: Raised[] = [
 /** Cards as they are drawn: how many of each kind. */
 // biome-ignore format: a table
 const VETERAN_SPARES = {
-  1: 4, 2: 3, 3: 3, 9: 2, 10: 1, 27: 1, 29: 3,
-  4: 3, 5: 2, 13: 3, 14: 1, 15: 2, 12: 1, 30: 2,
+  1: 2, 2: 2, 3: 2, 9: 1, 10: 1, 27: 1, 29: 1,
+  4: 1, 5: 1, 13: 2, 14: 1, 15: 1, 12: 1, 30: 1,
+};
+
+/** What a rich one has besides: enough for many stars. */
+// biome-ignore format: a table
+const HOARDED_SPARES = {
+  1: 2, 2: 1, 3: 1, 9: 1, 29: 2,
+  4: 2, 5: 1, 13: 1, 15: 1, 30: 1,
   6: 4, 8: 1, 18: 2, 20: 1, 22: 3, 28: 1, 32: 1, 33: 1,
 };
+
+function addSpares(school: School, spares: Record<number, number>): void {
+  for (const [baseId, count] of Object.entries(spares)) {
+    for (let i = 0; i < count; i++) addCard(school, Number(baseId));
+  }
+}
 
 const addRaised = (school: School, [baseId, star, level]: Raised) =>
   addCard(school, baseId, { star, level, stage: Math.ceil(level / 10) });
@@ -61,14 +74,16 @@ export default feature<School, MartialArtsCommands>({
       school.mainSlot2Id = inSlots(school, VETERAN_MAIN);
       school.assistSlot2Id = inSlots(school, VETERAN_ASSIST);
       for (const raised of VETERAN_BENCH) addRaised(school, raised);
-      for (const [baseId, count] of Object.entries(VETERAN_SPARES)) {
-        for (let i = 0; i < count; i++) addCard(school, Number(baseId));
-      }
+      addSpares(school, VETERAN_SPARES);
       for (const { level, stage } of school.vos) {
         countPast(player, 'MARTIAL_ARTS_LEVEL_UP', level - 1);
         countPast(player, 'MARTIAL_ARTS_STAGE_UP', stage - 1);
       }
-      player.give('2_1102_3000,2_1901_2,2_1902_3,2_1903_2,2_1904_1,2_1905_1');
+      player.give('2_1102_100,2_1901_1,2_1902_1');
+    },
+    rich(school, player) {
+      addSpares(school, HOARDED_SPARES);
+      player.give('2_1102_2900,2_1901_1,2_1902_2,2_1903_2,2_1904_1,2_1905_1');
     },
   },
   holds: {

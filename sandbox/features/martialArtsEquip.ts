@@ -42,13 +42,14 @@ const VETERAN_WORN = [
   { slot: 1, baseId: equipId(1, 3, 4), level: 14, stage: 1 },
   { slot: 2, baseId: equipId(0, 2, 2), level: 6, stage: 3 },
   { slot: 2, baseId: equipId(1, 3, 3), level: 8, stage: 0 },
+  ...[3, 4].flatMap((slot) => [1, 2, 3, 4].map((part) => ({ slot, baseId: equipId(3, 4, part), level: 8, stage: 1 }))),
 ];
 /** The free ones: a school, a quality, and the slots. */
 const VETERAN_FREE: [number, number, number[]][] = [
   [0, 1, [1, 2, 3, 4, 1, 2]],
   [0, 2, [1, 3, 4]],
   [1, 3, [1, 2, 4]],
-  [3, 4, [1, 2, 3]],
+  [3, 4, [1]],
   [2, 5, [4]],
 ];
 
@@ -100,9 +101,14 @@ export default feature<Forge, MartialArtsCommands>({
         for (const slot of slots) addPiece(school, equipId(style, quality, slot));
       }
       heatFurnace(school, 330);
-      const refining = [equipItem('STONE', 120), equipItem('NOTES', 24), equipItem('RELIC', 3)];
-      const rising = [equipItem('PAGE', 160), equipItem('TEA', 6), equipItem('INCENSE', 2), equipItem('ESSENCE', 12)];
+      const refining = [equipItem('STONE', 60), equipItem('NOTES', 8), equipItem('RELIC', 1)];
+      const rising = [equipItem('PAGE', 60), equipItem('TEA', 6), equipItem('INCENSE', 2), equipItem('ESSENCE', 12)];
       player.give([...refining, ...rising].join());
+    },
+    rich(_forge, player) {
+      player.give(
+        [equipItem('STONE', 60), equipItem('NOTES', 16), equipItem('RELIC', 2), equipItem('PAGE', 100)].join(),
+      );
     },
     /** The next try for a stage fails, unless it is certain. */
     stageFails(forge) {

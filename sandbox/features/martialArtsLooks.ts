@@ -43,7 +43,7 @@ export default feature<object, MartialArtsCommands>({
       school.campInfoMap[second] = { baseId: 2, level: 2, campAttrInfoMap: { 1: 3, 2: 3, 3: 3, 4: 3 } };
       school.campHistoryLv[findCard(school, second).baseId] = 2;
       school.skins = MartialArtsSkinConfigLO.getAll().flatMap(({ id, isInit }) => (isInit ? id : []));
-      player.give('2_1923_600,2_1924_25');
+      player.give('2_1923_200,2_1924_25');
     },
   },
   answers: {

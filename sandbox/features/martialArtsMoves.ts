@@ -79,7 +79,7 @@ export default feature<object, MartialArtsCommands>({
       for (const [zhaoShiId, lv, stage, slot] of VETERAN_MOVES) {
         movesOf(player)[zhaoShiId] = { zhaoShiId, lv, stage, maId: (slot && mainSlot2Id[slot]) ?? null };
       }
-      player.give('2_1921_600,2_1922_18');
+      player.give('2_1921_200,2_1922_18');
     },
   },
   holds: {

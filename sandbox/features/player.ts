@@ -42,7 +42,7 @@ const playerFeature = feature<PlayerLoginInfo, PlayerCommands>({
       playerVo.vip = 2;
       // One for ever, one for two hours.
       playerVo.titles = { 1: -1, 2: player.world.now() + 2 * HOUR_MS };
-      player.give('0_0_50000000,0_1_200000');
+      player.give('0_0_20000000,0_1_30000');
       player.tellReached('LEVEL', VETERAN_LEVEL);
     },
   },

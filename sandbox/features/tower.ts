@@ -49,8 +49,8 @@ const tower = feature<TowerInfo, TowerCommands>({
   state: () => ({ drawNodeIds: [], dailySweepTimes: 0, playBuffSweepTimes: 0 }),
   stages: {
     veteran(state, player) {
-      Object.assign(state, { levelId: 27, preHighestLevelId: 24, drawNodeIds: [5, 10, 15, 20, 25] });
-      player.tellReached('TOWER_FLOOR', 27);
+      Object.assign(state, { levelId: 32, preHighestLevelId: 29, drawNodeIds: [5, 10, 15, 20, 25, 30] });
+      player.tellReached('TOWER_FLOOR', 32);
     },
     /** All floors of the first difficulty are passed, and its last box is opened. */
     towerEnd(state) {

@@ -38,6 +38,6 @@ export function growMenagerie(menagerie: Menagerie, player: Player): void {
     petInfo.skillBooks[bookId(id, 1 + (index % 2))] = 1 + (index % 3);
     if (index < 3) petInfo.skillBooks[bookId(id, 3 + index)] = 1;
   }
-  player.give(`2_${plain.id}_5,2_${purple.id}_2,2_${golden.id}_1`);
+  player.give(`2_${plain.id}_2,2_${purple.id}_1,2_${golden.id}_1`);
   player.give(`2_${Item.FOOD}_8000,2_${Item.JADE}_2,2_${Item.INCENSE}_5`);
 }

@@ -25,7 +25,7 @@ const free = (type: string, level: number) => model().stock.freeStack(type, leve
 const level = (kindId: number, at: number) => gemLevel(kindId, at) as GemLevel;
 
 async function open(uiId: UiId, ...stages: string[]): Promise<void> {
-  await game.login({ stages: ['veteran', ...stages] });
+  await game.login({ stages: ['veteran', 'rich', ...stages] });
   await game.open(uiId);
   await game.pass(500);
 }

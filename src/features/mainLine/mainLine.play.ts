@@ -41,7 +41,7 @@ async function fightBoss(result: string): Promise<void> {
 }
 
 test('a victory waits while the statistics are read, moves the line on once, and can be watched again', async () => {
-  await game.login({ stages: ['veteran'] });
+  await game.login({ stages: ['veteran', 'farBehind'] });
   await fightBoss(VICTORY);
   game.tap('harmBtn');
   await game.untilSeen('BattleDamageMaItem');
@@ -66,7 +66,7 @@ test('the arts of the boss come in spite of a broken line, and a tap tells what 
 });
 
 test('a challenge whose answer is lost with the line can be made again, and counts once', async () => {
-  await game.login({ stages: ['veteran'] });
+  await game.login({ stages: ['veteran', 'farBehind'] });
   const toast = vi.spyOn(App.tips, 'toast');
   game.player.world.cuts.push({
     module: HangModuleIdx.MODULE,
@@ -118,7 +118,7 @@ test('victories that follow each other put the new chapter off until the series 
 });
 
 test('the auto challenge passes stages out of sight, and ends with one summary', async () => {
-  await game.login({ stages: ['veteran'] });
+  await game.login({ stages: ['veteran', 'farBehind'] });
   await game.untilSeen('关卡闯关');
   game.tap('warpBox');
   await game.untilSeen('MainBossAutoAttackAnim');
@@ -133,7 +133,7 @@ test('the auto challenge passes stages out of sight, and ends with one summary',
 });
 
 test('an auto challenge that is switched off between two bosses shows what it has won, and only then', async () => {
-  await game.login({ stages: ['veteran'] });
+  await game.login({ stages: ['veteran', 'farBehind'] });
   ClientDataModule.ins.setValue(BattleConst.ADD_SPEED_KEY, 3);
   const shown = vi.spyOn(HangResultConfig.prototype, 'getRewardList');
   await game.tapWhenSeen('warpBox');

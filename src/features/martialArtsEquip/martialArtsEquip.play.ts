@@ -40,7 +40,7 @@ test('one key takes a full set off and wears the best free pieces; a piece is ta
 });
 
 test('a tap adds one item, holding many; the preview is what the refining brings, once for two taps', async () => {
-  await openAsVeteran(UiId.MARTIAL_ARTS_EQUIP);
+  await openAsVeteran(UiId.MARTIAL_ARTS_EQUIP, 'rich');
   await tapAndWait(slot(1), RAISE);
   const choice = MartialArtsEquipRefineCostVoData.ins;
   const cell = 'MartialArtsEquipRefineCostItem#1';

@@ -24,16 +24,16 @@ test('a strong player skips to the next box, fights on from one victory to the n
   expect(game.text('TowerEnterScene/startBtn')).toBe('快速战斗');
   game.tap('TowerEnterScene/startBtn');
   await game.closeRewards();
-  expect(TowerModule.ins.passlevel).toBe(29);
+  expect(TowerModule.ins.passlevel).toBe(34);
 
   await game.pass(1500);
   ClientDataModule.ins.setValue(BattleConst.ADD_SPEED_KEY, 3);
   game.tap('TowerEnterScene/startBtn');
-  // The box of the thirtieth floor opens over the victory, which then counts down to the next battle.
+  // The next floor's box opens over the victory, which then counts down to the next battle.
   await game.untilSeen('BattleVictoryScene');
   await game.untilSeen('RewardListScene');
-  await game.until(() => TowerModule.ins.passlevel === 31, 'the next victory');
-  expect(TowerModule.ins.isBoxOpened(30)).toBe(true);
+  await game.until(() => TowerModule.ins.passlevel === 36, 'the next victory');
+  expect(TowerModule.ins.isBoxOpened(35)).toBe(true);
 });
 
 test('whoever skips sees only the result, and a hand that leads out of it while a task waits', async () => {

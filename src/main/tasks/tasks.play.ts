@@ -78,6 +78,7 @@ test('the player rises once the rewards of the realm are drawn, and is celebrate
   await game.login({ stages: ['veteran'] });
   const { toasts } = recordTips();
   const attack = AttributeMgr.ins.attack;
+  const next = BoundaryModule.ins.current + 1;
   game.tap('taskBarView/boundaryBtn');
   await game.untilSeen('BoundaryWin/可领取');
   game.tap('BoundaryWin/突破');
@@ -88,9 +89,9 @@ test('the player rises once the rewards of the realm are drawn, and is celebrate
   }
 
   game.tap('BoundaryWin/突破');
-  await game.until(() => BoundaryModule.ins.current === 5, 'the promotion');
+  await game.until(() => BoundaryModule.ins.current === next, 'the promotion');
   game.tap('BoundaryWin/closeBtn');
-  await game.untilSeen('BoundaryUpgradeScene/炉火纯青');
+  await game.untilSeen('BoundaryUpgradeScene/天人合一');
   expect(game.text('curAttackTF')).toBe(`攻击+${AttributeMgr.ins.attack - attack}`);
   expect(AttributeMgr.ins.attack).toBeGreaterThan(attack);
 });

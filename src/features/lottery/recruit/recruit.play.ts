@@ -33,7 +33,7 @@ const tickets = (code: number = Ticket.ARTS) =>
   RewardModel.ins.getClientParser({ type: 'ITEM', code, amount: 1 })?.getTotalNum() ?? 0;
 
 async function openHub(subTab?: string): Promise<void> {
-  await game.login({ stages: ['veteran'] });
+  await game.login({ stages: ['veteran', 'rich'] });
   await game.open(UiId.MARTIAL_ARTS_LOTTERY_ENTER);
   await game.untilSeen('tenLotteryBtn');
   if (subTab) await tapAndWait(subTab);

@@ -15,7 +15,7 @@ async function drawSlot(place: number): Promise<void> {
 }
 
 test('drawn cards are paid only by a claim, which needs the milestone of its round', async () => {
-  await game.login({ stages: ['veteran'] });
+  await game.login({ stages: ['veteran', 'farBehind'] });
   const toast = vi.spyOn(App.tips, 'toast');
   const before = MartialArtsModule.ins.cards.length;
   await tapAndWait('MainThousandLotteryBtn/lotteryBtn');

@@ -13,7 +13,7 @@ import { MATERIAL_REWARD } from './cultivationLines';
 const cardIn = (slot: number) => MartialArtsModule.ins.cardsOf([MartialArtsModule.ins.mainSlot2Id[slot] ?? 0])[0];
 
 async function openCard(slot: number): Promise<MartialArtsVoData> {
-  await game.login({ stages: ['veteran'] });
+  await game.login({ stages: ['veteran', 'rich'] });
   await game.open(UiId.MARTIAL_ARTS_UPGRAD, [0, { onlyId: cardIn(slot).onlyId }]);
   await game.pass(100);
   game

@@ -68,7 +68,7 @@ test('a drag swaps two slots, a full lineup refuses, and a long press opens a ca
 });
 
 test('a recommendation with missing cards asks first, and leaves their slots free', async () => {
-  await openDeploy(['veteran']);
+  await openDeploy(['veteran', 'rich']);
   const model = MartialArtsModule.ins;
   model.updateMaDecompose(model.martialArtsOnlyIdsToBaseId(21) ?? []);
   game.tap('推荐');

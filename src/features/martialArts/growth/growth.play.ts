@@ -66,7 +66,7 @@ async function followHand(row: ReturnType<typeof guideRow>, paths: string[]): Pr
 }
 
 test('a card is levelled to its limit, breaks through with a deployed card after a question, and is reset', async () => {
-  await game.login({ stages: ['veteran'] });
+  await game.login({ stages: ['veteran', 'rich'] });
   const card = cardOf(8, 7);
   const fight = PlayerModule.ins.fight;
   const { toasts } = recordTips();
@@ -251,7 +251,7 @@ test('a cultivated card with a camp is rolled back after it was taken off, and b
 });
 
 test('a deployed card that comes off its slot after the material window has closed is not picked', async () => {
-  await game.login({ stages: ['veteran'] });
+  await game.login({ stages: ['veteran', 'rich'] });
   const model = MartialArtsModule.ins;
   const worn = model.deployedCards().find(({ star }) => star === 3);
   const exclusion = new UpStarCostSelection(model.martialArtsOnlyIds().filter((id) => id !== worn?.onlyId));
@@ -267,7 +267,7 @@ test('a deployed card that comes off its slot after the material window has clos
 });
 
 test('the summary raises its cards; the editable plan leaves one out and pays another with a hand pick', async () => {
-  await game.login({ stages: ['veteran'] });
+  await game.login({ stages: ['veteran', 'rich'] });
   const model = MartialArtsModule.ins;
   const [left, edited] = MartialArtsOneKeyMgr.ins.newOneKeyUpStar().entries;
   const starsOf = (ids: readonly number[]) => model.cardsOf(ids).map(({ star }) => star);

@@ -13,7 +13,7 @@ import { MartialArtsHandbookItem } from './view/MartialArtsHandbookItem';
 const handbook = () => MartialArtsHandBookMgr.ins;
 
 test('one entry is activated, then all, and only then are they raised', async () => {
-  await game.login({ stages: ['veteran'] });
+  await game.login({ stages: ['veteran', 'rich'] });
   const fight = PlayerModule.ins.fight;
   const states = () => [24, 22, 8, 25].map((baseId) => handbook().handBookState(baseId));
   await game.open(UiId.MARTIAL_ARTS_HANDBOOK);
