@@ -2,6 +2,7 @@ import { ActivityNetCmd } from '#features/activity/ActivityNetCmd';
 import { PurchaseState } from '#features/activity/gift/PurchaseState';
 import { AdvertisementModule } from '#features/advertisement/AdvertisementModule';
 import { AdvertisementType } from '#features/advertisement/AdvertisementType';
+import { App } from '#framework/App';
 import type { CostSOs } from '#model/reward/CostSOs';
 
 interface Offer {
@@ -18,7 +19,9 @@ export function buyGift({ id, activityId, chargeId, costs }: Offer, state: Purch
     ActivityNetCmd.ins.order(activityId, id, count, chargeId);
   } else if (state === PurchaseState.ADVERTISEMENT) {
     if (ActivityNetCmd.ins.isOnItsWay('buy', activityId, id)) return;
-    void AdvertisementModule.ins.watchAdvertisement(AdvertisementType.COMMON_GIFT, (isWatched) => isWatched && take());
+    const { COMMON_GIFT } = AdvertisementType;
+    if (AdvertisementModule.ins.residueAdTimes(COMMON_GIFT) <= 0) App.tips.toast('今日已无次数');
+    else void AdvertisementModule.ins.watchAdvertisement(COMMON_GIFT, (isWatched) => isWatched && take());
   } else if (state === PurchaseState.FREE || (state === PurchaseState.COST && costs?.isEnough(true, count))) {
     take();
   }

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { ActivityModule } from '#features/activity/ActivityModule';
+import { AdvertisementModule } from '#features/advertisement/AdvertisementModule';
 import { App } from '#framework/App';
 import { RedPointId } from '#framework/RedPointId';
 import { UiId } from '#framework/UiId';
@@ -14,6 +15,7 @@ import {
   COMPANION_SALE,
   FIRST_CHARGE,
   GROWTH_GIFTS,
+  JADE_PACKAGES,
   NEW_SERVER_GIFTS,
   PEARL_PACKAGES,
 } from '#sandbox/tables/gifts/activities';
@@ -53,6 +55,10 @@ test('daily gifts are had in all four ways, lead to the next of their chain, and
   expect([game.text('GiftRow#2/limitTF'), game.text('GiftRow#3/limitTF')]).toEqual(['限购1/2', '限购1/2']);
   await buy('GiftRow#1/￥6');
   await game.untilSeen('GiftRow#1/听书赏钱');
+  const toast = vi.spyOn(App.tips, 'toast');
+  AdvertisementModule.ins.onInit({ viewTimes: { COMMON_GIFT: 5 } });
+  game.tap('GiftRow#1/观看广告');
+  expect(toast).toHaveBeenLastCalledWith('今日已无次数');
 
   await game.skip(DAY_MS);
   await game.untilSeen('GiftRow#1/免费');
@@ -111,6 +117,11 @@ test('pearls buy three of a goods; their packages earn an achievement, and their
   await pay();
   await game.pass(500);
   expect([game.sees('ChargeItem#1/首充双倍'), game.sees('ChargeItem#2/首充双倍')]).toEqual([false, true]);
+
+  await game.tapWhenSeen('ChargeTabBtn/金券');
+  stopActivity(game.player, JADE_PACKAGES);
+  await game.untilGone('ChargeTabBtn/翡翠');
+  expect(game.sees('ChargeWin/通宝金券')).toBe(true);
 });
 
 test('one daily value gift rules out the bundle until midnight; the bundle covers them all', async () => {

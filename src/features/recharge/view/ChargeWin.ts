@@ -52,19 +52,26 @@ export class ChargeWin extends ChargeWinH {
     this.select(this.tabs.find((tab) => tab.type === type) ?? DIAMOND_TAB);
   }
 
+  /** Who looks at another tab stays there: the next tap would buy something else. */
   private dropEndedTabs(): void {
-    if (this.tabs.every(isOnSale)) {
+    const left = this.tabs.filter(isOnSale);
+    const hasEnded = left.length < this.tabs.length;
+    this.tabs = left;
+    if (!left.includes(this.selected)) this.select(DIAMOND_TAB);
+    else {
+      if (hasEnded) this.showTabs();
       this.showOffers();
-      return;
     }
-    this.tabs = this.tabs.filter(isOnSale);
-    this.select(DIAMOND_TAB);
+  }
+
+  private showTabs(): void {
+    const onSelect = (tab: ChargeTab) => this.select(tab);
+    this.tabPanel.array = this.tabs.map((tab) => ({ tab, isSelected: tab === this.selected, onSelect }));
   }
 
   private select(selected: ChargeTab): void {
     this.selected = selected;
-    const onSelect = (tab: ChargeTab) => this.select(tab);
-    this.tabPanel.array = this.tabs.map((tab) => ({ tab, isSelected: tab === selected, onSelect }));
+    this.showTabs();
     this.banner.show({ ...selected.banner, endTime: sellerOf(selected)?.endTime });
     this.oneTF.visible = selected.type === ChargeTabType.ONE;
     this.showOffers();
