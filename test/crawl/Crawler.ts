@@ -7,6 +7,7 @@ import { takeReportedErrors } from '../failures';
 import { resetGame } from '../resetGame';
 import { Findings } from './Findings';
 import { openViews, type Target, targets } from './screen';
+import { TapPlan } from './TapPlan';
 import { brokenTexts, misplacedTexts } from './textFaults';
 
 /** Stands among the UI ids for the main scene itself. */
@@ -91,42 +92,37 @@ export class Crawler {
   private async explore(way: readonly string[], own: readonly string[]): Promise<void> {
     for (const view of own) this.visited.add(this.visitOf(view, way.at(-1)));
     const here = [...openViews().keys()];
-    const tried = new Set<string>();
-    const putOff = new Set<string>();
-    const seen = new Set<string>();
+    const isHere = () => here.every((view) => openViews().has(view)) && targets(own).length > 0;
+    const plan = new TapPlan();
     let isFresh = true;
-    let tab: string[] = [];
     for (let taps = 0; taps < MOST_TAPS_IN_A_VIEW; taps++) {
-      const keyOf = ({ kind, path }: Target) => (kind === 'tab' ? path : `${tab} ${path}`);
-      const all = targets(own, this.depth > 1 ? MOST_ALIKE.deep : MOST_ALIKE.shallow).filter(this.isWorthTapping);
-      const untried = (kind: Target['kind']) => all.filter((each) => each.kind === kind && !tried.has(keyOf(each)));
-      const [target, next] = [...untried('plain'), ...all.filter((each) => putOff.has(keyOf(each))), ...untried('tab')];
-      for (const each of all) if (each.kind !== 'exit') seen.add(keyOf(each));
-      const isAllTried = () => [...seen].every((key) => tried.has(key));
+      const mostAlike = this.depth > 1 ? MOST_ALIKE.deep : MOST_ALIKE.shallow;
+      const { target, isLast } = plan.next(targets(own, mostAlike).filter(this.isWorthTapping));
       if (!target) {
         // What a tap has opened inside the view may cover the rest of it.
-        if (isFresh || !this.beginsAnew || isAllTried()) return;
-        await this.goTo([...way, ...tab]);
+        if (isFresh || !this.beginsAnew || plan.isDone) return;
+        await this.goTo([...way, ...plan.tab]);
         isFresh = true;
         continue;
       }
       isFresh = false;
-      const isSecondTry = putOff.delete(keyOf(target));
-      tried.add(keyOf(target));
-      const wayOn = [...way, ...tab, target.path];
-      if ((await this.tryOut(target, wayOn)) && !isSecondTry) putOff.add(keyOf(target));
-      const opened = this.viewsBeyond(here);
-      const isFollowed = opened.some((view) => !this.visited.has(this.visitOf(view, target.path)) && !hasUiId(view));
-      if (isFollowed && wayOn.filter((path) => !/tab[^/]*$/i.test(path)).length <= this.depth)
-        await this.explore(wayOn, opened);
-      await this.leave(opened);
-      if (target.kind === 'tab') tab = [target.path];
-      const isHere = () => here.every((view) => openViews().has(view)) && targets(own).length > 0;
+      const wayOn = [...way, ...plan.tab, target.path];
+      const isWorthAnother = await this.tryOut(target, wayOn);
+      plan.note(target, isWorthAnother);
+      await this.exploreBeyond(wayOn, this.viewsBeyond(here));
       if (isHere()) continue;
-      if (!next && target.kind !== 'tab' && (!this.beginsAnew || isAllTried())) return;
-      await this.goTo([...way, ...tab]);
+      if (isLast && target.kind !== 'tab' && (!this.beginsAnew || plan.isDone)) return;
+      await this.goTo([...way, ...plan.tab]);
       if (!isHere()) return;
     }
+  }
+
+  /** Taps through the views that the last tap of this way has opened, unless they are known or too deep, and leaves them. */
+  private async exploreBeyond(way: readonly string[], opened: readonly string[]): Promise<void> {
+    const isNew = opened.some((view) => !this.visited.has(this.visitOf(view, way.at(-1))) && !hasUiId(view));
+    const depth = way.filter((path) => !/tab[^/]*$/i.test(path)).length;
+    if (isNew && depth <= this.depth) await this.explore(way, opened);
+    await this.leave(opened);
   }
 
   /** Ways out first, then anything else, until these views have gone. */

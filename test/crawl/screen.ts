@@ -25,22 +25,32 @@ export function openViews(): Map<string, Node> {
 /** What a finger can reach now, in these views or anywhere; of the cells of a list only the first `mostAlike`. */
 export function targets(views?: readonly string[], mostAlike = Infinity): Target[] {
   const open = openViews();
-  const viewsByNode = new Map([...open].map(([name, node]) => [node, name]));
+  const pathOf = pathsFrom(open);
   const counts = new Map<string, number>();
   return touchables(views?.flatMap((view) => open.get(view) ?? []))
     .reverse()
     .flatMap(({ node, at }) => {
-      const names: string[] = [];
-      let each: Node | null = node;
-      for (; each && !viewsByNode.has(each); each = each.parent) names.unshift(each.name);
-      const view = each ? viewsByNode.get(each) : undefined;
-      const path = view ? [view, ...names].join('/') : names.slice(-2).join('/');
+      const path = pathOf(node);
       const kind = EXIT.test(node.name) ? 'exit' : TAB.test(node.name) ? 'tab' : 'plain';
       const count = (counts.get(path) ?? 0) + 1;
       counts.set(path, count);
       if (count > mostAlike && kind !== 'tab') return [];
       return [{ node, at, kind, path: count > 1 ? `${path}#${count}` : path }];
     });
+}
+
+/** The names from a node's view down to it. Outside all views the last two do. */
+function pathsFrom(views: ReadonlyMap<string, Node>): (node: Node) => string {
+  const viewsByNode = new Map([...views].map(([name, node]) => [node, name]));
+  return (node) => {
+    const names: string[] = [];
+    for (let each: Node | null = node; each; each = each.parent) {
+      const view = viewsByNode.get(each);
+      if (view) return [view, ...names].join('/');
+      names.unshift(each.name);
+    }
+    return names.slice(-2).join('/');
+  };
 }
 
 /** By the crawler's path, or by the driver's. Nothing while something else would get the finger. */

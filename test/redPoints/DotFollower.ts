@@ -104,22 +104,26 @@ export class DotFollower {
     };
     for (let steps = 0; steps < MOST.steps && round.isOpen && world.now() < this.visitEnd; steps++) {
       const step = round.next();
-      const deeds = this.deeds;
       if (!step) {
         if (!(await rest())) return;
-      } else if (step === 'scrolled') {
-        await game.pass(50);
-      } else if (Symbol.iterator in step) {
-        for (const spot of step) if (!(await this.follow(spot))) await this.settle(BUTTON_INTERVAL_MS);
-        if (this.deeds > deeds) round.forget();
-      } else {
-        const isRested = deeds === deedsAtRest;
+      } else if (step === 'scrolled') await game.pass(50);
+      else if (Symbol.iterator in step) await this.followAll(step, round);
+      else {
+        const { deeds } = this;
         const isDoor = await this.follow(step);
         const isDone = this.deeds > deeds;
-        if (isRested || isDone || step.kind !== 'button') round.note(step, { isDoor, isDone });
-        else await rest();
+        // A button that did nothing may still have been held by the deed before it.
+        const isHeld = step.kind === 'button' && !isDone && deeds !== deedsAtRest;
+        if (isHeld) await rest();
+        else round.note(step, { isDoor, isDone });
       }
     }
+  }
+
+  private async followAll(spots: Iterable<Spot>, round: Round): Promise<void> {
+    const { deeds } = this;
+    for (const spot of spots) if (!(await this.follow(spot))) await this.settle(BUTTON_INTERVAL_MS);
+    if (this.deeds > deeds) round.forget();
   }
 
   /** To its result. */

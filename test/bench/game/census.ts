@@ -33,14 +33,9 @@ export function countRunning(): Counts {
       add(counts, `${repeat ? 'loop' : 'timer'} ${nameOf(caller, method)}`);
   }
   for (const source of seen) {
-    if (source instanceof Listener) {
-      for (const [type, records] of source._datas) {
-        for (const { callObj, callFun } of records) {
-          const isShown = callObj instanceof Component && callObj.enabledInHierarchy;
-          add(counts, `${isShown ? 'shown ' : ''}listener ${nameOf(callObj, callFun)} of ${type}`);
-        }
-      }
-    } else if (source instanceof EventDispatcher && outlivesViews(source)) addListeners(counts, source);
+    if (source instanceof Listener) addModelListeners(counts, source);
+    // Nodes go with their views.
+    else if (source instanceof EventDispatcher && !(source instanceof Node)) addListeners(counts, source);
   }
   return counts;
 }
@@ -86,6 +81,15 @@ function noteUsers<Name extends string>(prototype: Record<Name, (...args: never[
   };
 }
 
+function addModelListeners(counts: Counts, { _datas }: Listener): void {
+  for (const [type, records] of _datas) {
+    for (const { callObj, callFun } of records) {
+      const isShown = callObj instanceof Component && callObj.enabledInHierarchy;
+      add(counts, `${isShown ? 'shown ' : ''}listener ${nameOf(callObj, callFun)} of ${type}`);
+    }
+  }
+}
+
 function addListeners(counts: Counts, source: EventDispatcher): void {
   for (const [type, entries] of source['subscriptions'] ?? []) {
     for (const { caller, method } of entries) add(counts, `listener ${nameOf(caller, method)} of ${type}`);
@@ -98,6 +102,5 @@ function add(counts: Counts, what: string): void {
 
 const nodesOf = (counts: Counts) =>
   [...counts].reduce((sum, [what, count]) => sum + (what.includes(NODE) ? count : 0), 0);
-const outlivesViews = (source: EventDispatcher) => !(source instanceof Node);
 const nameOf = (caller: unknown, method: { name: string } | null) => `${caller?.constructor.name}.${method?.name}`;
 const rootOf = (node: Node): Node => (node.parent ? rootOf(node.parent) : node);

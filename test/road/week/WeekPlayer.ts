@@ -192,25 +192,33 @@ export class WeekPlayer {
     let lastNews = world.now();
     let wasLost = false;
     for (; world.now() < end; await game.pass(MS_BETWEEN_LOOKS)) {
-      const { level, vo } = PlayerModule.ins;
-      const isOnRoad = !vo || level < END_OF_ROAD;
-      const hopesToWin = isOnRoad || this.hopesToWin();
-      const patience = isOnRoad ? 'onRoad' : hopesToWin ? 'boss' : 'beyond';
-      if (world.now() - lastNews > PATIENCE_MS[patience]) return;
+      const aim = this.aim();
+      if (world.now() - lastNews > PATIENCE_MS[aim]) return;
       const isLost = game.sees('BattleFailScene');
       if (isLost && !wasLost) {
         this.bossesLost++;
-        this.weakness = vo.fight;
+        this.weakness = PlayerModule.ins.vo.fight;
       }
       wasLost = isLost;
       if (isFighting()) lastNews = world.now();
-      const ignored = isOnRoad ? [] : [TASK, ...(hopesToWin ? [] : [BOSS]), ...(this.isHandVain() ? [HAND] : [])];
-      const tap = this.newcomer.nextTap(ignored);
+      const tap = this.newcomer.nextTap(this.ignoredFor(aim));
       if (!tap) continue;
       if (tap.what === HAND) this.vainHand.taps++;
       if (!ALWAYS_THERE.includes(tap.what)) lastNews = world.now();
       game.tapAt(tap.at);
     }
+  }
+
+  /** What the player is out for just now. */
+  private aim(): keyof typeof PATIENCE_MS {
+    const { level, vo } = PlayerModule.ins;
+    if (!vo || level < END_OF_ROAD) return 'onRoad';
+    return this.hopesToWin() ? 'boss' : 'beyond';
+  }
+
+  private ignoredFor(aim: keyof typeof PATIENCE_MS): string[] {
+    if (aim === 'onRoad') return [];
+    return [TASK, ...(aim === 'beyond' ? [BOSS] : []), ...(this.isHandVain() ? [HAND] : [])];
   }
 
   /** Nobody follows for ever what leads to nothing. */
