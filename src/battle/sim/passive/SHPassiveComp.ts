@@ -124,11 +124,10 @@ export class SHPassiveComp extends SHUnitComp {
       for (const id of info.passiveIds ?? []) {
         const row = SHPassiveConfigLO.get(id);
         if (!row) simLog.error('找不到被动技能配置：', id);
-        else if (isFree || !isSkillBound(row)) {
-          const state = SHPassiveMgr.initPassiveState(this.owner, id, isFree ? null : info.baseId);
-          if (state) state.maSkillInfo = info;
-          this.append(state);
-        }
+        if (!row || (!isFree && isSkillBound(row))) continue;
+        const state = SHPassiveMgr.initPassiveState(this.owner, id, isFree ? null : info.baseId);
+        if (state) state.maSkillInfo = info;
+        this.append(state);
       }
     }
   }

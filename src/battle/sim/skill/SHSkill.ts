@@ -136,17 +136,21 @@ export abstract class SHSkill extends SHSkillHits {
       this.pierce();
       return true;
     }
-    if (lo.suspendTarget) {
-      for (const unit of this._curSelectUnits) {
-        const isBroken = unit.flagHitCooldownActive(owner, this.skillCfg.afterTime, true);
-        if (isBroken && this.maConfigLo) owner.fighter?.breakSkill(this.maConfigLo.id);
-      }
-    }
+    if (lo.suspendTarget) this.holdTargets();
     this.reportSing();
     owner.timerOnce(this.skillCfg.singTime, this, this.release, [cost], false);
     if (owner.fighter && this.maConfigLo) owner.fighter.useSkill(this.maConfigLo.id);
     else owner.normalTimes++;
     return true;
+  }
+
+  /** The targets can't act meanwhile. Whose cast that interrupts is counted for the martial art. */
+  private holdTargets(): void {
+    const { owner, maConfigLo } = this;
+    for (const unit of this._curSelectUnits) {
+      const isBroken = unit.flagHitCooldownActive(owner, this.skillCfg.afterTime, true);
+      if (isBroken && maConfigLo) owner.fighter?.breakSkill(maConfigLo.id);
+    }
   }
 
   /** Pays for the cast, which is as strong as what was paid. Gives the MP spent. */

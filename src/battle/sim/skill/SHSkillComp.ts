@@ -244,15 +244,16 @@ export class SHSkillComp extends SHSkillList {
   private addMartialArt(info: BattleMAInfoVo): void {
     const { battleType = '' } = MartialArtsConfigLO.get(info.baseId) ?? {};
     const hasOwnPassives = battleType !== XIN_FA && battleType !== QING_GONG;
+    const boundPassives = (hasOwnPassives ? (info.passiveIds ?? []) : []).filter((id) => {
+      const row = SHPassiveConfigLO.get(id);
+      return row && isSkillBound(row);
+    });
     for (const id of info.skillIds ?? []) {
       const skill = SHSkillHelper.make(SHDefaultSkill, this.owner, id, info);
       if (!skill) continue;
       this._skills.push(skill);
       if (battleType !== QING_GONG) this._firstSkill.push(skill);
-      for (const passiveId of hasOwnPassives ? (info.passiveIds ?? []) : []) {
-        const row = SHPassiveConfigLO.get(passiveId);
-        if (row && isSkillBound(row)) addPassive(skill, passiveId, info.baseId);
-      }
+      for (const passiveId of boundPassives) addPassive(skill, passiveId, info.baseId);
     }
   }
 
