@@ -122,17 +122,23 @@ export class AnimationState {
       if (!node) continue;
       for (const [name, keys] of Object.entries(tracks)) {
         const isOffset = name.startsWith('+');
-        const [member, cls] = (isOffset ? name.slice(1) : name).split('.').reverse() as [string, string?];
-        const target = (cls ? node.getComponent(ClassRegistry.byName(cls) ?? cls) : node) as Members | null;
-        if (!target) continue;
-        const known = before.find((binding) => binding.target === target && binding.member === member);
-        const now = target[member] as number;
+        const aim = aimOf(node, isOffset ? name.slice(1) : name);
+        if (!aim) continue;
+        const now = aim.target[aim.member] as number;
+        const known = before.find(({ target, member }) => target === aim.target && member === aim.member);
         // Stopped half way, the node still stands beside its place.
         const base = isOffset && known?.written === now ? known.base : now;
-        this.bindings.push({ target, member, keys, isOffset, base, written: now });
+        this.bindings.push({ ...aim, keys, isOffset, base, written: now });
       }
     }
   }
+}
+
+/** What a track moves: "x" of the node itself, or "Label.fontSize" of one of its components. */
+function aimOf(node: Node, track: string): Pick<Binding, 'target' | 'member'> | undefined {
+  const [member, cls] = track.split('.').reverse() as [string, string?];
+  const target = (cls ? node.getComponent(ClassRegistry.byName(cls) ?? cls) : node) as Members | null;
+  return target ? { target, member } : undefined;
 }
 
 function nodeAt(root: Node, path: string): Node | undefined {

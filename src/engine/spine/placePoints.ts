@@ -13,23 +13,42 @@ export function placePoints(
   out: Float32Array,
   first: number,
 ): void {
-  const { bones, values, count } = points;
-  if (!bones) {
-    const bone = slotBone * BONE_WORLD;
-    const xx = world[bone];
-    const xy = world[bone + 1];
-    const yx = world[bone + 2];
-    const yy = world[bone + 3];
-    const originX = world[bone + 4];
-    const originY = world[bone + 5];
-    for (let i = 0; i < count * 2; i += 2) {
-      const x = values[i] + (deform ? deform[i] : 0);
-      const y = values[i + 1] + (deform ? deform[i + 1] : 0);
-      out[first + i] = xx * x + yx * y + originX;
-      out[first + i + 1] = xy * x + yy * y + originY;
-    }
-    return;
+  if (points.bones) placeByWeights(world, points.bones, points, deform, out, first);
+  else placeByBone(world, slotBone * BONE_WORLD, points, deform, out, first);
+}
+
+/** All points follow one bone. */
+function placeByBone(
+  world: Float32Array,
+  bone: number,
+  { values, count }: BoundPoints,
+  deform: Float32Array | null,
+  out: Float32Array,
+  first: number,
+): void {
+  const xx = world[bone];
+  const xy = world[bone + 1];
+  const yx = world[bone + 2];
+  const yy = world[bone + 3];
+  const originX = world[bone + 4];
+  const originY = world[bone + 5];
+  for (let i = 0; i < count * 2; i += 2) {
+    const x = values[i] + (deform ? deform[i] : 0);
+    const y = values[i + 1] + (deform ? deform[i + 1] : 0);
+    out[first + i] = xx * x + yx * y + originX;
+    out[first + i + 1] = xy * x + yy * y + originY;
   }
+}
+
+/** Each point follows several bones. `bones` has their number and then the bones, point after point. */
+function placeByWeights(
+  world: Float32Array,
+  bones: NonNullable<BoundPoints['bones']>,
+  { values, count }: BoundPoints,
+  deform: Float32Array | null,
+  out: Float32Array,
+  first: number,
+): void {
   let atBone = 0;
   let atValue = 0;
   let atDeform = 0;

@@ -111,19 +111,14 @@ export class TextBlock {
       this.drawnVersion = 0;
     }
     if (this.drawnVersion !== TextFonts.version) this.drawGlyphs();
-    // Characters land on whole pixels, where they are drawn sharp.
-    const isUpright = list.b === 0 && list.c === 0 && list.a > 0 && list.d > 0;
-    const pen: Pen = { x: left, y: top, stepsX: isUpright ? list.a : 0, stepsY: isUpright ? list.d : 0 };
-    if (isUpright) {
-      pen.x = (Math.round(list.a * left + list.tx) - list.tx) / list.a;
-      pen.y = (Math.round(list.d * top + list.ty) - list.ty) / list.d;
-    }
+    const pen = penAt(list, left, top);
     for (const item of this.items) if (item.outline) paintGlyph(list, item, item.outline, item.style.strokeColor, pen);
     for (const item of this.items) {
-      if (item.glyph)
-        paintGlyph(list, item, item.glyph, item.glyph.isColored ? WHITE : (item.style.color ?? color), pen);
-      else if (item.image?.frame) paintImage(list, item, item.image, pen);
-      if (item.style.isUnderlined) paintUnderline(list, item, item.style.color ?? color, pen);
+      const { glyph, image, style } = item;
+      const ownColor = style.color ?? color;
+      if (glyph) paintGlyph(list, item, glyph, glyph.isColored ? WHITE : ownColor, pen);
+      else if (image?.frame) paintImage(list, item, image, pen);
+      if (style.isUnderlined) paintUnderline(list, item, ownColor, pen);
     }
   }
 
@@ -145,6 +140,18 @@ export class TextBlock {
       item.outline = stroke > 0 ? font.glyph(item.char, size, stroke, this.detail) : null;
     }
   }
+}
+
+/** On a whole pixel of an upright text, where characters are drawn sharp. */
+function penAt(list: DrawList, left: number, top: number): Pen {
+  const isUpright = list.b === 0 && list.c === 0 && list.a > 0 && list.d > 0;
+  if (!isUpright) return { x: left, y: top, stepsX: 0, stepsY: 0 };
+  return {
+    x: (Math.round(list.a * left + list.tx) - list.tx) / list.a,
+    y: (Math.round(list.d * top + list.ty) - list.ty) / list.d,
+    stepsX: list.a,
+    stepsY: list.d,
+  };
 }
 
 function advanceOf(item: TextItem): number {

@@ -42,21 +42,24 @@ export class KeywordIndex {
 
   /** Length of the word that begins there, 0 for none. */
   private lengthAt(folded: string, at: number): number {
-    const keywords = this.byFirst.get(folded[at]);
-    if (!keywords) return 0;
-    for (const { text, star } of keywords) {
-      if (text.length > folded.length - at) return 0;
-      if (star < 0) {
-        if (folded.startsWith(text, at)) return text.length;
-      } else if (folded.startsWith(text.slice(0, star), at)) {
-        const rest = text.slice(star + 1);
-        if (rest === '') return folded.length - at;
-        const found = folded.indexOf(rest, at + star);
-        if (found >= 0) return found + rest.length - at;
-      }
+    for (const keyword of this.byFirst.get(folded[at]) ?? []) {
+      // Those after it are no shorter.
+      if (keyword.text.length > folded.length - at) return 0;
+      const length = matchLength(keyword, folded, at);
+      if (length > 0) return length;
     }
     return 0;
   }
+}
+
+/** How much of the text the keyword covers from there on, 0 if it doesn't begin there. Its star stands for anything. */
+function matchLength({ text, star }: Keyword, folded: string, at: number): number {
+  if (star < 0) return folded.startsWith(text, at) ? text.length : 0;
+  if (!folded.startsWith(text.slice(0, star), at)) return 0;
+  const rest = text.slice(star + 1);
+  if (rest === '') return folded.length - at;
+  const found = folded.indexOf(rest, at + star);
+  return found < 0 ? 0 : found + rest.length - at;
 }
 
 /** Lower case with every character in its place. */

@@ -69,23 +69,8 @@ export class FlowBox implements Box {
     // What code has put into a box is measured by the box's live layout.
     if (part.parts.length === 0 && node.children.length > 0) return;
     const nodes = flowing(part).map((each) => each.node);
-    let size = { w: node.w, h: node.h };
-    if (this.kind === 'stack') {
-      size = {
-        w: this.line.left + this.line.right + Math.max(0, ...nodes.map(widthOf)),
-        h: this.line.top + this.line.bottom + Math.max(0, ...nodes.map(heightOf)),
-      };
-    } else if (this.kind === 'grid' && place.w !== undefined) {
-      size.h = gridHeight(node, nodes, this.grid());
-    } else {
-      const columns = this.kind === 'grid' ? (this.options.columns ?? nodes.length) : nodes.length;
-      size = lineSize(nodes.slice(0, columns), this.line);
-      if (this.kind === 'grid') {
-        node.w = size.w;
-        size.h = gridHeight(node, nodes, this.grid());
-      }
-    }
-    node.size(place.w ?? size.w, place.h ?? size.h);
+    const { w, h } = this.kind === 'grid' ? this.gridSize(node, nodes, place.w) : this.contentSize(nodes);
+    node.size(place.w ?? w, place.h ?? h);
   }
 
   arrange(part: Part): void {
@@ -94,6 +79,21 @@ export class FlowBox implements Box {
       const below = part.parts[index - 1];
       if (each.place.over && below) centerOver(each.node, below.node);
     });
+  }
+
+  private contentSize(nodes: readonly Node[]): { w: number; h: number } {
+    const { line } = this;
+    if (this.kind !== 'stack') return lineSize(nodes, line);
+    return {
+      w: line.left + line.right + Math.max(0, ...nodes.map(widthOf)),
+      h: line.top + line.bottom + Math.max(0, ...nodes.map(heightOf)),
+    };
+  }
+
+  /** Without a width the first line gives it. How many lines there are depends on the width. */
+  private gridSize(node: Node, nodes: readonly Node[], width: number | undefined): { w: number; h: number } {
+    if (width === undefined) node.w = lineSize(nodes.slice(0, this.options.columns ?? nodes.length), this.line).w;
+    return { w: node.w, h: gridHeight(node, nodes, this.grid()) };
   }
 
   private place(node: Node, flow: readonly Part[]): void {
@@ -113,24 +113,25 @@ export class FlowBox implements Box {
 
   /** Hands out what is left along the direction, and the whole of what lies across it. */
   private stretch(node: Node, flow: readonly Part[]): void {
-    const { line } = this;
-    const { isRow } = line;
-    const isStack = this.kind === 'stack';
+    const { line, kind } = this;
     const innerW = node.w - line.left - line.right;
     const innerH = node.h - line.top - line.bottom;
-    const growing = isStack ? [] : flow.filter((each) => grows(each, isRow));
-    let room = (isRow ? innerW : innerH) - line.gap * (flow.length - 1);
-    for (const each of flow) if (!growing.includes(each)) room -= isRow ? widthOf(each.node) : heightOf(each.node);
-    for (const each of growing) {
-      const share = Math.max(0, room / growing.length);
-      if (isRow) each.node.w = share;
-      else each.node.h = share;
-    }
+    if (kind !== 'stack') this.grow(flow, line.isRow ? innerW : innerH);
     for (const { node: child, place } of flow) {
       if (!place.fill) continue;
-      if ((isStack || !isRow) && place.w === undefined) child.w = innerW;
-      if ((isStack || isRow) && place.h === undefined) child.h = innerH;
+      if ((kind === 'stack' || !line.isRow) && place.w === undefined) child.w = innerW;
+      if ((kind === 'stack' || line.isRow) && place.h === undefined) child.h = innerH;
     }
+  }
+
+  /** Shares out what the others leave of `length`. */
+  private grow(flow: readonly Part[], length: number): void {
+    const { isRow, gap } = this.line;
+    const growing = flow.filter((each) => grows(each, isRow));
+    const others = flow.filter((each) => !growing.includes(each)).map((each) => each.node);
+    const taken = others.reduce((sum, each) => sum + (isRow ? widthOf(each) : heightOf(each)), 0);
+    const share = Math.max(0, (length - gap * (flow.length - 1) - taken) / growing.length);
+    for (const each of growing) each.node[isRow ? 'w' : 'h'] = share;
   }
 }
 
