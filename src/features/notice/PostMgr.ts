@@ -40,8 +40,7 @@ export class PostMgr {
   ): string {
     const row = PostLO.get(id);
     if (row ? !ConditionMgr.checkCondition(row.condition) : id) return '';
-    const players = Array.isArray(data?.['player']) ? data['player'] : [];
-    for (const player of players) if (player?.name) player.name = /[^<>]+/.exec(player.name)?.[0] ?? player.name;
+    stripNames(data);
     const template = text || (row && templateOf(row, data));
     if (!template) {
       App.log.warn(`postId:${id}`);
@@ -49,10 +48,11 @@ export class PostMgr {
     }
     this.data = data;
     if (isTranslateOnly) return this.translatePost(saved, template, data);
-    const parseData = { template, needSaveData: saved, postType: row?.type, data };
-    for (const place of row?.show.match(/-?\d+/g)?.map(Number) ?? []) {
-      if (CHAT_CHANNELS.includes(place)) ChatModule.ins.sendMsgToChannel(text, place, players[0], parseData);
-      else if (row && place === ClientChannelType.POST_UP) PostMsg.show({ lo: row, value: data });
+    if (!row) return '';
+    const parseData = { template, needSaveData: saved, postType: row.type, data };
+    for (const place of row.show.match(/-?\d+/g)?.map(Number) ?? []) {
+      if (CHAT_CHANNELS.includes(place)) ChatModule.ins.sendMsgToChannel(text, place, playersOf(data)[0], parseData);
+      else if (place === ClientChannelType.POST_UP) PostMsg.show({ lo: row, value: data });
     }
     return '';
   }
@@ -65,6 +65,17 @@ export class PostMgr {
       if (marker.startsWith('#')) return PostContentParser.ins.getOnlyData(marker.slice(1), this.data);
       return PostContentParser.ins.getShowData(marker, this.data);
     });
+  }
+}
+
+function playersOf(data: PostValues | undefined) {
+  return Array.isArray(data?.['player']) ? data['player'] : [];
+}
+
+/** A name may come wrapped in markup. */
+function stripNames(data: PostValues | undefined): void {
+  for (const player of playersOf(data)) {
+    if (player?.name) player.name = /[^<>]+/.exec(player.name)?.[0] ?? player.name;
   }
 }
 

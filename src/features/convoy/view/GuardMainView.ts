@@ -54,7 +54,7 @@ export class GuardMainView extends GuardMainViewH {
   }
 
   private updateView(): void {
-    const { season, qualification, challengeRed } = GuardModule.ins;
+    const { season, challengeRed } = GuardModule.ins;
     if (!season.isRunning) {
       this.timer.frameOnce(1, this, this.closeSelf);
       return;
@@ -65,13 +65,18 @@ export class GuardMainView extends GuardMainViewH {
     this.areaTF.text = `参与位面：${names.filter(Boolean).join('，')}`;
     this.conTF.text = `帮派排名前${Value.QUALIFICATION_SIZE ?? 0}获得资格`;
     this.goRedImg.visible = this.isOpen && challengeRed;
+    this.stateTimeTF.setTemplate(`${season.phaseText}：$1`);
+    this.stateTimeTF.set(season.phaseEndTime, () => this.updateView());
+    this.showGate();
+  }
 
+  /** Who may go in, and who may not and why. */
+  private showGate(): void {
+    const { season, qualification } = GuardModule.ins;
     // Whether the guild is among the best is known when the enrolment has ended.
     const isSignUp = season.phase === 'signUp';
     const isLeftOut = isSignUp ? ['guildless', 'newcomer'].includes(qualification) : qualification !== 'qualified';
     this.descTF.text = isSignUp && !isLeftOut ? '' : refusalOf(qualification);
-    this.stateTimeTF.setTemplate(`${season.phaseText}：$1`);
-    this.stateTimeTF.set(season.phaseEndTime, () => this.updateView());
     this.goBtn.text = isLeftOut ? '无资格' : GATE[season.phase];
     this.goBtn.gray = isLeftOut || season.phase === 'truce';
     (this.goBtn.getComponent(NXImage) as NXImage).skin = this.isOpen ? LookPicture.mainButton : LookPicture.button;

@@ -16,6 +16,7 @@ import { FightingPlatformModule } from '../FightingPlatformModule';
 import { FightingPlatformMsg } from '../FightingPlatformMsg';
 import { FINAL_ROUNDS, FightingPlatformPhase, GROUP_ROUNDS } from '../FightingPlatformPhase';
 import { descOf, nextOf, RoundStep } from '../PlatformTimetable';
+import type { OwnMatch } from '../records';
 import { tierOf } from '../tierOf';
 import { PlatformButtons } from '../view/PlatformButtons';
 import { addressesOf, OwnRaceRecordWin } from './OwnRaceRecordWin';
@@ -93,31 +94,39 @@ export class OwnRaceView extends OwnRaceViewH {
   private draw(): void {
     const { ownMatch: match, isMatchStale, isOut, timetable } = FightingPlatformModule.ins;
     const { round, step, raceCountdown } = timetable;
-    // Until the match has been asked for again, nobody knows how it ended.
-    const isOver = step === RoundStep.OVER && !isMatchStale;
-    const isAttacker = !match || isSameId(match.attacker?.playerId, PlayerModule.ins.vo.id);
-    const hasWon = !!match && !!match.attackerWin === isAttacker;
-    const hasLost = isOut || (isOver && !!match && !hasWon);
-
     this.ruleTF.text = `赛程：${descOf(round)}（${dayText(timetable.dateOf(round))}）`;
     this.stageTF.text = stageText();
     this.timeTF.setTemplate(`${raceCountdown.caption}$1`);
     this.timeTF.set(raceCountdown.endTime);
 
-    const [own, other] = isAttacker ? [match?.attacker, match?.defender] : [match?.defender, match?.attacker];
-    const isDecided = isOut || isOver;
-    if (own) this.ownSide.show(own, isDecided && hasWon);
-    else this.ownSide.showOwn();
-    if (other) this.otherSide.show(other, isDecided && !hasWon);
-    else this.otherSide.showUnknown();
+    // Until the match has been asked for again, nobody knows how it ended.
+    const isOver = step === RoundStep.OVER && !isMatchStale;
+    const hasWon = !!match && !!match.attackerWin === isAttackerOf(match);
+    const hasLost = isOut || (isOver && !!match && !hasWon);
+    this.showSides(match, isOut || isOver ? hasWon : undefined);
+    if (hasLost) this.raceStateImg.skin = 'badge_败';
+    else this.raceStateImg.skin = isOver && hasWon ? 'seal_晋级' : 'badge_战';
+    this.showButtons(hasLost, step);
+    this.showStake(hasLost, isOver && hasWon);
+  }
 
-    this.raceStateImg.skin = hasLost ? 'badge_败' : isOver && hasWon ? 'seal_晋级' : 'badge_战';
+  /** The player stands at the left. `hasWon` is undefined until the match is decided. */
+  private showSides(match: OwnMatch | undefined, hasWon: boolean | undefined): void {
+    const { attacker, defender } = match ?? {};
+    const [own, other] = isAttackerOf(match) ? [attacker, defender] : [defender, attacker];
+    if (own) this.ownSide.show(own, hasWon === true);
+    else this.ownSide.showOwn();
+    if (other) this.otherSide.show(other, hasWon === false);
+    else this.otherSide.showUnknown();
+  }
+
+  private showButtons(hasLost: boolean, step: RoundStep): void {
+    const isLocked = step === RoundStep.LOCKED;
     this.viewBtn.visible = !hasLost && step === RoundStep.FIGHT;
     this.deployBtn.visible = !hasLost && !this.viewBtn.visible;
-    this.deployBtn.gray = step === RoundStep.LOCKED;
-    this.deployBtn.text = step === RoundStep.LOCKED ? '阵容已锁定' : '调整阵容';
+    this.deployBtn.gray = isLocked;
+    this.deployBtn.text = isLocked ? '阵容已锁定' : '调整阵容';
     this.failDescTF.node.visible = hasLost;
-    this.showStake(hasLost, isOver && hasWon);
   }
 
   /** What the round is about: who is beaten keeps the last of its places, who wins has the last of the next one's. */
@@ -140,6 +149,10 @@ export class OwnRaceView extends OwnRaceViewH {
     if (reports.length > 0) this.replay.replayAll(reports);
     else App.tips.toast('暂无战报');
   }
+}
+
+function isAttackerOf(match: OwnMatch | undefined): boolean {
+  return !match || isSameId(match.attacker?.playerId, PlayerModule.ins.vo.id);
 }
 
 /** "03月07日" */

@@ -97,12 +97,12 @@ export class WarCalendar {
       const coolEndTime = isSeason && time < vo.startTime ? vo.startTime : 0;
       return { isDue: isSeason && isNear(vo.startTime), changeTime, coolEndTime, endTime: vo.endTime };
     }
+    const later = { isDue: false, coolEndTime: 0, endTime: 0 };
+    if (isSeason && !this.hasRoundLeft) return { ...later, changeTime: vo.seasonEndTime };
+    if (!isSeason && !this.hasNewSeason) return { ...later, changeTime: Schedule.next(Values.SEASON_START_CRON) };
     const next = nextRound();
-    const isDue = isSeason && this.hasRoundLeft && isNear(next);
-    if (isSeason && !this.hasRoundLeft) return { isDue, changeTime: vo.seasonEndTime, coolEndTime: 0, endTime: 0 };
-    if (!isSeason && !this.hasNewSeason)
-      return { isDue, changeTime: Schedule.next(Values.SEASON_START_CRON), coolEndTime: 0, endTime: 0 };
-    return { isDue, changeTime: isNear(next) ? next : next - beforeMs, coolEndTime: isSeason ? next : 0, endTime: 0 };
+    const changeTime = isNear(next) ? next : next - beforeMs;
+    return { ...later, isDue: isSeason && isNear(next), changeTime, coolEndTime: isSeason ? next : 0 };
   }
 
   /** Another round begins before the season ends. */

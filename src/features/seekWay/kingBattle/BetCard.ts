@@ -65,20 +65,32 @@ class BetSide extends BetSideH {
     const coins = isAttacker ? match.aBetAmount : match.dBetAmount;
     const bet = model.book.betOn(match);
     const isBacked = !!bet && isSameId(bet.target, player.id);
-    const isBye = !match.attackerShowVo || !match.defenderShowVo;
-    const canBet = betting.isOpen && !match.end && !isBye;
+    const isBye = isByeOf(match);
     this.head.setAvatar(player);
     this.nameTF.text = player.name;
     this.fightTF.text = `战力 ${StringUtil.num2Wan(player.score ?? 0)}`;
     this.hotTF.text = `人气 ${model.getHot(coins)}`;
     this.oddsTF.text = isBye ? '' : `${Math.floor(model.getBetRate(coins))}倍`;
     this.stakeTF.text = isBacked ? `已投${StringUtil.num2Wan(bet.betAmount)}` : '';
-    this.resultImg.skin = match.end ? (match.attackerWin === isAttacker ? 'seal_胜' : 'badge_负') : '';
+    const seal = match.attackerWin === isAttacker ? 'seal_胜' : 'badge_负';
+    this.resultImg.skin = match.end ? seal : '';
     this.betBtn.visible = !isBye && (!bet || isBacked);
-    this.betBtn.text = isBacked && !match.end ? '已投注' : canBet ? '投注' : match.end ? '已结束' : betting.word;
-    this.betBtn.gray = !canBet;
+    this.betBtn.text = betWord(match, isBacked);
+    this.betBtn.gray = !betting.isOpen || match.end;
     this.setTap(() => openBet(match, isAttacker), this.betBtn);
   }
+}
+
+/** One of the two goes on without a battle. */
+function isByeOf({ attackerShowVo, defenderShowVo }: KingMatch): boolean {
+  return !attackerShowVo || !defenderShowVo;
+}
+
+function betWord({ end }: KingMatch, isBacked: boolean): string {
+  const { isOpen, word } = KingBattleModule.ins.timetable.betting;
+  if (end) return '已结束';
+  if (isBacked) return '已投注';
+  return isOpen ? '投注' : word;
 }
 
 function openBet(match: KingMatch, isAttacker: boolean): void {
@@ -104,12 +116,16 @@ const BetCardH = bind(
 @component('BetCard')
 export class BetCard extends BetCardH {
   setData({ phase, match }: BetEntry): void {
-    const hasBye = !!match && (!match.attackerShowVo || !match.defenderShowVo);
     this.phaseTF.text = descOf(phase);
     this.sideBox.visible = !!match;
-    this.emptyTF.text = match ? (hasBye ? '本场轮空' : '') : '虚位以待';
-    this.emptyTF.x = match ? (match.attackerShowVo ? 132 : -132) : 0;
-    if (!match) return;
+    if (!match) {
+      this.emptyTF.text = '虚位以待';
+      this.emptyTF.x = 0;
+      return;
+    }
+    // In the place of whoever is missing.
+    this.emptyTF.text = isByeOf(match) ? '本场轮空' : '';
+    this.emptyTF.x = match.attackerShowVo ? 132 : -132;
     this.attackerSide.show(match, true);
     this.defenderSide.show(match, false);
   }

@@ -58,25 +58,37 @@ export class CorpsMatchFortressItem extends CorpsMatchFortressItemH {
   show(fortress: Fortress, isOwn: boolean): void {
     this.fortress = fortress;
     this.isOwn = isOwn;
-    const { row, id, isBroken, members, size, standing, places, bonuses, isOwnPost, freePlaces } = fortress;
-    const { calendar, own, ownPost, enemy } = CorpsMatchModule.ins;
-    const isGarrison = isOwn && calendar.phase === 'garrison';
-    const isManned = isGarrison || (isOwn && calendar.phase === 'command');
-    const [count, most] = isManned ? [members.length, size] : [standing.length, places.length];
+    const { row, isBroken, bonuses } = fortress;
     this.iconImg.skin = (isOwn ? row?.owerIcon : row?.enemyIcon) ?? '';
     this.iconImg.gray = isBroken;
     this.nameTF.text = fortress.name;
+    this.defeatImg.visible = isBroken;
+    this.buffBox.visible = bonuses.length > 0;
+    this.buffImg.skin = bonuses[0] ? (AttributeMgr.getProImg(bonuses[0].type) ?? '') : '';
+    this.showMarks(fortress);
+    this.showGarrison(fortress);
+    this.showFight();
+  }
+
+  /** What our officers have marked among the enemy's, and what can't be attacked yet. */
+  private showMarks({ id, isBroken }: Fortress): void {
+    const { own, enemy } = CorpsMatchModule.ins;
+    const isTarget = !this.isOwn && !isBroken;
+    this.lockImg.visible = isTarget && enemy.isKnown && CorpsMatchModule.ins.lockOf(id) !== '';
+    this.focusImg.visible = isTarget && own.marks.includes(id);
+  }
+
+  /** Who has been posted there, and from the attack on who is still standing. */
+  private showGarrison({ isBroken, members, size, standing, places, isOwnPost, freePlaces }: Fortress): void {
+    const { calendar, ownPost } = CorpsMatchModule.ins;
+    const isGarrison = this.isOwn && calendar.phase === 'garrison';
+    const isManned = isGarrison || (this.isOwn && calendar.phase === 'command');
+    const [count, most] = isManned ? [members.length, size] : [standing.length, places.length];
     this.countBar.visible = this.countTF.visible = !isBroken;
     this.countBar.progress = most > 0 ? count / most : 0;
     this.countTF.text = `${count}/${most}`;
-    this.defeatImg.visible = isBroken;
-    this.lockImg.visible = !isOwn && !isBroken && enemy.isKnown && CorpsMatchModule.ins.lockOf(id) !== '';
-    this.focusImg.visible = !isOwn && !isBroken && own.marks.includes(id);
-    this.buffBox.visible = bonuses.length > 0;
-    this.buffImg.skin = bonuses[0] ? (AttributeMgr.getProImg(bonuses[0].type) ?? '') : '';
     this.postBtn.visible = isGarrison && (isOwnPost || (freePlaces > 0 && ownPost === undefined));
     this.postBtn.text = isOwnPost ? '驻守中' : '驻守';
-    this.showFight();
   }
 
   private showFight(): void {

@@ -200,14 +200,21 @@ export class InsBuildSystemUpgradView extends InsBuildSystemUpgradViewH {
     const { slot } = this;
     if (!slot) return;
     if (this.isAtWork) InstallationSpeedUpQueueWin.openUI(slot);
-    else if (!slot.isUnlock()) {
-      if (build(slot)) InsBuildUpgradMainScene.closeUI();
-    } else if (canRaise(slot)) {
-      if (TimeQueueModule.ins.checkHasEmptyTimeQueue(TimeQueueType.INSTALLATION)) {
-        InstallationNetCmd.ins.levelUp(slot);
-        InsBuildUpgradMainScene.closeUI();
-      } else TimeQueueHireWin.openUI(TimeQueueType.INSTALLATION);
+    else if (!slot.isUnlock()) this.buildAndClose(slot);
+    else if (canRaise(slot)) this.raise(slot);
+  }
+
+  private buildAndClose(slot: InstallationVoData): void {
+    if (build(slot)) InsBuildUpgradMainScene.closeUI();
+  }
+
+  private raise(slot: InstallationVoData): void {
+    if (!TimeQueueModule.ins.checkHasEmptyTimeQueue(TimeQueueType.INSTALLATION)) {
+      TimeQueueHireWin.openUI(TimeQueueType.INSTALLATION);
+      return;
     }
+    InstallationNetCmd.ins.levelUp(slot);
+    InsBuildUpgradMainScene.closeUI();
   }
 
   /** For gold, without a question. */
@@ -217,12 +224,9 @@ export class InsBuildSystemUpgradView extends InsBuildSystemUpgradViewH {
     if (!slot || state === UNDER_CONSTRUCTION) return;
     if ((state === UPGRADABLE || state === UNMET) && !canRaise(slot)) return;
     if (!(InstallationConfigValueLO.USE_GOLD_SPEED_UP_COSTS?.isEnough(true, minutes) ?? true)) return;
-    if (state === BUYABLE) {
-      if (build(slot)) InsBuildUpgradMainScene.closeUI();
-    } else if (state === UPGRADABLE) InstallationNetCmd.ins.levelUp(slot, true);
-    else if (state === UPGRADING) {
-      const queue = queueOf(slot);
-      if (queue) TimeQueueNetCmd.ins.useGoldToSpeedUp(queue, minutes);
-    }
+    const queue = state === UPGRADING ? queueOf(slot) : undefined;
+    if (state === BUYABLE) this.buildAndClose(slot);
+    else if (state === UPGRADABLE) InstallationNetCmd.ins.levelUp(slot, true);
+    else if (queue) TimeQueueNetCmd.ins.useGoldToSpeedUp(queue, minutes);
   }
 }

@@ -17,6 +17,8 @@ import type { RichManParser, Throw } from '../RichManParser';
 import { RichManDiceView } from './RichManDiceView';
 import { COIN_MS, RichManRoundAimView } from './RichManRoundAimView';
 
+/** So many at once only show their result. */
+const MANY_THROWS = 50;
 const GLIDE_SECONDS = 0.5;
 const STEP_MS = { single: 500, several: 300, skipping: 50 };
 /** The board lies between the boxes above and the dice below. */
@@ -109,30 +111,33 @@ export class RichManMainView extends RichManMainViewH implements DrawStage<Throw
     this.boxView.redraw(parser);
   }
 
-  private async play({ amount, points, moves, maps }: Throw, turn: number): Promise<void> {
+  private async play(thrown: Throw, turn: number): Promise<void> {
     const isOver = () => turn !== this.turn;
-    const { gridView, boxView, handleView } = this;
-    if (amount < 50) {
-      this.showHurry(true);
-      gridView.glideToRole(GLIDE_SECONDS);
-      if (!RichManModule.ins.isSkip) await this.rollView.roll(points);
-      if (isOver()) return;
-      const laps = maps.values();
-      for (const { cells, isExtra } of moves) {
-        if (isExtra) App.tips.toast('再投骰子一次');
-        handleView.showFace(cells);
-        for (let cell = 0; cell < cells; cell++) {
-          await gridView.step(paceOf(amount));
-          if (isOver()) return;
-          boxView.flyCoin(gridView.role);
-          const map = gridView.isAtStart ? laps.next().value : undefined;
-          if (map) gridView.showRewards(map, 0);
-        }
-      }
-      gridView.rest();
-      await new Promise<void>((resolve) => this.timer.once(COIN_MS, this, resolve));
-    }
+    if (thrown.amount < MANY_THROWS) await this.walk(thrown, isOver);
     if (!isOver()) this.parser?.throwing.reveal();
+  }
+
+  /** The dice roll, and the figure goes cell by cell. */
+  private async walk({ amount, points, moves, maps }: Throw, isOver: () => boolean): Promise<void> {
+    const { gridView, boxView, handleView } = this;
+    this.showHurry(true);
+    gridView.glideToRole(GLIDE_SECONDS);
+    if (!RichManModule.ins.isSkip) await this.rollView.roll(points);
+    if (isOver()) return;
+    const laps = maps.values();
+    for (const { cells, isExtra } of moves) {
+      if (isExtra) App.tips.toast('再投骰子一次');
+      handleView.showFace(cells);
+      for (let cell = 0; cell < cells; cell++) {
+        await gridView.step(paceOf(amount));
+        if (isOver()) return;
+        boxView.flyCoin(gridView.role);
+        const map = gridView.isAtStart ? laps.next().value : undefined;
+        if (map) gridView.showRewards(map, 0);
+      }
+    }
+    gridView.rest();
+    await new Promise<void>((resolve) => this.timer.once(COIN_MS, this, resolve));
   }
 
   /** A tap on the board ends the throw at once. */
