@@ -3,9 +3,6 @@ import { TeamType } from '#features/team/TeamType';
 import type {
   ClimberRecord,
   TeamTowerCommands,
-  TowerArt,
-  TowerDeployment,
-  TowerLineupEntry,
   TowerRankEntry,
   TowerResult,
   TowerTeamInfo,
@@ -20,7 +17,6 @@ import {
   tasksOf,
 } from '#features/teamTower/towerRules';
 import type { Id } from '#framework/Commands';
-import { isSameId } from '#framework/isSameId';
 import { withIds } from '#framework/tally';
 import type { PlayerBaseVo } from '#model/player/OtherPlayerInfo';
 import { TeamModuleIdx } from '#net/protocol/TeamModuleIdx';
@@ -28,34 +24,29 @@ import { TeamTowerModuleIdx as Idx } from '#net/protocol/TeamTowerModuleIdx';
 import { TeamTowerConfigLO } from '#tables/teamTower/TeamTowerConfigLO';
 import { TeamTowerRankConfigLO } from '#tables/teamTower/TeamTowerRankConfigLO';
 import { TeamTowerTaskConfigLO } from '#tables/teamTower/TeamTowerTaskConfigLO';
-import { type Battle, battleReport, hasAttackerWon } from '../battles/battleReport';
-import { type Fighter, monsterFighter } from '../battles/heroFighter';
-import { unarmedFighter } from '../battles/playerFighter';
+import { type Battle, hasAttackerWon } from '../battles/battleReport';
+import { fightChain } from '../battles/fightChain';
+import { monsterFighter } from '../battles/heroFighter';
 import { CAST, castMember } from '../cast/cast';
 import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, refuse } from '../game/feature';
 import type { GameWorld } from '../game/GameWorld';
 import type { Player } from '../game/Player';
 import { amountsOf } from '../game/records';
-import { armWithCards } from '../martialArts/armWithCards';
 import { defineRanking } from '../ranking/boards';
 import { mailPlaceReward } from '../ranking/mailPlaceReward';
-import { MARTIAL_ARTS } from '../tables/martialArts/martialArts';
-import { LEVELS, LEVELS_OF_WATER, WATERS } from '../tables/teamTower/tower';
+import { LEVELS, LEVELS_OF_WATER } from '../tables/teamTower/tower';
 import { afterFight, sendApplicants } from '../teams/castInTeams';
 import type { Team, TeamMode } from '../teams/Team';
 import { ledTeam, newTeam, teamModes, teamOf, teamsFor } from '../teams/teams';
+import { type Climb, type ClimbTeam, deploymentOf, fightersOf } from '../teamTower/lineup';
+import { seasonOf, waterOf } from '../teamTower/season';
 import { say, speakerOf } from './chat';
-import martialArts from './martialArts';
 import { baseVoOf } from './player';
 
 const { TEAM_TOWER } = TeamType;
 /** The chat has one for such cards. */
 const TEAM_CHANNEL = 8;
-/** The slots before it are for main arts, those after it for inner arts. */
-const FOOTWORK_SLOT = 6;
-const DAY_MS = 86_400_000;
-const SEASON_DAYS = 14;
 /** How long a captain of the cast watches. */
 const WATCH_MS = 30_000;
 /** Of the cast's best team, and where its other teams stand. */
@@ -68,16 +59,6 @@ interface Climber extends ClimberRecord {
   /** Who wins from now on: the others come worn out. */
   winner?: Battle['winner'];
 }
-
-interface Climb {
-  level: number;
-  /** The highest level that it has taken: after the last one there is none to go on to. */
-  passed: number;
-  /** What the captain has chosen. Until then all fight with their own martial arts. */
-  lineup?: TowerDeployment;
-}
-
-type ClimbTeam = Team<Climb>;
 
 const climbFrom = (level: number): Climb => ({ level, passed: level - 1 });
 
@@ -185,18 +166,7 @@ const teamTower = feature<Climber, TeamTowerCommands>({
       return player.give(due.flatMap(({ rewardList }) => amountsOf(rewardList)));
     },
     [Idx.MARTIALARTS_SHOW](_climber, _args, player) {
-      const team = ledTeam(player, TEAM_TOWER) as ClimbTeam;
-      const chosen = chosenArts(team);
-      const entriesOf = (isOfKind: (slot: number) => boolean) => chosen.filter(({ index }) => isOfKind(index));
-      return {
-        teamTowerDeployInfoVo: {
-          playerId: fieldedIn(team),
-          martialArts: entriesOf((slot) => slot < FOOTWORK_SLOT),
-          martialArtsQingGong: entriesOf((slot) => slot === FOOTWORK_SLOT)[0] ?? null,
-          martialArtsXinFa: entriesOf((slot) => slot > FOOTWORK_SLOT),
-        },
-        playerMartialArts: Object.fromEntries(team.seats.map(({ id }) => [id, artsOf(team, id)])),
-      };
+      return deploymentOf(ledTeam(player, TEAM_TOWER) as ClimbTeam);
     },
     [Idx.DEPLOY](_climber, { params }, player) {
       const team = ledTeam(player, TEAM_TOWER) as ClimbTeam;
@@ -221,7 +191,12 @@ const mode: TeamMode<Climb> = {
     const row = rowOf(team);
     const winner = team.players.map((player) => player.stateOf(teamTower).winner).find(Boolean);
     const defenders = (LEVELS.find(({ id }) => id === row.id)?.defenders ?? []).map(({ id }) => monsterFighter(id));
-    const battleReports = fightChain(team.world, fightersOf(team), defenders, winner);
+    const battleReports = fightChain(team.world, {
+      type: TEAM_TOWER,
+      attackers: fightersOf(team),
+      defenders,
+      winner,
+    });
     const win = hasAttackerWon(battleReports.at(-1) ?? refuse(ErrorCode.FAILED));
     const result: TowerResult = { configId: row.id, win, captainId: team.captainId, battleReports };
     for (const player of team.players) {
@@ -239,92 +214,6 @@ const mode: TeamMode<Climb> = {
   },
 };
 teamModes.set(TEAM_TOWER, mode as TeamMode);
-
-/** What a member could bring. The cast has some of every kind. */
-function artsOf(team: ClimbTeam, id: string): TowerArt[] {
-  const player = team.playerOf(id);
-  if (player) {
-    return player
-      .stateOf(martialArts)
-      .vos.map(({ id: artId, baseId, level, star }) => ({ id: artId, baseId, level, star, slotId: 0 }));
-  }
-  const { place = 0, level = 1 } = castMember(id) ?? {};
-  return MARTIAL_ARTS.filter((art) => (art.id + place) % 3 !== 0).map(({ id: baseId, star }) => ({
-    id: 1000 * (place + 1) + baseId,
-    baseId,
-    level: Math.ceil(level / 2),
-    star: star + ((baseId + place) % 4),
-    slotId: 0,
-  }));
-}
-
-function chosenArts(team: ClimbTeam): TowerLineupEntry[] {
-  return (team.state.lineup?.deployInfo ?? []).flatMap(({ playerId, slotId, id }) => {
-    const art = team.seatOf(playerId) && artsOf(team, `${playerId}`).find((each) => isSameId(each.id, id));
-    return art ? { index: slotId, playerId, battleMAInfo: { ...art, slotId } } : [];
-  });
-}
-
-/** The captain, once whom he has chosen is gone. */
-function fieldedIn(team: ClimbTeam): string {
-  return team.seatOf(team.state.lineup?.playerId ?? '')?.id ?? team.captainId;
-}
-
-/** Who was chosen comes first, with the martial arts of the whole team. */
-function fightersOf(team: ClimbTeam): Fighter[] {
-  const { fighters } = team;
-  const arts = chosenArts(team);
-  const captain = team.playerOf(team.captainId);
-  if (arts.length === 0 || !captain) return fighters;
-  const order = [...team.seats].sort((a, b) => a.position - b.position);
-  const first = order.findIndex(({ id }) => id === fieldedIn(team));
-  const player = team.playerOf(order[first]?.id ?? '');
-  const fighter = player ? unarmedFighter(player) : (fighters[first] ?? refuse(ErrorCode.FAILED));
-  const slots = (isMain: boolean) =>
-    Object.fromEntries(
-      arts.flatMap(({ index }, place) =>
-        index < FOOTWORK_SLOT === isMain ? [[isMain ? index : index - 5, place + 1]] : [],
-      ),
-    );
-  const vos = arts.map(({ battleMAInfo: { baseId, level, star } }, place) => ({
-    id: place + 1,
-    baseId,
-    level,
-    star,
-    stage: Math.ceil(level / 10),
-    tierLv: 0,
-  }));
-  armWithCards(
-    {
-      ...captain.stateOf(martialArts),
-      vos,
-      campInfoMap: {},
-      zhaoShiInfoMap: {},
-      mainSlot2Id: slots(true),
-      assistSlot2Id: slots(false),
-    },
-    fighter,
-  );
-  return [fighter, ...fighters.filter((_, place) => place !== first)];
-}
-
-/** The winner of a duel stays, with the life that he has left; the other side sends its next fighter. */
-function fightChain(world: GameWorld, attackers: Fighter[], defenders: Fighter[], winner: Battle['winner']) {
-  const reports = [];
-  const [ours, theirs] = [[...attackers], [...defenders]];
-  while (ours[0] && theirs[0]) {
-    const battle = { type: TEAM_TOWER, attacker: ours[0], defender: theirs[0], ...(winner && { winner }) };
-    const report = battleReport(world, battle);
-    const isWon = hasAttackerWon(report);
-    reports.push(report);
-    (isWon ? theirs : ours).shift();
-    const [stayer] = isWon ? ours : theirs;
-    const outcome = isWon ? report.attackRecorder : report.defendRecorder;
-    const life = outcome?.unitUploadVos[0]?.curHp;
-    if (stayer && life) stayer.units[0].values = { ...stayer.units[0].values, HP: life };
-  }
-  return reports;
-}
 
 function rowOf(team: ClimbTeam) {
   return levelAt(seasonOf(team.world).vo.difficult, team.state.level) ?? refuse(ErrorCode.NOT_FOUND);
@@ -375,20 +264,6 @@ function payPlace(player: Player, difficulty: number): void {
     title: '连环坞赛季奖励',
     greeting: '上个赛季讨伐连环坞，少侠的队伍名列',
   });
-}
-
-/** The difficulty of a season. */
-function waterOf(season: number): number {
-  return WATERS[season % WATERS.length]?.id ?? 1;
-}
-
-function seasonOf(world: GameWorld) {
-  const now = world.now();
-  const midnight = new Date(now).setHours(0, 0, 0, 0);
-  const day = Math.round(midnight / DAY_MS);
-  const number = Math.floor(day / SEASON_DAYS);
-  const endTime = new Date(midnight).setDate(new Date(midnight).getDate() + SEASON_DAYS - (day % SEASON_DAYS));
-  return { number, vo: { difficult: waterOf(number), endTime } };
 }
 
 function recordOf({ season: _season, winner: _winner, ...playerInfo }: Climber, { world }: Player) {

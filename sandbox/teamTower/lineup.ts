@@ -1,0 +1,110 @@
+import type { SlotMap } from '#features/martialArts/records';
+import type { TowerArt, TowerDeployment, TowerLineupEntry } from '#features/teamTower/records';
+import { isSameId } from '#framework/isSameId';
+import type { Fighter } from '../battles/heroFighter';
+import { unarmedFighter } from '../battles/playerFighter';
+import { castMember } from '../cast/cast';
+import martialArts from '../features/martialArts';
+import { ErrorCode } from '../game/errorCodes';
+import { refuse } from '../game/feature';
+import type { Player } from '../game/Player';
+import { armWithCards } from '../martialArts/armWithCards';
+import type { School } from '../martialArts/cards';
+import { MARTIAL_ARTS } from '../tables/martialArts/martialArts';
+import type { Team } from '../teams/Team';
+
+/** The slots before it are for main arts, those after it for inner arts. */
+const FOOTWORK_SLOT = 6;
+
+export interface Climb {
+  level: number;
+  /** The highest level that it has taken: after the last one there is none to go on to. */
+  passed: number;
+  /** What the captain has chosen. Until then all fight with their own martial arts. */
+  lineup?: TowerDeployment;
+}
+
+export type ClimbTeam = Team<Climb>;
+
+/** What every member could bring, and what the captain has chosen of it. */
+export function deploymentOf(team: ClimbTeam) {
+  const chosen = chosenArts(team);
+  return {
+    teamTowerDeployInfoVo: {
+      playerId: fieldedIn(team),
+      martialArts: chosen.filter(({ index }) => index < FOOTWORK_SLOT),
+      martialArtsQingGong: chosen.find(({ index }) => index === FOOTWORK_SLOT) ?? null,
+      martialArtsXinFa: chosen.filter(({ index }) => index > FOOTWORK_SLOT),
+    },
+    playerMartialArts: Object.fromEntries(team.seats.map(({ id }) => [id, artsOf(team, id)])),
+  };
+}
+
+/** Who was chosen comes first, with the martial arts of the whole team. */
+export function fightersOf(team: ClimbTeam): Fighter[] {
+  const { fighters } = team;
+  const arts = chosenArts(team);
+  const captain = team.playerOf(team.captainId);
+  if (arts.length === 0 || !captain) return fighters;
+  const order = [...team.seats].sort((a, b) => a.position - b.position);
+  const first = order.findIndex(({ id }) => id === fieldedIn(team));
+  const player = team.playerOf(order[first]?.id ?? '');
+  const fighter = player ? unarmedFighter(player) : (fighters[first] ?? refuse(ErrorCode.FAILED));
+  armWithCards(schoolOf(captain, arts), fighter);
+  return [fighter, ...fighters.filter((_, place) => place !== first)];
+}
+
+/** The captain's mastery and resonance, with these cards alone. */
+function schoolOf(captain: Player, arts: readonly TowerLineupEntry[]): School {
+  const mainSlot2Id: SlotMap = {};
+  const assistSlot2Id: SlotMap = {};
+  for (const [place, { index }] of arts.entries()) {
+    if (index < FOOTWORK_SLOT) mainSlot2Id[index] = place + 1;
+    else assistSlot2Id[index - FOOTWORK_SLOT + 1] = place + 1;
+  }
+  return {
+    ...captain.stateOf(martialArts),
+    vos: arts.map(({ battleMAInfo: { baseId, level, star } }, place) => ({
+      id: place + 1,
+      baseId,
+      level,
+      star,
+      stage: Math.ceil(level / 10),
+      tierLv: 0,
+    })),
+    campInfoMap: {},
+    zhaoShiInfoMap: {},
+    mainSlot2Id,
+    assistSlot2Id,
+  };
+}
+
+/** What a member could bring. The cast has some of every kind. */
+function artsOf(team: ClimbTeam, id: string): TowerArt[] {
+  const player = team.playerOf(id);
+  if (player) {
+    return player
+      .stateOf(martialArts)
+      .vos.map(({ id: artId, baseId, level, star }) => ({ id: artId, baseId, level, star, slotId: 0 }));
+  }
+  const { place = 0, level = 1 } = castMember(id) ?? {};
+  return MARTIAL_ARTS.filter((art) => (art.id + place) % 3 !== 0).map(({ id: baseId, star }) => ({
+    id: 1000 * (place + 1) + baseId,
+    baseId,
+    level: Math.ceil(level / 2),
+    star: star + ((baseId + place) % 4),
+    slotId: 0,
+  }));
+}
+
+function chosenArts(team: ClimbTeam): TowerLineupEntry[] {
+  return (team.state.lineup?.deployInfo ?? []).flatMap(({ playerId, slotId, id }) => {
+    const art = team.seatOf(playerId) && artsOf(team, `${playerId}`).find((each) => isSameId(each.id, id));
+    return art ? { index: slotId, playerId, battleMAInfo: { ...art, slotId } } : [];
+  });
+}
+
+/** The captain, once whom he has chosen is gone. */
+function fieldedIn(team: ClimbTeam): string {
+  return team.seatOf(team.state.lineup?.playerId ?? '')?.id ?? team.captainId;
+}

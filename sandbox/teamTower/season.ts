@@ -1,0 +1,19 @@
+import type { GameWorld } from '../game/GameWorld';
+import { WATERS } from '../tables/teamTower/tower';
+
+const DAY_MS = 86_400_000;
+const SEASON_DAYS = 14;
+
+/** The difficulty of a season. */
+export function waterOf(season: number): number {
+  return WATERS[season % WATERS.length]?.id ?? 1;
+}
+
+/** The present one, counted without a beginning. */
+export function seasonOf(world: GameWorld) {
+  const midnight = new Date(world.now()).setHours(0, 0, 0, 0);
+  const day = Math.round(midnight / DAY_MS);
+  const number = Math.floor(day / SEASON_DAYS);
+  const endTime = new Date(midnight).setDate(new Date(midnight).getDate() + SEASON_DAYS - (day % SEASON_DAYS));
+  return { number, vo: { difficult: waterOf(number), endTime } };
+}
