@@ -36,6 +36,7 @@ import { MartialArtsSkinMgr } from '../skin/MartialArtsSkinMgr';
 import { MartialArtsUpgradAttrChangeScence } from '../view/MartialArtsUpgradAttrChangeScence';
 import { battleSkillsOf } from './battleSkills';
 import { CardCollection } from './CardCollection';
+import { CardLevels } from './CardLevels';
 import { MartialArtsUtil } from './MartialArtsUtil';
 import { MartialArtsVoData } from './MartialArtsVoData';
 import { keepMartialArtsRedPoints } from './redPoints';
@@ -50,8 +51,6 @@ declare module '#framework/Modules' {
 }
 
 const CARD_REWARD = 'MARTIAL_ARTS';
-/** So many cards share their lowest level with all others. */
-const TOGETHER_CARDS = 5;
 
 /** The player's martial arts. Login data replace all cards: keep a card's id, not the card. */
 @MVCRegister('MartialArtsModule')
@@ -63,11 +62,7 @@ export class MartialArtsModule extends CardCollection {
   private _featureDistinguishCondition = false;
   private _highStarCondition = false;
   private readonly _filterBackMarOnlyIds = new Set<number>();
-  /** The levels of all cards, the highest first. */
-  private levels: number[] | undefined;
-  private _togetherLevel: number | undefined;
-  /** The together level with which the fight powers were worked out. */
-  private settledTogetherLevel = 1;
+  private readonly levels = new CardLevels(() => this.cards);
   private _attrs: AttrValue[] | undefined;
   private _addFightNum: number | undefined;
   private _lineupSkills: BattleMAInfoVo[] | undefined;
@@ -77,7 +72,7 @@ export class MartialArtsModule extends CardCollection {
     this.startOver(loginInfo);
     this.achModel = undefined;
     this._filterBackMarOnlyIds.clear();
-    this.forgetLevels();
+    this.levels.forget();
     this.forgetLineup();
     MartialArtsDeployMgr.ins.clearDeployData();
     MartialArtsHandBookMgr.ins.initData();
@@ -131,13 +126,14 @@ export class MartialArtsModule extends CardCollection {
 
   /** No card is raised beyond it: a lineup's worth of cards has to keep up with the best. */
   martialArtsLevel(): number {
-    const count = Math.min(this.rangNum(), this.sortedLevels().length);
-    const rangeLevel = count > 1 ? (this.sortedLevels()[count - 1] ?? 0) : 0;
+    const { all } = this.levels;
+    const count = Math.min(this.rangNum(), all.length);
+    const rangeLevel = count > 1 ? (all[count - 1] ?? 0) : 0;
     return Math.max(rangeLevel + this.rangelevel(), this.martialArtsMaxLevel());
   }
 
   martialArtsMaxLevel(): number {
-    return this.sortedLevels()[0] ?? 0;
+    return this.levels.all[0] ?? 0;
   }
 
   rangelevel(): number {
@@ -150,15 +146,7 @@ export class MartialArtsModule extends CardCollection {
   }
 
   getTogetherLevel(): number {
-    if (this._togetherLevel === undefined) {
-      const levels = this.cards.filter((card) => !card.isAssist()).map((card) => card.level);
-      this._togetherLevel =
-        levels
-          .sort((a, b) => b - a)
-          .slice(0, TOGETHER_CARDS)
-          .at(-1) ?? 1;
-    }
-    return this._togetherLevel;
+    return this.levels.together;
   }
 
   // Attributes, fight power and skills
@@ -466,7 +454,7 @@ export class MartialArtsModule extends CardCollection {
   /** A card came, went or grew. This only marks: a draw brings a hundred at once. */
   private noteChange(card: MartialArtsVoData): void {
     this.resetOverData([card.type]);
-    this.forgetLevels();
+    this.levels.forget();
     resetUpStarPlans();
     App.timer.callLater(this, this.followTogetherLevel);
   }
@@ -483,21 +471,10 @@ export class MartialArtsModule extends CardCollection {
 
   /** Whether the together level has moved, and with it the attributes of every card below it. */
   private settleTogetherLevel(): boolean {
-    this.forgetLevels();
-    if (this.getTogetherLevel() === this.settledTogetherLevel) return false;
-    this.settledTogetherLevel = this.getTogetherLevel();
+    if (!this.levels.settle()) return false;
     this.resetMartialArtsFight();
     MartialArtsDeployMgr.ins.clearDeployData();
     return true;
-  }
-
-  private sortedLevels(): number[] {
-    this.levels ??= this.cards.map((card) => card.level).sort((a, b) => b - a);
-    return this.levels;
-  }
-
-  private forgetLevels(): void {
-    this.levels = this._togetherLevel = undefined;
   }
 
   private forgetLineup(): void {
