@@ -1,5 +1,3 @@
-import type { PackedReport } from '#battle/view/room/BattleReport';
-import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { ActivityModule } from '#features/activity/ActivityModule';
 import { CommonGiftParser } from '#features/gifts/common/CommonGiftParser';
 import { CorpsHelper } from '#features/guild/CorpsHelper';
@@ -21,8 +19,6 @@ import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { isFunctionOpen } from '#model/isFunctionOpen';
 import { keepRedPoints } from '#model/keepRedPoints';
 import { PlayerModule } from '#model/player/PlayerModule';
-import { RewardModel } from '#model/reward/RewardModel';
-import type { RewardRecord } from '#model/reward/RewardRecord';
 import { GuardModuleIdx } from '#net/protocol/GuardModuleIdx';
 import { GuardConfigValueLO as Value } from '#tables/convoy/GuardConfigValueLO';
 import { GuardCorpsAchieveConfigLO } from '#tables/convoy/GuardCorpsAchieveConfigLO';
@@ -31,6 +27,7 @@ import { GuardPlayerAchieveConfigLO } from '#tables/convoy/GuardPlayerAchieveCon
 import type { ConvoyCart } from './ConvoyCart';
 import { ConvoyCarts } from './ConvoyCarts';
 import { ConvoySeason } from './ConvoySeason';
+import { fightConvoy } from './fightConvoy';
 import { GuardMsg } from './GuardMsg';
 import { GuardNetCmd } from './GuardNetCmd';
 import type {
@@ -334,14 +331,14 @@ export class GuardModule extends BaseModule {
     }, GuardMsg.GUARD_ACHIEVE_UPDATE);
     this.updateScore(addScore);
     const lookAgain = (isWin?: boolean) => isWin && GuardNetCmd.ins.viewGoodsInfo(goodsId);
-    fight(battleReport, { addScore, isDuel: true }, rewardResults, lookAgain);
+    fightConvoy(battleReport, { addScore, isDuel: true }, rewardResults, lookAgain);
   }
 
   /** The cart itself was attacked. */
   updateSmashCar(goodsId: Id, { addScore, curHp, rewardResult, battleReports }: GuardSmashResult): void {
     this.updateScore(addScore);
     if (curHp <= 0) this.updateViewGoodsInfo(goodsId);
-    fight(battleReports, { addScore, isDuel: false }, rewardResult);
+    fightConvoy(battleReports, { addScore, isDuel: false }, rewardResult);
   }
 
   /** The player no longer stands beside the guild's cart. */
@@ -404,21 +401,4 @@ export class GuardModule extends BaseModule {
     edit(this.info);
     this.updateModel(message);
   }
-}
-
-/** What the result shows of an attack. */
-export interface AttackFigures {
-  addScore: number;
-  /** Against a defender, who may win. */
-  isDuel: boolean;
-}
-
-function fight(
-  report: PackedReport,
-  figures: AttackFigures,
-  rewards: readonly RewardRecord[] | null | undefined,
-  onEnd?: (isWin?: boolean) => void,
-): void {
-  const rews = RewardModel.ins.getClientParserList(rewards ?? []);
-  BattleRoomMgr.ins.enter(report, onEnd, { rews, ...figures });
 }

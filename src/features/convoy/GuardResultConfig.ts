@@ -1,6 +1,6 @@
 import { FigureResultConfig, type Figures } from '#battle/view/results/FigureResultConfig';
 import { StringUtil } from '#framework/StringUtil';
-import type { AttackFigures } from './GuardModule';
+import type { AttackFigures } from './fightConvoy';
 
 /** The merit of an attack on a convoy. Only a defender can win, and even a defeat earns some. */
 export class GuardResultConfig extends FigureResultConfig {
