@@ -152,11 +152,11 @@ export default feature<GemCase, GemstoneCommands>({
       gemCase.gemstoneStyleInfo[fourth] = { baseId: 2, curLevel: 3, maxLevel: 3, active: true };
       for (const slot of [1, 2, 3]) setSlot(gemCase, fourth, slot, addGem(gemCase, 4, 3));
       addGem(gemCase, 6, 5);
-      player.give([gemItem('STONE', 15), gemItem('INK', 20), gemItem('CANDLE', 16), gemItem('WATER', 20)].join());
+      player.give([gemItem('STONE', 15), gemItem('INK', 20), gemItem('CANDLE', 6), gemItem('WATER', 20)].join());
     },
     rich(gemCase, player) {
       addGems(gemCase, HOARDED_GEMS);
-      player.give([gemItem('STONE', 225), gemItem('INK', 20), gemItem('CANDLE', 44)].join());
+      player.give([gemItem('STONE', 225), gemItem('INK', 20), gemItem('CANDLE', 54)].join());
     },
     /** After `veteran`: at the level that opens the gems, with the last slot still locked. */
     gemSlotLocked(_gemCase, player) {

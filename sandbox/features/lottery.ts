@@ -59,11 +59,11 @@ export default feature<Draws, LotteryCommands>({
       setDrawn(draws, 'ZHAO_SHI', 44, 44);
       setDrawn(draws, 'PET_LOTTERY', 37, 37);
       draws.scoreMap[ARTS_SCORE] = 940;
-      player.give(`2_${Ticket.ARTS}_10,2_${Ticket.CAMP}_5,2_${Ticket.WISH}_2,2_${Ticket.MOVE}_12`);
+      player.give(`2_${Ticket.ARTS}_2,2_${Ticket.CAMP}_5,2_${Ticket.WISH}_2,2_${Ticket.MOVE}_12`);
       player.give(`2_${Ticket.COMPANION}_12`);
     },
     rich(_draws, player) {
-      player.give(`2_${Ticket.ARTS}_16,2_${Ticket.WISH}_13`);
+      player.give(`2_${Ticket.ARTS}_24,2_${Ticket.WISH}_13`);
     },
   },
   newDay(draws) {
