@@ -14,6 +14,7 @@ import { cardsStand } from '#test/driver/cardsStand';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
 import { tapAndWait } from '#test/driver/tapAndWait';
+import { isLit } from '#test/isLit';
 import { nodesIn } from '#test/nodesIn';
 import { recordTips } from '#test/recordTips';
 import { timersInUse } from '#test/timersInUse';
@@ -113,8 +114,10 @@ test('the wish opens after enough draws; only the tab on the screen closes the h
 
   await tapAndWait('藏经阁');
   await tapAndWait('苍龙现世');
+  expect(isLit(UiId.MARTIAL_ARTS_WISH_LOTTERY)).toBe(true);
   for (const theme of [WISH_THEME, DRAGON_THEME]) stopActivity(game.player, theme);
   await game.pass(500);
+  expect(isLit(UiId.MARTIAL_ARTS_WISH_LOTTERY)).toBe(false);
   expect([game.sees('LotteryEnterScene'), game.sees('苍龙现世')]).toEqual([true, false]);
   expect(game.markup('descHtml')).toContain('再研读7次');
 });

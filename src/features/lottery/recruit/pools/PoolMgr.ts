@@ -1,5 +1,4 @@
-import { ActivityModule } from '#features/activity/ActivityModule';
-import { ActivityMsg } from '#features/activity/ActivityMsg';
+import { watchActivities } from '#features/activity/watchActivities';
 import { AdvertisementModule } from '#features/advertisement/AdvertisementModule';
 import { Listener } from '#framework/core/Listener';
 import { ModuleMgr } from '#framework/ModuleMgr';
@@ -26,7 +25,7 @@ export abstract class PoolMgr extends Listener {
     }
     this.regViewFun(AdvertisementModule.ins, AdvertisementModule.ADVERTISEMENT_TIMES_UPDATE, this.totalRedPoint);
     this.regViewFun(BagModule.ins, BagMsg.PACK_CHANGE, this.totalRedPoint);
-    this.regViewFun(ActivityModule.ins, ActivityMsg.OnRefreshActivityMain, this.totalRedPoint);
+    watchActivities(this, this.totalRedPoint);
   }
 
   /** With all new data of the model. */
