@@ -80,6 +80,7 @@ export class CorpsModule extends BaseModule implements RewardKeeper {
     if (this.corpsVo) this.corpsVo.dailyActive = 0;
     for (const info of Object.values(this.tasks?.taskInfos ?? {})) info.draw = info.finish = false;
     if (this.myMember) this.myMember.todayDonateTimes = 0;
+    for (const member of this.membersArr) member.todayDonate = 0;
     this.drawDailyBoxIds = [];
     this.donateMap = {};
     this.updateModel(CorpsMsg.ZORE_HOUR);

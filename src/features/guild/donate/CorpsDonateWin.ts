@@ -35,6 +35,7 @@ export class CorpsDonateWin extends CorpsDonateWinH {
       [CORPS_ACTIVE_REWARD, CORPS_EXP_UP, CORPS_INFO_UP, CORPS_UP_LEVEL, DAILY_CORPS_ACTIVE, ZORE_HOUR],
       this.draw,
     );
+    this.regViewFun(CorpsModule.ins, ZORE_HOUR, this.loadRecords);
     followReconnection(this, this.loadRecords);
   }
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { RedPointId } from '#framework/RedPointId';
-import { DAY_MS } from '#sandbox/game/WorldClock';
+import { DAY_MS, HOUR_MS } from '#sandbox/game/WorldClock';
 import { guildOf } from '#sandbox/guild/guilds';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
@@ -37,4 +37,11 @@ test('a member donates until the day is full, and draws what the guild’s activ
   await game.skip(DAY_MS);
   await game.until(() => isLit(RedPointId.CORPS_DONATE), 'a new day');
   expect([CorpsModule.ins.drawDailyBoxIds, CorpsModule.ins.donateMap]).toEqual([[], {}]);
+
+  await game.open('CORPS_DONATE');
+  game.tap('CorpsDonateWin/donateBtn');
+  await game.closeRewards();
+  await game.untilSeen('CorpsDonateWin/今日统计');
+  await game.skip(15 * HOUR_MS);
+  await game.untilSeen('CorpsDonateWin/今日尚无人捐献');
 });

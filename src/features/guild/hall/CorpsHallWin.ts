@@ -32,7 +32,7 @@ export class CorpsHallWin extends CorpsHallWinH {
     closeWithGuild(this);
     this.regViewFun(CorpsModule.ins, [CorpsMsg.CORPS_INFO_UP, CorpsMsg.CORPS_UP_LEVEL], this.showCorps);
     this.regViewFun(CorpsModule.ins, CorpsMsg.UPDATE_ICON, this.showCorps);
-    this.regViewFun(CorpsModule.ins, CorpsMsg.CORPS_MENBERS_UP, this.showAll);
+    this.regViewFun(CorpsModule.ins, [CorpsMsg.CORPS_MENBERS_UP, CorpsMsg.ZORE_HOUR], this.showAll);
   }
 
   override onShow(): void {

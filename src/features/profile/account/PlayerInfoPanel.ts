@@ -51,7 +51,8 @@ export class PlayerInfoPanel extends PlayerInfoPanelH {
   }
 
   override regView(): void {
-    this.regViewFun(PlayerModule.ins, [PlayerMsg.PLAYER_NAME_CHANGE, PlayerMsg.PLAYER_FIGURE_CHANGE], this.refresh);
+    const { PLAYER_NAME_CHANGE, PLAYER_FIGURE_CHANGE, PLAYER_FIGHT_CHANGE } = PlayerMsg;
+    this.regViewFun(PlayerModule.ins, [PLAYER_NAME_CHANGE, PLAYER_FIGURE_CHANGE, PLAYER_FIGHT_CHANGE], this.refresh);
     this.regViewFun(OrderModule.ins, OrderMsg.MONEY_CHANGE, this.refresh);
   }
 
