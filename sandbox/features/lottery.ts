@@ -28,6 +28,7 @@ import advertisement from './advertisement';
 import lotteryTheme from './lotteryTheme';
 import martialArts from './martialArts';
 import pet from './pet';
+import { hasLevelFor } from './player';
 
 type Draws = { [Field in keyof LotteryInfo]-?: NonNullable<LotteryInfo[Field]> };
 
@@ -73,14 +74,15 @@ export default feature<Draws, LotteryCommands>({
     [Idx.GET_INFO]: (draws) => draws,
     [Idx.LOTTERY](draws, { id }, player) {
       const row = LotteryConfigLO.get(id) ?? refuse(ErrorCode.NOT_FOUND);
+      const theme = themeOf(row.themeId, player);
+      if (row.themeId && !theme) refuse('活动已结束');
       if (!row.costs) useViewing(draws, row, player);
       const costs = player.take(row.costs);
-      const showResult = Array.from({ length: row.actions }, () => drawOnce(draws, row));
+      const showResult = Array.from({ length: row.actions }, () => drawOnce(draws, row, player));
       const fixed = player.give(row.rewards);
       const rewardResult = [...fixed, ...showResult.flatMap((thing) => player.give(granted(thing, player)))];
       const score = row.scoreType ? (draws.scoreMap[row.scoreType] ?? 0) + SCORE_OF_A_DRAW * row.actions : 0;
       if (row.scoreType) draws.scoreMap[row.scoreType] = score;
-      const theme = themeOf(row.themeId, player);
       if (theme) theme.score += row.value;
       player.tell(row.type.startsWith('MARTIAL_ARTS') ? 'LOTTERY_ARTS' : `LOTTERY_${row.type}`, row.actions);
       const { wishDrawCntMap } = draws;
@@ -132,21 +134,32 @@ function useViewing({ lotteryDailyTimes }: Draws, row: DrawRow, player: Player):
   lotteryDailyTimes[row.id] = (lotteryDailyTimes[row.id] ?? 0) + row.actions;
 }
 
-/** The guarantee is any of the pool's rarest rewards. It goes before a wish that is due, which then comes next. */
-function drawOnce(draws: Draws, row: DrawRow): Amount {
-  const lots = LotteryThemeOddConfigLO.getMulti(['themeId'], [row.chooseType]).flatMap(({ rews, pros }) =>
-    amountsOf(rews).map((thing, index) => ({ thing, chance: pros?.[index] ?? 0 })),
-  );
-  const leastChance = Math.min(...lots.map(({ chance }) => chance));
-  const rarest = lots.filter(({ chance }) => chance === leastChance);
+/** What the player can win now: the odds leave out what needs a higher level. */
+function lotsOf({ chooseType }: DrawRow, player: Player) {
+  return LotteryThemeOddConfigLO.getMulti(['themeId'], [chooseType]).flatMap(({ rews, pros, spFilter }) => {
+    const locked = (spFilter?.keys ?? []).filter((condition) => !hasLevelFor(condition, player));
+    const hidden = locked.flatMap((condition) => spFilter?.get(condition) ?? []);
+    return amountsOf(rews)
+      .map((thing, index) => ({ thing, chance: pros?.[index] ?? 0 }))
+      .filter(({ thing }) => !hidden.includes(thing.code));
+  });
+}
+
+/**
+ * The odds begin with the best rewards, which share a chance: the guarantee is any of them. It goes before a wish that
+ * is due, which then comes next.
+ */
+function drawOnce(draws: Draws, row: DrawRow, player: Player): Amount {
+  const lots = lotsOf(row, player);
+  const best = lots.filter(({ chance }) => chance === lots[0]?.chance);
   const record = recordOf(draws, row.type);
   const times = record.notHitTimes + 1;
   const isGuaranteed = times >= row.notHitTimes;
   const wish = dueWish(draws, row.activityId, isGuaranteed);
 
   const usual = record.total === 0 ? lots.filter(({ thing }) => isFirstPrize(thing)) : lots;
-  const lot = isGuaranteed ? anyOf(rarest) : anyByWeight(usual, ({ chance }) => chance);
-  const isHit = !wish && rarest.includes(lot);
+  const lot = isGuaranteed ? anyOf(best) : anyByWeight(usual, ({ chance }) => chance);
+  const isHit = !wish && best.includes(lot);
   setDrawn(draws, row.type, record.total + 1, isHit ? 0 : times);
   if (isHit) record.specialRewardLogs = [{ times, reward: lot.thing }, ...(record.specialRewardLogs ?? [])];
   return wish ?? lot.thing;

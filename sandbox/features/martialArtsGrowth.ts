@@ -19,7 +19,7 @@ import { campRefund, cultivationRefund } from '../martialArts/trainingRefunds';
 import { MARTIAL_ARTS } from '../tables/martialArts/martialArts';
 import bag from './item';
 import martialArts from './martialArts';
-import { baseVoOf } from './player';
+import { hasLevelFor } from './player';
 
 const schoolOf = (player: Player) => player.stateOf(martialArts);
 const sum = (numbers: readonly number[]) => numbers.reduce((a, b) => a + b, 0);
@@ -31,10 +31,9 @@ const stageRow = (stage: number) => MartialArtsStageCostConfigLO.get(stage) ?? r
 
 /** The lowest of the limits of its star, of its stage and of the other cards. */
 function levelLimitOf(school: School, card: CardRecord, player: Player): number {
-  const isOpen = (conId: string) => baseVoOf(player).level >= Number(conId.replace('LEVEL_', ''));
-  const slots = MartialArtsDeployConfigLO.getAll().filter((row) => !row.assistSlot && isOpen(row.conId)).length;
+  const slots = MartialArtsDeployConfigLO.getAll().filter((row) => !row.assistSlot && hasLevelFor(row.conId, player));
   const levels = school.vos.map(({ level }) => level).sort((a, b) => b - a);
-  const keepingUp = levels.slice(1, slots).at(-1) ?? 0;
+  const keepingUp = levels.slice(1, slots.length).at(-1) ?? 0;
   const cap = Math.max(keepingUp + MartialArtsValueConfigLO.MARTIAL_ARTS_LEVEL_RANGE, levels[0] ?? 0);
   return Math.min(cap, starRow(card.baseId, card.star).maxLevel, stageRow(card.stage).levelLimit);
 }

@@ -161,3 +161,8 @@ export function baseVoOf(player: Player) {
   const { id, name, level, icon, iconOutLine, title, role, fight } = player.stateOf(playerFeature).playerVo;
   return { id, name, level, icon, iconOutLine, title, roleId: role, score: fight };
 }
+
+/** Whether a condition "LEVEL_30" holds; so does an empty one. */
+export function hasLevelFor(conditionId: string, player: Player): boolean {
+  return baseVoOf(player).level >= Number(conditionId.replace('LEVEL_', ''));
+}

@@ -5,7 +5,7 @@ import { MOVES } from '../martialArts/moves';
 import { COMPANIONS } from '../pet/companions';
 import { artReward, artsOfStar, CAMPS, GREAT_ARTS } from './pools';
 
-/** Rewards that share a chance evenly. The local world draws by these rows; its guarantee is the rarest reward. */
+/** Rewards that share a chance evenly. The local world draws by these rows, and the first group is its guarantee. */
 type Group = readonly [name: string, odd: number, rewards: readonly string[]];
 
 const grouped = (themeId: string, groups: readonly Group[]) =>

@@ -23,6 +23,7 @@ import { LotteryModule } from './LotteryModule';
 import { LotteryNetCmd } from './LotteryNetCmd';
 import { shownChances } from './odds';
 import { HeroLotteryTenEffectScene } from './result/artsResults';
+import { artOf } from './result/HeroLotteryEffectItem';
 import { MartialArtsGetJueXueScene } from './result/MartialArtsGetJueXueScene';
 
 const TEN = 'HeroLotteryTenEffectScene';
@@ -120,6 +121,30 @@ test('the wish opens after enough draws; only the tab on the screen closes the h
   expect(isLit(UiId.MARTIAL_ARTS_WISH_LOTTERY)).toBe(false);
   expect([game.sees('LotteryEnterScene'), game.sees('苍龙现世')]).toEqual([true, false]);
   expect(game.markup('descHtml')).toContain('再研读7次');
+});
+
+test("a theme's guarantee is its own great art, and an ended theme draws nothing", async () => {
+  await game.login({ stages: ['veteran'] });
+  game.player.stateOf(lottery).records.MARTIAL_ARTS_DRAGON = {
+    id: 9,
+    total: 59,
+    notHitTimes: 59,
+    specialRewardTimes: 59,
+  };
+  const row = LotteryModule.ins.pool('MARTIAL_ARTS_DRAGON').oneLotteryLo;
+  const won: (string | undefined)[] = [];
+  const draw = async () => {
+    if (row)
+      LotteryNetCmd.ins.lottery(row, ({ rewardResult }) =>
+        won.push(rewardResult?.map((each) => artOf(each)?.baseLo?.name).join()),
+      );
+    await game.pass(200);
+    LotteryNetCmd.ins.resultStands();
+  };
+  await draw();
+  stopActivity(game.player, DRAGON_THEME);
+  await draw();
+  expect([won, drawn('MARTIAL_ARTS_DRAGON'), tickets()]).toEqual([['苍龙出海'], 60, 25]);
 });
 
 test('the rewards for the points of a theme come once', async () => {
