@@ -145,17 +145,14 @@ function lotsOf({ chooseType }: DrawRow, player: Player) {
   });
 }
 
-/**
- * The odds begin with the best rewards, which share a chance: the guarantee is any of them. It goes before a wish that
- * is due, which then comes next.
- */
+/** The odds begin with the best rewards, which share a chance: the guarantee is any of them. */
 function drawOnce(draws: Draws, row: DrawRow, player: Player): Amount {
   const lots = lotsOf(row, player);
   const best = lots.filter(({ chance }) => chance === lots[0]?.chance);
   const record = recordOf(draws, row.type);
   const times = record.notHitTimes + 1;
   const isGuaranteed = times >= row.notHitTimes;
-  const wish = dueWish(draws, row.activityId, isGuaranteed);
+  const wish = dueWish(draws, row.activityId, row.notHitTimes - times);
 
   const usual = record.total === 0 ? lots.filter(({ thing }) => isFirstPrize(thing)) : lots;
   const lot = isGuaranteed ? anyOf(best) : anyByWeight(usual, ({ chance }) => chance);
@@ -171,12 +168,13 @@ function isFirstPrize({ type, code }: Amount): boolean {
   return MARTIAL_ARTS.some((art) => firstStarId(art.id) === code && art.star > 3 && art.power > 0);
 }
 
-/** Counts the draw for the pool's wish, if there is one. */
-function dueWish({ wishMap, wishDrawCntMap }: Draws, key: number, mustWait: boolean): Amount | undefined {
+/** Counts the draw for the pool's wish, if there is one. Where its last draw would be the guarantee's, it comes one before. */
+function dueWish({ wishMap, wishDrawCntMap }: Draws, key: number, untilGuarantee: number): Amount | undefined {
   const reward = LotteryWishTargetConfigLO.get(wishMap[key] ?? 0)?.reward;
   if (!reward) return undefined;
   const count = (wishDrawCntMap[key] ?? 0) + 1;
-  const isDue = !mustWait && count >= (LotteryWishBaseConfigLO.get(key)?.wishTimes ?? 0);
+  const left = (LotteryWishBaseConfigLO.get(key)?.wishTimes ?? 0) - count;
+  const isDue = untilGuarantee > 0 && left <= Number(untilGuarantee === 1);
   wishDrawCntMap[key] = isDue ? 0 : count;
   return isDue ? amountsOf(reward)[0] : undefined;
 }

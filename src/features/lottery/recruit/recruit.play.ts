@@ -8,7 +8,7 @@ import lottery from '#sandbox/features/lottery';
 import lotteryTheme from '#sandbox/features/lotteryTheme';
 import martialArts from '#sandbox/features/martialArts';
 import { addCard } from '#sandbox/martialArts/cards';
-import { DRAGON_THEME, Ticket, WISH_THEME } from '#sandbox/tables/lottery/pools';
+import { DRAGON_THEME, GREAT_ARTS, Ticket, WISH_THEME } from '#sandbox/tables/lottery/pools';
 import { LotteryThemeOddConfigLO } from '#tables/lottery/LotteryThemeOddConfigLO';
 import { cardsStand } from '#test/driver/cardsStand';
 import { followGuide } from '#test/driver/followGuide';
@@ -22,6 +22,7 @@ import { SpineComponent } from '#ui/spine/SpineComponent';
 import { LotteryModule } from './LotteryModule';
 import { LotteryNetCmd } from './LotteryNetCmd';
 import { shownChances } from './odds';
+import type { LotteryResult } from './records';
 import { HeroLotteryTenEffectScene } from './result/artsResults';
 import { artOf } from './result/HeroLotteryEffectItem';
 import { MartialArtsGetJueXueScene } from './result/MartialArtsGetJueXueScene';
@@ -123,28 +124,32 @@ test('the wish opens after enough draws; only the tab on the screen closes the h
   expect(game.markup('descHtml')).toContain('再研读7次');
 });
 
-test("a theme's guarantee is its own great art, and an ended theme draws nothing", async () => {
+/** The names of the arts that one draw brought; nothing after a refusal. */
+async function drawOne(type: string): Promise<string[]> {
+  const names: string[] = [];
+  const row = LotteryModule.ins.pool(type).oneLotteryLo;
+  const note = ({ rewardResult }: LotteryResult) =>
+    names.push(...(rewardResult ?? []).flatMap((each) => artOf(each)?.baseLo?.name ?? []));
+  if (row) LotteryNetCmd.ins.lottery(row, note);
+  await game.pass(200);
+  LotteryNetCmd.ins.resultStands();
+  return names;
+}
+
+test('a guarantee gives the best of its own pool, a wish that would fall due with it comes first', async () => {
   await game.login({ stages: ['veteran'] });
-  game.player.stateOf(lottery).records.MARTIAL_ARTS_DRAGON = {
-    id: 9,
-    total: 59,
-    notHitTimes: 59,
-    specialRewardTimes: 59,
-  };
-  const row = LotteryModule.ins.pool('MARTIAL_ARTS_DRAGON').oneLotteryLo;
-  const won: (string | undefined)[] = [];
-  const draw = async () => {
-    if (row)
-      LotteryNetCmd.ins.lottery(row, ({ rewardResult }) =>
-        won.push(rewardResult?.map((each) => artOf(each)?.baseLo?.name).join()),
-      );
-    await game.pass(200);
-    LotteryNetCmd.ins.resultStands();
-  };
-  await draw();
+  const kept = game.player.stateOf(lottery);
+  const after = (draws: number) => ({ id: 9, total: draws, notHitTimes: draws, specialRewardTimes: draws });
+  Object.assign(kept.records, { MARTIAL_ARTS_DRAGON: after(59), MARTIAL_ARTS_WISH: after(78) });
+  kept.wishMap[WISH_THEME] = 7;
+  kept.wishDrawCntMap[WISH_THEME] = 58;
+  expect(await drawOne('MARTIAL_ARTS_DRAGON')).toEqual(['苍龙出海']);
+  expect(await drawOne('MARTIAL_ARTS_WISH')).toEqual(['烈阳掌']);
+  const [guaranteed] = await drawOne('MARTIAL_ARTS_WISH');
+  expect(GREAT_ARTS.map(({ name }) => name)).toContain(guaranteed);
+
   stopActivity(game.player, DRAGON_THEME);
-  await draw();
-  expect([won, drawn('MARTIAL_ARTS_DRAGON'), tickets()]).toEqual([['苍龙出海'], 60, 25]);
+  expect(await drawOne('MARTIAL_ARTS_DRAGON')).toEqual([]);
 });
 
 test('the rewards for the points of a theme come once', async () => {
