@@ -29,6 +29,7 @@ import lotteryTheme from './lotteryTheme';
 import martialArts from './martialArts';
 import pet from './pet';
 import { hasLevelFor } from './player';
+import { countPast } from './task';
 
 type Draws = { [Field in keyof LotteryInfo]-?: NonNullable<LotteryInfo[Field]> };
 
@@ -55,6 +56,7 @@ export default feature<Draws, LotteryCommands>({
         times,
         reward: { type: 'MARTIAL_ARTS', code: firstStarId(artId), amount: 1 },
       });
+      countPast(player, 'LOTTERY_ARTS', 174);
       setDrawn(draws, 'MARTIAL_ARTS', 174, 53).specialRewardLogs = [log(23, 33), log(60, 24), log(38, 8)];
       setDrawn(draws, 'MARTIAL_ARTS_WISH', 12, 12);
       setDrawn(draws, 'ZHAO_SHI', 44, 44);
