@@ -11,6 +11,15 @@ export default activityType<OnlineGiftContent>({
   type: 'ONLINE_GIFT',
   runs: () => ({ days: 30, repeats: true }),
   content: (_id, player) => ({ loginTime: player.world.now() }),
+  /** What lies between two visits doesn't count. */
+  sent({ content }, { leftAt, loggedInAt }) {
+    const { onlineTime = 0, loginTime } = content;
+    if (loginTime < loggedInAt) {
+      content.onlineTime = onlineTime + Math.max(0, leftAt - loginTime);
+      content.loginTime = loggedInAt;
+    }
+    return content;
+  },
   veteran({ content }) {
     content.onlineTime = 6 * MINUTE_MS;
   },

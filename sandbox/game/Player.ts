@@ -22,6 +22,8 @@ export class Player {
   bannedUntil = 0;
   /** Milliseconds. */
   loggedInAt = 0;
+  /** Milliseconds: the end of the visit before this one. */
+  leftAt = 0;
   /** Milliseconds; a stage may make the player's server older or younger. */
   serverOpenedAt: number;
   /** The stages in which the role began. */

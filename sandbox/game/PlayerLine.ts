@@ -88,7 +88,9 @@ export class PlayerLine {
   /** The client has gone. */
   close(): void {
     this.world.lines.delete(this);
-    if (this.player?.line === this) this.player.line = null;
+    if (this.player?.line !== this) return;
+    this.player.line = null;
+    this.player.leftAt = this.world.now();
   }
 
   private answerTo(head: FrameHead, args: unknown): { flags: number; body: Uint8Array } {

@@ -53,6 +53,7 @@ function logIn(line: PlayerLine, { account, timestamp, key }: Args): unknown {
   // One device at a time: the other one is told and lets go.
   if (player.line !== line) player.push(AccountModuleIdx.MODULE, AccountModuleIdx.PUSH_ENFORCE_LOGOUT, null);
   line.world.welcome(player);
+  if (player.line) player.leftAt = line.world.now();
   player.line = line;
   player.loggedInAt = line.world.now();
   line.player = player;

@@ -193,11 +193,14 @@ test('after its time a sale sells nothing more, but pays the days of what was bo
   expect(toast).toHaveBeenCalledWith('活动已结束');
 });
 
-test('the kite comes when an online gift is ready, and the next one counts from the claim', async () => {
+test('the kite comes when an online gift is ready, and the next one counts the minutes in the game from the claim on', async () => {
   await game.login({ stages: ['veteran'] });
   await game.tapWhenSeen('dailyBtn');
   await take('DayGiftView/drawBtn');
   await game.skip(9 * MINUTE_MS);
+  game.player.line?.cut();
+  await game.skip(30 * MINUTE_MS);
+  await game.pass(3000);
   expect(game.sees('dailyBtn')).toBe(false);
   await game.skip(MINUTE_MS);
   await game.tapWhenSeen('dailyBtn');
