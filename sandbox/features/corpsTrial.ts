@@ -1,3 +1,4 @@
+import { newTrialDay } from '#features/guild/trial/newTrialDay';
 import type { CorpsTrialCommands, TrialDay, TrialMember } from '#features/guild/trial/records';
 import { CorpsTrialModuleIdx as Idx } from '#net/protocol/CorpsTrialModuleIdx';
 import { CorpsTrialBossConfigLO } from '#tables/guildTrial/CorpsTrialBossConfigLO';
@@ -16,20 +17,11 @@ const HELP_REWARD = '3_3_10';
 /** A friend comes to the aid of whoever looks at the trial. */
 const HELP_MS = 45_000;
 
-const newDay = (): TrialDay => ({
-  challengeTimes: 0,
-  buyChallengeTimes: 0,
-  beAssistanceTimes: 0,
-  assistanceTimes: 0,
-  totalDamage: 0,
-  level: 0,
-});
-
 const ownTrial = (player: Player): GuildTrial => trialOf(ownGuild(player), player.world);
 
 const trial = feature<TrialDay, CorpsTrialCommands>({
   module: Idx.MODULE,
-  state: newDay,
+  state: newTrialDay,
   stages: {
     veteran(day) {
       day.challengeTimes = 1;
@@ -44,7 +36,7 @@ const trial = feature<TrialDay, CorpsTrialCommands>({
     },
   },
   newDay(day, player) {
-    Object.assign(day, newDay());
+    Object.assign(day, newTrialDay());
     const guild = guildOf(player);
     if (guild) trialOf(guild, player.world).helped.clear();
   },

@@ -1,7 +1,7 @@
 import { attrLevel, attrRow, runAttrs } from '#features/petDungeon/attributes';
 import { levelAfter } from '#features/petDungeon/levels';
 import type { DungeonVerdict, PetDungeonCommands, PetDungeonInfo } from '#features/petDungeon/records';
-import { newRun } from '#features/petDungeon/run/newRun';
+import { newDungeonInfo, newRun } from '#features/petDungeon/run/newRun';
 import { SuperPetVoData } from '#features/superPet/model/SuperPetVoData';
 import { PetDungeonModuleIdx as Idx } from '#net/protocol/PetDungeonModuleIdx';
 import { PDPetTypeConfigLO } from '#tables/petDungeon/PDPetTypeConfigLO';
@@ -90,22 +90,7 @@ function fighterOf(expedition: Expedition, player: Player) {
 
 const petDungeon = feature<Expedition, PetDungeonCommands>({
   module: Idx.MODULE,
-  state: (player) =>
-    inSeason(
-      {
-        seasonTime: 0,
-        level: 0,
-        historyLv: 0,
-        petId: null,
-        lv2MaxDays: {},
-        drawAchieveIds: [],
-        attr2Lv: {},
-        attrScore: 0,
-        ...newRun(),
-        dealt: 0,
-      },
-      player,
-    ),
+  state: (player) => inSeason({ ...newDungeonInfo(), dealt: 0 }, player),
   loginData: infoOf,
   stages: {
     /** The third level is to be played: it has days enough for all that can be met. */

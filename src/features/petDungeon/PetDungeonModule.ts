@@ -17,7 +17,7 @@ import { PetDungeonMsg } from './PetDungeonMsg';
 import { PetDungeonNetCmd } from './PetDungeonNetCmd';
 import type { PetDungeonInfo } from './records';
 import { DungeonRun } from './run/DungeonRun';
-import { newRun } from './run/newRun';
+import { newDungeonInfo } from './run/newRun';
 import { RunFlow } from './run/RunFlow';
 import { SavedPlaces } from './run/SavedPlaces';
 
@@ -132,16 +132,5 @@ export class PetDungeonModule extends BaseModule {
 
 function infoFrom(info?: Partial<PetDungeonInfo>): PetDungeonInfo {
   const given = Object.entries(info ?? {}).filter(([, value]) => value !== null && value !== undefined);
-  return {
-    seasonTime: 0,
-    level: 0,
-    historyLv: 0,
-    petId: null,
-    lv2MaxDays: {},
-    drawAchieveIds: [],
-    attr2Lv: {},
-    attrScore: 0,
-    ...newRun(),
-    ...Object.fromEntries(given),
-  };
+  return { ...newDungeonInfo(), ...Object.fromEntries(given) };
 }

@@ -19,6 +19,7 @@ import { CorpsMsg } from '../CorpsMsg';
 import { CorpsTrialMsg } from './CorpsTrialMsg';
 import { CorpsTrialNetCmd } from './CorpsTrialNetCmd';
 import { type KillTiers, killTiers } from './killTiers';
+import { newTrialDay } from './newTrialDay';
 import type { TrialDay, TrialLevel, TrialMember, TrialVerdict } from './records';
 import { TrialRanks } from './TrialRanks';
 
@@ -37,22 +38,13 @@ const LEVELS_AHEAD = 6;
 /** While others fight, the ranking is asked for once in this time. */
 const RANKS_PAUSE_MS = 2000;
 
-const newDay = (): TrialDay => ({
-  challengeTimes: 0,
-  buyChallengeTimes: 0,
-  beAssistanceTimes: 0,
-  assistanceTimes: 0,
-  totalDamage: 0,
-  level: 0,
-});
-
 /** The guild's trial: a ladder of bosses, each worn down by all members together. */
 @MVCRegister('CorpsTrialModule')
 export class CorpsTrialModule extends BaseModule {
   declare static readonly ins: CorpsTrialModule;
   static override readonly moduleId = CorpsTrialModuleIdx.MODULE;
 
-  day = newDay();
+  day = newTrialDay();
   /** Absent until the server has told, and without a guild. */
   current: TrialLevel | undefined;
   readonly ranks = new TrialRanks((level, from, to, onDone) =>
@@ -65,7 +57,7 @@ export class CorpsTrialModule extends BaseModule {
   private readonly changedRanks = new Set<number>();
 
   override onInit(day?: Partial<TrialDay>): void {
-    this.day = { ...newDay(), ...day };
+    this.day = { ...newTrialDay(), ...day };
     this.forgetGuild();
   }
 
@@ -77,7 +69,7 @@ export class CorpsTrialModule extends BaseModule {
   }
 
   override onZeroHour(): void {
-    this.day = newDay();
+    this.day = newTrialDay();
     this.updateModel(CorpsTrialMsg.INFO_UPDATE);
     this.load();
   }

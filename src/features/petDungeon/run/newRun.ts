@@ -1,4 +1,4 @@
-import type { RunInfo } from '../records';
+import type { PetDungeonInfo, RunInfo } from '../records';
 
 /** Before anything has happened. */
 export function newRun(): RunInfo {
@@ -18,5 +18,20 @@ export function newRun(): RunInfo {
     obtainBuffIds: [],
     pack: [],
     eventRecords: [],
+  };
+}
+
+/** Of a player who has never been there. */
+export function newDungeonInfo(): PetDungeonInfo {
+  return {
+    seasonTime: 0,
+    level: 0,
+    historyLv: 0,
+    petId: null,
+    lv2MaxDays: {},
+    drawAchieveIds: [],
+    attr2Lv: {},
+    attrScore: 0,
+    ...newRun(),
   };
 }
