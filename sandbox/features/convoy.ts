@@ -1,9 +1,7 @@
-import { extraRewardsOf } from '#features/convoy/ConvoyCart';
 import type {
   GuardActivityVo,
   GuardBattleRecord,
   GuardCommands,
-  GuardCorpsGoodsRecord,
   GuardGoodsEventRecord,
   GuardViewGoodsInfo,
   GuildMember,
@@ -15,36 +13,30 @@ import { GuardModuleIdx as Idx } from '#net/protocol/GuardModuleIdx';
 import { GuardBodyguardConfigLO } from '#tables/convoy/GuardBodyguardConfigLO';
 import { GuardConfigValueLO as Value } from '#tables/convoy/GuardConfigValueLO';
 import { GuardCorpsAchieveConfigLO } from '#tables/convoy/GuardCorpsAchieveConfigLO';
-import { GuardCorpsRankConfigLO } from '#tables/convoy/GuardCorpsRankConfigLO';
 import { GuardGoodsConfigLO } from '#tables/convoy/GuardGoodsConfigLO';
 import { GuardInsuranceConfigLO } from '#tables/convoy/GuardInsuranceConfigLO';
 import { GuardPlayerAchieveConfigLO } from '#tables/convoy/GuardPlayerAchieveConfigLO';
-import { GuardPlayerRankConfigLO } from '#tables/convoy/GuardPlayerRankConfigLO';
 import { battleReport, hasAttackerWon } from '../battles/battleReport';
 import { playerFighter } from '../battles/playerFighter';
-import { CAST, castMember, castNear } from '../cast/cast';
+import { CAST, castMember } from '../cast/cast';
 import { memberOf, type RoadCart, roadOf } from '../convoy/ConvoyRoad';
 import { tellOfKills } from '../convoy/killNotices';
+import { pastDuels, pastEvents } from '../convoy/pastFights';
 import { awaitRaids, prizeOf, strike } from '../convoy/raids';
+import { loadOf, payConvoys, payPlaces } from '../convoy/seasonRewards';
+import { SEASON_DAYS, Seasons, seasonFrom } from '../convoy/seasons';
 import { anyByWeight } from '../game/anyOf';
 import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, refuse } from '../game/feature';
 import type { GameWorld } from '../game/GameWorld';
 import type { Player } from '../game/Player';
-import { type Amount, amountsOf, merged } from '../game/records';
-import { DAY_MS, nextHour } from '../game/WorldClock';
+import { DAY_MS } from '../game/WorldClock';
 import type { Guild } from '../guild/Guild';
 import { guildOf } from '../guild/guilds';
 import { defineRanking } from '../ranking/boards';
-import { mailPlaceReward } from '../ranking/mailPlaceReward';
-import { GROUP } from '../tables/convoy/convoys';
 import { markGreeted } from './clientData';
-import { sendMail } from './mail';
 import { baseVoOf } from './player';
 
-/** Days from the beginning of a season to the end of its enrolment, of its fights, and of its truce. */
-const SEASON_DAYS = { ready: 1, reward: 13, end: 14 };
-const PAUSE_DAYS = 1;
 const MERIT = { win: 10, loss: 2, blow: 15, defence: 5 };
 const TOP_QUALITY = 5;
 
@@ -74,49 +66,15 @@ const newcomer = (): Convoy => ({
   battles: [],
 });
 
-/** Seasons follow each other; the first has begun before anybody came. */
-class Seasons {
-  current: GuardActivityVo;
-
-  constructor(private readonly world: GameWorld) {
-    this.current = seasonFrom(nextHour(world.now(), 0) - 4 * DAY_MS, 1);
-    this.awaitNext();
-  }
-
-  private awaitNext(): void {
-    const { endTime, season } = this.current;
-    this.world.at(endTime, () => {
-      for (const player of this.world.allPlayers()) {
-        payPlaces(player);
-        payConvoys(player);
-      }
-    });
-    this.world.at(endTime + PAUSE_DAYS * DAY_MS, () => {
-      this.current = seasonFrom(this.world.now(), season + 1);
-      roadOf(this.world).beginSeason();
-      for (const player of this.world.allPlayers()) {
-        Object.assign(player.stateOf(convoy), newcomer());
-        player.push(Idx.MODULE, Idx.PUSH_ACTIVITY_START, this.current);
-      }
-      this.awaitNext();
-    });
-  }
-}
-
-const newSeasons = (world: GameWorld) => new Seasons(world);
-
-function seasonFrom(startTime: number, season: number): GuardActivityVo {
-  const { ready, reward, end } = SEASON_DAYS;
-  return {
-    season,
-    group: GROUP,
-    startTime,
-    readyTime: startTime + ready * DAY_MS,
-    rewardTime: startTime + reward * DAY_MS,
-    endTime: startTime + end * DAY_MS,
-    serverIds: ['s_1', 's_2', 's_3'],
-  };
-}
+const newSeasons = (world: GameWorld) =>
+  new Seasons(world, {
+    onEnd(player) {
+      const state = player.stateOf(convoy);
+      if (state.score > 0) payPlaces(player);
+      payConvoys(player, state);
+    },
+    onBegin: (player) => void Object.assign(player.stateOf(convoy), newcomer()),
+  });
 
 const ownGuild = (player: Player): Guild => guildOf(player) ?? refuse('加入帮派后才可参与活动');
 const cartOf = (goodsId: Id, player: Player): RoadCart =>
@@ -180,48 +138,6 @@ function claim(
 
 const merit = (player: Player) => player.stateOf(convoy).score;
 
-/** The player's own, and that of the guild. */
-function payPlaces(player: Player): void {
-  if (merit(player) === 0) return;
-  const title = '押镖赛季奖励';
-  mailPlaceReward(player, {
-    type: RankType.GUARD_PLAYER,
-    rows: GuardPlayerRankConfigLO.getMulti(['group'], [GROUP]),
-    title,
-    greeting: '本季押镖，少侠功勋名列',
-  });
-  if (!guildOf(player)) return;
-  mailPlaceReward(player, {
-    type: RankType.GUARD_CORPS,
-    rows: GuardCorpsRankConfigLO.getMulti(['group'], [GROUP]),
-    title,
-    greeting: '本季押镖，贵帮功勋名列',
-  });
-}
-
-/** With the season the way to the rewards is closed: what nobody has claimed comes by mail. */
-function payConvoys(player: Player): void {
-  const guild = guildOf(player);
-  const { guardGoodsIds, drawGoodsId } = player.stateOf(convoy);
-  const due = (guild ? roadOf(player.world).of(guild).records : []).filter(
-    ({ goodsId }) => guardGoodsIds.includes(goodsId) && !drawGoodsId.includes(goodsId),
-  );
-  if (due.length === 0) return;
-  drawGoodsId.push(...due.map(({ goodsId }) => goodsId));
-  sendMail(player, {
-    title: '押镖酬劳',
-    content: `本季尚有${due.length}趟镖银未领，特此送上。`,
-    rewards: merged(due.flatMap(loadOf)),
-  });
-}
-
-/** What a convoy brings to those who have escorted it. */
-function loadOf({ baseId, curHp }: GuardCorpsGoodsRecord): Amount[] {
-  const row = GuardGoodsConfigLO.get(baseId);
-  const extra = extraRewardsOf(baseId, (curHp / (row?.hp ?? 1)) * 100);
-  return [...amountsOf(row?.lowRewards), ...amountsOf(extra)];
-}
-
 defineRanking(RankType.GUARD_PLAYER, { top: 900, own: merit });
 defineRanking(RankType.GUARD_CORPS, { top: 9000, own: (player) => 4000 + merit(player) });
 
@@ -240,16 +156,7 @@ const convoy = feature<Convoy, GuardCommands>({
       const road = roadOf(player.world);
       road.remember(guild);
       state.guardGoodsIds = road.of(guild).records.map(({ goodsId }) => goodsId);
-      const own = baseVoOf(player);
-      state.battles = castNear(own.level, 6).map(({ baseVo }, index): GuardBattleRecord => {
-        const [attacker, defender]: GuildMember[] = index % 3 === 2 ? [baseVo, own] : [own, baseVo];
-        return {
-          attacker: attacker as GuildMember,
-          defender: defender as GuildMember,
-          win: index % 2 === 0,
-          guardBodyId: index === 1 ? 2 : 0,
-        };
-      });
+      state.battles = pastDuels(player);
     },
     /** The guild's cart has been attacked on its way. */
     convoyUnderWay: (_state, player) => void sendBefore(player),
@@ -468,16 +375,4 @@ function sendBefore(player: Player): RoadCart | undefined {
   const cart = guild && roadOf(player.world).send(guild);
   if (cart) Object.assign(cart.info, { curHp: cart.info.maxHp * 0.64, insurancePer: 15 });
   return cart;
-}
-
-function pastEvents(player: Player): GuardGoodsEventRecord[] {
-  const rewards = amountsOf('0_0_12000,2_1102_2');
-  return castNear(baseVoOf(player).level, 7).map(({ baseVo }, index) => ({
-    attackerInfo: baseVo,
-    defenderInfo: index % 3 === 0 ? { name: player.name } : null,
-    attackWin: index % 2 === 0,
-    guardBodyId: index % 3 === 1 ? 1 + (index % 3) : 0,
-    loseHpPer: index % 3 === 2 ? 0.12 : 0,
-    rewards: index % 3 === 2 ? rewards : null,
-  }));
 }
