@@ -104,12 +104,7 @@ export class SHAttrCalc {
     }
     if (target.isDie()) reportDeath(target, caster, reports);
     creditHp(context, caster, target, delta);
-    if (delta < 0) {
-      target.endureDamage(delta);
-      if (caster) target.battleScene.damageListener?.(caster, target, delta);
-      const args = [target, caster ?? target];
-      target.timer.once(1, SHAttrCalc, SHAttrCalc.execCostHpPassive, args, false, caster);
-    }
+    if (delta < 0) tellDamage(target, caster, delta);
     return delta;
   }
 
@@ -220,6 +215,14 @@ function reportDeath(target: SHUnit, caster: SHUnit | null, reports: BattleRecor
   }
   target.battleScene.event(SHEventType.DIE, target, caster, reports);
   target.waitingDeath = null;
+}
+
+/** The passives that answer it come a moment later. */
+function tellDamage(target: SHUnit, caster: SHUnit | null, delta: number): void {
+  target.endureDamage(delta);
+  if (caster) target.battleScene.damageListener?.(caster, target, delta);
+  const args = [target, caster ?? target];
+  target.timer.once(1, SHAttrCalc, SHAttrCalc.execCostHpPassive, args, false, caster);
 }
 
 function creditHp(context: SHBattleContext, caster: SHUnit | null, target: SHUnit, delta: number): void {

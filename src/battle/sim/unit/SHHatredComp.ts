@@ -66,7 +66,11 @@ export abstract class SHHatredComp extends SHUnitComp {
       battleScene.checkEnd();
       return;
     }
-    if (this.dodge(target)) return;
+    if (!this.dodge(target)) this.castOrWalk(target);
+  }
+
+  private castOrWalk(target: SHUnit): void {
+    const { owner, battleScene } = this;
     const skill = owner.skills.takeupSkill(target);
     const isInReach = skill !== null && this.isInReach(skill, target);
     if (isInReach && skill.play(target) !== false) {
