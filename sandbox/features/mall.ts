@@ -79,6 +79,7 @@ function stallOf(stalls: Stalls, mallId: string, player: Player): Stall {
   if (!mall || !setting || setting.type === 'NO_AUTO_REF') return stall;
 
   const now = player.world.now();
+  // Either free refreshes come back one by one, or the goods change by themselves.
   const regains = setting.type === 'PLA_INTERVAL';
   for (; stall.reset && stall.reset <= now; stall.reset += INTERVAL_MS) {
     if (regains) stall.freeTimes = Math.min(setting.freeTimes, stall.freeTimes + 1);

@@ -81,20 +81,30 @@ export function animateFighter(
       place.y.push(body.hip.y - 86);
     }
     for (const { part, flow } of flows) {
-      const { x, y, angle } = part.anchor(body);
-      const pushed = angle + (part.push?.(body) ?? 0);
-      for (let step = 0; step < STEPS; step++) {
-        const phase = isLoop ? (frame + step / STEPS) / frames : (frame + step / STEPS) / 50;
-        const carried = speed * (frame / FRAME_RATE + step / STEPS / FRAME_RATE);
-        flow.step({ x: x + carried, y, angle: pushed }, 1 / FRAME_RATE / STEPS, phase);
-      }
+      swing(flow, part, body, { frame, frames: isLoop ? frames : 50, speed });
       if (!isRecorded) continue;
-      flow.turns(angle).forEach((turn, i) => {
+      flow.turns(part.anchor(body).angle).forEach((turn, i) => {
         record(turns, `${part.chain}${i + 1}`, turn);
       });
     }
   }
   return { bones: toKeys(turns, place, isLoop), slots };
+}
+
+/** Lets a chain follow the body for one frame; `frames` is how long a gust of wind takes to come again. */
+function swing(
+  flow: Flow,
+  { anchor, push }: FlowingPart,
+  body: BonePose,
+  { frame, frames, speed }: { frame: number; frames: number; speed: number },
+): void {
+  const { x, y, angle } = anchor(body);
+  const pushed = angle + (push?.(body) ?? 0);
+  for (let step = 0; step < STEPS; step++) {
+    const now = frame + step / STEPS;
+    const carried = speed * (frame / FRAME_RATE + step / STEPS / FRAME_RATE);
+    flow.step({ x: x + carried, y, angle: pushed }, 1 / FRAME_RATE / STEPS, now / frames);
+  }
 }
 
 function record(turns: Record<string, number[]>, bone: string, turn: number): void {

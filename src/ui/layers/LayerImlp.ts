@@ -207,20 +207,22 @@ export class LayerImlp {
       if (panel.__nxIsInit) panel.onRefresh?.(...params);
       this.inStack(record);
       if (wasCovered) this.sendEvent(panel, true);
-    } else {
-      record.isShow = true;
-      this.ui_animing.add(key);
-      panel.showPanel();
-      this.inTurn(
-        record,
-        (ended) => panel.openStartAnima(ended),
-        () => {
-          this.inStack(record);
-          this.sendEvent(panel, true);
-        },
-      );
-    }
+    } else this.letIn(record, panel);
     if (callbacks) App.timer.callLater(this, callbacks, [result]);
+  }
+
+  private letIn(record: UIRecord, panel: CBasePanel): void {
+    record.isShow = true;
+    this.ui_animing.add(record.key);
+    panel.showPanel();
+    this.inTurn(
+      record,
+      (ended) => panel.openStartAnima(ended),
+      () => {
+        this.inStack(record);
+        this.sendEvent(panel, true);
+      },
+    );
   }
 
   /** An animation whose view has been closed or shown again meanwhile ends without a word. */

@@ -110,7 +110,9 @@ export class GuessView extends GuessViewH {
     this.picker.setRange(Math.min(1, betCoinCount), betCoinCount, Math.min(this.amount ?? Infinity, betCoinCount));
     this.showPayout();
     this.sureBtn.gray = !canGuess;
-    this.sureBtn.text = guess?.target ? '已竞猜' : !canGuess ? '竞猜已结束' : canDrawCoins ? '领取竞猜币' : '确认竞猜';
+    if (guess?.target) this.sureBtn.text = '已竞猜';
+    else if (!canGuess) this.sureBtn.text = '竞猜已结束';
+    else this.sureBtn.text = canDrawCoins ? '领取竞猜币' : '确认竞猜';
   }
 
   private showPayout(): void {

@@ -142,24 +142,32 @@ export class MartialArtsGemstoneUpWin extends MartialArtsGemstoneUpWinH {
   private compose(): void {
     const { target, count } = this;
     if (!target) return;
-    const rules = GemstoneCompsiteMgr.ins;
-    const net = GemstoneNetCmd.ins;
-    const onDone = () => this.celebrate();
     const lower = levelBelow(target);
-    if (typesOf(target).length > 0) {
-      if (target.costItems?.isEnough(true) === false) return;
-      const ids = rules.pairIds(target, this.selectCost.values());
-      if (ids) net.doubleAttrSynthesis(target.baseId, ids, onDone);
-      else App.tips.toast(NO_PAIR);
-    } else if (lower) {
-      const stack = rules.lowerStack(target);
-      if (stack && stack.residueCount >= count * GEMSTONE_OTHER_PRE_LEVEL_NUM)
-        net.levelUp(stack.id, count, target, onDone);
-      else rules.gemstoneParser(lower)?.notEnoughHandler();
-    } else if (GemstoneConfigLO.get(target.baseId)?.costItems?.isEnough(true, count) !== false) {
-      net.synthesis(target.baseId, count, onDone);
+    if (typesOf(target).length > 0) this.joinPair(target);
+    else if (lower) this.raise(target, lower);
+    else if (GemstoneConfigLO.get(target.baseId)?.costItems?.isEnough(true, count) !== false) {
+      GemstoneNetCmd.ins.synthesis(target.baseId, count, this.onDone);
     }
   }
+
+  /** Two gems become one with both attributes. */
+  private joinPair(target: GemLevel): void {
+    if (target.costItems?.isEnough(true) === false) return;
+    const ids = GemstoneCompsiteMgr.ins.pairIds(target, this.selectCost.values());
+    if (ids) GemstoneNetCmd.ins.doubleAttrSynthesis(target.baseId, ids, this.onDone);
+    else App.tips.toast(NO_PAIR);
+  }
+
+  /** Several gems of the level below become one. */
+  private raise(target: GemLevel, lower: GemLevel): void {
+    const rules = GemstoneCompsiteMgr.ins;
+    const stack = rules.lowerStack(target);
+    if (stack && stack.residueCount >= this.count * GEMSTONE_OTHER_PRE_LEVEL_NUM) {
+      GemstoneNetCmd.ins.levelUp(stack.id, this.count, target, this.onDone);
+    } else rules.gemstoneParser(lower)?.notEnoughHandler();
+  }
+
+  private readonly onDone = (): void => this.celebrate();
 
   private celebrate(): void {
     if (!this.isValid) return;
