@@ -63,6 +63,13 @@ interface Climber {
   deals: number;
 }
 
+/** How a battle has ended for the player. */
+interface Outcome extends Pick<LadderRecord, 'isWin' | 'isAttack' | 'reportAddress'> {
+  rivalId: Id;
+  /** In place of what the ladder's rules say. */
+  gains?: Gains;
+}
+
 /** A new list of opponents takes every so many of the nearest. */
 const SPREAD = 3;
 
@@ -126,8 +133,8 @@ export class Ladder {
   /** A battle that is decided here and now. */
   fight(player: Player, rivalId: Id, gains?: Gains) {
     const report = battleReport(player.world, this.battle(player, rivalId));
-    const address = report.battleReportAddress ?? '';
-    const record = this.settle(player, rivalId, hasAttackerWon(report), address, true, gains);
+    const outcome = { rivalId, isWin: hasAttackerWon(report), isAttack: true, gains };
+    const record = this.settle(player, { ...outcome, reportAddress: report.battleReportAddress ?? '' });
     return { report, record };
   }
 
@@ -136,8 +143,8 @@ export class Ladder {
     const battle = this.battle(player, rivalId);
     const info = battleInitInfo(player.world, battle);
     const finish = (isWin: boolean, { angerManualInfos }: Pick<BattleUploadVo, 'angerManualInfos'>) => {
-      const address = laterReport(player.world, () => ({ ...battle, seed: info.seed, angerManualInfos }));
-      return this.settle(player, rivalId, isWin, address);
+      const reportAddress = laterReport(player.world, () => ({ ...battle, seed: info.seed, angerManualInfos }));
+      return this.settle(player, { rivalId, isWin, isAttack: true, reportAddress });
     };
     return { battleInitInfo: info, finish };
   }
@@ -149,12 +156,12 @@ export class Ladder {
 
   /** For the stages: a battle of former days that ended so. */
   remember(rivalId: Id, player: Player, isWin: boolean, isAttack = true, gains?: Gains): LadderRecord {
-    const address = laterReport(player.world, () => {
+    const reportAddress = laterReport(player.world, () => {
       const { type, attacker, defender } = this.battle(player, rivalId);
       const winner = isWin === isAttack ? 'A' : 'D';
       return isAttack ? { type, attacker, defender, winner } : { type, attacker: defender, defender: attacker, winner };
     });
-    return this.settle(player, rivalId, isWin, address, isAttack, gains);
+    return this.settle(player, { rivalId, isWin, isAttack, reportAddress, gains });
   }
 
   /** Both kinds, newest first. */
@@ -169,14 +176,7 @@ export class Ladder {
     changes.clear();
   }
 
-  private settle(
-    player: Player,
-    rivalId: Id,
-    isWin: boolean,
-    reportAddress: string,
-    isAttack = true,
-    gains?: Gains,
-  ): LadderRecord {
+  private settle(player: Player, { rivalId, isWin, reportAddress, isAttack, gains }: Outcome): LadderRecord {
     const climber = this.climber(player);
     const state = player.world.shared(this.newState);
     const rival = this.rivals(player).find(({ member }) => member.id === `${rivalId}`);

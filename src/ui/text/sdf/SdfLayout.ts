@@ -150,16 +150,20 @@ export class SdfLayout {
       i = end;
     }
     this.lineWidths.push(at.right);
-    this.textHeight = this.lineWidths.length * lineStep;
+    this.richTextDeltaX = at.pen - at.right;
+    this.measure(longest, at);
+  }
+
+  /** The size of the text, which letters may overtop. */
+  private measure(longest: number, { highest, lowest }: { highest: number; lowest: number }): void {
+    this.textHeight = this.lineWidths.length * this.lineStep;
     this.contentWidth = this.labelWidth > 0 ? this.labelWidth : round2(longest);
     this.contentHeight = this.labelHeight > 0 ? this.labelHeight : round2(this.textHeight);
     this.tailoredTop = this.contentHeight;
     this.tailoredBottom = 0;
-    if (this.input.overflow !== SdfOverflow.CLAMP) {
-      if (at.highest > 0) this.tailoredTop += at.highest;
-      if (at.lowest < -this.textHeight) this.tailoredBottom = this.textHeight + at.lowest;
-    }
-    this.richTextDeltaX = at.pen - at.right;
+    if (this.input.overflow === SdfOverflow.CLAMP) return;
+    if (highest > 0) this.tailoredTop += highest;
+    if (lowest < -this.textHeight) this.tailoredBottom = this.textHeight + lowest;
   }
 
   /** Places the letters of a token, or says that it begins a new line or that the text ends before it. */
