@@ -1,5 +1,6 @@
 import type { Button } from '#engine/controls/Button';
 import { component } from '#engine/scene/ClassRegistry';
+import { followReconnection } from '#login/account/followReconnection';
 import { lateModel } from '#model/lateModel';
 import { TaskModule } from '../../TaskModule';
 import { TaskMsg } from '../../TaskMsg';
@@ -34,6 +35,7 @@ export class BoundaryWin extends BoundaryWinH {
     this.regViewFun(BoundaryModule.ins, BoundaryMsg.BOUNDARY_UPGRADE, () => this.breakthrough?.rise());
     this.regViewFun(TaskModule.ins, TaskMsg.TASK_REFENCE, this.showTasks);
     this.regViewFun(BoundarySceneMgr.ins, BoundarySceneMgr.BOUNDARYSCENE_CLOSE, this.onRefresh);
+    followReconnection(this, this.onRefresh);
   }
 
   override onShow(): void {
