@@ -1,4 +1,4 @@
-import { type ConditionParsers, conditionParser, numberOf } from '#model/condition/ConditionParser';
+import { type ConditionParsers, conditionParser, numberOf, told } from '#model/condition/ConditionParser';
 import { DarkSingleModule } from './DarkSingleModule';
 import { DarkSingleMsg } from './DarkSingleMsg';
 
@@ -11,6 +11,6 @@ export const darkSingleConditions: ConditionParsers = {
     desc: (content) => `浮光掠影${content}关开启`,
     short: (content) => `${content}关`,
     value: (content) => [reached(), numberOf(content)],
-    events: () => ({ [DarkSingleMsg.CHALLENGE_END]: DarkSingleModule.ins }),
+    events: told(() => DarkSingleModule.ins, DarkSingleMsg.CHALLENGE_END, DarkSingleMsg.INFO_UPDATE),
   }),
 };
