@@ -9,6 +9,7 @@ import { feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { DAY_MS } from '../game/WorldClock';
 import clientData from './clientData';
+import { sendMail } from './mail';
 import { endTasks, finishTasks, startTasks, taskInfos } from './task';
 
 interface Mission {
@@ -30,6 +31,16 @@ export default feature<Mission, MissionCommands>({
     mission.id = 1;
     player.push(Idx.MODULE, Idx.PUSH_TASK_START, start(mission, player));
   },
+  /** Who has let the time of a finished mission run out gets its reward by mail, and goes on with the next. */
+  newDay(mission, player) {
+    const isOver = mission.endTime > 0 && mission.endTime <= player.world.now();
+    if (!isOver || !isFinished(player)) return;
+    const rewards = MissionTaskInfoConfigLO.get(mission.id)?.rewardList;
+    sendMail(player, { title: '江湖目标', content: '少侠已达成江湖目标，未领的奖励随信奉上。', rewards });
+    mission.id++;
+    stop(mission, player);
+    if (MissionTaskInfoConfigLO.has(mission.id)) player.push(Idx.MODULE, Idx.PUSH_TASK_START, start(mission, player));
+  },
   stages: {
     veteran(mission, player) {
       mission.id = 2;
@@ -50,8 +61,7 @@ export default feature<Mission, MissionCommands>({
     [Idx.STOP]: (mission, _args, player) => stop(mission, player),
     [Idx.DRAW_TASK_REWARD](mission, _args, player) {
       const row = MissionTaskInfoConfigLO.get(mission.id) ?? refuse(ErrorCode.NOT_FOUND);
-      if (!mission.endTime || Object.values(taskInfos(player, TYPE)).some((task) => !task.finish))
-        refuse('目标尚未完成');
+      if (!mission.endTime || !isFinished(player)) refuse('目标尚未完成');
       mission.id++;
       const next = stop(mission, player);
       return {
@@ -65,6 +75,10 @@ export default feature<Mission, MissionCommands>({
 /** The first mission begins with its reward: by then the breakthrough has had its celebration. */
 function isRealmTask(trunkId: number): boolean {
   return TaskEventConfigLO.get(TaskTrunkConfigLO.get(trunkId)?.eventId ?? 0)?.type === 'BOUNDARY';
+}
+
+function isFinished(player: Player): boolean {
+  return Object.values(taskInfos(player, TYPE)).every((task) => task.finish);
 }
 
 function start(mission: Mission, player: Player): MissionInfo {

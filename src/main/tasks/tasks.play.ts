@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import { UiId } from '#framework/UiId';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
+import { BoundaryModuleIdx } from '#net/protocol/BoundaryModuleIdx';
+import mail from '#sandbox/features/mail';
 import { finishTasks, skipTrunkTo } from '#sandbox/features/task';
 import { DAY_MS } from '#sandbox/game/WorldClock';
 import { TaskEventConfigLO } from '#tables/tasks/TaskEventConfigLO';
@@ -96,6 +98,22 @@ test('the player rises once the rewards of the realm are drawn, and is celebrate
   expect(AttributeMgr.ins.attack).toBeGreaterThan(attack);
 });
 
+test('a promotion whose reply is lost shows in the window after the reconnection', async () => {
+  await game.login({ stages: ['veteran'] });
+  game.tap('taskBarView/boundaryBtn');
+  await game.untilSeen('BoundaryWin/可领取');
+  while (game.sees('BoundaryWin/可领取')) {
+    game.tap('BoundaryWin/可领取');
+    await game.closeRewards();
+  }
+  const { current } = BoundaryModule.ins;
+  const { MODULE: module, COMMON_BOUNDARY_UPGRADE: command } = BoundaryModuleIdx;
+  game.player.world.cuts.push({ module, command, at: 'reply' });
+  game.tap('BoundaryWin/突破');
+  await game.until(() => BoundaryModule.ins.current === current + 1, 'the new realm');
+  await game.untilSeen('BoundaryWin/已臻化境，再无可破之关');
+});
+
 test('a mission begins with its plot, fails when its time is over, is taken again, and pays', async () => {
   await game.login();
   expect(game.sees('targetSystemView')).toBe(false);
@@ -120,4 +138,12 @@ test('a mission begins with its plot, fails when its time is over, is taken agai
   await game.tapWhenSeen('targetSystemView/redImg');
   await game.closeRewards();
   await game.until(() => MissionModule.ins.missionTaskId === 2 && MissionModule.ins.checkOpen(), 'the next mission');
+});
+
+test('a finished mission whose time runs out pays by mail, and the next one begins', async () => {
+  await game.login({ stages: ['veteran'] });
+  finishTasks(game.player, 'MISSION');
+  await game.skip(31 * DAY_MS);
+  await game.until(() => MissionModule.ins.missionTaskId === 3 && MissionModule.ins.checkOpen(), 'the next mission');
+  expect(game.player.stateOf(mail).receives.map(({ title }) => title)).toContain('江湖目标');
 });
