@@ -43,6 +43,14 @@ function yieldOf(state: MainLine, minutes: number): Amount[] {
   return things.filter(({ amount }) => amount > 0);
 }
 
+/** A client that has slept on an open line was away too: its next login pays for that. */
+function noteTimeAway(state: MainLine, player: Player, longestPause = 0): void {
+  const now = player.world.now();
+  const minutes = Math.floor((now - state.seenAt) / MINUTE_MS);
+  if (minutes > longestPause) state.offlineIdleMinute += minutes;
+  state.seenAt = now;
+}
+
 function offlineYield(state: MainLine, player: Player): Amount[] {
   const longest = Values.MAX_OFFLINE_IDLE_MINUTE + privilegeValue(player, 'HANG_TIME_ADD');
   return yieldOf(state, Math.min(state.offlineIdleMinute, longest));
@@ -73,9 +81,7 @@ export default feature<MainLine, HangCommands>({
     seenAt: player.world.now(),
   }),
   loginData(state, player) {
-    const { world } = player;
-    state.offlineIdleMinute += Math.floor((world.now() - state.seenAt) / MINUTE_MS);
-    state.seenAt = world.now();
+    noteTimeAway(state, player);
     return voOf(state, player);
   },
   stages: {
@@ -122,7 +128,7 @@ export default feature<MainLine, HangCommands>({
     [Idx.IDLE]: () => null,
     [Idx.SWITCH_CHAPTER]: () => null,
     [Idx.KILL_IDLE_MONSTER](state, { checkParam }, player) {
-      state.seenAt = player.world.now();
+      noteTimeAway(state, player, Values.MINI_OFFLINE_IDLE_MINUTE);
       player.tell('KILL_MONSTER');
       const gear = dropGear(player, nextBlock(state)?.id ?? state.blocksId);
       return [...player.give(dropsOf(state, checkParam.elite)), ...gear, ...dropSoul(player)];

@@ -14,6 +14,7 @@ import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { CostSO } from '#model/reward/CostSO';
 import { BattleModuleIdx } from '#net/protocol/BattleModuleIdx';
 import { HangModuleIdx } from '#net/protocol/HangModuleIdx';
+import { HOUR_MS } from '#sandbox/game/WorldClock';
 import { Plot } from '#sandbox/tables/guides/plots';
 import { HangBlocksSettingLO } from '#tables/hang/HangBlocksSettingLO';
 import { duel } from '#test/battle/duel';
@@ -214,6 +215,14 @@ test('who was away is shown what has gathered, and gets it', async () => {
   await game.untilSeen('OfflineIdleRewardWin/您离开了2小时30分钟，但最多获得8小时收益');
   game.tap('drawBtn');
   await game.untilSeen('RewardListScene/RewardCell');
+});
+
+test('hours that the client has slept on an open line are paid for too', async () => {
+  await game.login();
+  await game.skip(2 * HOUR_MS);
+  await HangNetCmd.ins.killIdleMonster(false);
+  game.player.world.cutLines();
+  await game.until(() => HangModule.ins.vo.offlineIdleMinute === 120, 'the new login data');
 });
 
 test.each([
