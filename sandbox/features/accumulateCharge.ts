@@ -1,14 +1,23 @@
 import type { AccumulatedContent, Drawn } from '#features/chargeActivities/records';
 import { AccumulateChargeConfigLO } from '#tables/chargeActivities/AccumulateChargeConfigLO';
-import { activityType } from '../game/activityType';
+import { activityType, type Run } from '../game/activityType';
 import { refuse } from '../game/feature';
 import { giveAll } from '../game/giveAll';
-import { WEEK_CHARGE } from '../tables/chargeActivities/activities';
+import type { Player } from '../game/Player';
+import { FESTIVAL_CHARGE, WEEK_CHARGE } from '../tables/chargeActivities/activities';
+import { LOULAN_CHARGE } from '../tables/loulan/activities';
 import { pushProgress } from './activity';
+import { themeRun } from './themeLotteryActivity';
+
+/** One that stands in the box of an event goes with it, or the box would stay for its sake. */
+function runOf(id: number, player: Player): Run {
+  if (id === FESTIVAL_CHARGE) return themeRun(id, player);
+  return { days: id === WEEK_CHARGE ? 7 : 14, repeats: id !== LOULAN_CHARGE };
+}
 
 export default activityType<Required<AccumulatedContent>>({
   type: 'ACCUMULATE_CHARGE',
-  runs: (id) => ({ days: id === WEEK_CHARGE ? 7 : 14, repeats: true }),
+  runs: runOf,
   content: () => ({ accumulateMoney: 0, draws: [] }),
   veteran({ content }) {
     content.accumulateMoney = 1800;

@@ -1,11 +1,12 @@
 import type { ThemeContent } from '#features/lottery/theme/records';
 import { LotteryNewThemeAchievementConfigLO } from '#tables/lottery/LotteryNewThemeAchievementConfigLO';
-import { type ActivityKind, activityType } from '../game/activityType';
+import { activityType, type Run } from '../game/activityType';
 import { refuse } from '../game/feature';
+import type { Player } from '../game/Player';
 import { insights, themeGrandId } from '../tables/lotteryEvents/activities';
 
 /** The activities of a theme begin and end together. */
-export const themeRun: ActivityKind<unknown>['runs'] = (_id, player) => ({
+export const themeRun = (_id: number, player: Player): Run => ({
   days: 10,
   daysAgo: player.stages.has('veteran') ? 2 : 0,
 });

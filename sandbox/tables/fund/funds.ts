@@ -289,7 +289,7 @@ export const FUNDS: readonly SampleFund[] = [
     slogan: '每日充值，添灯得礼',
     level: 29,
     box: 'THEME_BOX',
-    days: 14,
+    days: 10,
     chargeId: goodsOfPrice(128),
     material: '2_1401_3',
     prize: art(18),

@@ -9,6 +9,7 @@ import themeLottery from '#sandbox/features/themeLotteryActivity';
 import themeTrial from '#sandbox/features/themeTrial';
 import { DAY_MS } from '#sandbox/game/WorldClock';
 import { THEME_LOTTERY, THEME_TRIAL, TRIAL_BOSS } from '#sandbox/tables/lotteryEvents/activities';
+import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { cardsStand } from '#test/driver/cardsStand';
 import { game } from '#test/driver/GameDriver';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
@@ -80,7 +81,7 @@ test('a result is shown though its theme has ended, and the next theme wants its
   expect(toast).toHaveBeenLastCalledWith('请先选择大奖');
 });
 
-test('a trial raises the best damage of the day, whose rewards are taken at once', async () => {
+test('a trial raises the best damage of the day, whose rewards are taken at once; the theme ends as a whole', async () => {
   await openAsVeteran(UiId.THEME_TRIAL);
   const trial = ActivityModule.ins.getActivityVoById(THEME_TRIAL, ThemeTrialParser);
   trial?.zeroUpdate();
@@ -99,6 +100,8 @@ test('a trial raises the best damage of the day, whose rewards are taken at once
 
   await game.skip(8 * DAY_MS);
   expect(game.player.stateOf(mail).receives.map(({ title }) => title)).toContain('魔头试炼放榜');
+  const isOpen = (uiId: string) => ActivityModule.ins.checkActivityOpen(uiId);
+  expect(UiSettingLO.get('THEME_BOX')?.storageBoxData?.filter(isOpen)).toEqual([]);
 });
 
 test.each([
