@@ -24,6 +24,8 @@ interface Pouch {
 const FRAGMENTS_FOR_TWIN = 2;
 const GOLDEN_RATIO = 0.618034;
 
+/** Between 0 and 1, evenly spread over the counts. */
+const chance = (count: number) => (count * GOLDEN_RATIO) % 1;
 const missing = () => refuse(ErrorCode.NOT_FOUND);
 const fragments = (code: number, amount: number) => ({ type: 'DARTS_FRAGMENT', code, amount });
 const find = ({ dartsVos }: Pouch, id: number) => dartsVos.find(({ baseId }) => baseId === id);
@@ -55,7 +57,7 @@ function drawOne(pouch: Pouch, player: Player) {
   const info = pouch.lotteryInfoVo;
   const { qualityInfo, exp } = DartsLotteryConfigLO.get(info.level) ?? missing();
   const { keys, values } = qualityInfo ?? missing();
-  let roll = ((++pouch.draws * GOLDEN_RATIO) % 1) * values.reduce((sum, weight) => sum + weight);
+  let roll = chance(++pouch.draws) * values.reduce((sum, weight) => sum + weight);
   let index = 0;
   while (roll >= (values[index] ?? Infinity)) roll -= values[index++] ?? 0;
   if (exp > 0 && ++info.exp >= exp) Object.assign(info, { level: info.level + 1, exp: 0 });
@@ -171,14 +173,13 @@ export default feature<Pouch, DartsCommands>({
       return { costs };
     },
 
-    /** Every second combination fails. */
     [Idx.COMPOSITE](pouch, { costs: ids }, player) {
       const { quality } = DartsConfigLO.get(ids[0] ?? 0) ?? missing();
-      const { costNum, num } = DartsQualityConfigLO.get(quality) ?? missing();
+      const { costNum, num, successRate } = DartsQualityConfigLO.get(quality) ?? missing();
       if (ids.length !== num) refuse('合成材料不足');
       const prices = [...new Set(ids)].map((id) => fragments(id, costNum * ids.filter((each) => each === id).length));
       const costs = player.take(prices);
-      if (pouch.combinations++ % 2 === 1) return { costs, rewardResults: [] };
+      if (chance(++pouch.combinations) >= successRate) return { costs, rewardResults: [] };
       const lacking = WEAPONS.find((weapon) => weapon.quality === quality + 1 && !find(pouch, weapon.id));
       const made = lacking && player.give({ type: 'DARTS', code: lacking.id, amount: 1 });
       return { costs, rewardResults: made ?? win(pouch, player, quality + 1, costNum) };

@@ -74,6 +74,7 @@ export class DartsModule extends BaseModule {
     for (const vo of data?.dartsVos ?? []) this.updateDartsVo(vo);
     // A screen that has stayed open through a reconnection still shows the old weapons, and choices that are gone.
     this.updateModel(DartsMsg.DARTS_GET_CHANGE);
+    this.updateModel(DartsMsg.DARTS_DEPLOY_CHANGE);
     this.updateModel(DartsMsg.DARTS_LOTTERY_CHANGE);
   }
 
@@ -315,21 +316,25 @@ export class DartsModule extends BaseModule {
 
   /** Some weapon can be made from its own fragments. */
   checkCompositeFrameRed(): boolean {
-    return this.CheckIsOpen() && DartsConfigLO.getAll().some((row) => this.canMake(row));
+    return DartsConfigLO.getAll().some((row) => this.canMake(row));
   }
 
   private keepRedPoints(): void {
-    const canFillSlot = () => !!this.GetEmptySlot() && this.weapons.some(({ code }) => !this.IsInDeploy(code));
-    const canMakeOrRaise = () => this.checkCompositeFrameRed() || this.canUpgradeAny();
+    /** Each tab opens by itself, and none before the hidden weapons do. */
+    const whileOpen = (test: () => boolean) => () => this.CheckIsOpen() && test();
+    const canFillSlot = whileOpen(
+      () => !!this.GetEmptySlot() && this.weapons.some(({ code }) => !this.IsInDeploy(code)),
+    );
+    const canMakeOrRaise = whileOpen(() => this.checkCompositeFrameRed() || this.canUpgradeAny());
     keepRedPoints(UiId.WEAPON_LOTTERY, [this], {
-      [RedPointId.DARTS_LOTTERY]: () => this.costList.every((cost) => cost.IsEnough()),
+      [RedPointId.DARTS_LOTTERY]: whileOpen(() => this.costList.every((cost) => cost.IsEnough())),
     });
     // An empty slot is filled on another tab, which has to say so.
     keepRedPoints(UiId.WEAPON_DEPLOY, [this], { [UiId.WEAPON_DEPLOY]: canFillSlot });
     keepRedPoints(UiId.WEAPON_SEIKO, [this], { [RedPointId.DARTS_SEIKO]: () => canMakeOrRaise() || canFillSlot() });
     keepRedPoints(UiId.WEAPON_HANDBOOK, [this], { [RedPointId.DARTS_HANDBOOK]: canMakeOrRaise });
     keepRedPoints(UiId.WEAPON_COMPOSITE, [this], {
-      [RedPointId.DARTS_COMPOSITE]: () => this.combinableQualities().length > 0,
+      [RedPointId.DARTS_COMPOSITE]: whileOpen(() => this.combinableQualities().length > 0),
     });
   }
 

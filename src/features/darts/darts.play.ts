@@ -207,6 +207,14 @@ test('the best weapons fill the slots, a further one takes the slot that is chos
   expect([10, 3].map((id) => model().GetDartsData(id)?.presetId)).toEqual([1, 4]);
 });
 
+test('the timings follow slots that change while their window is already open', async () => {
+  await openAsVeteran(UiId.WEAPON);
+  await tapAndWait('tabPanel/装配', 'presetBtn');
+  expect(game.sees('DartsPresetSlotItem#2/menu')).toBe(false);
+  DartsNetCmd.ins.deploy({ 2: 13 });
+  await game.untilSeen('DartsPresetSlotItem#2/menu');
+});
+
 test.for([
   ['takes it off beside others', { 1: 13, 2: 1 }, { 1: 13 }],
   ['takes a free slot beside two others', { 1: 13, 3: 2 }, { 1: 13, 2: 1, 3: 2 }],
@@ -256,6 +264,8 @@ test('a combination takes its fragments whether it succeeds or fails', async () 
   expect([toast.mock.lastCall?.[0], game.text('rateTF')]).toEqual(['请先选择合成的暗器碎片', '成功率：90%']);
   await tapAndWait('oneKeyBtn', 'compositeBtn');
   await tapAndWait('DartsCompositeResultScene/hintTF');
+  // Of ten at 90%, the eighth is the one that fails.
+  server().combinations = 7;
   await tapAndWait('oneKeyBtn', 'compositeBtn');
   expect(toast).toHaveBeenLastCalledWith('合成失败');
   expect([1, 4].map((id) => model().GetDartsFragmentAmount(id))).toEqual([14, 6]);
