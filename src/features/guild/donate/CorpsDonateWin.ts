@@ -3,6 +3,7 @@ import { App } from '#framework/App';
 import { dayStartOf } from '#framework/midnights';
 import { followReconnection } from '#login/account/followReconnection';
 import { GuideMgr } from '#main/guides/GuideMgr';
+import { followOwned } from '#model/followOwned';
 import { ChestTips } from '#model/tips/detail/ChestTips';
 import { CorpsDonateSettingLO } from '#tables/guild/CorpsDonateSettingLO';
 import { Look } from '#ui/layout/look';
@@ -36,6 +37,7 @@ export class CorpsDonateWin extends CorpsDonateWinH {
       this.draw,
     );
     this.regViewFun(CorpsModule.ins, ZORE_HOUR, this.loadRecords);
+    followOwned(this, this.drawChoice);
     followReconnection(this, this.loadRecords);
   }
 
