@@ -84,30 +84,36 @@ export class BossBattle {
   }
 
   private beat(): void {
-    const { player, dates, part, allies } = this;
-    const { world } = player;
+    const { dates, part } = this;
+    const { world } = this.player;
     const now = world.now();
     if (now >= dates.end) return;
     if (now >= dates.end - TRIUMPH_MS) {
       this.report({ type: 'DEATH', owner: BOSS_UNIT, hp: 0 });
       return;
     }
-    const second = ++this.second;
-    const isDue = (every: number) => second % every === 0;
+    this.second++;
     const isAlive = part.nextReviveTime === 0;
+    this.fightOn(isAlive);
+    if (now >= dates.robber) this.rob(this.second);
+    if (isAlive && this.second >= this.fallsAt) this.fall();
+    else if (!isAlive && now >= part.nextReviveTime) this.rise();
+    world.at(now + 1000, () => this.beat());
+  }
+
+  /** Who has struck the boss in this second, who comes and who falls. */
+  private fightOn(isAlive: boolean): void {
+    const { second, allies } = this;
+    const isDue = (every: number) => second % every === 0;
     const ally = allies[second % allies.length];
     if (ally) this.tell({ attacker: ally.id, attackerName: ally.name, score: 20 + ((second * 37) % 80) });
     if (isAlive && isDue(EVERY.ownGain)) this.tell({ ...this.self, score: 60 + ((second * 53) % 90) });
     if (isDue(EVERY.bossHp)) this.report({ type: 'BOSS_HP', owner: BOSS_UNIT, hp: this.bossHp() });
-    if (isDue(EVERY.rank)) player.push(Idx.MODULE, Idx.PUSH_RANK_CHANGE, null);
+    if (isDue(EVERY.rank)) this.player.push(Idx.MODULE, Idx.PUSH_RANK_CHANGE, null);
     if (isDue(EVERY.arrival) && allies.length < ALLIES.most) {
       this.report({ type: 'JOIN_SCENE', owner: null, fighterVo: this.ally(this.recruit()) });
     }
     if (ally && isDue(EVERY.fall)) this.replace(ally);
-    if (now >= dates.robber) this.rob(second);
-    if (isAlive && second >= this.fallsAt) this.fall();
-    else if (!isAlive && now >= part.nextReviveTime) this.rise();
-    world.at(now + 1000, () => this.beat());
   }
 
   /** He lies there for a while. */

@@ -45,11 +45,7 @@ export class RoundUnitManager extends UnitMgrBase<RoundActor> {
       player?.attached.addImmortal(immortal);
     }
     for (const unit of fighter.units ?? []) {
-      if (unit === leader) continue;
-      const actor = this.createHeroUnit(unit, isAttack);
-      if (player) actor.attached.setBelong(player);
-      if (actor.type === BattleUnitType.PARTNER) player?.attached.addPartner(actor);
-      if (actor.type === BattleUnitType.PET) player?.attached.setPet(actor);
+      if (unit !== leader) attach(this.createHeroUnit(unit, isAttack), player);
     }
     this.setTarget(fighter, targetId);
     if (!player) {
@@ -140,4 +136,12 @@ function leaderOf(fighter: BattleFighterVo | undefined): BattleUnitVo | undefine
 /** Targets are units; a fighter need not have the id of its player. */
 function leaderIdOf(fighter: BattleFighterVo | undefined): string | null {
   return leaderOf(fighter)?.id ?? (fighter?.id === undefined ? null : `${fighter.id}`);
+}
+
+/** A companion, a pet or whoever else follows the player; without one they stand alone. */
+function attach(actor: RoundActor, player: RoundActor | undefined): void {
+  if (!player) return;
+  actor.attached.setBelong(player);
+  if (actor.type === BattleUnitType.PARTNER) player.attached.addPartner(actor);
+  if (actor.type === BattleUnitType.PET) player.attached.setPet(actor);
 }

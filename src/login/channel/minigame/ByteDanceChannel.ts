@@ -27,43 +27,7 @@ export class ByteDanceChannel extends MiniGameChannel {
       finish(false);
       return;
     }
-    const video = this.host?.createRewardedVideoAd?.({ adUnitId: id });
-    if (!video) return;
-    const show = () =>
-      video.show?.().then(
-        () => App.log.log('激励视频 广告显示'),
-        (error) => {
-          App.log.log('广告组件发生错误', error);
-          video
-            .load()
-            .then(() => video.show?.())
-            .catch(() => finish(false));
-        },
-      );
-    video.offLoad();
-    video.offClose();
-    video.offError();
-    video.onLoad(() => {
-      video.offLoad();
-      App.log.log('广告加载完成');
-      void show();
-    });
-    video.onError((error) => {
-      video.offError();
-      App.log.log('激励视频拉取失败，错误：', error);
-      video
-        .load()
-        .then(show)
-        .catch(() => finish(false));
-    });
-    video.onClose((result) => {
-      video.offClose();
-      const isEnded = result?.isEnded === true;
-      App.log.log(isEnded ? '广告查看完毕' : '广告没看完哦');
-      finish(isEnded);
-    });
-    // The handler above hears of a failure too.
-    video.load().catch(() => {});
+    this.playVideo(id, finish);
   }
 
   override subscribe(caller: unknown, callback?: ChannelCallback | null, templateId?: string): void {
@@ -131,6 +95,45 @@ export class ByteDanceChannel extends MiniGameChannel {
 
   /** The SDK has opened it. */
   protected openShare(): void {}
+
+  private playVideo(adUnitId: string, finish: (isWatched: boolean) => void): void {
+    const video = this.host?.createRewardedVideoAd?.({ adUnitId });
+    if (!video) return;
+    const loadAndThen = (show: () => unknown) =>
+      video
+        .load()
+        .then(show)
+        .catch(() => finish(false));
+    const show = () =>
+      video.show?.().then(
+        () => App.log.log('激励视频 广告显示'),
+        (error) => {
+          App.log.log('广告组件发生错误', error);
+          void loadAndThen(() => video.show?.());
+        },
+      );
+    video.offLoad();
+    video.offClose();
+    video.offError();
+    video.onLoad(() => {
+      video.offLoad();
+      App.log.log('广告加载完成');
+      void show();
+    });
+    video.onError((error) => {
+      video.offError();
+      App.log.log('激励视频拉取失败，错误：', error);
+      void loadAndThen(show);
+    });
+    video.onClose((result) => {
+      video.offClose();
+      const isEnded = result?.isEnded === true;
+      App.log.log(isEnded ? '广告查看完毕' : '广告没看完哦');
+      finish(isEnded);
+    });
+    // The handler above hears of a failure too.
+    video.load().catch(() => {});
+  }
 
   private reportFavorite(): void {
     publisherSdk()
