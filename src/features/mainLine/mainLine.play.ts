@@ -11,6 +11,8 @@ import { App } from '#framework/App';
 import { RedPointId } from '#framework/RedPointId';
 import { PlotScene } from '#main/guides/plot/PlotScene';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { PlayerMsg } from '#model/player/PlayerMsg';
 import { CostSO } from '#model/reward/CostSO';
 import { BattleModuleIdx } from '#net/protocol/BattleModuleIdx';
 import { HangModuleIdx } from '#net/protocol/HangModuleIdx';
@@ -20,6 +22,7 @@ import { HangBlocksSettingLO } from '#tables/hang/HangBlocksSettingLO';
 import { duel } from '#test/battle/duel';
 import { game } from '#test/driver/GameDriver';
 import { isLit } from '#test/isLit';
+import { MainBossEnterWin } from './boss/MainBossEnterWin';
 import { BattleAddSpeedGuide } from './guides';
 import { HangAutoBossMgr } from './HangAutoBossMgr';
 import { HangResultConfig } from './result/HangResultConfig';
@@ -208,6 +211,17 @@ test('after the last boss its button leads to the sweeps', async () => {
   HangModule.ins.updateModel(HangMsg.ATTACK_END);
   await game.tapWhenSeen('chpaterBox');
   await game.untilSeen('HangSweepWin/免费加速');
+});
+
+test('a level that is reached behind the window of the boss unlocks the challenge in it', async () => {
+  await game.login();
+  HangModule.ins.vo.blocksId = 14;
+  const { levelLimit } = HangModule.ins.showBlockLO();
+  MainBossEnterWin.openUI();
+  await game.untilSeen(`MainBossEnterWin/主角${levelLimit}级可挑战`);
+  PlayerModule.ins.vo.level = levelLimit;
+  PlayerModule.ins.updateModel(PlayerMsg.PLAYER_LEVEL_CHANGE);
+  await game.untilSeen('MainBossEnterWin/battleBtn');
 });
 
 test('who was away is shown what has gathered, and gets it', async () => {

@@ -19,6 +19,8 @@ import { UiId } from '#framework/UiId';
 import { followReconnection } from '#login/account/followReconnection';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { functionTitle } from '#model/gainWay/functionTitle';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { PlayerMsg } from '#model/player/PlayerMsg';
 import { PrivilegeMgr } from '#model/privilege/PrivilegeMgr';
 import { QualityUtil } from '#model/quality/QualityUtil';
 import { HangChapterSettingLO } from '#tables/hang/HangChapterSettingLO';
@@ -68,6 +70,8 @@ export class MainBossEnterWin extends MainBossEnterWinH {
     this.regViewFun(HangModule.ins, [HangMsg.ZERO_HOUR, HangMsg.BUY_SWEEP_COUNT, HangMsg.SWEEP], this.showSweep);
     this.regViewFun(PrivilegeMgr.ins, PrivilegeMgr.EXPIRES, this.showSweep);
     this.regViewFun(HangModule.ins, HangMsg.RECEIVE_CHAPTER_REWARD, this.showChapterReward);
+    // The idle battle goes on behind the window.
+    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.showButtons);
     followReconnection(this, this.onRefresh);
   }
 
@@ -81,12 +85,9 @@ export class MainBossEnterWin extends MainBossEnterWinH {
     this.descTF.text = isPassed ? '已通关' : `${chapterName(block)} ${block.lvName}`;
     this.bgImg.skin = chapterBackdrop(block);
     this.rewardLvBox.array = block.firstReward?.parserList;
-    this.limitTF.text = levelLimitText(block);
-    this.limitTF.visible = this.limitTF.text !== '';
-    this.battleBtn.visible = !this.limitTF.visible;
     this.fundBtn.visible = MainUIMgr.ins.checkFun(UiId.FUND_ADVENTURE);
     this.showLottery();
-    this.showSweep();
+    this.showButtons();
     this.showGear();
     this.showChapterReward();
     void this.showBoss(block, isPassed);
@@ -134,6 +135,13 @@ export class MainBossEnterWin extends MainBossEnterWinH {
     shake?.stop();
     this.lotteryBtn.node.angle = 0;
     if (activity?.upDateRed()) shake?.play();
+  }
+
+  private showButtons(): void {
+    this.limitTF.text = levelLimitText(HangModule.ins.showBlockLO());
+    this.limitTF.visible = this.limitTF.text !== '';
+    this.battleBtn.visible = !this.limitTF.visible;
+    this.showSweep();
   }
 
   private showSweep(): void {

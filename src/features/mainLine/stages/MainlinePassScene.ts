@@ -5,6 +5,8 @@ import { BossPortrait } from '#battle/view/hud/preview/BossPortrait';
 import { component } from '#engine/scene/ClassRegistry';
 import type { Component } from '#engine/scene/Component';
 import { followReconnection } from '#login/account/followReconnection';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { PlayerMsg } from '#model/player/PlayerMsg';
 import { HangChapterSettingLO } from '#tables/hang/HangChapterSettingLO';
 import { HangMgr } from '../HangMgr';
 import { levelLimitText } from '../mainLineRules';
@@ -30,6 +32,7 @@ export class MainlinePassScene extends MainlinePassSceneH {
 
   override regView(): void {
     this.regViewFun(HangModule.ins, [HangMsg.ATTACK_END, HangMsg.SWITCH_CHAPTER], this.onShow);
+    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.showButton);
     followReconnection(this, this.onShow);
   }
 
@@ -40,9 +43,7 @@ export class MainlinePassScene extends MainlinePassSceneH {
     this.chapterTF.text = chapter ? `${chapter.name} ${chapter.title}` : '';
     this.bgImg.skin = `bg_${chapter?.mapId ?? 'mainline'}`;
     this.rewardBox.array = block.firstReward?.parserList;
-    this.limitTF.text = model.checkIsAllAttack() ? '已通关全部关卡!' : levelLimitText(block);
-    this.battleBtn.visible = this.limitTF.text === '';
-    this.battleBtn.text = model.isCurChapterLastBlock ? '切换章节' : '挑战';
+    this.showButton();
     this.showGroup(MainlinePassMgr.ins.getCurrentFivePass() ?? []);
     void this.showStrength(block);
     void this.showIncome();
@@ -55,6 +56,13 @@ export class MainlinePassScene extends MainlinePassSceneH {
 
   private get cells(): MainlinePassItem[] {
     return [this.pointOne, this.pointTwo, this.pointThree, this.pointFour];
+  }
+
+  private showButton(): void {
+    const model = HangModule.ins;
+    this.limitTF.text = model.checkIsAllAttack() ? '已通关全部关卡!' : levelLimitText(model.showBlockLO());
+    this.battleBtn.visible = this.limitTF.text === '';
+    this.battleBtn.text = model.isCurChapterLastBlock ? '切换章节' : '挑战';
   }
 
   /** The last block of the group is its boss, and has no cell. */
