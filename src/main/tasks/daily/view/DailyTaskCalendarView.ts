@@ -1,5 +1,7 @@
 import { Layout } from '#engine/layout/Layout';
 import { component } from '#engine/scene/ClassRegistry';
+import { SystemModule } from '#model/system/SystemModule';
+import { SystemMsg } from '#model/system/SystemMsg';
 import { DailyCalendarConfigLO } from '#tables/tasks/DailyCalendarConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
@@ -16,6 +18,10 @@ const DailyTaskCalendarViewH = bind(CBaseView, {
 @component('DailyTaskCalendarView')
 export class DailyTaskCalendarView extends DailyTaskCalendarViewH {
   private readonly days: DailyCalendarItem[] = [];
+
+  override regView(): void {
+    this.regViewFun(SystemModule.ins, SystemMsg.ZERO_EVENT, this.onUpdate);
+  }
 
   onUpdate(): void {
     const { content } = this.wrapPanel;
