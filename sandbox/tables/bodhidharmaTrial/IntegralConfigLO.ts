@@ -9,6 +9,6 @@ export default rows(IntegralConfigLO, [
     desc: '闯过铜人阵的感悟，可在达摩商店兑换。',
     url: 'ware_pendant_gold_禅',
     quality: 4,
-    gainType: [{ type: 'BODBIDHARMA_TRAIL' }, { type: 'BODBIDHARMA_TRAIL_MALL', actionName: '兑换' }],
+    gainType: [{ type: 'BODBIDHARMA_TRAIL', actionName: '前往' }],
   },
 ]);

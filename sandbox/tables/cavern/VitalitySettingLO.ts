@@ -9,6 +9,7 @@ export default rows(VitalitySettingLO, [
     desc: '在洞窟中探索时消耗。',
     url: 'torch',
     quality: 3,
+    gainType: [{ type: 'CAVERN', actionName: '补充' }],
     limit: 60,
     recoveryInterval: 900,
   },

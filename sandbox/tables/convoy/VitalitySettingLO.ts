@@ -9,6 +9,7 @@ export default rows(VitalitySettingLO, [
     desc: '镖路之上，先递一帖，再动手拦镖。',
     url: 'wax-seal',
     quality: 3,
+    gainType: [{ type: 'GUARD_COMMON_GIFT', actionName: '前往' }],
     limit: 10,
     recoveryInterval: 3600,
   },

@@ -1,6 +1,8 @@
 import { rows } from '#tables/core/TableWriter';
 import { ItemConfigLO } from '#tables/item/ItemConfigLO';
 
+const dream = { type: 'DARK_SINGLE', actionName: '前往' };
+
 export default rows(ItemConfigLO, [
   {
     id: 1923,
@@ -9,6 +11,7 @@ export default rows(ItemConfigLO, [
     url: 'rune-stone',
     quality: 4,
     sort: 65,
+    gainType: [dream, { type: 'DAILY_TASK_ENTER,WEEKLY_TASK', actionName: '前往' }],
   },
   {
     id: 1924,
@@ -17,5 +20,6 @@ export default rows(ItemConfigLO, [
     url: 'paint-brush',
     quality: 5,
     sort: 65,
+    gainType: [dream],
   },
 ]);

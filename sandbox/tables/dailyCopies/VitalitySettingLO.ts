@@ -1,5 +1,6 @@
 import { rows } from '#tables/core/TableWriter';
 import { VitalitySettingLO } from '#tables/item/VitalitySettingLO';
+import { wayToBuy } from '../item/stamina';
 import { WARRANT } from './copies';
 
 export default rows(VitalitySettingLO, [
@@ -9,6 +10,7 @@ export default rows(VitalitySettingLO, [
     desc: '六扇门每日签发，缉拿一名要犯所需。',
     url: 'ware_scroll_red_捕',
     quality: 3,
+    gainType: [wayToBuy(WARRANT)],
     limit: 10,
     dailyBuyLimit: 5,
     costItem: '0_1_30',

@@ -1,5 +1,6 @@
 import { rows } from '#tables/core/TableWriter';
 import { VitalitySettingLO } from '#tables/item/VitalitySettingLO';
+import { wayToBuy } from '../item/stamina';
 import { COURAGE } from './valley';
 
 export default rows(VitalitySettingLO, [
@@ -9,6 +10,7 @@ export default rows(VitalitySettingLO, [
     desc: '闯恶人谷时消耗。',
     url: 'wine',
     quality: 3,
+    gainType: [wayToBuy(COURAGE)],
     limit: 60,
     recoveryInterval: 1200,
     dailyBuyLimit: 60,

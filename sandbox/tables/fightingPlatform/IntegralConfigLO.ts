@@ -9,6 +9,6 @@ export default rows(IntegralConfigLO, [
     desc: '剑荡八荒的凭信，可在八荒商店兑换。',
     url: 'ware_token_gold_剑',
     quality: 4,
-    gainType: [{ type: 'FIGHTING_PLATFORM' }],
+    gainType: [{ type: 'FIGHTING_PLATFORM', actionName: '前往' }],
   },
 ]);

@@ -9,13 +9,35 @@ const ITEMS = [
     desc: '未经雕琢的玉料，可刻成一级注解。',
     url: 'ware_stone-sphere_jade',
     quality: 2,
+    task: 'DAILY_TASK_ENTER',
   },
-  { id: GemItem.INK, name: '松烟墨', desc: '将两份注解合写为一份时所用。', url: 'ink-swirl', quality: 3 },
-  { id: GemItem.CANDLE, name: '长明烛', desc: '秉烛冥想，可激活流派、提升感悟。', url: 'candle-flame', quality: 4 },
-  { id: GemItem.WATER, name: '洗玉泉', desc: '洗去玉简上的字迹，改刻另一种注解。', url: 'porcelain-vase', quality: 4 },
+  {
+    id: GemItem.INK,
+    name: '松烟墨',
+    desc: '将两份注解合写为一份时所用。',
+    url: 'ink-swirl',
+    quality: 3,
+    task: 'DAILY_TASK_ENTER,WEEKLY_TASK',
+  },
+  {
+    id: GemItem.CANDLE,
+    name: '长明烛',
+    desc: '秉烛冥想，可激活流派、提升感悟。',
+    url: 'candle-flame',
+    quality: 4,
+    task: 'DAILY_TASK_ENTER',
+  },
+  {
+    id: GemItem.WATER,
+    name: '洗玉泉',
+    desc: '洗去玉简上的字迹，改刻另一种注解。',
+    url: 'porcelain-vase',
+    quality: 4,
+    task: 'DAILY_TASK_ENTER,WEEKLY_TASK',
+  },
 ];
 
 export default rows(
   ItemConfigLO,
-  ITEMS.map((item) => ({ ...item, sort: 85, gainType: [{ type: 'DAILY_TASK_ENTER', actionName: '前往' }] })),
+  ITEMS.map(({ task, ...item }) => ({ ...item, sort: 85, gainType: [{ type: task, actionName: '前往' }] })),
 );

@@ -1,6 +1,6 @@
 import { rows } from '#tables/core/TableWriter';
 import { ItemConfigLO } from '#tables/item/ItemConfigLO';
-import { LEAGUE_CARD } from './league';
+import { LEAGUE_CARD, LEAGUE_CARD_GOODS } from './league';
 
 export default rows(ItemConfigLO, [
   {
@@ -9,6 +9,6 @@ export default rows(ItemConfigLO, [
     desc: '递上一帖，向群英会中的同组高手挑战一次。每日补足五张。',
     url: 'ware_card_jade_英',
     quality: 4,
-    gainType: [{ type: 'GROUP_ARENA', actionName: '前往' }],
+    gainType: [{ type: `${LEAGUE_CARD_GOODS}`, actionName: '购买' }],
   },
 ]);

@@ -8,7 +8,7 @@ export default rows(IntegralConfigLO, [
     desc: '在论剑场中获得，可在论剑商店兑换。',
     url: 'medal_arena',
     quality: 2,
-    gainType: [{ type: 'ARENA' }],
+    gainType: [{ type: 'ARENA', actionName: '前往' }],
     limit: 99999,
   },
   {
@@ -17,7 +17,7 @@ export default rows(IntegralConfigLO, [
     desc: '完成每日事务获得。',
     url: 'lantern',
     quality: 1,
-    gainType: [{ type: 'DAILY_TASK_ENTER' }],
+    gainType: [{ type: 'DAILY_TASK_ENTER', actionName: '前往' }],
     limit: 100,
   },
   {
@@ -26,6 +26,6 @@ export default rows(IntegralConfigLO, [
     desc: '为帮派出力所得。',
     url: 'ware_pendant_red_帮',
     quality: 2,
-    gainType: [{ type: 'CORPS' }],
+    gainType: [{ type: 'CORPS', actionName: '前往' }],
   },
 ]);

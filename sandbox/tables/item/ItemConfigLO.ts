@@ -2,6 +2,8 @@ import { rows } from '#tables/core/TableWriter';
 import { ItemConfigLO } from '#tables/item/ItemConfigLO';
 
 const way = (type: string, actionName = '前往') => ({ type, actionName });
+/** To a tab of the shop. */
+const buy = (mallId = 'MALL_ENTER') => way(mallId === 'MALL_ENTER' ? mallId : `MALL_ENTER,${mallId}`, '购买');
 
 /** Consumables and materials. */
 const MATERIALS = [
@@ -12,7 +14,7 @@ const MATERIALS = [
     url: 'ware_jar_paper_创',
     quality: 1,
     sort: 10,
-    gainType: [way('MAIN_ENTER'), way('MALL_ENTER', '购买')],
+    gainType: [buy()],
   },
   {
     id: 1002,
@@ -21,7 +23,7 @@ const MATERIALS = [
     url: 'ware_pill_jade_露',
     quality: 2,
     sort: 11,
-    gainType: [way('MALL_ENTER', '购买')],
+    gainType: [buy()],
   },
   {
     id: 1003,
@@ -30,7 +32,7 @@ const MATERIALS = [
     url: 'ware_pill_gold_还',
     quality: 4,
     sort: 12,
-    gainType: [way('ARENA')],
+    gainType: [buy(), way('ARENA')],
   },
   {
     id: 1101,
@@ -39,7 +41,7 @@ const MATERIALS = [
     url: 'ware_page_leaf_武',
     quality: 1,
     sort: 20,
-    gainType: [way('TOWER')],
+    gainType: [buy('MALL_COPPER'), way('COPIES')],
   },
   {
     id: 1102,
@@ -48,7 +50,7 @@ const MATERIALS = [
     url: 'ware_book_jade_悟',
     quality: 2,
     sort: 21,
-    gainType: [way('TOWER'), way('DAILY_TASK_ENTER')],
+    gainType: [buy('MALL_COPPER'), way('COPIES')],
   },
   {
     id: 1103,
@@ -57,7 +59,7 @@ const MATERIALS = [
     url: 'ore',
     quality: 3,
     sort: 22,
-    gainType: [way('MALL_ENTER', '购买'), way('COPIES'), way('CORPS_BOSS'), way('TOWER')],
+    gainType: [buy(), way('COPIES'), way('CORPS_BOSS'), way('TOWER')],
   },
   {
     id: 1104,
@@ -66,9 +68,17 @@ const MATERIALS = [
     url: 'metal-bar',
     quality: 1,
     sort: 23,
-    gainType: [way('MAIN_ENTER')],
+    gainType: [buy('MALL_COPPER'), way('MAIN_ENTER', '闯荡')],
   },
-  { id: 1105, name: '天蚕丝', desc: '刀枪不入，织甲所用。', url: 'spool', quality: 4, sort: 24 },
+  {
+    id: 1105,
+    name: '天蚕丝',
+    desc: '刀枪不入，织甲所用。',
+    url: 'spool',
+    quality: 4,
+    sort: 24,
+    gainType: [way('MALL_CORPS', '兑换'), buy('MALL_CARAVAN')],
+  },
   {
     id: 1401,
     name: '招募令',
@@ -76,7 +86,7 @@ const MATERIALS = [
     url: 'ware_card_amber_募',
     quality: 3,
     sort: 40,
-    gainType: [way('MALL_ENTER', '购买')],
+    gainType: [buy()],
   },
   {
     id: 1403,
@@ -106,6 +116,7 @@ const MATERIALS = [
     quality: 2,
     sort: 50,
     useType: 'IMMORTAL_GIFT',
+    gainType: [buy('MALL_COPPER')],
   },
   {
     id: 1701,
@@ -138,6 +149,7 @@ const MATERIALS = [
     sort: 63,
     useType: 'MARTIAL_ARTS_UPGRADE_STAR_MATERIALS',
     useContent: '3',
+    gainType: [buy()],
   },
 ];
 
@@ -205,7 +217,7 @@ const COLLECTED = [
     quality: 2,
     itemType: 'CHIP',
     sort: 30,
-    gainType: [way('TOWER'), way('TREASURE_BOX')],
+    gainType: [way('TREASURE_BOX'), way('CAVERN')],
   },
   {
     id: 1202,
@@ -225,7 +237,7 @@ const COLLECTED = [
     quality: 4,
     itemType: 'CHIP',
     sort: 32,
-    gainType: [way('MARTIAL_ARTS_LOTTERY_ENTER')],
+    gainType: [way('TREASURE_BOX'), buy('MALL_ARENA')],
   },
   {
     id: 1212,
@@ -235,7 +247,7 @@ const COLLECTED = [
     quality: 3,
     itemType: 'CHIP',
     sort: 33,
-    gainType: [way('MARTIAL_ARTS_LOTTERY_ENTER')],
+    gainType: [way('TREASURE_BOX'), buy('MALL_BLACK')],
   },
   {
     id: 1213,
@@ -245,7 +257,7 @@ const COLLECTED = [
     quality: 2,
     itemType: 'CHIP',
     sort: 34,
-    gainType: [way('PET_SUMMON')],
+    gainType: [way('TREASURE_BOX'), way('MALL_CORPS', '兑换')],
   },
   {
     id: 1601,
@@ -255,9 +267,9 @@ const COLLECTED = [
     quality: 3,
     itemType: 'MNEMONIC',
     sort: 70,
-    gainType: [way('TOWER')],
     useType: 'BOX',
     useContent: 'ITEM_1601',
+    gainType: [buy('MALL_ARENA'), buy('MALL_CARAVAN')],
   },
   {
     id: 1602,

@@ -18,7 +18,10 @@ export default rows(RewardItemLO, [
     url: 'yuanbao',
     quality: 4,
     openFun: 'CHARGE',
-    gainType: [{ type: 'MALL_ENTER', actionName: '前往' }],
+    gainType: [
+      { type: 'CHARGE', actionName: '充值' },
+      { type: 'DAILY_TASK_ENTER', actionName: '前往' },
+    ],
   },
   { id: 'EXP_0', name: '经验', desc: '行走江湖的阅历，积满便可升级。', url: 'ware_book_blue_历', quality: 2 },
   { id: 'VIP_EXP_0', name: '贵宾经验', desc: '提升贵宾等级。', url: 'medal_vip', quality: 3 },

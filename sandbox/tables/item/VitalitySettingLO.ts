@@ -1,5 +1,6 @@
 import { rows } from '#tables/core/TableWriter';
 import { VitalitySettingLO } from '#tables/item/VitalitySettingLO';
+import { wayToBuy } from './stamina';
 
 export default rows(VitalitySettingLO, [
   {
@@ -8,6 +9,7 @@ export default rows(VitalitySettingLO, [
     desc: '挑战秘境时消耗。',
     url: 'tea',
     quality: 1,
+    gainType: [wayToBuy(1)],
     limit: 120,
     recoveryInterval: 360,
     dailyBuyLimit: 60,
@@ -19,6 +21,7 @@ export default rows(VitalitySettingLO, [
     desc: '组队行侠时消耗。',
     url: 'fist',
     quality: 2,
+    gainType: [wayToBuy(2)],
     limit: 20,
     recoveryInterval: 3600,
     dailyBuyLimit: 5,
@@ -30,6 +33,7 @@ export default rows(VitalitySettingLO, [
     desc: '每日赠送，不随时间恢复。',
     url: 'compass',
     quality: 2,
+    gainType: [wayToBuy(3)],
     limit: 10,
     dailyBuyLimit: 3,
     costItem: '0_1_50',

@@ -7,14 +7,25 @@ const way = (type: string) => [{ type, actionName: '前往' }];
 const CARDS = ['jade', 'red', 'blue', 'rose', 'gold'];
 
 const MATERIALS = [
-  { id: PetItem.WINE, name: '侠义酒', desc: '与侠客对饮，可提升其等级。', url: 'ware_jar_wood_侠', quality: 2 },
+  {
+    id: PetItem.WINE,
+    name: '侠义酒',
+    desc: '与侠客对饮，可提升其等级。',
+    url: 'ware_jar_wood_侠',
+    quality: 2,
+    task: 'DAILY_TASK_ENTER',
+  },
   { id: PetItem.WASH, name: '洗髓露', desc: '洗炼侠客的被动技能。', url: 'ware_round-potion_ice', quality: 3 },
   { id: PetItem.WASH_LOCK, name: '定心锁', desc: '洗炼时留住锁定的被动技能。', url: 'key', quality: 4 },
   { id: PetItem.SOUL, name: '侠魂玉', desc: '唤醒传奇侠客的侠魂。', url: 'crystal-shine', quality: 5 },
 ];
 
 export default rows(ItemConfigLO, [
-  ...MATERIALS.map((item) => ({ ...item, sort: 80, gainType: way('DAILY_TASK_ENTER') })),
+  ...MATERIALS.map(({ task = 'DAILY_TASK_ENTER,WEEKLY_TASK', ...item }) => ({
+    ...item,
+    sort: 80,
+    gainType: way(task),
+  })),
   ...COMPANIONS.map(({ name, quality, fragment }, index) => ({
     id: fragment,
     name: `${name}名帖`,

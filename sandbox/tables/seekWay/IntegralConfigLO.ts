@@ -9,6 +9,6 @@ export default rows(IntegralConfigLO, [
     desc: '问道途中的凭信，可在问道商店兑换。',
     url: 'ware_token_gold_道',
     quality: 4,
-    gainType: [{ type: 'SEEK_WAY' }],
+    gainType: [{ type: 'SEEK_WAY', actionName: '前往' }],
   },
 ]);

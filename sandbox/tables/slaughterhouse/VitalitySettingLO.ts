@@ -1,5 +1,6 @@
 import { rows } from '#tables/core/TableWriter';
 import { VitalitySettingLO } from '#tables/item/VitalitySettingLO';
+import { wayToBuy } from '../item/stamina';
 import { ABATTOIR_TRY } from './slaughterhouse';
 
 export default rows(VitalitySettingLO, [
@@ -9,6 +10,7 @@ export default rows(VitalitySettingLO, [
     desc: '持此令者，可入修罗场一战。',
     url: 'skull-signet',
     quality: 4,
+    gainType: [wayToBuy(ABATTOIR_TRY)],
     limit: 15,
     recoveryInterval: 3600,
     dailyBuyLimit: 10,

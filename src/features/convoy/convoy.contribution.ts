@@ -14,6 +14,7 @@ import { GuardMsg } from './GuardMsg';
 import './GuardNetCmd';
 import { GUARD_CALL, GuardNoticeCard } from './GuardNoticeCard';
 import { GuardResultConfig } from './GuardResultConfig';
+import { GuardGiftWin } from './view/GuardGiftWin';
 import { GuardMainView } from './view/GuardMainView';
 import { GuardRecordWin } from './view/GuardRecordWin';
 
@@ -28,6 +29,7 @@ export const entry: FeatureEntry = {
   opens(registry) {
     registry.regOpenView(UiId.GUARD, GuardMainView);
     registry.regOpenView(UiId.GUARD_RECORD, GuardRecordWin);
+    registry.regOpenView(UiId.GUARD_COMMON_GIFT, GuardGiftWin);
   },
   cards: (registry) =>
     registry.reg(UiId.GUARD, {

@@ -1,3 +1,5 @@
+import { UiId } from '#framework/UiId';
+import type { GainWay } from '#model/gainWay/GainWay';
 import { KeptRewardParser } from '#model/reward/KeptRewardParser';
 import { RewardType } from '#model/reward/RewardType';
 import { rewardParser } from '#model/reward/rewardParsers';
@@ -33,6 +35,11 @@ export class GemstoneParser extends KeptRewardParser<Row> {
 
   override getAttrs(): Row['baseAttrs'] {
     return this.lo?.baseAttrs;
+  }
+
+  /** Every level is made of the one below. */
+  override getWays(): readonly GainWay[] {
+    return [{ type: UiId.GEMSTONE_COMPOSITE, actionName: '合成' }];
   }
 
   override getTotalNum(): number {

@@ -61,8 +61,11 @@ export abstract class KeptRewardParser<Row extends object = DisplayRow> extends 
     return this.row?.gainType;
   }
 
+  /** Without a place of its own, the ways are shown. */
   override openFun(): void {
-    this.row?.openFun?.exe();
+    const jumper = this.row?.openFun;
+    if (jumper?.data) jumper.exe();
+    else this.notEnoughHandler();
   }
 
   /** The ways to more of it lead to ordinary windows: what stands above these would hide them. */
