@@ -67,6 +67,11 @@ export class AttemptsLine extends AttemptsLineH {
     this.regViewFun(VitalityModule.ins, VitalityModule.VITALITY_CHANGE, this.drawStamina);
   }
 
+  /** Points came back while it was hidden. */
+  override onShow(): void {
+    this.drawStamina();
+  }
+
   /** The caller shows it again whenever the numbers change. */
   show({ left, most, caption = '剩余次数', buy }: Attempts): void {
     this.code = undefined;
