@@ -1,6 +1,6 @@
 import { rows } from '#tables/core/TableWriter';
 import { DartsConfigLO } from '#tables/darts/DartsConfigLO';
-import { previewOf, WEAPONS } from './weapons';
+import { previewOf, SOLD_IN_PIECES, WEAPONS } from './weapons';
 
 export default rows(
   DartsConfigLO,
@@ -19,7 +19,10 @@ export default rows(
       defaultPreset: 1,
       compositeNum: 10 * quality,
       showAct: id === WEAPONS.length,
-      gainType: [{ type: 'WEAPON_LOTTERY', actionName: '淬炼' }],
+      gainType: [
+        { type: 'WEAPON_LOTTERY', actionName: '淬炼' },
+        ...(SOLD_IN_PIECES.includes(weapon) ? [{ type: 'MALL_ENTER', actionName: '购买' }] : []),
+      ],
     };
   }),
 );

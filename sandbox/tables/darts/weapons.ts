@@ -45,6 +45,9 @@ export const WEAPONS = LIST.map(([name, quality, icon, style, skill, desc], inde
   desc,
 }));
 
+/** The draw brings a new weapon whole; of these the mall sells fragments, so that patience makes one, too. */
+export const SOLD_IN_PIECES = WEAPONS.filter(({ name }) => name === '七星镖' || name === '天罗星轮');
+
 export type Weapon = (typeof WEAPONS)[number];
 
 /** The name of the duel that shows a weapon; the best have none, so that they stay a surprise. */
