@@ -79,6 +79,10 @@ test('a result is shown though its theme has ended, and the next theme wants its
   await game.pass(500);
   draw(1);
   expect(toast).toHaveBeenLastCalledWith('请先选择大奖');
+  await tapAndWait(`${ONE}/backBtn`, 'tabBar/绝学现世', 'chargeBtn');
+  expect(game.sees('GrandChoiceWin')).toBe(true);
+  stopActivity(game.player, THEME_LOTTERY);
+  await game.untilGone('GrandChoiceWin');
 });
 
 test('a trial raises the best damage of the day, whose rewards are taken at once; the theme ends as a whole', async () => {

@@ -1,4 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { watchActivities } from '#features/activity/watchActivities';
 import { App } from '#framework/App';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
@@ -22,6 +23,10 @@ export class GrandChoiceWin extends GrandChoiceWinH {
   private uiId = '';
   private selectedId = 0;
 
+  override regView(): void {
+    watchActivities(this, this.closeIfEnded);
+  }
+
   override onRefresh(model: GrandLotteryModule, uiId: string): void {
     this.model = model;
     this.uiId = uiId;
@@ -32,6 +37,10 @@ export class GrandChoiceWin extends GrandChoiceWinH {
 
   private get parser() {
     return this.model?.getParser(this.uiId);
+  }
+
+  private closeIfEnded(): void {
+    if (this.model && !this.parser) this.closeSelf();
   }
 
   private select(grandId: number): void {
