@@ -246,12 +246,22 @@ function gainStars(roster: Roster, pet: PetRecord, stars: number, player: Player
   return pet;
 }
 
+/** Each kind as often as the odds of its quality say, in thousandths. */
+function lotsOfRefresh() {
+  return COMPANIONS.flatMap((kind) => {
+    const odds = PetValueConfigLO.PET_LOTTERY_PROBABILITY?.get(kind.quality) ?? 0;
+    const peers = COMPANIONS.filter(({ quality }) => quality === kind.quality).length;
+    return Array.from({ length: Math.round((odds * 1000) / peers) }, () => kind);
+  });
+}
+
 /** Keeps the promises that the client counts down. */
 function refreshOffer(roster: Roster): void {
+  const lots = lotsOfRefresh();
   const { DEFINE_REFRESH_PET_QUALITY, DEFINE_REFRESH_PET_TIMES, PET_REFRESH_FLOOD_TIMES } = PetValueConfigLO;
   const high = COMPANIONS.filter(({ quality }) => quality >= DEFINE_REFRESH_PET_QUALITY);
   const isDue = ++roster.floodRefresh >= PET_REFRESH_FLOOD_TIMES;
-  const kinds = [pick(roster, COMPANIONS), pick(roster, isDue ? high : COMPANIONS), pick(roster, COMPANIONS)];
+  const kinds = [pick(roster, lots), pick(roster, isDue ? high : lots), pick(roster, lots)];
   const ids = kinds.map(({ id }) => id);
   if (kinds.some((kind) => high.includes(kind))) {
     roster.floodRefresh = 0;
