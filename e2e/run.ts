@@ -11,6 +11,7 @@ import { takePicture } from './takePicture';
 
 /** Half the size is enough to see what went wrong, and takes half the time. `shot.ts` makes large pictures. */
 const SCALE = 0.5;
+const SETTLES_MS = 300;
 
 if (process.argv.includes('--webkit')) {
   const errors = await playInWebKit();
@@ -79,14 +80,18 @@ async function missGame(): Promise<void> {
  */
 async function loseGraphics(): Promise<void> {
   const { page, errors } = await newPage();
+  const picture = (shot: string) =>
+    page.evaluate(async (steps) => (await window.shotPlayer.play(steps)).at(-1)?.address, shotSteps(shot));
   for (const still of ['Widgets', 'Texts', 'Photo']) {
-    const [before, after] = await page.evaluate(
-      async (steps) => (await window.shotPlayer.play(steps)).map(({ address }) => address),
-      shotSteps(`${still},pic,lose`),
-    );
-    if (before !== after) failed.push(`${still} after its graphics were lost`);
+    let before = await picture(still);
+    // What is shown enlarged is drawn finer a moment later.
+    for (let earlier: typeof before; earlier !== before; before = await picture('pic')) {
+      earlier = before;
+      await page.waitForTimeout(SETTLES_MS);
+    }
+    if ((await picture('lose')) !== before) failed.push(`${still} after its graphics were lost`);
   }
-  await page.evaluate((steps) => window.shotPlayer.play(steps), shotSteps('main,lose'));
+  await picture('main,lose');
   if (errors.length) failed.push('the game after its graphics were lost');
   await page.close();
 }
