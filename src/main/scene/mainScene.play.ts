@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { TouchInput } from '#engine/input/TouchInput';
+import { HangAutoBossMgr } from '#features/mainLine/HangAutoBossMgr';
 import { App } from '#framework/App';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { RedPointMgr } from '#framework/RedPointMgr';
@@ -78,6 +79,15 @@ test('a locked entry says what opens it; with that level it is celebrated and le
   await game.until(() => !FunctionOnMgr.ins.functionId, 'its end');
   expect(game.sees('gameplayBtn/lockImg')).toBe(false);
   await enter('gameplayBtn', 'GameplayListScene');
+});
+
+test('a level whose news was lost with the line opens what waits for it after the reconnection', async () => {
+  await arrive(true);
+  const exp = LevelSettingLO.getAll().reduce((sum, row) => sum + (row.id < 40 ? row.exp : 0), 0);
+  game.player.give([{ type: 'EXP', code: 0, amount: exp }]);
+  game.player.world.cutLines();
+  await game.untilSeen('playerView/40级');
+  await game.until(() => HangAutoBossMgr.ins.isOffered() && game.sees('HangAutoBossBtn/warpBox'), 'the auto challenge');
 });
 
 test('whatever a menu, a hub, a task or the way to an item names opens a view once it is open', async () => {

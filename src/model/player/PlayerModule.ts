@@ -39,6 +39,7 @@ export class PlayerModule extends PlayerWardrobe {
 
   override onInit(info?: Partial<PlayerLoginInfo>): void {
     if (!info?.playerVo) App.log.error('PlayerModule: the login data has no player record');
+    const before = this.initFinshed ? this.vo : undefined;
     this.info = completeLoginInfo(info);
     App.storage?.setUser(String(this.id));
     this.redPoints.forget();
@@ -46,6 +47,8 @@ export class PlayerModule extends PlayerWardrobe {
     this.checkBoundaryRoleInfo();
     this.initFinshed = true;
     this.checkExpireTime();
+    // The rise was told on a line that has broken.
+    if (before?.id === this.id && before.level < this.level) this.updateModel(PlayerMsg.PLAYER_LEVEL_CHANGE);
   }
 
   override onEnterGame(): void {
