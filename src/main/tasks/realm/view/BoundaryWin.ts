@@ -2,6 +2,8 @@ import type { Button } from '#engine/controls/Button';
 import { component } from '#engine/scene/ClassRegistry';
 import { followReconnection } from '#login/account/followReconnection';
 import { lateModel } from '#model/lateModel';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { PlayerMsg } from '#model/player/PlayerMsg';
 import { TaskModule } from '../../TaskModule';
 import { TaskMsg } from '../../TaskMsg';
 import { BoundaryHelper } from '../BoundaryHelper';
@@ -35,6 +37,10 @@ export class BoundaryWin extends BoundaryWinH {
     this.regViewFun(BoundaryModule.ins, BoundaryMsg.BOUNDARY_UPGRADE, () => this.breakthrough?.rise());
     this.regViewFun(TaskModule.ins, TaskMsg.TASK_REFENCE, this.showTasks);
     this.regViewFun(BoundarySceneMgr.ins, BoundarySceneMgr.BOUNDARYSCENE_CLOSE, this.onRefresh);
+    // While the player rises, the new numbers wait for the end.
+    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_FIGHT_CHANGE, () => {
+      if (!this.breakthrough?.isRising) this.showAttrs();
+    });
     followReconnection(this, this.onRefresh);
   }
 
@@ -46,7 +52,7 @@ export class BoundaryWin extends BoundaryWinH {
   override onRefresh(): void {
     this.showTasks();
     this.showRealms();
-    this.attrList.array = realmChanges(SHOWN_ATTRS);
+    this.showAttrs();
   }
 
   override onHide(): void {
@@ -67,6 +73,10 @@ export class BoundaryWin extends BoundaryWinH {
 
   getCloseBtn(): Button {
     return this.closeBtn;
+  }
+
+  private showAttrs(): void {
+    this.attrList.array = realmChanges(SHOWN_ATTRS);
   }
 
   private showTasks(): void {
