@@ -13,6 +13,7 @@ import { RewardListScene } from '#model/rewardShow/RewardListScene';
 import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
 import { DartsModuleIdx as Idx } from '#net/protocol/DartsModuleIdx';
 import { ItemModuleIdx } from '#net/protocol/ItemModuleIdx';
+import { PlayerModuleIdx } from '#net/protocol/PlayerModuleIdx';
 import { battleReport } from '#sandbox/battles/battleReport';
 import { playerFighter } from '#sandbox/battles/playerFighter';
 import darts from '#sandbox/features/darts';
@@ -205,6 +206,14 @@ test('the best weapons fill the slots, a further one takes the slot that is chos
   await tapAndWait('presetBtn', 'DartsPresetSlotItem#3/selectBtn', '自身重伤', 'saveBtn');
   await game.untilGone('DartsPresetWin');
   expect([10, 3].map((id) => model().GetDartsData(id)?.presetId)).toEqual([1, 4]);
+});
+
+test('a slot opens before the eyes of a player who reaches its level', async () => {
+  await openAsVeteran(UiId.WEAPON);
+  await tapAndWait('tabPanel/装配');
+  expect(game.sees('DartsDeploySlotItem#4/lockBox')).toBe(true);
+  game.player.push(PlayerModuleIdx.MODULE, PlayerModuleIdx.PUSH_PLAYER_LEVEL_EXP, { level: 125, exp: 0 });
+  await game.untilGone('DartsDeploySlotItem#4/lockBox');
 });
 
 test('the timings follow slots that change while their window is already open', async () => {
