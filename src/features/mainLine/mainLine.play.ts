@@ -7,6 +7,8 @@ import { HangSweepHelper } from '#battle/modes/hang/HangSweepHelper';
 import { BattleConst } from '#battle/sim/data/BattleConst';
 import { CHInitBattleLayerTask } from '#battle/view/idle/CHInitBattleLayerTask';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { ChargeCardType } from '#features/monthlyCard/ChargeCardType';
+import { MonthlyCardNetCmd } from '#features/monthlyCard/MonthlyCardNetCmd';
 import { App } from '#framework/App';
 import { RedPointId } from '#framework/RedPointId';
 import { PlotScene } from '#main/guides/plot/PlotScene';
@@ -18,13 +20,17 @@ import { BattleModuleIdx } from '#net/protocol/BattleModuleIdx';
 import { HangModuleIdx } from '#net/protocol/HangModuleIdx';
 import { HOUR_MS } from '#sandbox/game/WorldClock';
 import { Plot } from '#sandbox/tables/guides/plots';
+import { goodsOfPrice } from '#sandbox/tables/shop/prices';
 import { HangBlocksSettingLO } from '#tables/hang/HangBlocksSettingLO';
 import { duel } from '#test/battle/duel';
 import { game } from '#test/driver/GameDriver';
+import { pay } from '#test/driver/pay';
 import { isLit } from '#test/isLit';
+import { resetGame } from '#test/resetGame';
 import { MainBossEnterWin } from './boss/MainBossEnterWin';
 import { BattleAddSpeedGuide } from './guides';
 import { HangAutoBossMgr } from './HangAutoBossMgr';
+import { HangMgr } from './HangMgr';
 import { HangResultConfig } from './result/HangResultConfig';
 import { MainlinePassMgr } from './stages/MainlinePassMgr';
 
@@ -229,6 +235,19 @@ test('who was away is shown what has gathered, and gets it', async () => {
   await game.untilSeen('OfflineIdleRewardWin/您离开了2小时30分钟，但最多获得8小时收益');
   game.tap('drawBtn');
   await game.untilSeen('RewardListScene/RewardCell');
+});
+
+test('a card that is bought over the income of a long absence raises it at once', async () => {
+  await game.login();
+  await game.skip(12 * HOUR_MS);
+  resetGame();
+  await game.enter();
+  await game.untilSeen('OfflineIdleRewardWin/最大8小时');
+  const exp = () => HangMgr.ins.canGetOfflineReward.find(({ type }) => type === 'EXP')?.amount ?? 0;
+  const before = exp();
+  MonthlyCardNetCmd.ins.buyMonthlyCard(ChargeCardType.NORMAL_CARD, goodsOfPrice(30));
+  await pay();
+  await game.until(() => exp() === 1.5 * before, 'the income of twelve hours');
 });
 
 test('hours that the client has slept on an open line are paid for too', async () => {

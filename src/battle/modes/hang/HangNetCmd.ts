@@ -69,8 +69,11 @@ export class HangNetCmd extends HangFacade {
     });
   }
 
-  getInfo(): void {
-    this.netGetInfo((vo) => HangModule.ins.onInit(vo));
+  getInfo(onDone?: () => void): void {
+    this.netGetInfo((vo) => {
+      HangModule.ins.onInit(vo);
+      onDone?.();
+    });
   }
 
   switchChapter(chapter: number): void {

@@ -30,7 +30,7 @@ export class OfflineIdleRewardWin extends OfflineIdleRewardWinH {
   }
 
   override regView(): void {
-    this.regViewFun(MonthlyCardModule.ins, MonthlyCardModule.UPDATE_VIEW, this.onShow);
+    this.regViewFun(MonthlyCardModule.ins, MonthlyCardModule.UPDATE_VIEW, this.onCard);
   }
 
   override onShow(): void {
@@ -52,6 +52,14 @@ export class OfflineIdleRewardWin extends OfflineIdleRewardWinH {
 
   override onClose(): void {
     HangNetCmd.ins.drawOfflineIdleReward();
+  }
+
+  /** A card that was bought just now pays for more of the time away. */
+  private onCard(): void {
+    this.onShow();
+    HangNetCmd.ins.getInfo(() => {
+      if (OfflineIdleRewardWin.showing()) this.onShow();
+    });
   }
 
   private showCard(hasCard: boolean): void {
