@@ -1,7 +1,7 @@
 import { rows } from '#tables/core/TableWriter';
 import { ItemConfigLO } from '#tables/item/ItemConfigLO';
 import { HomeItem, MINE, TEA_GARDEN } from './buildings';
-import { CROPS, isFree, seedGoodsOf, seedItemOf } from './crops';
+import { CROPS, isFree, seedItemOf } from './crops';
 
 /** Seeds are kept in jars, each with a colour of its own. */
 const JARS = ['jade', 'amber', 'blue', 'wood', 'ice', 'red'];
@@ -37,7 +37,7 @@ export default rows(ItemConfigLO, [
           url: `ware_jar_${JARS[index]}_${name.at(-1)}`,
           quality,
           sort: 72,
-          gainType: [{ type: `${seedGoodsOf(index + 1)}`, actionName: '购买' }],
+          gainType: [{ type: `${seedItemOf(index + 1)}`, actionName: '购买' }],
         },
   ),
 ]);

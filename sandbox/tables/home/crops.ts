@@ -26,8 +26,8 @@ export const CROPS = [
 
 /** The first needs no seeds that are bought. */
 export const isFree = (crop: number) => crop === 1;
+/** The item, and the good that brings it. */
 export const seedItemOf = (crop: number) => 62_100 + crop;
-export const seedGoodsOf = (crop: number) => 61_999 + crop;
 export const fruits = (crop: number, amount: number) => `1010_${crop}_${amount}`;
 
 export const PLANT_MALL = 'MALL_PLANT';

@@ -12,7 +12,7 @@ export default [
   ui('MALL_BARTER', '易物摊', { emblem: 'swap-bag', level: levelOf('MALL_ENTER') }),
   ui('MALL_CORPS', '帮派商店', { emblem: 'tattered-banner', level: levelOf('CORPS') }),
 
-  ui('VITALITY_BUY', '补充体力', { emblem: 'tea', currencyTypes: [] }),
+  ui('VITALITY_BUY', '即刻补充', { emblem: 'tea', currencyTypes: [] }),
 
   ui('CHARGE_CARD', '月卡', {
     emblem: 'moon',

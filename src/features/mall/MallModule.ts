@@ -85,10 +85,15 @@ export class MallModule extends BaseModule {
     CommonBuyWin.openUI(rewards?.item1st?.parser, costs.item1st?.parser, buy, most);
   }
 
-  commonOpenById(goodsId: number | string): void {
+  /** From anywhere: what is left of a limited good is known once the log of its mall has come. */
+  async commonOpenById(goodsId: number | string): Promise<void> {
     const goods = GoodsSettingLO.get(goodsId);
-    if (goods) this.buyHandler(goods);
-    else App.log.log(`goodsId=${goodsId}不存在`);
+    if (!goods) {
+      App.log.log(`goodsId=${goodsId}不存在`);
+      return;
+    }
+    if (goods.limit > 0 && !this.logs[goods.mallId]) await MallNetCmd.ins.getMallLogPromise(goods.mallId);
+    this.buyHandler(goods);
   }
 
   reqBuyLog(mallId: string): void {

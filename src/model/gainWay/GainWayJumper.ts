@@ -28,7 +28,7 @@ export class GainWayJumper {
   exe(parameter?: unknown): void {
     if (!this._data) return;
     if (GoodsSettingLO.has(this._data)) {
-      lateModel('MallModule')?.commonOpenById(this._data);
+      void lateModel('MallModule')?.commonOpenById(this._data);
     } else if (MainUIMgr.CLS) {
       MainUIMgr.ins.openFun(this._data, parameter ?? this.param);
     }

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { UiId } from '#framework/UiId';
+import { GuideTriggerMgr } from '#main/guides/GuideTriggerMgr';
 import { OpenUITable } from '#main/opening/OpenUITable';
 import { StorageBoxReg } from '#main/storage/StorageBoxReg';
 import { BaseLO } from '#tables/core/BaseLO';
@@ -61,6 +62,8 @@ function readTables() {
 /** What is wrong with the way, nothing if it keeps its promise. */
 function faultOf(type: string, payers: ReadonlySet<string>): string | undefined {
   const [target = '', parameter = target] = type.split(',');
+  // A guide would go first.
+  if (GuideTriggerMgr.ins.has(target)) return 'starts a guide';
   if (GoodsSettingLO.has(target)) return payers.has(target) ? undefined : 'is another good';
   if (!UiSettingLO.has(target)) return 'has no name';
   if (!OpenUITable.ins.get(target) && !StorageBoxReg.getView(target)) return 'opens nothing';
