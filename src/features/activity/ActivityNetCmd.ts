@@ -4,6 +4,7 @@ import type { Id } from '#framework/Commands';
 import { PushNetCmd, SingletonM } from '#framework/decorators';
 import type { RequestLock } from '#framework/RequestLock';
 import { RequestLocks } from '#framework/RequestLocks';
+import { followReconnection } from '#login/account/followReconnection';
 import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
@@ -32,6 +33,8 @@ export class ActivityNetCmd extends ActivityFacade {
   declare static readonly ins: ActivityNetCmd;
 
   private readonly locks = new RequestLocks();
+  /** Each ends the wait for one draw. */
+  private readonly awaitedDraws = new Set<() => void>();
 
   getActivity(activityId: Id): void {
     if (!ActivityTypeConfigLO.has(activityId)) {
@@ -155,7 +158,7 @@ export class ActivityNetCmd extends ActivityFacade {
     return this.lockOf(key).isLocked;
   }
 
-  /** Never rejects: null when the draw was kept back or refused, or when no reply comes. */
+  /** Never rejects: null when the draw was kept back or refused, or when no reply comes, as after a broken line. */
   asyncLottery<Result>(
     activityId: Id,
     lotteryId: Id | null = null,
@@ -163,9 +166,15 @@ export class ActivityNetCmd extends ActivityFacade {
     free: boolean | null = null,
     watchAdvertisement = false,
   ): Promise<Result | null> {
+    followReconnection(this, this.giveUpDraws);
     return new Promise((resolve) => {
-      const giveUp = () => resolve(null);
-      const isSent = this.lottery<Result>(activityId, lotteryId, useDiamond, free, watchAdvertisement, resolve, giveUp);
+      const settle = (result: Result | null) => {
+        this.awaitedDraws.delete(giveUp);
+        resolve(result);
+      };
+      const giveUp = () => settle(null);
+      this.awaitedDraws.add(giveUp);
+      const isSent = this.lottery<Result>(activityId, lotteryId, useDiamond, free, watchAdvertisement, settle, giveUp);
       if (isSent) App.timer.once(LOTTERY_PATIENCE_MS, this, giveUp);
       else giveUp();
     });
@@ -244,6 +253,10 @@ export class ActivityNetCmd extends ActivityFacade {
       parser.updateActivityGlobalInfoChange(info);
       ActivityModule.ins.notifyActivityGlobalInfoChange();
     }
+  }
+
+  private giveUpDraws(): void {
+    for (const giveUp of this.awaitedDraws) giveUp();
   }
 
   private lockOf(key: RequestKey): RequestLock {

@@ -57,3 +57,14 @@ test('a reply that comes after the flipping has given up is still shown', async 
   for (const request of held.mock.calls) send(...request);
   expect(await countShown()).toBe(1);
 });
+
+test('a line that breaks while cards are turned frees the board as soon as it is back', async () => {
+  await chooseGrand();
+  game.tap('一键翻牌');
+  await game.pass(350);
+  game.player.line?.cut();
+  await game.pass(3000);
+  expect(game.sees('RewardListScene')).toBe(true);
+  await game.closeRewards();
+  expect(game.sees('LotterySelectFlipScene')).toBe(false);
+});
