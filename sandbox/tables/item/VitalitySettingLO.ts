@@ -6,7 +6,7 @@ export default rows(VitalitySettingLO, [
   {
     id: 1,
     name: '精力',
-    desc: '挑战秘境时消耗。',
+    desc: '挑战秘境时消耗，每六分钟恢复一点。',
     url: 'tea',
     quality: 1,
     gainType: [wayToBuy(1)],
@@ -18,7 +18,7 @@ export default rows(VitalitySettingLO, [
   {
     id: 2,
     name: '侠义',
-    desc: '组队行侠时消耗。',
+    desc: '组队行侠时消耗，每小时恢复一点。',
     url: 'fist',
     quality: 2,
     gainType: [wayToBuy(2)],

@@ -7,7 +7,7 @@ export default rows(VitalitySettingLO, [
   {
     id: ABATTOIR_TRY,
     name: '修罗令',
-    desc: '持此令者，可入修罗场一战。',
+    desc: '持此令者，可入修罗场一战。每小时恢复一枚。',
     url: 'skull-signet',
     quality: 4,
     gainType: [wayToBuy(ABATTOIR_TRY)],

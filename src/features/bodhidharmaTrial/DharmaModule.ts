@@ -84,7 +84,8 @@ export class DharmaModule extends BaseModule {
     this.info.dailyMaxWave = 0;
     this.resetWave();
     if (BattleRoomMgr.ins.isRunning(TYPE)) {
-      ConfirmWin.openTips(`${UiSettingLO.get(UiId.BODBIDHARMA_TRAIL)?.title || '铜人阵'}已重置`);
+      const name = UiSettingLO.get(UiId.BODBIDHARMA_TRAIL)?.title || '铜人阵';
+      ConfirmWin.ask({ text: `${name}已重置`, hasCancel: false });
       BattleRoomMgr.ins.clearRoom(TYPE);
     }
     this.updateModel(DharmaMsg.DHARMA_ATTACK_END);

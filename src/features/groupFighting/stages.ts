@@ -75,7 +75,12 @@ function colouredName({ name, color, strokeColor }: Stage): string {
 /** With markup; empty when there is nothing to tell. */
 export function stageChangeText({ gloryDrown, lastStage }: StageChange, current: number | null | undefined): string {
   const [drown, last, now] = [stageOf(gloryDrown), stageOf(lastStage), stageOf(current)];
-  if (drown) return `您离开的期间受到其他玩家挑战，段位发生了变化，降至${colouredName(drown)}段位`;
+  if (drown) return `您离开的期间受到其他玩家挑战，<br/>段位发生了变化，降至${colouredName(drown)}段位`;
   if (!last) return '';
-  return `新赛季开启，根据您上赛季段位：${colouredName(last)}，本赛季开启段位：${now ? colouredName(now) : NO_STAGE}`;
+  const lines = [
+    '新赛季开启',
+    `根据您上赛季段位：${colouredName(last)}`,
+    `本赛季开启段位：${now ? colouredName(now) : NO_STAGE}`,
+  ];
+  return lines.join('，<br/>');
 }
