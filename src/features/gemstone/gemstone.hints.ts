@@ -27,7 +27,7 @@ export const hints: Hints = {
       SURE,
     ),
     journey(
-      'MARTIAL_ARTS_GEMSTONE gemSucceeds',
+      'MARTIAL_ARTS_GEMSTONE rich gemSucceeds',
       'upBtn',
       'navbar/赤血',
       'navbar/血阳',
@@ -36,7 +36,7 @@ export const hints: Hints = {
       'MartialArtsGemstoneUpWin/upBtn',
     ),
     journey(
-      'MARTIAL_ARTS_GEMSTONE',
+      'MARTIAL_ARTS_GEMSTONE rich',
       'upBtn',
       'changeBtn',
       'typeMenu/selectBtn',

@@ -4,7 +4,11 @@ import { CorpsTrialModule } from './CorpsTrialModule';
 
 export const hints: Hints = {
   journeys: [journey('CORPS_TRIAL trialSpent', 'changellageBtn', 'NoRemindConfirmWin/sureBtn')],
-  holdings: () => ({ guildTrial: CorpsTrialModule.ins.day }),
+  holdings() {
+    // Members help the player when they like.
+    const { beAssistanceTimes: _, ...day } = CorpsTrialModule.ins.day;
+    return { guildTrial: day };
+  },
   dots: { CorpsTrialScene: ['CorpsTrialScene/changellageBtn'] },
   windows: {
     CorpsTrialAssistWin: journey('CORPS_TRIAL', 'assistBtn'),

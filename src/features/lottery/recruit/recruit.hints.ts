@@ -7,7 +7,7 @@ import { HeroLotteryDrawEffectScene, WishLotteryEffectScene } from './view/effec
 export const hints: Hints = {
   journeys: [
     journey(
-      'MARTIAL_ARTS_LOTTERY_ENTER',
+      'MARTIAL_ARTS_LOTTERY_ENTER rich',
       'tenLotteryBtn/drawBtn',
       ...reopen('MARTIAL_ARTS_LOTTERY_ENTER'),
       'proBox',
@@ -15,7 +15,7 @@ export const hints: Hints = {
       'activeBtn',
     ),
     journey(
-      'MARTIAL_ARTS_LOTTERY_ENTER',
+      'MARTIAL_ARTS_LOTTERY_ENTER rich',
       '许愿池',
       'tenLotteryBtn/drawBtn',
       ...reopen('MARTIAL_ARTS_LOTTERY_ENTER'),
@@ -36,7 +36,7 @@ export const hints: Hints = {
     MartialArtsLotteryPoolTypeWin: journey('MARTIAL_ARTS_LOTTERY_ENTER', 'proBox', 'previewBtn'),
     MartialArtsLotteryRecordWin: journey('MARTIAL_ARTS_LOTTERY_ENTER', 'probablityBtn', 'recordBtn'),
     WishLotteryChooseWin: journey(
-      'MARTIAL_ARTS_LOTTERY_ENTER',
+      'MARTIAL_ARTS_LOTTERY_ENTER rich',
       'item2/tabBtn',
       'jumpBtn',
       'tenLotteryBtn',

@@ -8,7 +8,7 @@ import { MartialArtsCultivateUpTierWin } from './view/MartialArtsCultivateUpTier
 export const hints: Hints = {
   journeys: [
     journey('MARTIAL_ARTS_UPGRAD', '潜修', 'MartialArtsCultivateMaterialItem#2/coverBox', '镶嵌'),
-    journey('main', openCardIn(3), '潜修', 'MartialArtsCultivateView/sureBtn'),
+    journey('main rich', openCardIn(3), '潜修', 'MartialArtsCultivateView/sureBtn'),
   ],
   holdings: () => ({ materials: CultivationModule.ins['stock'] }),
   windows: {
