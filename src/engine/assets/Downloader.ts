@@ -30,6 +30,8 @@ interface Job {
 }
 
 const FRAME_MS = 16;
+/** Files begin together for this long, then others have their turn. */
+const STARTING_MS = 2;
 /** A server that keeps silent for longer holds up whatever waits behind the file. */
 const SILENCE_MS = 20000;
 /** For the whole of a font: the page doesn't tell when it begins to arrive. */
@@ -102,9 +104,11 @@ export class Downloader {
     this.isStarting = true;
     await nextTask();
     this.isStarting = false;
-    const job = this.waiting.shift() as Job;
-    if (this.startedInFrame++ === 0) setTimeout(() => this.nextFrame(), FRAME_MS);
-    this.start(job);
+    for (const end = performance.now() + STARTING_MS; this.mayStart && performance.now() < end; ) {
+      if (this.startedInFrame++ === 0) setTimeout(() => this.nextFrame(), FRAME_MS);
+      this.start(this.waiting.shift() as Job);
+    }
+    void this.startNext();
   }
 
   private get mayStart(): boolean {
@@ -120,7 +124,6 @@ export class Downloader {
 
   private start(job: Job): void {
     this.running++;
-    void this.startNext();
     settleOnce(
       (settle) => job.run(job.url, job.options, settle),
       (error, content) => {
