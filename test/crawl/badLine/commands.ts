@@ -13,7 +13,7 @@ export interface Command {
 /** What neither spends, claims, nor changes what the player owns or wears. Every other command is tried. */
 const FREE = [
   // Questions
-  /\.(COMMAND_|COMMON_)?(GET_|LOAD_|VIEW_(?!AD_FINISH)|INFO$|ACTIVITY|RANK|CORPS_LIST|CORPS_RANKING)|COMPOSITION_RATE|SHOW_RESOURCE|REFRESH_ORDER|DifficultyRating|CAR_INFO$|WORSHIP_TOP$|STAGE_CHANGE$/,
+  /\.(COMMAND_|COMMON_)?(GET_|GETINFO$|LOAD_|VIEW_(?!AD_FINISH)|INFO$|ACTIVITY|RANK|CORPS_LIST|CORPS_RANKING)|COMPOSITION_RATE|SHOW_RESOURCE|REFRESH_ORDER|DifficultyRating|CAR_INFO$|WORSHIP_TOP$|STAGE_CHANGE$/,
   // Words, friends, teams and settings
   /^Team\.|^TeamDungeon\.(?!CHALLENGE)|^TeamTower\.(CREATE_TEAM|DEPLOY|.*SHOW)/,
   /^(Chat|ClientData|Lineup|Gm|System)\.|^Sociality\.(?!.*POINT)|^Email\.(?!.*DRAW)|CHAT$|VOTE$|DECLARATION|PRESETS$/,
