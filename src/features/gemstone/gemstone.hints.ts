@@ -66,7 +66,7 @@ export const hints: Hints = {
     GemstoneLevelUpSuccessWin: journey('main', () => GemstoneLevelUpSuccessWin.openUI(rewards())),
     MarGemstoneChangeTypeWin: journey('MARTIAL_ARTS_GEMSTONE', 'upBtn', 'changeBtn'),
     MarGemstoneCompositeFaildScene: journey('main', () => MarGemstoneCompositeFaildScene.openUI(rewards()[0])),
-    MarGemstoneCompositeSuccessScene: journey('MARTIAL_ARTS_GEMSTONE', 'upBtn', 'tabList', 'upBtn'),
+    MarGemstoneCompositeSuccessScene: journey('MARTIAL_ARTS_GEMSTONE rich', 'upBtn', 'tabList', 'upBtn'),
     MarGemstoneCostSelectTips: journey(
       'MARTIAL_ARTS_GEMSTONE',
       'upBtn',
@@ -75,7 +75,7 @@ export const hints: Hints = {
       'navbar/4级',
       'costItem1',
     ),
-    MarGemstoneTransformTips: journey('MARTIAL_ARTS_GEMSTONE', 'upBtn', 'changeBtn', 'changeBtn'),
+    MarGemstoneTransformTips: journey('MARTIAL_ARTS_GEMSTONE rich', 'upBtn', 'changeBtn', 'changeBtn'),
     MartialArtsGemstoneDeployWin: journey('MARTIAL_ARTS_GEMSTONE', 'MarGemstoneItem#1'),
     MartialArtsGemstoneUpWin: journey('MARTIAL_ARTS_GEMSTONE', 'upBtn'),
     MartialArtsStyleDetailTips: journey('MARTIAL_ARTS_GEMSTONE', 'detailBtn'),

@@ -32,6 +32,6 @@ export const hints: Hints = {
     MainBossAutoAttackAnim: journey('main', () => MainBossAutoAttackAnim.openUI()),
     MainBossEnterWin: journey('main', 'HangBossBtn'),
     MainLineEquipOddWin: journey('main', 'HangBossBtn', 'qualityKImg'),
-    VerntureWin: journey('MAINLINE_PASS_ENTER', 'pointFour'),
+    VerntureWin: journey('MAINLINE_PASS_ENTER farBehind', 'pointFour'),
   },
 };

@@ -28,7 +28,7 @@ export const hints: Hints = {
   windows: {
     HeroLotteryDrawEffectScene: journey('main', () => HeroLotteryDrawEffectScene.openUI(() => {})),
     HeroLotteryOneEffectScene: journey('MARTIAL_ARTS_LOTTERY_ENTER', 'watchBtn'),
-    HeroLotteryTenEffectScene: journey('MARTIAL_ARTS_LOTTERY_ENTER', 'drawBtn'),
+    HeroLotteryTenEffectScene: journey('MARTIAL_ARTS_LOTTERY_ENTER rich', 'drawBtn'),
     MartialArtsCampFiveEffectScene: journey('MARTIAL_ARTS_LOTTERY_ENTER', 'tabBtn', 'drawBtn'),
     MartialArtsGetJueXueScene: journey('main', () => MartialArtsGetJueXueScene.openUI(anyCard())),
     MartialArtsLotteryExchangeWin: journey('MARTIAL_ARTS_LOTTERY_ENTER', 'proBox'),
