@@ -2,6 +2,7 @@ import type { MartialArtsCommands, MoveRecord } from '#features/martialArts/reco
 import { MartialArtsModuleIdx as Idx } from '#net/protocol/MartialArtsModuleIdx';
 import { MartialArtsZhaoShiConfigLO } from '#tables/martialArts/MartialArtsZhaoShiConfigLO';
 import { MartialArtsZhaoShiLvConfigLO } from '#tables/martialArts/MartialArtsZhaoShiLvConfigLO';
+import { MartialArtsZhaoShiSlotConfigLO } from '#tables/martialArts/MartialArtsZhaoShiSlotConfigLO';
 import { MartialArtsZhaoShiStageConfigLO } from '#tables/martialArts/MartialArtsZhaoShiStageConfigLO';
 import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, Refusal, refuse } from '../game/feature';
@@ -25,6 +26,11 @@ const VETERAN_MOVES = [
 
 const movesOf = (player: Player) => player.stateOf(martialArts).zhaoShiInfoMap;
 const findMove = (player: Player, id: number) => movesOf(player)[id] ?? refuse('心法不存在');
+
+function slotsOf(player: Player, cardId: number): number {
+  const { star } = findCard(player.stateOf(martialArts), cardId);
+  return MartialArtsZhaoShiSlotConfigLO.getAll().filter(({ unlockStar }) => unlockStar <= star).length;
+}
 
 function attrsOf({ zhaoShiId, lv, stage }: MoveRecord) {
   const kind = MartialArtsZhaoShiConfigLO.get(zhaoShiId);
@@ -106,9 +112,14 @@ export default feature<object, MartialArtsCommands>({
       return { costs, zhaoShi2Stage: reached };
     },
     [Idx.ZHAOSHI_USE](_, { zhaoShiId2MaId }, player) {
+      const moves = { ...movesOf(player) };
       for (const [id, maId] of Object.entries(zhaoShiId2MaId)) {
-        findMove(player, Number(id)).maId = findCard(player.stateOf(martialArts), maId).id;
+        moves[Number(id)] = { ...findMove(player, Number(id)), maId };
       }
+      const isOverfull = (cardId: number) =>
+        Object.values(moves).filter(({ maId }) => maId === cardId).length > slotsOf(player, cardId);
+      if (Object.values(zhaoShiId2MaId).some(isOverfull)) refuse('心法栏位已满');
+      Object.assign(movesOf(player), moves);
       player.tellReached('ZHAOSHI_WEAR', Object.values(movesOf(player)).filter(({ maId }) => maId).length);
       return {};
     },

@@ -11,6 +11,8 @@ export class MartialArtsFacade extends BaseNetModule<MartialArtsCommands> {
   private readonly cardLock = new RequestLock();
   private readonly equipLock = new RequestLock({ timeoutMs: 2000 });
   private readonly wearLock = new RequestLock({ timeoutMs: 2000 });
+  /** A second move would go into the slot that the first has filled. */
+  private readonly moveLock = new RequestLock();
 
   readonly netLevelUp = this.command(Idx.LEVEL_UP, ['maId', 'level'], this.cardLock);
   readonly netUpTop = this.command(Idx.UP_TOP, ['maId'], this.cardLock);
@@ -35,8 +37,8 @@ export class MartialArtsFacade extends BaseNetModule<MartialArtsCommands> {
 
   readonly netZhaoShiUpLv = this.command(Idx.ZHAOSHI_UP_LV, ['zhaoShiIds', 'oneKey'], new RequestLock());
   readonly netZhaoShiUpStage = this.command(Idx.ZHAOSHI_UP_STAGE, ['zhaoShiIds', 'oneKey'], new RequestLock());
-  readonly netZhaoShiUse = this.command(Idx.ZHAOSHI_USE, ['zhaoShiId2MaId']);
-  readonly netZhaoShiTakeOff = this.command(Idx.ZHAOSHI_TAKE_OFF, ['zhaoShiIds']);
+  readonly netZhaoShiUse = this.command(Idx.ZHAOSHI_USE, ['zhaoShiId2MaId'], this.moveLock);
+  readonly netZhaoShiTakeOff = this.command(Idx.ZHAOSHI_TAKE_OFF, ['zhaoShiIds'], this.moveLock);
 
   readonly netEquipWear = this.command(Idx.EQUIP_WEAR, ['param'], this.wearLock);
   readonly netEquipTakeOff = this.command(Idx.EQUIP_TAKE_OFF, ['equipIds'], this.wearLock);

@@ -29,6 +29,16 @@ test('a free move is worn, another is taken from a second card, and the lineup g
   expect([1, 2].map((slot) => moves().zhaoshiWearBaseIds(mainCard(slot)))).toEqual([[11, 3], [2]]);
 });
 
+test('of two moves that are tapped at once the only slot takes the first', async () => {
+  await game.login({ stages: ['veteran'] });
+  await game.open(UiId.MARTIAL_ARTS_UPGRAD, [0, { onlyId: mainCard(5) }]);
+  await tapAndWait('MartialArtsZhaoshiEnterItem#1');
+  game.tap('穿戴#1');
+  game.tap('穿戴#2');
+  await game.untilGone('MartialArtsZhaoshiSelectWin');
+  expect(moves().zhaoshiWearBaseIds(mainCard(5))).toEqual([11]);
+});
+
 test('a move is raised to its last stage, whose window then closes; one key raises the levels of the rest', async () => {
   await game.login({ stages: ['veteran'] });
   await game.open(UiId.MARTIAL_ARTS_ENTER);
