@@ -4,6 +4,7 @@ import { RedPointId } from '#framework/RedPointId';
 import { UiId } from '#framework/UiId';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { PlayerModule } from '#model/player/PlayerModule';
+import { PlayerModuleIdx } from '#net/protocol/PlayerModuleIdx';
 import { playerFighter } from '#sandbox/battles/playerFighter';
 import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
 import { game } from '#test/driver/GameDriver';
@@ -51,6 +52,13 @@ test('a new player taps a card in and out, and a locked slot tells its level', a
   game.tap(slot('伏虎拳'));
   await game.until(() => casts().length === 1, 'the card to come off');
   expect(PlayerModule.ins.fight).toBe(fight);
+});
+
+test('a slot opens before the eyes of a player who reaches its level', async () => {
+  await openDeploy();
+  expect(game.sees(slot('未解锁#3'))).toBe(true);
+  game.player.push(PlayerModuleIdx.MODULE, PlayerModuleIdx.PUSH_PLAYER_LEVEL_EXP, { level: 5, exp: 0 });
+  await game.untilGone(slot('未解锁#3'));
 });
 
 test('a drag swaps two slots, a full lineup refuses, and a long press opens a card', async () => {

@@ -6,6 +6,7 @@ import { PlayedPlots } from '#main/guides/plot/PlayedPlots';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
+import { PlayerModuleIdx } from '#net/protocol/PlayerModuleIdx';
 import martialArts from '#sandbox/features/martialArts';
 import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
 import { game } from '#test/driver/GameDriver';
@@ -159,6 +160,24 @@ test('the level button wakes when what was missing arrives', async () => {
   expect(game.node('upgradBtn').gray).toBe(true);
   receive('2_1102_100,0_0_100000');
   await game.until(() => game.sees('升级5次') && !game.node('upgradBtn').gray, 'the new price');
+});
+
+test('the level tab follows the level of the player, which opens moves and lifts low cards', async () => {
+  await game.login();
+  const reach = async (level: number) => {
+    game.player.push(PlayerModuleIdx.MODULE, PlayerModuleIdx.PUSH_PLAYER_LEVEL_EXP, { level, exp: 0 });
+    await game.pass(100);
+  };
+  receive('209_103_5');
+  for (const { onlyId } of MartialArtsModule.ins.cards.slice(2)) MartialArtsModule.ins.updateUpTop(onlyId, 20, 2);
+  await game.open(UiId.MARTIAL_ARTS_UPGRAD);
+  await game.pass(100);
+  const seen = () => ['MartialArtsZhaoshiEnterItem', 'kaPaiItem/同修'].map((path) => game.sees(path));
+  expect(seen()).toEqual([false, false]);
+  await reach(15);
+  expect(seen()).toEqual([true, false]);
+  await reach(40);
+  expect(seen()).toEqual([true, true]);
 });
 
 test('the hub keeps its card and filter through a star-up that brings a new tab', async () => {

@@ -463,6 +463,7 @@ export class MartialArtsModule extends CardCollection {
     this.resetMartialArtsFight();
     this.resetOverData();
     this.checkHeroFight(true);
+    this.updateModel(MartialArtsMsg.MARTIAL_ARTS_UPSTAGE_CHANGE);
   }
 
   private followTogetherLevel(): void {

@@ -12,6 +12,7 @@ export class LentSlotsView extends SlotsView {
   override readonly lineup = DharmaModule.ins.lent;
 
   override regView(): void {
+    super.regView();
     this.regViewFun(this.lineup, DharmaMsg.DHARMA_MARTIAL_DEPLOY, this.updateView);
   }
 

@@ -18,6 +18,7 @@ export class DeployView extends SlotsView {
   private hasGuideFiltered = false;
 
   override regView(): void {
+    super.regView();
     this.regViewFun(MartialArtsModule.ins, MartialArtsMsg.MARTIAL_ARTS_GET_OR_RECOVER, this.updateView);
     this.regViewFun(MartialArtsModule.ins, MartialArtsMsg.MARTIAL_ARTS_UPSTAGE_CHANGE, this.updateView);
     this.regViewFun(MartialArtsDeployMgr.ins, MartialArtsDeployMgr.MARTIAL_ARTS_DEPLOY, this.updateView);

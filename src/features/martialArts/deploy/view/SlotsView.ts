@@ -1,5 +1,7 @@
 import type { UITouch } from '#engine/input/UITouch';
 import { NodeEvent } from '#engine/scene/NodeEvent';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { PlayerMsg } from '#model/player/PlayerMsg';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import type { MartialArtsBaseCell } from '../../view/cell/MartialArtsBaseCell';
 import type { OnDeployed, SlotLineup } from '../SlotLineup';
@@ -27,6 +29,11 @@ export abstract class SlotsView extends DeployViewH {
   abstract drawCard(cell: MartialArtsBaseCell, onlyId: number): void;
 
   abstract openCard(onlyId: number): void;
+
+  /** A new level may open a slot. */
+  override regView(): void {
+    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.updateView);
+  }
 
   override onShow(): void {
     this.addListener(this.moveBox, NodeEvent.TOUCH_START, this.touchStart);

@@ -40,9 +40,9 @@ export class MartialArtsUpgradView extends MartialArtsUpgradViewH {
     this.regViewFun(MartialArtsSelectMgr.ins, Msg.MARTIAL_ARTS_SELECT_CHANGE, this.updateView);
     followMoves(this, this.updateView);
     followOwned(this, this.updateCosts);
-    // Any of these may open levelling with one tap.
+    // The player's level opens the moves, and any of these may open levelling with one tap.
+    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.updateView);
     this.regViewFun(TaskModule.ins, TaskMsg.TASK_REFENCE, this.updateCosts);
-    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.updateCosts);
     this.regViewFun(MartialArtsModule.ins, Msg.MARTIAL_ARTS_ZERO, this.updateCosts);
   }
 
