@@ -1,4 +1,5 @@
 /** Everything that a view's layout is made of. */
+export { age } from './pieces/age';
 export { animated } from './pieces/animated';
 export { backed } from './pieces/backed';
 export { box, column, grid, row, stack } from './pieces/boxes';

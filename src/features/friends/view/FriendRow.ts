@@ -1,15 +1,14 @@
-import { DateUtil } from '#framework/DateUtil';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { PlayerRow } from '#model/player/view/PlayerRow';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
-import { label } from '#ui/layout/pieces';
+import { age, label } from '#ui/layout/pieces';
 import type { FriendVo } from '../FriendVo';
 
 const SMALL = { size: TypeSize.small, color: Look.fadedInk, align: 'left' } as const;
 
 const FriendRowH = bind(PlayerRow, {
-  stateTF: label('', { ...SMALL, x: -144, y: -36, w: 88 }),
+  stateTF: age({ ...SMALL, x: -144, y: -36, w: 88 }),
   serverTF: label('', { ...SMALL, x: -56, y: -36, w: 136 }),
 });
 
@@ -19,7 +18,7 @@ export class FriendRow extends FriendRowH {
 
   setData({ id, name, fight, online, logoutTime, data }: FriendVo): void {
     this.showPlayer({ id, name, level: data.level, icon: data.icon, iconOutLine: data.frameId, score: fight });
-    this.stateTF.text = online ? '在线' : DateUtil.timestamp2Chinese2(logoutTime);
+    this.stateTF.set(online ? undefined : logoutTime, '在线');
     this.serverTF.text = PlayerModule.ins.serverName(id);
   }
 }

@@ -1,16 +1,15 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { DateUtil } from '#framework/DateUtil';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
-import { label } from '#ui/layout/pieces';
+import { age, label } from '#ui/layout/pieces';
 import type { LogEntry } from '../hall/DayLog';
 
 const CorpsDonateRecordItemH = bind(
   CBaseView,
   {
     nameTF: label('', { x: -264, y: 0, w: 376, align: 'left', size: TypeSize.small }),
-    timeTF: label('', { x: 264, y: 0, w: 136, align: 'right', size: TypeSize.small, color: Look.fadedInk }),
+    timeTF: age({ x: 264, y: 0, w: 136, align: 'right', size: TypeSize.small, color: Look.fadedInk }),
   },
   { w: 560, h: 36 },
 );
@@ -20,6 +19,6 @@ const CorpsDonateRecordItemH = bind(
 export class CorpsDonateRecordItem extends CorpsDonateRecordItemH {
   setData({ text, time }: LogEntry): void {
     this.nameTF.text = text;
-    this.timeTF.text = DateUtil.timestamp2Chinese2(time);
+    this.timeTF.set(time);
   }
 }

@@ -1,9 +1,8 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { DateUtil } from '#framework/DateUtil';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
-import { label } from '#ui/layout/pieces';
+import { age, label } from '#ui/layout/pieces';
 import type { Bargain } from './records';
 
 const CorpsBargainMemberItemH = bind(
@@ -11,7 +10,7 @@ const CorpsBargainMemberItemH = bind(
   {
     nameTF: label('', { x: -256, y: 0, w: 240, align: 'left' }),
     cutTF: label('', { x: 40, y: 0, w: 144, color: Look.jade }),
-    timeTF: label('', { x: 256, y: 0, w: 128, align: 'right', size: TypeSize.small, color: Look.fadedInk }),
+    timeTF: age({ x: 256, y: 0, w: 128, align: 'right', size: TypeSize.small, color: Look.fadedInk }),
   },
   { w: 560, h: 44 },
 );
@@ -22,6 +21,6 @@ export class CorpsBargainMemberItem extends CorpsBargainMemberItemH {
   setData({ name, bargainPrice, time }: Bargain): void {
     this.nameTF.text = name;
     this.cutTF.text = `-${bargainPrice}`;
-    this.timeTF.text = DateUtil.timestamp2Chinese2(time);
+    this.timeTF.set(time);
   }
 }

@@ -2,7 +2,7 @@ import { RewardStrip } from '#model/cell/RewardStrip';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
-import { column, image, label, redDot, view } from '#ui/layout/pieces';
+import { age, column, image, label, redDot, view } from '#ui/layout/pieces';
 
 const FADED = { size: TypeSize.small, color: Look.fadedInk };
 
@@ -20,7 +20,7 @@ export const EmailListItemH = bind(
       },
     ),
     redImg: redDot({ wleft: 88, wtop: 32 }),
-    stateTF: label('', { ...FADED, wright: 24, wtop: 24, w: 96, align: 'right' }),
+    stateTF: age({ ...FADED, wright: 24, wtop: 24, w: 96, align: 'right' }),
     maskImg: image('seal_已领', { wright: 40, wcenterY: 0, w: 56, h: 84, angle: 12 }),
   },
   { flow: 'row', justify: 'start', pad: 16, w: 560, h: 160 },

@@ -28,7 +28,7 @@ export class EmailListItem extends EmailListItemH {
     this.rewardStrip.alpha = isTaken ? 0.55 : 1;
     this.maskImg.visible = isTaken;
     this.stateTF.visible = !isTaken;
-    this.stateTF.text = DateUtil.timestamp2Chinese2(mail.createTime);
+    this.stateTF.set(mail.createTime);
     this.dateTF.visible = !hasAttachment(mail);
     this.dateTF.text = DateUtil.getFormatTime(mail.createTime).replace('年0', '年');
   }

@@ -1,0 +1,26 @@
+import { expect, test } from 'vitest';
+import { App } from '#framework/App';
+import { hostSources } from '#framework/core/hostSources';
+import { TimerMgr } from '#framework/TimerMgr';
+import { ms, startGui } from '#test/startGui';
+import { age } from '../layout/pieces';
+
+test('it goes on with the time, also after it was out of sight, until it gets another text', () => {
+  startGui();
+  hostSources.now = () => 1_000_000 + App.timer.currTimer;
+  const label = age().make('timeTF');
+  App.persist.addChildLast(label);
+  label.set(TimerMgr.time);
+  expect(label.text).toBe('刚刚');
+  ms(61_000);
+  expect(label.text).toBe('1分钟前');
+
+  label.node.removeSelf();
+  ms(120_000);
+  App.persist.addChildLast(label);
+  expect(label.text).toBe('3分钟前');
+
+  label.set(undefined, '在线');
+  ms(61_000);
+  expect(label.text).toBe('在线');
+});
