@@ -68,8 +68,12 @@ export class MallHelper extends Listener {
   /** False when the goods is sold out for this period. */
   checkLimit(goods: Goods, showTips = true): boolean {
     if (this.leftOf(goods) > 0) return true;
-    if (showTips) App.tips.toast(`${this.limitDesc(goods.refCorn, 2)}购买达到上限`);
+    if (showTips) this.tellSoldOut(goods);
     return false;
+  }
+
+  tellSoldOut({ refCorn }: Goods): void {
+    App.tips.toast(`${this.limitDesc(refCorn, 2)}购买达到上限`);
   }
 
   /** 0 also for goods without a limit. */

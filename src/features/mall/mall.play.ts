@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { App } from '#framework/App';
 import { UiId } from '#framework/UiId';
 import { GainWayJumper } from '#model/gainWay/GainWayJumper';
@@ -52,6 +52,24 @@ test('a limited goods is bought out once, whatever is tapped twice, and is back 
   await game.skip(DAY_MS);
   await game.pass(200);
   expect(game.text('MallGoodsItem#6/limitTF')).toBe('日限购:3');
+});
+
+test('a card sells no more than its limit by VIP level', async () => {
+  await openMall('MALL_ENTER');
+  const goods = GoodsSettingLO.get(6);
+  if (!goods) throw new Error('No goods');
+  const { limit, vipLimit } = goods;
+  onTestFinished(() => void Object.assign(goods, { limit, vipLimit }));
+  Object.assign(goods, { limit: 0, vipLimit: [2] });
+  await choose(6);
+  expect(count()).toBe('1/2');
+  game.tap('CommonBuyWin/plusBtn');
+  game.tap('CommonBuyWin/buyBtn');
+  await game.closeRewards();
+  expect(game.sees('MallGoodsItem#6/outImg')).toBe(true);
+  game.tap('MallGoodsItem#6/okBtn');
+  await game.pass(500);
+  expect(game.sees('CommonBuyWin')).toBe(false);
 });
 
 test('a refreshing mall sells out, is refreshed free and then for a price, and regains its free refreshes', async () => {

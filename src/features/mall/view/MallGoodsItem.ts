@@ -40,7 +40,13 @@ export class MallGoodsItem extends MallGoodsItemH {
   }
 
   private buy(): void {
-    if (MallModule.ins.checkBuy(this.goods)) MallHelper.ins.buyHandle(this.goods);
+    const { goods } = this;
+    if (!goods) return;
+    // The purchase itself knows nothing of a limit by VIP level, which the card shows.
+    if (isSoldOut(goods)) MallHelper.ins.tellSoldOut(goods);
+    else if (MallModule.ins.checkBuy(goods)) {
+      MallHelper.ins.buyHandle(goods, goods.vipLimit && MallModule.ins.GetCanBuyTime(goods));
+    }
   }
 }
 
