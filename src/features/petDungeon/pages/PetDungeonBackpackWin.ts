@@ -1,16 +1,18 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { RewardCell } from '#model/cell/RewardCell';
 import { CBaseWin } from '#ui/base/CBaseWin';
-import { bind } from '#ui/layout/bind';
+import { bind, fitList } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
 import { label, list, title } from '#ui/layout/pieces';
 import { PetDungeonModule } from '../PetDungeonModule';
+
+const MOST_HEIGHT = 480;
 
 const PetDungeonBackpackWinH = bind(CBaseWin, {
   titleTF: title('行囊'),
   numTF: label('', { size: TypeSize.large }),
   hintTF: label('探索结束时，从中挑选要带走的奖励', { size: TypeSize.small, color: Look.fadedInk }),
-  list: list(() => RewardCell, { grid: true, gap: 24, pad: 8, h: 480, empty: '行囊空空，前路尚远' }),
+  list: list(() => RewardCell, { grid: true, gap: 24, pad: 8, h: MOST_HEIGHT, empty: '行囊空空，前路尚远' }),
 });
 
 /** What the run has found so far. */
@@ -20,5 +22,6 @@ export class PetDungeonBackpackWin extends PetDungeonBackpackWinH {
     const { info, cultivation } = PetDungeonModule.ins;
     this.numTF.text = `已得${info.pack.length}件，可带走${cultivation.packSize()}件`;
     this.list.array = info.pack;
+    fitList(this.node, this.list, MOST_HEIGHT);
   }
 }

@@ -3,13 +3,15 @@ import { RewardCell } from '#model/cell/RewardCell';
 import { RewardModel } from '#model/reward/RewardModel';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { LayerType } from '#ui/layers/LayerType';
-import { bind } from '#ui/layout/bind';
+import { bind, fitList } from '#ui/layout/bind';
 import { list, title } from '#ui/layout/pieces';
 import { DarkSingleDropMgr } from '../../DarkSingleDropMgr';
 
+const MOST_HEIGHT = 560;
+
 const DarkSingleRewardListWinH = bind(CBaseWin, {
   titleTF: title('战利品'),
-  rewList: list(() => RewardCell, { grid: true, gap: 24, pad: 16, h: 424, empty: '击败怪物即可获得战利品' }),
+  rewList: list(() => RewardCell, { grid: true, gap: 24, pad: 16, h: MOST_HEIGHT, empty: '击败怪物即可获得战利品' }),
 });
 
 /** All that the running attempt has won. */
@@ -21,6 +23,6 @@ export class DarkSingleRewardListWin extends DarkSingleRewardListWinH {
 
   override onShow(): void {
     this.rewList.array = RewardModel.ins.mergeReward(DarkSingleDropMgr.ins.cumulativeRewards);
-    this.rewList.scrollToTop();
+    fitList(this.node, this.rewList, MOST_HEIGHT);
   }
 }
