@@ -149,6 +149,7 @@ export default feature<Roster, PetCommands>({
       const pet = findPet(roster, petId);
       const costs = player.take(soulRowOf(pet, pet.soulLevel + 1)?.costs ?? refuse('侠魂已经圆满'));
       pet.soulLevel++;
+      learnChosen(pet);
       return { costs };
     },
     [Idx.SOUL_UNLOCK_SLOT](roster, { petId }) {
@@ -158,9 +159,8 @@ export default feature<Roster, PetCommands>({
     },
     [Idx.SELECT_SKILL](roster, { petId, skillId }) {
       const pet = findPet(roster, petId);
-      const key = Math.max(kindOf(pet).cellNumber, ...Object.keys(pet.buffVos ?? {}).map((each) => Number(each) + 1));
-      pet.buffVos = { ...pet.buffVos, [key]: pet.skillTemp?.[skillId] ?? refuse(ErrorCode.NOT_FOUND) };
-      pet.skillTemp = {};
+      // It alone stays on offer until the level that it completes: the line may break between the two.
+      pet.skillTemp = { [skillId]: pet.skillTemp?.[skillId] ?? refuse(ErrorCode.NOT_FOUND) };
       return DONE;
     },
 
@@ -234,6 +234,15 @@ function soulRefund(pet: PetRecord, share: number) {
   let spent = 0;
   for (let level = 1; level <= pet.soulLevel; level++) spent += soulRowOf(pet, level)?.costs?.amount ?? 0;
   return spent > 0 ? [item(PetItem.SOUL, spent * share)] : [];
+}
+
+/** The passive that was chosen for the place that the new soul level opens. */
+function learnChosen(pet: PetRecord): void {
+  const [chosen] = Object.values(pet.skillTemp ?? {});
+  if (!chosen) return;
+  const key = Math.max(kindOf(pet).cellNumber, ...Object.keys(pet.buffVos ?? {}).map((each) => Number(each) + 1));
+  pet.buffVos = { ...pet.buffVos, [key]: chosen };
+  pet.skillTemp = {};
 }
 
 /** A star also raises the weakest passive. */

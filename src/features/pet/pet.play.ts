@@ -176,6 +176,26 @@ test('a soul rises, and the passive that is chosen for a new place completes its
   expect([pet.buffMap[4]?.buffId, pet.skillTemp]).toEqual([buffId, {}]);
 });
 
+test('a soul level that is lost with the line after the choice learns that passive alone', async () => {
+  await veteran();
+  const pet = await openPet('苏晚晴');
+  game.tap('awakeBtn');
+  await game.tapWhenSeen('soulBtn');
+  await game.untilSeen('PetSoulWin/三阶');
+  game.tap('soulBtn');
+  await game.untilSeen('PetSoulSkillItem#2');
+  const { buffId } = pet.skillTemp[2] ?? {};
+  game.player.world.cuts.push({ module: Idx.MODULE, command: Idx.SOUL_LEVEL_UP, at: 'request' });
+  game.tap('PetSoulSkillItem#2/chooseBtn');
+  await game.untilGone('PetSoulSkillWin');
+  await game.until(() => Object.keys(named('苏晚晴').skillTemp).length === 1, 'the new line');
+
+  game.tap('soulBtn');
+  await game.tapWhenSeen('PetSoulSkillItem#1/chooseBtn');
+  await game.untilSeen('PetSoulWin/四阶');
+  expect(Object.entries(named('苏晚晴').buffMap).slice(4)).toEqual([['4', expect.objectContaining({ buffId })]]);
+});
+
 test('a reset shows its whole price and keeps the stars; a release lowers the fight power', async () => {
   await veteran();
   const pet = await openPet('苏晚晴');
