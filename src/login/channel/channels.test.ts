@@ -282,12 +282,18 @@ test.each([
   use(name);
   publisherAnswers({ getAdInfo: { info: 'unit' } });
   let close: (result?: { isEnded: boolean }) => void = () => {};
+  let arrive: (() => void) | undefined;
   const ignore = () => {};
+  const show = vi.fn(() => Promise.resolve());
   const video = {
     load: () => Promise.resolve(),
-    show: () => Promise.resolve(),
-    onLoad: ignore,
-    offLoad: ignore,
+    show,
+    onLoad: (listener: () => void) => {
+      arrive = listener;
+    },
+    offLoad: () => {
+      arrive = undefined;
+    },
     onError: ignore,
     offError: ignore,
     offClose: ignore,
@@ -300,9 +306,12 @@ test.each([
   for (const result of [{ isEnded: true }, { isEnded: false }, undefined]) {
     SdkFacade.getModel?.playAdvertisement('ad', null, (isWatched) => watched.push(isWatched));
     await settle();
+    arrive?.();
     close(result);
+    // The host has fetched the next one ahead.
+    arrive?.();
   }
-  expect(watched).toEqual([true, false, isSilenceEnough]);
+  expect([watched, show.mock.calls.length]).toEqual([[true, false, isSilenceEnough], 3]);
   pageGlobals[hostName] = pageGlobals.QZSDK = undefined;
 });
 

@@ -14,5 +14,5 @@ export async function isRoleNameAllowed(name: string): Promise<boolean> {
 export async function takeProposal(field: { text: string }, proposal: Promise<string>): Promise<void> {
   const before = field.text;
   const name = await proposal;
-  if (field.text === before) field.text = name;
+  if (name && field.text === before) field.text = name;
 }

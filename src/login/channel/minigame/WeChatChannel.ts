@@ -110,8 +110,15 @@ export class WeChatChannel extends MiniGameChannel {
       video.offError();
       void reload();
     });
-    if (video.isReady?.()) void show();
-    else video.onLoad(() => void show());
+    if (video.isReady?.()) {
+      void show();
+      return;
+    }
+    video.onLoad(() => {
+      // The host fetches the next one as soon as this one is closed.
+      video.offLoad();
+      void show();
+    });
   }
 }
 
