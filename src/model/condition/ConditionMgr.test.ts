@@ -10,6 +10,7 @@ import { useTables } from '#test/useTables';
 import { PlayerModule } from '../player/PlayerModule';
 import { IntegralModule } from '../wallet/IntegralModule';
 import { ConditionMgr } from './ConditionMgr';
+import { conditionParser } from './ConditionParser';
 
 const LEVEL_30 = { type: 'LEVEL', content: '30' };
 const POINTS = { type: 'INTEGRAL_COUNT', content: '5,100' };
@@ -22,6 +23,7 @@ beforeEach(() => {
       { id: 'points', conditions: [POINTS] },
       { id: 'pop', pop: '尚未开放', conditions: [LEVEL_30] },
       { id: 'level', conditions: [LEVEL_30] },
+      { id: 'task', conditions: [{ type: 'TASK', content: '9' }] },
     ]),
     rows(UiSettingLO, [
       { id: 'A', conditionID: 'level' },
@@ -62,6 +64,14 @@ test('a failed test tells one reason', () => {
   ConditionMgr.checkCondition('level');
   expect(toast.mock.calls).toEqual([['尚未开放'], ['主角等级30后开放']]);
   expect(ConditionMgr.conditionDesc('any')).toBe('主角等级30后开放或积分达到5,100后可领取');
+});
+
+test('a text that counts what is left is told anew', () => {
+  let left = 2;
+  ConditionMgr.register({ TASK: conditionParser({ passes: () => false, desc: () => `还需${left}个` }) });
+  const before = ConditionMgr.conditionDesc('task');
+  left--;
+  expect([before, ConditionMgr.conditionDesc('task')]).toEqual(['还需2个', '还需1个']);
 });
 
 test('two functions that wait for one event are both announced, once', () => {

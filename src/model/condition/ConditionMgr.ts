@@ -22,6 +22,8 @@ type ConditionId = string | number | undefined | null;
 type Asked = 'conditions' | 'showConditoins';
 
 const OPEN_SERVER = 'OPEN_SERVER';
+/** Its text counts the tasks that are left. */
+const TASK = 'TASK';
 /** Points can be spent again. */
 const NEVER_CACHED = 'INTEGRAL_COUNT';
 /** Levels that keep a function closed although conditions are skipped. */
@@ -84,8 +86,9 @@ export class ConditionMgr {
     const row = id ? ConditionSettingLO.get(key) : undefined;
     if (!row) return '';
     const texts = ConditionMgr.getConditionDesByArr(row.conditions ?? [], row.or);
-    // Its text changes from day to day.
-    if (!ConditionMgr.checkHasOpenDayCondition(row.conditions)) ConditionMgr.descDic.set(key, texts);
+    const counts = row.conditions?.some(({ type }) => type === TASK);
+    // The other text changes from day to day.
+    if (!counts && !ConditionMgr.checkHasOpenDayCondition(row.conditions)) ConditionMgr.descDic.set(key, texts);
     return texts.join(joiner);
   }
 
