@@ -1,4 +1,4 @@
-import { completeLoginInfo, type Expiries, type PlayerLoginInfo } from '#model/player/PlayerRecord';
+import { completeLoginInfo, type Expiries, type PlayerLoginInfo, type PlayerRecord } from '#model/player/PlayerRecord';
 import type { PlayerCommands } from '#model/player/records';
 import { PlayerModuleIdx as Idx } from '#net/protocol/PlayerModuleIdx';
 import { SmallRoutineConfigLO } from '#tables/invitation/SmallRoutineConfigLO';
@@ -97,8 +97,8 @@ const playerFeature = feature<PlayerLoginInfo, PlayerCommands>({
     [Idx.COMMAND_CHANGE_CHAT_BUBBLE]({ playerVo }, { configId }) {
       playerVo.chatBubble = configId;
     },
-    [Idx.COMMAND_USE_TITLE]({ playerVo }, { configId }) {
-      if (!playerVo.titles[configId]) refuse('称号未拥有');
+    [Idx.COMMAND_USE_TITLE]({ playerVo }, { configId }, player) {
+      if (!hasTitle(playerVo, configId, player)) refuse('称号未拥有');
       playerVo.title = configId;
     },
     [Idx.COMMAND_TAKEOFF_TITLE]({ playerVo }) {
@@ -158,8 +158,16 @@ function dress(kind: 'icons' | 'iconsOutLines' | 'chatBubbles' | 'titles'): Hold
 
 /** How lists and profiles name a player on the wire; the cast has the same in `baseVo`. */
 export function baseVoOf(player: Player) {
-  const { id, name, level, icon, iconOutLine, title, role, fight } = player.stateOf(playerFeature).playerVo;
+  const { playerVo } = player.stateOf(playerFeature);
+  const { id, name, level, icon, iconOutLine, role, fight } = playerVo;
+  const title = hasTitle(playerVo, playerVo.title, player) ? playerVo.title : null;
   return { id, name, level, icon, iconOutLine, title, roleId: role, score: fight };
+}
+
+/** Some titles are lent for a time. */
+function hasTitle({ titles }: PlayerRecord, id: number | null, { world }: Player): boolean {
+  const until = titles[id ?? 0] ?? 0;
+  return until < 0 || until > world.now();
 }
 
 /** Whether a condition "LEVEL_30" holds; so does an empty one. */

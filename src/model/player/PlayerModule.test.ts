@@ -44,13 +44,15 @@ test('the server is read from ids longer than a number holds', () => {
   vi.restoreAllMocks();
 });
 
-test('a title that ends while it is worn is taken off', () => {
+test('a title that ends while it is worn, or while the player is away, is taken off', () => {
   const { ins } = PlayerModule;
   ins.onInit({ playerVo: { ...ins.vo, title: 3, titles: { 3: NOW + 5000, 4: NOW, 5: -1 } } });
   expect([3, 4, 5, 6].map((id) => ins.hasRole(id, DressKind.TITLE))).toEqual([true, false, true, false]);
   hostSources.now = () => NOW + 6000;
   Timer.gSysTimer.step(6000);
   expect([ins.vo.title, ins.hasTitleTime(3)]).toEqual([null, 0]);
+  ins.onInit({ playerVo: { ...ins.vo, title: 4 } });
+  expect(ins.vo.title).toBeNull();
 });
 
 test('experience that comes late is ignored, and only a new level is announced as one', () => {

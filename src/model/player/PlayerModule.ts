@@ -47,6 +47,7 @@ export class PlayerModule extends PlayerWardrobe {
     this.checkBoundaryRoleInfo();
     this.initFinshed = true;
     this.checkExpireTime();
+    this.takeOffExpiredTitle();
     // The rise was told on a line that has broken.
     if (before?.id === this.id && before.level < this.level) this.updateModel(PlayerMsg.PLAYER_LEVEL_CHANGE);
   }

@@ -170,7 +170,7 @@ export abstract class PlayerWardrobe extends PlayerRecordModel {
     this.checkDressAttr();
   }
 
-  private takeOffExpiredTitle(): void {
+  protected takeOffExpiredTitle(): void {
     const { title } = this.vo;
     if (!title || this.hasTitleTime(title) !== 0) return;
     this.vo.title = null;
