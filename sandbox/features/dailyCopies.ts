@@ -9,7 +9,6 @@ import { playerFighter } from '../battles/playerFighter';
 import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, refuse } from '../game/feature';
 import { CHAPTERS, KINDS } from '../tables/dailyCopies/copies';
-import { privilegeValue } from './monthlyCard';
 
 interface Copies extends DailyCopiesInfo {
   passSet: number[];
@@ -60,7 +59,7 @@ export default feature<Copies, DailyCopiesCommands>({
       const { reward } = chapterOf(chapter);
       const { dailySweepTimes = 0, playBuffSweepTimes = 0 } = state;
       player.tell('COPIES_SWEEP');
-      if (playBuffSweepTimes < privilegeValue(player, 'DAILY_SINGLE_FREE_SWEEP')) {
+      if (playBuffSweepTimes < player.privilege('DAILY_SINGLE_FREE_SWEEP')) {
         state.playBuffSweepTimes = playBuffSweepTimes + 1;
         return { rewardResults: player.give(reward) };
       }

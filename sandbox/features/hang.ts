@@ -16,7 +16,6 @@ import { type Amount, amountsOf } from '../game/records';
 import { ANGER_BLOCK } from '../tables/hang/mainLine';
 import { dropGear } from './equip';
 import { dropSoul } from './equipment';
-import { privilegeValue } from './monthlyCard';
 import { skipTrunkPast } from './task';
 
 interface MainLine extends Omit<HangVo, 'offlineRewards'> {
@@ -33,14 +32,17 @@ const YIELD_TYPES: Record<string, string> = { HANG_EXP: 'EXP', HANG_COIN: 'CURRE
 const nextBlock = ({ blocksId }: MainLine) =>
   blocksId ? HangBlocksSettingLO.get(HangBlocksSettingLO.get(blocksId)?.nextId ?? 0) : HangBlocksSettingLO.getDefault();
 
-/** What the player's block yields in that time. */
-function yieldOf(state: MainLine, minutes: number): Amount[] {
+/** What the player's block yields in that time, with what cards and immortals add to it. */
+function yieldOf(state: MainLine, player: Player, minutes: number): Amount[] {
   const block = nextBlock(state) ?? HangBlocksSettingLO.get(state.blocksId);
+  const share = 1 + player.privilege('HANG_REWARD');
   const things = [
     ...amountsOf(block?.idleEnemyReward, Math.floor((minutes * 60) / Values.IDLE_SETTLE_TIME)),
     ...amountsOf('2_1104_1,2_1102_1', Math.floor(minutes / 10)),
   ];
-  return things.filter(({ amount }) => amount > 0);
+  return things
+    .filter(({ amount }) => amount > 0)
+    .map((thing) => ({ ...thing, amount: Math.floor(thing.amount * share) }));
 }
 
 /** A client that has slept on an open line was away too: its next login pays for that. */
@@ -52,20 +54,20 @@ function noteTimeAway(state: MainLine, player: Player, longestPause = 0): void {
 }
 
 function offlineYield(state: MainLine, player: Player): Amount[] {
-  const longest = Values.MAX_OFFLINE_IDLE_MINUTE + privilegeValue(player, 'HANG_TIME_ADD');
-  return yieldOf(state, Math.min(state.offlineIdleMinute, longest));
+  const longest = Values.MAX_OFFLINE_IDLE_MINUTE + player.privilege('HANG_TIME_ADD');
+  return yieldOf(state, player, Math.min(state.offlineIdleMinute, longest));
 }
 
-const sweepYield = (state: MainLine) => yieldOf(state, 60 * Values.SWEEP_REWARD_HOURS);
+const sweepYield = (state: MainLine, player: Player) => yieldOf(state, player, 60 * Values.SWEEP_REWARD_HOURS);
 const voOf = ({ seenAt, ...state }: MainLine, player: Player): HangVo => ({
   ...state,
   offlineRewards: offlineYield({ ...state, seenAt }, player),
 });
 
 /** Experience from each monster, coins from most, and now and then a thing. A leader has all of it. */
-function dropsOf(state: MainLine, elite: boolean): Amount[] {
+function dropsOf(state: MainLine, player: Player, elite: boolean): Amount[] {
   const { random } = hostSources;
-  const drops = yieldOf(state, elite ? 3 : 1).filter(({ type }) => type === 'EXP' || elite || random() < 0.6);
+  const drops = yieldOf(state, player, elite ? 3 : 1).filter(({ type }) => type === 'EXP' || elite || random() < 0.6);
   const code = LOOT[Math.floor(random() ** 2 * LOOT.length)] ?? 0;
   return elite || random() < 0.15 ? [...drops, { type: 'ITEM', code, amount: 1 }] : drops;
 }
@@ -131,7 +133,7 @@ export default feature<MainLine, HangCommands>({
       noteTimeAway(state, player, Values.MINI_OFFLINE_IDLE_MINUTE);
       player.tell('KILL_MONSTER');
       const gear = dropGear(player, nextBlock(state)?.id ?? state.blocksId);
-      return [...player.give(dropsOf(state, checkParam.elite)), ...gear, ...dropSoul(player)];
+      return [...player.give(dropsOf(state, player, checkParam.elite)), ...gear, ...dropSoul(player)];
     },
     [Idx.COMMAND_DRAW_CHAPTER](state, { blockId }, player) {
       const block = HangBlocksSettingLO.get(blockId);
@@ -139,19 +141,21 @@ export default feature<MainLine, HangCommands>({
       state.drawChapterIds.push(blockId);
       return player.give(HangChapterSettingLO.get(block.chapter)?.chapterReward);
     },
-    [Idx.VIEW_AVG_OFFLINE_IDLE_REWARD]: (state) => yieldOf(state, 60),
+    [Idx.VIEW_AVG_OFFLINE_IDLE_REWARD]: (state, _args, player) => yieldOf(state, player, 60),
     [Idx.DRAW_OFFLINE_IDLE_REWARD](state, _args, player) {
       const rewardResult = player.give(offlineYield(state, player));
       state.offlineIdleMinute = 0;
       return { rewardResult };
     },
-    [Idx.DRAW_AD_IDLE_REWARD]: (state, _args, player) => player.give(yieldOf(state, 30)),
+    [Idx.DRAW_AD_IDLE_REWARD]: (state, _args, player) => player.give(yieldOf(state, player, 30)),
     [Idx.DRAW_ITEM_IDLE_REWARD](state, { itemId, amount }, player) {
       const { useType, useContent } = ItemConfigLO.get(itemId) ?? refuse(ErrorCode.NOT_FOUND);
-      const things = yieldOf(state, Number(useContent)).filter(({ type }) => type === (YIELD_TYPES[useType] ?? type));
+      const things = yieldOf(state, player, Number(useContent)).filter(
+        ({ type }) => type === (YIELD_TYPES[useType] ?? type),
+      );
       return player.trade(`2_${itemId}_1`, things, amount);
     },
-    [Idx.GET_SWEEP_REWARD]: sweepYield,
+    [Idx.GET_SWEEP_REWARD]: (state, _args, player) => sweepYield(state, player),
     [Idx.BUY_SWEEP_TIMES](state, { times }, player) {
       const prices = amountsOf(Values.BUY_SWEEP_COST);
       const priceAt = (_: unknown, i: number) => prices[Math.min(state.buySweepTimes + i, prices.length - 1)] ?? [];
@@ -162,7 +166,7 @@ export default feature<MainLine, HangCommands>({
     [Idx.DRAW_SWEEP_REWARD](state, _args, player) {
       state.sweepTimes++;
       player.tell('SWEEP');
-      return player.give(sweepYield(state));
+      return player.give(sweepYield(state, player));
     },
   },
 });

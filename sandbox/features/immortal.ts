@@ -34,6 +34,13 @@ export default feature<Circle, ImmortalCommands>({
     },
   },
   attrs: ({ immortals }) => Object.values(immortals).flatMap(attrsOf),
+  privileges: ({ immortals }) =>
+    Object.values(immortals).flatMap(
+      (immortal) =>
+        reached(immortal)
+          .filter(({ privilegedIds }) => privilegedIds)
+          .at(-1)?.privilegedIds ?? [],
+    ),
   arms({ immortals, battleMap }, fighter) {
     fighter.immortalInfos = Object.values(battleMap).map((id) => {
       const tag = ImmortalBaseConfigLO.get(id)?.skillTag ?? '';

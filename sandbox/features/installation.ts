@@ -94,6 +94,7 @@ export default feature<Estate, InstallationCommands>({
     },
   },
   attrs: ({ buildings }) => buildings.flatMap((building) => levelRowOf(building).fixedValues ?? []),
+  privileges: ({ buildings }) => buildings.flatMap((building) => levelRowOf(building).privilegedIds ?? []),
   answers: {
     [Idx.COMMON_INFO]: ({ buildings }) => ({ installationVos: buildings }),
     [Idx.COMMON_BUY](estate, { baseId, index }, player) {

@@ -14,6 +14,9 @@ interface Bag {
   itemHistory: number[];
 }
 
+/** Of chests that are opened all at once: so many kinds, and of each so many. */
+const MOST_KINDS = 10;
+const MOST_OF_A_KIND = 100;
 /** What one piece brings when it is sold. */
 const PRICE = 100;
 const HOARDED_STACKS = 500;
@@ -100,7 +103,13 @@ const item = feature<Bag, ItemCommands>({
     },
     [ItemModuleIdx.COMMAND_RESOLVE]: (_bag, { resolveParams }, player) => sell(resolveParams, player),
     [ItemModuleIdx.OPEN_BOX]: (_bag, { itemId, amount }, player) => open([{ itemId, num: amount }], player),
-    [ItemModuleIdx.ON_KEY_OPEN_BOX]: (_bag, { params }, player) => open(params, player),
+    [ItemModuleIdx.ON_KEY_OPEN_BOX](_bag, { params }, player) {
+      const chests = params.slice(0, MOST_KINDS);
+      return open(
+        chests.map(({ itemId, num }) => ({ itemId, num: Math.min(num, MOST_OF_A_KIND) })),
+        player,
+      );
+    },
     [ItemModuleIdx.CHOICE_BOX_REWARD](_bag, { itemId, choice }, player) {
       const counts = Object.entries(choice);
       const rewards = counts.flatMap(([row, count]) => amountsOf(BoxRewardConfigLO.get(row)?.reward, count));

@@ -20,7 +20,7 @@ import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { type Amount, amountsOf } from '../game/records';
-import { ARTS_SCORE, Ticket } from '../tables/lottery/pools';
+import { ARTS_SCORE, artsOfStar, Ticket } from '../tables/lottery/pools';
 import { firstStarId, MARTIAL_ARTS } from '../tables/martialArts/martialArts';
 import { COMPANIONS } from '../tables/pet/companions';
 import { activityOf, isRunning } from './activity';
@@ -36,6 +36,8 @@ type Draws = { [Field in keyof LotteryInfo]-?: NonNullable<LotteryInfo[Field]> }
 const SCORE_OF_A_DRAW = 10;
 /** For a companion who has joined already. */
 const SPARE_FRAGMENTS = 10;
+/** A building of the homestead makes them more likely. */
+const FIVE_STARS = artsOfStar(5).map(({ id }) => firstStarId(id));
 
 function recordOf({ records }: Draws, type: string): LotteryRecord {
   records[type] ??= { id: Object.keys(records).length + 1, notHitTimes: 0, total: 0, specialRewardTimes: 0 };
@@ -138,11 +140,15 @@ function useViewing({ lotteryDailyTimes }: Draws, row: DrawRow, player: Player):
 
 /** What the player can win now: the odds leave out what needs a higher level. */
 function lotsOf({ chooseType }: DrawRow, player: Player) {
+  const extra = player.privilege('LOTTERY', chooseType) / FIVE_STARS.length;
   return LotteryThemeOddConfigLO.getMulti(['themeId'], [chooseType]).flatMap(({ rews, pros, spFilter }) => {
     const locked = (spFilter?.keys ?? []).filter((condition) => !hasLevelFor(condition, player));
     const hidden = locked.flatMap((condition) => spFilter?.get(condition) ?? []);
     return amountsOf(rews)
-      .map((thing, index) => ({ thing, chance: pros?.[index] ?? 0 }))
+      .map((thing, index) => ({
+        thing,
+        chance: (pros?.[index] ?? 0) + (FIVE_STARS.includes(thing.code) ? extra : 0),
+      }))
       .filter(({ thing }) => !hidden.includes(thing.code));
   });
 }

@@ -1,7 +1,6 @@
 import type { Card, CardPush, MonthlyCardCommands, MonthlyCardInfo } from '#features/monthlyCard/records';
 import { MonthlyCardModuleIdx as Idx } from '#net/protocol/MonthlyCardModuleIdx';
 import { MonthlyCardConfigLO } from '#tables/shop/MonthlyCardConfigLO';
-import { PrivilegedSettingLO } from '#tables/shop/PrivilegedSettingLO';
 import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
@@ -13,7 +12,7 @@ type Cards = { [Field in keyof MonthlyCardInfo]-?: NonNullable<MonthlyCardInfo[F
 /** All but the monthly card itself last a lifetime. */
 const daysOf = ({ id }: Card) => (id === 'NORMAL_CARD' ? 30 : 36_500);
 
-const monthlyCard = feature<Cards, MonthlyCardCommands>({
+export default feature<Cards, MonthlyCardCommands>({
   module: Idx.MODULE,
   state: () => ({ hadDailyRewards: [], monthlyDate: {}, monthlyCardChargeMoneys: {} }),
   stages: {
@@ -35,6 +34,10 @@ const monthlyCard = feature<Cards, MonthlyCardCommands>({
       if (sum >= card.chargeMoney) activate(cards, card, player);
     }
   },
+  privileges: ({ monthlyDate }, { world }) =>
+    MonthlyCardConfigLO.getAll()
+      .filter(({ id }) => (monthlyDate[id] ?? 0) > world.now())
+      .flatMap(({ privileges }) => privileges ?? []),
   answers: {
     [Idx.BUY_MONTHLY_CARD](cards, { monthlyCardId }, player) {
       const card = MonthlyCardConfigLO.get(monthlyCardId) ?? refuse(ErrorCode.NOT_FOUND);
@@ -48,19 +51,6 @@ const monthlyCard = feature<Cards, MonthlyCardCommands>({
     },
   },
 });
-
-export default monthlyCard;
-
-/** What the player's running cards grant of that privilege; of one with targets, for that one. */
-export function privilegeValue(player: Player, type: string, target?: number): number {
-  const { monthlyDate } = player.stateOf(monthlyCard);
-  return MonthlyCardConfigLO.getAll()
-    .filter(({ id }) => (monthlyDate[id] ?? 0) > player.world.now())
-    .flatMap(({ privileges }) => privileges ?? [])
-    .flatMap((id) => PrivilegedSettingLO.get(id)?.effects ?? [])
-    .filter((effect) => effect.type === type && (target === undefined || effect.target === `${target}`))
-    .reduce((sum, { value }) => sum + Number(value), 0);
-}
 
 function activate({ monthlyDate }: Cards, card: Card, player: Player): void {
   const chargeDate = Math.max(player.world.now(), monthlyDate[card.id] ?? 0) + daysOf(card) * DAY_MS;

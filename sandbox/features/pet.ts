@@ -195,7 +195,7 @@ export default feature<Roster, PetCommands>({
       if (free && roster.freeRefresh >= PetValueConfigLO.PET_REFRESH_FREE_TIMES) refuse('今日免费次数已用完');
       const costs = free ? [] : player.take(PetValueConfigLO.PET_REFRESH_COST);
       if (free) roster.freeRefresh++;
-      refreshOffer(roster);
+      refreshOffer(roster, player);
       return { costs, tempPets: roster.tempPet };
     },
     [Idx.PET_WISH](roster, { tempKey }, player) {
@@ -265,11 +265,11 @@ function lotsOfRefresh() {
 }
 
 /** Keeps the promises that the client counts down. */
-function refreshOffer(roster: Roster): void {
+function refreshOffer(roster: Roster, player: Player): void {
   const lots = lotsOfRefresh();
   const { DEFINE_REFRESH_PET_QUALITY, DEFINE_REFRESH_PET_TIMES, PET_REFRESH_FLOOD_TIMES } = PetValueConfigLO;
   const high = COMPANIONS.filter(({ quality }) => quality >= DEFINE_REFRESH_PET_QUALITY);
-  const isDue = ++roster.floodRefresh >= PET_REFRESH_FLOOD_TIMES;
+  const isDue = ++roster.floodRefresh >= (player.privilege('PET_REFRESH') || PET_REFRESH_FLOOD_TIMES);
   const kinds = [pick(roster, lots), pick(roster, isDue ? high : lots), pick(roster, lots)];
   const ids = kinds.map(({ id }) => id);
   if (kinds.some((kind) => high.includes(kind))) {

@@ -15,7 +15,6 @@ import { feature, refuse } from '../game/feature';
 import { giveAll } from '../game/giveAll';
 import type { Player } from '../game/Player';
 import { defineRanking, standingsOf } from '../ranking/boards';
-import { privilegeValue } from './monthlyCard';
 
 const floorOf = (id?: number) => TowerLevelConfigLO.get(id ?? 0);
 const fightOf = ({ units: [main] }: ReturnType<typeof monsterFighter>) => main.unitModelInfo.fight ?? 0;
@@ -101,7 +100,7 @@ const tower = feature<TowerInfo, TowerCommands>({
     },
     [Idx.SWEEP](state, _args, player) {
       const { sweepRewards } = floorOf(state.preHighestLevelId) ?? refuse('明天再来');
-      const free = privilegeValue(player, 'TOWER_FREE_SWEEP');
+      const free = player.privilege('TOWER_FREE_SWEEP');
       const { dailySweepTimes = 0, playBuffSweepTimes = 0 } = state;
       if (playBuffSweepTimes < free) {
         state.playBuffSweepTimes = playBuffSweepTimes + 1;

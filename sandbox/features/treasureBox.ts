@@ -1,26 +1,15 @@
 import type { TreasureBoxCommands, TreasureBoxInfo } from '#features/treasureBox/records';
 import { TreasureBoxModuleIdx as Idx } from '#net/protocol/TreasureBoxModuleIdx';
-import { PrivilegedSettingLO } from '#tables/shop/PrivilegedSettingLO';
 import { anyOf } from '../game/anyOf';
 import { feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { amountsOf, merged } from '../game/records';
-import { build, levelRowOf } from '../homestead/estate';
+import { build } from '../homestead/estate';
 import { BOXES, boxes } from '../tables/treasureBox/boxes';
 import homestead from './installation';
 
 const kindOf = (id: number) => BOXES[id - 1] ?? refuse('没有这种宝匣');
 const VETERAN_BOXES = [64, 12, 5, 3, 0];
-
-/** The share that the player's buildings add to whatever a box holds, but for martial arts. */
-function bonusOf(player: Player, boxId: number): number {
-  return player
-    .stateOf(homestead)
-    .buildings.flatMap((building) => levelRowOf(building).privilegedIds ?? [])
-    .flatMap((id) => PrivilegedSettingLO.get(id)?.effects ?? [])
-    .filter(({ type, target }) => type === 'BOX_ADDITION' && target === `${boxId}`)
-    .reduce((sum, { value }) => sum + value, 0);
-}
 
 /** The score box is one of each kind in turn. */
 function takeScoreBox(chests: TreasureBoxInfo): string {
@@ -76,7 +65,7 @@ export default feature<TreasureBoxInfo, TreasureBoxCommands>({
       const { finds, score } = kindOf(boxId);
       const costs = player.take(boxes(boxId, amount));
       const found = merged(Array.from({ length: amount }, () => amountsOf(anyOf(finds))).flat());
-      const share = 1 + bonusOf(player, boxId);
+      const share = 1 + player.privilege('BOX_ADDITION', boxId);
       const rewards = found.map((each) =>
         each.type === 'MARTIAL_ARTS' ? each : { ...each, amount: Math.round(each.amount * share) },
       );

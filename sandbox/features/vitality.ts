@@ -3,7 +3,7 @@ import { VitalityModuleIdx } from '#net/protocol/VitalityModuleIdx';
 import { VitalitySettingLO } from '#tables/item/VitalitySettingLO';
 import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
-import { privilegeValue } from './monthlyCard';
+import type { Player } from '../game/Player';
 
 interface Stamina {
   vitalityInfos: VitalityRecord[];
@@ -24,17 +24,17 @@ export default feature<Stamina, VitalityCommands>({
   newDay({ vitalityInfos }, player) {
     for (const record of vitalityInfos) {
       record.dailyBuyTimes = record.dailyRecoverTimes = 0;
-      const { limit, recoveryInterval } = kindOf(record);
-      const granted = privilegeValue(player, 'DAILY_SINGLE_FREE', record.id);
-      if (recoveryInterval <= 0) record.value = Math.max(record.value, limit + granted);
+      const granted = player.privilege('DAILY_SINGLE_FREE', record.id);
+      if (kindOf(record).recoveryInterval <= 0)
+        record.value = Math.max(record.value, limitOf(record, player) + granted);
     }
   },
   holds: {
     VITALITY: {
-      change({ vitalityInfos }, code, amount, { world }) {
+      change({ vitalityInfos }, code, amount, player) {
         const record = vitalityInfos.find(({ id }) => id === code);
         if (!record) return null;
-        recover(record, world.now());
+        recover(record, player);
         if (record.value + amount < 0) return null;
         record.value += amount;
         return { ...record };
@@ -49,7 +49,7 @@ export default feature<Stamina, VitalityCommands>({
       const { costItem, dailyBuyLimit } = kindOf(record);
       if (dailyBuyLimit > 0 && record.dailyBuyTimes + amount > dailyBuyLimit) refuse('每日购买达到上限');
       const costs = costItem ? player.take(costItem, amount) : [];
-      recover(record, player.world.now());
+      recover(record, player);
       record.value += amount;
       record.dailyBuyTimes += amount;
       return { vitalityInfoVo: { ...record }, costs };
@@ -59,10 +59,14 @@ export default feature<Stamina, VitalityCommands>({
 
 const kindOf = ({ id }: VitalityRecord) => VitalitySettingLO.get(id) ?? refuse(ErrorCode.NOT_FOUND);
 
+const limitOf = (record: VitalityRecord, player: Player) =>
+  kindOf(record).limit + player.privilege('VITALITY_LIMIT', record.id);
+
 /** Adds the points that have come back since the last change, and keeps the time that the next one has run. */
-function recover(record: VitalityRecord, now: number): void {
-  const { limit, recoveryInterval } = kindOf(record);
-  const step = recoveryInterval * 1000;
+function recover(record: VitalityRecord, player: Player): void {
+  const now = player.world.now();
+  const limit = limitOf(record, player);
+  const step = kindOf(record).recoveryInterval * 1000;
   const points = step > 0 ? Math.floor((now - record.preRecoverDate) / step) : 0;
   record.preRecoverDate = record.value < limit ? record.preRecoverDate + points * step : now;
   record.value = Math.max(record.value, Math.min(limit, record.value + points));

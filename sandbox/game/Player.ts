@@ -1,3 +1,4 @@
+import { PrivilegedSettingLO } from '#tables/shop/PrivilegedSettingLO';
 import { ErrorCode } from './errorCodes';
 import { type Feature, refuse } from './feature';
 import type { GameWorld } from './GameWorld';
@@ -80,6 +81,15 @@ export class Player {
   /** The usual reply of a purchase or an exchange. */
   trade(costs: Things, rewards: Things, times = 1): CostAndReward {
     return { _cls_: 'cost.model.CostAndReward', costs: this.take(costs, times), rewards: this.give(rewards, times) };
+  }
+
+  /** What all features together grant of that privilege now; of one with targets, for that one. */
+  privilege(type: string, target?: number | string): number {
+    return this.world.features.all
+      .flatMap((feature) => feature.privileges?.(this.stateOf(feature), this) ?? [])
+      .flatMap((id) => PrivilegedSettingLO.get(id)?.effects ?? [])
+      .filter((effect) => effect.type === type && (target === undefined || effect.target === `${target}`))
+      .reduce((sum, { value }) => sum + Number(value), 0);
   }
 
   /** Tells all features that the player has done something, so many times. */

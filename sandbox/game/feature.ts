@@ -57,6 +57,8 @@ export interface Feature<State, Commands = AnyCommands> {
   fiveOClock?: (state: State, player: Player) => void;
   /** What the feature adds to the player's attributes: the same that the client counts for the fight power. */
   attrs?: (state: State, player: Player) => readonly AttrValue[];
+  /** Rows of `PrivilegedSettingLO` that the feature grants now: the same that the client's model lists. */
+  privileges?: (state: State, player: Player) => readonly number[];
   /** Adds skills and comrades to the player's lineup, after the `attrs` of all features. */
   arms?: (state: State, fighter: Fighter, player: Player) => void;
   /** By battle type: what follows from a battle that the client has fought. The result is the verdict's `moduleObj`. */

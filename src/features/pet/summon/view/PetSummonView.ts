@@ -44,6 +44,7 @@ export class PetSummonView extends PetSummonViewH {
   override regView(): void {
     this.regViewFun(PetModule.ins, REFILLED_BY, this.onUpdate);
     this.regViewFun(PetModule.ins, PetMsg.SELECT_FLOOD_PET, this.showPromise);
+    this.regViewFun(PrivilegeMgr.ins, [PrivilegeMgr.UPDATED, PrivilegeMgr.EXPIRES], this.onUpdate);
   }
 
   override onShow(): void {
@@ -143,7 +144,8 @@ export class PetSummonView extends PetSummonViewH {
     this.refreshCostBox.setCost(PetValueConfigLO.PET_REFRESH_COST).x = isFree ? ASIDE.costX : 0;
     this.refreshBtn.x = isFree ? ASIDE.buttonX : 0;
     this.timesBox.visible = !SdkFacade.checkFlag(ChannelFlag.SH_ON);
-    this.timesTF.text = limit ? `${limit - PetModule.ins.offer.floodRefresh}` : PLAIN_TIMES;
+    // A privilege that has just begun may be due already.
+    this.timesTF.text = limit ? `${Math.max(1, limit - PetModule.ins.offer.floodRefresh)}` : PLAIN_TIMES;
   }
 
   private refreshPaid(): void {
