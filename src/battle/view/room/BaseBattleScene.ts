@@ -34,8 +34,8 @@ export abstract class BaseBattleScene extends BattleRoomBase {
   readonly skillMgr: RoundSkillMgr = new RoundSkillMgr(this);
   readonly actionMgr: RoundActionMgr = new RoundActionMgr(this);
   uiLayer: RoomHud | null = null;
-  /** The result has been shown. A skipped battle has ended before that. */
-  isFinished = false;
+  /** No battle, or its result has been shown. One that is skipped, or that nobody sees, has ended before that. */
+  isFinished = true;
   /** Changes whenever a battle begins or is left. */
   #battle = 0;
   /** The other screens have given way to this room. */

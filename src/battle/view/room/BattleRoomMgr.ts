@@ -92,10 +92,13 @@ export class BattleRoomMgr extends Listener {
     return this.currentScene;
   }
 
-  /** While this holds `enter` refuses the kind, and what it returns belongs to the running battle. */
+  /**
+   * Until the result is shown, also while the server's verdict is waited for. As long as this holds `enter` refuses
+   * the kind, and what it returns belongs to the running battle.
+   */
   isRunning(battleType: string): boolean {
     const room = this.rooms.get(battleType);
-    return !!room && (!room.isEnd || this.waiting.has(room));
+    return !!room && (!room.isFinished || this.waiting.has(room));
   }
 
   /** The room starts with the next frame; until then the caller may change the flags that it gets. */

@@ -12,6 +12,7 @@ import { game } from '#test/driver/GameDriver';
 import { BattleNetCmd } from '../../net/BattleNetCmd';
 import { BattleConst } from '../../sim/data/BattleConst';
 import { SHBattleRoomMgr } from '../../sim/rooms/SHBattleRoomMgr';
+import { BattleLock } from './BattleLock';
 import type { BattleReport } from './BattleReport';
 import { BattleRoomMgr } from './BattleRoomMgr';
 
@@ -109,6 +110,18 @@ test("the server's verdict holds over the client's", async () => {
   probe.replies[0]?.({ result: 'DEFEND', battleType: TYPE, moduleObj: 'nothing' });
   expect(probe.results).toEqual([{ isWin: false, moduleObj: 'nothing' }]);
   expect(errors).toEqual(['【战斗】战斗输赢返回结果不一致']);
+});
+
+test('a battle that nobody sees keeps its kind until the verdict is there', async () => {
+  probe.isAnswering = false;
+  Object.assign(BattleRoomMgr.ins.enter(duel(TYPE), probe.onComplete) ?? {}, { ignore: true });
+  await game.until(() => probe.replies.length > 0, 'the upload');
+  expect(new BattleLock(TYPE).take()).toBeNull();
+  BattleRoomMgr.ins.enter(duel(TYPE));
+  await game.pass(100);
+  probe.replies[0]?.({ result: 'ATTACK', battleType: TYPE, moduleObj: 'prize' });
+  expect([probe.results, probe.onComplete.mock.calls]).toEqual([[{ isWin: true, moduleObj: 'prize' }], []]);
+  expect(BattleRoomMgr.ins.isRunning(TYPE)).toBe(false);
 });
 
 test.each([{}, { isQuickBattle: true }, { ignore: true }])(
