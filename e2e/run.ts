@@ -8,6 +8,7 @@ import { playInWebKit } from './playInWebKit';
 import { playThrough } from './playThrough';
 import { shotSteps } from './shotSteps';
 import { takePicture } from './takePicture';
+import { turnToMorning } from './turnToMorning';
 
 /** Half the size is enough to see what went wrong, and takes half the time. `shot.ts` makes large pictures. */
 const SCALE = 0.5;
@@ -23,6 +24,7 @@ if (process.argv.includes('--webkit')) {
 }
 
 const [world, browser] = await Promise.all([startWorld(() => builtClient()), launchBrowser()]);
+turnToMorning();
 const failed: string[] = [];
 let openedViews = 0;
 let users = 0;

@@ -8,6 +8,7 @@ import { type OpenedPage, openSamplePage } from './openSamplePage';
 import type { Picture } from './ShotPlayer';
 import { saveSheets } from './saveSheets';
 import { shotSteps } from './shotSteps';
+import { turnToMorning } from './turnToMorning';
 
 const { positionals, values } = parseArgs({
   allowPositionals: true,
@@ -38,6 +39,7 @@ faults.report = (error) => {
 };
 
 const [world, browser] = await Promise.all([startWorld(() => builtClient({ isMinified: false })), launchBrowser()]);
+turnToMorning();
 try {
   const pictures: Picture[] = [];
   let opened: OpenedPage | undefined;
