@@ -3,7 +3,10 @@ import type { Hints } from '#test/hints';
 import { CorpsTrialModule } from './CorpsTrialModule';
 
 export const hints: Hints = {
-  journeys: [journey('CORPS_TRIAL trialSpent', 'changellageBtn', 'NoRemindConfirmWin/sureBtn')],
+  journeys: [
+    journey('CORPS_TRIAL trialSpent', 'changellageBtn', 'NoRemindConfirmWin/sureBtn'),
+    journey('CORPS_TRIAL', 'CorpsTrialScene/assistBtn', 'CorpsTrialAssistItem#2/assistBtn'),
+  ],
   holdings() {
     // Members help the player when they like.
     const { beAssistanceTimes: _, ...day } = CorpsTrialModule.ins.day;
