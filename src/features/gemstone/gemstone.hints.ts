@@ -35,6 +35,7 @@ export const hints: Hints = {
       'onekeyBtn',
       'MartialArtsGemstoneUpWin/upBtn',
     ),
+    journey('MARTIAL_ARTS_GEMSTONE rich', 'upBtn', 'navbar/2级', 'MartialArtsGemstoneUpWin/upBtn'),
     journey(
       'MARTIAL_ARTS_GEMSTONE rich',
       'upBtn',
