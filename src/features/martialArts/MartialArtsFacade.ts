@@ -26,7 +26,8 @@ export class MartialArtsFacade extends BaseNetModule<MartialArtsCommands> {
   readonly netReset = this.command(Idx.RESET, ['maIds'], this.cardLock);
   readonly netMaDecompose = this.command(Idx.MA_DECOMPOSE, ['maIds'], this.cardLock);
   readonly netMaRollback = this.command(Idx.MA_ROLLBACK, ['maIds'], this.cardLock);
-  readonly netDeploy = this.command(Idx.DEPLOY, ['deployParam']);
+  /** A second lineup, made from the old one, would undo the first. */
+  readonly netDeploy = this.command(Idx.DEPLOY, ['deployParam'], new RequestLock());
 
   readonly netHandbookActive = this.command(Idx.ACTIVE_HANDBOOK, ['baseIds'], new RequestLock());
   readonly netHandbookUp = this.command(Idx.HANDBOOK_UP, ['baseIds'], new RequestLock());

@@ -99,7 +99,7 @@ export class MartialArtsNetCmd extends MartialArtsFacade {
     });
   }
 
-  /** Ends with the lineup that was sent, or null when it was refused. The caller stores it. */
+  /** Ends with the lineup that was sent, or null when it was refused or kept back. The caller stores it. */
   async deploy(lineup: DeployLineup): Promise<DeployLineup | null> {
     const known = MartialArtsDeployMgr.ins.assistDeploySloatIds();
     for (const slotId of Object.keys(lineup.assistSlot2Id).map(Number)) {

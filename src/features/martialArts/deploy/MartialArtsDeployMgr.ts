@@ -135,7 +135,6 @@ export class MartialArtsDeployMgr extends SlotLineup<MartialArtsVoData> {
     });
   }
 
-  /** Stores the lineup once the server has accepted it. Of two on their way, the later one stays. */
   protected override async send(lineup: DeployLineup, onDeployed?: OnDeployed): Promise<boolean> {
     if (!(await MartialArtsNetCmd.ins.deploy(lineup))) return false;
     const model = MartialArtsModule.ins;

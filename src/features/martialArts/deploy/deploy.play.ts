@@ -6,6 +6,7 @@ import { GuideMgr } from '#main/guides/GuideMgr';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { PlayerModuleIdx } from '#net/protocol/PlayerModuleIdx';
 import { playerFighter } from '#sandbox/battles/playerFighter';
+import martialArts from '#sandbox/features/martialArts';
 import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
 import { game } from '#test/driver/GameDriver';
 import { middleOnScreen } from '#test/driver/middleOnScreen';
@@ -89,6 +90,26 @@ test('a recommendation with missing cards asks first, and leaves their slots fre
   await game.untilGone('MartialArtsSectDetailWin');
   expect(casts()).toEqual([6, 8, 22, 20]);
   expect(Object.keys(model.mainSlot2Id)).toEqual(['1', '3', '4', '5']);
+});
+
+test('a card that is tapped while another is on its way to the slot does not take its place', async () => {
+  await openDeploy(['veteran']);
+  game.tap(slot('寒江独钓'));
+  await game.untilGone(slot('寒江独钓'));
+  game.tap('MartialArtsDeplaoyOverItem#5');
+  game.tap('MartialArtsDeplaoyOverItem#6');
+  await game.pass(200);
+  expect(casts()).toEqual([8, 7, 6, 18, 3]);
+});
+
+test('the recommendations follow a lineup whose reply was lost with the line', async () => {
+  await openDeploy(['veteran']);
+  game.tap('推荐');
+  await game.tapWhenSeen('宗师');
+  await game.untilSeen('MartialArtsSectDetailWin/已装配');
+  game.player.stateOf(martialArts).mainSlot2Id = {};
+  game.player.line?.cut();
+  await game.untilGone('MartialArtsSectDetailWin/已装配');
 });
 
 test('the guide leads from the bottom bar to the card that is not deployed', async () => {

@@ -1,4 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { followReconnection } from '#login/account/followReconnection';
 import { MartialArtsSectDetailConfigLO } from '#tables/martialArts/MartialArtsSectDetailConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
@@ -21,6 +22,7 @@ export class MartialArtsSectDetailView extends MartialArtsSectDetailViewH {
 
   override regView(): void {
     this.regViewFun(MartialArtsDeployMgr.ins, MartialArtsDeployMgr.MARTIAL_ARTS_DEPLOY, this.draw);
+    followReconnection(this, this.draw);
   }
 
   onUpdate(uiId: string, onDeployed?: OnDeployed): void {
