@@ -1,8 +1,13 @@
+import { bar } from '../controls';
+import { QUALITY_COLORS } from '../palette';
+
 export default {
   // The treasure hunt.
   img_lldb_bg01: 'bg_stage_dunes_orange',
   img_lldb_pmbg: 'ui_plate',
   img_lldb_anniu01: 'ui_selected',
+  img_lldb_jdt01: 'ui_bar_fill',
+  img_zxmb_jdt01: () => bar(QUALITY_COLORS[3], true),
   // The hero trials.
   img_lldb_bg: 'bg_stage_dunes_orange',
   img_lldb_juesemenbang: 'ui_emblem_crossed-sabres',

@@ -1,3 +1,5 @@
+import type { ProgressBar } from '#engine/controls/ProgressBar';
+import type { Node } from '#engine/scene/Node';
 import type { CBaseView } from '#ui/base/CBaseView';
 import { NXImage } from '#ui/widgets/NXImage';
 
@@ -37,7 +39,10 @@ export function applySkin<Row extends object>(
   }
 }
 
+const pictureOn = (node: Node | null | undefined): Picture => node?.getComponent(NXImage) ?? { skin: '' };
+
 /** What a view with a frame stands on, to be dressed otherwise. */
-export function groundOf({ node }: CBaseView): Picture {
-  return node.getChildByName('frameImg')?.getComponent(NXImage) ?? { skin: '' };
-}
+export const groundOf = ({ node }: CBaseView) => pictureOn(node.getChildByName('frameImg'));
+
+export const trackOf = ({ node }: ProgressBar) => pictureOn(node);
+export const fillOf = ({ bar }: ProgressBar) => pictureOn(bar);

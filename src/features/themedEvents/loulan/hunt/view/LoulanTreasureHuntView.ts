@@ -8,7 +8,8 @@ import { GrandOddWin } from '#features/lottery/grand/view/GrandOddWin';
 import { App } from '#framework/App';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { LouLanUIMainConfigLO } from '#tables/loulan/LouLanUIMainConfigLO';
-import { applySkin } from '../../../shared/applySkin';
+import { Look, LookPicture } from '#ui/layout/look';
+import { applySkin, fillOf, trackOf } from '../../../shared/applySkin';
 import type { LotteryGrandParser } from '../LotteryGrandParser';
 import { LoulanLotteryModule } from '../LoulanLotteryModule';
 import { LoulanRecordWin } from './LoulanRecordWin';
@@ -77,6 +78,14 @@ export class LoulanTreasureHuntView extends LoulanTreasureHuntViewH {
       bgDiImg: [this.bgImg, parser.acLO?.bgDiImg ?? ''],
       recordDkImg: [this.recordDkImg, 'img_lldb_pmbg'],
       itemDiImg: [this.diImg, 'img_lldb_anniu01'],
+    });
+    const { achBar, lotteryNumPlate, ybRemainNumTF } = this.drawFoot;
+    applySkin(skin, {
+      jinduDiImg: [trackOf(achBar.trackBar), LookPicture.bar],
+      jinduImg: [fillOf(achBar.trackBar), 'img_lldb_jdt01'],
+      lotteryNumColor: [lotteryNumPlate.numTF, Look.cinnabar],
+      lotteryPreColor: [lotteryNumPlate.captionTF, Look.fadedInk],
+      remainColor: [ybRemainNumTF, '#483415'],
     });
   }
 
