@@ -133,7 +133,9 @@ export class BattleSceneData {
       report.costTime = end.uploadVo.costTime;
     }
     if (this.needRequestUploadBattleResult && !this.isQuickBattle) this.sendResult(end);
-    if (this.upload) this.upload.whenDone(this.isQuickBattle ? SENT_EARLIER_LIMIT_MS : SENT_NOW_LIMIT_MS, onDone);
+    // A battle that nobody sees takes no time.
+    const wasSentEarlier = this.isQuickBattle && !this.isIgnored;
+    if (this.upload) this.upload.whenDone(wasSentEarlier ? SENT_EARLIER_LIMIT_MS : SENT_NOW_LIMIT_MS, onDone);
     else onDone();
   }
 

@@ -112,13 +112,13 @@ test("the server's verdict holds over the client's", async () => {
   expect(errors).toEqual(['【战斗】战斗输赢返回结果不一致']);
 });
 
-test('a battle that nobody sees keeps its kind until the verdict is there', async () => {
+test('a battle that nobody sees keeps its kind until the verdict is there, also on a slow line', async () => {
   probe.isAnswering = false;
   Object.assign(BattleRoomMgr.ins.enter(duel(TYPE), probe.onComplete) ?? {}, { ignore: true });
   await game.until(() => probe.replies.length > 0, 'the upload');
   expect(new BattleLock(TYPE).take()).toBeNull();
   BattleRoomMgr.ins.enter(duel(TYPE));
-  await game.pass(100);
+  await game.pass(5000);
   probe.replies[0]?.({ result: 'ATTACK', battleType: TYPE, moduleObj: 'prize' });
   expect([probe.results, probe.onComplete.mock.calls]).toEqual([[{ isWin: true, moduleObj: 'prize' }], []]);
   expect(BattleRoomMgr.ins.isRunning(TYPE)).toBe(false);
