@@ -10,9 +10,11 @@ import martialArts from '#sandbox/features/martialArts';
 import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
 import { game } from '#test/driver/GameDriver';
 import { middleOnScreen } from '#test/driver/middleOnScreen';
+import { tapAndWait } from '#test/driver/tapAndWait';
 import { isLit } from '#test/isLit';
 import { recordTips } from '#test/recordTips';
 import { MartialArtsModule } from '../model/MartialArtsModule';
+import { MartialArtsDeployItem } from './view/MartialArtsDeployItem';
 
 const casts = () => MartialArtsModule.ins.getLineupSkill().map(({ baseId }) => baseId);
 const slot = (name: string) => `moveBox/${name}`;
@@ -74,6 +76,17 @@ test('a drag swaps two slots, a full lineup refuses, and a long press opens a ca
   await press('MartialArtsDeplaoyOverItem#1', 'MartialArtsDeplaoyOverItem#1', 1000);
   await game.until(() => game.sees('MartialArtsUpgradStarScene/kaPaiItem'), "the card's scene");
   expect(casts()).toHaveLength(5);
+});
+
+test('back from a card that has put on a skin, its slot shows it', async () => {
+  await openDeploy(['veteran']);
+  const slotIcon = () => game.node(slot('惊鸿剑舞')).parent?.getComponent(MartialArtsDeployItem)?.iconImg.skin;
+  const card = MartialArtsModule.ins.deployedCards()[0];
+  expect(slotIcon()).toBe(card?.squareKapaiIcon());
+  await game.open(UiId.MARTIAL_ARTS_UPGRAD, [UiId.MARTIAL_ARTS_SKIN, { onlyId: card?.onlyId }]);
+  await tapAndWait('洛水神女', 'MartialArtsSkinView/sureBtn', 'MartialArtsSkinView/sureBtn');
+  await tapAndWait('MartialArtsUpgradStarScene/closeBtn');
+  expect(slotIcon()).toBe('img_wx_dj_skin801');
 });
 
 test('a recommendation with missing cards asks first, and leaves their slots free', async () => {

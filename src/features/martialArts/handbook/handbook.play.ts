@@ -58,7 +58,7 @@ test('a mastery rises, pages to its end, and a chest of the gallery is claimed',
   expect(handbook().handbookTotalRed()).toBe(false);
 });
 
-test('the window of the resonances opens on the best active one, and follows its mastery', async () => {
+test('the window of the resonances opens on the best active one, and follows its mastery, as the slots below do', async () => {
   await game.login({ stages: ['veteran'] });
   await game.open(UiId.MARTIAL_ARTS_MAIN_DEPLOY);
   await tapAndWait(
@@ -69,6 +69,8 @@ test('the window of the resonances opens on the best active one, and follows its
   );
   await tapAndWait('MartialArtsProwessActivateWin/closeBtn');
   expect(game.text('MartialArtsResonanceItem#1/nameTF')).toBe('双拳并济·极');
+  await tapAndWait('MartialArtsResonanceWin/closeBtn');
+  expect(game.text('resonanceBox/nameTF')).toBe('双拳并济·极');
 });
 
 test.each([

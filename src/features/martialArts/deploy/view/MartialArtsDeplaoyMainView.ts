@@ -2,19 +2,26 @@ import { component } from '#engine/scene/ClassRegistry';
 import { MartialArtsTypeConfigLO } from '#tables/martialArts/MartialArtsTypeConfigLO';
 import { MartialArtsHandBookMgr } from '../../handbook/MartialArtsHandBookMgr';
 import { MartialArtsResonanceWin } from '../../handbook/view/MartialArtsResonanceWin';
+import { MartialArtsMsg } from '../../MartialArtsMsg';
+import { MartialArtsModule } from '../../model/MartialArtsModule';
 import { MartialArtsDeployMgr } from '../MartialArtsDeployMgr';
 import { DeployView } from './DeployView';
 
 /** The slots whose arts are cast in turn, and the resonance of their types. */
 @component('MartialArtsDeplaoyMainView')
 export class MartialArtsDeplaoyMainView extends DeployView {
+  override regView(): void {
+    super.regView();
+    this.regViewFun(MartialArtsModule.ins, MartialArtsMsg.MARTIAL_ARTS_MASTERY_UPDATA, this.updateView);
+  }
+
   override onShow(): void {
     super.onShow();
     this.resonanceBox.visible = true;
     this.addClick(this.resonanceBox, () => MartialArtsResonanceWin.openUI());
   }
 
-  protected override updateView(): void {
+  override updateView(): void {
     super.updateView();
     const deploy = MartialArtsDeployMgr.ins;
     const resonance = MartialArtsHandBookMgr.ins.showResonanceLo();

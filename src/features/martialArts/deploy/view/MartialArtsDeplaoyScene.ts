@@ -3,6 +3,7 @@ import { UiId } from '#framework/UiId';
 import { TabbedScene } from '#ui/frames/TabbedScene';
 import { TabData } from '#ui/frames/TabData';
 import { openSelector } from '#ui/openSelector';
+import { DeployView } from './DeployView';
 import { MartialArtsDeplaoyAssistView } from './MartialArtsDeplaoyAssistView';
 import { MartialArtsDeplaoyMainView } from './MartialArtsDeplaoyMainView';
 
@@ -15,5 +16,10 @@ export class MartialArtsDeplaoyScene extends TabbedScene {
       new TabData(UiId.MARTIAL_ARTS_ASSIST_DEPLOY, MartialArtsDeplaoyAssistView),
     ];
     this.comView.setData(tabs, openSelector(tab, 0), true);
+  }
+
+  /** Back from a card's own scene, where it may have got another look. */
+  override onVisible(isVisible: boolean): void {
+    if (isVisible) this.selectedView(DeployView)?.updateView();
   }
 }

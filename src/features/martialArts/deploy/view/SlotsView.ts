@@ -49,7 +49,7 @@ export abstract class SlotsView extends DeployViewH {
     this.showFromTop();
   }
 
-  protected updateView(): void {
+  updateView(): void {
     if (!this.visible) return;
     this.drawSlots();
     this.cardList.array = this.lineup.deployMartialArtsIds(this.isAssist, this.typeBar.selected);
