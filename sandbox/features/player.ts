@@ -3,6 +3,7 @@ import type { PlayerCommands } from '#model/player/records';
 import { PlayerModuleIdx as Idx } from '#net/protocol/PlayerModuleIdx';
 import { SmallRoutineConfigLO } from '#tables/invitation/SmallRoutineConfigLO';
 import { ChatBubbleConfigLO } from '#tables/player/ChatBubbleConfigLO';
+import { IconConfigLO } from '#tables/player/IconConfigLO';
 import { IconOutLineConfigLO } from '#tables/player/IconOutLineConfigLO';
 import { LevelSettingLO } from '#tables/player/LevelSettingLO';
 import { PlayerRoleConfigLO } from '#tables/player/PlayerRoleConfigLO';
@@ -54,6 +55,7 @@ const playerFeature = feature<PlayerLoginInfo, PlayerCommands>({
         .filter(({ id, condition }) => !owned[id] && Number(/^LEVEL_(\d+)$/.exec(condition)?.[1]) <= amount)
         .map(({ id }) => ({ type, code: id, amount: 1 }));
     const rewards = player.give([
+      ...earned('ICON', IconConfigLO.getAll(), playerVo.icons),
       ...earned('ICON_OUTLINE', IconOutLineConfigLO.getAll(), playerVo.iconsOutLines),
       ...earned('CHAT_BUBBLE', ChatBubbleConfigLO.getAll(), playerVo.chatBubbles),
     ]);

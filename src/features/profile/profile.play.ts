@@ -16,6 +16,7 @@ import { HOUR_MS } from '#sandbox/game/WorldClock';
 import { FightingPlatformRankConfigLO } from '#tables/fightingPlatform/FightingPlatformRankConfigLO';
 import { game } from '#test/driver/GameDriver';
 import { isLit } from '#test/isLit';
+import { BUBBLES, FRAMES, HEADS, TITLES } from './dress/dressKinds';
 import { PlayerInfoWin } from './other/PlayerInfoWin';
 
 const player = () => PlayerModule.ins;
@@ -63,6 +64,18 @@ test('the title of a champion comes by mail, lights its tab, is worn, and stands
   expect(isLit(RedPointId.ROLE_TITLE)).toBe(false);
   PlayerInfoWin.openUI(player().id);
   await game.untilSeen('PlayerInfoWin/roleTitleImg');
+});
+
+test('a level brings things to wear, and the bonus of each is counted', async () => {
+  await game.login();
+  game.player.push(PlayerModuleIdx.MODULE, PlayerModuleIdx.PUSH_UPGRADE_REWARD, {
+    rewards: game.player.give('1_0_1000000000'),
+  });
+  await game.until(() => player().level >= 100, 'the level');
+  const owned = [HEADS, FRAMES, BUBBLES, TITLES].flatMap((group) => group.list().filter(({ isOwned }) => isOwned));
+  const counted = player().getDressAttr();
+  const missing = owned.filter(({ row }) => row.fixedValues?.some((bonus) => !counted.includes(bonus)));
+  expect([owned.length > 8, missing.map(({ row }) => row.name)]).toEqual([true, []]);
 });
 
 test('a figure is bought once however often it is tapped, and then worn', async () => {

@@ -28,8 +28,9 @@ export class PlayerAttributes {
 
   constructor(private readonly player: Wearer) {}
 
+  /** It may also bring a head. */
   levelChanged(): void {
-    this.person = undefined;
+    this.person = this.dress = undefined;
   }
 
   dressChanged(): void {
