@@ -28,6 +28,18 @@ test('a server that has not said when it opened opened now, and the clock is ask
   expect(TimerMgr.time).toBe(5000);
 });
 
+test('a midnight that passed without a line is told to the views after the reconnection', () => {
+  App.net = { send: vi.fn() };
+  const heard = vi.fn();
+  SystemModule.ins.on(SystemMsg.ZERO_EVENT, null, heard);
+  const logins = ['2026-03-04T22:00', '2026-03-04T23:59', '2026-03-05T00:01'].map((time) => {
+    SystemModule.ins.onInit({ systemTime: new Date(time).getTime() });
+    App.timer.step(16);
+    return heard.mock.calls.length;
+  });
+  expect(logins).toEqual([0, 0, 1]);
+});
+
 test('the zero hour sets the clock, resets every model and tells the views once', () => {
   vi.spyOn(hostSources, 'now').mockReturnValue(0);
   const onZeroHour = vi.spyOn(ModuleMgr.ins, 'onZeroHour').mockImplementation(() => {

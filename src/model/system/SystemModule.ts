@@ -1,7 +1,9 @@
 import { BaseModule } from '#framework/BaseModule';
 import { MVCRegister } from '#framework/decorators';
+import { daysSince } from '#framework/midnights';
 import { TimerMgr } from '#framework/TimerMgr';
 import { SystemModuleIdx } from '#net/protocol/SystemModuleIdx';
+import { SystemMsg } from './SystemMsg';
 import { SystemNetCmd } from './SystemNetCmd';
 
 declare module '#framework/Modules' {
@@ -31,10 +33,13 @@ export class SystemModule extends BaseModule {
 
   override onInit(info?: SystemInfo): void {
     if (!info) return;
+    const before = this.info;
     this.info = info;
     info.systemOpen ||= info.systemTime;
     TimerMgr.upTime(info.systemTime);
     this.reSendTime();
+    // Midnight was told on a line that has broken. The models have their new day by now, views have not.
+    if (before && daysSince(before.systemTime, info.systemTime) > 0) this.updateModel(SystemMsg.ZERO_EVENT);
   }
 
   get systemOpen(): number | undefined {
