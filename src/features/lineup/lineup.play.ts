@@ -12,6 +12,7 @@ import { LineupFightCollector } from './LineupFightCollector';
 import { LineupMgr } from './LineupMgr';
 import { LineupModule } from './LineupModule';
 import type { LineupPreset } from './LineupPreset';
+import { LineupPresetMiddleware } from './LineupPresetMiddleware';
 import { LineupTabType } from './LineupTabType';
 import { LineupUtil } from './LineupUtil';
 import { handOutRoles } from './lineupRules';
@@ -137,4 +138,19 @@ test('the wait for the editor ends although the line breaks as it closes', async
   await tapAndWait('LineupScene/closeBtn');
   expect(wait.isOver).toBe(false);
   await game.until(() => wait.isOver, 'the wait to end');
+});
+
+test('a companion that is raised in the window over the editor is shown as it is now', async () => {
+  await game.login({ stages: ['veteran', 'rich'] });
+  await openEditor();
+  await tapAndWait('LineupTabItem#3');
+  const level = () => game.text('petList/LineupListItem#1/levelTF');
+  const [pet] = LineupPresetMiddleware.ins.getPets();
+  const before = pet?.level ?? 0;
+  game.hold('petList/LineupListItem#1', 1500);
+  await game.untilSeen('PetWin');
+  await tapAndWait('PetWin/升级');
+  await tapAndWait('PetWin/closeBtn');
+  expect(pet?.level).toBeGreaterThan(before);
+  expect(level()).toBe(`${pet?.level}级`);
 });

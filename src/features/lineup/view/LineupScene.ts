@@ -1,4 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { PetModule } from '#features/pet/PetModule';
 import { App } from '#framework/App';
 import { PlayerRoleConfig } from '#model/player/PlayerRoleConfig';
 import { LayerType } from '#ui/layers/LayerType';
@@ -39,6 +40,8 @@ export class LineupScene extends LineupSceneH {
     // Before the scene listens: it is about to be drawn anyway.
     LineupMgr.ins.syncLineupRole();
     this.regViewFun(LineupMgr.ins, LineupMgr.CHANGE_LINEUP, this.draw);
+    // A long press opens a companion's window over the scene.
+    this.regViewFun(PetModule.ins, PetModule.ANY_CHANGE, this.draw);
   }
 
   override onShow(): void {
