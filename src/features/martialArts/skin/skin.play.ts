@@ -4,6 +4,7 @@ import { UiId } from '#framework/UiId';
 import { PlayerModule } from '#model/player/PlayerModule';
 import martialArts from '#sandbox/features/martialArts';
 import { SKIN_TIER } from '#sandbox/tables/martialArts/looks';
+import { receive } from '#test/crawl/journey';
 import { shownBelow } from '#test/driver/findShown';
 import { game } from '#test/driver/GameDriver';
 import { tapAndWait } from '#test/driver/tapAndWait';
@@ -86,4 +87,17 @@ test('a condition skin arrives by itself, and its dot goes when it has been seen
   expect(skins().hasRedPoint(KIND)).toBe(true);
   await openSkins();
   await game.until(() => !skins().hasRedPoint(KIND), 'the dot to go');
+});
+
+test('a skin that the player can pay for by now gets its dot in the open list', async () => {
+  await game.login({ stages: ['veteran'] });
+  game.player.take('2_1924_25');
+  game.player.line?.cut();
+  await game.until(() => !skins().hasRedPoint(KIND), 'the reconnection');
+  await openSkins();
+  await game.untilSeen('洛水神女');
+  const dot = 'MartialArtsSkinItem/redImg';
+  expect(game.sees(dot)).toBe(false);
+  receive('2_1924_25')();
+  await game.untilSeen(dot);
 });

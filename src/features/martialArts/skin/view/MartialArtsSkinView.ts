@@ -5,6 +5,7 @@ import { ClickInterval } from '#framework/ClickInterval';
 import { followReconnection } from '#login/account/followReconnection';
 import { CostList } from '#model/cell/CostList';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { followOwned } from '#model/followOwned';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
@@ -91,6 +92,7 @@ export class MartialArtsSkinView extends MartialArtsSkinViewH {
     this.regViewFun(MartialArtsSkinMgr.ins, MartialArtsSkinMsg.MARTIAL_ARTS_WEAR_SKIN, this.updateView);
     this.regViewFun(MartialArtsSelectMgr.ins, MartialArtsMsg.MARTIAL_ARTS_SELECT_CHANGE, this.onUpdate);
     followReconnection(this, this.updateView);
+    followOwned(this, this.updateView);
   }
 
   override onShow(): void {
