@@ -44,13 +44,17 @@ test('the server is read from ids longer than a number holds', () => {
   vi.restoreAllMocks();
 });
 
-test('a title that ends while it is worn, or while the player is away, is taken off', () => {
+test('a title that ends while the player is there or away is taken off, and open lists hear of each that does', () => {
   const { ins } = PlayerModule;
-  ins.onInit({ playerVo: { ...ins.vo, title: 3, titles: { 3: NOW + 5000, 4: NOW, 5: -1 } } });
+  ins.onInit({ playerVo: { ...ins.vo, title: 3, titles: { 2: NOW + 3000, 3: NOW + 5000, 4: NOW, 5: -1 } } });
   expect([3, 4, 5, 6].map((id) => ins.hasRole(id, DressKind.TITLE))).toEqual([true, false, true, false]);
-  hostSources.now = () => NOW + 6000;
-  Timer.gSysTimer.step(6000);
-  expect([ins.vo.title, ins.hasTitleTime(3)]).toEqual([null, 0]);
+  const worn: unknown[] = [];
+  ins.on(PlayerMsg.PLAYER_FIGURE_CHANGE, null, () => worn.push(ins.vo.title));
+  for (const passed of [4000, 6000, 6100]) {
+    hostSources.now = () => NOW + passed;
+    Timer.gSysTimer.step(4000);
+  }
+  expect([worn, ins.hasTitleTime(3)]).toEqual([[3, null], 0]);
   ins.onInit({ playerVo: { ...ins.vo, title: 4 } });
   expect(ins.vo.title).toBeNull();
 });

@@ -167,6 +167,8 @@ export abstract class PlayerWardrobe extends PlayerRecordModel {
   private onExpired(): void {
     this.checkExpireTime();
     this.takeOffExpiredTitle();
+    // A wardrobe that is open shows also what is not worn.
+    this.updateModel(PlayerMsg.PLAYER_FIGURE_CHANGE);
     this.checkDressAttr();
   }
 
