@@ -1,13 +1,22 @@
+import { BattleType } from '#battle/sim/data/BattleType';
 import { KingBattlePhase } from '#features/seekWay/kingBattle/KingBattlePhase';
 import { GmModuleIdx as Idx } from '#net/protocol/GmModuleIdx';
+import { MonsterFighterLO } from '#tables/battle/MonsterFighterLO';
+import { TaskTrunkConfigLO } from '#tables/tasks/TaskTrunkConfigLO';
+import { battleInitInfo } from '../battles/battleReport';
+import { type Fighter, monsterFighter } from '../battles/heroFighter';
+import { playerFighter } from '../battles/playerFighter';
 import { ErrorCode } from '../game/errorCodes';
 import { type Answer, bare, feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
+import { amountsOf } from '../game/records';
 import darkSingle from './darkSingle';
 import { attackInLeague } from './groupArena';
 import hang from './hang';
+import { sendMail } from './mail';
 import { settleOrder } from './order';
 import { moveSeason, startSeason } from './seekWay';
+import { skipTrunkTo } from './task';
 import { jumpToLevel } from './teamTower';
 
 const nothing = () => null;
@@ -17,10 +26,43 @@ function thing(player: Player, type: string, code: number, amount: number) {
   return player.canHold(type) ? [{ type, code, amount }] : refuse(ErrorCode.NOT_HERE);
 }
 
+interface Letter {
+  title: string;
+  content: string;
+  rewards: string | null;
+}
+
+function send(players: readonly Player[], { title, content, rewards }: Letter): void {
+  const things = amountsOf(rewards ?? undefined);
+  for (const player of players) {
+    if (!things.every(({ type }) => player.canHold(type))) refuse(ErrorCode.NOT_HERE);
+    sendMail(player, { title, content, rewards: things, system: true });
+  }
+}
+
+const monster = (id: number) => (MonsterFighterLO.has(id) ? monsterFighter(id) : refuse(ErrorCode.NOT_FOUND));
+
+/** Its result is nobody's affair. */
+const trial = ({ world }: Player, attacker: Fighter, defender: Fighter) =>
+  battleInitInfo(world, { type: BattleType.TEST.name, attacker, defender });
+
 const answers: Record<number, Answer<undefined>> = {
   [Idx.GM_REWARD]: (_state, { rewardType, code, amount }, player) =>
     player.give(thing(player, rewardType, code, amount)),
   [Idx.GM_COST]: (_state, { costType, code, amount }, player) => player.take(thing(player, costType, code, amount)),
+  [Idx.SEND_SYSTEM_EMAIL]: (_state, letter, player) => send([player], letter),
+  [Idx.SEND_SERVER_EMAIL]: (_state, letter, player) => send(player.world.allPlayers(), letter),
+  [Idx.PVE_MONSTER]: (_state, { monsterId }, player) => trial(player, playerFighter(player), monster(monsterId)),
+  [Idx.MONSTER_V_MONSTER]: (_state, { monsterA, monsterB }, player) =>
+    trial(player, monster(monsterA), monster(monsterB)),
+  /** The client starts anew afterwards. */
+  [Idx.FINISH_TRUNK_TASK](_state, { taskId }, player) {
+    const { id } = TaskTrunkConfigLO.get(taskId) ?? refuse(ErrorCode.NOT_FOUND);
+    skipTrunkTo(player, id + 1);
+  },
+  [Idx.RESET_OPEN_TIME](_state, { openTime }, player) {
+    player.serverOpenedAt = new Date(openTime).getTime() || refuse(ErrorCode.FAILED);
+  },
   [Idx.ADD_WINDOWS_SYSTEM_SECONDS](_state, { addSeconds }, player) {
     player.world.passTime(1000 * (Number(addSeconds) || refuse(ErrorCode.FAILED)));
   },
