@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { Timer } from '#framework/core/Timer';
-import { sampleFighter } from '#test/battle/sampleLineup';
+import { sampleFighter, sampleLineup } from '#test/battle/sampleLineup';
 import { useSampleTables } from '#test/useTables';
 import { SHComponent } from '../core/SHComponent';
 import type { BattleFighterVo } from '../data/BattleInitInfo';
@@ -44,11 +44,11 @@ class NoWaves extends SHComponent {
   stop(): void {}
 }
 
-function startRun() {
+function startRun(attackerVo = fighter(21, 'A1')) {
   const { spawners } = SH1vN1v1BattleScene;
   if (!spawners.has('DHARMA')) spawners.set('DHARMA', NoWaves);
   const records: BattleRecord[] = [];
-  const info = { type: 'DHARMA', seed: 1, attackerVo: fighter(21, 'A1'), defendVo: fighter(1, 'D1') };
+  const info = { type: 'DHARMA', seed: 1, attackerVo, defendVo: fighter(1, 'D1') };
   rooms.enter(info);
   const scene = rooms.getRoom('DHARMA') as SH1vN1v1BattleScene;
   const start = () => scene.startWaves((record) => records.push(record));
@@ -80,4 +80,22 @@ test('the duel counts its own time; once it is won the scene stays for the next 
   rooms.release('DHARMA');
   expect(records.filter(({ type }) => type === 'END')).toHaveLength(1);
   expect(rooms.getRoom('DHARMA')).toBeUndefined();
+});
+
+test('the companion fights in every duel, however long it had nothing to do before', () => {
+  const { scene, info, records, start } = startRun(sampleLineup(21, 'A', 1e9));
+  const [boss] = info.defendVo.units ?? [];
+  if (boss) boss.values = { ...boss.values, HP: 1e12, HP_MAX: 1e12 };
+  const castsInDuel = () => {
+    records.length = 0;
+    scene.action1v1([900, -300], info.defendVo);
+    run(20_000);
+    return records.filter(({ type, owner }) => type === 'SKILL_SING' && owner === 'A2').length;
+  };
+  expect(castsInDuel()).toBeGreaterThan(0);
+  scene.next(info);
+  start();
+  run(5000);
+  expect(castsInDuel()).toBeGreaterThan(0);
+  rooms.release('DHARMA');
 });

@@ -14,19 +14,22 @@ export class SHMainRole1vNHatredComp extends SHHatredComp {
 
   override onEnable(): void {
     super.onEnable();
-    if (this.initPartner) return;
-    this.initPartner = true;
-    const first = firstWithCooldown(this.owner);
-    this.canActonUnit = first?.partner ?? null;
-    if (!first) return;
-    this.partnerCD = turnMs(this.owner, first.cd);
-    this.timer.once(this.partnerCD, this, this.partnerSing);
+    if (!this._isStop) this.startPartnerTurns();
   }
 
   override onDisable(): void {
     super.onDisable();
-    this.initPartner = false;
-    this.timer.clear(this, this.partnerSing);
+    this.endPartnerTurns();
+  }
+
+  override pause(): void {
+    super.pause();
+    this.endPartnerTurns();
+  }
+
+  override resume(): void {
+    super.resume();
+    this.startPartnerTurns();
   }
 
   partnerSing(): void {
@@ -37,5 +40,20 @@ export class SHMainRole1vNHatredComp extends SHHatredComp {
     else if (canActonUnit) canActonUnit.skills.attack();
     else next = NO_PARTNER_MS;
     this.timer.once(next, this, this.partnerSing);
+  }
+
+  private startPartnerTurns(): void {
+    if (this.initPartner) return;
+    this.initPartner = true;
+    const first = firstWithCooldown(this.owner);
+    this.canActonUnit = first?.partner ?? null;
+    if (!first) return;
+    this.partnerCD = turnMs(this.owner, first.cd);
+    this.timer.once(this.partnerCD, this, this.partnerSing);
+  }
+
+  private endPartnerTurns(): void {
+    this.initPartner = false;
+    this.timer.clear(this, this.partnerSing);
   }
 }

@@ -25,7 +25,14 @@ export class SHMainRoleHatredComp extends SHHatredComp {
 
   override onUpdate(): void {
     super.onUpdate();
-    if (!this.initPartner) this.startPartnerTurns();
+    if (!this.initPartner && !this._isStop) this.startPartnerTurns();
+  }
+
+  /** The turns begin anew when it goes on. */
+  override pause(): void {
+    super.pause();
+    this.initPartner = false;
+    this.timer.clear(this, this.partnerSing);
   }
 
   /** The next companion's turn. */
