@@ -1,4 +1,6 @@
 import { hostConsole } from '#framework/core/hostConsole';
+import { SHBuffMgr } from '../buff/SHBuffMgr';
+import { SHBattleContext } from '../core/SHBattleContext';
 import { SHComponent } from '../core/SHComponent';
 import { onSimReset } from '../core/simReset';
 import { BattleConst } from '../data/BattleConst';
@@ -32,6 +34,10 @@ export class SHPlayerCreateComp extends SHComponent<SHBattleScene> {
     const unit = this.owner.mainRole;
     const build = SHPlayerCreateComp.getPlayerData?.();
     if (!unit || !build) return;
+    // What they have added would later be taken off the new attributes.
+    for (const buff of [...unit.buffs.buffStateMap.values()]) {
+      SHBuffMgr.removeBuff(unit, buff, new SHBattleContext(), unit);
+    }
     unit.data.init(build);
     unit.attrs.begin();
     unit.skills.resetData();

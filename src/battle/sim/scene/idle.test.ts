@@ -84,3 +84,15 @@ test('a changed lineup reaches the hero in the middle of a cast', () => {
   run(20000);
   expect(scene.mainRole?.x).toBeGreaterThan(before);
 });
+
+test('a buff that the hero had before a change takes nothing off his new attributes', () => {
+  const { scene, run } = watch(100, {
+    buffs: [{ id: 'WARCRY', effectType: 'ADD_ATTRS', layer: 1, time: 1000, content: 'ATTACK:0.5' }],
+  });
+  const hero = scene.mainRole ?? expect.unreachable();
+  SHBuffMgr.addBuff(hero, hero, 'WARCRY', new SHBattleContext());
+  expect(hero.getAttr('ATTACK')).toBe(150);
+  scene.updatePlayerInfo();
+  run(1500);
+  expect(hero.getAttr('ATTACK')).toBe(100);
+});
