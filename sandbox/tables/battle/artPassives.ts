@@ -62,4 +62,7 @@ export const ART_PASSIVES: Readonly<Record<number, ArtPassive>> = {
     cd: 5000,
     desc: '受击时回复2%生命，每5秒一次。',
   },
+  27: { type: 'DODGE', content: '0.25', cd: 8000, desc: '敌人近身出招时，有25%几率掠至其身后反击。' },
+  28: { type: 'DODGE', content: '0.4', cd: 7000, desc: '敌人近身出招时，有40%几率掠至其身后反击。' },
+  34: { type: 'DODGE', content: '0.6', cd: 6000, desc: '敌人近身出招时，有60%几率掠至其身后反击。' },
 };

@@ -20,7 +20,7 @@ test('the cast show what their martial arts can do, and of two neighbours one wi
     const { allReports, battleResult } = battleReport(world, { type: 'SPAR', attacker, defender });
     expect(battleResult).not.toBe('TIME_OUT');
     for (const record of allReports ?? []) {
-      if (record.type === 'PASSIVE') shown.add(record.passiveId);
+      if ('passiveId' in record) shown.add(record.passiveId);
       else if (record.type === 'BUFF') shown.add(record.buffId);
     }
   }
