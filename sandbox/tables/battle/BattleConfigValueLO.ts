@@ -9,7 +9,7 @@ export default values(BattleConfigValueLO, {
   HANG_XIAKE_CD: 6,
   HANG_XIAKE_Rate: 0.5,
   HANG_REDUCE_CD: 0.5,
-  IMMORTAL_CD: 4000,
+  IMMORTAL_CD: 2000,
   ELEMENT_COEFFICIENTS: { BING: 1, HUO: 1.1, XUAN: 1, DU: 0.9 },
   OPEN_SPEED2_ID: 'LEVEL_5',
   OPEN_SPEED3_ID: 'LEVEL_30',

@@ -7,11 +7,12 @@ const ALWAYS = 9999;
 
 export default rows(
   SHPassiveConfigLO,
-  IMMORTALS.flatMap(({ id, skill: { type, phases, content } }) =>
+  IMMORTALS.flatMap(({ id, skill: { type, phases, cd, content } }) =>
     SKILL_LEVELS.map((level) => ({
       id: `IMMORTAL_${id}_${level}`,
       type,
       phases,
+      cd,
       content: content(level),
       times: ALWAYS,
     })),

@@ -9,28 +9,34 @@ export const PLAIN_FAVOUR = 10;
 /** A portrait is painted on the colour that its name speaks of. */
 const COLOR_WORDS = { 2: 'blue', 3: 'purple', 4: 'orange', 5: 'red', 6: 'gold' };
 
+/** Immortals act in turn: one whose skill always works leaves the others time to act. */
+const REST = 8;
+
 /** Skills: name, emblem, the passive's type and phases, and its content and words at a level. */
 const mend = (name: string, emblem: string) => ({
   name,
   emblem,
   type: 'BE_HIT_RECOVER_HP',
   phases: ['EFFECT_DEFENCE'],
+  cd: REST * 1000,
   content: (level: number) => `${(2 + level) / 100}`,
-  desc: (level: number) => `受击时回复${2 + level}%生命。`,
+  desc: (level: number) => `受击时回复${2 + level}%生命，每${REST}秒一次。`,
 });
 const pierce = (name: string, emblem: string) => ({
   name,
   emblem,
   type: 'IGNORE_DEFEND',
   phases: ['EFFECT_START'],
+  cd: REST * 1000,
   content: (level: number) => `${(3 + level) / 10}`,
-  desc: (level: number) => `出招时无视目标${(3 + level) * 10}%的防御。`,
+  desc: (level: number) => `出招时无视目标${(3 + level) * 10}%的防御，每${REST}秒一次。`,
 });
 const curse = (name: string, emblem: string, buff: string, effect: string) => ({
   name,
   emblem,
   type: 'PRO_CAST_BUFF_SELF',
   phases: ['EFFECT_END'],
+  cd: 0,
   content: (level: number) => `${(2 + level) / 10},false,${buff}`,
   desc: (level: number) => `命中时有${(2 + level) * 10}%几率使目标${effect}。`,
 });
