@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import type { BattleMAInfoVo } from '#battle/sim/data/BattleInitInfo';
 import { MartialArtsModule } from '#features/martialArts/model/MartialArtsModule';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { PlayerModule } from '#model/player/PlayerModule';
@@ -22,4 +23,15 @@ test.each([[[]], [['veteran']]])('a player of the stages %j fights with all that
   const passives = [armed, ...(armed.battleMAInfoVos ?? [])].flatMap(({ passiveIds }) => passiveIds ?? []);
   const listed = MartialArtsModule.ins.getLineupSkills().flatMap(({ passiveIds }) => passiveIds ?? []);
   expect(passives).toEqual(expect.arrayContaining(listed));
+});
+
+test('the gemstones of a martial art give it the same element here as in the client', async () => {
+  await game.login({ stages: ['veteran'] });
+  const elements = (arts: readonly BattleMAInfoVo[] = []) =>
+    Object.fromEntries(
+      arts.flatMap(({ baseId, attrs = {} }) => (attrs.HUO || attrs.XUAN || attrs.BING ? [[baseId, attrs]] : [])),
+    );
+  const counted = elements(MartialArtsModule.ins.getLineupSkill());
+  expect(Object.keys(counted)).not.toEqual([]);
+  expect(elements(playerFighter(game.player).units[0].battleMAInfoVos)).toEqual(counted);
 });

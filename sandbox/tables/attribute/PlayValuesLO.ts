@@ -47,13 +47,15 @@ const RATES = {
   SHIELD_ADDITION: '护盾加成',
   XIAKE_BOOST: '侠客增伤',
   UN_XIAKE_BOOST: '侠客减伤',
-  BING: '冰劲',
-  HUO: '火劲',
-  XUAN: '玄劲',
-  DU: '毒劲',
+  BING_BOOST: '冰劲',
+  HUO_BOOST: '火劲',
+  XUAN_BOOST: '玄劲',
+  DU_BOOST: '毒劲',
 };
 
-const OF_MERIDIANS = ['BING', 'HUO', 'XUAN', 'DU'];
+const OF_MERIDIANS = ['BING_BOOST', 'HUO_BOOST', 'XUAN_BOOST', 'DU_BOOST'];
+/** Martial arts have them, not players. */
+const ELEMENTS = { BING: '寒冰', HUO: '烈火', XUAN: '玄气' };
 
 export default rows(PlayValuesLO, [
   ...Object.entries(BASE).map(([id, proName]) => ({
@@ -72,4 +74,5 @@ export default rows(PlayValuesLO, [
     type: 'RATE',
     moduleId: OF_MERIDIANS.includes(id) ? 'VEIN' : '',
   })),
+  ...Object.entries(ELEMENTS).map(([id, proName]) => ({ id, proName, formulaId: `ELEMENT:${id}`, noShow: true })),
 ]);

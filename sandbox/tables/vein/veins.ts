@@ -6,7 +6,7 @@ export const WARM_HERB = 14_001;
 /** So many warmings complete a warm level. */
 export const WARMINGS = 3;
 
-const ELEMENTS = ['BING', 'HUO', 'XUAN', 'DU'];
+const ELEMENTS = ['BING_BOOST', 'HUO_BOOST', 'XUAN_BOOST', 'DU_BOOST'];
 /** What one level gives, along the chain; the last acupoint gives its meridian's element. */
 const ALONG = [
   ['HP', 15],

@@ -122,13 +122,18 @@ formula(
   'BATTLE:ELEMENT_DAMAGE',
   ['ATTACK', 'A', 'B', 'C', 'ELEMENT_VAL', 'A_ELEMENT_RESIST', 'D_ELEMENT_RESIST', 'A_EL_BOOST', 'D_UN_EL_BOOST'],
   (v) => {
-    // A part of the attack turns into the element, with gemstones a larger one. Hidden weapons have only that part.
+    // A part of the attack turns into the element, the larger the more gemstones. Hidden weapons have only that part.
     const value = v.ELEMENT_VAL + v.ATTACK * v.A;
     const resistance = Math.max(0, v.D_ELEMENT_RESIST - v.A_ELEMENT_RESIST);
     // Ordinary hits come with 0, hidden weapons and passives with a share on top.
     return value * v.B * (1 + v.C) * Math.max(0.1, 1 + v.A_EL_BOOST - v.D_UN_EL_BOOST - resistance);
   },
 );
+
+// The element that gemstones of a style bring to their art. What they don't give is missing from the inputs.
+formula('ELEMENT:HUO', ['ATTACK', 'CRIT_DAMAGE'], ({ ATTACK = 0, CRIT_DAMAGE = 0 }) => ATTACK + 10000 * CRIT_DAMAGE);
+formula('ELEMENT:XUAN', ['HP', 'DEFEND'], ({ HP = 0, DEFEND = 0 }) => 0.1 * HP + 2 * DEFEND);
+formula('ELEMENT:BING', ['SPEED', 'DODGE'], ({ SPEED = 0, DODGE = 0 }) => 10 * SPEED + 20000 * DODGE);
 
 formula(
   'PASSIVE:EXTRA_DAMAGE',

@@ -1,17 +1,14 @@
 import type { BattleMAInfoVo } from '#battle/sim/data/BattleInitInfo';
 import { GemstoneModule } from '#features/gemstone/model/GemstoneModule';
-import { FormulaLO } from '#tables/attribute/FormulaLO';
-import { PlayValuesLO } from '#tables/attribute/PlayValuesLO';
 import { moduleSkill } from '#tables/battle/moduleSkill';
 import { sumsOf } from './cardAttrs';
+import { elementsOf } from './elements';
 import type { MartialArtsVoData } from './MartialArtsVoData';
 
 export interface FilledSlot {
   readonly slotId: number;
   readonly card: MartialArtsVoData;
 }
-
-const ELEMENTS = ['BING', 'HUO', 'XUAN', 'DU'];
 
 /** One record for each skill tag. A tag belongs to the first card that has its highest level. */
 export function battleSkillsOf(slots: readonly FilledSlot[]): BattleMAInfoVo[] {
@@ -44,7 +41,7 @@ function recordOf({ slotId, card }: FilledSlot, skillId: string): BattleMAInfoVo
     zhaoshiId: 0,
     zhaoshiQuality: 1,
     addWeightPercent: 0,
-    attrs: elementsOf(card),
+    attrs: elementsOfCard(card),
     gemstoneStyleBaseId: style?.baseId ?? 0,
     gemstoneStyleLevel: style?.level ?? 0,
     gemstoneInfos: GemstoneModule.ins.stock.wornBy(card.onlyId).map(({ baseId, level }) => ({ baseId, lv: level })),
@@ -54,14 +51,8 @@ function recordOf({ slotId, card }: FilledSlot, skillId: string): BattleMAInfoVo
 }
 
 /** A style strengthens gemstones, but gives nothing without them. */
-function elementsOf(card: MartialArtsVoData): Record<string, number> {
+function elementsOfCard(card: MartialArtsVoData): Record<string, number> {
   const worn = card.gemstoneAttrs();
   if (worn.length === 0) return {};
-  const sums = sumsOf([...(GemstoneModule.ins.marStyleLO(card.onlyId)?.baseAttrs ?? []), ...worn]);
-  const elements: Record<string, number> = {};
-  for (const element of ELEMENTS) {
-    const formula = FormulaLO.get(PlayValuesLO.get(element)?.formulaId ?? '')?.content;
-    if (formula) elements[element] = formula.calcVal(sums);
-  }
-  return elements;
+  return elementsOf(sumsOf([...(GemstoneModule.ins.marStyleLO(card.onlyId)?.baseAttrs ?? []), ...worn]));
 }

@@ -1,0 +1,15 @@
+import type { AttrSums } from '#model/attribute/AttrValue';
+import { FormulaLO } from '#tables/attribute/FormulaLO';
+import { PlayValuesLO } from '#tables/attribute/PlayValuesLO';
+
+const ELEMENTS = ['BING', 'HUO', 'XUAN', 'DU'];
+
+/** With which elements an art strikes, and how hard: from all that its gemstones and their style give. */
+export function elementsOf(sums: AttrSums): Record<string, number> {
+  const elements: Record<string, number> = {};
+  for (const element of ELEMENTS) {
+    const formula = FormulaLO.get(PlayValuesLO.get(element)?.formulaId ?? '')?.content;
+    if (formula) elements[element] = formula.calcVal(sums);
+  }
+  return elements;
+}
