@@ -13,7 +13,7 @@ const TITLE_MARGINS = 16;
 
 type Pair = [selected: string, unselected: string];
 
-/** One tab of a frame. A tab that may not be selected yet is grey. */
+/** One tab of a frame. */
 @component('CommonFrameTabBtn')
 export class CommonFrameTabBtn extends CommonFrameTabBtnH {
   customSelectBg: Pair = ['img_btn_yjyq02', 'img_btn_yjyq01'];
@@ -54,15 +54,6 @@ export class CommonFrameTabBtn extends CommonFrameTabBtnH {
   setWidth(width: number): void {
     this.w = this.bgImg.w = width;
     arrangeView(this.node);
-  }
-
-  canSelect(): boolean {
-    return this._data.checkCanSelect();
-  }
-
-  /** For whoever opens the lock while the tab can be seen. */
-  upLock(): void {
-    this.node.setGray(!this.canSelect());
   }
 
   getSelected(): boolean {

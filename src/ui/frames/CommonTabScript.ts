@@ -9,7 +9,7 @@ import type { TabData } from './TabData';
 /** The red points ask anew when the models behind them have looked. */
 const RED_POINT_FRAMES = 3;
 
-/** One tab of a tab list. A tab that may not be selected yet is grey. */
+/** One tab of a tab list. */
 @component('CommonTabScript')
 export class CommonTabScript extends CommonTabScriptH {
   /** Selected, unselected. */
@@ -40,6 +40,10 @@ export class CommonTabScript extends CommonTabScriptH {
     });
     if (this._select) await this.content.show(this._addtionViewParnt, this._data);
     else this.content.hide();
+  }
+
+  override canSelect(): boolean {
+    return this.checkCanSelect();
   }
 
   checkCanSelect(showTips = false): boolean {

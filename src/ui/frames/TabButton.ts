@@ -13,6 +13,8 @@ interface Look {
   readonly outline: string | undefined;
 }
 
+const LOCK_CHECK_MS = 1000;
+
 /** What the tabs of frames and of tab lists share: a button, and the view that it stands for. */
 export class TabButton extends CBaseView {
   declare bgImg: NXImage;
@@ -27,6 +29,16 @@ export class TabButton extends CBaseView {
 
   override onShow(): void {
     this.addClick(this, () => this._selectHandler?.(this._index));
+    this.timer.loop(LOCK_CHECK_MS, this, this.upLock);
+  }
+
+  canSelect(): boolean {
+    return this._data.checkCanSelect();
+  }
+
+  /** A tab that may not be selected yet is grey. It looks every second, and at once for whoever opens the lock. */
+  upLock(): void {
+    this.node.setGray(!this.canSelect());
   }
 
   get data(): TabData {

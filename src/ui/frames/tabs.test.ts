@@ -131,6 +131,17 @@ test('a locked tab of a frame is grey, and a tap on it says what opens it', () =
   expect([frame.selectIndex, told]).toEqual([0, ['TAB_1']]);
 });
 
+test.each([CommonTabListScript, CommonFramView])('a tab is no longer grey once its function opens: %o', (cls) => {
+  UIHooks.checkCondition = (id) => id !== 'TAB_1';
+  const frame = show<CommonTabListScript | CommonFramView>(cls);
+  frame.setData(tabsOf(['TAB_0', 'TAB_1']));
+  const isGrey = () => frame.getBtnByUIID('TAB_1')?.bgImg.gray;
+  expect(isGrey()).toBe(true);
+  UIHooks.checkCondition = () => true;
+  App.timer.step(1000);
+  expect(isGrey()).toBe(false);
+});
+
 test('many tabs scroll to the selected one', () => {
   const frame = show(CommonFramView);
   frame.setData(tabsOf(IDS), 5);
