@@ -30,7 +30,9 @@ if (values.monkey) {
 }
 const { channel, 'bad-line': isLineBad, stage = isLineBad ? 'veteran' : 'new,veteran' } = values;
 const count = Math.min(Number(values.processes), uiIds.length ? Math.ceil(uiIds.length / 4) : Infinity);
-const order = { count, uiIds, stages: stage.split(','), channel, isLineBad, depth: Number(values.depth) };
+const depth = Number(values.depth);
+const hasWays = !isLineBad && !values.stage && depth > 1;
+const order = { count, uiIds, stages: stage.split(','), channel, isLineBad, hasWays, depth };
 const shardFile = fileURLToPath((await nodeBundle([SHARD]))(SHARD));
 const results = await Promise.all(Array.from({ length: count }, (_, index) => runShard({ ...order, index })));
 

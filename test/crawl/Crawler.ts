@@ -57,11 +57,22 @@ export class Crawler {
     try {
       await this.goTo([]);
       const opened = this.viewsBeyond(this.homeViews);
-      await this.explore([], uiId === HOME ? this.homeViews : opened);
+      await this.explore([], this.ownViews(opened));
       await this.leave(opened);
     } catch (error) {
       this.fail([error]);
     }
+  }
+
+  /** Opens what is to be crawled, from the main scene. */
+  protected async open(): Promise<void> {
+    if (this.uiId !== HOME) MainUIMgr.ins.openFun(this.uiId);
+    await this.settle(AFTER_TAP_MS);
+  }
+
+  /** Of the views that `open` has opened, those that are to be tapped through. */
+  protected ownViews(opened: readonly string[]): readonly string[] {
+    return this.uiId === HOME ? this.homeViews : opened;
   }
 
   /** Views are tapped through once for each of these names. `opener` is the path that was tapped. */
@@ -126,7 +137,7 @@ export class Crawler {
   }
 
   /** Ways out first, then anything else, until these views have gone. */
-  private async leave(views: readonly string[]): Promise<void> {
+  protected async leave(views: readonly string[]): Promise<void> {
     const left = () => views.filter((view) => openViews().has(view));
     const uses = new Map<string, number>();
     const costOf = ({ kind, path }: Target) => (uses.get(path) ?? 0) + (kind === 'exit' ? 0 : 1.5);
@@ -146,8 +157,7 @@ export class Crawler {
   /** With a new player, since the last one may have spent what this way needs. */
   private async goTo(way: readonly string[]): Promise<void> {
     await this.enterGame();
-    if (this.uiId !== HOME) MainUIMgr.ins.openFun(this.uiId);
-    await this.settle(AFTER_TAP_MS);
+    await this.open();
     for (const path of way) {
       const target = targets().find((each) => each.path === path);
       if (target) await this.tap(target);

@@ -7,6 +7,7 @@ import { BadLineCrawler } from './badLine/BadLineCrawler';
 import { spendingCommands, WITHOUT_BUTTON } from './badLine/commands';
 import { Crawler } from './Crawler';
 import { Findings } from './Findings';
+import { WindowCrawler } from './WindowCrawler';
 
 /** The part of a crawl that one process takes. */
 export interface ShardOrder {
@@ -16,7 +17,9 @@ export interface ShardOrder {
   channel?: string;
   depth: number;
   isLineBad: boolean;
-  /** None for all. */
+  /** Also goes the written ways to windows. */
+  hasWays: boolean;
+  /** UI ids and, with `hasWays`, windows; none for all. */
   uiIds: string[];
 }
 
@@ -37,6 +40,7 @@ const {
   channel,
   depth,
   isLineBad,
+  hasWays,
   uiIds: wanted,
 }: ShardOrder = JSON.parse(process.argv[2] ?? '');
 
@@ -57,8 +61,9 @@ process.on('unhandledRejection', (error) => ErrorHook.report(error, 'promise'));
 
 const findings = new Findings();
 const uiIds: string[] = [];
-for (const stage of stages) {
-  const crawler = new (isLineBad ? BadLineCrawler : Crawler)(stage, depth, channel);
+const crawlers = stages.map((stage) => new (isLineBad ? BadLineCrawler : Crawler)(stage, depth, channel));
+if (hasWays) crawlers.push(new WindowCrawler(depth, channel));
+for (const crawler of crawlers) {
   for (const uiId of await crawler.uiIds()) {
     if (wanted.length && !wanted.includes(uiId)) continue;
     if (uiIds.push(uiId) % count !== index) continue;

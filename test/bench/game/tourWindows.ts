@@ -9,11 +9,11 @@ import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { CBasePanel } from '#ui/base/CBasePanel';
 import type { PanelClass } from '#ui/UIHooks';
 import { journey, type Way } from '../../crawl/journey';
+import { WAYS, wayAlongJourneys } from '../../crawl/ways';
 import { game } from '../../driver/GameDriver';
 import { FullFont } from '../withoutScreen';
 import { enterAsHoarder } from './enterAsHoarder';
 import { type VisitResult, WindowVisit } from './WindowVisit';
-import { WAYS, wayAlongJourneys } from './ways';
 
 const CLOSED_AFTER_MS = 300;
 

@@ -1,7 +1,7 @@
 import { App } from '#framework/App';
-import type { Sample } from '../../../e2e/Sample';
-import { journey, type Way } from '../../crawl/journey';
-import { HINTS } from '../../hints';
+import type { Sample } from '../../e2e/Sample';
+import { HINTS } from '../hints';
+import { journey, type Way } from './journey';
 
 const samples = import.meta.glob<Sample>('/e2e/samples/*.ts', { import: 'sample' });
 
