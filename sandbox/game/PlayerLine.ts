@@ -41,6 +41,8 @@ export class PlayerLine {
   player: Player | null = null;
   /** The client has applied the login information and takes pushes. */
   isInGame = false;
+  /** What has happened since the login information was sent: the client is told once it is in the game. */
+  private news: { module: number; command: number; body: Uint8Array }[] | null = null;
   private readonly transfer = new Transfer(true);
 
   constructor(
@@ -77,7 +79,21 @@ export class PlayerLine {
   }
 
   push(module: number, command: number, value: unknown): void {
-    if (this.isInGame) this.send({ module, command, requestId: 0, flags: 0 }, this.encode(creditable(value)));
+    if (!this.isInGame && !this.news) return;
+    const body = this.encode(creditable(value));
+    if (this.news) this.news.push({ module, command, body });
+    else this.send({ module, command, requestId: 0, flags: 0 }, body);
+  }
+
+  keepNews(): void {
+    this.news = [];
+  }
+
+  enterGame(): void {
+    this.isInGame = this.player !== null;
+    const news = this.news ?? [];
+    this.news = null;
+    for (const { module, command, body } of news) this.send({ module, command, requestId: 0, flags: 0 }, body);
   }
 
   cut(): void {

@@ -14,6 +14,7 @@ import { GameWorld } from './GameWorld';
 import { loadFeatures } from './loadFeatures';
 import { LOGIN_SALT } from './loginSalt';
 import { PlayerLine } from './PlayerLine';
+import { DAY_MS } from './WorldClock';
 
 const features = await loadFeatures();
 let world: GameWorld;
@@ -26,7 +27,7 @@ beforeEach(async () => {
 /** The client's end of a line, speaking the wire. */
 function connect() {
   const transfer = new Transfer();
-  const pushes: unknown[] = [];
+  const pushes: [module: number, command: number, value: unknown][] = [];
   let isOpen = true;
   let last: unknown;
   const reader = new FrameReader(transfer, {
@@ -124,6 +125,19 @@ test('a second device takes the account over, and only the first is told', () =>
   const second = enter();
   expect(first.pushes).toEqual([[Account.MODULE, Account.PUSH_ENFORCE_LOGOUT, null]]);
   expect(second.pushes).toEqual([]);
+});
+
+test('a day that begins while the client takes its login data in is told once it is in the game', () => {
+  const { ask, pushes } = connect();
+  ask(Account.MODULE, Account.COMMAND_CREATE, { account, name: '沈清歌', role: 2 });
+  ask(Account.MODULE, Account.COMMAND_LOGIN, signed());
+  ask(Account.MODULE, Account.COMMAND_LOGIN_INFO);
+  world.passTime(DAY_MS);
+  const told = () =>
+    pushes.filter(([module, command]) => module === System.MODULE && command === System.PUSH_ZERO_HOUR);
+  expect(told()).toHaveLength(0);
+  ask(Account.MODULE, Account.COMMAND_LOGIN_COMPLETE);
+  expect(told()).toHaveLength(1);
 });
 
 test('a line breaks where it was told to, once', () => {

@@ -26,13 +26,15 @@ const ACCOUNT: Record<number, LoginAnswer> = {
   },
   [AccountModuleIdx.COMMAND_LOGIN]: logIn,
   [AccountModuleIdx.COMMAND_RELOGIN]: logIn,
-  [AccountModuleIdx.COMMAND_LOGIN_INFO]({ world, player }) {
+  [AccountModuleIdx.COMMAND_LOGIN_INFO](line) {
+    const { world, player } = line;
     if (!player) return result(ErrorCode.NO_ROLE);
+    line.keepNews();
     const wallet = { currencyMap: player.wallet.currencyMap };
     return result(0, { content: world.loginData(player), worldLevel: 30, wallet });
   },
   [AccountModuleIdx.COMMAND_LOGIN_COMPLETE](line) {
-    line.isInGame = line.player !== null;
+    line.enterGame();
     return result(0);
   },
 };
