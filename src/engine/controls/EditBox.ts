@@ -49,7 +49,10 @@ export class EditBox extends Component {
   }
 
   override lateUpdate(): void {
-    this.field?.follow();
+    if (!this.field) return;
+    // A battle or another tab hides the box and leaves it running.
+    if (isShown(this.node)) this.field.follow();
+    else this.blur();
   }
 
   get string(): string {
@@ -138,4 +141,9 @@ export class EditBox extends Component {
     this.node.addChildLast(label);
     return label;
   }
+}
+
+function isShown(node: Node): boolean {
+  for (let each: Node | null = node; each; each = each.parent) if (!each.visible) return false;
+  return true;
 }

@@ -68,6 +68,23 @@ test('an edit box hands the player a field and takes the text from it', () => {
   expect(label.text).toBe('●●●');
 });
 
+test('the field of an edit box does not stay over the screen when a view is hidden with the box', () => {
+  const view = add();
+  const editBox = new Node().size(200, 80).addComponent(EditBox);
+  view.addChildLast(editBox);
+  let isOpen = false;
+  EditBox.openField = () => {
+    isOpen = true;
+    return { follow: () => {}, close: () => (isOpen = false) };
+  };
+  tap();
+  Director.ins.step(0.1);
+  expect(isOpen).toBe(true);
+  view.visible = false;
+  Director.ins.step(0.1);
+  expect([isOpen, editBox.isFocused]).toEqual([false, false]);
+});
+
 test('a slider follows the finger between its ends, and only the finger raises its event', () => {
   const node = add();
   const slider = node.addComponent(Slider);
