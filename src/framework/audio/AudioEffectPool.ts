@@ -20,6 +20,7 @@ export class AudioEffectPool {
   private readonly endings = new Map<number, () => void>();
   private readonly paths = new Map<number, string>();
   private _switch = true;
+  private isPaused = false;
   private _volume = 1;
   private _aeId = 0;
 
@@ -69,10 +70,10 @@ export class AudioEffectPool {
     return id;
   }
 
-  /** An effect that is still loading counts for nothing and cannot be ended. */
+  /** An effect that is still loading counts for nothing and cannot be ended. It isn't heard if silence has come first. */
   async loadAndPlay(path: string, id: number): Promise<void> {
     const loaded = await App.loader.loadOne(path, AudioClip);
-    if (!loaded) {
+    if (!loaded || !this._switch || this.isPaused) {
       this.tellEnd(id);
       return;
     }
@@ -111,11 +112,13 @@ export class AudioEffectPool {
 
   /** Goes on with what was paused. */
   play(): void {
+    this.isPaused = false;
     if (!this._switch || this._volume < SILENT) return;
     for (const player of this.effects.values()) player?.play();
   }
 
   pause(): void {
+    this.isPaused = true;
     for (const player of this.effects.values()) player?.pause();
   }
 

@@ -74,6 +74,18 @@ test('effects sound together up to a limit; one that ends makes room and its pla
   expect([effects.effects.size, onEnd.mock.calls.length]).toEqual([0, 2]);
 });
 
+test.each<[string, (effects: AudioEffectPool) => void]>([
+  ['switched off', (effects) => Object.assign(effects, { switch: false })],
+  ['paused', (effects) => effects.pause()],
+])('an effect that arrives when the sound has been %s is not heard, but ends', async (_, silence) => {
+  const effects = new AudioEffectPool(node);
+  const onEnd = vi.fn();
+  effects.playEffect('hit', onEnd);
+  silence(effects);
+  await bundle.answer('hit');
+  expect([onEnd.mock.calls.length, effects.effects.size]).toEqual([1, 0]);
+});
+
 test('among many equal blows a new sound is heard', async () => {
   const effects = new AudioEffectPool(node);
   for (let i = 0; i < effects.MAX_EFFECTS; i++) effects.playEffect('hit');
