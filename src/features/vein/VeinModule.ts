@@ -15,6 +15,7 @@ import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
 import { VeinModuleIdx as Idx } from '#net/protocol/VeinModuleIdx';
+import { VeinConfigValueLO } from '#tables/vein/VeinConfigValueLO';
 import { VeinInfoConfigLO } from '#tables/vein/VeinInfoConfigLO';
 import { VeinPointItemConfigLO } from '#tables/vein/VeinPointItemConfigLO';
 import type { AcupointRecord, VeinLoginInfo } from './records';
@@ -59,6 +60,7 @@ export class VeinModule extends BaseModule {
 
   override onEnterGame(): void {
     ConditionMgr.regViewFunByUiSettingId(UiId.VEIN, this, this.onOpened);
+    ConditionMgr.regViewFunByConId(VeinConfigValueLO.ACUPOINTS_CONDITION_ID, this, this.checkWenyangRedPoint);
     followOwned(this, this.onItemChange);
   }
 
@@ -77,6 +79,11 @@ export class VeinModule extends BaseModule {
 
   veinItemByLevel(level: number): VeinPointItemVo[] {
     return this.veinItems.filter(({ useLv }) => useLv === level);
+  }
+
+  /** QJ bonuses can be activated. */
+  get areBonusesOpen(): boolean {
+    return ConditionMgr.checkCondition(VeinConfigValueLO.ACUPOINTS_CONDITION_ID);
   }
 
   isVeinActive(id: number): boolean {
@@ -108,7 +115,7 @@ export class VeinModule extends BaseModule {
   checkWenyangRedPoint(): void {
     const points = this.QJPoint;
     const isDue = VeinInfoConfigLO.getAll().some(({ id, needPoint }) => !this.isVeinActive(id) && needPoint <= points);
-    RedPointMgr.ins.updateRedPoint(RedPointId.VEIN_TEND, isDue);
+    RedPointMgr.ins.updateRedPoint(RedPointId.VEIN_TEND, isDue && this.areBonusesOpen);
   }
 
   /** The bag calls this for every item; the red point is looked at once a frame. */

@@ -6,9 +6,10 @@ import { UiId } from '#framework/UiId';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { AttrSourceType } from '#model/attribute/AttrSourceType';
 import { ItemModuleIdx } from '#net/protocol/ItemModuleIdx';
+import { PlayerModuleIdx } from '#net/protocol/PlayerModuleIdx';
 import { VeinModuleIdx as Idx } from '#net/protocol/VeinModuleIdx';
 import meridians from '#sandbox/features/vein';
-import { elixirIdOf, WARM_HERB } from '#sandbox/tables/vein/veins';
+import { elixirIdOf, VEIN_LEVEL, WARM_HERB } from '#sandbox/tables/vein/veins';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
@@ -57,6 +58,22 @@ test('a reached bonus is activated, and its red point goes out', async () => {
   expect(isLit()).toBe(true);
   await tapAndWait('ciVeinBtn', 'actvieBtn');
   expect([isLit(), game.sees('actvieBtn'), VeinModule.ins.isVeinActive(2)]).toEqual([false, false, true]);
+});
+
+test('a bonus that is reached before its window opens lights up with the level that opens it', async () => {
+  await game.login();
+  const reach = async (level: number) => {
+    game.player.push(PlayerModuleIdx.MODULE, PlayerModuleIdx.PUSH_PLAYER_LEVEL_EXP, { level, exp: 0 });
+    await game.pass(250);
+  };
+  const seen = () => [RedPointMgr.ins.getRedPointVod(RedPointId.VEIN_TEND).checkLight(), game.node('ciVeinBtn').gray];
+  const [first] = Object.values(game.player.stateOf(meridians).veinVoMap);
+  for (const acupoint of Object.values(first?.acupointMap ?? {})) Object.assign(acupoint, { level: 2, warmLevel: 2 });
+  await reach(VEIN_LEVEL);
+  await game.open(UiId.VEIN);
+  expect([VeinModule.ins.QJPoint, ...seen()]).toEqual([7, false, true]);
+  await reach(VEIN_LEVEL + 5);
+  expect(seen()).toEqual([true, false]);
 });
 
 test('elixirs are composed by hand, with a risk, and by one key without', async () => {

@@ -4,8 +4,9 @@ import { StringUtil } from '#framework/StringUtil';
 import { UiId } from '#framework/UiId';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { followOwned } from '#model/followOwned';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { PlayerMsg } from '#model/player/PlayerMsg';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
-import { VeinConfigValueLO } from '#tables/vein/VeinConfigValueLO';
 import { AutoBGAdapScript, BgAlign } from '#ui/widgets/AutoBGAdapScript';
 import { VeinAttrWin } from '../bonus/VeinAttrWin';
 import { VeinQJPointView } from '../bonus/VeinQJPointView';
@@ -33,18 +34,19 @@ export class VeinMainView extends VeinMainViewH {
   override regView(): void {
     this.regViewFun(VeinModule.ins, [VeinMsg.CHONG_ACUPONIT, VeinMsg.TEMPER_VEIN_INFO], this.onUpdateInfo);
     this.regViewFun(VeinModule.ins, VeinMsg.VEIN_LOADED, this.onLoaded);
+    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.showOpenings);
     followOwned(this, this.showTabs);
   }
 
   override onShow(): void {
-    this.addClick(this.ciVeinBtn, () => areBonusesOpen() && VeinQJPointView.openUI());
+    this.addClick(this.ciVeinBtn, () => VeinModule.ins.areBonusesOpen && VeinQJPointView.openUI());
     this.addClick(this.attrBtn, () => VeinAttrWin.openUI(UiId.VEIN, VeinModule.ins.getAttr()));
     this.addClick(this.composeBtn, () => VeinItemComposeWin.openUI());
     this.onVisible(true);
   }
 
   override onRefresh(): void {
-    this.ciVeinBtn.gray = !areBonusesOpen();
+    this.showOpenings();
     this.selectVein(shownVeins()[0]);
   }
 
@@ -98,6 +100,12 @@ export class VeinMainView extends VeinMainViewH {
     this.operateView.setData(acupoint);
   }
 
+  /** What the player's level opens. */
+  private showOpenings(): void {
+    this.ciVeinBtn.gray = !VeinModule.ins.areBonusesOpen;
+    this.showTabs();
+  }
+
   private showTabs(): void {
     this.tabContentBox.show(shownVeins(), (tab, vein) =>
       tab.setData(vein, vein === this.vein, () => this.selectVein(vein)),
@@ -119,8 +127,4 @@ export class VeinMainView extends VeinMainViewH {
 
 function shownVeins(): VeinVo[] {
   return VeinModule.ins.veins.filter(({ config }) => ConditionMgr.checkShowCondition(config?.condition));
-}
-
-function areBonusesOpen(): boolean {
-  return ConditionMgr.checkCondition(VeinConfigValueLO.ACUPOINTS_CONDITION_ID);
 }
