@@ -51,11 +51,15 @@ export default feature<Wing, WingCommands>({
       player.tellReached('WING_LEVEL', lvVo.level);
       return { costs, infoVo: lvVo, activityExp: [1] };
     },
+    /** The full level is used up: the new stage begins with its first level, as the comparison on the page promises. */
     [Idx.WING_UP_STAGE]({ lvVo }, _args, player) {
       const stage = stageOf(lvVo);
-      if (!stage.costs || lvVo.level < stage.maxLevel) refuse(ErrorCode.FAILED);
+      const full = WingLvUpConfigLO.get(lvVo.level)?.tolExp ?? 0;
+      if (!stage.costs || lvVo.level < stage.maxLevel || lvVo.exp < full) refuse(ErrorCode.FAILED);
       const costs = player.take(stage.costs);
-      return { costs, infoVo: Object.assign(lvVo, { exp: 0, stage: lvVo.stage + 1 }) };
+      Object.assign(lvVo, { exp: 0, level: lvVo.level + 1, stage: lvVo.stage + 1 });
+      player.tellReached('WING_LEVEL', lvVo.level);
+      return { costs, infoVo: lvVo };
     },
     [Idx.UNLOCK_SKIN]({ skins, lvVo }, { skinId }, player) {
       const skin = WingSkinConfigLO.get(skinId) ?? refuse(ErrorCode.NOT_FOUND);

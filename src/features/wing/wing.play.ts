@@ -24,8 +24,10 @@ test('the wing is fed to its cap and pays for the next stage; a double tap pays 
   expect(PlayerModule.ins.fight).toBeGreaterThan(fight);
   await tapAndWait('oneKeyUpgradeBtn');
   expect([game.text('expTF'), WingModule.ins.getNextStageLevelByNow()]).toEqual(['240/240', '5阶1级']);
+  const promised = game.text('WingLevelAttrTxt/nextAttrTxt');
   await tapAndWait('升阶');
-  expect([game.text('levelTxt'), game.sees('oneKeyUpgradeBtn')]).toEqual(['5阶0级', true]);
+  expect([game.text('levelTxt'), game.sees('oneKeyUpgradeBtn')]).toEqual(['5阶1级', true]);
+  expect(game.text('WingLevelAttrTxt/curAttrTxt')).toBe(promised);
 });
 
 test('at the end of the last stage nothing is left to press', async () => {
