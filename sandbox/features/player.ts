@@ -46,6 +46,10 @@ const playerFeature = feature<PlayerLoginInfo, PlayerCommands>({
       player.give('0_0_20000000,0_1_30000');
       player.tellReached('LEVEL', VETERAN_LEVEL);
     },
+    /** The game asks for a figure and a name of their own. */
+    guest({ playerVo }) {
+      playerVo.visitor = true;
+    },
   },
   attrs: (state, player) => attrsOfDress(state, player.world.now()),
   hears({ playerVo }, { what, amount }, player) {

@@ -13,6 +13,7 @@ import { GameSocket } from '#net/GameSocket';
 import { NetMgr } from '#net/NetMgr';
 import { AccountModuleIdx as Account } from '#net/protocol/AccountModuleIdx';
 import { ItemModuleIdx as Item } from '#net/protocol/ItemModuleIdx';
+import { PlayerModuleIdx as Player } from '#net/protocol/PlayerModuleIdx';
 import { SystemModuleIdx as System } from '#net/protocol/SystemModuleIdx';
 import { world } from '#sandbox/game/acceptPlayer';
 import { game } from '#test/driver/GameDriver';
@@ -21,6 +22,7 @@ import { recordTips } from '#test/recordTips';
 import { FightChangeScene } from '#ui/fight/FightChangeScene';
 import { LoginModel } from './servers/LoginModel';
 import { CreateRoleScene } from './view/CreateRoleScene';
+import { CreateRoleWin } from './view/CreateRoleWin';
 import { LoadingScene } from './view/LoadingScene';
 import { LOGIN_BACKGROUND } from './view/loginBackground';
 import { StoryComicScene } from './view/StoryComicScene';
@@ -96,6 +98,16 @@ test('what was sold before the line broke is sold once, and the client knows it'
   await game.until(() => player.line?.isInGame === true, 'the line to come back');
   expect(player.wallet.currencyMap.COPPER).toBe(copper + 200);
   expect(CurrencyMgr.ins.copper).toBe(copper + 200);
+});
+
+test('a guest whose new name was lost with the line has it, and is asked no more', async () => {
+  await game.login({ stages: ['guest'] });
+  await game.untilSeen('CreateRoleWin');
+  await game.until(() => !!App.gui.getUI(CreateRoleWin)?.input.text, 'a name');
+  world.cuts.push({ module: Player.MODULE, command: Player.COMMAND_VISITOR_MIDIFY, at: 'reply' });
+  game.tap('CreateRoleWin/enterBtn');
+  await game.untilGone('CreateRoleWin');
+  expect(PlayerModule.ins.name).toBe(game.player.name);
 });
 
 test('what comes again with a new line is no gain of power', async () => {

@@ -5,6 +5,7 @@ import { PlayerMsg } from '#model/player/PlayerMsg';
 import { PlayerNetCmd } from '#model/player/PlayerNetCmd';
 import { RoleModelTable } from '#ui/role/RoleModelTable';
 import { AccountNetCmd } from '../account/AccountNetCmd';
+import { followReconnection } from '../account/followReconnection';
 import type { ShownFigure } from './CreateRoleFigure';
 import { CreateRoleWinH } from './CreateRoleWin.h';
 import type { CreateRoleWinItem } from './CreateRoleWinItem';
@@ -33,6 +34,9 @@ export class CreateRoleWin extends CreateRoleWinH {
 
   override regView(): void {
     this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_INFO_CHANGE, this.closeSelf);
+    followReconnection(this, () => {
+      if (!PlayerModule.ins.vo.visitor) this.closeSelf();
+    });
   }
 
   override onShow(): void {
