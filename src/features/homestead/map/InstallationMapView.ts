@@ -7,7 +7,6 @@ import { TimerMgr } from '#framework/TimerMgr';
 import { MapWorld } from '#main/worlds/MapWorld';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { PlayerMsg } from '#model/player/PlayerMsg';
-import { PlayerNetCmd } from '#model/player/PlayerNetCmd';
 import { RoleSpineAni } from '#model/player/view/RoleSpineAni';
 import { createView } from '#ui/layout/bind';
 import { loopClip } from '#ui/spine/loopClip';
@@ -76,7 +75,7 @@ export class InstallationMapView extends InstallationMapViewH {
   }
 
   override regView(): void {
-    this.regViewFun(PlayerNetCmd.ins, PlayerMsg.PLAYER_FIGURE_CHANGE, this.showHero);
+    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_FIGURE_CHANGE, this.showHero);
   }
 
   override onShow(): void {
