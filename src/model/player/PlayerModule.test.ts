@@ -73,6 +73,17 @@ test('experience that comes late is ignored, and only a new level is announced a
   expect(heard).toEqual(['PLAYER_EXP_CHANGE 10/50', 'PLAYER_LEVEL_CHANGE 11/0', 'PLAYER_EXP_CHANGE 11/0']);
 });
 
+test('whoever shows the player hears of it after a reconnection: the reply to a change may be lost', () => {
+  const { ins } = PlayerModule;
+  const record = { ...ins.vo, id: 7, title: 1, titles: { 1: -1, 2: -1 } };
+  ins.onInit({ playerVo: { ...record } });
+  const heard = vi.fn();
+  ins.on(PlayerMsg.PLAYER_FIGURE_CHANGE, null, () => heard(ins.vo.title));
+  ins.onInit({ playerVo: { ...record, title: 2 } });
+  Timer.gSysTimer.step(16);
+  expect(heard.mock.calls).toEqual([[2]]);
+});
+
 test('charm has to exceed a row for its bonus', () => {
   const { ins } = PlayerModule;
   ins.onInit({ playerVo: { ...ins.vo, charmValue: 100 } });

@@ -48,8 +48,7 @@ export class PlayerModule extends PlayerWardrobe {
     this.initFinshed = true;
     this.checkExpireTime();
     this.takeOffExpiredTitle();
-    // The rise was told on a line that has broken.
-    if (before?.id === this.id && before.level < this.level) this.updateModel(PlayerMsg.PLAYER_LEVEL_CHANGE);
+    if (before?.id === this.id) this.tellAgain(before.level);
   }
 
   override onEnterGame(): void {
@@ -89,6 +88,14 @@ export class PlayerModule extends PlayerWardrobe {
   /** The profile of another player; the promise stays open when the server refuses. */
   viewOther(playerId: number | string): Promise<OtherPlayerInfo> {
     return new Promise((resolve) => PlayerNetCmd.ins.viewOther(playerId, resolve));
+  }
+
+  /** What has changed was told on a line that has broken, if at all. */
+  private tellAgain(oldLevel: number): void {
+    if (oldLevel < this.level) this.updateModel(PlayerMsg.PLAYER_LEVEL_CHANGE);
+    for (const type of [PlayerMsg.PLAYER_EXP_CHANGE, PlayerMsg.PLAYER_FIGURE_CHANGE, PlayerMsg.PLAYER_NAME_CHANGE]) {
+      this.updateModel(type);
+    }
   }
 
   private applyExp(info: ExpInfo): void {
