@@ -58,6 +58,9 @@ test('the lucky wheel collects a charge, and rests with the result under both po
   await game.closeRewards();
   expect(game.text('LuckyWheelWin/再充值37.9元可获得1次转动机会')).toBeTruthy();
   expect(game.sees('challegeBtn')).toBe(false);
+  game.player.tell('CHARGE', 3790);
+  await game.closeRewards();
+  expect(luckyWheel()?.canAutoDrawTask()).toBe(false);
 
   game.tap('watchBtn');
   await game.until(() => !!luckyWheel()?.draw.isPlaying, 'the spin');

@@ -64,8 +64,10 @@ export class CutAKnifeCardView extends CutAKnifeCardViewH implements ChatCard {
     const card = cardOf(message);
     if (isOwn(card)) App.tips.toast('不能帮助自己砍价哦~');
     else if (!CutAKnifeConfigLO.has(card.activityId)) App.tips.toast('无法参加此活动');
-    else if (stateByTime(card) !== CardState.CAN_HELP) App.tips.toast('砍价已过期');
-    else CutAKnifeNetCmd.ins.helpCut(card, (result) => CutAknifeHelprScene.openUI(message, result));
+    else if (stateByTime(card) !== CardState.CAN_HELP) {
+      App.tips.toast('砍价已过期');
+      this.refresh();
+    } else CutAKnifeNetCmd.ins.helpCut(card, (result) => CutAknifeHelprScene.openUI(message, result));
   }
 }
 

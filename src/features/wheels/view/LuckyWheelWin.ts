@@ -104,7 +104,6 @@ export class LuckyWheelWin extends LuckyWheelWinH implements DrawStage<LuckySpin
     for (const [index, slot] of this.outerSlots.entries()) slot.show(rewardList[index]);
     this.showButtons();
     this.updateLuckyWheel();
-    this.timer.once(COLLECT_DELAY_MS, this, this.autoDrawTask);
     this.timer.loop(DRIFT.everyMs, this, this.drift);
   }
 
@@ -126,6 +125,8 @@ export class LuckyWheelWin extends LuckyWheelWinH implements DrawStage<LuckySpin
     this.descTF.text = next
       ? StringUtil.formatStr('再充值$1元可获得$2次转动机会', yuanOf(next.money - parser.money), spins)
       : '本期转动机会已全部获得';
+    // Also for what is charged while the window is open.
+    this.timer.once(COLLECT_DELAY_MS, this, this.autoDrawTask);
   }
 
   private showButtons(): void {
@@ -139,7 +140,10 @@ export class LuckyWheelWin extends LuckyWheelWinH implements DrawStage<LuckySpin
   }
 
   private autoDrawTask(): void {
-    if (this.parser?.canAutoDrawTask()) ActivityNetCmd.ins.drawTaskRewardVo(this.parser.activityId, null);
+    const { parser } = this;
+    if (parser?.canAutoDrawTask() && !parser.draw.isPlaying) {
+      ActivityNetCmd.ins.drawTaskRewardVo(parser.activityId, null);
+    }
   }
 
   private showResult(): void {
