@@ -3,6 +3,7 @@ import { EndlessModule } from '#features/endlessTrial/EndlessModule';
 import { EndlessMsg } from '#features/endlessTrial/EndlessMsg';
 import { TowerModule } from '#features/trialTower/TowerModule';
 import { TowerMsg } from '#features/trialTower/TowerMsg';
+import { followReconnection } from '#login/account/followReconnection';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { button } from '#ui/layout/pieces';
@@ -26,6 +27,7 @@ export class DifficultyRatingBtn extends DifficultyRatingBtnH {
   override regView(): void {
     this.regViewFun(TowerModule.ins, TowerMsg.TOWER_LEVEL_UPDATE, this.check);
     this.regViewFun(EndlessModule.ins, EndlessMsg.ENDLESS_TIER_UPDATE, this.check);
+    followReconnection(this, this.check);
   }
 
   override onShow(): void {

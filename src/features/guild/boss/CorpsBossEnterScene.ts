@@ -11,6 +11,7 @@ import { RankingWin } from '#features/ranking/view/RankingWin';
 import { App } from '#framework/App';
 import { StringUtil } from '#framework/StringUtil';
 import { UiId } from '#framework/UiId';
+import { followReconnection } from '#login/account/followReconnection';
 import { ClaimState } from '#model/claim/ClaimState';
 import { costMarkup } from '#model/reward/costMarkup';
 import { CorpsBossAchieveConfigLO } from '#tables/guildBoss/CorpsBossAchieveConfigLO';
@@ -54,6 +55,7 @@ export class CorpsBossEnterScene extends CorpsBossEnterSceneH {
     this.regViewFun(model(), CorpsBossMsg.INFO_UPDATE, this.showBoss);
     this.regViewFun(model(), CorpsBossMsg.STATE_UPDATE, this.showState);
     this.regViewFun(model(), CorpsBossMsg.CHALLENGE_END, this.askRanks);
+    followReconnection(this, this.askRanks);
   }
 
   override onShow(): void {
