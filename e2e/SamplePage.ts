@@ -69,6 +69,7 @@ export class SamplePage {
     closeNotes();
     endBattles();
     MainUIMgr.ins.closeAllWinReturnToMainScene();
+    closeWindows();
     await this.settle();
   }
 
@@ -122,6 +123,13 @@ export class SamplePage {
     await this.clock.until(() => ModuleMgr.ins.isInit, 'the main scene');
     await this.clock.ms(GREETED_AFTER_MS);
     await this.settle();
+  }
+}
+
+/** A window may stay open below the main scene, as the recharge does. */
+function closeWindows(): void {
+  for (const { cPanel } of [...App.gui.layerImlp.ui_nodes.values()]) {
+    if (cPanel?.NX_FLAG === 'CBaseWin') cPanel.closeSelf();
   }
 }
 

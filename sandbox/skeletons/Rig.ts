@@ -97,6 +97,18 @@ export class Rig {
     return this.slot(name, bone, { attachment: name }).picture(name, name, drawing);
   }
 
+  /** As `part`, but drawn around 0 and shown around its bone, so that many bones can share one picture. */
+  stamp(name: string, bone: string, drawing: Drawing): this {
+    const { left, top, right, bottom } = drawing.box;
+    this.slot(name, bone, { attachment: name }).attach(name, name, drawing, {
+      x: round((left + right) / 2),
+      y: round(-(top + bottom) / 2),
+      width: round(right - left),
+      height: round(bottom - top),
+    });
+    return this;
+  }
+
   /** A slot with a picture that bends along a chain of bones, as hair and cloth do. */
   cloth(name: string, chain: string, drawing: Drawing, rows = 6): this {
     const joints = this.jointsOf(chain);

@@ -15,8 +15,8 @@ const PUFFS = [
 ] as const;
 
 /** A cloud as embroiderers make it: round puffs, each with a curl. */
-function drawCloud(cloudX: number, cloudY: number, color: string): Drawing {
-  const cloud = new Drawing(cloudX, cloudY).blot('-120 34!, -60 8, 80 12, 116 44!, 60 66, -70 62', color);
+function drawCloud(color: string): Drawing {
+  const cloud = new Drawing().blot('-120 34!, -60 8, 80 12, 116 44!, 60 66, -70 62', color);
   for (const [x, y, radius] of PUFFS) {
     const curl = Array.from({ length: 14 }, (_, i): Spot => {
       const far = radius * (1 - i / 15);
@@ -34,11 +34,12 @@ function drawCloud(cloudX: number, cloudY: number, color: string): Drawing {
 export function createCloudCurtain(): Rig {
   const rig = new Rig().bone('sheet', 'root', 0, 0, 100);
   rig.part('sheet', 'sheet', new Drawing().blot('-9 -9!, 9 -9!, 9 9!, -9 9!', '#e9dfc8'));
+  const drawings = COLORS.map(drawCloud);
   const clouds = Array.from({ length: ROWS * 2 }, (_, i) => {
     const [row, side] = [Math.floor(i / 2), i % 2 ? 1 : -1];
     const name = `cloud${i}`;
     const [x, y] = [side * (170 + (row % 2) * 70), row * 170 - 720 + side * 36];
-    rig.bone(name, 'root', x, y, 2.3).part(name, name, drawCloud(x, y, COLORS[i % COLORS.length]));
+    rig.bone(name, 'root', x, y, 2.3).stamp(name, name, drawings[i % drawings.length]);
     return { name, side, delay: Math.abs(row - 4) * 0.05 };
   });
   const fading = (from: number, to: number) => ({
