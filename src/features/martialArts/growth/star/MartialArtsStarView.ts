@@ -24,6 +24,8 @@ export class MartialArtsStarView extends MartialArtsStarViewH {
 
   override regView(): void {
     this.regViewFun(MartialArtsModule.ins, Msg.MARTIAL_ARTS_GET_OR_RECOVER, this.updateView);
+    // A level may arrive when the player has already turned from its tab to this one.
+    this.regViewFun(MartialArtsModule.ins, Msg.MARTIAL_ARTS_UPSTAGE_CHANGE, this.updateView);
     this.regViewFun(MartialArtsModule.ins, Msg.MARTIAL_ARTS_BACK_CHANGE, this.updateView);
     this.regViewFun(MartialArtsSelectMgr.ins, Msg.MARTIAL_ARTS_SELECT_CHANGE, this.onUpdate);
     followOwned(this, this.updateCosts);
