@@ -13,6 +13,7 @@ import { game } from '#test/driver/GameDriver';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { isLit } from '#test/isLit';
+import { NXImage } from '#ui/widgets/NXImage';
 import { ConfirmWin } from '#ui/windows/ConfirmWin';
 import { EquipmentModule } from './EquipmentModule';
 import { EquipmentState } from './EquipmentState';
@@ -91,6 +92,15 @@ test('a soul spared by hand, a locked one and one gained meanwhile survive a dec
   await game.closeRewards();
   expect(new Set(plain().map(({ id }) => id))).toEqual(new Set([spared?.id, locked?.id, onServer().lastId]));
   expect(onServer().curEquipInfos).toHaveLength(others + 3);
+});
+
+test('a soul whose lock went down with the line is shown locked after the reconnection', async () => {
+  await openAsVeteran(UiId.EQUIPMENT);
+  await tapAndWait('EquipmentBaseItem#1');
+  game.player.world.cuts.push({ module: Idx.MODULE, command: Idx.LOCKED, at: 'reply' });
+  await tapAndWait(`${DETAIL}/suoBtn`);
+  const picture = game.node(`${DETAIL}/suoImg`).getComponent(NXImage);
+  await game.until(() => picture?.skin === 'img_qh_suo', 'the lock');
 });
 
 test('a full bag sends a soul to the mail until room is bought', async () => {

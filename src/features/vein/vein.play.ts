@@ -84,6 +84,10 @@ test('elixirs are composed by hand, with a risk, and by one key without', async 
   expect([stockOf(1, 1), stockOf(1, 2), game.text('rateTF')]).toEqual([8, 12, '0%']);
   await tapAndWait('oneKeyBtn', 'sureBtn');
   expect([stockOf(1, 1), stockOf(1, 2), stockOf(1, 3)]).toEqual([3, 3, 4]);
+  await game.closeRewards();
+  game.player.push(ItemModuleIdx.MODULE, ItemModuleIdx.PUSH_COST_ITEMS, game.player.give(`2_${elixirIdOf(1, 1)}_5`));
+  await game.pass(100);
+  expect(game.text('VeinItemComposeWin/VeinElixirItem#1/amountTF')).toBe('8');
 });
 
 test('the top bar leaves while another scene covers the meridians, and with them', async () => {

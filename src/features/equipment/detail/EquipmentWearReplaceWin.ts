@@ -1,6 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { ALONE_SCALE } from '#features/equip/view/detailSheet';
 import type { Id } from '#framework/Commands';
+import { followReconnection } from '#login/account/followReconnection';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind, fitView } from '#ui/layout/bind';
 import { box, view } from '#ui/layout/pieces';
@@ -28,6 +29,7 @@ export class EquipmentWearReplaceWin extends EquipmentWearReplaceWinH {
 
   override regView(): void {
     this.regViewFun(EquipmentModule.ins, EquipmentMsg.EQUIPMENT_WASH_SAVE, this.showSoul);
+    followReconnection(this, this.showSoul);
   }
 
   /** In the handbook's state the id is that of a display soul. */

@@ -2,6 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { StringUtil } from '#framework/StringUtil';
 import { followReconnection } from '#login/account/followReconnection';
+import { followOwned } from '#model/followOwned';
 import { VeinConfigValueLO } from '#tables/vein/VeinConfigValueLO';
 import { VeinHelper } from '../VeinHelper';
 import { VeinModule } from '../VeinModule';
@@ -24,6 +25,7 @@ export class VeinItemComposeWin extends VeinItemComposeWinH {
   override regView(): void {
     this.regViewFun(VeinModule.ins, VeinMsg.COMPOSE_VEIN, this.startOver);
     followReconnection(this, this.startOver);
+    followOwned(this, this.updateView);
   }
 
   override onShow(): void {
