@@ -6,8 +6,9 @@ import { AttrSourceType } from '#model/attribute/AttrSourceType';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { RewardModel } from '#model/reward/RewardModel';
 import { EquipmentModuleIdx as Idx } from '#net/protocol/EquipmentModuleIdx';
+import { ItemModuleIdx } from '#net/protocol/ItemModuleIdx';
 import equipment from '#sandbox/features/equipment';
-import { singleIdOf } from '#sandbox/tables/gear/souls';
+import { SOUL_SAND, singleIdOf } from '#sandbox/tables/gear/souls';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
@@ -61,7 +62,11 @@ test('a soul brings the fight power that its comparison promised, the last piece
 
 test('one slot is refined, then all until the material is spent and the red point goes out', async () => {
   await openAsVeteran(UiId.EQUIPMENT);
-  await tapAndWait('WEAPON', `${DETAIL}/强化`);
+  await tapAndWait('WEAPON');
+  game.player.push(ItemModuleIdx.MODULE, ItemModuleIdx.PUSH_COST_ITEMS, game.player.give(`2_${SOUL_SAND}_100`));
+  await game.pass(100);
+  expect(game.text(`${DETAIL}/costBox/label`)).toBe('3100');
+  await tapAndWait(`${DETAIL}/强化`);
   expect(game.text('WEAPON/levelTF')).toBe('5级');
   expect(isLit(RedPointId.EQUIPMENT_REFINE)).toBe(true);
   await tapAndWait('一键强化');

@@ -2,6 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { BETTER_ARROW, WORSE_ARROW } from '#features/equip/view/detailSheet';
 import type { Id } from '#framework/Commands';
 import { GuideTaskModel } from '#main/guides/GuideTaskModel';
+import { followOwned } from '#model/followOwned';
 import { fitScroll } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { EquipmentModule } from '../EquipmentModule';
@@ -28,6 +29,7 @@ export class EquipmentDetailView extends EquipmentDetailViewH {
 
   override regView(): void {
     this.regViewFun(EquipmentModule.ins, EquipmentMsg.EQUIPMENT_LOCK_CHANGE, this.showLock);
+    followOwned(this, this.showCost);
   }
 
   override onShow(): void {
@@ -145,7 +147,11 @@ export class EquipmentDetailView extends EquipmentDetailViewH {
     const isFull = !EquipmentRefineMgr.ins.loCost(soul.type);
     strengthenBtn.text = isFull ? '已满级' : '强化';
     strengthenBtn.gray = isFull;
-    this.costBox.setDetailData(soul.type);
+    this.showCost();
+  }
+
+  private showCost(): void {
+    if (this.strengthenBtn.visible && this.soul) this.costBox.setDetailData(this.soul.type);
   }
 
   private fit(): void {
