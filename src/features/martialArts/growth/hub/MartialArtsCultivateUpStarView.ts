@@ -3,6 +3,8 @@ import { App } from '#framework/App';
 import { ClickInterval } from '#framework/ClickInterval';
 import { CostList } from '#model/cell/CostList';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { PlayerMsg } from '#model/player/PlayerMsg';
 import { MartialArtsValueConfigLO } from '#tables/martialArts/MartialArtsValueConfigLO';
 import { bind } from '#ui/layout/bind';
 import { button, column, redDot, row, view } from '#ui/layout/pieces';
@@ -50,6 +52,12 @@ export class MartialArtsCultivateUpStarView extends MartialArtsCultivateUpStarVi
   /** Their owner is the selected card. */
   private picks = new CardPicks();
 
+  override regView(): void {
+    super.regView();
+    // A new level may open the same-name up-star.
+    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.refresh);
+  }
+
   override onShow(): void {
     this.addClick(this.upstarBtn, this.starUp);
     this.addClick(this.onekeyBtn, this.openSameName);
@@ -58,7 +66,6 @@ export class MartialArtsCultivateUpStarView extends MartialArtsCultivateUpStarVi
 
   protected override startOver(): void {
     MartialArtsOneKeyMgr.ins.changeOneKeyUpEnterStarRed();
-    this.onekeyBtn.visible = ConditionMgr.checkCondition(MartialArtsValueConfigLO.ONE_KEY_UPGRAD_STAR_CONDITIONID);
     this.picks = new CardPicks();
   }
 
@@ -68,6 +75,7 @@ export class MartialArtsCultivateUpStarView extends MartialArtsCultivateUpStarVi
     const isLost = !this.card;
     const card = this.card ?? this.cardOf(onlyIds[0] ?? rules.upstarOnlyIds(ALL)[0]);
     if (!card) return;
+    this.onekeyBtn.visible = ConditionMgr.checkCondition(MartialArtsValueConfigLO.ONE_KEY_UPGRAD_STAR_CONDITIONID);
     if (isLost) this.picks = card.starVo.oneKeyDefaultSelectCost();
     this.cardList.array = onlyIds;
     if (isLost) this.cardList.scrollTo(0);
