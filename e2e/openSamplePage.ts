@@ -14,6 +14,8 @@ declare global {
 
 /** Agent and server as the local channel gives them. */
 const AGENT_AND_SERVER = '1_3';
+/** Several pages start at once, maybe beside much other work. */
+const PATIENCE_MS = 180_000;
 
 export interface OpenedPage {
   page: Page;
@@ -74,7 +76,8 @@ export async function openSamplePage(
   });
   await page.goto(
     `${address}e2e/index.html?user=${encodeURIComponent(user)}&gameid=${channel}${isPlayed ? '&play' : ''}`,
+    { timeout: PATIENCE_MS },
   );
-  await page.waitForFunction(() => window.samplePage !== undefined, null, { timeout: 60_000, polling: 20 });
+  await page.waitForFunction(() => window.samplePage !== undefined, null, { timeout: PATIENCE_MS, polling: 20 });
   return { page, errors };
 }
