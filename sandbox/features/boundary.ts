@@ -2,6 +2,7 @@ import type { BoundaryCommands, BoundaryInfo } from '#main/tasks/realm/records';
 import { BoundaryModuleIdx as Idx } from '#net/protocol/BoundaryModuleIdx';
 import { BoundaryConfigLO } from '#tables/tasks/BoundaryConfigLO';
 import { BoundaryTaskConfigLO } from '#tables/tasks/BoundaryTaskConfigLO';
+import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { drawTasks, endTasks, finishTasks, startTasks, taskInfos } from './task';
@@ -14,7 +15,7 @@ const TYPE = 'BOUNDARY_TASK';
 const VETERAN_REALM = 7;
 
 /** The player's realm. Its tasks count what happened before it too. */
-export default feature<Realm, BoundaryCommands>({
+const boundary = feature<Realm, BoundaryCommands>({
   module: Idx.MODULE,
   state(player) {
     startRealmTasks(player, 1);
@@ -40,6 +41,13 @@ export default feature<Realm, BoundaryCommands>({
     },
   },
 });
+export default boundary;
+
+/** For testers: the client learns of it at the next login. */
+export function jumpToRealm(player: Player, id: number): void {
+  if (!BoundaryConfigLO.has(id)) refuse(ErrorCode.NOT_FOUND);
+  enterRealm(player.stateOf(boundary), id, player);
+}
 
 function enterRealm(realm: Realm, id: number, player: Player): void {
   realm.current = id;

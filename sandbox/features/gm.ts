@@ -10,6 +10,7 @@ import { ErrorCode } from '../game/errorCodes';
 import { type Answer, bare, feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { amountsOf } from '../game/records';
+import { jumpToRealm } from './boundary';
 import darkSingle from './darkSingle';
 import { attackInLeague } from './groupArena';
 import hang from './hang';
@@ -60,6 +61,7 @@ const answers: Record<number, Answer<undefined>> = {
     const { id } = TaskTrunkConfigLO.get(taskId) ?? refuse(ErrorCode.NOT_FOUND);
     skipTrunkTo(player, id + 1);
   },
+  [Idx.UP_BOUNDARY]: (_state, { level }, player) => jumpToRealm(player, Number(level)),
   [Idx.RESET_OPEN_TIME](_state, { openTime }, player) {
     player.serverOpenedAt = new Date(openTime).getTime() || refuse(ErrorCode.FAILED);
   },

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { BoundaryModule } from '#main/tasks/realm/BoundaryModule';
 import { TaskModule } from '#main/tasks/TaskModule';
 import { game } from '#test/driver/GameDriver';
 import { recordTips } from '#test/recordTips';
@@ -7,8 +8,9 @@ import { resetGame } from '#test/resetGame';
 import { DebugCommands } from './DebugCommands';
 
 const TASK = 12;
+const REALM = 4;
 
-test('the local world sends a letter, finds an opponent, and leads on behind a skipped task', async () => {
+test('the local world sends a letter, finds an opponent, and leads on from a later task and realm', async () => {
   await game.login();
   const { toasts } = recordTips();
   DebugCommands.contentFun('接剑_赠剑');
@@ -26,9 +28,10 @@ test('the local world sends a letter, finds an opponent, and leads on behind a s
     await game.until(() => !BattleRoomMgr.ins.isFighting, 'its end');
   }
 
+  DebugCommands.changeBoundaryLevel(`${REALM}`);
   DebugCommands.debug_SkipMainTask(`${TASK}`);
   await game.pass(300);
   resetGame();
   await game.enter();
-  expect(TaskModule.ins.lastFinishTaskInfo?.taskId).toBe(TASK);
+  expect([TaskModule.ins.lastFinishTaskInfo?.taskId, BoundaryModule.ins.current]).toEqual([TASK, REALM]);
 });
