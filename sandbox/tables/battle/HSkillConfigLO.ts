@@ -16,12 +16,15 @@ const normal = (id: string, reach: number) => ({
   effectChainIds: ['BLOW'],
 });
 
+/** Palms, music and pointed fingers strike with inner force; blades and poles with the arm. */
+const INNER_ARTS = ['ZHANG_QUAN', 'GUANG', 'XIN_FA'];
+
 const art =
   (prefix: string) =>
   ({ id, type, power, cdMs, isGreat }: MartialArt) => ({
     id: `${prefix}_${id}`,
     skillEffect: `${prefix}_${id}`,
-    isPhsy: type !== 'XIN_FA',
+    isPhsy: !INNER_ARTS.includes(type),
     cd: cdMs,
     costMp: 100,
     standardMp: 100,

@@ -15,7 +15,7 @@ test('the cast show what their martial arts can do, and of two neighbours one wi
   const said = complaints();
   const world = new GameWorld([]);
   const shown = new Set<unknown>();
-  for (let rank = 1; rank < CAST.length; rank += 3) {
+  for (let rank = 1; rank < CAST.length; rank += 2) {
     const [attacker = {}, defender = {}] = CAST.slice(rank - 1, rank + 1).map((member) => member.fighter());
     const { allReports, battleResult } = battleReport(world, { type: 'SPAR', attacker, defender });
     expect(battleResult).not.toBe('TIME_OUT');
