@@ -13,7 +13,7 @@ import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { type Amount, amountsOf } from '../game/records';
-import { ANGER_BLOCK } from '../tables/hang/mainLine';
+import { ANGER_BLOCK, LATE_BLOCK } from '../tables/hang/mainLine';
 import { dropGear } from './equip';
 import { dropSoul } from './equipment';
 import { skipTrunkPast } from './task';
@@ -26,6 +26,9 @@ interface MainLine extends Omit<HangVo, 'offlineRewards'> {
 const MINUTE_MS = 60_000;
 /** Things that monsters carry, the rare ones last. */
 const LOOT = [1001, 1104, 1101, 1104, 1102, 1002, 1103];
+/** Those of the late blocks have what is used up by then: it raises souls, moves, equipment, meridians and friendships. */
+const LATE_LOOT = [7401, 1921, 1801, 1821, 14001, 1503];
+const LATE_LOOT_AMOUNT = 3;
 /** What the items that are worth idle time bring of it. */
 const YIELD_TYPES: Record<string, string> = { HANG_EXP: 'EXP', HANG_COIN: 'CURRENCY', HANG_ITEM: 'ITEM' };
 
@@ -68,8 +71,11 @@ const voOf = ({ seenAt, ...state }: MainLine, player: Player): HangVo => ({
 function dropsOf(state: MainLine, player: Player, elite: boolean): Amount[] {
   const { random } = hostSources;
   const drops = yieldOf(state, player, elite ? 3 : 1).filter(({ type }) => type === 'EXP' || elite || random() < 0.6);
-  const code = LOOT[Math.floor(random() ** 2 * LOOT.length)] ?? 0;
-  return elite || random() < 0.15 ? [...drops, { type: 'ITEM', code, amount: 1 }] : drops;
+  const isLate = state.blocksId >= LATE_BLOCK;
+  const loot = isLate ? LATE_LOOT : LOOT;
+  const code = loot[Math.floor(random() ** 2 * loot.length)] ?? 0;
+  const amount = isLate ? LATE_LOOT_AMOUNT : 1;
+  return elite || random() < 0.15 ? [...drops, { type: 'ITEM', code, amount }] : drops;
 }
 
 export default feature<MainLine, HangCommands>({
@@ -92,7 +98,7 @@ export default feature<MainLine, HangCommands>({
       player.tellReached('HANG_BLOCK', state.blocksId);
       skipTrunkPast(player, state.blocksId);
     },
-    /** After `veteran`: twelve bosses wait who are no match for the player. */
+    /** After `veteran`: eight bosses wait who are no match for the player. */
     farBehind(state) {
       state.blocksId = 28;
     },

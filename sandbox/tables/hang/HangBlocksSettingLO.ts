@@ -1,12 +1,24 @@
 import { rows } from '#tables/core/TableWriter';
 import { HangBlocksSettingLO } from '#tables/hang/HangBlocksSettingLO';
+import { art } from '../martialArts/martialArts';
 import { END_OF_ROAD } from '../tasks/road';
-import { BLOCKS, bossOf, expOfLevel } from './mainLine';
+import { BLOCKS, type Block, bossOf, expOfLevel, LATE_BLOCK } from './mainLine';
 
 /** Were there no tasks. With fewer a player who takes their time would outrun the main line, and its functions. */
 const MONSTERS_A_LEVEL = 150;
 /** After the first hour a level takes so many times its number: somebody who plays an hour a day gains about nine on each. */
 const LATE_MONSTERS = 5;
+
+/** Who has played for a week lacks the cards for another star. The late bosses teach three arts in turn. */
+const TAUGHT = [18, 31, 6];
+
+function firstRewardOf({ id, chapter, step }: Block, exp: number): string {
+  const [gold, insight] = [`0_1_${10 * chapter}`, `1_0_${Math.round(exp / 10)}`];
+  // With a card that stands in for any other.
+  if (id >= LATE_BLOCK) return `${gold},${insight},${art(TAUGHT[id % TAUGHT.length] ?? 0)},2_1903_1`;
+  const prize = step % 5 === 0 ? '2_1401_1' : `2_${step % 2 ? 1102 : 1104}_${2 + 2 * chapter}`;
+  return `${gold},0_0_${500 * id},${insight},${prize}`;
+}
 
 export default rows(
   HangBlocksSettingLO,
@@ -14,7 +26,6 @@ export default rows(
     const { id, chapter, step, level } = block;
     const exp = expOfLevel(level);
     const monstersALevel = level > END_OF_ROAD ? LATE_MONSTERS * level : MONSTERS_A_LEVEL;
-    const prize = step % 5 === 0 ? '2_1401_1' : `2_${step % 2 ? 1102 : 1104}_${2 + 2 * chapter}`;
     return {
       id,
       nextId: id < BLOCKS.length ? id + 1 : 0,
@@ -24,9 +35,10 @@ export default rows(
       fighterSettingId: bossOf(block),
       lvName: `${chapter}-${step}`,
       attrId: id,
-      levelLimit: chapter > 1 && step % 5 === 0 ? level - 8 : 1,
+      // The late ones open one by one: each day has a boss or two.
+      levelLimit: (chapter > 1 && step % 5 === 0) || id > LATE_BLOCK ? level - 8 : 1,
       level: id,
-      firstReward: `0_1_${10 * chapter},0_0_${500 * id},1_0_${Math.round(exp / 10)},${prize}`,
+      firstReward: firstRewardOf(block, exp),
       // One monster yields as much.
       idleEnemyReward: `0_0_${20 + 6 * id},1_0_${Math.round(exp / monstersALevel)}`,
     };

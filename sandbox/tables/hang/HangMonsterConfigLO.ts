@@ -1,13 +1,13 @@
 import { rows } from '#tables/core/TableWriter';
 import { HangMonsterConfigLO } from '#tables/hang/HangMonsterConfigLO';
-import { figureOf } from './mainLine';
+import { CHAPTERS, figureOf } from './mainLine';
 
 /** How tough each kind of a chapter's figures is. */
 const TOUGHNESS = { 1: 0.7, 2: 1, 3: 1.4, 9: 3 };
 
 export default rows(
   HangMonsterConfigLO,
-  [1, 2, 3, 4].flatMap((chapter) =>
+  CHAPTERS.flatMap((chapter) =>
     Object.entries(TOUGHNESS).map(([kind, HP]) => ({
       id: figureOf(chapter, Number(kind)),
       modeId: figureOf(chapter, Number(kind)),

@@ -1,6 +1,6 @@
 import { rows } from '#tables/core/TableWriter';
 import { HangMonsterShowOutLO } from '#tables/hang/HangMonsterShowOutLO';
-import { figureOf } from './mainLine';
+import { CHAPTERS, figureOf } from './mainLine';
 import { WAVES, type Wave, waveColumns } from './waves';
 
 const LAST_WAVE: Wave = [
@@ -10,7 +10,7 @@ const LAST_WAVE: Wave = [
 
 export default rows(
   HangMonsterShowOutLO,
-  [1, 2, 3, 4].flatMap((chapter) =>
+  CHAPTERS.flatMap((chapter) =>
     [...WAVES, LAST_WAVE].map((wave, index) => ({
       id: 10 * chapter + index + 1,
       ...waveColumns(wave, (kind) => figureOf(chapter, kind)),

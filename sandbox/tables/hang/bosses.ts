@@ -7,6 +7,7 @@ const ARTS = [
   [1, 4, 5],
   [2, 4, 5, 7],
   [1, 6, 7, 8],
+  [6, 18, 22, 25],
 ].map((arts) => arts.map(firstStarId));
 /** Its footwork gives a boss the normal attack. */
 const FOOTWORK = firstStarId(11);
@@ -19,9 +20,14 @@ const MIGHTS = [
 ];
 /**
  * From 3-4 on, as the week's play has shown: somebody who plays an hour a day beats one or two of them on each day of the
- * first week. The last six are for the weeks after it.
+ * first week. After it their levels hold them back, and they are hardly stronger than the one before.
  */
-const LATE_MIGHTS = [4.5, 4.8, 5, 5.1, 5.3, 5.5, 5.5, 5.6, 5.9, 6.35, 6.6, 6.5, 7, 8.4, 12, 14, 16];
+// biome-ignore format: a line for each chapter
+const LATE_MIGHTS = [
+  4.5, 4.8, 5, 5.1, 5.3, 5.5, 5.5,
+  5.6, 5.9, 6.35, 6.6, 6.5, 7, 8.4, 10, 11.2, 11.6,
+  11.6, 11.7, 11.8, 11.9, 12.1, 12.2, 12.3, 12.4, 12.6, 13,
+];
 const FIRST_LATE_BLOCK = BLOCKS.length - LATE_MIGHTS.length + 1;
 
 function mightOf({ id, chapter, step }: Block): number {

@@ -17,7 +17,12 @@ const PACES = [
   [12, 3],
   [44, 5],
   [95, 6],
+  [154, 4],
 ] as const;
+
+export const CHAPTERS = PACES.map((_, index) => index + 1);
+/** From this block on the main line is for the weeks after a player's first. */
+export const LATE_BLOCK = 37;
 
 export const BLOCKS: readonly Block[] = PACES.flatMap(([first, pace], index) =>
   Array.from({ length: BLOCKS_OF_CHAPTER }, (_, before) => ({

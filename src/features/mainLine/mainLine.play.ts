@@ -262,7 +262,7 @@ test.each([
   [3, [1, 5]],
   [5, [6, 10]],
   [10, [11, 15]],
-  [40, [36, 40]],
+  [50, [46, 50]],
 ])('after block %i the list of stages shows its group', async (blocksId, ends) => {
   await game.login();
   HangModule.ins.vo.blocksId = blocksId;
