@@ -316,6 +316,24 @@ export const FUNDS: readonly SampleFund[] = [
   },
 ];
 
+const SMALL_GIFTS = ['0_1_20', '2_1001_5', '2_1301_1', '0_0_20000'];
+
+/** The levels of a fund as its tables have them. */
+export function levelsOf({ id, steps, points, days, chargeId, material, prize }: SampleFund) {
+  return steps.map((step, index) => {
+    const main = index === steps.length - 1 ? prize : material;
+    const small = SMALL_GIFTS[index % SMALL_GIFTS.length];
+    return {
+      id: id * 100 + index + 1,
+      baseId: id,
+      // Points and days both go by the fund's id.
+      content: points || days ? `${id},${step}` : `${step}`,
+      freeRewards: chargeId ? small : `${main},${small}`,
+      ...(chargeId && { chargeRewards: `0_1_200,${main}` }),
+    };
+  });
+}
+
 /** The tasks of a fund as its tables have them. */
 export function tasksOf({ id: baseId, tasks = [] }: SampleFund) {
   return tasks.map((task, index) => {
