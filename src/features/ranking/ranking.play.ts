@@ -48,6 +48,7 @@ test.each([
   ['a ranking', () => RankingWin.openUI(new BaseRankData(RankType.GUARD_PLAYER)), 'RankingItem'],
   ['a tab of guilds', () => RankingWin.openUI1([ofGuilds], 0), 'CorpsRankItem'],
   ['the own reward', () => CommonRankRewardWin.openUI([RankType.GUARD_PLAYER]), 'selfView/rewardContentBox'],
+  ['the own reward in a group', () => CommonRankRewardWin.openUI([RankType.GROUP_ARENA]), 'selfView/rewardContentBox'],
 ])('%s whose reply was lost with the line is asked for again', async (_name, open, path) => {
   await game.login({ stages: ['veteran'] });
   vi.spyOn(RankingNetCmd.ins, 'getRankList').mockImplementationOnce(() => {});

@@ -8,6 +8,8 @@ import { Look } from '#ui/layout/look';
 import { image, label, view } from '#ui/layout/pieces';
 import { RankingMgr } from '../../RankingMgr';
 import { UNRANKED } from '../../ranked';
+import type { SubKey } from '../../records';
+import type { BaseRankRewardData } from '../BaseRankRewardData';
 
 const RankRewardSelfItemH = bind(
   CBaseView,
@@ -49,11 +51,16 @@ export class RankRewardSelfItem extends RankRewardSelfItemH {
       App.log.error(`没有注册${key}的奖励数据`);
       return;
     }
+    await this.ask(data, uiId, data.getRankParams(uiId));
+  }
+
+  /** The sub key stays: right after a reconnection its feature doesn't know it yet. */
+  private async ask(data: BaseRankRewardData, uiId: string, sub: SubKey): Promise<void> {
     const turn = ++this.turn;
-    this.again = () => this.setData(key, uiId);
+    this.again = () => this.ask(data, uiId, sub);
     this.rankTF.text = '我的排名：…';
     this.rewardContentBox.visible = this.emptyTF.visible = false;
-    const own = await data.getSelfRanking(data.getRankParams(uiId));
+    const own = await data.getSelfRanking(sub);
     if (turn !== this.turn) return;
     this.again = undefined;
     const rank = Math.max(0, own?.rank ?? 0);
