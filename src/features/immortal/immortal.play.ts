@@ -1,12 +1,15 @@
 import { expect, test } from 'vitest';
 import { UiId } from '#framework/UiId';
 import { PlayerModule } from '#model/player/PlayerModule';
+import { PlayerModuleIdx } from '#net/protocol/PlayerModuleIdx';
 import { battleReport } from '#sandbox/battles/battleReport';
 import { playerFighter } from '#sandbox/battles/playerFighter';
 import immortals from '#sandbox/features/immortal';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
 import { tapAndWait } from '#test/driver/tapAndWait';
+import { NXImage } from '#ui/widgets/NXImage';
+import { ImmortalDeployWin } from './deploy/ImmortalDeployWin';
 import { ImmortalDetailScene } from './detail/ImmortalDetailScene';
 import { ImmortalModule } from './ImmortalModule';
 import type { ImmortalVoData } from './ImmortalVoData';
@@ -74,6 +77,20 @@ test('two immortals change places only once that is confirmed, and act in battle
   Object.assign(fighter.units?.[0]?.values ?? {}, { HP: 1e7, HP_MAX: 1e7 });
   const battle = { type: 'TOWER', attacker: fighter, defender: fighter };
   expect(JSON.stringify(battleReport(game.player.world, battle))).toMatch(/"originId":"AX\d"/);
+});
+
+test('a battle slot opens before the eyes of a player who reaches its level', async () => {
+  await game.login();
+  const reach = (level: number) =>
+    game.player.push(PlayerModuleIdx.MODULE, PlayerModuleIdx.PUSH_PLAYER_LEVEL_EXP, { level, exp: 0 });
+  reach(79);
+  await game.pass(100);
+  ImmortalDeployWin.openUI();
+  await game.pass(300);
+  const second = game.node('ImmortalDeployItem#2/stateImg').getComponent(NXImage);
+  expect(second?.skin).toBe('img_common_js01');
+  reach(80);
+  await game.until(() => second?.skin === 'img_common_tzs_jia', 'the slot');
 });
 
 test('privileges and attributes follow new login data', async () => {

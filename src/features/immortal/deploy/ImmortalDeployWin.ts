@@ -1,6 +1,8 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { PlayerMsg } from '#model/player/PlayerMsg';
 import { ImmortalBattleConfigLO } from '#tables/immortal/ImmortalBattleConfigLO';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
@@ -49,6 +51,11 @@ export class ImmortalDeployWin extends ImmortalDeployWinH {
   static override openUI(): void {
     const [first] = ImmortalBattleConfigLO.getAll();
     if (first && ConditionMgr.checkCondition(first.conditionId, true)) super.openUI();
+  }
+
+  /** It opens slots. */
+  override regView(): void {
+    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.updateView);
   }
 
   override onShow(): void {
