@@ -99,6 +99,15 @@ test('a soul spared by hand, a locked one and one gained meanwhile survive a dec
   expect(onServer().curEquipInfos).toHaveLength(others + 3);
 });
 
+test('after a reconnection no quality is ticked, as no soul is marked any more', async () => {
+  await openAsVeteran(UiId.EQUIPMENT);
+  await tapAndWait('disintBtn', 'filterBox/珍品');
+  const seen = () => [game.sees('filterBox/checkImg'), bag().some(({ isDecom }) => isDecom)];
+  expect(seen()).toEqual([true, true]);
+  game.player.world.cutLines();
+  await game.until(() => !seen().includes(true), 'both to go');
+});
+
 test('a soul whose lock went down with the line is shown locked after the reconnection', async () => {
   await openAsVeteran(UiId.EQUIPMENT);
   await tapAndWait('EquipmentBaseItem#1');

@@ -1,6 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { StringUtil } from '#framework/StringUtil';
+import { followReconnection } from '#login/account/followReconnection';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { GuideTriggerMgr } from '#main/guides/GuideTriggerMgr';
 import { AccAttrBonusWin } from '#model/attribute/view/AccAttrBonusWin';
@@ -54,6 +55,7 @@ export class EquipmentDeplaoyView extends EquipmentDeplaoyViewH {
     this.regViewFun(EquipmentUIMgr.ins, EquipmentUIMgr.EQUIPMENT_NEW_CHANGE, this.refresh);
     this.regViewFun(EquipmentUIMgr.ins, EquipmentUIMgr.EQUIPMENT_FILTER, this.markByQuality);
     this.regViewFun(EquipmentUIMgr.ins, EquipmentUIMgr.EQUIPMENT_DECOMPOSITION_CHECK, this.showYield);
+    followReconnection(this, this.untick);
     followOwned(this, this.showSlots);
   }
 
@@ -117,6 +119,11 @@ export class EquipmentDeplaoyView extends EquipmentDeplaoyViewH {
     }
     this.curFilter = ALL_QUALITIES;
     this.refresh();
+  }
+
+  /** New login data bring new souls, and none of them is marked. */
+  private untick(): void {
+    this.filterBox.show();
   }
 
   private refresh(): void {
