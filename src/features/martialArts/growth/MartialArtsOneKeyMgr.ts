@@ -76,10 +76,13 @@ export class MartialArtsOneKeyMgr {
     return MartialArtsModule.ins.highStarCondition() ? limit : Math.min(limit, gate);
   }
 
-  /** A star for every low card, until the money ends. It spends any card that is not deployed, the cheapest first. */
+  /**
+   * A star for every low card, until the money ends. It spends any card that is neither deployed nor trained, the
+   * cheapest first: the player can't take one out of the plan.
+   */
   newOneKeyUpStar(): StarPlan {
     const plan = new StarPlan(
-      poolOf((card) => !card.isWear()),
+      poolOf((card) => !card.isWear() && !card.isTrained()),
       true,
     );
     const bill = new MartialArtsCostVoData();

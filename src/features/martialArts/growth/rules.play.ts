@@ -130,6 +130,16 @@ describe('plans for many cards', () => {
     ]);
   });
 
+  test('the quick plan raises a trained card, but spends none', async () => {
+    await own([
+      [SWORD3, 3, { level: 5 }],
+      [SWORD3, 3, { tierLv: 1 }],
+      [SWORD3, 3],
+    ]);
+    const { entries } = MartialArtsOneKeyMgr.ins.newOneKeyUpStar();
+    expect(entries.map(({ id, picks }) => [id, ...idsOf(picks[0])])).toEqual([[2, 3, 1]]);
+  });
+
   test('the quick plan uses an item only as often as it is owned', async () => {
     await own([...times(2, [SWORD3, 4]), ...times(2, [FIST3, 4])], { items: '2_1902_4' });
     const { entries, reserved } = MartialArtsOneKeyMgr.ins.newOneKeyUpStar();
