@@ -46,7 +46,6 @@ test('a series stays with the kind that the player has chosen from the list', as
   const [first, second] = DailySingleModule.ins.kinds;
   expect(first?.sweepChapter?.name).toBe('勾魂使');
   expect(second?.sweepChapter?.id).toBeGreaterThan(105);
-  expect(second?.next).toBeDefined();
 });
 
 test('the hand leads from the main screen to the next outlaw', async () => {

@@ -6,6 +6,7 @@ import { RewardShowModule } from '#model/rewardShow/RewardShowModule';
 import { BattleModuleIdx } from '#net/protocol/BattleModuleIdx';
 import { SocketConnection } from '#net/SocketConnection';
 import { world } from '#sandbox/game/acceptPlayer';
+import { BattleConfigValueLO } from '#tables/battle/BattleConfigValueLO';
 import { duel } from '#test/battle/duel';
 import { RoomProbe } from '#test/battle/RoomProbe';
 import { game } from '#test/driver/GameDriver';
@@ -239,7 +240,10 @@ test('figures that do not load keep no battle from its end', async () => {
 test.each(['skip', 'hide'] as const)('a battle that a cut-in holds comes to its end after %s', async (leave) => {
   ClientDataModule.ins.setValue(BattleConst.ADD_SPEED_KEY, 3);
   ClientDataModule.ins.setValue(BattleConst.AUTO_SKILL_KEY, 1);
-  await probe.enter(duel(TYPE));
+  const info = duel(TYPE);
+  // Angry from the start: however the two are matched, it comes to the cut-in.
+  Object.assign(info.attackerVo.units?.[0]?.values ?? {}, { ANGER: BattleConfigValueLO.ANGER_SKILL_COST });
+  await probe.enter(info);
   await game.until(() => probe.room.data.isStop, "the anger's cut-in");
   BattleRoomMgr.ins[leave](TYPE);
   await probe.untilResult();
