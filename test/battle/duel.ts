@@ -7,6 +7,8 @@ function hero(monsterId: number, side: 'A' | 'D', name: string, role: number): B
   const [main] = fighter.units as [BattleUnitVo];
   main.unitModelInfo.baseId = role;
   main.angerSkillId = 'ANGER';
+  // However the dice fall, the duel lasts until the anger is full.
+  main.values = { ...main.values, ANGER: 300 };
   main.dartsInfos = ['LEAF_DART', 'BONE_NAIL'].map((skillId, slot) => ({ slot, baseId: slot + 1, skillId, pro: 0.5 }));
   const helpers = (['PARTNER', 'PARTNER', 'PET'] as const).map((unitType, index) => ({
     id: `${side}${index + 2}`,
