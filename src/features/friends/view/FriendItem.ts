@@ -57,7 +57,7 @@ export class FriendItem extends FriendItemH {
 
   private showOnline(): void {
     const { online } = this.dataSource;
-    this.stateTF.text = online ? '在线' : '离线';
+    this.stateTF.set(undefined, online ? '在线' : '离线');
     this.stateTF.fontColor = online ? '#299315' : '#627993';
   }
 
