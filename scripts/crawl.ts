@@ -31,22 +31,23 @@ if (values.monkey) {
 const { channel, 'bad-line': isLineBad, stage = isLineBad ? 'veteran' : 'new,veteran' } = values;
 const count = Math.min(Number(values.processes), uiIds.length ? Math.ceil(uiIds.length / 4) : Infinity);
 const depth = Number(values.depth);
-const hasWays = !isLineBad && !values.stage && depth > 1;
-const order = { count, uiIds, stages: stage.split(','), channel, isLineBad, hasWays, depth };
+const order = { count, uiIds, stages: stage.split(','), channel, isLineBad, depth };
 const shardFile = fileURLToPath((await nodeBundle([SHARD]))(SHARD));
-const results = await Promise.all(Array.from({ length: count }, (_, index) => runShard({ ...order, index })));
 
 const findings = new Findings();
-for (const result of results) findings.add(result.findings);
+const results = await crawl(order);
+const { registeredViews = [], spendingCommands = [], withoutButton = {} } = results[0] ?? {};
+const unseenViews = () => registeredViews.filter((view) => !findings.views.has(view));
+// Tapping about doesn't open every window.
+if (!uiIds.length && !values.stage && !isLineBad && depth > 1) {
+  results.push(...(await crawl({ ...order, stages: [], uiIds: unseenViews() })));
+}
 const crawled = new Set(results.flatMap((result) => result.uiIds));
 const closed = uiIds.filter((uiId) => !crawled.has(uiId)).map((uiId) => `No player can open ${uiId}`);
 findings.note('errors', closed, stage);
 
 for (const [text, way] of findings.warnings) console.log(`! ${text}\n    ${way}`);
-const { registeredViews = [], spendingCommands = [], withoutButton = {} } = results[0] ?? {};
-const missed = isLineBad
-  ? spendingCommands.filter((command) => !findings.commands.has(command))
-  : registeredViews.filter((view) => !findings.views.has(view));
+const missed = isLineBad ? spendingCommands.filter((command) => !findings.commands.has(command)) : unseenViews();
 if (!uiIds.length && missed.length) {
   const text = `Never reached: ${missed.sort().join(' ')}`;
   // A command that the whole bad line leaves untried wants a journey.
@@ -70,6 +71,12 @@ const reached = isLineBad
   : `${views.size} views`;
 console.log(`\n${crawled.size} UI ids, ${reached}, ${taps} taps: ${errors.size} errors, ${warnings.size} warnings`);
 process.exitCode = errors.size ? 1 : 0;
+
+async function crawl(whole: Omit<ShardOrder, 'index'>): Promise<ShardResult[]> {
+  const parts = await Promise.all(Array.from({ length: whole.count }, (_, index) => runShard({ ...whole, index })));
+  for (const part of parts) findings.add(part.findings);
+  return parts;
+}
 
 function runShard(shard: ShardOrder): Promise<ShardResult> {
   const child = fork(shardFile, [JSON.stringify(shard)], {

@@ -3,16 +3,26 @@ import { game, type LoginOptions } from '../driver/GameDriver';
 import { Crawler, HOME } from './Crawler';
 import type { Step, Way } from './journey';
 import { findTarget, openViews } from './screen';
-import { WAYS } from './ways';
+import { allWindows, wayTo } from './ways';
 
 const BETWEEN_STEPS_MS = 600;
 /** An effect or a battle may stand between a tap and its window. */
 const PATIENCE_MS = 30_000;
 const LOOKS_EVERY_MS = 100;
-/** What opens these closes them too. */
-const CLOSED_BY_OTHERS = ['CreateRoleScene', 'DarkSingleBossComingWin', 'EquipEnterBtn', 'HotUpdateScene'];
+/** The game takes these away itself, or a finger that slides. */
+const LEFT_WITHOUT_TAP = [
+  'ChooseServerScene',
+  'CreateRoleScene',
+  'DarkSingleBossComingWin',
+  'EquipEnterBtn',
+  'HotUpdateScene',
+  'LoadingScene',
+  'LoginBtnWin',
+  'PowerSavingScene',
+  'WebSideScene',
+];
 
-/** Taps through the windows to which a way is written: tapping about opens few of them. */
+/** Taps through windows that tapping about doesn't open. */
 export class WindowCrawler extends Crawler {
   constructor(depth: number, channel?: string) {
     super('veteran', depth, channel);
@@ -20,7 +30,7 @@ export class WindowCrawler extends Crawler {
 
   /** Their names. */
   override async uiIds(): Promise<string[]> {
-    return Object.keys(WAYS);
+    return allWindows().filter(wayTo);
   }
 
   protected override get login(): LoginOptions {
@@ -44,11 +54,11 @@ export class WindowCrawler extends Crawler {
   }
 
   protected override leave(views: readonly string[]): Promise<void> {
-    return super.leave(views.filter((view) => !CLOSED_BY_OTHERS.includes(view)));
+    return super.leave(views.filter((view) => !LEFT_WITHOUT_TAP.includes(view)));
   }
 
   private get wayThere(): Way {
-    return WAYS[this.uiId] ?? { uiId: HOME, steps: [] };
+    return wayTo(this.uiId) ?? { uiId: HOME, steps: [] };
   }
 
   private async take(step: Step): Promise<void> {

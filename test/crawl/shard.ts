@@ -17,9 +17,7 @@ export interface ShardOrder {
   channel?: string;
   depth: number;
   isLineBad: boolean;
-  /** Also goes the written ways to windows. */
-  hasWays: boolean;
-  /** UI ids and, with `hasWays`, windows; none for all. */
+  /** UI ids, and windows that have none; nothing for all UI ids. */
   uiIds: string[];
 }
 
@@ -40,7 +38,6 @@ const {
   channel,
   depth,
   isLineBad,
-  hasWays,
   uiIds: wanted,
 }: ShardOrder = JSON.parse(process.argv[2] ?? '');
 
@@ -62,7 +59,7 @@ process.on('unhandledRejection', (error) => ErrorHook.report(error, 'promise'));
 const findings = new Findings();
 const uiIds: string[] = [];
 const crawlers = stages.map((stage) => new (isLineBad ? BadLineCrawler : Crawler)(stage, depth, channel));
-if (hasWays) crawlers.push(new WindowCrawler(depth, channel));
+if (!isLineBad && wanted.length) crawlers.push(new WindowCrawler(depth, channel));
 for (const crawler of crawlers) {
   for (const uiId of await crawler.uiIds()) {
     if (wanted.length && !wanted.includes(uiId)) continue;

@@ -61,7 +61,7 @@ export function misplacedTexts(view: Node): string[] {
 /** What can be seen of a node's text: a list cuts off what it has scrolled away. */
 function textBoxOf(node: Node): Box | null {
   const text = node.getComponent(TextRenderer);
-  if (!text?.text.trim() || !node.w) return null;
+  if (!text?.visible || !text.text.trim() || !node.w) return null;
   const share = Math.min(1, text.textWidth / node.w);
   const from = (1 - share) * ALIGN_SHARES[text.align];
   let box = boxOf(node, from, from + share);

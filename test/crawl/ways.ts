@@ -1,7 +1,13 @@
+import { ClassRegistry } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
+import { CBasePanel } from '#ui/base/CBasePanel';
+import type { PanelClass } from '#ui/UIHooks';
 import type { Sample } from '../../e2e/Sample';
+import { game } from '../driver/GameDriver';
 import { HINTS } from '../hints';
 import { journey, type Way } from './journey';
+
+const CLOSED_AFTER_MS = 300;
 
 const samples = import.meta.glob<Sample>('/e2e/samples/*.ts', { import: 'sample' });
 
@@ -47,7 +53,7 @@ const SAMPLED = [
 ];
 
 /** To the windows that have no UI id: the features' own, and what a sample of the browser run shows already. */
-export const WAYS: Readonly<Record<string, Way>> = {
+const WAYS: Readonly<Record<string, Way>> = {
   ...Object.fromEntries(SAMPLED.map((name) => [name, bySample(name)])),
   AuctionToFaceWin: bySample('AuctionEntrance'),
   BattleBuffDetailView: bySample('BattleBuffTips'),
@@ -59,8 +65,30 @@ export const WAYS: Readonly<Record<string, Way>> = {
   ...Object.assign({}, ...HINTS.map(({ windows }) => windows)),
 };
 
+/** The names of all scenes, windows and tips, and of what else a way leads to. */
+export const allWindows = (): string[] => [...new Set([...panels().keys(), ...Object.keys(WAYS)])];
+
+/** Nothing for a window that takes arguments, unless a way to it is written. */
+export const wayTo = (view: string): Way | undefined =>
+  WAYS[view] ?? plainWay(panels().get(view)) ?? wayAlongJourneys(view);
+
+const panels = () => new Map([...ClassRegistry.all()].flatMap(([, cls]) => (isPanel(cls) ? [[cls.name, cls]] : [])));
+
+const isPanel = (cls: object): cls is PanelClass => 'prototype' in cls && cls.prototype instanceof CBasePanel;
+
+/** For a window without arguments. Some are open from the login on. */
+function plainWay(cls: PanelClass | undefined): Way | undefined {
+  if (!cls || ['onOpen', 'onShow', 'onRefresh'].some((hook) => Reflect.get(cls, 'prototype')[hook]?.length))
+    return undefined;
+  const close = () => {
+    App.gui.closeUI(cls);
+    game.ms(CLOSED_AFTER_MS);
+  };
+  return journey('main', close, () => App.gui.openUI(cls));
+}
+
 /** To a window that some journey of the hints leads through: a step "EmailWin/领取" is taken in `EmailWin`. */
-export function wayAlongJourneys(view: string): Way | undefined {
+function wayAlongJourneys(view: string): Way | undefined {
   for (const way of HINTS.flatMap(({ journeys = [] }) => journeys)) {
     const at = way.steps.findIndex((step) => typeof step === 'string' && step.startsWith(`${view}/`));
     if (at > 0) return { ...way, steps: way.steps.slice(0, at) };

@@ -6,11 +6,14 @@ import { FamousBossModule } from './FamousBossModule';
 
 const untilFallen = () => game.pass(10_000);
 
+const TO_BATTLE = journey('main bossStarted', () => MainUIMgr.ins.openFun('FAMOUS_BOSS'));
+
 export const hints: Hints = {
   journeys: [
-    journey('main bossStarted', () => MainUIMgr.ins.openFun('FAMOUS_BOSS')),
+    TO_BATTLE,
     journey('FAMOUS_BOSS bossStarted bossDeadly', untilFallen, 'FamousBossResurrectWin/resurrectBtn'),
   ],
+  windows: { FamousBossScene: TO_BATTLE },
   holdings: () => ({ worldBoss: FamousBossModule.ins.challengeTimes }),
   withoutButton: { 'Nobody can be robbed by hand.': 'FamousBoss.ATTACK_PVP' },
 };

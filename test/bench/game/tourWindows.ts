@@ -1,21 +1,14 @@
-import { ClassRegistry } from '#engine/scene/ClassRegistry';
 import { TextFonts } from '#engine/text/TextFonts';
-import { App } from '#framework/App';
 import { hostConsole } from '#framework/core/hostConsole';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { OpenUITable } from '#main/opening/OpenUITable';
 import { StorageBoxMgr } from '#main/storage/StorageBoxMgr';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
-import { CBasePanel } from '#ui/base/CBasePanel';
-import type { PanelClass } from '#ui/UIHooks';
 import { journey, type Way } from '../../crawl/journey';
-import { WAYS, wayAlongJourneys } from '../../crawl/ways';
-import { game } from '../../driver/GameDriver';
+import { allWindows, wayTo } from '../../crawl/ways';
 import { FullFont } from '../withoutScreen';
 import { enterAsHoarder } from './enterAsHoarder';
 import { type VisitResult, WindowVisit } from './WindowVisit';
-
-const CLOSED_AFTER_MS = 300;
 
 export interface TourOrder {
   /** Of `count` processes, the one with this index. */
@@ -57,25 +50,9 @@ export async function allStops(): Promise<{ name: string; view?: string; way?: W
     .map(({ id }) => String(id))
     .filter((id) => hasView(id) && MainUIMgr.ins.checkFun(id));
   const withUiId = new Set(uiIds.map((id) => OpenUITable.ins.get(id)?.viewCls.name));
-  const panels = new Map([...ClassRegistry.all()].flatMap(([, cls]) => (isPanel(cls) ? [[cls.name, cls]] : [])));
-  const others = [...new Set([...panels.keys(), ...Object.keys(WAYS)])]
+  const others = allWindows()
     .filter((view) => !withUiId.has(view))
-    .map((view) => ({ name: view, view, way: wayTo(view, panels.get(view)) }))
+    .map((view) => ({ name: view, view, way: wayTo(view) }))
     .sort((a, b) => (a.way?.steps.length ?? 0) - (b.way?.steps.length ?? 0));
   return [...uiIds.map((name) => ({ name, way: journey(name) })), ...others];
-}
-
-const wayTo = (view: string, cls: PanelClass | undefined) => WAYS[view] ?? plainWay(cls) ?? wayAlongJourneys(view);
-
-const isPanel = (cls: object): cls is PanelClass => 'prototype' in cls && cls.prototype instanceof CBasePanel;
-
-/** For a window without arguments. Some are open from the login on. */
-function plainWay(cls: PanelClass | undefined): Way | undefined {
-  if (!cls || ['onOpen', 'onShow', 'onRefresh'].some((hook) => Reflect.get(cls, 'prototype')[hook]?.length))
-    return undefined;
-  const close = () => {
-    App.gui.closeUI(cls);
-    game.ms(CLOSED_AFTER_MS);
-  };
-  return journey('main', close, () => App.gui.openUI(cls));
 }
