@@ -58,6 +58,18 @@ test.each([
   await game.untilSeen(path);
 });
 
+test('a further page that was lost with the line is asked for again', async () => {
+  await game.login({ stages: ['veteran'] });
+  RankingWin.openUI(new BaseRankData(RankType.GUARD_PLAYER));
+  await game.untilSeen('RankingItem');
+  const rankList = game.node('RankingWin/rankList').getComponent(VList) as VList;
+  vi.spyOn(RankingNetCmd.ins, 'getRankList').mockImplementationOnce(() => {});
+  rankList.scrollTo(rankList.array.length - 1);
+  await game.pass(500);
+  game.player.line?.cut();
+  await game.until(() => rankList.array.length === 37, 'the second page');
+});
+
 test('the reward window reads its table anew at every opening, and shows what the own rank earns', async () => {
   let prize = '0_1_100';
   const rows = () => [1, 2, 51].map((rank) => ({ rank, rewards: new RewardSOs(rank === 2 ? prize : '0_1_7') }));

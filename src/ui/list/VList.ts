@@ -121,6 +121,11 @@ export class VList<Item = Any> extends VirtualList {
     this._loadrecord.clear();
   }
 
+  /** After a reconnection: asks again for a page that has not come. */
+  loadAgain(): void {
+    if (this._loadrecord.has(this._array.length)) this._cellLoadDataFunc?.(this.__page);
+  }
+
   private fillCell(node: Node, index: number): void {
     const cls = this._componentType;
     const item: Any = cls ? node.getComponent(cls) : node;

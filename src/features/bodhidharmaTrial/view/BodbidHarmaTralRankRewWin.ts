@@ -27,7 +27,10 @@ export class BodbidHarmaTralRankRewWin extends BodbidHarmaTralRankRewWinH {
 
   /** The reply may have been lost with the line. */
   override regView(): void {
-    followReconnection(this, () => this.selfView.visible || void this.load(1));
+    followReconnection(this, () => {
+      if (this.selfView.visible) this.rankRewardList.loadAgain();
+      else void this.load(1);
+    });
   }
 
   override onShow(): void {

@@ -39,7 +39,8 @@ export class BoardPager {
 
   /** After a reconnection: the reply may have been lost with the line. */
   again(): void {
-    if (!this.board.selfView.visible) void this.show(this.data, this.sub);
+    if (this.board.selfView.visible) this.board.rankList.loadAgain();
+    else void this.show(this.data, this.sub);
   }
 
   /** When the board is hidden. */

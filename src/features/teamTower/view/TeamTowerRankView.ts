@@ -33,7 +33,10 @@ export class TeamTowerRankView extends TeamTowerRankViewH {
 
   /** The reply may have been lost with the line. */
   override regView(): void {
-    followReconnection(this, () => this.shown && !this.selfView.visible && void this.onUpdate(...this.shown));
+    followReconnection(this, () => {
+      if (this.selfView.visible) this.rankList.loadAgain();
+      else if (this.shown) void this.onUpdate(...this.shown);
+    });
   }
 
   override onHide(): void {
