@@ -27,7 +27,7 @@ export const hints: Hints = {
       openPet('苏晚晴'),
       'awakeBtn',
       'soulBtn',
-      'PetSoulSkillItem#2/chooseBtn',
+      'PetSoulSkillItem#1/chooseBtn',
     ),
     journey('PET', openPet('阿牛'), 'freeBtn', 'PetCostConfirmWin/确定'),
     journey(
