@@ -5,6 +5,7 @@ import { MartialArtsModule } from '#features/martialArts/model/MartialArtsModule
 import { UiId } from '#framework/UiId';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { PlayerModule } from '#model/player/PlayerModule';
+import { GemstoneModuleIdx as Idx } from '#net/protocol/GemstoneModuleIdx';
 import gemstone from '#sandbox/features/gemstone';
 import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
 import { game } from '#test/driver/GameDriver';
@@ -85,6 +86,17 @@ test('the level in effect follows the gems, never beyond what was paid for', asy
   model().updateSingleInlay(id, 2, model().stock.freeStack('ATTACK', 5)?.onlyId ?? '');
   model().updateSingleInlay(id, 1, model().stock.freeStack('ATTACK', 5)?.onlyId ?? '');
   expect(standing()).toEqual([2, StyleState.CAN_RAISE]);
+});
+
+test('the window of a slot follows a gem that was inlaid by a lost reply', async () => {
+  await open(UiId.MARTIAL_ARTS_GEMSTONE);
+  await tapAndWait('MarGemstoneItem#2', '卸下', 'ConfirmWin/确定');
+  game.player.world.cuts.push({ module: Idx.MODULE, command: Idx.SINGLE_INLAY, at: 'reply' });
+  await tapAndWait('MarGemstoneItem#2');
+  game.tap('sureBtn');
+  game.tap('MarGemstoneItem#2');
+  await game.untilSeen('此处尚未镶嵌');
+  await game.untilSeen('MartialArtsGemstoneDeployWin/替换');
 });
 
 test('the gems of a card that is spent are free again, here and on the server', async () => {

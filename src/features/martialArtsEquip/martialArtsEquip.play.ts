@@ -3,6 +3,7 @@ import { MartialArtsModule } from '#features/martialArts/model/MartialArtsModule
 import { UiId } from '#framework/UiId';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { PlayerModule } from '#model/player/PlayerModule';
+import { MartialArtsModuleIdx as Idx } from '#net/protocol/MartialArtsModuleIdx';
 import { game } from '#test/driver/GameDriver';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { tapAndWait } from '#test/driver/tapAndWait';
@@ -37,6 +38,17 @@ test('one key takes a full set off and wears the best free pieces; a piece is ta
       ?.activateSuitInfo()
       .map(({ num, total, los }) => [num, total, los.length]),
   ).toEqual([[3, 4, 1]]);
+});
+
+test('the choice for a slot follows pieces that were worn by a lost reply', async () => {
+  await openAsVeteran(UiId.MARTIAL_ARTS_EQUIP);
+  await tapAndWait('一键卸下');
+  await game.pass(500);
+  game.player.world.cuts.push({ module: Idx.MODULE, command: Idx.EQUIP_WEAR, at: 'reply' });
+  game.tap('一键上阵');
+  game.tap(slot(1));
+  await game.untilSeen('MartialArtsEquipReplaceItem#1/穿戴');
+  await game.untilSeen('MartialArtsEquipReplaceItem#1/卸下');
 });
 
 test('a tap adds one item, holding many; the preview is what the refining brings, once for two taps', async () => {

@@ -280,12 +280,16 @@ export class PetModule extends PetRoster {
   }
 
   succinctLock(petId: Id, key: number, isLocked: boolean): void {
-    const buff = this.getPet(petId)?.buffMap[key];
+    const pet = this.getPet(petId);
+    const buff = pet?.buffMap[key];
     if (!buff) {
       App.log.warn(`洗炼:没有这个${key}`);
       return;
     }
     buff.setLock(isLocked);
+    // A wash costs more with every lock.
+    this.checkRed();
+    this.checkSingleRed(pet);
     this.updateModel(PetMsg.CHANGE_PET_BUFF_LOCK);
   }
 

@@ -140,6 +140,16 @@ test('the third star opens the wash, whose tab can be seen meanwhile', async () 
   expect(game.node('PetWin/洗炼').gray).toBe(false);
 });
 
+test('the point of the wash goes out with a lock that makes it too dear', async () => {
+  await veteran();
+  BagModule.ins.writeCost(game.player.take(`2_${PetItem.WASH_LOCK}_30`)[0]);
+  await openPet('苏晚晴');
+  await tapAndWait('PetWin/洗炼');
+  expect(isLit(RedPointId.PET_BAPTIZE)).toBe(true);
+  await tapAndWait('PetWashView/buffOne/lockBtnTF');
+  expect(isLit(RedPointId.PET_BAPTIZE)).toBe(false);
+});
+
 test('a wash spares the locked passive, and neither its roll nor the choice is lost with a reply', async () => {
   await veteran();
   const pet = await openPet('苏晚晴');

@@ -2,6 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { MartialArtsNetCmd } from '#features/martialArts/MartialArtsNetCmd';
 import { MartialArtsModule } from '#features/martialArts/model/MartialArtsModule';
 import { App } from '#framework/App';
+import { followReconnection } from '#login/account/followReconnection';
 import { Selection } from '#model/selection/Selection';
 import { MartialArtsEquipMgr } from '../model/MartialArtsEquipMgr';
 import type { MartialArtsEquipVoData } from '../model/MartialArtsEquipVoData';
@@ -28,6 +29,10 @@ export class MartialArtsEquipDecomposeWin extends MartialArtsEquipDecomposeWinH 
       this.selection.toggle(this.pieceAt(index).onlyId);
       this.updateView();
     };
+  }
+
+  override regView(): void {
+    followReconnection(this, this.updateView);
   }
 
   override onShow(): void {

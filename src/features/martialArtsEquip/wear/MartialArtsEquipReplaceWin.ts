@@ -1,6 +1,7 @@
 import type { Button } from '#engine/controls/Button';
 import { component } from '#engine/scene/ClassRegistry';
 import { MartialArtsModule } from '#features/martialArts/model/MartialArtsModule';
+import { followReconnection } from '#login/account/followReconnection';
 import { MartialArtsEquipTypeConfigLO } from '#tables/martialArts/MartialArtsEquipTypeConfigLO';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind, fitList } from '#ui/layout/bind';
@@ -23,6 +24,7 @@ export class MartialArtsEquipReplaceWin extends MartialArtsEquipReplaceWinH {
 
   override regView(): void {
     this.regViewFun(MartialArtsEquipMgr.ins, MartialArtsEquipMsg.MARTIAL_ARTS_EQUIP_WEAR_TASKOFF, this.updateView);
+    followReconnection(this, this.updateView);
   }
 
   override onRefresh(cardId: number, slotType: number): void {

@@ -1,5 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
+import { followReconnection } from '#login/account/followReconnection';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { ConfirmWin } from '#ui/windows/ConfirmWin';
 import { GemstoneNetCmd } from '../../GemstoneNetCmd';
@@ -14,24 +15,32 @@ export class MartialArtsGemstoneDeployWin extends GemPickWin {
   private onInlaid: (() => void) | undefined;
   private isGuided = false;
 
+  override regView(): void {
+    followReconnection(this, this.updateView);
+  }
+
   override onShow(): void {
     this.addClick(this.sureBtn, this.inlay);
     this.addClick(this.detachBtn, this.detach);
   }
 
   override onRefresh(cardId: number, slot: number, onInlaid?: () => void): void {
-    const model = GemstoneModule.ins;
-    const worn = model.stock.wornIn(cardId, slot);
     this.cardId = cardId;
     this.slot = slot;
     this.onInlaid = onInlaid;
-    this.showSlot(worn, model.getNoWearGemstoneInfos(cardId, worn?.onlyId), '镶嵌');
+    this.updateView();
   }
 
   /** Once a guide has asked for it, pressing it ends the guide's task. */
   getSureBtn() {
     this.isGuided = true;
     return this.sureBtn;
+  }
+
+  private updateView(): void {
+    const model = GemstoneModule.ins;
+    const worn = model.stock.wornIn(this.cardId, this.slot);
+    this.showSlot(worn, model.getNoWearGemstoneInfos(this.cardId, worn?.onlyId), '镶嵌');
   }
 
   private inlay(): void {
