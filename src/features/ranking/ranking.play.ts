@@ -1,8 +1,11 @@
 import { expect, test, vi } from 'vitest';
 import { App } from '#framework/App';
+import { nextMidnight } from '#framework/midnights';
+import { TimerMgr } from '#framework/TimerMgr';
 import { UiId } from '#framework/UiId';
 import { FeatureEntries } from '#main/FeatureEntries';
 import { RewardSOs } from '#model/reward/RewardSOs';
+import { MINUTE_MS } from '#sandbox/game/WorldClock';
 import { game } from '#test/driver/GameDriver';
 import { TabData } from '#ui/frames/TabData';
 import { LayerType } from '#ui/layers/LayerType';
@@ -80,6 +83,16 @@ test('the reward window reads its table anew at every opening, and shows what th
   CommonRankRewardWin.openUI([RankType.CORPS_BOSS]);
   await game.untilSeen('selfView/321');
   expect(game.text('selfView/rankTF')).toBe('我的排名：37');
+});
+
+test('a reward tab that is open at its payment counts down to the next', async () => {
+  await game.login({ stages: ['veteran'] });
+  CommonRankRewardWin.openUI([RankType.ABATTOIR], UiId.ABATTOIR_DAILY);
+  await game.untilSeen('CommonRankRewardWin/timeTF');
+  await game.skip(nextMidnight() - TimerMgr.time);
+  await game.untilSeen('结算中');
+  await game.skip(MINUTE_MS);
+  await game.until(() => game.text('CommonRankRewardWin/timeTF').startsWith('23:5'), 'the next countdown');
 });
 
 test('a summary asks again and again while it is shown, and no more once it has gone', async () => {

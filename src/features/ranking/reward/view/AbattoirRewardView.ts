@@ -16,16 +16,23 @@ const AbattoirRewardViewH = bind(
   { w: 560, h: 850 },
 );
 
-/** A reward tab that counts down to its payment. */
+const SETTLING_MS = 60_000;
+
+/** A reward tab that counts down to its payment, and then to the next. */
 @component('AbattoirRewardView')
 export class AbattoirRewardView extends AbattoirRewardViewH {
   onUpdate(data: BaseRankRewardData, uiId: string): void {
     this.list.array = bandsOf(data, uiId);
     this.list.scrollTo(0);
-    this.timeTF.set(data.getEndTime(uiId));
+    this.countDown(data, uiId);
   }
 
   onHideView(): void {
     this.timeTF.stop();
+    this.timer.clear(this, this.countDown);
+  }
+
+  private countDown(data: BaseRankRewardData, uiId: string): void {
+    this.timeTF.set(data.getEndTime(uiId), () => this.timer.once(SETTLING_MS, this, this.countDown, [data, uiId]));
   }
 }
