@@ -83,3 +83,16 @@ test('after a reconnection the open screen bids for the goods of the new site', 
   game.tap('AuctionShopItem#1/bidBtn');
   await game.untilSeen('AuctionShopItem#1/ownBox');
 });
+
+test('the record goes on after a reconnection', async () => {
+  await game.login({ stages: ['veteran'] });
+  await game.open('FAMOUS_BOSS_AUCTION');
+  const [before] = lots();
+  game.tap('AuctionScene/recordBtn');
+  await game.untilSeen('AuctionItemBg#3');
+  game.player.line?.cut();
+  await game.until(() => lots()[0] !== before && game.player.line?.isInGame === true, 'the new site');
+  for (const goods of lots().slice(0, 1)) AuctionBidHelper.ins.sendBuyOutTheAuctionC2S(TYPE, goods);
+  await game.closeRewards();
+  await game.untilSeen('AuctionItemBg#4');
+});

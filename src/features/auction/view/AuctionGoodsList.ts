@@ -23,7 +23,7 @@ export class AuctionGoodsList extends AuctionGoodsListH {
   }
 
   override regView(): void {
-    this.regViewFun(AuctionModule.ins, AuctionMsg.OnAuctionSellSuccess, this.showRecord);
+    this.regViewFun(AuctionModule.ins, [AuctionMsg.OnAuctionSellSuccess, AuctionMsg.OnAuctionChange], this.showRecord);
   }
 
   override onRefresh(site: AuctionSiteVo): void {
@@ -33,6 +33,9 @@ export class AuctionGoodsList extends AuctionGoodsListH {
   }
 
   private showRecord(): void {
+    // A reconnection has made the site anew.
+    const running = AuctionModule.ins.getAuctionSite(this.site?.type ?? '');
+    if (running?.id === this.site?.id) this.site = running ?? this.site;
     this.recordList.array = this.site?.auctionList.filter(({ deal }) => deal);
   }
 }
