@@ -1,12 +1,24 @@
+import type { SlotMap } from '#features/martialArts/records';
+import type { Id } from '#framework/Commands';
+import { isSameId } from '#framework/isSameId';
 import type { OtherPlayerInfo } from '#model/player/OtherPlayerInfo';
 import type { PlayerCommands } from '#model/player/records';
 import { PlayerModuleIdx as Idx } from '#net/protocol/PlayerModuleIdx';
+import { unarmedFighter } from '../battles/playerFighter';
 import { castMember } from '../cast/cast';
 import { castProfile } from '../cast/castProfile';
 import { feature, refuse } from '../game/feature';
 import type { GameWorld } from '../game/GameWorld';
 import { guildOf } from '../guild/guilds';
+import { WING_LEVEL } from '../tables/wing/wings';
+import darts from './darts';
+import equipment from './equipment';
+import hang from './hang';
+import immortal from './immortal';
+import martialArts from './martialArts';
+import pet from './pet';
 import playerFeature, { baseVoOf } from './player';
+import wing from './wing';
 
 /** What players see of each other. */
 export default feature<undefined, PlayerCommands>({
@@ -24,5 +36,29 @@ function profileOf(id: string, world: GameWorld): OtherPlayerInfo {
 
 function profileOfReal(id: string, world: GameWorld): OtherPlayerInfo {
   const player = world.allPlayers().find((each) => each.id === id) ?? refuse('查无此人');
-  return { playerBaseVo: baseVoOf(player), shortId: player.stateOf(playerFeature).playerVo.shortId, blockId: 1 };
+  const { shortId, level } = player.stateOf(playerFeature).playerVo;
+  const { mainSlot2Id, assistSlot2Id, vos } = player.stateOf(martialArts);
+  const { petVoList, battlePetId, assistPets } = player.stateOf(pet);
+  const artsIn = (slots: SlotMap) => ({
+    ...Object.values(slots).map((artId) => vos.find((each) => each.id === artId) ?? null),
+  });
+  const petOf = (petId: Id | null) => petVoList.find((each) => isSameId(petId, each.petId));
+  const souls = Object.values(player.stateOf(equipment).slotInfos).flatMap(({ equipmentInfo, refineLevel }) =>
+    equipmentInfo ? [{ ...equipmentInfo, refineLevel }] : [],
+  );
+  const { skinId } = player.stateOf(wing);
+  return {
+    playerBaseVo: { ...baseVoOf(player), score: unarmedFighter(player).units[0].unitModelInfo.fight },
+    shortId,
+    blockId: player.stateOf(hang).blocksId,
+    deployInfo: { mainSlotInfos: artsIn(mainSlot2Id), assistSlotInfos: artsIn(assistSlot2Id) },
+    petShowInfoVo: {
+      battlePet: petOf(battlePetId) ?? null,
+      assistPets: { ...Object.values(assistPets).flatMap((petId) => petOf(petId) ?? []) },
+    },
+    equipmentMap: { ...souls },
+    dartsThumbnailMap: { ...player.stateOf(darts).dartsVos },
+    wingInfo: level >= WING_LEVEL && skinId ? { skinId } : null,
+    immortalVos: Object.values(player.stateOf(immortal).immortals),
+  };
 }

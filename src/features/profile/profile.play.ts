@@ -47,7 +47,7 @@ test('what is owned is worn, what the server refuses is not, and a title ends wi
   expect(player().vo.title).toBeNull();
 });
 
-test('the title of a champion comes by mail, lights its tab, is worn, and stands in the profile', async () => {
+test('the title of a champion comes by mail, lights its tab, is worn, and stands in the profile with all that they have raised', async () => {
   await game.login({ stages: ['veteran'] });
   const { rewards } = FightingPlatformRankConfigLO.get(1) ?? {};
   sendMail(game.player, { title: '剑荡八荒赛季奖励', rewards });
@@ -64,6 +64,9 @@ test('the title of a champion comes by mail, lights its tab, is worn, and stands
   expect(isLit(RedPointId.ROLE_TITLE)).toBe(false);
   PlayerInfoWin.openUI(player().id);
   await game.untilSeen('PlayerInfoWin/roleTitleImg');
+  await game.untilSeen('PlayerInfoWin/PlayerMartItem#5');
+  expect(game.text('PlayerInfoWin/fightTF')).not.toBe('0');
+  expect(game.sees('PlayerCultivateItem/suoImg')).toBe(false);
 });
 
 test('a level brings things to wear, and the bonus of each is counted', async () => {
