@@ -47,6 +47,20 @@ test('what is owned is worn, what the server refuses is not, and a title ends wi
   expect(player().vo.title).toBeNull();
 });
 
+test('a new frame lights its tab, unless the player is looking there', async () => {
+  await open(UiId.ROLE_AVATAR, 'DressItem');
+  const isLitAfter = async (code: number) => {
+    const rewards = game.player.give([{ type: 'ICON_OUTLINE', code, amount: 1 }]);
+    game.player.push(PlayerModuleIdx.MODULE, PlayerModuleIdx.PUSH_UPGRADE_REWARD, { rewards });
+    await game.pass(300);
+    return isLit(RedPointId.ROLE_AVATAR);
+  };
+  expect(await isLitAfter(5)).toBe(false);
+  game.tap('RoleSkinWin/称号');
+  await game.untilSeen('RoleTitleView');
+  expect(await isLitAfter(6)).toBe(true);
+});
+
 test('the title of a champion comes by mail, lights its tab, is worn, and stands in the profile with all that they have raised', async () => {
   await game.login({ stages: ['veteran'] });
   const { rewards } = FightingPlatformRankConfigLO.get(1) ?? {};

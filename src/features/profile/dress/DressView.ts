@@ -6,6 +6,8 @@ import { bonusText, type Dress, type DressGroup } from './dressKinds';
 /** A list of things to wear, with the chosen one large above it. */
 export abstract class DressView extends DressViewH {
   protected abstract group: DressGroup;
+  /** What it shows is no longer new. */
+  protected abstract readonly rewardTypes: readonly { name: string }[];
   private selectedId: number | undefined;
 
   override onInit(): void {
@@ -33,6 +35,8 @@ export abstract class DressView extends DressViewH {
     const dresses = this.group.list();
     this.selectedId ??= dresses[0]?.row.id;
     this.dressList.array = dresses;
+    // The view of a tab that isn't selected hears of changes too.
+    if (this.visible) for (const { name } of this.rewardTypes) PlayerModule.ins.clearDressRedPointInfo(name);
     const dress = this.selected;
     if (!dress) return;
     const { name, lockDesc, Desc, fixedValues } = dress.row;

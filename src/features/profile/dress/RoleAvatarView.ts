@@ -16,6 +16,7 @@ const NOBODY = -1;
 @component('RoleAvatarView')
 export class RoleAvatarView extends DressView {
   protected group = HEADS;
+  protected readonly rewardTypes = [RewardType.ICON, RewardType.ICON_OUTLINE, RewardType.CHAT_BUBBLE];
 
   override onInit(): void {
     super.onInit();
@@ -38,9 +39,6 @@ export class RoleAvatarView extends DressView {
     this.group = HEADS;
     this.tabBar.selectIndex = 0;
     super.onUpdate();
-    for (const { name } of [RewardType.ICON, RewardType.ICON_OUTLINE, RewardType.CHAT_BUBBLE]) {
-      PlayerModule.ins.clearDressRedPointInfo(name);
-    }
   }
 
   protected showDress({ row, isOwned, isWorn }: Dress): void {

@@ -13,6 +13,7 @@ const STAGE_HEIGHT = 368;
 @component('RoleTitleView')
 export class RoleTitleView extends DressView {
   protected group = TITLES;
+  protected readonly rewardTypes = [RewardType.TITLE];
 
   override onInit(): void {
     super.onInit();
@@ -23,11 +24,6 @@ export class RoleTitleView extends DressView {
 
   override regView(): void {
     this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_FIGURE_CHANGE, this.onUpdate);
-  }
-
-  override onUpdate(): void {
-    super.onUpdate();
-    PlayerModule.ins.clearDressRedPointInfo(RewardType.TITLE.name);
   }
 
   /** A title hangs over the head of the player's own figure. */
