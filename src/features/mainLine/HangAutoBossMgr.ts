@@ -15,6 +15,7 @@ import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { BattleConfigValueLO } from '#tables/battle/BattleConfigValueLO';
 import { HangConfigValueLO } from '#tables/hang/HangConfigValueLO';
 import { MainBossAutoAttackAnim } from './boss/MainBossAutoAttackAnim';
+import { MainBossEnterWin } from './boss/MainBossEnterWin';
 import { isBossHiddenByTask, levelLimitText } from './mainLineRules';
 
 const CHECK_MS = 1500;
@@ -66,7 +67,7 @@ export class HangAutoBossMgr {
     this.checkCanAttackHangBoss();
   }
 
-  /** Holds it without switching it off, while the player looks at the boss. */
+  /** Holds it without switching it off. */
   clearTimer(): void {
     App.timer.clearAll(this);
   }
@@ -94,7 +95,7 @@ export class HangAutoBossMgr {
   private checkCanAttackHangBoss(): void {
     // The result of a running battle says how it goes on.
     if (HangModule.ins.checkIsAllAttack() || BattleRoomMgr.ins.isRunning(BattleType.HANG.name)) this.clearTimer();
-    else if (this.auto && HangBattleMgr.ins.checkAttack() && this.checkContinue()) {
+    else if (this.auto && !MainBossEnterWin.showing() && HangBattleMgr.ins.checkAttack() && this.checkContinue()) {
       this.clearTimer();
       App.timer.once(UNANSWERED_MS, this, this.AttackBoss);
       HangNetCmd.ins.attack(true, () => this.setAuto(false));

@@ -194,6 +194,23 @@ test('the auto challenge rests while the boss is looked at, and goes on afterwar
   await game.untilSeen('guanBox');
 });
 
+test('the window of a boss who falls out of sight shows the next one, whom nobody fights before it closes', async () => {
+  await game.login({ stages: ['veteran', 'farBehind'] });
+  ClientDataModule.ins.setValue(BattleConst.ADD_SPEED_KEY, 3);
+  await game.tapWhenSeen('warpBox');
+  await game.untilSeen('guanBox');
+  const [fought, next] = [29, 30].map((id) => HangBlocksSettingLO.get(id)?.lvName ?? '');
+  const untilShown = (name = '') =>
+    game.until(() => game.sees('MainBossEnterWin') && game.text('MainBossEnterWin/descTF').endsWith(` ${name}`), name);
+  MainBossEnterWin.openUI();
+  await untilShown(fought);
+  await untilShown(next);
+  await game.pass(4000);
+  expect(BattleRoomMgr.ins.isRunning('HANG')).toBe(false);
+  game.tap('MainBossEnterWin/closeBtn');
+  await game.untilSeen('guanBox');
+});
+
 test('sweeps are free at first, then cost more and more, then end', async () => {
   await game.login({ stages: ['veteran'] });
   await openBoss();

@@ -26,7 +26,6 @@ import { QualityUtil } from '#model/quality/QualityUtil';
 import { HangChapterSettingLO } from '#tables/hang/HangChapterSettingLO';
 import { HangConfigValueLO } from '#tables/hang/HangConfigValueLO';
 import { fitView } from '#ui/layout/bind';
-import { HangAutoBossMgr } from '../HangAutoBossMgr';
 import { HangMgr } from '../HangMgr';
 import { HangSweepWin } from '../income/HangSweepWin';
 import { chapterBackdrop, chapterName, chapterToClaim, levelLimitText } from '../mainLineRules';
@@ -48,7 +47,10 @@ const LOTTERY_EVENTS = [
   ActivityMsg.OnRefreshActivitySingleRemove,
 ];
 
-/** The boss of the next block: who it is, what it can do and what it is worth. */
+/**
+ * The boss of the next block: who it is, what it can do and what it is worth. The auto challenge waits while it is looked
+ * at.
+ */
 @component('MainBossEnterWin')
 export class MainBossEnterWin extends MainBossEnterWinH {
   readonly rankType = RankType.MAIN_LINE;
@@ -70,13 +72,10 @@ export class MainBossEnterWin extends MainBossEnterWinH {
     this.regViewFun(HangModule.ins, [HangMsg.ZERO_HOUR, HangMsg.BUY_SWEEP_COUNT, HangMsg.SWEEP], this.showSweep);
     this.regViewFun(PrivilegeMgr.ins, PrivilegeMgr.EXPIRES, this.showSweep);
     this.regViewFun(HangModule.ins, HangMsg.RECEIVE_CHAPTER_REWARD, this.showChapterReward);
-    // The idle battle goes on behind the window.
+    // The idle battle goes on behind the window, and so may a boss that is fought out of sight.
     this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.showButtons);
+    this.regViewFun(HangModule.ins, HangMsg.ATTACK_END, this.onRefresh);
     followReconnection(this, this.onRefresh);
-  }
-
-  override onShow(): void {
-    HangAutoBossMgr.ins.clearTimer();
   }
 
   override onRefresh(): void {
@@ -91,10 +90,6 @@ export class MainBossEnterWin extends MainBossEnterWinH {
     this.showGear();
     this.showChapterReward();
     void this.showBoss(block, isPassed);
-  }
-
-  override onHide(): void {
-    HangAutoBossMgr.ins.resume();
   }
 
   private async showBoss(block: HangBlock, isPassed: boolean): Promise<void> {

@@ -38,6 +38,7 @@ export class VerntureWin extends VerntureWinH {
 
   override regView(): void {
     this.regViewFun(HangModule.ins, HangMsg.ATTACK, this.closeSelf);
+    this.regViewFun(HangModule.ins, HangMsg.ATTACK_END, this.onShow);
     followReconnection(this, this.onShow);
   }
 
