@@ -51,8 +51,8 @@ function poolOf(passes: (card: MartialArtsVoData) => boolean): CardPool {
 export class MartialArtsOneKeyMgr {
   declare static readonly ins: MartialArtsOneKeyMgr;
 
-  /** The red point of the quick cards, and that of the others. */
-  private readonly redBySpeed = new Map<boolean, boolean>();
+  /** The first of the quick cards that can gain a star, and the first of the others. */
+  private readonly firstBySpeed = new Map<boolean, MartialArtsVoData | undefined>();
 
   isShow(): boolean {
     return (
@@ -100,14 +100,13 @@ export class MartialArtsOneKeyMgr {
   /** Stricter than the plan: it counts only cards that nothing was put into. */
   oneKeyUpStarRed(speed: boolean): boolean {
     if (!isOpen(UiId.MARTIAL_ARTS_CULTIVATE_UPSTAR)) return false;
-    let isRed = this.redBySpeed.get(speed);
-    if (isRed === undefined) {
+    if (!this.firstBySpeed.has(speed)) {
       const plan = new StarPlan(poolOf(isFreeCard));
       const first = upstarCards(ALL).find((card) => isQuick(card) === speed && plan.entryFor(card));
-      isRed = !!first && (first.starLo?.costs?.isEnough() ?? true);
-      this.redBySpeed.set(speed, isRed);
+      this.firstBySpeed.set(speed, first);
     }
-    return isRed;
+    const first = this.firstBySpeed.get(speed);
+    return !!first && (first.starLo?.costs?.isEnough() ?? true);
   }
 
   /** The up-star tab has not been seen since the login. */
@@ -154,7 +153,7 @@ export class MartialArtsOneKeyMgr {
   }
 
   resetUpStarData(): void {
-    this.redBySpeed.clear();
+    this.firstBySpeed.clear();
   }
 }
 

@@ -6,12 +6,14 @@ import { PlayedPlots } from '#main/guides/plot/PlayedPlots';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
+import { ItemModuleIdx } from '#net/protocol/ItemModuleIdx';
 import { PlayerModuleIdx } from '#net/protocol/PlayerModuleIdx';
 import martialArts from '#sandbox/features/martialArts';
 import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
 import { game } from '#test/driver/GameDriver';
 import { tapAndWait as tap } from '#test/driver/tapAndWait';
 import { recordTips } from '#test/recordTips';
+import { upTo } from '#test/upTo';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { MartialArtsModule } from '../model/MartialArtsModule';
 import type { MartialArtsVoData } from '../model/MartialArtsVoData';
@@ -195,6 +197,22 @@ test('the hub keeps its card and filter through a star-up that brings a new tab'
   const picks = ['MartialArtsUpStarSelectItem#1', 'MartialArtsUpStarSelectItem#2'];
   await tap('cellBox/MartialArtsCulUpstarCostItem#1', ...picks, ...pickAndRaise);
   expect(card?.star).toBe(7);
+});
+
+test('the red points of the hub follow money and the items that stand in for cards', async () => {
+  await game.login({ stages: ['veteran'] });
+  const [money] = owned([{ type: 'CURRENCY', code: 0, amount: 1 }]);
+  game.player.push(ItemModuleIdx.MODULE, ItemModuleIdx.PUSH_COST_ITEMS, { costs: game.player.take(`0_0_${money}`) });
+  await game.open(UiId.MARTIAL_ARTS_CULTIVATE_ENTER);
+  await game.pass(500);
+  const isQuickLit = () => game.sees('speedBtn/speedRedImg');
+  const cardsLit = () => upTo(12).filter((place) => game.sees(`MartialArtsCultivateItem#${place}/redImg`)).length;
+  const before = cardsLit();
+  expect(isQuickLit()).toBe(false);
+  receive('0_0_2000000,2_1903_20,2_1905_20');
+  await game.pass(100);
+  expect(isQuickLit()).toBe(true);
+  expect(cardsLit()).toBeGreaterThan(before);
 });
 
 test('the quick up-star, a same-name up-star past the last rollback, and decomposing twice', async () => {

@@ -3,6 +3,7 @@ import { App } from '#framework/App';
 import { ClickInterval } from '#framework/ClickInterval';
 import { CostList } from '#model/cell/CostList';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { followOwned } from '#model/followOwned';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { PlayerMsg } from '#model/player/PlayerMsg';
 import { MartialArtsValueConfigLO } from '#tables/martialArts/MartialArtsValueConfigLO';
@@ -56,6 +57,8 @@ export class MartialArtsCultivateUpStarView extends MartialArtsCultivateUpStarVi
     super.regView();
     // A new level may open the same-name up-star.
     this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.refresh);
+    // Items can stand in for cards, and the quick way asks for money.
+    followOwned(this, this.refresh);
   }
 
   override onShow(): void {
