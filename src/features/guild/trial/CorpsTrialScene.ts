@@ -36,6 +36,8 @@ const model = () => CorpsTrialModule.ins;
 export class CorpsTrialScene extends CorpsTrialSceneH {
   private portrait: BossPortrait | undefined;
   private boss: TrialBoss | undefined;
+  /** The guild's level when its boss was last selected by itself. */
+  private guildLevel = 0;
 
   /** It opens when the server has told how far the guild is. */
   static override async openUI(): Promise<void> {
@@ -55,7 +57,7 @@ export class CorpsTrialScene extends CorpsTrialSceneH {
 
   override regView(): void {
     closeWithGuild(this);
-    this.regViewFun(model(), CorpsTrialMsg.LEVEL_UPDATE, this.selectCurrent);
+    this.regViewFun(model(), CorpsTrialMsg.LEVEL_UPDATE, this.followGuild);
     this.regViewFun(model(), CorpsTrialMsg.INFO_UPDATE, this.showInfo);
     this.regViewFun(model(), CorpsTrialMsg.RANK_UPDATE, this.showRanks);
   }
@@ -71,7 +73,15 @@ export class CorpsTrialScene extends CorpsTrialSceneH {
 
   private selectCurrent(): void {
     const boss = CorpsTrialBossConfigLO.get(model().curLevel);
-    if (boss) this.select(boss);
+    if (!boss) return;
+    this.guildLevel = boss.id;
+    this.select(boss);
+  }
+
+  /** After a reconnection the same level is told again, and the player goes on looking at the boss of their choice. */
+  private followGuild(): void {
+    if (this.boss && this.guildLevel === model().curLevel) this.select(this.boss);
+    else this.selectCurrent();
   }
 
   private select(boss: TrialBoss): void {

@@ -69,3 +69,15 @@ test.each([
   await followGuide(template, 'corpsBtn', building, button);
   await game.until(() => BattleRoomMgr.ins.isFighting, 'the battle');
 });
+
+test('the player goes on looking at a boss of their choice after a reconnection', async () => {
+  await openAsVeteran(UiId.CORPS_TRIAL);
+  const { current } = model();
+  await game.pass(600);
+  await tapAndWait('CorpsTrialScene/第四重');
+  expect(game.text('CorpsTrialScene/stateTF')).toBe('已击杀');
+  game.player.world.cutLines();
+  await game.until(() => ![current, undefined].includes(model().current), 'the reconnection');
+  await game.pass(500);
+  expect(game.text('CorpsTrialScene/stateTF')).toBe('已击杀');
+});
