@@ -309,3 +309,15 @@ test('of 200 cards only those in view are made, and the last can be reached', as
   await tapAndWait('PetView/panel/1级');
   expect(game.sees('PetWin/1级')).toBe(true);
 });
+
+test('the slot in the lineup editor shows who is chosen, also after a reconnection', async () => {
+  await veteran();
+  await game.open(UiId.PET);
+  await tapAndWait('lineupThree', 'PetSwitchItem#2');
+  const chosen = game.text('PetLineupScene/lineupThree/nameTF');
+  const { petList } = PetModule.ins;
+  game.player.world.cutLines();
+  await game.until(() => PetModule.ins.petList !== petList, 'the reconnection');
+  await settle();
+  expect(game.text('PetLineupScene/lineupThree/nameTF')).toBe(chosen);
+});

@@ -42,6 +42,7 @@ export class PetLineupScene extends PetLineupSceneH {
     if (!this.lifted) return;
     const { slot, parent, x, y } = this.lifted;
     this.lifted = undefined;
+    slot.isLifted = false;
     if (!parent.isValid) {
       slot.node.destroy();
       return;
@@ -54,6 +55,7 @@ export class PetLineupScene extends PetLineupSceneH {
     const { parent, x, y } = slot;
     if (!parent) return;
     this.lifted = { slot, parent, x, y };
+    slot.isLifted = true;
     const place = this.maskBox.worldToLocal(parent.localToWorld({ x, y }));
     this.maskBox.addChildLast(slot.pos(place.x, place.y));
   }

@@ -33,6 +33,8 @@ export class PetSlotView extends PetSlotViewH {
   /** Set in the layout. */
   position = PetLineupPos.MAIN;
   data: PetVo | undefined;
+  /** Its editor holds it, and shows in it who is chosen. */
+  isLifted = false;
 
   override onShow(): void {
     this.addClick(this, () => this.isOpen(true) && PetLineupScene.openUI(this.position, this));

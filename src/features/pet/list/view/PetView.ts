@@ -72,7 +72,7 @@ export class PetView extends PetViewH {
     this.lotteryBtn.text = UiSettingLO.get(UiId.PET_SUMMON)?.title ?? '';
     this.showCards();
     showBaseAttrs(this, AttributeMgr.ins.mergeFixedValue({}, model.getAttr()));
-    for (const slot of this.slots) slot.setData(model.getPetByPos(slot.position));
+    for (const slot of this.slots) if (!slot.isLifted) slot.setData(model.getPetByPos(slot.position));
   }
 
   getEmptyPosition(): PetSlotView | undefined {
