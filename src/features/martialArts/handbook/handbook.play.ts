@@ -5,6 +5,7 @@ import { shownBelow } from '#test/driver/findShown';
 import { game } from '#test/driver/GameDriver';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { recordTips } from '#test/recordTips';
+import { MartialArtsNetCmd } from '../MartialArtsNetCmd';
 import { MartialArtsModule } from '../model/MartialArtsModule';
 import { MartialArtsHandBookMgr } from './MartialArtsHandBookMgr';
 import type { ResonanceRow } from './Masteries';
@@ -85,4 +86,16 @@ test.each([
   expect(names(handbook().showResonanceLos('ZHANG_QUAN'))).toEqual(shown);
   expect(names(handbook().activateResonanceLos())).toEqual(active);
   expect(handbook().nextActivateResonanceLo('ZHANG_QUAN')?.name).toBe(next);
+});
+
+test('an entry that is activated after the player has turned to the cards counts there', async () => {
+  await game.login({ stages: ['veteran', 'rich'] });
+  await game.open(UiId.MARTIAL_ARTS_HANDBOOK);
+  const collected = MartialArtsModule.ins.haveMartialArtsCount();
+  await tapAndWait('总览');
+  MartialArtsNetCmd.ins.handbookActive(null, () => undefined);
+  await game.until(() => MartialArtsModule.ins.haveMartialArtsCount() > collected, 'the reply');
+  await game.pass(100);
+  const [now, total] = [MartialArtsModule.ins.haveMartialArtsCount(), MartialArtsModule.ins.handbookTotalNum()];
+  expect(game.text('MartialArtsOverView/progressTF')).toBe(`收集进度：${now}/${total}`);
 });

@@ -28,6 +28,8 @@ export class MartialArtsOverView extends MartialArtsOverViewH {
     this.regViewFun(WindowMgr.ins, WindowMgr.CLOSE_DIALOG, this.updateView);
     this.regViewFun(BagModule.ins, BagMsg.PACK_CHANGE, this.updateView);
     this.regViewFun(MartialArtsModule.ins, MartialArtsMsg.MARTIAL_ARTS_GET_OR_RECOVER, this.updateView);
+    // An entry of the handbook may be activated when the player has already turned from its tab to this one.
+    this.regViewFun(MartialArtsModule.ins, MartialArtsMsg.MARTIAL_ARTS_HANDBOOK_UPDATE, this.updateView);
     this.regViewFun(MartialArtsDeployMgr.ins, MartialArtsDeployMgr.MARTIAL_ARTS_DEPLOY, this.updateView);
   }
 
