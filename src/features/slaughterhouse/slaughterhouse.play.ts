@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { RankingModule } from '#features/ranking/RankingModule';
 import { RankType } from '#features/ranking/RankType';
+import { PlayerModule } from '#model/player/PlayerModule';
 import { DAY_MS, MINUTE_MS } from '#sandbox/game/WorldClock';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
@@ -72,4 +73,11 @@ test('the guide leads through the hub into the scene', async () => {
   await game.login({ stages: ['veteran'] });
   await followGuide('AbattoirGuide', 'gameplayBtn', 'GameplayListScene/itemThree', 'ArenaListItem#4');
   expect(game.sees('AbattoirScene')).toBe(true);
+});
+
+test('the player grows stronger on the open ladder', async () => {
+  await openAsVeteran('ABATTOIR');
+  await game.pass(1000);
+  PlayerModule.ins.updateFight(12_345);
+  await game.untilSeen('AbattoirPlayerItem/战力 12345');
 });

@@ -3,6 +3,7 @@ import { App } from '#framework/App';
 import { StringUtil } from '#framework/StringUtil';
 import { ClaimState } from '#model/claim/ClaimState';
 import { PlayerModule } from '#model/player/PlayerModule';
+import { PlayerMsg } from '#model/player/PlayerMsg';
 import { SeekWayAttackConfigLO } from '#tables/seekWay/SeekWayAttackConfigLO';
 import { SeekWayRefreshConfigLO } from '#tables/seekWay/SeekWayRefreshConfigLO';
 import { SeekWayValueConfigLO as Value } from '#tables/seekWay/SeekWayValueConfigLO';
@@ -32,6 +33,8 @@ export class SeekwayAttackView extends SeekwayAttackViewH {
   override regView(): void {
     this.regViewFun(SeekWayModule.ins, SeekWayMsg.INFO, this.showCounts);
     this.regViewFun(SeekWayModule.ins, SeekWayMsg.MIRRORS, this.showOpponents);
+    const { PLAYER_NAME_CHANGE, PLAYER_FIGHT_CHANGE } = PlayerMsg;
+    this.regViewFun(PlayerModule.ins, [PLAYER_NAME_CHANGE, PLAYER_FIGHT_CHANGE], this.showPlayer);
   }
 
   override onShow(): void {
@@ -59,10 +62,9 @@ export class SeekwayAttackView extends SeekwayAttackViewH {
 
   private showScore(): void {
     const { score, scoreRewards, info } = SeekWayModule.ins;
-    const { vo } = PlayerModule.ins;
     const rows = scoreRewards.rows;
     this.head.setMy();
-    this.nameTF.text = `${vo.name}  战力${StringUtil.num2Wan(vo.fight)}`;
+    this.showPlayer();
     this.scoreTF.text = `积分：${score}`;
     this.rewardBar.show(
       score,
@@ -81,6 +83,11 @@ export class SeekwayAttackView extends SeekwayAttackViewH {
     const due = states.indexOf(ClaimState.CLAIMABLE);
     const first = due < 0 ? states.lastIndexOf(ClaimState.CLAIMED) : due;
     this.rewardPanel.scrollToPercentHorizontal(Math.max(0, first) / rows.length);
+  }
+
+  private showPlayer(): void {
+    const { name, fight } = PlayerModule.ins.vo;
+    this.nameTF.text = `${name}  战力${StringUtil.num2Wan(fight)}`;
   }
 
   private showOpponents(): void {

@@ -42,6 +42,7 @@ export class AbattoirScene extends AbattoirSceneH {
     this.regViewFun(AbattoirModule.ins, [INFO, OPPONENTS, BATTLE_END], this.showLadder);
     this.regViewFun(AbattoirModule.ins, [INFO, BATTLE_END, DRAWN], this.showSeason);
     this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_FIGURE_CHANGE, this.showLadder);
+    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_FIGHT_CHANGE, this.showFight);
   }
 
   override onShow(): void {
@@ -83,6 +84,12 @@ export class AbattoirScene extends AbattoirSceneH {
       place.setData(best[index], data);
       place.setRank(index + 1);
     }
+  }
+
+  /** The player may stand on the ladder and among the best three. */
+  private showFight(): void {
+    this.showLadder();
+    this.showBest();
   }
 
   private showLadder(): void {
