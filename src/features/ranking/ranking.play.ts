@@ -1,4 +1,6 @@
 import { expect, test, vi } from 'vitest';
+import { GroupFightingRankView } from '#features/groupFighting/view/GroupFightingRankView';
+import { openTowerRanking } from '#features/teamTower/view/TeamTowerRankView';
 import { App } from '#framework/App';
 import { nextMidnight } from '#framework/midnights';
 import { TimerMgr } from '#framework/TimerMgr';
@@ -47,9 +49,14 @@ test('a ranking loads its pages as it is scrolled, none beyond its end, and begi
 });
 
 const ofGuilds = new TabData(UiId.GUARD_COPRS_RANK, CorpsRankView, [new BaseRankData(RankType.GUARD_CORPS)]);
+const ofStages = new TabData(UiId.GROUP_FIGHTING_RANK, GroupFightingRankView, [
+  new BaseRankData(RankType.GROUP_FIGHTING),
+]);
 test.each([
   ['a ranking', () => RankingWin.openUI(new BaseRankData(RankType.GUARD_PLAYER)), 'RankingItem'],
   ['a tab of guilds', () => RankingWin.openUI1([ofGuilds], 0), 'CorpsRankItem'],
+  ['a tab of stages', () => RankingWin.openUI1([ofStages], 0), 'GroupFightingRankListItem'],
+  ['a ranking of teams', openTowerRanking, 'TeamTowerRankLine'],
   ['the own reward', () => CommonRankRewardWin.openUI([RankType.GUARD_PLAYER]), 'selfView/rewardContentBox'],
   ['the own reward in a group', () => CommonRankRewardWin.openUI([RankType.GROUP_ARENA]), 'selfView/rewardContentBox'],
 ])('%s whose reply was lost with the line is asked for again', async (_name, open, path) => {

@@ -1,6 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { RankingMgr } from '#features/ranking/RankingMgr';
 import { RankType } from '#features/ranking/RankType';
+import { RankPages } from '#features/ranking/view/RankPages';
 import { followReconnection } from '#login/account/followReconnection';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
@@ -18,37 +19,26 @@ const BodbidHarmaTralRankRewWinH = bind(CBaseWin, {
 /** Who has come furthest in the trial, and what each place earns. */
 @component('BodbidHarmaTralRankRewWin')
 export class BodbidHarmaTralRankRewWin extends BodbidHarmaTralRankRewWinH {
-  /** Counts what has been shown: a reply for an earlier showing is dropped. */
-  private turn = 0;
+  declare private pages: RankPages;
 
   override onInit(): void {
-    this.rankRewardList.loadHandler = (page) => void this.load(page);
-  }
-
-  /** The reply may have been lost with the line. */
-  override regView(): void {
-    followReconnection(this, () => {
-      if (this.selfView.visible) this.rankRewardList.loadAgain();
-      else void this.load(1);
+    this.pages = new RankPages(this.rankRewardList, (data) => {
+      this.rankRewardList.changeArray(data.getRanks());
+      this.selfView.visible = true;
+      this.selfView.setData(data.getMyRank());
     });
   }
 
-  override onShow(): void {
-    this.turn++;
-    this.rankRewardList.clearLoader();
-    this.rankRewardList.clear();
-    this.selfView.visible = false;
-    void this.load(1);
+  override regView(): void {
+    followReconnection(this, () => this.pages.again());
   }
 
-  private async load(page: number): Promise<void> {
-    const { turn } = this;
-    const data = RankingMgr.ins.getRankData(RankType.DHARMA);
-    if (!data || (page > 1 && !data.hasMore())) return;
-    await data.requestRanking(page);
-    if (turn !== this.turn) return;
-    this.rankRewardList.changeArray(data.getRanks());
-    this.selfView.visible = true;
-    this.selfView.setData(data.getMyRank());
+  override onShow(): void {
+    this.selfView.visible = false;
+    this.pages.show(RankingMgr.ins.getRankData(RankType.DHARMA));
+  }
+
+  override onHide(): void {
+    this.pages.stop();
   }
 }

@@ -101,7 +101,7 @@ export class GroupArenaRankWin extends GroupArenaRankWinH {
   }
 
   override onShow(): void {
-    void this.pager.show(RankingMgr.ins.getRankData(RankType.GROUP_ARENA), GroupArenaModule.ins.level);
+    this.pager.show(RankingMgr.ins.getRankData(RankType.GROUP_ARENA), GroupArenaModule.ins.level);
   }
 
   override onHide(): void {

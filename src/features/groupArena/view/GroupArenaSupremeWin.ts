@@ -62,7 +62,7 @@ export class GroupArenaSupremeWin extends GroupArenaSupremeWinH {
     });
     this.titleTF.text = Value.SENIOR_RANK_NAME;
     this.conditionTF.text = Value.SENIOR_RANK_DESC;
-    void this.pager.show(RankingMgr.ins.getRankData(RankType.GROUP_ARENA_SUPREME));
+    this.pager.show(RankingMgr.ins.getRankData(RankType.GROUP_ARENA_SUPREME));
     this.showWorship();
   }
 

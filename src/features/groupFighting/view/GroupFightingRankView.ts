@@ -7,6 +7,7 @@ import { RankingItem } from '#features/ranking/view/RankingItem';
 import { RankSelfBar } from '#features/ranking/view/RankSelfBar';
 import { RankTopItem } from '#features/ranking/view/RankTopItem';
 import { BOARD_OPTIONS, rankBoard } from '#features/ranking/view/rankBoard';
+import { followReconnection } from '#login/account/followReconnection';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { StarType } from '#ui/widgets/star/StarType';
@@ -76,11 +77,15 @@ export class GroupFightingRankView extends GroupFightingRankViewH {
     this.pager = new BoardPager(this);
   }
 
+  override regView(): void {
+    followReconnection(this, () => this.pager.again());
+  }
+
   override onHide(): void {
     this.pager.stop();
   }
 
   onUpdate(data?: BaseRankData): void {
-    void this.pager.show(data);
+    this.pager.show(data);
   }
 }

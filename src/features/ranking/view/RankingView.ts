@@ -29,7 +29,7 @@ export class RankingView extends RankingViewH {
 
   override onInit(): void {
     this.pager = new BoardPager(this);
-    this.tabList.selectHandler = (index) => void this.pager.show(this.datas[index], this.otherParam);
+    this.tabList.selectHandler = (index) => this.pager.show(this.datas[index], this.otherParam);
   }
 
   override regView(): void {
@@ -49,7 +49,7 @@ export class RankingView extends RankingViewH {
   onUpdate(data?: BaseRankData, otherParam?: SubKey): void {
     if (!data) return;
     this.tabList.visible = this.achBtn.visible = false;
-    void this.pager.show(data, otherParam);
+    this.pager.show(data, otherParam);
   }
 
   /** With tabs of its own. All of them are read under the same sub key. */
@@ -64,7 +64,7 @@ export class RankingView extends RankingViewH {
     this.tabList.array = datas.map(({ name }) => name);
     this.tabList.selectIndex = 0;
     this.showRed();
-    void this.pager.show(datas[0], otherParam);
+    this.pager.show(datas[0], otherParam);
   }
 
   private showRed(): void {

@@ -2,7 +2,9 @@ import { component } from '#engine/scene/ClassRegistry';
 import type { BaseRankData } from '#features/ranking/BaseRankData';
 import { RankingMgr } from '#features/ranking/RankingMgr';
 import { RankType } from '#features/ranking/RankType';
+import type { SubKey } from '#features/ranking/records';
 import { RankingWin } from '#features/ranking/view/RankingWin';
+import { RankPages } from '#features/ranking/view/RankPages';
 import { BOARD_OPTIONS, rankBoard } from '#features/ranking/view/rankBoard';
 import { followReconnection } from '#login/account/followReconnection';
 import { TeamTowerDifficultyConfigLO } from '#tables/teamTower/TeamTowerDifficultyConfigLO';
@@ -27,50 +29,35 @@ const TeamTowerRankViewH = bind(
 /** The teams of one difficulty: the members of the first on the podium, the others below. */
 @component('TeamTowerRankView')
 export class TeamTowerRankView extends TeamTowerRankViewH {
-  /** Counts what has been shown: a reply for an earlier showing is dropped. */
-  private turn = 0;
-  private shown: Parameters<TeamTowerRankView['onUpdate']> | undefined;
+  declare private pages: RankPages;
 
-  /** The reply may have been lost with the line. */
+  override onInit(): void {
+    this.pages = new RankPages(this.rankList, (data, difficulty) => this.fill(data, difficulty));
+  }
+
   override regView(): void {
-    followReconnection(this, () => {
-      if (this.selfView.visible) this.rankList.loadAgain();
-      else if (this.shown) void this.onUpdate(...this.shown);
-    });
+    followReconnection(this, () => this.pages.again());
   }
 
   override onHide(): void {
-    this.turn++;
+    this.pages.stop();
   }
 
-  async onUpdate(data: BaseRankData, difficulty: number): Promise<void> {
-    const turn = ++this.turn;
-    this.shown = [data, difficulty];
+  onUpdate(data: BaseRankData, difficulty: number): void {
     [this.titleOneTF.text = '', this.titleTwoTF.text = ''] = data.titles;
-    this.rankList.loadHandler = (page) => void this.load(data, difficulty, page);
-    this.rankList.clear();
     this.selfView.visible = false;
-    await data.requestRanking(1, difficulty);
-    if (turn !== this.turn) return;
-    this.fill(data, difficulty);
-    this.selfView.visible = true;
-    this.selfView.setData(data.getMyRank(difficulty));
+    this.pages.show(data, difficulty);
   }
 
-  private async load(data: BaseRankData, difficulty: number, page: number): Promise<void> {
-    const { turn } = this;
-    if (!data.hasMore(difficulty)) return;
-    await data.requestRanking(page, difficulty);
-    if (turn === this.turn) this.fill(data, difficulty);
-  }
-
-  private fill(data: BaseRankData, difficulty: number): void {
+  private fill(data: BaseRankData, difficulty: SubKey): void {
     const ranks = data.getRanks(difficulty);
     const [first] = ranks as TowerRankEntry[];
     for (const [index, place] of [this.topOne, this.topTwo, this.topThree].entries()) {
       place.setMember(index + 1, first?.players?.[index], `${first?.value}层 `);
     }
     this.rankList.changeArray(ranks.filter(({ rank }) => rank > 1));
+    this.selfView.visible = true;
+    this.selfView.setData(data.getMyRank(difficulty));
   }
 }
 
