@@ -6,9 +6,8 @@ import { BaseModule } from '#framework/BaseModule';
 import { MVCRegister } from '#framework/decorators';
 import { BoundaryModule } from '#main/tasks/realm/BoundaryModule';
 import { BoundaryMsg } from '#main/tasks/realm/BoundaryMsg';
+import { followLevel } from '#model/followLevel';
 import { isFunctionOpen } from '#model/isFunctionOpen';
-import { PlayerModule } from '#model/player/PlayerModule';
-import { PlayerMsg } from '#model/player/PlayerMsg';
 import { FundModuleIdx } from '#net/protocol/FundModuleIdx';
 import { FundBaseConfigLO } from '#tables/fund/FundBaseConfigLO';
 import { FundTaskConfigLO } from '#tables/fund/FundTaskConfigLO';
@@ -38,7 +37,7 @@ export class FundModule extends BaseModule {
     this.regViewFun(HangModule.ins, HangMsg.ATTACK_END, this.updateRegistRedPoint);
     this.regViewFun(BoundaryModule.ins, BoundaryMsg.BOUNDARY_UPGRADE, this.updateRegistRedPoint);
     this.regViewFun(ActivityModule.ins, ActivityMsg.OnRefreshActivityMain, this.updateRegistRedPoint);
-    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.updateRegistRedPoint);
+    followLevel(this, this.updateRegistRedPoint);
   }
 
   override onEnterGame(): void {

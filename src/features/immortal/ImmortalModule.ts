@@ -11,9 +11,8 @@ import { AttrSourceType } from '#model/attribute/AttrSourceType';
 import type { AttrValue } from '#model/attribute/AttrValue';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { followLevel } from '#model/followLevel';
 import { followOwned } from '#model/followOwned';
-import { PlayerModule } from '#model/player/PlayerModule';
-import { PlayerMsg } from '#model/player/PlayerMsg';
 import type { PrivilegeGrant } from '#model/privilege/Privilege';
 import { PrivilegeMgr } from '#model/privilege/PrivilegeMgr';
 import { ImmortalModuleIdx as Idx } from '#net/protocol/ImmortalModuleIdx';
@@ -54,7 +53,7 @@ export class ImmortalModule extends BaseModule {
     ConditionMgr.regViewFunByUiSettingId(UiId.IMMORTAL, this, this.onOpened);
     this.regViewFun(this, ImmortalMsg.IMMORTA_MODULE_INFO, this.totalRedPoint);
     this.regViewFun(TaskModule.ins, TaskMsg.TASK_REFENCE, this.totalRedPoint);
-    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.totalRedPoint);
+    followLevel(this, this.totalRedPoint);
     followOwned(this, this.totalRedPoint);
   }
 

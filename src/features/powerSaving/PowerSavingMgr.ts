@@ -14,9 +14,8 @@ import { AccountModule } from '#login/account/AccountModule';
 import { TaskModule } from '#main/tasks/TaskModule';
 import { TaskMsg } from '#main/tasks/TaskMsg';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { followLevel } from '#model/followLevel';
 import { offered } from '#model/lateModel';
-import { PlayerModule } from '#model/player/PlayerModule';
-import { PlayerMsg } from '#model/player/PlayerMsg';
 import { LocalSettings, SettingFlag } from '#model/settings/LocalSettings';
 import { PowerSavingValueConfigLO } from '#tables/main/PowerSavingValueConfigLO';
 import { LayerType } from '#ui/layers/LayerType';
@@ -57,7 +56,7 @@ export class PowerSavingMgr extends Listener {
 
   /** Whatever may open power saving leads to a new check; once it is open nobody needs to ask any more. */
   override regView(): void {
-    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.checkUnlock);
+    followLevel(this, this.checkUnlock);
     this.regViewFun(HangModule.ins, HangMsg.ATTACK_END, this.checkUnlock);
     this.regViewFun(TaskModule.ins, [TaskMsg.TASK_FINISH, TaskMsg.TASK_REFENCE], this.checkUnlock);
   }

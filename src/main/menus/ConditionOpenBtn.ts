@@ -1,8 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
-import { PlayerModule } from '#model/player/PlayerModule';
-import { PlayerMsg } from '#model/player/PlayerMsg';
+import { followLevel } from '#model/followLevel';
 import { CBaseView } from '#ui/base/CBaseView';
 
 /** Makes any node the entry of a function: it is seen once the player's level has met the function's condition. */
@@ -15,7 +14,7 @@ export class ConditionOpenBtn extends CBaseView {
   }
 
   override regView(): void {
-    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.onShow);
+    followLevel(this, this.onShow);
   }
 
   override onShow(): void {

@@ -4,8 +4,7 @@ import { RedPointId } from '#framework/RedPointId';
 import { RedPointMgr } from '#framework/RedPointMgr';
 import { UiId } from '#framework/UiId';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
-import { PlayerModule } from '#model/player/PlayerModule';
-import { PlayerMsg } from '#model/player/PlayerMsg';
+import { followLevel } from '#model/followLevel';
 import { FeaturesPreviewModuleIdx } from '#net/protocol/FeaturesPreviewModuleIdx';
 import type { TableRow } from '#tables/core/TableRow';
 import { FeaturesPreviewConfigLO } from '#tables/main/FeaturesPreviewConfigLO';
@@ -35,7 +34,7 @@ export class FeaturesPreviewModule extends BaseModule {
   }
 
   override onEnterGame(): void {
-    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.redPoint);
+    followLevel(this, this.redPoint);
     this.regViewFun(TaskModule.ins, TaskMsg.TASK_STEP, this.redPoint);
     this.redPoint();
   }

@@ -1,7 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { followReconnection } from '#login/account/followReconnection';
-import { PlayerModule } from '#model/player/PlayerModule';
-import { PlayerMsg } from '#model/player/PlayerMsg';
+import { followLevel } from '#model/followLevel';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { list, title } from '#ui/layout/pieces';
@@ -22,7 +21,7 @@ export class FeaturesPreviewWin extends FeaturesPreviewWinH {
   }
 
   override regView(): void {
-    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.fill);
+    followLevel(this, this.fill);
     this.regViewFun(
       FeaturesPreviewModule.ins,
       [FeaturesPreviewMsg.FEATURES_PREVIEW_UPDATE, FeaturesPreviewMsg.FEATURES_PREVIEW_ZERO],

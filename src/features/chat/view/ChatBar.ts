@@ -1,7 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
-import { PlayerModule } from '#model/player/PlayerModule';
-import { PlayerMsg } from '#model/player/PlayerMsg';
+import { followLevel } from '#model/followLevel';
 import { ChannelConfigLO } from '#tables/chat/ChannelConfigLO';
 import { ChatConfigValueLO } from '#tables/chat/ChatConfigValueLO';
 import { CBaseView } from '#ui/base/CBaseView';
@@ -40,7 +39,7 @@ export class ChatBar extends ChatBarH {
 
   override regView(): void {
     this.regViewFun(ChatModule.ins, [ChatMsg.CHAT_UPDATE_CHATMSG, ChatMsg.CHAT_PUSH_BLOCK], this.refreshChatBar);
-    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.refreshChatBar);
+    followLevel(this, this.refreshChatBar);
   }
 
   override onShow(): void {

@@ -3,8 +3,7 @@ import { NodeEvent } from '#engine/scene/NodeEvent';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { ModuleMgr } from '#framework/ModuleMgr';
 import { UiId } from '#framework/UiId';
-import { PlayerModule } from '#model/player/PlayerModule';
-import { PlayerMsg } from '#model/player/PlayerMsg';
+import { followLevel } from '#model/followLevel';
 import { CBaseView } from '#ui/base/CBaseView';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { bind } from '#ui/layout/bind';
@@ -51,7 +50,7 @@ export class ChatEnterBtn extends ChatEnterBtnH {
     this.visible = false;
     if (!ModuleMgr.ins.isInit) return;
     this.regViewFun(ChatModule.ins, ChatMsg.CHAT_UNREAD_MSG, this.refresh);
-    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.refresh);
+    followLevel(this, this.refresh);
     this.refresh();
   }
 

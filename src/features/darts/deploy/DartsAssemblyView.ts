@@ -2,8 +2,7 @@ import type { Button } from '#engine/controls/Button';
 import type { UITouch } from '#engine/input/UITouch';
 import { component } from '#engine/scene/ClassRegistry';
 import type { Node } from '#engine/scene/Node';
-import { PlayerModule } from '#model/player/PlayerModule';
-import { PlayerMsg } from '#model/player/PlayerMsg';
+import { followLevel } from '#model/followLevel';
 import { DartsConfigLO } from '#tables/darts/DartsConfigLO';
 import { DartsSlotConfigLO } from '#tables/darts/DartsSlotConfigLO';
 import { darken } from '#ui/layout/darken';
@@ -30,7 +29,7 @@ export class DartsAssemblyView extends DartsAssemblyViewH {
   override regView(): void {
     followDarts(this, this.updateView);
     // A new level may unlock a slot.
-    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.updateView);
+    followLevel(this, this.updateView);
     this.regViewFun(DartsStateMgr.ins, DartsMsg.DARTS_DEPLOY_SELECT, this.offerSlots);
   }
 

@@ -16,6 +16,7 @@ import { TaskModule } from '#main/tasks/TaskModule';
 import { TaskMsg } from '#main/tasks/TaskMsg';
 import { ClaimState } from '#model/claim/ClaimState';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { followLevel } from '#model/followLevel';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { PlayerMsg } from '#model/player/PlayerMsg';
 import { EndlessCellConfigLO } from '#tables/endlessTrial/EndlessCellConfigLO';
@@ -62,7 +63,7 @@ export class DemonTowerEnterScene extends DemonTowerEnterSceneH {
     const changes = [ENDLESS_GIVEUP_BUFF, ENDLESS_PRESET_UPDATE, ENDLESS_SELECT_BUFF, ENDLESS_STAGE_REW_UPDATE];
     this.regViewFun(EndlessModule.ins, [...changes, EndlessMsg.ENDLESS_TIER_UPDATE], this.redraw);
     this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_FIGHT_CHANGE, this.redraw);
-    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.showUnlocks);
+    followLevel(this, this.showUnlocks);
     this.regViewFun(TaskModule.ins, TaskMsg.TASK_REFENCE, this.showUnlocks);
     followReconnection(this, this.redraw);
   }

@@ -1,8 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
-import { PlayerModule } from '#model/player/PlayerModule';
-import { PlayerMsg } from '#model/player/PlayerMsg';
+import { followLevel } from '#model/followLevel';
 import { ImmortalBattleConfigLO } from '#tables/immortal/ImmortalBattleConfigLO';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
@@ -53,9 +52,9 @@ export class ImmortalDeployWin extends ImmortalDeployWinH {
     if (first && ConditionMgr.checkCondition(first.conditionId, true)) super.openUI();
   }
 
-  /** It opens slots. */
+  /** A new level may open a slot. */
   override regView(): void {
-    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.updateView);
+    followLevel(this, this.updateView);
   }
 
   override onShow(): void {

@@ -5,9 +5,8 @@ import { ClickInterval } from '#framework/ClickInterval';
 import { TaskModule } from '#main/tasks/TaskModule';
 import { TaskMsg } from '#main/tasks/TaskMsg';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { followLevel } from '#model/followLevel';
 import { followOwned } from '#model/followOwned';
-import { PlayerModule } from '#model/player/PlayerModule';
-import { PlayerMsg } from '#model/player/PlayerMsg';
 import type { BaseRewardParser } from '#model/reward/BaseRewardParser';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { TipsMgr } from '#ui/tips/TipsMgr';
@@ -43,7 +42,7 @@ export class ImmortalDetailScene extends ImmortalDetailSceneH {
   override regView(): void {
     this.regViewFun(ImmortalModule.ins, ImmortalMsg.IMMORTA_MODULE_INFO, this.updateView);
     this.regViewFun(TaskModule.ins, TaskMsg.TASK_REFENCE, this.updateCost);
-    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.updateCost);
+    followLevel(this, this.updateCost);
     followOwned(this, this.updateCost);
   }
 

@@ -3,9 +3,8 @@ import { component } from '#engine/scene/ClassRegistry';
 import { UiId } from '#framework/UiId';
 import { TaskModule } from '#main/tasks/TaskModule';
 import { TaskMsg } from '#main/tasks/TaskMsg';
+import { followLevel } from '#model/followLevel';
 import { followOwned } from '#model/followOwned';
-import { PlayerModule } from '#model/player/PlayerModule';
-import { PlayerMsg } from '#model/player/PlayerMsg';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { CommonFullTitle } from '#ui/frames/CommonFullTitle';
 import { bind } from '#ui/layout/bind';
@@ -40,7 +39,7 @@ export class ImmortalListView extends ImmortalListViewH {
   override regView(): void {
     this.regViewFun(ImmortalModule.ins, ImmortalMsg.IMMORTA_MODULE_INFO, this.updateView);
     this.regViewFun(TaskModule.ins, TaskMsg.TASK_REFENCE, this.updateView);
-    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.updateView);
+    followLevel(this, this.updateView);
     followOwned(this, this.updateView);
   }
 

@@ -18,9 +18,8 @@ import { StringUtil } from '#framework/StringUtil';
 import { UiId } from '#framework/UiId';
 import { followReconnection } from '#login/account/followReconnection';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { followLevel } from '#model/followLevel';
 import { functionTitle } from '#model/gainWay/functionTitle';
-import { PlayerModule } from '#model/player/PlayerModule';
-import { PlayerMsg } from '#model/player/PlayerMsg';
 import { PrivilegeMgr } from '#model/privilege/PrivilegeMgr';
 import { QualityUtil } from '#model/quality/QualityUtil';
 import { HangChapterSettingLO } from '#tables/hang/HangChapterSettingLO';
@@ -73,7 +72,7 @@ export class MainBossEnterWin extends MainBossEnterWinH {
     this.regViewFun(PrivilegeMgr.ins, PrivilegeMgr.EXPIRES, this.showSweep);
     this.regViewFun(HangModule.ins, HangMsg.RECEIVE_CHAPTER_REWARD, this.showChapterReward);
     // The idle battle goes on behind the window, and so may a boss that is fought out of sight.
-    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.showButtons);
+    followLevel(this, this.showButtons);
     this.regViewFun(HangModule.ins, HangMsg.ATTACK_END, this.onRefresh);
     followReconnection(this, this.onRefresh);
   }

@@ -5,8 +5,7 @@ import { BossPortrait } from '#battle/view/hud/preview/BossPortrait';
 import { component } from '#engine/scene/ClassRegistry';
 import type { Component } from '#engine/scene/Component';
 import { followReconnection } from '#login/account/followReconnection';
-import { PlayerModule } from '#model/player/PlayerModule';
-import { PlayerMsg } from '#model/player/PlayerMsg';
+import { followLevel } from '#model/followLevel';
 import { HangChapterSettingLO } from '#tables/hang/HangChapterSettingLO';
 import { HangMgr } from '../HangMgr';
 import { levelLimitText } from '../mainLineRules';
@@ -32,7 +31,7 @@ export class MainlinePassScene extends MainlinePassSceneH {
 
   override regView(): void {
     this.regViewFun(HangModule.ins, [HangMsg.ATTACK_END, HangMsg.SWITCH_CHAPTER], this.onShow);
-    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.showButton);
+    followLevel(this, this.showButton);
     followReconnection(this, this.onShow);
   }
 

@@ -2,8 +2,7 @@ import { HangModule } from '#battle/modes/hang/HangModule';
 import { HangMsg } from '#battle/modes/hang/HangMsg';
 import { Animation } from '#engine/animation/Animation';
 import { component } from '#engine/scene/ClassRegistry';
-import { PlayerModule } from '#model/player/PlayerModule';
-import { PlayerMsg } from '#model/player/PlayerMsg';
+import { followLevel } from '#model/followLevel';
 import { defineClip } from '#ui/animation/clips';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
@@ -44,7 +43,7 @@ export class HangAutoBossBtn extends HangAutoBossBtnH {
   override regView(): void {
     this.addClick(this.warpBox, this.toggle);
     this.regViewFun(HangModule.ins, HangMsg.ATTACK_END, this.onShow);
-    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.onShow);
+    followLevel(this, this.onShow);
   }
 
   override onShow(): void {

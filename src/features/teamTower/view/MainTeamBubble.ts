@@ -4,8 +4,7 @@ import { MainUIMgr } from '#framework/MainUIMgr';
 import { UiId } from '#framework/UiId';
 import { caption, medallion, ROUND_BUTTON } from '#main/buttons/pieces';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
-import { PlayerModule } from '#model/player/PlayerModule';
-import { PlayerMsg } from '#model/player/PlayerMsg';
+import { followLevel } from '#model/followLevel';
 import { TeamTowerValueConfigLO } from '#tables/teamTower/TeamTowerValueConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
@@ -35,7 +34,7 @@ const MainTeamBubbleH = bind(
 export class MainTeamBubble extends MainTeamBubbleH {
   override regView(): void {
     this.regViewFun(TeamTowerModule.ins, TeamMsg.UPDATE_TEAM, this.draw);
-    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.draw);
+    followLevel(this, this.draw);
   }
 
   override onShow(): void {

@@ -3,9 +3,8 @@ import { component } from '#engine/scene/ClassRegistry';
 import { StringUtil } from '#framework/StringUtil';
 import { UiId } from '#framework/UiId';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { followLevel } from '#model/followLevel';
 import { followOwned } from '#model/followOwned';
-import { PlayerModule } from '#model/player/PlayerModule';
-import { PlayerMsg } from '#model/player/PlayerMsg';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { AutoBGAdapScript, BgAlign } from '#ui/widgets/AutoBGAdapScript';
 import { VeinAttrWin } from '../bonus/VeinAttrWin';
@@ -34,7 +33,7 @@ export class VeinMainView extends VeinMainViewH {
   override regView(): void {
     this.regViewFun(VeinModule.ins, [VeinMsg.CHONG_ACUPONIT, VeinMsg.TEMPER_VEIN_INFO], this.onUpdateInfo);
     this.regViewFun(VeinModule.ins, VeinMsg.VEIN_LOADED, this.onLoaded);
-    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.showOpenings);
+    followLevel(this, this.showOpenings);
     followOwned(this, this.showTabs);
   }
 

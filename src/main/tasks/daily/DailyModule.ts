@@ -2,8 +2,7 @@ import { BaseModule } from '#framework/BaseModule';
 import { MVCRegister } from '#framework/decorators';
 import { RedPointId } from '#framework/RedPointId';
 import { RedPointMgr } from '#framework/RedPointMgr';
-import { PlayerModule } from '#model/player/PlayerModule';
-import { PlayerMsg } from '#model/player/PlayerMsg';
+import { followLevel } from '#model/followLevel';
 import { DailyModuleIdx } from '#net/protocol/DailyModuleIdx';
 import { DailyRewardLO } from '#tables/tasks/DailyRewardLO';
 import { WeeklyScoreRewardConfigLO } from '#tables/tasks/WeeklyScoreRewardConfigLO';
@@ -56,7 +55,7 @@ export class DailyModule extends BaseModule {
 
   override onEnterGame(): void {
     this.regViewFun(TaskModule.ins, TaskMsg.TASK_REFENCE, this.checkRed);
-    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.checkRed);
+    followLevel(this, this.checkRed);
     this.checkRed();
   }
 

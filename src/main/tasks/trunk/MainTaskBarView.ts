@@ -7,9 +7,8 @@ import { StringUtil } from '#framework/StringUtil';
 import { UiId } from '#framework/UiId';
 import { CommonFlyEffect } from '#model/fly/CommonFlyEffect';
 import { CommonFlyEffectData } from '#model/fly/CommonFlyEffectData';
+import { followLevel } from '#model/followLevel';
 import { isFunctionOpen } from '#model/isFunctionOpen';
-import { PlayerModule } from '#model/player/PlayerModule';
-import { PlayerMsg } from '#model/player/PlayerMsg';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { Look } from '#ui/layout/look';
 import { BoundaryWin } from '../realm/view/BoundaryWin';
@@ -32,7 +31,7 @@ const GLEAM_WIDTH = 308;
 export class MainTaskBarView extends MainTaskBarViewH {
   override regView(): void {
     this.regViewFun(TaskModule.ins, TaskMsg.TASK_REFENCE, this.refresh);
-    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.refresh);
+    followLevel(this, this.refresh);
     this.regViewFun(RedPointMgr.ins, RedPointMgr.RED_POINT_CHANGE, this.showRealmLight);
   }
 

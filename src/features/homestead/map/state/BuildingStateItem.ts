@@ -4,9 +4,8 @@ import { PetMsg } from '#features/pet/PetMsg';
 import { TimerMgr } from '#framework/TimerMgr';
 import { TaskModule } from '#main/tasks/TaskModule';
 import { TaskMsg } from '#main/tasks/TaskMsg';
+import { followLevel } from '#model/followLevel';
 import { followOwned } from '#model/followOwned';
-import { PlayerModule } from '#model/player/PlayerModule';
-import { PlayerMsg } from '#model/player/PlayerMsg';
 import { BuildingState, MarkerState } from '../../buildings/buildingStates';
 import { InstallationModule } from '../../buildings/InstallationModule';
 import { InstallationMsg } from '../../buildings/InstallationMsg';
@@ -31,7 +30,7 @@ export abstract class BuildingStateItem extends BuildingStateItemH {
     const changes = [INSTALLATION_UPDATE_ENTER_LEAVE, INSTALLATION_UPDATE_FURNITURE_LEVEL];
     // Of its level it hears from the building, which may hold the news back until it is unveiled.
     this.regViewFun(InstallationModule.ins, changes, this.updateSoon);
-    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.updateSoon);
+    followLevel(this, this.updateSoon);
     this.regViewFun(TaskModule.ins, TaskMsg.TASK_STEP, this.updateSoon);
     this.regViewFun(PetModule.ins, PetMsg.ADD_PET, this.updateSoon);
     followOwned(this, this.updateSoon);

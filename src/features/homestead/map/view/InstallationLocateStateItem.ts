@@ -2,9 +2,8 @@ import { Animation } from '#engine/animation/Animation';
 import { component } from '#engine/scene/ClassRegistry';
 import { TaskModule } from '#main/tasks/TaskModule';
 import { TaskMsg } from '#main/tasks/TaskMsg';
+import { followLevel } from '#model/followLevel';
 import { followOwned } from '#model/followOwned';
-import { PlayerModule } from '#model/player/PlayerModule';
-import { PlayerMsg } from '#model/player/PlayerMsg';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { animated, box, image } from '#ui/layout/pieces';
@@ -45,7 +44,7 @@ export class InstallationLocateStateItem extends InstallationLocateStateItemH {
 
   override regView(): void {
     this.regViewFun(InstallationModule.ins, InstallationMsg.INSTALLATION_UPDATE_LEVEL, this.updateView);
-    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.updateView);
+    followLevel(this, this.updateView);
     this.regViewFun(TaskModule.ins, TaskMsg.TASK_STEP, this.updateView);
     followOwned(this, this.updateView);
   }

@@ -6,8 +6,7 @@ import { TaskModule } from '#main/tasks/TaskModule';
 import { TaskMsg } from '#main/tasks/TaskMsg';
 import { CommonFlyEffect } from '#model/fly/CommonFlyEffect';
 import { FlyTargetType } from '#model/fly/flyTypes';
-import { PlayerModule } from '#model/player/PlayerModule';
-import { PlayerMsg } from '#model/player/PlayerMsg';
+import { followLevel } from '#model/followLevel';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { currencyPanel } from '#ui/frames/pieces';
@@ -59,7 +58,7 @@ export class InstallationMainView extends InstallationMainViewH {
     this.regViewFun(InstallationModule.ins, InstallationMsg.INSTALLATION_UPDATE_LEVEL, this.onUpdate);
     this.regViewFun(TimeQueueModule.ins, TimeQueueMsg.TIME_QUEUE_UPDATE, this.onUpdate);
     this.regViewFun(TaskModule.ins, TaskMsg.TASK_STEP, this.showTaskBar);
-    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.showTaskBar);
+    followLevel(this, this.showTaskBar);
   }
 
   override onShow(): void {

@@ -5,8 +5,7 @@ import { App } from '#framework/App';
 import { UiId } from '#framework/UiId';
 import { TaskModule } from '#main/tasks/TaskModule';
 import { TaskMsg } from '#main/tasks/TaskMsg';
-import { PlayerModule } from '#model/player/PlayerModule';
-import { PlayerMsg } from '#model/player/PlayerMsg';
+import { followLevel } from '#model/followLevel';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { TabContent } from '#ui/frames/TabContent';
@@ -72,7 +71,7 @@ export class MartialArtsLotteryEnterView extends MartialArtsLotteryEnterViewH {
   }
 
   override regView(): void {
-    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.updateTab);
+    followLevel(this, this.updateTab);
     this.regViewFun(TaskModule.ins, TaskMsg.TASK_REFENCE, this.updateTab);
     watchActivities(this, this.updateTab);
   }

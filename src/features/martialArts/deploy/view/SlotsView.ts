@@ -1,7 +1,6 @@
 import type { UITouch } from '#engine/input/UITouch';
 import { NodeEvent } from '#engine/scene/NodeEvent';
-import { PlayerModule } from '#model/player/PlayerModule';
-import { PlayerMsg } from '#model/player/PlayerMsg';
+import { followLevel } from '#model/followLevel';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import type { MartialArtsBaseCell } from '../../view/cell/MartialArtsBaseCell';
 import type { OnDeployed, SlotLineup } from '../SlotLineup';
@@ -32,7 +31,7 @@ export abstract class SlotsView extends DeployViewH {
 
   /** A new level may open a slot. */
   override regView(): void {
-    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.updateView);
+    followLevel(this, this.updateView);
   }
 
   override onShow(): void {

@@ -3,9 +3,8 @@ import { App } from '#framework/App';
 import { ClickInterval } from '#framework/ClickInterval';
 import { CostList } from '#model/cell/CostList';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { followLevel } from '#model/followLevel';
 import { followOwned } from '#model/followOwned';
-import { PlayerModule } from '#model/player/PlayerModule';
-import { PlayerMsg } from '#model/player/PlayerMsg';
 import { MartialArtsValueConfigLO } from '#tables/martialArts/MartialArtsValueConfigLO';
 import { bind } from '#ui/layout/bind';
 import { button, column, redDot, row, view } from '#ui/layout/pieces';
@@ -56,7 +55,7 @@ export class MartialArtsCultivateUpStarView extends MartialArtsCultivateUpStarVi
   override regView(): void {
     super.regView();
     // A new level may open the same-name up-star.
-    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.refresh);
+    followLevel(this, this.refresh);
     // Items can stand in for cards, and the quick way asks for money.
     followOwned(this, this.refresh);
   }

@@ -4,9 +4,8 @@ import { TaskModule } from '#main/tasks/TaskModule';
 import { TaskMsg } from '#main/tasks/TaskMsg';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import type { AttrValue } from '#model/attribute/AttrValue';
+import { followLevel } from '#model/followLevel';
 import { followOwned } from '#model/followOwned';
-import { PlayerModule } from '#model/player/PlayerModule';
-import { PlayerMsg } from '#model/player/PlayerMsg';
 import { drawStep } from '#model/quality/growthPieces';
 import { MartialArtsMsg as Msg } from '../../MartialArtsMsg';
 import { MartialArtsModule } from '../../model/MartialArtsModule';
@@ -41,7 +40,7 @@ export class MartialArtsUpgradView extends MartialArtsUpgradViewH {
     followMoves(this, this.updateView);
     followOwned(this, this.updateCosts);
     // The player's level opens the moves, and any of these may open levelling with one tap.
-    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.updateView);
+    followLevel(this, this.updateView);
     this.regViewFun(TaskModule.ins, TaskMsg.TASK_REFENCE, this.updateCosts);
     this.regViewFun(MartialArtsModule.ins, Msg.MARTIAL_ARTS_ZERO, this.updateCosts);
   }

@@ -1,7 +1,6 @@
 import type { Button } from '#engine/controls/Button';
 import { component } from '#engine/scene/ClassRegistry';
-import { PlayerModule } from '#model/player/PlayerModule';
-import { PlayerMsg } from '#model/player/PlayerMsg';
+import { followLevel } from '#model/followLevel';
 import { TaskModule } from '../../TaskModule';
 import { TaskMsg } from '../../TaskMsg';
 import { BoundaryHelper } from '../BoundaryHelper';
@@ -28,7 +27,7 @@ export class BoundaryScene extends BoundarySceneH {
   override regView(): void {
     this.regViewFun(BoundaryModule.ins, BoundaryMsg.BOUNDARY_TASK_REWARD, this.onRefresh);
     this.regViewFun(BoundaryModule.ins, BoundaryMsg.BOUNDARY_UPGRADE, this.rise);
-    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.onRefresh);
+    followLevel(this, this.onRefresh);
     this.regViewFun(TaskModule.ins, TaskMsg.TASK_REFENCE, this.onRefresh);
   }
 
