@@ -2,7 +2,6 @@ import { component } from '#engine/scene/ClassRegistry';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { StringUtil } from '#framework/StringUtil';
 import { UiId } from '#framework/UiId';
-import { followReconnection } from '#login/account/followReconnection';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { PlayerMsg } from '#model/player/PlayerMsg';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
@@ -28,7 +27,6 @@ export class MainPlayerView extends MainPlayerViewH {
 
   override regView(): void {
     this.regViewFun(PlayerModule.ins, CHANGES, this.onShow);
-    followReconnection(this, this.onShow);
   }
 
   override onShow(): void {
