@@ -6,6 +6,7 @@ import { UiId } from '#framework/UiId';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { GemstoneModuleIdx as Idx } from '#net/protocol/GemstoneModuleIdx';
+import { PlayerModuleIdx } from '#net/protocol/PlayerModuleIdx';
 import gemstone from '#sandbox/features/gemstone';
 import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
 import { game } from '#test/driver/GameDriver';
@@ -113,12 +114,14 @@ test('the gems of a card that is spent are free again, here and on the server', 
   expectServersCounts();
 });
 
-test('a locked slot says what opens it, and has no red point', async () => {
+test('a locked slot says what opens it, has no red point, and opens with that level', async () => {
   await open(UiId.MARTIAL_ARTS_GEMSTONE, 'gemSlotLocked');
   const { toasts } = recordTips();
   await tapAndWait('nextBtn', 'selectBtn', 'MarGemstoneItem#3');
   expect([toasts, game.sees('MartialArtsGemstoneDeployWin')]).toEqual([['31级开启'], false]);
   expect([2, 3].map((slot) => game.sees(`MarGemstoneItem#${slot}/redImg`))).toEqual([true, false]);
+  game.player.push(PlayerModuleIdx.MODULE, PlayerModuleIdx.PUSH_PLAYER_LEVEL_EXP, { level: 31, exp: 0 });
+  await game.untilSeen('MarGemstoneItem#3/redImg');
 });
 
 test('gems are made from items and raised; a failure leaves one, and a double tap pays once', async () => {

@@ -26,6 +26,7 @@ const REFRESHED_BY = [
 @component('PetBaseInfoView')
 export class PetBaseInfoView extends PetBaseInfoViewH {
   override regView(): void {
+    super.regView();
     this.regViewFun(PetModule.ins, REFRESHED_BY, this.onRefresh);
     this.regViewFun(PetModule.ins, PetMsg.CHANGE_PET_LV, this.onLevelUp);
     followOwned(this, this.showCost);

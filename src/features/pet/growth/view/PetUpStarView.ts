@@ -18,6 +18,7 @@ const LACKING_COLOR = '#D35D5D';
 @component('PetUpStarView')
 export class PetUpStarView extends PetUpStarViewH {
   override regView(): void {
+    super.regView();
     this.regViewFun(PetModule.ins, REFRESHED_BY, this.onRefresh);
     this.regViewFun(BagModule.ins, BagMsg.PACK_CHANGE, this.showFragments);
   }

@@ -25,6 +25,7 @@ const REFRESHED_BY = [
 @component('PetWashView')
 export class PetWashView extends PetWashViewH {
   override regView(): void {
+    super.regView();
     this.regViewFun(PetModule.ins, REFRESHED_BY, this.onRefresh);
     this.regViewFun(PetModule.ins, PetMsg.PET_RANDOM_OPERATE, this.onOperated);
     followOwned(this, this.showCosts);

@@ -9,6 +9,8 @@ import { GuideTriggerMgr } from '#main/guides/GuideTriggerMgr';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { BagModule } from '#model/bag/BagModule';
 import { BagMsg } from '#model/bag/BagMsg';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { PlayerMsg } from '#model/player/PlayerMsg';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { PetModule } from '../../PetModule';
 import { PetMsg } from '../../PetMsg';
@@ -55,6 +57,8 @@ export class PetView extends PetViewH {
     this.regViewFun(PetModule.ins, REFRESHED_BY, this.markStale);
     this.regViewFun(BagModule.ins, BagMsg.PACK_CHANGE, this.showRedPoints);
     this.regViewFun(LotteryModule.ins, LotteryMsg.LOTTERY_UPDATE, this.markStale);
+    // A new level may open a position.
+    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.showLineup);
   }
 
   override onShow(): void {
@@ -66,13 +70,12 @@ export class PetView extends PetViewH {
   }
 
   onUpdate(): void {
-    const model = PetModule.ins;
     this.isStale = false;
     this.lotteryBtn.visible = PetLotteryMgr.ins.isOpen();
     this.lotteryBtn.text = UiSettingLO.get(UiId.PET_SUMMON)?.title ?? '';
     this.showCards();
-    showBaseAttrs(this, AttributeMgr.ins.mergeFixedValue({}, model.getAttr()));
-    for (const slot of this.slots) if (!slot.isLifted) slot.setData(model.getPetByPos(slot.position));
+    showBaseAttrs(this, AttributeMgr.ins.mergeFixedValue({}, PetModule.ins.getAttr()));
+    this.showLineup();
   }
 
   getEmptyPosition(): PetSlotView | undefined {
@@ -85,6 +88,12 @@ export class PetView extends PetViewH {
 
   private get slots(): PetSlotView[] {
     return [this.lineupOne, this.lineupTwo, this.lineupThree];
+  }
+
+  private showLineup(): void {
+    for (const slot of this.slots) {
+      if (!slot.isLifted) slot.setData(PetModule.ins.getPetByPos(slot.position));
+    }
   }
 
   private markStale(): void {
