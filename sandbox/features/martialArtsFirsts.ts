@@ -9,8 +9,7 @@ const firsts = new Firsts({
   rankType: RankType.ULTIMATE_LEARNING,
   module: Idx.MODULE,
   arrival: Idx.PUSH_MA_ACHIEVEMENT_ARRIVED,
-  starOf: (player, baseId) =>
-    Math.max(0, ...player.stateOf(martialArts).vos.map((card) => (card.baseId === baseId ? card.star : 0))),
+  cardsOf: (player, baseId) => player.stateOf(martialArts).vos.filter((card) => card.baseId === baseId),
   recordsOf: (player) => player.stateOf(martialArts).achievementInfos,
   claimedOf: (player) => player.stateOf(martialArts).drawAchievement,
 });

@@ -9,8 +9,11 @@ const firsts = new Firsts({
   rankType: RankType.PET,
   module: Idx.MODULE,
   arrival: Idx.PUSH_ACHIEVEMENT,
-  starOf: (player, baseId) =>
-    Math.max(0, ...player.stateOf(pet).petVoList.map((card) => (card.baseId === baseId ? card.stageLv : 0))),
+  cardsOf: (player, baseId) =>
+    player
+      .stateOf(pet)
+      .petVoList.filter((card) => card.baseId === baseId)
+      .map(({ stageLv: star, level }) => ({ star, level })),
   recordsOf: (player) => player.stateOf(pet).petAchievementInfos,
   claimedOf: (player) => player.stateOf(pet).petDrawAchievementInfos,
 });

@@ -1,5 +1,5 @@
 import { AchieveRankHelper } from '#features/firstAchieve/AchieveRankHelper';
-import type { SubKey } from '#features/ranking/records';
+import type { RankEntry, SubKey } from '#features/ranking/records';
 import type { Id } from '#framework/Commands';
 import { castMember } from '../cast/cast';
 import { baseVoOf } from '../features/player';
@@ -14,15 +14,22 @@ export interface FirstsSource {
   module: number;
   /** The push of an achievement that has just been reached. */
   arrival: number;
-  /** The stars of the player's best card of a kind; 0 without one. */
-  starOf(player: Player, baseId: number): number;
+  /** The player's cards of a kind. */
+  cardsOf(player: Player, baseId: number): { star: number; level: number }[];
   /** The two fields of the owner's login data. */
   recordsOf(player: Player): { id: number; firstAchieveMap: Record<number, Id> }[];
   claimedOf(player: Player): Record<number, number[]>;
 }
 
+const byStar = (a: { star: number; level: number }, b: typeof a) => b.star - a.star || b.level - a.level;
+
 /** The cast has none of every fifth card, and no card at ten stars. */
 const topStarOf = (sub: SubKey) => (Number(sub) % 5 === 0 ? 0 : 6 + (Number(sub) % 4));
+
+/** The cast raises its cards as far as their stars allow. */
+function levelOf({ playerVo, value }: RankEntry, own: { level: number } | undefined, player: Player): number {
+  return playerVo?.id === player.id && own ? own.level : Math.min(playerVo?.level ?? 1, 10 * value);
+}
 
 /** The ranking of each card of one kind, and who was the first to raise it. */
 export class Firsts {
@@ -36,11 +43,12 @@ export class Firsts {
   };
 
   constructor(private readonly source: FirstsSource) {
+    const best = (player: Player, sub: SubKey) => source.cardsOf(player, Number(sub)).sort(byStar)[0];
     defineRanking(source.rankType, {
       top: topStarOf,
-      own: (player, sub) => source.starOf(player, Number(sub)),
+      own: (player, sub) => best(player, sub)?.star ?? 0,
       subKeys: () => AchieveRankHelper.getLos(source.rankType).map(({ id }) => id),
-      complete: (entry) => ({ ...entry, addition: Math.min(entry.playerVo?.level ?? 1, 10 * entry.value) }),
+      complete: (entry, sub, player) => ({ ...entry, addition: levelOf(entry, best(player, sub), player) }),
     });
   }
 

@@ -43,6 +43,8 @@ test('the leaders of the cards are there again after a lost line', async () => {
   const leader = () => game.text('AchieveRankTopItem#1/playerNameTF');
   await game.untilSeen('AchieveRankTopItem#1');
   const before = leader();
+  // The player's own card, as it is.
+  expect(game.text('AchieveRankTopItem#1/levelTF')).toBe('66级');
   game.player.line?.cut();
   await game.pass(5000);
   expect(leader()).toBe(before);
