@@ -236,3 +236,11 @@ test('the swiper goes round by itself however many events come, and stands still
   close('CARD_1', 'CARD_3');
   expect([round(), swiper.containerBox.x]).toEqual(['CARD_2', 0]);
 });
+
+test('a card whose hour has come joins the swiper without an event', () => {
+  close('CARD_1');
+  const swiper = show(MainLeftSwiper);
+  closed = new Set();
+  ms(60_000);
+  expect(swiper.getCard('CARD_1')).toBeDefined();
+});

@@ -4,6 +4,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { NodeEvent } from '#engine/scene/NodeEvent';
 import { App } from '#framework/App';
 import { clamp } from '#framework/core/numbers';
+import { DateUtil } from '#framework/DateUtil';
 import { image } from '#ui/layout/pieces';
 import type { NXImage } from '#ui/widgets/NXImage';
 import { MenuEvents } from '../menus/MenuEvents';
@@ -15,6 +16,8 @@ import { MainSwiperTimeHelper } from './MainSwiperTimeHelper';
 
 const REST_MS = 9500;
 const SLIDE_MS = 500;
+/** Some cards come and go by the clock, without an event. */
+const LOOK_MS = DateUtil.ONE_MINUE;
 /** A finger that has moved no farther has tapped. */
 const SWIPE_DISTANCE = 20;
 const DOT = { size: 12, current: 'img_zjm_qiehuandian01', other: 'img_zjm_qiehuandian02' };
@@ -46,6 +49,7 @@ export class MainLeftSwiper extends MainLeftSwiperH {
   override onShow(): void {
     this.windowBox.visible = false;
     this.fill();
+    this.timer.loop(LOOK_MS, this, this.fill);
   }
 
   override onHide(): void {
