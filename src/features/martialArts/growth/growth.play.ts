@@ -354,3 +354,26 @@ test('a second star before the panel is closed keeps the rewards of both', async
   await tap('MartialArtsUpStarSuccessWin/closeBox');
   await game.untilSeen('RewardListScene/RewardCell#2');
 });
+
+test('a card that a lost reply has spent leaves the open material window, and the picks', async () => {
+  await game.login({ stages: ['veteran', 'rich'] });
+  const school = game.player.stateOf(martialArts);
+  const cards = MartialArtsModule.ins.cards.filter((card) => card.star === 3 && !card.isWear() && !card.isTrained());
+  const [spent, kept] = cards.map(({ onlyId }) => onlyId) as [number, number];
+  const onSelect = vi.fn(() => true);
+  MartialArtsUpStarCostsWin.openUI({
+    cost: { star: 3, baseId: 0, type: '', count: 2 },
+    current: new UpStarCostSelection([spent, kept]),
+    exclusion: new UpStarCostSelection(),
+    onSelect,
+  });
+  await game.untilSeen('MartialArtsUpStarCostsWin/MartialArtsUpStarSelectItem');
+  expect(game.text('MartialArtsUpStarCostsWin/needTF')).toContain('2/2');
+  school.vos = school.vos.filter(({ id }) => id !== spent);
+  game.player.world.cutLines();
+  await game.until(() => !MartialArtsModule.ins.martialArtsVoToOnlyId(spent), 'the reconnection');
+  await game.pass(500);
+  expect(game.text('MartialArtsUpStarCostsWin/needTF')).toContain('1/2');
+  game.tap('MartialArtsUpStarCostsWin/selectBtn');
+  expect(onSelect).toHaveBeenCalledWith(new UpStarCostSelection([kept]));
+});

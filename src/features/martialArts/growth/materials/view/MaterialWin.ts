@@ -1,4 +1,5 @@
 import { App } from '#framework/App';
+import { followReconnection } from '#login/account/followReconnection';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { bind, fitList } from '#ui/layout/bind';
@@ -10,6 +11,7 @@ import { MartialArtsModule } from '../../../model/MartialArtsModule';
 import type { MartialArtsVoData } from '../../../model/MartialArtsVoData';
 import type { CardCost } from '../cardCosts';
 import type { MaterialRow } from '../MaterialRow';
+import { ReplacementItems } from '../ReplacementItems';
 import type { UpStarCostSelection } from '../UpStarCostSelection';
 import { MartialArtsUpStarSelectItem } from './MartialArtsUpStarSelectItem';
 import { getName, lookOfItem, lookOfOwned } from './materialFace';
@@ -39,12 +41,23 @@ function refusalOf(card: MartialArtsVoData): string | undefined {
   return card.isNeverCamp() ? undefined : '已培养过正邪的功法不能作为材料消耗';
 }
 
+function pick({ picks }: Choosing, row: MaterialRow, isSelect: boolean): void {
+  row.isSelect = isSelect;
+  if (row.kind === 'item') picks.addUnits(row.id, isSelect ? 1 : -1);
+  else if (isSelect) picks.onlyIds.add(row.id);
+  else picks.onlyIds.delete(row.id);
+}
+
 /** Base of the windows in which the player picks what pays one card cost. */
 export abstract class MaterialWin extends MaterialWinH {
   protected abstract readonly fullText: string;
   protected choosing: Choosing | undefined;
   /** The great arts that the player has agreed to spend. */
   readonly #agreed = new Set<number>();
+
+  override regView(): void {
+    followReconnection(this, this.dropSpent);
+  }
 
   override onShow(): void {
     this.addClick(this.selectBtn, this.confirm);
@@ -118,14 +131,28 @@ export abstract class MaterialWin extends MaterialWinH {
   }
 
   private mark(row: MaterialRow, isSelect: boolean): void {
-    const picks = this.choosing?.picks;
-    if (!picks) return;
-    row.isSelect = isSelect;
-    if (row.kind === 'item') picks.addUnits(row.id, isSelect ? 1 : -1);
-    else if (isSelect) picks.onlyIds.add(row.id);
-    else picks.onlyIds.delete(row.id);
+    if (!this.choosing) return;
+    pick(this.choosing, row, isSelect);
     this.draw();
     WindowMgr.ins.eventSelectViewEnd();
+  }
+
+  /** A request whose reply was lost with the line may have spent some of what is offered. */
+  private dropSpent(): void {
+    const { choosing } = this;
+    if (!choosing) return;
+    const owned = ReplacementItems.ins.available(choosing.cost, Infinity);
+    const isLeft = ({ kind, id }: MaterialRow) => {
+      if (kind === 'card') return !!MartialArtsModule.ins.martialArtsVoToOnlyId(id);
+      if (kind === 'synthesis') return true;
+      const units = owned.unitsOf(id);
+      owned.addUnits(id, -1);
+      return units > 0;
+    };
+    const rows = choosing.rows.filter(isLeft);
+    for (const row of choosing.rows) if (row.isSelect && !rows.includes(row)) pick(choosing, row, false);
+    this.choosing = { ...choosing, rows };
+    this.draw();
   }
 
   private confirm(): void {
