@@ -28,9 +28,8 @@ test('a run goes on in one room; who gives up gets one summary, and the next run
   await challenge();
   const first = room();
   for (const won of [16, 17]) await game.until(() => wave() === won, `the victory over wave ${won}`);
-  // Before their master comes: his entrance takes the tap.
-  await game.pass(3000);
   expect(room()).toBe(first);
+  await game.untilSeen('DarkSingleBossComingWin');
   game.tap('Battle1vN1v1UIRoom/skipBtn');
   await game.untilSeen(SUMMARY);
   await game.pass(500);

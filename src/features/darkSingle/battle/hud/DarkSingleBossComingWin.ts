@@ -65,6 +65,8 @@ const DarkSingleBossComingWinH = bind(CBaseScene, {
 @component('DarkSingleBossComingWin')
 export class DarkSingleBossComingWin extends DarkSingleBossComingWinH {
   override useSceneStack = false;
+  /** The battle can be left meanwhile. */
+  override stopPropagation = false;
 
   /** Settles when it has gone. */
   static async play(monsterId: number): Promise<void> {
