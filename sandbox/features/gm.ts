@@ -69,7 +69,9 @@ const answers: Record<number, Answer<undefined>> = {
     player.world.passTime(1000 * (Number(addSeconds) || refuse(ErrorCode.FAILED)));
   },
   [Idx.RELOAD_EXCEL]: () => '',
-  [Idx.JUMP_VERIFY]: nothing,
+  [Idx.JUMP_VERIFY](_state, _args, player) {
+    player.skipsConditions = true;
+  },
   [Idx.JUMP_HANG_LEVEL](_state, { settingId }, player) {
     player.stateOf(hang).blocksId = Number(settingId);
     return bare(0);

@@ -3,12 +3,16 @@ import type { AttrValue } from '#model/attribute/AttrValue';
 import { ImmortalModuleIdx as Idx } from '#net/protocol/ImmortalModuleIdx';
 import { moduleSkill } from '#tables/battle/moduleSkill';
 import { ImmortalBaseConfigLO } from '#tables/immortal/ImmortalBaseConfigLO';
+import { ImmortalBattleConfigLO } from '#tables/immortal/ImmortalBattleConfigLO';
 import { ImmortalLevelConfigLO } from '#tables/immortal/ImmortalLevelConfigLO';
 import { ItemConfigLO } from '#tables/item/ItemConfigLO';
+import { ConditionSettingLO } from '#tables/main/ConditionSettingLO';
 import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, refuse } from '../game/feature';
+import type { Player } from '../game/Player';
 import { amountsOf, merged } from '../game/records';
 import { MAX_FAVOUR, PLAIN_FAVOUR, VISITING_CARD } from '../tables/immortal/immortals';
+import { baseVoOf } from './player';
 
 interface Circle extends ImmortalLoginInfo {
   battleMap: BattleMap;
@@ -54,6 +58,7 @@ export default feature<Circle, ImmortalCommands>({
     [Idx.UNLOCK]({ immortals }, { immortalId }, player) {
       const kind = ImmortalBaseConfigLO.get(immortalId) ?? refuse(ErrorCode.NOT_FOUND);
       if (immortals[immortalId]) refuse('这位仙人已经出山');
+      checkLevelFor(kind.unlockOpenId, player);
       const costs = player.take(kind.unlockCosts);
       const info = { configId: immortalId, level: 1, exp: 0 };
       immortals[immortalId] = info;
@@ -81,8 +86,12 @@ export default feature<Circle, ImmortalCommands>({
       immortal.drawLevelRewards = [...drawn, ...levels];
       return player.give(merged(due.flatMap(({ rewards }) => amountsOf(rewards))));
     },
-    [Idx.BATTLE](state, { battleMap }) {
-      for (const id of Object.values(battleMap)) find(state.immortals, id);
+    [Idx.BATTLE](state, { battleMap }, player) {
+      for (const [slot, id] of Object.entries(battleMap)) {
+        const { conditionId } = ImmortalBattleConfigLO.get(slot) ?? refuse(ErrorCode.NOT_FOUND);
+        checkLevelFor(conditionId, player);
+        find(state.immortals, id);
+      }
       state.battleMap = battleMap;
       return bare(0);
     },
@@ -91,6 +100,13 @@ export default feature<Circle, ImmortalCommands>({
 
 function find(immortals: Circle['immortals'], id: number): ImmortalRecord {
   return immortals[id] ?? refuse(ErrorCode.NOT_FOUND);
+}
+
+/** All that immortals and their slots ask for is a level. */
+function checkLevelFor(conditionId: string, player: Player): void {
+  const asked = ConditionSettingLO.get(conditionId)?.conditions ?? [];
+  const isMet = asked.every(({ content }) => baseVoOf(player).level >= Number(content));
+  if (!isMet && !player.skipsConditions) refuse('等级不足');
 }
 
 function reached({ configId, level }: ImmortalRecord) {

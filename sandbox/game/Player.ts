@@ -27,6 +27,8 @@ export class Player {
   leftAt = 0;
   /** Milliseconds; a stage may make the player's server older or younger. */
   serverOpenedAt: number;
+  /** A tester has asked for it, and the client no longer asks for conditions either. */
+  skipsConditions = false;
   /** The stages in which the role began. */
   stages: ReadonlySet<string> = new Set();
   private readonly states = new Map<object, unknown>();

@@ -1,17 +1,21 @@
 import { expect, test } from 'vitest';
+import { GmNetCmd } from '#features/debug/GmNetCmd';
 import { UiId } from '#framework/UiId';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { PlayerModuleIdx } from '#net/protocol/PlayerModuleIdx';
 import { battleReport } from '#sandbox/battles/battleReport';
 import { playerFighter } from '#sandbox/battles/playerFighter';
 import immortals from '#sandbox/features/immortal';
+import player from '#sandbox/features/player';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
 import { tapAndWait } from '#test/driver/tapAndWait';
+import { recordTips } from '#test/recordTips';
 import { NXImage } from '#ui/widgets/NXImage';
 import { ImmortalDeployWin } from './deploy/ImmortalDeployWin';
 import { ImmortalDetailScene } from './detail/ImmortalDetailScene';
 import { ImmortalModule } from './ImmortalModule';
+import { ImmortalNetCmd } from './ImmortalNetCmd';
 import type { ImmortalVoData } from './ImmortalVoData';
 
 const [LUO_SHUI, YUN_ZHONG, QING_LIAN] = [7501, 7502, 7503];
@@ -40,6 +44,21 @@ test('an invited immortal costs its cards and brings fight power; one behind a c
   ImmortalDetailScene.openUI(immortal(7508));
   await tapAndWait('unlockBtn');
   expect([game.text('unlockConTF'), immortal(7508).isUnlock]).toEqual(['解锁条件：达到130级', false]);
+});
+
+test('the server invites nobody before the level that they ask for, and opens no slot', async () => {
+  await visit(QING_LIAN);
+  const { toasts } = recordTips();
+  const before = structuredClone(onServer());
+  game.player.stateOf(player).playerVo.level = 69;
+  ImmortalNetCmd.ins.netUnlock(QING_LIAN);
+  ImmortalNetCmd.ins.netBattle({ 3: LUO_SHUI });
+  await game.pass(300);
+  expect([toasts.map((toast) => toast.slice(0, 4)), onServer()]).toEqual([['等级不足', '等级不足'], before]);
+  GmNetCmd.ins.gmJumpVerify();
+  await game.pass(300);
+  ImmortalNetCmd.ins.netBattle({ 3: LUO_SHUI });
+  await game.until(() => onServer().battleMap[3] === LUO_SHUI, 'the slot that a tester opens');
 });
 
 test('gifts go by one, by ten or by what is left; milestones replace each other', async () => {
