@@ -60,11 +60,14 @@ const TITLES = [
     name: '一代宗师',
     url: 'plaque_一代宗师',
     rewardIcon: 'big_book',
-    Desc: '攻击+300',
+    Desc: '攻击+300，侠客增伤+5%',
     quality: 4,
     sort: 5,
     lockDesc: '论剑台荣耀榜前三',
-    fixedValues: [{ type: 'ATTACK', value: 300 }],
+    fixedValues: [
+      { type: 'ATTACK', value: 300 },
+      { type: 'XIAKE_BOOST', value: 0.05 },
+    ],
   },
   {
     id: 6,
@@ -96,11 +99,14 @@ const TITLES = [
     name: '巅峰至尊',
     url: 'plaque_巅峰至尊',
     rewardIcon: 'big_crown',
-    Desc: '攻击+600',
+    Desc: '攻击+600，侠客减伤+5%',
     quality: 5,
     sort: 8,
     lockDesc: '巅峰之战夺冠',
-    fixedValues: [{ type: 'ATTACK', value: 600 }],
+    fixedValues: [
+      { type: 'ATTACK', value: 600 },
+      { type: 'UN_XIAKE_BOOST', value: 0.05 },
+    ],
   },
 ];
 

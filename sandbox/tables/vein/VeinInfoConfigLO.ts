@@ -16,6 +16,8 @@ const TYPES = [
   'THORNS_RESIST',
   'EXTRA_RESIST',
   'ENERGY_REGEN',
+  'THORNS_DAMAGE',
+  'RESISTANCE',
 ];
 
 export default rows(
