@@ -3,6 +3,7 @@ import { App } from '#framework/App';
 import { StringUtil } from '#framework/StringUtil';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { PlayerModule } from '#model/player/PlayerModule';
+import { FightChangeScene } from '#ui/fight/FightChangeScene';
 import { LayerType } from '#ui/layers/LayerType';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { EquipModule } from '../EquipModule';
@@ -49,6 +50,8 @@ export class EquipReplaceScene extends EquipReplaceSceneH {
 
   private playSlot(type: number): void {
     const types = EquipModule.ins.equipTypeLose.map(({ equipType }) => equipType);
+    // Two numbers at once would not tell which of them the piece has brought.
+    FightChangeScene.closeUI();
     this.contentBox.visible = true;
     this.slotBox.show(types, (slot, each) => slot.setEquipReplace(EquipModule.ins.oldEquip(each), each));
     this.showFight(PlayerModule.ins.fight, AttributeMgr.ins.oldFight);
