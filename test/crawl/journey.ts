@@ -1,7 +1,7 @@
 import { EditBox } from '#engine/controls/EditBox';
 import { MainUIMgr } from '#framework/MainUIMgr';
-import { ItemModuleIdx } from '#net/protocol/ItemModuleIdx';
 import { game, type LoginOptions } from '../driver/GameDriver';
+import { gain } from '../driver/onServer';
 import { upTo } from '../upTo';
 
 /** A path to tap, or something else that the player or the world does. */
@@ -29,8 +29,7 @@ export const type = (path: string, text: string) => () =>
   game.sees(path) && Object.assign(game.node(path).getComponent(EditBox) ?? {}, { text });
 
 /** The server sends "type_code_amount,…". */
-export const receive = (things: string) => () =>
-  game.player.push(ItemModuleIdx.MODULE, ItemModuleIdx.PUSH_COST_ITEMS, game.player.give(things));
+export const receive = (things: string) => () => gain(things);
 
 /** Something changes on the server, and the client learns of it with new login data. */
 export const meanwhile = (change: () => unknown) => async () => {

@@ -3,11 +3,11 @@ import { RedPointId } from '#framework/RedPointId';
 import { UiId } from '#framework/UiId';
 import { StorageBoxMgr } from '#main/storage/StorageBoxMgr';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
-import { PlayerModuleIdx } from '#net/protocol/PlayerModuleIdx';
 import { startActivity, stopActivity } from '#sandbox/features/activity';
 import { DAY_MS } from '#sandbox/game/WorldClock';
 import { ACTIVITY_STAR } from '#sandbox/tables/activity/starTasks';
 import { game } from '#test/driver/GameDriver';
+import { reachLevel } from '#test/driver/onServer';
 import { isLit } from '#test/isLit';
 import { ActivityModule } from './ActivityModule';
 import { ActivityNetCmd } from './ActivityNetCmd';
@@ -61,7 +61,7 @@ test('what is closed lights no drawer, and what a new level opens lights its dot
   const lit = () => waiting.filter((key) => isLit(key));
   expect(lit()).toEqual([]);
 
-  game.player.push(PlayerModuleIdx.MODULE, PlayerModuleIdx.PUSH_PLAYER_LEVEL_EXP, { level: 29, exp: 0 });
+  reachLevel(29);
   await game.pass(500);
   expect(lit()).toEqual(waiting);
 });

@@ -12,8 +12,6 @@ import { PlayerModule } from '#model/player/PlayerModule';
 import { RewardListScene } from '#model/rewardShow/RewardListScene';
 import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
 import { DartsModuleIdx as Idx } from '#net/protocol/DartsModuleIdx';
-import { ItemModuleIdx } from '#net/protocol/ItemModuleIdx';
-import { PlayerModuleIdx } from '#net/protocol/PlayerModuleIdx';
 import { battleReport } from '#sandbox/battles/battleReport';
 import { playerFighter } from '#sandbox/battles/playerFighter';
 import darts from '#sandbox/features/darts';
@@ -21,6 +19,7 @@ import { battleSkillOf, TICKET } from '#sandbox/tables/darts/weapons';
 import { DartsConfigLO } from '#tables/darts/DartsConfigLO';
 import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
 import { game } from '#test/driver/GameDriver';
+import { gain, lose, reachLevel } from '#test/driver/onServer';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { isLit } from '#test/isLit';
@@ -36,7 +35,6 @@ const DRAWN = 'DartsGetRewardScene';
 
 const model = () => DartsModule.ins;
 const server = () => game.player.stateOf(darts);
-const credit = (records: unknown) => game.player.push(ItemModuleIdx.MODULE, ItemModuleIdx.PUSH_COST_ITEMS, records);
 const rowsOf = (...ids: number[]) => ids.flatMap((id) => DartsConfigLO.get(id) ?? []);
 
 async function expectHand(template: string, path: string): Promise<void> {
@@ -118,7 +116,7 @@ test('a lost reply blocks the draw only for a while', async () => {
 
 test('without draw items and money the whole price is shown, and nothing is bought or drawn', async () => {
   await game.login({ stages: ['veteran', 'noDarts'] });
-  credit(game.player.take(`2_${TICKET}_3,0_1_${CurrencyMgr.ins.goldAll}`));
+  lose(`2_${TICKET}_3,0_1_${CurrencyMgr.ins.goldAll}`);
   await game.pass(100);
   await game.open(UiId.WEAPON_LOTTERY);
   const buy = vi.spyOn(MallNetCmd.ins, 'buyExchange');
@@ -182,7 +180,7 @@ test('the handbook describes a weapon that is lacking, and one key spends the fr
   expect(toast).toHaveBeenLastCalledWith('暗器还未获取');
   await tapAndWait('DartsUnLockDetailWin/closeBtn');
 
-  credit(game.player.give('1003_1_1,1003_2_1,1004_1_20,1004_2_20'));
+  gain('1003_1_1,1003_2_1,1004_1_20,1004_2_20');
   await game.until(() => model().canUpgradeAny(), 'the fragments');
   await tapAndWait('DartsHandBookView/oneKeyBtn');
   await game.untilSeen('DartsRefineItem#2');
@@ -212,7 +210,7 @@ test('a slot opens before the eyes of a player who reaches its level', async () 
   await openAsVeteran(UiId.WEAPON);
   await tapAndWait('tabPanel/装配');
   expect(game.sees('DartsDeploySlotItem#4/lockBox')).toBe(true);
-  game.player.push(PlayerModuleIdx.MODULE, PlayerModuleIdx.PUSH_PLAYER_LEVEL_EXP, { level: 125, exp: 0 });
+  reachLevel(125);
   await game.untilGone('DartsDeploySlotItem#4/lockBox');
 });
 
@@ -257,8 +255,7 @@ test('one press makes every complete weapon, each once, and celebrates them in t
 
 test('a new weapon in a list of rewards is celebrated over that list', async () => {
   await game.login({ stages: ['veteran'] });
-  const rewards = game.player.give('1003_16_1');
-  credit(rewards);
+  const rewards = gain('1003_16_1');
   await game.until(() => model().IsNewDarts(16), 'the weapon');
   RewardListScene.openTips(rewards);
   await tapAndWait(`${NEW}/closeBtn`);

@@ -4,13 +4,12 @@ import { UiId } from '#framework/UiId';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { AttrSourceType } from '#model/attribute/AttrSourceType';
 import { PlayerModule } from '#model/player/PlayerModule';
-import { RewardModel } from '#model/reward/RewardModel';
 import { EquipmentModuleIdx as Idx } from '#net/protocol/EquipmentModuleIdx';
-import { ItemModuleIdx } from '#net/protocol/ItemModuleIdx';
 import equipment from '#sandbox/features/equipment';
 import { SOUL_SAND, singleIdOf } from '#sandbox/tables/gear/souls';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
+import { gain } from '#test/driver/onServer';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { isLit } from '#test/isLit';
@@ -25,11 +24,7 @@ const DETAIL = 'EquipmentWearReplaceWin/replaceView';
 const onServer = () => game.player.stateOf(equipment);
 const bag = () => EquipmentModule.ins.getFilterEquipment();
 
-function gain(code: number) {
-  const records = game.player.give({ type: 'EQUIPMENT', code, amount: 1 });
-  for (const record of records) if (!record.mail) RewardModel.ins.inPack(structuredClone(record));
-  return records;
-}
+const gainSoul = (code: number) => gain({ type: 'EQUIPMENT', code, amount: 1 });
 
 test('a soul brings the fight power that its comparison promised, the last piece of a suit too', async () => {
   await openAsVeteran(UiId.EQUIPMENT);
@@ -63,7 +58,7 @@ test('a soul brings the fight power that its comparison promised, the last piece
 test('one slot is refined, then all until the material is spent and the red point goes out', async () => {
   await openAsVeteran(UiId.EQUIPMENT);
   await tapAndWait('WEAPON');
-  game.player.push(ItemModuleIdx.MODULE, ItemModuleIdx.PUSH_COST_ITEMS, game.player.give(`2_${SOUL_SAND}_100`));
+  gain(`2_${SOUL_SAND}_100`);
   await game.pass(100);
   expect(game.text(`${DETAIL}/costBox/label`)).toBe('3100');
   await tapAndWait(`${DETAIL}/强化`);
@@ -90,7 +85,7 @@ test('a soul spared by hand, a locked one and one gained meanwhile survive a dec
   const spared = plain().find(({ isDecom }) => !isDecom);
   const locked = plain().find(({ isDecom }) => isDecom);
   EquipmentModule.ins.setOperate(EquipmentState.LOCK, locked?.id ?? 0, true);
-  gain(singleIdOf(1, 11));
+  gainSoul(singleIdOf(1, 11));
   await game.pass(100);
   const others = bag().length - plain().length;
   await tapAndWait('确认分解');
@@ -119,9 +114,9 @@ test('a soul whose lock went down with the line is shown locked after the reconn
 
 test('a full bag sends a soul to the mail until room is bought', async () => {
   await openAsVeteran(UiId.EQUIPMENT, 'soulBagFull');
-  expect(gain(singleIdOf(1, 0))).toMatchObject([{ mail: true }]);
+  expect(gainSoul(singleIdOf(1, 0))).toMatchObject([{ mail: true }]);
   await tapAndWait('storageAddBtn', 'EquipmentStorageWin/确定');
-  gain(singleIdOf(1, 0));
+  gainSoul(singleIdOf(1, 0));
   await game.pass(100);
   expect(game.text('storageNumTF')).toBe('61/70');
 });
@@ -161,7 +156,7 @@ test('a waiting result is shown first, outlasts a question that is closed unansw
   await game.pass(300);
   expect([game.sees('saveBtn'), soul?.getSuoList()]).toEqual([true, [0]]);
   await tapAndWait('EquipmentWashView/deployItem', `${DETAIL}/取出`, 'ConfirmWin/不保存', `${DETAIL}/取出`);
-  gain(singleIdOf(1, 0));
+  gainSoul(singleIdOf(1, 0));
   await game.pass(100);
   expect([soul?.randomAttrs, soul?.hasWaitingWash, game.sees('checkBtn')]).toEqual([before, false, true]);
 });

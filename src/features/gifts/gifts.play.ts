@@ -8,7 +8,6 @@ import { StorageBoxMgr } from '#main/storage/StorageBoxMgr';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { SystemModule } from '#model/system/SystemModule';
 import { MysticGiftModuleIdx } from '#net/protocol/MysticGiftModuleIdx';
-import { PlayerModuleIdx } from '#net/protocol/PlayerModuleIdx';
 import { startActivity, startRewardPhase, stopActivity } from '#sandbox/features/activity';
 import { DAY_MS } from '#sandbox/game/WorldClock';
 import {
@@ -21,6 +20,7 @@ import {
 } from '#sandbox/tables/gifts/activities';
 import { MysticGiftConfigLO } from '#tables/gifts/MysticGiftConfigLO';
 import { game } from '#test/driver/GameDriver';
+import { reachLevel } from '#test/driver/onServer';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { pay } from '#test/driver/pay';
 import { tapAndWait } from '#test/driver/tapAndWait';
@@ -82,7 +82,7 @@ test('the tab of the new server lists a gift when its hour comes, and makes way 
   await game.login();
   const now = game.player.world.now();
   SystemModule.ins.onInit({ systemTime: now, systemOpen: now });
-  game.player.push(PlayerModuleIdx.MODULE, PlayerModuleIdx.PUSH_PLAYER_LEVEL_EXP, { level: 21, exp: 0 });
+  reachLevel(21);
   await game.pass(500);
   StorageBoxMgr.openBox('WELFARE_BOX', UiId.LIMIT_GIFT);
   await game.untilSeen('NewServiceGiftView/开山贺礼');

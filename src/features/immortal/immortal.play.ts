@@ -2,13 +2,13 @@ import { expect, test } from 'vitest';
 import { GmNetCmd } from '#features/debug/GmNetCmd';
 import { UiId } from '#framework/UiId';
 import { PlayerModule } from '#model/player/PlayerModule';
-import { PlayerModuleIdx } from '#net/protocol/PlayerModuleIdx';
 import { battleReport } from '#sandbox/battles/battleReport';
 import { playerFighter } from '#sandbox/battles/playerFighter';
 import immortals from '#sandbox/features/immortal';
 import player from '#sandbox/features/player';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
+import { reachLevel } from '#test/driver/onServer';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { recordTips } from '#test/recordTips';
 import { NXImage } from '#ui/widgets/NXImage';
@@ -100,15 +100,13 @@ test('two immortals change places only once that is confirmed, and act in battle
 
 test('a battle slot opens before the eyes of a player who reaches its level', async () => {
   await game.login();
-  const reach = (level: number) =>
-    game.player.push(PlayerModuleIdx.MODULE, PlayerModuleIdx.PUSH_PLAYER_LEVEL_EXP, { level, exp: 0 });
-  reach(79);
+  reachLevel(79);
   await game.pass(100);
   ImmortalDeployWin.openUI();
   await game.pass(300);
   const second = game.node('ImmortalDeployItem#2/stateImg').getComponent(NXImage);
   expect(second?.skin).toBe('img_common_js01');
-  reach(80);
+  reachLevel(80);
   await game.until(() => second?.skin === 'img_common_tzs_jia', 'the slot');
 });
 

@@ -5,10 +5,10 @@ import { GainWayJumper } from '#model/gainWay/GainWayJumper';
 import { CostSO } from '#model/reward/CostSO';
 import { VitalityModule } from '#model/vitality/VitalityModule';
 import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
-import { ItemModuleIdx } from '#net/protocol/ItemModuleIdx';
 import { DAY_MS, HOUR_MS } from '#sandbox/game/WorldClock';
 import { GoodsSettingLO } from '#tables/shop/GoodsSettingLO';
 import { game } from '#test/driver/GameDriver';
+import { lose } from '#test/driver/onServer';
 import { MallHelper } from './MallHelper';
 import { MallModule } from './MallModule';
 import { MallNetCmd } from './MallNetCmd';
@@ -148,7 +148,7 @@ test('stamina is bought for its price as often as the day allows, and what came 
   const tea = () => VitalityModule.ins.GetValue(2);
   const gold = CurrencyMgr.ins.goldAll;
   const toast = vi.spyOn(App.tips, 'toast');
-  game.player.push(ItemModuleIdx.MODULE, ItemModuleIdx.PUSH_COST_ITEMS, game.player.take('4_2_10'));
+  lose('4_2_10');
   await game.skip(2 * HOUR_MS);
   expect(tea()).toBe(12);
 

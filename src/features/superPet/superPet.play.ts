@@ -4,12 +4,12 @@ import { RedPointId } from '#framework/RedPointId';
 import { UiId } from '#framework/UiId';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { BagModule } from '#model/bag/BagModule';
-import { ItemModuleIdx } from '#net/protocol/ItemModuleIdx';
 import { SuperPetModuleIdx as Idx } from '#net/protocol/SuperPetModuleIdx';
 import superPets from '#sandbox/features/superPet';
 import { Item } from '#sandbox/tables/superPet/beasts';
 import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
 import { game } from '#test/driver/GameDriver';
+import { gain, lose } from '#test/driver/onServer';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { isLit } from '#test/isLit';
 import { SuperPetIncubateMgr } from './den/SuperPetIncubateMgr';
@@ -30,7 +30,6 @@ const skills = () =>
   inBattle()
     ?.getPassiveSkillVos(true)
     .map((skill) => `${skill.skillName}${skill.skillLevel}`);
-const credit = (records: unknown) => game.player.push(ItemModuleIdx.MODULE, ItemModuleIdx.PUSH_COST_ITEMS, records);
 const dropReplyOf = (command: number) => game.player.world.cuts.push({ module: Idx.MODULE, command, at: 'reply' });
 
 async function tap(...paths: string[]): Promise<void> {
@@ -49,7 +48,7 @@ test('a den is bought, an egg sped up with bought and owned items, and its pet s
   await openAsVeteran(UiId.SUPER_PET);
   const den = 'SuperPetIncubateDenItem#5';
   await tap('孵化', `${den}/maskBox`, 'unLockBtn', `${den}/addImg`, '紫霞灵蛋', 'startBtn');
-  credit(game.player.take({ type: 'ITEM', code: 1702, amount: owned(1702) }));
+  lose({ type: 'ITEM', code: 1702, amount: owned(1702) });
   const hourglasses = owned(1701);
   await tap(`${den}/timeBox`, 'SpeedUpItem#1/useBtn');
   expect(game.text('SpeedUpItem#1/useAllBtn/label')).toBe('使用×5');
@@ -79,7 +78,7 @@ test.each([0, 200])('a hatched pet is shown although the tab is left %i ms after
 
 test('all pets of one reward are shown, one after the other', async () => {
   await openAsVeteran(UiId.SUPER_PET);
-  credit(game.player.give('1012_10_1,1012_8_1'));
+  gain('1012_10_1,1012_8_1');
   await tap(`${RESULT}/白泽`, `${RESULT}/九色鹿`);
   await game.untilGone(RESULT);
 });
@@ -96,7 +95,7 @@ test('the entry lights up when an egg arrives, and again when it has hatched', a
   await game.pass(100);
   expect(isLit(RedPointId.SUPER_PET)).toBe(false);
 
-  credit(game.player.give('2_6601_1'));
+  gain('2_6601_1');
   await game.until(() => isLit(RedPointId.SUPER_PET), 'the dot');
   await game.open(UiId.SUPER_PET_INCUBATE);
   await tap('SuperPetIncubateDenItem#1/addImg', '青纹灵蛋', 'startBtn');
@@ -112,7 +111,7 @@ test('a level is paid once; a short one takes the whole points that there are', 
   await game.pass(100);
   expect([inBattle()?.level, owned(Item.FOOD)]).toEqual([37, 8000 - 250]);
 
-  credit(game.player.take({ type: 'ITEM', code: Item.FOOD, amount: owned(Item.FOOD) - 7 }));
+  lose({ type: 'ITEM', code: Item.FOOD, amount: owned(Item.FOOD) - 7 });
   await game.pass(100);
   await tap('upgradeBtn');
   await game.untilSeen('GainWayWin');

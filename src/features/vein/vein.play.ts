@@ -5,13 +5,12 @@ import { RedPointMgr } from '#framework/RedPointMgr';
 import { UiId } from '#framework/UiId';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { AttrSourceType } from '#model/attribute/AttrSourceType';
-import { ItemModuleIdx } from '#net/protocol/ItemModuleIdx';
-import { PlayerModuleIdx } from '#net/protocol/PlayerModuleIdx';
 import { VeinModuleIdx as Idx } from '#net/protocol/VeinModuleIdx';
 import meridians from '#sandbox/features/vein';
 import { elixirIdOf, VEIN_LEVEL, WARM_HERB } from '#sandbox/tables/vein/veins';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
+import { gain, reachLevel } from '#test/driver/onServer';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { recordTips } from '#test/recordTips';
@@ -24,7 +23,7 @@ const stockOf = (level: number, grade: number) => VeinModule.ins.veinItemById(el
 
 test('the chosen elixir fails, then succeeds and unlocks the next meridian; the acupoint is warmed', async () => {
   await openAsVeteran(UiId.VEIN, 'veinFailsOnce');
-  game.player.push(ItemModuleIdx.MODULE, ItemModuleIdx.PUSH_COST_ITEMS, game.player.give(`2_${WARM_HERB}_12000`));
+  gain(`2_${WARM_HERB}_12000`);
   await tapAndWait('督脉', 'VeinElixirItem#2');
   const { toasts } = recordTips();
   await tapAndWait(BUTTON, BUTTON);
@@ -62,17 +61,15 @@ test('a reached bonus is activated, and its red point goes out', async () => {
 
 test('a bonus that is reached before its window opens lights up with the level that opens it', async () => {
   await game.login();
-  const reach = async (level: number) => {
-    game.player.push(PlayerModuleIdx.MODULE, PlayerModuleIdx.PUSH_PLAYER_LEVEL_EXP, { level, exp: 0 });
-    await game.pass(250);
-  };
   const seen = () => [RedPointMgr.ins.getRedPointVod(RedPointId.VEIN_TEND).checkLight(), game.node('ciVeinBtn').gray];
   const [first] = Object.values(game.player.stateOf(meridians).veinVoMap);
   for (const acupoint of Object.values(first?.acupointMap ?? {})) Object.assign(acupoint, { level: 2, warmLevel: 2 });
-  await reach(VEIN_LEVEL);
+  reachLevel(VEIN_LEVEL);
+  await game.pass(250);
   await game.open(UiId.VEIN);
   expect([VeinModule.ins.QJPoint, ...seen()]).toEqual([7, false, true]);
-  await reach(VEIN_LEVEL + 5);
+  reachLevel(VEIN_LEVEL + 5);
+  await game.pass(250);
   expect(seen()).toEqual([true, false]);
 });
 
@@ -85,7 +82,7 @@ test('elixirs are composed by hand, with a risk, and by one key without', async 
   await tapAndWait('oneKeyBtn', 'sureBtn');
   expect([stockOf(1, 1), stockOf(1, 2), stockOf(1, 3)]).toEqual([3, 3, 4]);
   await game.closeRewards();
-  game.player.push(ItemModuleIdx.MODULE, ItemModuleIdx.PUSH_COST_ITEMS, game.player.give(`2_${elixirIdOf(1, 1)}_5`));
+  gain(`2_${elixirIdOf(1, 1)}_5`);
   await game.pass(100);
   expect(game.text('VeinItemComposeWin/VeinElixirItem#1/amountTF')).toBe('8');
 });

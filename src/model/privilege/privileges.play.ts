@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import { VitalityModule } from '#model/vitality/VitalityModule';
-import { ItemModuleIdx } from '#net/protocol/ItemModuleIdx';
 import { HOUR_MS } from '#sandbox/game/WorldClock';
 import { PrivilegedSettingLO } from '#tables/shop/PrivilegedSettingLO';
 import { game } from '#test/driver/GameDriver';
+import { lose } from '#test/driver/onServer';
 import { PrivilegeMgr } from './PrivilegeMgr';
 
 test('the world keeps what the privileges promise', async () => {
@@ -15,7 +15,7 @@ test('the world keeps what the privileges promise', async () => {
   // Above the usual limit, and there when it is spent.
   await game.skip(5 * HOUR_MS);
   expect(VitalityModule.ins.GetValue(1)).toBe(140);
-  game.player.push(ItemModuleIdx.MODULE, ItemModuleIdx.PUSH_COST_ITEMS, game.player.take('4_1_1'));
+  lose('4_1_1');
   await game.pass(100);
   expect(VitalityModule.ins.GetValue(1)).toBe(139);
 });

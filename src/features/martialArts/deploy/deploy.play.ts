@@ -4,12 +4,12 @@ import { RedPointId } from '#framework/RedPointId';
 import { UiId } from '#framework/UiId';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { PlayerModule } from '#model/player/PlayerModule';
-import { PlayerModuleIdx } from '#net/protocol/PlayerModuleIdx';
 import { playerFighter } from '#sandbox/battles/playerFighter';
 import martialArts from '#sandbox/features/martialArts';
 import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
 import { game } from '#test/driver/GameDriver';
 import { middleOnScreen } from '#test/driver/middleOnScreen';
+import { reachLevel } from '#test/driver/onServer';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { isLit } from '#test/isLit';
 import { recordTips } from '#test/recordTips';
@@ -60,7 +60,7 @@ test('a new player taps a card in and out, and a locked slot tells its level', a
 test('a slot opens before the eyes of a player who reaches its level', async () => {
   await openDeploy();
   expect(game.sees(slot('未解锁#3'))).toBe(true);
-  game.player.push(PlayerModuleIdx.MODULE, PlayerModuleIdx.PUSH_PLAYER_LEVEL_EXP, { level: 5, exp: 0 });
+  reachLevel(5);
   await game.untilGone(slot('未解锁#3'));
 });
 

@@ -6,11 +6,10 @@ import { PlayedPlots } from '#main/guides/plot/PlayedPlots';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
-import { ItemModuleIdx } from '#net/protocol/ItemModuleIdx';
-import { PlayerModuleIdx } from '#net/protocol/PlayerModuleIdx';
 import martialArts from '#sandbox/features/martialArts';
 import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
 import { game } from '#test/driver/GameDriver';
+import { gain, lose, reachLevel } from '#test/driver/onServer';
 import { tapAndWait as tap } from '#test/driver/tapAndWait';
 import { recordTips } from '#test/recordTips';
 import { upTo } from '#test/upTo';
@@ -34,10 +33,6 @@ const cardOf = (baseId: number, star: number) =>
 
 const owned = (things: readonly RewardRecord[]) =>
   things.map((thing) => RewardModel.ins.getClientParser(thing)?.getTotalNum() ?? 0);
-
-function receive(things: string): void {
-  for (const reward of game.player.give(things)) RewardModel.ins.inPack(reward);
-}
 
 function expectServerAgrees(): void {
   const brief = ({ baseId, star, level, stage }: Pick<MartialArtsVoData, 'baseId' | 'star' | 'level' | 'stage'>) =>
@@ -104,14 +99,14 @@ test('the hand leads to a breakthrough only when something can be paid for it', 
   GuideMgr.ins.check(row);
   await game.pass(1000);
   expect(game.sees('GuideHandItem')).toBe(false);
-  receive('2_1102_1,0_0_50');
+  gain('2_1102_1,0_0_50');
   await game.untilSeen('GuideHandItem');
   await followHand(row, ['martialArtsBtn', 'MartialArtsOverItem#1', 'upgradBtn']);
 });
 
 test('the guides lead a new player through levels, a breakthrough and a star', async () => {
   await game.login();
-  receive('2_1102_100,0_0_100000,209_103_2');
+  gain('2_1102_100,0_0_100000,209_103_2');
   const card = cardOf(1, 3);
   await game.pass(500);
   await followHand(guideRow('MartialArtsUpgradGuide'), ['martialArtsBtn', 'MartialArtsOverItem#1', 'upgradBtn']);
@@ -148,7 +143,7 @@ test.each([
   },
 ])('$template with $param leads to the button of a fitting card', async ({ template, param, paths, grown }) => {
   await game.login();
-  receive('2_1102_100,0_0_100000,209_1805_3');
+  gain('2_1102_100,0_0_100000,209_1805_3');
   await game.pass(500);
   const row = guideRow('MartialArtsUpgradGuide');
   await followHand(row && { ...row, template, param }, ['martialArtsBtn', ...paths, 'upgradBtn']);
@@ -160,25 +155,24 @@ test('the level button wakes when what was missing arrives', async () => {
   await game.open(UiId.MARTIAL_ARTS_UPGRAD);
   await game.pass(100);
   expect(game.node('upgradBtn').gray).toBe(true);
-  receive('2_1102_100,0_0_100000');
+  gain('2_1102_100,0_0_100000');
   await game.until(() => game.sees('升级5次') && !game.node('upgradBtn').gray, 'the new price');
 });
 
 test('the level tab follows the level of the player, which opens moves and lifts low cards', async () => {
   await game.login();
-  const reach = async (level: number) => {
-    game.player.push(PlayerModuleIdx.MODULE, PlayerModuleIdx.PUSH_PLAYER_LEVEL_EXP, { level, exp: 0 });
-    await game.pass(100);
-  };
-  receive('209_103_5');
+  gain('209_103_5');
+  await game.pass(100);
   for (const { onlyId } of MartialArtsModule.ins.cards.slice(2)) MartialArtsModule.ins.updateUpTop(onlyId, 20, 2);
   await game.open(UiId.MARTIAL_ARTS_UPGRAD);
   await game.pass(100);
   const seen = () => ['MartialArtsZhaoshiEnterItem', 'kaPaiItem/同修'].map((path) => game.sees(path));
   expect(seen()).toEqual([false, false]);
-  await reach(15);
+  reachLevel(15);
+  await game.pass(100);
   expect(seen()).toEqual([true, false]);
-  await reach(40);
+  reachLevel(40);
+  await game.pass(100);
   expect(seen()).toEqual([true, true]);
 });
 
@@ -202,14 +196,14 @@ test('the hub keeps its card and filter through a star-up that brings a new tab'
 test('the red points of the hub follow money and the items that stand in for cards', async () => {
   await game.login({ stages: ['veteran'] });
   const [money] = owned([{ type: 'CURRENCY', code: 0, amount: 1 }]);
-  game.player.push(ItemModuleIdx.MODULE, ItemModuleIdx.PUSH_COST_ITEMS, { costs: game.player.take(`0_0_${money}`) });
+  lose(`0_0_${money}`);
   await game.open(UiId.MARTIAL_ARTS_CULTIVATE_ENTER);
   await game.pass(500);
   const isQuickLit = () => game.sees('speedBtn/speedRedImg');
   const cardsLit = () => upTo(12).filter((place) => game.sees(`MartialArtsCultivateItem#${place}/redImg`)).length;
   const before = cardsLit();
   expect(isQuickLit()).toBe(false);
-  receive('0_0_2000000,2_1903_20,2_1905_20');
+  gain('0_0_2000000,2_1903_20,2_1905_20');
   await game.pass(100);
   expect(isQuickLit()).toBe(true);
   expect(cardsLit()).toBeGreaterThan(before);
@@ -318,7 +312,7 @@ test('the summary raises its cards; the editable plan leaves one out and pays an
   await game.closeRewards();
   expect(starsOf(ids)).toEqual([4, 5]);
 
-  receive('209_103_3');
+  gain('209_103_3');
   const planned = oneKeyUpStar().params.map(({ id }) => id);
   const stars = starsOf(planned).map((star) => star + 1);
   MartialArtsOneKeyUpStarSummaryWin.openUI();

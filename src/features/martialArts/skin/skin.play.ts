@@ -4,9 +4,9 @@ import { UiId } from '#framework/UiId';
 import { PlayerModule } from '#model/player/PlayerModule';
 import martialArts from '#sandbox/features/martialArts';
 import { SKIN_TIER } from '#sandbox/tables/martialArts/looks';
-import { receive } from '#test/crawl/journey';
 import { shownBelow } from '#test/driver/findShown';
 import { game } from '#test/driver/GameDriver';
+import { gain } from '#test/driver/onServer';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { recordTips } from '#test/recordTips';
 import { MartialArtsModule } from '../model/MartialArtsModule';
@@ -98,6 +98,6 @@ test('a skin that the player can pay for by now gets its dot in the open list', 
   await game.untilSeen('洛水神女');
   const dot = 'MartialArtsSkinItem/redImg';
   expect(game.sees(dot)).toBe(false);
-  receive('2_1924_25')();
+  gain('2_1924_25');
   await game.untilSeen(dot);
 });

@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Node } from '#engine/scene/Node';
 import { App } from '#framework/App';
-import { ItemModuleIdx } from '#net/protocol/ItemModuleIdx';
 import { game } from '#test/driver/GameDriver';
+import { gain } from '#test/driver/onServer';
 import { recordTips, type ShownTips } from '#test/recordTips';
 import { GainWayWin } from '../../gainWay/view/GainWayWin';
 import { RewardListScene } from '../../rewardShow/RewardListScene';
@@ -49,7 +49,7 @@ test('a window that is open follows what arrives meanwhile', async () => {
   GainWayWin.openUI(BagModule.ins.getItemByBaseID(1103)?.parser);
   await game.untilSeen('GainWayWin');
   const before = owned(1103);
-  game.player.push(ItemModuleIdx.MODULE, ItemModuleIdx.PUSH_COST_ITEMS, game.player.give('2_1103_5'));
+  gain('2_1103_5');
   await game.until(() => owned(1103) === before + 5, 'the reward');
   game.frames(2);
   expect(game.text('GainWayWin/ownTF')).toBe(`拥有:${before + 5}`);
