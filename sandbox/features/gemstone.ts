@@ -1,6 +1,5 @@
 import type { GemRecord, GemstoneCommands, GemstoneLoginInfo, StyleInfo } from '#features/gemstone/records';
 import { elementsOf } from '#features/martialArts/model/elements';
-import type { AttrSums, AttrValue } from '#model/attribute/AttrValue';
 import { GemstoneModuleIdx as Idx } from '#net/protocol/GemstoneModuleIdx';
 import { GemstoneConfigLO } from '#tables/gemstone/GemstoneConfigLO';
 import { GemstoneLevelConfigLO } from '#tables/gemstone/GemstoneLevelConfigLO';
@@ -98,12 +97,6 @@ function styleInEffect({ gemstoneStyleInfo }: GemCase, cardId: number) {
   return style?.active ? styleRow(style.baseId, style.curLevel) : undefined;
 }
 
-function sumsOf(rows: readonly ({ baseAttrs?: readonly AttrValue[] } | undefined)[]): AttrSums {
-  const sums: AttrSums = {};
-  for (const { type, value } of rows.flatMap((row) => row?.baseAttrs ?? [])) sums[type] = (sums[type] ?? 0) + value;
-  return sums;
-}
-
 /** The highest level of the style that the card's gems allow; −1 for none. */
 function reachedLevel(gemCase: GemCase, cardId: number, { baseId }: StyleInfo): number {
   const worn = wornBy(gemCase, cardId);
@@ -198,7 +191,8 @@ export default feature<GemCase, GemstoneCommands>({
       art.gemstoneInfos = worn.map((gem) => ({ baseId: gem.baseId, lv: gem.level }));
       art.gemstoneStyleBaseId = level?.baseId ?? 0;
       art.gemstoneStyleLevel = level?.level ?? 0;
-      art.attrs = worn.length > 0 ? elementsOf(sumsOf([level, ...worn.map(levelRow)])) : {};
+      const given = [level, ...worn.map(levelRow)].flatMap((row) => row?.baseAttrs ?? []);
+      art.attrs = worn.length > 0 ? elementsOf(given) : {};
     }
   },
   hears(gemCase, { what }, player) {

@@ -34,14 +34,16 @@ function profileOf(id: string, world: GameWorld): OtherPlayerInfo {
   return { ...profile, corpsInfo: guildOf({ id, world })?.vo };
 }
 
+/** Where the profile has a map, only its order counts. */
+const byPlace = <T>(things: readonly T[]): Record<number, T> => ({ ...things });
+
 function profileOfReal(id: string, world: GameWorld): OtherPlayerInfo {
   const player = world.allPlayers().find((each) => each.id === id) ?? refuse('查无此人');
   const { shortId, level } = player.stateOf(playerFeature).playerVo;
   const { mainSlot2Id, assistSlot2Id, vos } = player.stateOf(martialArts);
   const { petVoList, battlePetId, assistPets } = player.stateOf(pet);
-  const artsIn = (slots: SlotMap) => ({
-    ...Object.values(slots).map((artId) => vos.find((each) => each.id === artId) ?? null),
-  });
+  const artsIn = (slots: SlotMap) =>
+    byPlace(Object.values(slots).map((artId) => vos.find((each) => each.id === artId) ?? null));
   const petOf = (petId: Id | null) => petVoList.find((each) => isSameId(petId, each.petId));
   const souls = Object.values(player.stateOf(equipment).slotInfos).flatMap(({ equipmentInfo, refineLevel }) =>
     equipmentInfo ? [{ ...equipmentInfo, refineLevel }] : [],
@@ -54,10 +56,10 @@ function profileOfReal(id: string, world: GameWorld): OtherPlayerInfo {
     deployInfo: { mainSlotInfos: artsIn(mainSlot2Id), assistSlotInfos: artsIn(assistSlot2Id) },
     petShowInfoVo: {
       battlePet: petOf(battlePetId) ?? null,
-      assistPets: { ...Object.values(assistPets).flatMap((petId) => petOf(petId) ?? []) },
+      assistPets: byPlace(Object.values(assistPets).flatMap((petId) => petOf(petId) ?? [])),
     },
-    equipmentMap: { ...souls },
-    dartsThumbnailMap: { ...player.stateOf(darts).dartsVos },
+    equipmentMap: byPlace(souls),
+    dartsThumbnailMap: byPlace(player.stateOf(darts).dartsVos),
     wingInfo: level >= WING_LEVEL && skinId ? { skinId } : null,
     immortalVos: Object.values(player.stateOf(immortal).immortals),
   };

@@ -22,7 +22,6 @@ type ConditionId = string | number | undefined | null;
 type Asked = 'conditions' | 'showConditoins';
 
 const OPEN_SERVER = 'OPEN_SERVER';
-/** Its text counts the tasks that are left. */
 const TASK = 'TASK';
 /** Points can be spent again. */
 const NEVER_CACHED = 'INTEGRAL_COUNT';
@@ -86,9 +85,9 @@ export class ConditionMgr {
     const row = id ? ConditionSettingLO.get(key) : undefined;
     if (!row) return '';
     const texts = ConditionMgr.getConditionDesByArr(row.conditions ?? [], row.or);
-    const counts = row.conditions?.some(({ type }) => type === TASK);
-    // The other text changes from day to day.
-    if (!counts && !ConditionMgr.checkHasOpenDayCondition(row.conditions)) ConditionMgr.descDic.set(key, texts);
+    const countsTasks = row.conditions?.some(({ type }) => type === TASK);
+    const countsDays = ConditionMgr.checkHasOpenDayCondition(row.conditions);
+    if (!countsTasks && !countsDays) ConditionMgr.descDic.set(key, texts);
     return texts.join(joiner);
   }
 

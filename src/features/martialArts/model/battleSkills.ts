@@ -1,7 +1,6 @@
 import type { BattleMAInfoVo } from '#battle/sim/data/BattleInitInfo';
 import { GemstoneModule } from '#features/gemstone/model/GemstoneModule';
 import { moduleSkill } from '#tables/battle/moduleSkill';
-import { sumsOf } from './cardAttrs';
 import { elementsOf } from './elements';
 import type { MartialArtsVoData } from './MartialArtsVoData';
 
@@ -54,5 +53,5 @@ function recordOf({ slotId, card }: FilledSlot, skillId: string): BattleMAInfoVo
 function elementsOfCard(card: MartialArtsVoData): Record<string, number> {
   const worn = card.gemstoneAttrs();
   if (worn.length === 0) return {};
-  return elementsOf(sumsOf([...(GemstoneModule.ins.marStyleLO(card.onlyId)?.baseAttrs ?? []), ...worn]));
+  return elementsOf([...(GemstoneModule.ins.marStyleLO(card.onlyId)?.baseAttrs ?? []), ...worn]);
 }
