@@ -6,10 +6,10 @@ import { UiId } from '#framework/UiId';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { GemstoneModuleIdx as Idx } from '#net/protocol/GemstoneModuleIdx';
-import { PlayerModuleIdx } from '#net/protocol/PlayerModuleIdx';
 import gemstone from '#sandbox/features/gemstone';
 import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
 import { game } from '#test/driver/GameDriver';
+import { reachLevel } from '#test/driver/onServer';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { recordTips } from '#test/recordTips';
 import { TipsMgr } from '#ui/tips/TipsMgr';
@@ -120,7 +120,7 @@ test('a locked slot says what opens it, has no red point, and opens with that le
   await tapAndWait('nextBtn', 'selectBtn', 'MarGemstoneItem#3');
   expect([toasts, game.sees('MartialArtsGemstoneDeployWin')]).toEqual([['31级开启'], false]);
   expect([2, 3].map((slot) => game.sees(`MarGemstoneItem#${slot}/redImg`))).toEqual([true, false]);
-  game.player.push(PlayerModuleIdx.MODULE, PlayerModuleIdx.PUSH_PLAYER_LEVEL_EXP, { level: 31, exp: 0 });
+  reachLevel(31);
   await game.untilSeen('MarGemstoneItem#3/redImg');
 });
 

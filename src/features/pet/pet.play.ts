@@ -9,7 +9,6 @@ import { CostSO } from '#model/reward/CostSO';
 import { RewardModel } from '#model/reward/RewardModel';
 import { RewardListScene } from '#model/rewardShow/RewardListScene';
 import { PetModuleIdx as Idx } from '#net/protocol/PetModuleIdx';
-import { PlayerModuleIdx } from '#net/protocol/PlayerModuleIdx';
 import { battleReport } from '#sandbox/battles/battleReport';
 import { monsterFighter } from '#sandbox/battles/heroFighter';
 import { playerFighter } from '#sandbox/battles/playerFighter';
@@ -17,6 +16,7 @@ import petFeature from '#sandbox/features/pet';
 import { addPet, removePet } from '#sandbox/pets/roster';
 import { COMPANIONS, PetItem } from '#sandbox/tables/pet/companions';
 import { game } from '#test/driver/GameDriver';
+import { reachLevel } from '#test/driver/onServer';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { isLit } from '#test/isLit';
 import { VList } from '#ui/list/VList';
@@ -119,17 +119,15 @@ test('a bond pays its reward, raises the fight power and moves behind those that
 test('a new level opens a position, then the souls, before the eyes of the player', async () => {
   // It lowers the veteran's level.
   await game.login({ stages: ['veteran', 'gemSlotLocked'] });
-  const reach = (level: number) =>
-    game.player.push(PlayerModuleIdx.MODULE, PlayerModuleIdx.PUSH_PLAYER_LEVEL_EXP, { level, exp: 0 });
   await game.open(UiId.PET);
   await settle();
   const sign = game.node('lineupThree/addImg').getComponent(NXImage);
   expect(sign?.skin).toBe('img_common_suo01');
-  reach(40);
+  reachLevel(40);
   await game.until(() => sign?.skin === 'img_common_jh02', 'the position');
   await openPet('苏晚晴');
   expect(game.sees('觉醒')).toBe(false);
-  reach(60);
+  reachLevel(60);
   await game.untilSeen('觉醒');
 });
 

@@ -2,9 +2,8 @@ import { component } from '#engine/scene/ClassRegistry';
 import { MartialArtsSelectMgr } from '#features/martialArts/growth/MartialArtsSelectMgr';
 import { MartialArtsMsg } from '#features/martialArts/MartialArtsMsg';
 import type { MartialArtsVoData } from '#features/martialArts/model/MartialArtsVoData';
+import { followLevel } from '#model/followLevel';
 import { followOwned } from '#model/followOwned';
-import { PlayerModule } from '#model/player/PlayerModule';
-import { PlayerMsg } from '#model/player/PlayerMsg';
 import { GemstoneInlayConfigLO } from '#tables/gemstone/GemstoneInlayConfigLO';
 import { GemstoneStyleTypeConfigLO } from '#tables/gemstone/GemstoneStyleTypeConfigLO';
 import { TipsMgr } from '#ui/tips/TipsMgr';
@@ -40,7 +39,7 @@ export class MartialArtsGemstoneView extends MartialArtsGemstoneViewH {
     this.regViewFun(MartialArtsSelectMgr.ins, MartialArtsMsg.MARTIAL_ARTS_SELECT_CHANGE, this.onUpdate);
     this.regViewFun(GemstoneModule.ins, Object.values(GemstoneMsg), this.onUpdate);
     // A new level may open a slot.
-    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.onUpdate);
+    followLevel(this, this.onUpdate);
     followOwned(this, this.onUpdate);
   }
 

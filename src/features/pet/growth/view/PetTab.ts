@@ -1,5 +1,4 @@
-import { PlayerModule } from '#model/player/PlayerModule';
-import { PlayerMsg } from '#model/player/PlayerMsg';
+import { followLevel } from '#model/followLevel';
 import { CBaseView } from '#ui/base/CBaseView';
 import type { PetVo } from '../../PetVo';
 
@@ -9,7 +8,7 @@ export class PetTab extends CBaseView {
 
   /** The souls open with a level. */
   override regView(): void {
-    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.onRefresh);
+    followLevel(this, this.onRefresh);
   }
 
   onUpdate(pet: PetVo): void {

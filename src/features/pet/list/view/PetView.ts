@@ -9,8 +9,7 @@ import { GuideTriggerMgr } from '#main/guides/GuideTriggerMgr';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { BagModule } from '#model/bag/BagModule';
 import { BagMsg } from '#model/bag/BagMsg';
-import { PlayerModule } from '#model/player/PlayerModule';
-import { PlayerMsg } from '#model/player/PlayerMsg';
+import { followLevel } from '#model/followLevel';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { PetModule } from '../../PetModule';
 import { PetMsg } from '../../PetMsg';
@@ -58,7 +57,7 @@ export class PetView extends PetViewH {
     this.regViewFun(BagModule.ins, BagMsg.PACK_CHANGE, this.showRedPoints);
     this.regViewFun(LotteryModule.ins, LotteryMsg.LOTTERY_UPDATE, this.markStale);
     // A new level may open a position.
-    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.showLineup);
+    followLevel(this, this.showLineup);
   }
 
   override onShow(): void {
