@@ -116,3 +116,17 @@ test('names that are missing, offsets beyond the end and a failed load do no har
   expect([figure.spineUrl, figure.isReady]).toEqual(['hero', true]);
   vi.restoreAllMocks();
 });
+
+test('what ran when its view was hidden goes on when the view is back, and what stood still does not', async () => {
+  await show('hero');
+  figure.playAni('idle', true);
+  figure.removeSelf();
+  expect(figure.isPause).toBe(true);
+  Director.ins.root.addChildLast(figure);
+  expect(figure.isPause).toBe(false);
+
+  figure.pauseAni();
+  figure.removeSelf();
+  Director.ins.root.addChildLast(figure);
+  expect(figure.isPause).toBe(true);
+});

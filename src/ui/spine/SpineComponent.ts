@@ -27,6 +27,8 @@ export class SpineComponent extends SpineSkeletonExt {
   /** The data came with the layout: the loader knows nothing of it. */
   private _curIsStaticRes = true;
   private _isCompInit = false;
+  /** It was running when it was switched off. */
+  private isInterrupted = false;
 
   override onLoad(): void {
     this.initComp();
@@ -35,10 +37,14 @@ export class SpineComponent extends SpineSkeletonExt {
 
   override onEnable(): void {
     this.initComp();
+    if (this.isInterrupted) this.resumeAni();
+    this.isInterrupted = false;
   }
 
   override onDisable(): void {
-    this.paused = true;
+    const wasRunning = !this.paused;
+    this.pauseAni();
+    this.isInterrupted = wasRunning;
   }
 
   override onNXDestroy(): void {
@@ -159,15 +165,16 @@ export class SpineComponent extends SpineSkeletonExt {
     this.setAnimation(0, name, false);
     this.animationTime = Math.min(frame / (Host.onNative ? 60 : 30), this.getAnimTime(name) / 1000);
     this.updatePose();
-    this.paused = true;
+    this.pauseAni();
   }
 
   pauseAni(): void {
     this.paused = true;
+    this.isInterrupted = false;
   }
 
   stopAni(): void {
-    this.paused = true;
+    this.pauseAni();
   }
 
   resumeAni(): void {
@@ -203,7 +210,7 @@ export class SpineComponent extends SpineSkeletonExt {
   clear(): void {
     this._spineUrl = this._curActionName = '';
     if (this.isReady) {
-      this.paused = true;
+      this.pauseAni();
       this.offAll();
       this.releaseData();
     }
