@@ -2,7 +2,6 @@ import { component } from '#engine/scene/ClassRegistry';
 import type { Node } from '#engine/scene/Node';
 import { App } from '#framework/App';
 import { Look } from '../layout/look';
-import { UIHooks } from '../UIHooks';
 import { CommonTabScriptH } from './CommonTabScript.h';
 import type { TabData } from './TabData';
 
@@ -42,11 +41,7 @@ export class CommonTabScript extends CommonTabScriptH {
     else this.content.hide();
   }
 
-  override canSelect(): boolean {
-    return this.checkCanSelect();
-  }
-
   checkCanSelect(showTips = false): boolean {
-    return UIHooks.checkCondition(this._data.conditionId, showTips);
+    return this._data.checkCanSelect(showTips);
   }
 }
