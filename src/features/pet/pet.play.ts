@@ -148,6 +148,18 @@ test('two quick taps pay one level; a star shows what was before it', async () =
   expect(game.sees('PetUpStarResultScene/600')).toBe(true);
 });
 
+test('what a reply brings is seen on the tab to which the player has turned meanwhile', async () => {
+  await veteran();
+  await openPet('苏晚晴');
+  await tapAndWait('PetWin/升星', 'PetWin/洗炼', 'PetWin/详情');
+  game.tap('PetBaseInfoView/upBtn');
+  game.tap('PetWin/升星');
+  await game.untilSeen('PetUpStarView/2阶63级');
+  game.tap('PetUpStarView/upBtn');
+  game.tap('PetWin/洗炼');
+  await game.untilSeen('PetWashView/3级');
+});
+
 test('the third star opens the wash, whose tab can be seen meanwhile', async () => {
   await veteran();
   await openPet('柳如烟');

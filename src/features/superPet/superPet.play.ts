@@ -151,14 +151,15 @@ test('an appointed skill is devoured by a full pet and replaces a slot; another 
   ]);
 });
 
-test('a devouring counts although its tab is left before the reply', async () => {
+test('a devouring counts although its tab is left before the reply, and the next tab no longer lists who was devoured', async () => {
   await openAsVeteran(UiId.SUPER_PET);
-  await tap('cultivateBtn');
+  await tap('cultivateBtn', 'SuperPetDevelopWin/封印', 'SuperPetDevelopWin/吞噬');
   await chooseMaterial('preBox', '玄猫');
   game.tap('devourBtn');
   game.tap('SuperPetDevelopWin/封印');
+  expect(game.sees('SuperPetSealView/玄猫')).toBe(true);
   await game.pass(100);
-  expect(inBattle()?.intelligence).toBe(625);
+  expect([inBattle()?.intelligence, game.sees('SuperPetSealView/玄猫')]).toEqual([625, false]);
 });
 
 test('a devouring counts at once when its window is closed during the effect', async () => {

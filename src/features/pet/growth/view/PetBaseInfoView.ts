@@ -11,24 +11,16 @@ import { PetModule } from '../../PetModule';
 import { PetMsg } from '../../PetMsg';
 import { PetPreviewPassiveSkillWin } from '../../view/PetPreviewPassiveSkillWin';
 import { baseAttrsOf, showTexts } from '../../view/pieces';
+import { followPet } from '../followPet';
 import { PetBaseInfoViewH } from './PetBaseInfoView.h';
 import { PetSoulWin } from './PetSoulWin';
-
-const REFRESHED_BY = [
-  PetMsg.PET_DATA_INIT,
-  PetMsg.PET_RESET,
-  PetMsg.DEL_PET,
-  PetMsg.CHANGE_PET_BATTLE,
-  PetMsg.SOUL_UPDATE,
-];
 
 /** The first tab of a companion: what it is worth, and its next level. */
 @component('PetBaseInfoView')
 export class PetBaseInfoView extends PetBaseInfoViewH {
   override regView(): void {
-    super.regView();
-    this.regViewFun(PetModule.ins, REFRESHED_BY, this.onRefresh);
-    this.regViewFun(PetModule.ins, PetMsg.CHANGE_PET_LV, this.onLevelUp);
+    followPet(this, this.onRefresh);
+    this.regViewFun(PetModule.ins, PetMsg.CHANGE_PET_LV, this.playLevelUp);
     followOwned(this, this.showCost);
   }
 
@@ -71,9 +63,8 @@ export class PetBaseInfoView extends PetBaseInfoViewH {
     PetHelper.ins.petLvUp(this.pet?.vo);
   }
 
-  private onLevelUp(): void {
+  private playLevelUp(): void {
     this.stageView.playLevelUp();
-    this.onRefresh();
   }
 }
 

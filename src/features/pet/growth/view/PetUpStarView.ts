@@ -5,12 +5,11 @@ import { BagModule } from '#model/bag/BagModule';
 import { BagMsg } from '#model/bag/BagMsg';
 import { PetHelper } from '../../PetHelper';
 import { PetModule } from '../../PetModule';
-import { PetMsg } from '../../PetMsg';
 import { PetNetCmd } from '../../PetNetCmd';
 import type { PetVo } from '../../PetVo';
+import { followPet } from '../followPet';
 import { PetUpStarViewH } from './PetUpStarView.h';
 
-const REFRESHED_BY = [PetMsg.PET_DATA_INIT, PetMsg.PAY_PET_FUSION, PetMsg.PET_RESET, PetMsg.CHANGE_PET_BATTLE];
 const ENOUGH_COLOR = '#4D4F52';
 const LACKING_COLOR = '#D35D5D';
 
@@ -18,8 +17,7 @@ const LACKING_COLOR = '#D35D5D';
 @component('PetUpStarView')
 export class PetUpStarView extends PetUpStarViewH {
   override regView(): void {
-    super.regView();
-    this.regViewFun(PetModule.ins, REFRESHED_BY, this.onRefresh);
+    followPet(this, this.onRefresh);
     this.regViewFun(BagModule.ins, BagMsg.PACK_CHANGE, this.showFragments);
   }
 

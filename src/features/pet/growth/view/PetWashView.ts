@@ -3,31 +3,19 @@ import { App } from '#framework/App';
 import { followOwned } from '#model/followOwned';
 import type { PetBuffVo } from '../../PetBuffVo';
 import { PetHelper } from '../../PetHelper';
-import { PetModule } from '../../PetModule';
-import { PetMsg } from '../../PetMsg';
 import type { PetVo } from '../../PetVo';
 import { PetPreviewPassiveSkillWin } from '../../view/PetPreviewPassiveSkillWin';
 import { forEachPassive } from '../../view/passiveCells';
+import { followPet } from '../followPet';
 import type { PetWashBuffItem } from './PetWashBuffItem';
 import { PetWashResultScene } from './PetWashResultScene';
 import { PetWashViewH } from './PetWashView.h';
-
-const REFRESHED_BY = [
-  PetMsg.PET_DATA_INIT,
-  PetMsg.PET_RESET,
-  PetMsg.CHANGE_PET_BATTLE,
-  PetMsg.ASSIST_PET_LINEUP,
-  PetMsg.DEL_PET,
-  PetMsg.CHANGE_PET_BUFF_LOCK,
-];
 
 /** The tab where the passives that are not locked are rolled anew. */
 @component('PetWashView')
 export class PetWashView extends PetWashViewH {
   override regView(): void {
-    super.regView();
-    this.regViewFun(PetModule.ins, REFRESHED_BY, this.onRefresh);
-    this.regViewFun(PetModule.ins, PetMsg.PET_RANDOM_OPERATE, this.onOperated);
+    followPet(this, this.onRefresh, this.onWashed);
     followOwned(this, this.showCosts);
   }
 
@@ -47,7 +35,7 @@ export class PetWashView extends PetWashViewH {
     if (pet.hasUnsureWash) PetWashResultScene.openUI(pet);
   }
 
-  private onOperated(): void {
+  private onWashed(): void {
     if (this.pet) this.showPassives(this.pet, true);
   }
 

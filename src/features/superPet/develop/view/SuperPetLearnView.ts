@@ -9,6 +9,7 @@ import { SuperPetMsg } from '../../SuperPetMsg';
 import { SuperPetNetCmd } from '../../SuperPetNetCmd';
 import { SuperPetDevelopSkillItemType, SuperPetSelectMode, SuperPetSkillChangeType } from '../../superPetTypes';
 import { SuperPetSurveySelectPetWin } from '../../survey/view/SuperPetSurveySelectPetWin';
+import { followDevelopment } from '../followDevelopment';
 import { SuperPetLearnMgr } from '../SuperPetLearnMgr';
 import type { SuperPetSkillBookVoData } from '../SuperPetSkillBookVoData';
 import { SuperPetDevelopSkillChangeScene } from './SuperPetDevelopSkillChangeScene';
@@ -23,6 +24,7 @@ export class SuperPetLearnView extends SuperPetLearnViewH {
 
   override regView(): void {
     this.regViewFun(SuperPetModule.ins, [SuperPetMsg.GET_SUPER_PET, SuperPetMsg.GET_SKILL_BOOK], this.refresh);
+    followDevelopment(this, this.refresh);
     // The chosen book may have been learned by a request whose reply was lost.
     this.regViewFun(SuperPetModule.ins, SuperPetMsg.RELOADED, this.dropBook);
     this.regViewFun(SuperPetLearnMgr.ins, SuperPetMsg.SKILL_BOOK_LEARN, this.dropBook);

@@ -17,6 +17,7 @@ import { SuperPetMsg } from '../../SuperPetMsg';
 import { SuperPetNetCmd } from '../../SuperPetNetCmd';
 import { SuperPetSurveyNextSkillPreWin } from '../../skill/SuperPetSurveyNextSkillPreWin';
 import { SuperPetDevelopSkillItemType } from '../../superPetTypes';
+import { followDevelopment } from '../followDevelopment';
 import { SuperPetSealMgr } from '../SuperPetSealMgr';
 
 const SuperPetSealViewH = bind(CBaseView, {
@@ -42,7 +43,8 @@ const SuperPetSealViewH = bind(CBaseView, {
 @component('SuperPetSealView')
 export class SuperPetSealView extends SuperPetSealViewH {
   override regView(): void {
-    this.regViewFun(SuperPetSealMgr.ins, [SuperPetMsg.SKILL_BOOK_SEAL, SuperPetMsg.SELECT_PETID_SEAL], this.refresh);
+    this.regViewFun(SuperPetSealMgr.ins, SuperPetMsg.SELECT_PETID_SEAL, this.refresh);
+    followDevelopment(this, this.refresh);
     this.regViewFun(SuperPetModule.ins, SuperPetMsg.RELOADED, this.refresh);
     followOwned(this, this.showCost);
   }

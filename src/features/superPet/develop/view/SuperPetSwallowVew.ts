@@ -14,6 +14,7 @@ import { SuperPetMsg } from '../../SuperPetMsg';
 import { SuperPetNetCmd } from '../../SuperPetNetCmd';
 import { SuperPetDevelopSkillItemType, SuperPetSelectMode } from '../../superPetTypes';
 import { SuperPetSurveySelectPetWin } from '../../survey/view/SuperPetSurveySelectPetWin';
+import { followDevelopment } from '../followDevelopment';
 import { buildProgressSegments, progressAt } from '../progressSegments';
 import { SuperPetSwallowMgr } from '../SuperPetSwallowMgr';
 import { SuperPetSwallowVewH } from './SuperPetSwallowVew.h';
@@ -29,11 +30,8 @@ export class SuperPetSwallowVew extends SuperPetSwallowVewH {
 
   override regView(): void {
     const swallow = SuperPetSwallowMgr.ins;
-    this.regViewFun(
-      swallow,
-      [SuperPetMsg.SWALLOW_SELECT_UPDATE, SuperPetMsg.SWALLOW_REFRESH, SuperPetMsg.SWALLOW_SELECT_SKILL],
-      this.refresh,
-    );
+    this.regViewFun(swallow, [SuperPetMsg.SWALLOW_SELECT_UPDATE, SuperPetMsg.SWALLOW_SELECT_SKILL], this.refresh);
+    followDevelopment(this, this.refresh);
     this.regViewFun(swallow, SuperPetMsg.SWALLOW, this.playSwallowAnimation);
     this.regViewFun(swallow, SuperPetMsg.SWALLOW_CONFIRM, this.flashSlot);
     this.regViewFun(SuperPetModule.ins, SuperPetMsg.RELOADED, this.onReloaded);

@@ -2,6 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import type { Id } from '#framework/Commands';
 import { LayerType } from '#ui/layers/LayerType';
+import { followDevelopment } from '../../develop/followDevelopment';
 import { SuperPetSwallowMgr } from '../../develop/SuperPetSwallowMgr';
 import { SuperPetModule } from '../../model/SuperPetModule';
 import { ifOwned, type SuperPetVoData } from '../../model/SuperPetVoData';
@@ -30,6 +31,7 @@ export class SuperPetSurveySelectPetWin extends SuperPetSurveySelectPetWinH {
 
   override regView(): void {
     this.regViewFun(SuperPetModule.ins, [SuperPetMsg.SKILL_SLOT_UNLOCK, SuperPetMsg.RELOADED], this.refresh);
+    followDevelopment(this, this.refresh);
   }
 
   override onShow(choice: Choice): void {

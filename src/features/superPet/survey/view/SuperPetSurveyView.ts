@@ -3,9 +3,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { UiId } from '#framework/UiId';
 import { followOwned } from '#model/followOwned';
 import { levelLimitText } from '../../cell/SuperPetStage';
-import { SuperPetLearnMgr } from '../../develop/SuperPetLearnMgr';
-import { SuperPetSealMgr } from '../../develop/SuperPetSealMgr';
-import { SuperPetSwallowMgr } from '../../develop/SuperPetSwallowMgr';
+import { followDevelopment } from '../../develop/followDevelopment';
 import { SuperPetDevelopWin } from '../../develop/view/SuperPetDevelopWin';
 import { SuperPetModule } from '../../model/SuperPetModule';
 import type { SuperPetVoData } from '../../model/SuperPetVoData';
@@ -28,9 +26,7 @@ export class SuperPetSurveyView extends SuperPetSurveyViewH {
     }
     this.regViewFun(SuperPetUpgradeMgr.ins, SuperPetMsg.LEVEL_UP, this.onUpdate);
     this.regViewFun(SuperPetExtendMgr.ins, SuperPetMsg.INHERIT, this.onUpdate);
-    this.regViewFun(SuperPetSwallowMgr.ins, SuperPetMsg.SWALLOW_REFRESH, this.onUpdate);
-    this.regViewFun(SuperPetLearnMgr.ins, SuperPetMsg.SKILL_BOOK_LEARN, this.onUpdate);
-    this.regViewFun(SuperPetSealMgr.ins, SuperPetMsg.SKILL_BOOK_SEAL, this.onUpdate);
+    followDevelopment(this, this.onUpdate);
     followOwned(this, this.onOwnedChange);
   }
 
