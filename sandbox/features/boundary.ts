@@ -28,6 +28,7 @@ const boundary = feature<Realm, BoundaryCommands>({
       finishTasks(player, TYPE);
     },
   },
+  attrSource: 'BOUNDARY',
   attrs: ({ current }) => BoundaryConfigLO.get(current)?.fixedValues ?? [],
   answers: {
     [Idx.COMMON_RECEIVE_REWARDS]: (_realm, { taskId }, player) => pay([taskId], player),

@@ -124,6 +124,7 @@ export default feature<Pouch, DartsCommands>({
     },
   },
 
+  attrSource: 'DARTS',
   attrs: ({ dartsVos, dartsIds }) => attrsOfDarts(dartsVos, dartsIds),
   arms: ({ dartsVos, dartsIds }, fighter) => armWithDarts(fighter, dartsVos, dartsIds),
 

@@ -81,6 +81,7 @@ const equip = feature<Wardrobe, EquipCommands>({
       },
     },
   },
+  attrSource: 'EQUIP',
   attrs: (state) =>
     wornPieces(state)
       .flatMap((piece) => [piece.equipAttrs, piece.equipRates1, piece.equipRates2])

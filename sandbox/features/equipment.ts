@@ -76,6 +76,7 @@ const equipment = feature<Souls, EquipmentCommands>({
       },
     },
   },
+  attrSource: 'EQUIPMENT',
   attrs: attrsOf,
   answers: {
     [Idx.WEAR_EQUIP](state, { equipId }, player) {

@@ -180,6 +180,7 @@ export default feature<GemCase, GemstoneCommands>({
       },
     },
   },
+  attrSource: 'MARTIAL_ARTS',
   attrs: (gemCase, player) =>
     deployedCards(player.stateOf(martialArts))
       .flatMap(({ id }) => [styleInEffect(gemCase, id), ...wornBy(gemCase, id).map(levelRow)])

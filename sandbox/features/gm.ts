@@ -3,6 +3,7 @@ import { KingBattlePhase } from '#features/seekWay/kingBattle/KingBattlePhase';
 import { GmModuleIdx as Idx } from '#net/protocol/GmModuleIdx';
 import { MonsterFighterLO } from '#tables/battle/MonsterFighterLO';
 import { TaskTrunkConfigLO } from '#tables/tasks/TaskTrunkConfigLO';
+import { attrReport } from '../battles/attrReport';
 import { battleInitInfo } from '../battles/battleReport';
 import { type Fighter, monsterFighter } from '../battles/heroFighter';
 import { playerFighter } from '../battles/playerFighter';
@@ -56,6 +57,7 @@ const answers: Record<number, Answer<undefined>> = {
   [Idx.PVE_MONSTER]: (_state, { monsterId }, player) => trial(player, playerFighter(player), monster(monsterId)),
   [Idx.MONSTER_V_MONSTER]: (_state, { monsterA, monsterB }, player) =>
     trial(player, monster(monsterA), monster(monsterB)),
+  [Idx.GM_ATTR]: (_state, _args, player) => attrReport(player),
   /** The client starts anew afterwards. */
   [Idx.FINISH_TRUNK_TASK](_state, { taskId }, player) {
     const { id } = TaskTrunkConfigLO.get(taskId) ?? refuse(ErrorCode.NOT_FOUND);

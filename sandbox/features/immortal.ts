@@ -37,6 +37,7 @@ export default feature<Circle, ImmortalCommands>({
       player.give(`2_1501_25,2_1502_4,2_1503_40,2_1505_2,2_${VISITING_CARD}_6`);
     },
   },
+  attrSource: 'IMMORTAL',
   attrs: ({ immortals }) => Object.values(immortals).flatMap(attrsOf),
   privileges: ({ immortals }) =>
     Object.values(immortals).flatMap(

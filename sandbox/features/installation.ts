@@ -93,6 +93,7 @@ export default feature<Estate, InstallationCommands>({
       finishTasks(player, TASKS, [1, 2]);
     },
   },
+  attrSource: 'INSTALLATION',
   attrs: ({ buildings }) => buildings.flatMap((building) => levelRowOf(building).fixedValues ?? []),
   privileges: ({ buildings }) => buildings.flatMap((building) => levelRowOf(building).privilegedIds ?? []),
   answers: {

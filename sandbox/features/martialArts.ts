@@ -102,6 +102,7 @@ export default feature<School, MartialArtsCommands>({
       },
     },
   },
+  attrSource: 'MARTIAL_ARTS',
   attrs: (school, player) => attrsOfSchool(school, player.stateOf(playerFeature).playerVo.level),
   arms: armWithCards,
   answers: {

@@ -127,6 +127,7 @@ export default feature<Forge, MartialArtsCommands>({
       },
     },
   },
+  attrSource: 'MARTIAL_ARTS',
   attrs: (_forge, player) => MartialArtsEquipSmeltConfigLO.get(schoolOf(player).equipSmeltLevel)?.fixedValues ?? [],
   answers: {
     [Idx.EQUIP_WEAR](_forge, { param }, player) {

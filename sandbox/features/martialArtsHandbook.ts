@@ -8,6 +8,7 @@ import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, refuse } from '../game/feature';
 import { amountsOf, merged } from '../game/records';
 import type { School } from '../martialArts/cards';
+import { attrsOfHandbook } from '../martialArts/schoolAttrs';
 import martialArts from './martialArts';
 
 /** Mastery for each star that an entry gains. */
@@ -39,6 +40,8 @@ function entries(school: School, baseIds: number[] | null, passes: (baseId: numb
 export default feature<object, MartialArtsCommands>({
   module: Idx.MODULE,
   state: () => ({}),
+  attrSource: 'MARTIAL_ARTS_HANDBOOk',
+  attrs: (_, player) => attrsOfHandbook(player.stateOf(martialArts)),
   stages: {
     veteran(_, player) {
       const school = player.stateOf(martialArts);

@@ -34,6 +34,9 @@ function raiseCamp(player: Player, maId: number, baseId: number | undefined) {
 export default feature<object, MartialArtsCommands>({
   module: Idx.MODULE,
   state: () => ({}),
+  attrSource: 'MARTIAL_ARTS_ACTIVE_SKIN',
+  attrs: (_, player) =>
+    player.stateOf(martialArts).skins.flatMap((id) => MartialArtsSkinConfigLO.get(id)?.activeValues ?? []),
   stages: {
     /** The first card is two steps from its camp, the second one step from its banner. */
     veteran(_, player) {

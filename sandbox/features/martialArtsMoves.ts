@@ -101,6 +101,7 @@ export default feature<object, MartialArtsCommands>({
       },
     },
   },
+  attrSource: 'ZHAOSHI',
   attrs: (_, player) => Object.values(movesOf(player)).flatMap(attrsOf),
   answers: {
     [Idx.ZHAOSHI_UP_LV](_, { zhaoShiIds, oneKey }, player) {

@@ -66,6 +66,7 @@ export default feature<Roster, PetCommands>({
   newDay(roster) {
     roster.freeRefresh = 0;
   },
+  attrSource: 'PET',
   attrs: attrsOfPets,
   arms: armWithPets,
   answers: {

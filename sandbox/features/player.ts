@@ -51,6 +51,7 @@ const playerFeature = feature<PlayerLoginInfo, PlayerCommands>({
       playerVo.visitor = true;
     },
   },
+  attrSource: 'PLAYER',
   attrs: (state, player) => attrsOfDress(state, player.world.now()),
   hears({ playerVo }, { what, amount }, player) {
     if (what !== 'LEVEL') return;

@@ -61,6 +61,7 @@ export default feature<Menagerie, SuperPetCommands>({
       },
     },
   },
+  attrSource: 'SUPER_PET',
   attrs({ pets, petInfo }) {
     const inBattle = pets.filter((pet) => pet.battle).flatMap((pet) => SuperPetVoData.createVo(pet).getAllAttrs());
     const gallery = SuperPetGalleryConfigLO.get(Math.max(0, ...petInfo.drawGallery))?.fixedValues ?? [];

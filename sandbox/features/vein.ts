@@ -50,6 +50,7 @@ export default feature<Meridians, VeinCommands>({
       state.forced = [false, true];
     },
   },
+  attrSource: 'VEIN',
   attrs: (state, player) => (player.stateOf(playerFeature).playerVo.level >= VEIN_LEVEL ? attrsOf(state) : []),
   answers: {
     [Idx.INFO]: infoOf,

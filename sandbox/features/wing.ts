@@ -35,6 +35,7 @@ export default feature<Wing, WingCommands>({
       wing.skinId = 0;
     },
   },
+  attrSource: 'WING',
   attrs: (wing, player) => (player.stateOf(playerFeature).playerVo.level >= WING_LEVEL ? attrsOf(wing) : []),
   answers: {
     /** Of more feedings than the player can pay, as many as they can. */

@@ -1,5 +1,6 @@
 import type { BattleUploadVo } from '#battle/sim/data/BattleRecords';
 import type { AnyCommands, ArgsOf, Bare as BareReply, ContentOf } from '#framework/Commands';
+import type { AttrSourceType } from '#model/attribute/AttrSourceType';
 import type { AttrValue } from '#model/attribute/AttrValue';
 import type { Fighter } from '../battles/heroFighter';
 import { codeOfText } from './errorCodes';
@@ -57,6 +58,8 @@ export interface Feature<State, Commands = AnyCommands> {
   fiveOClock?: (state: State, player: Player) => void;
   /** What the feature adds to the player's attributes: the same that the client counts for the fight power. */
   attrs?: (state: State, player: Player) => readonly AttrValue[];
+  /** Under which name the client counts them. */
+  attrSource?: keyof typeof AttrSourceType;
   /** Rows of `PrivilegedSettingLO` that the feature grants now: the same that the client's model lists. */
   privileges?: (state: State, player: Player) => readonly number[];
   /** Adds skills and comrades to the player's lineup, after the `attrs` of all features. */

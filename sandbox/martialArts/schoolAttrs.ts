@@ -31,17 +31,20 @@ const isAssist = ({ baseId }: CardRecord) => isAssistType(MartialArtsConfigLO.ge
 const starsUpTo = (baseId: number, star: number) =>
   MartialArtsStarConfigLO.getMulti(['baseId'], [baseId]).filter((row) => row.star <= star);
 
-/** All that the cards give: the deployed ones with what they wear, mastery and resonance, the handbook, the skins. */
+/** All that the deployed cards give, with what they wear, mastery and resonance. */
 export function attrsOfSchool(school: School, playerLevel: number): AttrValue[] {
   const shared = playerLevel >= TOGETHER_OPEN_LEVEL ? togetherLevel(school) : 1;
   const levelOf = (card: CardRecord) => (isAssist(card) ? card.level : Math.max(card.level, shared));
-  const entries = Object.entries(school.handbooks).flatMap(([baseId, star]) => starsUpTo(Number(baseId), star));
   return [
     ...deployedCards(school).flatMap((card) => attrsOfCard(school, { ...card, level: levelOf(card) })),
     ...[...masteriesOf(school), ...resonancesOf(school)].flatMap(({ attrs }) => attrs ?? []),
-    ...entries.flatMap(({ handbookValues }) => handbookValues ?? []),
-    ...school.skins.flatMap((id) => MartialArtsSkinConfigLO.get(id)?.activeValues ?? []),
   ];
+}
+
+export function attrsOfHandbook({ handbooks }: School): AttrValue[] {
+  return Object.entries(handbooks)
+    .flatMap(([baseId, star]) => starsUpTo(Number(baseId), star))
+    .flatMap(({ handbookValues }) => handbookValues ?? []);
 }
 
 /** They count only while some card is deployed. */

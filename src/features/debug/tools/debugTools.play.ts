@@ -1,5 +1,6 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { App } from '#framework/App';
 import { BoundaryModule } from '#main/tasks/realm/BoundaryModule';
 import { TaskModule } from '#main/tasks/TaskModule';
 import { game } from '#test/driver/GameDriver';
@@ -9,6 +10,16 @@ import { DebugCommands } from './DebugCommands';
 
 const TASK = 12;
 const REALM = 4;
+
+test('client and local world count the same attributes', async () => {
+  await game.login({ stages: ['veteran'] });
+  const log = vi.spyOn(App.log, 'log');
+  DebugCommands.debugAttr1();
+  await game.until(() => log.mock.calls.length > 6, 'the report');
+  expect(log.mock.calls.map(([text]) => text)).toEqual(
+    expect.arrayContaining(['----计算前的----\n', '| 主角 属性计算前对比-----对不上的 \n', '----计算后的----\n']),
+  );
+});
 
 test('the local world sends a letter, finds an opponent, and leads on from a later task and realm', async () => {
   await game.login();

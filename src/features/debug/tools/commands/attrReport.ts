@@ -66,11 +66,15 @@ export function moduleDifferences(client: Modules, server: Modules): string {
   return missing.length ? `${text}| 客户端有，服务端没有 : ${missing.join(',')}` : text;
 }
 
+/** Without the noise of sums that were made in another order. */
+const plain = (value = 0) => Number(value.toFixed(6));
+
 function attrLines(client: AttrSums, server: AttrSums, onlyDifferent = false): string {
   const names = [...new Set([...Object.keys(server), ...Object.keys(client)])];
   return names
-    .filter((name) => !onlyDifferent || (client[name] ?? 0) !== (server[name] ?? 0))
-    .map((name) => `${name}: ${client[name] ?? 0} -> ${server[name] ?? 0}\n`)
+    .map((name) => ({ name, own: plain(client[name]), theirs: plain(server[name]) }))
+    .filter(({ own, theirs }) => !onlyDifferent || own !== theirs)
+    .map(({ name, own, theirs }) => `${name}: ${own} -> ${theirs}\n`)
     .join('');
 }
 
