@@ -15,6 +15,7 @@ const LEFT_WITHOUT_TAP = [
   'CreateRoleScene',
   'DarkSingleBossComingWin',
   'EquipEnterBtn',
+  'FunctionOnScene',
   'HotUpdateScene',
   'LoadingScene',
   'LoginBtnWin',

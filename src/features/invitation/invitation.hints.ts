@@ -27,5 +27,8 @@ export const hints: Hints = {
       ),
     ),
   ],
-  windows: { ApplettInviteWin: onMiniHost(journey('FISSION_INVITE')) },
+  windows: {
+    ApplettInviteWin: onMiniHost(journey('FISSION_INVITE')),
+    CollectRewardWin: onMiniHost(journey('ENSHRINE')),
+  },
 };

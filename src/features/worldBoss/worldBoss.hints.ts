@@ -13,7 +13,10 @@ export const hints: Hints = {
     TO_BATTLE,
     journey('FAMOUS_BOSS bossStarted bossDeadly', untilFallen, 'FamousBossResurrectWin/resurrectBtn'),
   ],
-  windows: { FamousBossScene: TO_BATTLE },
+  windows: {
+    FamousBossScene: TO_BATTLE,
+    FamousBossToFaceWin: journey('FAMOUS_BOSS_TOFACE bossGathering'),
+  },
   holdings: () => ({ worldBoss: FamousBossModule.ins.challengeTimes }),
   withoutButton: { 'Nobody can be robbed by hand.': 'FamousBoss.ATTACK_PVP' },
 };
