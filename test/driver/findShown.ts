@@ -27,7 +27,11 @@ export function shownBelow(node: Node, found: Node[] = []): Node[] {
   return found;
 }
 
-export const textOf = (node: Node): string | undefined => node.getComponent(TextRenderer)?.text;
+/** A text that is switched off while its node stays is none. */
+export function textOf(node: Node): string | undefined {
+  const renderer = node.getComponent(TextRenderer);
+  return renderer?.enabled ? renderer.text : undefined;
+}
 
 function asRead(a: Node, b: Node): number {
   const [one, other] = [middleOnScreen(a), middleOnScreen(b)];
