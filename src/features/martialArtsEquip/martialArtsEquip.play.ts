@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
+import { MartialArtsSelectMgr } from '#features/martialArts/growth/MartialArtsSelectMgr';
 import { MartialArtsModule } from '#features/martialArts/model/MartialArtsModule';
 import { UiId } from '#framework/UiId';
 import { GuideMgr } from '#main/guides/GuideMgr';
+import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { MartialArtsModuleIdx as Idx } from '#net/protocol/MartialArtsModuleIdx';
 import { game } from '#test/driver/GameDriver';
@@ -49,6 +51,17 @@ test('the choice for a slot follows pieces that were worn by a lost reply', asyn
   game.tap(slot(1));
   await game.untilSeen('MartialArtsEquipReplaceItem#1/穿戴');
   await game.untilSeen('MartialArtsEquipReplaceItem#1/卸下');
+});
+
+test('the level tab counts a set that comes off when the player has already turned to it', async () => {
+  await openAsVeteran(UiId.MARTIAL_ARTS_EQUIP);
+  await tapAndWait('tabPanel/升级', 'tabPanel/招式');
+  game.tap('一键卸下');
+  game.tap('tabPanel/升级');
+  await game.until(() => worn(1).length === 0, 'the reply');
+  await game.pass(100);
+  const [life] = MartialArtsSelectMgr.ins.selectMartialArtsVo()?.roleShowAttrs().baseAttrs ?? [];
+  expect(game.sees(`MartialArtsUpgradView/${AttributeMgr.getAlterTrans(life)[1]}`)).toBe(true);
 });
 
 test('a tap adds one item, holding many; the preview is what the refining brings, once for two taps', async () => {

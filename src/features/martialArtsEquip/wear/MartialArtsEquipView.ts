@@ -1,4 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { GemstoneMsg } from '#features/gemstone/GemstoneMsg';
+import { GemstoneModule } from '#features/gemstone/model/GemstoneModule';
 import { MartialArtsSelectMgr } from '#features/martialArts/growth/MartialArtsSelectMgr';
 import { MartialArtsMsg } from '#features/martialArts/MartialArtsMsg';
 import { MartialArtsNetCmd } from '#features/martialArts/MartialArtsNetCmd';
@@ -44,6 +46,7 @@ export class MartialArtsEquipView extends MartialArtsEquipViewH {
       ],
       this.updateView,
     );
+    this.regViewFun(GemstoneModule.ins, GemstoneMsg.GEMSTONE_WEAR_TAKEOFF, this.updateView);
     followOwned(this, this.updateView);
   }
 

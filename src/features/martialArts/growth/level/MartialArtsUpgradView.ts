@@ -1,4 +1,8 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { GemstoneMsg } from '#features/gemstone/GemstoneMsg';
+import { GemstoneModule } from '#features/gemstone/model/GemstoneModule';
+import { MartialArtsEquipMsg } from '#features/martialArtsEquip/MartialArtsEquipMsg';
+import { MartialArtsEquipMgr } from '#features/martialArtsEquip/model/MartialArtsEquipMgr';
 import { ClickInterval } from '#framework/ClickInterval';
 import { TaskModule } from '#main/tasks/TaskModule';
 import { TaskMsg } from '#main/tasks/TaskMsg';
@@ -38,6 +42,9 @@ export class MartialArtsUpgradView extends MartialArtsUpgradViewH {
     this.regViewFun(MartialArtsModule.ins, Msg.MARTIAL_ARTS_UPSTAGE_CHANGE, this.updateView);
     this.regViewFun(MartialArtsSelectMgr.ins, Msg.MARTIAL_ARTS_SELECT_CHANGE, this.updateView);
     followMoves(this, this.updateView);
+    // Pieces and gems are in its attributes. Their reply may come when the player has already turned to this tab.
+    this.regViewFun(MartialArtsEquipMgr.ins, MartialArtsEquipMsg.MARTIAL_ARTS_EQUIP_WEAR_TASKOFF, this.updateCosts);
+    this.regViewFun(GemstoneModule.ins, GemstoneMsg.GEMSTONE_WEAR_TAKEOFF, this.updateCosts);
     followOwned(this, this.updateCosts);
     // The player's level opens the moves, and any of these may open levelling with one tap.
     followLevel(this, this.updateView);
