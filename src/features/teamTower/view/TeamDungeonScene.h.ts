@@ -14,16 +14,17 @@ import { TeamTowerServerRewardEntry } from './TeamTowerServerRewardEntry';
 
 const LEFT = { wleft: 32, w: 400, align: 'left', ...ON_PICTURE } as const;
 
+/** What stands at the top begins below the line of news. */
 export const TeamDungeonSceneH = bind(
   CBaseScene,
   {
     bgImg: image('backdrop_jiangnan_1', { ...BACKDROP, x: 0, y: 0 }),
     titleView: view(() => CommonFullTitle, {}, { uiid: UiId.TEAM_DUNGEON }),
-    difficultyNameTF: label('', { ...LEFT, wtop: 104, size: TypeSize.title }),
-    timerLabel: countdown('难度$1后刷新', { ...LEFT, wtop: 156, endedText: '已结束' }),
-    rewardEntry: view(() => TeamTowerServerRewardEntry, { wright: 24, wtop: 104 }),
+    difficultyNameTF: label('', { ...LEFT, wtop: 136, size: TypeSize.title }),
+    timerLabel: countdown('难度$1后刷新', { ...LEFT, wtop: 188, endedText: '已结束' }),
+    rewardEntry: view(() => TeamTowerServerRewardEntry, { wright: 24, wtop: 136 }),
     honourBox: row(
-      { wleft: 24, wtop: 200, gap: 16 },
+      { wleft: 24, wtop: 232, gap: 16 },
       {
         taskBtn: medalButton('战绩', { emblem: 'swords-emblem' }, { taskRed: redPoint(RedPointId.TEAM_DUNGEON_TASK) }),
         rewardBtn: medalButton(
@@ -37,8 +38,8 @@ export const TeamDungeonSceneH = bind(
     ),
     lineupView: view(() => TeamTowerSeats, { wcenterX: 0, wbottom: 488 }),
     playerSpine: view(() => RoleSpineAni, { wcenterX: 0, wbottom: 600, scale: 1.2 }),
-    teamNameTF: label('', { wcenterX: 0, wtop: 328, w: 640, ...ON_PICTURE }),
-    levelLimitTF: label('', { wcenterX: 0, wtop: 360, w: 640, size: TypeSize.small, ...ON_PICTURE }),
+    teamNameTF: label('', { wcenterX: 0, wtop: 360, w: 640, ...ON_PICTURE }),
+    levelLimitTF: label('', { wcenterX: 0, wtop: 392, w: 640, size: TypeSize.small, ...ON_PICTURE }),
     sheetImg: image(LookPicture.window, { wcenterX: 0, wbottom: 284, w: 656, h: 184, stretch: true }),
     levelsView: view(() => TeamTowerLevels, { wcenterX: 0, wbottom: 304 }),
     btnLayoutBox: row(

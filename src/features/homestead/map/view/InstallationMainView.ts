@@ -28,15 +28,16 @@ const medal = (emblem: string) => image(`menu_${emblem}`, { x: -84, y: 0, w: 72,
 const plate = () => image(LookPicture.plate, { x: 16, y: 0, w: 200, h: 48, stretch: true });
 const value = { x: -40, y: 0, w: 148, align: 'left', color: Look.paper } as const;
 
+/** Its plates begin below the line of news. */
 const InstallationMainViewH = bind(
   CBaseView,
   {
     resoureBtn: box(
-      { wleft: 8, wtop: 88, ...PLATE },
+      { wleft: 8, wtop: 136, ...PLATE },
       { storePlateImg: plate(), storeImg: medal('barn'), resoureNumTF: label('', value) },
     ),
     stateBtn: box(
-      { wleft: 8, wtop: 168, ...PLATE },
+      { wleft: 8, wtop: 216, ...PLATE },
       {
         queuePlateImg: plate(),
         queueImg: medal('hammer-nails'),
@@ -45,7 +46,7 @@ const InstallationMainViewH = bind(
       },
     ),
     currencyBox: currencyPanel({ wright: 8, wtop: 24, justify: 'end' }),
-    catView: view(() => WealthGodView, { wleft: 0, wtop: 248 }),
+    catView: view(() => WealthGodView, { wleft: 0, wtop: 296 }),
     taskView: view(() => InstallationTaskBarView, { wleft: 8, wbottom: 16 }),
   },
   { w: 720, h: 1136 },
