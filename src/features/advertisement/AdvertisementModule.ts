@@ -30,9 +30,16 @@ export class AdvertisementModule extends BaseModule {
   private viewTimes: Record<string, number> = {};
   /** When a video last began or ended. */
   private lastTime = 0;
+  /** The end of a video waits for its reply, which a broken line never brings. */
+  private onReturn: (() => void) | undefined;
 
   override onInit(info?: AdvertisementInfo): void {
     this.setTimes(info?.viewTimes ?? {});
+  }
+
+  /** After every reconnection, too. */
+  override onEnterGame(): void {
+    this.onReturn?.();
   }
 
   override onZeroHour(): void {
@@ -80,11 +87,26 @@ export class AdvertisementModule extends BaseModule {
       SdkFacade.checkFlag(ChannelFlag.ADVERTISEMENT_OFF) || PrivilegeMgr.has(PrivilegeType.SKIP_ADVERTISEMENT);
     const isWatched = isSkipped || (await this.play(type));
     this.lastTime = TimerMgr.time;
-    if (!(await server.viewAdFinish())) return;
+    if (!(await this.tellEnd(type, isWatched))) return;
 
     this.lastTime = TimerMgr.time;
-    if (isWatched) this.setTimes({ ...this.viewTimes, [type]: this.getTimes(type) + 1 });
     onDone(isWatched);
+  }
+
+  /**
+   * False when the server refuses. A device may drop the line of a game that a video covers: then the end is told once
+   * more over the new one, unless the new login data count it already.
+   */
+  private async tellEnd(type: string, isWatched: boolean): Promise<boolean> {
+    const before = this.getTimes(type);
+    const isBack = new Promise<void>((resolve) => {
+      this.onReturn = resolve;
+    });
+    const isAgreed = await Promise.race([AdvertisementNetCmd.ins.viewAdFinish(), isBack]);
+    this.onReturn = undefined;
+    if (isAgreed === undefined) return this.getTimes(type) > before || this.tellEnd(type, isWatched);
+    if (isAgreed && isWatched) this.setTimes({ ...this.viewTimes, [type]: this.getTimes(type) + 1 });
+    return isAgreed;
   }
 
   private play(type: string): Promise<boolean> {

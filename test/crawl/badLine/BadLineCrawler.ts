@@ -201,8 +201,11 @@ export class BadLineCrawler extends Crawler {
       if (!(await this.breaking(command, at, send))) return this.failTrial('its button is dead');
       this.trial = `${command.name} ${name}`;
       if (at !== 'reply' && this.wire.sent.length === 1) this.compare(readHoldings(), before);
-      if (!usesVideo) send = () => this.sendsAgainOrAnew(way, command);
-      else if (at !== 'reply') await this.approach(way);
+      // The end of a video is told once more over the new line, and brings its reward.
+      const hasComeThrough = command.name === VIDEO_WATCHED && at === 'request';
+      if (hasComeThrough) send = () => this.sends(way.steps.at(-1), command);
+      else if (!usesVideo) send = () => this.sendsAgainOrAnew(way, command);
+      if (hasComeThrough || (usesVideo && at !== 'reply')) await this.approach(way);
     }
     const shown = shownTexts();
     const told = outdated.flatMap((check) => check(shown) ?? []).slice(0, 3);
