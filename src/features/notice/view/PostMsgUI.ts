@@ -48,6 +48,7 @@ export class PostMsgUI extends PostMsgUIH {
 
   override onShow(): void {
     this.keepClear();
+    this.stepAside();
   }
 
   override onHide(): void {
