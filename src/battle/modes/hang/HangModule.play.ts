@@ -18,7 +18,7 @@ async function modelAt(blocksId: number): Promise<HangModule> {
 test.each([
   [0, { next: 1, shown: 1, isAllPassed: false, isNewChapter: false }],
   [10, { next: 11, shown: 11, isAllPassed: false, isNewChapter: true }],
-  [40, { next: undefined, shown: 40, isAllPassed: true, isNewChapter: false }],
+  [50, { next: undefined, shown: 50, isAllPassed: true, isNewChapter: false }],
 ])('after block %i', async (blocksId, expected) => {
   const model = await modelAt(blocksId);
   expect({
