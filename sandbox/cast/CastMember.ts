@@ -1,3 +1,5 @@
+import { SHMonsterFighterBuilder } from '#battle/sim/scene/SHMonsterFighterBuilder';
+import { addAttrs } from '../battles/addAttrs';
 import { type Fighter, type Hero, heroFighter } from '../battles/heroFighter';
 import { playerIdOf } from '../game/GameWorld';
 import { REALMS } from '../tables/tasks/goals';
@@ -8,6 +10,9 @@ const FIRST_SERIAL = 100_001;
 const TOP_LEVEL = 126;
 /** Rows of the sample tables: figures and heads, frames of heads, and monsters to take martial arts from. */
 const [ROLES, FRAMES, SCHOOLS] = [6, 3, 30];
+/** From the end of the first hour on people gain this share of their level's attributes with each further level. */
+const [FIRST_HOUR_LEVEL, GAIN_OF_LEVEL] = [30, 0.055];
+const RAISED = ['HP', 'ATTACK', 'DEFEND'];
 
 /** Another player, who never changes. */
 export class CastMember implements Hero {
@@ -43,7 +48,17 @@ export class CastMember implements Hero {
     return { id, name, level, icon, iconOutLine, title: null, boundary, roleId, score };
   }
 
+  /** With what somebody of their level wears and has raised by then. */
   fighter(): Fighter {
-    return heroFighter(this, 1 + (this.place % SCHOOLS));
+    const fighter = heroFighter(this, 1 + (this.place % SCHOOLS));
+    const share = GAIN_OF_LEVEL * Math.max(0, this.level - FIRST_HOUR_LEVEL);
+    const { values = {} } = fighter.units[0];
+    addAttrs(
+      fighter,
+      RAISED.map((type) => ({ type, value: Math.round((values[type] ?? 0) * share) })),
+    );
+    const [{ unitModelInfo, values: raised }] = fighter.units;
+    unitModelInfo.fight = SHMonsterFighterBuilder.ins.calFight(this.level, { ...raised });
+    return fighter;
   }
 }
