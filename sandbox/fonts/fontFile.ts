@@ -19,7 +19,8 @@ const FIRST: Source[] = [
     (layer): Source => [`../../src/${layer}/`, /\.ts$/, /\btitle\(\s*'[^']*'/g],
   ),
   ['../../src/login/view/', /Comic\w*\.ts$/],
-  ['../tables/hang/', /Chapter\w*\.ts$/],
+  // Of the later chapters nobody reads before the windows' titles are there.
+  ['../tables/hang/', /Chapter\w*\.ts$/, /.*第[一二]章.*/g],
   ['../tables/guides/', /\.ts$/, NAME],
 ];
 /** What the titles of windows are made of. */
