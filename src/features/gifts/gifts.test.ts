@@ -48,8 +48,9 @@ test('common gifts are listed by price once they are on sale; midnight restocks 
       { ...gift, id: 4, showHours: 48, dailyReset: true },
     ]),
   );
-  const saleTime = TimerMgr.time + 48 * DateUtil.ONE_HOUSE;
-  SystemModule.ins.onInit({ systemTime: TimerMgr.time, systemOpen: TimerMgr.time });
+  const openedAt = TimerMgr.time;
+  const saleTime = openedAt + 48 * DateUtil.ONE_HOUSE;
+  SystemModule.ins.onInit({ systemTime: openedAt, systemOpen: openedAt });
   const parser = holding(new CommonGiftParser(), { gifts: { 2: 1, 4: 1 } });
   const listed = () => parser.giftsData.map(({ id }) => id);
   expect(listed()).toEqual([3, 1, 2]);
