@@ -6,6 +6,8 @@ const LONGEST_KNOWN_TEXT = 32;
 /** A power of two. */
 const KNOWN_TEXT_SLOTS = 4096;
 const knownTexts: (string | undefined)[] = new Array(KNOWN_TEXT_SLOTS).fill(undefined);
+/** Lists that are filled again and again: a new one for each text would cost more than its reading. */
+const codesByLength = Array.from({ length: LONGEST_KNOWN_TEXT + 1 }, (_, length) => new Array<number>(length).fill(0));
 
 /** A growing byte buffer with one position for reading and writing. Reading past the end throws. */
 export class Byte {
@@ -113,7 +115,18 @@ export class Byte {
   /** Without a length: all that is left. */
   readUTFBytes(length: number = this.bytesAvailable): string {
     const at = this.take(length);
-    return this.shortAscii(at, length) ?? decoder.decode(this.bytes.subarray(at, at + length));
+    return this.shortText(at, length) ?? decoder.decode(this.bytes.subarray(at, at + length));
+  }
+
+  /** Passes over an ASCII text behind its length in one byte. False when the bytes are others: then it stays. */
+  skipText(text: string): boolean {
+    const { bytes } = this;
+    const start = this.pos + 1;
+    const end = start + text.length;
+    if (end > this.size || bytes[start - 1] !== text.length || text.length > 0x7f) return false;
+    for (let i = start; i < end; i++) if (bytes[i] > 0x7f || bytes[i] !== text.charCodeAt(i - start)) return false;
+    this.pos = end;
+    return true;
   }
 
   readArrayBuffer(length: number = this.bytesAvailable): ArrayBuffer {
@@ -190,15 +203,15 @@ export class Byte {
     return this;
   }
 
-  /** Keys and names come again and again: the same text is not made twice. Null when it is not short ASCII. */
-  private shortAscii(at: number, length: number): string | null {
+  /** Keys and names come again and again: the same ASCII text is not made twice. Null for what the decoder must read. */
+  private shortText(at: number, length: number): string | null {
     if (length > LONGEST_KNOWN_TEXT) return null;
     const { bytes } = this;
     const end = at + length;
     let hash = length;
     for (let i = at; i < end; i++) {
       const byte = bytes[i];
-      if (byte > 0x7f) return null;
+      if (byte > 0x7f) return chineseText(bytes, at, end);
       hash = (Math.imul(hash, 31) + byte) | 0;
     }
     const slot = hash & (KNOWN_TEXT_SLOTS - 1);
@@ -243,4 +256,26 @@ export class Byte {
 function isSameText(text: string, bytes: Uint8Array, at: number): boolean {
   for (let i = 0; i < text.length; i++) if (text.charCodeAt(i) !== bytes[at + i]) return false;
   return true;
+}
+
+/** For names, which are read sooner than the decoder is called. Null unless all is ASCII or from U+1000 to U+CFFF. */
+function chineseText(bytes: Uint8Array, start: number, end: number): string | null {
+  let length = 0;
+  // Every character has one byte that continues none.
+  for (let at = start; at < end; at++) if ((bytes[at] & 0xc0) !== 0x80) length++;
+  const codes = codesByLength[length];
+  let at = start;
+  for (let i = 0; i < length; i++) {
+    const first = bytes[at++];
+    if (first < 0x80) {
+      codes[i] = first;
+      continue;
+    }
+    const second = bytes[at++];
+    const third = bytes[at++];
+    const isWhole = at <= end && (second & 0xc0) === 0x80 && (third & 0xc0) === 0x80;
+    if (!isWhole || first <= 0xe0 || first >= 0xed) return null;
+    codes[i] = ((first & 0x0f) << 12) | ((second & 0x3f) << 6) | (third & 0x3f);
+  }
+  return at === end ? String.fromCharCode(...codes) : null;
 }

@@ -1,5 +1,6 @@
 import { Byte } from '#framework/core/Byte';
 import { hostConsole } from '#framework/core/hostConsole';
+import { BaseProxy } from './BaseProxy';
 import type { EnumDef, TypeDef } from './definitions';
 import type { Transfer } from './Transfer';
 import { TypeTag } from './TypeTag';
@@ -16,7 +17,12 @@ export class Context {
 
   /** The value that follows a tag which has been read. */
   getValue(tag: number): unknown {
-    const proxy = this.transfer.getProxy(tag);
+    const { transfer } = this;
+    const kind = tag & BaseProxy.TYPE_MASK;
+    // Most are of these two kinds, and a call that only ever meets one class is a faster one.
+    if (kind === TypeTag.NUMBER) return transfer.number.getValue(this, tag);
+    if (kind === TypeTag.STRING) return transfer.string.getValue(this, tag);
+    const proxy = transfer.getProxy(tag);
     if (proxy) return proxy.getValue(this, tag);
     hostConsole.log('Context::getValue => WrongTypeException');
     return null;

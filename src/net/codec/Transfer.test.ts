@@ -64,6 +64,18 @@ test('a large id keeps every digit: it becomes text where a number could lose on
   expect(decoded('2a 87 04 00 01 00 00 00 00')).toBe('-1125904201809920');
 });
 
+test('records of one size in a list keep their own keys', () => {
+  const records = [
+    { id: 1, level: 2 },
+    { id: 3, level: { id: 4, lever: 5 } },
+    { id: 6, level: 7 },
+    { 级: 8, 9: 10 },
+  ];
+  expect(transfer.decode(new Byte(transfer.encode(records).buffer))).toEqual(records);
+  // An ASCII key, and the same letters as a broken text.
+  expect(decoded('70 02 90 01 30 01 61 11 90 01 30 01 e1 11')).toEqual([{ a: true }, { '\ufffd': true }]);
+});
+
 test('described records travel by position, all others as maps without their class name', () => {
   const reply = { _cls_: 'model.Result', content: [{ _cls_: 'unknown.Type', id: 1 }] };
   const sex = Object.assign(new Enum('FEMALE', 1), { _cls_: 'player.Sex' });
@@ -108,6 +120,16 @@ test.each([
   expect(decoded(bytes)).toBe(value);
   expect(refusals).toEqual([line]);
 });
+
+test.each(['61 e6 ad a6', 'e6 ad', 'e6 41 a6', 'ed a0 80', 'ef bb bf 61', 'c3 a9', 'f0 9d 84 9e'])(
+  'the short text %s is what any decoder makes of it',
+  (bytes) => {
+    const { filled } = bytesOf(bytes);
+    // What follows would complete a character that is cut short.
+    const message = Uint8Array.of(0x70, 2, 0x30, filled.length, ...filled, 0x80, 0);
+    expect(transfer.decode(new Byte(message))).toEqual([new TextDecoder().decode(filled), []]);
+  },
+);
 
 test('a compressed text arrives whole', () => {
   const packed = ZlibAnalyzer.compressData('风'.repeat(500));

@@ -21,6 +21,8 @@ import { StringProxy } from './proxy/StringProxy';
  * need the server's description; until it is loaded, records go out as plain maps.
  */
 export class Transfer {
+  readonly number: NumberProxy;
+  readonly string = new StringProxy();
   private readonly output = new Byte();
   private readonly proxies: BaseProxy[] = [];
   private description = new ProtocolDescription();
@@ -28,19 +30,19 @@ export class Transfer {
   /** A server sends fractions in 64 bits, and names the class also of records that it has not described. */
   constructor(isServer = false) {
     const map = new MapProxy(isServer);
-    const number = new NumberProxy(isServer);
+    this.number = new NumberProxy(isServer);
     for (const proxy of [
       new NullProxy(),
       new BooleanProxy(),
-      number,
-      new StringProxy(),
+      this.number,
+      this.string,
       new ByteArrayProxy(),
       new DateProxy(),
       new EnumProxy(),
       new ArrayProxy(),
       new CollectionProxy(),
       map,
-      new ObjectProxy(map, number),
+      new ObjectProxy(map, this.number),
     ]) {
       this.proxies[proxy.kind >> 4] = proxy;
     }

@@ -2,6 +2,9 @@ import { BaseProxy } from '../BaseProxy';
 import type { Context } from '../Context';
 import { TypeTag } from '../TypeTag';
 
+/** An empty list that grows takes room for more than these. */
+const SHORT_LIST = 16;
+
 /** Lists. */
 export class ArrayProxy extends BaseProxy {
   constructor(kind: TypeTag = TypeTag.ARRAY, name = 'ArrayProxy') {
@@ -14,9 +17,9 @@ export class ArrayProxy extends BaseProxy {
     const { buffer } = context;
     const count = this.readVarInt32(buffer, buffer.readUint8());
     if (count > buffer.bytesAvailable) return this.refuse('EOFError');
-    // Grown as it is read: nested lists could otherwise each claim room for the whole message.
-    const list: unknown[] = [];
-    for (let i = 0; i < count; i++) list.push(context.getValue(buffer.readUint8()));
+    // A long one grows as it is read: nested lists could otherwise each claim room for the whole message.
+    const list: unknown[] = count <= SHORT_LIST ? new Array(count) : [];
+    for (let i = 0; i < count; i++) list[i] = context.getValue(buffer.readUint8());
     return list;
   }
 

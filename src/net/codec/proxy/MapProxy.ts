@@ -4,6 +4,9 @@ import { TypeTag } from '../TypeTag';
 
 /** Records without a described type. */
 export class MapProxy extends BaseProxy {
+  /** By their number. Most records have the same keys as the last one of their size, which needn't be read again. */
+  private readonly lastKeys = Array.from({ length: 32 }, (): string[] => []);
+
   constructor(private readonly keepsClassName: boolean) {
     super(TypeTag.MAP, 'MapProxy');
   }
@@ -16,9 +19,15 @@ export class MapProxy extends BaseProxy {
     const count = this.readVarInt32(buffer, buffer.readUint8());
     if (count > buffer.bytesAvailable) return this.refuse('EOFError');
     const record: Record<string, unknown> = {};
+    const lastKeys = this.lastKeys[count % this.lastKeys.length];
     for (let i = 0; i < count; i++) {
-      const key = context.getValue(buffer.readUint8());
-      record[key as string] = context.getValue(buffer.readUint8());
+      const keyTag = buffer.readUint8();
+      let key = lastKeys[i] ?? '';
+      if (keyTag !== TypeTag.STRING || !buffer.skipText(key)) {
+        key = String(context.getValue(keyTag));
+        lastKeys[i] = key;
+      }
+      record[key] = context.getValue(buffer.readUint8());
     }
     return record;
   }
