@@ -63,7 +63,8 @@ export function richText(text = '', options: TextOptions = {}, cls: new () => Su
 export function makeLabel(text: string, options: TextOptions): Label;
 export function makeLabel<T extends Label>(text: string, options: TextOptions, cls: new () => T): T;
 export function makeLabel(text: string, options: TextOptions, cls: new () => Label = Label): Label {
-  const label = new Node().addComponent(cls);
+  // It gets its looks before its node: from then on it is measured anew at every change.
+  const label = new cls();
   label.fontSize = options.size ?? TypeSize.normal;
   label.fontColor = options.color ?? Look.ink;
   label.align = options.align ?? 'center';
@@ -73,6 +74,7 @@ export function makeLabel(text: string, options: TextOptions, cls: new () => Lab
     label.stroke = options.bold ? 3 : 2;
     label.strokeColor = options.stroke;
   }
+  new Node().attachComponent(label);
   // Text that changes grows away from the side at which it begins.
   if (label.align !== 'center') label.anchor_X = label.align === 'left' ? 0 : 1;
   // A line is kept free for text that code will set, and where the node's size doesn't follow the text.
