@@ -225,15 +225,15 @@ function endRound(player: Player, round: number): void {
   player.push(Idx.MODULE, Idx.PUSH_BET_REWARD, player.give(`3_${SEEK_POINTS}_${points}`));
 }
 
-/** A tenth of what the odds on the card promise; who was wrong keeps a little. */
+/** What the odds on the card promise; who was wrong gets a fifth of the stake. */
 function payoutOf(player: Player, { battleId, target, betAmount, round }: Bet & { round: number }): number {
   const group = Math.floor((Number(battleId) % 1000) / 10);
   const match = knockoutOf(player).matches(round, group)[Number(battleId) % 10];
   const winner = match?.isAttackerWin ? match.attacker : match?.defender;
-  if (winner?.id !== `${target}`) return Math.ceil(betAmount / 50);
+  if (winner?.id !== `${target}`) return Math.ceil(betAmount / 5);
   const coins = coinsOn(player, Number(battleId), winner, !!match?.isAttackerWin);
   const hot = Setting.CURRENT_HOT_PARAM?.calcVal({ COIN: coins }) ?? 0;
-  return Math.floor((betAmount * Math.floor(Setting.CURRENT_BET_PARAM?.calcVal({ HOT: hot }) ?? 1)) / 10);
+  return betAmount * Math.floor(Setting.CURRENT_BET_PARAM?.calcVal({ HOT: hot }) ?? 1);
 }
 
 function coinsOf(state: KingBattle, world: GameWorld): number {

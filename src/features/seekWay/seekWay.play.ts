@@ -2,11 +2,14 @@ import { expect, test } from 'vitest';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { TimerMgr } from '#framework/TimerMgr';
 import { RewardShowModule } from '#model/rewardShow/RewardShowModule';
+import { IntegralModule } from '#model/wallet/IntegralModule';
 import { DAY_MS } from '#sandbox/game/WorldClock';
+import { SEEK_POINTS } from '#sandbox/tables/seekWay/season';
 import { game } from '#test/driver/GameDriver';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { KingBattleModule } from './kingBattle/KingBattleModule';
+import type { KingBattlePhase } from './kingBattle/KingBattlePhase';
 import { SeekWayModule } from './SeekWayModule';
 import { SeekwayTipView } from './view/SeekwayTipView';
 
@@ -63,20 +66,29 @@ test('a season goes through its stages before the eyes of who looks on', async (
   expect(season().season).toBe(2);
 });
 
-test('who bets can back one side only, and is paid when the round is over', async () => {
+test('who bets can back one side only, and is paid what the odds say when the round is over', async () => {
   await openAsVeteran('SEEK_WAY', 'kingBattleMiddle');
   await game.pass(1500);
   expect(game.sees('SeekwaySemiFinalView/betRed')).toBe(true);
   await tapAndWait('SeekwaySemiFinalView/betBtn', 'SeekwayBetRecordWin/drawBtn');
-  expect(king().betCoinCount).toBe(1000);
+  expect(king().betCoinCount).toBe(100);
   await tapAndWait('BetCard#1/attackerSide/betBtn', 'KingBattleBetWin/minusTenBtn', 'KingBattleBetWin/goBtn');
   expect(king().betCoinCount).toBe(10);
   expect(game.sees('BetCard#1/defenderSide/betBtn')).toBe(false);
   await tapAndWait('BetCard#1/attackerSide/betBtn', 'KingBattleBetWin/goBtn');
-  expect(king().book.bets.map(({ betAmount }) => betAmount)).toEqual([1000]);
+  expect(king().book.bets.map(({ betAmount }) => betAmount)).toEqual([100]);
+  const phase = king().currentPhase as KingBattlePhase;
+  const backed = () =>
+    king()
+      .book.matchesOf(phase, 1)
+      .find((match) => king().book.betOn(match));
+  const owned = IntegralModule.ins.getAmount(SEEK_POINTS);
   await game.skip(6 * MINUTE_MS);
   await game.untilSeen('RewardListScene');
   expect(king().betCoinCount).toBe(0);
+  const { attackerWin = false, aBetAmount = 0 } = backed() ?? {};
+  const paid = attackerWin ? 100 * Math.floor(king().getBetRate(aBetAmount)) : 20;
+  expect(IntegralModule.ins.getAmount(SEEK_POINTS) - owned).toBe(paid);
 });
 
 test('in the celebration the champion is worshipped up to the limit, and the own place is paid once', async () => {
