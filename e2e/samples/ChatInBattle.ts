@@ -9,7 +9,7 @@ export const sample: Sample = async (stage) => {
   await battle(stage);
   ChatModule.ins.onRecivePost({
     id: 1,
-    content: { player: [{ name: '唐小棠' }], rewards: [{ type: 'ITEM', code: 1401, amount: 10 }] },
+    content: { player: [{ name: '唐小满' }], rewards: [{ type: 'ITEM', code: 1401, amount: 10 }] },
   });
   for (const [index, content] of ['好剑法！', '这一招我也想学', '押左边赢'].entries()) {
     const record = { id: 7, name: '燕归来', channel: 1, type: 'NORMAL', content, date: TimerMgr.time };

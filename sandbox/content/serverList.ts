@@ -8,12 +8,12 @@ import { noticesOf } from './notices';
 
 /** Newest first; the first open one is offered to new players. */
 const SERVERS: readonly [id: number, area: string, name: string, state: ServerState][] = [
-  [4, '中原', '光明顶', 'MAINTENANCE'],
+  [4, '中原', '嵩阳观', 'MAINTENANCE'],
   [3, '中原', '初入江湖', 'RECOMMEND'],
   [VETERAN_SERVER, '中原', '一代宗师', 'NORMAL'],
-  [1, '中原', '侠客行', 'CONGEST'],
+  [1, '中原', '策马中原', 'CONGEST'],
   [13, '江南', '西子听雨', 'RECOMMEND'],
-  [12, '江南', '燕子坞', 'NORMAL'],
+  [12, '江南', '柳浪闻莺', 'NORMAL'],
   [11, '江南', '烟雨楼', 'CONGEST'],
   [22, '塞北', '大漠孤烟', 'NORMAL'],
   [21, '塞北', '雁门关', 'CLOSE_REGISTER'],

@@ -151,7 +151,7 @@ test('a server that does not answer leaves the player at the choice, with a word
 });
 
 test('one background stands from the choice to the end of the loading scene, and no longer', async () => {
-  world.createPlayer('player.1_3', '叶知秋', 1);
+  world.createPlayer('player.1_3', '叶逢秋', 1);
   const background = () => App.loader.get(LOGIN_BACKGROUND, SpriteFrame);
   // Here no scene before the choice keeps the picture.
   await game.launch('mini');
@@ -164,7 +164,7 @@ test('one background stands from the choice to the end of the loading scene, and
 });
 
 test('a server that never answers a step of the login is no endless wait', async () => {
-  world.createPlayer('player.1_3', '叶知秋', 1);
+  world.createPlayer('player.1_3', '叶逢秋', 1);
   world.cuts.push({ module: Account.MODULE, command: Account.COMMAND_LOGIN, at: 'silence' });
   await game.launch();
   const tips = recordTips();
@@ -188,7 +188,7 @@ test('a hasty finger makes one role', async () => {
 });
 
 test('a banned player hears until when, and starts afresh', async () => {
-  const player = world.createPlayer('player.1_3', '叶知秋', 1);
+  const player = world.createPlayer('player.1_3', '叶逢秋', 1);
   player.bannedUntil = world.now() + 86_400_000;
   await game.launch();
   const tips = recordTips();

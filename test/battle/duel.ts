@@ -42,5 +42,5 @@ export function melee(): BattleInitInfo {
 
 /** Two such heroes; the attacker is the stronger. */
 export function duel(type = 'TEST', seed = 7): BattleInitInfo {
-  return { type, seed, attackerVo: hero(12, 'A', '沈孤鸿', 3), defendVo: hero(10, 'D', '顾长风', 4) };
+  return { type, seed, attackerVo: hero(12, 'A', '沈孤鸿', 3), defendVo: hero(10, 'D', '顾三更', 4) };
 }

@@ -46,7 +46,7 @@ export const PEOPLE: Readonly<Record<string, FighterLook>> = {
 
   // 沈青衣, in white, who comes and goes unseen.
   role_xiake_jian_nan: man(['loose', 'raven', 'fair', 'calm', 'strawHat'], '#f1efe6 #a9c2bc #2f8f8a #2a6f7c #6fd6c8'),
-  // 铁无双, with the gold-backed sabre.
+  // 铁断江, with the gold-backed sabre.
   role_xiake_dao_nan: man(
     ['mane', 'black', 'tanned', 'fierce', 'scar', 'beard'],
     '#4a4448 #29252b #c9a24b #a53a31 #f0c060',
@@ -71,7 +71,7 @@ export const PEOPLE: Readonly<Record<string, FighterLook>> = {
     ['highBun', 'black', 'pale', 'calm', 'phoenixCrown'],
     '#c8453f #8a2a38 #f3dca0 #f3ead8 #ffb0a0',
   ),
-  // 柳如烟, soft as mist.
+  // 柳轻寒, soft as mist.
   role_xiake_nv_quan: lady(['sideBun', 'raven', 'pale', 'cold', 'veil'], '#a9c79a #6c9472 #f3ead8 #3f7d68 #b8f0b0', {
     girth: 0.94,
   }),
@@ -123,7 +123,7 @@ export const PEOPLE: Readonly<Record<string, FighterLook>> = {
       girth: 0.94,
     },
   ),
-  // 叶孤鸿, alone in the snow.
+  // 叶寒汀, alone in the snow.
   role_yinshi_jian_nan: man(
     ['loose', 'white', 'tanned', 'cold', 'moustache'],
     '#2c3450 #171c30 #9fd4f4 #7fa8c8 #bfeaff',

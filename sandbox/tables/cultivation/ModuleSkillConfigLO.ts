@@ -15,7 +15,7 @@ export default rows(
   ModuleSkillConfigLO,
   [
     ...skill('CAMP_zheng', '浩然正气', CAMP_LEVELS, '正气护体，防御', 'DEFEND', 20),
-    ...skill('CAMP_xie', '天魔解体', CAMP_LEVELS, '燃血催功，攻击', 'ATTACK', 50),
+    ...skill('CAMP_xie', '燃血诀', CAMP_LEVELS, '燃血催功，攻击', 'ATTACK', 50),
     ...skill('CULTIVATION', '厚积薄发', [1, 2, 3], '厚积薄发，攻击', 'ATTACK', 60),
   ].map((each, index) => ({ id: 910_001 + index, ...each })),
 );

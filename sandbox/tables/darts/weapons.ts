@@ -18,7 +18,7 @@ type Style = keyof typeof STYLES;
 const LIST: [name: string, quality: number, icon: string, style: Style, skill: string, desc: string][] = [
   ['柳叶镖', 2, 'shuriken', 'leaf', '柳叶穿风', '薄如柳叶，去势无声。'],
   ['透骨钉', 3, 'barbed-nails', 'nail', '入骨三分', '三寸寒铁，专破护体真气。'],
-  ['暴雨梨匣', 4, 'quiver', 'nail', '梨花带雨', '机括一响，满室银光。'],
+  ['疾雨针匣', 4, 'quiver', 'nail', '疾雨打窗', '机括一响，满室银光。'],
   ['金钱镖', 2, 'two-coins', 'leaf', '满天花雨', '磨利了边的铜钱，随手便是杀招。'],
   ['铁蒺藜', 2, 'caltrops', 'nail', '步步荆棘', '四角皆刺，落地必有一刺朝天。'],
   ['袖里箭', 2, 'dart', 'leaf', '袖底乾坤', '藏于袖中，抬手即发。'],
@@ -26,12 +26,12 @@ const LIST: [name: string, quality: number, icon: string, style: Style, skill: s
   ['梅花针', 3, 'triple-needle', 'nail', '寒梅吐蕊', '五针连发，伤处状若梅花。'],
   ['流星绳镖', 3, 'rope-dart', 'leaf', '流星赶月', '丈二软索，收发由心。'],
   ['回风轮', 4, 'chakram', 'leaf', '回风落雁', '轮转如月，风过无痕。'],
-  ['冰魄寒针', 4, 'ice-spear', 'nail', '冰封百脉', '以雪岭玄冰淬成，触之血凝。'],
-  ['霹雳雷珠', 4, 'sparky-bomb', 'leaf', '平地惊雷', '江南火器世家的不传之秘。'],
-  ['追魂飞刀', 5, 'thrown-knife', 'leaf', '一刀追魂', '没有人看清过它是何时出手的。'],
+  ['玄霜寒针', 4, 'ice-spear', 'nail', '冰封百脉', '以雪岭玄冰淬成，触之血凝。'],
+  ['霹雳雷珠', 4, 'sparky-bomb', 'leaf', '平地惊雷', '火器匠人三代不传之秘。'],
+  ['追魂飞刀', 5, 'thrown-knife', 'leaf', '一刀追魂', '红绸未落，胜负已分。'],
   ['九瓣金莲', 5, 'lotus-flower', 'nail', '怒莲绽放', '莲开九瓣，瓣瓣夺命。'],
   ['七星镖', 5, 'sharp-shuriken', 'leaf', '北斗连珠', '七镖按北斗方位而至，避无可避。'],
-  ['凤凰翎', 6, 'spear-feather', 'leaf', '百鸟朝凤', '翎开如屏，见者无不目眩神迷。'],
+  ['丹凤羽', 6, 'spear-feather', 'leaf', '百鸟朝凤', '羽落如焰，十步之内无处可避。'],
   ['天罗星轮', 6, 'whirlpool-shuriken', 'nail', '天罗地网', '天外陨铁所铸，出手如星河倒悬。'],
 ];
 

@@ -4,7 +4,7 @@ import { HelpConfigLO } from '#tables/main/HelpConfigLO';
 export default rows(HelpConfigLO, [
   {
     id: 'EVILVALLEY_CHAPTER_HELP',
-    desc: '恶人谷',
+    desc: '百凶谷',
     content: [
       '逐一击败谷中恶人，每关最多得三星：获胜一星，另两星各有条件。',
       '本章星数可换宝箱；通关全章且星数足够，方能进入下一章。',

@@ -7,7 +7,7 @@ export default rows(VitalitySettingLO, [
   {
     id: COURAGE,
     name: '胆气',
-    desc: '闯恶人谷时消耗，每二十分钟恢复一点。',
+    desc: '闯百凶谷时消耗，每二十分钟恢复一点。',
     url: 'wine',
     quality: 3,
     gainType: [wayToBuy(COURAGE)],

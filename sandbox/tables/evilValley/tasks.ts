@@ -6,11 +6,11 @@ import { boxes } from '../treasureBox/boxes';
 const level = levelOf('EVILVALLEY');
 
 export const trunk: TrunkPlan[] = [
-  opening(level, '恶人谷'),
+  opening(level, '百凶谷'),
   {
     level,
     order: 1,
-    text: '在恶人谷获胜1次',
+    text: '在百凶谷获胜1次',
     counts: 'EVIL_VALLEY_WON',
     go: 'EVILVALLEY',
     rewards: boxes(3, 1),
@@ -19,9 +19,9 @@ export const trunk: TrunkPlan[] = [
 ];
 
 export const daily: DailyPlan[] = [
-  { text: '挑战或扫荡恶人谷3次', counts: 'EVIL_VALLEY', complete: 3, go: 'EVILVALLEY', rewards: boxes(1, 2) },
+  { text: '挑战或扫荡百凶谷3次', counts: 'EVIL_VALLEY', complete: 3, go: 'EVILVALLEY', rewards: boxes(1, 2) },
 ];
 
 export const weekly: DailyPlan[] = [
-  { text: '挑战或扫荡恶人谷30次', counts: 'EVIL_VALLEY', complete: 30, go: 'EVILVALLEY', rewards: boxes(3, 1) },
+  { text: '挑战或扫荡百凶谷30次', counts: 'EVIL_VALLEY', complete: 30, go: 'EVILVALLEY', rewards: boxes(3, 1) },
 ];

@@ -7,14 +7,14 @@ export const COST = `4_${COURAGE}_6`;
 /** Who lives in the valley, by skeleton: from the first one at its gate to its lord. */
 export const VILLAINS = {
   role_bandit: '拦路虎 赵三槐',
-  role_raider: '鬼头刀 沙通天',
+  role_raider: '鬼头刀 沙破山',
   role_hunter: '铁算盘 钱不留',
   role_pirate: '独眼蛟 江老七',
-  role_lancer: '断魂枪 厉长川',
+  role_lancer: '乌缨枪 厉长川',
   npc_heiyi_dao_nan: '夜行客 莫问名',
   role_assassin: '千面狐 花无形',
   role_pirate_chief: '翻江鼍 龙四海',
-  role_tomb_guard: '守墓人 阴九幽',
+  role_tomb_guard: '守墓人 阴不归',
   role_sword_slave: '哭丧剑 白无泪',
   role_bandit_chief: '血旗主 屠山河',
   role_sword_demon: '谷主 万恶生',
@@ -38,10 +38,10 @@ interface Chapter {
 const OPEN_LEVEL = levelOf('EVILVALLEY');
 
 export const CHAPTERS: readonly Chapter[] = [
-  { id: 1, names: ['恶人谷·入谷', '入谷'], mainLine: 20, stars: 0, level: OPEN_LEVEL - 4, might: 4 },
-  { id: 2, names: ['恶人谷·深涧', '深涧'], mainLine: 24, stars: 24, level: OPEN_LEVEL + 4, might: 6 },
-  { id: 3, names: ['恶人谷·绝壁', '绝壁'], mainLine: 27, stars: 28, level: OPEN_LEVEL + 12, might: 8.5 },
-  { id: 4, names: ['恶人谷·魔窟', '魔窟'], mainLine: 30, stars: 30, level: OPEN_LEVEL + 20, might: 12 },
+  { id: 1, names: ['百凶谷·入谷', '入谷'], mainLine: 20, stars: 0, level: OPEN_LEVEL - 4, might: 4 },
+  { id: 2, names: ['百凶谷·深涧', '深涧'], mainLine: 24, stars: 24, level: OPEN_LEVEL + 4, might: 6 },
+  { id: 3, names: ['百凶谷·绝壁', '绝壁'], mainLine: 27, stars: 28, level: OPEN_LEVEL + 12, might: 8.5 },
+  { id: 4, names: ['百凶谷·魔窟', '魔窟'], mainLine: 30, stars: 30, level: OPEN_LEVEL + 20, might: 12 },
 ];
 
 export interface ValleyBlock {

@@ -44,7 +44,7 @@ export const DISHES = [
     dailyLimit: 3,
   },
   {
-    name: '洪七叫花鸡',
+    name: '泥炉叫花鸡',
     emblem: 'chicken-leg',
     quality: 4,
     costItems: ingredients({ chicken: 2, lotusLeaf: 3, wine: 1, mushroom: 2 }),

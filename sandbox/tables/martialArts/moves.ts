@@ -17,7 +17,7 @@ const LINES: Line[] = [
   ['追魂诀', 4, 'dark', 'spectre', 7, '敌愈弱，我愈狠。'],
   ['惊雷引', 4, 'thunder', 'lightning-helix', 8, '一击得手，气势如雷。'],
   ['天人合一', 5, 'light', 'enlightenment', 8, '与天地同息，举手投足皆是大道。'],
-  ['万剑归宗', 5, 'thunder', 'sword-array', 1, '剑意所至，万刃相随。'],
+  ['万刃朝元', 5, 'thunder', 'sword-array', 1, '剑意所至，群锋相随。'],
   ['枯木逢春', 5, 'poison', 'sprout', 12, '置之死地，而后生机不绝。'],
   ['红莲业火', 5, 'fire', 'fire-flower', 7, '业火焚身，不尽不休。'],
 ];

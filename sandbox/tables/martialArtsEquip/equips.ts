@@ -32,20 +32,20 @@ export const SCHOOLS = [
   {
     qualities: [3, 4, 5, 6],
     moves: [
-      ['潜龙勿用', 'sea-dragon', '蓄而不发，发则必中。'],
-      ['飞龙在天', 'dragon-breath', '居高下击，势不可当。'],
-      ['神龙摆尾', 'dragon-spiral', '背后来敌，反手即至。'],
-      ['亢龙有悔', 'dragon-orb', '盈不可久，打出十分，留有二十分。'],
+      ['潜龙出渊', 'sea-dragon', '蓄而不发，发则必中。'],
+      ['云龙探爪', 'dragon-breath', '居高下击，势不可当。'],
+      ['乌龙摆尾', 'dragon-spiral', '背后来敌，反手即至。'],
+      ['神龙归海', 'dragon-orb', '力不使尽，方有后招。'],
     ],
   },
   {
     qualities: [3, 4, 5, 6],
     martialArtsType: 'JIAN',
     moves: [
-      ['苍松迎客', 'pine-tree', '剑尖微垂，先礼后兵。'],
-      ['白虹贯日', 'sword-slice', '一剑既出，有去无回。'],
-      ['无边落木', 'sword-spin', '剑影萧萧，风雨不透。'],
-      ['有凤来仪', 'quick-slash', '一招之中，暗藏五记后着。'],
+      ['古松横崖', 'pine-tree', '剑尖微垂，先礼后兵。'],
+      ['秋雁穿云', 'sword-slice', '一剑既出，有去无回。'],
+      ['落叶满阶', 'sword-spin', '剑影萧萧，风雨不透。'],
+      ['孤鹤归巢', 'quick-slash', '一招未老，一招又至。'],
     ],
   },
 ];

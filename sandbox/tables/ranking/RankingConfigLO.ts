@@ -16,7 +16,7 @@ export default rows(RankingConfigLO, [
   players('ENDLESS', '秘境榜', '最高层数', '$V层'),
   players('TEAM_TOWER', '连环坞榜', '最高层数', '$V层', '队伍'),
   players('DHARMA', '达摩榜', '最高波数', '$V波'),
-  players('EVIL_VALLEY', '恶人谷榜', '星数', '$V星'),
+  players('EVIL_VALLEY', '百凶谷榜', '星数', '$V星'),
   players('PET_DUNGEON', '秘境榜', '进度'),
   players('RUNE_DUNGEON_DAILY', '今日伤害榜', '伤害'),
   players('THEME_TRIAL', '试炼榜', '伤害'),

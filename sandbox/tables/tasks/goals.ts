@@ -12,8 +12,8 @@ export const REALMS = [
   { name: '融会贯通', playerLevel: 35, boundaryDesc: '百家之长，信手拈来。' },
   { name: '炉火纯青', playerLevel: 50, boundaryDesc: '真气流转如意，举手投足皆是招。' },
   { name: '出神入化', playerLevel: 60, boundaryDesc: '飞花摘叶，皆可伤人。' },
-  { name: '返璞归真', playerLevel: 70, boundaryDesc: '重剑无锋，大巧不工。' },
-  { name: '天人合一', playerLevel: 80, boundaryDesc: '手中无剑，心中亦无剑。' },
+  { name: '返璞归真', playerLevel: 70, boundaryDesc: '招式尽去，只余本心。' },
+  { name: '天人合一', playerLevel: 80, boundaryDesc: '一呼一吸，无不是剑。' },
 ];
 
 /** Three tasks lead out of each realm but the last. Who follows the main line has done them on the way. */

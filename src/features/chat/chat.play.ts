@@ -135,5 +135,5 @@ test('a line flies; held, its sender can be hidden, and does not fly again', asy
   await game.pass(3000);
   expect(game.sees('BarrageBullet')).toBe(false);
   talk('换我了', {}, 6);
-  await game.untilSeen('楚留云：换我了');
+  await game.untilSeen('楚归云：换我了');
 });

@@ -66,7 +66,7 @@ test('a head leads to the profile and to the blacklist, and who is on it can not
   };
   await openTips();
   game.tap('查看详情');
-  await game.untilSeen('PlayerInfoWin/藏剑山庄');
+  await game.untilSeen('PlayerInfoWin/栖剑山庄');
   game.tap('PlayerInfoWin/closeBtn');
 
   await openTips();

@@ -27,17 +27,17 @@ test('a player without a guild looks for one, asks a chief, and stands in its sc
   await game.login({ stages: ['veteran', 'guildless'] });
   await game.open(UiId.CORPS);
   await game.untilSeen('CorpsListItem');
-  type('CorpsListWin/searchInput', '藏剑');
+  type('CorpsListWin/searchInput', '栖剑');
   game.tap('CorpsListWin/searchBtn');
   await game.until(
-    () => game.sees('CorpsListItem/藏剑山庄') && !game.sees('CorpsListItem#2'),
+    () => game.sees('CorpsListItem/栖剑山庄') && !game.sees('CorpsListItem#2'),
     'the guild of that name',
   );
   game.tap('CorpsListItem/申请加入');
   await game.untilSeen('CorpsListItem/已经申请');
   await game.untilSeen('CorpsScene');
   await game.untilGone('CorpsListWin');
-  expect(model().corpsName).toBe('藏剑山庄');
+  expect(model().corpsName).toBe('栖剑山庄');
 
   await game.open(UiId.CORPS_HALL);
   const tips = recordTips();

@@ -63,10 +63,10 @@ test('an assistant is added and then chosen for the main position: the two swap,
   await veteran();
   await game.open(UiId.PET);
   await deploy('lineupThree', 2);
-  expect(lineup()).toEqual(['苏晚晴', '凌破军', '柳如烟']);
+  expect(lineup()).toEqual(['苏晚晴', '凌破军', '柳轻寒']);
 
   await deploy('lineupOne', 3);
-  expect(lineup()).toEqual(['凌破军', '苏晚晴', '柳如烟']);
+  expect(lineup()).toEqual(['凌破军', '苏晚晴', '柳轻寒']);
   await game.untilSeen('lineupOne/凌破军');
   await game.untilSeen('lineupTwo/苏晚晴');
   expect(HangBattleHelper.getXiaKeData()).toMatchObject({ baseId: 3, skillIds: ['XIAKE_SPEAR_2'] });
@@ -162,7 +162,7 @@ test('what a reply brings is seen on the tab to which the player has turned mean
 
 test('the third star opens the wash, whose tab can be seen meanwhile', async () => {
   await veteran();
-  await openPet('柳如烟');
+  await openPet('柳轻寒');
   expect(game.node('PetWin/洗炼').gray).toBe(true);
   await tapAndWait('PetWin/升星', 'PetUpStarView/upBtn');
   await game.untilSeen('PetUpStarResultScene');
@@ -245,7 +245,7 @@ test('a reset shows its whole price and keeps the stars; a release lowers the fi
   await game.closeRewards();
   expect([pet.level, pet.soulLevel, pet.stage]).toEqual([1, 0, 6]);
 
-  for (const kept of ['沈青衣', '凌破军', '铁无双']) PetHelper.ins.releasePet(named(kept).petId);
+  for (const kept of ['沈青衣', '凌破军', '铁断江']) PetHelper.ins.releasePet(named(kept).petId);
   await settle();
   expect(game.sees('PetCostConfirmWin')).toBe(false);
 
@@ -280,7 +280,7 @@ test('a companion who stands among rewards for the first time is presented after
   for (const reward of rewards) RewardModel.ins.inPack(reward);
   RewardListScene.openTips(rewards);
   await game.closeRewards();
-  await game.untilSeen('PetLotteryGetScene/叶孤鸿');
+  await game.untilSeen('PetLotteryGetScene/叶寒汀');
   await tapAndWait('PetLotteryGetScene/clickBox');
   expect(game.sees('PetLotteryGetScene')).toBe(false);
 });

@@ -43,7 +43,7 @@ test('a ranking loads its pages as it is scrolled, none beyond its end, and begi
   expect([rankList.array, game.sees('虚位以待'), game.sees('榜上尚有空位，静候大侠')]).toEqual([[], false, false]);
   await game.until(() => rankList.array.length === 17, 'the guilds');
   expect([game.text('topOne/nameTF'), game.text('selfView/rankTF')]).toEqual([
-    '藏剑山庄',
+    '栖剑山庄',
     `${guilds.getMyRank()?.rank}`,
   ]);
 });

@@ -328,7 +328,7 @@ test('a text that was not typed on the host’s keyboard is refused without aski
   const channel = SdkFacade.getModel as ByteDanceChannel;
   SdkFacade.init();
   typed({ value: '沈孤鸿' });
-  expect(await channel.msgSecCheck('叶知秋')).toEqual({ result: false });
+  expect(await channel.msgSecCheck('叶逢秋')).toEqual({ result: false });
   expect(await channel.msgSecCheck('沈孤鸿')).toEqual({ result: true, text: '沈孤鸿' });
   expect(calls.mock.calls.filter(([call]) => call === 'qzCheckWord')).toHaveLength(1);
   pageGlobals.tt = pageGlobals.QZSDK = undefined;

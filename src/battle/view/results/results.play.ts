@@ -66,7 +66,7 @@ test.each([
   [
     'a duel is lost',
     { sides: ['积分-3', '积分+3'] as const, lines: [] },
-    ['顾长风', '积分+3', '胜败乃兵家常事，少侠不妨再行修炼'],
+    ['顾三更', '积分+3', '胜败乃兵家常事，少侠不妨再行修炼'],
     '回放',
   ],
 ])('%s, and figures that come late are shown', async (_, figures, seen, unseen) => {

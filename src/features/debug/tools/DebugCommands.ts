@@ -40,7 +40,7 @@ const BUTTONS: Partial<Record<Named<() => unknown>, string>> = {
   closeGuide: '关闭指引',
   addFavorite: '收藏游戏',
   petDungeon: '侠客秘境',
-  openEvilValleyScene: '恶人谷',
+  openEvilValleyScene: '百凶谷',
   debugAttr: '属性对比',
   debugAttr1: '重算属性',
   che: '红点报告',

@@ -19,7 +19,7 @@ const HEIGHT = 720;
 class EvilValleySweepTabItem extends bind(TabItem, {}, { w: 132, h: 64 }) {}
 
 const EvilValleySweepWinH = bind(CBaseWin, {
-  titleTF: title('恶人谷'),
+  titleTF: title('百凶谷'),
   pageTabs: tabs(PAGES),
   chapterBox: repeat(() => EvilValleySweepTabItem, { flow: 'row', w: 560, h: 64, gap: 8, justify: 'start' }),
   listBox: stack(

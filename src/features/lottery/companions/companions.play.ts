@@ -41,7 +41,7 @@ test('after a video, drawing again is paid; every new companion is presented onc
   expect(PetModule.ins.hasPet(12)).toBe(true);
   await tapAndWait('continueSwitch');
   await tapAndWait('adBtn');
-  expect(await greeted('PetLotteryOneEffectScene')).toEqual(['石敢当', '顾长风', '叶孤鸿']);
+  expect(await greeted('PetLotteryOneEffectScene')).toEqual(['石敢当', '顾长风', '叶寒汀']);
 
   await tapAndWait('PetLotteryOneEffectScene/lotteryBtn');
   expect(await greeted('PetLotteryFiveEffectScene')).toEqual([]);
