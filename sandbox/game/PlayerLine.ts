@@ -6,9 +6,10 @@ import { ResponseConstants } from '#net/codec/ResponseConstants';
 import { Transfer } from '#net/codec/Transfer';
 import { ZlibAnalyzer } from '#net/codec/ZlibAnalyzer';
 import { GmModuleIdx } from '#net/protocol/GmModuleIdx';
+import { checkCounts } from './checkCounts';
 import { ErrorCode } from './errorCodes';
 import { faults } from './faults';
-import { Bare, Refusal, refuse } from './feature';
+import { Bare, Refusal } from './feature';
 import type { GameWorld } from './GameWorld';
 import { loginAnswer } from './loginAnswer';
 import type { Player } from './Player';
@@ -23,18 +24,6 @@ export interface LineSocket {
 
 /** Above this size a body travels compressed. */
 const COMPRESSED_FROM = 4096;
-
-/** What commands call the number of times that a thing is to be done. */
-const COUNTS = ['amount', 'count', 'num', 'times', 'costNum'];
-const MOST_AT_ONCE = 1_000_000;
-
-/** A fraction or a negative count would pay the player, a huge one would exhaust the memory. */
-function checkCounts(args: unknown): void {
-  for (const [name, value] of Object.entries(args ?? {})) {
-    if (typeof value !== 'number' || !COUNTS.includes(name)) continue;
-    if (!Number.isInteger(value) || value < 1 || value > MOST_AT_ONCE) refuse(ErrorCode.NOT_ENOUGH);
-  }
-}
 
 /** One connection of a client: reads its requests, finds who answers, and writes the replies. */
 export class PlayerLine {

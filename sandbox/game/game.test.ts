@@ -114,9 +114,12 @@ test("arguments that can't be read are dropped, and counts that make no sense re
   expect(warn).toHaveBeenCalledOnce();
 
   world.playerOf(account)?.give('2_1001_5');
-  for (const amount of [0, -1, 0.5, 1e9, Number.NaN]) {
+  for (const amount of [0, -1, 0.5, 1e9, Number.NaN, '5', '1000000000', true, [0]]) {
     expect(ask(Item.MODULE, Item.COMMAND_SELL_ITEM, { baseId: 1001, amount }).code).toBeLessThan(0);
+    const resolveParams = [{ baseId: 1001, amount }];
+    expect(ask(Item.MODULE, Item.COMMAND_RESOLVE, { resolveParams }).code).toBeLessThan(0);
   }
+  expect(ask(Item.MODULE, Item.CHOICE_BOX_REWARD, { itemId: 1001, choice: { 1: 3, 2: -2 } }).code).toBeLessThan(0);
   expect(ask(Item.MODULE, Item.COMMAND_SELL_ITEM, { baseId: 1001, amount: 5 }).code).toBe(0);
 });
 
