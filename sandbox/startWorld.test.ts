@@ -1,4 +1,5 @@
 import { expect, onTestFinished, test } from 'vitest';
+import { WebSocket } from 'ws';
 import { GuardConfigValueLO } from '#tables/convoy/GuardConfigValueLO';
 import { LOMgr } from '#tables/core/LOMgr';
 import { startWorld } from './startWorld';
@@ -12,6 +13,18 @@ test('the bare address plays the game in the stages that it names, and a broken 
   const list = await fetch(`${address}config/serverlist.json`, { headers: { referer: page.url } });
   expect(await list.json()).toMatchObject({ content: { account: 'player~veteran' } });
   expect((await fetch(`${address}%`)).status).toBe(400);
+});
+
+test('only pages of this server may play, and what is no page', async () => {
+  const { address, close } = await startWorld(async () => (_request, response) => response.end());
+  onTestFinished(close);
+  const comesIn = (origin?: string) =>
+    new Promise((resolve) => {
+      const socket = new WebSocket(address.replace('http', 'ws'), { origin });
+      socket.on('open', () => resolve(true)).on('error', () => resolve(false));
+    });
+  const origins = [undefined, new URL(address).origin, 'https://example.com', 'null', address.replace(/:\d+/, ':1')];
+  expect(await Promise.all(origins.map(comesIn))).toEqual([true, true, false, false, false]);
 });
 
 test('the tables hold prizes and prices as the client knows them, though no client has been loaded', async () => {

@@ -59,6 +59,10 @@ export async function startWorld(clientFor: (server: Server) => Promise<ServeCli
   server.on('upgrade', (request, socket, head) => {
     // The development server talks to its page over a protocol of its own.
     if (request.headers['sec-websocket-protocol']?.startsWith('vite')) return;
+    if (!isOwnPage(request)) {
+      socket.end('HTTP/1.1 403 Forbidden\r\nConnection: close\r\n\r\n');
+      return;
+    }
     players.handleUpgrade(request, socket, head, (player) => acceptPlayer(player));
   });
 
@@ -77,6 +81,11 @@ export async function startWorld(clientFor: (server: Server) => Promise<ServeCli
         server.close(() => resolve());
       }),
   };
+}
+
+/** Browsers let any site open a web socket to this machine, and name the site. What is no browser names none. */
+function isOwnPage({ headers: { origin, host } }: IncomingMessage): boolean {
+  return origin === undefined || readAddress(origin)?.host === host;
 }
 
 /** Null when the text is no address, or its path can't be decoded. */
