@@ -5,11 +5,13 @@ import type { Bare } from './Commands';
 import { ModuleMgr } from './ModuleMgr';
 import type { NetCallback } from './NetSender';
 import { RequestLock } from './RequestLock';
+import { RequestLocks } from './RequestLocks';
 
 interface ShopCommands {
   1(args: { goodsId: number; note: string }): { left: number };
   2(): Bare<number>;
   3(): Bare<string | null>;
+  4(args: { shelf: Record<number, string> }): Bare<number>;
 }
 
 class ShopFacade extends BaseNetModule<ShopCommands> {
@@ -18,6 +20,7 @@ class ShopFacade extends BaseNetModule<ShopCommands> {
   readonly netBuy = this.command(1, ['goodsId', 'note'], this.lock);
   readonly netRefresh = this.command(2, [], this.lock);
   readonly netName = this.command(3);
+  readonly netArrange = this.command(4, ['shelf'], new RequestLocks());
   readonly netIncomplete = this.command(1, ['goodsId']);
   readonly sent: { command: number; args: unknown; reply: NetCallback }[] = [];
 
@@ -74,6 +77,13 @@ test('one request at a time; the lock is open again when the handler runs', () =
     { command: 1, args: { goodsId: 3, note: '剑' } },
     { command: 2, args: null },
   ]);
+});
+
+test('a choice is not sent again while it is on its way, and another one is', () => {
+  const taps = ['剑', '剑', '刀'].map((name) => shop.netArrange({ 1: name }));
+  expect(taps).toEqual([true, false, true]);
+  shop.sent[0]?.reply(0);
+  expect(shop.netArrange({ 1: '剑' })).toBe(true);
 });
 
 test.each([

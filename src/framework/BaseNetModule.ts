@@ -1,6 +1,7 @@
 import { type AnswerOf, type AnyCommands, type ArgsOf, codeOf } from './Commands';
 import { ModulePart } from './ModulePart';
 import type { RequestLock } from './RequestLock';
+import { RequestLocks } from './RequestLocks';
 
 type FieldsOf<Command> = readonly (keyof NonNullable<ArgsOf<Command>>)[];
 type ValuesOf<Args, Fields extends readonly unknown[]> = {
@@ -39,18 +40,23 @@ export class BaseNetModule<Commands = AnyCommands> extends ModulePart {
    * as `netDraw(target, mailId, onDone, onRefused)`, both optional. `onDone` gets the content and runs only when
    * the server has agreed; `onRefused` gets the code, whose text the player has already seen, and
    * what else a few refusals tell, like a ban's end.
-   * Whatever spends or claims gets a lock; commands may share one.
+   * Whatever spends or claims gets a lock; commands may share one. What else changes something gets `RequestLocks`:
+   * the same request isn't sent again while it is on its way, and another choice is.
    */
   protected command<Command extends keyof Commands & number, const Fields extends FieldsOf<Commands[Command]> = []>(
     command: Command,
     fields?: Fields,
-    lock?: RequestLock,
+    lock?: RequestLock | RequestLocks,
   ): IfComplete<
     Commands[Command],
     Fields,
     Sender<ValuesOf<NonNullable<ArgsOf<Commands[Command]>>, Fields>, AnswerOf<Commands[Command]>>
   >;
-  protected command(command: keyof Commands & number, fields: readonly string[] = [], lock?: RequestLock): unknown {
+  protected command(
+    command: keyof Commands & number,
+    fields: readonly string[] = [],
+    locks?: RequestLock | RequestLocks,
+  ): unknown {
     const send = (...values: unknown[]): boolean => {
       const [onDone, onRefused] = values.slice(fields.length) as (((...told: unknown[]) => void) | undefined)[];
       const onReply = (reply: unknown): void => {
@@ -58,6 +64,7 @@ export class BaseNetModule<Commands = AnyCommands> extends ModulePart {
         if (code !== undefined && code < 0) onRefused?.(code, (reply as { content?: unknown }).content);
         else onDone?.(contentOf(reply));
       };
+      const lock = locks instanceof RequestLocks ? locks.of(command, keyOf(values.slice(0, fields.length))) : locks;
       return this.request(command, argsOf(fields, values) as never, onDone || onRefused ? onReply : undefined, lock);
     };
     const ask = (...values: unknown[]): Promise<unknown> =>
@@ -95,6 +102,8 @@ export class BaseNetModule<Commands = AnyCommands> extends ModulePart {
 function argsOf(fields: readonly string[], values: readonly unknown[]): object | null {
   return fields.length > 0 ? Object.fromEntries(fields.map((field, at) => [field, values[at]])) : null;
 }
+
+const keyOf = (values: readonly unknown[]) => JSON.stringify(values);
 
 /** A reply without an envelope is its own content. */
 function contentOf(reply: unknown): unknown {

@@ -1,5 +1,6 @@
 import { BaseNetModule } from '#framework/BaseNetModule';
 import { RequestLock } from '#framework/RequestLock';
+import { RequestLocks } from '#framework/RequestLocks';
 import { EquipmentModuleIdx as Idx } from '#net/protocol/EquipmentModuleIdx';
 import type { EquipmentCommands } from './records';
 
@@ -12,12 +13,12 @@ export class EquipmentFacade extends BaseNetModule<EquipmentCommands> {
   private readonly refineLock = newLock();
 
   readonly netDecomposeEquip = this.command(Idx.DECOMPOSE_EQUIP, ['equipIds'], newLock());
-  readonly netWearEquip = this.command(Idx.WEAR_EQUIP, ['equipId']);
+  readonly netWearEquip = this.command(Idx.WEAR_EQUIP, ['equipId'], new RequestLocks());
   readonly netRefineLevel = this.command(Idx.REFINE_LEVEL, [], this.refineLock);
   readonly netRefineLevelOne = this.command(Idx.REFINE_LEVEL_ONE, ['type'], this.refineLock);
   readonly netWash = this.command(Idx.WASH, ['equipId', 'lockIds'], this.washLock);
   readonly netSaveWash = this.command(Idx.SAVE_WASH, ['equipId', 'save'], newLock());
   readonly netActive = this.command(Idx.ACTIVE, ['equipBaseIds'], newLock());
   readonly netOpenSlot = this.command(Idx.OPEN_SLOT, [], newLock());
-  readonly netLocked = this.command(Idx.LOCKED, ['equipId', 'locked']);
+  readonly netLocked = this.command(Idx.LOCKED, ['equipId', 'locked'], new RequestLocks());
 }

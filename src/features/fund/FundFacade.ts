@@ -1,5 +1,6 @@
 import { BaseNetModule } from '#framework/BaseNetModule';
 import { RequestLock } from '#framework/RequestLock';
+import { RequestLocks } from '#framework/RequestLocks';
 import { FundModuleIdx as Idx } from '#net/protocol/FundModuleIdx';
 import type { FundCommands } from './records';
 
@@ -7,7 +8,7 @@ import type { FundCommands } from './records';
 export class FundFacade extends BaseNetModule<FundCommands> {
   static override readonly moduleId = Idx.MODULE;
 
-  readonly netBuyFund = this.command(Idx.BUY_FUND, ['baseId']);
+  readonly netBuyFund = this.command(Idx.BUY_FUND, ['baseId'], new RequestLocks());
   readonly netDrawRewards = this.command(Idx.DRAW_REWARD, ['baseId'], new RequestLock());
   readonly netDrawTask = this.command(Idx.DRAW_TASK, ['activityId', 'taskId'], new RequestLock());
 }

@@ -1,5 +1,6 @@
 import { BaseNetModule } from '#framework/BaseNetModule';
 import { RequestLock } from '#framework/RequestLock';
+import { RequestLocks } from '#framework/RequestLocks';
 import { CorpsModuleIdx as Idx } from '#net/protocol/CorpsModuleIdx';
 import type { CorpsCommands } from './records';
 
@@ -15,15 +16,15 @@ export class CorpsFacade extends BaseNetModule<CorpsCommands> {
   readonly netGetRanking = this.command(Idx.CORPS_RANKING, ['pageIndex', 'pageSize']);
   readonly netViewOtherCorps = this.command(Idx.VIEW_OTHER_CORPS, ['corpsId']);
 
-  readonly netCreateApply = this.command(Idx.CREATE_APPLY, ['corpsId']);
-  readonly netCancelApply = this.command(Idx.CANCEL_APPLY, ['corpsId']);
-  readonly netOneKeyApply = this.command(Idx.ONEKEY_APPLY);
+  readonly netCreateApply = this.command(Idx.CREATE_APPLY, ['corpsId'], new RequestLocks());
+  readonly netCancelApply = this.command(Idx.CANCEL_APPLY, ['corpsId'], new RequestLocks());
+  readonly netOneKeyApply = this.command(Idx.ONEKEY_APPLY, [], new RequestLocks());
   readonly netGetApplies = this.command(Idx.LOAD_APPLY_MEMBERS);
   readonly netGetCorpsApplyList = this.command(Idx.GET_CORPS_APPLY_LIST);
-  readonly netApproveApply = this.command(Idx.APPROVE_APPLY, ['targetId', 'agree']);
-  readonly netOnKeyApproveApply = this.command(Idx.ONE_KEY_APPROVE_APPLY, ['agree']);
-  readonly netUpdateAutoApply = this.command(Idx.UPDATE_AUTO_APPLY, ['autoApply']);
-  readonly netUpdateApplyLevelLimit = this.command(Idx.APPLY_LEVEL_LIMIT, ['level']);
+  readonly netApproveApply = this.command(Idx.APPROVE_APPLY, ['targetId', 'agree'], new RequestLocks());
+  readonly netOnKeyApproveApply = this.command(Idx.ONE_KEY_APPROVE_APPLY, ['agree'], new RequestLocks());
+  readonly netUpdateAutoApply = this.command(Idx.UPDATE_AUTO_APPLY, ['autoApply'], new RequestLocks());
+  readonly netUpdateApplyLevelLimit = this.command(Idx.APPLY_LEVEL_LIMIT, ['level'], new RequestLocks());
 
   readonly netCreateCorps = this.command(
     Idx.CREATE_CORPS,
@@ -32,17 +33,17 @@ export class CorpsFacade extends BaseNetModule<CorpsCommands> {
   );
   readonly netLoadCorps = this.command(Idx.LOAD_CORPS);
   readonly netChangeName = this.command(Idx.CHANGE_CORPS_NAME, ['newName'], this.nameLock);
-  readonly netSetCorpsPost = this.command(Idx.MODIFY_CORPS_POST, ['content']);
-  readonly netChangeIcon = this.command(Idx.CHANGE_ICON, ['icon', 'backgroundId', 'colorId']);
+  readonly netSetCorpsPost = this.command(Idx.MODIFY_CORPS_POST, ['content'], new RequestLocks());
+  readonly netChangeIcon = this.command(Idx.CHANGE_ICON, ['icon', 'backgroundId', 'colorId'], new RequestLocks());
   readonly netLoadCorpsLogs = this.command(Idx.LOAD_CORPS_LOGS);
-  readonly netRecruit = this.command(Idx.RECRUIT);
+  readonly netRecruit = this.command(Idx.RECRUIT, [], new RequestLocks());
 
   readonly netLoadCorpsMember = this.command(Idx.LOAD_CORPS_MEMBER);
   readonly netLoadCorpsMembers = this.command(Idx.LOAD_CORPS_MEMBERS, ['name']);
-  readonly netDemiseCorps = this.command(Idx.DEMISE_CORPS, ['targetId']);
-  readonly netSetMemberJob = this.command(Idx.SET_MEMBER_JOB, ['targetId', 'job']);
-  readonly netFireMember = this.command(Idx.FIRE_MEMBER, ['targetId']);
-  readonly netExitCorps = this.command(Idx.EXIT_CORPS);
+  readonly netDemiseCorps = this.command(Idx.DEMISE_CORPS, ['targetId'], new RequestLocks());
+  readonly netSetMemberJob = this.command(Idx.SET_MEMBER_JOB, ['targetId', 'job'], new RequestLocks());
+  readonly netFireMember = this.command(Idx.FIRE_MEMBER, ['targetId'], new RequestLocks());
+  readonly netExitCorps = this.command(Idx.EXIT_CORPS, [], new RequestLocks());
 
   readonly netCorpsDonate = this.command(Idx.CORPS_DONATE, ['donateId'], this.claimLock);
   readonly netDrawActiveReward = this.command(Idx.DRAW_ACTIVE_REWARD, ['boxId'], this.claimLock);
@@ -50,6 +51,10 @@ export class CorpsFacade extends BaseNetModule<CorpsCommands> {
   readonly netDrawAdvertisementReward = this.command(Idx.DRAW_ADVERTISEMENT_REWARD, [], this.claimLock);
 
   readonly netGetWarehouseInfo = this.command(Idx.GET_WAREHOUSE_INFO);
-  readonly netWarehouseStore = this.command(Idx.WAREHOUSE_STORE, ['configId', 'amount', 'goodsId']);
-  readonly netWarehouseTake = this.command(Idx.WAREHOUSE_TAKE, ['configId', 'amount', 'warehouseItemId']);
+  readonly netWarehouseStore = this.command(Idx.WAREHOUSE_STORE, ['configId', 'amount', 'goodsId'], new RequestLock());
+  readonly netWarehouseTake = this.command(
+    Idx.WAREHOUSE_TAKE,
+    ['configId', 'amount', 'warehouseItemId'],
+    new RequestLock(),
+  );
 }

@@ -1,5 +1,6 @@
 import { BaseNetModule } from '#framework/BaseNetModule';
 import { RequestLock } from '#framework/RequestLock';
+import { RequestLocks } from '#framework/RequestLocks';
 import { ImmortalModuleIdx as Idx } from '#net/protocol/ImmortalModuleIdx';
 import type { ImmortalCommands } from './records';
 
@@ -15,5 +16,5 @@ export class ImmortalFacade extends BaseNetModule<ImmortalCommands> {
   readonly netDrawAdventure = this.command(Idx.DRAW_ADVENTURE, ['travelId']);
   readonly netCallBack = this.command(Idx.CALL_BACK, ['travelId']);
   readonly netDrawLevelReward = this.command(Idx.DRAW_LEVEL_REWARD, ['immortalId', 'levels'], new RequestLock());
-  readonly netBattle = this.command(Idx.BATTLE, ['battleMap']);
+  readonly netBattle = this.command(Idx.BATTLE, ['battleMap'], new RequestLocks());
 }

@@ -1,5 +1,6 @@
 import { BaseNetModule } from '#framework/BaseNetModule';
 import { RequestLock } from '#framework/RequestLock';
+import { RequestLocks } from '#framework/RequestLocks';
 import { MartialArtsModuleIdx as Idx } from '#net/protocol/MartialArtsModuleIdx';
 import type { MartialArtsCommands } from './records';
 
@@ -57,6 +58,6 @@ export class MartialArtsFacade extends BaseNetModule<MartialArtsCommands> {
   readonly netCampReset = this.command(Idx.CAMP_RESET, ['maId'], this.cardLock);
 
   readonly netActiveSkin = this.command(Idx.ACTIVE_SKIN, ['skinIds'], new RequestLock());
-  readonly netWearSkin = this.command(Idx.WEAR_SKIN, ['maId', 'skinId']);
+  readonly netWearSkin = this.command(Idx.WEAR_SKIN, ['maId', 'skinId'], new RequestLocks());
   readonly netConditionActiveSkin = this.command(Idx.CONDITION_ACTIVE_SKIN);
 }

@@ -1,4 +1,5 @@
 import { BaseNetModule } from '#framework/BaseNetModule';
+import { RequestLocks } from '#framework/RequestLocks';
 import { OrderModuleIdx as Idx } from '#net/protocol/OrderModuleIdx';
 import type { OrderCommands } from './records';
 
@@ -6,7 +7,7 @@ import type { OrderCommands } from './records';
 export class OrderFacade extends BaseNetModule<OrderCommands> {
   static override readonly moduleId = Idx.MODULE;
 
-  readonly netOrder = this.command(Idx.COMMAND_CREATE_ORDER, ['goodsId', 'amount']);
+  readonly netOrder = this.command(Idx.COMMAND_CREATE_ORDER, ['goodsId', 'amount'], new RequestLocks());
   readonly netGetChargeRecord = this.command(Idx.GET_CHARGE_RECORD);
-  readonly netUseVoucher = this.command(Idx.USE_VOUCHER, ['orderId']);
+  readonly netUseVoucher = this.command(Idx.USE_VOUCHER, ['orderId'], new RequestLocks());
 }

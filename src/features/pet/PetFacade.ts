@@ -1,5 +1,6 @@
 import { BaseNetModule } from '#framework/BaseNetModule';
 import { RequestLock } from '#framework/RequestLock';
+import { RequestLocks } from '#framework/RequestLocks';
 import { PetModuleIdx as Idx } from '#net/protocol/PetModuleIdx';
 import type { PetCommands } from './records';
 
@@ -12,7 +13,7 @@ export class PetFacade extends BaseNetModule<PetCommands> {
   readonly offerLock = new RequestLock();
 
   readonly netPetLvUp = this.command(Idx.PET_EAT_EXP, ['petId'], new RequestLock());
-  readonly netPetBattle = this.command(Idx.PET_BATTLE, ['petId']);
+  readonly netPetBattle = this.command(Idx.PET_BATTLE, ['petId'], new RequestLocks());
   readonly netBuyCell = this.command(Idx.PET_BUY_CELL, [], new RequestLock());
   readonly netRefresh = this.command(Idx.PET_REFRESH, ['free'], this.offerLock);
   readonly netWish = this.command(Idx.PET_WISH, ['tempKey'], this.offerLock);
@@ -21,12 +22,12 @@ export class PetFacade extends BaseNetModule<PetCommands> {
   readonly netSwallow = this.command(Idx.PET_SWALLOW, ['petId', 'costPetIds'], new RequestLock());
   readonly netUpgradePet = this.command(Idx.PET_UPGRADE, ['petId'], new RequestLock());
   readonly netActivateTrammels = this.command(Idx.PET_TRAMMEL, ['trammelsId'], new RequestLock());
-  readonly netLockPet = this.command(Idx.PET_LOCK, ['petId', 'lockStatus']);
+  readonly netLockPet = this.command(Idx.PET_LOCK, ['petId', 'lockStatus'], new RequestLocks());
   readonly netSoulLevelUp = this.command(Idx.SOUL_LEVEL_UP, ['petId'], this.soulLock);
   readonly netUnlockSlot = this.command(Idx.SOUL_UNLOCK_SLOT, ['petId', 'slotId'], this.soulLock);
   readonly netSelectSoulSkill = this.command(Idx.SELECT_SKILL, ['petId', 'skillId'], this.soulLock);
-  readonly netSelectGodPet = this.command(Idx.SELECT_GOD_PET, ['petConfigId']);
-  readonly netLineUpAssistPet = this.command(Idx.ASSIST_PETS, ['assistPets']);
+  readonly netSelectGodPet = this.command(Idx.SELECT_GOD_PET, ['petConfigId'], new RequestLocks());
+  readonly netLineUpAssistPet = this.command(Idx.ASSIST_PETS, ['assistPets'], new RequestLocks());
   readonly netDrawCommonExp = this.command(Idx.DRAW_COMMON_EXP, [], new RequestLock());
   readonly netSuccinctLock = this.command(Idx.SUCCINCT_LOCK, ['petId', 'key', 'lockStatus'], new RequestLock());
   readonly netSuccinct = this.command(Idx.SUCCINCT, ['petId'], new RequestLock());

@@ -90,14 +90,8 @@ export class PetNetCmd extends PetFacade {
   }
 
   /** Settles after a refusal too. */
-  selectGodPet(kind: number): Promise<void> {
-    return new Promise((resolve) => {
-      const onSelected = () => {
-        PetModule.ins.selectFloodPet(kind);
-        resolve();
-      };
-      this.netSelectGodPet(kind, onSelected, () => resolve());
-    });
+  async selectGodPet(kind: number): Promise<void> {
+    if (await this.netSelectGodPet.ask(kind)) PetModule.ins.selectFloodPet(kind);
   }
 
   releasePet(petId: Id): void {

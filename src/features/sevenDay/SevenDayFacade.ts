@@ -1,5 +1,6 @@
 import { BaseNetModule } from '#framework/BaseNetModule';
 import { RequestLock } from '#framework/RequestLock';
+import { RequestLocks } from '#framework/RequestLocks';
 import { SevenDayModuleIdx as Idx } from '#net/protocol/SevenDayModuleIdx';
 import type { SevenDayCommands } from './records';
 
@@ -12,5 +13,5 @@ export class SevenDayFacade extends BaseNetModule<SevenDayCommands> {
   readonly netDrawStageReward = this.command(Idx.DRAW_STAGE_REWARD, ['stageId'], this.lock);
   readonly netPurchase = this.command(Idx.PURCHASE, ['rewardId'], this.lock);
   readonly netDrawTasksReward = this.command(Idx.ONE_KEY_DRAW_TASK, ['taskIds'], this.lock);
-  readonly netBuyGift = this.command(Idx.BUY_GIFT, ['rewardId']);
+  readonly netBuyGift = this.command(Idx.BUY_GIFT, ['rewardId'], new RequestLocks());
 }

@@ -1,5 +1,6 @@
 import { BaseNetModule } from '#framework/BaseNetModule';
 import { RequestLock } from '#framework/RequestLock';
+import { RequestLocks } from '#framework/RequestLocks';
 import { SuperPetModuleIdx as Idx } from '#net/protocol/SuperPetModuleIdx';
 import type { SuperPetCommands } from './records';
 
@@ -17,7 +18,7 @@ export class SuperPetFacade extends BaseNetModule<SuperPetCommands> {
   readonly netSwallowConfirm = this.command(Idx.SWALLOW_CONFIRM, ['petId', 'index'], new RequestLock());
   readonly netInherit = this.command(Idx.INHERIT, ['petId', 'otherPetId'], new RequestLock());
   readonly netLevelUp = this.command(Idx.LEVEL_UP, ['petId', 'costNum'], new RequestLock());
-  readonly netBattle = this.command(Idx.BATTLE, ['petId', 'battle']);
+  readonly netBattle = this.command(Idx.BATTLE, ['petId', 'battle'], new RequestLocks());
   readonly netIncubateSpeedUp = this.command(Idx.INCUBATE_SPEED_UP, ['index', 'itemId', 'num'], new RequestLock());
   readonly netOpenPetSkillSlot = this.command(Idx.OPEN_PET_SKILL_SLOT, ['petId', 'index'], new RequestLock());
   readonly netSkillBookLearn = this.command(

@@ -1,5 +1,6 @@
 import { BaseNetModule } from '#framework/BaseNetModule';
 import { RequestLock } from '#framework/RequestLock';
+import { RequestLocks } from '#framework/RequestLocks';
 import { WingModuleIdx as Idx } from '#net/protocol/WingModuleIdx';
 import type { WingCommands } from './records';
 
@@ -12,7 +13,7 @@ export class WingFacade extends BaseNetModule<WingCommands> {
   readonly netWingUpStage = this.command(Idx.WING_UP_STAGE, [], this.spending);
   readonly netLevelUpSkin = this.command(Idx.LEVEL_UP_SKIN, ['skinId'], this.spending);
   readonly netUnlockSkin = this.command(Idx.UNLOCK_SKIN, ['skinId'], this.spending);
-  readonly netWearSkin = this.command(Idx.WEAR_SKIN, ['skinId']);
-  readonly netImbue = this.command(Idx.IMBUE, ['type']);
-  readonly netOneKeyImbue = this.command(Idx.ONE_KEY_IMBUE, []);
+  readonly netWearSkin = this.command(Idx.WEAR_SKIN, ['skinId'], new RequestLocks());
+  readonly netImbue = this.command(Idx.IMBUE, ['type'], this.spending);
+  readonly netOneKeyImbue = this.command(Idx.ONE_KEY_IMBUE, [], this.spending);
 }

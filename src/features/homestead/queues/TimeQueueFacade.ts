@@ -1,5 +1,6 @@
 import { BaseNetModule } from '#framework/BaseNetModule';
 import { RequestLock } from '#framework/RequestLock';
+import { RequestLocks } from '#framework/RequestLocks';
 import { TimeQueueModuleIdx as Idx } from '#net/protocol/TimeQueueModuleIdx';
 import type { TimeQueueCommands } from './records';
 
@@ -15,8 +16,8 @@ export class TimeQueueFacade extends BaseNetModule<TimeQueueCommands> {
   );
   readonly netUseGold = this.command(Idx.USE_GOLD_TO_SPEED_UP, ['timeQueueType', 'key', 'amount'], this.speedUpLock);
   readonly netCancel = this.command(Idx.CANCEL_TIME_QUEUE, ['timeQueueType', 'key'], this.speedUpLock);
-  readonly netRequestHelp = this.command(Idx.REQUEST_HELP, ['type', 'key']);
-  readonly netHelpOther = this.command(Idx.HELP_OTHER_SEED_UP, ['other', 'type', 'key']);
+  readonly netRequestHelp = this.command(Idx.REQUEST_HELP, ['type', 'key'], new RequestLocks());
+  readonly netHelpOther = this.command(Idx.HELP_OTHER_SEED_UP, ['other', 'type', 'key'], new RequestLocks());
   /** After a free queue the next one costs something: a second tap must not buy it. */
   readonly netBuyQueue = this.command(Idx.BUY_TIME_QUEUE, ['type'], new RequestLock());
 }

@@ -1,5 +1,6 @@
 import { BaseNetModule } from '#framework/BaseNetModule';
 import { RequestLock } from '#framework/RequestLock';
+import { RequestLocks } from '#framework/RequestLocks';
 import { LotteryModuleIdx as Idx } from '#net/protocol/LotteryModuleIdx';
 import type { LotteryCommands } from './records';
 
@@ -12,6 +13,6 @@ export class LotteryFacade extends BaseNetModule<LotteryCommands> {
   readonly netGetInfo = this.command(Idx.GET_INFO, [], new RequestLock({ timeoutMs: 2000 }));
   readonly netLottery = this.command(Idx.LOTTERY, ['id'], this.drawLock);
   readonly netDrawScoreGift = this.command(Idx.DRAW_SCORE_GIFT, ['id', 'index'], new RequestLock());
-  readonly netWish = this.command(Idx.WISH, ['configId', 'cancel']);
+  readonly netWish = this.command(Idx.WISH, ['configId', 'cancel'], new RequestLocks());
   readonly netDrawThemeReward = this.command(Idx.DRAW_THEME_REWARD, ['themeRewardIds'], new RequestLock());
 }
