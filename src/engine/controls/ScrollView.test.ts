@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { TouchInput } from '../input/TouchInput';
 import type { UITouch } from '../input/UITouch';
+import { Layout } from '../layout/Layout';
 import { Director } from '../scene/Director';
 import { Node } from '../scene/Node';
 import { NodeEvent } from '../scene/NodeEvent';
@@ -93,6 +94,23 @@ test.each<[string, (scroll: ScrollView) => void, number]>([
 ])('code scrolls %s', (_, run, expected) => {
   const { scroll, y } = open();
   run(scroll);
+  expect(y()).toBe(expected);
+});
+
+test.each<[string, (scroll: ScrollView, last: Node) => void, number]>([
+  ['a share', (s) => s.scrollToPercentVertical(0.5), 300],
+  ['an offset', (s) => s.scrollToOffset({ x: 0, y: 250 }), 250],
+  ['an element', (s, last) => s.centreOn(last), 600],
+])('what is filled and scrolled to %s in one frame is there in it', (_, run, expected) => {
+  const { scroll, content, button, y } = open();
+  button.removeSelf();
+  frame();
+  Object.assign(content.addComponent(Layout), { type: 'vertical', resizeMode: 'length' });
+  frame();
+  const rows = Array.from({ length: 10 }, () => new Node('row').size(200, 100));
+  for (const row of rows) content.addChildLast(row);
+  run(scroll, rows[9] as Node);
+  frame();
   expect(y()).toBe(expected);
 });
 

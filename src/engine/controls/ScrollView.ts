@@ -1,5 +1,6 @@
 import { Ease } from '#framework/core/Ease';
 import type { UITouch } from '../input/UITouch';
+import { LayoutPass } from '../layout/LayoutPass';
 import { xFromLeft, yFromTop } from '../layout/line';
 import { boxOf } from '../scene/boxOf';
 import { component } from '../scene/ClassRegistry';
@@ -22,6 +23,12 @@ interface Way {
   to: Point;
   seconds: number;
   elapsed: number;
+}
+
+/** Where code has sent the content: a rule, as its elements may still get their places in this frame. */
+interface Aim {
+  find: () => Point;
+  to: Point;
 }
 
 /**
@@ -48,6 +55,7 @@ export class ScrollView extends Component implements Scroller {
   private fingerId = -1;
   private isDragging = false;
   private way: Way | null = null;
+  private aim: Aim | null = null;
 
   get content(): Node | null {
     return this._content;
@@ -102,21 +110,16 @@ export class ScrollView extends Component implements Scroller {
   }
 
   scrollToOffset(offset: Point, seconds = 0): void {
-    this.stopAutoScroll();
-    const to = this.clamp(offset);
-    this.readOffset();
-    if (seconds <= 0) {
-      this.moveTo(to.x, to.y);
-      return;
-    }
-    this.way = { from: { ...this.offset }, to, seconds, elapsed: 0 };
+    this.scrollWhere(() => offset, seconds);
   }
 
   /** From 0, the left end and the bottom, to 1. A number alone is the height: 1 is the top. */
   scrollTo(anchor: Point | number, seconds = 0): void {
-    const max = this.getMaxScrollOffset();
-    const { x, y } = typeof anchor === 'number' ? { x: this.getScrollOffset().x / (max.x || 1), y: anchor } : anchor;
-    this.scrollToOffset({ x: max.x * x, y: max.y * (1 - y) }, seconds);
+    this.scrollWhere(() => {
+      const max = this.getMaxScrollOffset();
+      if (typeof anchor === 'number') return { x: this.getScrollOffset().x, y: max.y * (1 - anchor) };
+      return { x: max.x * anchor.x, y: max.y * (1 - anchor.y) };
+    }, seconds);
   }
 
   scrollToTop(seconds = 0): void {
@@ -124,7 +127,7 @@ export class ScrollView extends Component implements Scroller {
   }
 
   scrollToBottom(seconds = 0): void {
-    this.scrollToOffset({ x: this.getScrollOffset().x, y: this.getMaxScrollOffset().y }, seconds);
+    this.scrollTo(0, seconds);
   }
 
   scrollToLeft(seconds = 0): void {
@@ -142,36 +145,41 @@ export class ScrollView extends Component implements Scroller {
 
   /** 0 is the left end, 1 the right one. */
   scrollToPercentHorizontal(percent: number, seconds = 0): void {
-    this.scrollToOffset({ x: this.getMaxScrollOffset().x * percent, y: this.getScrollOffset().y }, seconds);
+    this.scrollWhere(() => ({ x: this.getMaxScrollOffset().x * percent, y: this.getScrollOffset().y }), seconds);
   }
 
   /** Moves just as far as it takes to show the whole of an element of the content. */
   scrollIntoView(target: NodeLike, seconds = 0): void {
     const { node } = this;
     const element = target.uiTransform;
-    const { left, bottom, right, top } = boxOf(element);
-    const from = node.worldToLocal(element.localToWorld({ x: left, y: top }));
-    const to = node.worldToLocal(element.localToWorld({ x: right, y: bottom }));
-    const view = boxOf(node);
-    const offset = this.getScrollOffset();
-    offset.x += hiddenPart(from.x - view.left, to.x - view.left, node.w);
-    offset.y += hiddenPart(view.top - from.y, view.top - to.y, node.h);
-    this.scrollToOffset(offset, seconds);
+    this.scrollWhere(() => {
+      const { left, bottom, right, top } = boxOf(element);
+      const from = node.worldToLocal(element.localToWorld({ x: left, y: top }));
+      const to = node.worldToLocal(element.localToWorld({ x: right, y: bottom }));
+      const view = boxOf(node);
+      const offset = this.getScrollOffset();
+      offset.x += hiddenPart(from.x - view.left, to.x - view.left, node.w);
+      offset.y += hiddenPart(view.top - from.y, view.top - to.y, node.h);
+      return offset;
+    }, seconds);
   }
 
   /** Brings the middle of an element of the content to the middle of the view, or as near as the ends allow. */
   centreOn(target: NodeLike, seconds = 0): void {
     const { node } = this;
-    const [from, to] = [target.uiTransform, node].map((each) => {
+    const middleOf = (each: Node) => {
       const { left, bottom, right, top } = boxOf(each);
       return node.worldToLocal(each.localToWorld({ x: (left + right) / 2, y: (bottom + top) / 2 }));
-    }) as [Point, Point];
-    const { x, y } = this.getScrollOffset();
-    this.scrollToOffset({ x: x + from.x - to.x, y: y + to.y - from.y }, seconds);
+    };
+    this.scrollWhere(() => {
+      const [from, to] = [middleOf(target.uiTransform), middleOf(node)];
+      const { x, y } = this.getScrollOffset();
+      return { x: x + from.x - to.x, y: y + to.y - from.y };
+    }, seconds);
   }
 
   stopAutoScroll(): void {
-    this.way = null;
+    this.way = this.aim = null;
     this.speed.x = this.speed.y = 0;
   }
 
@@ -188,6 +196,27 @@ export class ScrollView extends Component implements Scroller {
     this.fingerId = touch.id;
     this.drag(touch);
     return true;
+  }
+
+  private scrollWhere(find: () => Point, seconds: number): void {
+    this.stopAutoScroll();
+    const to = this.clamp(find());
+    this.readOffset();
+    if (seconds > 0) this.way = { from: { ...this.offset }, to, seconds, elapsed: 0 };
+    else this.moveTo(to.x, to.y);
+    const aim = { find, to };
+    this.aim = aim;
+    LayoutPass.whenPlaced(() => this.aimAgain(aim));
+  }
+
+  /** What was filled before the content was scrolled has its places now. */
+  private aimAgain(aim: Aim): void {
+    if (this.aim !== aim) return;
+    this.aim = null;
+    const to = this.clamp(aim.find());
+    if (to.x === aim.to.x && to.y === aim.to.y) return;
+    if (this.way) this.way.to = to;
+    else this.moveTo(to.x, to.y);
   }
 
   private touchStart(touch: UITouch): void {
@@ -240,6 +269,7 @@ export class ScrollView extends Component implements Scroller {
 
   private drag(touch: UITouch): void {
     touch.claim(this.node);
+    this.aim = null;
     this.isDragging = true;
     this.speed.x = this.speed.y = 0;
   }

@@ -13,6 +13,7 @@ const MAX_ROUNDS = 16;
 /** Collects what widgets and layouts have to place, and places it once a frame, parents first. */
 export class LayoutPass {
   private static waiting = new Set<Placing>();
+  private static afterwards: (() => void)[] = [];
   /** Called when the window changed its size. */
   static readonly followsWindow = new Set<{ windowResized(): void }>();
 
@@ -24,7 +25,22 @@ export class LayoutPass {
     LayoutPass.waiting.delete(component);
   }
 
+  /** Runs `run` once, when this frame's elements have their places. */
+  static whenPlaced(run: () => void): void {
+    LayoutPass.afterwards.push(run);
+  }
+
   static run(): void {
+    LayoutPass.placeAll();
+    const { afterwards } = LayoutPass;
+    if (afterwards.length === 0) return;
+    LayoutPass.afterwards = [];
+    for (const run of afterwards) run();
+    // Who hears of it may have changed something in turn.
+    LayoutPass.placeAll();
+  }
+
+  private static placeAll(): void {
     for (let round = 0; LayoutPass.waiting.size > 0; round++) {
       if (round === MAX_ROUNDS) {
         const names = [...LayoutPass.waiting].map((each) => each.node.name).join(', ');
@@ -57,6 +73,7 @@ export class LayoutPass {
 
   static reset(): void {
     LayoutPass.waiting.clear();
+    LayoutPass.afterwards = [];
   }
 }
 

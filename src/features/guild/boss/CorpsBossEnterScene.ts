@@ -110,9 +110,7 @@ export class CorpsBossEnterScene extends CorpsBossEnterSceneH {
     this.damagePlate.show(StringUtil.num2Wan(damage), ownPlace > 0 ? `帮内第${ownPlace}` : '单次最高');
     this.achieveBar.show(damage, milestones);
     const due = milestones.findIndex(({ prize }) => prize.state === ClaimState.CLAIMABLE);
-    // The panel learns the bar's new length with the next frame.
-    if (due >= 0)
-      this.timer.frameOnce(1, this, () => this.panel.scrollToOffset({ x: due * this.achieveBar.pitch, y: 0 }));
+    if (due >= 0) this.panel.scrollToOffset({ x: due * this.achieveBar.pitch, y: 0 });
   }
 
   private askRanks(): void {

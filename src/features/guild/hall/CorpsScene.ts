@@ -48,8 +48,7 @@ export class CorpsScene extends CorpsSceneH {
     this.addClick(this.rankBtn, () => CorpsRankWin.openUI());
     this.addClick(this.leaderBox, this.viewLeader);
     this.leafSpine.playAni('loop', true);
-    // The map is laid out with the next frame.
-    this.timer.frameOnce(1, this, () => this.panel.centreOn(this.hallBtn));
+    this.panel.centreOn(this.hallBtn);
     this.draw();
     CorpsNetCmd.ins.loadCorps();
     CorpsNetCmd.ins.loadCorpsMembers();

@@ -1,4 +1,3 @@
-import { Layout } from '#engine/layout/Layout';
 import { component } from '#engine/scene/ClassRegistry';
 import { ClaimState, claimStateOf } from '#model/claim/ClaimState';
 import type { Milestone } from '#model/claim/MilestoneMarker';
@@ -66,12 +65,7 @@ export class AppletInviteOtherView extends AppletInviteOtherViewH {
       return { threshold: id, text: `${id}人达标`, prize: reward && { reward, state, onClaim: () => draw(id) } };
     });
     this.rewardBar.show(progress, milestones);
-    this.scrollToStep(nextStep(steps.map(({ state }) => state)));
-  }
-
-  private scrollToStep(index: number): void {
-    this.barPanel.content?.getComponent(Layout)?.updateLayout();
-    this.barPanel.scrollToOffset({ x: Math.min(index * PITCH, this.barPanel.getMaxScrollOffset().x), y: 0 });
+    this.barPanel.scrollToOffset({ x: nextStep(steps.map(({ state }) => state)) * PITCH, y: 0 });
   }
 }
 

@@ -54,7 +54,7 @@ export class PetLotteryWishWin extends PetLotteryWishWinH {
     this.showChoice();
     this.panel.horizontal = wishLos.length > IN_SIGHT;
     const index = wish ? wishLos.indexOf(wish) : 0;
-    this.timer.callLater(this, () => this.panel.scrollToOffset({ x: index * (CELL_SIZE.w + GAP), y: 0 }));
+    this.panel.scrollToOffset({ x: index * (CELL_SIZE.w + GAP), y: 0 });
   }
 
   private get isWished(): boolean {

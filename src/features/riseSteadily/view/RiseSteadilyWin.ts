@@ -1,4 +1,3 @@
-import { Layout } from '#engine/layout/Layout';
 import { component } from '#engine/scene/ClassRegistry';
 import { ActivityModule } from '#features/activity/ActivityModule';
 import { ActivityMsg } from '#features/activity/ActivityMsg';
@@ -116,7 +115,6 @@ export class RiseSteadilyWin extends RiseSteadilyWinH {
   private scrollToForemost(): void {
     const { steps = [], foremostStep } = this.parser ?? {};
     const index = steps.findIndex(({ id }) => id === foremostStep?.id);
-    this.rewPanel.content?.getComponent(Layout)?.updateLayout();
     // The step before it stays in sight.
     this.rewPanel.scrollToOffset({ x: Math.max(0, index - 1.5) * PITCH, y: 0 });
   }

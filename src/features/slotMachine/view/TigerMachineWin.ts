@@ -1,4 +1,3 @@
-import { Layout } from '#engine/layout/Layout';
 import { component } from '#engine/scene/ClassRegistry';
 import { ActivityModule } from '#features/activity/ActivityModule';
 import { ActivityMsg } from '#features/activity/ActivityMsg';
@@ -88,7 +87,6 @@ export class TigerMachineWin extends TigerMachineWinH {
     const { totalTimes = 0 } = machine() ?? {};
     const goals = machine()?.getAchLos() ?? [];
     const reached = goals.filter(({ times }) => times <= totalTimes).length;
-    this.achPanel.content?.getComponent(Layout)?.updateLayout();
     this.achPanel.scrollToPercentHorizontal(Math.max(0, reached - 1) / Math.max(1, goals.length - 1));
   }
 
@@ -97,9 +95,6 @@ export class TigerMachineWin extends TigerMachineWinH {
     for (const reel of [this.firstReel, this.secondReel, this.thirdReel]) {
       reel.show(symbols, (item, symbol) => item.setData(symbol));
     }
-    for (const panel of [this.firstPanel, this.secondPanel, this.thirdPanel]) {
-      panel.content?.getComponent(Layout)?.updateLayout();
-      panel.scrollToBottom();
-    }
+    for (const panel of [this.firstPanel, this.secondPanel, this.thirdPanel]) panel.scrollToBottom();
   }
 }

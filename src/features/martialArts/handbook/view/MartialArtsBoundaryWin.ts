@@ -101,6 +101,6 @@ export class MartialArtsBoundaryWin extends MartialArtsBoundaryWinH {
     const states = MartialArtsGalleryConfigLO.getAll().map((tier) => MartialArtsHandBookMgr.ins.handBookRewState(tier));
     const waiting = states.indexOf(GalleryState.CLAIMABLE);
     const index = waiting < 0 ? Math.max(0, states.lastIndexOf(GalleryState.CLAIMED)) : waiting;
-    this.rewPanel.scrollToOffset({ x: 0, y: Math.min(index * PITCH, this.rewPanel.getMaxScrollOffset().y) });
+    this.rewPanel.scrollToOffset({ x: 0, y: index * PITCH });
   }
 }

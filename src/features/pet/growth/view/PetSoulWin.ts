@@ -1,4 +1,3 @@
-import { Layout } from '#engine/layout/Layout';
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { StringUtil } from '#framework/StringUtil';
@@ -43,7 +42,6 @@ export class PetSoulWin extends PetSoulWinH {
 
     const levels = PetHelper.ins.shownSoulLevels(pet.baseId).reverse();
     this.nodeContentBox.show(levels, (item, level) => item.setData(level));
-    this.panel.content?.getComponent(Layout)?.updateLayout();
     const index = levels.findIndex(({ level }) => level === pet.soulLevel);
     const reached = this.nodeContentBox.items[index];
     if (reached) this.panel.scrollToOffset({ x: 0, y: (index + 0.5) * reached.h - this.panel.h / 2 });

@@ -99,8 +99,7 @@ export class ThemeLotteryTrialView extends ThemeLotteryTrialViewH {
     const states = milestones.map(({ prize }) => prize.state);
     const due = states.indexOf(ClaimState.CLAIMABLE);
     const first = due >= 0 ? due : Math.max(0, states.lastIndexOf(ClaimState.CLAIMED));
-    // The panel learns the bar's new length with the next frame.
-    this.timer.frameOnce(1, this, () => this.panel.scrollToOffset({ x: first * this.proBar.pitch, y: 0 }));
+    this.panel.scrollToOffset({ x: first * this.proBar.pitch, y: 0 });
   }
 
   private openRankRewards(): void {
