@@ -143,7 +143,7 @@ export class TouchInput {
       phase = 'cancel';
     }
     touch.preventSwallow = false;
-    touch.claimant = null;
+    touch.claimant = touch.tapped = null;
     dispatch(touch, node, phase, null);
     const claimant = touch.claimant as Node | null;
     if (claimant && claimant !== node) {

@@ -27,6 +27,8 @@ export class UITouch {
   preventSwallow = false;
   /** Who has claimed the finger in this phase. */
   claimant: Node | null = null;
+  /** Who has taken the tap that the finger was. */
+  tapped: Node | null = null;
 
   constructor(
     /** Tells the fingers apart. */
@@ -44,6 +46,15 @@ export class UITouch {
   claim(node: Node): void {
     this.claimant = node;
     this.propagationStopped = true;
+  }
+
+  /**
+   * For handlers of taps, which belong to the innermost node that wants them: false when a node inside the present one
+   * has had this one already.
+   */
+  takeTap(): boolean {
+    this.tapped ??= this.currentTarget;
+    return this.tapped === this.currentTarget;
   }
 
   getUILocation(out: Point = { x: 0, y: 0 }): Point {

@@ -1,5 +1,6 @@
 import type { Button } from '#engine/controls/Button';
 import { component } from '#engine/scene/ClassRegistry';
+import { NodeEvent } from '#engine/scene/NodeEvent';
 import { UiId } from '#framework/UiId';
 import { CBaseView } from '#ui/base/CBaseView';
 import { redKeyOf } from '#ui/frames/functionRed';
@@ -53,7 +54,9 @@ export class MainMoreMenuView extends MainMoreMenuViewH {
 
   override onInit(): void {
     this.addClick(this.switchBtn, () => this.showMenu(!this.isShowMenu));
-    for (const node of [this.menuRoot, this.outsideBox]) this.addClick(node, () => this.showMenu(false));
+    // Also a finger on one of its buttons.
+    for (const node of [this.menuRoot, this.outsideBox])
+      this.addListener(node, NodeEvent.TOUCH_END, () => this.showMenu(false));
     // A tap beside the sheet is meant for what lies there.
     this.outsideBox.addComponent(TouchPassComp);
     this.arrowImg.visible = false;

@@ -2,6 +2,7 @@ import { Animation } from '#engine/animation/Animation';
 import type { Button } from '#engine/controls/Button';
 import { component } from '#engine/scene/ClassRegistry';
 import type { Node } from '#engine/scene/Node';
+import { NodeEvent } from '#engine/scene/NodeEvent';
 import { RedPointId } from '#framework/RedPointId';
 import { UiId } from '#framework/UiId';
 import type { CommonCircleBtn } from '../buttons/CommonCircleBtn';
@@ -44,7 +45,8 @@ export class MainSideMenuView extends MainSideMenuViewH {
 
   override onInit(): void {
     this.addClick(this.pickBtn, this.onPackUp);
-    for (const node of [this.inRoot, this.panel]) this.addClick(node, this.checkShowBg);
+    // Also a finger on one of its buttons.
+    for (const node of [this.inRoot, this.panel]) this.addListener(node, NodeEvent.TOUCH_END, this.checkShowBg);
     // A tap beside the drawer is meant for what lies there.
     this.inRoot.addComponent(TouchPassComp);
     this.redPoint.redId = this.isLeft ? RedPointId.MAIN_SIDE_LEFT : RedPointId.MAIN_SIDE_RIGHT;

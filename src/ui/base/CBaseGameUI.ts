@@ -1,3 +1,4 @@
+import { UITouch } from '#engine/input/UITouch';
 import { Widget } from '#engine/layout/Widget';
 import { Component, type NodeLike } from '#engine/scene/Component';
 import { type Node, toNode } from '#engine/scene/Node';
@@ -76,8 +77,9 @@ export class CBaseGameUI extends Component {
   }
 
   /**
-   * A tap. The first handler of a node stays, so this may be called at every showing. With `checkMove` a
-   * node that moved under the finger, such as a cell of a scrolled list, was not tapped.
+   * A tap on the node, unless a node inside it has a handler that took it. The first handler of a node stays, so this
+   * may be called at every showing. With `checkMove` a node that moved under the finger, such as a cell of a scrolled
+   * list, was not tapped.
    */
   addClick(target: NodeLike, handler: EventHandler, checkMove = false): void {
     if (!handler) return;
@@ -85,7 +87,7 @@ export class CBaseGameUI extends Component {
     const key = `${node.id}_vclick`;
     if (this.#nodeEvents.has(key)) return;
     if (!checkMove) {
-      this.#listen(node, NodeEvent.TOUCH_END, 'vclick', handler);
+      this.#listen(node, NodeEvent.TOUCH_END, 'vclick', (touch) => isOwnTap(touch) && handler.call(this, touch));
       return;
     }
     this.#checkedTaps ??= new Map();
@@ -96,7 +98,7 @@ export class CBaseGameUI extends Component {
 
   /**
    * What a tap on this view or on a node of it does now, for items that are filled again and again: the last handler
-   * holds. An item that moved under the finger was not tapped.
+   * holds. An item that moved under the finger was not tapped. Without a handler the tap goes to what lies around.
    */
   setTap(handler: (() => unknown) | undefined, target: NodeLike = this): void {
     const node = toNode(target);
@@ -171,6 +173,10 @@ export class CBaseGameUI extends Component {
     const tap = this.#checkedTaps?.get(node);
     if (!tap) return;
     const isMoved = Math.abs(node.worldX - tap.x) > TAP_SLACK || Math.abs(node.worldY - tap.y) > TAP_SLACK;
-    if (!isMoved) tap.handler.call(this, touch);
+    const isLeftToOthers = this.#taps?.has(node) && !this.#taps.get(node);
+    if (!isMoved && !isLeftToOthers && isOwnTap(touch)) tap.handler.call(this, touch);
   }
 }
+
+/** A guide presses a button without a finger. */
+const isOwnTap = (touch: unknown) => !(touch instanceof UITouch) || touch.takeTap();

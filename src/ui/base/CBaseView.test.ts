@@ -1,8 +1,10 @@
 import { beforeEach, expect, test } from 'vitest';
+import { TouchInput } from '#engine/input/TouchInput';
 import { Node } from '#engine/scene/Node';
 import { NodeEvent } from '#engine/scene/NodeEvent';
 import { App } from '#framework/App';
 import { Listener } from '#framework/core/Listener';
+import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { frames, startGui } from '#test/startGui';
 import { LayerType } from '../layers/LayerType';
 import { CBaseView } from './CBaseView';
@@ -88,4 +90,21 @@ test('of the taps that an item is given the last holds, until it is taken away',
   view.setTap(undefined);
   tap();
   expect(heard).toEqual(['new']);
+});
+
+test.each<[string, (() => void) | undefined, string[]]>([
+  ['has a handler', () => heard.push('icon'), ['icon']],
+  ['has none now', undefined, ['row']],
+])('a tap on an icon that %s, in a row that has one', (_, onTap, expected) => {
+  const [row, icon] = [100, 40].map((size) => new Node().size(size, size).addComponent(CBaseView));
+  row?.addChildLast(icon as CBaseView);
+  App.gui.getLayerByName(LayerType.UI)?.addChildLast(row as CBaseView);
+  row?.setTap(() => heard.push('row'));
+  icon?.setTap(onTap);
+  frames(1);
+  heard.length = 0;
+  const { x, y } = middleOnScreen(icon?.node as Node);
+  TouchInput.ins.start(x, y);
+  TouchInput.ins.end(x, y);
+  expect(heard).toEqual(expected);
 });

@@ -1,5 +1,6 @@
 import { Layout } from '#engine/layout/Layout';
 import type { Node } from '#engine/scene/Node';
+import { NodeEvent } from '#engine/scene/NodeEvent';
 import { RewardListEnterAnim } from '#model/rewardShow/RewardListEnterAnim';
 import { bind } from '#ui/layout/bind';
 import { LookPicture } from '#ui/layout/look';
@@ -54,7 +55,8 @@ export class RevealScene extends RevealSceneH {
     const layout = this.cellBox.getComponent(Layout);
     if (layout) layout.type = 'none';
     this.footBox.addChildLast(this.endBox);
-    this.addClick(this.panel, () => this.endBox.visible || this.onTap());
+    // Also a finger on one of the cells.
+    this.addListener(this.panel, NodeEvent.TOUCH_END, () => this.endBox.visible || this.onTap());
   }
 
   protected get cellBox(): Node {

@@ -36,7 +36,7 @@ export class EquipmentBaseItem extends EquipmentBaseItemH {
     this.levelTF.visible = showsLevel;
     this.levelTF.text = `${isHandbook ? (refine.slotMaxLevelLo?.level ?? 0) : refine.curSlotLevel(soul.type)}级`;
     this.newImg.visible = this.suoImg.visible = this.checkBox.visible = false;
-    this.node.isTouchPaused = !isHandbook;
+    this.node.isTouchPaused = true;
   }
 
   private showSoul(soul: EquipmentVoData): void {

@@ -1,4 +1,3 @@
-import type { UITouch } from '#engine/input/UITouch';
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { QualityUtil } from '#model/quality/QualityUtil';
@@ -73,9 +72,7 @@ export class PetBuffBox extends PetBuffBoxH {
     for (const each of ['addBox', 'lockBox', 'infoBox', 'xinfaBox'] as const) this[each].visible = each === look;
   }
 
-  /** The cell that the box stands in is not meant. */
-  private openTips(touch: UITouch): void {
-    touch.stopPropagation();
+  private openTips(): void {
     if (!this.row) return;
     const type = this.row.fixedValues?.length ? PetBuffTips : PetMartialArtsDetailTips;
     void TipsMgr.show(this, type, this.row);

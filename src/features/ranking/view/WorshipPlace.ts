@@ -26,7 +26,7 @@ const WorshipPlaceH = bind(
 export class WorshipPlace extends WorshipPlaceH {
   setData({ player, count, canWorship, onWorship }: WorshippedPlayer): void {
     this.showPlayer(player, serverName(player?.id));
-    this.setTap(canWorship ? onWorship : undefined, this.worshipBtn);
+    this.setTap(() => canWorship && onWorship(), this.worshipBtn);
     this.worshipBtn.visible = !!player;
     this.worshipBtn.gray = !canWorship;
     this.worshipBtn.text = `膜拜 ${StringUtil.num2Wan(count)}`;

@@ -7,7 +7,6 @@ import { ClaimState } from '#model/claim/ClaimState';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { box, image, label, redDot, repeat } from '#ui/layout/pieces';
-import { TipsMgr } from '#ui/tips/TipsMgr';
 import type { ZeroBuyDay, ZeroBuyParser } from '../ZeroBuyParser';
 
 const LAST_DAY = 7;
@@ -55,7 +54,7 @@ export class ZeroBuyItem extends ZeroBuyItemH {
   }
 
   private onTap(): void {
-    if (!this.shown || TipsMgr.ins.openedTypes.size > 0) return;
+    if (!this.shown) return;
     const { day, parser } = this.shown;
     const state = parser.getState(day);
     if (state === ClaimState.CLAIMED) App.tips.toast('已经领取该奖励了');

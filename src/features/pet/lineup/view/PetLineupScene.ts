@@ -42,7 +42,7 @@ export class PetLineupScene extends PetLineupSceneH {
     if (!this.lifted) return;
     const { slot, parent, x, y } = this.lifted;
     this.lifted = undefined;
-    slot.isLifted = false;
+    slot.isLifted = slot.node.isTouchPaused = false;
     if (!parent.isValid) {
       slot.node.destroy();
       return;
@@ -58,5 +58,6 @@ export class PetLineupScene extends PetLineupSceneH {
     slot.isLifted = true;
     const place = this.maskBox.worldToLocal(parent.localToWorld({ x, y }));
     this.maskBox.addChildLast(slot.pos(place.x, place.y));
+    slot.node.isTouchPaused = true;
   }
 }

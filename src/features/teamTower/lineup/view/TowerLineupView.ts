@@ -30,7 +30,8 @@ class TowerFighter extends TowerFighterH {
     this.avatar.setAvatar(player);
     this.nameTF.text = name;
     this.sealImg.visible = isFielded;
-    this.setTap(() => TeamTowerLineupModel.ins.changeMember(id), this.avatar);
+    this.avatar.useClick = false;
+    this.setTap(() => TeamTowerLineupModel.ins.changeMember(id));
   }
 }
 

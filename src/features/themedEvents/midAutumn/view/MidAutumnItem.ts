@@ -1,4 +1,3 @@
-import type { UITouch } from '#engine/input/UITouch';
 import { component } from '#engine/scene/ClassRegistry';
 import { nextMidnight } from '#framework/midnights';
 import { StringUtil } from '#framework/StringUtil';
@@ -64,9 +63,7 @@ export class MidAutumnItem extends MidAutumnItemH {
     this.timeTF.set(state === WishState.WAITING ? nextMidnight() : undefined, () => this.setData(parser, day));
   }
 
-  /** The lantern itself isn't meant. */
-  private choose(touch: UITouch): void {
-    touch.stopPropagation();
+  private choose(): void {
     if (this.parser && this.day) MidAutumnSelectWin.openUI(this.parser, this.day);
   }
 

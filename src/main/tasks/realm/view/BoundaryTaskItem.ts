@@ -1,6 +1,4 @@
-import type { UITouch } from '#engine/input/UITouch';
 import { component } from '#engine/scene/ClassRegistry';
-import { NodeEvent } from '#engine/scene/NodeEvent';
 import { App } from '#framework/App';
 import { Look } from '#ui/layout/look';
 import { TaskState } from '../../TaskState';
@@ -29,7 +27,6 @@ export class BoundaryTaskItem extends BoundaryTaskItemH {
 
   override onShow(): void {
     this.addClick(this, this.onTap);
-    this.rewardBox.node.on(NodeEvent.TOUCH_END, this, this.keepTap);
   }
 
   /** Without a row there is nothing left to do here. */
@@ -67,11 +64,6 @@ export class BoundaryTaskItem extends BoundaryTaskItemH {
     this.maskBox.visible = state === TaskState.END;
     this.rewardBox.setEffectState(state !== TaskState.END);
     this.rewardBox.allowClick(state !== TaskState.FINISH);
-  }
-
-  /** A look at the reward doesn't lead away. */
-  private keepTap(touch: UITouch): void {
-    touch.stopPropagation();
   }
 
   private onTap(): void {
