@@ -4,6 +4,7 @@ import { Component, type NodeLike } from '#engine/scene/Component';
 import { type Node, toNode } from '#engine/scene/Node';
 import { NodeEvent, type NodeEventType } from '#engine/scene/NodeEvent';
 import { App } from '#framework/App';
+import { ErrorHook } from '#framework/core/ErrorHook';
 import type { EventHandler } from '#framework/core/EventDispatcher';
 import type { Listener, ModelHandler } from '#framework/core/Listener';
 import type { Timer } from '#framework/core/Timer';
@@ -135,12 +136,19 @@ export class CBaseGameUI extends Component {
   }
 
   protected openLifeCycle(): void {
-    if (!this.__nxIsInit) {
-      this.__nxIsInit = true;
-      this.onInit?.();
-    }
+    this.initOnce();
     this.regView?.();
     this.onShow?.();
+  }
+
+  /** The first showing. What it subscribes to would be gone with the first hiding, and never come back. */
+  protected initOnce(): void {
+    if (this.__nxIsInit) return;
+    this.__nxIsInit = true;
+    const { size } = this.#modelEvents;
+    this.onInit?.();
+    if (this.#modelEvents.size === size) return;
+    ErrorHook.report(new Error(`${this.constructor.name} follows a model from onInit on: do it in regView`), 'view');
   }
 
   #follow(model: Listener, type: string, handler: ModelHandler): void {

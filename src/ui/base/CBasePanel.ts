@@ -95,10 +95,7 @@ export class CBasePanel extends CBaseGameUI {
   protected __NX_OnInit(): void {}
 
   private _showPanel(): void {
-    if (!this.__nxIsInit) {
-      this.__nxIsInit = true;
-      this.onInit?.();
-    }
+    this.initOnce();
     const params = this._$open_params ?? [];
     this.regView?.();
     this.onShow?.(...params);

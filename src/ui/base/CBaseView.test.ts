@@ -5,6 +5,7 @@ import { NodeEvent } from '#engine/scene/NodeEvent';
 import { App } from '#framework/App';
 import { Listener } from '#framework/core/Listener';
 import { middleOnScreen } from '#test/driver/middleOnScreen';
+import { takeReportedErrors } from '#test/failures';
 import { frames, startGui } from '#test/startGui';
 import { LayerType } from '../layers/LayerType';
 import { CBaseView } from './CBaseView';
@@ -107,4 +108,16 @@ test.each<[string, (() => void) | undefined, string[]]>([
   TouchInput.ins.start(x, y);
   TouchInput.ins.end(x, y);
   expect(heard).toEqual(expected);
+});
+
+test('a view that follows a model from its first showing alone is an error', () => {
+  class Forgetful extends CBaseView {
+    override onInit(): void {
+      this.regViewFun(model, CHANGED, () => {});
+    }
+  }
+  view.addChildLast(new Node().addComponent(Forgetful));
+  expect(takeReportedErrors().map(String)).toEqual([
+    'Error: Forgetful follows a model from onInit on: do it in regView',
+  ]);
 });

@@ -99,7 +99,7 @@ const GuardBodyguardBuyViewH = bind(
 /** Guards for hire: they fight before the members do. */
 @component('GuardBodyguardBuyView')
 export class GuardBodyguardBuyView extends GuardBodyguardBuyViewH {
-  override onInit(): void {
+  override regView(): void {
     this.regViewFun(GuardModule.ins, CHANGES, this.updateView);
   }
 
@@ -149,7 +149,7 @@ const GuardInsuranceBuyViewH = bind(
 /** Insurances: nobody can take that share of the load. */
 @component('GuardInsuranceBuyView')
 export class GuardInsuranceBuyView extends GuardInsuranceBuyViewH {
-  override onInit(): void {
+  override regView(): void {
     this.regViewFun(GuardModule.ins, CHANGES, this.updateView);
   }
 
