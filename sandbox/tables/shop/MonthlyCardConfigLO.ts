@@ -18,7 +18,7 @@ export default rows(MonthlyCardConfigLO, [
     buyRewards: '0_1_300',
     dailyRewards: '0_1_100,2_1303_1',
     privileges: [1, 35, 1301, 2101, 1801, 1802],
-    descs: [line('三十日内共得', '3300元宝'), line('上限提高：', '精力20点，离线4小时')],
+    descs: [line('三十日内共得', '3300元宝'), line('上限提高：', '寻宝体力20点，离线4小时')],
     rebate: '11倍返利',
     entranceDesc: '月照江湖，日日有礼',
     ...look('blue', 'moon', '#1d2f4d'),

@@ -1,12 +1,13 @@
 import { rows } from '#tables/core/TableWriter';
 import { PrivilegedSettingLO } from '#tables/shop/PrivilegedSettingLO';
+import { TORCH } from '../cavern/cavern';
 
 export default rows(PrivilegedSettingLO, [
   {
     id: 1,
     type: 'VITALITY_LIMIT',
-    desc: '精力上限提高20点',
-    effects: [{ type: 'VITALITY_LIMIT', target: '1', value: 20 }],
+    desc: '寻宝体力上限提高20点',
+    effects: [{ type: 'VITALITY_LIMIT', target: `${TORCH}`, value: 20 }],
   },
   { id: 2, type: 'HANG_REWARD', desc: '闯荡收获增加10%', effects: [{ type: 'HANG_REWARD', value: 0.1 }] },
   {

@@ -6,6 +6,7 @@ import { CostSO } from '#model/reward/CostSO';
 import { VitalityModule } from '#model/vitality/VitalityModule';
 import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
 import { DAY_MS, HOUR_MS } from '#sandbox/game/WorldClock';
+import { ABATTOIR_TRY } from '#sandbox/tables/slaughterhouse/slaughterhouse';
 import { GoodsSettingLO } from '#tables/shop/GoodsSettingLO';
 import { game } from '#test/driver/GameDriver';
 import { lose } from '#test/driver/onServer';
@@ -145,20 +146,20 @@ test('a time of refresh that stays in the past asks for the log once', async () 
 
 test('stamina is bought for its price as often as the day allows, and what came back meanwhile stays', async () => {
   await game.login({ stages: ['veteran'] });
-  const tea = () => VitalityModule.ins.GetValue(2);
+  const tries = () => VitalityModule.ins.GetValue(ABATTOIR_TRY);
   const gold = CurrencyMgr.ins.goldAll;
   const toast = vi.spyOn(App.tips, 'toast');
-  lose('4_2_10');
+  lose(`4_${ABATTOIR_TRY}_${tries()}`);
   await game.skip(2 * HOUR_MS);
-  expect(tea()).toBe(12);
+  expect(tries()).toBe(2);
 
-  buyStamina(2);
+  buyStamina(ABATTOIR_TRY);
   await game.untilSeen('CommonBuyWin');
   game.tap('CommonBuyWin/plusTenBtn');
   game.tap('CommonBuyWin/buyBtn');
   await game.untilGone('CommonBuyWin');
-  await game.until(() => tea() === 17, 'the stamina');
-  expect(gold - CurrencyMgr.ins.goldAll).toBe(100);
-  buyStamina(2);
+  await game.until(() => tries() === 12, 'the stamina');
+  expect(gold - CurrencyMgr.ins.goldAll).toBe(500);
+  buyStamina(ABATTOIR_TRY);
   expect(toast).toHaveBeenCalledWith('每日购买达到上限');
 });

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { VitalityModule } from '#model/vitality/VitalityModule';
 import { HOUR_MS } from '#sandbox/game/WorldClock';
+import { EXPLORE_COST, TORCH } from '#sandbox/tables/cavern/cavern';
 import { PrivilegedSettingLO } from '#tables/shop/PrivilegedSettingLO';
 import { game } from '#test/driver/GameDriver';
 import { lose } from '#test/driver/onServer';
@@ -13,9 +14,9 @@ test('the world keeps what the privileges promise', async () => {
   expect(shown).toEqual(types.map((type) => [type, game.player.privilege(type)]));
 
   // Above the usual limit, and there when it is spent.
-  await game.skip(5 * HOUR_MS);
-  expect(VitalityModule.ins.GetValue(1)).toBe(140);
-  lose('4_1_1');
+  await game.skip(10 * HOUR_MS);
+  expect(VitalityModule.ins.GetValue(TORCH)).toBe(80);
+  lose(EXPLORE_COST);
   await game.pass(100);
-  expect(VitalityModule.ins.GetValue(1)).toBe(139);
+  expect(VitalityModule.ins.GetValue(TORCH)).toBe(79);
 });
