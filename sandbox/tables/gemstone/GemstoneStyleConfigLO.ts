@@ -18,7 +18,7 @@ export default rows(
         costItems: `${gemItem('CANDLE', 2 * level)},0_0_${5000 * level}`,
         baseAttrs: [{ type, value: value * level }],
         addPerFight: 0.02 * level,
-        desc: `${insight}。${bonus}${green(`+${value * level}`)}，此功法的战力提升${green(`${2 * level}%`)}。`,
+        desc: `${insight}。此功法上阵时，${bonus}${green(`+${value * level}`)}。`,
         skillPro: 0.05 * level,
       };
     }),

@@ -10,7 +10,7 @@ const MATERIALS = [
   {
     id: 1001,
     name: '金创药',
-    desc: '江湖人人必备的伤药，敷上片刻便能止血。',
+    desc: '江湖人人必备的伤药，走到哪里都有人收。可在易物摊换取武学心得。',
     url: 'ware_jar_paper_创',
     quality: 1,
     sort: 10,
@@ -19,7 +19,7 @@ const MATERIALS = [
   {
     id: 1002,
     name: '百花清露丸',
-    desc: '以清晨花露调制，服后神清气爽。',
+    desc: '以清晨花露调制，瑞兽闻香而来。可在易物摊换取朱果。',
     url: 'ware_pill_jade_露',
     quality: 2,
     sort: 11,
@@ -28,7 +28,7 @@ const MATERIALS = [
   {
     id: 1003,
     name: '大还丹',
-    desc: '少林秘药，可增长功力。',
+    desc: '少林秘药，武林中人争相收藏。可在易物摊换取招募令。',
     url: 'ware_pill_gold_还',
     quality: 4,
     sort: 12,
@@ -37,7 +37,7 @@ const MATERIALS = [
   {
     id: 1101,
     name: '武学残页',
-    desc: '散落江湖的武学残页，可用来参悟招式。',
+    desc: '散落江湖的武学残页，自有人愿意收集。可在易物摊换取武学心得。',
     url: 'ware_page_leaf_武',
     quality: 1,
     sort: 20,
@@ -73,7 +73,7 @@ const MATERIALS = [
   {
     id: 1105,
     name: '天蚕丝',
-    desc: '刀枪不入，织甲所用。',
+    desc: '刀枪不入，织甲名匠求之不得。可在易物摊换取灵兽粮。',
     url: 'spool',
     quality: 4,
     sort: 24,
@@ -143,7 +143,7 @@ const MATERIALS = [
   {
     id: 1901,
     name: '三星武学通悟',
-    desc: '升星时可代替一门三星武学。',
+    desc: '突破时可代替一门三星武学。',
     url: 'ware_charm_ice_三',
     quality: 2,
     sort: 63,

@@ -1,6 +1,9 @@
 import { rows } from '#tables/core/TableWriter';
 import { HelpConfigLO } from '#tables/main/HelpConfigLO';
 
+/** Where attributes for fights between players count. */
+const DUELS = '论剑场、修罗场与帮派挑战赛';
+
 /** What the attributes do. */
 const ATTRIBUTES = {
   HP: '耗尽便败下阵来。',
@@ -27,10 +30,10 @@ const ATTRIBUTES = {
   PHYS_RESIST: '降低受到的刀剑枪棍的伤害。',
   SPELL_DAMAGE: '提高掌拳、暗器与音律的伤害。',
   MAGIC_RESIST: '降低受到的掌拳、暗器与音律的伤害。',
-  ARENA_BOOST: '与其他侠士交手时提高伤害。',
-  ARENA_REDUCE: '与其他侠士交手时降低受到的伤害。',
-  PVE_BOOST: '与首领及其手下交手时提高伤害。',
-  PVE_REDUCE: '与首领及其手下交手时降低受到的伤害。',
+  ARENA_BOOST: `在${DUELS}中提高伤害。`,
+  ARENA_REDUCE: `在${DUELS}中降低受到的伤害。`,
+  PVE_BOOST: `在${DUELS}之外提高伤害。`,
+  PVE_REDUCE: `在${DUELS}之外降低受到的伤害。`,
   THORNS: '受外功所伤时，将部分伤害还给对手的机会。',
   THORNS_DAMAGE: '反震时还给对手更多伤害。',
   THORNS_RESIST: '降低受到的反震伤害。',

@@ -6,7 +6,8 @@ const PIGMENTS: Record<number, string> = { 3: 'violet', 4: 'gold', 5: 'rose' };
 const standIn = (id: number, name: string, quality: number, useContent: string, what: string) => ({
   id,
   name,
-  desc: `升星时可代替一门${what}。`,
+  // Steps of levels ask for cards of four stars at most.
+  desc: `${useContent.startsWith('4') ? '升星或突破' : '升星'}时可代替一门${what}。`,
   url: `ware_charm_${PIGMENTS[quality]}_${what.endsWith('武学') ? what[0] : what[2]}`,
   quality,
   sort: 63,
