@@ -27,12 +27,12 @@ const giftsOf = (day: number) => [
     content: `${day * 3000}`,
   },
   {
-    desc: `贵宾${day}级专享`,
+    desc: `充值${day * 600}元宝专享`,
     rewards: '2_1302_1',
     costItems: '0_1_388',
     showCostItems: '0_1_1288',
-    type: 'VIP_LEVEL',
-    content: `${day}`,
+    type: 'ACTIVITY_CHARGE',
+    content: `${day * 6000}`,
   },
 ];
 
