@@ -1,5 +1,5 @@
 import { type ImageHead, imageHead, isVector } from './imageHead';
-import { type ImagePlace, placeVector } from './vectorPlaces';
+import { cutsVectors, type ImagePlace, placeVector } from './vectorPlaces';
 
 /** The pixels of an enlarged picture, each way, to those of one at its own size. */
 const ENLARGED_DETAIL = 1.5;
@@ -9,6 +9,8 @@ const MAX_SHARPENED_AREA = 256 * 352;
 const LARGE_AREA = 2 ** 18;
 /** Their pixels for each of their own. */
 const LARGE_SCALE = 1;
+
+type Size = [width: number, height: number];
 
 interface PictureHead extends ImageHead {
   isVector: boolean;
@@ -34,6 +36,8 @@ export class FilePicture {
   /** The browser draws it beforehand, on another thread: a large picture would hold up a frame many times over. */
   static async load(file: Uint8Array<ArrayBuffer>, scale: number): Promise<FilePicture> {
     if (isVector(file)) {
+      // The answer is there when the first picture has been read.
+      void cutsVectors();
       const head = { ...imageHead(file), isVector: true };
       const place = await placeVector(new TextDecoder().decode(file), head);
       return new FilePicture(place, head, await bitmapOf(place, head, scale));
@@ -61,16 +65,11 @@ export class FilePicture {
     });
   }
 
-  /** Drawn now if the screen has changed since it was loaded, or the browser makes no bitmaps of vectors. */
+  /** Drawn now if the screen has changed since it was loaded, or the browser makes no bitmaps of its kind. */
   pixels(scale: number): ImageBitmap | HTMLCanvasElement {
-    const [width, height] = pixelSize(this.head, scale * this.detail);
-    if (this.bitmap?.width === width && this.bitmap.height === height) return this.bitmap;
-    const canvas = Object.assign(document.createElement('canvas'), { width, height });
-    // The hint keeps the canvas off the graphics card: one of its own for each picture costs more than it saves.
-    const { image, x, y } = this.place;
-    const pen = canvas.getContext('2d', { willReadFrequently: true });
-    pen?.drawImage(image, x, y, this.head.width, this.head.height, 0, 0, width, height);
-    return canvas;
+    const size = pixelSize(this.head, scale * this.detail);
+    if (this.bitmap?.width === size[0] && this.bitmap.height === size[1]) return this.bitmap;
+    return drawn(this.place, this.head, size);
   }
 
   widthAt(scale: number): number {
@@ -83,13 +82,28 @@ export class FilePicture {
   }
 }
 
-function bitmapOf({ image, x, y }: ImagePlace, head: PictureHead, scale: number): Promise<ImageBitmap | null> {
-  const [resizeWidth, resizeHeight] = pixelSize(head, scale);
-  const options = { resizeWidth, resizeHeight, resizeQuality: 'high', premultiplyAlpha: 'premultiply' } as const;
-  return createImageBitmap(image, x, y, head.width, head.height, options).catch(() => null);
+async function bitmapOf(place: ImagePlace, head: PictureHead, scale: number): Promise<ImageBitmap | null> {
+  const size = pixelSize(head, scale);
+  const options = { resizeQuality: 'high', premultiplyAlpha: 'premultiply' } as const;
+  try {
+    if (head.isVector && !(await cutsVectors())) return await createImageBitmap(drawn(place, head, size), options);
+    const { image, x, y } = place;
+    const [resizeWidth, resizeHeight] = size;
+    return await createImageBitmap(image, x, y, head.width, head.height, { ...options, resizeWidth, resizeHeight });
+  } catch {
+    return null;
+  }
 }
 
-function pixelSize({ width, height, isVector }: PictureHead, wanted: number): [width: number, height: number] {
+function drawn({ image, x, y }: ImagePlace, head: PictureHead, [width, height]: Size): HTMLCanvasElement {
+  const canvas = Object.assign(document.createElement('canvas'), { width, height });
+  // The hint keeps the canvas off the graphics card: one of its own for each picture costs more than it saves.
+  const pen = canvas.getContext('2d', { willReadFrequently: true });
+  pen?.drawImage(image, x, y, head.width, head.height, 0, 0, width, height);
+  return canvas;
+}
+
+function pixelSize({ width, height, isVector }: PictureHead, wanted: number): Size {
   if (!isVector) return [width, height];
   const scale = width * height > LARGE_AREA ? Math.min(wanted, LARGE_SCALE) : wanted;
   return [Math.max(1, Math.ceil(width * scale)), Math.max(1, Math.ceil(height * scale))];

@@ -21,6 +21,22 @@ const GAP = 2;
 
 const waiting: Waiting[] = [];
 let isReading = false;
+let cuts: Promise<boolean> | undefined;
+
+/** Firefox squeezes a whole document into the bitmap of one of its parts. On a canvas every browser draws the part. */
+export function cutsVectors(): Promise<boolean> {
+  cuts ??= tryCut().catch(() => false);
+  return cuts;
+}
+
+/** The lower half of this document is full. Squeezed to half its height it would end where the part begins. */
+async function tryCut(): Promise<boolean> {
+  const image = await read('<svg xmlns="http://www.w3.org/2000/svg" width="4" height="8"><path d="M0 4h4v4H0"/></svg>');
+  const bitmap = await createImageBitmap(image, 0, 4, 4, 4, { resizeWidth: 4, resizeHeight: 4 });
+  const pen = document.createElement('canvas').getContext('2d', { willReadFrequently: true });
+  pen?.drawImage(bitmap, 0, 0);
+  return pen?.getImageData(2, 2, 1, 1).data[3] === 255;
+}
 
 /**
  * Has the browser read a vector picture. A document of its own costs it more than a small picture does, so those that
