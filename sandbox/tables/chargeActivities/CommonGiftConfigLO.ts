@@ -11,10 +11,10 @@ export default rows(
     { name: '仙童献桃', rewards: '2_1501_1,0_1_20', buyLimit: 1, dailyReset: true },
     {
       name: '蓬莱玉露',
-      rewards: '2_1501_10,0_1_180,2_1002_10',
+      rewards: '2_1501_10,0_1_180,2_1002_10,2_1003_2',
       chargeId: goodsOfPrice(18),
       buyLimit: 3,
-      discountDesc: 10,
+      discountDesc: 8,
     },
     {
       name: '昆仑天书',

@@ -27,7 +27,7 @@ export default rows(
     ...(fund.chargeId && {
       chargeId: fund.chargeId,
       buyRewards: boughtWith(fund),
-      multiple: fund.days ? 8 : 12,
+      multiple: fund.multiple ?? (fund.days ? 8 : 12),
     }),
     previewRewards: previewOf(fund),
     titles: fund.chargeId ? [fund.measure, '基础奖励', '进阶奖励'] : [fund.measure, '奖励'],

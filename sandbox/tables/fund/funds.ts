@@ -38,6 +38,8 @@ export interface SampleFund {
   /** Every level pays some of this, and the last one the prize. */
   material: string;
   prize: string;
+  /** How many times its price it gives; 12 if left out, and 8 where it ends. */
+  multiple?: number;
   after?: number;
   link?: string;
   /** Left out where it never ends. */
@@ -135,6 +137,7 @@ export const FUNDS: readonly SampleFund[] = [
     steps: steps(5, 5, 8),
     material: '2_1101_20',
     prize: art(19),
+    multiple: 7,
   },
   {
     ...ofProgress,
@@ -165,6 +168,7 @@ export const FUNDS: readonly SampleFund[] = [
     steps: steps(5, 5, 8),
     material: '2_1801_10',
     prize: '2_1302_3',
+    multiple: 6,
   },
   {
     ...ofProgress,

@@ -14,7 +14,7 @@ export default rows(LimitGiftConfigLO, [
     { name: '玄冰掌', rewards: art(21), costItems: pearls(480), dailyLimit: 1, totalLimit: 3, discount: '5折' },
     { name: '招募令', rewards: '2_1401_1', costItems: pearls(15), dailyLimit: 10, discount: '7折' },
     { name: '大还丹', rewards: '2_1003_1', costItems: pearls(40), dailyLimit: 2, totalLimit: 10 },
-    { name: '掌门赠礼', rewards: '2_1302_1', chargeId: goodsOfPrice(18), dailyLimit: 1, discount: '2折' },
+    { name: '掌门赠礼', rewards: '2_1302_1', chargeId: goodsOfPrice(18), dailyLimit: 1, discount: '3折' },
     { name: '天蚕丝', rewards: '2_1105_2', costItems: pearls(20), dailyLimit: 5 },
     { name: '武学心得', rewards: '2_1102_20', costItems: pearls(5), dailyLimit: -1, totalLimit: -1 },
   ]),

@@ -1,9 +1,10 @@
 import { rows } from '#tables/core/TableWriter';
 import { SevenDayRewardsConfigLO } from '#tables/sevenDay/SevenDayRewardsConfigLO';
+import { art } from '../martialArts/martialArts';
 import { goodsOfPrice } from '../shop/prices';
 import { BASE_ID, DAYS } from './sevenDays';
 
-const TREASURES = ['2_1213_20', '2_1212_15', '2_1105_5', '2_1211_15', '2_1003_5', '2_1302_1', '2_1604_1'];
+const TREASURES = ['2_1213_20', '2_1212_15', '2_1105_5', '2_1211_15', '2_1003_5', '2_1302_1', art(8)];
 
 const giftsOf = (day: number) => [
   { desc: '掌柜见面礼', rewards: `0_1_${day * 10 + 10},2_1001_5` },
@@ -16,7 +17,7 @@ const giftsOf = (day: number) => [
   },
   {
     desc: '名侠珍藏',
-    rewards: `${TREASURES[day - 1]},0_1_300,2_1401_5`,
+    rewards: `${TREASURES[day - 1]},0_1_300,2_1401_${day < 4 ? 5 : 8}`,
     chargeId: goodsOfPrice(day < 4 ? 6 : 30),
     chargeDesc: '十倍超值',
   },
@@ -30,7 +31,7 @@ const giftsOf = (day: number) => [
     desc: `充值${day * 600}元宝专享`,
     rewards: '2_1302_1',
     costItems: '0_1_388',
-    showCostItems: '0_1_1288',
+    showCostItems: '0_1_680',
     type: 'ACTIVITY_CHARGE',
     content: `${day * 6000}`,
   },

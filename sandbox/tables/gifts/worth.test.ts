@@ -1,0 +1,63 @@
+import { beforeEach, expect, test } from 'vitest';
+import { CommonGiftConfigLO } from '#tables/gifts/CommonGiftConfigLO';
+import { MysticGiftConfigLO } from '#tables/gifts/MysticGiftConfigLO';
+import { SuperValueBaseConfigLO } from '#tables/gifts/SuperValueBaseConfigLO';
+import { LotteryThemeOddConfigLO } from '#tables/lottery/LotteryThemeOddConfigLO';
+import { SevenDayRewardsConfigLO } from '#tables/sevenDay/SevenDayRewardsConfigLO';
+import { ChargeGoodsLO } from '#tables/shop/ChargeGoodsLO';
+import { GoodsSettingLO } from '#tables/shop/GoodsSettingLO';
+import { useSampleTables } from '#test/useTables';
+import { amountsOf, type Things } from '../../game/records';
+import { TICKET_PRICES } from '../lottery/pools';
+
+const COPPER_OF_GOLD = 2000;
+const FEN_OF_GOLD = 10;
+
+beforeEach(() => useSampleTables());
+
+/** What one of each thing costs in gold: in the shop that lists it first, or as a prize by its chance. */
+function readPrices(): Map<string, number> {
+  const prices = new Map([
+    ['CURRENCY_0', 1 / COPPER_OF_GOLD],
+    ['CURRENCY_1', 1],
+  ]);
+  const [[, ticket]] = TICKET_PRICES;
+  for (const { odd, rews } of LotteryThemeOddConfigLO.getMulti(['themeId'], ['MARTIAL_ARTS']))
+    for (const { type, code } of amountsOf(rews)) if (type !== 'ITEM') prices.set(`${type}_${code}`, ticket / odd);
+  for (const { rewards, costs } of GoodsSettingLO.getAll()) {
+    const [thing, cost] = [amountsOf(rewards)[0], amountsOf(costs)[0]];
+    const key = `${thing?.type}_${thing?.code}`;
+    if (thing && cost?.type === 'CURRENCY' && !prices.has(key)) prices.set(key, worthOf(costs, prices) / thing.amount);
+  }
+  return prices;
+}
+
+const worthOf = (things: Things, prices: ReadonlyMap<string, number>) =>
+  amountsOf(things).reduce((sum, { type, code, amount }) => sum + amount * (prices.get(`${type}_${code}`) ?? 0), 0);
+
+const inMoney = (chargeId: number) => (ChargeGoodsLO.get(chargeId)?.price ?? 0) / FEN_OF_GOLD;
+const percent = (text: string) => Number.parseFloat(text) / 100;
+
+test('no gift is worth less than its percentage or its crossed-out price says', () => {
+  const prices = readPrices();
+  const gifts: [name: string, rewards: Things, price: number, claimed: number][] = [
+    ...CommonGiftConfigLO.getAll().map(({ name, rewards, chargeId, costs, discountDesc }): (typeof gifts)[number] => {
+      return [name, rewards, inMoney(chargeId) + worthOf(costs, prices), discountDesc];
+    }),
+    ...MysticGiftConfigLO.getAll().map(({ name, rewards, chargeGoodsId, discountsDesc }): (typeof gifts)[number] => {
+      return [name, rewards, inMoney(chargeGoodsId), percent(discountsDesc)];
+    }),
+    ...SuperValueBaseConfigLO.getAll().map(({ name, rewards, chargeId, desc }): (typeof gifts)[number] => {
+      return [name, rewards, inMoney(chargeId), percent(desc)];
+    }),
+    ...SevenDayRewardsConfigLO.getAll().map((gift): (typeof gifts)[number] => {
+      const { desc, day, rewards, chargeId, costItems, showCostItems } = gift;
+      const price = inMoney(chargeId) + worthOf(costItems, prices);
+      return [`${desc} ${day}`, rewards, price, chargeId ? 10 : worthOf(showCostItems, prices) / price];
+    }),
+  ];
+  const praised = gifts.filter(([, , price, claimed]) => price * claimed > 0);
+  const dear = praised.filter(([, rewards, price, claimed]) => worthOf(rewards, prices) < price * claimed);
+  expect(praised.length).toBeGreaterThan(50);
+  expect(dear.map(([name, rewards, price, claimed]) => [name, worthOf(rewards, prices) / price, claimed])).toEqual([]);
+});
