@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { Label } from '#engine/text/Label';
 import { PowerSavingMgr } from '#features/powerSaving/PowerSavingMgr';
 import { MainUIMgr } from '#framework/MainUIMgr';
@@ -7,6 +7,7 @@ import { PlayerMsg } from '#model/player/PlayerMsg';
 import { leftAfterFighting } from '#test/battle/leftAfterFighting';
 import { game } from '#test/driver/GameDriver';
 import { SHPartnerCreateComp } from '../../sim/scene/SHPartnerCreateComp';
+import { RoleAnimName } from '../../view/figure/RoleAnimName';
 import type { CHBattleScene } from '../../view/idle/CHBattleScene';
 import { BattleRoomMgr } from '../../view/room/BattleRoomMgr';
 import { ChapterRun } from './ChapterRun';
@@ -49,6 +50,17 @@ test('the hero never stands idle before a monster that he can strike', async () 
     longest = Math.max(longest, idleFrames);
   }
   expect(longest).toBeLessThan(60);
+});
+
+test('at eight frames a second the hero runs on, and does not set off anew with each', async () => {
+  const { spine } = (await watch()).unitMgr.attackPlayer ?? {};
+  if (!spine) throw new Error('No hero');
+  game.frameMs = 125;
+  const play = vi.spyOn(spine, 'playAnim');
+  game.ms(10_000);
+  const runs = play.mock.calls.filter(([name]) => name === RoleAnimName.RUN).length;
+  expect(runs).toBeGreaterThan(0);
+  expect(runs).toBeLessThan(10);
 });
 
 test('behind a window the monsters go on paying, and nothing is thrown', async () => {

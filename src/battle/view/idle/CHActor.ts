@@ -34,7 +34,8 @@ export class CHActor extends BattleActorBase<CHSkillView> {
     }
     if (y !== this.y) this.room.sortUnit();
     this.mover?.setPos(x, y);
-    this.timer.once(STOPPED_AFTER_MS, this, this.halt, null, true);
+    // The moves of a frame come after its time has passed, and on a slow device that alone may be as long.
+    this.timer.once(STOPPED_AFTER_MS + this.timer.delta, this, this.halt, null, true);
   }
 
   protected override onInit(): void {
