@@ -1,11 +1,22 @@
-import { Host } from '#engine/host/Host';
 import { App } from '#framework/App';
+import { Timer } from '#framework/core/Timer';
 
-const FULL_FRAME_RATE = 60;
+const STEPS_PER_SECOND = 60;
 
-/** For a simulation with fast steps: so that it is as fast at 30 frames a second as at 60. */
-export function stepsPerFrame(): number {
-  return Host.onNative
-    ? Math.max(1, (App.timer.delta * FULL_FRAME_RATE) / 1000)
-    : FULL_FRAME_RATE / App.appInfo.frameRate;
+/**
+ * How many fast steps a simulation owes since it was last asked, for its clock's `fpsRate`: 1 at 60 frames a second,
+ * 2 at 30. They are whole ones, so that it goes the same way at every frame rate.
+ */
+export function stepsPerFrame(): () => number {
+  const { timer } = App;
+  let last = timer.currTimer;
+  let owed = 0;
+  return () => {
+    const passed = Math.min(timer.currTimer - last, Timer.LONGEST_FRAME_MS);
+    last = timer.currTimer;
+    owed += (passed * STEPS_PER_SECOND) / 1000;
+    const steps = Math.round(owed);
+    owed -= steps;
+    return steps;
+  };
 }

@@ -41,11 +41,15 @@ test('a second request for one caller and method replaces the first, unless it i
   expect(calls.slice(3)).toEqual([['at once']]);
 });
 
-test('a loop that fell behind is called once and keeps its beat', () => {
+test.each([
+  { jumpFrame: false, expected: [175, 200, 1200] },
+  // Of the last frame, which was a stall, only a part.
+  { jumpFrame: true, expected: [175, 175, 175, 200, 1200, 1200, 1200, 1200, 1200] },
+])('a loop that fell behind keeps its beat, and with jumpFrame $jumpFrame is called at $expected', (row) => {
   const caller = new Caller();
-  timer.loop(1000, caller, caller.note);
-  steps(3500, 400, 100, 1000);
-  expect(calls).toEqual([3500, 4000, 5000]);
+  timer.loop(50, caller, caller.note, null, true, row.jumpFrame);
+  steps(175, 20, 5, 1000);
+  expect(calls).toEqual(row.expected);
 });
 
 test('due calls run by their time; what they ask for waits for the next step', () => {

@@ -12,6 +12,8 @@ type HandlersByMethod = Map<TimerMethod, TimerHandler>;
  * same pair re-arms it, unless `cover` is false.
  */
 export class Timer {
+  /** What a single frame may make up for. A longer one was a stall, and its rest is left out. */
+  static readonly LONGEST_FRAME_MS = 250;
   /** The timer that the frame loop steps; the rest of the game reaches it as `App.timer`. */
   static readonly gSysTimer: Timer = new Timer();
 
@@ -46,7 +48,7 @@ export class Timer {
     return this._create(false, false, delay, caller, method, args, cover);
   }
 
-  /** The first call comes one interval after the request. */
+  /** The first call comes one interval after the request. With `jumpFrame` a long frame brings a call for each interval. */
   loop(
     delay: number,
     caller: unknown,
@@ -117,7 +119,7 @@ export class Timer {
     this._paused = false;
   }
 
-  /** One frame of `deltaMs` milliseconds. Each entry fires at most once, however long the frame was. */
+  /** One frame of `deltaMs` milliseconds. Each entry fires at most once, however long the frame was, but see `loop`. */
   step(deltaMs: number): void {
     if (this._paused) return;
     this._delta = deltaMs;
@@ -235,15 +237,18 @@ export class Timer {
   }
 
   private fire(handler: TimerHandler): void {
+    let calls = 1;
     if (handler.repeat) {
       const now = handler.userFrame ? this.currFrame : this.currTimer;
       handler.exeTime += handler.delay;
       // No burst after a stall: whole intervals that were missed are left out.
       if (handler.exeTime <= now) {
-        handler.exeTime += Math.floor((now - handler.exeTime) / handler.delay + 1) * handler.delay;
+        const missed = Math.floor((now - handler.exeTime) / handler.delay + 1);
+        handler.exeTime += missed * handler.delay;
+        if (handler.jumpFrame) calls = Math.min(1 + missed, Math.ceil(Timer.LONGEST_FRAME_MS / handler.delay));
       }
     }
-    this.guardedRun(handler, !handler.repeat);
+    for (; calls > 0 && handler.method; calls--) this.guardedRun(handler, !handler.repeat);
   }
 
   private guardedRun(handler: TimerHandler, once: boolean): void {

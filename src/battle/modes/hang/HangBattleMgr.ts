@@ -123,7 +123,7 @@ export class HangBattleMgr extends Listener {
     const simulation = new SHBattleScene(FAST_STEPS);
     const fighters = simulation.initData(null);
     simulation.type = BattleType.HANG_MONSTER.name;
-    simulation.timer.fpsRate = stepsPerFrame;
+    simulation.timer.fpsRate = stepsPerFrame();
     this.serverBattle = simulation;
     this.shownChapter = HangModule.ins.curChapter;
     const room = new CHBattleScene();

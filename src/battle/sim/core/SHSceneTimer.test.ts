@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { Timer } from '#framework/core/Timer';
 import { SeededRandom } from './SeededRandom';
 import { SHSceneTimer } from './SHSceneTimer';
 
@@ -42,6 +43,13 @@ test.each([
   });
   timer._update();
   expect(steps.map((time, index) => time - (steps[index - 1] ?? 0))).toEqual(passes);
+});
+
+test.each([120, 60, 25, 10])('a battle keeps its pace at %i frames a second', (frameRate) => {
+  const timer = clock();
+  for (let i = 0; i < 3 * frameRate; i++) Timer.gSysTimer.step(1000 / frameRate);
+  timer.clearUpdate();
+  expect(Math.abs(timer.currTimer - 3000)).toBeLessThanOrEqual(33);
 });
 
 test('while the battle waits for one unit, only what that unit does goes on', () => {

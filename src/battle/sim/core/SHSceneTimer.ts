@@ -223,7 +223,9 @@ export class SHSceneTimer extends OrderedTimer {
     this._frameRate = length;
     this.isOrdered = isOrdered;
     this.needSort = true;
-    Timer.gSysTimer.loop(length, this, this._update);
+    // There may be fewer frames than steps. Who takes the fast ones says with `fpsRate` how many a frame holds.
+    const makesUp = length !== SHSceneTimer.fast_frameRate;
+    Timer.gSysTimer.loop(length, this, this._update, null, true, makesUp);
     return length;
   }
 

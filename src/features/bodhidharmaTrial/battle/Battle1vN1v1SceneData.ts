@@ -42,7 +42,7 @@ export class Battle1vN1v1SceneData extends BattleSceneData {
   override start(onReport: ReportHandler | null = null): void {
     const { scene } = this;
     scene?.startWaves(onReport, () => this.onWavesOver?.());
-    if (scene) scene.timer.fpsRate = stepsPerFrame;
+    if (scene) scene.timer.fpsRate = stepsPerFrame();
   }
 
   startDuel(place: readonly [number, number], boss: BattleFighterVo): void {

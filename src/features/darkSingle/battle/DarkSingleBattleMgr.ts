@@ -68,7 +68,7 @@ export class DarkSingleBattleMgr extends Listener {
     const { single, difficultyChange } = this;
     const scene = this.getRoom();
     if (!scene || !single) return;
-    scene.timer.fpsRate = stepsPerFrame;
+    scene.timer.fpsRate = stepsPerFrame();
     scene.factory.init({
       monsterLv: single.config.monsterLevel,
       difficultyChange,

@@ -151,7 +151,7 @@ export class FamousBossBattleScene extends RoundBattleScene {
     };
     this.unitMgr.createFighter(defendVo);
     this.mirror.initFamousBoss({ type: info.battleType, seed: info.seed, defendVo }, minutes, play, play);
-    this.mirror.timer.fpsRate = stepsPerFrame;
+    this.mirror.timer.fpsRate = stepsPerFrame();
     for (const fighter of info.fighterVos) if (fighter.attack) this.mirror.joinScene(fighter);
     this.sortChildsByY();
     const early = this.early ?? [];
