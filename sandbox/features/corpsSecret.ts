@@ -57,7 +57,7 @@ const secret = feature<Day, CorpsSecretCommands>({
     [Idx.ATTACK](day, _args, player) {
       const own = ownSecret(player);
       const row = CorpsSceretRewardConfigLO.getMulti(['bossId', 'level'], [SECRET_BOSS.id, own.level])[0];
-      if (own.hp <= 0) refuse('秘境首领尚未苏醒');
+      if (own.hp <= 0) refuse('秘境首领尚未激活');
       if (day.attackTimes >= ATTACKS + day.buyTimes) refuse('挑战次数不足');
       const battleInitInfo = beginBossBattle(player, own.fighter, (damage) => {
         day.attackTimes++;
@@ -72,8 +72,8 @@ const secret = feature<Day, CorpsSecretCommands>({
       const own = ownSecret(player);
       const { job = '' } = ownGuild(player).seatOf(player.id) ?? {};
       if (!['CHIEF', 'VICE_CHIEF'].includes(job)) refuse('权限不足');
-      if (own.hp > 0) refuse('秘境首领已经苏醒');
-      if (own.openTimes >= Values.DAILY_OPEN_TIMES) refuse('今日唤醒已达上限');
+      if (own.hp > 0) refuse('秘境首领已经激活');
+      if (own.openTimes >= Values.DAILY_OPEN_TIMES) refuse('今日激活已达上限');
       const costs = player.take([Values.OPEN_SCERET_COST ?? refuse(ErrorCode.NOT_FOUND)]);
       own.wake();
       for (const member of ownGuild(player).company.players) member.stateOf(secret).drawSegRewards = [];

@@ -38,7 +38,7 @@ export default rows(PlotSettingLO, [
     me('好硬的点子……'),
     elder('胜败乃兵家常事。再去藏经阁多学几门功法，练熟了回来找他。'),
   ]),
-  ...plot(Plot.SWEEP, '', [elder('挑战首领之前，不妨先用一次挂机加速，片刻抵得两个时辰苦修。')]),
+  ...plot(Plot.SWEEP, '', [elder('挑战首领之前，不妨先用一次挂机加速，片刻抵得一个时辰苦修。')]),
   ...plot(Plot.COMPANION, 'backdrop_jiangnan_1', [
     brother('一个人硬闯，也不怕师父担心。往后的路，我陪你走。'),
     me('有师兄相助，何愁强敌不破！'),

@@ -20,7 +20,7 @@ export const CROPS = [
     level: 14,
     minutes: 720,
     yields: 2,
-    desc: '六十年一熟，灵田里只需一日。',
+    desc: '六十年一熟，灵田里只需半日。',
   },
 ] as const;
 

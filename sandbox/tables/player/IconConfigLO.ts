@@ -23,7 +23,7 @@ export default rows(IconConfigLO, [
     condition: 'LEVEL_50',
     sort: 10,
     lockDesc: '50级后获得',
-    rewardDesc: '论剑华山者方可佩戴',
+    rewardDesc: '50级后可佩戴',
     fixedValues: [{ type: 'ATTACK', value: 100 }],
   },
   {
@@ -56,7 +56,7 @@ export default rows(IconConfigLO, [
     quality: 5,
     sort: 104,
     condition: 'CLOSED',
-    lockDesc: '剑试天下者可得',
+    lockDesc: '暂未开放',
     fixedValues: [{ type: 'ATTACK', value: 300 }],
   },
 ]);

@@ -67,7 +67,7 @@ export class CorpsSecretScene extends CorpsSecretSceneH {
     this.nameTF.text = hasBoss ? `${row?.bossName || UNNAMED}·难度${info.level ?? 1}` : UNNAMED;
     this.rewardContentBox.array = row?.attackReward?.list;
     this.restTF.text = hasBoss ? '' : '未开启';
-    this.hintTF.text = hasBoss ? '' : '首领尚在沉睡，待帮主激活';
+    this.hintTF.text = hasBoss ? '' : '首领尚在沉睡，待帮主或副帮主激活';
     this.hoursTF.text = hasBoss ? '' : hoursText;
     this.timeTF.set(hasBoss ? nextMidnight() : 0, () => {
       this.restTF.text = '秘境已关闭';

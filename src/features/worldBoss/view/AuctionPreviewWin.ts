@@ -12,7 +12,7 @@ type Row = TableRow<typeof FamousAuctionConfigLO>;
 
 const AuctionPreviewWinH = bind(CBaseWin, {
   titleTF: title('拍卖预览'),
-  descTF: label('天魔剩余血量越低，拍卖行的品级越高。活动结束后开启拍卖，参战者皆可竞拍', { w: 560, wrap: true }),
+  descTF: label('天魔剩余血量越低，拍品的品级越高。活动结束后开启拍卖，参战者皆可竞拍', { w: 560, wrap: true }),
   panel: list(() => AuctionPreviewListItem, { h: 680 }),
 });
 
