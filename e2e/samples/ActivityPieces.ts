@@ -59,7 +59,7 @@ class ActivityPieces extends ActivityPiecesH {
     const task = { progress: 3, total: 5, rewards: things().slice(0, 2), onClaim: nothing };
     this.taskList.array = [
       { ...task, text: '在擂台挑战5次', state: ClaimState.CLAIMABLE },
-      { ...task, text: '参悟武学5次', state: ClaimState.UNREACHED, rewards: things(), onGo: nothing },
+      { ...task, text: '参悟功法5次', state: ClaimState.UNREACHED, rewards: things(), onGo: nothing },
       { ...task, text: '累计获得铜钱20万', state: ClaimState.UNREACHED, progress: 123_456, total: 200_000 },
       { ...task, text: '登录5天', state: ClaimState.CLAIMED },
     ] satisfies TaskRowData[];

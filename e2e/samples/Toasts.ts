@@ -4,5 +4,5 @@ import type { Sample } from '../Sample';
 /** Two short messages, the newer one below. */
 export const sample: Sample = () => {
   App.tips.toast('强化成功');
-  App.tips.toast('银两不足');
+  App.tips.toast('铜钱不足');
 };

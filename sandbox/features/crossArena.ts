@@ -118,8 +118,8 @@ function payPlaces(player: Player, season: number, when: string, column: 'dayRew
   mailPlaceReward(player, {
     type: RankType.CROSS_ARENA,
     rows: rows.map((row) => ({ rank: row.rank, rewards: row[column] })),
-    title: '论剑名次奖励',
-    greeting: `${when}论剑，少侠名列`,
+    title: '英雄擂名次奖励',
+    greeting: `${when}英雄擂，少侠名列`,
   });
 }
 

@@ -43,7 +43,7 @@ export function enter(expedition: Expedition): void {
 export function beginDay(expedition: Expedition): void {
   const level = levelAfter(expedition.level);
   const { days, waitSelectSkillIds, finishEvent, lvEventIds, eventIndex, lv2MaxDays } = expedition;
-  if (waitSelectSkillIds.length > 0) refuse('请先选择武学');
+  if (waitSelectSkillIds.length > 0) refuse('请先选择功法');
   if (days > 0 && (!finishEvent || eventIndex < lvEventIds.length - 1)) refuse('今天的路还没有走完');
   if (days >= (daysOf(level).at(-1) ?? 0)) refuse('前方只剩下首领了');
   lv2MaxDays[level] = Math.max(days, lv2MaxDays[level] ?? 0);

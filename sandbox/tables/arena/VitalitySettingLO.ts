@@ -6,7 +6,7 @@ export default rows(VitalitySettingLO, [
   {
     id: ARENA_TRY,
     name: '论剑帖',
-    desc: '向论剑场中的高手递上一帖，便可切磋一场。每两小时恢复一帖。',
+    desc: '向英雄擂上的高手递上一帖，便可切磋一场。每两小时恢复一帖。',
     url: 'scroll-unfurled',
     quality: 3,
     gainType: [{ type: `${ARENA_TRY_GOODS}`, actionName: '购买' }],

@@ -7,7 +7,7 @@ const level = levelOf('ARENA_ENTER');
 export default [
   // The group arena has a building of its own beside it.
   ui('ARENA_ENTER', '论剑', { emblem: 'crossed-swords', box: 'GAMEPLAY_LIST', storageBoxData: ['GROUP_ARENA'] }),
-  ui('ARENA', '论剑场', {
+  ui('ARENA', '英雄擂', {
     emblem: 'sword-clash',
     level,
     box: 'ARENA_ENTER',

@@ -8,7 +8,7 @@ export const trunk: TrunkPlan[] = [
   opening(level, '论剑'),
   {
     level,
-    text: '在论剑场挑战1次',
+    text: '在英雄擂挑战1次',
     counts: 'ARENA_FIGHT',
     go: 'ARENA',
     rewards: `0_1_${10 + level},204_1_1`,
@@ -16,4 +16,4 @@ export const trunk: TrunkPlan[] = [
   },
 ];
 
-export const daily: DailyPlan[] = [{ text: '在论剑场挑战3次', counts: 'ARENA_FIGHT', complete: 3, go: 'ARENA' }];
+export const daily: DailyPlan[] = [{ text: '在英雄擂挑战3次', counts: 'ARENA_FIGHT', complete: 3, go: 'ARENA' }];

@@ -13,7 +13,7 @@ export default rows(
       level: index + 1,
       name: skill,
       desc: [
-        `「${skill}」`,
+        `“${skill}”`,
         power > 0
           ? `造成${Math.round(power * 100 * (1 + DAMAGE_PER_STAR * Math.max(0, index + 1 - star)))}%攻击的伤害。`
           : '回复生命。',

@@ -12,7 +12,7 @@ interface BuffLook {
 export const BUFF_LOOKS: Readonly<Record<string, BuffLook>> = {
   STUN: { name: '眩晕', desc: '无法行动。', emblem: 'knocked-out-stars', isAnnounced: true },
   FROZEN: { name: '冻结', desc: '被寒冰封住，无法行动。', emblem: 'frozen-block', aura: 'frozen' },
-  SILENCE: { name: '沉默', desc: '无法施展武学。', emblem: 'silenced' },
+  SILENCE: { name: '沉默', desc: '无法施展功法。', emblem: 'silenced' },
   BREACH: { name: '破防', desc: '防御降低。', emblem: 'broken-shield' },
   FROST: { name: '受寒', desc: '叠满3层时冻结。', emblem: 'snowflake-2', aura: 'frost' },
   BURN: { name: '灼烧', desc: '火毒发作时受到伤害。', emblem: 'flame', aura: 'burn' },

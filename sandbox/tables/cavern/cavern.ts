@@ -62,5 +62,5 @@ export const RELICS: readonly Relic[] = [
     descs: ['攻防+12%', '刚柔并济'],
     gains: { ATTACK: 0.12, DEFEND: 0.12 },
   },
-  { icon: 'feather', quality: 3, name: '凌波羽', descs: ['速度+15%', '踏雪无痕'], gains: { SPEED: 0.15 } },
+  { icon: 'feather', quality: 3, name: '凌波羽', descs: ['身法+15%', '踏雪无痕'], gains: { SPEED: 0.15 } },
 ];

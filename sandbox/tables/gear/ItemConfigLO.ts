@@ -16,8 +16,8 @@ export default rows(ItemConfigLO, [
   },
   {
     id: SOUL_DEW,
-    name: '洗魂露',
-    desc: '灵泉凝成的露水，可洗练器魂的随机属性。',
+    name: '涤器泉',
+    desc: '山中灵泉，可洗练器魂的随机属性。',
     url: 'holy-water',
     quality: 3,
     sort: 27,

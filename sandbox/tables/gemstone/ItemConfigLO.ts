@@ -13,7 +13,7 @@ const ITEMS = [
   },
   {
     id: GemItem.INK,
-    name: '松烟墨',
+    name: '合注墨',
     desc: '将两份注解合写为一份时所用。',
     url: 'ink-swirl',
     quality: 3,

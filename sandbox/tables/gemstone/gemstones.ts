@@ -29,7 +29,7 @@ const SINGLE_KINDS = [
 const DOUBLE_KINDS = [
   { id: 3, style: 1, type: 'FURY', name: '血阳', img: 'gem_fury' },
   { id: 6, style: 2, type: 'GUARD', name: '青山', img: 'gem_guard' },
-  { id: 9, style: 3, type: 'GALE', name: '云电', img: 'gem_gale' },
+  { id: 9, style: 3, type: 'GALE', name: '云霆', img: 'gem_gale' },
 ];
 
 /** `parts` are the kinds whose attributes it has: itself, or both of its style. */

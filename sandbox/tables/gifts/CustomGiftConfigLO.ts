@@ -33,7 +33,7 @@ export default rows(
       fixedReward: '0_1_680,2_1401_8,2_1102_200',
       choiceRewardIds: [1, 2, 3],
       rebate: '600%',
-      ...limited(2, '三格自选，含一部武学'),
+      ...limited(2, '三格自选，含一门功法'),
     },
     {
       name: '满载而归',

@@ -89,7 +89,7 @@ export const HOUSES: readonly House[] = [
     id: 4,
     picture: 'tower',
     names: ['招贤楼', '迎客楼', '摘星楼'],
-    describe: '登楼一呼，四方豪杰来投。楼越高，越能遇见绝世武学。',
+    describe: '登楼一呼，四方豪杰来投。楼越高，越能遇见绝世功法。',
     clientType: 'TOWER',
     hallLevel: 5,
     price: 120_000,

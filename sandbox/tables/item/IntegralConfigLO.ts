@@ -5,7 +5,7 @@ export default rows(IntegralConfigLO, [
   {
     id: 1,
     name: '论剑积分',
-    desc: '在论剑场中获得，可在论剑商店兑换。',
+    desc: '在英雄擂上获得，可在论剑商店兑换。',
     url: 'medal_arena',
     quality: 2,
     gainType: [{ type: 'ARENA', actionName: '前往' }],

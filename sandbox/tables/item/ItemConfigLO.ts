@@ -46,7 +46,7 @@ const MATERIALS = [
   {
     id: 1102,
     name: '武学心得',
-    desc: '前辈手书的心得，升级武学时使用。',
+    desc: '前辈手书的心得，升级功法时使用。',
     url: 'ware_book_jade_悟',
     quality: 2,
     sort: 21,
@@ -142,8 +142,8 @@ const MATERIALS = [
   },
   {
     id: 1901,
-    name: '三星武学通悟',
-    desc: '突破时可代替一门三星武学。',
+    name: '三星功法通悟',
+    desc: '突破时可代替一门三星功法。',
     url: 'ware_charm_ice_三',
     quality: 2,
     sort: 63,

@@ -10,12 +10,12 @@ export default rows(EmailTemplateConfigLO, [
   },
   {
     id: 2,
-    title: '论剑名次奖励',
+    title: '英雄擂名次奖励',
     content: '昨日论剑已毕，少侠剑惊四座，<color=#b23a2e>名列第$number$</color>。特奉上彩头，望今日再来赐教。',
   },
   {
     id: 3,
-    title: '帮会分红',
+    title: '帮派分红',
     content: '本帮近日生意兴隆，多亏各位兄弟出力。这是你的一份，<color=#2f6b57>有福同享</color>。',
   },
   { id: 4, title: '行囊已满', content: '少侠的行囊已经装不下了，多出之物暂由驿站保管，请及时取回。' },

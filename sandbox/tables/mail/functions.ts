@@ -1,7 +1,7 @@
 import { ui } from '../../functions/ui';
 
 export default [
-  ui('EMAIL', '信笺', { emblem: 'envelope', type: 'More', sort: 20, currencyTypes: [] }),
+  ui('EMAIL', '邮件', { emblem: 'envelope', type: 'More', sort: 20, currencyTypes: [] }),
   ui('EMAIL_SYSTEM', '系统'),
   ui('EMAIL_DAILY', '日常'),
 ];

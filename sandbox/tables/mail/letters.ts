@@ -34,5 +34,5 @@ export const OLD_LETTERS: Letter[] = [
     readed: true,
   },
   { template: 2, content: '{"number":12}', sender: '论剑台', hoursAgo: 7, rewards: '0_1_120,0_0_8000' },
-  { template: 3, sender: '帮会账房', hoursAgo: 26, rewards: '0_0_30000,2_1001_10' },
+  { template: 3, sender: '帮派账房', hoursAgo: 26, rewards: '0_0_30000,2_1001_10' },
 ];

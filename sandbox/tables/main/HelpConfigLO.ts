@@ -10,7 +10,7 @@ const ATTRIBUTES = {
   ATTACK: '越高，每次出手伤害越重。',
   DEFEND: '减少受到的伤害。',
   SPEED: '身法高者先出手。',
-  MP: '施展武学需要消耗内力。',
+  MP: '施展功法需要消耗内力。',
   HASTE: '出手间隔更短。',
   CRITICAL: '打出暴击的机会。',
   UN_CRITICAL: '减少被暴击的机会。',
@@ -46,7 +46,7 @@ const ATTRIBUTES = {
   KNOCKBACK_RESIST: '抵消对手的吸血。',
   HEAL_BONUS: '提高受到的治疗。',
   HP_REGEN: '战斗中每5秒按生命上限恢复生命。',
-  CD_REDUCE: '缩短武学的冷却时间。',
+  CD_REDUCE: '缩短功法的冷却时间。',
   ENERGY_REGEN: '提高出手时恢复的内力。',
   MP_RESTORE_SPEED: '内力自行恢复得更快。',
   ANGER_BONUS: '积攒怒气更快。',
@@ -66,9 +66,9 @@ export default rows(HelpConfigLO, [
   { id: 'BACKPACK_HELP', desc: '行囊', content: '所得之物都收在行囊中。<br/>轻点物品可查看来处与用途。' },
   {
     id: 'ARENA_HELP',
-    desc: '论剑',
+    desc: '英雄擂',
     content:
-      '向榜上高手递帖切磋，胜者得积分，败者失积分。<br/>他人来犯而不敌，可凭战报复仇一次。<br/>每周一重开榜单，名次奖励以信笺奉上。',
+      '向榜上高手递帖切磋，胜者得积分，败者失积分。<br/>他人来犯而不敌，可凭战报复仇一次。<br/>每周一重开榜单，名次奖励以邮件奉上。',
   },
   { id: 'TOWER_HELP', desc: '试炼塔', content: '逐层而上，层层皆有守关之人。' },
 ]);

@@ -8,7 +8,7 @@ const standIn = (id: number, name: string, quality: number, useContent: string, 
   name,
   // Steps of levels ask for cards of four stars at most.
   desc: `${useContent.startsWith('4') ? '升星或突破' : '升星'}时可代替一门${what}。`,
-  url: `ware_charm_${PIGMENTS[quality]}_${what.endsWith('武学') ? what[0] : what[2]}`,
+  url: `ware_charm_${PIGMENTS[quality]}_${what.endsWith('功法') ? what[0] : what[2]}`,
   quality,
   sort: 63,
   useType: 'MARTIAL_ARTS_UPGRADE_STAR_MATERIALS',
@@ -32,8 +32,8 @@ const typed = Object.entries(TYPES).flatMap(([type, name], index) => [
 ]);
 
 export default rows(ItemConfigLO, [
-  standIn(1902, '四星武学通悟', 3, '4', '四星武学'),
-  standIn(1903, '五星武学通悟', 4, '5', '五星武学'),
-  standIn(1905, '六星武学通悟', 5, '6', '六星武学'),
+  standIn(1902, '四星功法通悟', 3, '4', '四星功法'),
+  standIn(1903, '五星功法通悟', 4, '5', '五星功法'),
+  standIn(1905, '六星功法通悟', 5, '6', '六星功法'),
   ...typed,
 ]);

@@ -34,7 +34,7 @@ const rate = (...[type, name, percent]: Gain) => ({
 
 const skillLevel = ({ id, skill }: MartialArt, level: number) => ({
   skillTag2Lv: { [id]: level },
-  text: `「${skill}」升至${level}级`,
+  text: `“${skill}”升至${level}级`,
 });
 
 function featuresOf(art: MartialArt) {

@@ -9,7 +9,7 @@ const moves = MOVES.filter(({ passiveOf }) => passiveOf).flatMap(({ id, name, ic
     level,
     name,
     icon,
-    desc: `「${name}·${'一二三四五'[level - 1]}重」`,
+    desc: `“${name}·${'一二三四五'[level - 1]}重”`,
     buffDesc: ART_PASSIVES[passiveOf]?.desc,
     passiveIds: [`MA_${passiveOf}`],
   })),
@@ -19,7 +19,7 @@ const masteries = [1, 2].map((level) => ({
   tag: 'MASTERY',
   level,
   name: '触类旁通',
-  desc: `「触类旁通」首领战中攻击提高${20 * level}点。`,
+  desc: `“触类旁通”首领战中攻击提高${20 * level}点。`,
   fixedValues: [{ type: 'ATTACK', value: 20 * level }],
 }));
 

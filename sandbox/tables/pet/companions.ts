@@ -2,7 +2,7 @@
 type Style = 'RAIN' | 'WATER' | 'TIGER' | 'SPEAR' | 'NEEDLES' | 'ICE' | 'SUN' | 'DRAGON';
 
 const KINDS: readonly (readonly [name: string, quality: number, style: Style, skill: string, desc: string])[] = [
-  ['沈青衣', 3, 'RAIN', '青衣十三剑', '白衣仗剑，来去无踪。'],
+  ['沈青衣', 3, 'RAIN', '青衣十三剑', '一笠一剑，来去无踪。'],
   ['铁断江', 3, 'WATER', '金背断江', '一口金背刀，专斩不平事。'],
   ['凌破军', 4, 'SPEAR', '回马破阵', '将门之后，枪法无双。'],
   ['苏晚晴', 5, 'ICE', '晚晴照雪', '剑舞倾城，亦可倾人性命。'],

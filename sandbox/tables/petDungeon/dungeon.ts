@@ -110,19 +110,19 @@ const EVENTS: SampleEvent[] = [
   },
   {
     type: 'BUFF',
-    text: ['石壁上刻着几行残缺的口诀。', '你反复揣摩，领悟了「$1」。'],
+    text: ['石壁上刻着几行残缺的口诀。', '你反复揣摩，领悟了“$1”。'],
     exp: 20,
     picture: 'petdungeon_tablet',
     fortune: ['吉', 4],
   },
   {
     type: 'BUFF',
-    text: ['隐士抚须而笑，传了你「$1」。'],
+    text: ['隐士抚须而笑，传了你“$1”。'],
     exp: 20,
     picture: '212',
     fortune: ['大吉', 5],
   },
-  { type: 'MONSTER', text: ['林中窜出一条黑影。', '「留下买路钱！」'], exp: 60, rewards: `2_${Item.JADE}_15,0_1_60` },
+  { type: 'MONSTER', text: ['林中窜出一条黑影。', '“留下买路钱！”'], exp: 60, rewards: `2_${Item.JADE}_15,0_1_60` },
   { type: 'MONSTER', text: ['有人已经跟了你们一路。'], exp: 60, rewards: `2_${Item.JADE}_20` },
   {
     type: 'MONSTER',
@@ -140,7 +140,7 @@ const EVENTS: SampleEvent[] = [
   },
   {
     type: 'MONSTER_BUFF',
-    text: ['石门前的守卫睁开了眼睛。', '「百年了，终于有人来取它。」'],
+    text: ['石门前的守卫睁开了眼睛。', '“百年了，终于有人来取它。”'],
     exp: 90,
     rewards: `2_${Item.JADE}_40,0_1_100`,
     fortune: ['大吉', 5],

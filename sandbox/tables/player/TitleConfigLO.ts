@@ -10,7 +10,7 @@ const TITLES = [
     quality: 1,
     sort: 0,
     Desc: '生命+200',
-    lockDesc: '初登论剑场',
+    lockDesc: '初登英雄擂',
     fixedValues: [{ type: 'HP', value: 200 }],
   },
   {
@@ -21,7 +21,7 @@ const TITLES = [
     quality: 3,
     sort: 1,
     Desc: '攻击+150，论剑减伤+2%',
-    lockDesc: '论剑场每周前十',
+    lockDesc: '英雄擂每周前十',
     fixedValues: [
       { type: 'ATTACK', value: 150 },
       { type: 'ARENA_REDUCE', value: 0.02 },
@@ -35,7 +35,7 @@ const TITLES = [
     quality: 5,
     sort: 2,
     Desc: '攻击+500，论剑增伤+3%',
-    lockDesc: '论剑场每周榜首',
+    lockDesc: '英雄擂每周榜首',
     fixedValues: [
       { type: 'ATTACK', value: 500 },
       { type: 'ARENA_BOOST', value: 0.03 },

@@ -51,12 +51,12 @@ export const trunk: TrunkPlan[] = [
 export const daily: DailyPlan[] = [
   { text: '每日登录', counts: 'LOGIN', go: 'MAIN_ENTER', score: 20, rewards: '0_1_20,2_1304_1' },
   { text: '打开1个宝匣或锦囊', counts: 'OPEN_BOX', go: 'BACKPACK', score: 20, rewards: '0_0_3000,2_1102_10' },
-  { text: '消耗10000铜钱', counts: 'SPEND_CURRENCY_0', complete: 10_000, go: 'CULTIVATE_ENTER' },
+  { text: '消耗1万铜钱', counts: 'SPEND_CURRENCY_0', complete: 10_000, go: 'CULTIVATE_ENTER' },
 ];
 
 export const weekly: DailyPlan[] = [
   { text: '本周登录5天', counts: 'LOGIN', complete: 5, go: 'MAIN_ENTER', score: 100, rewards: '0_1_100,2_1401_2' },
   { text: '打开10个宝匣或锦囊', counts: 'OPEN_BOX', complete: 10, go: 'BACKPACK', rewards: '0_1_50,2_1103_10' },
   { text: '领取15次每日任务奖励', counts: 'DAILY_TASK_DRAWN', complete: 15, go: 'DAILY_TASK_ENTER', score: 100 },
-  { text: '消耗100000铜钱', counts: 'SPEND_CURRENCY_0', complete: 100_000, go: 'CULTIVATE_ENTER' },
+  { text: '消耗10万铜钱', counts: 'SPEND_CURRENCY_0', complete: 100_000, go: 'CULTIVATE_ENTER' },
 ];

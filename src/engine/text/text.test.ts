@@ -88,7 +88,7 @@ test('a tap on a marked stretch calls its handler by name, one beside it nobody'
   const html = new Node().addComponent(RichText);
   Director.ins.root.addChildLast(html);
   html.fontSize = 20;
-  html.text = "请<on click='join' param='7'>加入</on>帮会";
+  html.text = "请<on click='join' param='7'>加入</on>帮派";
   html.handleTouch = true;
   html.onSpanClick = vi.fn();
   for (const x of [-40, -10, 30]) html.node.event(NodeEvent.TOUCH_END, { x, y: 0 });

@@ -16,8 +16,8 @@ const tries = () => VitalityModule.ins.GetValue(ARENA_TRY);
 const rankedScore = () => RankingModule.ins.getAskerInfo(RankType.CROSS_ARENA)?.value;
 
 async function finishBattle(): Promise<void> {
-  await game.untilSeen('FigureResultWin/点击空白处继续');
-  await tapAndWait('FigureResultWin/点击空白处继续');
+  await game.untilSeen('FigureResultWin/点击任意处继续');
+  await tapAndWait('FigureResultWin/点击任意处继续');
   await game.until(() => !BattleRoomMgr.ins.isFighting, 'the end of the battle');
   await game.pass(600);
 }

@@ -168,7 +168,7 @@ test('the preview plays a battle and returns to the weapon', async () => {
   await tapAndWait('DartsSeikoView/leftBtn');
   const name = game.text('DartsSeikoView/fragmentTF');
   await tapAndWait('battlePreBtn');
-  await tapAndWait('BattleSpineResultWin/点击空白处继续');
+  await tapAndWait('BattleSpineResultWin/点击任意处继续');
   await game.untilSeen('DartsSeikoView');
   expect(game.text('DartsSeikoView/fragmentTF')).toBe(name);
 });

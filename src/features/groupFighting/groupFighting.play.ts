@@ -19,7 +19,7 @@ test('a match is broken off without a battle; the next one is fought and lights 
 
   game.tap('GroupFightingScene/matchBtn');
   await game.untilSeen('GroupFightingVictoryUpStageScene/stageView');
-  const scene = 'GroupFightingVictoryUpStageScene/点击空白处继续';
+  const scene = 'GroupFightingVictoryUpStageScene/点击任意处继续';
   game.tap(scene);
   expect(game.sees(scene)).toBe(true);
   await game.pass(2500);

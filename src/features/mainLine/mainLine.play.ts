@@ -58,9 +58,9 @@ test('a victory waits while the statistics are read, moves the line on once, and
   await game.pass(6000);
   game.tap('BattleDamageWin/closeBtn');
   game.tap('playbackBtn');
-  await game.untilSeen('BattleSpineResultWin/点击空白处继续');
+  await game.untilSeen('BattleSpineResultWin/点击任意处继续');
   await game.pass(200);
-  game.tap('点击空白处继续');
+  game.tap('点击任意处继续');
   await game.untilSeen('HangBossBtn/3-10');
   expect([HangModule.ins.blocksId, BattleRoomMgr.ins.isFighting]).toEqual([29, false]);
 });

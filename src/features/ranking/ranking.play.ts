@@ -40,7 +40,7 @@ test('a ranking loads its pages as it is scrolled, none beyond its end, and begi
   expect(players.getRanks()[10]?.playerVo?.name).toBe(RankingModule.ROBOT_NAME);
 
   game.tap('RankingWin/帮派榜');
-  expect([rankList.array, game.sees('虚位以待'), game.sees('榜上尚有空位，静候大侠')]).toEqual([[], false, false]);
+  expect([rankList.array, game.sees('虚位以待'), game.sees('榜上尚有空位，静候少侠')]).toEqual([[], false, false]);
   await game.until(() => rankList.array.length === 17, 'the guilds');
   expect([game.text('topOne/nameTF'), game.text('selfView/rankTF')]).toEqual([
     '栖剑山庄',

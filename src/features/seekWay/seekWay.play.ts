@@ -19,8 +19,8 @@ const king = () => KingBattleModule.ins;
 
 async function finishBattle(): Promise<void> {
   await game.until(() => BattleRoomMgr.ins.isFighting, 'the battle');
-  await game.untilSeen('FigureResultWin/点击空白处继续');
-  await tapAndWait('FigureResultWin/点击空白处继续');
+  await game.untilSeen('FigureResultWin/点击任意处继续');
+  await tapAndWait('FigureResultWin/点击任意处继续');
   await game.until(() => !BattleRoomMgr.ins.isFighting, 'the end of the battle');
   await game.pass(600);
 }

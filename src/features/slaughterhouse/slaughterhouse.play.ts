@@ -15,8 +15,8 @@ const ranked = () => RankingModule.ins.getAskerInfo(RankType.ABATTOIR)?.rank;
 const below = () => model().opponents.filter(({ rank }) => rank > model().curRank);
 
 async function finishBattle(): Promise<void> {
-  await game.untilSeen('FigureResultWin/点击空白处继续');
-  await tapAndWait('FigureResultWin/点击空白处继续');
+  await game.untilSeen('FigureResultWin/点击任意处继续');
+  await tapAndWait('FigureResultWin/点击任意处继续');
   await game.until(() => !BattleRoomMgr.ins.isFighting, 'the end of the battle');
   await game.pass(600);
 }

@@ -31,8 +31,8 @@ test('an invitation is accepted by another, pays once, and the next one has to w
 test("another's invitation is fought at once, and its card turns into the result", async () => {
   await openChat(['veteran', 'sparring']);
   await tapAndWait('newCard/attackBtn');
-  await game.untilSeen('BattleSpineResultWin/点击空白处继续');
-  await tapAndWait('BattleSpineResultWin/点击空白处继续');
+  await game.untilSeen('BattleSpineResultWin/点击任意处继续');
+  await tapAndWait('BattleSpineResultWin/点击任意处继续');
   await game.until(() => !BattleRoomMgr.ins.isFighting, 'the end of the battle');
   expect([game.sees('newCard'), left()]).toEqual([false, 4]);
 });

@@ -66,7 +66,7 @@ export const ChooseServerSceneH = bind(CBaseScene, {
     { gap: 24, h: 96, wbottom: 216, wcenterX: 0, visible: false },
     {
       waitSpinner: view(() => InkSpinner, { w: 40, h: 40, scale: 0.5 }),
-      waitTF: label('正在连接…', { size: 28, stroke: Look.paper }),
+      waitTF: label('正在连接……', { size: 28, stroke: Look.paper }),
     },
   ),
   copsHtml: licence(),

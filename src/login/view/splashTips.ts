@@ -22,10 +22,10 @@ export const SPLASH_TIPS: readonly string[] = [
 /** Shown in turn while the game itself loads. */
 export const LOADING_TIPS: readonly string[] = [
   '离开江湖时，弟子们仍在替你闯关，记得回来收取奖励。',
-  '武学搭配得当，胜过单独一门高深功夫。',
+  '功法搭配得当，胜过单独一门绝学。',
   '打不过的关卡，先把功法升一升再来。',
   '每天的任务别忘了做，积少成多。',
-  '加入帮派，有人陪你一起打头目。',
-  '宝石要镶在最常用的功法上。',
+  '加入帮派，有人陪你一起打首领。',
+  '注解要镶在最常用的功法上。',
   '抽到重复的功法不可惜，它能用来升星。',
 ];

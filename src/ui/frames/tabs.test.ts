@@ -62,7 +62,7 @@ test('a title of two parts names the window and the tab; without a link the UI i
   useTables(
     rows(UiSettingLO, [
       { id: 'A', title: '行囊|物品' },
-      { id: 'B', title: '信笺', linkRedPointID: 'MAIL' },
+      { id: 'B', title: '邮件', linkRedPointID: 'MAIL' },
     ]),
   );
   const read = (id: string) => {
@@ -71,7 +71,7 @@ test('a title of two parts names the window and the tab; without a link the UI i
   };
   expect([read('A'), read('B')]).toEqual([
     ['行囊', '物品', 'A', undefined],
-    ['信笺', '信笺', 'MAIL', undefined],
+    ['邮件', '邮件', 'MAIL', undefined],
   ]);
 });
 

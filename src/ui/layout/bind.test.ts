@@ -40,7 +40,7 @@ class SampleBoundView extends SampleH {
 @component('SampleListView')
 class SampleListView extends bind(
   SampleBase,
-  { nameTF: label('信笺'), itemList: list(() => SampleBoundView) },
+  { nameTF: label('邮件'), itemList: list(() => SampleBoundView) },
   { h: 500 },
 ) {}
 

@@ -11,8 +11,8 @@ import { DharmaOwnRankLine, DharmaRankLine } from './DharmaRankLine';
 
 const BodbidHarmaTralRankRewWinH = bind(CBaseWin, {
   titleTF: title('闯阵群英'),
-  descTF: label('每日子时按名次发放奖励', { size: TypeSize.small, color: Look.fadedInk }),
-  rankRewardList: list(() => DharmaRankLine, { h: 800, gap: 4, empty: '榜上尚有空位，静候大侠' }),
+  descTF: label('每日零点按名次发放奖励', { size: TypeSize.small, color: Look.fadedInk }),
+  rankRewardList: list(() => DharmaRankLine, { h: 800, gap: 4, empty: '榜上尚有空位，静候少侠' }),
   selfView: view(() => DharmaOwnRankLine),
 });
 

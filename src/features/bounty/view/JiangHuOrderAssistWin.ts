@@ -13,7 +13,7 @@ import { JiangHuOrderAssistItem } from './JiangHuOrderAssistItem';
 
 const JiangHuOrderAssistWinH = bind(CBaseWin, {
   titleTF: title('雇佣侠士'),
-  hintTF: label('侠士的镜像会随队出战，无需准备', { color: Look.fadedInk }),
+  hintTF: label('侠士的化身会随队出战，无需准备', { color: Look.fadedInk }),
   list: list(() => JiangHuOrderAssistItem, { h: 720, empty: '此刻无人应征，稍后再来' }),
 });
 

@@ -111,7 +111,7 @@ export class CopiesSelectWin extends CopiesSelectWinH {
   }
 
   private async showBoss({ enemy }: Chapter): Promise<void> {
-    this.fightTF.text = '查探中…';
+    this.fightTF.text = '查探中……';
     const boss = await this.portrait?.showMonster(enemy);
     if (!boss) return;
     showEnemyFight(this.fightTF, boss.lineup);

@@ -107,7 +107,7 @@ export class CorpsBossEnterScene extends CorpsBossEnterSceneH {
       text: StringUtil.num2Wan(each.id),
       prize: { reward: each.rewards?.item1st ?? '', state: achievements.stateOf(each), onClaim: claimAchievements },
     }));
-    this.damagePlate.show(StringUtil.num2Wan(damage), ownPlace > 0 ? `帮内第${ownPlace}` : '单次最高');
+    this.damagePlate.show(StringUtil.num2Wan(damage), ownPlace > 0 ? `帮内第${ownPlace}名` : '单次最高');
     this.achieveBar.show(damage, milestones);
     const due = milestones.findIndex(({ prize }) => prize.state === ClaimState.CLAIMABLE);
     if (due >= 0) this.panel.scrollToOffset({ x: due * this.achieveBar.pitch, y: 0 });

@@ -65,7 +65,7 @@ export const CorpsTrialSceneH = bind(CBaseScene, {
         progressBox: box(
           { x: 0, y: 164, w: 640, h: 40 },
           {
-            hpTF: label('首领气血', { x: -256, y: 0, color: Look.fadedInk }),
+            hpTF: label('首领血量', { x: -256, y: 0, color: Look.fadedInk }),
             progress: progress({ x: 56, y: 0, w: 488, h: 32 }),
             progressTF: label('', { x: 56, y: 0, ...ON_PICTURE }),
           },

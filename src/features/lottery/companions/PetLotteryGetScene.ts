@@ -28,7 +28,7 @@ const PetLotteryGetSceneH = bind(PetOverlayScene, {
   uiRole: spine('', { x: 0, y: -96, scale: 2.4 }),
   nameBox: view(() => PetNameBox, { x: 0, y: -216, scale: 1.4 }),
   attrBox: baseAttrRow({ x: 0, y: -292 }, ON_NIGHT),
-  hintTF: label('点击屏幕继续', { x: 0, y: -552, ...ON_NIGHT }),
+  hintTF: label('点击任意处继续', { x: 0, y: -552, ...ON_NIGHT }),
   clickBox: box({ sidedAlign: 0, w: 720, h: 1280 }),
   buffBox: repeat(() => PetBuffBox, { flow: 'row', x: 0, y: -412 }),
 });

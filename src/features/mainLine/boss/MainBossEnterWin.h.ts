@@ -75,7 +75,7 @@ export const MainBossEnterWinH = bind(CBaseWin, {
     },
   ),
   bossSkillBox: row(LINE, {
-    skillsTF: caption('武学'),
+    skillsTF: caption('功法'),
     skillsPanel: scroll(
       { horizontal: true, w: 488, h: 96, fill: false },
       { artBox: repeat(() => MainBossSkillItem, { flow: 'row', gap: 8 }) },

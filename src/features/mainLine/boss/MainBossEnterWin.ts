@@ -93,7 +93,7 @@ export class MainBossEnterWin extends MainBossEnterWinH {
 
   private async showBoss(block: HangBlock, isPassed: boolean): Promise<void> {
     this.bossNameTF.text = '';
-    this.fightTF.text = '查探中…';
+    this.fightTF.text = '查探中……';
     this.traitBox.visible = this.traitAllBox.visible = false;
     const boss = await this.portrait?.showMonster(block.fighterSettingId, isPassed);
     if (!boss) return;

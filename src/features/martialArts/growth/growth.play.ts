@@ -82,7 +82,7 @@ test('a card is levelled to its limit, breaks through with a deployed card after
   MartialArtsModule.ins.updateMaDecompose(spares.map(({ onlyId }) => onlyId));
   await tap('upgradBtn', 'MartialArtsUpStageWin/sureBtn');
   expect(toasts.at(-1)).toBe('消耗不足');
-  await tap('MartialArtsUpStageCostItem', 'MartialArtsUpStarCostsWin/伏虎拳', 'ConfirmWin/确定', '三星武学通悟#1');
+  await tap('MartialArtsUpStageCostItem', 'MartialArtsUpStarCostsWin/伏虎拳', 'ConfirmWin/确定', '三星功法通悟#1');
   expect(toasts.at(-1)).toBe('已达上限');
   await tap('selectBtn', 'MartialArtsUpStageWin/sureBtn', 'MartialArtsUpStageSuccessWin/closeBox');
   expect([card.stage, worn?.isRecover()]).toEqual([8, true]);

@@ -6,7 +6,7 @@ import { PetDungeonModule } from '../PetDungeonModule';
 import { PetDungeonBuffItem } from './PetDungeonBuffItem';
 
 const PetDungeonSkillBuffListWinH = bind(CBaseWin, {
-  titleTF: title('武学神通'),
+  titleTF: title('功法神通'),
   list: list(() => PetDungeonBuffItem, { grid: true, gap: 24, h: 272, empty: '尚未习得神通' }),
 });
 

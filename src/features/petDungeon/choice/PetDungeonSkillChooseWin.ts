@@ -38,10 +38,10 @@ export class PetDungeonSkillChooseWin extends PetDungeonSkillChooseWinH {
 
   /** A further offer takes the place of the one that is seen. */
   override onRefresh(ids: readonly number[], isSkill: boolean, onChosen: OnChosen, isInBox = false): void {
-    this.titleTF.text = isSkill ? '选择武学' : '领悟神通';
+    this.titleTF.text = isSkill ? '选择功法' : '领悟神通';
     if (isInBox) this.openBox();
     else this.showCards();
-    this.hintTF.text = isSkill ? '此行只凭一门武学' : '择其一，伴你走完此行';
+    this.hintTF.text = isSkill ? '此行只凭一门功法' : '择其一，伴你走完此行';
     this.skillList.show(ids, (item, id, index) =>
       item.setData(isSkill ? { skillId: id, buffId: 0 } : { skillId: 0, buffId: id }, () => {
         this.closeSelf();

@@ -23,7 +23,7 @@ const SIZE = { w: 320, h: 96 };
 const PetDungeonEventBtnViewH = bind(
   CBaseView,
   {
-    coverImg: backed(stack({ x: 0, y: 0, ...SIZE }, { coverTF: label('赶路中…', ON_PICTURE) }), 'ui_plate'),
+    coverImg: backed(stack({ x: 0, y: 0, ...SIZE }, { coverTF: label('赶路中……', ON_PICTURE) }), 'ui_plate'),
     sureBtn: button('', { main: true, x: 0, y: 0, ...SIZE }, { sureTF: title('', { x: 0, y: 0 }) }),
     fortuneBox: box(
       // In the sky above the pet.
@@ -81,7 +81,7 @@ export class PetDungeonEventBtnView extends PetDungeonEventBtnViewH {
     if (run.canBeginDay) return { text: '下一天', tap: () => void this.goOn(PetDungeonNetCmd.ins.nextDay()) };
     if (run.canGoOn) return { text: '继续', tap: () => void this.goOn(PetDungeonNetCmd.ins.explore()) };
     if (!event?.isShowBtn) return undefined;
-    if (event instanceof SkillEvent) return { text: '选择武学', tap: () => event.openSelectSkillWin() };
+    if (event instanceof SkillEvent) return { text: '选择功法', tap: () => event.openSelectSkillWin() };
     if (event instanceof GuardedBoxEvent && event.state !== BoxState.GUARDED) {
       return { text: '拾取', tap: () => event.pickUp() };
     }

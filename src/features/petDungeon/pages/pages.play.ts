@@ -39,7 +39,7 @@ test('a day is walked by touch, with one button that always says what comes next
     game.tap(path);
     await game.pass(700);
   }
-  expect(said).toEqual(['选择武学', '继续', '挑战', '继续', '下一天']);
+  expect(said).toEqual(['选择功法', '继续', '挑战', '继续', '下一天']);
 });
 
 test('who leaves in the middle of the way goes on from there, also on another device', async () => {
@@ -90,7 +90,7 @@ test('a run that was paid when the line broke is shown after all', async () => {
   game.player.world.cuts.push({ module: Idx.MODULE, command: Idx.ENTRY, at: 'reply' });
   game.tap(START);
   await game.until(() => game.sees(BUTTON), 'the run');
-  expect(game.text(BUTTON)).toBe('选择武学');
+  expect(game.text(BUTTON)).toBe('选择功法');
 });
 
 test('a run that ended while the line was down leads to its rewards', async () => {

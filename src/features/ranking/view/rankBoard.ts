@@ -48,7 +48,7 @@ export function rankBoard<Top extends Component, Row extends Component, Bar exte
         titleTwoTF: label('', { ...HEADING, x: RankColumn.value, align: 'right' }),
       },
     ),
-    rankList: list(row, { gap: 4, empty: '榜上尚有空位，静候大侠' }),
+    rankList: list(row, { gap: 4, empty: '榜上尚有空位，静候少侠' }),
     selfView: view(ownBar),
   };
 }

@@ -8,7 +8,7 @@ import { button, label, row, title } from '#ui/layout/pieces';
 const RiseSteadilyGoWinH = bind(CBaseWin, {
   titleTF: title('获取积分'),
   hintTF: label('闯荡江湖、完成日常，或是充值，都能积攒积分。', { wrap: true }),
-  bottomBox: row({ gap: 24 }, { mainBtn: button('前往主城'), chargeBtn: button('前往充值', { main: true }) }),
+  bottomBox: row({ gap: 24 }, { mainBtn: button('前往闯荡'), chargeBtn: button('前往充值', { main: true }) }),
 });
 
 /** The two ways to more points. */

@@ -20,7 +20,7 @@ const SuperPetBreedingBarH = bind(
     pro: progress({ ...MIDDLE, w: BAR_WIDTH }),
     breedingProTF: label('', { ...MIDDLE, size: TypeSize.small, ...ON_PICTURE }),
     nextBox: view(() => SuperPetBreedBadge, { x: 228, y: 0 }),
-    maxBox: label('资质已极', { x: 228, y: 0, color: Look.cinnabar }),
+    maxBox: label('资质已满', { x: 228, y: 0, color: Look.cinnabar }),
     proSpine: spine('fx_chongwu_jdt', { ...MIDDLE, visible: false }),
   },
   { w: 560, h: 48 },

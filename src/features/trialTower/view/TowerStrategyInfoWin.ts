@@ -56,7 +56,7 @@ export class TowerStrategyInfoWin extends TowerStrategyInfoWinH {
   }
 
   private async showGuard(monsterId: number): Promise<void> {
-    this.fightTF.text = '查探中…';
+    this.fightTF.text = '查探中……';
     const guard = await this.portrait?.showMonster(monsterId);
     if (!guard) return;
     showEnemyFight(this.fightTF, guard.lineup);

@@ -96,7 +96,7 @@ export class SuperWheelWin extends SuperWheelWinH implements DrawStage<SuperWhee
     }
     this.banner.show({
       title: '玉转乾坤',
-      slogan: '每日免费，转出绝世武学',
+      slogan: '每日免费，转出绝世功法',
       color: 'green',
       emblem: 'emerald',
       bestReward: parser.getLotteryRewardLos()[0]?.rewards,

@@ -19,7 +19,7 @@ export const CommonViewMonsterWinH = bind(CBaseWin, {
   bossSkillBox: column(
     { w: 560, gap: 8 },
     {
-      skillsTF: label('所用武学', { color: Look.fadedInk }),
+      skillsTF: label('所用功法', { color: Look.fadedInk }),
       skillsPanel: scroll({ horizontal: true, w: 560, h: 96, gap: 4 }),
       bossSkillItemPrefab: template(bossSkillItem),
     },

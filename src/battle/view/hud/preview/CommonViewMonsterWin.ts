@@ -33,7 +33,7 @@ export class CommonViewMonsterWin extends CommonViewMonsterWinH {
   override onRefresh(monsterId: number): void {
     this.monsterId = monsterId;
     this.bossNameTF.text = '';
-    this.fightTF.text = '查探中…';
+    this.fightTF.text = '查探中……';
     this.bossSkillBox.visible = false;
     void this.showMonster(monsterId);
   }

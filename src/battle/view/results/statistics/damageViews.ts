@@ -38,8 +38,8 @@ function showSide(side: VList, stats: BattleDamageStatData, entries: readonly un
 }
 
 const BattleDamageMaViewH = bind(CBaseView, {
-  kindTabs: tabs(['主战武学', '辅助武学']),
-  ...sides(() => BattleDamageMaItem, '未用武学'),
+  kindTabs: tabs(['主战功法', '辅助功法']),
+  ...sides(() => BattleDamageMaItem, '未用功法'),
 });
 
 /** The martial arts of both sides. */

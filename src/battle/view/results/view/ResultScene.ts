@@ -43,7 +43,7 @@ export class ResultScene extends ResultSceneH {
     if (this.config !== config) this.onClose();
     this.config = config;
     this.#onClosed = onClosed;
-    this.timeTF.text = '点击空白处继续';
+    this.timeTF.text = '点击任意处继续';
   }
 
   override onShow(): void {

@@ -15,7 +15,7 @@ import { giftChoices } from './scoreGifts';
 const MartialArtsLotteryExchangeWinH = bind(CBaseWin, {
   titleTF: title('积分兑换'),
   scoreTF: label('', { size: 28 }),
-  hintTF: label('择一类武学，随机悟得其中一门', { color: Look.fadedInk }),
+  hintTF: label('择一类功法，随机悟得其中一门', { color: Look.fadedInk }),
   panel: scroll(
     { horizontal: true, h: 216, pad: [0, 8, 0, 8] },
     { choiceBox: repeat(() => MartialArtsLotteryExchangeItem, { flow: 'row', h: 216, gap: 10 }) },

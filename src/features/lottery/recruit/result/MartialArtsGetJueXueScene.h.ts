@@ -37,7 +37,7 @@ export const MartialArtsGetJueXueSceneH = bind(CBaseScene, {
   nameTF: title('', { x: 0, y: -128, size: 64, color: '#ffe9a8', stroke: Look.ink }),
   starBox: starRowBox({ x: 0, y: -180 }),
   descBox: textPlate({ descHtml: lightText() }, { x: 0, y: -368, w: 624, h: 192 }),
-  hintTF: label('点击屏幕继续', { x: 0, y: -552, ...ON_NIGHT }),
+  hintTF: label('点击任意处继续', { x: 0, y: -552, ...ON_NIGHT }),
   clickBox: box({ sidedAlign: 0, w: 720, h: 1280 }),
   posBox: row(
     { x: 0, y: -232 },

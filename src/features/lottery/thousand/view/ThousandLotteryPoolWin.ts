@@ -8,7 +8,7 @@ import type { ThousandLotteryParser } from '../ThousandLotteryParser';
 import { ThousandLotteryPoolOddWin } from './ThousandLotteryPoolOddWin';
 
 const ThousandLotteryPoolWinH = bind(CBaseWin, {
-  titleTF: title('本轮卡池'),
+  titleTF: title('本轮功法名录'),
   poolList: list(() => WishLotteryOddItem, { grid: true, h: 640, gap: 16 }),
   oddBtn: button('按星级查看'),
 });

@@ -17,7 +17,7 @@ const ThousandLotteryTenWinH = bind(
       CARD_AREA,
       tenCards(() => HeroLotteryEffectItem),
     ),
-    hintTF: label('三组之中任选一组领取，领取后方可获得', { x: 0, y: -384, ...ON_NIGHT }),
+    hintTF: label('三组之中只可领取一组', { x: 0, y: -384, ...ON_NIGHT }),
     backBtn: button('返回', { x: 0, y: BUTTON_ROW.y, h: 96 }),
     coverBox: resultCover(),
   },
@@ -30,7 +30,7 @@ export class ThousandLotteryTenWin extends ThousandLotteryTenWinH {
   private readonly deal = new Deal();
 
   override onShow(): void {
-    this.titleTF.text = '本组武学';
+    this.titleTF.text = '本组功法';
     this.addClick(this.backBtn, this.closeSelf);
     this.addClick(this.coverBox, () => this.deal.end());
   }

@@ -38,7 +38,7 @@ export const ThousandLotteryWinH = bind(CBaseWin, {
     { gap: 8 },
     {
       remainTF: label('', { w: 368, align: 'left', size: TypeSize.large, color: Look.cinnabar }),
-      preBtn: button('卡池预览', { w: 176, h: 72, size: TypeSize.normal }),
+      preBtn: button('功法名录', { w: 176, h: 72, size: TypeSize.normal }),
     },
   ),
 });

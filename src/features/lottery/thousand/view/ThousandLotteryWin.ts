@@ -27,7 +27,7 @@ export class ThousandLotteryWin extends ThousandLotteryWinH {
       return;
     }
     this.banner.show({
-      title: '闯关送武学',
+      title: '闯关送功法',
       slogan: specialNote(parser),
       color: 'red',
       emblem: 'card-draw',
@@ -59,7 +59,7 @@ export class ThousandLotteryWin extends ThousandLotteryWinH {
 }
 
 function specialNote({ specialStage, round, model }: ThousandLotteryParser): string {
-  if (!specialStage || round > specialStage.round) return '通关关卡，领取心仪武学';
+  if (!specialStage || round > specialStage.round) return '通关关卡，领取心仪功法';
   const block = model.blockOf(specialStage);
-  return `${block ? `通关第${StringUtil.sectionToChinese(block.chapter)}章，` : '通关后续章节'}开启绝学卡池`;
+  return `${block ? `通关第${StringUtil.sectionToChinese(block.chapter)}章，` : '通关后续章节'}开启绝学名录`;
 }

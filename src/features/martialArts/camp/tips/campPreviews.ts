@@ -51,7 +51,7 @@ const NamePreviewH = bind(
       box({ w: 224, h: 72 }, { nameImg: image('', { x: 0, y: 0, scale: 0.8 }), nameSpine: spine('', { x: 0, y: 0 }) }),
       LookPicture.card,
     ),
-    activateTF: caption('激活流光名'),
+    activateTF: caption('激活流光题名'),
   },
   { ...OPTIONS, h: 72 },
 );

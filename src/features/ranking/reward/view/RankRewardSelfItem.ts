@@ -58,7 +58,7 @@ export class RankRewardSelfItem extends RankRewardSelfItemH {
   private async ask(data: BaseRankRewardData, uiId: string, sub: SubKey): Promise<void> {
     const turn = ++this.turn;
     this.again = () => this.ask(data, uiId, sub);
-    this.rankTF.text = '我的排名：…';
+    this.rankTF.text = '我的排名：……';
     this.rewardContentBox.visible = this.emptyTF.visible = false;
     const own = await data.getSelfRanking(sub);
     if (turn !== this.turn) return;

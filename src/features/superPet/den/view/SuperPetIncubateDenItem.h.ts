@@ -30,7 +30,7 @@ export const SuperPetIncubateDenItemH = bind(
     bgImg: image('img_cw_wo', { x: 0, y: -48, w: 200, h: 88 }),
     addImg: box(NEST, {
       plusImg: image('plus', { x: 0, y: 16, w: 72, h: 72 }),
-      addTF: label('放入灵兽蛋', { x: 0, y: -120, ...HINT }),
+      addTF: label('放入灵蛋', { x: 0, y: -120, ...HINT }),
     }),
     maskBox: box(NEST, {
       dimImg: image('img_cw_wo', { x: 0, y: -56, w: 200, h: 88, alpha: 0.3 }),

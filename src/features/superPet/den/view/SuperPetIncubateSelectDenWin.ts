@@ -18,7 +18,7 @@ import { SuperPetIncubateMgr } from '../SuperPetIncubateMgr';
 import { SuperPetIncubateSelectDenItem } from './SuperPetIncubateSelectDenItem';
 
 const SuperPetIncubateSelectDenWinH = bind(CBaseWin, {
-  titleTF: title('选择灵兽蛋'),
+  titleTF: title('选择灵蛋'),
   list: list(() => SuperPetIncubateSelectDenItem, { horizontal: true, grow: false, h: 184 }),
   detailBox: backed(
     box(

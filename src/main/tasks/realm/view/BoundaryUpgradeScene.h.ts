@@ -32,5 +32,5 @@ export const BoundaryUpgradeSceneH = bind(CBaseScene, {
     { curHpTF: label('', GAIN), curAttackTF: label('', GAIN), curDefendTF: label('', GAIN) },
   ),
   descTF: label('', { x: 0, y: -448, w: 600, wrap: true, color: Look.deepPaper }),
-  closeTF: label('轻触空白处继续', { x: 0, y: -552, size: TypeSize.small, color: Look.deepPaper, alpha: 0.7 }),
+  closeTF: label('点击任意处继续', { x: 0, y: -552, size: TypeSize.small, color: Look.deepPaper, alpha: 0.7 }),
 });

@@ -76,7 +76,7 @@ export class ThemeLotteryUpStarGiftView extends ThemeLotteryUpStarGiftViewH {
     const star = parser.maxStar(baseId);
     this.banner.show({
       title: functionTitle(this.uiId),
-      slogan: '锁定一门武学，每升一星皆有厚礼',
+      slogan: '锁定一门功法，每升一星皆有厚礼',
       color: 'orange',
       emblem: 'stars-stack',
       endTime: parser.endTime,

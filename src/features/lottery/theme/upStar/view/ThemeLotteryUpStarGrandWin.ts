@@ -32,7 +32,7 @@ class ThemeLotteryUpStarGrandItem extends ThemeLotteryUpStarGrandItemH {
 }
 
 const ThemeLotteryUpStarGrandWinH = bind(CBaseWin, {
-  titleTF: title('选择武学'),
+  titleTF: title('选择功法'),
   baseCell: view(() => MartialArtsItem),
   descTF: label('点击卡面查看详情', { size: TypeSize.small, color: Look.fadedInk }),
   artList: list(() => ThemeLotteryUpStarGrandItem, { grid: true, h: 184 }),
