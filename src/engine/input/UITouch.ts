@@ -49,12 +49,13 @@ export class UITouch {
   }
 
   /**
-   * For handlers of taps, which belong to the innermost node that wants them: false when a node inside the present one
-   * has had this one already.
+   * For handlers of taps, which belong to the innermost node that wants them: false when another node has had this one
+   * already. A guide presses a button without a finger, and means just that one.
    */
-  takeTap(): boolean {
-    this.tapped ??= this.currentTarget;
-    return this.tapped === this.currentTarget;
+  static takeTap(touch: unknown): boolean {
+    if (!(touch instanceof UITouch)) return true;
+    touch.tapped ??= touch.currentTarget;
+    return touch.tapped === touch.currentTarget;
   }
 
   getUILocation(out: Point = { x: 0, y: 0 }): Point {

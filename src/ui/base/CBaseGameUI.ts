@@ -88,7 +88,7 @@ export class CBaseGameUI extends Component {
     const key = `${node.id}_vclick`;
     if (this.#nodeEvents.has(key)) return;
     if (!checkMove) {
-      this.#listen(node, NodeEvent.TOUCH_END, 'vclick', (touch) => isOwnTap(touch) && handler.call(this, touch));
+      this.#listen(node, NodeEvent.TOUCH_END, 'vclick', (touch) => UITouch.takeTap(touch) && handler.call(this, touch));
       return;
     }
     this.#checkedTaps ??= new Map();
@@ -182,9 +182,6 @@ export class CBaseGameUI extends Component {
     if (!tap) return;
     const isMoved = Math.abs(node.worldX - tap.x) > TAP_SLACK || Math.abs(node.worldY - tap.y) > TAP_SLACK;
     const isLeftToOthers = this.#taps?.has(node) && !this.#taps.get(node);
-    if (!isMoved && !isLeftToOthers && isOwnTap(touch)) tap.handler.call(this, touch);
+    if (!isMoved && !isLeftToOthers && UITouch.takeTap(touch)) tap.handler.call(this, touch);
   }
 }
-
-/** A guide presses a button without a finger. */
-const isOwnTap = (touch: unknown) => !(touch instanceof UITouch) || touch.takeTap();

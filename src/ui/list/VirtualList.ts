@@ -1,7 +1,7 @@
 import type { Prefab } from '#engine/assets/Prefab';
 import { offerToOuterScroller, type Scroller } from '#engine/controls/Scroller';
 import { hitsNode } from '#engine/input/hitTest';
-import type { UITouch } from '#engine/input/UITouch';
+import { UITouch } from '#engine/input/UITouch';
 import { Mask } from '#engine/render/Mask';
 import { component } from '#engine/scene/ClassRegistry';
 import { Component } from '#engine/scene/Component';
@@ -369,7 +369,7 @@ export class VirtualList extends Component implements Scroller {
     const pressed = this.press.node;
     this.letGo();
     const cell = pressed && this.cellOf.get(pressed);
-    if (cell && this._cellClickCall && touch.takeTap()) this._cellClickCall(cell.cellIndex, pressed);
+    if (cell && this._cellClickCall && UITouch.takeTap(touch)) this._cellClickCall(cell.cellIndex, pressed);
   }
 
   private touchCancel(touch: UITouch): void {

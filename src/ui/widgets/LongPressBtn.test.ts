@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { TouchInput } from '#engine/input/TouchInput';
 import { Director } from '#engine/scene/Director';
 import { Node } from '#engine/scene/Node';
+import { CBaseView } from '../base/CBaseView';
 import { LongPressBtn } from './LongPressBtn';
 
 const CALLBACKS = ['onPointDown', 'onPointUp', 'onClick', 'onLongPressDown', 'onLongPressClick'] as const;
@@ -22,5 +23,26 @@ test.each([
   TouchInput.ins.move(x, y);
   for (let i = 0; i < frames; i++) Director.ins.step(1 / 60);
   TouchInput.ins.end(x, y);
+  expect(log).toEqual(expected);
+});
+
+test.each([
+  ['a tap on the icon', 5, ['icon']],
+  ['a long press', 20, ['held']],
+])('of a row, its item and an icon on that, %s of %i frames means one', (_, frames, expected) => {
+  const [row, item, icon] = [100, 80, 40].map((size) => new Node().size(size, size).addComponent(CBaseView));
+  const log: string[] = [];
+  if (!row || !item || !icon) return;
+  row.addChildLast(item);
+  item.addChildLast(icon);
+  Director.ins.root.addChildLast(row);
+  row.setTap(() => log.push('row'));
+  icon.setTap(() => log.push('icon'));
+  const press = Object.assign(item.addComponent(LongPressBtn), { timeToTrigger: 0.25 });
+  press.onClick = () => log.push('item');
+  press.onLongPressDown = () => log.push('held');
+  TouchInput.ins.start(0, 0);
+  for (let i = 0; i < frames; i++) Director.ins.step(1 / 60);
+  TouchInput.ins.end(0, 0);
   expect(log).toEqual(expected);
 });

@@ -1,5 +1,5 @@
 import type { ProgressBar } from '#engine/controls/ProgressBar';
-import type { UITouch } from '#engine/input/UITouch';
+import { UITouch } from '#engine/input/UITouch';
 import { component } from '#engine/scene/ClassRegistry';
 import { Component } from '#engine/scene/Component';
 import type { Node } from '#engine/scene/Node';
@@ -7,7 +7,7 @@ import { NodeEvent } from '#engine/scene/NodeEvent';
 
 /**
  * Tells a tap on its node from a long press. A long press may show a bar that fills, and fire a second
- * time when it is full.
+ * time when it is full. No other node is tapped by either.
  */
 @component('LongPressBtn')
 export class LongPressBtn extends Component {
@@ -38,6 +38,7 @@ export class LongPressBtn extends Component {
   override onLoad(): void {
     this.node.on(NodeEvent.TOUCH_START, this, this.touchStart);
     this.node.on(NodeEvent.TOUCH_MOVE, this, this.touchMove);
+    this.node.on(NodeEvent.TOUCH_END_CAPTURE, this, this.keepLongPress);
     this.node.on(NodeEvent.TOUCH_END, this, this.touchEnd);
     this.node.on(NodeEvent.TOUCH_CANCEL, this, this.resetPress);
   }
@@ -89,10 +90,15 @@ export class LongPressBtn extends Component {
     if (way >= this.dragDistance) this.isMoving = true;
   }
 
-  private touchEnd(): void {
+  /** What lies on the node was held, too, but not tapped. */
+  private keepLongPress(touch: UITouch): void {
+    if (this.hadLongPress && !this.isMoving) UITouch.takeTap(touch);
+  }
+
+  private touchEnd(touch: unknown): void {
     this.resetPress();
     if (this.isMoving) return;
-    if (!this.hadLongPress) this.onClick?.();
+    if (!this.hadLongPress && this.onClick && UITouch.takeTap(touch)) this.onClick();
     this.onPointUp?.();
   }
 
