@@ -58,7 +58,9 @@ export default feature<Mission, MissionCommands>({
     [Idx.GET_INFO]: (mission, _args, player) =>
       MissionTaskInfoConfigLO.has(mission.id) ? infoOf(mission, player) : null,
     [Idx.START]: (mission, _args, player) => (mission.endTime ? infoOf(mission, player) : start(mission, player)),
-    [Idx.STOP]: (mission, _args, player) => stop(mission, player),
+    // A client whose clock is wrong doesn't lose what it has done.
+    [Idx.STOP]: (mission, _args, player) =>
+      mission.endTime > player.world.now() + 1000 ? infoOf(mission, player) : stop(mission, player),
     [Idx.DRAW_TASK_REWARD](mission, _args, player) {
       const row = MissionTaskInfoConfigLO.get(mission.id) ?? refuse(ErrorCode.NOT_FOUND);
       if (!mission.endTime || !isFinished(player)) refuse('目标尚未完成');

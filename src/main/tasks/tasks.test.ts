@@ -174,6 +174,13 @@ test.each([
   expect(sent.map(({ command }) => command)).toEqual(commands);
 });
 
+test('a server that gives a mission no time is asked once to end it and once to begin it', () => {
+  MissionModule.ins.onInit(mission(-1000));
+  sent[0]?.reply(mission(null));
+  sent[1]?.reply(mission(-1000));
+  expect(sent.map(({ command }) => command)).toEqual([STOP, START]);
+});
+
 test('the mission after a draw is started once', () => {
   MissionModule.ins.onDrawTaskReward({ taskInfoVo: mission(null), rewardResultList: [] });
   expect(sent.map(({ command }) => command)).toEqual([START]);

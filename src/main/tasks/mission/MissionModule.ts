@@ -65,7 +65,10 @@ export class MissionModule extends BaseModule {
     return MissionTaskConfigLO.getMulti(['infoId'], [missionTaskId]);
   }
 
-  /** `replyTo` is the request that brought the info. It is not sent again: a server that stays as it is would be flooded. */
+  /**
+   * `replyTo` is the request that brought the info. A stopped mission may be started, and no more follows from an answer:
+   * a server that sees the time differently would be flooded.
+   */
   async onGetInfo(info: MissionInfo | null | undefined, isReplay = false, replyTo?: 'start' | 'stop'): Promise<void> {
     this.info = info ?? undefined;
     this.deadline.clear();
@@ -77,7 +80,7 @@ export class MissionModule extends BaseModule {
       this.task ??= new MissionTaskModule(info);
       this.task.init(info);
       if (info.endTime < TimerMgr.time) {
-        if (replyTo !== 'stop') this.stop();
+        if (!replyTo) this.stop();
       } else {
         if (isReplay) await this.present('repeatStoryId');
         this.checkAutoPop();
