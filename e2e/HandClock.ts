@@ -26,7 +26,9 @@ export class HandClock {
   /** Until then the page's own loop runs, and this only waits for its frames. */
   takeOver(): void {
     this.now = Date.now();
+    const steadyAhead = hostSources.steady() - this.now;
     hostSources.now = () => Math.round(this.now);
+    hostSources.steady = () => Math.round(this.now + steadyAhead);
     this.backend = Drawing.ins.backend;
     Drawing.ins.backend = null;
     Director.ins.pauseLoop();

@@ -91,6 +91,7 @@ export function resetGame(): void {
   pageGlobals.cdn = pageGlobals.appIdName = undefined;
   HttpRequest.fetch = (address, init) => fetch(address, init);
   hostSources.now = () => Date.now();
+  hostSources.steady = () => hostSources.now();
   hostSources.random = () => Math.random();
   resetSim();
   createCoreServices();

@@ -7,6 +7,6 @@ export const sample: Sample = async ({ login }) => {
   await login();
   const account = ModuleMgr.find('AccountModule');
   // The first seconds after a login show no change.
-  if (account) account.loginTime = hostSources.now() - 10_000;
+  if (account) account.loginTime = hostSources.steady() - 10_000;
   FightChangeScene.showEffectWin(125000, 5000);
 };

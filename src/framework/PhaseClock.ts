@@ -13,6 +13,7 @@ export class PhaseClock<Name extends string = string> {
   private readonly deadline = new Deadline();
   private isRunning = false;
   private last: Name | undefined;
+  private readonly lookAgain = () => this.update();
 
   /** `phases` gives them in their order. What runs at the first `update` is no change. */
   constructor(
@@ -35,6 +36,7 @@ export class PhaseClock<Name extends string = string> {
   /** Call it after every record that brings dates, the login data too: it may have jumped over a change. */
   update(): void {
     const { endTime, phase, last, isRunning } = this;
+    TimerMgr.whenSetBack(this.lookAgain);
     if (endTime) this.deadline.set(endTime, () => this.update());
     else this.deadline.clear();
     this.isRunning = true;

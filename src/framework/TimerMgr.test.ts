@@ -4,6 +4,7 @@ import { hostSources } from './core/hostSources';
 import { Timer } from './core/Timer';
 import { TimerMgr } from './TimerMgr';
 
+const SERVER_TIME = Date.UTC(2026, 5, 10);
 let now = 0;
 let calls: string[] = [];
 
@@ -26,11 +27,32 @@ beforeEach(() => {
 
 afterEach(() => vi.restoreAllMocks());
 
-test('the clock is the device’s until the server tells its time', () => {
-  expect(TimerMgr.time).toBe(1_000_000);
-  TimerMgr.initTime(5000);
+test('the clock is the device’s until the server tells its time; then whoever sets the device moves nothing', () => {
+  hostSources.steady = () => now;
+  vi.spyOn(hostSources, 'now').mockImplementation(() => now + 3_600_000);
+  expect(TimerMgr.time).toBe(4_600_000);
+  TimerMgr.initTime(SERVER_TIME);
+  vi.spyOn(hostSources, 'now').mockReturnValue(0);
   pass(250);
-  expect(TimerMgr.time).toBe(5250);
+  expect(TimerMgr.time).toBe(SERVER_TIME + 250);
+});
+
+test.each([`${SERVER_TIME}`, SERVER_TIME / 1000, 1e15, Number.NaN, -5, 0, null, undefined, {}])(
+  'the clock goes on when the server says that it is %j',
+  (time) => {
+    TimerMgr.initTime(SERVER_TIME);
+    TimerMgr.upTime(time as number);
+    expect(TimerMgr.time).toBe(SERVER_TIME);
+  },
+);
+
+test('who has counted by a clock that was ahead looks again when it is set back', () => {
+  TimerMgr.initTime(SERVER_TIME + 60_000);
+  TimerMgr.whenSetBack(note('back'));
+  TimerMgr.upTime(SERVER_TIME + 59_900);
+  expect(calls).toEqual([]);
+  TimerMgr.upTime(SERVER_TIME);
+  expect(calls).toEqual(['back']);
 });
 
 test('a ticking countdown ticks each second and ends once', () => {

@@ -1,6 +1,7 @@
 import { ErrorHook } from './core/ErrorHook';
 import { hostSources } from './core/hostSources';
 import { Timer } from './core/Timer';
+import { Logger } from './Logger';
 
 type Handler = () => void;
 
@@ -10,6 +11,12 @@ interface Countdown {
   overHandler: Handler | null;
   everySecondHandler: Handler | null;
 }
+
+/** The server's time lies in this century: anything else is no time, or one in another unit. */
+const EARLIEST = Date.UTC(2000);
+const LATEST = Date.UTC(2100);
+/** Less is the way of an answer. */
+const SET_BACK_MS = 1000;
 
 enum Plan {
   IDLE,
@@ -24,6 +31,8 @@ enum Plan {
 export class TimerMgr {
   private static serverTime: number | undefined;
   private static receivedAt = 0;
+  /** Handlers that look again at what was derived from the time. */
+  private static readonly lookers = new Set<Handler>();
   /** Ids are never used again. */
   private static SIGN = 1;
   private static readonly countdowns = new Map<number, Countdown>();
@@ -32,19 +41,36 @@ export class TimerMgr {
 
   /** Server milliseconds; the device's until the server has told its time. */
   static get time(): number {
-    const now = hostSources.now();
-    return TimerMgr.serverTime === undefined ? now : TimerMgr.serverTime + now - TimerMgr.receivedAt;
+    if (TimerMgr.serverTime === undefined) return hostSources.now();
+    return TimerMgr.serverTime + hostSources.steady() - TimerMgr.receivedAt;
   }
 
+  static isPlausible(serverTime: unknown): serverTime is number {
+    return typeof serverTime === 'number' && serverTime >= EARLIEST && serverTime < LATEST;
+  }
+
+  /** A time that is not plausible leaves the clock as it goes. */
   static initTime(serverTime: number): void {
+    if (!TimerMgr.isPlausible(serverTime)) {
+      Logger.warn(`The server's time can't be ${serverTime}`);
+      return;
+    }
     TimerMgr.serverTime = serverTime;
-    TimerMgr.receivedAt = hostSources.now();
+    TimerMgr.receivedAt = hostSources.steady();
   }
 
   /** As `initTime`, and plans the countdowns by the new time. */
   static upTime(serverTime: number): void {
+    const before = TimerMgr.time;
     TimerMgr.initTime(serverTime);
     TimerMgr.start();
+    if (before - TimerMgr.time < SET_BACK_MS) return;
+    for (const look of TimerMgr.lookers) look();
+  }
+
+  /** `look` runs whenever the clock has been set back: what was over may go on, and its countdown has ended. */
+  static whenSetBack(look: Handler): void {
+    TimerMgr.lookers.add(look);
   }
 
   /** Both handlers get no arguments. The first tick comes after up to a second. Gives the id of the countdown. */
@@ -74,6 +100,7 @@ export class TimerMgr {
   static reset(): void {
     Timer.gSysTimer.clearAll(TimerMgr);
     TimerMgr.countdowns.clear();
+    TimerMgr.lookers.clear();
     TimerMgr.serverTime = undefined;
     TimerMgr.plan = Plan.IDLE;
     TimerMgr.SIGN = 1;

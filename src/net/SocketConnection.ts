@@ -55,7 +55,7 @@ export class SocketConnection extends Listener implements FrameReceiver {
   _waitConnect = false;
   /** Local time of the last word from the server. */
   private heardAt = 0;
-  /** Local time of the first request since then; 0 while there is none. */
+  /** When the first request since then was sent, by the steady clock; 0 while there is none. */
   private askedAt = 0;
   private socket: GameSocket | null = null;
   private reader: FrameReader | null = null;
@@ -86,7 +86,7 @@ export class SocketConnection extends Listener implements FrameReceiver {
   send(module: number, command: number, args: unknown, requestId: number, isJson = false): boolean {
     const { socket } = this;
     if (!socket?.connected) return false;
-    const now = hostSources.now();
+    const now = hostSources.steady();
     // A device that changes its network may leave a line that looks open with nobody at its other end.
     if (this.askedAt && now - this.askedAt > ANSWER_MS) {
       this.giveUp();

@@ -61,7 +61,10 @@ export class GameDriver {
   player!: Player;
   /** A play of many minutes may take longer frames, as a slow phone does. */
   frameMs = FRAME_MS;
+  /** Of the device's clock against the right one. */
+  deviceAheadMs = 0;
   private now = START;
+  private restedMs = 0;
   private greetedAt = 0;
   /** Requests that the world has not answered yet. */
   private fetching = 0;
@@ -73,12 +76,14 @@ export class GameDriver {
     this.greetedAt = 0;
     this.frameMs = FRAME_MS;
     this.now = START;
+    this.deviceAheadMs = this.restedMs = 0;
     world.reset(() => Math.floor(this.now));
   }
 
   /** Launches the client up to the choice of a server. */
   async launch(channel = 'local', accept = acceptPlayer): Promise<void> {
-    hostSources.now = () => this.now;
+    hostSources.now = () => this.now + this.deviceAheadMs;
+    hostSources.steady = () => this.now - this.restedMs;
     pageGlobals.cdn = ADDRESS;
     pageGlobals.appIdName = channel;
     HttpRequest.fetch = (address) => this.fetchFromWorld(address);
@@ -172,6 +177,16 @@ export class GameDriver {
     world.passTime(0);
     await new Promise((resolve) => setImmediate(resolve));
     this.frames(2);
+  }
+
+  /** As `skip`, but the whole device sleeps, and its steady clock with it. Then the player looks at the game again. */
+  async sleep(durationMs: number): Promise<void> {
+    GameLaunch.onHide();
+    this.restedMs += durationMs;
+    this.now += durationMs;
+    world.passTime(0);
+    GameLaunch.onShow();
+    await this.pass(100);
   }
 
   /** Steps frames until the condition holds. Answers and files take no time of the game, however busy the machine is. */

@@ -39,7 +39,7 @@ export class AccountModule extends BaseModule {
 
   vo: AccountVo | null = null;
   worldLevel = 0;
-  /** Local time of the last login information. */
+  /** When the last login information came, by the steady clock. */
   loginTime = 0;
   /** Before every other model: they read the server's clock. */
   override initPriority = 99999;
@@ -66,7 +66,7 @@ export class AccountModule extends BaseModule {
     AutoRewardMgr.init(rewards.inPack.bind(rewards), rewards.outPack.bind(rewards));
     AttributeMgr.ins.registerEvent();
     ModuleMgr.ins.enterGame();
-    this.loginTime = hostSources.now();
+    this.loginTime = hostSources.steady();
     return this.enter(isRelogin, onComplete);
   }
 

@@ -17,6 +17,7 @@ import { UpdateNoticeWin } from './UpdateNoticeWin';
 import { UserAgreementTips, UserAgreementType } from './UserAgreementTips';
 
 const ENTER_PAUSE_MS = 5000;
+const NEVER = Number.NEGATIVE_INFINITY;
 /** First the painting is seen. */
 const NOTICE_AFTER_MS = 1500;
 /** So many presses on the hidden button open the support login. */
@@ -31,7 +32,7 @@ const PLAIN_AGE_PICTURE = 'img_dl_slts';
 export class ChooseServerScene extends ChooseServerSceneH {
   override SOUND = 'zhucheng';
   private _isAgree = true;
-  private clickTime = 0;
+  private clickTime = NEVER;
   private _clickNum = 0;
 
   static override openUI(): void {
@@ -100,7 +101,7 @@ export class ChooseServerScene extends ChooseServerSceneH {
 
   private showServer(): void {
     // Another server, or fresh news of this one, may be tried at once.
-    this.clickTime = 0;
+    this.clickTime = NEVER;
     const server = LoginModel.ins.selectServer;
     this.serverNameTF.text = server?.name ?? (LoginModel.ins.vo ? '维护中' : '未连上服务器');
     const picture = statePicture(server?.states);
@@ -119,7 +120,7 @@ export class ChooseServerScene extends ChooseServerSceneH {
     this.waitBox.visible = isEntering;
     this.enterBtn.visible = !isEntering;
     // Who could not come in may press again at once.
-    if (!isEntering) this.clickTime = 0;
+    if (!isEntering) this.clickTime = NEVER;
   }
 
   private showAgreement(): void {
@@ -140,7 +141,7 @@ export class ChooseServerScene extends ChooseServerSceneH {
       App.tips.toast('请同意用户协议!');
       return;
     }
-    const now = hostSources.now();
+    const now = hostSources.steady();
     if (now - this.clickTime < ENTER_PAUSE_MS) return;
     this.clickTime = now;
     const model = LoginModel.ins;

@@ -43,6 +43,7 @@ export abstract class PlayerWardrobe extends PlayerRecordModel {
   protected readonly attributes = new PlayerAttributes(this);
   protected readonly redPoints = new DressRedPoints();
   private readonly expiry = new Deadline();
+  private expiredTitle: number | null = null;
 
   /** Whether the player owns the head, title, outline, bubble or figure. What is worn is owned. */
   hasRole(id: number, kind: DressKind): boolean {
@@ -154,6 +155,7 @@ export abstract class PlayerWardrobe extends PlayerRecordModel {
   /** Waits for the next dress item to expire. */
   protected checkExpireTime(): void {
     this.expiry.clear();
+    TimerMgr.whenSetBack(this.onSetBack);
     const now = TimerMgr.time;
     const ends = Object.values(MAP_OF_TYPE)
       .flatMap((map) => Object.values(this.vo[map]))
@@ -161,20 +163,26 @@ export abstract class PlayerWardrobe extends PlayerRecordModel {
     if (ends.length === 0) return;
     const next = Math.min(...ends);
     if (PlatformInfo.isDebug) App.log.log(`获取的最近过期时间${new Date(next)}-- 当前时间${new Date(now)}`);
-    this.expiry.set(next, () => this.onExpired());
+    this.expiry.set(next, this.onExpired);
   }
 
-  private onExpired(): void {
+  private readonly onExpired = (): void => {
     this.checkExpireTime();
     this.takeOffExpiredTitle();
     // A wardrobe that is open shows also what is not worn.
     this.updateModel(PlayerMsg.PLAYER_FIGURE_CHANGE);
     this.checkDressAttr();
-  }
+  };
+
+  private readonly onSetBack = (): void => {
+    this.vo.title ??= this.expiredTitle;
+    this.onExpired();
+  };
 
   protected takeOffExpiredTitle(): void {
     const { title } = this.vo;
     if (!title || this.hasTitleTime(title) !== 0) return;
+    this.expiredTitle = title;
     this.vo.title = null;
     this.updateModel(PlayerMsg.PLAYER_FIGURE_CHANGE);
   }

@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { App } from '#framework/App';
+import { AppInfo } from '#framework/AppInfo';
 import { hostSources } from '#framework/core/hostSources';
 import { pushTable } from '#framework/decorators';
 import { ModuleMgr } from '#framework/ModuleMgr';
@@ -8,6 +9,8 @@ import { TimerMgr } from '#framework/TimerMgr';
 import { SystemModuleIdx } from '#net/protocol/SystemModuleIdx';
 import { SystemModule } from './SystemModule';
 import { SystemMsg } from './SystemMsg';
+
+const NOON = new Date('2026-03-04T12:00').getTime();
 
 const push = (command: number, time: number) => pushTable.get(SystemModuleIdx.MODULE)?.get(command)?.(time);
 
@@ -18,14 +21,33 @@ afterEach(() => {
 
 test('a server that has not said when it opened opened now, and the clock is asked for in one rhythm', () => {
   vi.useFakeTimers();
-  const send = vi.fn((...args: unknown[]) => (args[3] as (time: number) => void)(5000));
+  const send = vi.fn((...args: unknown[]) => (args[3] as (time: number) => void)(NOON + 5000));
   App.net = { send } as unknown as NetSender;
-  SystemModule.ins.onInit({ systemTime: 1000, systemOpen: 0 });
-  SystemModule.ins.onInit({ systemTime: 2000, systemOpen: 0 });
-  expect(SystemModule.ins.systemOpen).toBe(2000);
+  SystemModule.ins.onInit({ systemTime: NOON, systemOpen: 0 });
+  SystemModule.ins.onInit({ systemTime: NOON + 2000, systemOpen: 0 });
+  expect(SystemModule.ins.systemOpen).toBe(NOON + 2000);
   vi.advanceTimersByTime(15000);
   expect(send).toHaveBeenCalledOnce();
-  expect(TimerMgr.time).toBe(5000);
+  expect(TimerMgr.time).toBe(NOON + 5000);
+});
+
+test('when the game is seen again the server is asked, and an answer that was long on its way sets nothing back', () => {
+  let now = 0;
+  hostSources.steady = () => now;
+  const send = vi.fn();
+  App.net = { send };
+  App.appInfo = new AppInfo();
+  SystemModule.ins.onInit({ systemTime: NOON });
+  const answerAfter = (ms: number, time: number) => {
+    App.appInfo.appOnShow();
+    now += ms;
+    send.mock.lastCall?.[3](time);
+    return TimerMgr.time - NOON;
+  };
+  expect(answerAfter(8000, NOON + 3000)).toBe(8000);
+  // The steady clock has slept for an hour.
+  expect(answerAfter(100, NOON + 3_608_050)).toBe(3_608_050);
+  expect(answerAfter(100, NOON + 10_000)).toBe(10_100);
 });
 
 test('a midnight that passed without a line is told to the views after the reconnection', () => {
@@ -43,12 +65,12 @@ test('a midnight that passed without a line is told to the views after the recon
 test('the zero hour sets the clock, resets every model and tells the views once', () => {
   vi.spyOn(hostSources, 'now').mockReturnValue(0);
   const onZeroHour = vi.spyOn(ModuleMgr.ins, 'onZeroHour').mockImplementation(() => {
-    expect(TimerMgr.time).toBe(8000);
+    expect(TimerMgr.time).toBe(NOON);
   });
   const heard = vi.fn();
   SystemModule.ins.on(SystemMsg.ZERO_EVENT, null, heard);
-  push(SystemModuleIdx.PUSH_ZERO_HOUR, 8000);
-  push(SystemModuleIdx.PUSH_ZERO_HOUR, 8000);
+  push(SystemModuleIdx.PUSH_ZERO_HOUR, NOON);
+  push(SystemModuleIdx.PUSH_ZERO_HOUR, NOON);
   expect([onZeroHour.mock.calls.length, heard.mock.calls.length]).toEqual([2, 0]);
   App.timer.step(16);
   expect(heard).toHaveBeenCalledOnce();

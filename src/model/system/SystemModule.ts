@@ -1,3 +1,5 @@
+import { App } from '#framework/App';
+import { AppInfo } from '#framework/AppInfo';
 import { BaseModule } from '#framework/BaseModule';
 import { MVCRegister } from '#framework/decorators';
 import { daysSince } from '#framework/midnights';
@@ -19,6 +21,8 @@ interface SystemInfo {
   systemOpen?: number;
 }
 
+type Known = Required<SystemInfo>;
+
 const ASK_MS = 15000;
 
 /** Keeps the server's clock, and when the server opened. */
@@ -29,17 +33,19 @@ export class SystemModule extends BaseModule {
   /** Of the host: the clock is kept right while the game stands still, too. */
   private static _getSysTimerId: ReturnType<typeof setInterval> | undefined;
 
-  private info: SystemInfo | null = null;
+  private info: Known | null = null;
 
   override onInit(info?: SystemInfo): void {
     if (!info) return;
     const before = this.info;
-    this.info = info;
-    info.systemOpen ||= info.systemTime;
     TimerMgr.upTime(info.systemTime);
+    const systemTime = TimerMgr.time;
+    this.info = { systemTime, systemOpen: TimerMgr.isPlausible(info.systemOpen) ? info.systemOpen : systemTime };
     this.reSendTime();
+    // The clock may have rested with the device.
+    App.appInfo?.on(AppInfo.ONSHOW, this, this.askForTime);
     // Midnight was told on a line that has broken. The models have their new day by now, views have not.
-    if (before && daysSince(before.systemTime, info.systemTime) > 0) this.updateModel(SystemMsg.ZERO_EVENT);
+    if (before && daysSince(before.systemTime, systemTime) > 0) this.updateModel(SystemMsg.ZERO_EVENT);
   }
 
   get systemOpen(): number | undefined {
@@ -47,21 +53,25 @@ export class SystemModule extends BaseModule {
   }
 
   updateTime(time: number): void {
-    if (this.info) this.info.systemTime = time;
     TimerMgr.upTime(time);
+    if (this.info) this.info.systemTime = TimerMgr.time;
   }
 
   updateOpenTime(time: number): void {
-    if (this.info) this.info.systemOpen = time;
+    if (this.info && TimerMgr.isPlausible(time)) this.info.systemOpen = time;
   }
 
   /** Asks the server for its time again and again; a new login takes the place of the last one. */
   reSendTime(): void {
     SystemModule.stopAsking();
-    SystemModule._getSysTimerId = setInterval(() => SystemNetCmd.ins.getSystemTime(), ASK_MS);
+    SystemModule._getSysTimerId = setInterval(() => this.askForTime(), ASK_MS);
   }
 
   static stopAsking(): void {
     clearInterval(SystemModule._getSysTimerId);
+  }
+
+  private askForTime(): void {
+    SystemNetCmd.ins.getSystemTime();
   }
 }

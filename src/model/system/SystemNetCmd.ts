@@ -1,5 +1,8 @@
+import { hostSources } from '#framework/core/hostSources';
+import { clamp } from '#framework/core/numbers';
 import { PushNetCmd, SingletonM } from '#framework/decorators';
 import { ModuleMgr } from '#framework/ModuleMgr';
+import { TimerMgr } from '#framework/TimerMgr';
 import { SystemModuleIdx } from '#net/protocol/SystemModuleIdx';
 import { SystemFacade } from './SystemFacade';
 import { SystemMsg } from './SystemMsg';
@@ -11,8 +14,10 @@ const setTime = (time: number) => ModuleMgr.find('SystemModule')?.updateTime(tim
 export class SystemNetCmd extends SystemFacade {
   declare static readonly ins: SystemNetCmd;
 
+  /** The server said its time somewhen between question and answer: a late answer doesn't set back a clock that is right. */
   getSystemTime(): void {
-    this.netGetSystemTime(setTime);
+    const askedAt = hostSources.steady();
+    this.netGetSystemTime((time) => setTime(clamp(TimerMgr.time, time, time + hostSources.steady() - askedAt)));
   }
 
   requestDescription(callback: (packed: ArrayBuffer) => void): void {

@@ -39,7 +39,7 @@ export class FightChangeScene extends FightChangeSceneH {
   /** `totalFight` is the new fight power, `addFight` how much more or less it is than before. */
   static showEffectWin(totalFight: number, addFight: number): void {
     const loginTime = ModuleMgr.find('AccountModule')?.loginTime;
-    if (!loginTime || hostSources.now() - loginTime < QUIET_AFTER_LOGIN_MS) return;
+    if (!loginTime || hostSources.steady() - loginTime < QUIET_AFTER_LOGIN_MS) return;
     heldBack += addFight;
     if (UIHooks.isInSuspense()) {
       App.timer.once(SUSPENSE_MS, FightChangeScene, FightChangeScene.showEffectWin, [totalFight, 0]);

@@ -146,7 +146,7 @@ export class LayerImlp {
       this.create(record, ready, UIOpenResult.success);
       return;
     }
-    const startedAt = hostSources.now();
+    const startedAt = hostSources.steady();
     this.ui_loading.add(key);
     let isWaitShown = false;
     // By the host's clock: a load may hold up the frames.
@@ -166,7 +166,7 @@ export class LayerImlp {
         // Closed, or the whole game has been left meanwhile.
         App.log.log(`【界面】${key}没加载完就被关闭了`);
       } else {
-        const isLate = hostSources.now() - startedAt >= OVERTIME_MS;
+        const isLate = hostSources.steady() - startedAt >= OVERTIME_MS;
         this.create(record, prefab, isLate ? UIOpenResult.overtime : UIOpenResult.success);
       }
     });

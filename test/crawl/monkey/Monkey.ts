@@ -101,8 +101,17 @@ export class Monkey {
     if (luck < 920) return ['drags', () => this.drag(at, this.anywhere(), 500)];
     if (luck < 970) return ['flings', () => this.drag(at, { x: at.x, y: at.y + 400 * (this.random() - 0.5) }, 80)];
     if (luck < 990) return ['goes home', () => MainUIMgr.ins.closeAllWinReturnToMainScene()];
+    if (luck < 993) {
+      return [
+        'sets the clock',
+        () => {
+          game.deviceAheadMs = this.oneOf([-24 * HOUR_MS, 0, HOUR_MS, 24 * HOUR_MS]);
+        },
+      ];
+    }
     // Over midnight and over five o'clock, too.
-    return ['waits', () => game.skip(this.oneOf([MINUTE_MS, HOUR_MS, 5 * HOUR_MS, 24 * HOUR_MS]))];
+    const duration = this.oneOf([MINUTE_MS, HOUR_MS, 5 * HOUR_MS, 24 * HOUR_MS]);
+    return luck < 996 ? ['sleeps', () => game.sleep(duration)] : ['waits', () => game.skip(duration)];
   }
 
   private drag(from: Point, to: Point, ms: number): void {

@@ -45,11 +45,14 @@ export class FurnaceModule extends BaseModule {
   /** The latest last. */
   records: SmeltLog[] = [];
   private activeIds: readonly number[] = [];
+  /** Batches that were ready by the server's word. */
+  private readyForSure = 0;
   private readonly nextBatch = new Deadline();
 
   override onInit(info: FurnaceInfo = {}): void {
     this.selectElixirId = undefined;
     this.updateModuleInfo(info);
+    TimerMgr.whenSetBack(this.recount);
   }
 
   get build(): InstallationVoData | undefined {
@@ -176,8 +179,14 @@ export class FurnaceModule extends BaseModule {
 
   private store(smelt: SmeltRecord | null | undefined): void {
     this.elixiSmeltInfo = smelt ?? undefined;
+    this.readyForSure = smelt?.finishAmount ?? 0;
     this.count();
   }
+
+  private readonly recount = (): void => {
+    this.count();
+    this.tell(FurnaceMsg.INSTALLATION_ELIXIR_UPDATE);
+  };
 
   /** What has become ready by now, and when the next batch will be. */
   private count(): void {
@@ -191,12 +200,9 @@ export class FurnaceModule extends BaseModule {
       return;
     }
     const left = Math.ceil(leftMs / batchMs);
-    smelt.finishAmount = Math.max(smelt.finishAmount, smelt.amount - left);
+    smelt.finishAmount = Math.max(this.readyForSure, smelt.amount - left);
     smelt.singleEndTime = smelt.finishTime - (left - 1) * batchMs;
-    this.nextBatch.set(smelt.singleEndTime, () => {
-      this.count();
-      this.tell(FurnaceMsg.INSTALLATION_ELIXIR_UPDATE);
-    });
+    this.nextBatch.set(smelt.singleEndTime, this.recount);
   }
 
   private tell(event: string): void {

@@ -19,13 +19,13 @@ export class FurnaceNetCmd extends FurnaceFacade {
       this.netSmelt(elixirId, amount, ({ elixiSmeltInfo }) => FurnaceModule.ins.updateSmelt(elixiSmeltInfo));
   }
 
-  /** Takes out what is ready. Only the server knows whether a batch that ends before the reply comes is among it. */
+  /** Takes out what is ready. Only the server knows how many batches that were, and doesn't say: it is asked what is left. */
   collect(): void {
     const taken = FurnaceModule.ins.elixiSmeltInfo?.finishAmount ?? 0;
     this.netCollect(({ rewardResults, record }) => {
       RewardModel.ins.writeIn(rewardResults, RewardWriteMode.TIPS);
       FurnaceModule.ins.updateCollect(taken, record);
-      if (FurnaceModule.ins.canCollectAmount > 0) this.getModuleInfo();
+      this.getModuleInfo();
     });
   }
 
