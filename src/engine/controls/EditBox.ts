@@ -11,6 +11,8 @@ export type EditBoxKind = 'text' | 'multiline' | 'number' | 'password';
 export interface TextField {
   /** Goes along with its edit box; called every frame. */
   follow(): void;
+  /** The edit box has this text now, maybe from the field itself. */
+  show(text: string): void;
   close(): void;
 }
 
@@ -62,6 +64,7 @@ export class EditBox extends Component {
     const text = value === undefined || value === null ? '' : String(value);
     if (this._string === text) return;
     this._string = text;
+    this.field?.show(text);
     this.refresh();
     this.node?.event(ControlEvent.TEXT_CHANGED, this);
   }

@@ -11,6 +11,8 @@ const KEY_OF_COMPOSITION = 229;
 /** An input element of the page that lies exactly over an edit box while the player types. */
 export class PageTextField implements TextField {
   private readonly element: HTMLInputElement | HTMLTextAreaElement;
+  /** The edit box has this text. */
+  private taken: string;
 
   constructor(
     private readonly editBox: EditBox,
@@ -21,7 +23,7 @@ export class PageTextField implements TextField {
     this.element = element;
     if (element instanceof HTMLInputElement) element.type = kind === 'password' ? 'password' : 'text';
     if (kind === 'number') element.inputMode = 'numeric';
-    element.value = editBox.string;
+    element.value = this.taken = editBox.string;
     element.placeholder = editBox.placeholder;
     if (editBox.maxLength > 0) element.maxLength = editBox.maxLength;
     Object.assign(element.style, {
@@ -35,10 +37,8 @@ export class PageTextField implements TextField {
       color: editBox.fontColor,
       fontFamily: TextFonts.defaultFamily,
     });
-    element.addEventListener('input', (event) => {
-      // Half-written syllables of a Chinese keyboard are not the player's text yet.
-      if (!(event as InputEvent).isComposing) this.take();
-    });
+    // A finger leaves the field only after it has tapped: a button must find the word that the keyboard still holds.
+    element.addEventListener('input', (event) => this.take((event as InputEvent).isComposing));
     element.addEventListener('compositionend', () => this.take());
     element.addEventListener('blur', () => editBox.blur());
     element.addEventListener('keydown', (event) => {
@@ -67,15 +67,24 @@ export class PageTextField implements TextField {
     style.fontSize = `${this.editBox.fontSize * scale}px`;
   }
 
+  show(text: string): void {
+    if (text === this.taken) return;
+    this.taken = text;
+    this.element.value = text;
+  }
+
   close(): void {
     this.take();
     this.element.remove();
   }
 
-  private take(): void {
+  private take(isComposing = false): void {
     const { editBox, element } = this;
-    if (editBox.kind === 'number') element.value = element.value.replace(/[^\d]/g, '');
-    editBox.string = element.value;
+    const text = allowed(editBox, element.value);
+    // Until a word is complete it may be longer, and would be lost.
+    if (!isComposing && element.value !== text) element.value = text;
+    this.taken = text;
+    editBox.string = text;
   }
 
   private pagePoint(x: number, y: number): Point {
@@ -85,4 +94,10 @@ export class PageTextField implements TextField {
     const box = this.canvas.getBoundingClientRect();
     return { x: box.left + at.x, y: box.top + at.y };
   }
+}
+
+/** What code has put there may be longer than what the player may type. */
+function allowed({ kind, maxLength, string }: EditBox, typed: string): string {
+  const text = kind === 'number' ? typed.replace(/\D/g, '') : typed;
+  return maxLength > 0 ? text.slice(0, Math.max(maxLength, string.length)) : text;
 }

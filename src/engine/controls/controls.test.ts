@@ -54,7 +54,7 @@ test('an edit box hands the player a field and takes the text from it', () => {
   for (const type of [ControlEvent.TEXT_CHANGED, ControlEvent.EDITING_DID_ENDED, ControlEvent.EDITING_RETURN]) {
     node.on(type, null, () => log.push(type));
   }
-  EditBox.openField = () => ({ follow: () => {}, close: () => log.push('closed') });
+  EditBox.openField = () => ({ follow: () => {}, show: () => {}, close: () => log.push('closed') });
   expect(label.text).toBe('名字');
   tap();
   expect([editBox.isFocused, label.visible]).toEqual([true, false]);
@@ -68,6 +68,21 @@ test('an edit box hands the player a field and takes the text from it', () => {
   expect(label.text).toBe('●●●');
 });
 
+test('what a button clears stays cleared, although a finger leaves the field only after it has tapped', () => {
+  const editBox = add().addComponent(EditBox);
+  let typed = '';
+  EditBox.openField = () => ({
+    follow: () => {},
+    show: (text) => (typed = text),
+    close: () => (editBox.text = typed),
+  });
+  tap();
+  editBox.text = typed = '你好';
+  editBox.text = '';
+  editBox.blur();
+  expect(editBox.text).toBe('');
+});
+
 test('the field of an edit box does not stay over the screen when a view is hidden with the box', () => {
   const view = add();
   const editBox = new Node().size(200, 80).addComponent(EditBox);
@@ -75,7 +90,7 @@ test('the field of an edit box does not stay over the screen when a view is hidd
   let isOpen = false;
   EditBox.openField = () => {
     isOpen = true;
-    return { follow: () => {}, close: () => (isOpen = false) };
+    return { follow: () => {}, show: () => {}, close: () => (isOpen = false) };
   };
   tap();
   Director.ins.step(0.1);
