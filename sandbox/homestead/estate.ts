@@ -12,7 +12,7 @@ import pets from '../features/pet';
 import { ErrorCode } from '../game/errorCodes';
 import { refuse } from '../game/feature';
 import type { Player } from '../game/Player';
-import { HOUSES, STORE_SECONDS } from '../tables/home/buildings';
+import { growthAt, HOUSES, STORE_SECONDS } from '../tables/home/buildings';
 
 /** All that the homestead's modules keep of a player. */
 export interface Estate {
@@ -128,7 +128,7 @@ function sendLater(player: Player, building: BuildingRecord): void {
       installationBaseId: building.baseId,
       installationId: building.id,
       autoGatherTime: building.autoGatherTime,
-      rewardResults: player.give(autoRewards),
+      rewardResults: player.give(autoRewards, growthAt(building.level)),
     });
     sendLater(player, building);
   });

@@ -1,6 +1,6 @@
 import type { BattleFighterVo } from '#battle/sim/data/BattleInitInfo';
 import { BattleType } from '#battle/sim/data/BattleType';
-import { bossHpAt } from '#features/worldBoss/phaseRules';
+import { bossHpAt, rateAt } from '#features/worldBoss/phaseRules';
 import type { BossDates, ScoreRecord } from '#features/worldBoss/records';
 import { BattleModuleIdx } from '#net/protocol/BattleModuleIdx';
 import { FamousBossModuleIdx as Idx } from '#net/protocol/FamousBossModuleIdx';
@@ -11,6 +11,7 @@ import { playerFighter } from '../battles/playerFighter';
 import type { CastMember } from '../cast/CastMember';
 import { CAST } from '../cast/cast';
 import type { Player } from '../game/Player';
+import { MINUTE_MS } from '../game/WorldClock';
 import { DEMONS, FIRST_DEMON } from '../tables/famousBoss/invasion';
 
 /** How a player stands in the event. */
@@ -106,8 +107,10 @@ export class BossBattle {
     const { second, allies } = this;
     const isDue = (every: number) => second % every === 0;
     const ally = allies[second % allies.length];
-    if (ally) this.tell({ attacker: ally.id, attackerName: ally.name, score: 20 + ((second * 37) % 80) });
-    if (isAlive && isDue(EVERY.ownGain)) this.tell({ ...this.self, score: 60 + ((second * 53) % 90) });
+    const rate = rateAt((this.player.world.now() - this.dates.start) / MINUTE_MS);
+    const earned = (points: number) => Math.round(points * rate);
+    if (ally) this.tell({ attacker: ally.id, attackerName: ally.name, score: earned(20 + ((second * 37) % 80)) });
+    if (isAlive && isDue(EVERY.ownGain)) this.tell({ ...this.self, score: earned(60 + ((second * 53) % 90)) });
     if (isDue(EVERY.bossHp)) this.report({ type: 'BOSS_HP', owner: BOSS_UNIT, hp: this.bossHp() });
     if (isDue(EVERY.rank)) this.player.push(Idx.MODULE, Idx.PUSH_RANK_CHANGE, null);
     if (isDue(EVERY.arrival) && allies.length < ALLIES.most) {

@@ -1,6 +1,6 @@
 import { rows } from '#tables/core/TableWriter';
 import { InstallationConfigLO } from '#tables/home/InstallationConfigLO';
-import { guideTo, HOUSES, hallCondition, STORE_SECONDS } from './buildings';
+import { guideTo, HOUSES, hallCondition, INCENSE_MONEY, STORE_SECONDS } from './buildings';
 
 export default rows(
   InstallationConfigLO,
@@ -13,7 +13,7 @@ export default rows(
     icon: `home_${picture}_1`,
     minIcon: `home_${picture}_1`,
     content: yields ? `${yields.thing}_1;${yields.seconds};${STORE_SECONDS}` : '',
-    ...(picture === 'shrine' && { autoRewards: '0_0_8888', autoRewardsTime: 3600 }),
+    ...(picture === 'shrine' && { autoRewards: `0_0_${INCENSE_MONEY}`, autoRewardsTime: 3600 }),
     ...(hallLevel && { lockCondition: hallCondition(hallLevel) }),
     ...(price && { buyCosts: `0_0_${price}` }),
     limit: house.copies ?? 1,

@@ -1,8 +1,7 @@
 import { rows } from '#tables/core/TableWriter';
 import { InstallationLevelConfigLO } from '#tables/home/InstallationLevelConfigLO';
-import { HALL, HOUSES, HomeItem, looksOf, MAX_HOUSE_LEVEL, secondsOfLevel } from './buildings';
+import { growthAt, HALL, HOUSES, HomeItem, LEVELS, looksOf, MAX_HOUSE_LEVEL, secondsOfLevel } from './buildings';
 
-const LEVELS = Array.from({ length: MAX_HOUSE_LEVEL }, (_, index) => index + 1);
 /** The hall waits for the player, and all others wait for the hall. */
 const waitsFor = (id: number, level: number) =>
   id === HALL
@@ -25,7 +24,7 @@ export default rows(
   HOUSES.flatMap((house) =>
     LEVELS.map((level) => {
       const { id, yields, attrs = [], privileges = {} } = house;
-      const amount = yields ? Math.round(yields.amount * (1 + 0.25 * (level - 1)) * 10) / 10 : 0;
+      const amount = yields ? Math.round(yields.amount * growthAt(level) * 10) / 10 : 0;
       const isLast = level === MAX_HOUSE_LEVEL;
       return {
         id: id * 100 + level,

@@ -10,6 +10,11 @@ export const MINE = 7;
 export const TEA_GARDEN = 8;
 /** As long things gather before a store is full. */
 export const STORE_SECONDS = 8 * 3600;
+export const LEVELS = Array.from({ length: MAX_HOUSE_LEVEL }, (_, index) => index + 1);
+/** Copper that the shrine sends each hour at level 1. */
+export const INCENSE_MONEY = 8888;
+/** How much more a building gives at a level than at the first. */
+export const growthAt = (level: number) => 1 + 0.25 * (level - 1);
 /** The buildings look larger from these levels on. */
 const GROWS_AT = [1, 11, 21];
 
@@ -183,7 +188,10 @@ export const HOUSES: readonly House[] = [
     describe: '香火不断，财源不绝。殿前的猫儿，据说也通人性。',
     position: 10,
     clientType: 'SHRINE',
-    gains: { name: '香火钱', from: { 1: '8888/时' } },
+    gains: {
+      name: '香火钱',
+      from: Object.fromEntries(LEVELS.map((level) => [level, `${INCENSE_MONEY * growthAt(level)}/时`])),
+    },
     hallLevel: 4,
     price: 66_666,
   },

@@ -8,6 +8,6 @@ export default rows(
   KINDS.filter(({ name }) => name !== '狸花').map(({ id, quality, name, skill }) => ({
     id,
     addPackSize: quality - 1,
-    desc: `${name}随行，可多带回<color=#c8452a>${quality - 1}</color>件奖励，战斗中会施展“${skill}”。`,
+    desc: `${name}随行，可多带回<color=#c8452a>${quality - 1}</color>件奖励，“${skill}”还会提高你在秘境中的伤害。`,
   })),
 );

@@ -18,7 +18,7 @@ export default rows(SuperPetSkillLevelConfigLO, [
       const value = ((quality - 1) * level) / 100;
       return {
         ...levelOf(id, level),
-        skillDesc: `施展“${skill}”，主人的伤害提高${marked(value)}。`,
+        skillDesc: `“${skill}”使主人的伤害提高${marked(value)}。`,
         fixedValues: [{ type: 'DAMAGE_BOOST', value }],
       };
     }),

@@ -4,6 +4,8 @@ import { PetModule } from '#features/pet/PetModule';
 import { UiId } from '#framework/UiId';
 import { BagModule } from '#model/bag/BagModule';
 import { CommonFlyEffect } from '#model/fly/CommonFlyEffect';
+import type { RewardRecord } from '#model/reward/RewardRecord';
+import { InstallationModuleIdx } from '#net/protocol/InstallationModuleIdx';
 import { HOUR_MS } from '#sandbox/game/WorldClock';
 import { HomeItem } from '#sandbox/tables/home/buildings';
 import { game } from '#test/driver/GameDriver';
@@ -29,6 +31,7 @@ import { TimeQueueNetCmd } from './queues/TimeQueueNetCmd';
 const HALL = 1;
 const FURNACE = 2;
 const MINE = 7;
+const SHRINE = 101;
 const SAND_OF_AN_HOUR = 1702;
 
 function house(baseId: number, index = 1): InstallationVoData {
@@ -105,6 +108,17 @@ test('stores fill with time until somebody fetches', async () => {
   await game.pass(500);
   expect(BagModule.ins.getItemNumByBaseID(HomeItem.ORE) - ore).toBe(Math.floor(stock));
   expect(stocks.resourceInfoNum(mine)).toBeLessThan(1);
+});
+
+test('the shrine sends each hour what its level says', async () => {
+  await game.login({ stages: ['veteran'] });
+  const push = vi.spyOn(game.player, 'push');
+  await game.skip(HOUR_MS);
+  const { MODULE, PUSH_INSTALL_AUTO_REWARD } = InstallationModuleIdx;
+  const sent = push.mock.calls.find(([id, command]) => id === MODULE && command === PUSH_INSTALL_AUTO_REWARD);
+  const [money] = (sent?.[2] as { rewardResults: RewardRecord[] } | undefined)?.rewardResults ?? [];
+  expect(house(SHRINE).level).toBeGreaterThan(1);
+  expect(house(SHRINE).levelLo?.curEffects?.map(({ value }) => value)).toContain(`${money?.amount}/时`);
 });
 
 test('a rented queue takes a second job, and leaves when its time and its work are over', async () => {

@@ -87,6 +87,18 @@ test('who comes after the death of the boss finds the others all over the place'
   await game.untilSeen('FamousBossScene/天魔伏诛');
 });
 
+test('a hit earns as much more as the scene says', async () => {
+  await game.login({ stages: ['veteran', 'bossEnding'] });
+  await enter();
+  expect(game.sees('FamousBossScene/此刻积分×2')).toBe(true);
+  const score = () => FamousBossModule.ins.enterVo?.score ?? 0;
+  await game.until(() => score() > 0, 'the first hit');
+  // Without the rate a hit earns 149 at most, every other second.
+  const before = score();
+  await game.pass(20_000);
+  expect(score() - before).toBeGreaterThan(10 * 149);
+});
+
 test('whoever stays in the game over night has new challenges', async () => {
   await game.login({ stages: ['veteran', 'bossStarted', 'bossNoChallenges'] });
   await game.until(() => FamousBossModule.ins.challengeTimes === 0, 'the counts of the day');
