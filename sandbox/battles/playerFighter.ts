@@ -20,9 +20,9 @@ export function unarmedFighter(player: Player): Fighter {
   return fighter;
 }
 
-/** The player's lineup as it is now, with what every feature adds to it in `arms`. */
-export function playerFighter(player: Player): Fighter {
+/** The player's lineup as it is now, with what every feature adds to it in `arms`: to that of `armed`, if given. */
+export function playerFighter(player: Player, armed = player): Fighter {
   const fighter = unarmedFighter(player);
-  for (const feature of player.world.features.all) feature.arms?.(player.stateOf(feature), fighter, player);
+  for (const feature of player.world.features.all) feature.arms?.(armed.stateOf(feature), fighter, armed);
   return fighter;
 }
