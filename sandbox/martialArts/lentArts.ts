@@ -1,24 +1,24 @@
 import type { DharmaInfo, LentRecord } from '#features/bodhidharmaTrial/records';
 import type { Fighter } from '../battles/heroFighter';
-import { playerFighter, unarmedFighter } from '../battles/playerFighter';
+import { playerFighter } from '../battles/playerFighter';
+import { withStates } from '../battles/withStates';
 import martialArts from '../features/martialArts';
 import type { Player } from '../game/Player';
-import { armWithCards } from './armWithCards';
 
 /** What the monastery lends: kinds with their star. Two of them twice, once as an equal and once as a better one. */
 const LENT: readonly (readonly [baseId: number, star: number])[] = [
-  [9, 6],
+  [9, 5],
   [17, 6],
   [26, 7],
   [7, 6],
   [15, 5],
-  [3, 6],
+  [3, 5],
   [21, 6],
   [18, 6],
   [22, 6],
   [23, 5],
   [24, 7],
-  [9, 6],
+  [9, 5],
   [17, 8],
   [11, 5],
   [28, 6],
@@ -37,14 +37,19 @@ export const lentArts = (): Record<number, LentRecord> =>
     }),
   );
 
+interface Loan extends DharmaInfo {
+  /** By move, the lent card that wears it. */
+  moves: Readonly<Record<number, number>>;
+}
+
 /** The player, who uses the lent martial arts once one of them stands in a main slot. */
-export function borrower(player: Player, { maInfoss, mainSlot2Id, assistSlot2Id }: DharmaInfo): Fighter {
-  const fighter = playerFighter(player);
-  if (Object.keys(mainSlot2Id).length === 0) return fighter;
-  const lent = unarmedFighter(player);
+export function borrower(player: Player, { maInfoss, mainSlot2Id, assistSlot2Id, moves }: Loan): Fighter {
+  if (Object.keys(mainSlot2Id).length === 0) return playerFighter(player);
+  const school = player.stateOf(martialArts);
   const vos = Object.values(maInfoss).map(({ uuid: id, ...card }) => ({ id, ...card, tierLv: 0 }));
-  armWithCards({ ...player.stateOf(martialArts), vos, mainSlot2Id, assistSlot2Id }, lent);
-  const { battleMAInfoVos, skillIds } = lent.units[0];
-  Object.assign(fighter.units[0], { battleMAInfoVos, skillIds });
-  return fighter;
+  const zhaoShiInfoMap = Object.fromEntries(
+    Object.entries(school.zhaoShiInfoMap).map(([id, move]) => [id, { ...move, maId: moves[move.zhaoShiId] }]),
+  );
+  const lent = { ...school, vos, mainSlot2Id, assistSlot2Id, zhaoShiInfoMap };
+  return playerFighter(player, withStates(player, new Map([[martialArts, lent]])));
 }
