@@ -8,13 +8,13 @@ function hero(monsterId: number, side: 'A' | 'D', name: string, role: number): B
   main.unitModelInfo.baseId = role;
   main.angerSkillId = 'ANGER';
   // However the dice fall, the duel lasts until the anger is full.
-  main.values = { ...main.values, ANGER: 300 };
+  main.values = { ...main.values, ANGER: 500 };
   main.dartsInfos = ['LEAF_DART', 'BONE_NAIL'].map((skillId, slot) => ({ slot, baseId: slot + 1, skillId, pro: 0.5 }));
   const helpers = (['PARTNER', 'PARTNER', 'PET'] as const).map((unitType, index) => ({
     id: `${side}${index + 2}`,
     unitModelInfo: { baseId: index + 1, model: 0, fight: 0, unitType },
     values: { ...main.values },
-    skillIds: [`${unitType === 'PARTNER' ? 'XK' : 'MA'}_${index + 1}`],
+    skillIds: [`XK_${index + 1}`],
   }));
   return {
     ...fighter,

@@ -16,13 +16,13 @@ export function sampleLineup(monsterId: number, side: 'A' | 'D', hp?: number): B
   const vo = sampleFighter(monsterId, side);
   const [main] = vo.units as [BattleUnitVo];
   if (hp) main.values = { ...main.values, HP: hp, HP_MAX: hp };
-  main.angerSkillId = 'MA_8';
+  main.angerSkillId = 'ANGER';
   main.dartsInfos = ['LEAF_DART', 'BONE_NAIL'].map((skillId, slot) => ({ slot, baseId: slot, skillId, pro: 0.5 }));
   const followers = (['PARTNER', 'PET', 'MONSTER', 'MONSTER'] as const).map((unitType, index) => ({
     ...main,
     id: `${side}${index + 2}`,
     battleMAInfoVos: [],
-    skillIds: ['DAO_NORMAL', `MA_${index + 1}`],
+    skillIds: ['DAO_NORMAL', `XK_${index + 1}`],
     passiveIds: ['MA_6'],
     unitModelInfo: { ...main.unitModelInfo, unitType },
   }));

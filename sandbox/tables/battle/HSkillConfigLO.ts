@@ -32,7 +32,7 @@ const art =
     weight: 1,
     range: [260, 120],
     selectChainId: id % 4 === 0 ? 'ENEMIES' : 'ENEMY',
-    effectChainIds: [power > 0 ? `MA_${id}` : 'HEAL', ...(ART_EFFECTS[id] ? [`MA_${id}_MORE`] : [])],
+    effectChainIds: [power > 0 ? `${prefix}_${id}` : 'HEAL', ...(ART_EFFECTS[id] ? [`MA_${id}_MORE`] : [])],
     tag: `${id}`,
     // A fighter's art makes its target reel and cuts short what that was doing, but for a great art.
     breakOther: prefix === 'MA' && power > 0 ? 1 : 0,

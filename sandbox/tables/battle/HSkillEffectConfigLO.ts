@@ -9,11 +9,11 @@ export default rows(HSkillEffectConfigLO, [
   { id: 'STUNNING_BLOW', type: 'CAST_BUFF', content: '0.3,STUN' },
   { id: 'ANGER', type: 'DAMAGE', content: '3,0' },
   { id: 'HEAL', type: 'HEAL', content: '0.8,0' },
-  ...MARTIAL_ARTS.filter(({ power }) => power > 0).map(({ id, power }) => ({
-    id: `MA_${id}`,
-    type: 'DAMAGE',
-    content: `${power},0`,
-  })),
+  ...MARTIAL_ARTS.filter(({ power }) => power > 0).flatMap(({ id, power }) => [
+    { id: `MA_${id}`, type: 'FORMULA_DAMAGE', content: `${power}` },
+    // Companions have no stars of the art.
+    { id: `XK_${id}`, type: 'DAMAGE', content: `${power},0` },
+  ]),
   ...Object.entries(ART_EFFECTS).map(([artId, { type, content, isOwn }]) => ({
     id: `MA_${artId}_MORE`,
     type,

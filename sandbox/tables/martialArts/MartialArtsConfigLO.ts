@@ -35,7 +35,7 @@ export default rows(
       job: jobOf(art),
       tag: TAGS[element],
       galleryExp: 10 * star,
-      skillTag2Lv: { [id]: 1 },
+      skillTag2Lv: { [id]: star },
       cultivateId: 1,
       jhcwdes: desc,
       bigKapaiIcon: `skill_big_${id}`,
