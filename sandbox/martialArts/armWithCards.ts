@@ -1,6 +1,7 @@
 import { SHMonsterFighterBuilder } from '#battle/sim/scene/SHMonsterFighterBuilder';
 import { mergeSkillMaps, type SkillLevels, skillRows } from '#features/martialArts/model/skillMaps';
 import type { CardRecord } from '#features/martialArts/records';
+import { MartialArtsBondConfigLO } from '#tables/martialArts/MartialArtsBondConfigLO';
 import { MartialArtsConfigLO } from '#tables/martialArts/MartialArtsConfigLO';
 import { MartialArtsStarConfigLO } from '#tables/martialArts/MartialArtsStarConfigLO';
 import { MartialArtsZhaoShiConfigLO } from '#tables/martialArts/MartialArtsZhaoShiConfigLO';
@@ -13,7 +14,7 @@ import { campLevelOf, featuresOf, masteriesOf, reachedTiersOf, resonancesOf } fr
 /** Who has no footwork has no normal attack from it. */
 const BARE_ATTACK = 'DAO_NORMAL';
 
-/** Lets the player fight with the deployed cards, in the order of the slots, and with mastery and resonance. */
+/** Lets the player fight with the deployed cards, in the order of the slots, and with their bonds, mastery and resonance. */
 export function armWithCards(school: School, fighter: Fighter): void {
   const [main] = fighter.units;
   const slots = [...Object.entries(school.mainSlot2Id), ...Object.entries(school.assistSlot2Id)];
@@ -38,6 +39,14 @@ export function armWithCards(school: School, fighter: Fighter): void {
     ...resonancesOf(school).map((row) => row.skillTags2Lv),
   ]);
   Object.assign(main, { initEffectIds: initIds, passiveIds });
+  const kinds = main.battleMAInfoVos.map(({ baseId }) => baseId);
+  const bonds = MartialArtsBondConfigLO.getAll().filter(({ bondIds }) =>
+    bondIds?.every((kind) => kinds.includes(kind)),
+  );
+  addAttrs(
+    fighter,
+    bonds.flatMap(({ attrs }) => attrs ?? []),
+  );
   fighter.maDeployInfo = { mainSlot2MaId: school.mainSlot2Id, assistSlot2Id: school.assistSlot2Id };
 }
 

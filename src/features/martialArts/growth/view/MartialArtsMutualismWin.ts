@@ -10,7 +10,7 @@ import { MartialArtsMutualismMemberItem } from './MartialArtsMutualismMemberItem
 
 const MartialArtsMutualismWinH = bind(CBaseWin, {
   titleTF: title('', { w: 320 }),
-  hintTF: label('与以下功法结缘', { color: Look.fadedInk }),
+  hintTF: label('与以下功法一同上阵，首领战中得此加持', { color: Look.fadedInk }),
   partnerBox: repeat(() => MartialArtsMutualismMemberItem, { flow: 'row', w: 544, h: 216 }),
   attrTF: label('', { w: 544, h: 56, size: TypeSize.large, color: Look.jade }),
 });
