@@ -13,7 +13,7 @@ export interface Roster extends PetLoginData {
   seed: number;
 }
 
-const PASSIVES = [...ATTRIBUTE_PASSIVES, ...ART_PASSIVES_OF_PETS];
+const PASSIVES: readonly { buffId: number; quality?: number }[] = [...ATTRIBUTE_PASSIVES, ...ART_PASSIVES_OF_PETS];
 
 export function newRoster(): Roster {
   const offer = (petId: number) => ({ petId, wish: false });
@@ -47,12 +47,10 @@ export function pick<Thing>(roster: Roster, things: readonly Thing[]): Thing {
 
 /** A new passive under each key. */
 export function rollPassives(roster: Roster, keys: readonly (string | number)[]): PetBuffRecords {
-  const roll = (): PetBuffRecord => ({
-    buffId: pick(roster, PASSIVES).buffId,
-    quality: pick(roster, PASSIVE_QUALITIES),
-    level: pick(roster, SKILL_LEVELS),
-    lock: false,
-  });
+  const roll = (): PetBuffRecord => {
+    const { buffId, quality = pick(roster, PASSIVE_QUALITIES) } = pick(roster, PASSIVES);
+    return { buffId, quality, level: pick(roster, SKILL_LEVELS), lock: false };
+  };
   return Object.fromEntries(keys.map((key) => [key, roll()]));
 }
 

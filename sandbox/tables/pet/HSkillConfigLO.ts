@@ -1,11 +1,11 @@
 import { HSkillConfigLO } from '#tables/battle/HSkillConfigLO';
 import { rows } from '#tables/core/TableWriter';
-import { COMPANIONS, SKILL_LEVELS } from './companions';
+import { COMPANIONS, FIRST_SKILL_LEVELS } from './companions';
 
 export default rows(
   HSkillConfigLO,
   [...new Set(COMPANIONS.map(({ style }) => style))].flatMap((style) =>
-    SKILL_LEVELS.map((level) => ({
+    FIRST_SKILL_LEVELS.map((level) => ({
       id: `XIAKE_${style}_${level}`,
       skillEffect: `XIAKE_${style}`,
       isPhsy: true,

@@ -1,8 +1,8 @@
 import { HSkillEffectConfigLO } from '#tables/battle/HSkillEffectConfigLO';
 import { rows } from '#tables/core/TableWriter';
-import { SKILL_LEVELS, skillPower } from './companions';
+import { FIRST_SKILL_LEVELS, skillPower } from './companions';
 
 export default rows(
   HSkillEffectConfigLO,
-  SKILL_LEVELS.map((level) => ({ id: `XIAKE_${level}`, type: 'DAMAGE', content: `${skillPower(level)},0` })),
+  FIRST_SKILL_LEVELS.map((level) => ({ id: `XIAKE_${level}`, type: 'DAMAGE', content: `${skillPower(level)},0` })),
 );

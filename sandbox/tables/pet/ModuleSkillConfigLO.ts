@@ -1,7 +1,14 @@
 import { ModuleSkillConfigLO } from '#tables/battle/ModuleSkillConfigLO';
 import { rows } from '#tables/core/TableWriter';
 import { ART_PASSIVES } from '../battle/artPassives';
-import { ART_PASSIVES_OF_PETS, COMPANIONS, SKILL_LEVELS, skillPower } from './companions';
+import {
+  ART_PASSIVES_OF_PETS,
+  COMPANIONS,
+  FIRST_SKILL_LEVELS,
+  SKILL_LEVELS,
+  SOUL_QUALITY,
+  skillPower,
+} from './companions';
 
 const ICONS = {
   RAIN: 'sword',
@@ -16,8 +23,8 @@ const ICONS = {
 
 const percent = (level: number) => `${Math.round(skillPower(level) * 100)}%`;
 
-const actives = COMPANIONS.flatMap(({ id, skill, style }) =>
-  SKILL_LEVELS.map((level) => ({
+const actives = COMPANIONS.flatMap(({ id, quality, skill, style }) =>
+  (quality >= SOUL_QUALITY ? FIRST_SKILL_LEVELS : SKILL_LEVELS).map((level) => ({
     tag: `XIAKE_${id}`,
     level,
     name: skill,
@@ -32,7 +39,13 @@ const passives = ART_PASSIVES_OF_PETS.flatMap(({ buffId, name, icon, artId }, in
   const passive = { name, icon, desc: ART_PASSIVES[artId]?.desc, passiveIds: [`MA_${artId}`] };
   return [
     { ...passive, tag: `XIAKE_PASSIVE_${index}`, level: 1 },
-    ...SKILL_LEVELS.map((level) => ({ ...passive, tag: `${buffId}`, level })),
+    ...SKILL_LEVELS.map((level) => ({
+      ...passive,
+      tag: `${buffId}`,
+      level,
+      buffDesc: `首领战中主角的攻击提高${20 * level}点。`,
+      fixedValues: [{ type: 'ATTACK', value: 20 * level }],
+    })),
   ];
 });
 

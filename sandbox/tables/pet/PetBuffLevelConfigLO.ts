@@ -12,9 +12,7 @@ const all = [
       fixedValues: [{ type, value: step * grade.level * grade.quality }],
     })),
   ),
-  ...ART_PASSIVES_OF_PETS.flatMap(({ buffId, name, icon }) =>
-    grades.map((grade) => ({ buffId, name, icon, ...grade })),
-  ),
+  ...ART_PASSIVES_OF_PETS.flatMap(({ artId, ...passive }) => SKILL_LEVELS.map((level) => ({ ...passive, level }))),
 ];
 
 export default rows(

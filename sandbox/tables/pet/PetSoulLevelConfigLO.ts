@@ -1,11 +1,18 @@
 import { rows } from '#tables/core/TableWriter';
 import { PetSoulLevelConfigLO } from '#tables/pet/PetSoulLevelConfigLO';
-import { baseAttrs, COMPANIONS, MAX_SOUL_LEVEL, PetItem, SOUL_PASSIVE_LEVELS, SOUL_QUALITY } from './companions';
+import {
+  baseAttrs,
+  COMPANIONS,
+  MAX_SOUL_LEVEL,
+  PetItem,
+  SOUL_PASSIVE_LEVELS,
+  SOUL_QUALITY,
+  SOUL_SKILL_LEVELS,
+} from './companions';
 
 const MILESTONES: Readonly<Record<number, string>> = {
-  3: '绝技加强',
   6: '化形',
-  8: '绝技加强',
+  ...Object.fromEntries(SOUL_SKILL_LEVELS.map((level) => [level, '绝技加强'])),
   ...Object.fromEntries(SOUL_PASSIVE_LEVELS.map((level) => [level, '被动扩展'])),
 };
 

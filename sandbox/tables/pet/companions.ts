@@ -37,6 +37,13 @@ export const SOUL_QUALITY = 4;
 /** So many fragments make a companion. */
 export const FRAGMENTS = 20;
 export const SKILL_LEVELS = [1, 2, 3, 4, 5];
+/** At each the first skill gains a level beyond what stars give. */
+export const SOUL_SKILL_LEVELS = [3, 8];
+/** Of the first skill. */
+export const FIRST_SKILL_LEVELS = Array.from(
+  { length: SKILL_LEVELS.length + SOUL_SKILL_LEVELS.length },
+  (_, index) => index + 1,
+);
 
 export const PetItem = { WINE: 13_121, WASH: 13_122, WASH_LOCK: 13_123, SOUL: 13_124 } as const;
 
@@ -60,9 +67,9 @@ export const ATTRIBUTE_PASSIVES = [
   { buffId: 5, name: '破甲', icon: 'cracked-shield', type: 'DEF_PEN', step: 0.002 },
 ];
 
-/** Passives that are arts: each works as the passive of the martial art `artId`. */
+/** Passives that are arts: each works as the passive of the martial art `artId`, and has one quality. */
 export const ART_PASSIVES_OF_PETS = [
-  { buffId: 9001, name: '追影', icon: 'skill_sword', artId: 1 },
-  { buffId: 9002, name: '透骨', icon: 'skill_ice', artId: 2 },
-  { buffId: 9003, name: '乘胜', icon: 'skill_fire', artId: 7 },
+  { buffId: 9001, name: '追影', icon: 'skill_sword', artId: 1, quality: 4 },
+  { buffId: 9002, name: '透骨', icon: 'skill_ice', artId: 2, quality: 4 },
+  { buffId: 9003, name: '乘胜', icon: 'skill_fire', artId: 7, quality: 5 },
 ];

@@ -18,8 +18,8 @@ import { PetLineupPos, PetSoulType } from './petTypes';
 export type PetSkill = TableRow<typeof ModuleSkillConfigLO>;
 export type PetSoulLevel = TableRow<typeof PetSoulLevelConfigLO>;
 
-/** More stars than any companion can have. */
-const NEVER_UNLOCKED = 51;
+/** More stars than any companion can have. Souls may still bring the level. */
+export const NEVER_UNLOCKED = 51;
 /** By quality from 1, as the pictures spell them. */
 const QUALITY_WORDS = ['xuchang', 'youxiu', 'zuoyue', 'chaunqi', 'wushaung'];
 const QUALITY_EFFECTS: Readonly<Record<number, string>> = { 5: 'cheng', 6: 'hong' };

@@ -3,7 +3,7 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind, fitView } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
 import { image, label, richText, row } from '#ui/layout/pieces';
-import { PetLookups, type PetSkill } from '../PetLookups';
+import { NEVER_UNLOCKED, PetLookups, type PetSkill } from '../PetLookups';
 
 const UNLOCKED_COLOR = '#ba7b29';
 const LOCKED_COLOR = '#96aaa5';
@@ -38,7 +38,8 @@ export class PetPreviewSkillItem extends PetPreviewSkillItemH {
     const text = desc + buffDesc;
     this.nameTF.text = `${name}(Lv.${level})`;
     this.nameTF.fontColor = isUnlocked ? UNLOCKED_COLOR : LOCKED_COLOR;
-    this.lockTF.text = isUnlocked ? '已解锁' : stars <= 1 ? '召唤后解锁' : `侠客${stars}星解锁`;
+    const need = stars === NEVER_UNLOCKED ? '侠魂加强' : `侠客${stars}星解锁`;
+    this.lockTF.text = isUnlocked ? '已解锁' : stars <= 1 ? '召唤后解锁' : need;
     this.lockTF.fontColor = isUnlocked ? Look.jade : Look.cinnabar;
     this.descHTML.text = isUnlocked ? text : text.replace(COLOR_CODE, LOCKED_COLOR);
     fitView(this.node);
