@@ -6,7 +6,7 @@ export const EARLIER: Talk[] = [
   { by: 12, postId: 2, data: { number: 80 } },
   { by: 23, says: '各位早，今日的历练做完了没有？' },
   { by: 7, says: '卡在太湖水寇三天了，求一套能过的功法搭配。' },
-  { by: 1, says: '先把身法堆上去，抢到先手就好打了。剑法配一门回气的心法，稳得很。' },
+  { by: 1, says: '先把身法堆上去，出手重了就好打了。剑法配一门回气的心法，稳得很。' },
   { by: 7, says: '$10' },
   { by: 9, postId: 1, data: { rewards: [{ type: 'ITEM', code: 1401, amount: 10 }] } },
   { by: 4, postId: 3, data: { corp: '落霞镖局' } },

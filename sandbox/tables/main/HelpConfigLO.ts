@@ -9,7 +9,7 @@ const ATTRIBUTES = {
   HP: '耗尽便败下阵来。',
   ATTACK: '越高，每次出手伤害越重。',
   DEFEND: '减少受到的伤害。',
-  SPEED: '身法高者先出手。',
+  SPEED: '身法越高，每次出手伤害越重。',
   MP: '施展功法需要消耗内力。',
   HASTE: '出手间隔更短。',
   CRITICAL: '打出暴击的机会。',

@@ -18,6 +18,7 @@ formula(
     'EFFECT$CRIT_DAMAGE',
     'EFFECT$CLIQUE',
     'D_RESISTANCE',
+    'SPEED',
   ],
   (v) => {
     const defence = v.D_DEFEND * (1 - within(0, 0.8, v.DEF_PEN));
@@ -25,7 +26,7 @@ formula(
     const blow = Math.max(v.ATTACK - defence, v.ATTACK * 0.1);
     const share = within(0.2, 1, 1 - v.D_RESISTANCE);
     const boosts = v.EFFECT$DAMAGE_BOOST * (1 + v.EFFECT$CRIT_DAMAGE) * Math.max(0.2, 1 + v.EFFECT$CLIQUE);
-    return (blow * v.SKILL_EFFECT + v.SKILL_EFFECT_2) * boosts * v.EFFECT$STIFLE * share;
+    return (blow * v.SKILL_EFFECT + v.SKILL_EFFECT_2) * boosts * v.EFFECT$STIFLE * share * (1 + v.SPEED / 10_000);
   },
 );
 
