@@ -8,8 +8,9 @@ import { refuse } from '../game/feature';
 import { pushContent } from './activity';
 
 const FEN_PER_POINT = 10;
-/** The points for what a player does besides charging. */
-const POINTS: Readonly<Record<string, number>> = { HANG_BLOCK: 5, GIFT_BUY: 5 };
+/** What earns points besides charging, won or lost. */
+const DEEDS = ['HANG_BLOCK_FOUGHT', 'GIFT_BUY'];
+const POINTS_OF_DEED = 5;
 
 function reachedStep({ chargeScore = 0, otherScore = 0 }: RiseContent, id: Id | null) {
   const step = RiseSteadilyRewardConfigLO.get(id ?? 0) ?? refuse(ErrorCode.NOT_FOUND);
@@ -25,9 +26,10 @@ export default activityType<RiseContent>({
   newDay({ content }) {
     content.dailyGifts = [];
   },
-  hears({ id, content }, { what, amount }, player) {
+  hears({ id, content }, { what, amount, isReached }, player) {
     if (what === 'CHARGE') content.chargeScore = (content.chargeScore ?? 0) + Math.floor(amount / FEN_PER_POINT);
-    else if (POINTS[what]) content.otherScore = (content.otherScore ?? 0) + POINTS[what];
+    else if (DEEDS.includes(what))
+      content.otherScore = (content.otherScore ?? 0) + POINTS_OF_DEED * (isReached ? 1 : amount);
     else return;
     pushContent(player, id);
   },
