@@ -1,4 +1,3 @@
-import { Layout } from '#engine/layout/Layout';
 import { component } from '#engine/scene/ClassRegistry';
 import { StorageBoxMgr } from '#main/storage/StorageBoxMgr';
 import type { StorageData } from '#main/storage/StorageData';
@@ -42,7 +41,6 @@ export class StorageBoxTabBar extends StorageBoxTabBarH {
       });
       button.selected = entry.uiid === selected;
     });
-    content.getComponent(Layout)?.updateLayout();
   }
 
   scrollTo(uiId: string): void {

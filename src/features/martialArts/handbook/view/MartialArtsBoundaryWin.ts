@@ -58,7 +58,7 @@ export class MartialArtsBoundaryWin extends MartialArtsBoundaryWinH {
   override onShow(): void {
     this.prowessList.selectHandler = (index) => MartialArtsProwessActivateWin.openUI(this.prowessList.getItem(index));
     this.updateView();
-    this.timer.frameOnce(1, this, this.scrollToWaiting);
+    this.scrollToWaiting();
   }
 
   private updateView(): void {

@@ -1,4 +1,3 @@
-import { Layout } from '#engine/layout/Layout';
 import { component } from '#engine/scene/ClassRegistry';
 import { SystemModule } from '#model/system/SystemModule';
 import { SystemMsg } from '#model/system/SystemMsg';
@@ -28,7 +27,6 @@ export class DailyTaskCalendarView extends DailyTaskCalendarViewH {
     if (!content) return;
     const rows = DailyCalendarConfigLO.getAll();
     UIUtil.simpleReuse(content, this.days, this.panelItem, rows, (day: DailyCalendarItem) => day.setData());
-    content.getComponent(Layout)?.updateLayout();
     const today = this.days.find((day) => day.visible && day.isToday);
     if (today) this.wrapPanel.scrollIntoView(today);
   }
