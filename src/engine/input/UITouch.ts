@@ -27,8 +27,9 @@ export class UITouch {
   preventSwallow = false;
   /** Who has claimed the finger in this phase. */
   claimant: Node | null = null;
-  /** Who has taken the tap that the finger was. */
+  /** The node for which somebody has taken the tap that the finger was. */
   tapped: Node | null = null;
+  private taker: unknown;
 
   constructor(
     /** Tells the fingers apart. */
@@ -49,13 +50,16 @@ export class UITouch {
   }
 
   /**
-   * For handlers of taps, which belong to the innermost node that wants them: false when another node has had this one
-   * already. A guide presses a button without a finger, and means just that one.
+   * For handlers of taps, which belong to the innermost node that wants them, and there to one: false when somebody
+   * else has had this one already. A guide presses a button without a finger, and means just that one.
    */
-  static takeTap(touch: unknown): boolean {
+  static takeTap(touch: unknown, taker: unknown): boolean {
     if (!(touch instanceof UITouch)) return true;
-    touch.tapped ??= touch.currentTarget;
-    return touch.tapped === touch.currentTarget;
+    if (!touch.tapped) {
+      touch.tapped = touch.currentTarget;
+      touch.taker = taker;
+    }
+    return touch.tapped === touch.currentTarget && touch.taker === taker;
   }
 
   getUILocation(out: Point = { x: 0, y: 0 }): Point {

@@ -12,6 +12,8 @@ import type { Timer } from '#framework/core/Timer';
 import './ViewBundle';
 
 const NODE_EVENTS: ReadonlySet<string> = new Set(Object.values(NodeEvent));
+/** Who listens to taps on a node that is a view of its own. */
+const tapUsers = new WeakMap<Node, CBaseGameUI>();
 /** Units that a node may move under a finger which still means it as a tap. */
 const TAP_SLACK = 10;
 
@@ -78,8 +80,8 @@ export class CBaseGameUI extends Component {
   }
 
   /**
-   * A tap on the node, unless a node inside it has a handler that took it. The first handler of a node stays, so this
-   * may be called at every showing. With `checkMove` a node that moved under the finger, such as a cell of a scrolled
+   * A tap on the node, unless a node inside it has a handler that took it. On a view that has a handler of its own, this
+   * one holds. The first handler of a node stays, so this may be called at every showing. With `checkMove` a node that moved under the finger, such as a cell of a scrolled
    * list, was not tapped.
    */
   addClick(target: NodeLike, handler: EventHandler, checkMove = false): void {
@@ -87,8 +89,10 @@ export class CBaseGameUI extends Component {
     const node = toNode(target);
     const key = `${node.id}_vclick`;
     if (this.#nodeEvents.has(key)) return;
+    if (node !== this.node) tapUsers.set(node, this);
     if (!checkMove) {
-      this.#listen(node, NodeEvent.TOUCH_END, 'vclick', (touch) => UITouch.takeTap(touch) && handler.call(this, touch));
+      const tap = (touch: unknown) => this.#takeTap(node, touch) && handler.call(this, touch);
+      this.#listen(node, NodeEvent.TOUCH_END, 'vclick', tap);
       return;
     }
     this.#checkedTaps ??= new Map();
@@ -181,7 +185,16 @@ export class CBaseGameUI extends Component {
     const tap = this.#checkedTaps?.get(node);
     if (!tap) return;
     const isMoved = Math.abs(node.worldX - tap.x) > TAP_SLACK || Math.abs(node.worldY - tap.y) > TAP_SLACK;
-    const isLeftToOthers = this.#taps?.has(node) && !this.#taps.get(node);
-    if (!isMoved && !isLeftToOthers && UITouch.takeTap(touch)) tap.handler.call(this, touch);
+    if (!isMoved && this.#takeTap(node, touch)) tap.handler.call(this, touch);
+  }
+
+  #takeTap(node: Node, touch: unknown): boolean {
+    const user = tapUsers.get(node) ?? this;
+    const isLeftToUser = node === this.node && user !== this && user.#wantsTap(node);
+    return !isLeftToUser && this.#wantsTap(node) && UITouch.takeTap(touch, this);
+  }
+
+  #wantsTap(node: Node): boolean {
+    return this.#nodeEvents.has(`${node.id}_vclick`) && !(this.#taps?.has(node) && !this.#taps.get(node));
   }
 }

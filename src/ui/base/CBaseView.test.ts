@@ -110,6 +110,22 @@ test.each<[string, (() => void) | undefined, string[]]>([
   expect(heard).toEqual(expected);
 });
 
+test.each<[string, (() => void) | undefined, string[]]>([
+  ['its user has a handler for', () => heard.push('user'), ['user']],
+  ['is left to it', undefined, ['part']],
+])('a tap on a part with a handler of its own that %s', (_, onTap, expected) => {
+  const part = new Node().size(40, 40).addComponent(CBaseView);
+  view.addChildLast(part);
+  part.addClick(part, () => heard.push('part'));
+  view.setTap(onTap, part);
+  frames(1);
+  heard.length = 0;
+  const { x, y } = middleOnScreen(part.node);
+  TouchInput.ins.start(x, y);
+  TouchInput.ins.end(x, y);
+  expect(heard).toEqual(expected);
+});
+
 test('a view that follows a model from its first showing alone is an error', () => {
   class Forgetful extends CBaseView {
     override onInit(): void {

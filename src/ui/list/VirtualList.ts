@@ -369,7 +369,7 @@ export class VirtualList extends Component implements Scroller {
     const pressed = this.press.node;
     this.letGo();
     const cell = pressed && this.cellOf.get(pressed);
-    if (cell && this._cellClickCall && UITouch.takeTap(touch)) this._cellClickCall(cell.cellIndex, pressed);
+    if (cell && this._cellClickCall && UITouch.takeTap(touch, this)) this._cellClickCall(cell.cellIndex, pressed);
   }
 
   private touchCancel(touch: UITouch): void {

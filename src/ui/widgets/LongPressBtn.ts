@@ -92,13 +92,13 @@ export class LongPressBtn extends Component {
 
   /** What lies on the node was held, too, but not tapped. */
   private keepLongPress(touch: UITouch): void {
-    if (this.hadLongPress && !this.isMoving) UITouch.takeTap(touch);
+    if (this.hadLongPress && !this.isMoving) UITouch.takeTap(touch, this);
   }
 
   private touchEnd(touch: unknown): void {
     this.resetPress();
     if (this.isMoving) return;
-    if (!this.hadLongPress && this.onClick && UITouch.takeTap(touch)) this.onClick();
+    if (!this.hadLongPress && this.onClick && UITouch.takeTap(touch, this)) this.onClick();
     this.onPointUp?.();
   }
 
