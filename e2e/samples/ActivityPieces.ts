@@ -48,7 +48,7 @@ class ActivityPieces extends ActivityPiecesH {
     const endTime = TimerMgr.time + 200_000_000;
     const bestReward = things()[2];
     this.banner.show({
-      title: '华山论剑',
+      title: '洞庭论剑',
       slogan: '七日之约，绝学相赠',
       color: 'red',
       emblem: 'dragon-head',

@@ -15,7 +15,7 @@ const SERVERS: readonly [id: number, area: string, name: string, state: ServerSt
   [13, '江南', '西子听雨', 'RECOMMEND'],
   [12, '江南', '柳浪闻莺', 'NORMAL'],
   [11, '江南', '烟雨楼', 'CONGEST'],
-  [22, '塞北', '大漠孤烟', 'NORMAL'],
+  [22, '塞北', '玉门飞雪', 'NORMAL'],
   [21, '塞北', '雁门关', 'CLOSE_REGISTER'],
 ];
 

@@ -215,7 +215,7 @@ const terrace: MapLook = {
     beside(-300, built.balustrade(3, TEMPLE) + built.banner('武', Ink.cinnabar, '#f8e2b0', TEMPLE)) +
     beside(300, built.balustrade(3, TEMPLE)) +
     beside(236, built.banner('侠', Ink.cinnabar, '#f8e2b0', TEMPLE)) +
-    built.gateway(TEMPLE, '论剑台'),
+    built.gateway(TEMPLE, '演武台'),
   bank: '#2f2226',
   foreground: [[9, ({ brush }) => bush(brush, 96, ['#2f2226', '#4a2422', '#6e2c22'])]],
 };

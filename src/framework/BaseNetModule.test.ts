@@ -44,7 +44,7 @@ test.each<[string, (...on: [(value: unknown) => void, (code: number) => void]) =
   ['a refusal without an envelope', (...on) => shop.netBuy(3, '剑', ...on), -5, ['refused', -5]],
   ['a bare code', (...on) => shop.netRefresh(...on), 0, ['done', 0]],
   ['a bad bare code', (...on) => shop.netRefresh(...on), -5, ['refused', -5]],
-  ['a bare value', (...on) => shop.netName(...on), '令狐冲', ['done', '令狐冲']],
+  ['a bare value', (...on) => shop.netName(...on), '沈孤鸿', ['done', '沈孤鸿']],
   ['a bare nothing', (...on) => shop.netName(...on), null, ['done', null]],
 ])('%s reaches the callback that is meant for it, and no other', (_name, send, reply, expected) => {
   const calls: unknown[][] = [];

@@ -100,7 +100,7 @@ export const PEOPLE: Readonly<Record<string, FighterLook>> = {
       size: 0.88,
     },
   ),
-  // 燕小七, of the streets.
+  // 燕九郎, of the streets.
   role_youxia_dao_nan: man(
     ['ponytail', 'auburn', 'tanned', 'merry', 'scar'],
     '#3f6688 #28405c #e2d2b4 #e0a030 #8fc4f0',

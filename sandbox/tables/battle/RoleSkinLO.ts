@@ -38,7 +38,7 @@ export default rows(RoleSkinLO, [
     role_xiake_gun_nan: '石敢当',
     role_qiaofu_quan_nan: '阿牛',
     role_cailian_quan_nv: '小荷',
-    role_youxia_dao_nan: '燕小七',
+    role_youxia_dao_nan: '燕九郎',
     role_tangmen_dao_nv: '唐雨棠',
     role_shusheng_jian_nan: '顾长风',
     role_yinshi_jian_nan: '叶寒汀',

@@ -1,19 +1,19 @@
 /** Wanted men: the level that lets a player look for them, their skeleton, and the figure of their followers. */
 const WANTED: [name: string, unlockLevel: number, model: string, follower: number][] = [
-  ['玉面飞狐', 88, 'role_assassin', 1103],
+  ['花面灵狐', 88, 'role_assassin', 1103],
   ['黑风寨主', 90, 'role_bandit_chief', 1103],
   ['太湖蛟龙', 93, 'role_pirate_chief', 1201],
-  ['血手人屠', 96, 'role_raider', 1302],
-  ['千里独行', 100, 'role_lancer', 1301],
-  ['雪山飞猎', 104, 'role_hunter', 1403],
+  ['血刃屠夫', 96, 'role_raider', 1302],
+  ['大漠独枪', 100, 'role_lancer', 1301],
+  ['雪岭飞鹰', 104, 'role_hunter', 1403],
   ['无影剑魔', 109, 'role_sword_demon', 1402],
   ['守陵老祖', 115, 'role_tomb_guard', 1501],
   ['剑冢邪灵', 122, 'role_sword_spirit', 1501],
-  ['唐门弃徒', 130, 'role_tangmen_dao_nv', 1202],
+  ['蜀中弃徒', 130, 'role_tangmen_dao_nv', 1202],
   ['冥河渡客', 138, 'role_pirate', 1202],
   ['九幽剑姬', 146, 'role_xiake_nv_jian', 1501],
   ['断水狂刀', 154, 'role_youxia_dao_nan', 1301],
-  ['魔教左使', 162, 'role_yinshi_jian_nan', 1202],
+  ['暗宫左使', 162, 'role_yinshi_jian_nan', 1202],
 ];
 
 export const ORDERS = WANTED.map(([name, unlockLevel, model, follower], index) => {

@@ -12,7 +12,7 @@ export const EARLIER: Talk[] = [
   { by: 4, postId: 3, data: { corp: '落霞镖局' } },
   { by: 4, says: '#B23A2E落霞镖局收人，每日分红，来的都是兄弟！' },
   { by: 58, says: '客官里边请，上好的女儿红刚开坛$12' },
-  { by: 0, says: '但求一败。' },
+  { by: 0, says: '今日又未逢敌手。' },
 ];
 
 /** What is said while somebody is there, a line at a time. */
@@ -20,7 +20,7 @@ export const LATER: Talk[] = [
   { by: 17, says: '楼上好大的口气，论剑台见。' },
   { by: 34, says: '有没有人一起押镖？路上有个照应。' },
   { by: 15, says: '$11' },
-  { by: 30, says: '醉里挑灯看剑，醒来发现体力满了。' },
+  { by: 30, says: '醉里挑灯看剑，醒来发现精力满了。' },
   { by: 2, postId: 2, data: { number: 120 } },
   { by: 52, says: '挂机一夜，铜钱又不够花了。' },
   { by: 21, says: '十连出了绝学，今日宜闯关$18' },

@@ -19,7 +19,7 @@ const LIST: [name: string, quality: number, icon: string, style: Style, skill: s
   ['柳叶镖', 2, 'shuriken', 'leaf', '柳叶穿风', '薄如柳叶，去势无声。'],
   ['透骨钉', 3, 'barbed-nails', 'nail', '入骨三分', '三寸寒铁，专破护体真气。'],
   ['疾雨针匣', 4, 'quiver', 'nail', '疾雨打窗', '机括一响，满室银光。'],
-  ['金钱镖', 2, 'two-coins', 'leaf', '满天花雨', '磨利了边的铜钱，随手便是杀招。'],
+  ['金钱镖', 2, 'two-coins', 'leaf', '钱落如雨', '磨利了边的铜钱，随手便是杀招。'],
   ['铁蒺藜', 2, 'caltrops', 'nail', '步步荆棘', '四角皆刺，落地必有一刺朝天。'],
   ['袖里箭', 2, 'dart', 'leaf', '袖底乾坤', '藏于袖中，抬手即发。'],
   ['燕尾镖', 3, 'flying-dagger', 'leaf', '飞燕回翔', '尾分两叉，去而复返。'],

@@ -46,7 +46,7 @@ export const STORES: readonly StorePlan[] = [
     ],
   },
   {
-    storeName: '藏经阁',
+    storeName: '书坊',
     cost: '0_1_6000',
     goods: [
       { name: '奔雷刀', rewards: art(18), costItems: tallies(60), totalLimit: 2 },

@@ -10,7 +10,7 @@ const left = (name: string, roleImg: string) => (content: string) => ({
   roleOffsetX: 40,
 });
 const brother = left('沈青衣', 'hero_card_xiake_jian_nan');
-const elder = left('风长老', 'hero_card_zhanglao_nan');
+const elder = left('秦长老', 'hero_card_zhanglao_nan');
 const me = (content: string) => ({ name: '我', roleImg: 'PLAYER', content, dir: 'right', roleOffsetX: -16 });
 const voice = (content: string) => ({ type: 'BUBBLE', content, dialogOffset: [0, 160] });
 

@@ -198,7 +198,7 @@ export const HOUSES: readonly House[] = [
   {
     id: 11,
     picture: 'inn',
-    names: ['客栈', '湖畔客栈', '望江楼'],
+    names: ['客栈', '湖畔客栈', '醉湖楼'],
     describe: '湖畔一盏灯，留得江湖客。赏钱多少，全看掌柜的笑脸。',
     yields: { thing: '0_0', amount: 400, seconds: 300 },
     hallLevel: 1,

@@ -14,7 +14,7 @@ export const CROPS = [
     desc: '移自雪线之上，开得格外矜贵。',
   },
   {
-    name: '朱果',
+    name: '丹霞果',
     icon: 'shiny-apple',
     quality: 5,
     level: 14,

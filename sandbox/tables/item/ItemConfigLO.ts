@@ -222,7 +222,7 @@ const COLLECTED = [
   {
     id: 1202,
     name: '青锋剑',
-    desc: '剑身如水，吹毛断发。观其剑意，可悟松风剑法。',
+    desc: '剑身如水，吹毛断发。观其剑意，可悟松涛剑法。',
     url: 'relic-blade',
     quality: 4,
     sort: 31,

@@ -11,7 +11,7 @@ export default rows(EmailTemplateConfigLO, [
   {
     id: 2,
     title: '英雄擂名次奖励',
-    content: '昨日论剑已毕，少侠剑惊四座，<color=#b23a2e>名列第$number$</color>。特奉上彩头，望今日再来赐教。',
+    content: '昨日擂台已散，少侠剑惊四座，<color=#b23a2e>名列第$number$</color>。特奉上彩头，望今日再来赐教。',
   },
   {
     id: 3,

@@ -15,7 +15,7 @@ export const OLD_LETTERS: Letter[] = [
     title: '英雄帖',
     sender: '武林盟',
     hoursAgo: 3,
-    content: '八月十五，华山之巅，广邀天下豪杰论剑。久闻少侠大名，务请赏光。',
+    content: '中秋月圆，洞庭湖上，广邀天下豪杰较艺。久闻少侠大名，务请赏光。',
   },
   {
     system: true,
@@ -33,6 +33,6 @@ export const OLD_LETTERS: Letter[] = [
     content: '一别三年，洛阳的牡丹又开了。那坛女儿红还埋在老地方，等你来取。',
     readed: true,
   },
-  { template: 2, content: '{"number":12}', sender: '论剑台', hoursAgo: 7, rewards: '0_1_120,0_0_8000' },
+  { template: 2, content: '{"number":12}', sender: '英雄擂', hoursAgo: 7, rewards: '0_1_120,0_0_8000' },
   { template: 3, sender: '帮派账房', hoursAgo: 26, rewards: '0_0_30000,2_1001_10' },
 ];

@@ -16,7 +16,7 @@ const LINES: Line[] = [
   ['狂澜劲', 4, 'water', 'wave-crest', 4, '一浪高过一浪，余劲波及四方。'],
   ['追魂诀', 4, 'dark', 'spectre', 7, '敌愈弱，我愈狠。'],
   ['惊雷引', 4, 'thunder', 'lightning-helix', 8, '一击得手，气势如雷。'],
-  ['天人合一', 5, 'light', 'enlightenment', 8, '与天地同息，举手投足皆是大道。'],
+  ['心融天地', 5, 'light', 'enlightenment', 8, '与天地同息，举手投足皆是大道。'],
   ['万刃朝元', 5, 'thunder', 'sword-array', 1, '剑意所至，群锋相随。'],
   ['枯木逢春', 5, 'poison', 'sprout', 12, '置之死地，而后生机不绝。'],
   ['红莲业火', 5, 'fire', 'fire-flower', 7, '业火焚身，不尽不休。'],

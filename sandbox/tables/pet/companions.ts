@@ -2,7 +2,7 @@
 type Style = 'RAIN' | 'WATER' | 'TIGER' | 'SPEAR' | 'NEEDLES' | 'ICE' | 'SUN' | 'DRAGON';
 
 const KINDS: readonly (readonly [name: string, quality: number, style: Style, skill: string, desc: string])[] = [
-  ['沈青衣', 3, 'RAIN', '青衣十三剑', '一笠一剑，来去无踪。'],
+  ['沈青衣', 3, 'RAIN', '青衣烟雨', '一笠一剑，来去无踪。'],
   ['铁断江', 3, 'WATER', '金背断江', '一口金背刀，专斩不平事。'],
   ['凌破军', 4, 'SPEAR', '回马破阵', '将门之后，枪法无双。'],
   ['苏晚晴', 5, 'ICE', '晚晴照雪', '剑舞倾城，亦可倾人性命。'],
@@ -10,7 +10,7 @@ const KINDS: readonly (readonly [name: string, quality: number, style: Style, sk
   ['石敢当', 5, 'DRAGON', '镇岳一棍', '一根熟铜棍，打遍北地无敌手。'],
   ['阿牛', 1, 'TIGER', '莽牛冲', '山村樵夫，天生一身蛮力。'],
   ['小荷', 1, 'NEEDLES', '莲子飞星', '太湖采莲女，弹指便是暗器。'],
-  ['燕小七', 2, 'WATER', '燕子三抄水', '市井游侠，刀快，嘴更快。'],
+  ['燕九郎', 2, 'WATER', '燕子三抄水', '市井游侠，刀快，嘴更快。'],
   ['唐雨棠', 2, 'NEEDLES', '海棠针雨', '蜀中世家的小女儿，偷跑出来见世面。'],
   ['顾长风', 4, 'RAIN', '长风万里', '落第书生，弃笔学剑十年。'],
   ['叶寒汀', 5, 'ICE', '孤鸿渡寒江', '独居雪岭，一生只出过七剑。'],

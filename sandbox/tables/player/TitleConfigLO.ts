@@ -71,8 +71,8 @@ const TITLES = [
   },
   {
     id: 6,
-    name: '踏雪无痕',
-    url: 'plaque_踏雪无痕',
+    name: '凌云绝顶',
+    url: 'plaque_凌云绝顶',
     rewardIcon: 'big_feather',
     Desc: '身法+10，首领增伤+3%',
     quality: 3,

@@ -8,7 +8,7 @@ const black = { mallType: 'BLACK', name: '黑市', uiType: 'SIX', type: 'RANDOM'
 const merit = { mallType: 'MERIT', name: '功勋', uiType: 'TWO', scrollToUnlock: 0 };
 
 export default rows(MallSettingLO, [
-  { ...market, id: 'MALL_ENTER', sort: 10, tabName: '珍宝阁', desc: '奇珍异宝，元宝可得', icon: 'open-treasure-chest' },
+  { ...market, id: 'MALL_ENTER', sort: 10, tabName: '聚宝斋', desc: '奇珍异宝，元宝可得', icon: 'open-treasure-chest' },
   { ...market, id: 'MALL_COPPER', sort: 11, tabName: '杂货铺', desc: '行走江湖，样样齐备', icon: 'shop' },
   {
     ...market,

@@ -31,7 +31,7 @@ export default rows(MonthlyCardConfigLO, [
     privileges: [2, 2801],
     descs: [line('一经激活，', '终身有效'), line('闯荡收获增加', '10%')],
     rebate: '累充即送',
-    entranceDesc: '武林至尊，一诺终身',
+    entranceDesc: '一诺至尊，终身相伴',
     ...look('red', 'dragon-head', '#4d1712'),
   },
   {

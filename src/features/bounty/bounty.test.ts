@@ -14,7 +14,7 @@ const hunter = (level: number, ...teamDungeonPasses: number[]) => ({
 beforeEach(() =>
   useTables(
     rows(TeamDungeonConfigLO, [
-      { id: 1, name: '飞狐', unlockLevel: 10 },
+      { id: 1, name: '灵狐', unlockLevel: 10 },
       { id: 2, name: '寨主', unlockLevel: 20 },
       { id: 3, name: '剑魔', unlockLevel: 30 },
     ]),
@@ -31,7 +31,7 @@ beforeEach(() =>
 test.each([
   [1, hunter(9), '玩家10级解锁'],
   [1, hunter(10), undefined],
-  [2, hunter(20, 11), '通关飞狐【凶悍】解锁'],
+  [2, hunter(20, 11), '通关灵狐【凶悍】解锁'],
   [2, hunter(20, 12), undefined],
 ])('the lock of bounty %i for %j is %s', (id, who, lock) => {
   expect(lockOfOrder(TeamDungeonConfigLO.get(id) as Order, who)).toBe(lock);

@@ -22,7 +22,7 @@ export function orderOf(difficulty: Difficulty): Order | undefined {
   return TeamDungeonConfigLO.get(difficulty.dungeonId);
 }
 
-/** "玉面飞狐·凶悍" */
+/** "花面灵狐·凶悍" */
 export function nameOf(difficulty: Difficulty | undefined): string {
   return difficulty ? `${orderOf(difficulty)?.name ?? ''}·${difficulty.name}` : '';
 }

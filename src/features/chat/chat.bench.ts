@@ -21,7 +21,7 @@ figure('20 chat messages into two full channels, with the bar asking', { budget:
   const chat = ChatModule.ins;
   chat.onInit();
   return () => {
-    for (let id = 1; id <= 20; id++) chat.pushChat({ id, channel: 1, content: '今晚华山论剑，谁与我同去？', date: id });
+    for (let id = 1; id <= 20; id++) chat.pushChat({ id, channel: 1, content: '今晚论剑台见，谁与我同去？', date: id });
     Timer.gSysTimer.step(16);
     chat.getRecentlyChat();
   };

@@ -88,9 +88,9 @@ test('the tab of the new server lists a gift when its hour comes, and makes way 
   await game.untilSeen('NewServiceGiftView/开山贺礼');
   for (const id of NEW_SERVER_GIFTS.slice(1, -1)) stopActivity(game.player, id);
   await game.untilGone('NewServiceGiftView/名动一方');
-  expect(game.sees('NewServiceGiftView/一代宗师')).toBe(false);
+  expect(game.sees('NewServiceGiftView/开宗立派')).toBe(false);
   await game.skip(2 * DAY_MS);
-  await game.untilSeen('NewServiceGiftView/一代宗师');
+  await game.untilSeen('NewServiceGiftView/开宗立派');
 
   for (const id of NEW_SERVER_GIFTS) stopActivity(game.player, id);
   await game.until(() => game.sees('SignView') && !game.sees('tabBar/新服礼包'), 'the next tab');

@@ -8,10 +8,10 @@ import { PlayerCultivateHelper, PlayerCultivateType } from './other/PlayerCultiv
 beforeEach(useSampleTables);
 
 test.each([
-  ['令狐7', undefined],
+  ['端木7', undefined],
   ['a', '名字不合法'],
   ['一剑霜寒十四州啊', '名字不合法'],
-  ['令狐 冲', '仅支持汉字、字母和数字！'],
+  ['独孤 望', '仅支持汉字、字母和数字！'],
   ['1234', '不能全部是数字！'],
 ])('the name "%s": %s', (name, fault) => {
   expect(faultOfName(name)).toBe(fault);

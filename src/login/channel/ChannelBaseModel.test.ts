@@ -9,12 +9,12 @@ afterEach(() => vi.restoreAllMocks());
 
 test('before the login a platform gets its defaults, and the new role where one was made', () => {
   const report = vi.spyOn(SdkFacade, 'report').mockReturnValue();
-  ChannelBaseModel.ins.reportData(ChannelReportType.REPORT_CREATE_ROLE, { name: '沈浪', id: 7 });
+  ChannelBaseModel.ins.reportData(ChannelReportType.REPORT_CREATE_ROLE, { name: '沈孤鸿', id: 7 });
   expect(report.mock.calls[0]?.[1]).toMatchObject({
     serverId: 1,
     playerLevel: 1,
     visitor: true,
-    playerName: '沈浪',
+    playerName: '沈孤鸿',
     playerID: 7,
   });
 });

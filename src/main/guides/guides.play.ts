@@ -138,7 +138,7 @@ test('a plot plays once, types no line that was left while it waited, and lets g
   expect([...texts]).toEqual(['师']);
 
   void PlotScene.openUI(12, true)?.then(() => ended.push(12));
-  await game.untilSeen('PlotScene/风长老');
+  await game.untilSeen('PlotScene/秦长老');
   expect(ended).toEqual([1]);
   PlotScene.closeUI();
   await game.until(() => ended.length === 2, 'the second waiter to go on');

@@ -77,7 +77,7 @@ test('every kind of column comes back as it was written, and what is empty is ab
       { id: 1 },
       {
         id: 2,
-        name: '沈浪',
+        name: '沈孤鸿',
         type: -3,
         star: 255,
         camp: '少林',
@@ -103,7 +103,7 @@ test('every kind of column comes back as it was written, and what is empty is ab
     isOpen: false,
   });
   expect(hero).toMatchObject({
-    name: '沈浪',
+    name: '沈孤鸿',
     type: -3,
     star: 255,
     isOpen: true,

@@ -36,7 +36,7 @@ test('one material is worn, and one composed two levels deep finds its slot by i
   await tapAndWait('ingredientBox/materialCell#1');
   await tapAndWait('composeBtn');
   await tapAndWait('MartialArtsCultivateComposeResultWin/确定');
-  expect(game.text('targetItem/nameTF')).toBe('洗髓玉');
+  expect(game.text('targetItem/nameTF')).toBe('沉月玉');
   await tapAndWait('一键合成');
   await tapAndWait('MartialArtsCultivateComposeResultWin/确定');
   await game.untilGone('MartialArtsCultivateComposeWin');

@@ -5,7 +5,7 @@ import { MartialArtsZhaoshiMgr } from './MartialArtsZhaoshiMgr';
 
 export const hints: Hints = {
   journeys: [
-    journey('MARTIAL_ARTS_UPGRAD', 'MartialArtsZhaoshiEnterItem#2', '穿戴#1', '天人合一', '卸下'),
+    journey('MARTIAL_ARTS_UPGRAD', 'MartialArtsZhaoshiEnterItem#2', '穿戴#1', '心融天地', '卸下'),
     journey('MARTIAL_ARTS_ENTER', '心法', '燕回诀', 'MartialArtsZhaoshiStageWin/upBtn'),
   ],
   holdings: () => ({ moves: byId(MartialArtsZhaoshiMgr.ins.zhaoshiVos(), 'baseId') }),

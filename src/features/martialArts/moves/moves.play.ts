@@ -19,7 +19,7 @@ test('a free move is worn, another is taken from a second card, and the lineup g
   expect(PlayerModule.ins.fight).toBe(fight + (moves().zhaoshiVo(11)?.curStageLo?.fight ?? NaN));
   expect(MartialArtsModule.ins.getLineupSkills().map(({ tag }) => tag)).toContain('ZHAOSHI_11');
 
-  await tapAndWait('天人合一');
+  await tapAndWait('心融天地');
   await tapAndWait('卸下');
   await tapAndWait('MartialArtsZhaoshiWin/closeBtn');
   await tapAndWait('MartialArtsZhaoshiEnterItem#2');
@@ -66,7 +66,7 @@ test('the moves of a card that is spent on a breakthrough are free again', async
 test('an open window keeps its move over a reconnection, and closes when the move is spent', async () => {
   await game.login({ stages: ['veteran'] });
   await game.open(UiId.MARTIAL_ARTS_UPGRAD);
-  await tapAndWait('天人合一');
+  await tapAndWait('心融天地');
   const before = moves().zhaoshiVo(13);
   game.player.line?.cut();
   await game.until(() => moves().zhaoshiVo(13) !== before, 'the reconnection');
