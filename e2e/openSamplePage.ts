@@ -17,6 +17,8 @@ const AGENT_AND_SERVER = '1_3';
 /** Several pages start at once, maybe beside much other work. */
 const PATIENCE_MS = 180_000;
 
+export const PHONE = { width: 720, height: 1280 };
+
 export interface OpenedPage {
   page: Page;
   /** What the page's console has called an error so far, each text once. */
@@ -39,25 +41,26 @@ export interface PageOptions {
   isPlayed?: boolean;
 }
 
+/** Where a browser finds the page of the samples with this player, who is there from now on. */
+export function addressFor(
+  address: string,
+  { user = 'sample', channel = 'local', isPlayed = false, stages }: PageOptions,
+): string {
+  const account = `${user}.${AGENT_AND_SERVER}`;
+  if ((!isPlayed || stages) && !world.playerOf(account)) world.createPlayer(account, user, 1, stages);
+  return `${address}e2e/index.html?user=${encodeURIComponent(user)}&gameid=${channel}${isPlayed ? '&play' : ''}`;
+}
+
 /** Opens the page of the samples. What its console warns of is printed; errors are collected as well. */
 export async function openSamplePage(
   browser: Browser,
   address: string,
   options: PageOptions = {},
 ): Promise<OpenedPage> {
-  const {
-    viewport = { width: 720, height: 1280 },
-    scale = 1,
-    memoryGb,
-    user = 'sample',
-    channel = 'local',
-    isPlayed = false,
-  } = options;
-  const account = `${user}.${AGENT_AND_SERVER}`;
-  if ((!isPlayed || options.stages) && !world.playerOf(account)) world.createPlayer(account, user, 1, options.stages);
+  const { viewport = PHONE, scale = 1, memoryGb } = options;
   const errors: string[] = [];
   const said = new Set<string>();
-  const page = await browser.newPage({ viewport, deviceScaleFactor: scale });
+  const page = await browser.newPage({ viewport, deviceScaleFactor: scale, hasTouch: true });
   if (memoryGb)
     await page.addInitScript((value) => Object.defineProperty(navigator, 'deviceMemory', { value }), memoryGb);
   // A loop that fails says the same in every frame.
@@ -74,10 +77,7 @@ export async function openSamplePage(
     if (message.type() === 'error') fail(`${message.text()} ${message.location().url}`);
     else if (message.type() === 'warning') sayOnce(message.text());
   });
-  await page.goto(
-    `${address}e2e/index.html?user=${encodeURIComponent(user)}&gameid=${channel}${isPlayed ? '&play' : ''}`,
-    { timeout: PATIENCE_MS },
-  );
+  await page.goto(addressFor(address, options), { timeout: PATIENCE_MS });
   await page.waitForFunction(() => window.samplePage !== undefined, null, { timeout: PATIENCE_MS, polling: 20 });
   return { page, errors };
 }

@@ -1,5 +1,8 @@
 import { mkdirSync } from 'node:fs';
+import { world } from '#sandbox/game/acceptPlayer';
 
+const CREATE = 'CreateRoleScene/createBtn';
+const NAME = 'Wulin';
 /** What a new player presses on the way into the game; of several that can be seen, the first. */
 const PRESSES = [
   'UpdateNoticeWin/closeBtn',
@@ -8,7 +11,7 @@ const PRESSES = [
   'StoryComicScene/startBtn',
   'StoryComicScene/nextBtn',
   'StoryComicScene/skipBox',
-  'CreateRoleScene/createBtn',
+  CREATE,
   'ChooseServerScene/enterBtn',
 ];
 /** The way is played in real time, beside four pages that draw without a graphics card. */
@@ -18,13 +21,19 @@ const PATIENCE_MS = 300_000;
 export interface PlayedPage {
   evaluate<Arg, Result>(job: (arg: Arg) => Result | Promise<Result>, arg: Arg): Promise<Result>;
   screenshot(options: { path: string }): Promise<unknown>;
-  mouse: { click(x: number, y: number): Promise<unknown> };
+  tapAt(x: number, y: number): Promise<unknown>;
+  /** Into the field that has the focus. */
+  write(text: string): Promise<unknown>;
 }
 
 /** Plays from the first picture to the main scene with real presses, and leaves a picture of every kind of step. */
 export async function playThrough({ page, errors }: { page: PlayedPage; errors: string[] }): Promise<void> {
   mkdirSync('e2e/out', { recursive: true });
   const pressed: string[] = [];
+  const fail = (text: string) => {
+    errors.push(text);
+    console.error(text);
+  };
   const picture = (name: string) => page.screenshot({ path: `e2e/out/play-${name.replace('/', '-')}.png` });
   for (const end = Date.now() + PATIENCE_MS; Date.now() < end; ) {
     const next = await page.evaluate(async (presses) => {
@@ -40,14 +49,23 @@ export async function playThrough({ page, errors }: { page: PlayedPage; errors: 
     }, PRESSES);
     if (next === 'there') {
       await picture('main');
+      if (!world.isNameTaken(NAME)) fail(`The role is not called "${NAME}", as was typed`);
       return;
     }
     if (!next?.at) continue;
     if (!pressed.includes(next.name)) await picture(next.name);
     pressed.push(next.name);
-    await page.mouse.click(next.at.x, next.at.y);
+    if (next.name === CREATE) await typeName(page);
+    await page.tapAt(next.at.x, next.at.y);
   }
   await picture('stuck');
-  errors.push(`The main scene did not come. Pressed: ${pressed.join(', ')}. See e2e/out/play-stuck.png`);
-  console.error(errors.at(-1));
+  fail(`The main scene did not come. Pressed: ${pressed.join(', ')}. See e2e/out/play-stuck.png`);
+}
+
+/** In place of the name that the game proposes. */
+async function typeName(page: PlayedPage): Promise<void> {
+  const at = await page.evaluate(() => window.samplePage.placeOf('CreateRoleScene/input'), null);
+  if (at) await page.tapAt(at.x, at.y);
+  await page.evaluate(() => document.querySelector('input')?.select(), null);
+  await page.write(NAME);
 }

@@ -4,24 +4,20 @@ import { startWorld } from '#sandbox/startWorld';
 import { launchBrowser } from '../scripts/browser';
 import { builtClient } from './builtClient';
 import { type OpenedPage, openSamplePage } from './openSamplePage';
-import { playInWebKit } from './playInWebKit';
+import { isOtherBrowser } from './otherBrowsers';
+import { playElsewhere } from './playElsewhere';
 import { playThrough } from './playThrough';
 import { shotSteps } from './shotSteps';
 import { takePicture } from './takePicture';
 import { turnToMorning } from './turnToMorning';
+import { withFingers } from './withFingers';
 
 /** Half the size is enough to see what went wrong, and takes half the time. `shot.ts` makes large pictures. */
 const SCALE = 0.5;
 const SETTLES_MS = 300;
 
-if (process.argv.includes('--webkit')) {
-  const errors = await playInWebKit();
-  for (const error of errors) console.error(error);
-  console.log(
-    `A new player ${errors.length ? 'met errors on the way into' : 'entered'} the game in WebKit. Pictures are in e2e/out`,
-  );
-  process.exit(errors.length ? 1 : 0);
-}
+const elsewhere = process.argv[2]?.slice('--'.length);
+if (isOtherBrowser(elsewhere)) process.exit((await playElsewhere(elsewhere)) ? 0 : 1);
 
 const [world, browser] = await Promise.all([startWorld(() => builtClient()), launchBrowser()]);
 turnToMorning();
@@ -54,10 +50,10 @@ if (failed.length) console.error(`Errors in: ${failed.join(', ')}`);
 process.exit(failed.length ? 1 : 0);
 
 async function play(): Promise<void> {
-  const game = await openSamplePage(browser, world.address, { user: 'newcomer', isPlayed: true });
-  await playThrough(game);
-  if (game.errors.length) failed.push('the way into the game');
-  await game.page.close();
+  const { page, errors } = await openSamplePage(browser, world.address, { user: 'newcomer', isPlayed: true });
+  await playThrough({ page: await withFingers(page), errors });
+  if (errors.length) failed.push('the way into the game');
+  await page.close();
 }
 
 /** A player whose network loses the game's files reads so, and can try again. */

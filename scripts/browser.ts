@@ -59,6 +59,15 @@ export async function launchBrowser(): Promise<Browser> {
   }
 }
 
+/** Debian's packages by program: what is missing is installed where that can be done without asking. */
+export function installPrograms(packages: Readonly<Record<string, string>>): void {
+  const missing = () => Object.keys(packages).filter((program) => !onPath(program));
+  const wanted = missing().map((program) => packages[program]);
+  installWithApt(wanted, hasChineseFont() ? [] : ['fonts-noto-cjk']);
+  if (missing().length)
+    throw new Error(`${missing().join(' and ')} missing. Debian: apt-get install ${wanted.join(' ')}`);
+}
+
 function onPath(...names: string[]): string | null {
   for (const name of names) {
     for (const folder of (process.env.PATH ?? '').split(delimiter)) {
