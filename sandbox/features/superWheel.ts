@@ -10,22 +10,30 @@ import { JADE } from '../tables/gifts/activities';
 
 const BIG_PRIZE_EVERY = 25;
 
-export default activityType<SuperWheelContent>({
+interface Wheel extends SuperWheelContent {
+  drawnToday: number;
+}
+
+export default activityType<Wheel>({
   type: 'LUCK_LOTTERY',
   runs: () => ({ days: 7, repeats: true }),
-  content: (id) => ({ freeNum: LuckLotteryBaseConfigLO.get(id)?.freeTimes ?? 0 }),
+  content: (id) => ({ freeNum: LuckLotteryBaseConfigLO.get(id)?.freeTimes ?? 0, drawnToday: 0 }),
+  sent: ({ content: { drawnToday: _drawnToday, ...content } }) => content,
   veteran({ content }, player) {
     content.lotteryNum = 7;
     player.give(`2_${JADE}_260`);
   },
   newDay({ id, content }) {
     content.freeNum = LuckLotteryBaseConfigLO.get(id)?.freeTimes ?? 0;
+    content.drawnToday = 0;
   },
   buy({ id, content }, { times, otherParams }, player) {
     const count = times ?? 1;
     const isFree = otherParams === 'true';
     if (isFree && !content.freeNum) refuse('免费次数已用完');
-    const costs = isFree ? [] : player.take(LuckLotteryBaseConfigLO.get(id)?.lotteryCost, count);
+    const { lotteryCost, lotteryTimes = 0 } = LuckLotteryBaseConfigLO.get(id) ?? {};
+    if (count > lotteryTimes - content.drawnToday - (content.freeNum ?? 0)) refuse('今日剩余抽奖次数不足');
+    const costs = isFree ? [] : player.take(lotteryCost, count);
     const slots = LuckLotteryRewardConfigLO.getMulti(['activityId'], [id]);
     const hits = Array.from({ length: count }, (_, index) => {
       const isBig = ((content.lotteryNum ?? 0) + index + 1) % BIG_PRIZE_EVERY === 0;
@@ -33,6 +41,7 @@ export default activityType<SuperWheelContent>({
     });
     if (isFree) content.freeNum = (content.freeNum ?? 0) - 1;
     content.lotteryNum = (content.lotteryNum ?? 0) + count;
+    content.drawnToday += count;
     player.tell('SUPER_WHEEL_DRAW', count);
     return { costs, rewards: hits.flatMap(({ rewards }) => player.give(rewards)), addition: hits.map((hit) => hit.id) };
   },

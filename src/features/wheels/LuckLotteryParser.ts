@@ -4,6 +4,7 @@ import { HeldDraw } from '#features/activity/HeldDraw';
 import { App } from '#framework/App';
 import { hasId, withIds } from '#framework/tally';
 import { ClaimState, claimStateOf } from '#model/claim/ClaimState';
+import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { RewardModel } from '#model/reward/RewardModel';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
 import type { TableRow } from '#tables/core/TableRow';
@@ -30,9 +31,20 @@ export class LuckLotteryParser extends BaseActivityParser<SuperWheelContent> {
     return this.content.lotteryNum ?? 0;
   }
 
-  /** It can be below 0. */
+  /** Today's. It can be below 0. */
   get remainLotteryTimes(): number {
-    return (this.baseLo?.lotteryTimes ?? 0) - this.lotteryNum - this.freeNum;
+    return (this.baseLo?.lotteryTimes ?? 0) - this.drawnToday - this.freeNum;
+  }
+
+  /** The record only counts all draws, so the first one of a day notes how many there were before. */
+  private get drawnToday(): number {
+    const before = Number(ClientDataModule.ins.getDayValue(this.beforeKey) ?? this.lotteryNum);
+    // More than there are now: a new run has begun since.
+    return before > this.lotteryNum ? this.lotteryNum : this.lotteryNum - before;
+  }
+
+  private get beforeKey(): string {
+    return `SUPER_WHEEL_BEFORE_${this.activityId}`;
   }
 
   isCanFreeLottery(): boolean {
@@ -60,6 +72,8 @@ export class LuckLotteryParser extends BaseActivityParser<SuperWheelContent> {
     if (!this.isOpen()) App.tips.toast('活动结束');
     else if (this.remainLotteryTimes === 0) App.tips.toast('今日剩余抽奖次数不足');
     else if (isFree || this.baseLo?.lotteryCost?.isEnough(true, count)) {
+      const { ins } = ClientDataModule;
+      if (!ins.checkDay(this.beforeKey)) ins.setDayValue(this.beforeKey, this.lotteryNum);
       ActivityNetCmd.ins.buyGoods(this.activityId, null, count, `${isFree}`, count, isFree);
     }
   }

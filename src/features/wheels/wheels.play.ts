@@ -38,7 +38,11 @@ test('the super wheel draws once for two taps, shows a draw whose window closes,
   game.tap('oneLotteryBox');
   await game.pass(1000);
   expect(game.sees('RewardListScene')).toBe(true);
-  expect(game.text('curNumTF')).toBe('150');
+  expect([game.text('curNumTF'), game.text('dayRemainTF')]).toEqual(['150', '今日剩余488次']);
+
+  await game.closeRewards();
+  await game.skip(DAY_MS);
+  await game.until(() => game.text('dayRemainTF') === '今日剩余499次', 'the draws of the next day');
 });
 
 test('a draw whose activity goes before the reply is shown all the same', async () => {
