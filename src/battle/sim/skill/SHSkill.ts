@@ -92,7 +92,9 @@ export abstract class SHSkill extends SHSkillHits {
       return;
     }
     if (!owner.canActon(SHActionState.MOVE)) {
-      this.stopMove();
+      // A stun that came before the first step ends without freeing him.
+      if (owner.actionState === SHActionState.MOVE) this.endMove();
+      else this.stopMove();
       return;
     }
     owner.pos(owner.x + this.moveStep, owner.y);

@@ -2,6 +2,8 @@ import { expect, test } from 'vitest';
 import { EffectShowConfigLO } from '#tables/battle/EffectShowConfigLO';
 import { rows } from '#tables/core/TableWriter';
 import { BattleStage, type StageSetup } from '#test/battle/BattleStage';
+import { SHBuffMgr } from '../../buff/SHBuffMgr';
+import { SHBattleContext } from '../../core/SHBattleContext';
 import { BattleConst } from '../../data/BattleConst';
 import { SkillEditorConfig, SkillPosType } from '../../data/SkillEditorConfig';
 
@@ -10,7 +12,10 @@ function besideEnemy(type: string, content: string, setup: StageSetup = {}): Bat
   const stage = new BattleStage({
     ...setup,
     passives: [{ id: 'DODGE', type, content, times: 99, effectId: 'LEAP' }],
-    buffs: [{ id: 'HUSH', effectType: 'SILENCE', buffType: 'ONCE', layer: 1 }],
+    buffs: [
+      { id: 'HUSH', effectType: 'SILENCE', buffType: 'ONCE', layer: 1 },
+      { id: 'STUN', effectType: 'STUN', buffType: 'TIME', layer: 1, time: 1000 },
+    ],
     defender: { passiveIds: ['DODGE'], skillIds: ['DAO_NORMAL'], ...setup.defender },
   });
   SkillEditorConfig.ins.getSkillCfg('DAO_NORMAL').skillPos = SkillPosType.near;
@@ -33,6 +38,22 @@ test('a fighter leaps past an enemy that acts, and strikes from behind', () => {
   stage.run(660);
   expect(stage.told('SKILL_SING')).toHaveLength(1);
   expect(defender.dodgeTime).toBe(scene.dodgeBodyTime + 600);
+});
+
+test('a fighter who is stunned in his leap until after the landing fights on when he comes to', () => {
+  const stage = besideEnemy('DODGE', '1');
+  const { attacker, defender } = stage;
+  defender.changeActionState('MOVE');
+  stage.run(3000);
+  defender.changeActionState('IDLE');
+  stage.run(33);
+  // He strikes from afar, so he jumps back first.
+  SkillEditorConfig.ins.getSkillCfg('DAO_NORMAL').skillPos = SkillPosType.track;
+  SHBuffMgr.addBuff(attacker, defender, 'STUN', new SHBattleContext());
+  stage.run(990);
+  expect(stage.told('SKILL_SING')).toHaveLength(0);
+  stage.run(1000);
+  expect(stage.told('SKILL_SING').length).toBeGreaterThan(0);
 });
 
 test('a fighter that lets a cast pass comes out of it stronger, and acts at once', () => {
