@@ -10,7 +10,7 @@ import { refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { armWithCards } from '../martialArts/armWithCards';
 import type { School } from '../martialArts/cards';
-import { MARTIAL_ARTS } from '../tables/martialArts/martialArts';
+import { lastStarOf, MARTIAL_ARTS } from '../tables/martialArts/martialArts';
 import type { Team } from '../teams/Team';
 
 /** The slots before it are for main arts, those after it for inner arts. */
@@ -88,11 +88,11 @@ function artsOf(team: ClimbTeam, id: string): TowerArt[] {
       .vos.map(({ id: artId, baseId, level, star }) => ({ id: artId, baseId, level, star, slotId: 0 }));
   }
   const { place = 0, level = 1 } = castMember(id) ?? {};
-  return MARTIAL_ARTS.filter((art) => (art.id + place) % 3 !== 0).map(({ id: baseId, star }) => ({
-    id: 1000 * (place + 1) + baseId,
-    baseId,
+  return MARTIAL_ARTS.filter((art) => (art.id + place) % 3 !== 0).map((art) => ({
+    id: 1000 * (place + 1) + art.id,
+    baseId: art.id,
     level: Math.ceil(level / 2),
-    star: star + ((baseId + place) % 4),
+    star: Math.min(lastStarOf(art), art.star + ((art.id + place) % 4)),
     slotId: 0,
   }));
 }
