@@ -47,7 +47,7 @@ export class TeamListView extends TeamListViewH {
     this.addClick(this.searchBtn, this.search);
     this.addClick(this.refreshBtn, this.refresh);
     this.searchInput.node.on(ControlEvent.EDITING_RETURN, this, this.search);
-    this.searchInput.node.on(ControlEvent.TEXT_CHANGED, this, () => this.searchInput.text || this.load());
+    this.searchInput.node.on(ControlEvent.TEXT_CHANGED, this, this.onTyped);
   }
 
   /** The list may have been lost with the line. */
@@ -67,6 +67,8 @@ export class TeamListView extends TeamListViewH {
 
   override onHide(): void {
     this.hasAsked = false;
+    // All teams are listed when it opens again.
+    this.clearInput();
   }
 
   /** Where the mode shows the player's own team instead, nothing is asked for. */
@@ -81,8 +83,17 @@ export class TeamListView extends TeamListViewH {
     return this.show(TeamNetCmd.ins.getTeams(this.query));
   }
 
-  private async refresh(): Promise<void> {
+  private onTyped(): void {
+    if (this.isSearch && !this.searchInput.text) void this.load();
+  }
+
+  private clearInput(): void {
+    this.isSearch = false;
     this.searchInput.text = '';
+  }
+
+  private async refresh(): Promise<void> {
+    this.clearInput();
     if (await this.load()) App.tips.toast('刷新成功');
   }
 
