@@ -11,6 +11,6 @@ export default rows(
     { num: 3000, serverAchName: '灯火满城', rewards: `${tallies(10)},2_1401_2` },
     { num: 6000, serverAchName: '万家同醉', rewards: `${tallies(15)},2_1003_1` },
     { num: 10000, serverAchName: '酒香千里', rewards: `${tallies(20)},2_1105_3` },
-    { num: 20000, serverAchName: '天上人间', rewards: '2_1302_3,0_1_300' },
+    { num: 20000, serverAchName: '花月同天', rewards: '2_1302_3,0_1_300' },
   ]),
 );

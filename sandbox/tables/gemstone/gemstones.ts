@@ -11,7 +11,7 @@ export const gems = (kindId: number, level: number, amount: number) => `1005_${g
 // biome-ignore format: a table
 export const STYLES = [
   { id: 1, name: '刚猛', emblem: 'fire-punch', color: 'red', quality: 5, type: 'ATTACK', bonus: '攻击', value: 100, desc: '大开大阖，以力破巧。招式未至，劲风先到。' },
-  { id: 2, name: '归元', emblem: 'yin-yang', color: 'green', quality: 1, type: 'HP', bonus: '生命', value: 800, desc: '抱元守一，内息绵长。任他强横，我自岿然。' },
+  { id: 2, name: '归元', emblem: 'yin-yang', color: 'green', quality: 1, type: 'HP', bonus: '生命', value: 800, desc: '抱元守一，内息绵长。风雨再急，山石不移。' },
   { id: 3, name: '灵动', emblem: 'whirlwind', color: 'blue', quality: 2, type: 'SPEED', bonus: '身法', value: 12, desc: '行云流水，后发先至。见招拆招，不着痕迹。' },
 ];
 

@@ -11,7 +11,7 @@ export const REALMS = [
   { name: '登堂入室', playerLevel: 20, boundaryDesc: '内外兼修，一方武林已闻其名。' },
   { name: '融会贯通', playerLevel: 35, boundaryDesc: '百家之长，信手拈来。' },
   { name: '炉火纯青', playerLevel: 50, boundaryDesc: '真气流转如意，举手投足皆是招。' },
-  { name: '出神入化', playerLevel: 60, boundaryDesc: '飞花摘叶，皆可伤人。' },
+  { name: '出神入化', playerLevel: 60, boundaryDesc: '心到之处，招式自成。' },
   { name: '返璞归真', playerLevel: 70, boundaryDesc: '招式尽去，只余本心。' },
   { name: '天人合一', playerLevel: 80, boundaryDesc: '一呼一吸，无不是剑。' },
 ];
