@@ -9,6 +9,8 @@ export const hints: Hints = {
   ],
   holdings() {
     const { betCoinCount, canWorship, guess, formerBest } = FightingPlatformModule.ins;
-    return { platformCoins: betCoinCount, platformWorship: canWorship, platformGuess: guess?.target, formerBest };
+    // Who they are is asked for whenever the window opens.
+    const worships = formerBest.map(({ worshipNum }) => worshipNum).join();
+    return { platformCoins: betCoinCount, platformWorship: canWorship, platformGuess: guess?.target, worships };
   },
 };
