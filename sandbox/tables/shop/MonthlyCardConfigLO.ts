@@ -40,7 +40,7 @@ export default rows(MonthlyCardConfigLO, [
     chargeId: goodsOfPrice(68),
     buyRewards: '0_1_680,2_1302_1,2_1401_3',
     privileges: [3, 3901],
-    descs: [line('所有广告奖励', '免看即领'), line('终身有效，另享', '侠客心愿')],
+    descs: [line('领取奖励时', '免看广告'), line('终身有效，另享', '侠客心愿')],
     rebate: '永久免广告',
     entranceDesc: '不闻市声，自在逍遥',
     condition: openingConditionOf('ADVERTISMENT_CARD'),

@@ -13,7 +13,7 @@ export default rows(PrivilegedSettingLO, [
   {
     id: 3,
     type: 'SKIP_ADVERTISEMENT',
-    desc: '免看广告，直接领奖',
+    desc: '领取广告奖励时免看广告',
     effects: [{ type: 'SKIP_ADVERTISEMENT', value: 1 }],
   },
 ]);

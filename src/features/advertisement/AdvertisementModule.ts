@@ -46,6 +46,11 @@ export class AdvertisementModule extends BaseModule {
     this.setTimes({});
   }
 
+  /** The player has the card that brings the rewards without the videos. */
+  get isSpared(): boolean {
+    return PrivilegeMgr.has(PrivilegeType.SKIP_ADVERTISEMENT);
+  }
+
   /** Whether buttons for advertisements are shown at all. */
   checkOpen(showTips = false): boolean {
     return (
@@ -83,8 +88,7 @@ export class AdvertisementModule extends BaseModule {
     if (server.isAsking || !this.checkCanWatchAd(true)) return;
     if (!(await server.reqViewAd(type))) return;
 
-    const isSkipped =
-      SdkFacade.checkFlag(ChannelFlag.ADVERTISEMENT_OFF) || PrivilegeMgr.has(PrivilegeType.SKIP_ADVERTISEMENT);
+    const isSkipped = this.isSpared || SdkFacade.checkFlag(ChannelFlag.ADVERTISEMENT_OFF);
     const isWatched = isSkipped || (await this.play(type));
     this.lastTime = TimerMgr.time;
     if (!(await this.tellEnd(type, isWatched))) return;

@@ -52,6 +52,10 @@ test('any payment counts towards the card that charging activates', async () => 
   OrderModule.ins.createOrder(2, 2);
   await pay();
   await game.untilSeen('cardTwo/剩余：永久');
+
+  await game.open(UiId.PERIOD_GIFT);
+  await game.untilSeen('GiftRow/领取');
+  expect(game.sees('GiftRow/观看广告')).toBe(false);
 });
 
 test('buying a card meets the conditions on card and payments, and both are announced', async () => {

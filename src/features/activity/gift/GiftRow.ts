@@ -1,4 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { AdvertisementModule } from '#features/advertisement/AdvertisementModule';
 import { priceText } from '#features/payment/price';
 import type { RewardLike } from '#model/cell/RewardCell';
 import type { CostSO } from '#model/reward/CostSO';
@@ -64,6 +65,6 @@ export class GiftRow extends GiftRowH {
 
 function captionOf({ state, chargeId }: GiftRowData): string {
   if (state === PurchaseState.CHARGE) return priceText(chargeId);
-  if (state === PurchaseState.ADVERTISEMENT) return '观看广告';
+  if (state === PurchaseState.ADVERTISEMENT) return AdvertisementModule.ins.isSpared ? '领取' : '观看广告';
   return state === PurchaseState.FREE ? '免费' : '';
 }

@@ -26,7 +26,7 @@ const AdvertisementBtnH = bind(
       '',
       { w: 208, h: 80, skin: 'btn_green' },
       {
-        videoImg: image('ui_emblem_film-projector', { x: -60, y: 0, w: 52, h: 52 }),
+        videoImg: image('', { x: -60, y: 0, w: 52, h: 52 }),
         captionTF: label('', { x: 28, y: 14, w: 120, color: Look.paper }),
         timesTF: label('', { x: 28, y: -16, w: 120, size: TypeSize.small, color: Look.paper }),
         redImg: redDot({ x: 96, y: 32 }),
@@ -54,6 +54,7 @@ export class AdvertisementBtn extends AdvertisementBtnH {
     this.offer = offer;
     this.visible = !!offer.type && AdvertisementModule.ins.checkOpen();
     this.captionTF.text = offer.text ?? '免费';
+    this.videoImg.skin = AdvertisementModule.ins.isSpared ? 'ui_emblem_present' : 'ui_emblem_film-projector';
     this.showTimes();
   }
 

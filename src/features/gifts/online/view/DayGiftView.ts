@@ -18,7 +18,7 @@ const DayGiftViewH = bind(CBaseWin, {
   banner: view(() => ActivityBanner, { fill: true }),
   rewardPanel: rewardRow({ hasNames: true }),
   numTF: label('', { fill: true, color: Look.fadedInk }),
-  drawBtn: button('观看广告领取', { main: true }),
+  drawBtn: button('', { main: true }),
 });
 
 /** The online gift that is ready. */
@@ -40,6 +40,7 @@ export class DayGiftView extends DayGiftViewH {
       this.timer.frameOnce(1, this, this.closeSelf);
       return;
     }
+    this.drawBtn.text = AdvertisementModule.ins.isSpared ? '领取' : '观看广告领取';
     this.rewardPanel.array = parser.curGiftLo()?.rewards?.list;
     this.numTF.text = `剩余次数:${parser.onDrawIds().length}/${parser.giftLos().length}`;
   }
