@@ -187,7 +187,8 @@ function start(state: Activities, player: Player, id: number, run: Run): void {
   if (run.rewardDays) at(rewardTime, () => startRewardPhase(player, id));
   at(endTime, () => {
     kind.ends?.(held.record, player);
-    if (run.repeats) startActivity(player, id);
+    // Only the first run may have begun before the player came.
+    if (run.repeats) startActivity(player, id, { ...(runOf(id, player) ?? run), daysAgo: 0 });
     else stopActivity(player, id);
   });
 }

@@ -6,6 +6,7 @@ import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { startActivity, stopActivity } from '#sandbox/features/activity';
 import { DAY_MS } from '#sandbox/game/WorldClock';
 import { ACTIVITY_STAR } from '#sandbox/tables/activity/starTasks';
+import { MID_AUTUMN } from '#sandbox/tables/midAutumn/activities';
 import { game } from '#test/driver/GameDriver';
 import { reachLevel } from '#test/driver/onServer';
 import { isLit } from '#test/isLit';
@@ -73,4 +74,12 @@ test('its next day opens what waits for it', async () => {
   expect(ConditionMgr.checkOneExpressCondition(tomorrow)).toBe(false);
   await game.skip(DAY_MS);
   expect(ConditionMgr.checkOneExpressCondition(tomorrow)).toBe(true);
+});
+
+test('a run that follows another one has all of its days', async () => {
+  await game.login({ stages: ['veteran'] });
+  const left = () => ActivityModule.ins.getActivityVoById(MID_AUTUMN)?.reminTime ?? 0;
+  expect(left()).toBeLessThan(5 * DAY_MS);
+  await game.skip(5 * DAY_MS);
+  expect(left()).toBeGreaterThan(6 * DAY_MS);
 });
