@@ -2,7 +2,7 @@ import { rows } from '#tables/core/TableWriter';
 import { HelpConfigLO } from '#tables/main/HelpConfigLO';
 
 /** Where attributes for fights between players count. */
-const DUELS = '论剑场、修罗场与帮派挑战赛';
+const DUELS = '英雄擂、修罗场与帮派挑战赛';
 
 /** What the attributes do. */
 const ATTRIBUTES = {
