@@ -183,8 +183,11 @@ test('after its time a sale sells nothing more, but pays the days of what was bo
   await game.tapWhenSeen('LimittimeGiftWin/rightBtn');
   await buy('LimittimeGiftWin/￥30');
   startRewardPhase(game.player, COMPANION_SALE);
+  expect(isLit(UiId.LIMITTIME_GIFT)).toBe(false);
   await game.skip(DAY_MS);
+  expect(isLit(UiId.LIMITTIME_GIFT)).toBe(true);
   await take('LimittimeGiftWin/领取');
+  expect(isLit(UiId.LIMITTIME_GIFT)).toBe(false);
   const parser = ActivityModule.ins.getActivityVoById(COMPANION_SALE);
   if (parser) parser.Vo.rewardTime = game.player.world.now() - 1;
   const toast = vi.spyOn(App.tips, 'toast');

@@ -114,6 +114,15 @@ export class FirstGiftParser extends BaseActivityParser<ChargeDayContent> {
     else if (!this.isPurchase(id)) ActivityNetCmd.ins.order(this.activityId, id, 1, chargeId);
   }
 
+  /** Of a sale: `ChargeDayGiftMgr` lights the dot of the first charge. */
+  override upDateRed(): boolean {
+    return !this.isFirstCharge && this.setRed(this.isTotalRedPoint());
+  }
+
+  override zeroUpdate(): void {
+    this.upDateRed();
+  }
+
   override isCanBuyChargeGood(packId: Id, showTips = false): boolean {
     const isOnSale = this.isFirstCharge || this.checkIsCanPurchase(packId);
     if (!isOnSale && showTips) App.tips.toast('活动已结束');
@@ -131,6 +140,7 @@ export class FirstGiftParser extends BaseActivityParser<ChargeDayContent> {
 
   override updateAcitivityDraw({ rewardResults }: GiftDrawn, [packId]: [Id]): void {
     this.content.giftIds = withIds(this.content.giftIds, ...this.dueDays(packId).map(({ id }) => id));
+    this.upDateRed();
     if (BattleRoomMgr.ins.isFighting) RewardListScene.openTipsNow(rewardResults, { layer: LayerType.BATTLE });
     else showBought(rewardResults);
   }
