@@ -12,7 +12,7 @@ import { playerFighter } from '../battles/playerFighter';
 import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
-import { type Amount, amountsOf } from '../game/records';
+import { type Amount, amountsOf, merged } from '../game/records';
 import { ANGER_BLOCK, LATE_BLOCK } from '../tables/hang/mainLine';
 import { dropGear } from './equip';
 import { dropSoul } from './equipment';
@@ -164,8 +164,9 @@ export default feature<MainLine, HangCommands>({
     [Idx.GET_SWEEP_REWARD]: (state, _args, player) => sweepYield(state, player),
     [Idx.BUY_SWEEP_TIMES](state, { times }, player) {
       const prices = amountsOf(Values.BUY_SWEEP_COST);
-      const priceAt = (_: unknown, i: number) => prices[Math.min(state.buySweepTimes + i, prices.length - 1)] ?? [];
-      const costs = player.take(Array.from({ length: times }, priceAt).flat());
+      const listed = prices.slice(state.buySweepTimes, state.buySweepTimes + times);
+      // The last price stays.
+      const costs = player.take(merged([...listed, ...amountsOf(prices.slice(-1), times - listed.length)]));
       state.buySweepTimes += times;
       return costs;
     },
