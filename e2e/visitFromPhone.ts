@@ -1,6 +1,7 @@
 import type { Server } from 'node:http';
 import { basename } from 'node:path';
-import { brotliCompressSync } from 'node:zlib';
+import { promisify } from 'node:util';
+import { brotliCompress } from 'node:zlib';
 import type { Browser, CDPSession, Page } from 'playwright-core';
 
 export interface PhoneVisit {
@@ -19,17 +20,22 @@ const SLOWNESS = 4;
 /** The button on this screen. */
 const ENTER = [195, 670] as const;
 const PRESS_EVERY_MS = 100;
+const pack = promisify(brotliCompress);
 
 /** From now on files come packed, as `npm run build` leaves them for the content server. */
 export function packAnswers(server: Server): void {
-  const packed = new Map<unknown, Buffer>();
-  server.prependListener('request', (_request, response) => {
+  const packed = new Map<unknown, Promise<Buffer>>();
+  server.prependListener('request', ({ url }, response) => {
     const end = response.end.bind(response);
     response.setHeader('content-encoding', 'br');
     response.end = ((body: string | Uint8Array = '') => {
-      const content = packed.get(body) ?? brotliCompressSync(body);
-      packed.set(body, content);
-      return end(content);
+      // Texts may differ each time, as the server list does. Bytes are those of their address, but made anew.
+      const key = typeof body === 'string' ? body : url;
+      // Beside the game server, which answers the same player: a piece of music takes seconds.
+      const content = packed.get(key) ?? pack(body);
+      packed.set(key, content);
+      void content.then((bytes) => end(bytes));
+      return response;
     }) as typeof end;
   });
 }
@@ -47,8 +53,9 @@ export async function visitFromPhone(browser: Browser, address: string, restMs: 
   const choiceMs = await reached(page, 'choice');
   await page.waitForTimeout(restMs);
   const pressedAt = await page.evaluate(() => performance.now());
-  // The first press may come before the button has been drawn.
+  // The first press may come before the button has been drawn. Nobody goes on once the game answers.
   const pressing = setInterval(() => void page.mouse.click(...ENTER).catch(() => {}), PRESS_EVERY_MS);
+  page.once('websocket', () => clearInterval(pressing));
   const mainMs = (await reached(page, 'main').finally(() => clearInterval(pressing))) - pressedAt;
   const arrived = { ...kb };
   await page.close();
