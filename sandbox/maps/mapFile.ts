@@ -15,13 +15,18 @@ for (const [mapId, look] of Object.entries(MAP_LOOKS)) {
           panorama = new Panorama(`${mapId} ${layer}`, height);
           paint(panorama, look);
         }
-        return svgOf(panorama.tile(number));
+        return coarse(svgOf(panorama.tile(number)));
       });
     }
   }
 }
 
 export const MAP_PICTURE_NAMES: readonly string[] = [...pictures.keys()];
+
+/** A landscape gets one pixel for each unit: finer lines would only travel longer. */
+function coarse(svg: string): string {
+  return svg.replace(/ d="[^"]+"/g, (path) => path.replace(/-?\d*\.\d+/g, (number) => `${Math.round(+number)}`));
+}
 
 /** One tile of a landscape as SVG text; null for any other name. */
 export function mapFile(name: string): string | null {

@@ -16,10 +16,12 @@ export function simplifyKeys(values: readonly number[], frameRate: number, toler
     split(worst.at, to);
   };
   split(0, values.length - 1);
+  // No finer than what may be missed: the figures of the main scene travel before it opens.
+  const steps = tolerance < 0.1 ? 100 : 10;
   return [...kept]
     .sort((a, b) => a - b)
     .map((at) => ({
       time: Math.round((at / frameRate) * 1000) / 1000,
-      value: Math.round(values[at] * 100) / 100,
+      value: Math.round(values[at] * steps) / steps,
     }));
 }
