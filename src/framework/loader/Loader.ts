@@ -77,11 +77,12 @@ export class Loader {
   }
 
   /** Begins the requests for files that are loaded soon, while the device is busy with others. */
-  fetchAhead(names: string[]): void {
+  fetchAhead(names: string[], type?: AssetClass<Asset>): void {
+    const { assets } = this.bundles;
     for (const name of names) {
-      const config = LoaderConfig.getAssetConfig(name);
-      if (config)
-        this.bundles.load(config.bundleConfig.bundleName, false, (res) => res?.bundle.fetchAhead?.(config.path));
+      const config = LoaderConfig.getAssetConfig(name, type);
+      if (!config || assets.get(config.path) || assets.isLoading(config.path)) continue;
+      this.bundles.load(config.bundleConfig.bundleName, false, (res) => res?.bundle.fetchAhead?.(config.path));
     }
   }
 

@@ -1,7 +1,9 @@
+import { SkeletonData } from '#engine/spine/SkeletonData';
 import { App } from '#framework/App';
 import { BaseModule } from '#framework/BaseModule';
 import { MVCRegister } from '#framework/decorators';
 import { lateView, openView } from '#model/openView';
+import { PlayerModule } from '#model/player/PlayerModule';
 import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
@@ -49,6 +51,8 @@ export class HangModule extends BaseModule {
   }
 
   override onEnterGame(): void {
+    const figure = HangBattleMgr.ins.serverBattle ? undefined : PlayerModule.ins.getPlayerModelURL();
+    if (figure) App.loader.fetchAhead([figure], SkeletonData);
     HangSweepHelper.ins.checkRed();
   }
 

@@ -1,7 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { Label } from '#engine/text/Label';
 import { PowerSavingMgr } from '#features/powerSaving/PowerSavingMgr';
+import { App } from '#framework/App';
 import { MainUIMgr } from '#framework/MainUIMgr';
+import { LoadingScene } from '#login/view/LoadingScene';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { PlayerMsg } from '#model/player/PlayerMsg';
 import { leftAfterFighting } from '#test/battle/leftAfterFighting';
@@ -9,6 +11,7 @@ import { game } from '#test/driver/GameDriver';
 import { SHPartnerCreateComp } from '../../sim/scene/SHPartnerCreateComp';
 import { RoleAnimName } from '../../view/figure/RoleAnimName';
 import type { CHBattleScene } from '../../view/idle/CHBattleScene';
+import { CHInitBattleLayerTask } from '../../view/idle/CHInitBattleLayerTask';
 import { BattleRoomMgr } from '../../view/room/BattleRoomMgr';
 import { ChapterRun } from './ChapterRun';
 import { HangBattleHelper } from './HangBattleHelper';
@@ -36,6 +39,22 @@ test('a new player sees monsters fall and drop, gains experience, and beats the 
   battle?.data.resultCfg?.closeResult();
   await game.until(() => room.active, 'the idle battle to be back');
   expect([HangModule.ins.blocksId, HangBattleMgr.ins.checkAttack()]).toEqual([1, false]);
+});
+
+test('the game opens with its hero, and a landscape that was read in vain goes', async () => {
+  const figures: unknown[] = [];
+  const { closeUI } = LoadingScene;
+  vi.spyOn(LoadingScene, 'closeUI').mockImplementation(function (this: typeof LoadingScene) {
+    figures.push(HangBattleMgr.ins.clientBattle?.unitMgr.attackPlayer?.spine?.spineAni.spine.isReady);
+    closeUI.call(this);
+  });
+  await watch();
+  expect(figures).toContain(true);
+  const isThere = () => App.loader.get('jiangnan_bg1') !== null;
+  await CHInitBattleLayerTask.preLoadMap(2);
+  expect(isThere()).toBe(true);
+  await CHInitBattleLayerTask.dropMap(2);
+  expect(isThere()).toBe(false);
 });
 
 test('the hero never stands idle before a monster that he can strike', async () => {

@@ -27,7 +27,7 @@ export class CHBattleScene extends BattleRoomBase {
   /** Records are played once it has settled. */
   async start(fighters: IdleInitRecord | null): Promise<void> {
     this.timer.resume();
-    await CHInitBattleLayerTask.run(this);
+    await CHInitBattleLayerTask.run(this, fighters);
     this.unitMgr.createUnit(fighters?.mainRole);
     this.unitMgr.createUnit(fighters?.partner);
     this.camera.updateImmediately();

@@ -1,13 +1,17 @@
 import { RenderLayer } from '#engine/scene/NodeEvent';
+import { SkeletonData } from '#engine/spine/SkeletonData';
 import { App } from '#framework/App';
 import { TimeWaitFor } from '#framework/core/TimeWaitFor';
 import { HangChapterSettingLO } from '#tables/hang/HangChapterSettingLO';
 import { UIUtil } from '#ui/UIUtil';
 import { HangModule } from '../../modes/hang/HangModule';
+import type { IdleInitRecord } from '../../sim/data/BattleRecords';
 import { BattleMap } from '../map/BattleMap';
 import { POP_VIEWS } from '../pops/UnitPopComp';
 import { BattleStage } from '../stage/BattleStage';
 import type { CHBattleScene } from './CHBattleScene';
+import { CHUnitMgr } from './CHUnitMgr';
+import { WingFollowComp } from './WingFollowComp';
 
 /** The screen is covered for this many frames more, in which the landscape is drawn for the first time. */
 const WARM_UP_FRAMES = 2;
@@ -20,8 +24,12 @@ const CAPTION_Y = -136;
 
 /** Gives the idle battle its stage, and the landscape of the chapter. */
 export class CHInitBattleLayerTask {
-  static async run(room: CHBattleScene): Promise<void> {
-    await CHInitBattleLayerTask.preLoadMap(HangModule.ins.curChapter);
+  /** Settles when the landscape and the figures can be seen: the game would open with their shadows alone. */
+  static async run(room: CHBattleScene, fighters: IdleInitRecord | null): Promise<void> {
+    await Promise.all([
+      CHInitBattleLayerTask.preLoadMap(HangModule.ins.curChapter),
+      CHInitBattleLayerTask.preLoadFigures(fighters),
+    ]);
     room.node ??= CHInitBattleLayerTask.createStage(room);
     room.spaceLayer.updateRoom(room);
     room.battleMap.init(room);
@@ -46,6 +54,20 @@ export class CHInitBattleLayerTask {
   static async preLoadMap(chapter: number): Promise<void> {
     const mapId = HangChapterSettingLO.get(chapter)?.mapId;
     if (mapId) await BattleMap.preloadLoadMap(mapId, SEEN_FIRST);
+  }
+
+  /** For one that was loaded in vain: nobody has shown it, so nobody would give it back. */
+  static async dropMap(chapter: number): Promise<void> {
+    const mapId = HangChapterSettingLO.get(chapter)?.mapId;
+    const pictures = mapId ? await App.loader.preload(BattleMap.pictureNames(mapId, SEEN_FIRST)) : [];
+    for (const picture of pictures) picture?.destroyImmediately();
+  }
+
+  private static async preLoadFigures(fighters: IdleInitRecord | null): Promise<void> {
+    const units = [fighters?.mainRole, fighters?.partner];
+    const names = units.map((unit) => unit && CHUnitMgr.skinOf(unit.data)?.URL);
+    const known = [...names, WingFollowComp.petUrl].flatMap((name) => name || []);
+    await App.loader.preload(known, SkeletonData);
   }
 
   private static createStage(room: CHBattleScene): BattleStage {

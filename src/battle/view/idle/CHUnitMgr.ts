@@ -13,6 +13,12 @@ import { WingFollowComp } from './WingFollowComp';
 
 /** The hero, the companion and the monsters of the idle battle. */
 export class CHUnitMgr extends UnitMgrBase<CHActor> {
+  /** How a unit looks; the player as the role that was chosen. */
+  static skinOf({ type, baseId, modelId }: UnitDataReport) {
+    const role = type === BattleUnitType.PLAYER ? PlayerRoleConfigLO.get(baseId ?? 0)?.roleLo : undefined;
+    return role ?? RoleSkinLO.get(modelId) ?? RoleSkinLO.getDefault();
+  }
+
   createUnit(unit: UnitReport | null | undefined): CHActor | undefined {
     if (!unit) return undefined;
     const { type, attr, initPoint } = unit.data;
@@ -51,9 +57,9 @@ export class CHUnitMgr extends UnitMgrBase<CHActor> {
     return this.filter((actor) => !actor.isAttacker);
   }
 
-  private dress({ data, spine }: CHActor, { type, baseId, modelId, battleMAInfoVos }: UnitDataReport): void {
-    const role = type === BattleUnitType.PLAYER ? PlayerRoleConfigLO.get(baseId ?? 0)?.roleLo : undefined;
-    const skin = role ?? RoleSkinLO.get(modelId) ?? RoleSkinLO.getDefault();
+  private dress({ data, spine }: CHActor, report: UnitDataReport): void {
+    const { type, baseId, modelId, battleMAInfoVos } = report;
+    const skin = CHUnitMgr.skinOf(report);
     data.baseId = baseId;
     data.modelId = skin?.id ?? modelId;
     data.modelUrl = skin?.URL ?? '';

@@ -15,6 +15,12 @@ export class WingFollowComp extends ActorComponent<BattleActorBase> {
   private readonly pet = new SpineAnimation().pos(-BEHIND, -BELOW);
   private readonly isHeroPlaying = (name: string) => !!this.actor.spine?.isPlaying(name);
 
+  /** The skeleton of the pet; nothing while the player has none. */
+  static get petUrl(): string {
+    const wing = lateModel('WingModule');
+    return (wing?.isUnlock && wing.getCurUseWingSkinURL()) || '';
+  }
+
   protected override onAdd(actor: BattleActorBase): void {
     this.pet.name = 'wingPet';
     actor.effectLayers?.addToUp(this.pet);
@@ -27,8 +33,7 @@ export class WingFollowComp extends ActorComponent<BattleActorBase> {
 
   private follow(): void {
     const { pet } = this;
-    const wing = lateModel('WingModule');
-    const url = (wing?.isUnlock && wing.getCurUseWingSkinURL()) || '';
+    const url = WingFollowComp.petUrl;
     const gait = TRAVELS.some(this.isHeroPlaying) ? RoleAnimName.RUN : RoleAnimName.STAND;
     if (url !== pet.spineUrl) void pet.initByUrl(url);
     if (url && gait !== pet.action) pet.playAni(gait, true);
