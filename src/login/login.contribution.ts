@@ -6,6 +6,7 @@ import { LaunchHooks } from '#framework/launch/LaunchHooks';
 import { FileParcel } from '#framework/loader/FileParcel';
 import { TinyFileMgr } from '#framework/loader/TinyFileMgr';
 import { WordFilter } from '#framework/words/WordFilter';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { AutoRewardMgr } from '#model/reward/AutoRewardMgr';
 import { NetMgr } from '#net/NetMgr';
 import { keepLookPictures } from '#ui/layout/keepLookPictures';
@@ -22,14 +23,17 @@ import { LoginLoads } from './flow/LoginLoads';
 import { MustResLoadTask } from './flow/MustResLoadTask';
 import { LoginHooks } from './LoginHooks';
 import { DotMgr } from './report/DotMgr';
-import './servers/LoginModel';
-import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { serverConditions } from './servers/conditions';
+import { LoginModel } from './servers/LoginModel';
 import { ChooseServerScene } from './view/ChooseServerScene';
 import { HotUpdateScene } from './view/HotUpdateScene';
 import { LoadingScene } from './view/LoadingScene';
 import { LOGIN_BACKGROUND } from './view/loginBackground';
 import { SplashView } from './view/SplashView';
+
+/** Paths of the content server, and the name in them. */
+const PICTURE = /\/art\/(.+)\.svg$/;
+const BUNDLE_RECORD = /(\w+)\/config\.json$/;
 
 export function register(): void {
   ConditionMgr.register(serverConditions);
@@ -40,11 +44,16 @@ export function register(): void {
   LaunchHooks.updateApp = () => HotUpdateScene.run(HotUpdateMgr.ins, 'project.manifest');
   LaunchHooks.startLogin = startLogin;
 
+  let firstPictures: Promise<void> | undefined;
+  const loadFirstPictures = () => {
+    firstPictures ??= readFirstPictures();
+    return firstPictures;
+  };
   let loading: Promise<void> | undefined;
   LoginHooks.openServerChoice = () => {
     // The game travels while the player chooses. Begun before the view opens, which asks for its music at once; and only
     // once, as the choice opens again after each server that can't be reached.
-    loading ??= loadAhead();
+    loading ??= loadAhead(loadFirstPictures);
     LaunchHooks.beforeMusic = () => Promise.resolve(loading).then(LoadingScene.left);
     ChooseServerScene.openUI();
   };
@@ -65,16 +74,26 @@ export function register(): void {
   LoginLoads.add('later', 'titles of windows', () => FontMgr.ins?.loadSigns(FontMgr.WINDOWS_NAME));
   LoginLoads.add('later', 'rare signs', () => FontMgr.ins?.loadSigns(FontMgr.REST_NAME));
   LoginLoads.add('must', 'tables', () => LoadTablesTask.run());
-  LoginLoads.add('must', 'first pictures', () => FileParcel.load('mainFiles'));
+  LoginLoads.add('must', 'first pictures', loadFirstPictures);
   LoginLoads.add('must', 'words', () => WordFilter.init());
   WordFilter.platformCheck = (text, scene) => SdkFacade.msgSecCheck(text, scene);
 }
 
-async function loadAhead(): Promise<void> {
+/** Settles when their file is there. They are read while the game's code travels or the server answers. */
+async function readFirstPictures(): Promise<void> {
+  const paths = await FileParcel.load('mainFiles');
+  const namesIn = (pattern: RegExp) => paths.flatMap((path) => pattern.exec(path)?.[1] ?? []);
+  void App.loader.preload(namesIn(PICTURE), SpriteFrame);
+  for (const bundle of namesIn(BUNDLE_RECORD)) void App.loader.loadBundle(bundle);
+}
+
+async function loadAhead(loadFirstPictures: () => Promise<void>): Promise<void> {
   // Nobody reads them before the game's code is there, but they travel beside it.
   HostPage.begin(App.config.getDataFilePath('tables', 'bin'));
-  HostPage.begin(App.config.getDataFilePath('mainFiles', 'json'));
-  if (await LoginHooks.loadGame?.()) await MustResLoadTask.run();
+  void loadFirstPictures();
+  if (!(await LoginHooks.loadGame?.())) return;
+  await MustResLoadTask.run();
+  if (!LoginModel.ins.isEntering) await LoginLoads.run('ahead');
 }
 
 function startLogin(): void {

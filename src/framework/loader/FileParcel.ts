@@ -5,14 +5,18 @@ import { LoaderConfig } from './LoaderConfig';
 
 /** Small files that a moment of the game needs together, fetched as one: each by itself would wait for the line. */
 export class FileParcel {
-  /** Whoever asks for one of the files afterwards has it at once. A content server without the parcel sends them singly. */
-  static async load(name: 'loginFiles' | 'mainFiles'): Promise<void> {
-    if (!HostPage.takesAhead) return;
+  /**
+   * Whoever asks for one of the files afterwards has it at once. Gives their paths. A content server without the parcel
+   * sends them singly.
+   */
+  static async load(name: 'loginFiles' | 'mainFiles'): Promise<string[]> {
+    if (!HostPage.takesAhead) return [];
     const address = App.config.getDataFilePath(name, 'json');
     const texts = address && (await HttpHelper.http(address, { responseType: 'json' }));
-    if (!texts) return;
+    if (!texts) return [];
     for (const [path, text] of Object.entries(texts as Record<string, string>)) {
       HostPage.foresee(LoaderConfig.cdn + path, text);
     }
+    return Object.keys(texts);
   }
 }

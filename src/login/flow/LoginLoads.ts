@@ -4,10 +4,10 @@ export type Load = () => unknown;
 
 /**
  * When something is loaded. `launch`: together, before the login is shown. `must`: together, while the player
- * logs in. `views`: one after another behind these, the views of the first minutes. `later`: once the
- * player has arrived.
+ * logs in. `views`: one after another behind these, the views of the first minutes. `ahead`: behind them, if the
+ * player still chooses a server; nobody waits for it. `later`: once the player has arrived.
  */
-export type LoadTime = 'launch' | 'must' | 'views' | 'later';
+export type LoadTime = 'launch' | 'must' | 'views' | 'ahead' | 'later';
 
 /** What the layers of the client want to have loaded around the login. */
 export class LoginLoads {
@@ -15,6 +15,7 @@ export class LoginLoads {
     launch: new Map(),
     must: new Map(),
     views: new Map(),
+    ahead: new Map(),
     later: new Map(),
   };
 

@@ -31,6 +31,8 @@ import { HangMsg } from './HangMsg';
 
 /** Changes of strength come in bursts; the hero takes them over when it has been quiet for this long. */
 const REFRESH_DELAY_MS = 1500;
+/** The chapter that was shown last on this device. */
+const LAST_CHAPTER_KEY = 'hang_last_chapter';
 /** For the simulation's clock: short steps. */
 const FAST_STEPS = 1;
 
@@ -53,6 +55,14 @@ export class HangBattleMgr extends Listener {
 
   private readonly chapterRun = new ChapterRun();
   private shownChapter = 0;
+  /** Its landscape was loaded before the player was known. */
+  private likelyChapter: number | undefined;
+
+  /** While the player still chooses a server: most go on where somebody has stopped on this device, or begin. */
+  async preLoadLikelyMap(): Promise<void> {
+    this.likelyChapter = App.storage.getNumber(LAST_CHAPTER_KEY, HangModule.ins.curChapter, false);
+    await CHInitBattleLayerTask.preLoadMap(this.likelyChapter);
+  }
 
   /** Whatever happens, the screen is uncovered at the end. */
   async start(): Promise<void> {
@@ -125,10 +135,12 @@ export class HangBattleMgr extends Listener {
     simulation.type = BattleType.HANG_MONSTER.name;
     simulation.timer.fpsRate = stepsPerFrame();
     this.serverBattle = simulation;
-    this.shownChapter = HangModule.ins.curChapter;
+    this.noteChapter();
     const room = new CHBattleScene();
     this.clientBattle = room;
     await room.start(fighters);
+    const { likelyChapter, shownChapter } = this;
+    if (likelyChapter && likelyChapter !== shownChapter) void CHInitBattleLayerTask.dropMap(likelyChapter);
     this.setActive(true);
     this.debugCounters.startTime = hostSources.now();
     simulation.action((record) => room.pushAction(record));
@@ -147,6 +159,11 @@ export class HangBattleMgr extends Listener {
     }
     HangModule.ins.on(HangMsg.ATTACK, this, this.prepareChapter);
     HangModule.ins.on(HangMsg.SWITCH_CHAPTER, this, this.onSwitchChapter);
+  }
+
+  private noteChapter(): void {
+    this.shownChapter = HangModule.ins.curChapter;
+    App.storage.set(LAST_CHAPTER_KEY, this.shownChapter, false);
   }
 
   private refreshFighters(): void {
@@ -169,7 +186,7 @@ export class HangBattleMgr extends Listener {
     const { serverBattle: simulation, clientBattle: room } = this;
     if (this.closeHang || this.isChangingChapter || !simulation || !room?.node) return;
     this.isChangingChapter = true;
-    this.shownChapter = HangModule.ins.curChapter;
+    this.noteChapter();
     simulation.nextChapter();
     simulation.pause();
     // The ink would run over the battle that the player is in.

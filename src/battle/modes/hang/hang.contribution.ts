@@ -1,4 +1,5 @@
 import { EnterGameSteps } from '#login/flow/EnterGameSteps';
+import { LoginLoads } from '#login/flow/LoginLoads';
 import type { FeatureEntry } from '#main/FeatureEntry';
 import { HangBattleMgr } from './HangBattleMgr';
 import { HangModule } from './HangModule';
@@ -9,6 +10,7 @@ import { hangConditions } from './conditions';
 
 export function register(): void {
   ConditionMgr.register(hangConditions);
+  LoginLoads.add('ahead', 'landscape', () => HangBattleMgr.ins.preLoadLikelyMap());
   EnterGameSteps.fill({ startIdleBattle: () => void HangBattleMgr.ins.start() });
 }
 
