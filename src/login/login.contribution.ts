@@ -43,6 +43,7 @@ export function register(): void {
   LaunchHooks.openSplash = () => SplashView.open();
   LaunchHooks.updateApp = () => HotUpdateScene.run(HotUpdateMgr.ins, 'project.manifest');
   LaunchHooks.startLogin = startLogin;
+  LaunchHooks.untilUncovered = () => LoadingScene.ins && LoadingScene.left();
 
   let firstPictures: Promise<void> | undefined;
   const loadFirstPictures = () => {

@@ -26,7 +26,11 @@ export class LaunchHooks {
   /** Music is large and nobody waits for it: it loads when this has settled. */
   static beforeMusic: (() => Promise<unknown>) | null = null;
 
+  /** While a scene covers the game that is being built: settles when the game can be seen. */
+  static untilUncovered: (() => Promise<unknown> | null) | null = null;
+
   static reset(): void {
+    LaunchHooks.untilUncovered = null;
     LaunchHooks.beforeMusic = null;
     LaunchHooks.createGui = null;
     LaunchHooks.createTips = null;

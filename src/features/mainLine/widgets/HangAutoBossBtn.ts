@@ -28,7 +28,7 @@ const HangAutoBossBtnH = bind(
       { x: 0, y: 0, w: 208, h: 72 },
       {
         tabletImg: image('main_tablet', { x: 8, y: 0, w: 192, h: 48, stretch: true }),
-        isAutoImg: image('result_rays', { x: -72, y: 0, w: 128, h: 128 }),
+        isAutoImg: image('', { x: -72, y: 0, w: 128, h: 128 }),
         circleAnim: animated(image('menu_cycle', { x: -72, y: 0, w: 64, h: 64 }), 'HangAutoBossTurn'),
         autoTF: label('', { x: 28, y: 0, w: 128, size: TypeSize.small, stroke: '#000000' }),
       },
@@ -50,6 +50,7 @@ export class HangAutoBossBtn extends HangAutoBossBtnH {
     const { auto } = HangAutoBossMgr.ins;
     this.warpBox.visible = HangAutoBossMgr.ins.isOffered();
     this.isAutoImg.visible = auto;
+    if (auto) this.isAutoImg.skin = 'result_rays';
     this.circleAnim.gray = !auto;
     this.autoTF.text = auto ? '关卡自动中...' : '关卡闯关';
     this.autoTF.fontColor = auto ? '#FFFFFF' : '#B4B4B4';

@@ -53,7 +53,7 @@ export const HangBossBtnH = bind(
       { x: 0, y: 0 },
       {
         tabletImg: image('main_tablet', { x: 0, y: 0, w: 280, h: 88, stretch: true }),
-        guanAmim: animated(image('result_swords', { x: -84, y: 0, w: 64, h: 64 }), 'HangBossBtnFight'),
+        guanAmim: animated(image('', { x: -84, y: 0, w: 64, h: 64 }), 'HangBossBtnFight'),
         fightingTF: title('激战中', { x: 32, y: 14, size: 32, color: '#ffe9a8' }),
         watchTF: label('点击观战', { x: 32, y: -20, ...WORDS }),
       },

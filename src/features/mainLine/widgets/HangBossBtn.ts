@@ -62,6 +62,7 @@ export class HangBossBtn extends HangBossBtnH {
     this.visible = face !== 'hidden';
     this.uiAnim.visible = this.chpaterBox.visible = face === 'ready';
     this.guanBox.visible = face === 'fighting';
+    if (face === 'fighting') this.guanAmim.skin = 'result_swords';
     const swords = this.guanAmim.getComponent(Animation);
     if (face === 'fighting') swords?.playLoop('pingPong');
     else swords?.stop();
