@@ -11,7 +11,7 @@ const TOP_LEVEL = 126;
 /** Rows of the sample tables: figures and heads, frames of heads, and monsters to take martial arts from. */
 const [ROLES, FRAMES, SCHOOLS] = [6, 3, 30];
 /** From the end of the first hour on people gain this share of their level's attributes with each further level. */
-const [FIRST_HOUR_LEVEL, GAIN_OF_LEVEL] = [30, 0.055];
+const [FIRST_HOUR_LEVEL, GAIN_OF_LEVEL] = [30, 0.062];
 const RAISED = ['HP', 'ATTACK', 'DEFEND'];
 
 /** Another player, who never changes. */
