@@ -1,4 +1,5 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { ChatWin } from '#features/chat/view/ChatWin';
 import { TeamType } from '#features/team/TeamType';
 import { UiId } from '#framework/UiId';
 import { PlayerModule } from '#model/player/PlayerModule';
@@ -103,6 +104,19 @@ test('an invitation is asked about before the list; after a lost line the team i
   game.player.world.cutLines();
   await game.until(() => !model().team, 'the truth');
   await game.untilSeen('JiangHuTeamScene/创建队伍');
+});
+
+test('who has no attempts left may still answer a card in the chat, but not apply by the list', async () => {
+  await openTeamScene();
+  vi.spyOn(model(), 'canJoin').mockReturnValue(false);
+  await game.tapWhenSeen('TeamRow/申请');
+  await game.pass(500);
+  expect(model().team).toBeUndefined();
+
+  game.tap('JiangHuTeamScene/closeBtn');
+  ChatWin.openUI();
+  await game.tapWhenSeen('JiangHuOrderCardView');
+  await game.until(() => !!model().team, 'the team');
 });
 
 test('a roll does not outlive its line', async () => {

@@ -8,7 +8,6 @@ import { TeamNetCmd } from './TeamNetCmd';
 
 /** Applies to a team of a list or a card. A player who is in another one is asked first. `onOpen`: it takes members. */
 export function joinTeam(mode: TeamBaseModule, teamId: number, onOpen?: () => void): void {
-  if (!mode.canJoin()) return;
   if (!mode.team || mode.team.id === teamId) void applyTo(mode, teamId, onOpen);
   else {
     const question = '同意之后，将会退出当前队伍并进入新的队伍，确定要继续吗？';

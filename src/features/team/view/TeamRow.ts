@@ -29,7 +29,7 @@ export class TeamRow extends TeamRowH {
   override onShow(): void {
     this.addClick(this.applyBtn, () => {
       const mode = TeamModes.ins.get(this.dataSource.record.teamType);
-      if (mode) joinTeam(mode, this.dataSource.id);
+      if (mode?.canJoin()) joinTeam(mode, this.dataSource.id);
     });
   }
 
