@@ -20,6 +20,7 @@ const ENTER_PAUSE_MS = 5000;
 const NEVER = Number.NEGATIVE_INFINITY;
 /** First the painting is seen. */
 const NOTICE_AFTER_MS = 1500;
+const LOOK_AGAIN_MS = 200;
 /** So many presses on the hidden button open the support login. */
 const SUPPORT_PRESSES = 15;
 const PLAIN_PLATE = 'img_dl_fwq';
@@ -87,9 +88,10 @@ export class ChooseServerScene extends ChooseServerSceneH {
     this.bgImg.skin = '';
   }
 
-  /** Nobody who is on the way into the game is held up. */
+  /** Nobody who chooses a server, or is on the way into the game, is held up. */
   private showNotice(): void {
-    if (!LoginModel.ins.isEntering) UpdateNoticeWin.openUI();
+    if (ServerListWin.showing()) this.timer.once(LOOK_AGAIN_MS, this, this.showNotice);
+    else if (!LoginModel.ins.isEntering) UpdateNoticeWin.openUI();
   }
 
   private showLogo(): void {

@@ -33,6 +33,16 @@ test('fifteen presses on the hidden place open the support login, which says wha
   expect([tips.toasts, LoginModel.ins.isEntering]).toEqual([['JSON信息异常'], false]);
 });
 
+test('the notice waits until the list of servers has closed', async () => {
+  await game.launch();
+  await game.tapWhenSeen('chooseBtn');
+  await game.untilSeen('ServerListWin');
+  game.ms(3000);
+  expect(UpdateNoticeWin.showing()).toBe(false);
+  game.tap('ServerListWin/closeBtn');
+  await game.untilSeen('UpdateNoticeWin');
+});
+
 test('whoever has pressed for a closed server may enter another one at once', async () => {
   await game.launch();
   const tips = recordTips();
