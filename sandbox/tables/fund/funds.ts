@@ -215,7 +215,7 @@ export const FUNDS: readonly SampleFund[] = [
     material: '2_1402_2',
     prize: art(25),
     link: 'LOULAN_DAILY_REWARD',
-    points: { name: '驼铃', url: 'ringing-bell', ofVeteran: 150 },
+    points: { name: '楼兰战功', url: 'camel', ofVeteran: 150 },
   },
   {
     ...ofPoints,

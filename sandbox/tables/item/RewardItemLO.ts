@@ -8,7 +8,7 @@ export default rows(RewardItemLO, [
     desc: '江湖通用的铜钱，升级功法与兵器都离不开它。',
     url: 'coin_copper',
     quality: 1,
-    openFun: 'MAIN_ENTER',
+    openFun: 'HANG_SWEEP',
     gainType: [{ type: 'MAIN_ENTER', actionName: '闯荡' }],
   },
   {
