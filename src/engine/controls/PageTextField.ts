@@ -3,6 +3,7 @@ import { GameScreen } from '../camera/GameScreen';
 import { boxOf } from '../scene/boxOf';
 import type { Point } from '../scene/Node';
 import { TextFonts } from '../text/TextFonts';
+import { LINE_SPACING } from '../text/TextRenderer';
 import type { EditBox, TextField } from './EditBox';
 
 /** What a browser tells of a key that belongs to the keyboard's own window. */
@@ -36,6 +37,7 @@ export class PageTextField implements TextField {
       background: 'transparent',
       color: editBox.fontColor,
       fontFamily: TextFonts.defaultFamily,
+      lineHeight: String(LINE_SPACING),
     });
     // A finger leaves the field only after it has tapped: a button must find the word that the keyboard still holds.
     element.addEventListener('input', (event) => this.take((event as InputEvent).isComposing));
