@@ -22,9 +22,14 @@ export function startOnScreen(packages: Readonly<Record<string, string>>, comman
   installPrograms({ 'xvfb-run': 'xvfb', xauth: 'xauth', ...packages });
   const program = spawn('xvfb-run', ['-a', '-s', SCREEN, ...command], { detached: true });
   const ended = new Promise<void>((resolve) => program.once('exit', () => resolve()).once('error', () => resolve()));
-  const close = () => {
+  const kill = () => {
     // With the screen and what the program has started.
-    if (program.pid && program.exitCode === null) process.kill(-program.pid);
+    if (program.pid && program.exitCode === null && program.signalCode === null) process.kill(-program.pid);
+  };
+  // Also when the run breaks off.
+  process.once('exit', kill);
+  const close = () => {
+    kill();
     return ended;
   };
   return { program, ended, close };

@@ -40,7 +40,7 @@ export class ShotPlayer {
         else await this.open(step.name, index === 0);
       }
     } catch (error) {
-      console.error(error instanceof Error ? error.stack : error);
+      console.error(error);
       pictures.push({ caption: `✗ ${error}`, address: this.clock.picture() });
     }
     return pictures;

@@ -49,7 +49,7 @@ export async function playThrough({ page, errors }: { page: PlayedPage; errors: 
     }, PRESSES);
     if (next === 'there') {
       await picture('main');
-      if (!world.isNameTaken(NAME)) fail(`The role is not called "${NAME}", as was typed`);
+      if (pressed.includes(CREATE) && !world.isNameTaken(NAME)) fail(`The role is not called "${NAME}", as was typed`);
       return;
     }
     if (!next?.at) continue;
