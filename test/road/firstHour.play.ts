@@ -37,7 +37,7 @@ interface Leg {
 }
 
 /** `ROAD_SEEDS=1,2,3` tries other luck with draws, drops and blows. */
-const seeds = (process.env.ROAD_SEEDS ?? '1').split(',').map(Number);
+const seeds = (process.env.ROAD_SEEDS ?? '2').split(',').map(Number);
 
 test.each(seeds)(
   'a new player follows the task bar and the hand from the comic until every function has opened (luck %i)',
