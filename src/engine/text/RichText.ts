@@ -1,5 +1,5 @@
 import type { SpriteFrame } from '../assets/SpriteFrame';
-import type { UITouch } from '../input/UITouch';
+import { UITouch } from '../input/UITouch';
 import { parseColor } from '../render/color';
 import type { DrawList } from '../render/DrawList';
 import { component } from '../scene/ClassRegistry';
@@ -144,7 +144,9 @@ export class RichText extends TextRenderer {
     const { node } = this;
     const at = node.worldToLocal({ x: touch.x, y: touch.y });
     const item = this.block.itemAt(at.x + node.w * node.anchor_X, at.y - node.h * (1 - node.anchor_Y));
-    if (item?.style.click) this.onSpanClick?.(item.style.click, item.style.clickParam ?? '');
+    // Beside its links a text leaves the tap to what it lies on.
+    const { click, clickParam = '' } = item?.style ?? {};
+    if (click && UITouch.takeTap(touch, this)) this.onSpanClick?.(click, clickParam);
   }
 
   private releaseFrames(): void {
