@@ -68,11 +68,11 @@ function accept(world: GameWorld, sparId: Id, guest: Sparring) {
   waiting.delete(`${sparId}`);
   const report = battleReport(world, { type: 'SPAR', attacker: fighterOf(guest), defender: fighterOf(host) });
   const isWin = hasAttackerWon(report);
-  const { id, name, roleId, score } = voOf(guest);
+  const { id, name, roleId } = voOf(guest);
   const inviter = voOf(host);
   const params: SparOutcome = {
     id: sparId,
-    attacker: { id, name, roleId, score: score ?? fightOf(guest) },
+    attacker: { id, name, roleId, score: fightOf(guest) },
     player: [{ id: inviter.id, name: inviter.name, skin: inviter.roleId, fight: fightOf(host) }],
     attackBaseId: artOf(guest),
     defendBaseId: artOf(host),

@@ -33,6 +33,7 @@ import { bare, feature, refuse } from '../game/feature';
 import type { GameWorld } from '../game/GameWorld';
 import type { Player } from '../game/Player';
 import { amountsOf } from '../game/records';
+import { MINUTE_MS } from '../game/WorldClock';
 import { defineRanking } from '../ranking/boards';
 import { mailPlaceReward } from '../ranking/mailPlaceReward';
 import { LEVELS, LEVELS_OF_WATER } from '../tables/teamTower/tower';
@@ -68,7 +69,7 @@ const newLake = () => ({ best: new Map<number, number>(), founded: 0 });
 defineRanking(RankType.TEAM_TOWER, {
   top: BEST_LEVEL,
   own: (player, sub) => player.stateOf(teamTower).passDungeons[Number(sub)] ?? 0,
-  complete(entry): TowerRankEntry {
+  complete(entry, _sub, player): TowerRankEntry {
     const leader = entry.playerVo as PlayerBaseVo | undefined;
     const place = 3 * ((entry.rank - 1) % Math.floor(CAST.length / 3));
     // The board holds single players of the cast, some without a name: their teams are made up here.
@@ -78,7 +79,7 @@ defineRanking(RankType.TEAM_TOWER, {
       ...entry,
       name: `${players[0]?.name ?? ''}的队伍`,
       players,
-      addTime: Date.UTC(2026, 0, 5) + entry.rank * 1_000_000,
+      addTime: seasonOf(player.world).startTime + entry.rank * MINUTE_MS,
     };
   },
 });

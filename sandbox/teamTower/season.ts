@@ -14,6 +14,8 @@ export function seasonOf(world: GameWorld) {
   const midnight = new Date(world.now()).setHours(0, 0, 0, 0);
   const day = Math.round(midnight / DAY_MS);
   const number = Math.floor(day / SEASON_DAYS);
-  const endTime = new Date(midnight).setDate(new Date(midnight).getDate() + SEASON_DAYS - (day % SEASON_DAYS));
-  return { number, vo: { difficult: waterOf(number), endTime } };
+  const midnightIn = (days: number) => new Date(midnight).setDate(new Date(midnight).getDate() + days);
+  const startTime = midnightIn(-(day % SEASON_DAYS));
+  const endTime = midnightIn(SEASON_DAYS - (day % SEASON_DAYS));
+  return { number, startTime, vo: { difficult: waterOf(number), endTime } };
 }
