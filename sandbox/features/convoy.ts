@@ -244,12 +244,12 @@ const convoy = feature<Convoy, GuardCommands>({
       const { info } = cartOf(goodsId, player);
       const goods = GuardGoodsConfigLO.get(info.baseId);
       const bought = insurances[info.id] ?? 0;
-      if (bought >= (goods?.buyInsuranceTimes ?? 0)) refuse('保险已达上限');
+      const most = (goods?.maxPer ?? 0) - ((goods?.lowHp ?? 0) / info.maxHp) * 100;
+      if (bought >= (goods?.buyInsuranceTimes ?? 0) || info.insurancePer >= most) refuse('保险已达上限');
       const costs = player.take(row.costItems);
       insurances[info.id] = bought + 1;
       guild.company.push(Idx.MODULE, Idx.PUSH_BUY_INSURANCE, insuranceId);
-      const most = (goods?.maxPer ?? 0) - ((goods?.lowHp ?? 0) / info.maxHp) * 100;
-      info.insurancePer = Math.max(info.insurancePer, Math.min(most, info.insurancePer + row.per));
+      info.insurancePer = Math.min(most, info.insurancePer + row.per);
       return { rewardResults: player.give(row.rewards), costs };
     },
     [Idx.START_GUARD](state, { goodsId }, player) {

@@ -43,6 +43,29 @@ test('the road: the guild sends one cart at a time; another cart is beaten down 
   expect([model().carts.all.length, model().ownCart]).toEqual([0, undefined]);
 });
 
+test('a gift for gold is bought after a question, and an insurance only while it raises anything', async () => {
+  await openAsVeteran(UiId.GUARD_COMMON_GIFT, 'convoyEscort');
+  const gold = () => game.player.wallet.currencyMap['GOLD'] ?? 0;
+  const before = gold();
+  await tapAndWait('GuardGiftWin/GiftRow#3/buyBtn');
+  expect([before - gold(), game.sees('ConfirmWin')]).toEqual([0, true]);
+  await tapAndWait('ConfirmWin/确定');
+  await game.closeRewards();
+  expect(before - gold()).toBe(90);
+
+  GuardNetCmd.ins.getGuardModuleInfo();
+  await game.until(() => !!model().ownCart, 'the cart');
+  const cart = model().ownCart;
+  const { toasts } = recordTips();
+  for (let count = 0; count < 20 && toasts.length === 0; count++) {
+    const [share, paid] = [cart?.minHpPer ?? 0, gold()];
+    GuardNetCmd.ins.buyInsurance(3, cart?.id ?? 0);
+    await game.pass(600);
+    expect((cart?.minHpPer ?? 0) > share).toBe(gold() < paid);
+  }
+  expect(toasts).toEqual([expect.stringContaining('保险已达上限')]);
+});
+
 test('who leaves the guild loses its convoys', async () => {
   await openAsVeteran(UiId.GUARD, 'guildMember');
   expect(model().info).toBeDefined();

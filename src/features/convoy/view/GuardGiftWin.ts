@@ -1,12 +1,15 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { GiftRow } from '#features/activity/gift/GiftRow';
+import { GiftRow, type GiftRowData } from '#features/activity/gift/GiftRow';
+import { PurchaseState } from '#features/activity/gift/PurchaseState';
 import { watchActivities } from '#features/activity/watchActivities';
 import { commonGiftRows } from '#features/gifts/common/commonGifts';
 import { App } from '#framework/App';
 import { ActivityBanner } from '#model/cell/ActivityBanner';
+import { costMarkup } from '#model/reward/costMarkup';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { list, title, view } from '#ui/layout/pieces';
+import { ConfirmWin } from '#ui/windows/ConfirmWin';
 import { GuardModule } from '../GuardModule';
 
 const GuardGiftWinH = bind(CBaseWin, {
@@ -41,6 +44,13 @@ export class GuardGiftWin extends GuardGiftWinH {
     }
     const bestReward = gifts.giftLos().at(-1)?.rewards?.item1st;
     this.banner.show({ title: '镖局好礼', color: 'orange', emblem: 'camel', bestReward, endTime: gifts.endTime });
-    this.list.array = commonGiftRows(gifts);
+    this.list.array = commonGiftRows(gifts).map(askingBefore);
   }
+}
+
+/** A gift for gold or items is only bought once the player has agreed to its price. */
+function askingBefore(gift: GiftRowData): GiftRowData {
+  if (gift.state !== PurchaseState.COST) return gift;
+  const question = `是否花费${costMarkup(gift.cost)}购买${gift.name}`;
+  return { ...gift, onBuy: () => ConfirmWin.openTips(question, () => gift.onBuy()) };
 }
