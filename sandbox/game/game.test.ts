@@ -14,6 +14,7 @@ import { GameWorld } from './GameWorld';
 import { loadFeatures } from './loadFeatures';
 import { LOGIN_SALT } from './loginSalt';
 import { PlayerLine } from './PlayerLine';
+import { creditable } from './records';
 import { DAY_MS } from './WorldClock';
 
 const features = await loadFeatures();
@@ -60,6 +61,16 @@ function connect() {
   transfer.describe(ZlibAnalyzer.analyzeData(ask(System.MODULE, System.REQUEST_DESCRIPTION)));
   return { ask, pushes, isOpen: () => isOpen, line };
 }
+
+test('what a reply says was paid stands ahead of what was won, as the later total holds', () => {
+  const of = (kind: string) => ({ _cls_: kind, type: 'ITEM', code: 1, amount: 1 });
+  const reply = {
+    rewardResults: [of('reward.model.RewardResult')],
+    costs: [of('cost.model.CostItemResult')],
+    level: 2,
+  };
+  expect(Object.keys(creditable(reply) as object)).toEqual(['_cls_', 'costs', 'rewardResults', 'level']);
+});
 
 const account = 'u.1.1_7';
 const signed = (timestamp = 5) => ({ account, timestamp, key: md5(`u.1${timestamp}${LOGIN_SALT}`) });

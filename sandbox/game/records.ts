@@ -73,14 +73,21 @@ function thingOf(text: string): Thing {
 
 const RECORDS = /^(reward\.model\.RewardResult|cost\.model\.(CostItemResult|CostAndReward(Vo)?))$/;
 
-/** The client looks for records only in contents that name a class: gives one to a plain record that holds some. */
+/**
+ * The client looks for records only in contents that name a class: gives one to a plain record that holds some. Each
+ * tells the new total, and the last one stands: what was taken goes ahead of what was given afterwards.
+ */
 export function creditable(content: unknown): unknown {
   if (typeof content !== 'object' || content === null || Array.isArray(content) || '_cls_' in content) return content;
-  const holdsRecords = Object.values(content).some((value) =>
-    RECORDS.test((Array.isArray(value) ? value[0] : value)?._cls_),
-  );
-  return holdsRecords ? { _cls_: 'model.Content', ...content } : content;
+  const fields = Object.entries(content);
+  if (!fields.some(([, value]) => RECORDS.test(classIn(value)))) return content;
+  const isCost = ([, value]: [string, unknown]) => classIn(value) === 'cost.model.CostItemResult';
+  const ordered = [...fields.filter(isCost), ...fields.filter((field) => !isCost(field))];
+  return { _cls_: 'model.Content', ...Object.fromEntries(ordered) };
 }
+
+/** Of a record, or of the first in a list. */
+const classIn = (value: unknown): string => (Array.isArray(value) ? value[0] : value)?._cls_ ?? '';
 
 /** The envelope of every reply. */
 export function result(code: number, content: unknown = null): object {
