@@ -202,7 +202,7 @@ export default feature<Forge, MartialArtsCommands>({
         refuse(ErrorCode.NOT_ENOUGH);
       const costs = player.take(price?.costItemList);
       removePieces(school, spent);
-      const exp = totalExpOf(piece);
+      const exp = [piece, ...spent].reduce((sum, each) => sum + totalExpOf(each), 0);
       addExp(Object.assign(piece, { baseId: next.id, level: 0, exp: 0, stage: 0 }), exp);
       player.tell('MARTIAL_ARTS_EQUIP_QUALITY_UP');
       return { costs, martialArtsEquipVo: piece };

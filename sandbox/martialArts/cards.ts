@@ -1,8 +1,11 @@
 import type { CardRecord, MartialArtsLoginInfo } from '#features/martialArts/records';
+import { sendMail } from '../features/mail';
 import { ErrorCode } from '../game/errorCodes';
 import { refuse } from '../game/feature';
 import type { Player } from '../game/Player';
+import { merged } from '../game/records';
 import { MARTIAL_ARTS } from '../tables/martialArts/martialArts';
+import { levelRefund } from './refunds';
 
 /** What the server keeps of a player's martial arts. It is also their login data. */
 export interface School extends MartialArtsLoginInfo {
@@ -34,7 +37,7 @@ export function isDeployed({ mainSlot2Id, assistSlot2Id }: School, id: number): 
   return Object.values(mainSlot2Id).includes(id) || Object.values(assistSlot2Id).includes(id);
 }
 
-/** Takes all of these cards away, or refuses. What they wore is free again. */
+/** Takes all of these cards away, or refuses. What they wore is free again, and what their levels cost comes by mail. */
 export function spendCards(school: School, ids: readonly number[], player: Player): CardRecord[] {
   const cards = [...new Set(ids)].map((id) => findCard(school, id));
   if (cards.length < ids.length) refuse(ErrorCode.NOT_ENOUGH);
@@ -42,6 +45,10 @@ export function spendCards(school: School, ids: readonly number[], player: Playe
   school.vos = school.vos.filter((card) => !cards.includes(card));
   for (const move of Object.values(school.zhaoShiInfoMap)) if (move.maId && ids.includes(move.maId)) move.maId = null;
   for (const piece of school.equipVos) if (piece.wearId && ids.includes(piece.wearId)) delete piece.wearId;
+  const rewards = merged(cards.flatMap(levelRefund));
+  if (rewards.length > 0) {
+    sendMail(player, { title: '功法重生', content: '功法已作他用，其升级、升阶所耗，悉数奉还。', rewards });
+  }
   player.tell('MARTIAL_ARTS_SPENT', cards.length);
   return cards;
 }

@@ -6,6 +6,7 @@ import { PlayedPlots } from '#main/guides/plot/PlayedPlots';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
+import mail from '#sandbox/features/mail';
 import martialArts from '#sandbox/features/martialArts';
 import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
 import { game } from '#test/driver/GameDriver';
@@ -84,8 +85,11 @@ test('a card is levelled to its limit, breaks through with a deployed card after
   expect(toasts.at(-1)).toBe('消耗不足');
   await tap('MartialArtsUpStageCostItem', 'MartialArtsUpStarCostsWin/伏虎拳', 'ConfirmWin/确定', '三星功法通悟#1');
   expect(toasts.at(-1)).toBe('已达上限');
+  const refund = worn?.upgradVo.backRewards();
   await tap('selectBtn', 'MartialArtsUpStageWin/sureBtn', 'MartialArtsUpStageSuccessWin/closeBox');
   expect([card.stage, worn?.isRecover()]).toEqual([8, true]);
+  // What its levels have cost is not lost.
+  expect(game.player.stateOf(mail).receives.at(-1)).toMatchObject({ title: '功法重生', attachment: refund });
 
   await tap('resetBtn', 'MartialArtsLevelResetWin/sureBtn');
   expect([card.level, card.stage]).toEqual([1, 1]);
