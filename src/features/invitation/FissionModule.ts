@@ -75,9 +75,10 @@ export class FissionModule extends BaseModule {
     return (progress > 0 || this.info.chargeFinishInviteTimes > 0) && !this.isDrawFirstReward(kind);
   }
 
-  /** Paying for the completion would bring nothing. */
+  /** Paying for the completion would bring nothing: each reward is earned, if not taken already. */
   isFirstInviteComplete(): boolean {
-    return this.info.chargeFinishInviteTimes > 0 || (this.info.drawFirstInvite && this.info.drawFirstShare);
+    const isEarned = (kind: FirstReward) => this.isDrawFirstReward(kind) || this.isCanDrawFirstReward(kind);
+    return this.info.chargeFinishInviteTimes > 0 || (isEarned(FirstReward.INVITE) && isEarned(FirstReward.SHARE));
   }
 
   /** The rewards of the daily or the friends' tab. A row's id is its threshold. */

@@ -24,13 +24,14 @@ test('a share earns its rewards and brings a friend; a failed one earns nothing'
   await game.pass(200);
   game.tap('firstView/分享');
   await game.untilSeen('shareBtn/领取');
+  // Both are earned, and nothing is left to pay for.
+  const toast = vi.spyOn(App.tips, 'toast');
+  game.tap('oneKeyBtn');
+  expect(toast).toHaveBeenCalledWith('已经完成');
   for (const button of ['shareBtn', 'firstView/inviteBtn']) {
     game.tap(button);
     await game.closeRewards();
   }
-  const toast = vi.spyOn(App.tips, 'toast');
-  game.tap('oneKeyBtn');
-  expect(toast).toHaveBeenCalledWith('已经完成');
 
   game.tap('每日邀请');
   game.frames(2);
