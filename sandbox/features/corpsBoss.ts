@@ -18,6 +18,7 @@ import { guildOf, guildsOf } from '../guild/guilds';
 import { ownGuild } from '../guild/ownGuild';
 import { defineRanking } from '../ranking/boards';
 import { mailPlaceReward } from '../ranking/mailPlaceReward';
+import { mailUnclaimed } from './mail';
 
 type Day = Required<Pick<CorpsBossInfo, 'challengeTimes' | 'assistFightTimes' | 'damage'>> & {
   drewAchieveIds: number[];
@@ -27,6 +28,10 @@ type Day = Required<Pick<CorpsBossInfo, 'challengeTimes' | 'assistFightTimes' | 
 const newDay = (): Omit<Day, 'box'> => ({ challengeTimes: 0, assistFightTimes: 0, damage: 0, drewAchieveIds: [] });
 const ownBoss = (player: Player): GuildBoss => bossOf(ownGuild(player), player.world);
 const boxesOf = ({ box }: Day): BossBoxes => ({ box: { ...box }, challengeRewards: [] });
+
+/** The chests that the damage has opened and nobody has taken. */
+const chestsDue = ({ damage, drewAchieveIds }: Day) =>
+  CorpsBossAchieveConfigLO.getAll().filter(({ id }) => id <= damage && !drewAchieveIds.includes(id));
 
 const boss = feature<Day, CorpsBossCommands>({
   module: Idx.MODULE,
@@ -51,6 +56,8 @@ const boss = feature<Day, CorpsBossCommands>({
         greeting: '昨日讨伐首领，贵帮名列',
       });
     }
+    const chests = chestsDue(day).map(({ rewards }) => rewards);
+    mailUnclaimed(player, '帮派首领宝箱', chests);
     Object.assign(day, newDay());
     if (guild) bossOf(guild, player.world).beginDay();
   },
@@ -102,9 +109,7 @@ const boss = feature<Day, CorpsBossCommands>({
       return giveAll(player, chests);
     },
     [Idx.DRAW_ACHIEVE_REWARD](day, { ids }, player) {
-      const due = CorpsBossAchieveConfigLO.getAll().filter(
-        ({ id }) => ids.includes(id) && id <= day.damage && !day.drewAchieveIds.includes(id),
-      );
+      const due = chestsDue(day).filter(({ id }) => ids.includes(id));
       if (due.length === 0) refuse('没有可领取的奖励');
       day.drewAchieveIds.push(...due.map(({ id }) => id));
       return giveAll(

@@ -11,7 +11,7 @@ import { type GuildSecret, secretOf } from '../guild/GuildSecret';
 import { guildOf } from '../guild/guilds';
 import { ownGuild } from '../guild/ownGuild';
 import { SECRET_BOSS, STAGE_REWARDS, STAGES } from '../tables/guildSecret/secret';
-import { sendMail } from './mail';
+import { mailUnclaimed, sendMail } from './mail';
 
 interface Day {
   attackTimes: number;
@@ -45,9 +45,9 @@ const secret = feature<Day, CorpsSecretCommands>({
     },
   },
   newDay(day, player) {
-    Object.assign(day, newDay());
     const guild = guildOf(player);
-    if (guild) secretOf(guild, player.world).beginDay(mailPlace);
+    if (guild) secretOf(guild, player.world).beginDay(payOut);
+    Object.assign(day, newDay());
   },
   answers: {
     [Idx.GET_SCERET_INFO](day, _args, player) {
@@ -107,18 +107,14 @@ function isDue({ hp, life }: GuildSecret, { drawSegRewards }: Day, boxId: number
   return !drawSegRewards.includes(boxId) && 100 * (life - hp) >= needed * life;
 }
 
-/** The boss has fallen: whatever a member has not drawn comes by mail. */
+/** The boss has fallen, or its day is over: whatever a member has not drawn comes by mail. */
 function payOut(own: GuildSecret, member: Player): void {
   const day = member.stateOf(secret);
   const boxes = Object.keys(STAGE_REWARDS).map(Number);
-  for (const id of boxes.filter((boxId) => isDue(own, day, boxId))) {
-    day.drawSegRewards.push(id);
-    sendMail(member, {
-      title: '秘境宝箱',
-      content: '秘境首领已倒下，未领的宝箱随信奉上。',
-      rewards: STAGE_REWARDS[id],
-    });
-  }
+  const due = boxes.filter((boxId) => isDue(own, day, boxId));
+  day.drawSegRewards.push(...due);
+  const chests = due.map((id) => STAGE_REWARDS[id]);
+  mailUnclaimed(member, '秘境宝箱', chests);
   mailPlace(own, member);
 }
 

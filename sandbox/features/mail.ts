@@ -4,7 +4,7 @@ import { EmailModuleIdx as Idx } from '#net/protocol/EmailModuleIdx';
 import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
-import { amountsOf, type Things } from '../game/records';
+import { amountsOf, merged, type Things } from '../game/records';
 import { HOUR_MS } from '../game/WorldClock';
 import { FIRST_LETTER, OLD_LETTERS } from '../tables/mail/letters';
 
@@ -60,6 +60,12 @@ export default mail;
 export function sendMail(player: Player, letter: Letter): void {
   deliver(player.stateOf(mail), letter, player);
   player.push(Idx.MODULE, Idx.COMMAND_ARRIVAL, null);
+}
+
+/** Sends what a player has reached and not taken, before it is gone. */
+export function mailUnclaimed(player: Player, title: string, rewards: readonly Things[]): void {
+  const due = merged(rewards.flatMap((things) => amountsOf(things)));
+  if (due.length > 0) sendMail(player, { title, content: '已达成而未领的奖励，随信奉上。', rewards: due });
 }
 
 function deliver(office: PostOffice, { rewards, hoursAgo = 0, ...letter }: Letter, player: Player): void {

@@ -16,6 +16,7 @@ import { giveAll } from '../game/giveAll';
 import type { Player } from '../game/Player';
 import { defineRanking } from '../ranking/boards';
 import { mailPlaceReward } from '../ranking/mailPlaceReward';
+import { mailUnclaimed } from './mail';
 
 type Day = Required<RuneBossInfo>;
 
@@ -39,6 +40,14 @@ function begin(day: Day, bossId: Id, player: Player): Fighter {
   day.dailyAttackTimes++;
   player.tell('RUNE_BOSS_ATTACK');
   return namedMonster(boss.monsterId, boss.name);
+}
+
+/** The chests that the damage has opened and nobody has taken. */
+function chestsDue(day: Day, player: Player) {
+  const group = groupOfDay(RuneDungeonCrossDamageConfigLO.getAll(), openDay(player));
+  return RuneDungeonCrossDamageConfigLO.getMulti(['day'], [group]).filter(
+    ({ id, damage }) => damage <= day.weeklyDamage && !day.damageDraws.includes(id),
+  );
 }
 
 function credit(day: Day, damage: number): number {
@@ -71,6 +80,8 @@ const runeBoss = feature<Day, RuneBossCommands>({
         greeting: '昨日破阵，少侠伤害名列',
       });
     }
+    const chests = chestsDue(day, player).map(({ rewards }) => rewards);
+    mailUnclaimed(player, '符阵宝箱', chests);
     Object.assign(day, newDay());
   },
   answers: {
@@ -91,10 +102,7 @@ const runeBoss = feature<Day, RuneBossCommands>({
       return costs;
     },
     [Idx.ONE_KEY_DRAW_DAMAGE_REWARD](day, _args, player) {
-      const group = groupOfDay(RuneDungeonCrossDamageConfigLO.getAll(), openDay(player));
-      const due = RuneDungeonCrossDamageConfigLO.getMulti(['day'], [group]).filter(
-        ({ id, damage }) => damage <= day.weeklyDamage && !day.damageDraws.includes(id),
-      );
+      const due = chestsDue(day, player);
       if (due.length === 0) refuse('没有可领取的奖励');
       const ids = due.map(({ id }) => id);
       day.damageDraws.push(...ids);

@@ -20,6 +20,7 @@ import { defineRanking } from '../ranking/boards';
 import { mailPlaceReward } from '../ranking/mailPlaceReward';
 import { THEME_TRIAL } from '../tables/lotteryEvents/activities';
 import { activityOf, isRunning } from './activity';
+import { mailUnclaimed } from './mail';
 import themeLottery, { themeRun } from './themeLotteryActivity';
 
 /** Whose fight began today. One that goes on past midnight counts for neither day. */
@@ -49,23 +50,36 @@ function challenger(player: Player, trialId: number, lotteryId: number): Fighter
   return fighter;
 }
 
+/** The chests that the day's best damage has opened and nobody has taken. */
+const chestsDue = (id: number, { dailyMaxDamage, drawIds }: Required<TrialContent>) =>
+  ThemeTrialAchievementConfigLO.getMulti(['activityId'], [id]).filter(
+    (row) => row.damageValue <= dailyMaxDamage && !drawIds.includes(row.id),
+  );
+
+function endDay(id: number, content: Required<TrialContent>, player: Player): void {
+  const chests = chestsDue(id, content).map(({ rewards }) => rewards);
+  mailUnclaimed(player, '魔头试炼宝箱', chests);
+  Object.assign(content, { dailyMaxDamage: 0, drawIds: [] });
+}
+
 const trial: ActivityFeature<Required<TrialContent>> = {
   ...activityType<Required<TrialContent>>({
     type: 'THEME_TRIAL',
     runs: themeRun,
     content: () => ({ dailyMaxDamage: 0, historyMaxDamage: 0, drawIds: [] }),
     veteran: ({ content }) => void Object.assign(content, { dailyMaxDamage: 23_600, historyMaxDamage: 186_400 }),
-    newDay({ content }, player) {
+    newDay({ id, content }, player) {
       fighting.delete(player);
-      Object.assign(content, { dailyMaxDamage: 0, drawIds: [] });
+      endDay(id, content, player);
     },
-    ends({ id }, player) {
+    ends({ id, content }, player) {
       mailPlaceReward(player, {
         type: 'THEME_TRIAL',
         rows: ThemeTrialRankConfigLO.getMulti(['activityId'], [id]),
         title: '魔头试炼放榜',
         greeting: '本期试炼已毕，少侠名列',
       });
+      endDay(id, content, player);
     },
     fight({ id }, _args, player) {
       const { monsterId, relatedActivityId } = ThemeTrialBaseConfigLO.get(id) ?? refuse(ErrorCode.NOT_FOUND);
@@ -75,9 +89,7 @@ const trial: ActivityFeature<Required<TrialContent>> = {
       return { battleInitInfo: battleInitInfo(player.world, battle) };
     },
     draw({ id, content }, _args, player) {
-      const due = ThemeTrialAchievementConfigLO.getMulti(['activityId'], [id]).filter(
-        (row) => row.damageValue <= content.dailyMaxDamage && !content.drawIds.includes(row.id),
-      );
+      const due = chestsDue(id, content);
       if (due.length === 0) refuse('没有可领取的奖励');
       content.drawIds.push(...due.map((row) => row.id));
       return { rewardResults: due.flatMap(({ rewards }) => player.give(rewards)) };

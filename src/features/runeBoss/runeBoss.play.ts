@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import { BattleConst } from '#battle/sim/data/BattleConst';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
+import mail from '#sandbox/features/mail';
+import { DAY_MS } from '#sandbox/game/WorldClock';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
 import { RuneBossModule } from './RuneBossModule';
@@ -40,6 +42,15 @@ test('the damage of an attack is shown, counts, and is repeated by a sweep; one 
   // None is left: the button sells more.
   game.tap('RuneBossScene/challengeBtn');
   await game.untilSeen('CommonBuyWin');
+});
+
+test('chests that damage has opened and nobody has taken come by mail at midnight, once', async () => {
+  await game.login({ stages: ['veteran'] });
+  await game.skip(2 * DAY_MS);
+  const titles = game.player.stateOf(mail).receives.map(({ title }) => title);
+  expect(titles.filter((title) => title.endsWith('宝箱')).sort()).toEqual(
+    ['帮派首领宝箱', '秘境宝箱', '符阵宝箱', '魔头试炼宝箱'].sort(),
+  );
 });
 
 const fightable = () => RuneBossModule.ins.bosses.filter((boss) => RuneBossModule.ins.isCanBattle(boss));
