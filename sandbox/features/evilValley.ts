@@ -34,6 +34,10 @@ const starsOf = ({ chapterStarNumMap }: EvilValleyInfo) =>
 
 defineRanking('EVIL_VALLEY', { top: BEST_STARS, own: (player) => starsOf(player.stateOf(evilValley)) });
 
+/** What the block's stars earn at every victory. */
+const sureRewards = ({ oneStarReward, twoStarReward, threeStarReward }: ReturnType<typeof rowOf>, stars = 1) =>
+  [oneStarReward, twoStarReward, threeStarReward][stars - 1];
+
 function win(valley: Valley, blockId: number, stars: number): void {
   const { chapter } = rowOf(blockId);
   const gained = Math.max(0, stars - (valley.blockStarNumMap[blockId] ?? 0));
@@ -108,8 +112,7 @@ const evilValley = feature<Valley, EvilValleyCommands>({
       const stars = valley.blockStarNumMap[blockId] ?? refuse('关卡请先通关');
       const costs = player.take(row.costItems);
       player.tell('EVIL_VALLEY');
-      const sure = [row.oneStarReward, row.twoStarReward, row.threeStarReward][stars - 1];
-      const found = merged([...amountsOf(sure), ...amountsOf(row.sweepPreviewRewards)]);
+      const found = merged([...amountsOf(sureRewards(row, stars)), ...amountsOf(row.sweepPreviewRewards)]);
       return { rewardResults: player.give(found), costs };
     },
     [Idx.DRAW_PERSON_ACHIEVEMENT](valley, { achievementIds }, player) {
@@ -147,16 +150,14 @@ const evilValley = feature<Valley, EvilValleyCommands>({
       valley.blockConditionMap[attacked] = met;
       if (!isWin) return { starNum: 0, passConditionIds };
       const starNum = 1 + passConditionIds.length;
-      const { firstReward, oneStarReward } = rowOf(attacked);
+      const row = rowOf(attacked);
       const record = valley.maxStarNum;
       win(valley, attacked, starNum);
       if (valley.maxStarNum > record) player.push(Idx.MODULE, Idx.PUSH_MAX_STAR_NUM_CHANGE, valley.maxStarNum);
       player.tell('EVIL_VALLEY_WON');
-      return {
-        starNum,
-        passConditionIds,
-        rewardResults: player.give(amountsOf(isFirst ? firstReward : oneStarReward)),
-      };
+      const sure = sureRewards(row, valley.blockStarNumMap[attacked]);
+      const won = merged([...amountsOf(isFirst ? row.firstReward : undefined), ...amountsOf(sure)]);
+      return { starNum, passConditionIds, rewardResults: player.give(won) };
     },
   },
 });

@@ -1,7 +1,8 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { ScrollView } from '#engine/controls/ScrollView';
 import { UiId } from '#framework/UiId';
 import { VitalityModule } from '#model/vitality/VitalityModule';
+import evilValley from '#sandbox/features/evilValley';
 import { game } from '#test/driver/GameDriver';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { recordTips } from '#test/recordTips';
@@ -31,10 +32,17 @@ test('the last victory of a chapter leads on to the next one', async () => {
   game.tap('GameplayListScene/itemNine');
   await game.untilSeen('EvilValleyScene/万恶生');
   const before = courage();
+  const judged = vi.spyOn(evilValley.battles ?? {}, 'EVIL_VALLEY');
   game.tap('EvilValleyScene/万恶生');
   await game.untilSeen('EvilValleyBlockPreviewWin');
   await fight();
-  expect([courage(), EvilValleyModule.ins.getBlock(212)?.pass]).toEqual([before - 6, true]);
+  const block = EvilValleyModule.ins.getBlock(212);
+  expect([courage(), block?.pass]).toEqual([before - 6, true]);
+  // What the window has called certain was paid with the reward of the first victory.
+  const { rewardResults } = judged.mock.results[0]?.value ?? {};
+  const promised = [...(block?.lo.firstReward?.list ?? []), ...(block?.starRewards ?? [])];
+  const codes = (things: readonly { code: number }[]) => new Set(things.map(({ code }) => code));
+  expect(codes(rewardResults)).toEqual(codes(promised));
   await game.untilSeen('EvilValleyScene/赵三槐');
   expect(stars()).toBe('0/36');
 });
