@@ -10,6 +10,12 @@ export class JiangHuOrderBattleResultConfig extends BaseBattleResultConfig {
     super(JiangHuTeamScene);
   }
 
+  /** The extra reward is rolled for. */
+  override get leadsOn(): boolean {
+    const { rollFight } = TeamDungeonModule.ins;
+    return !!rollFight && rollFight === this.aditionData;
+  }
+
   override getRewardList() {
     const { result } = (this.aditionData as BountyFight | undefined) ?? {};
     return [...(result?.dropRewards ?? []), ...(result?.helpRewards ?? [])];

@@ -123,6 +123,11 @@ test('a roll does not outlive its line', async () => {
   await foundTeam();
   game.tap('JiangHuTeamScene/attackBtn');
   await game.tapWhenSeen('ConfirmWin/独自挑战');
+  await game.untilSeen('BountyResultScene/回放');
+  await game.pass(1000);
+  // A replay would hide the roll.
+  game.tap('BountyResultScene/回放');
+  await game.pass(1000);
   await seeResult();
   await game.untilSeen('JiangHuExtradropScene/roll点');
   game.player.world.cutLines();

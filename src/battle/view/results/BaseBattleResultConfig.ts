@@ -33,6 +33,11 @@ export abstract class BaseBattleResultConfig {
     return BattleConfigLO.get(this.battleType);
   }
 
+  /** True: what begins when the result closes has its time, and a replay would cover it. */
+  get leadsOn(): boolean {
+    return false;
+  }
+
   /** True: the window of the result closes by itself after some seconds. */
   autoClose(): boolean {
     return false;

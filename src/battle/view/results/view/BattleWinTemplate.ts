@@ -47,9 +47,10 @@ export class BattleWinTemplate extends BattleWinTemplateH {
 
   /** The replay needs the room, so the result ends first. */
   private playBack(): void {
-    const report = this.config?.reprot;
+    const { config } = this;
+    const report = config?.reprot;
     const scene = UIUtil.findUIInScene(this.node);
-    if (!report?.allReports?.length || !(scene instanceof ResultScene)) {
+    if (!report?.allReports?.length || config?.leadsOn || !(scene instanceof ResultScene)) {
       App.tips.toast('预留回放战报');
       return;
     }
