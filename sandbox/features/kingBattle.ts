@@ -281,9 +281,11 @@ const kingBattle = feature<KingBattle, KingBattleCommands>({
     [Idx.GET_KING_BATTLE_RECORD]: (_state, { phase, group }, player) => sentMatches(player, phase, group),
     [Idx.DRAW_BET_COIN](state, _args, player) {
       const now = player.world.now();
-      const phases = phasesOf(player);
-      const first = dateOf(player, KingBattlePhase.KING_BATTLE_128);
-      const next = now < first ? first : (phases.find(({ from }) => from > now)?.from ?? 0);
+      // The first players are known: these coins last through the whole first round.
+      const next =
+        phaseOf(player) === KingBattlePhase.PREPARE_END.name
+          ? dateOf(player, KingBattlePhase.KING_BATTLE_128)
+          : (phasesOf(player).find(({ from }) => from > now)?.from ?? 0);
       if (state.coinsUntil > now) refuse('下阶段开始可领取');
       Object.assign(state, { coins: Setting.CURRENCY_MIN, coinsUntil: next });
       return bare(0);

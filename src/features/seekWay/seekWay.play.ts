@@ -91,6 +91,20 @@ test('who bets can back one side only, and is paid what the odds say when the ro
   expect(IntegralModule.ins.getAmount(SEEK_POINTS) - owned).toBe(paid);
 });
 
+test('coins that are drawn while the players gather are gone with the next phase, which has new ones', async () => {
+  await openAsVeteran('SEEK_WAY', 'kingBattleBets');
+  await game.skip(4.3 * MINUTE_MS);
+  await game.pass(1500);
+  await tapAndWait('SeekwaySemiFinalView/betBtn');
+  for (const phase of ['SEA_ELECTION', 'SEA_ELECTION_5', 'KING_BATTLE_256']) {
+    expect([king().currentPhase?.name, king().canDrawCoins]).toEqual([phase, true]);
+    await tapAndWait('SeekwayBetRecordWin/drawBtn');
+    expect([king().betCoinCount, king().canDrawCoins]).toEqual([100, false]);
+    await game.skip(MINUTE_MS);
+    await game.pass(1500);
+  }
+});
+
 test('in the celebration the champion is worshipped up to the limit, and the own place is paid once', async () => {
   await openAsVeteran('SEEK_WAY', 'kingBattleEnd');
   await game.untilSeen('SeekwayWorshipView/朝拜');

@@ -141,10 +141,11 @@ export class KingBattleModule extends BaseModule {
     const { info } = this;
     const phase = this.currentPhase;
     if (!info || !phase) return;
-    const isBeforeRounds = phase.isBefore(KingBattlePhase.KING_BATTLE_256);
-    const endTime = isBeforeRounds
-      ? this.getDateTime(KingBattlePhase.KING_BATTLE_128)
-      : this.timetable.endOf(phase) || info.betCoinInvalidTime;
+    // The first players are known: these coins last through the whole first round.
+    const endTime =
+      phase === KingBattlePhase.PREPARE_END
+        ? this.getDateTime(KingBattlePhase.KING_BATTLE_128)
+        : this.timetable.endOf(phase) || info.betCoinInvalidTime;
     Object.assign(info, { betCoinCount: Setting.CURRENCY_MIN, betCoinInvalidTime: endTime });
     this.onCoins();
   }
