@@ -10,8 +10,5 @@ export default parcel({
     menu_ringing-bell menu_scroll-quill menu_scroll-unfurled menu_secret-book menu_shinto-shrine menu_shiny-purse
     menu_tattered-banner menu_treasure-map menu_winged-sword normal_coin_copper normal_yuanbao
     red_dot tiny_coin_copper tiny_yuanbao`,
-  'spine/*.json spine/*.atlas spine/*.svg': `
-    fx_dianji_hit fx_xuanzhong fx_zjm_icon_zhandou01 ui_guide_hand ui_jingjie_halo ui_task_banner ui_task_liuguang
-    zhiyuan`,
   '*/config.json': 'map sound spine',
 });

@@ -43,7 +43,12 @@ export function register(): void {
   LaunchHooks.openSplash = () => SplashView.open();
   LaunchHooks.updateApp = () => HotUpdateScene.run(HotUpdateMgr.ins, 'project.manifest');
   LaunchHooks.startLogin = startLogin;
-  LaunchHooks.untilUncovered = () => LoadingScene.ins && LoadingScene.left();
+  let effects: Promise<unknown> | undefined;
+  LaunchHooks.untilUncovered = () => {
+    if (!LoadingScene.ins) return null;
+    effects ??= LoadingScene.left().then(() => FileParcel.load('effectFiles'));
+    return effects;
+  };
 
   let firstPictures: Promise<void> | undefined;
   const loadFirstPictures = () => {

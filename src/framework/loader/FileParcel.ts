@@ -9,7 +9,7 @@ export class FileParcel {
    * Whoever asks for one of the files afterwards has it at once. Gives their paths. A content server without the parcel
    * sends them singly.
    */
-  static async load(name: 'loginFiles' | 'mainFiles'): Promise<string[]> {
+  static async load(name: 'loginFiles' | 'mainFiles' | 'effectFiles'): Promise<string[]> {
     if (!HostPage.takesAhead) return [];
     const address = App.config.getDataFilePath(name, 'json');
     const texts = address && (await HttpHelper.http(address, { responseType: 'json' }));

@@ -3,6 +3,10 @@ import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { lateModel } from '#model/lateModel';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { BattleConfigValueLO } from '#tables/battle/BattleConfigValueLO';
+import { RoleSkinLO } from '#tables/battle/RoleSkinLO';
+import { HangMonsterConfigLO } from '#tables/hang/HangMonsterConfigLO';
+import { HangMonsterSelectLO } from '#tables/hang/HangMonsterSelectLO';
+import { HangMonsterShowOutLO } from '#tables/hang/HangMonsterShowOutLO';
 import { PetBaseConfigLO } from '#tables/pet/PetBaseConfigLO';
 import { PlayerRoleConfigLO } from '#tables/player/PlayerRoleConfigLO';
 import { BattleAttrName } from '../../sim/data/BattleAttrName';
@@ -18,6 +22,13 @@ const MAIN_POSITION = 0;
 export class HangBattleHelper {
   static showBlockLO(): HangBlock {
     return HangModule.ins.showBlockLO();
+  }
+
+  /** Skeletons of the waves that may come first. */
+  static firstMonsters(): string[] {
+    const [wave] = HangMonsterSelectLO.getMulti(['hangId'], [HangModule.ins.showBlockLO().id]);
+    const monsters = (wave?.ramdomList ?? []).flatMap((id) => HangMonsterShowOutLO.get(id)?.group ?? []);
+    return monsters.flatMap((id) => RoleSkinLO.get(HangMonsterConfigLO.get(id)?.modeId ?? 0)?.URL || []);
   }
 
   static getPlayerData(): SHUnitInitData {

@@ -4,6 +4,7 @@ import { App } from '#framework/App';
 import { TimeWaitFor } from '#framework/core/TimeWaitFor';
 import { HangChapterSettingLO } from '#tables/hang/HangChapterSettingLO';
 import { UIUtil } from '#ui/UIUtil';
+import { HangBattleHelper } from '../../modes/hang/HangBattleHelper';
 import { HangModule } from '../../modes/hang/HangModule';
 import type { IdleInitRecord } from '../../sim/data/BattleRecords';
 import { BattleMap } from '../map/BattleMap';
@@ -30,6 +31,8 @@ export class CHInitBattleLayerTask {
       CHInitBattleLayerTask.preLoadMap(HangModule.ins.curChapter),
       CHInitBattleLayerTask.preLoadFigures(fighters),
     ]);
+    // They come into sight a moment later, one kind after the other.
+    void App.loader.load(HangBattleHelper.firstMonsters(), SkeletonData);
     room.node ??= CHInitBattleLayerTask.createStage(room);
     room.spaceLayer.updateRoom(room);
     room.battleMap.init(room);
