@@ -27,6 +27,7 @@ import {
 } from '../martialArts/equipment';
 import { equipId, equipItem, equipItemId } from '../tables/martialArtsEquip/equips';
 import bag from './item';
+import { sendMail } from './mail';
 import martialArts from './martialArts';
 
 interface Forge {
@@ -73,6 +74,12 @@ function refineAll(pieces: readonly EquipRecord[], player: Player): Amount[] {
     }
   }
   return spent.length > 0 ? merged(spent) : refuse(ErrorCode.NOT_ENOUGH);
+}
+
+/** What their experience is worth. */
+function stonesIn(pieces: readonly EquipRecord[]): number {
+  const exp = pieces.reduce((sum, piece) => sum + totalExpOf(piece), 0);
+  return Math.floor(exp / worthOf(equipItemId('STONE'), 'MARTIAL_ARTS_EQUIP_EXP'));
 }
 
 function heatFurnace(school: School, exp: number): void {
@@ -165,8 +172,7 @@ export default feature<Forge, MartialArtsCommands>({
       const school = schoolOf(player);
       const pieces = findFree(school, equipIds);
       const worth = pieces.reduce((sum, piece) => sum + kindOf(piece).quality ** 2, 0);
-      const exp = pieces.reduce((sum, piece) => sum + totalExpOf(piece), 0);
-      const stones = pieces.length + Math.floor(exp / worthOf(equipItemId('STONE'), 'MARTIAL_ARTS_EQUIP_EXP'));
+      const stones = pieces.length + stonesIn(pieces);
       removePieces(school, pieces);
       heatFurnace(school, 10 * worth);
       const rewardResult = player.give(`${equipItem('PAGE', worth)},${equipItem('STONE', stones)}`);
@@ -202,7 +208,12 @@ export default feature<Forge, MartialArtsCommands>({
         refuse(ErrorCode.NOT_ENOUGH);
       const costs = player.take(price?.costItemList);
       removePieces(school, spent);
-      const exp = [piece, ...spent].reduce((sum, each) => sum + totalExpOf(each), 0);
+      const stones = stonesIn(spent);
+      if (stones > 0) {
+        const rewards = equipItem('STONE', stones);
+        sendMail(player, { title: '招式返还', content: '招式已作他用，其精炼所耗，折石奉还。', rewards });
+      }
+      const exp = totalExpOf(piece);
       addExp(Object.assign(piece, { baseId: next.id, level: 0, exp: 0, stage: 0 }), exp);
       player.tell('MARTIAL_ARTS_EQUIP_QUALITY_UP');
       return { costs, martialArtsEquipVo: piece };

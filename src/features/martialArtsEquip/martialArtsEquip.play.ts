@@ -6,6 +6,7 @@ import { GuideMgr } from '#main/guides/GuideMgr';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { MartialArtsModuleIdx as Idx } from '#net/protocol/MartialArtsModuleIdx';
+import mail from '#sandbox/features/mail';
 import { game } from '#test/driver/GameDriver';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { tapAndWait } from '#test/driver/tapAndWait';
@@ -128,6 +129,8 @@ test('a quality rise consumes a free and a worn piece, and keeps the experience'
   expect(worn(1)[1]?.quality).toBe(3);
   await tapAndWait(place(2), '选择#4', 'ConfirmWin/确定', 'MartialArtsEquipUpQualityView/sureBtn');
   expect([worn(1)[1]?.quality, worn(1)[1]?.totalExp, worn(2).length]).toEqual([4, exp, 1]);
+  // Nor is that of the pieces that were spent lost.
+  expect(game.player.stateOf(mail).receives.at(-1)?.title).toBe('招式返还');
   expect(game.sees('MartialArtsEquipLevelAttrWin')).toBe(true);
   expect(equipment().selectEquipVo).toBe(worn(2)[0]);
 });
