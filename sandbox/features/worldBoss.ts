@@ -1,5 +1,6 @@
 import { RankType } from '#features/ranking/RankType';
 import type { BossDates, FamousBossCommands } from '#features/worldBoss/records';
+import { revivePriceOf } from '#features/worldBoss/revivePrice';
 import { FamousBossModuleIdx as Idx } from '#net/protocol/FamousBossModuleIdx';
 import { FamousBossRankConfigLO } from '#tables/famousBoss/FamousBossRankConfigLO';
 import { FamousBossReviveConfigLO } from '#tables/famousBoss/FamousBossReviveConfigLO';
@@ -133,8 +134,9 @@ const worldBoss = feature<Hunter, FamousBossCommands>({
       const left = state.nextReviveTime - player.world.now();
       if (left <= 0) refuse('已复活');
       const row = FamousBossReviveConfigLO.get(state.deathTimes) ?? FamousBossReviveConfigLO.getLast();
-      if (!row?.costItems) refuse(ErrorCode.NOT_FOUND);
-      const costs = player.take(row.costItems, Math.ceil(left / 1000 / row.onceTime));
+      const price = row && revivePriceOf(row, left);
+      if (!price) refuse(ErrorCode.NOT_FOUND);
+      const costs = player.take(price);
       invasionOf(player).battles.get(player)?.rise();
       return costs;
     },

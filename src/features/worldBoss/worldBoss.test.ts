@@ -1,9 +1,11 @@
 import { expect, test } from 'vitest';
+import { CostSOs } from '#model/reward/CostSOs';
 import { rows } from '#tables/core/TableWriter';
 import { FamousAuctionConfigLO } from '#tables/famousBoss/FamousAuctionConfigLO';
 import { useTables } from '#test/useTables';
 import { percentText } from './percentText';
 import { stretchShare } from './phaseRules';
+import { revivePriceOf } from './revivePrice';
 import { auctionRows, reachedRow } from './view/AuctionPreviewWin';
 import { textOf } from './view/FamousBossMessageItem';
 
@@ -38,6 +40,17 @@ test.each([
   useTables(rows(FamousAuctionConfigLO, levels));
   const ofAge = auctionRows(29);
   expect([ofAge.length, reachedRow(ofAge, life)?.hpPer]).toEqual([3, hpPer]);
+});
+
+test.each([
+  [25, 5],
+  [21, 5],
+  [20, 4],
+  [0.5, 1],
+  [0, undefined],
+])('at 2 for 10 seconds, a wait of %d seconds costs %s to skip', (seconds, amount) => {
+  const row = { onceTime: 10, costItems: CostSOs.CreateSOs('0_1_2') };
+  expect(revivePriceOf(row, 1000 * seconds)?.amount).toBe(amount);
 });
 
 test('the log tells a robbery from a gain, and takes no markup from names', () => {

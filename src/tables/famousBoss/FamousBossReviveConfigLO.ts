@@ -5,7 +5,7 @@ export const FamousBossReviveConfigLO = table('FamousBossReviveConfigLO', {
   id: Int,
   /** Until they rise by themselves. */
   reviveTimeSeconds: Int,
-  /** Each begun stretch of so many seconds costs `costItems` to skip. */
+  /** So many seconds of the wait cost `costItems` to skip, fewer in proportion. */
   onceTime: Int,
   costItems: Costs,
 });

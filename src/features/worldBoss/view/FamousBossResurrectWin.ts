@@ -12,6 +12,7 @@ import { button, countdown, label, title, view } from '#ui/layout/pieces';
 import { FamousBossModule } from '../FamousBossModule';
 import { FamousBossMsg } from '../FamousBossMsg';
 import { FamousBossNetCmd } from '../FamousBossNetCmd';
+import { revivePriceOf } from '../revivePrice';
 
 const FamousBossResurrectWinH = bind(CBaseWin, {
   titleTF: title('重伤'),
@@ -56,12 +57,9 @@ export class FamousBossResurrectWin extends FamousBossResurrectWinH {
 
 const reviveTime = () => FamousBossModule.ins.enterVo?.nextReviveTime ?? 0;
 
-/** Each begun stretch of the wait counts whole. Nothing once the time has come. */
+/** Nothing once the time has come. */
 function revivePrice(): CostSO | undefined {
   const row = FamousBossModule.ins.reviveRow();
-  const cost = row?.costItems?.item1st;
-  const seconds = (reviveTime() - TimerMgr.time) / 1000;
-  if (!row || !cost || seconds <= 0) return undefined;
-  const stretches = row.onceTime > 0 ? Math.ceil(seconds / row.onceTime) : 1;
-  return new CostSO({ type: cost.type, code: cost.code, amount: stretches * cost.amount });
+  const price = row && revivePriceOf(row, reviveTime() - TimerMgr.time);
+  return price && new CostSO(price);
 }
