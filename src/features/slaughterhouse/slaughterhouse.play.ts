@@ -75,6 +75,14 @@ test('the guide leads through the hub into the scene', async () => {
   expect(game.sees('AbattoirScene')).toBe(true);
 });
 
+test('others are found for a price, and each time counts for the day', async () => {
+  await openAsVeteran('ABATTOIR');
+  await game.pass(1000);
+  expect(game.text('AbattoirScene/limitTF')).toBe('今日 2/10');
+  await tapAndWait('AbattoirScene/refreshBtn');
+  expect(game.text('AbattoirScene/limitTF')).toBe('今日 3/10');
+});
+
 test('the player grows stronger on the open ladder', async () => {
   await openAsVeteran('ABATTOIR');
   await game.pass(1000);

@@ -40,7 +40,7 @@ export class AbattoirScene extends AbattoirSceneH {
 
   override regView(): void {
     this.regViewFun(AbattoirModule.ins, [INFO, OPPONENTS, BATTLE_END], this.showLadder);
-    this.regViewFun(AbattoirModule.ins, [INFO, BATTLE_END, DRAWN], this.showSeason);
+    this.regViewFun(AbattoirModule.ins, [INFO, OPPONENTS, BATTLE_END, DRAWN], this.showSeason);
     this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_FIGURE_CHANGE, this.showLadder);
     this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_FIGHT_CHANGE, this.showFight);
   }
