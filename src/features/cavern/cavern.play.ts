@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { ScrollView } from '#engine/controls/ScrollView';
 import { UiId } from '#framework/UiId';
 import { VitalityModule } from '#model/vitality/VitalityModule';
+import { DAY_MS, MINUTE_MS } from '#sandbox/game/WorldClock';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
@@ -60,6 +61,18 @@ test('without stamina nobody walks', async () => {
   const tips = recordTips();
   await go(4, 7);
   expect([tips.toasts, CavernModule.ins.point]).toEqual([['体力不足'], { x: 3, y: 8 }]);
+});
+
+test('the videos for stamina are used up for the day, and come back with the next', async () => {
+  await openAsVeteran(UiId.CAVERN, 'cavernTired');
+  for (let viewings = 0; viewings < 2; viewings++) {
+    await game.skip(MINUTE_MS);
+    game.tap('CavernScene/补充体力+20');
+    await game.pass(500);
+  }
+  expect(game.sees('CavernScene/advBtn')).toBe(false);
+  await game.skip(DAY_MS);
+  await game.untilSeen('CavernScene/advBtn');
 });
 
 test('another tap changes the way; only what the last one leads to is opened', async () => {

@@ -29,6 +29,7 @@ export class CavernScene extends CavernSceneH {
   override regView(): void {
     const changes = [CavernMsg.INFO, CavernMsg.MOVE, CavernMsg.EVENT_COMPLETE];
     this.regViewFun(CavernModule.ins, changes, this.showBlessing);
+    this.regViewFun(AdvertisementModule.ins, AdvertisementModule.ADVERTISEMENT_TIMES_UPDATE, this.showVideo);
   }
 
   override onShow(): void {
@@ -53,10 +54,7 @@ export class CavernScene extends CavernSceneH {
       type: AdvertisementModule.ins.residueAdTimes(type) > 0 ? type : undefined,
       text: `补充体力+${CavernGlobalSettingLO.FamlHrlie_ADVERTISMENT_REWARD?.amount ?? 0}`,
       mayWatch: () => !CavernNetCmd.ins.videoLock.isLocked,
-      onWatched: () => {
-        CavernNetCmd.ins.drawAdvertisement();
-        this.showVideo();
-      },
+      onWatched: () => CavernNetCmd.ins.drawAdvertisement(),
     });
   }
 
