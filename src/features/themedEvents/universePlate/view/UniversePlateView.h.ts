@@ -84,7 +84,7 @@ export const UniversePlateViewH = bind(
               {
                 beforeTF: label('再转', { color: Look.paper }),
                 tipsTF: label('', { size: TypeSize.title, color: Look.gold }),
-                afterTF: label('内必开天门', { color: Look.paper }),
+                afterTF: label('后必开天门', { color: Look.paper }),
               },
             ),
             LookPicture.plate,

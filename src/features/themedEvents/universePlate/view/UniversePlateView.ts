@@ -192,7 +192,6 @@ export class UniversePlateView extends UniversePlateViewH implements DrawStage<P
   /** Meanwhile a tap on the plate shows the rewards at once. */
   private showHurry(isPlaying: boolean): void {
     this.hurryBox.visible = this.hurryTF.visible = isPlaying;
-    this.tipsBox.visible = !isPlaying;
     this.skipBox.visible = !isPlaying;
     if (!isPlaying) this.parser?.draw.useSwitch(this.skipCheck);
   }
