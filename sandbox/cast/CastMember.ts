@@ -1,7 +1,7 @@
 import { SHMonsterFighterBuilder } from '#battle/sim/scene/SHMonsterFighterBuilder';
 import { addAttrs } from '../battles/addAttrs';
 import { type Fighter, type Hero, heroFighter } from '../battles/heroFighter';
-import { playerIdOf } from '../game/GameWorld';
+import { playerIdOf } from '../game/accounts';
 import { REALMS } from '../tables/tasks/goals';
 
 const SERVER = 3;

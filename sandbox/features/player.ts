@@ -83,6 +83,7 @@ const playerFeature = feature<PlayerLoginInfo, PlayerCommands>({
   },
   answers: {
     [Idx.COMMAND_VISITOR_MIDIFY]({ playerVo }, { name, role }, player) {
+      if (name !== player.name && player.world.isNameTaken(name)) refuse(ErrorCode.NAME_TAKEN);
       playerVo.name = player.name = name;
       playerVo.role = player.role = role;
       playerVo.visitor = false;

@@ -1,6 +1,7 @@
 import { ZlibAnalyzer } from '#net/codec/ZlibAnalyzer';
 import { SystemModuleIdx } from '#net/protocol/SystemModuleIdx';
-import { serverIdOf, stagesOf, uidOf } from './accounts';
+import { CAST, FELLOWS } from '../cast/cast';
+import { playerIdOf, serverIdOf, stagesOf, uidOf } from './accounts';
 import { type AnyFeature, FeatureIndex } from './FeatureIndex';
 import { faults } from './faults';
 import type { Happening } from './feature';
@@ -17,14 +18,6 @@ export interface LineCut {
   module: number;
   command: number;
   at: 'request' | 'reply' | 'silence' | 'refusal';
-}
-
-const SERVER_BITS = 40n;
-/** Ids of the real servers are as long; the client reads the server's number from them. */
-const FIRST_ID = 1n << 60n;
-
-export function playerIdOf(serverId: number, serial: number): string {
-  return String(FIRST_ID + (BigInt(serverId) << SERVER_BITS) + BigInt(serial));
 }
 
 /** Everything that the local game server knows. It lasts as long as the process. */
@@ -105,8 +98,9 @@ export class GameWorld {
     return [...this.players.values()].filter((player) => uidOf(player.account) === uid);
   }
 
+  /** The cast plays here, too. */
   isNameTaken(name: string): boolean {
-    return [...this.players.values()].some((player) => player.name === name);
+    return [...this.players.values(), ...CAST, ...FELLOWS].some((player) => player.name === name);
   }
 
   createPlayer(account: string, name: string, role: number, stages: readonly string[] = stagesOf(account)): Player {

@@ -4,6 +4,14 @@ const STAGE_MARK = '~';
 /** Whoever creates a role on this server finds the whole game open. */
 export const VETERAN_SERVER = 2;
 
+const SERVER_BITS = 40n;
+/** Ids of the real servers are as long; the client reads the server's number from them. */
+const FIRST_ID = 1n << 60n;
+
+export function playerIdOf(serverId: number, serial: number): string {
+  return String(FIRST_ID + (BigInt(serverId) << SERVER_BITS) + BigInt(serial));
+}
+
 export function uidOf(account: string): string {
   return account.slice(0, account.lastIndexOf('.'));
 }

@@ -7,9 +7,12 @@ import { Transfer } from '#net/codec/Transfer';
 import { ZlibAnalyzer } from '#net/codec/ZlibAnalyzer';
 import { AccountModuleIdx as Account } from '#net/protocol/AccountModuleIdx';
 import { ItemModuleIdx as Item } from '#net/protocol/ItemModuleIdx';
+import { PlayerModuleIdx as Player } from '#net/protocol/PlayerModuleIdx';
 import { SystemModuleIdx as System } from '#net/protocol/SystemModuleIdx';
 import { takeReportedErrors } from '#test/failures';
 import { useSampleTables } from '#test/useTables';
+import { CAST, FELLOWS } from '../cast/cast';
+import { ErrorCode } from './errorCodes';
 import { GameWorld } from './GameWorld';
 import { loadFeatures } from './loadFeatures';
 import { LOGIN_SALT } from './loginSalt';
@@ -93,6 +96,16 @@ test('a new role is created, logs in and gets the login data of every feature', 
   const { content } = ask(Account.MODULE, Account.COMMAND_LOGIN_INFO);
   expect(content.wallet.currencyMap.GOLD).toBeGreaterThan(0);
   expect(content.content[2].playerVo.name).toBe('沈清歌');
+});
+
+test('a name is taken once, and the cast has names, too', () => {
+  const { ask } = enter();
+  const create = (name: string) =>
+    ask(Account.MODULE, Account.COMMAND_CREATE, { account: 'u.1.1_8', name, role: 2 }).code;
+  const change = (name: string) => ask(Player.MODULE, Player.COMMAND_VISITOR_MIDIFY, { name, role: 2 }).code;
+  const taken = [CAST[3].name, FELLOWS[3].name];
+  expect([...taken, '沈清歌'].map(create)).toEqual(Array(3).fill(ErrorCode.NAME_TAKEN));
+  expect([...taken, '沈清歌', '柳听风'].map(change)).toEqual([ErrorCode.NAME_TAKEN, ErrorCode.NAME_TAKEN, 0, 0]);
 });
 
 test('what is sold is taken, what it brings is given, and both last until the next login', () => {

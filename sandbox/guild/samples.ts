@@ -1,5 +1,5 @@
 import { CorpsLevelLimitLO } from '#tables/guild/CorpsLevelLimitLO';
-import { playerIdOf } from '../game/GameWorld';
+import { playerIdOf } from '../game/accounts';
 import type { GuildRecord } from './Guild';
 
 const SERVER = 3;
