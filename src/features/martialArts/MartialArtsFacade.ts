@@ -14,6 +14,13 @@ export class MartialArtsFacade extends BaseNetModule<MartialArtsCommands> {
   private readonly wearLock = new RequestLock({ timeoutMs: 2000 });
   /** A second move would go into the slot that the first has filled. */
   private readonly moveLock = new RequestLock();
+  /** A second lineup, made from the old one, would undo the first. */
+  private readonly deployLock = new RequestLock();
+
+  /** What belongs to the same change of clothes or lineup is still on its way. */
+  protected get isChanging(): boolean {
+    return [this.wearLock, this.moveLock, this.deployLock].some(({ isLocked }) => isLocked);
+  }
 
   readonly netLevelUp = this.command(Idx.LEVEL_UP, ['maId', 'level'], this.cardLock);
   readonly netUpTop = this.command(Idx.UP_TOP, ['maId'], this.cardLock);
@@ -27,8 +34,7 @@ export class MartialArtsFacade extends BaseNetModule<MartialArtsCommands> {
   readonly netReset = this.command(Idx.RESET, ['maIds'], this.cardLock);
   readonly netMaDecompose = this.command(Idx.MA_DECOMPOSE, ['maIds'], this.cardLock);
   readonly netMaRollback = this.command(Idx.MA_ROLLBACK, ['maIds'], this.cardLock);
-  /** A second lineup, made from the old one, would undo the first. */
-  readonly netDeploy = this.command(Idx.DEPLOY, ['deployParam'], new RequestLock());
+  readonly netDeploy = this.command(Idx.DEPLOY, ['deployParam'], this.deployLock);
 
   readonly netHandbookActive = this.command(Idx.ACTIVE_HANDBOOK, ['baseIds'], new RequestLock());
   readonly netHandbookUp = this.command(Idx.HANDBOOK_UP, ['baseIds'], new RequestLock());

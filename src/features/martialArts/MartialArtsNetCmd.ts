@@ -37,6 +37,14 @@ type OnHandbookChange = (baseIds: number[], isActivation: boolean) => void;
 export class MartialArtsNetCmd extends MartialArtsFacade {
   declare static readonly ins: MartialArtsNetCmd;
 
+  /** Something was taken off, and what takes its place is about to be asked for. */
+  private isMakingRoom = false;
+
+  /** The fight power is told once for all of its requests. */
+  get isRearming(): boolean {
+    return this.isMakingRoom || this.isChanging;
+  }
+
   /** Adds so many levels. */
   levelUp(maId: number, level: number): void {
     this.netLevelUp(maId, level, ({ vo }) => MartialArtsModule.ins.updateLevelUp(vo));
@@ -164,9 +172,8 @@ export class MartialArtsNetCmd extends MartialArtsFacade {
 
   zhaoShiTakeOff(zhaoShiIds: number[], onDone?: Done, showToast = false): void {
     this.netZhaoShiTakeOff(zhaoShiIds, () => {
-      MartialArtsZhaoshiMgr.ins.updateZhaoShiTakeOff(zhaoShiIds);
+      this.takeOff(() => MartialArtsZhaoshiMgr.ins.updateZhaoShiTakeOff(zhaoShiIds), onDone);
       if (showToast) App.tips.toast('卸下成功');
-      onDone?.();
     });
   }
 
@@ -176,8 +183,7 @@ export class MartialArtsNetCmd extends MartialArtsFacade {
 
   equipTakeOff(equipIds: number[], onDone?: Done): void {
     this.netEquipTakeOff(equipIds, () => {
-      MartialArtsEquipMgr.ins.updateEquipTakeOff(equipIds);
-      onDone?.();
+      this.takeOff(() => MartialArtsEquipMgr.ins.updateEquipTakeOff(equipIds), onDone);
     });
   }
 
@@ -275,6 +281,16 @@ export class MartialArtsNetCmd extends MartialArtsFacade {
   @PushNetCmd(Idx.PUSH_MA_ACHIEVEMENT_ARRIVED)
   pushPushMaAchievementArrived(arrival: AchievementArrival): void {
     MartialArtsModule.ins.updateTaskState(arrival);
+  }
+
+  private takeOff(update: Done, replace?: Done): void {
+    this.isMakingRoom = !!replace;
+    try {
+      update();
+    } finally {
+      this.isMakingRoom = false;
+    }
+    replace?.();
   }
 }
 

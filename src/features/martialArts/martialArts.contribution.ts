@@ -11,9 +11,9 @@ import {
   MartialArtsDeployReplaceGuide,
   MartialArtsUpgradBackGuide,
 } from './guides/guides';
-import { MartialArtsSkinMgr } from './skin/MartialArtsSkinMgr';
-import './MartialArtsNetCmd';
+import { MartialArtsNetCmd } from './MartialArtsNetCmd';
 import { MartialArtsModule } from './model/MartialArtsModule';
+import { MartialArtsSkinMgr } from './skin/MartialArtsSkinMgr';
 import './model/rows/MartialArtsCampConfig';
 import { MartialArtsConfig } from './model/rows/MartialArtsConfig';
 import './view/cell/MainBossSkillItem';
@@ -41,7 +41,7 @@ export const entry: FeatureEntry = {
 
 export function register(): void {
   ConditionMgr.register(cardConditions);
-  UIHooks.suspenses.add(MartialArtsUpgradAttrChangeScence.isTelling);
+  UIHooks.suspenses.add(MartialArtsUpgradAttrChangeScence.isTelling).add(() => MartialArtsNetCmd.ins.isRearming);
   AttributeMgr.ins.register(AttrSourceType.MARTIAL_ARTS, () => MartialArtsModule.ins.getAttrs());
   AttributeMgr.ins.register(AttrSourceType.MARTIAL_ARTS_ACTIVE_SKIN, () => MartialArtsSkinMgr.ins.activeAttrValues());
   artLooks.shoutURL = ({ baseId, campId, campLevel }) =>

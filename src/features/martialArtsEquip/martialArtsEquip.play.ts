@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { MartialArtsSelectMgr } from '#features/martialArts/growth/MartialArtsSelectMgr';
 import { MartialArtsModule } from '#features/martialArts/model/MartialArtsModule';
+import { StringUtil } from '#framework/StringUtil';
 import { UiId } from '#framework/UiId';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
@@ -34,8 +35,11 @@ test('one key takes a full set off and wears the best free pieces; a piece is ta
   expect([worn(1).length, worn(2).length]).toEqual([2, 1]);
 
   // The third slot's piece makes room for a better one; the second has none of a higher quality.
+  await game.pass(2500);
+  const before = PlayerModule.ins.fight;
   await tapAndWait('一键上阵');
   expect(worn(1).map(({ quality }) => quality)).toEqual([4, 3, 4, 5]);
+  expect(game.text('addFightTF')).toBe(`+${StringUtil.num2Wan(PlayerModule.ins.fight - before)}`);
   expect(
     worn(1)[0]
       ?.activateSuitInfo()
