@@ -14,13 +14,16 @@ import type { GameWorld } from '../game/GameWorld';
 import type { Guild } from '../guild/Guild';
 import { guildsOf } from '../guild/guilds';
 import { personOf } from '../guild/personOf';
-import { routeOf } from '../maps/roads/routeOf';
+import { type Departure, departuresBetween, freeWay } from '../maps/roads/timetable';
 import { BODYGUARDS, GOODS } from '../tables/convoy/convoys';
 
 const MINUTE_MS = 60_000;
-/** Every guild of the cast, and so many carts without one, set out so often. */
-const CYCLE_MS = 24 * MINUTE_MS;
-const SYSTEM_CARTS = 8;
+/** Nobody is on the road for longer. */
+const LONGEST_MS = 20 * MINUTE_MS;
+/** Every so many carts one comes that belongs to no guild. */
+const SYSTEM_EVERY = 4;
+/** The ids of the cast's carts are above all that real guilds send. */
+const FIRST_ID = 1_000_000_000;
 const PAST_CARTS = 4;
 
 /** A cart with those who stand beside it. */
@@ -72,8 +75,9 @@ export class ConvoyRoad {
   get all(): RoadCart[] {
     const now = this.world.now();
     const guilds = guildsOf(this.world).filter(({ company }) => company.players.length === 0);
-    const cast = [...guilds, ...Array.from({ length: SYSTEM_CARTS }, () => undefined)];
-    const trips = cast.map((guild, place) => this.tripOf(guild, place, now));
+    const trips = departuresBetween(CONVOY_LAND, now - LONGEST_MS, now, legMs()).map((trip) =>
+      this.cartOf(trip, guilds),
+    );
     const own = [...this.guilds.values()].flatMap(({ cart }) => cart ?? []);
     return [...trips, ...own].filter(({ info }) => info.endTime > now && info.curHp > 0);
   }
@@ -85,7 +89,15 @@ export class ConvoyRoad {
   /** The guild's own cart sets out. */
   send(guild: Guild): RoadCart {
     const convoys = this.of(guild);
-    const cart = this.load(`${++this.lastId}`, convoys.quality, this.world.now(), guild, new Brush(`${this.lastId}`));
+    const now = this.world.now();
+    const { waypoints = 1 } = GOODS.find(({ quality }) => quality === convoys.quality) ?? {};
+    const cart = this.load(
+      `${++this.lastId}`,
+      convoys.quality,
+      now,
+      freeWay(CONVOY_LAND, waypoints, now, legMs()),
+      guild,
+    );
     const { id: goodsId, baseId, path, curHp, endTime } = cart.info;
     convoys.records.unshift({ goodsId, baseId, path, curHp, endTime });
     convoys.cart = cart;
@@ -106,30 +118,27 @@ export class ConvoyRoad {
     convoys.times = 2;
   }
 
-  /** The latest journey of the cast: it follows from the time alone. */
-  private tripOf(guild: Guild | undefined, place: number, now: number): RoadCart {
-    const offset = (place * 0.37 * CYCLE_MS) % CYCLE_MS;
-    const turn = Math.floor((now - offset) / CYCLE_MS);
-    // Above all that real guilds send.
-    const id = `${(place + 1) * 10_000_000 + (turn % 10_000_000)}`;
+  /** Where the cast's carts go follows from the time alone; what is done to one stays. */
+  private cartOf({ id: turn, path, time }: Departure, guilds: readonly Guild[]): RoadCart {
+    const id = `${FIRST_ID + turn}`;
     let cart = this.carts.get(id);
     if (!cart) {
       const brush = new Brush(id);
-      cart = this.load(id, brush.pick([1, 1, 2, 2, 3, 4, 5]), turn * CYCLE_MS + offset, guild, brush);
+      const guild = turn % SYSTEM_EVERY ? guilds[turn % guilds.length] : undefined;
+      const { quality } = brush.pick(GOODS.filter(({ waypoints }) => waypoints === path.length - 1));
+      cart = this.load(id, quality, time, path, guild);
       for (let i = Math.floor(brush.between(0, 3)); i > 0; i--) cart.guards.set(`${i}`, brush.pick(BODYGUARDS).id);
       const escorts = (guild?.company.seats ?? []).slice(0, Math.floor(brush.between(0, 4)));
       for (const seat of escorts) cart.members.set(seat.id, memberOf(this.world, seat.id));
       this.carts.set(id, cart);
-      for (const [key, { info }] of this.carts) if (info.endTime < now - CYCLE_MS) this.carts.delete(key);
+      for (const [key, { info }] of this.carts) if (info.endTime < time - LONGEST_MS) this.carts.delete(key);
     }
     cart.info.monsterSize = cart.guards.size;
     cart.info.playerGuardSize = cart.members.size;
     return cart;
   }
 
-  private load(id: string, quality: number, start: number, guild: Guild | undefined, brush: Brush): RoadCart {
-    const goods = GOODS.find((each) => each.quality === quality) ?? GOODS[0];
-    const path = routeOf(CONVOY_LAND, goods?.waypoints ?? 2, brush);
+  private load(id: string, quality: number, start: number, path: number[], guild: Guild | undefined): RoadCart {
     const maxHp = GuardGoodsConfigLO.get(quality)?.hp ?? 1;
     const { icon = 0, backgroundId = 0, colorId = 0, name = '' } = guild?.vo ?? {};
     const info: GuardGoodsInfo = {
@@ -143,11 +152,13 @@ export class ConvoyRoad {
       curHp: maxHp,
       maxHp,
       insurancePer: 0,
-      endTime: start + (path.length - 1) * (GuardConfigValueLO.DEUCE_MINUTE ?? 1) * MINUTE_MS,
+      endTime: start + (path.length - 1) * legMs(),
     };
     return { info, guards: new Map(), members: new Map(), events: [] };
   }
 }
+
+const legMs = () => (GuardConfigValueLO.DEUCE_MINUTE ?? 1) * MINUTE_MS;
 
 export function roadOf(world: GameWorld): ConvoyRoad {
   return world.shared(newRoad);

@@ -5,39 +5,47 @@ import { Brush } from '../art/Brush';
 import type { CastMember } from '../cast/CastMember';
 import { CAST } from '../cast/cast';
 import { amountsOf } from '../game/records';
-import { routeOf } from '../maps/roads/routeOf';
+import { type Departure, departuresBetween, freeWay } from '../maps/roads/timetable';
 import { CARTS } from '../tables/escort/carts';
 
 const MINUTE_MS = 60_000;
-/** Each of the cast sends a cart so often, at a minute of their own. */
-const CYCLE_MS = 12 * MINUTE_MS;
+/** Nobody is on the road for longer. */
+const LONGEST_MS = 10 * MINUTE_MS;
+/** Each of the cast sends a cart in their turn. */
 const CARRIERS = CAST.slice(0, 48);
 
 interface Trip {
-  member: CastMember;
   cart: SilverCart;
   /** Some are attacked halfway. */
   robbery: RobEvent | undefined;
 }
 
-export function cartOf(quality: number, createTime: number, brush: Brush) {
-  const kind = CARTS.find((each) => each.quality === quality) ?? CARTS[0];
-  const paths = routeOf(ESCORT_LAND, kind.waypoints, brush);
-  const endTime = createTime + (paths.length - 1) * (Setting.DEUCE_MINUTE ?? 1) * MINUTE_MS;
-  return { quality, createTime, endTime, paths, rewards: amountsOf(kind.load), robPlayerBaseVos: [] };
+/** The cart that a player sends now. */
+export function cartOf(quality: number, createTime: number) {
+  const { waypoints } = CARTS.find((each) => each.quality === quality) ?? CARTS[0];
+  return loaded(quality, createTime, freeWay(ESCORT_LAND, waypoints, createTime, legMs()));
 }
 
-/** The latest journey that the member has begun by then. It follows from the time alone, so no clock need run for it. */
-function tripOf(member: CastMember, time: number): Trip {
-  const offset = (member.place * 0.37 * CYCLE_MS) % CYCLE_MS;
-  const turn = Math.floor((time - offset) / CYCLE_MS);
-  const brush = new Brush(`${member.id} ${turn}`);
-  const start = turn * CYCLE_MS + offset;
-  const cart = { ...cartOf(brush.pick([2, 2, 3, 3, 4, 4, 5, 6]), start, brush), playerBaseVo: member.baseVo };
+function loaded(quality: number, createTime: number, paths: number[]) {
+  const { load } = CARTS.find((each) => each.quality === quality) ?? CARTS[0];
+  const endTime = createTime + (paths.length - 1) * legMs();
+  return { quality, createTime, endTime, paths, rewards: amountsOf(load), robPlayerBaseVos: [] };
+}
+
+/** It follows from the time alone, so no clock need run for it. */
+function tripOf({ id, path, time }: Departure): Trip {
+  const brush = new Brush(`${id}`);
+  const member = CARRIERS[id % CARRIERS.length] as CastMember;
+  const { quality } = brush.pick(CARTS.filter(({ waypoints }) => waypoints === path.length - 1));
+  const cart = { ...loaded(quality, time, path), playerBaseVo: member.baseVo };
   const robber = brush.pick(CARRIERS);
   const isRobbed = brush.random() < 0.3 && robber !== member;
-  return { member, cart, robbery: isRobbed ? robberyOf(cart, robber, brush.random() < 0.5) : undefined };
+  return { cart, robbery: isRobbed ? robberyOf(cart, robber, brush.random() < 0.5) : undefined };
 }
+
+const tripsBetween = (from: number, to: number) => departuresBetween(ESCORT_LAND, from, to, legMs()).map(tripOf);
+
+const legMs = () => (Setting.DEUCE_MINUTE ?? 1) * MINUTE_MS;
 
 export function robberyOf(cart: SilverCart, robber: CastMember, success: boolean): RobEvent {
   const { id: beRobId, name: beRobName } = cart.playerBaseVo;
@@ -51,22 +59,17 @@ export function startOf({ playerBaseVo: { id, name }, createTime: time, quality 
 
 /** The cast's carts that are on the road. */
 export function cartsAt(time: number): SilverCart[] {
-  return CARRIERS.map((member) => tripOf(member, time).cart).filter(({ endTime }) => endTime > time);
+  return startsBetween(time - LONGEST_MS, time).filter(({ endTime }) => endTime > time);
 }
 
 /** What the cast's carts have met with lately. */
 export function newsAt(time: number): WorldEvent[] {
-  return CARRIERS.flatMap((member) => {
-    const { cart, robbery } = tripOf(member, time);
-    return [startOf(cart), ...(robbery && robbery.time <= time ? [robbery] : [])];
-  }).sort((a, b) => a.time - b.time);
+  return tripsBetween(time - 2 * LONGEST_MS, time)
+    .flatMap(({ cart, robbery }) => [startOf(cart), ...(robbery && robbery.time <= time ? [robbery] : [])])
+    .sort((a, b) => a.time - b.time);
 }
 
-/** The carts that will set out until then. */
+/** The carts that set out after the one time and until the other. */
 export function startsBetween(from: number, to: number): SilverCart[] {
-  const starts: SilverCart[] = [];
-  for (let time = from + CYCLE_MS; time < to + CYCLE_MS; time += CYCLE_MS) {
-    for (const member of CARRIERS) starts.push(tripOf(member, time).cart);
-  }
-  return starts.filter(({ createTime }) => createTime > from && createTime <= to);
+  return tripsBetween(from, to).map(({ cart }) => cart);
 }

@@ -9,7 +9,6 @@ import type {
 import type { Id } from '#framework/Commands';
 import { EscortModuleIdx as Idx } from '#net/protocol/EscortModuleIdx';
 import { EscortGlobalSettingLO as Setting } from '#tables/escort/EscortGlobalSettingLO';
-import { Brush } from '../art/Brush';
 import { battleReport, hasAttackerWon } from '../battles/battleReport';
 import { playerFighter } from '../battles/playerFighter';
 import type { CastMember } from '../cast/CastMember';
@@ -185,7 +184,7 @@ export default feature<Escort, EscortCommands>({
     },
     cartArrived(state, player) {
       const time = player.world.now() - HOUR_MS;
-      state.cart = { ...cartOf(4, time, new Brush('arrived')), playerBaseVo: baseVoOf(player) };
+      state.cart = { ...cartOf(4, time), playerBaseVo: baseVoOf(player) };
       state.escortTimes--;
     },
     noEscorts(state) {
@@ -223,7 +222,7 @@ export default feature<Escort, EscortCommands>({
       const now = player.world.now();
       const { doubleStartTime } = doubleTimes(player);
       const cart: SilverCart = {
-        ...cartOf(state.quality, now, new Brush(`${player.id} ${now}`)),
+        ...cartOf(state.quality, now),
         playerBaseVo: baseVoOf(player),
         cropName: guildOf(player)?.vo.name,
       };

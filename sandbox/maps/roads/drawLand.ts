@@ -1,4 +1,4 @@
-import { type CartLand, roadBetween, type Spot } from '#features/escort/map/CartLand';
+import { type CartLand, doorOf, roadBetween, type Spot } from '#features/escort/map/CartLand';
 import { Brush, n } from '../../art/Brush';
 import { fill, gradient, line, type Picture } from '../../art/Picture';
 import { Ink, mix } from '../../art/palette';
@@ -36,6 +36,8 @@ export function drawLand(land: CartLand, look: LandLook): Picture {
   });
   const river = look.river.map(toPicture);
   const places = Object.values(land.strongholds).map(toPicture);
+  const doors = Object.values(land.strongholds).flatMap((place) => (place.building ? [toPicture(doorOf(place))] : []));
+  const lanes = doors.map((door, index): Point[] => [places[index] as Point, door]);
   const area = `x="0" y="0" width="${width}" height="${height}" filterUnits="userSpaceOnUse"`;
   const { grass } = look;
   const body =
@@ -50,9 +52,9 @@ export function drawLand(land: CartLand, look: LandLook): Picture {
     `<g filter="url(#soft)">${line(`M-20 ${HORIZON - 40}H${width + 20}`, mix(grass.far, MIST, 0.5), 36)}</g>` +
     meadow(brush, land, grass) +
     water(river) +
-    ways(roads, look) +
+    ways([...lanes, ...roads], look) +
     bridges(roads, river) +
-    standing(brush, land, look, { places, roads, river });
+    standing(brush, land, look, { places, doors, roads, river });
   return { width, height, body };
 }
 
@@ -143,6 +145,8 @@ function crossing([ax, ay]: Point, [bx, by]: Point, [cx, cy]: Point, [dx, dy]: P
 
 interface Ground {
   places: readonly Point[];
+  /** Of their buildings, if the land has any. */
+  doors: readonly Point[];
   roads: readonly (readonly Point[])[];
   river: readonly Point[];
 }
@@ -154,10 +158,16 @@ function standing(brush: Brush, land: CartLand, { trees, earth }: LandLook, grou
     svg: `<g transform="translate(${n(x)} ${n(y)}) scale(${scale.toFixed(2)})">${svg}</g>`,
   });
   const things = Object.values(land.strongholds).flatMap(({ building }, index) =>
-    building ? put(stood(homeBuilding(`home_${building}`)), shifted(ground.places[index] as Point, 0, -22), 0.74) : [],
+    building
+      ? put(
+          stood(homeBuilding(`home_${building}`)),
+          ground.doors[index] as Point,
+          building.startsWith('hall') ? 0.52 : 0.7,
+        )
+      : [],
   );
   const isFree = ([x, y]: Point) =>
-    ground.places.every((place) => Math.abs(place[0] - x) > 150 || y < place[1] - 190 || y > place[1] + 130) &&
+    ground.places.every((place) => Math.abs(place[0] - x) > 150 || y < place[1] - 330 || y > place[1] + 130) &&
     stretched(ground.river).every((spot) => Math.hypot(spot[0] - x, spot[1] - y) > 66) &&
     // Nor does a crown hide a road behind it.
     ground.roads.flat().every((spot) => Math.abs(spot[0] - x) > 62 || spot[1] < y - 116 || spot[1] > y + 40);
@@ -166,7 +176,7 @@ function standing(brush: Brush, land: CartLand, { trees, earth }: LandLook, grou
     const tree = `<use href="#${brush.pick(trees)}"/>`;
     if (isFree(spot)) things.push(put(tree, spot, brush.between(0.3, 0.46)));
   }
-  const yards = ground.places.map(([x, y]) => {
+  const yards = (ground.doors.length > 0 ? ground.doors : ground.places).map(([x, y]) => {
     const yard = brush.blob(0, 0, 104, 0.08);
     return `<g transform="translate(${x} ${y - 14}) scale(1 .46)">${fill(yard, mix(earth, Ink.paper, 0.15))}</g>`;
   });
@@ -184,8 +194,6 @@ const treeOf = (name: string) => (HOME_SCENERY[name] as () => Picture)();
 /** With the foot of what is drawn at (0, 0). */
 const stood = ({ width, height, body }: Picture) =>
   `<g transform="translate(${-width / 2} ${16 - height})">${body}</g>`;
-
-const shifted = ([x, y]: Point, right: number, down: number): Point => [x + right, y + down];
 
 /** Points near enough to each other to keep trees out of the water. */
 function stretched(course: readonly Point[]): Point[] {

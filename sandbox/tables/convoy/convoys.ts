@@ -27,9 +27,9 @@ export const INSURANCES = [
 
 /** What the guilds carry, from the lowest grade up. Only the first can be lost altogether. */
 export const GOODS = [
-  { quality: 1, waypoints: 5, hp: 10_000, lowHp: 0, maxPer: 40, load: '0_0_80000,2_1102_5' },
-  { quality: 2, waypoints: 6, hp: 20_000, lowHp: 2000, maxPer: 45, load: '0_0_120000,2_1102_8,2_1103_2' },
-  { quality: 3, waypoints: 7, hp: 30_000, lowHp: 4500, maxPer: 50, load: '0_0_180000,2_1102_12,2_1103_4' },
-  { quality: 4, waypoints: 8, hp: 45_000, lowHp: 9000, maxPer: 55, load: '0_0_260000,2_1102_18,2_1103_7,0_1_60' },
-  { quality: 5, waypoints: 9, hp: 60_000, lowHp: 15_000, maxPer: 60, load: '0_0_380000,2_1102_25,2_1103_12,0_1_120' },
+  { quality: 1, waypoints: 3, hp: 10_000, lowHp: 0, maxPer: 40, load: '0_0_80000,2_1102_5' },
+  { quality: 2, waypoints: 4, hp: 20_000, lowHp: 2000, maxPer: 45, load: '0_0_120000,2_1102_8,2_1103_2' },
+  { quality: 3, waypoints: 5, hp: 30_000, lowHp: 4500, maxPer: 50, load: '0_0_180000,2_1102_12,2_1103_4' },
+  { quality: 4, waypoints: 6, hp: 45_000, lowHp: 9000, maxPer: 55, load: '0_0_260000,2_1102_18,2_1103_7,0_1_60' },
+  { quality: 5, waypoints: 6, hp: 60_000, lowHp: 15_000, maxPer: 60, load: '0_0_380000,2_1102_25,2_1103_12,0_1_120' },
 ];

@@ -1,7 +1,19 @@
 import { rows } from '#tables/core/TableWriter';
 import { EscortMapConfigLO } from '#tables/escort/EscortMapConfigLO';
 
-const NAMES = ['临安府', '杏花村', '悦来客栈', '铸剑谷', '摘星塔', '福缘寺', '落雁关', '黑风洞'];
+/** On the way from the south to the north. */
+const NAMES = [
+  '临安府',
+  '杏花村',
+  '悦来客栈',
+  '铸剑谷',
+  '摘星塔',
+  '福缘寺',
+  '落雁关',
+  '黑风洞',
+  '云雾茶庄',
+  '聚宝山庄',
+];
 
 export default rows(
   EscortMapConfigLO,

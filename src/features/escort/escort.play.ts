@@ -69,7 +69,7 @@ test("whoever beats another player's guards gets a share of the load, and that c
   await openAsVeteran(UiId.ESCORT);
   // It will be on the road for longest.
   const cart = model().escortList.at(-1) as SilverCart;
-  expect(model().escortList.length).toBeGreaterThan(15);
+  expect(model().escortList.length).toBeGreaterThan(4);
   const node = game.node('EscortCartItem');
   const from = [node.x, node.y];
   await game.pass(2000);

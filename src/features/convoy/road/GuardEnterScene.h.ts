@@ -1,48 +1,51 @@
 import { CartProgress } from '#features/escort/map/CartProgress';
+import { belowFoot, HEAD_STRIP, mapFoot, wayStrip } from '#features/escort/map/mapFrame';
 import { UiId } from '#framework/UiId';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { CommonFullTitle } from '#ui/frames/CommonFullTitle';
 import { bind } from '#ui/layout/bind';
-import { Look, LookPicture, TypeSize } from '#ui/layout/look';
-import { backed, box, button, closeButton, column, countdown, medalButton, redDot, row, view } from '#ui/layout/pieces';
+import { Look, TypeSize } from '#ui/layout/look';
+import { backed, box, button, closeButton, countdown, medalButton, redDot, row, view } from '#ui/layout/pieces';
 import { SeasonButtons } from '../view/SeasonButtons';
 import { GuardMapView } from './GuardMapView';
 import { GuardSkillPostView } from './GuardSkillPostView';
 
-const onPlate = { color: Look.paper, size: TypeSize.normal };
-const dot = () => redDot({ wright: -4, wtop: -4 });
+export const GUARD_FOOT = 168;
 
-/** The map fills the screen; what the player reads lies on dark plates at its edges. */
+const onStrip = { color: Look.paper, size: TypeSize.small };
+const dot = () => redDot({ wright: -4, wtop: -4 });
+const HEAD = 136;
+
+/** The map lies between a head and a foot of lacquer, on which everything stands that the player reads and presses. */
 export const GuardEnterSceneH = bind(CBaseScene, {
-  mapView: view(() => GuardMapView, { sidedAlign: 0 }),
-  titleView: view(() => CommonFullTitle, { x: 0, wtop: 0 }, { uiid: UiId.GUARD }),
-  timeBox: backed(
-    column(
-      { wcenterX: 0, wtop: 104, w: 416, h: 56, justify: 'center' },
-      { acitivityTimerTF: countdown('镖路$1后关闭', onPlate) },
-    ),
-    LookPicture.plate,
-  ),
-  postView: view(() => GuardSkillPostView, { wcenterX: 0, wtop: 176 }),
-  seasonButtons: view(() => SeasonButtons, { x: 0, wtop: 184 }),
-  proContentImg: backed(
+  mapView: view(() => GuardMapView, { wleft: 0, wright: 0, wtop: HEAD_STRIP.wtop + HEAD }),
+  postView: view(() => GuardSkillPostView, { wcenterX: 0, wtop: HEAD_STRIP.wtop + HEAD + 16 }),
+  headBox: backed(
     box(
-      { wcenterX: 0, wbottom: 176, w: 688, h: 120 },
+      { ...HEAD_STRIP, h: HEAD },
       {
-        reachTimerTF: countdown('$1后到达', { x: 0, y: 36, ...onPlate }),
-        wayView: view(() => CartProgress, { x: 0, y: -16 }),
+        seasonButtons: view(() => SeasonButtons, { x: 0, y: 8 }),
+        acitivityTimerTF: countdown('镖路$1后关闭', { x: 0, y: 8, ...onStrip }),
       },
     ),
-    LookPicture.plate,
+    HEAD_STRIP.picture,
   ),
-  buttonBox: row(
-    { wcenterX: 0, wbottom: 56, gap: 24 },
-    {
-      closeBtn: closeButton(),
-      recordBtn: medalButton('战报', { emblem: 'scroll-unfurled' }),
-      guardBox: button('押运', { main: true, w: 240, h: 88 }, { guardRedImg: dot() }),
-      rewBox: medalButton('镖银', { emblem: 'chest' }, { rewardRedImg: dot() }),
-      protectBtn: medalButton('加护', { emblem: 'checked-shield' }),
-    },
-  ),
+  titleView: view(() => CommonFullTitle, { x: 0, wtop: 0 }, { uiid: UiId.GUARD }),
+  belowImg: belowFoot(),
+  proContentImg: wayStrip(GUARD_FOOT, {
+    reachTimerTF: countdown('$1后到达', { x: 0, y: -34, size: TypeSize.small }),
+    wayView: view(() => CartProgress, { x: 0, y: 18 }),
+  }),
+  footBox: mapFoot(GUARD_FOOT, {
+    buttonBox: row(
+      { w: 688, h: 128, gap: 24, live: true },
+      {
+        closeBtn: closeButton(),
+        recordBtn: medalButton('战报', { emblem: 'scroll-unfurled' }),
+        guardBox: button('押运', { main: true, w: 240, h: 88 }, { guardRedImg: dot() }),
+        rewBox: medalButton('镖银', { emblem: 'chest' }, { rewardRedImg: dot() }),
+        protectBtn: medalButton('加护', { emblem: 'checked-shield' }),
+      },
+    ),
+  }),
 });

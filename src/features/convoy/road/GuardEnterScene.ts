@@ -1,14 +1,14 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { mapEnd } from '#features/escort/map/mapFrame';
 import { cartPicture } from '#features/escort/pictures';
 import { closeWithGuild } from '#features/guild/closeWithGuild';
 import { App } from '#framework/App';
 import { followReconnection } from '#login/account/followReconnection';
-import { ScreenMetrics } from '#ui/layers/ScreenMetrics';
 import { GuardModule } from '../GuardModule';
 import { GuardMsg } from '../GuardMsg';
 import { GuardNetCmd } from '../GuardNetCmd';
 import { GuardRecordWin } from '../view/GuardRecordWin';
-import { GuardEnterSceneH } from './GuardEnterScene.h';
+import { GUARD_FOOT, GuardEnterSceneH } from './GuardEnterScene.h';
 import { GuardGoodsRecordWin } from './GuardGoodsRecordWin';
 import { GuardPostRewardWin } from './GuardPostRewardWin';
 import { GuardPurchaseWin } from './GuardPurchaseWin';
@@ -31,9 +31,6 @@ export class GuardEnterScene extends GuardEnterSceneH {
 
   override onShow(): void {
     App.tips.mapClose();
-    // The land goes on behind notch and home bar.
-    this.mapView.wtop = -ScreenMetrics.UISafeTop;
-    this.mapView.wbottom = -ScreenMetrics.UISafeBottom;
     this.addClick(this.closeBtn, this.closeSelf);
     this.addClick(this.recordBtn, () => GuardRecordWin.openUI());
     this.addClick(this.guardBox, openConvoy);
@@ -63,6 +60,7 @@ export class GuardEnterScene extends GuardEnterSceneH {
     this.rewardRedImg.visible = drawableGoods.length > 0;
 
     this.proContentImg.visible = !!ownCart;
+    this.mapView.wbottom = mapEnd(GUARD_FOOT, !!ownCart);
     if (!ownCart) return;
     const { paths, guardGoodsLo, endTime, totalTime } = ownCart;
     const picture = cartPicture(guardGoodsLo?.quality ?? 0);

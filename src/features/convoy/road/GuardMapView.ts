@@ -1,5 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { CartItem } from '#features/escort/map/CartItem';
+import { ASIDE_ON_LAND, CAPTION, CartItem, ON_LAND } from '#features/escort/map/CartItem';
 import { CartMapView } from '#features/escort/map/CartMapView';
 import { cartPicture } from '#features/escort/pictures';
 import { viewGuild } from '#features/ranking/ranked';
@@ -8,8 +8,8 @@ import { StringUtil } from '#framework/StringUtil';
 import { CorpsFlagView } from '#model/guild/CorpsFlagView';
 import { GuardMapConfigLO } from '#tables/convoy/GuardMapConfigLO';
 import { bind, createView } from '#ui/layout/bind';
-import { Look, ON_PICTURE, TypeSize } from '#ui/layout/look';
-import { label, progress, view } from '#ui/layout/pieces';
+import { Look } from '#ui/layout/look';
+import { label, progress, row, view } from '#ui/layout/pieces';
 import { type ConvoyCart, legMs } from '../ConvoyCart';
 import { CONVOY_LAND } from '../convoyLand';
 import { systemCartName } from '../convoyTexts';
@@ -18,13 +18,19 @@ import { GuardNetCmd } from '../GuardNetCmd';
 import { GuardInterceptView } from './GuardInterceptView';
 
 const GuardCartItemH = bind(CartItem<ConvoyCart>, {
-  flagView: view(() => CorpsFlagView, { x: -76, y: 60, scale: 0.5 }),
-  hpBar: progress({ x: 0, y: -14, w: 112, h: 14 }),
-  hpTF: label('', { x: 0, y: -34, size: TypeSize.small, ...ON_PICTURE }),
-  numTF: label('', { x: 84, y: 60, w: 48, size: TypeSize.small, ...ON_PICTURE }),
+  hpBar: progress({ x: 0, y: -6, w: 88, h: 10 }),
+  captionBox: row(
+    { ...CAPTION, y: CAPTION.y - 6, live: true },
+    {
+      nameTF: label('', ON_LAND),
+      numTF: label('', ASIDE_ON_LAND),
+      hpTF: label('', { ...ON_LAND, color: Look.cinnabar }),
+    },
+  ),
+  flagView: view(() => CorpsFlagView, { x: -60, y: 60, scale: 0.42 }),
 });
 
-/** A convoy on the road. That of the player's guild has a golden name, that of nobody no flag. */
+/** A convoy on the road. That of nobody has no flag. */
 @component('GuardCartItem')
 export class GuardCartItem extends GuardCartItemH {
   override onInit(): void {
@@ -38,13 +44,18 @@ export class GuardCartItem extends GuardCartItemH {
     const hpShare = Math.min(1, curHp / maxHp);
     this.turnImg.skin = cartPicture(quality);
     this.nameTF.text = cart.isSystem ? systemCartName(quality) : (corpsIconInfo?.name ?? '');
-    this.nameTF.fontColor = GuardModule.ins.isOwn(cart) ? '#ffd76a' : Look.paper;
     this.flagView.visible = !cart.isSystem && !!corpsIconInfo;
     if (corpsIconInfo) this.flagView.setData(corpsIconInfo);
     this.hpBar.progress = hpShare;
     // A full bar says it.
     this.hpTF.text = hpShare < 1 ? StringUtil.num2Per(hpShare) : '';
     this.numTF.text = cart.isSystem ? '' : `${playerGuardSize}/${cart.guardGoodsLo?.playerGuardSize ?? 0}`;
+  }
+
+  /** The flag goes behind the wagon. */
+  protected override turn(side: 1 | -1): void {
+    super.turn(side);
+    this.flagView.x = -60 * side;
   }
 
   /** It is looked at as it is now: somebody may have been faster. */

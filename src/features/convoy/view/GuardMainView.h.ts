@@ -1,10 +1,12 @@
 import { UiId } from '#framework/UiId';
+import { RoleSpineAni } from '#model/player/view/RoleSpineAni';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { CommonFullTitle } from '#ui/frames/CommonFullTitle';
 import { bind } from '#ui/layout/bind';
 import { BACKDROP, Look, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import {
   backed,
+  box,
   button,
   closeButton,
   column,
@@ -24,10 +26,18 @@ export const GuardMainViewH = bind(CBaseScene, {
   bgImg: image('backdrop_damo_1', { x: 0, y: 0, ...BACKDROP }),
   titleView: view(() => CommonFullTitle, { x: 0, wtop: 0 }, { uiid: UiId.GUARD }),
   caravanBox: row(
-    { wcenterX: 0, wbottom: 560, gap: 8 },
+    { wcenterX: 0, wbottom: 592, gap: 8 },
     {
       cartOneImg: image('img_rcbxfy_biaoche04', { w: 220, h: 158 }),
       cartTwoImg: image('img_rcbxfy_biaoche06', { w: 272, h: 195 }),
+    },
+  ),
+  campBox: box(
+    { wcenterX: 0, wbottom: 344, w: 720, h: 260 },
+    {
+      campImg: image('convoy_camp', { x: 0, y: 0 }),
+      guardRole: view(() => RoleSpineAni, { x: -92, y: -104, scale: 0.62 }),
+      fellowRole: view(() => RoleSpineAni, { x: 92, y: -104, scale: 0.62 }),
     },
   ),
   seasonBox: backed(

@@ -1,6 +1,8 @@
+import { RoleAnimName } from '#battle/view/figure/RoleAnimName';
 import { component } from '#engine/scene/ClassRegistry';
 import { watchActivities } from '#features/activity/watchActivities';
 import { LoginModel } from '#login/servers/LoginModel';
+import { PlayerRoleConfig } from '#model/player/PlayerRoleConfig';
 import { GuardConfigValueLO as Value } from '#tables/convoy/GuardConfigValueLO';
 import { Look, LookPicture } from '#ui/layout/look';
 import { AutoBGAdapScript, BgAlign } from '#ui/widgets/AutoBGAdapScript';
@@ -14,6 +16,8 @@ import { GuardMainViewH } from './GuardMainView.h';
 import { GuardRecordWin } from './GuardRecordWin';
 
 const SHOWN_SERVERS = 2;
+/** Roles of those who sit up by the caravan's fire. */
+const GUARDS = [1, 4];
 /** What the gate says; only an open one leads to the road. */
 const GATE: Readonly<Record<ConvoyPhase, string>> = {
   closed: '',
@@ -33,6 +37,7 @@ export class GuardMainView extends GuardMainViewH {
 
   override onInit(): void {
     this.bgImg.addComponent(AutoBGAdapScript).align = BgAlign.bottom;
+    this.fellowRole.scaleX = -this.fellowRole.scaleX;
     this.addClick(this.goBtn, this.enter);
     this.addClick(this.recordBtn, () => GuardRecordWin.openUI());
     this.addClick(this.closeBtn, this.closeSelf);
@@ -46,6 +51,10 @@ export class GuardMainView extends GuardMainViewH {
 
   override onShow(): void {
     GuardNetCmd.ins.reqGuardModuleInfo();
+    for (const [index, role] of [this.guardRole, this.fellowRole].entries()) {
+      const url = PlayerRoleConfig.get(GUARDS[index] ?? 0)?.roleLo?.URL;
+      if (url) void role.initByUrl(url).then((shown) => shown?.playAni(RoleAnimName.STAND, true));
+    }
     this.updateView();
   }
 

@@ -21,14 +21,14 @@ const SeasonButtonsH = bind(
   CBaseView,
   {
     rankBtn: medalButton('排行', { emblem: 'podium-winner', wleft: 24, wtop: 0 }),
-    rewardBtn: medalButton('奖励', { emblem: 'laurels-trophy', wleft: 24, wtop: 128 }),
-    giftBtn: medalButton('好礼', { emblem: 'present', wright: 24, wtop: 0 }, { giftRedImg: redDot() }),
-    activateBtn: medalButton('成就', { emblem: 'medal', wright: 24, wtop: 128 }, { activateRedImg: redDot() }),
+    rewardBtn: medalButton('奖励', { emblem: 'laurels-trophy', wleft: 128, wtop: 0 }),
+    giftBtn: medalButton('好礼', { emblem: 'present', wright: 128, wtop: 0 }, { giftRedImg: redDot() }),
+    activateBtn: medalButton('成就', { emblem: 'medal', wright: 24, wtop: 0 }, { activateRedImg: redDot() }),
   },
-  { w: 720, h: 240 },
+  { w: 720, h: 88 },
 );
 
-/** What there is to win in a season, at both edges of the screen. */
+/** What there is to win in a season, in a row with room in its middle. */
 @component('SeasonButtons')
 export class SeasonButtons extends SeasonButtonsH {
   override onInit(): void {

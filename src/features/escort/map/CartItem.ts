@@ -3,11 +3,12 @@ import { App } from '#framework/App';
 import { defineClip } from '#ui/animation/clips';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { ON_PICTURE, TypeSize } from '#ui/layout/look';
-import { animated, image, label } from '#ui/layout/pieces';
+import { Look, TypeSize } from '#ui/layout/look';
+import { animated, image } from '#ui/layout/pieces';
 import type { Journey, Move, Route } from './journey';
 
 const TROT = 'cart_trot';
+const BECKON = 'cart_beckon';
 
 defineClip(TROT, {
   duration: 0.5,
@@ -25,28 +26,60 @@ defineClip(TROT, {
   },
 });
 
+defineClip(BECKON, {
+  duration: 1.2,
+  wrapMode: 'loop',
+  tracks: {
+    '': {
+      '+y': [
+        [0, 0],
+        [0.6, 10, 'sineInOut'],
+        [1.2, 0, 'sineInOut'],
+      ],
+    },
+  },
+});
+
+/** What is written below a cart: ink on the land, as on a painted map. */
+export const ON_LAND = { size: TypeSize.small, color: Look.ink, stroke: '#f6edd4' } as const;
+/** What counts less of it. */
+export const ASIDE_ON_LAND = { ...ON_LAND, color: Look.fadedInk } as const;
+/** Where that line is, seen from the wheels. */
+export const CAPTION = { x: 0, y: -18, h: 28, gap: 6 } as const;
+
+const OWN_SCALE = 1.25;
+
 const CartItemH = bind(
   CBaseView,
   {
-    /** Under the player's own. */
-    haloImg: image('drop_halo', { x: 0, y: 16, w: 208, h: 120, visible: false }),
-    turnImg: animated(image('', { x: 0, y: 34, w: 120, h: 86 }), TROT),
-    nameTF: label('', { x: 0, y: 92, size: TypeSize.small, ...ON_PICTURE, bold: true }),
+    /** These three are for the player's own. */
+    haloImg: image('cart_halo', { x: 0, y: 4, w: 184, h: 64, visible: false }),
+    turnImg: animated(image('', { x: 0, y: 34, w: 112, h: 80 }), TROT),
+    markImg: animated(image('cart_own', { x: 0, y: 132, w: 56, h: 64, visible: false }), BECKON),
+    plateImg: image('cart_plate', { x: 0, y: CAPTION.y, w: 208, h: 36, stretch: true, visible: false }),
   },
   // Its place on the map is that of the wheels.
   { w: 112, h: 88, anchorY: 0.1 },
 );
 
-/** A cart that goes its way on a map by itself. What else is seen of it, the mode's own item adds. */
+/** A cart that goes its way on a map by itself. What is written below it, the mode's own item adds. */
 export class CartItem<Cart extends Route> extends CartItemH {
   cart: Cart | undefined;
 
   override onShow(): void {
     this.turnImg.getComponent(Animation)?.play();
+    this.markImg.getComponent(Animation)?.play();
   }
 
   override onHide(): void {
     App.Tween.clearAll(this.node);
+  }
+
+  /** The player's own is larger, lit, and pointed at. */
+  setOwn(isOwn: boolean): void {
+    this.haloImg.visible = this.markImg.visible = this.plateImg.visible = isOwn;
+    this.turnImg.size(112 * (isOwn ? OWN_SCALE : 1), 80 * (isOwn ? OWN_SCALE : 1));
+    this.turnImg.y = isOwn ? 42 : 34;
   }
 
   /** The same cart may come with a new record: then it only draws, and goes on. */
@@ -64,11 +97,16 @@ export class CartItem<Cart extends Route> extends CartItemH {
   /** Writes what is known of the cart. */
   protected draw(_cart: Cart): void {}
 
+  /** 1 when it goes to the right, else -1. */
+  protected turn(side: 1 | -1): void {
+    this.turnImg.scaleX = side;
+  }
+
   private go(moves: readonly Move[], index: number): void {
     const move = moves[index];
     if (!move) return;
     const { x, y, ms } = move;
-    if (x !== this.node.x) this.turnImg.scaleX = x > this.node.x ? 1 : -1;
+    if (x !== this.node.x) this.turn(x > this.node.x ? 1 : -1);
     App.Tween.to(this.node, { x, y }, ms, null, () => this.go(moves, index + 1));
   }
 }

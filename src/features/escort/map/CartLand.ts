@@ -17,6 +17,14 @@ export interface CartLand {
   roads: Readonly<Record<string, readonly Spot[]>>;
 }
 
+/** A building stands so far above the road, and to its side: whoever passes hides neither its door nor its name. */
+const FORECOURT = { aside: 26, up: 118 };
+
+/** Where the foot of its building is. */
+export function doorOf({ x, y }: Spot): Spot {
+  return { x: x + Math.sign(x) * FORECOURT.aside, y: y + FORECOURT.up };
+}
+
 /** Steps from one bend to the next. */
 const STEPS = 6;
 

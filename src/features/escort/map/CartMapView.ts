@@ -11,16 +11,14 @@ import { Look, LookPicture, TypeSize } from '#ui/layout/look';
 import { backed, box, image, label, repeat, stack } from '#ui/layout/pieces';
 import { UIUtil } from '#ui/UIUtil';
 import type { CartItem } from './CartItem';
-import type { CartLand } from './CartLand';
+import { type CartLand, doorOf } from './CartLand';
 import { journeyOf, type Route } from './journey';
 
 const SORT_MS = 1000;
-/** Below the middle of a stronghold, where its yard ends. */
-const SIGN_DOWN = 54;
 
 const PlaceSignH = bind(CBaseView, {
   signBox: backed(
-    stack({ x: 0, y: 0, w: 136, h: 36 }, { nameTF: label('', { w: 120, size: TypeSize.small, color: Look.paper }) }),
+    stack({ x: 0, y: 0, w: 128, h: 34 }, { nameTF: label('', { w: 112, size: TypeSize.small, color: Look.paper }) }),
     LookPicture.plate,
   ),
 });
@@ -60,14 +58,15 @@ export abstract class CartMapView<Cart extends Route> extends CartMapViewH {
     const { land } = this;
     this.landBox.size(land.w, land.h);
     this.landImg.skin = land.picture;
-    this.signBox.show(Object.entries(land.strongholds), (sign, [id, { x, y }]) => {
-      sign.node.pos(x, y - SIGN_DOWN);
+    this.signBox.show(Object.entries(land.strongholds), (sign, [id, place]) => {
+      const door = doorOf(place);
+      sign.node.pos(door.x, door.y - 6);
       sign.nameTF.text = this.nameOf(Number(id)) ?? '';
       sign.node.visible = sign.nameTF.text !== '';
     });
     this.node.addComponent(Mask);
     this.scroller = this.node.addComponent(ScrollView);
-    Object.assign(this.scroller, { horizontal: true, elastic: false, content: this.landBox });
+    Object.assign(this.scroller, { elastic: false, content: this.landBox });
     this.node.on(NodeEvent.SIZE_CHANGED, this, () => this.centreOnOwn());
   }
 
@@ -104,8 +103,7 @@ export abstract class CartMapView<Cart extends Route> extends CartMapViewH {
 
   /** Without one on the road, the middle of the land. */
   centreOnOwn(seconds = 0): void {
-    const own = [...this.shown.values()].find(({ cart }) => cart && this.isOwn(cart));
-    this.scroller.centreOn(own ?? this.landBox, seconds);
+    this.scroller.centreOn(this.ownItem ?? this.landBox, seconds);
   }
 
   private placeNext(): void {
@@ -117,7 +115,7 @@ export abstract class CartMapView<Cart extends Route> extends CartMapViewH {
     this.shown.set(`${this.keyOf(cart)}`, item);
     this.cartBox.addChildLast(item);
     item.node.active = true;
-    item.haloImg.visible = this.isOwn(cart);
+    item.setOwn(this.isOwn(cart));
     item.show(cart);
     item.travel(journey);
     if (this.isOwn(cart)) this.centreOnOwn();
@@ -132,9 +130,15 @@ export abstract class CartMapView<Cart extends Route> extends CartMapViewH {
     item.node.active = false;
   }
 
-  /** The nearer cart lies over the farther one. */
+  /** The nearer cart lies over the farther one, and the player's own over all. */
   private sort(): void {
     UIUtil.sortByPositionY(this.cartBox);
+    const own = this.ownItem;
+    if (own) own.node.setSiblingIndex(this.cartBox.children.length - 1);
+  }
+
+  private get ownItem(): CartItem<Cart> | undefined {
+    return [...this.shown.values()].find(({ cart }) => cart && this.isOwn(cart));
   }
 }
 

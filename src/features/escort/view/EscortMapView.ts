@@ -3,10 +3,9 @@ import { App } from '#framework/App';
 import { TimerMgr } from '#framework/TimerMgr';
 import { EscortMapConfigLO } from '#tables/escort/EscortMapConfigLO';
 import { bind, createView } from '#ui/layout/bind';
-import { Look, ON_PICTURE, TypeSize } from '#ui/layout/look';
-import { countdown } from '#ui/layout/pieces';
+import { countdown, label, row } from '#ui/layout/pieces';
 import { EscortModule } from '../EscortModule';
-import { CartItem } from '../map/CartItem';
+import { ASIDE_ON_LAND, CAPTION, CartItem, ON_LAND } from '../map/CartItem';
 import { CartMapView } from '../map/CartMapView';
 import { ESCORT_LAND } from '../map/escortLand';
 import { cartPicture } from '../pictures';
@@ -17,10 +16,10 @@ import { EscortWaylayWin } from './EscortWaylayWin';
 const isOwn = ({ playerBaseVo }: SilverCart) => EscortModule.ins.isOwnId(playerBaseVo.id);
 
 const EscortCartItemH = bind(CartItem<SilverCart>, {
-  timeTF: countdown('$1', { x: 0, y: -16, size: TypeSize.small, ...ON_PICTURE }),
+  captionBox: row({ ...CAPTION, live: true }, { nameTF: label('', ON_LAND), timeTF: countdown('$1', ASIDE_ON_LAND) }),
 });
 
-/** Somebody's silver cart. The player's own has a golden name. */
+/** Somebody's silver cart. */
 @component('EscortCartItem')
 class EscortCartItem extends EscortCartItemH {
   override onInit(): void {
@@ -30,7 +29,6 @@ class EscortCartItem extends EscortCartItemH {
   protected override draw(cart: SilverCart): void {
     this.turnImg.skin = cartPicture(cart.quality);
     this.nameTF.text = cart.playerBaseVo.name;
-    this.nameTF.fontColor = isOwn(cart) ? '#ffd76a' : Look.paper;
     this.timeTF.set(cart.endTime);
   }
 

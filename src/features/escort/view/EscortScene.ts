@@ -8,18 +8,18 @@ import { GuideMgr } from '#main/guides/GuideMgr';
 import { GuideTaskModel } from '#main/guides/GuideTaskModel';
 import { GuideTriggerMgr } from '#main/guides/GuideTriggerMgr';
 import { EscortGlobalSettingLO as Setting } from '#tables/escort/EscortGlobalSettingLO';
-import { ScreenMetrics } from '#ui/layers/ScreenMetrics';
 import { Look } from '#ui/layout/look';
 import { ConfirmWin } from '#ui/windows/ConfirmWin';
 import { EscortModule } from '../EscortModule';
 import { EscortMsg } from '../EscortMsg';
 import { EscortNetCmd } from '../EscortNetCmd';
 import { doubleRatio, doubleTimeStr } from '../escortTexts';
+import { mapEnd } from '../map/mapFrame';
 import { cartPicture } from '../pictures';
 import { EscortChooseWin } from './EscortChooseWin';
 import { EscortRecordWin } from './EscortRecordWin';
 import { arriveAtOnce, EscortRewardWin } from './EscortRewardWin';
-import { EscortSceneH } from './EscortScene.h';
+import { ESCORT_FOOT, EscortSceneH } from './EscortScene.h';
 
 const LACKING = '#ff8a7a';
 const LONGEST_SCROLL_S = 1;
@@ -51,9 +51,6 @@ export class EscortScene extends EscortSceneH {
 
   override onShow(): void {
     App.tips.mapClose();
-    // The land goes on behind notch and home bar.
-    this.mapView.wtop = -ScreenMetrics.UISafeTop;
-    this.mapView.wbottom = -ScreenMetrics.UISafeBottom;
     this.addClick(this.recordBtn, () => EscortRecordWin.openUI());
     this.addClick(this.escortBtn, this.escort);
     this.addClick(this.finishBtn, arriveAtOnce);
@@ -87,6 +84,7 @@ export class EscortScene extends EscortSceneH {
     this.mapView.showCarts(escortList);
 
     this.proContentImg.visible = this.finishBtn.visible = isUnderWay;
+    this.mapView.wbottom = mapEnd(ESCORT_FOOT, isUnderWay);
     this.escortRedImg.visible = cart ? !isUnderWay : escortTimes > 0;
     this.escortBtn.text = isUnderWay ? '护送中' : cart ? '领取镖银' : '前往护送';
     if (!cart || !isUnderWay) return;
