@@ -3,22 +3,30 @@ import { hostConsole } from '#framework/core/hostConsole';
 import { StringUtil } from '#framework/StringUtil';
 import { fitView } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
+import { followOwned } from '../followOwned';
 import type { BaseRewardParser } from '../reward/BaseRewardParser';
 import { BaseSO, type SOSource } from '../reward/BaseSO';
 import { BaseSOs } from '../reward/BaseSOs';
 import { CostSO } from '../reward/CostSO';
 import { CostItemCompH } from './CostItemComp.h';
 
+type Price = SOSource | BaseRewardParser | BaseSO | BaseSOs<CostSO>;
+
 const ICON_SIZE = 40;
 const PLATE_MARGIN = 12;
 
-/** One price: what the player owns of it and what is asked, red while it can't be paid. */
+/** One price: what the player owns of it and what is asked, red while it can't be paid. It follows the wallet by itself. */
 @component('CostItemComp', 'ShowCost')
 export class CostItemComp extends CostItemCompH {
   /** Of the first number: affordable, not affordable. */
   colors: [enough: string, lacking: string] = [Look.ink, Look.cinnabar];
   /** Prices that came as text or as a plain record. */
   private ownCost: CostSO | undefined;
+  private shown: Price | undefined;
+
+  override regView(): void {
+    followOwned(this, this.recount);
+  }
 
   /** Only what is asked, for a button that costs: on a plate of paper, where red is red on any button. */
   set isPriceOnly(isOnly: boolean) {
@@ -27,12 +35,13 @@ export class CostItemComp extends CostItemCompH {
   }
 
   /** Of a list the first price is shown. */
-  setCost(cost: SOSource | BaseRewardParser | BaseSO | BaseSOs<CostSO>, fontSize?: number): this {
+  setCost(cost: Price, fontSize?: number): this {
     const parser = this.parserOf(cost);
     if (!parser) {
       hostConsole.error('扣费不存在!!!!!');
       return this;
     }
+    this.shown = cost;
     const needed = StringUtil.num2Wan(parser.amount);
     const isTotalShown = this.totalLabel.visible;
     if (fontSize) this.label.fontSize = this.totalLabel.fontSize = fontSize;
@@ -51,7 +60,11 @@ export class CostItemComp extends CostItemCompH {
     if (cost) this.setCost({ type: cost.type, code: cost.code, amount: cost.amount * times });
   }
 
-  private parserOf(cost: Parameters<CostItemComp['setCost']>[0]): BaseRewardParser | undefined {
+  private recount(): void {
+    if (this.shown) this.setCost(this.shown);
+  }
+
+  private parserOf(cost: Price): BaseRewardParser | undefined {
     if (!cost) return undefined;
     if (cost instanceof BaseSOs) return cost.item1st?.parser;
     if (cost instanceof BaseSO) return cost.parser;

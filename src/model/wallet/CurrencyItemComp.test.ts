@@ -25,6 +25,10 @@ test('a box follows what the player has, until it is told what to show', async (
 
   const price = createView(CostItemComp).setCost('0_0_20000');
   expect([price.label.text, price.totalLabel.text, price.label.fontColor]).toEqual(['1.2万', '/2万', price.colors[1]]);
+  Director.ins.root.addChildLast(price);
+  CurrencyMgr.ins.writeReward({ ...record, amount: 30_000 });
+  Timer.gSysTimer.step(16);
+  expect([price.label.text, price.label.fontColor]).toEqual(['4.2万', price.colors[0]]);
 
   IntegralModule.ins.onInit({ integerInfo: {} });
   box.setCurrency('3_1_false');
