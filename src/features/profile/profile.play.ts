@@ -15,6 +15,9 @@ import { sendMail } from '#sandbox/features/mail';
 import { HOUR_MS } from '#sandbox/game/WorldClock';
 import { FightingPlatformRankConfigLO } from '#tables/fightingPlatform/FightingPlatformRankConfigLO';
 import { game } from '#test/driver/GameDriver';
+import { reachLevel } from '#test/driver/onServer';
+import { openAsVeteran } from '#test/driver/openAsVeteran';
+import { tapAndWait } from '#test/driver/tapAndWait';
 import { isLit } from '#test/isLit';
 import { BUBBLES, FRAMES, HEADS, TITLES } from './dress/dressKinds';
 import { PlayerInfoWin } from './other/PlayerInfoWin';
@@ -93,6 +96,15 @@ test('a level brings things to wear, and the bonus of each is counted', async ()
   const counted = player().getDressAttr();
   const missing = owned.filter(({ row }) => row.fixedValues?.some((bonus) => !counted.includes(bonus)));
   expect([owned.length > 8, missing.map(({ row }) => row.name)]).toEqual([true, []]);
+});
+
+test('the sum of all bonuses follows a level that comes while it is open', async () => {
+  await openAsVeteran('ROLE_ENTER');
+  await tapAndWait('moreBtn');
+  const before = game.text('AccAttrBonusWin/AttrLineItem#1/valueTF');
+  reachLevel(PlayerModule.ins.level + 1);
+  await game.pass(500);
+  expect(game.text('AccAttrBonusWin/AttrLineItem#1/valueTF')).not.toBe(before);
 });
 
 test('a figure is bought once however often it is tapped, and then worn', async () => {

@@ -63,7 +63,7 @@ export class EquipmentDeplaoyView extends EquipmentDeplaoyViewH {
     this.addClick(this.qualiyBtn, this.refineAll);
     this.addClick(this.handBooksBtn, this.openHandbook);
     this.addClick(this.detailBtn, () =>
-      AccAttrBonusWin.openUI(EquipmentModule.ins.getAttr() ?? [], null, '万象谱总加成'),
+      AccAttrBonusWin.openUI(() => EquipmentModule.ins.getAttr() ?? [], null, '万象谱总加成'),
     );
     this.addClick(this.disintBtn, () => this.setMode(!this.isDecomposing));
     this.addClick(this.storageAddBtn, this.expandBag);

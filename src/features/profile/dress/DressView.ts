@@ -17,7 +17,7 @@ export abstract class DressView extends DressViewH {
       this.refresh();
     };
     this.addClick(this.wearBtn, () => this.selected && this.wear(this.selected));
-    this.addClick(this.detailBtn, () => AccAttrBonusWin.openUI(PlayerModule.ins.getDressAttr()));
+    this.addClick(this.detailBtn, () => AccAttrBonusWin.openUI(() => PlayerModule.ins.getDressAttr()));
   }
 
   /** Begins at the first. */

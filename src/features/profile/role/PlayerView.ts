@@ -43,7 +43,7 @@ export class PlayerView extends PlayerViewH {
 
   override onShow(): void {
     this.addClick(this.upBoundaryBtn, () => BoundaryScene.openUI());
-    this.addClick(this.moreBtn, () => AccAttrBonusWin.openUI(totals(), null, '主角总属性'));
+    this.addClick(this.moreBtn, () => AccAttrBonusWin.openUI(totals, null, '主角总属性'));
     this.onUpdate();
   }
 

@@ -1,4 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { PlayerMsg } from '#model/player/PlayerMsg';
 import { PlayValuesLO } from '#tables/attribute/PlayValuesLO';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind, fitScroll } from '#ui/layout/bind';
@@ -17,17 +19,39 @@ const AccAttrBonusWinH = bind(CBaseWin, {
 /** The kinds of attributes in the order in which they stand; the names are given. */
 const GROUPS = { BASE: '基础属性', SPECIA: '特殊属性' } as const;
 
+type Bonuses = readonly AttrValue[] | AttrSums;
+
 /** The attributes that a function, or whatever else the caller sums up, has brought so far. */
 @component('AccAttrBonusWin')
 export class AccAttrBonusWin extends AccAttrBonusWinH {
-  /** With a function's UI id all of its attributes are listed, those without a bonus too. */
-  static override openUI(attrs: readonly AttrValue[] | AttrSums, moduleId?: string | null, title?: string): void {
-    const sums = Array.isArray(attrs) ? AttributeMgr.ins.mergeFixedValue({}, attrs) : attrs;
-    super.openUI(sums, moduleId, title);
+  private read: (() => Bonuses) | undefined;
+  private moduleId: string | null | undefined;
+
+  /**
+   * With a function's UI id all of its attributes are listed, those without a bonus too. What can change under the
+   * open window is given as a function.
+   */
+  static override openUI(attrs: Bonuses | (() => Bonuses), moduleId?: string | null, title?: string): void {
+    super.openUI(typeof attrs === 'function' ? attrs : () => attrs, moduleId, title);
   }
 
-  override onRefresh(sums: AttrSums = {}, moduleId?: string | null, title = '累计加成'): void {
+  override regView(): void {
+    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_FIGHT_CHANGE, this.redraw);
+  }
+
+  override onRefresh(read?: () => Bonuses, moduleId?: string | null, title = '累计加成'): void {
+    this.read = read;
+    this.moduleId = moduleId;
     this.titleTF.text = title;
+    this.redraw();
+  }
+
+  private redraw(): void {
+    const { moduleId } = this;
+    const bonuses = this.read?.() ?? {};
+    const sums: AttrSums = Array.isArray(bonuses)
+      ? AttributeMgr.ins.mergeFixedValue({}, bonuses)
+      : (bonuses as AttrSums);
     const types = moduleId ? PlayValuesLO.getMulti(['moduleId'], [moduleId]).map((row) => row.id) : Object.keys(sums);
     const attrs = types.map((type) => ({ type, value: sums[type] ?? 0 }));
     const isBase = ({ type }: AttrValue) => PlayValuesLO.get(type)?.type === 'BASE';

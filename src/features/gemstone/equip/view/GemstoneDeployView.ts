@@ -38,7 +38,9 @@ export class GemstoneDeployView extends GemstoneDeployViewH {
   }
 
   override onShow(): void {
-    this.addClick(this.detailBtn, () => AccAttrBonusWin.openUI(EquipGemstoneModel.ins.getAttr(), null, '宝石总加成'));
+    this.addClick(this.detailBtn, () =>
+      AccAttrBonusWin.openUI(() => EquipGemstoneModel.ins.getAttr(), null, '宝石总加成'),
+    );
     this.addClick(this.oneKeyDeployBtn, this.oneKeyDeploy);
   }
 

@@ -38,7 +38,10 @@ export class MartialArtsGoodOrEvilBannerItem extends MartialArtsGoodOrEvilBanner
 
   override onShow(): void {
     this.addClick(this.playBtn, () => playPreview(this.camp?.marBaseLo?.reportId));
-    this.addClick(this.attrBtn, () => AccAttrBonusWin.openUI(this.camp?.attrsDetail() ?? [], null, '属性总加成'));
+    this.addClick(this.attrBtn, () => {
+      const { camp } = this;
+      AccAttrBonusWin.openUI(() => camp?.attrsDetail() ?? [], null, '属性总加成');
+    });
   }
 
   /** Hidden for a card that has no banner. */
