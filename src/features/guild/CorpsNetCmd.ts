@@ -85,7 +85,7 @@ export class CorpsNetCmd extends CorpsFacade {
   approveApply(targetId: Id, agree: boolean): void {
     const onDone = () => {
       model().removeApplicant(targetId);
-      this.loadCorpsMembers();
+      this.loadGuildAgain();
     };
     this.netApproveApply(targetId, agree, onDone, () => this.getCorpsApplyList());
   }
@@ -93,7 +93,7 @@ export class CorpsNetCmd extends CorpsFacade {
   onKeyApproveApply(agree: boolean): void {
     const onDone = () => {
       model().setApplicants([]);
-      this.loadCorpsMembers();
+      this.loadGuildAgain();
     };
     this.netOnKeyApproveApply(agree, onDone, () => this.getCorpsApplyList());
   }
@@ -172,6 +172,12 @@ export class CorpsNetCmd extends CorpsFacade {
     this.netLoadCorpsMembers(name, (members) => model().setMembers(members));
   }
 
+  /** Somebody may have joined: the guild's fight power is the sum of its members'. */
+  private loadGuildAgain(): void {
+    this.loadCorps();
+    this.loadCorpsMembers();
+  }
+
   demiseCorps(targetId: Id): void {
     this.netDemiseCorps(targetId, () => model().handOver(targetId));
   }
@@ -192,7 +198,10 @@ export class CorpsNetCmd extends CorpsFacade {
   fireMember(targetId: Id): void {
     this.netFireMember(
       targetId,
-      () => model().removeMember(targetId),
+      () => {
+        model().removeMember(targetId);
+        this.loadCorps();
+      },
       () => this.loadCorpsMembers(),
     );
   }

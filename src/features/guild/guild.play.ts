@@ -107,6 +107,9 @@ test('all windows see at once that a member has gone, and that the declaration i
   expect(game.text('CorpsHallWin/descTF')).toBe('');
 
   const before = model().memberNum;
-  await tapAndWait('CorpsMemberItem#3/editBtn', '踢出帮派', 'ConfirmWin/sureBtn', 'CorpsHallWin/buildBtn');
+  const fight = game.text('CorpsHallWin/fightTF');
+  await tapAndWait('CorpsMemberItem#3/editBtn', '踢出帮派', 'ConfirmWin/sureBtn');
+  expect(game.text('CorpsHallWin/fightTF')).not.toBe(fight);
+  await tapAndWait('CorpsHallWin/buildBtn');
   expect(game.text('applyView/numTF')).toContain(`帮众：${before - 1}/`);
 });
