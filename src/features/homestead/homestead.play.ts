@@ -206,6 +206,12 @@ test('gold for the rest of an upgrade falls with the minutes, and a hurried one 
   expect(game.text('mainView/waitTF')).toBe(game.text('InstallationSpeedUpWin/waitBar/timeTF'));
 });
 
+test('the window that hurries a crop closes once its item was used', async () => {
+  await openAsVeteran(UiId.INSTALLATION);
+  await tapAndWait('PlantSoilItem#5/clickBox', 'SpeedUpPickWin/useBtn');
+  expect(game.sees('SpeedUpPickWin')).toBe(false);
+});
+
 test('batches are taken out while the rest goes on, and what is not smelted comes back', async () => {
   await openAsVeteran(UiId.INSTALLATION);
   const furnace = FurnaceModule.ins;

@@ -36,7 +36,7 @@ export const SpeedUpPickWinH = bind(CBaseWin, {
   ),
 });
 
-/** Shortens a wait by as many items of one kind as the player chooses. It stays open until the wait is over. */
+/** Shortens a wait by as many items of one kind as the player chooses. It closes when the wait is over. */
 @component('SpeedUpPickWin')
 export class SpeedUpPickWin extends SpeedUpPickWinH {
   protected wait: Wait | undefined;

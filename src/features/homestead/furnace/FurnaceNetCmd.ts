@@ -36,8 +36,11 @@ export class FurnaceNetCmd extends FurnaceFacade {
     });
   }
 
-  speedUp(itemId: number, num: number): void {
-    this.netUseItem(itemId, num, ({ elixiSmeltInfo }) => FurnaceModule.ins.updateElixiSmeltInfo(elixiSmeltInfo));
+  speedUp(itemId: number, num: number, onDone?: () => void): void {
+    this.netUseItem(itemId, num, ({ elixiSmeltInfo }) => {
+      FurnaceModule.ins.updateElixiSmeltInfo(elixiSmeltInfo);
+      onDone?.();
+    });
   }
 
   getModuleInfo(): void {

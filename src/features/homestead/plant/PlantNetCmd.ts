@@ -32,8 +32,11 @@ export class PlantNetCmd extends PlantFacade {
     return harvested?.content.rewardResults;
   }
 
-  speedUp(index: number, itemId: number, num: number): void {
-    this.netUseItem(index, itemId, num, ({ plantFarmlandInfoVo }) => PlantModule.ins.onSpedUp(plantFarmlandInfoVo));
+  speedUp(index: number, itemId: number, num: number, onDone?: () => void): void {
+    this.netUseItem(index, itemId, num, ({ plantFarmlandInfoVo }) => {
+      PlantModule.ins.onSpedUp(plantFarmlandInfoVo);
+      onDone?.();
+    });
   }
 
   refreshOrder(): void {

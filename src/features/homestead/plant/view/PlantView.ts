@@ -113,7 +113,7 @@ export class PlantView extends PlantViewH {
     SpeedUpPickWin.openUI({
       endTime: () => soil.ripeTime,
       totalMs: soil.seed?.cycleMs ?? 0,
-      use: (itemId, count) => PlantNetCmd.ins.speedUp(soil.index, itemId, count),
+      use: (itemId, count) => PlantNetCmd.ins.speedUp(soil.index, itemId, count, () => SpeedUpPickWin.closeUI()),
     });
   }
 
