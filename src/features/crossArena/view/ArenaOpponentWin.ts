@@ -5,6 +5,7 @@ import { App } from '#framework/App';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { GuideTriggerMgr } from '#main/guides/GuideTriggerMgr';
 import { PlayerModule } from '#model/player/PlayerModule';
+import { PlayerMsg } from '#model/player/PlayerMsg';
 import { CrossArenaGlobalSettingLO as Setting } from '#tables/arena/CrossArenaGlobalSettingLO';
 import { GoodsSettingLO } from '#tables/shop/GoodsSettingLO';
 import { ArenaMsg } from '../ArenaMsg';
@@ -28,6 +29,7 @@ export class ArenaOpponentWin extends ArenaOpponentWinH {
     this.regViewFun(model, [ArenaMsg.INFO, ArenaMsg.MIRRORS, ArenaMsg.FOUGHT], this.showOpponents);
     this.regViewFun(model, [ArenaMsg.INFO, ArenaMsg.FOUGHT, ArenaMsg.DRAWN], this.showAchievements);
     this.regViewFun(model, ArenaMsg.RECORDS, this.showNews);
+    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_FIGHT_CHANGE, this.showAchievements);
   }
 
   override onShow(): void {

@@ -21,6 +21,7 @@ import { bind } from '#ui/layout/bind';
 import { column, image, title } from '#ui/layout/pieces';
 import type { NXImage } from '#ui/widgets/NXImage';
 import { GroupArenaModule } from '../GroupArenaModule';
+import { GroupArenaMsg } from '../GroupArenaMsg';
 import { promotionOf } from '../promotion';
 
 const ARROWS = { up: 'img_common_jt01', down: 'img_common_jt02' };
@@ -98,13 +99,19 @@ export class GroupArenaRankWin extends GroupArenaRankWinH {
 
   override regView(): void {
     followReconnection(this, () => this.pager.again());
+    this.regViewFun(GroupArenaModule.ins, GroupArenaMsg.INFO, this.showBoard);
   }
 
   override onShow(): void {
-    this.pager.show(RankingMgr.ins.getRankData(RankType.GROUP_ARENA), GroupArenaModule.ins.level);
+    this.showBoard();
   }
 
   override onHide(): void {
     this.pager.stop();
+  }
+
+  /** A new season may have raised the player to another level. */
+  private showBoard(): void {
+    this.pager.show(RankingMgr.ins.getRankData(RankType.GROUP_ARENA), GroupArenaModule.ins.level);
   }
 }

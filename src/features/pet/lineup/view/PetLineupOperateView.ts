@@ -29,11 +29,9 @@ export class PetLineupOperateView extends PetLineupOperateViewH {
   }
 
   override regView(): void {
-    this.regViewFun(
-      PetModule.ins,
-      [PetMsg.ASSIST_PET_LINEUP, PetMsg.CHANGE_PET_BATTLE, PetMsg.PET_DATA_INIT],
-      this.onLineupChange,
-    );
+    const { ASSIST_PET_LINEUP, CHANGE_PET_BATTLE, PET_DATA_INIT, ADD_PET, DEL_PET } = PetMsg;
+    const changes = [ASSIST_PET_LINEUP, CHANGE_PET_BATTLE, PET_DATA_INIT, ADD_PET, DEL_PET];
+    this.regViewFun(PetModule.ins, changes, this.onChange);
   }
 
   override onShow(): void {
@@ -74,7 +72,7 @@ export class PetLineupOperateView extends PetLineupOperateViewH {
     return this.certainBtn;
   }
 
-  private onLineupChange(): void {
+  private onChange(): void {
     this.select(this.editor.selectPet);
   }
 
