@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { GroupFightingRankView } from '#features/groupFighting/view/GroupFightingRankView';
+import { CorpsMatchModule } from '#features/guild/war/CorpsMatchModule';
 import { openTowerRanking } from '#features/teamTower/view/TeamTowerRankView';
 import { App } from '#framework/App';
 import { nextMidnight } from '#framework/midnights';
@@ -7,7 +8,7 @@ import { TimerMgr } from '#framework/TimerMgr';
 import { UiId } from '#framework/UiId';
 import { FeatureEntries } from '#main/FeatureEntries';
 import { RewardSOs } from '#model/reward/RewardSOs';
-import { MINUTE_MS } from '#sandbox/game/WorldClock';
+import { HOUR_MS, MINUTE_MS } from '#sandbox/game/WorldClock';
 import { game } from '#test/driver/GameDriver';
 import { TabData } from '#ui/frames/TabData';
 import { LayerType } from '#ui/layers/LayerType';
@@ -100,6 +101,19 @@ test('a reward tab that is open at its payment counts down to the next', async (
   await game.untilSeen('结算中');
   await game.skip(MINUTE_MS);
   await game.until(() => game.text('CommonRankRewardWin/timeTF').startsWith('23:5'), 'the next countdown');
+});
+
+test.each([
+  [RankType.CORPS_BOSS_CORPS, '倒计时:已结束'],
+  [RankType.CORPS_MATCH, undefined],
+])('once what %s is paid for has ended, its reward tab says %s', async (rankType, expected) => {
+  await game.login({ stages: ['veteran'] });
+  const { calendar } = CorpsMatchModule.ins;
+  if (calendar.times) calendar.set({ ...calendar.times, seasonEndTime: TimerMgr.time - 1 });
+  await game.skip(13.5 * HOUR_MS); // the boss goes at eleven in the evening
+  CommonRankRewardWin.openUI([rankType]);
+  await game.untilSeen('RankRewardItem');
+  expect(game.sees('CommonRankRewardWin/timeTF') ? game.text('CommonRankRewardWin/timeTF') : undefined).toBe(expected);
 });
 
 test('a summary asks again and again while it is shown, and no more once it has gone', async () => {

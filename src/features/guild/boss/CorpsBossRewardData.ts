@@ -8,6 +8,8 @@ import { CorpsBossValueConfigLO as Values } from '#tables/guildBoss/CorpsBossVal
 
 /** What the places of the guilds earn when the boss goes. */
 export class CorpsBossRewardData extends BaseRankRewardData {
+  override readonly countdown = { running: '倒计时:$1', ended: '倒计时:已结束' };
+
   constructor() {
     super(RankType.CORPS_BOSS_CORPS);
   }

@@ -1,6 +1,7 @@
 import { RankType } from '#features/ranking/RankType';
 import { BaseRankRewardData } from '#features/ranking/reward/BaseRankRewardData';
 import { AbattoirRewardView } from '#features/ranking/reward/view/AbattoirRewardView';
+import { TimerMgr } from '#framework/TimerMgr';
 import { UiId } from '#framework/UiId';
 import { CorpsMatchRankConfigLO } from '#tables/guildWar/CorpsMatchRankConfigLO';
 import { CorpsMatchModule } from './CorpsMatchModule';
@@ -20,7 +21,9 @@ export class WarRankRewardData extends BaseRankRewardData {
     return AbattoirRewardView;
   }
 
+  /** Between two seasons nothing is on its way. */
   override getEndTime(): number {
-    return CorpsMatchModule.ins.calendar.times?.seasonEndTime ?? 0;
+    const { seasonEndTime = 0 } = CorpsMatchModule.ins.calendar.times ?? {};
+    return seasonEndTime > TimerMgr.time ? seasonEndTime : 0;
   }
 }

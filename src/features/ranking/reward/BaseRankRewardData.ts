@@ -20,6 +20,8 @@ export interface RankRewardRow {
 export abstract class BaseRankRewardData {
   /** The own rank is worded by `setSelfRankCustomDesc`. */
   useCustom = false;
+  /** What a tab with a countdown says before and after the end; "$1" is the time left. */
+  readonly countdown = { running: '$1后结算', ended: '结算中' };
   /** In the order in which the tabs were first filled. */
   private readonly rewardMap = new Map<string, RankTitleData[]>();
 
@@ -80,7 +82,7 @@ export abstract class BaseRankRewardData {
     return `我的排名：${rank}`;
   }
 
-  /** What a tab with a countdown waits for. */
+  /** What a tab with a countdown waits for. At 0 there is nothing to wait for, and it shows none. */
   getEndTime(uiId: string): number {
     return uiId === UiId.ABATTOIR_DAILY ? this.getEndDayTime() : this.getEndWeekTime();
   }

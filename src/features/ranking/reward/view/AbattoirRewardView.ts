@@ -11,7 +11,7 @@ const AbattoirRewardViewH = bind(
   CBaseView,
   {
     list: list(() => RankRewardItem, { empty: '暂无排名奖励' }),
-    timeTF: countdown('$1后结算', { w: 560, color: Look.jade, endedText: '结算中' }),
+    timeTF: countdown('', { w: 560, color: Look.jade }),
   },
   { w: 560, h: 850 },
 );
@@ -24,6 +24,8 @@ export class AbattoirRewardView extends AbattoirRewardViewH {
   onUpdate(data: BaseRankRewardData, uiId: string): void {
     this.list.array = bandsOf(data, uiId);
     this.list.scrollTo(0);
+    this.timeTF.setTemplate(data.countdown.running);
+    this.timeTF.endedText = data.countdown.ended;
     this.countDown(data, uiId);
   }
 
@@ -33,6 +35,8 @@ export class AbattoirRewardView extends AbattoirRewardViewH {
   }
 
   private countDown(data: BaseRankRewardData, uiId: string): void {
-    this.timeTF.set(data.getEndTime(uiId), () => this.timer.once(SETTLING_MS, this, this.countDown, [data, uiId]));
+    const endTime = data.getEndTime(uiId);
+    if (endTime) this.timeTF.set(endTime, () => this.timer.once(SETTLING_MS, this, this.countDown, [data, uiId]));
+    else this.timeTF.stop();
   }
 }
