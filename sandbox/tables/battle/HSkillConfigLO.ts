@@ -34,6 +34,7 @@ const art =
     selectChainId: id % 4 === 0 ? 'ENEMIES' : 'ENEMY',
     effectChainIds: [power > 0 ? `${prefix}_${id}` : 'HEAL', ...(ART_EFFECTS[id] ? [`MA_${id}_MORE`] : [])],
     tag: `${id}`,
+    odd: '100%',
     // A fighter's art makes its target reel and cuts short what that was doing, but for a great art.
     breakOther: prefix === 'MA' && power > 0 ? 1 : 0,
     notBeBreak: isGreat,

@@ -4,7 +4,9 @@ import { MartialArtsCard } from '#features/martialArts/model/MartialArtsCard';
 import { isAssistType } from '#features/martialArts/model/MartialArtsType';
 import { MartialArtsZhaoshiMgr } from '#features/martialArts/moves/MartialArtsZhaoshiMgr';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { HSkillConfigLO } from '#tables/battle/HSkillConfigLO';
 import { DharmaValueConfigLO } from '#tables/bodhidharmaTrial/DharmaValueConfigLO';
+import type { TableRow } from '#tables/core/TableRow';
 import type { LentRecord } from '../records';
 
 /** Which lent cards stand in slots. */
@@ -39,6 +41,16 @@ export class LentCard extends MartialArtsCard implements SlotCard {
 
   get star(): number {
     return this.record.star;
+  }
+
+  get skill(): TableRow<typeof HSkillConfigLO> | undefined {
+    return HSkillConfigLO.getMulti(['tag'], [`${this.baseId}`])[0];
+  }
+
+  /** Below 1 it is a share of all inner force: what is free costs "0%". */
+  get skillCostText(): string {
+    const { costMp = 0 } = this.skill ?? {};
+    return costMp < 1 ? `${Number((costMp * 100).toPrecision(5))}%` : `${costMp}`;
   }
 
   isAssist(): boolean {

@@ -92,6 +92,11 @@ export abstract class SlotLineup<Card extends SlotCard = SlotCard> extends Liste
     return this.cardOf(this.deployOnlyId(row.slotId, row.assistSlot));
   }
 
+  /** Where a card stands. */
+  slotOf(onlyId: number): SlotRow | undefined {
+    return [...this.mainDeployLos(), ...this.assistDeployLos()].find((row) => this.cardIn(row)?.onlyId === onlyId);
+  }
+
   /** Puts a card into the first free slot for it, or takes it off when it is deployed. */
   async deploy(isAssist: boolean, onlyId: number, onDeployed?: OnDeployed): Promise<void> {
     const card = this.cardOf(onlyId);

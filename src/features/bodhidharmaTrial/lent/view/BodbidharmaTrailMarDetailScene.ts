@@ -4,7 +4,14 @@ import type { MoveSlotRow } from '#features/martialArts/moves/moveRows';
 import { followMoves } from '#features/martialArts/moves/view/followMoves';
 import { MartialArtsZhaoshiEnterItem } from '#features/martialArts/moves/view/MartialArtsZhaoshiEnterItem';
 import { drawFace, lookOfKind } from '#features/martialArts/view/cell/cardFace';
-import { cardSheet, drawSheet, SHEET_SIZE, stepButtons } from '#features/martialArts/view/cell/cardSheet';
+import {
+  cardSheet,
+  drawSheet,
+  SHEET_SIZE,
+  sheetCaption,
+  sheetValue,
+  stepButtons,
+} from '#features/martialArts/view/cell/cardSheet';
 import { MartialArtsUpgradAttrItem } from '#features/martialArts/view/cell/MartialArtsUpgradAttrItem';
 import { StringUtil } from '#framework/StringUtil';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
@@ -21,10 +28,19 @@ import type { LentCard } from '../LentCard';
 import { BodbidharmaTrailZhaoshiSelectWin, BodbidharmaTrailZhaoshiWin } from './lentMoveWindows';
 
 const WIDTH = 576;
+const RATE_Y = -72;
 
 const BodbidharmaTrailMarDetailSceneH = bind(CBaseWin, {
   titleTF: title('借来的功法'),
-  sheetBox: box({ w: WIDTH, h: SHEET_SIZE.h }, { ...cardSheet(WIDTH), ...stepButtons() }),
+  sheetBox: box(
+    { w: WIDTH, h: SHEET_SIZE.h },
+    {
+      ...cardSheet(WIDTH),
+      rateTitleTF: sheetCaption('触发', RATE_Y),
+      rateTF: sheetValue(RATE_Y),
+      ...stepButtons(),
+    },
+  ),
   attrGround: backed(
     box(
       { w: WIDTH, h: 112 },
@@ -62,6 +78,10 @@ export class BodbidharmaTrailMarDetailScene extends BodbidharmaTrailMarDetailSce
     followMoves(this, this.updateView);
   }
 
+  override onInit(): void {
+    this.tagBox.y = RATE_Y - 48;
+  }
+
   override onShow(): void {
     this.addClick(this.preBtn, () => this.step(-1));
     this.addClick(this.nextBtn, () => this.step(1));
@@ -88,6 +108,9 @@ export class BodbidharmaTrailMarDetailScene extends BodbidharmaTrailMarDetailSce
     const { fight, baseAttrs } = card.roleShowAttrs();
     drawFace(this, lookOfKind(card.baseLo, card.qualityLo));
     drawSheet(this, card);
+    this.costMpTF.text = card.skillCostText;
+    this.rateTF.text = card.skill?.odd ?? '';
+    this.rateTitleTF.visible = !!this.rateTF.text;
     this.fightTF.text = StringUtil.num2Wan8(fight);
     this.preBtn.visible = !!lent.neighbourOf(card, -1);
     this.nextBtn.visible = !!lent.neighbourOf(card, 1);

@@ -10,6 +10,7 @@ import { DharmaMsg } from '../../DharmaMsg';
 @component('LentSlotsView')
 export class LentSlotsView extends SlotsView {
   override readonly lineup = DharmaModule.ins.lent;
+  override readonly showsSlots = true;
 
   override regView(): void {
     super.regView();

@@ -5,6 +5,7 @@ import { image, view } from '#ui/layout/pieces';
 import { LongPressBtn } from '#ui/widgets/LongPressBtn';
 import { CELL_SIZE, wornMark } from '../../view/cell/cardFace';
 import { MartialArtsBaseCell } from '../../view/cell/MartialArtsBaseCell';
+import { MartialArtsDeployMgr } from '../MartialArtsDeployMgr';
 import type { OnDeployed, SlotLineup } from '../SlotLineup';
 
 /** Units from which on a finger drags or scrolls instead of tapping. */
@@ -17,6 +18,7 @@ const MartialArtsDeplaoyOverItemH = bind(
     baseItem: view(() => MartialArtsBaseCell, { x: 0, y: 0 }),
     selectImg: image('art_chosen', { x: 0, y: 0, ...CELL_SIZE, visible: false }),
     wearImg: wornMark(),
+    slotImg: image('', { x: 58, y: 42, w: 38, h: 38 }),
   },
   CELL_SIZE,
 );
@@ -27,6 +29,8 @@ interface CardHost {
   readonly playEntries: OnDeployed;
   drawCard(cell: MartialArtsBaseCell, onlyId: number): void;
   openCard(onlyId: number): void;
+  /** Marks a deployed card with the number of its slot. */
+  readonly showsSlots: boolean;
 }
 
 /** A card to choose from: a tap deploys it or takes it off, a long press opens it. */
@@ -50,6 +54,8 @@ export class MartialArtsDeplaoyOverItem extends MartialArtsDeplaoyOverItemH {
     this.host = host;
     host.drawCard(this.baseItem, this.dataSource);
     this.selectImg.visible = this.wearImg.visible = !!this.card?.isWear();
+    const slot = host.showsSlots ? host.lineup.slotOf(this.dataSource) : undefined;
+    this.slotImg.skin = slot ? MartialArtsDeployMgr.deployPosShuzhiIcon(slot) : '';
   }
 
   private get card() {

@@ -16,8 +16,10 @@ const LARGEST = 1.3;
 const LEFT = 12;
 const VALUES = 84;
 
-const caption = (text: string, y: number) => label(text, { x: LEFT, y, color: Look.deepPaper, align: 'left' });
-const value = (y: number) => label('', { x: VALUES, y, ...ON_PICTURE, align: 'left' });
+/** What a line beside the card is about, and its value. */
+export const sheetCaption = (text: string, y: number) =>
+  label(text, { x: LEFT, y, color: Look.deepPaper, align: 'left' });
+export const sheetValue = (y: number) => label('', { x: VALUES, y, ...ON_PICTURE, align: 'left' });
 
 /** A large card on a stage of its quality's colour, and beside it what a player compares cards by. */
 export function cardSheet(width = SHEET_SIZE.w) {
@@ -29,16 +31,16 @@ export function cardSheet(width = SHEET_SIZE.w) {
 }
 
 const values = () => ({
-  fightTitleTF: caption('战力', 126),
+  fightTitleTF: sheetCaption('战力', 126),
   fightTF: title('', { x: VALUES, y: 128, size: 52, color: STAGE_GOLD, stroke: Look.ink, align: 'left' }),
-  levelTitleTF: caption('等级', 72),
-  levelTF: value(72),
-  typeTitleTF: caption('门类', 36),
-  typeTF: value(36),
-  cdTitleTF: caption('冷却', 0),
-  cdTF: value(0),
-  costMpTitleTF: caption('内力', -36),
-  costMpTF: value(-36),
+  levelTitleTF: sheetCaption('等级', 72),
+  levelTF: sheetValue(72),
+  typeTitleTF: sheetCaption('门类', 36),
+  typeTF: sheetValue(36),
+  cdTitleTF: sheetCaption('冷却', 0),
+  cdTF: sheetValue(0),
+  costMpTitleTF: sheetCaption('内力', -36),
+  costMpTF: sheetValue(-36),
   tagBox: row(
     { x: LEFT + 92, y: -84, gap: 8 },
     { jobTF: view(() => MartialArtsPosTypeItem), tagTF: view(() => MartialArtsPosTypeItem) },
