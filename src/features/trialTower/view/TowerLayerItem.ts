@@ -52,7 +52,7 @@ export class TowerLayerItem extends TowerLayerItemH {
     this.fightBox.visible = false;
     this.nextImg.visible = isBox ? floor === boxFloor : isNext;
     this.portrait?.hide();
-    if (!isBox) void this.showGuard(floor.monsterId, isAtOrBelow(floor, passed), isNext);
+    if (!isBox) void this.showGuard(floor.monsterId, isAtOrBelow(floor, passed), floor === current);
   }
 
   /** Beyond both ends of the tower. */
@@ -65,9 +65,9 @@ export class TowerLayerItem extends TowerLayerItemH {
     this.levelTF.text = text;
   }
 
-  private async showGuard(monsterId: number, isBeaten: boolean, isNext: boolean): Promise<void> {
+  private async showGuard(monsterId: number, isBeaten: boolean, isCurrent: boolean): Promise<void> {
     const guard = await this.portrait?.showMonster(monsterId, isBeaten);
-    if (!guard || !isNext) return;
+    if (!guard || !isCurrent) return;
     this.fightBox.visible = true;
     showEnemyFight(this.fightTF, guard.lineup);
   }
