@@ -19,6 +19,7 @@ class TowerHeads extends TeamHeads {
 /** A level is taken. It counts down to the captain's next challenge. */
 @component('TeamTowerResultWin')
 export class TeamTowerResultWin extends bind(BattleVictoryScene, { headsView: view(() => TowerHeads) }) {
+  protected override readonly countdownSeconds = 4;
   protected override readonly secondsToNext = (second: number) => `${second}秒后自动下一关，点击空白处返回`;
 
   override onInit(): void {

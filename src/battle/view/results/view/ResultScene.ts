@@ -10,7 +10,6 @@ import type { BaseBattleResultConfig } from '../BaseBattleResultConfig';
 import { BattleDamageWin } from '../statistics/BattleDamageWin';
 import { footnote, shade } from './pieces';
 
-const COUNTDOWN_SECONDS = 5;
 const FADE_IN_MS = 150;
 
 const ResultSceneH = bind(CBaseScene, {
@@ -24,6 +23,8 @@ const ResultSceneH = bind(CBaseScene, {
 /** Base of what ends a battle. It lies over the room, and the room exits when it closes, in whatever way. */
 export class ResultScene extends ResultSceneH {
   override useSceneStack = false;
+  /** Where a countdown begins. */
+  protected readonly countdownSeconds: number = 5;
   protected config: BaseBattleResultConfig | null = null;
   #onClosed: (() => void) | undefined;
   #countdown: { second: number; textOf: (second: number) => string; onEnd: () => void } | null = null;
@@ -70,9 +71,9 @@ export class ResultScene extends ResultSceneH {
 
   /** Begins anew. It waits while the player reads the statistics. */
   protected countDown(textOf = secondsToClose, onEnd = () => this.closeSelf()): void {
-    this.#countdown = { second: COUNTDOWN_SECONDS, textOf, onEnd };
+    this.#countdown = { second: this.countdownSeconds, textOf, onEnd };
     this.timer.loop(1000, this, this.#countSecond);
-    this.timeTF.text = textOf(COUNTDOWN_SECONDS);
+    this.timeTF.text = textOf(this.countdownSeconds);
   }
 
   /** The statistics have their own just there. */
