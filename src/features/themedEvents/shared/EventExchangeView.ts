@@ -26,10 +26,13 @@ export class EventExchangeView extends EventExchangeViewH {
 
   /** Gives each card the look of its event. */
   protected readonly dressCard: EventGoods['dress'];
+  protected readonly soldOutText: string = '已购买';
 
   protected override redraw(): void {
     const parser = openActivity(this.uiId, LimitGiftParser);
-    const goods = parser ? parser.newServiceGiftLosSort().map((gift) => ({ parser, gift, dress: this.dressCard })) : [];
+    const { dressCard: dress, soldOutText } = this;
+    const gifts = parser?.newServiceGiftLosSort() ?? [];
+    const goods: EventGoods[] = parser ? gifts.map((gift) => ({ parser, gift, soldOutText, dress })) : [];
     this.giftList.array = goods;
     this.banner.show({
       ...this.look,

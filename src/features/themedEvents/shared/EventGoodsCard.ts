@@ -10,6 +10,7 @@ import { image } from '#ui/layout/pieces';
 export interface EventGoods {
   parser: LimitGiftParser;
   gift: LimitGift;
+  soldOutText: string;
   /** Gives the card the look of its event. */
   dress?: ((card: EventGoodsCard) => void) | undefined;
 }
@@ -38,7 +39,7 @@ export class EventGoodsCard extends EventGoodsCardH {
 
   setData(goods: EventGoods): void {
     this.goods = goods;
-    const { parser, gift } = goods;
+    const { parser, gift, soldOutText } = goods;
     const state = parser.getState(gift.id);
     this.rewBox.setData(gift.rewards?.item1st, parser.activityId);
     this.hotImg.visible = gift.specImg !== '';
@@ -47,7 +48,7 @@ export class EventGoodsCard extends EventGoodsCardH {
       name: gift.rewards?.item1st?.parser?.getName() ?? gift.name,
       limit: isEndless(parser, gift) ? '无限次数' : `限${parser.dailyResidueTimes(gift.id)}次`,
       cost: state === PurchaseState.COST ? gift.costItems?.item1st : undefined,
-      priceText: wordOf(state, gift),
+      priceText: state === PurchaseState.SOLD_OUT ? soldOutText : wordOf(state, gift),
       discount: gift.discount,
       isSoldOut: state === PurchaseState.SOLD_OUT,
     });
@@ -56,6 +57,5 @@ export class EventGoodsCard extends EventGoodsCardH {
 }
 
 function wordOf(state: PurchaseState, { chargeId }: LimitGift): string {
-  if (state === PurchaseState.CHARGE) return priceText(chargeId);
-  return state === PurchaseState.FREE ? '免费' : '已购买';
+  return state === PurchaseState.CHARGE ? priceText(chargeId) : '免费';
 }

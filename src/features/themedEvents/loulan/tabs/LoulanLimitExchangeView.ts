@@ -7,6 +7,7 @@ import type { EventGoodsCard } from '../../shared/EventGoodsCard';
 /** The exchange of an edition. */
 @component('LoulanLimitExchangeView')
 export class LoulanLimitExchangeView extends EventExchangeView {
+  protected override readonly soldOutText = '已售完';
   protected override readonly dressCard = (card: EventGoodsCard) =>
     applySkin(LouLanUILimitConfigLO.get(this.uiId), {
       itemBgImg: [card.decorImg, 'img_lldb_xiaoluotuo'],
