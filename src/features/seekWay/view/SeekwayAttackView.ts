@@ -113,7 +113,8 @@ function askToBuy(opponentId?: SeekOpponent['id']): void {
   const { amount, parser } = price?.item1st ?? {};
   if (left <= 0) App.tips.toast('已达到最大购买次数');
   else {
-    const text = `是否消耗[${amount}${parser?.getName()}]购买一次挑战次数？(还可购买${left}次)`;
+    const cost = `${amount}${parser?.getName()}`;
+    const text = `是否消耗${opponentId ? cost : `[${cost}]`}购买一次挑战次数？(还可购买${left}次)`;
     ConfirmWin.openTips(text, () => {
       if (price?.isEnough(true)) SeekWayNetCmd.ins.buyAttackTimes(1, opponentId);
     });
