@@ -31,7 +31,7 @@ export class InsBuildSystemManageSlotItem extends InsBuildSystemManageSlotItemH 
     this.iconImg.skin = kind?.headImg ?? '';
     this.signImg.visible = !kind;
     this.signImg.skin = isOpen ? 'icon_plus' : 'lock';
-    this.unlockTF.text = isOpen ? '' : `${unlockLevel}级`;
+    this.unlockTF.text = isOpen ? '' : `${unlockLevel}级解锁`;
     this.setTap(isOpen ? onTap : undefined);
   }
 }
