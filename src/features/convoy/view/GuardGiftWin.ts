@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { GiftRow, type GiftRowData } from '#features/activity/gift/GiftRow';
 import { PurchaseState } from '#features/activity/gift/PurchaseState';
 import { watchActivities } from '#features/activity/watchActivities';
-import { commonGiftRows } from '#features/gifts/common/commonGifts';
+import { commonGiftRows, limitLeft } from '#features/gifts/common/commonGifts';
 import { App } from '#framework/App';
 import { ActivityBanner } from '#model/cell/ActivityBanner';
 import { costMarkup } from '#model/reward/costMarkup';
@@ -44,7 +44,7 @@ export class GuardGiftWin extends GuardGiftWinH {
     }
     const bestReward = gifts.giftLos().at(-1)?.rewards?.item1st;
     this.banner.show({ title: '镖局好礼', color: 'orange', emblem: 'camel', bestReward, endTime: gifts.endTime });
-    this.list.array = commonGiftRows(gifts).map(askingBefore);
+    this.list.array = commonGiftRows(gifts, limitLeft).map(askingBefore);
   }
 }
 

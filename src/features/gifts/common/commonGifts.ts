@@ -8,12 +8,21 @@ export function buyCommonGift(parser: CommonGiftParser, giftId: Id): void {
   if (gift) buyGift(gift, parser.purchaseState(giftId));
 }
 
-export function commonGiftRow(parser: CommonGiftParser, gift: CommonGift): GiftRowData {
+/** "每日限购:2" */
+export function limitLeft(parser: CommonGiftParser, gift: CommonGift): string {
+  return `${gift.dailyReset ? '每日' : ''}限购:${parser.residueNum(gift.id)}`;
+}
+
+export function commonGiftRow(
+  parser: CommonGiftParser,
+  gift: CommonGift,
+  limitText = `限购${parser.residueNum(gift.id)}/${gift.buyLimit}`,
+): GiftRowData {
   return {
     name: gift.name,
     rewards: gift.rewards?.list,
     state: parser.purchaseState(gift.id),
-    limitText: `限购${parser.residueNum(gift.id)}/${gift.buyLimit}`,
+    limitText,
     rebate: gift.discountDesc ? `${Number((gift.discountDesc * 100).toFixed(2))}%` : undefined,
     cost: gift.costs,
     chargeId: gift.chargeId,
@@ -23,6 +32,7 @@ export function commonGiftRow(parser: CommonGiftParser, gift: CommonGift): GiftR
 }
 
 /** For a list of `GiftRow`s: all that is on sale, the cheapest first and the sold out last. */
-export function commonGiftRows(parser: CommonGiftParser): GiftRowData[] {
-  return parser.giftsData.flatMap(({ id }) => parser.giftLo(id) ?? []).map((gift) => commonGiftRow(parser, gift));
+export function commonGiftRows(parser: CommonGiftParser, limitOf?: typeof limitLeft): GiftRowData[] {
+  const gifts = parser.giftsData.flatMap(({ id }) => parser.giftLo(id) ?? []);
+  return gifts.map((gift) => commonGiftRow(parser, gift, limitOf?.(parser, gift)));
 }

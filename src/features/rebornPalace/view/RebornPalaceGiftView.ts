@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { ActivityModule } from '#features/activity/ActivityModule';
 import { CommonGiftParser } from '#features/gifts/common/CommonGiftParser';
-import { commonGiftRow } from '#features/gifts/common/commonGifts';
+import { commonGiftRow, limitLeft } from '#features/gifts/common/commonGifts';
 import { GiftListView } from '#features/gifts/view/GiftListView';
 import { App } from '#framework/App';
 import { RebornPalaceWin } from './RebornPalaceWin';
@@ -22,10 +22,7 @@ export class RebornPalaceGiftView extends GiftListView {
   protected override redraw(): void {
     if (!this.activityId) return;
     const parser = ActivityModule.ins.getActivityVoById(this.activityId, CommonGiftParser);
-    this.giftList.array = parser?.giftDataSort.map((gift) => ({
-      ...commonGiftRow(parser, gift),
-      limitText: `${gift.dailyReset ? '每日' : ''}限购:${parser.residueNum(gift.id)}`,
-    }));
+    this.giftList.array = parser?.giftDataSort.map((gift) => commonGiftRow(parser, gift, limitLeft(parser, gift)));
     if (!parser) {
       // Said once, not at every change of another activity.
       this.activityId = 0;
