@@ -18,7 +18,8 @@ export const sample: Sample = async ({ root, login }) => {
   await login();
   const side = (id: number) => ({
     player: { ...PlayerModule.ins.vo, id, name: `镖师${id}号`, icon: 1 + (id % 6) },
-    notes: ['【江湖】', '29.8万', '人气：1200'],
+    power: '29.8万',
+    notes: ['【江湖】', '人气：1200'],
   });
   const match = (a: number, b: number, isAttackerWin: boolean, isOver = true): BracketMatch => ({
     sides: [side(a), b ? side(b) : {}],

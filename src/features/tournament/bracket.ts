@@ -7,7 +7,9 @@ export const BRACKET_SIZE = 8;
 export interface BracketSide {
   /** Nobody: a bye, or not known yet. */
   player?: (Avatar & { readonly name: string }) | null | undefined;
-  /** Below the name, a line each: the server, the fight power. */
+  /** On the head. */
+  power?: string;
+  /** Below the name, up to two lines: the server, the popularity. */
   notes?: readonly string[];
 }
 

@@ -8,44 +8,38 @@ import { FightingPlatformTimeSettingLO } from '#tables/fightingPlatform/Fighting
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
-import { button, column, label, row, tabs, view } from '#ui/layout/pieces';
+import { button, label, row, tabs, view } from '#ui/layout/pieces';
 import { FightingPlatformModule } from '../FightingPlatformModule';
 import { FightingPlatformMsg } from '../FightingPlatformMsg';
 import { GROUP_ROUNDS, FightingPlatformPhase as Phase, ROUND_TABS, type RoundTab } from '../FightingPlatformPhase';
 import { descOf, nextOf } from '../PlatformTimetable';
 import { addressesOf } from '../race/OwnRaceRecordWin';
 import type { RaceMatch } from '../records';
-import { openRanking, openShop } from './PlatformButtons';
+import { PlatformButtons } from './PlatformButtons';
 
 const THIRD_PLACE = 2;
-const SMALL_BUTTON = { w: 112, h: 72, size: TypeSize.normal };
 
 const RaceProgressViewH = bind(
   CBaseView,
   {
-    headBox: row(
-      { w: 624, gap: 8 },
+    tabBar: tabs(['小组赛', '总决赛'], { w: 400 }),
+    titleTF: label('', { h: 48, size: TypeSize.large, color: Look.cinnabar }),
+    bracket: view(() => BracketOfEight, { grow: true }),
+    footBox: row(
+      { w: 624, h: 136, gap: 16 },
       {
-        tabBar: tabs(['小组赛', '总决赛'], { w: 384 }),
-        shopBtn: button('商店', SMALL_BUTTON),
-        rankBtn: button('排行', SMALL_BUTTON),
-      },
-    ),
-    titleBox: column(
-      { h: 72, gap: 4, live: true },
-      {
-        lineBox: row(
-          { gap: 24, live: true },
+        buttons: view(() => PlatformButtons),
+        pageBox: row(
+          { grow: true, h: 72, gap: 16, live: true },
           {
-            titleTF: label('', { size: TypeSize.large, color: Look.cinnabar }),
-            thirdTF: label(''),
-            thirdBtn: button('战报', { w: 96, h: 64 }),
+            dotsTF: label('', { size: TypeSize.small, color: Look.fadedInk }),
+            thirdTF: label('季军', { size: TypeSize.large, color: Look.cinnabar }),
+            thirdNameTF: label(''),
+            thirdBtn: button('战报', { w: 96, h: 72 }),
           },
         ),
-        dotsTF: label('', { size: TypeSize.small, color: Look.fadedInk }),
       },
     ),
-    bracket: view(() => BracketOfEight),
     ...pageArrows(76),
   },
   { gap: 4, justify: 'start' },
@@ -68,8 +62,6 @@ export class RaceProgressView extends RaceProgressViewH {
   }
 
   override onShow(): void {
-    this.addClick(this.shopBtn, openShop);
-    this.addClick(this.rankBtn, openRanking);
     this.addClick(this.leftBtn, () => this.choose(this.group - 1));
     this.addClick(this.rightBtn, () => this.choose(this.group + 1));
   }
@@ -122,8 +114,8 @@ export class RaceProgressView extends RaceProgressViewH {
   private showThird(isFinals: boolean, match: RaceMatch | undefined): void {
     const third = match && this.bracketMatch(match);
     const names = third?.sides.map(({ player }) => player?.name ?? '轮空').join(' 对 ');
-    this.thirdTF.node.visible = isFinals;
-    this.thirdTF.text = `季军：${winnerOf(third)?.player?.name ?? names ?? '待定'}`;
+    this.thirdTF.node.visible = this.thirdNameTF.node.visible = isFinals;
+    this.thirdNameTF.text = winnerOf(third)?.player?.name ?? names ?? '待定';
     this.thirdBtn.visible = !!third?.onReplay;
     this.setTap(third?.onReplay, this.thirdBtn);
   }

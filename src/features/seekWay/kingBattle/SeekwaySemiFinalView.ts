@@ -22,14 +22,10 @@ import { SeekwayBetRecordWin } from './SeekwayBetRecordWin';
 import { SeekwayChallengeDetailWin } from './SeekwayChallengeDetailWin';
 
 const SeekwaySemiFinalViewH = bind(CBaseView, {
-  sheetImg: image(LookPicture.window, { wcenterX: 0, wbottom: -12, w: 716, h: 868, stretch: true }),
-  selector: view(() => RoundSelector, { wcenterX: 0, wbottom: 858 }),
-  bracket: view(() => BracketOfEight, { wcenterX: 0, wbottom: 18 }),
-  betBtn: button(
-    '竞猜',
-    { main: true, wcenterX: 0, wbottom: 28, w: 144 },
-    { betRed: redPoint(RedPointId.KING_BATTLE_GUESS) },
-  ),
+  sheetImg: image(LookPicture.window, { wcenterX: 0, wtop: 72, wbottom: -12, w: 716, stretch: true }),
+  selector: view(() => RoundSelector, { wcenterX: 0, wtop: 2 }),
+  bracket: view(() => BracketOfEight, { wcenterX: 0, wtop: 112, wbottom: 24 }),
+  betBtn: button('竞猜', { main: true, x: 0, y: 0, w: 152 }, { betRed: redPoint(RedPointId.KING_BATTLE_GUESS) }),
 });
 
 /** The bracket of the king battle, one group of eight at a time. */
@@ -37,6 +33,7 @@ const SeekwaySemiFinalViewH = bind(CBaseView, {
 export class SeekwaySemiFinalView extends SeekwaySemiFinalViewH {
   override onInit(): void {
     this.selector.onChoose = () => this.ask();
+    this.bracket.addBeside(this.betBtn);
   }
 
   override regView(): void {
@@ -100,5 +97,5 @@ function bracketMatch(match: KingMatch): BracketMatch {
 function sideOf(player: KingMatch['attackerShowVo'], coins: number): BracketSide {
   if (!player || Number(player.id) <= 0) return {};
   const popularity = `人气：${KingBattleModule.ins.getHot(coins)}`;
-  return { player, notes: [serverName(player.id), StringUtil.num2Wan(player.score ?? 0), popularity] };
+  return { player, power: StringUtil.num2Wan(player.score ?? 0), notes: [serverName(player.id), popularity] };
 }

@@ -1,0 +1,48 @@
+import type { Label } from '#engine/text/Label';
+import { isSameId } from '#framework/isSameId';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { PlayerHead } from '#model/player/view/PlayerHead';
+import { Look, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
+import { image, label, view } from '#ui/layout/pieces';
+import type { NXImage } from '#ui/widgets/NXImage';
+import type { BracketPlace } from '../bracket';
+
+export const HEAD_SIZE = 80;
+export const NOTE_PITCH = 26;
+
+/** What every place of a bracket has, wherever it puts it. */
+interface PlaceParts {
+  emptyTF: Label;
+  head: PlayerHead;
+  powerImg: NXImage;
+  powerTF: Label;
+  nameTF: Label;
+  notesTF: Label;
+}
+
+/** A player's head with the fight power on its lower edge. */
+export function headPieces(x: number, y: number) {
+  const foot = { x, y: y - HEAD_SIZE / 2 + 10 };
+  return {
+    head: view(() => PlayerHead, { x, y, scale: HEAD_SIZE / 112 }),
+    powerImg: image(LookPicture.plate, { ...foot, w: HEAD_SIZE + 4, h: 28, stretch: true }),
+    powerTF: label('', { ...foot, w: HEAD_SIZE, size: TypeSize.small, ...ON_PICTURE }),
+  };
+}
+
+/** Whoever is out turns grey; the player's own name is red. `emptyText` stands in a free place. */
+export function showPlace(parts: PlaceParts, place: BracketPlace, emptyText: string): void {
+  const { player, power = '', notes = [], isOut, isBye } = place;
+  const { emptyTF, head, powerImg, powerTF, nameTF, notesTF } = parts;
+  emptyTF.visible = !player;
+  emptyTF.text = isBye ? '轮空' : emptyText;
+  head.visible = !!player;
+  head.node.setGray(isOut);
+  powerImg.visible = powerTF.visible = !!player && !!power;
+  powerTF.text = power;
+  const isOwn = isSameId(player?.id, PlayerModule.ins.vo.id);
+  nameTF.text = player?.name ?? '';
+  nameTF.fontColor = isOwn ? Look.cinnabar : isOut ? Look.fadedInk : Look.ink;
+  notesTF.text = player ? notes.join('\n') : '';
+  if (player) head.setAvatar(player);
+}
