@@ -4,6 +4,7 @@ import { WindowMgr } from '../layers/WindowMgr';
 import { arrangeView } from '../layout/bind';
 import { Look, TypeSize } from '../layout/look';
 import type { SpineComponent } from '../spine/SpineComponent';
+import { showLock } from '../widgets/lock';
 import { CommonFrameTabBtnH } from './CommonFrameTabBtn.h';
 import type { TabView } from './TabContent';
 import type { TabData } from './TabData';
@@ -33,7 +34,7 @@ export class CommonFrameTabBtn extends CommonFrameTabBtnH {
   /** `callback` gets the tab's view when this call has made it. */
   async setSelected(isSelected: boolean, showTips = false, callback?: (view: TabView) => void): Promise<void> {
     const canSelect = this._data.checkCanSelect(showTips);
-    this.node.setGray(!canSelect);
+    showLock(this, !canSelect);
     this._select = isSelected && canSelect;
     this.showState();
     if (!this._select) {

@@ -1,5 +1,6 @@
 import { bind } from '../layout/bind';
 import { image, label } from '../layout/pieces';
+import { lockSign } from '../widgets/lock';
 import { redPoint } from './pieces';
 import { TabButton } from './TabButton';
 
@@ -8,6 +9,7 @@ export const CommonTabScriptH = bind(
   {
     bgImg: image('', { fill: true, stretch: true }),
     titleTF: label('', { w: 96 }),
+    lockImg: lockSign(),
     redPoint: redPoint('', { wtop: 0, wright: 0 }),
   },
   { flow: 'stack', w: 160, h: 72 },

@@ -2,6 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import type { Node } from '#engine/scene/Node';
 import { App } from '#framework/App';
 import { Look } from '../layout/look';
+import { showLock } from '../widgets/lock';
 import { CommonTabScriptH } from './CommonTabScript.h';
 import type { TabData } from './TabData';
 
@@ -29,7 +30,7 @@ export class CommonTabScript extends CommonTabScriptH {
   /** A locked tab stays unselected and says what opens it. */
   async setSelected(isSelected: boolean): Promise<void> {
     const canSelect = this.checkCanSelect(true);
-    this.node.setGray(!canSelect);
+    showLock(this, !canSelect);
     this._select = isSelected && canSelect;
     const state = this._select ? 0 : 1;
     this.showLook({

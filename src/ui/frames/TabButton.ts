@@ -1,6 +1,7 @@
 import type { Node } from '#engine/scene/Node';
 import type { Label } from '#engine/text/Label';
 import { CBaseView } from '../base/CBaseView';
+import { showLock } from '../widgets/lock';
 import type { NXImage } from '../widgets/NXImage';
 import type { RedPoint } from './RedPoint';
 import { TabContent, type TabView } from './TabContent';
@@ -20,6 +21,7 @@ export class TabButton extends CBaseView {
   declare bgImg: NXImage;
   declare titleTF: Label;
   declare redPoint: RedPoint;
+  declare lockImg: NXImage;
   protected _select = false;
   protected _data!: TabData;
   protected _addtionViewParnt!: Node;
@@ -38,7 +40,7 @@ export class TabButton extends CBaseView {
 
   /** A tab that may not be selected yet is grey. It looks every second, and at once for whoever opens the lock. */
   upLock(): void {
-    this.node.setGray(!this.canSelect());
+    showLock(this, !this.canSelect());
   }
 
   get data(): TabData {

@@ -7,6 +7,7 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { button, image, label, redDot, title, view } from '#ui/layout/pieces';
+import { lockSign, showLock } from '#ui/widgets/lock';
 import type { CopyKind } from '../CopyKind';
 import { CopiesSelectWin } from './CopiesSelectWin';
 
@@ -19,7 +20,7 @@ const CopiesItemH = bind(
     rewardBox: view(() => RewardStrip, { x: -112, y: -56 }),
     costBox: view(() => CostItemComp, { x: 208, y: 24 }, { isPriceOnly: true }),
     goBtn: button('前往', { main: true, x: 208, y: -48, w: 176, h: 72 }, { redImg: redDot({ x: 84, y: 32 }) }),
-    lockImg: image('ui_emblem_padlock', { x: 208, y: 48, w: 72, h: 72 }),
+    lockImg: lockSign({ x: 208, y: 40, w: 56, h: 64 }),
   },
   { w: 640, h: 240 },
 );
@@ -44,7 +45,7 @@ export class CopiesItem extends CopiesItemH {
     const { lo, isUnlock, hasVideo } = kind;
     this.titleTF.text = lo.name;
     this.bgImg.skin = lo.bgImg;
-    this.lockImg.visible = !isUnlock;
+    showLock(this, !isUnlock);
     this.costBox.visible = this.rewardBox.visible = isUnlock;
     this.redImg.visible = hasVideo;
     this.descTF.text = isUnlock ? kind.getDesc() : ConditionMgr.conditionDesc(lo.conditionId, ',');

@@ -3,7 +3,7 @@ import { App } from '#framework/App';
 import { KingBattleGlobalSettingLO } from '#tables/seekWay/KingBattleGlobalSettingLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { image, repeat, view } from '#ui/layout/pieces';
+import { repeat, view } from '#ui/layout/pieces';
 import { CommonMenuData } from '#ui/widgets/menu/CommonMenuData';
 import { CommonSelectMenuButton } from '#ui/widgets/menu/CommonSelectMenuButton';
 import { TabItem } from '#ui/widgets/tabs/TabItem';
@@ -13,14 +13,12 @@ import { type KingBattlePhase, PHASE_TABS, type PhaseTab } from './KingBattlePha
 
 const MENU_HEIGHT = 480;
 
-const PhaseTabItemH = bind(TabItem, { lockImg: image('lock', { wleft: 0, wtop: -8, w: 28, h: 32 }) }, { w: 144 });
-
 /** Three rounds of the king battle; locked until the first of them begins. */
 @component('PhaseTabItem')
-class PhaseTabItem extends PhaseTabItemH {
+class PhaseTabItem extends bind(TabItem, {}, { w: 144 }) {
   show(text: string, isSelected: boolean, isLit: boolean, isLocked: boolean): void {
     this.showTab(text, isSelected, isLit);
-    this.lockImg.visible = isLocked;
+    this.isLocked = isLocked;
   }
 }
 

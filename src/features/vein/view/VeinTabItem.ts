@@ -19,7 +19,7 @@ export class VeinTabItem extends bind(TabItem, {}, { w: 152, h: 64 }) {
   setData(vein: VeinVo, isSelected: boolean, onSelect: () => void): void {
     this.vein = vein;
     this.showTab(vein.name, isSelected, vein.hasWork);
-    this.gray = !vein.isUnlock;
+    this.isLocked = !vein.isUnlock;
     this.setTap(() => {
       if (!ConditionMgr.checkCondition(vein.config?.condition, true)) return;
       if (vein.isUnlock) onSelect();

@@ -3,6 +3,7 @@ import { arrangeView, bind } from '../../layout/bind';
 import { Look, TypeSize } from '../../layout/look';
 import { image, redDot } from '../../layout/pieces/image';
 import { label } from '../../layout/pieces/texts';
+import { lockSign, showLock } from '../lock';
 
 export interface TabLook {
   skin: string;
@@ -30,6 +31,7 @@ const TabItemH = bind(
   {
     bgImg: image('', { sidedAlign: 0, stretch: true }),
     titleTF: label('', { x: 0, y: 0, w: 144 }),
+    lockImg: lockSign(),
     redImg: redDot({ wtop: 0, wright: 0, visible: false }),
   },
   { w: 160, h: 72 },
@@ -48,6 +50,11 @@ export class TabItem extends TabItemH {
     this.titleTF.fontSize = this.looks.size ?? TypeSize.normal;
     this.redImg.visible = isLit;
     this.selected = isSelected;
+  }
+
+  /** Grey under a lock. Whoever taps it learns what opens it. */
+  set isLocked(isLocked: boolean) {
+    showLock(this, isLocked);
   }
 
   setWidth(width: number): void {

@@ -8,7 +8,7 @@ export class InstallationTabItem extends TabItem {
   setData(tab: BuildingTab, isSelected: boolean, onTap: () => void): void {
     this.setWidth(200);
     this.showTab(tab.tabName, isSelected);
-    this.node.setGray(!tab.checkCanSelect());
+    this.isLocked = !tab.checkCanSelect();
     this.setTap(onTap);
   }
 }

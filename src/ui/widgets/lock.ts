@@ -1,0 +1,15 @@
+import type { Node } from '#engine/scene/Node';
+import type { Place } from '../layout/Piece';
+import { image } from '../layout/pieces/image';
+import type { NXImage } from './NXImage';
+
+/** For a layout, as `lockImg`: the sign of what can't be used yet, on its lower right corner unless placed. */
+export const lockSign = (place: Place = { wright: -6, wbottom: -6 }) =>
+  image('lock', { w: 28, h: 32, visible: false, ...place });
+
+/** What is locked is grey under a golden lock. It still takes taps, to say what opens it. */
+export function showLock({ node, lockImg }: { node: Node; lockImg: NXImage }, isLocked: boolean): void {
+  node.setGray(isLocked);
+  lockImg.node.setGray(false);
+  lockImg.visible = isLocked;
+}
