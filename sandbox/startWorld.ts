@@ -28,7 +28,9 @@ export async function startWorld(clientFor: (server: Server) => Promise<ServeCli
 
   async function answer(request: IncomingMessage, response: ServerResponse): Promise<void> {
     try {
-      const address = readAddress(`http://${LOOPBACK}:${(server.address() as AddressInfo).port}${request.url}`);
+      // The server list sends players back to the address they came by, which may be that of a server in front.
+      const host = request.headers.host ?? `${LOOPBACK}:${(server.address() as AddressInfo).port}`;
+      const address = readAddress(`http://${host}${request.url}`);
       if (!address) {
         response.writeHead(400).end();
         return;
