@@ -1,3 +1,5 @@
+// Offered to servers, data and hosts: nothing in the game calls it.
+
 import { BaseNetModule } from '#framework/BaseNetModule';
 import { RequestLock } from '#framework/RequestLock';
 import { ItemLotteryModuleIdx as Idx } from '#net/protocol/ItemLotteryModuleIdx';

@@ -1,3 +1,5 @@
+// Offered to servers, data and hosts: nothing in the game calls it.
+
 import type { Id } from '#framework/Commands';
 import { SingletonM } from '#framework/decorators';
 import { PeriodGiftFacade } from './PeriodGiftFacade';

@@ -1,3 +1,5 @@
+// Offered to servers, data and hosts: nothing in the game calls it.
+
 import { BaseModule } from '#framework/BaseModule';
 import { MVCRegister } from '#framework/decorators';
 import { RouletteModuleIdx } from '#net/protocol/RouletteModuleIdx';

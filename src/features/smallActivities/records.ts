@@ -1,10 +1,12 @@
+// Offered to servers, data and hosts: nothing in the game calls it.
+
 import type { Id } from '#framework/Commands';
 import type { AssistActivityModuleIdx as Assist } from '#net/protocol/AssistActivityModuleIdx';
 import type { ItemLotteryModuleIdx as ItemLottery } from '#net/protocol/ItemLotteryModuleIdx';
 import type { PeriodGiftModuleIdx as PeriodGift } from '#net/protocol/PeriodGiftModuleIdx';
 import type { RouletteModuleIdx as Roulette } from '#net/protocol/RouletteModuleIdx';
 
-// No screen sends these requests, so nothing reads their replies.
+// Nothing reads the replies to these requests.
 
 export interface AssistActivityCommands {
   [Assist.GET_MODULE_INFO](args: { activityId: Id }): unknown;

@@ -1,3 +1,5 @@
+// Offered to servers, data and hosts: nothing in the game calls it.
+
 import { boxMeetsBox, boxMeetsSphere, sphereMeetsSphere } from './boxTests';
 import { polygonMeetsCircle, polygonMeetsPolygon } from './planeTests';
 import { type BoxShape, type PolygonShape, ShapeKind, type SphereShape } from './shapes';

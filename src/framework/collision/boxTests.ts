@@ -1,3 +1,5 @@
+// Offered to servers, data and hosts: nothing in the game calls it.
+
 import type { BoxShape, RotationMatrix, SphereShape, Vector3 } from './shapes';
 
 type Triple = readonly [number, number, number];

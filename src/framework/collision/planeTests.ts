@@ -1,3 +1,5 @@
+// Offered to servers, data and hosts: nothing in the game calls it.
+
 import { clamp } from '../core/numbers';
 import type { PlanePoint } from './shapes';
 

@@ -1,3 +1,5 @@
+// Offered to servers, data and hosts: nothing in the game calls it.
+
 /** Kinds of collision shapes. The bits of two kinds together name their pair. */
 export const ShapeKind = { Box: 1, Sphere: 2, Polygon: 4 } as const;
 

@@ -1,3 +1,5 @@
+// Offered to servers, data and hosts: nothing in the game calls it.
+
 import { hostConsole } from './hostConsole';
 
 /** True once every key that was added has been removed: a view waits with it for several events. */

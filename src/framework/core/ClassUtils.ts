@@ -1,3 +1,5 @@
+// Offered to servers, data and hosts: nothing in the game calls it.
+
 type Class = abstract new (...args: never[]) => unknown;
 
 /** Questions about classes and tables of values. */

@@ -1,3 +1,5 @@
+// Offered to servers, data and hosts: nothing in the game calls it.
+
 /** A list in which an item stands once: adding it again moves it to the end. */
 export class UniqueList<Item = unknown> {
   private readonly list: Item[];

@@ -1,3 +1,5 @@
+// Offered to servers, data and hosts: nothing in the game calls it.
+
 import { component } from '#engine/scene/ClassRegistry';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { ConditionMgr } from '#model/condition/ConditionMgr';

@@ -1,3 +1,5 @@
+// Offered to servers, data and hosts: nothing in the game calls it.
+
 const ROW_LENGTH = 5;
 
 export interface SideBarRows<T> {

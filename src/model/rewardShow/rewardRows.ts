@@ -1,3 +1,5 @@
+// Offered to servers, data and hosts: nothing in the game calls it.
+
 /** Rewards of a battle stand in rows of five. */
 export const CELLS_PER_ROW = 5;
 export const CELL_SIZE = 110;

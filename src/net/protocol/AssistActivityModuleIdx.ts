@@ -1,3 +1,5 @@
+// Offered to servers, data and hosts: nothing in the game calls it.
+
 /** The assist activity. */
 export const AssistActivityModuleIdx = {
   MODULE: 38,

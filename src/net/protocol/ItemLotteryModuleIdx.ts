@@ -1,3 +1,5 @@
+// Offered to servers, data and hosts: nothing in the game calls it.
+
 /** Draws paid with items. */
 export const ItemLotteryModuleIdx = {
   MODULE: 44,

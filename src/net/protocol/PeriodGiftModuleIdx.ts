@@ -1,3 +1,5 @@
+// Offered to servers, data and hosts: nothing in the game calls it.
+
 /** The period gift. It shares its module with the quiz. */
 export const PeriodGiftModuleIdx = {
   MODULE: 59,

@@ -1,3 +1,5 @@
+// Offered to servers, data and hosts: nothing in the game calls it.
+
 /** The roulette. */
 export const RouletteModuleIdx = {
   MODULE: 106,

@@ -1,3 +1,5 @@
+// Offered to servers, data and hosts: nothing in the game calls it.
+
 import { ChildLayout } from '#engine/layout/ChildLayout';
 import { component } from '#engine/scene/ClassRegistry';
 import type { Node } from '#engine/scene/Node';

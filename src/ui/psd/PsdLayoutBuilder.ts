@@ -1,3 +1,5 @@
+// Offered to servers, data and hosts: nothing in the game calls it.
+
 import { SpriteFrame } from '#engine/assets/SpriteFrame';
 import { component } from '#engine/scene/ClassRegistry';
 import { Component } from '#engine/scene/Component';
@@ -8,7 +10,7 @@ import { PsdReader } from './PsdReader';
 
 type Sprites = ReadonlyMap<string, SpriteFrame>;
 
-/** Builds the nodes of an exported design beside its own node. An aid for authors; the game never calls it. */
+/** Builds the nodes of an exported design beside its own node. An aid for authors. */
 @component('PsdLayoutBuilder')
 export class PsdLayoutBuilder extends Component {
   /** Kept from the first load on. */

@@ -1,3 +1,5 @@
+// Offered to servers, data and hosts: nothing in the game calls it.
+
 import type { BufferAsset } from '#engine/assets/BufferAsset';
 import type { JsonAsset } from '#engine/assets/JsonAsset';
 import { component } from '#engine/scene/ClassRegistry';

@@ -1,3 +1,5 @@
+// Offered to servers, data and hosts: nothing in the game calls it.
+
 import type { SpriteFrame } from '#engine/assets/SpriteFrame';
 import { Node } from '#engine/scene/Node';
 import { App } from '#framework/App';

@@ -1,3 +1,5 @@
+// Offered to servers, data and hosts: nothing in the game calls it.
+
 import { Byte } from '#framework/core/Byte';
 
 /** Longer lengths than five groups of seven bits do not occur. */

@@ -1,3 +1,5 @@
+// Offered to servers, data and hosts: nothing in the game calls it.
+
 import type { PsdReader } from './PsdReader';
 
 /** The text of a text layer, as the design has it. */

@@ -1,3 +1,5 @@
+// Offered to servers, data and hosts: nothing in the game calls it.
+
 import type { BattleFighterVo } from '../data/BattleInitInfo';
 import type { BattleRecord } from '../data/BattleRecords';
 import { BattleReportType } from '../data/BattleReportType';

@@ -1,3 +1,5 @@
+// Offered to servers, data and hosts: nothing in the game calls it.
+
 import type { ChatEntry } from '../records';
 
 /** One chat of a channel, between its neighbours. */

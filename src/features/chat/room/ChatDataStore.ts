@@ -1,3 +1,5 @@
+// Offered to servers, data and hosts: nothing in the game calls it.
+
 import { SingletonM } from '#framework/decorators';
 import { ChannelConfigLO } from '#tables/chat/ChannelConfigLO';
 import type { ChatEntry } from '../records';

@@ -1,3 +1,5 @@
+// Offered to servers, data and hosts: nothing in the game calls it.
+
 import { SingletonM } from '#framework/decorators';
 import { ChatListItem } from './ChatListItem';
 

@@ -1,3 +1,5 @@
+// Offered to servers, data and hosts: nothing in the game calls it.
+
 import { createView } from '#ui/layout/bind';
 import { ChatLineItem } from '../view/ChatLineItem';
 import type { ChatNodeData } from './ChatChannelData';

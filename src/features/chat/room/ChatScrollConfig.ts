@@ -1,3 +1,5 @@
+// Offered to servers, data and hosts: nothing in the game calls it.
+
 /** The measures of the chat room's list. */
 export const ChatScrollConfig = {
   /** Between two lines. */

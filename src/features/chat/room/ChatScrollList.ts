@@ -1,3 +1,5 @@
+// Offered to servers, data and hosts: nothing in the game calls it.
+
 import { Mask } from '#engine/render/Mask';
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';

@@ -1,3 +1,5 @@
+// Offered to servers, data and hosts: nothing in the game calls it.
+
 import type { UITouch } from '#engine/input/UITouch';
 import { NodeEvent } from '#engine/scene/NodeEvent';
 import { App } from '#framework/App';

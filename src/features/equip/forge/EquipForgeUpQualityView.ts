@@ -1,3 +1,5 @@
+// Offered to servers, data and hosts: nothing in the game calls it.
+
 import { component } from '#engine/scene/ClassRegistry';
 import { rewardRow } from '#model/cell/pieces';
 import { CBaseView } from '#ui/base/CBaseView';

@@ -1,3 +1,5 @@
+// Offered to servers, data and hosts: nothing in the game calls it.
+
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import type { Id } from '#framework/Commands';

@@ -1,3 +1,5 @@
+// Offered to servers, data and hosts: nothing in the game calls it.
+
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { LayerType } from '#ui/layers/LayerType';

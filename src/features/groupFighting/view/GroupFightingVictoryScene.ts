@@ -1,3 +1,5 @@
+// Offered to servers, data and hosts: nothing in the game calls it.
+
 import { FigureResultConfig, type Figures } from '#battle/view/results/FigureResultConfig';
 import { FigureResultWin } from '#battle/view/results/view/FigureResultWin';
 import { component } from '#engine/scene/ClassRegistry';

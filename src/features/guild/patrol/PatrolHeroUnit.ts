@@ -1,3 +1,5 @@
+// Offered to servers, data and hosts: nothing in the game calls it.
+
 import { RoleAnimName } from '#battle/view/figure/RoleAnimName';
 import { SpineBattleRoleAnimation } from '#battle/view/figure/SpineBattleRoleAnimation';
 import { component } from '#engine/scene/ClassRegistry';

@@ -1,3 +1,5 @@
+// Offered to servers, data and hosts: nothing in the game calls it.
+
 import { component } from '#engine/scene/ClassRegistry';
 import { QualityTextUtil } from '#model/quality/QualityTextUtil';
 import { QualityConfigLO } from '#tables/item/QualityConfigLO';

@@ -1,3 +1,5 @@
+// Offered to servers, data and hosts: nothing in the game calls it.
+
 import { component } from '#engine/scene/ClassRegistry';
 import type { LimitedGift } from '#features/gifts/limit/LimitedParser';
 import { OneTimeOnlyMallGoodsItem } from '#features/gifts/limit/view/OneTimeOnlyMallGoodsItem';

@@ -1,3 +1,5 @@
+// Offered to servers, data and hosts: nothing in the game calls it.
+
 import { CostSO } from '#model/reward/CostSO';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RichManCostSettingLO } from '#tables/diceBoard/RichManCostSettingLO';

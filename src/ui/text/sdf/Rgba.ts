@@ -1,3 +1,5 @@
+// Offered to servers, data and hosts: nothing in the game calls it.
+
 /** A colour with opacity, 0 to 255 each. It is replaced, never changed in place. */
 export interface Rgba {
   readonly r: number;

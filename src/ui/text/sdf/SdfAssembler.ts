@@ -1,3 +1,5 @@
+// Offered to servers, data and hosts: nothing in the game calls it.
+
 import type { DrawList } from '#engine/render/DrawList';
 import { type Rgba, WHITE } from './Rgba';
 import { SdfLayout } from './SdfLayout';

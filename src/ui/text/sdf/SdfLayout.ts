@@ -1,3 +1,5 @@
+// Offered to servers, data and hosts: nothing in the game calls it.
+
 import { App } from '#framework/App';
 import { SdfFontConfig, type SdfLetterDefinition } from './SdfFontConfig';
 import type { SdfLetterInfo } from './SdfLetterInfo';

@@ -1,3 +1,5 @@
+// Offered to servers, data and hosts: nothing in the game calls it.
+
 /** One UTF-16 code unit of a laid out text. */
 export interface SdfLetterInfo {
   char: string;

@@ -1,3 +1,5 @@
+// Offered to servers, data and hosts: nothing in the game calls it.
+
 /**
  * What becomes of text and box when they differ in size. NONE: the box takes the size of the text. CLAMP:
  * letters are cut at the edges. ELLIPSIS: the text ends in three full stops. SHRINK: smaller letters.

@@ -1,3 +1,5 @@
+// Offered to servers, data and hosts: nothing in the game calls it.
+
 import { App } from '#framework/App';
 import type { SdfFontConfig, SdfLetterDefinition } from './SdfFontConfig';
 import { ITALIC_ANGLE, type SdfLayout } from './SdfLayout';

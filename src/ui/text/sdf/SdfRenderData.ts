@@ -1,3 +1,5 @@
+// Offered to servers, data and hosts: nothing in the game calls it.
+
 import { EFFECT_FLOATS } from '#engine/render/EffectQuads';
 import type { Rgba } from './Rgba';
 

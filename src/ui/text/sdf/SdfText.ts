@@ -1,3 +1,5 @@
+// Offered to servers, data and hosts: nothing in the game calls it.
+
 import type { JsonAsset } from '#engine/assets/JsonAsset';
 import type { Material } from '#engine/assets/Material';
 import type { Texture2D } from '#engine/assets/Texture2D';

@@ -1,3 +1,5 @@
+// Offered to servers, data and hosts: nothing in the game calls it.
+
 import type { Component } from '#engine/scene/Component';
 import { App } from '#framework/App';
 

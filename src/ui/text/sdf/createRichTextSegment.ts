@@ -1,3 +1,5 @@
+// Offered to servers, data and hosts: nothing in the game calls it.
+
 import type { Material } from '#engine/assets/Material';
 import type { SpriteFrame } from '#engine/assets/SpriteFrame';
 import { Sprite } from '#engine/render/Sprite';

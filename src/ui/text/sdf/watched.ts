@@ -1,3 +1,5 @@
+// Offered to servers, data and hosts: nothing in the game calls it.
+
 /**
  * Makes a field that tells its object when it gets another value. The value itself lies in a field of the
  * same name with an underscore in front.

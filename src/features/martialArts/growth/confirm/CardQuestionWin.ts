@@ -1,3 +1,5 @@
+// Offered to servers, data and hosts: nothing in the game calls it.
+
 import type { Button } from '#engine/controls/Button';
 import type { Label } from '#engine/text/Label';
 import { CBaseWin } from '#ui/base/CBaseWin';

@@ -1,3 +1,5 @@
+// Offered to servers, data and hosts: nothing in the game calls it.
+
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { bind } from '#ui/layout/bind';
 import { LookPicture } from '#ui/layout/look';

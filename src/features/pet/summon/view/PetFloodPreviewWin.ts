@@ -1,3 +1,5 @@
+// Offered to servers, data and hosts: nothing in the game calls it.
+
 import { component } from '#engine/scene/ClassRegistry';
 import type { PetBaseConfig } from '#model/player/PetBaseConfig';
 import { PetBaseConfigLO } from '#tables/pet/PetBaseConfigLO';

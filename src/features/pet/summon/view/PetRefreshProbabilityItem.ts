@@ -1,3 +1,5 @@
+// Offered to servers, data and hosts: nothing in the game calls it.
+
 import { component } from '#engine/scene/ClassRegistry';
 import { StringUtil } from '#framework/StringUtil';
 import { QualityUtil } from '#model/quality/QualityUtil';
