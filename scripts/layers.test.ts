@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { layerProblem, problemsOf, runtimeImports } from './layers';
+import { offeredProblems } from './checks/offeredProblems';
+import { layerProblem, mentionsIn, problemsOf, runtimeImports } from './layers';
 
 test('an import is found unless it is a type alone', () => {
   const source = `
@@ -63,4 +64,22 @@ test.each([
 ])('in a feature, %s is refused: %s', (code, isRefused) => {
   const problems = problemsOf({ 'src/features/a/A.ts': code });
   expect(problems).toEqual(isRefused ? [expect.stringContaining('A.ts:1 count')] : []);
+});
+
+const OFFERED = '// Offered to servers, data and hosts: nothing in the game calls it.\n';
+
+test.each([
+  ['', "import type { A } from './A';", []],
+  ['', '', ['src/ui/A.ts has no caller']],
+  ['', `${OFFERED}import { A } from './A';`, ['src/ui/A.ts has no caller']],
+  [OFFERED, '', []],
+  [OFFERED, "import { A } from './A';", ['src/ui/A.ts is called by src/ui/B.ts']],
+])('a file that begins with "%s" beside one with "%s": %j', (head, other, expected) => {
+  const sources = {
+    'src/ui/ui.contribution.ts': "import './B';",
+    'src/ui/B.ts': other,
+    'src/ui/A.ts': `${head}export class A {}`,
+    'src/ui/A.test.ts': "import { A } from './A';",
+  };
+  expect(offeredProblems(sources, mentionsIn).map((problem) => problem.split('\n')[0])).toEqual(expected);
 });

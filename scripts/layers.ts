@@ -3,6 +3,7 @@ import { posix } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { parseSync } from 'vite';
 import { cycleProblems } from './checks/cycleProblems';
+import { offeredProblems } from './checks/offeredProblems';
 import { stateProblems } from './checks/stateProblems';
 
 /** The folders from the bottom up. A folder may import at run time what stands before it; `import type` is free. */
@@ -55,6 +56,10 @@ export function runtimeImports(file: string, source: string): Map<string, string
   return new Map(found.map((specifier) => [specifier, resolve(file, specifier)]));
 }
 
+/** The files that a source names in any import, types included. */
+export const mentionsIn = (file: string, source: string) =>
+  Array.from(source.matchAll(/\b(?:from|import) ?\(?'([^']+)'/g), ([, specifier = '']) => resolve(file, specifier));
+
 const isTypeOnly = (source: string, start: number) => /^(import|export)\s+type\b/.test(source.slice(start, start + 40));
 
 /** The longest fitting prefix, so that src/framework/core/ goes before src/framework/. */
@@ -95,7 +100,8 @@ if (import.meta.url === pathToFileURL(process.argv[1] ?? '').href) {
       .filter((file) => file.endsWith('.ts'))
       .map((file) => `${folder}/${file.replaceAll('\\', '/')}`),
   );
-  const problems = problemsOf(Object.fromEntries(files.map((file) => [file, readFileSync(file, 'utf8')])));
+  const sources = Object.fromEntries(files.map((file) => [file, readFileSync(file, 'utf8')]));
+  const problems = [...problemsOf(sources), ...offeredProblems(sources, mentionsIn)];
   if (problems.length) console.error(problems.join('\n'));
   console.log(`${files.length} files, ${problems.length} problems`);
   process.exitCode = problems.length ? 1 : 0;

@@ -1,4 +1,4 @@
-import './reward/parsers';
+import './reward/parsers/index';
 import './bag/BagModule';
 import './bag/view/BackpackWin';
 import './cell/RewardBoxMartialArtsTagItem';
