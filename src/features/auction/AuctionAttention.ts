@@ -1,4 +1,5 @@
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
+import { storedJson } from '#model/clientData/storedJson';
 import type { AuctionGoodsVo } from './AuctionGoodsVo';
 
 /** The things that the player watches at one type of auction. A mark is on the thing, so on all goods of it. */
@@ -27,17 +28,11 @@ export class AuctionAttention {
   }
 
   private get codes(): Set<number> {
-    this.marked ??= new Set(readCodes(String(ClientDataModule.ins.getValue(this.type))));
+    this.marked ??= new Set(codesIn(storedJson(this.type)));
     return this.marked;
   }
 }
 
-/** A damaged text is an empty list. */
-function readCodes(text: string): number[] {
-  try {
-    const codes: unknown = JSON.parse(text);
-    return Array.isArray(codes) ? codes.filter((code) => typeof code === 'number') : [];
-  } catch {
-    return [];
-  }
+function codesIn(stored: unknown): number[] {
+  return Array.isArray(stored) ? stored.filter((code) => typeof code === 'number') : [];
 }

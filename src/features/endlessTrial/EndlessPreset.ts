@@ -1,5 +1,6 @@
 import { TimerMgr } from '#framework/TimerMgr';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
+import { storedJson } from '#model/clientData/storedJson';
 import { EndlessChallengeState, type EndlessModule } from './EndlessModule';
 import { EndlessMsg } from './EndlessMsg';
 import { EndlessNetCmd } from './EndlessNetCmd';
@@ -23,12 +24,7 @@ export class EndlessPreset {
   }
 
   get chosen(): EndlessPresetMap {
-    const stored = ClientDataModule.ins.getValue(KEY);
-    try {
-      return (typeof stored === 'string' && JSON.parse(stored)) || {};
-    } catch {
-      return {};
-    }
+    return (storedJson(KEY) as EndlessPresetMap | undefined) ?? {};
   }
 
   /** Without a buff the priority is free again. */

@@ -1,5 +1,5 @@
-import { App } from '#framework/App';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
+import { storedJson } from '#model/clientData/storedJson';
 
 const KEY = 'FUNCTION_TEMP_VERSION';
 
@@ -7,13 +7,7 @@ const KEY = 'FUNCTION_TEMP_VERSION';
 export type SeenVersions = Record<string, number>;
 
 export function readSeenVersions(): SeenVersions {
-  const text = ClientDataModule.ins.getValue(KEY);
-  try {
-    return text ? { ...JSON.parse(`${text}`) } : {};
-  } catch {
-    App.log.warn(`${KEY} can't be read and begins anew`);
-    return {};
-  }
+  return (storedJson(KEY) as SeenVersions | undefined) ?? {};
 }
 
 /** Nothing is sent when nothing has changed. */

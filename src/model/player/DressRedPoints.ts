@@ -1,5 +1,6 @@
 import { RedPointMgr } from '#framework/RedPointMgr';
 import { ClientDataModule } from '../clientData/ClientDataModule';
+import { storedJson } from '../clientData/storedJson';
 import { RewardType } from '../reward/RewardType';
 
 const KEY = '__DRESS_RED_POINT_DATA';
@@ -33,7 +34,7 @@ export class DressRedPoints {
   }
 
   private load(): Record<string, number[]> {
-    this.unseen ??= parse(ClientDataModule.ins.getValue(KEY));
+    this.unseen ??= listsIn(storedJson(KEY));
     return this.unseen;
   }
 
@@ -52,13 +53,6 @@ export class DressRedPoints {
   }
 }
 
-function parse(stored: unknown): Record<string, number[]> {
-  if (typeof stored !== 'string') return {};
-  try {
-    const lists = Object.entries(JSON.parse(stored) ?? {}).filter(([, ids]) => Array.isArray(ids));
-    return Object.fromEntries(lists) as Record<string, number[]>;
-  } catch {
-    // Written by an older client, or by hand.
-    return {};
-  }
+function listsIn(stored: unknown): Record<string, number[]> {
+  return Object.fromEntries(Object.entries(stored ?? {}).filter(([, ids]) => Array.isArray(ids)));
 }

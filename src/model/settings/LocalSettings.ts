@@ -1,5 +1,6 @@
 import { App } from '#framework/App';
 import { ClientDataModule } from '../clientData/ClientDataModule';
+import { storedJson } from '../clientData/storedJson';
 
 /** What the player can switch on. Switches and qualities are stored in one list of texts and never share one. */
 export const SettingFlag = {
@@ -34,16 +35,11 @@ export class LocalSettings {
 
   /** Reads what the server kept; a damaged record counts as none. */
   static init(): void {
-    const text = ClientDataModule.ins.getValue(LocalSettings.KEY);
-    if (!text) return;
+    if (!ClientDataModule.ins.getValue(LocalSettings.KEY)) return;
+    const stored = (storedJson(LocalSettings.KEY) ?? {}) as Partial<SettingsRecord>;
     LocalSettings._data = createDefaults();
-    try {
-      const stored = JSON.parse(String(text)) as Partial<SettingsRecord>;
-      if (stored.imageQuality) LocalSettings._data.imageQuality = stored.imageQuality;
-      if (Array.isArray(stored.selectTypes)) LocalSettings._data.selectTypes = stored.selectTypes;
-    } catch {
-      App.log.warn('LocalSettings: the stored settings cannot be read; the usual ones are used');
-    }
+    if (stored.imageQuality) LocalSettings._data.imageQuality = stored.imageQuality;
+    if (Array.isArray(stored.selectTypes)) LocalSettings._data.selectTypes = stored.selectTypes;
   }
 
   static save(): void {

@@ -1,4 +1,5 @@
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
+import { storedJson } from '#model/clientData/storedJson';
 import { QualityUtil } from '#model/quality/QualityUtil';
 import type { TableRow } from '#tables/core/TableRow';
 import { PetDungeonItemTypeConfigLO } from '#tables/petDungeon/PetDungeonItemTypeConfigLO';
@@ -23,13 +24,7 @@ export const keyOf = ({ code, type }: { code: number; type: string }): string =>
 
 /** One for all seasons; nothing before the first was saved. */
 export function readSetting(): AutoSelectSetting | undefined {
-  const stored = ClientDataModule.ins.getValue(KEY);
-  if (typeof stored !== 'string') return undefined;
-  try {
-    return JSON.parse(stored) as AutoSelectSetting;
-  } catch {
-    return undefined;
-  }
+  return storedJson(KEY) as AutoSelectSetting | undefined;
 }
 
 export function saveSetting(setting: AutoSelectSetting): void {

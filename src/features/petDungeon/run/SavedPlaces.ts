@@ -1,4 +1,5 @@
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
+import { storedJson } from '#model/clientData/storedJson';
 import type { PetDungeonModule } from '../PetDungeonModule';
 
 /** Where the camera, the layers of the map and the markers of the run's events stand. */
@@ -21,7 +22,8 @@ export class SavedPlaces {
   /** A new run begins on a clean map. */
   read(): Places {
     if (this.model.info.curHp <= 0) this.clear();
-    return placesIn(ClientDataModule.ins.getValue(this.key)) ?? { map: {}, eventUiMap: {} };
+    const { cameraX, map = {}, eventUiMap = {} } = (storedJson(this.key) ?? {}) as Partial<Places>;
+    return { ...(cameraX !== undefined && { cameraX }), map, eventUiMap };
   }
 
   /** Moves everything back towards 0, so that the numbers stay small however far the pet has walked. */
@@ -46,16 +48,6 @@ export class SavedPlaces {
 
   clear(): void {
     if (ClientDataModule.ins.getValue(this.key)) ClientDataModule.ins.setValue(this.key, null);
-  }
-}
-
-function placesIn(stored: unknown): Places | undefined {
-  if (typeof stored !== 'string') return undefined;
-  try {
-    const { cameraX, map, eventUiMap } = JSON.parse(stored) as Partial<Places>;
-    return { ...(cameraX !== undefined && { cameraX }), map: map ?? {}, eventUiMap: eventUiMap ?? {} };
-  } catch {
-    return undefined;
   }
 }
 
