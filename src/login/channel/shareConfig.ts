@@ -1,5 +1,5 @@
 import { App } from '#framework/App';
-import { hostSources } from '#framework/core/hostSources';
+import { oneOf } from '#framework/core/numbers';
 
 export interface ShareConfig {
   share: number;
@@ -33,17 +33,13 @@ export function shareConfig(): ShareConfig {
 }
 
 export function sharePicture(): string {
-  return pick(shareConfig().shareImgs) || `${App.config.cdn}resource/dynamicRes/share/${pick(PICTURES)}.jpg`;
+  return oneOf(shareConfig().shareImgs) || `${App.config.cdn}resource/dynamicRes/share/${oneOf(PICTURES)}.jpg`;
 }
 
 export function shareTitle(): string {
-  return pick(shareConfig().sharetips) ?? (pick(['等你来玩！', '哒哒哒~']) as string);
+  return oneOf(shareConfig().sharetips) ?? (oneOf(['等你来玩！', '哒哒哒~']) as string);
 }
 
 export function shareMessage(): string {
-  return pick(shareConfig().shareTitles) ?? (pick(['尊嘟假嘟啊!?', '哒哒哒~']) as string);
-}
-
-function pick(list: readonly string[] | undefined): string | undefined {
-  return list?.[Math.floor(hostSources.random() * list.length)];
+  return oneOf(shareConfig().shareTitles) ?? (oneOf(['尊嘟假嘟啊!?', '哒哒哒~']) as string);
 }

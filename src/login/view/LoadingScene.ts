@@ -3,7 +3,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { CacheClearHelper } from '#framework/CacheClearHelper';
 import { ChannelFlag } from '#framework/ChannelFlag';
-import { hostSources } from '#framework/core/hostSources';
+import { oneOf } from '#framework/core/numbers';
 import { LayerType } from '#ui/layers/LayerType';
 import { SdkFacade } from '../channel/SdkFacade';
 import { CreateRoleScene } from './CreateRoleScene';
@@ -75,6 +75,6 @@ export class LoadingScene extends LoadingSceneH {
   }
 
   private showTip(): void {
-    LoadingScene.setDesc(LOADING_TIPS[Math.floor(hostSources.random() * LOADING_TIPS.length)]);
+    LoadingScene.setDesc(oneOf(LOADING_TIPS) ?? '');
   }
 }

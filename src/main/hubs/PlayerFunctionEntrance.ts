@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
-import { hostSources } from '#framework/core/hostSources';
+import { oneOf } from '#framework/core/numbers';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { SpineEvent } from '#ui/spine/SpineEvent';
@@ -57,8 +57,7 @@ export class PlayerFunctionEntrance extends PlayerFunctionEntranceH {
   }
 
   private playNext(): void {
-    const names = this.uiSpine.getAniNames();
-    this.uiSpine.playAni(this.customSpineName || (names[Math.floor(hostSources.random() * names.length)] ?? ''));
+    this.uiSpine.playAni(this.customSpineName || (oneOf(this.uiSpine.getAniNames()) ?? ''));
   }
 
   private open(): void {

@@ -5,6 +5,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { Component } from '#engine/scene/Component';
 import { SkeletonData } from '#engine/spine/SkeletonData';
 import { App } from '#framework/App';
+import { oneOf } from '#framework/core/numbers';
 import { LoaderConfig } from '#framework/loader/LoaderConfig';
 import { ZhiWawaSkinConfigLO } from '#tables/player/ZhiWawaSkinConfigLO';
 import { SpineComponent } from '../spine/SpineComponent';
@@ -204,7 +205,7 @@ export class SpineChangeSprite extends Component {
     for (const part of WEAPON_PARTS) {
       const variants = Object.keys(table[part] ?? {});
       if (variants.length === 0) App.log.warn(`SpineChangeModel: ${part} length is 0!`);
-      this[`${part}_name`] = variants[Math.floor(Math.random() * variants.length)] ?? '';
+      this[`${part}_name`] = oneOf(variants) ?? '';
     }
   }
 

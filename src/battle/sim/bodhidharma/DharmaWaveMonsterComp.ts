@@ -1,4 +1,5 @@
 import { hostSources } from '#framework/core/hostSources';
+import { oneOf } from '#framework/core/numbers';
 import { DharmaMonsterConfigLO } from '#tables/bodhidharmaTrial/DharmaMonsterConfigLO';
 import { DharmaMonsterLevelConfigLO } from '#tables/bodhidharmaTrial/DharmaMonsterLevelConfigLO';
 import { DharmaMonsterSelectLO } from '#tables/bodhidharmaTrial/DharmaMonsterSelectLO';
@@ -98,7 +99,7 @@ export class DharmaWaveMonsterComp extends SHComponent<SHBattleScene> implements
 }
 
 function drawGroup(ids: readonly number[], attrId: number): SHUnitInitData[] {
-  const group = DharmaMonsterShowOutLO.get(ids[Math.floor(hostSources.random() * ids.length)] ?? 0);
+  const group = DharmaMonsterShowOutLO.get(oneOf(ids) ?? 0);
   const fixed = DharmaMonsterLevelConfigLO.get(attrId)?.fixed;
   if (!fixed) simLog.error('【铜人阵】怪物配置表找不到ID：', attrId);
   return group && fixed ? monstersOf(group, { name: '【铜人阵】', fixed, monsters: DharmaMonsterConfigLO }) : [];

@@ -1,4 +1,5 @@
 import { hostSources } from '#framework/core/hostSources';
+import { oneOf } from '#framework/core/numbers';
 import type { DarkSingleMapRow } from '#tables/darkSingle/DarkSingleMapConfigLO';
 import { DarkSingleMonsterSelectLO } from '#tables/darkSingle/DarkSingleMonsterSelectLO';
 import { DarkSingleShowOutLO } from '#tables/darkSingle/DarkSingleShowOutLO';
@@ -73,7 +74,7 @@ export class DarkSingleMonsterFactoryComp extends SHComponent<SHDarkSingleBattle
     const waves = wavesOf(group);
     const wave = waves.find((each) => each.point === point);
     const ids = wave?.ramdomList ?? [];
-    const showOut = DarkSingleShowOutLO.get(ids[Math.floor(hostSources.random() * ids.length)] ?? 0);
+    const showOut = DarkSingleShowOutLO.get(oneOf(ids) ?? 0);
     const builds = showOut ? getMosterDatas(showOut, plan) : [];
     const x = this.farFromHero(wave?.left ? -1 : 1);
     this.announce(builds.map((build, index) => placeMonster(owner, build, x, index === 0)));

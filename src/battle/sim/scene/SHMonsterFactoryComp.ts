@@ -1,4 +1,5 @@
 import { hostSources } from '#framework/core/hostSources';
+import { oneOf } from '#framework/core/numbers';
 import type { TableRow } from '#tables/core/TableRow';
 import { HangMonsterConfigLO } from '#tables/hang/HangMonsterConfigLO';
 import { HangMonsterLevelConfigLO } from '#tables/hang/HangMonsterLevelConfigLO';
@@ -104,7 +105,7 @@ export class SHMonsterFactoryComp extends SHComponent<SHBattleScene> {
 
   private createWave(block: ShownBlock, isFirst: boolean): SHUnit[] {
     const ids = getMonsterLo(block.id, this._index)?.ramdomList ?? [];
-    const showOut = HangMonsterShowOutLO.get(ids[Math.floor(hostSources.random() * ids.length)] ?? 0);
+    const showOut = HangMonsterShowOutLO.get(oneOf(ids) ?? 0);
     const builds = showOut ? this.getMosterDatas(showOut, block.attrId) : [];
     const [least, most] = SHBattleConfig.WAVE_MONSTER_X_SPACING;
     const ahead = isFirst ? least : least + Math.floor(hostSources.random() * (most - least));

@@ -1,7 +1,7 @@
 import { Animation } from '#engine/animation/Animation';
 import type { ClipContent, ClipTracks } from '#engine/animation/AnimationClip';
 import { component } from '#engine/scene/ClassRegistry';
-import { hostSources } from '#framework/core/hostSources';
+import { oneOf } from '#framework/core/numbers';
 import { createClip, defineClip } from '#ui/animation/clips';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
@@ -37,7 +37,7 @@ export class CurrencyDropItem extends bind(CBaseView, { img0: piece(), img1: pie
     this.setSkin(skin);
     const animation = this.getComponent(Animation) ?? this.addComponent(Animation);
     if (animation.clips.length === 0) animation.clips = CLIPS.map(createClip);
-    animation.play(CLIPS[Math.floor(hostSources.random() * CLIPS.length)]);
+    animation.play(oneOf(CLIPS));
     return new Promise((resolve) => animation.once(Animation.FINISHED, null, () => resolve()));
   }
 

@@ -1,5 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
+import { randomInt } from '#framework/core/numbers';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { image } from '#ui/layout/pieces';
@@ -26,7 +27,7 @@ export class CavernGroundUnit extends CavernGroundUnitH {
   private state: CavernCellState | undefined;
 
   override onInit(): void {
-    this.coverImg.skin = `cavern_cover_${1 + Math.floor(Math.random() * COVERS)}`;
+    this.coverImg.skin = `cavern_cover_${randomInt(1, COVERS)}`;
   }
 
   /** With another floor nothing leaves: it is different at once. */

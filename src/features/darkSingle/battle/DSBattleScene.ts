@@ -9,7 +9,7 @@ import { QingGongEnterAnimTask } from '#battle/view/room/QingGongEnterAnimTask';
 import { RoundBattleScene } from '#battle/view/room/RoundBattleScene';
 import type { Point } from '#engine/scene/Node';
 import { App } from '#framework/App';
-import { hostSources } from '#framework/core/hostSources';
+import { oneOf } from '#framework/core/numbers';
 import { DarkSingleConfigValueLO } from '#tables/darkSingle/DarkSingleConfigValueLO';
 import { LayerType } from '#ui/layers/LayerType';
 import { ConfirmWin } from '#ui/windows/ConfirmWin';
@@ -214,8 +214,7 @@ export class DSBattleScene extends RoundBattleScene {
   }
 
   private randomBackground(): void {
-    const maps = DarkSingleConfigValueLO.RANDOM_MAPS ?? [];
-    const map = maps[Math.floor(hostSources.random() * maps.length)];
+    const map = oneOf(DarkSingleConfigValueLO.RANDOM_MAPS);
     if (map) this.battleMap.setMap(map);
   }
 }

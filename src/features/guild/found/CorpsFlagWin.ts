@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
-import { hostSources } from '#framework/core/hostSources';
+import { oneOf } from '#framework/core/numbers';
 import { type CorpsFlag, CorpsFlagView } from '#model/guild/CorpsFlagView';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
@@ -67,7 +67,7 @@ export class CorpsFlagWin extends CorpsFlagWinH {
   }
 
   private mix(): void {
-    this.choose(flagOf((ids) => ids[Math.floor(hostSources.random() * ids.length)]));
+    this.choose(flagOf(oneOf));
   }
 
   private take(): void {

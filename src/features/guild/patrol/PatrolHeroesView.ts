@@ -2,6 +2,7 @@
 
 import { component } from '#engine/scene/ClassRegistry';
 import { PetModule } from '#features/pet/PetModule';
+import { shuffled } from '#framework/core/numbers';
 import { AssignValueConfigLO } from '#tables/guild/AssignValueConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
@@ -72,6 +73,5 @@ export class PatrolHeroesView extends PatrolHeroesViewH {
 /** Role ids of up to so many companions of the lineup, by chance. */
 function lineupHeroes(count: number): number[] {
   const pets = [...PetModule.ins.petMap.values()].filter(({ isBattle }) => isBattle);
-  const byChance = pets.map(({ baseId }) => ({ baseId, luck: Math.random() })).sort((a, b) => a.luck - b.luck);
-  return byChance.slice(0, count).map(({ baseId }) => baseId);
+  return shuffled(pets.map(({ baseId }) => baseId)).slice(0, count);
 }

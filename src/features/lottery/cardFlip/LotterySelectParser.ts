@@ -1,6 +1,6 @@
 import { BaseActivityParser } from '#features/activity/BaseActivityParser';
 import type { Id } from '#framework/Commands';
-import { hostSources } from '#framework/core/hostSources';
+import { shuffled } from '#framework/core/numbers';
 import { RequestLock } from '#framework/RequestLock';
 import type { CostSO } from '#model/reward/CostSO';
 import type { RewardSOs } from '#model/reward/RewardSOs';
@@ -91,8 +91,7 @@ export class LotterySelectParser extends BaseActivityParser<FlipContent> {
 
   /** The same, shuffled. */
   getLightItems(): number[] {
-    const left = this.getDarkItems();
-    return [...left].flatMap(() => left.splice(Math.floor(hostSources.random() * left.length), 1));
+    return shuffled(this.getDarkItems());
   }
 
   override upDateRed(): boolean {

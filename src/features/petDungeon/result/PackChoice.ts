@@ -1,3 +1,4 @@
+import { shuffled } from '#framework/core/numbers';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { keyOf } from './autoSelect';
 
@@ -31,13 +32,4 @@ export class PackChoice {
     const order = [...left.filter(isWanted), ...shuffled(left.filter((index) => !isWanted(index)))];
     this.chosen.push(...order.slice(0, this.capacity - this.chosen.length));
   }
-}
-
-function shuffled(indexes: readonly number[]): number[] {
-  const order = [...indexes];
-  for (let last = order.length - 1; last > 0; last--) {
-    const other = Math.floor(Math.random() * (last + 1));
-    [order[last], order[other]] = [order[other] as number, order[last] as number];
-  }
-  return order;
 }

@@ -1,5 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { hostSources } from '#framework/core/hostSources';
+import { shuffled } from '#framework/core/numbers';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { bind } from '#ui/layout/bind';
 import { box, row } from '#ui/layout/pieces';
@@ -49,6 +49,7 @@ class ArtsResultScene extends DrawResultScene {
     this.drawn = drawn;
     this.addClick(this.lotteryBtn, () => this.drawn?.drawAgain());
     this.showGift(gift);
+    // The server sends the guaranteed card in one place every time.
     const cards = fillCards(this.cards, shuffled(rewards), (card, reward) => card.setData(reward, isGrand(reward)));
     this.deal(cards, 'zhaoshi_up_card', () => MartialArtsGetJueXueScene.chackPopScene(rewards));
   }
@@ -129,12 +130,4 @@ export function checkLotteryTips(source: DrawSource, { rewardResult }: LotteryRe
     nextPrice: nextRow,
     drawAgain: () => source.mayDraw() && drawOrBuy(nextRow(), showNext),
   });
-}
-
-/** The server sends the guaranteed card in one place every time. */
-function shuffled<Entry>(entries: readonly Entry[]): Entry[] {
-  return entries
-    .map((entry) => ({ entry, lot: hostSources.random() }))
-    .sort((a, b) => a.lot - b.lot)
-    .map(({ entry }) => entry);
 }
