@@ -1,10 +1,9 @@
 import { type ArenaEntry, type ArenaFact, ArenaReg } from '#features/arenaHub/ArenaEntry';
 import { ArenaListWin } from '#features/arenaHub/view/ArenaListWin';
+import { DAY_MS } from '#framework/core/durations';
 import { TimerMgr } from '#framework/TimerMgr';
 import { UiId } from '#framework/UiId';
 import type { Sample } from '../Sample';
-
-const DAY_MS = 86_400_000;
 
 const ladder = (facts: ArenaFact[], days: number, caption: string): ArenaEntry => ({
   getEndTime: () => TimerMgr.time + days * DAY_MS,

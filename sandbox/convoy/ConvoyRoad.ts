@@ -11,13 +11,13 @@ import { GuardGoodsConfigLO } from '#tables/convoy/GuardGoodsConfigLO';
 import { Brush } from '../art/Brush';
 import { castMember } from '../cast/cast';
 import type { GameWorld } from '../game/GameWorld';
+import { MINUTE_MS } from '../game/WorldClock';
 import type { Guild } from '../guild/Guild';
 import { guildsOf } from '../guild/guilds';
 import { personOf } from '../guild/personOf';
 import { type Departure, departuresBetween, freeWay } from '../maps/roads/timetable';
 import { BODYGUARDS, GOODS } from '../tables/convoy/convoys';
 
-const MINUTE_MS = 60_000;
 /** Nobody is on the road for longer. */
 const LONGEST_MS = 20 * MINUTE_MS;
 /** Every so many carts one comes that belongs to no guild. */

@@ -5,10 +5,10 @@ import { Brush } from '../art/Brush';
 import type { CastMember } from '../cast/CastMember';
 import { CAST } from '../cast/cast';
 import { amountsOf } from '../game/records';
+import { MINUTE_MS } from '../game/WorldClock';
 import { type Departure, departuresBetween, freeWay } from '../maps/roads/timetable';
 import { CARTS } from '../tables/escort/carts';
 
-const MINUTE_MS = 60_000;
 /** Nobody is on the road for longer. */
 const LONGEST_MS = 10 * MINUTE_MS;
 /** Each of the cast sends a cart in their turn. */

@@ -7,12 +7,12 @@ import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { amountsOf, creditable } from '../game/records';
+import { MINUTE_MS } from '../game/WorldClock';
 import { SPOILS } from '../tables/famousBoss/spoils';
 import { sendMail } from './mail';
 import { baseVoOf } from './player';
 
 const TYPE = 'FAMOUS_BOSS';
-const MINUTE_MS = 60_000;
 const BIDDING_MS = 30 * MINUTE_MS;
 /** So long after the player's first bid for a goods a rival goes higher; the second bid stands. */
 const RIVAL_MS = 4000;

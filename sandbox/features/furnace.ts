@@ -8,6 +8,7 @@ import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { type Amount, amountsOf, items, merged } from '../game/records';
+import { MINUTE_MS } from '../game/WorldClock';
 import { staffBonusOf } from '../homestead/estate';
 import { FURNACE } from '../tables/home/buildings';
 import installation from './installation';
@@ -17,8 +18,6 @@ interface Furnace {
   activeElixirIds: number[];
   records: SmeltLog[];
 }
-
-const MINUTE_MS = 60_000;
 
 const rowOf = (id: number) => ElixirConfigLO.get(id) ?? refuse(ErrorCode.NOT_FOUND);
 const houseOf = (player: Player) =>

@@ -13,6 +13,7 @@ import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { type Amount, amountsOf, merged } from '../game/records';
+import { MINUTE_MS } from '../game/WorldClock';
 import { ANGER_BLOCK, LATE_BLOCK } from '../tables/hang/mainLine';
 import { dropGear } from './equip';
 import { dropSoul } from './equipment';
@@ -23,7 +24,6 @@ interface MainLine extends Omit<HangVo, 'offlineRewards'> {
   seenAt: number;
 }
 
-const MINUTE_MS = 60_000;
 /** Things that monsters carry, the rare ones last. */
 const LOOT = [1001, 1104, 1101, 1104, 1102, 1002, 1103];
 /** Those of the late blocks have what is used up by then: it raises souls, moves, equipment, meridians and friendships. */

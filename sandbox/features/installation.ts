@@ -12,6 +12,7 @@ import { levelOf } from '../functions/levels';
 import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, refuse } from '../game/feature';
 import { amountsOf } from '../game/records';
+import { HOUR_MS } from '../game/WorldClock';
 import {
   build,
   type Estate,
@@ -27,7 +28,6 @@ import { drawTasks, finishTasks, skipTrunkTo, startTasks, taskInfos } from './ta
 
 const TASKS = 'INSTALLATION';
 const DONE = bare(0);
-const HOUR_MS = 3_600_000;
 
 /** Kind, copy and level of what a veteran has built. */
 const VETERAN_HOUSES: readonly (readonly [baseId: number, index: number, level: number])[] = [

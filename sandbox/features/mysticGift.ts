@@ -5,14 +5,13 @@ import { MysticGiftConfigLO } from '#tables/gifts/MysticGiftConfigLO';
 import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
+import { HOUR_MS } from '../game/WorldClock';
 import { placeOrder } from './order';
 
 interface Offers {
   gifts: MysticGiftInfo[];
   lastId: number;
 }
-
-const HOUR_MS = 3_600_000;
 
 /** Each type of packs, the block of the main line whose victory brings it, the last of a chapter, and for how long. */
 const OCCASIONS = [

@@ -4,8 +4,7 @@ import { OnlineGiftBaseConfigLO } from '#tables/gifts/OnlineGiftBaseConfigLO';
 import { activityType } from '../game/activityType';
 import { ErrorCode } from '../game/errorCodes';
 import { refuse } from '../game/feature';
-
-const MINUTE_MS = 60_000;
+import { MINUTE_MS } from '../game/WorldClock';
 
 export default activityType<OnlineGiftContent>({
   type: 'ONLINE_GIFT',

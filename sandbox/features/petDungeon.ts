@@ -16,6 +16,7 @@ import { levelOf } from '../functions/levels';
 import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
+import { DAY_MS } from '../game/WorldClock';
 import {
   beginDay,
   currentRow,
@@ -37,7 +38,6 @@ import { fillUp } from './item';
 import playerFeature from './player';
 import superPet from './superPet';
 
-const DAY_MS = 86_400_000;
 const SEASON_DAYS = 14;
 const RANKING = 'PET_DUNGEON';
 

@@ -7,7 +7,7 @@ import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { type Amount, amountsOf, items } from '../game/records';
-import { DAY_MS } from '../game/WorldClock';
+import { DAY_MS, MINUTE_MS } from '../game/WorldClock';
 import { CROPS, fruits, isFree, seedItemOf } from '../tables/home/crops';
 import { placeOrder } from './order';
 
@@ -19,7 +19,6 @@ interface Field {
   days: number;
 }
 
-const MINUTE_MS = 60_000;
 const VISITORS = 4;
 
 const record = ({ type, code, amount }: Amount) => ({ type, code, amount });

@@ -14,13 +14,13 @@ import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
 import { giveAll } from '../game/giveAll';
 import type { Player } from '../game/Player';
+import { DAY_MS } from '../game/WorldClock';
 import { defineRanking } from '../ranking/boards';
 import { mailPlaceReward } from '../ranking/mailPlaceReward';
 import { mailUnclaimed } from './mail';
 
 type Day = Required<RuneBossInfo>;
 
-const DAY_MS = 86_400_000;
 const openDay = ({ world, serverOpenedAt }: Player) => Math.ceil((world.now() - serverOpenedAt) / DAY_MS);
 
 const newDay = (): Day => ({

@@ -8,11 +8,11 @@ import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { items } from '../game/records';
+import { MINUTE_MS } from '../game/WorldClock';
 import { finishAt } from '../homestead/estate';
 import { HIRED_MINUTES } from '../tables/home/buildings';
 import installation from './installation';
 
-const MINUTE_MS = 60_000;
 const HELP_MINUTES = 5;
 
 /** Who works in the homestead; `installation.ts` keeps them. */

@@ -1,6 +1,6 @@
-export const MINUTE_MS = 60_000;
-export const HOUR_MS = 3_600_000;
-export const DAY_MS = 24 * HOUR_MS;
+import { DAY_MS, HOUR_MS, MINUTE_MS } from '#framework/core/durations';
+
+export { DAY_MS, HOUR_MS, MINUTE_MS };
 
 interface Job {
   time: number;

@@ -1,8 +1,7 @@
 import type { Player } from '../game/Player';
+import { MINUTE_MS } from '../game/WorldClock';
 import { bookId, EGGS, Item, PASSIVES } from '../tables/superPet/beasts';
 import { addPet, enterKinds, type Menagerie, slotsOf } from './menagerie';
-
-const MINUTE_MS = 60_000;
 
 /** Pets with full, free and no skills, one at its limit; dens in every state; something to enter and to take. */
 export function growMenagerie(menagerie: Menagerie, player: Player): void {

@@ -1,7 +1,7 @@
 import type { GameWorld } from '../game/GameWorld';
+import { DAY_MS } from '../game/WorldClock';
 import { WATERS } from '../tables/teamTower/tower';
 
-const DAY_MS = 86_400_000;
 const SEASON_DAYS = 14;
 
 /** The difficulty of a season. */

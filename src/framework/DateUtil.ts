@@ -1,3 +1,4 @@
+import { DAY_MS, HOUR_MS, MINUTE_MS } from './core/durations';
 import { daysSince } from './midnights';
 import { TimerMgr } from './TimerMgr';
 
@@ -41,9 +42,9 @@ const stepOf = (steps: Steps, minutes: number): string | undefined => steps.find
 
 /** Times as players read them: stamps and durations in milliseconds, dates in the device's time zone. */
 export class DateUtil {
-  static readonly ONE_DAY = 86_400_000;
-  static readonly ONE_HOUSE = 3_600_000;
-  static readonly ONE_MINUE = 60_000;
+  static readonly ONE_DAY = DAY_MS;
+  static readonly ONE_HOUSE = HOUR_MS;
+  static readonly ONE_MINUE = MINUTE_MS;
 
   static readonly yearText = '年';
   static readonly monthText = '月';

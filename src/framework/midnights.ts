@@ -1,6 +1,5 @@
+import { DAY_MS } from './core/durations';
 import { TimerMgr } from './TimerMgr';
-
-const DAY_MS = 86_400_000;
 
 /** The local midnight that began the day of a time. */
 export function dayStartOf(time = TimerMgr.time): number {

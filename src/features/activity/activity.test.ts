@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { DAY_MS } from '#framework/core/durations';
 import { Timer } from '#framework/core/Timer';
 import { ModuleMgr } from '#framework/ModuleMgr';
 import { TimerMgr } from '#framework/TimerMgr';
@@ -17,15 +18,19 @@ import { ActivityState } from './ActivityState';
 import { ActivityType } from './ActivityType';
 import { BaseActivityParser } from './BaseActivityParser';
 
-const DAY = 86_400_000;
-
 class LitParser extends BaseActivityParser {
   override upDateRed(): boolean {
     return this.setRed(this.isOpen());
   }
 }
 
-const record = (id: number, endTime = 9 * DAY) => ({ id, startTime: DAY, rewardTime: 8 * DAY, endTime, content: {} });
+const record = (id: number, endTime = 9 * DAY_MS) => ({
+  id,
+  startTime: DAY_MS,
+  rewardTime: 8 * DAY_MS,
+  endTime,
+  content: {},
+});
 const setTime = (now: number) => vi.spyOn(TimerMgr, 'time', 'get').mockReturnValue(now);
 
 beforeEach(() => {
@@ -33,7 +38,7 @@ beforeEach(() => {
   useTables(rows(ActivityTypeConfigLO, configs), rows(UiSettingLO, [{ id: 'FEAST' }]));
   FeatureEntries.add('test', { parsers: (registry) => registry.reg(ActivityType.LOTTERY, LitParser) });
   ModuleMgr.ins.isInit = true;
-  setTime(2 * DAY);
+  setTime(2 * DAY_MS);
 });
 
 afterEach(() => {
@@ -41,11 +46,11 @@ afterEach(() => {
 });
 
 test.each([
-  [DAY - 1, ActivityState.NOT_START, -1],
-  [DAY + 1, ActivityState.START, 1],
-  [2 * DAY, ActivityState.START, 1],
-  [8 * DAY, ActivityState.REWARD, 7],
-  [9 * DAY, ActivityState.STOP, -1],
+  [DAY_MS - 1, ActivityState.NOT_START, -1],
+  [DAY_MS + 1, ActivityState.START, 1],
+  [2 * DAY_MS, ActivityState.START, 1],
+  [8 * DAY_MS, ActivityState.REWARD, 7],
+  [9 * DAY_MS, ActivityState.STOP, -1],
 ])('at %d an activity is in %s, on day %d', (now, state, day) => {
   setTime(now);
   ActivityModule.ins.updateActivityInfo(record(1));
@@ -54,9 +59,9 @@ test.each([
 });
 
 test('an activity whose record comes before its time begins by the clock', () => {
-  setTime(DAY - 1);
+  setTime(DAY_MS - 1);
   ActivityModule.ins.updateActivityInfo(record(1));
-  setTime(DAY);
+  setTime(DAY_MS);
   for (let i = 0; i < 3; i++) Timer.gSysTimer.step(16);
   expect(ActivityModule.ins.checkActivityOpen('FEAST')).toBe(true);
 });
@@ -74,7 +79,7 @@ test.each([1, 2])('when activity %d of two behind one entry goes, the other keep
 test('new login data drops what it does not name, and takes nothing unknown or ended', () => {
   const { ins } = ActivityModule;
   ins.onInit({ activityInfos: [record(1)] });
-  ins.onInit({ activityInfos: { 2: record(2, DAY), 3: record(3) } });
+  ins.onInit({ activityInfos: { 2: record(2, DAY_MS), 3: record(3) } });
   expect([ins.parsers, isLit('FEAST')]).toEqual([[], false]);
 });
 

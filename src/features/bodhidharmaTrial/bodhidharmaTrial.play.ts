@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { DAY_MS } from '#framework/core/durations';
 import { ModuleMgr } from '#framework/ModuleMgr';
 import { BattleModuleIdx as Battle } from '#net/protocol/BattleModuleIdx';
 import { DharmaModuleIdx as Idx } from '#net/protocol/DharmaModuleIdx';
@@ -9,7 +10,6 @@ import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
 import { DharmaModule } from './DharmaModule';
 
-const DAY_MS = 86_400_000;
 const ENTER = 'BodhidharmaTrialReadyScene/enterBtn';
 const SUMMARY = 'AutoBattleResultWin';
 const wave = () => DharmaModule.ins.wave;

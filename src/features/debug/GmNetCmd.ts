@@ -3,6 +3,7 @@ import type { BattleInfo } from '#battle/view/room/BattleReport';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { App } from '#framework/App';
 import type { Id } from '#framework/Commands';
+import { HOUR_MS } from '#framework/core/durations';
 import { hostSources } from '#framework/core/hostSources';
 import { PushNetCmd, SingletonM } from '#framework/decorators';
 import { Fs } from '#framework/native/Fs';
@@ -21,7 +22,6 @@ declare module '#model/lateModel' {
   }
 }
 
-const HOUR_MS = 3_600_000;
 const RECORD_LIFE_MS = 2 * HOUR_MS;
 
 /**

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { BattleConst } from '#battle/sim/data/BattleConst';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { DAY_MS } from '#framework/core/durations';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { EndlessModuleIdx as Idx } from '#net/protocol/EndlessModuleIdx';
 import { world } from '#sandbox/game/acceptPlayer';
@@ -8,7 +9,6 @@ import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
 import { EndlessModule } from './EndlessModule';
 
-const DAY_MS = 86_400_000;
 const MAIN_BUTTON = 'DemonTowerEnterScene/challengeBtn';
 const held = () => Object.keys(EndlessModule.ins.info.cellMap).length;
 

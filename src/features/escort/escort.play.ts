@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { MINUTE_MS } from '#framework/core/durations';
 import { TimerMgr } from '#framework/TimerMgr';
 import { UiId } from '#framework/UiId';
 import { followGuide } from '#test/driver/followGuide';
@@ -12,7 +13,6 @@ import { EscortModule } from './EscortModule';
 import type { SilverCart } from './records';
 import { EscortWaylayWin } from './view/EscortWaylayWin';
 
-const MINUTE_MS = 60_000;
 const model = () => EscortModule.ins;
 
 async function sendCart(): Promise<void> {

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { HOUR_MS, MINUTE_MS } from '#framework/core/durations';
 import { RedPointId } from '#framework/RedPointId';
 import { DAY_MS } from '#sandbox/game/WorldClock';
 import { game } from '#test/driver/GameDriver';
@@ -7,8 +8,6 @@ import { tapAndWait } from '#test/driver/tapAndWait';
 import { isLit } from '#test/isLit';
 import { FightingPlatformModule } from './FightingPlatformModule';
 
-const MINUTE_MS = 60_000;
-const HOUR_MS = 60 * MINUTE_MS;
 const model = () => FightingPlatformModule.ins;
 
 test('a season goes its way before the eyes of who takes part', async () => {

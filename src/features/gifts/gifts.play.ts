@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { ActivityModule } from '#features/activity/ActivityModule';
 import { AdvertisementModule } from '#features/advertisement/AdvertisementModule';
 import { App } from '#framework/App';
+import { MINUTE_MS } from '#framework/core/durations';
 import { RedPointId } from '#framework/RedPointId';
 import { UiId } from '#framework/UiId';
 import { StorageBoxMgr } from '#main/storage/StorageBoxMgr';
@@ -29,8 +30,6 @@ import { FirstGiftEnterWin } from './chargeDay/view/FirstGiftEnterWin';
 import { LimitPackageParser } from './limit/LimitPackageParser';
 import { MysticGiftModule } from './mystic/MysticGiftModule';
 import { MysticGiftNetCmd } from './mystic/MysticGiftNetCmd';
-
-const MINUTE_MS = 60_000;
 
 async function take(path: string): Promise<void> {
   await game.tapWhenSeen(path);

@@ -1,12 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { MINUTE_MS } from '#framework/core/durations';
 import { TimerMgr } from '#framework/TimerMgr';
 import { useSampleTables } from '#test/useTables';
 import { faultOfGuildName } from './found/faultOfGuildName';
 import { coolDownText, joinConditionOf, seatLevels, termsOf } from './guildRules';
 import { corpsLogText } from './hall/corpsLogText';
 import { byDays } from './hall/DayLog';
-
-const MINUTE = 60_000;
 
 beforeEach(useSampleTables);
 
@@ -17,10 +16,10 @@ test('each seat of a rank opens at the level of its count', () => {
 
 test.each([
   [undefined, undefined, undefined],
-  [MINUTE, undefined, undefined],
-  [MINUTE - 1, '还有1分钟可加入帮派', '还有1分钟后才能继续创建帮派'],
-  [-59 * MINUTE, '还有1小时0分钟后可加入帮派', '还有1小时0分钟后才能继续创建帮派'],
-  [-124 * MINUTE, '还有2小时5分钟后可加入帮派', '还有2小时5分钟后才能继续创建帮派'],
+  [MINUTE_MS, undefined, undefined],
+  [MINUTE_MS - 1, '还有1分钟可加入帮派', '还有1分钟后才能继续创建帮派'],
+  [-59 * MINUTE_MS, '还有1小时0分钟后可加入帮派', '还有1小时0分钟后才能继续创建帮派'],
+  [-124 * MINUTE_MS, '还有2小时5分钟后可加入帮派', '还有2小时5分钟后才能继续创建帮派'],
 ])('%s ms after leaving, with a minute to wait, a player hears "%s" or "%s"', (ago, joining, founding) => {
   vi.spyOn(TimerMgr, 'time', 'get').mockReturnValue(1e12);
   const exitTime = ago === undefined ? undefined : 1e12 - ago;

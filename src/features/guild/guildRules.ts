@@ -1,3 +1,4 @@
+import { HOUR_MS, MINUTE_MS } from '#framework/core/durations';
 import { TimerMgr } from '#framework/TimerMgr';
 import { CorpsApplyLimitConfigLO } from '#tables/guild/CorpsApplyLimitConfigLO';
 import { CorpsGlobleSettingLO } from '#tables/guild/CorpsGlobleSettingLO';
@@ -5,8 +6,6 @@ import { CorpsLevelLimitLO } from '#tables/guild/CorpsLevelLimitLO';
 import { CorpsJobType } from './CorpsJobType';
 import type { CorpsMember, CorpsSummary } from './records';
 
-const MINUTE_MS = 60_000;
-const HOUR_MS = 60 * MINUTE_MS;
 const USUAL_MEMBER_CAP = 20;
 
 export function memberCap(corpsLevel: number): number {

@@ -5,6 +5,7 @@ import { SkipChoice } from '#battle/view/room/SkipChoice';
 import { buyAttempts } from '#features/mall/view/AttemptsLine';
 import { App } from '#framework/App';
 import { BaseModule } from '#framework/BaseModule';
+import { DAY_MS, MINUTE_MS } from '#framework/core/durations';
 import { MVCRegister } from '#framework/decorators';
 import { isSameId } from '#framework/isSameId';
 import { dayStartOf } from '#framework/midnights';
@@ -36,8 +37,6 @@ export type RuneBoss = TableRow<typeof RuneDungeonCrossBaseConfigLO>;
 /** Each boss has a night of its own. */
 export const skyOf = ({ id }: RuneBoss): string => `bg_rune_boss_${id}`;
 
-const MINUTE_MS = 60_000;
-const DAY_MS = 86_400_000;
 const UNLIMITED = 999;
 
 /** The rune bosses: one of those that come today can be fought, for damage that is ranked and rewarded. */

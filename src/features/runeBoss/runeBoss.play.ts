@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { BattleConst } from '#battle/sim/data/BattleConst';
+import { HOUR_MS } from '#framework/core/durations';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import mail from '#sandbox/features/mail';
 import { DAY_MS } from '#sandbox/game/WorldClock';
@@ -7,7 +8,6 @@ import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
 import { RuneBossModule } from './RuneBossModule';
 
-const HOUR_MS = 3_600_000;
 const info = () => RuneBossModule.ins.info;
 
 async function openBoss(...stages: string[]): Promise<void> {

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { MINUTE_MS } from '#framework/core/durations';
 import { TimerMgr } from '#framework/TimerMgr';
 import { RewardShowModule } from '#model/rewardShow/RewardShowModule';
 import { IntegralModule } from '#model/wallet/IntegralModule';
@@ -13,7 +14,6 @@ import type { KingBattlePhase } from './kingBattle/KingBattlePhase';
 import { SeekWayModule } from './SeekWayModule';
 import { SeekwayTipView } from './view/SeekwayTipView';
 
-const MINUTE_MS = 60_000;
 const season = () => SeekWayModule.ins;
 const king = () => KingBattleModule.ins;
 

@@ -1,5 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
+import { MINUTE_MS } from '#framework/core/durations';
 import { DateUtil } from '#framework/DateUtil';
 import { TimerMgr } from '#framework/TimerMgr';
 import { BagModule } from '#model/bag/BagModule';
@@ -14,8 +15,6 @@ import { SpeedUpChoice } from './SpeedUpChoice';
 import type { Wait } from './SpeedUpItem';
 import { coverWait, type SpeedUp, speedUpItems } from './speedUps';
 import { WaitBar } from './WaitBar';
-
-const MINUTE_MS = 60_000;
 
 export const SpeedUpPickWinH = bind(CBaseWin, {
   titleTF: title('加速'),

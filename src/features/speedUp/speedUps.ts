@@ -1,9 +1,8 @@
+import { MINUTE_MS } from '#framework/core/durations';
 import { ItemUseType } from '#model/bag/ItemType';
 import { CostSO } from '#model/reward/CostSO';
 import { RewardType } from '#model/reward/RewardType';
 import { ItemConfigLO } from '#tables/item/ItemConfigLO';
-
-const MINUTE_MS = 60_000;
 
 /** An item that shortens a wait. */
 export interface SpeedUp {

@@ -1,6 +1,5 @@
+import { MINUTE_MS } from '#framework/core/durations';
 import type { Phase } from '#framework/PhaseClock';
-
-const MINUTE_MS = 60_000;
 
 interface PhaseRow<Name extends string> {
   /** The name of the phase. */

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { BattleConst } from '#battle/sim/data/BattleConst';
+import { DAY_MS } from '#framework/core/durations';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { PlayerModule } from '#model/player/PlayerModule';
@@ -10,7 +11,6 @@ import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
 import { TowerModule } from './TowerModule';
 
-const DAY_MS = 86_400_000;
 const gold = () => new RewardSO('0_1_1').parser?.getTotalNum() ?? 0;
 
 async function open(...stages: string[]): Promise<void> {

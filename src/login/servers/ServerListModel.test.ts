@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Host } from '#engine/host/Host';
 import { App } from '#framework/App';
+import { DAY_MS } from '#framework/core/durations';
 import { hostSources } from '#framework/core/hostSources';
 import { NetMgr } from '#net/NetMgr';
 import { recordTips } from '#test/recordTips';
@@ -11,7 +12,6 @@ import { SELECTED_SERVER_KEY } from './ChooseServerMsg';
 import { LoginModel } from './LoginModel';
 
 const NOW = 1_700_000_000_000;
-const DAY = 86_400_000;
 
 const server = (id: number, states: ServerVo['states'], over: Partial<ServerVo> = {}): ServerVo => ({
   id,
@@ -23,7 +23,7 @@ const server = (id: number, states: ServerVo['states'], over: Partial<ServerVo> 
 });
 const record = (serverId: number, daysAgo: number, chargeMoney = 0) => ({
   serverId,
-  loginTime: NOW - daysAgo * DAY,
+  loginTime: NOW - daysAgo * DAY_MS,
   chargeMoney,
   name: '甲',
   level: 3,

@@ -1,5 +1,6 @@
 import { pageGlobals } from '#engine/host/HostPage';
 import { App } from '#framework/App';
+import { DAY_MS } from '#framework/core/durations';
 import { hostSources } from '#framework/core/hostSources';
 import { Listener } from '#framework/core/Listener';
 import { SdkFacade } from '../channel/SdkFacade';
@@ -14,7 +15,6 @@ import { ChooseServerMsg, SELECTED_SERVER_KEY } from './ChooseServerMsg';
 
 const RECENT = '最近登录';
 const UNKNOWN = '未知';
-const DAY_MS = 86_400_000;
 const OPEN_STATES: (ServerState | undefined)[] = ['RECOMMEND', 'CONGEST', 'NORMAL'];
 const CLOSED_STATES: (ServerState | undefined)[] = ['CLOSE_REGISTER', 'CLOSE'];
 

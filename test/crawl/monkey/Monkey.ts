@@ -1,6 +1,7 @@
 import { EditBox } from '#engine/controls/EditBox';
 import { TouchInput } from '#engine/input/TouchInput';
 import type { Point } from '#engine/scene/Node';
+import { HOUR_MS, MINUTE_MS } from '#framework/core/durations';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { RequestFrame } from '#net/codec/RequestFrame';
 import { type ServerSocket, world } from '#sandbox/game/acceptPlayer';
@@ -27,8 +28,6 @@ const TROUBLE = [
   'reply',
 ] as const;
 const TEXTS = ['', '0', '-1', '999999999999', '<color=#f00>', '😀\n"\\', 'undefined', '长'.repeat(300)];
-const MINUTE_MS = 60_000;
-const HOUR_MS = 60 * MINUTE_MS;
 const LAST_TOLD = 12;
 /** Every lock has run out and every reply has come by then. */
 const HEALED_AFTER_MS = 20_000;

@@ -1,6 +1,7 @@
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { App } from '#framework/App';
 import { BaseModule } from '#framework/BaseModule';
+import { MINUTE_MS } from '#framework/core/durations';
 import { DateUtil } from '#framework/DateUtil';
 import { MVCRegister } from '#framework/decorators';
 import { isSameId } from '#framework/isSameId';
@@ -30,7 +31,6 @@ declare module '#framework/Modules' {
   }
 }
 
-const MINUTE_MS = 60_000;
 /** While others fight, chests and places are asked for once in this time. */
 const PAUSE_MS = 2000;
 

@@ -1,6 +1,7 @@
 import type { BattleInitInfo } from '#battle/sim/data/BattleInitInfo';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { BaseModule } from '#framework/BaseModule';
+import { HOUR_MS } from '#framework/core/durations';
 import { MVCRegister } from '#framework/decorators';
 import { isSameId } from '#framework/isSameId';
 import { TimerMgr } from '#framework/TimerMgr';
@@ -32,7 +33,6 @@ declare module '#framework/Modules' {
 export type TrialBoss = TableRow<typeof CorpsTrialBossConfigLO>;
 type KillReward = TableRow<typeof CorpsTrialKillRewardConfigLO>;
 
-const HOUR_MS = 3_600_000;
 /** How many levels ahead the player sees. */
 const LEVELS_AHEAD = 6;
 /** While others fight, the ranking is asked for once in this time. */

@@ -1,5 +1,6 @@
 import { BaseModule } from '#framework/BaseModule';
 import type { Id } from '#framework/Commands';
+import { HOUR_MS } from '#framework/core/durations';
 import { Deadline } from '#framework/Deadline';
 import { MVCRegister } from '#framework/decorators';
 import { TimerMgr } from '#framework/TimerMgr';
@@ -15,8 +16,6 @@ declare module '#framework/Modules' {
     InstallationResourceModule: InstallationResourceModule;
   }
 }
-
-const HOUR_MS = 3_600_000;
 
 /** What has gathered in the buildings: the server counts it now and then, and in between it is reckoned. */
 @MVCRegister('InstallationResourceModule')

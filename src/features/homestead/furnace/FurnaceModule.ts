@@ -1,5 +1,6 @@
 import { App } from '#framework/App';
 import { BaseModule } from '#framework/BaseModule';
+import { MINUTE_MS } from '#framework/core/durations';
 import { Deadline } from '#framework/Deadline';
 import { MVCRegister } from '#framework/decorators';
 import { TimerMgr } from '#framework/TimerMgr';
@@ -30,8 +31,6 @@ export const SmeltState = {
   DONE: 2,
 } as const;
 export type SmeltState = (typeof SmeltState)[keyof typeof SmeltState];
-
-const MINUTE_MS = 60_000;
 
 /** The elixir furnace: its recipes, and the batches that smelt one after the other. */
 @MVCRegister('FurnaceModule')

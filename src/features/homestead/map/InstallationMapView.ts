@@ -3,6 +3,7 @@ import { Graphics } from '#engine/render/Graphics';
 import { component } from '#engine/scene/ClassRegistry';
 import { Node } from '#engine/scene/Node';
 import { RenderLayer } from '#engine/scene/NodeEvent';
+import { MINUTE_MS } from '#framework/core/durations';
 import { TimerMgr } from '#framework/TimerMgr';
 import { MapWorld } from '#main/worlds/MapWorld';
 import { PlayerModule } from '#model/player/PlayerModule';
@@ -29,7 +30,6 @@ const MARGIN = 16;
 /** Below a building, when a window covers the lower half of the screen. */
 const ABOVE_WINDOW = 200;
 const LAMP_HEIGHT = 56;
-const MINUTE_MS = 60_000;
 const HERO_PLACE = { x: -160, y: -320 };
 const HERO_SIZE = 0.52;
 /** As the ground ends below. */

@@ -1,5 +1,6 @@
 import { BaseModule } from '#framework/BaseModule';
 import type { Id } from '#framework/Commands';
+import { DAY_MS } from '#framework/core/durations';
 import { Deadline } from '#framework/Deadline';
 import { MVCRegister } from '#framework/decorators';
 import { isSameId } from '#framework/isSameId';
@@ -27,8 +28,6 @@ declare module '#framework/Modules' {
     PlantModule: PlantModule;
   }
 }
-
-const DAY_MS = 86_400_000;
 
 /** The field ("灵田"): its soils, the fruits that it has borne, and who asks for them. */
 @MVCRegister('PlantModule')

@@ -1,3 +1,4 @@
+import { MINUTE_MS } from '#framework/core/durations';
 import { RewardSO } from '#model/reward/RewardSO';
 import { RewardType } from '#model/reward/RewardType';
 import { rowClass, rowOf } from '#tables/core/RowClasses';
@@ -9,8 +10,6 @@ declare module '#tables/core/RowClasses' {
     PlantSeedConfigLO: PlantSeedConfig;
   }
 }
-
-const MINUTE_MS = 60_000;
 
 /** A kind of seed, and the fruit that it bears. */
 @rowClass('PlantSeedConfigLO')

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { BattleConst } from '#battle/sim/data/BattleConst';
+import { DAY_MS } from '#framework/core/durations';
 import { BagModule } from '#model/bag/BagModule';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { AutoRewardMgr } from '#model/reward/AutoRewardMgr';
@@ -16,7 +17,6 @@ import { PetDungeonModule } from '../PetDungeonModule';
 import { PetDungeonNetCmd } from '../PetDungeonNetCmd';
 import { RunFlow } from './RunFlow';
 
-const DAY_MS = 86_400_000;
 const CARD = 'PetDungeonSkillChooseItem';
 const run = () => PetDungeonModule.ins.run;
 const server = () => game.player.stateOf(sandbox);

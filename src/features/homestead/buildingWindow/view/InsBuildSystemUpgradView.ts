@@ -1,6 +1,7 @@
 import type { Button } from '#engine/controls/Button';
 import { component } from '#engine/scene/ClassRegistry';
 import { WaitBar } from '#features/speedUp/WaitBar';
+import { MINUTE_MS } from '#framework/core/durations';
 import { DateUtil } from '#framework/DateUtil';
 import { TimerMgr } from '#framework/TimerMgr';
 import { AttrChangeList } from '#model/attribute/view/AttrChangeList';
@@ -32,7 +33,6 @@ import { InsBuildSystemUpgradConditionItem } from './InsBuildSystemUpgradConditi
 import { InsBuildUpgradMainScene } from './InsBuildUpgradMainScene';
 
 const { BUYABLE, UPGRADABLE, UNDER_CONSTRUCTION, UPGRADING, HIGHEST, UNMET } = BuildingState;
-const MINUTE_MS = 60_000;
 const headline = (text = ' ') => title(text, { color: Look.ink, size: TypeSize.large });
 
 const InsBuildSystemUpgradViewH = bind(
