@@ -31,6 +31,17 @@ function disc(): Picture {
   };
 }
 
+/** The light under the feet of one side. Its figure stands on it as on a shadow. */
+function footing(color: string): Picture {
+  const light = `<defs><radialGradient id="g">${stop(0.15, Ink.ink, 0.55)}${stop(0.6, color, 0.5)}${stop(1, color, 0.25)}</radialGradient></defs>`;
+  const shape = (more: string) => `<ellipse cx="80" cy="40" rx="60" ry="24" ${more}/>`;
+  return {
+    width: 160,
+    height: 80,
+    body: light + shape('fill="url(#g)"') + shape(`fill="none" stroke="${color}" stroke-width="4" stroke-opacity=".9"`),
+  };
+}
+
 function groove(): Picture {
   const shape = new Brush('groove').box(1, 1, 62, 22, 6);
   return {
@@ -45,6 +56,8 @@ function groove(): Picture {
 export const HUD_PICTURES: readonly (readonly [words: RegExp, draw: (name: string) => Picture])[] = [
   [/^battle_disc$/, disc],
   [/^battle_ring$/, () => ({ ...ROUND, body: fill(new Brush('ring').ring(64, 64, 55, 11, 0.7), '#f0cf7a') })],
+  [/^battle_side_own$/, () => footing('#54e0b4')],
+  [/^battle_side_foe$/, () => footing('#ff5a44')],
   [/^battle_anger$/, () => gradient(128, 128, lit('#d9482b'), '<circle cx="64" cy="64" r="62"')],
   [/^battle_hp$/, () => filling('#c8402f', 24)],
   [/^battle_mp$/, () => filling(QUALITY_COLORS[2], 16)],

@@ -6,11 +6,13 @@ import { SHPassiveConfigLO } from '#tables/battle/SHPassiveConfigLO';
 import { MartialArtsConfigLO } from '#tables/martialArts/MartialArtsConfigLO';
 import { LayerType } from '#ui/layers/LayerType';
 import { addPicture } from '#ui/layout/pieces/picture';
+import { NXImage } from '#ui/widgets/NXImage';
 import type { BattleMAInfoVo } from '../../sim/data/BattleInitInfo';
 import { SkillEditorConfig, type SkillEditorSkillCfg } from '../../sim/data/SkillEditorConfig';
 import type { BattleActorBase } from './BattleActorBase';
 import type { UnitArts } from './BattleUnitData';
 
+const SHADOW = 'spine_jiaoxia_yingzi';
 const ATTACK_TYPES = ['ZHANG_QUAN', 'QUN_GUN', 'DAO', 'JIAN', 'GUANG'];
 
 /** What the units of all rooms need. */
@@ -19,10 +21,16 @@ export class BattleUnitHelper {
   static addShadow(actor: BattleActorBase, width: number): void {
     if (!actor.shadow) {
       actor.shadow = new Node('shadow');
-      addPicture(actor.shadow, 'spine_jiaoxia_yingzi', true);
+      addPicture(actor.shadow, SHADOW, true);
       actor.addChildAt(actor.shadow, 0);
     }
     actor.shadow.size(width, width / 2).layer = actor.layer;
+  }
+
+  /** The shadow in the colour of the unit's side. */
+  static markSide({ shadow, isAttacker }: BattleActorBase): void {
+    const picture = shadow?.getComponent(NXImage);
+    if (picture) picture.skin = isAttacker ? 'battle_side_own' : 'battle_side_foe';
   }
 
   static getSkillMap(arts: readonly BattleMAInfoVo[] | null | undefined): UnitArts {

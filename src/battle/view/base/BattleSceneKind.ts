@@ -24,6 +24,10 @@ export interface BattleSceneKind {
   readonly heroSetsScene?: boolean;
   /** The wounds of a unit are told in one number that grows. */
   readonly addsUpNumbers?: boolean;
+  /** Effects are drawn smaller and paler the more fighters there are, those of the player's own least. */
+  readonly isCrowded?: boolean;
+  /** The ground under a fighter tells his side. */
+  readonly marksSides?: boolean;
   /** `BattleRoomMgr` tells of each death (`BattleMsg.DEATH`). */
   readonly tellsDeaths?: boolean;
   /** Its own flow ends the battle, not the last record. */
@@ -37,13 +41,14 @@ export const BattleSceneKind = {
   /** The idle battle behind the main scene. */
   HANG: { withoutBars: 'attackers', bossScale: 1.13, hasSteadyHero: true },
   /** Several players a side. */
-  GROUPS: { heroSetsScene: true, addsUpNumbers: true },
+  GROUPS: { heroSetsScene: true, addsUpNumbers: true, isCrowded: true, marksSides: true },
   /** Many players against one boss. */
   FAMOUS_BOSS: {
     withoutBars: 'defenders',
     hasGiantBoss: true,
     bossScale: 3,
     heroSetsScene: true,
+    isCrowded: true,
     fallenLeave: true,
     tellsDeaths: true,
     endsItself: true,

@@ -5,6 +5,7 @@ import { FlowActor } from '../actors/FlowActor';
 import { BattleEvent } from '../base/BattleEvent';
 import { RoomObject } from '../base/RoomObject';
 import { EffectAnimComp } from '../figure/EffectAnimComp';
+import { crowdLook } from './crowdLook';
 import type { EffectData } from './EffectData';
 
 /** Plays one effect record, and tells `EFFECT_PLAY_OVER` when it has nothing left to show. It is pooled. */
@@ -83,6 +84,7 @@ export abstract class EffectPlayer extends RoomObject {
     }
     const anim = animOf(node);
     anim.setUrl(this.cfg.res);
+    anim.setLook(crowdLook(this.room, this.data));
     anim.setSpeedRate(speed);
     anim.playAnim(this.cfg.action, loop);
     if (!loop) anim.once(BattleEvent.ModelPlayOnce, this, () => this.endNode(node));

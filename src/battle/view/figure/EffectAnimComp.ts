@@ -1,5 +1,6 @@
 import type { FlowActor } from '../actors/FlowActor';
 import { BattleEvent } from '../base/BattleEvent';
+import type { EffectLook } from '../effects/crowdLook';
 import { SkeletonComp } from './SkeletonComp';
 import { SpineBattleSkillAnimation } from './SpineBattleSkillAnimation';
 
@@ -38,6 +39,12 @@ export class EffectAnimComp extends SkeletonComp<FlowActor> {
     this.listenToSkeleton();
     this.setSpeedRate(1);
     void this.load(url);
+  }
+
+  /** A share of the skeleton's own size, about the place where it stands, and how clearly it is seen. */
+  setLook({ size, alpha }: EffectLook): void {
+    const { ani, room } = this;
+    ani.scaleXY(room.animScale * size, room.animScale * size).alpha = alpha;
   }
 
   playAnim(name = '', loop = false): void {

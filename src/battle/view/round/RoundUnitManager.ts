@@ -4,6 +4,7 @@ import type { BattleFighterVo, BattleUnitVo, ImmortalInfo } from '../../sim/data
 import type { BattleUploadVo, UnitReport } from '../../sim/data/BattleRecords';
 import { BattleUnitType } from '../../sim/data/BattleUnitType';
 import { UnitState } from '../../sim/data/UnitState';
+import { BattleUnitHelper } from '../actors/BattleUnitHelper';
 import { PartnerFollowComp } from '../actors/PartnerFollowComp';
 import { UnitMgrBase } from '../actors/UnitMgrBase';
 import { BattleEvent } from '../base/BattleEvent';
@@ -79,6 +80,7 @@ export class RoundUnitManager extends UnitMgrBase<RoundActor> {
     if (wasPlayer) this.setPlayer(actor, isAttack);
     fillUnitData(actor.data, unit, isAttack);
     actor.pos(actor.data.initPoint.x, actor.data.initPoint.y);
+    if (this.room.type.marksSides) BattleUnitHelper.markSide(actor);
     if (actor.isDie) App.log.log('死亡角色？');
     else this.bringOnStage(actor);
     return actor;
