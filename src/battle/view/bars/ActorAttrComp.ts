@@ -60,7 +60,8 @@ export class ActorAttrComp extends ActorComponent<BattleActorBase> {
   changeHP(change: number, hitState = 0, casterId: string | null = null, showPop = true): void {
     if (!change) return;
     const { actor, room } = this;
-    if (showPop && (room.unitMgr.getActorById(casterId)?.visible ?? true)) this.popComp.changeHp(change, hitState);
+    if (showPop && (room.unitMgr.getActorById(casterId)?.visible ?? true))
+      this.popComp.changeHp(change, hitState, casterId);
     if (change < 0 && this.isBlowUntold) this.isBlowUntold = false;
     else this.keepHP(this.hp + change);
     if (change > 0) room.effectMgr.playEffectById(actor, BuiltInEffect.ZHILIAO);

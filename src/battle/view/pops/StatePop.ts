@@ -7,6 +7,9 @@ import { StatePopH } from './pops.h';
 export class StatePop extends StatePopH {
   override readonly type = BattlePopType.state;
 
+  /** Words of a unit take turns at their places. */
+  turn = 0;
+
   setValue(picture: string): void {
     // Not the last word while the next one loads.
     if (this.stateImg.skin !== picture) this.stateImg.skin = '';

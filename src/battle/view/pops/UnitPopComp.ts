@@ -63,6 +63,21 @@ const KNOT = { width: 140, apart: 110 };
 /** A unit so far beyond the screen's edge is not seen, and neither are its numbers. */
 const BODY_RADIUS = 60;
 
+/** A word leaves the place to the next one; each third goes up, and each third down. */
+const WORD_DRIFT = { x: 60, y: [0, 20, -20], ms: 700 };
+
+/** A sum stays for long: it makes room for the bar over the head. */
+const OFF_BAR = { y: 34, ms: 160 };
+
+/** Among many, the numbers of those whom the HUD doesn't show. */
+const QUIET = { size: 0.66, alpha: 0.85 };
+
+/**
+ * Numbers leave the giant's body: those of the player's own blows for the sky above his head, large, and those of all
+ * others for the edge behind the giant.
+ */
+const FLUNG = { own: -400, ownY: -90, others: 400, ms: 380, size: 0.56, alpha: 0.8 };
+
 const SCALE = 0.8;
 const GAP = 16;
 /** After as many, a stack begins at its bottom again. */
@@ -86,10 +101,13 @@ export class UnitPopComp extends ActorComponent<BattleActorBase> {
   };
 
   /** `hitState` holds `DamageState` bits. */
-  changeHp(value: number, hitState = 0): void {
+  changeHp(value: number, hitState = 0, casterId: string | null = null): void {
     this.playState(hitState);
     if (value > 0) this.popNumber(HealPop, value);
-    else if (value < 0) this.popNumber(hitState & DamageState.CRITICAL ? CritDamagePop : DamagePop, value);
+    else if (value < 0) {
+      const isOwnBlow = !!casterId && casterId === this.room.unitMgr.attackPlayer?.unitId;
+      this.popNumber(hitState & DamageState.CRITICAL ? CritDamagePop : DamagePop, value, '', isOwnBlow);
+    }
   }
 
   changeShield(value: number, hitState = 0): void {
@@ -144,29 +162,56 @@ export class UnitPopComp extends ActorComponent<BattleActorBase> {
   private popPicture(picture: string): void {
     if (this.isInCrowd || this.isOneOfMany || !LoaderConfig.hasAsset(picture, SpriteFrame)) return;
     // A blow with many hits says the same again and again.
-    const said = this.effects.find((pop) => pop instanceof StatePop && pop.stateImg.skin === picture);
-    if (said) this.giveBack(said);
+    const turn = this.wordsSaid++ % WORD_HEIGHTS.length;
+    // Nor are there two in one place.
+    const isOver = (pop: BattlePopItem) =>
+      pop instanceof StatePop && (pop.stateImg.skin === picture || pop.turn === turn);
+    this.effects.filter(isOver).forEach(this.giveBack);
     const pop = this.pop(StatePop);
     if (!pop) return;
     const { x, y } = this.actor;
-    const height = WORD_HEIGHTS[this.wordsSaid++ % WORD_HEIGHTS.length] ?? 0;
-    pop.pos(x + between(-30, 30), y + height).setValue(picture);
+    pop.turn = turn;
+    pop.pos(x + between(-30, 30), y + (WORD_HEIGHTS[turn] ?? 0)).setValue(picture);
     this.setAside(pop, WORD_WIDTH);
+    const { x: from } = pop.aside;
+    pop.drift(
+      this.inSight(from + this.toBack * WORD_DRIFT.x, WORD_WIDTH) - from,
+      WORD_DRIFT.y[turn] ?? 0,
+      WORD_DRIFT.ms,
+    );
   }
 
-  private popNumber(cls: new () => NumberPop, value: number, element?: string): void {
+  private popNumber(cls: new () => NumberPop, value: number, element?: string, isOwnBlow = false): void {
     if (this.isInCrowd) return;
-    if (this.room.type.addsUpNumbers) {
+    const { addsUpNumbers, hasGiantBoss } = this.room.type;
+    if (addsUpNumbers || (hasGiantBoss && !this.isGiant)) {
       if (cls !== ShieldPop && cls !== DodgeReducePop) this.addUp(value, cls === CritDamagePop);
       return;
     }
-    const volley = this.effects.find((pop) => pop instanceof CritDamagePop);
-    const pop = this.pop(cls);
+    const volley = this.effects.find((pop) => pop instanceof CritDamagePop && pop.isForemost === isOwnBlow);
+    const pop = this.pop(cls, isOwnBlow);
     if (!pop) return;
     pop.setValue(value, element);
-    if (pop instanceof CritDamagePop && volley) pop.alignWith(volley);
-    this.setAside(pop, widthOf(pop.numTF));
+    if (pop instanceof CritDamagePop && volley instanceof CritDamagePop) pop.alignWith(volley);
+    const width = widthOf(pop.numTF);
+    this.setAside(pop, width);
+    if (this.isGiant) this.fling(pop, width);
+    else if (pop instanceof CritDamagePop) this.keepEntranceInSight(pop);
+  }
+
+  private fling(pop: NumberPop, width: number): void {
+    const { own, ownY, others, ms, size, alpha } = FLUNG;
+    const scale = pop.isForemost ? 1 : size;
+    pop.aside.pos(0, 0).scaleXY(scale, scale).alpha = pop.isForemost ? 1 : alpha;
+    const target = this.inSight(pop.isForemost ? own : others, width * scale);
     if (pop instanceof CritDamagePop) this.keepEntranceInSight(pop);
+    // Wherever on the body it began, it ends in line with the others.
+    pop.drift(target - (pop.x - this.actor.x) / SCALE, pop.isForemost ? ownY : 0, ms);
+  }
+
+  /** The one whom a crowd fights. */
+  private get isGiant(): boolean {
+    return !!this.room.type.hasGiantBoss && !this.actor.isAttacker;
   }
 
   private addUp(value: number, isCritical: boolean): void {
@@ -174,9 +219,15 @@ export class UnitPopComp extends ActorComponent<BattleActorBase> {
     const running = this.effects.find((pop) => pop instanceof SumPop && pop.isGain === isGain && pop.isOpen);
     const pop = running instanceof SumPop ? running : this.pop(SumPop);
     if (!pop) return;
-    if (pop !== running) pop.begin(isGain);
+    if (pop !== running) {
+      pop.begin(isGain);
+      pop.aside.pos(0, 0);
+      pop.drift(0, OFF_BAR.y, OFF_BAR.ms);
+    }
     pop.add(value, isCritical);
-    pop.aside.pos(this.inSight(0, widthOf(pop.numTF)), 0);
+    const { size, alpha } = this.isOneOfMany ? QUIET : { size: 1, alpha: 1 };
+    pop.aside.scaleXY(size, size).alpha = alpha;
+    pop.aside.x = this.inSight(0, widthOf(pop.numTF) * size);
   }
 
   private get isInCrowd(): boolean {
@@ -191,11 +242,15 @@ export class UnitPopComp extends ActorComponent<BattleActorBase> {
   }
 
   private setAside(pop: BattlePopItem, width: number): void {
-    const toBack = this.actor.isAttacker ? -1 : 1;
+    const { toBack } = this;
     const isNumber = pop.type !== BattlePopType.state;
     let x = toBack * (SET_BACK[pop.type] ?? 0);
     if (isNumber) x += (this.isAtHand() ? toBack * AT_HAND.back : 0) + this.placeInKnot() * KNOT.apart;
-    pop.aside.pos(this.inSight(x, width), 0).scaleXY(1, 1);
+    pop.aside.pos(this.inSight(x, width), 0).scaleXY(1, 1).alpha = 1;
+  }
+
+  private get toBack(): number {
+    return this.actor.isAttacker ? -1 : 1;
   }
 
   private isAtHand(): boolean {
@@ -238,7 +293,7 @@ export class UnitPopComp extends ActorComponent<BattleActorBase> {
   }
 
   /** A new pop at the bottom of its stack. */
-  private pop<T extends BattlePopItem>(cls: new () => T): T | undefined {
+  private pop<T extends BattlePopItem>(cls: new () => T, isForemost = false): T | undefined {
     const { room } = this;
     const pop = room.active ? this.poolMgr.getPrefab(cls) : undefined;
     if (!pop) return undefined;
@@ -249,20 +304,23 @@ export class UnitPopComp extends ActorComponent<BattleActorBase> {
     if (pop.type !== BattlePopType.crit) {
       for (const older of this.effects) if (older.type === BattlePopType.crit) room.battleTextLayer.addChildLast(older);
     }
+    pop.isForemost = isForemost;
     this.effects.push(pop);
     this.stack(pop);
     return pop;
   }
 
   private stack(newest: BattlePopItem): void {
-    const { actor, effects } = this;
-    const isGiant = this.room.type.hasGiantBoss && !actor.isAttacker;
+    const { actor, effects, isGiant } = this;
     const { height, spread } = isGiant ? GIANT_STACK : STACK;
     for (let i = effects.length - 1, level = 0; i >= 0; i--) {
       const pop = effects[i];
       // Words keep the place that they were given.
       if (pop?.type !== newest.type || (pop instanceof StatePop && pop !== newest)) continue;
-      pop.pos(actor.x + between(-spread, spread), actor.y + height + (level++ % STACK_SIZE) * (newest.h + GAP));
+      if (isGiant && pop.isForemost !== newest.isForemost) continue;
+      // With a blow from everybody they would never come to rest.
+      const x = isGiant && pop !== newest ? pop.x : actor.x + between(-spread, spread);
+      pop.pos(x, actor.y + height + (level++ % STACK_SIZE) * (newest.h + GAP));
     }
   }
 }

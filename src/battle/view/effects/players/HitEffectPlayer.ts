@@ -35,9 +35,11 @@ export class HitEffectPlayer extends EffectPlayer {
     this.animate(node, false);
   }
 
-  private react({ spine }: BattleActorBase): void {
+  private react({ spine, isAttacker }: BattleActorBase): void {
     const { HIT } = RoleAnimName;
-    spine?.playOnHitColorAnim();
+    const { type, unitMgr } = this.room;
+    // Under the blows of a crowd a giant would never have his own colours.
+    if (!type.hasGiantBoss || isAttacker || this.data.caster === unitMgr.attackPlayer) spine?.playOnHitColorAnim();
     if (this.cfg.hitAction !== 0 || this.data.adition || !spine?.hasAnim(HIT)) return;
     if (this.cfg.stopLast) spine.playHalf(HIT, spine.getAnimTime(HIT) * FROZEN_SHARE);
     else spine.playAnimOnEndRunStand(HIT);
