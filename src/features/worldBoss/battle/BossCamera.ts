@@ -1,17 +1,30 @@
+import { BattleConst } from '#battle/sim/data/BattleConst';
 import { BattleCameraController } from '#battle/view/camera/BattleCameraController';
 import { Camera } from '#engine/camera/Camera';
+import { GameScreen } from '#engine/camera/GameScreen';
 import { component } from '#engine/scene/ClassRegistry';
+import { clamp } from '#framework/core/numbers';
+import { ScreenMetrics } from '#ui/layers/ScreenMetrics';
 
-/** The giant, and the crowd before him, have room between what lies at the edges of the screen. */
-const ZOOM = 0.86;
+/** What lies at the edges of the screen, on a screen at its own size: the boss's life above, the rankings below. */
+const HUD = { top: 224, bottom: 424 };
+/** From the feet of the first row to the horns of the giant. */
+const HEIGHT = 750;
+const ZOOM = { least: 0.78, most: 0.95 };
+const FIRST_ROW_Y = BattleConst.Y - 80;
 
-/** Stands still: the boss doesn't move, and everybody comes to him. */
+/** The giant and the crowd before him fill what is free. It never moves: everybody comes to him. */
 @component('BossCamera')
 export class BossCamera extends BattleCameraController {
   override updateImmediately(): void {
-    this.camera.fov = Camera.fovAt(ZOOM);
-    this.pos(0, this.verticalOffset);
+    const ground = GameScreen.visibleHeight - ScreenMetrics.UISafeBottom - HUD.bottom;
+    const zoom = clamp((ground - HUD.top) / HEIGHT, ZOOM.least, ZOOM.most);
+    this.camera.fov = Camera.fovAt(zoom);
+    this.pos(0, FIRST_ROW_Y + (ground - GameScreen.visibleHeight / 2) / zoom);
   }
 
-  protected override follow(): void {}
+  /** The screen may change its size. */
+  protected override follow(): void {
+    this.updateImmediately();
+  }
 }

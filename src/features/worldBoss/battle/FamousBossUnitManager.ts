@@ -14,6 +14,9 @@ import type { FamousBossBattleScene } from './FamousBossBattleScene';
 /** Out of sight. */
 const RUN_IN_X = -2 * BattleConst.midDis;
 
+/** The player's own figure is the brightest of the crowd. */
+const ALLY_TINT = '#b8aca8';
+
 /** The boss, and one figure for each player: their companions fight unseen. */
 export class FamousBossUnitManager extends RoundUnitManager {
   declare room: FamousBossBattleScene;
@@ -31,6 +34,7 @@ export class FamousBossUnitManager extends RoundUnitManager {
       if (playerId) {
         const isOwn = isSameId(playerId, PlayerModule.ins.id);
         if (isOwn) this.attackPlayer = actor;
+        else actor.spine?.setOrgColor(ALLY_TINT);
         actor.attrs?.bloodComp.setVisible(isOwn);
         actor.pos(RUN_IN_X, this.crowd.placeOf(actor, 0, 0).y);
       } else this.boss = actor;

@@ -6,7 +6,7 @@ import { Look, TypeSize } from '#ui/layout/look';
 import { richText } from '#ui/layout/pieces';
 import type { ScoreRecord } from '../records';
 
-export const LOG_WIDTH = 672;
+export const LOG_WIDTH = 400;
 
 const FamousBossMessageItemH = bind(
   CBaseView,
@@ -18,7 +18,7 @@ const FamousBossMessageItemH = bind(
 @component('FamousBossMessageItem')
 export class FamousBossMessageItem extends FamousBossMessageItemH {
   setData(record: ScoreRecord): void {
-    this.descHTML.text = textOf(record);
+    this.descHTML.text = `<outline color=#1e1e1e width=2>${textOf(record)}</outline>`;
     const scale = Math.min(1, LOG_WIDTH / (this.descHTML.w || 1));
     this.descHTML.scaleXY(scale, scale);
   }

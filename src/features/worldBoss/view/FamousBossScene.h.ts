@@ -1,6 +1,5 @@
 import { CorpsGatherBtn } from '#features/guild/notice/CorpsGatherBtn';
 import { RankType } from '#features/ranking/RankType';
-import { RankListView } from '#features/ranking/view/RankListView';
 import { DateUtil } from '#framework/DateUtil';
 import { UiId } from '#framework/UiId';
 import { CBaseScene } from '#ui/base/CBaseScene';
@@ -23,11 +22,13 @@ import {
   title,
   view,
 } from '#ui/layout/pieces';
+import { BestOfBoss } from './BestOfBoss';
 import { FamousBossMessageItem, LOG_WIDTH } from './FamousBossMessageItem';
 
-const RANKS = { w: 304, h: 240, wleft: 8 };
 const PERSONAL = [RankType.FAMOUS_BOSS_PERSONAL, RankType.FAMOUS_BOSS_CORPS];
 const GUILDS = [RankType.FAMOUS_BOSS_CORPS, RankType.FAMOUS_BOSS_PERSONAL];
+/** Of the rankings and the own place, above the buttons. */
+const SHEET_HEIGHT = 272;
 const onPlate = { color: Look.paper, size: TypeSize.small };
 
 /** The battle is seen between what stands at its upper and its lower edge. */
@@ -59,12 +60,12 @@ export const FamousBossSceneH = bind(CBaseScene, {
     ),
     LookPicture.plate,
   ),
-  personalView: view(() => RankListView, { ...RANKS, wtop: 224 }, { rankTypes: PERSONAL, count: 5 }),
-  guildView: view(() => RankListView, { ...RANKS, wtop: 468 }, { rankTypes: GUILDS, count: 5 }),
+  /** Without a plate, so that the sky is seen behind it. */
+  messagePanel: list(() => FamousBossMessageItem, { wleft: 16, wtop: 224, w: LOG_WIDTH, h: 90, gap: 0, grow: false }),
   triumphTF: title('', { x: 152, wtop: 440, w: 400, size: 88, color: Look.gold, stroke: Look.ink }),
   resurrectBtn: button(
     '复活',
-    { main: true, x: 0, wbottom: 384, w: 264, h: 88, size: TypeSize.title },
+    { main: true, x: 0, wbottom: 424, w: 264, h: 88, size: TypeSize.title },
     {
       resurrectTimeTF: countdown('$1后自动复活', {
         format: DateUtil.chineseCountDown2,
@@ -77,19 +78,25 @@ export const FamousBossSceneH = bind(CBaseScene, {
   ),
   sheetBox: backed(
     column(
-      { x: 0, wbottom: 136, w: 704, h: 176, pad: 8, gap: 4 },
+      { x: 0, wbottom: 136, w: 704, h: SHEET_HEIGHT, pad: 8, gap: 4 },
       {
         ownBox: row(
-          { w: 672, gap: 8, justify: 'start' },
+          { w: 616, gap: 8, justify: 'start' },
           {
             rankTF: label('我的排名：', onPlate),
             myRankTF: label('', { ...onPlate, w: 80, align: 'left', color: Look.gold }),
             scoreTF: label('我的积分：', onPlate),
             myRankValueTF: label('', { ...onPlate, w: 96, align: 'left', color: Look.gold }),
-            rateTF: label('', { ...onPlate, w: 224, align: 'right', color: Look.gold }),
+            rateTF: label('', { ...onPlate, w: 168, align: 'right', color: Look.gold }),
           },
         ),
-        messagePanel: list(() => FamousBossMessageItem, { w: LOG_WIDTH, h: 120, gap: 0, grow: false }),
+        bestBox: row(
+          { gap: 16 },
+          {
+            personalView: view(() => BestOfBoss, {}, { rankTypes: PERSONAL, count: 5 }),
+            guildView: view(() => BestOfBoss, {}, { rankTypes: GUILDS, count: 5 }),
+          },
+        ),
       },
     ),
     LookPicture.plate,
