@@ -1,5 +1,5 @@
 import { ErrorHook } from './ErrorHook';
-import { TimerHandler, type TimerMethod } from './TimerHandler';
+import { type TimerArgs, TimerHandler, type TimerMethod } from './TimerHandler';
 
 /** Given as the caller of `clearAll`: every entry of the timer. */
 export const NX_CLEAR_ALL = 'NX_CLEAR_ALL';
@@ -38,22 +38,22 @@ export class Timer {
     return this._delta;
   }
 
-  once(
+  once<Args extends unknown[]>(
     delay: number,
     caller: unknown,
-    method: TimerMethod,
-    args?: readonly unknown[] | null,
+    method: TimerMethod<Args>,
+    args?: TimerArgs<Args>,
     cover = true,
   ): TimerHandler | undefined {
     return this._create(false, false, delay, caller, method, args, cover);
   }
 
   /** The first call comes one interval after the request. With `jumpFrame` a long frame brings a call for each interval. */
-  loop(
+  loop<Args extends unknown[]>(
     delay: number,
     caller: unknown,
-    method: TimerMethod,
-    args?: readonly unknown[] | null,
+    method: TimerMethod<Args>,
+    args?: TimerArgs<Args>,
     cover = true,
     jumpFrame = false,
   ): TimerHandler | undefined {
@@ -62,28 +62,28 @@ export class Timer {
     return handler;
   }
 
-  frameOnce(
+  frameOnce<Args extends unknown[]>(
     delay: number,
     caller: unknown,
-    method: TimerMethod,
-    args?: readonly unknown[] | null,
+    method: TimerMethod<Args>,
+    args?: TimerArgs<Args>,
     cover = true,
   ): TimerHandler | undefined {
     return this._create(true, false, delay, caller, method, args, cover);
   }
 
-  frameLoop(
+  frameLoop<Args extends unknown[]>(
     delay: number,
     caller: unknown,
-    method: TimerMethod,
-    args?: readonly unknown[] | null,
+    method: TimerMethod<Args>,
+    args?: TimerArgs<Args>,
     cover = true,
   ): TimerHandler | undefined {
     return this._create(true, true, delay, caller, method, args, cover);
   }
 
   /** Runs at the next step. `clear` and `clearAll` leave it alone. */
-  callLater(caller: unknown, method: TimerMethod, args?: readonly unknown[] | null): void {
+  callLater<Args extends unknown[]>(caller: unknown, method: TimerMethod<Args>, args?: TimerArgs<Args>): void {
     const known = this.laterByKey.get(caller)?.get(method);
     if (known?.method) {
       known.args = args ?? null;

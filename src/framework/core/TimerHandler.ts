@@ -1,5 +1,8 @@
 // biome-ignore lint/suspicious/noExplicitAny: timer methods name their own parameters
-export type TimerMethod = (...args: any[]) => unknown;
+export type TimerMethod<Args extends unknown[] = any[]> = (...args: Args) => unknown;
+
+/** What a timer calls its method with. The method says which, so a wrong argument does not compile. */
+export type TimerArgs<Args extends unknown[]> = Readonly<NoInfer<Args>> | null;
 
 /** What a timer looks at on a caller, when it has it. */
 interface TimerCaller {

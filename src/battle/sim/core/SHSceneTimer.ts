@@ -1,6 +1,6 @@
 import { hostSources } from '#framework/core/hostSources';
 import { Timer } from '#framework/core/Timer';
-import type { TimerHandler, TimerMethod } from '#framework/core/TimerHandler';
+import type { TimerArgs, TimerHandler, TimerMethod } from '#framework/core/TimerHandler';
 import { OrderedTimer } from './OrderedTimer';
 import { simLog } from './simLog';
 
@@ -67,22 +67,22 @@ export class SHSceneTimer extends OrderedTimer {
   }
 
   /** `unit`: on whose behalf; it matters while the battle pauses for a unit. */
-  override once(
+  override once<Args extends unknown[]>(
     delay: number,
     caller: unknown,
-    method: TimerMethod,
-    args: readonly unknown[] | null = null,
+    method: TimerMethod<Args>,
+    args: TimerArgs<Args> = null,
     cover = true,
     unit: ClockUnit = null,
   ): TimerHandler | undefined {
     return this.schedule(super._create(false, false, this.prepare(delay), caller, method, args, cover), delay, unit);
   }
 
-  override loop(
+  override loop<Args extends unknown[]>(
     delay: number,
     caller: unknown,
-    method: TimerMethod,
-    args: readonly unknown[] | null = null,
+    method: TimerMethod<Args>,
+    args: TimerArgs<Args> = null,
     cover = true,
     jumpFrame = false,
     unit: ClockUnit = null,
@@ -93,22 +93,22 @@ export class SHSceneTimer extends OrderedTimer {
     return this.schedule(handler, period, unit);
   }
 
-  override frameOnce(
+  override frameOnce<Args extends unknown[]>(
     frames: number,
     caller: unknown,
-    method: TimerMethod,
-    args: readonly unknown[] | null = null,
+    method: TimerMethod<Args>,
+    args: TimerArgs<Args> = null,
     cover = true,
     unit: ClockUnit = null,
   ): TimerHandler | undefined {
     return this.once(frames * this._frameRate, caller, method, args, cover, unit);
   }
 
-  override frameLoop(
+  override frameLoop<Args extends unknown[]>(
     frames: number,
     caller: unknown,
-    method: TimerMethod,
-    args: readonly unknown[] | null = null,
+    method: TimerMethod<Args>,
+    args: TimerArgs<Args> = null,
     cover = true,
     unit: ClockUnit = null,
   ): TimerHandler | undefined {
@@ -116,11 +116,11 @@ export class SHSceneTimer extends OrderedTimer {
   }
 
   /** As `once`, but a delay of 0 still makes an entry, which runs later in this step. */
-  soon(
+  soon<Args extends unknown[]>(
     delay: number,
     caller: unknown,
-    method: TimerMethod,
-    args: readonly unknown[] | null,
+    method: TimerMethod<Args>,
+    args: TimerArgs<Args>,
     unit: ClockUnit = null,
   ): TimerHandler | undefined {
     if (delay > 0) return this.once(delay, caller, method, args, false, unit);

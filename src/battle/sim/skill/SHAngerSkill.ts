@@ -5,6 +5,7 @@ import { SHEventType } from '../core/SHEventType';
 import { SHPassiveMgr } from '../passive/SHPassiveMgr';
 import { SHPassivePhase } from '../passive/SHPassivePhase';
 import { SHSkill } from './SHSkill';
+import type { SectionArgs } from './SHSkillHits';
 
 /** The big move: it takes all anger instead of MP, and comes whatever the unit is doing. */
 export class SHAngerSkill extends SHSkill {
@@ -45,7 +46,7 @@ export class SHAngerSkill extends SHSkill {
   }
 
   /** Haste does not bring its hits forward. */
-  protected override scheduleSection(playTime: number, args: readonly unknown[]): void {
+  protected override scheduleSection(playTime: number, args: SectionArgs): void {
     this.timer.soon(playTime, this, this.exceSingleEffect, args, this.owner);
   }
 }

@@ -1,5 +1,6 @@
 import type { SHUnit } from '../unit/SHUnit';
 import { SHSkill } from './SHSkill';
+import type { SectionArgs } from './SHSkillHits';
 
 /**
  * A skill that a passive casts beside what its owner is doing: it costs nothing, has no cooldown, moves nobody and
@@ -52,7 +53,7 @@ export class SHFakeSkill extends SHSkill {
   }
 
   /** Haste does not bring its hits forward. */
-  protected override scheduleSection(playTime: number, args: readonly unknown[]): void {
+  protected override scheduleSection(playTime: number, args: SectionArgs): void {
     this.timer.soon(playTime, this, this.exceSingleEffect, args, this.owner);
   }
 }

@@ -14,6 +14,8 @@ const MIN_BREAK_MS = 600;
 /** How often each effect has run in a cast, by the id of its row. */
 type RunCounts = Map<string | undefined, number>;
 
+export type SectionArgs = Parameters<SHSkillHits['exceSingleEffect']>;
+
 /** What a skill does from its release on: hits in timed sections, deaths, and the end of the cast. */
 export abstract class SHSkillHits extends SHSkillBase {
   /** Whether the caster looked towards larger x when the cast began. */
@@ -160,7 +162,7 @@ export abstract class SHSkillHits extends SHSkillBase {
     this.battleScene.checkEnd();
   }
 
-  protected scheduleSection(playTime: number, args: readonly unknown[]): void {
+  protected scheduleSection(playTime: number, args: SectionArgs): void {
     this.owner.timerSoon(playTime, this, this.exceSingleEffect, args);
   }
 

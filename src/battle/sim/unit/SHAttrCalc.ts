@@ -221,8 +221,7 @@ function reportDeath(target: SHUnit, caster: SHUnit | null, reports: BattleRecor
 function tellDamage(target: SHUnit, caster: SHUnit | null, delta: number): void {
   target.endureDamage(delta);
   if (caster) target.battleScene.damageListener?.(caster, target, delta);
-  const args = [target, caster ?? target];
-  target.timer.once(1, SHAttrCalc, SHAttrCalc.execCostHpPassive, args, false, caster);
+  target.timer.once(1, SHAttrCalc, SHAttrCalc.execCostHpPassive, [target, caster ?? target], false, caster);
 }
 
 function creditHp(context: SHBattleContext, caster: SHUnit | null, target: SHUnit, delta: number): void {

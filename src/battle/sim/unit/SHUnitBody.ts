@@ -1,4 +1,4 @@
-import type { TimerHandler, TimerMethod } from '#framework/core/TimerHandler';
+import type { TimerArgs, TimerHandler, TimerMethod } from '#framework/core/TimerHandler';
 import type { SHBuffComp } from '../buff/SHBuffComp';
 import type { SHBuffState } from '../buff/SHBuffState';
 import { SHActionState } from '../core/SHActionState';
@@ -105,32 +105,32 @@ export abstract class SHUnitBody extends SNode {
   }
 
   /** A wait that the unit's haste shortens. */
-  timerOnce(
+  timerOnce<Args extends unknown[]>(
     delay: number,
     caller: unknown,
-    method: TimerMethod,
-    args: readonly unknown[] | null = null,
+    method: TimerMethod<Args>,
+    args: TimerArgs<Args> = null,
     cover = true,
   ): TimerHandler | undefined {
     return this.hasted(this.timer.once(delay, caller, method, args, cover, this));
   }
 
   /** As `timerOnce`, but also a wait of 0 ends later in this step. */
-  timerSoon(
+  timerSoon<Args extends unknown[]>(
     delay: number,
     caller: unknown,
-    method: TimerMethod,
-    args: readonly unknown[] | null,
+    method: TimerMethod<Args>,
+    args: TimerArgs<Args>,
   ): TimerHandler | undefined {
     return this.hasted(this.timer.soon(delay, caller, method, args, this));
   }
 
   /** Haste shortens the first wait only. */
-  timerLoop(
+  timerLoop<Args extends unknown[]>(
     delay: number,
     caller: unknown,
-    method: TimerMethod,
-    args: readonly unknown[] | null = null,
+    method: TimerMethod<Args>,
+    args: TimerArgs<Args> = null,
     cover = true,
     jumpFrame = false,
   ): TimerHandler | undefined {

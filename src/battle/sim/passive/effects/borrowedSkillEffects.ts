@@ -79,8 +79,8 @@ export const borrowedSkillEffects: PassiveExecutors = {
     const { caster, target, owner } = run;
     const { skillContext, skillEffect, shEffector } = run.context;
     if (skillContext?.section !== 0 || !skillEffect || !(shEffector instanceof SHDamageEffect)) return null;
-    const echo = [shEffector, caster, target, skillEffect, skillContext.copySkillContext()];
-    owner.timerOnce(ECHO_MS, owner, strikeAgain, echo, false);
+    const cast = skillContext.copySkillContext();
+    owner.timerOnce(ECHO_MS, owner, strikeAgain, [shEffector, caster, target, skillEffect, cast], false);
     return run.plainReport();
   },
 };
