@@ -50,7 +50,7 @@ test.each<[string, Case]>([
   [
     'the flag of a cart',
     {
-      start: ['GUARD'],
+      start: ['GUARD', 'convoyUnderWay'],
       way: ['GuardMainView/进入'],
       tap: 'GuardCartItem/flagView',
       opens: 'CorpsOtherInfoWin',

@@ -34,6 +34,7 @@ const GuardCartItemH = bind(CartItem<ConvoyCart>, {
 @component('GuardCartItem')
 export class GuardCartItem extends GuardCartItemH {
   override onInit(): void {
+    this.plateImg.y = this.captionBox.y;
     this.setTap(() => this.open());
     this.flagView.setTap(() => viewGuild(this.cart?.info.corpsId));
   }

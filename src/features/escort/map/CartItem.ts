@@ -5,7 +5,9 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
 import { animated, image } from '#ui/layout/pieces';
+import type { Spot } from './CartLand';
 import type { Journey, Move, Route } from './journey';
+import type { Passer } from './makeRoom';
 
 const TROT = 'cart_trot';
 const BECKON = 'cart_beckon';
@@ -63,8 +65,11 @@ const CartItemH = bind(
 );
 
 /** A cart that goes its way on a map by itself. What is written below it, the mode's own item adds. */
-export class CartItem<Cart extends Route> extends CartItemH {
+export class CartItem<Cart extends Route> extends CartItemH implements Passer {
   cart: Cart | undefined;
+  readonly at = { x: 0, y: 0 };
+  readonly aside = { x: 0, y: 0 };
+  isFirst = false;
 
   override onShow(): void {
     this.turnImg.getComponent(Animation)?.play();
@@ -72,11 +77,13 @@ export class CartItem<Cart extends Route> extends CartItemH {
   }
 
   override onHide(): void {
-    App.Tween.clearAll(this.node);
+    App.Tween.clearAll(this.at);
+    App.Tween.clearAll(this.aside);
   }
 
   /** The player's own is larger, lit, and pointed at. */
   setOwn(isOwn: boolean): void {
+    this.isFirst = isOwn;
     this.haloImg.visible = this.markImg.visible = this.plateImg.visible = isOwn;
     this.turnImg.size(112 * (isOwn ? OWN_SCALE : 1), 80 * (isOwn ? OWN_SCALE : 1));
     this.turnImg.y = isOwn ? 42 : 34;
@@ -89,9 +96,21 @@ export class CartItem<Cart extends Route> extends CartItemH {
   }
 
   travel({ x, y, moves }: Journey): void {
-    App.Tween.clearAll(this.node);
-    this.node.pos(x, y);
+    App.Tween.clearAll(this.at);
+    Object.assign(this.at, { x, y });
+    this.stepAside({ x: 0, y: 0 }, 0);
     this.go(moves, 0);
+  }
+
+  /** Off the road, or back onto it. */
+  stepAside({ x, y }: Spot, ms: number): void {
+    App.Tween.clearAll(this.aside);
+    if (ms > 0 && (x !== this.aside.x || y !== this.aside.y)) {
+      App.Tween.to(this.aside, { x, y, update: () => this.place() }, ms);
+    } else {
+      Object.assign(this.aside, { x, y });
+      this.place();
+    }
   }
 
   /** Writes what is known of the cart. */
@@ -106,7 +125,11 @@ export class CartItem<Cart extends Route> extends CartItemH {
     const move = moves[index];
     if (!move) return;
     const { x, y, ms } = move;
-    if (x !== this.node.x) this.turn(x > this.node.x ? 1 : -1);
-    App.Tween.to(this.node, { x, y }, ms, null, () => this.go(moves, index + 1));
+    if (x !== this.at.x) this.turn(x > this.at.x ? 1 : -1);
+    App.Tween.to(this.at, { x, y, update: () => this.place() }, ms, null, () => this.go(moves, index + 1));
+  }
+
+  private place(): void {
+    this.node.pos(this.at.x + this.aside.x, this.at.y + this.aside.y);
   }
 }

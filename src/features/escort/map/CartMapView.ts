@@ -13,12 +13,15 @@ import { UIUtil } from '#ui/UIUtil';
 import type { CartItem } from './CartItem';
 import { type CartLand, doorOf } from './CartLand';
 import { journeyOf, type Route } from './journey';
+import { makeRoom } from './makeRoom';
 
 const SORT_MS = 1000;
+/** Upright, at that side of a building where no road comes by. */
+const SIGN = { aside: 128, up: 56 };
 
 const PlaceSignH = bind(CBaseView, {
   signBox: backed(
-    stack({ x: 0, y: 0, w: 128, h: 34 }, { nameTF: label('', { w: 112, size: TypeSize.small, color: Look.paper }) }),
+    stack({ x: 0, y: 0, w: 36, h: 112 }, { nameTF: label('', { size: TypeSize.small, color: Look.paper }) }),
     LookPicture.plate,
   ),
 });
@@ -60,8 +63,9 @@ export abstract class CartMapView<Cart extends Route> extends CartMapViewH {
     this.landImg.skin = land.picture;
     this.signBox.show(Object.entries(land.strongholds), (sign, [id, place]) => {
       const door = doorOf(place);
-      sign.node.pos(door.x, door.y - 6);
-      sign.nameTF.text = this.nameOf(Number(id)) ?? '';
+      sign.node.pos(door.x + Math.sign(door.x) * SIGN.aside, door.y + SIGN.up);
+      sign.nameTF.text = [...(this.nameOf(Number(id)) ?? '')].join('\n');
+      sign.signBox.h = sign.nameTF.h + 16;
       sign.node.visible = sign.nameTF.text !== '';
     });
     this.node.addComponent(Mask);
@@ -71,7 +75,7 @@ export abstract class CartMapView<Cart extends Route> extends CartMapViewH {
   }
 
   override onShow(): void {
-    this.timer.loop(SORT_MS, this, this.sort);
+    this.timer.loop(SORT_MS, this, () => this.arrange(SORT_MS));
   }
 
   override onHide(): void {
@@ -108,7 +112,10 @@ export abstract class CartMapView<Cart extends Route> extends CartMapViewH {
 
   private placeNext(): void {
     const cart = this.waiting.shift();
-    if (this.waiting.length === 0) this.timer.clear(this, this.placeNext);
+    if (this.waiting.length === 0) {
+      this.timer.clear(this, this.placeNext);
+      this.timer.frameOnce(1, this, () => this.arrange(0));
+    }
     const journey = cart && journeyOf(this.land, cart, this.legMs, TimerMgr.time);
     if (!cart || !journey) return;
     const item = this.spare.pop() ?? this.makeItem();
@@ -130,8 +137,10 @@ export abstract class CartMapView<Cart extends Route> extends CartMapViewH {
     item.node.active = false;
   }
 
-  /** The nearer cart lies over the farther one, and the player's own over all. */
-  private sort(): void {
+  /** Each makes room for the others. The nearer cart lies over the farther one, and the player's own over all. */
+  private arrange(ms: number): void {
+    const items = [...this.shown.values()];
+    for (const [index, aside] of makeRoom(items).entries()) items[index]?.stepAside(aside, ms);
     UIUtil.sortByPositionY(this.cartBox);
     const own = this.ownItem;
     if (own) own.node.setSiblingIndex(this.cartBox.children.length - 1);
