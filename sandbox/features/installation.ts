@@ -23,7 +23,7 @@ import {
   pushStock,
   raise,
 } from '../homestead/estate';
-import { HomeItem, MAX_HOUSE_LEVEL } from '../tables/home/buildings';
+import { furnitureLimit, HomeItem, MAX_HOUSE_LEVEL } from '../tables/home/buildings';
 import { drawTasks, finishTasks, skipTrunkTo, startTasks, taskInfos } from './task';
 
 const TASKS = 'INSTALLATION';
@@ -49,7 +49,9 @@ const VETERAN_HOUSES: readonly (readonly [baseId: number, index: number, level: 
 function furnitureOf(baseId: number, level: number): Record<number, number> {
   const pieces = InstallationFurnitureConfigLO.getMulti(['installBaseId'], [baseId]);
   return Object.fromEntries(
-    pieces.filter(({ installLevel }) => installLevel <= level).map(({ id }) => [id, 2 * level + 1]),
+    pieces
+      .filter(({ installLevel }) => installLevel <= level)
+      .map(({ id, installLevel }) => [id, furnitureLimit(installLevel, level)]),
   );
 }
 

@@ -1,19 +1,21 @@
 import { rows } from '#tables/core/TableWriter';
 import { InstallationFurnitureLevelConfigLO } from '#tables/home/InstallationFurnitureLevelConfigLO';
-import { MATERIALS, MAX_HOUSE_LEVEL } from './buildings';
+import { furnitureLimit, furnitureTrack, MATERIALS, MAX_HOUSE_LEVEL, PIECE_LEVELS } from './buildings';
 
-/** At each level of the building a piece rises twice. */
-const LEVELS = Array.from({ length: 2 * MAX_HOUSE_LEVEL + 1 }, (_, index) => index + 1);
+const TRACKS = Object.values(PIECE_LEVELS).flatMap((from) =>
+  MATERIALS.map(({ thing, price }, material) => ({ levelType: furnitureTrack(material, from), from, thing, price })),
+);
 
 export default rows(
   InstallationFurnitureLevelConfigLO,
-  MATERIALS.flatMap(({ levelType, thing, price }, track) =>
-    LEVELS.map((level) => ({
+  TRACKS.flatMap(({ levelType, from, thing, price }, track) => {
+    const levels = Array.from({ length: furnitureLimit(from, MAX_HOUSE_LEVEL) }, (_, index) => index + 1);
+    return levels.map((level) => ({
       id: (track + 1) * 100 + level,
       levelType,
       level,
-      installLevel: Math.max(1, Math.floor(level / 2)),
-      ...(level < LEVELS.length && { costItemList: `${thing}_${price * level}` }),
-    })),
-  ),
+      installLevel: from - 1 + Math.max(1, Math.floor(level / 2)),
+      ...(level < levels.length && { costItemList: `${thing}_${price * level}` }),
+    }));
+  }),
 );

@@ -216,12 +216,21 @@ export function looksOf({ picture, names }: House) {
   return GROWS_AT.map((level, stage) => ({ level, icon: `home_${picture}_${stage + 1}`, name: names[stage] }));
 }
 
-/** What its furniture is made of decides what it costs. */
+/** Pieces of furniture come with these levels of their building: the last one later than the others. */
+export const PIECE_LEVELS = { first: 1, last: 3 } as const;
+
+/** What a piece is made of decides what it costs. */
 export const MATERIALS = [
-  { levelType: 'WOOD', thing: '0_0', price: 1500 },
-  { levelType: 'IRON', thing: `2_${HomeItem.ORE}`, price: 2 },
-  { levelType: 'CLAY', thing: `2_${HomeItem.TEA}`, price: 2 },
+  { name: 'WOOD', thing: '0_0', price: 1500 },
+  { name: 'IRON', thing: `2_${HomeItem.ORE}`, price: 2 },
+  { name: 'CLAY', thing: `2_${HomeItem.TEA}`, price: 2 },
 ] as const;
+
+/** Its own levels begin with that of the building which brings it. */
+export const furnitureTrack = (material: number, from: number) => `${MATERIALS[material]?.name}_${from}`;
+
+/** How far it can be raised in a building of that level: twice at each. */
+export const furnitureLimit = (from: number, level: number) => 2 * (level - from + 1) + 1;
 
 /** Half a minute, and at last half a day. */
 export const secondsOfLevel = (level: number) => Math.round(30 * level ** 2.2);

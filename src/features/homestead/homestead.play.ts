@@ -4,7 +4,9 @@ import { PetModule } from '#features/pet/PetModule';
 import { UiId } from '#framework/UiId';
 import { BagModule } from '#model/bag/BagModule';
 import { CommonFlyEffect } from '#model/fly/CommonFlyEffect';
+import { CostSO } from '#model/reward/CostSO';
 import type { RewardRecord } from '#model/reward/RewardRecord';
+import { RewardType } from '#model/reward/RewardType';
 import { InstallationModuleIdx } from '#net/protocol/InstallationModuleIdx';
 import { HOUR_MS } from '#sandbox/game/WorldClock';
 import { HomeItem } from '#sandbox/tables/home/buildings';
@@ -247,4 +249,24 @@ test('a run that ended while the player was away waits for him', async () => {
   await game.skip(5 * HOUR_MS);
   await game.pass(500);
   expect([FurnaceModule.ins.elixiSmeltState, FurnaceModule.ins.canCollectAmount]).toEqual([SmeltState.DONE, 5]);
+});
+
+test('whatever furniture comes with a level of a building, none of it has been raised before', async () => {
+  await game.login({ stages: ['veteran'] });
+  const progressAt = (level: number) => {
+    InstallationModule.ins.onInit({ installationVos: [{ id: 11, baseId: HALL, index: 1, level }] });
+    return house(HALL).furnishing.progress;
+  };
+  expect(progressAt(1)).toEqual({ value: 0, total: 60 });
+  expect(progressAt(3).total).toBe(120);
+  expect(house(HALL).furnishing.shownPieces.map((piece) => house(HALL).furnishing.rangeOf(piece)?.from)).toEqual([
+    5, 5, 1,
+  ]);
+});
+
+test('a fruit that is missing leads to its seed and to the field', async () => {
+  await openAsVeteran(UiId.INSTALLATION);
+  new CostSO({ type: RewardType.PLANT_FRUIT.name, code: 4, amount: 1e6 }).isEnough(true);
+  await tapAndWait('GainWayWin/购买种子');
+  expect(game.sees('老山参种子')).toBe(true);
 });
