@@ -6,6 +6,7 @@ import { StorageBoxReg } from '#main/storage/StorageBoxReg';
 import { BaseLO } from '#tables/core/BaseLO';
 import { LOMgr } from '#tables/core/LOMgr';
 import { EvilValleyValueConfigLO } from '#tables/evilValley/EvilValleyValueConfigLO';
+import { PlantSeedConfigLO } from '#tables/home/PlantSeedConfigLO';
 import { ItemConfigLO } from '#tables/item/ItemConfigLO';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { GoodsSettingLO } from '#tables/shop/GoodsSettingLO';
@@ -56,6 +57,11 @@ function readTables() {
   // What else is used up has no price in the tables, such as elixirs and gifts.
   for (const { id, gainType } of ItemConfigLO.getAll())
     if (gainType?.length) prices.set(`ITEM_${id}`, new CostSO({ type: RewardType.ITEM.name, code: id, amount: 1 }));
+  // Whoever has the seed has the fruit.
+  for (const { id, costItems } of PlantSeedConfigLO.getAll()) {
+    const seed = costItems?.item1st;
+    if (seed) payers.set(`PLANT_FRUIT_${id}`, payers.get(`${seed.type}_${seed.code}`) ?? new Set());
+  }
   return { prices, payers };
 }
 
@@ -75,9 +81,8 @@ function faultOf(type: string, payers: ReadonlySet<string>): string | undefined 
 test('whatever has to be paid says where it comes from, and is found there', async () => {
   await game.login();
   const { prices, payers } = readTables();
-  const faults = [...prices].flatMap(([key, { parser, type }]) => {
-    // They grow in the player's own fields.
-    if (!parser || type === RewardType.PLANT_FRUIT.name) return [];
+  const faults = [...prices].flatMap(([key, { parser }]) => {
+    if (!parser) return [];
     const ways = openWays(parser);
     if (ways.length === 0) return `${key} ${parser.getName()}: no way`;
     return ways.flatMap((way) => {

@@ -1,8 +1,10 @@
 import { App } from '#framework/App';
+import { UiId } from '#framework/UiId';
 import type { GainWay } from '#model/gainWay/GainWay';
 import { KeptRewardParser } from '#model/reward/KeptRewardParser';
 import { RewardType } from '#model/reward/RewardType';
 import { rewardParser } from '#model/reward/rewardParsers';
+import { InstallationModule } from '../buildings/InstallationModule';
 import { PlantModule } from './PlantModule';
 import { PlantSeedConfig } from './PlantSeedConfig';
 
@@ -23,8 +25,14 @@ export class PlantFruitRewardParser extends KeptRewardParser<PlantSeedConfig> {
     return this.icon(this.lo?.icon, width, height);
   }
 
+  /** It grows in the player's own field, mostly from a seed that is sold. */
   override getWays(): readonly GainWay[] {
-    return [];
+    const field = InstallationModule.ins.firstOfType('PLANT')?.baseId ?? '';
+    const seedWays = this.lo?.costItems?.item1st?.parser?.getWays() ?? [];
+    return [
+      ...seedWays.map(({ type }) => ({ type, actionName: '购买种子' })),
+      { type: `${UiId.INSTALLATION},${field}`, actionName: '前往种植' },
+    ];
   }
 
   override getTotalNum(): number {
