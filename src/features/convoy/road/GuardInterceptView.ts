@@ -83,8 +83,8 @@ export class GuardInterceptView extends GuardInterceptViewH {
     const { GUARD_VIEW_GOODS_INFO, GUARD_MODULE_INFO, GUARD_GOODS_INFO_UPDATE, GUARD_GOODS_OVER } = GuardMsg;
     const changes = [GUARD_VIEW_GOODS_INFO, GUARD_MODULE_INFO, GUARD_GOODS_INFO_UPDATE];
     this.regViewFun(GuardModule.ins, changes, this.updateView);
-    this.regViewFun(GuardModule.ins, GUARD_GOODS_OVER, (_type, [id]: Id[] = []) => {
-      if (isSameId(id, this.goodsId)) this.closeSelf();
+    this.regViewFun(GuardModule.ins, GUARD_GOODS_OVER, (_type, ids: Id[] = []) => {
+      if (ids.some((id) => isSameId(id, this.goodsId))) this.closeSelf();
     });
   }
 

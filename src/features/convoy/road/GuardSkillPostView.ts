@@ -57,9 +57,9 @@ export class GuardSkillPostView extends GuardSkillPostViewH {
   }
 
   /** What happens while the road is out of sight is never told. */
-  private add(_type: string, [notice]: Notice[] = []): void {
-    if (!notice || !this.node.activeInHierarchy) return;
-    this.waiting.push(notice);
+  private add(_type: string, notices: Notice[] = []): void {
+    if (!this.node.activeInHierarchy) return;
+    this.waiting.push(...notices);
     if (!this.isPlaying) this.playNext();
   }
 

@@ -1,12 +1,14 @@
 import { expect, test } from 'vitest';
 import { UiId } from '#framework/UiId';
 import { DAY_MS } from '#sandbox/game/WorldClock';
+import { KILL_NOTICES } from '#sandbox/tables/convoy/convoys';
 import { game } from '#test/driver/GameDriver';
 import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { recordTips } from '#test/recordTips';
 import { GuardModule } from '../GuardModule';
+import { GuardMsg } from '../GuardMsg';
 import { GuardInterceptView } from './GuardInterceptView';
 import { GuardCartItem } from './GuardMapView';
 
@@ -73,4 +75,20 @@ test('the own cart is in sight and opens, and kills are told above it', async ()
   await game.tapWhenSeen('GuardInterceptView/closeBtn');
   await game.pass(9000);
   expect(game.text('postView/nameTF')).not.toBe('');
+});
+
+test('kills of one moment are all told, the latest first', async () => {
+  await openRoad();
+  const names = ['甲', '乙'];
+  for (const name of names) {
+    const player = [{ id: name, name, icon: 1, frame: 1 }];
+    model().updateModel(GuardMsg.GUARD_SKILL_POST, { id: KILL_NOTICES[0], content: { player } });
+  }
+  const told: string[] = [];
+  for (let strips = 0; strips < names.length; strips++) {
+    await game.pass(1000);
+    told.push(game.text('postView/nameTF'));
+    await game.pass(5000);
+  }
+  expect(told).toEqual(['乙', '甲']);
 });
