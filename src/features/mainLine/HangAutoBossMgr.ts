@@ -55,7 +55,7 @@ export class HangAutoBossMgr {
   }
 
   setAuto(isOn: boolean): void {
-    this.auto = isOn && this.checkOpen();
+    this.auto = isOn && this.checkOpen() && !HangModule.ins.checkIsAllAttack();
     if (this.auto) this.AttackBoss();
     else this.stop();
     HangModule.ins.updateModel(HangMsg.ATTACK_END);
@@ -94,7 +94,8 @@ export class HangAutoBossMgr {
 
   private checkCanAttackHangBoss(): void {
     // The result of a running battle says how it goes on.
-    if (HangModule.ins.checkIsAllAttack() || BattleRoomMgr.ins.isRunning(BattleType.HANG.name)) this.clearTimer();
+    if (BattleRoomMgr.ins.isRunning(BattleType.HANG.name)) this.clearTimer();
+    else if (HangModule.ins.checkIsAllAttack()) this.setAuto(false);
     else if (this.auto && !MainBossEnterWin.showing() && HangBattleMgr.ins.checkAttack() && this.checkContinue()) {
       this.clearTimer();
       App.timer.once(UNANSWERED_MS, this, this.AttackBoss);

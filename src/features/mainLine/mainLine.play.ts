@@ -18,6 +18,7 @@ import { PlayerMsg } from '#model/player/PlayerMsg';
 import { CostSO } from '#model/reward/CostSO';
 import { BattleModuleIdx } from '#net/protocol/BattleModuleIdx';
 import { HangModuleIdx } from '#net/protocol/HangModuleIdx';
+import hang from '#sandbox/features/hang';
 import { HOUR_MS } from '#sandbox/game/WorldClock';
 import { Plot } from '#sandbox/tables/guides/plots';
 import { goodsOfPrice } from '#sandbox/tables/shop/prices';
@@ -26,6 +27,7 @@ import { duel } from '#test/battle/duel';
 import { game } from '#test/driver/GameDriver';
 import { pay } from '#test/driver/pay';
 import { isLit } from '#test/isLit';
+import { recordTips } from '#test/recordTips';
 import { resetGame } from '#test/resetGame';
 import { MainBossEnterWin } from './boss/MainBossEnterWin';
 import { BattleAddSpeedGuide } from './guides';
@@ -140,6 +142,25 @@ test('the auto challenge passes stages out of sight, and ends with one summary',
   await game.untilSeen('关卡闯关');
   expect(HangModule.ins.blocksId).toBeGreaterThan(30);
   expect(BattleRoomMgr.ins.getBattleRoom('HANG')?.isBackOut).toBe(false);
+});
+
+test('the auto challenge ends with the last of all stages', async () => {
+  await game.login({ stages: ['veteran', 'farBehind'] });
+  const last = HangBlocksSettingLO.getLast();
+  const first = HangBlocksSettingLO.getDefault();
+  Object.assign(last ?? {}, { fighterSettingId: first?.fighterSettingId, levelLimit: first?.levelLimit });
+  game.player.stateOf(hang).blocksId = (last?.id ?? 0) - 1;
+  HangNetCmd.ins.getInfo();
+  await game.pass(1000);
+  const tips = recordTips();
+  await game.tapWhenSeen('warpBox');
+  await game.untilSeen('关卡自动中...');
+  await game.until(() => HangModule.ins.checkIsAllAttack(), 'the last boss to fall');
+  await game.tapWhenSeen('AutoBattleResultWin/挂机');
+  await game.untilSeen('关卡闯关');
+  game.tap('warpBox');
+  await game.pass(300);
+  expect([tips.toasts.at(-1), game.sees('关卡闯关')]).toEqual(['已通关全部关卡', true]);
 });
 
 test('an auto challenge that is switched off between two bosses shows what it has won, and only then', async () => {

@@ -2,6 +2,7 @@ import { HangModule } from '#battle/modes/hang/HangModule';
 import { HangMsg } from '#battle/modes/hang/HangMsg';
 import { Animation } from '#engine/animation/Animation';
 import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
 import { followLevel } from '#model/followLevel';
 import { defineClip } from '#ui/animation/clips';
 import { CBaseView } from '#ui/base/CBaseView';
@@ -63,6 +64,7 @@ export class HangAutoBossBtn extends HangAutoBossBtnH {
   private toggle(): void {
     const mgr = HangAutoBossMgr.ins;
     if (mgr.auto) mgr.setAuto(false);
+    else if (HangModule.ins.checkIsAllAttack()) App.tips.toast('已通关全部关卡');
     else if (mgr.checkOpen(true) && !mgr.checkLevelLimit()) mgr.setAuto(true);
   }
 }
