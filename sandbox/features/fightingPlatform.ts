@@ -127,7 +127,7 @@ function ownMatch(player: Player): OwnMatch | null {
   if (wins === null || phase.isBefore(Phase.FIRST_GUESS)) return null;
   // During a guess the next round is known.
   const begun = ROUNDS.filter((round) => !phase.isBefore(round)).length - 1 + Number(phase.isGuess);
-  const round = Math.min(begun, wins);
+  const round = Math.min(begun, contest.lastRound);
   const match = contest.matchOf(round, player.id);
   if (!match) return null;
   const { attacker, defender, isAttackerWin } = match;
@@ -211,7 +211,7 @@ function goOn(state: Platform, player: Player): void {
 function admit(player: Player): void {
   const rank = standingsOf(player, RankType.GROUP_FIGHTING_GLORY).own?.rank ?? 0;
   const isAdmitted = rank > 0 && rank <= Setting.GROUP_FIGHTING_GLORY_RANK_SIZE;
-  contestOf(player).wins = isAdmitted ? ROUNDS.length - 1 : null;
+  contestOf(player).wins = isAdmitted ? 'fought' : null;
 }
 
 function endRound(state: Platform, player: Player, round: Phase): void {
@@ -291,7 +291,7 @@ export default feature<Platform, FightingPlatformCommands>({
     veteran(_state, player) {
       const contest = contestOf(player);
       contest.formerWins = 2;
-      contest.wins = contest.phase.isBefore(Phase.PREPARE_END) ? null : 3;
+      contest.wins = contest.phase.isBefore(Phase.PREPARE_END) ? null : 'fought';
     },
     /** In a minute it is known who takes part. */
     platformCutOff: inPhase(Phase.PREPARE_END, -1),

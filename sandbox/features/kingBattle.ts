@@ -23,15 +23,14 @@ import type { GameWorld } from '../game/GameWorld';
 import type { Player } from '../game/Player';
 import { defineRanking } from '../ranking/boards';
 import { GROUPS, SEEK_POINTS } from '../tables/seekWay/season';
-import { Knockout, type KnockoutMatch } from '../tournament/knockout';
+import { type Contender, Knockout, type KnockoutMatch } from '../tournament/knockout';
 import { kingPhasesOf, rivalsOf, seasonOf, seekGroupOf, timesOf } from '../tournament/season';
 import { baseVoOf } from './player';
 
 const SIZE = 512;
 const ROUNDS = PHASE_TABS.flat();
-/** Where the player is drawn: in the first group of each tab, which is seen first. And how many rounds he wins. */
+/** Where the player is drawn: in the first group of each tab, which is seen first. */
 const OWN_PLACE = 127;
-const OWN_WINS = 5;
 /** How long the fights of a round take. */
 const FIGHT_MS = 60_000;
 /** The winner of a match wins the first and the last bout of three. */
@@ -50,14 +49,14 @@ interface KingBattle {
   drawRankReward: boolean;
 }
 
-interface Contestant {
-  id: string;
+interface Contestant extends Contender {
   baseVo(): ReturnType<typeof baseVoOf>;
   fighter(): Fighter;
 }
 
 const ofCast = (member: CastMember): Contestant => ({
   id: member.id,
+  fight: member.fight,
   baseVo: () => member.baseVo,
   fighter: () => member.fighter(),
 });
@@ -76,9 +75,9 @@ function knockoutOf(player: Player, group = seekGroupOf(player), back = 0): Knoc
   const players = [...members].sort((a, b) => b.level - a.level).map(ofCast);
   const fighter = () => playerFighter(player);
   const baseVo = () => ({ ...baseVoOf(player), score: fighter().units[0].unitModelInfo.fight });
-  const own = { id: player.id, baseVo, fighter };
+  const own = { id: player.id, fight: baseVo().score, baseVo, fighter };
   if (isOwn) players.splice(OWN_PLACE, 0, own);
-  const made = new Knockout(players.slice(0, SIZE), SIZE, 10 * seed + group, { [player.id]: OWN_WINS });
+  const made = new Knockout(players.slice(0, SIZE), SIZE, 10 * seed + group);
   knockouts.set(key, made);
   return made;
 }

@@ -17,7 +17,7 @@ import { baseVoOf } from '../features/player';
 import type { Player } from '../game/Player';
 import { DAY_MS, MINUTE_MS } from '../game/WorldClock';
 import { CONTESTANTS } from '../tables/fightingPlatform/season';
-import { Knockout, type KnockoutMatch } from './knockout';
+import { type Contender, Knockout, type KnockoutMatch } from './knockout';
 
 const SEASON_START = '0 0 5 ? * 1';
 const SEASON_MS = 7 * DAY_MS;
@@ -29,8 +29,7 @@ const BOUTS = [true, false, true];
 
 export const ROUNDS: readonly Phase[] = [...GROUP_ROUNDS, ...FINAL_ROUNDS];
 
-export interface Contestant {
-  id: string;
+export interface Contestant extends Contender {
   baseVo(): ReturnType<typeof baseVoOf>;
   fighter(): Fighter;
 }
@@ -39,8 +38,8 @@ export type ContestMatch = KnockoutMatch<Contestant>;
 
 const hasPart = ({ attacker, defender }: ContestMatch, id: string) => attacker?.id === id || defender?.id === id;
 
-/** How many rounds the player wins; null: not admitted. */
-type Wins = number | null;
+/** How many rounds the player wins, where a stage has decided it; null: not admitted. */
+type Wins = number | 'fought' | null;
 
 /** The seasons of the fighting platform as one player lives through them. */
 export class PlatformContest {
@@ -120,6 +119,11 @@ export class PlatformContest {
     return all.find((match) => hasPart(match, id));
   }
 
+  /** The last round that the player has a match in, if all are fought; the one for the third place doesn't count. */
+  get lastRound(): number {
+    return this.knockoutOf(false).lastRoundOf(this.player.id) ?? ROUNDS.length - 1;
+  }
+
   /** The player's group; who takes no part looks at the first. */
   get ownGroup(): number {
     const groups = Array.from({ length: GROUPS }, (_, index) => index + 1);
@@ -154,10 +158,16 @@ export class PlatformContest {
     if (known) return known;
     const players: Contestant[] = [...CAST, ...FELLOWS]
       .sort((a, b) => b.level - a.level)
-      .map((member) => ({ id: member.id, baseVo: () => member.baseVo, fighter: () => member.fighter() }));
-    const own = { id: player.id, baseVo: () => baseVoOf(player), fighter: () => playerFighter(player) };
+      .map((member) => ({
+        id: member.id,
+        fight: member.fight,
+        baseVo: () => member.baseVo,
+        fighter: () => member.fighter(),
+      }));
+    const baseVo = () => baseVoOf(player);
+    const own = { id: player.id, fight: baseVo().score, baseVo, fighter: () => playerFighter(player) };
     if (wins !== null) players.splice(OWN_PLACE, 0, own);
-    const decided = wins === null ? {} : { [player.id]: wins };
+    const decided = typeof wins === 'number' ? { [player.id]: wins } : {};
     const made = new Knockout(players.slice(0, CONTESTANTS), CONTESTANTS, season, decided);
     this.knockouts.set(key, made);
     return made;

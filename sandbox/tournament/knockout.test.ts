@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { feederOf } from '#features/tournament/bracket';
 import { Knockout } from './knockout';
 
-const players = Array.from({ length: 60 }, (_, place) => ({ id: `${place}` }));
+const players = Array.from({ length: 60 }, (_, place) => ({ id: `${place}`, fight: 1000 - 10 * place }));
 const winner = ({ attacker, defender, isAttackerWin }: ReturnType<typeof knockout.matches>[number]) =>
   isAttackerWin ? attacker : defender;
 const knockout = new Knockout(players, 64, 7, { 50: 4 });
@@ -25,4 +25,16 @@ test('winners meet as the bracket draws it, byes go on, and a chosen player come
   expect(final.slice(2, 4)).toContain(players[50]);
   expect(final[0]).toBe(knockout.matches(5, 1).map(winner)[0]);
   expect(knockout.rankingAfter(0)).toEqual(players);
+});
+
+test.each([
+  [1, 0.5],
+  [1.1, 0.59],
+  [1.5, 0.84],
+  [0.5, 0.06],
+])('who is %d times as strong as the others wins %d of all first fights', (times, share) => {
+  const seeds = Array.from({ length: 2000 }, (_, seed) => seed);
+  const field = Array.from({ length: 8 }, (_, place) => ({ id: `${place}`, fight: place ? 1000 : 1000 * times }));
+  const won = seeds.filter((seed) => new Knockout(field, 8, seed).lastRoundOf('0') !== 0).length;
+  expect(won / seeds.length).toBeCloseTo(share, 1);
 });

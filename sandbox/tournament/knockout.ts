@@ -10,14 +10,20 @@ const GROUP = 8;
 const ROUNDS_OF_GROUP = 3;
 /** Who is drawn against whom, by strength: the two best of a group can only meet at its end. */
 const DRAW = [0, 7, 1, 6, 3, 4, 2, 5];
-/** How many of a hundred fights the stronger one wins. */
-const FAVOUR = 72;
+/** Who has a tenth more fight power wins three fights of five, who has twice as much all but one of 17. */
+const WEIGHT_OF_POWER = 4;
+
+export interface Contender {
+  readonly id: string;
+  /** The fight power. */
+  readonly fight: number;
+}
 
 /**
  * A contest in rounds. Who meets whom and who wins follow from its players and its seed: it can be made anew at any
  * time and keeps nothing. Of n matches of a group, the winner of the i-th meets that of the one n/2 after it.
  */
-export class Knockout<Player extends { readonly id: string }> {
+export class Knockout<Player extends Contender> {
   /** By round, then by group. */
   private readonly groups: KnockoutMatch<Player>[][][] = [];
   /** By id, in which round somebody was beaten. */
@@ -30,14 +36,13 @@ export class Knockout<Player extends { readonly id: string }> {
     private readonly seed: number,
     private readonly wins: Readonly<Record<string, number>> = {},
   ) {
-    const strength = new Map(players.map(({ id }, place) => [id, place]));
     let field: (Player | undefined)[] = Array.from({ length: size }, (_, place) => players[place]);
     while (field.length >= GROUP) {
       const count = field.length / GROUP;
       // Back and forth, so that who leads a group of the best meets the weakest.
       const seedOf = (place: number, group: number) => place * count + (place % 2 ? count - 1 - group : group);
       const drawn = Array.from({ length: count }, (_, group) => DRAW.map((place) => field[seedOf(place, group)]));
-      field = this.play(drawn, strength);
+      field = this.play(drawn);
     }
   }
 
@@ -47,22 +52,24 @@ export class Knockout<Player extends { readonly id: string }> {
     return [...this.players].sort((a, b) => reached(b) - reached(a));
   }
 
+  /** In which round somebody was beaten; none for the champion. */
+  lastRoundOf(id: string): number | undefined {
+    return this.lastRounds.get(id);
+  }
+
   /** Rounds count from 0, the groups of eight from 1. */
   matches(round: number, group: number): readonly KnockoutMatch<Player>[] {
     return this.groups[round]?.[group - 1] ?? [];
   }
 
-  private play(
-    drawn: readonly (Player | undefined)[][],
-    strength: ReadonlyMap<string, number>,
-  ): (Player | undefined)[] {
+  private play(drawn: readonly (Player | undefined)[][]): (Player | undefined)[] {
     let comers = drawn;
     for (let step = 0; step < ROUNDS_OF_GROUP; step++) {
       const round = this.groups.length;
       const matches = comers.map((players) =>
         Array.from({ length: players.length / 2 }, (_, index) => {
           const [attacker, defender] = players.slice(2 * index, 2 * index + 2);
-          const isAttackerWin = this.isWon(attacker, defender, round, strength);
+          const isAttackerWin = this.isWon(attacker, defender, round);
           const loser = isAttackerWin ? defender : attacker;
           if (loser) this.lastRounds.set(loser.id, round);
           return { attacker, defender, isAttackerWin };
@@ -74,18 +81,13 @@ export class Knockout<Player extends { readonly id: string }> {
     return comers.flat();
   }
 
-  private isWon(
-    attacker: Player | undefined,
-    defender: Player | undefined,
-    round: number,
-    strength: ReadonlyMap<string, number>,
-  ): boolean {
+  private isWon(attacker: Player | undefined, defender: Player | undefined, round: number): boolean {
     if (!attacker || !defender) return !!attacker;
     const [own, other] = [this.wins[attacker.id], this.wins[defender.id]];
     if (own !== undefined) return round < own;
     if (other !== undefined) return round >= other;
-    const isStronger = (strength.get(attacker.id) ?? 0) < (strength.get(defender.id) ?? 0);
-    return diceOf(`${this.seed}/${attacker.id}/${defender.id}`) < FAVOUR === isStronger;
+    const chance = 1 / (1 + (defender.fight / attacker.fight) ** WEIGHT_OF_POWER);
+    return diceOf(`${this.seed}/${attacker.id}/${defender.id}`) < 100 * chance;
   }
 }
 

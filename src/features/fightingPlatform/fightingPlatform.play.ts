@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { HOUR_MS, MINUTE_MS } from '#framework/core/durations';
 import { RedPointId } from '#framework/RedPointId';
 import { DAY_MS } from '#sandbox/game/WorldClock';
+import { contestOf } from '#sandbox/tournament/PlatformContest';
 import { game } from '#test/driver/GameDriver';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { tapAndWait } from '#test/driver/tapAndWait';
@@ -15,6 +16,7 @@ test('a season goes its way before the eyes of who takes part', async () => {
   await tapAndWait('我的比赛', 'RaceStateView/前往论剑', 'GroupFightingScene/closeBtn');
   await game.skip(2 * MINUTE_MS);
   await game.untilSeen('OwnRaceView/otherSide/对手尚未揭晓');
+  contestOf(game.player).wins = 5;
   await game.skip(20 * HOUR_MS);
   await game.untilGone('OwnRaceView/对手尚未揭晓');
   await game.skip(3 * MINUTE_MS);
