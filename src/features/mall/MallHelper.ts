@@ -39,6 +39,17 @@ export class MallHelper extends Listener {
     CommonBuyWin.openUI(goods.rewards?.item1st?.parser, cost.parser, buyerOf(goods), most);
   }
 
+  /** The same from elsewhere, where the goods' limit is known only once the log of its mall has come. */
+  async buyById(goodsId: number): Promise<void> {
+    const goods = GoodsSettingLO.get(goodsId);
+    if (!goods) {
+      App.log.error(`未找到商品：${goodsId}`);
+      return;
+    }
+    await MallNetCmd.ins.getMallLogPromise(goods.mallId);
+    this.buyHandle(goods);
+  }
+
   /** A purchase that covers a shortage: without a `defaultCount`, as many are chosen as `shortCost` lacks. */
   chehckBuyHandle(
     goods: Goods | undefined,

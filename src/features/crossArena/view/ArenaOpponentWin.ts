@@ -1,13 +1,10 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { MallHelper } from '#features/mall/MallHelper';
-import { MallNetCmd } from '#features/mall/MallNetCmd';
-import { App } from '#framework/App';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { GuideTriggerMgr } from '#main/guides/GuideTriggerMgr';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { PlayerMsg } from '#model/player/PlayerMsg';
 import { CrossArenaGlobalSettingLO as Setting } from '#tables/arena/CrossArenaGlobalSettingLO';
-import { GoodsSettingLO } from '#tables/shop/GoodsSettingLO';
 import { ArenaMsg } from '../ArenaMsg';
 import { ArenaNetCmd } from '../ArenaNetCmd';
 import { CrossArenaModule } from '../CrossArenaModule';
@@ -37,7 +34,10 @@ export class ArenaOpponentWin extends ArenaOpponentWinH {
     this.addClick(this.refreshBtn, () => {
       if (Setting.BUY_REFRESH_TIME_COST?.isEnough(true)) ArenaNetCmd.ins.refershMirror();
     });
-    this.attemptsLine.showStamina(Number(Setting.ATTACK_POINT_COST?.code), () => void buyAttempts());
+    this.attemptsLine.showStamina(
+      Number(Setting.ATTACK_POINT_COST?.code),
+      () => void MallHelper.ins.buyById(Setting.COST_BUY_GOODS_ID),
+    );
     this.showOpponents();
     this.showAchievements();
     this.showNews();
@@ -80,15 +80,4 @@ export class ArenaOpponentWin extends ArenaOpponentWinH {
   private showNews(): void {
     this.logRedImg.visible = CrossArenaModule.ins.hasNews;
   }
-}
-
-/** Its limit is known once the mall's log has come. */
-async function buyAttempts(): Promise<void> {
-  const goods = GoodsSettingLO.get(Setting.COST_BUY_GOODS_ID);
-  if (!goods) {
-    App.log.error(`未找到商品：${Setting.COST_BUY_GOODS_ID}`);
-    return;
-  }
-  await MallNetCmd.ins.getMallLogPromise(goods.mallId);
-  MallHelper.ins.buyHandle(goods);
 }

@@ -2,7 +2,6 @@ import { BattleType } from '#battle/sim/data/BattleType';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { component } from '#engine/scene/ClassRegistry';
 import { MallHelper } from '#features/mall/MallHelper';
-import { MallNetCmd } from '#features/mall/MallNetCmd';
 import { RankingModule } from '#features/ranking/RankingModule';
 import { RankingMsg } from '#features/ranking/RankingMsg';
 import { RankType } from '#features/ranking/RankType';
@@ -76,7 +75,9 @@ export class GroupArenaScene extends GroupArenaSceneH {
 
   private showCounts(): void {
     const { freeTimes, skipChoice, challengeTimes, challengesLeft } = GroupArenaModule.ins;
-    const buy = GoodsSettingLO.has(Value.BUY_ITEMS_ID) ? () => void buyAttempts() : undefined;
+    const buy = GoodsSettingLO.has(Value.BUY_ITEMS_ID)
+      ? () => void MallHelper.ins.buyById(Value.BUY_ITEMS_ID)
+      : undefined;
     this.attemptsLine.show({ left: challengesLeft, caption: '征战次数', buy });
     this.refreshTF.text = freeTimes > 0 ? `免费 ${freeTimes}/${Value.FREE_REFRESH}` : '';
     this.costItem.setTimes(freeTimes > 0 ? undefined : Value.REFRESH_COSTS);
@@ -116,12 +117,4 @@ export class GroupArenaScene extends GroupArenaSceneH {
     const first = due < 0 ? all.lastIndexOf(ClaimState.CLAIMED) : due;
     this.boxPanel.scrollToPercentHorizontal(Math.max(0, first) / rows.length);
   }
-}
-
-/** Its limit is known once the mall's log has come. */
-async function buyAttempts(): Promise<void> {
-  const goods = GoodsSettingLO.get(Value.BUY_ITEMS_ID);
-  if (!goods) return;
-  await MallNetCmd.ins.getMallLogPromise(goods.mallId);
-  MallHelper.ins.buyHandle(goods);
 }
