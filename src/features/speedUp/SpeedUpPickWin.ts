@@ -1,5 +1,4 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { App } from '#framework/App';
 import { MINUTE_MS } from '#framework/core/durations';
 import { DateUtil } from '#framework/DateUtil';
 import { TimerMgr } from '#framework/TimerMgr';
@@ -73,14 +72,11 @@ export class SpeedUpPickWin extends SpeedUpPickWinH {
 
   protected redraw(): void {
     const { wait, chosen } = this;
-    const endTime = wait?.endTime() ?? 0;
-    if (!wait || endTime <= TimerMgr.time) {
-      if (wait?.endedText) App.tips.toast(wait.endedText);
+    if (!wait || !this.waitBar.showLeft(wait, () => this.redraw())) {
       this.wait = undefined;
       this.closeSelf();
       return;
     }
-    this.waitBar.show({ endTime, totalMs: wait.totalMs }, () => this.redraw());
     this.choiceBox.show(speedUpItems(), (view, item) => {
       view.setData(item, item.cost.code === chosen?.cost.code, () => this.choose(item));
     });

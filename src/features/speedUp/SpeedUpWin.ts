@@ -1,6 +1,4 @@
 import type { Button } from '#engine/controls/Button';
-import { App } from '#framework/App';
-import { TimerMgr } from '#framework/TimerMgr';
 import { BagModule } from '#model/bag/BagModule';
 import { BagMsg } from '#model/bag/BagMsg';
 import { CBaseWin } from '#ui/base/CBaseWin';
@@ -42,14 +40,11 @@ export class SpeedUpWin extends SpeedUpWinH {
 
   protected redraw(): void {
     const { wait } = this;
-    const endTime = wait?.endTime() ?? 0;
-    if (!wait || endTime <= TimerMgr.time) {
-      if (wait?.endedText) App.tips.toast(wait.endedText);
+    if (!wait || !this.waitBar.showLeft(wait, () => this.redraw())) {
       this.wait = undefined;
       this.closeSelf();
       return;
     }
-    this.waitBar.show({ endTime, totalMs: wait.totalMs }, () => this.redraw());
     this.list.array = speedUpItems();
   }
 }

@@ -1,4 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
 import { DateUtil } from '#framework/DateUtil';
 import { Deadline } from '#framework/Deadline';
 import { TimerMgr } from '#framework/TimerMgr';
@@ -6,6 +7,7 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { label, progress } from '#ui/layout/pieces';
+import type { Wait } from './SpeedUpItem';
 
 const WaitBarH = bind(
   CBaseView,
@@ -39,6 +41,14 @@ export class WaitBar extends WaitBarH {
     this.stop();
     draw();
     if (wait.endTime > TimerMgr.time) this.deadline.set(wait.endTime, finish, draw);
+  }
+
+  /** For a window that shortens a wait. False when there is nothing left of it, which the player is told. */
+  showLeft(wait: Wait, redraw: () => void): boolean {
+    const endTime = wait.endTime();
+    if (endTime > TimerMgr.time) this.show({ endTime, totalMs: wait.totalMs }, redraw);
+    else if (wait.endedText) App.tips.toast(wait.endedText);
+    return endTime > TimerMgr.time;
   }
 
   stop(): void {
