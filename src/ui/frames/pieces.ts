@@ -1,7 +1,8 @@
 import { Layout } from '#engine/layout/Layout';
 import { Node } from '#engine/scene/Node';
+import { Look, LookPicture } from '../layout/look';
 import { Piece, type Place } from '../layout/Piece';
-import { view } from '../layout/pieces';
+import { backed, box, countdown, view } from '../layout/pieces';
 import { CurrencyPanel } from './CurrencyPanel';
 import { RedPoint } from './RedPoint';
 
@@ -9,6 +10,16 @@ import { RedPoint } from './RedPoint';
 export function redPoint(redId = '', place: Place = {}): Piece<RedPoint> {
   return view(() => RedPoint, { wtop: -8, wright: -8, ...place }, { redId });
 }
+
+/** The time that is left of a season, on a plate. */
+export const seasonPlate = (place: Place = {}) =>
+  backed(
+    box(
+      { w: 336, h: 44, ...place },
+      { timeTF: countdown('赛季倒计时：$1', { x: 0, y: 0, color: Look.paper, endedText: '赛季已经结束' }) },
+    ),
+    LookPicture.plate,
+  );
 
 export interface CurrencyPanelOptions extends Place {
   justify?: 'start' | 'center' | 'end';

@@ -2,10 +2,10 @@ import { RankingView } from '#features/ranking/view/RankingView';
 import { UiId } from '#framework/UiId';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { CommonFullTitle } from '#ui/frames/CommonFullTitle';
-import { redPoint } from '#ui/frames/pieces';
+import { redPoint, seasonPlate } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
-import { BACKDROP, Look, LookPicture, TypeSize } from '#ui/layout/look';
-import { backed, box, button, closeButton, countdown, image, medalButton, row, view } from '#ui/layout/pieces';
+import { BACKDROP, LookPicture, TypeSize } from '#ui/layout/look';
+import { button, closeButton, image, medalButton, row, view } from '#ui/layout/pieces';
 
 /** The podium stands before the backdrop, what follows it on paper. */
 const SHEET = { wcenterX: 0, wtop: 456, wbottom: 144, w: 640 };
@@ -16,13 +16,7 @@ export const ArenaSceneH = bind(
     bgImg: image('backdrop_DJ_1', { x: 0, y: 0, ...BACKDROP }),
     sheetImg: image(LookPicture.window, { ...SHEET, stretch: true }),
     titleView: view(() => CommonFullTitle, {}, { uiid: UiId.ARENA }),
-    timeBox: backed(
-      box(
-        { w: 336, h: 44 },
-        { timeTF: countdown('赛季倒计时：$1', { x: 0, y: 0, color: Look.paper, endedText: '赛季已经结束' }) },
-      ),
-      LookPicture.plate,
-    ),
+    timeBox: seasonPlate(),
     rankView: view(() => RankingView, { grow: true, w: 560 }),
     buttonBox: row(
       { h: 176, gap: 24 },

@@ -3,7 +3,7 @@ import { RedPointId } from '#framework/RedPointId';
 import { CostItemComp } from '#model/cell/CostItemComp';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { CommonFullTitle } from '#ui/frames/CommonFullTitle';
-import { redPoint } from '#ui/frames/pieces';
+import { redPoint, seasonPlate } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
 import { BACKDROP, Look, LookPicture, TypeSize } from '#ui/layout/look';
 import {
@@ -12,7 +12,6 @@ import {
   button,
   closeButton,
   column,
-  countdown,
   image,
   label,
   medalButton,
@@ -30,13 +29,7 @@ const place = (x: number, wbottom: number, scale: number) => view(() => RankTopI
 export const GroupFightingSceneH = bind(CBaseScene, {
   bgImg: image('backdrop_jiangnan_1', { x: 0, y: 0, ...BACKDROP }),
   titleView: view(() => CommonFullTitle, { x: 0, wtop: 0 }),
-  timeBox: backed(
-    box(
-      { wcenterX: 0, wtop: HEAD + 8, w: 360, h: 44 },
-      { timeTF: countdown('赛季倒计时：$1', { x: 0, y: 0, color: Look.paper, endedText: '赛季已经结束' }) },
-    ),
-    LookPicture.plate,
-  ),
+  timeBox: seasonPlate({ wcenterX: 0, wtop: HEAD + 8, w: 360 }),
   topTwo: place(-216, 684, 1.1),
   topThree: place(216, 684, 1.1),
   topOne: place(0, 720, 1.2),

@@ -5,23 +5,10 @@ import { RedPointId } from '#framework/RedPointId';
 import { CostItemComp } from '#model/cell/CostItemComp';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { CommonFullTitle } from '#ui/frames/CommonFullTitle';
-import { redPoint } from '#ui/frames/pieces';
+import { redPoint, seasonPlate } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
 import { BACKDROP, Look, LookPicture, TypeSize } from '#ui/layout/look';
-import {
-  backed,
-  box,
-  button,
-  closeButton,
-  column,
-  countdown,
-  image,
-  label,
-  list,
-  medalButton,
-  row,
-  view,
-} from '#ui/layout/pieces';
+import { box, button, closeButton, column, image, label, list, medalButton, row, view } from '#ui/layout/pieces';
 import { AbattoirPlayerItem } from './AbattoirPlayerItem';
 
 /** The podium stands before the backdrop, what follows it on paper. */
@@ -35,13 +22,7 @@ export const AbattoirSceneH = bind(
     bgImg: image('backdrop_jianzhong_1', { x: 0, y: 0, ...BACKDROP }),
     sheetImg: image(LookPicture.window, { ...SHEET, stretch: true }),
     titleView: view(() => CommonFullTitle),
-    timeBox: backed(
-      box(
-        { w: 336, h: 44 },
-        { timeTF: countdown('赛季倒计时：$1', { x: 0, y: 0, color: Look.paper, endedText: '赛季已经结束' }) },
-      ),
-      LookPicture.plate,
-    ),
+    timeBox: seasonPlate(),
     podiumBox: box({ w: 560, h: 324 }, { topTwo: place(-184, -14), topThree: place(184, -14), topOne: place(0, 10) }),
     stageBox: row(
       { w: 560, h: 72, gap: 16 },
