@@ -1,6 +1,7 @@
 import { Listener } from '#framework/core/Listener';
 import { SingletonM } from '#framework/decorators';
 import { MartialArtsBondConfigLO } from '#tables/martialArts/MartialArtsBondConfigLO';
+import type { CBaseView } from '#ui/base/CBaseView';
 import { MartialArtsMsg } from '../MartialArtsMsg';
 import { MartialArtsModule } from '../model/MartialArtsModule';
 import { ALL, MartialArtsType, overviewKeyOf } from '../model/MartialArtsType';
@@ -45,6 +46,11 @@ export class MartialArtsSelectMgr extends Listener {
 
   selectMartialArtsVo(): MartialArtsVoData | undefined {
     return MartialArtsModule.ins.martialArtsVoToOnlyId(this._selectOnlyId);
+  }
+
+  /** For a tab of that scene: none while the tab is hidden, which then draws nothing. */
+  cardOn(tab: CBaseView): MartialArtsVoData | undefined {
+    return tab.isValid && tab.visible ? this.selectMartialArtsVo() : undefined;
   }
 
   /** Selects the neighbour in a list: `WEAR`, `ALL` or a type. */

@@ -52,9 +52,8 @@ export class MartialArtsGoodOrEvilView extends MartialArtsGoodOrEvilViewH {
     this.showCampPanel();
   }
 
-  /** None while the tab is hidden, which then draws nothing. */
   private get card(): MartialArtsVoData | undefined {
-    const card = this.isValid && this.visible ? MartialArtsSelectMgr.ins.selectMartialArtsVo() : undefined;
+    const card = MartialArtsSelectMgr.ins.cardOn(this);
     return card?.campVo.isShowCamp() ? card : undefined;
   }
 

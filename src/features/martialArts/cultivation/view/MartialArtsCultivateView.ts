@@ -46,9 +46,8 @@ export class MartialArtsCultivateView extends MartialArtsCultivateViewH {
     return this.slotThat(needsNestedCompose);
   }
 
-  /** None while the tab is hidden, which then draws nothing. */
   private get card(): MartialArtsVoData | undefined {
-    return this.isValid && this.visible ? MartialArtsSelectMgr.ins.selectMartialArtsVo() : undefined;
+    return MartialArtsSelectMgr.ins.cardOn(this);
   }
 
   private slotThat(passes: (slot: MaterialSlot) => boolean): Node | undefined {

@@ -80,9 +80,8 @@ export class MartialArtsUpgradView extends MartialArtsUpgradViewH {
     return this.upgradBtn;
   }
 
-  /** None while the tab is hidden, which then draws nothing. */
   private get card(): MartialArtsVoData | undefined {
-    return this.visible ? MartialArtsSelectMgr.ins.selectMartialArtsVo() : undefined;
+    return MartialArtsSelectMgr.ins.cardOn(this);
   }
 
   private updateView(): void {

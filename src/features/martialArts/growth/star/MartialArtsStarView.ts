@@ -55,9 +55,8 @@ export class MartialArtsStarView extends MartialArtsStarViewH {
     return this.upgradBtn;
   }
 
-  /** None while the tab is hidden, which then draws nothing. */
   private get card(): MartialArtsVoData | undefined {
-    return this.visible ? MartialArtsSelectMgr.ins.selectMartialArtsVo() : undefined;
+    return MartialArtsSelectMgr.ins.cardOn(this);
   }
 
   private updateView(): void {

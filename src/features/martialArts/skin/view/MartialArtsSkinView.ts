@@ -119,9 +119,8 @@ export class MartialArtsSkinView extends MartialArtsSkinViewH {
     this.skinList.scrollTo(index);
   }
 
-  /** None while the tab is hidden, which then draws nothing. */
   private get card(): MartialArtsVoData | undefined {
-    return this.visible ? MartialArtsSelectMgr.ins.selectMartialArtsVo() : undefined;
+    return MartialArtsSelectMgr.ins.cardOn(this);
   }
 
   private updateView(): void {
