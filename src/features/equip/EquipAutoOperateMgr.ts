@@ -27,6 +27,9 @@ declare module '#model/lateModel' {
   }
 }
 
+/** Within this the next offer follows a decision. */
+const NEXT_MS = 1000;
+
 /** Offers the player one new piece after the other, whenever nothing else is going on, and carries out the decision. */
 @offered('EquipAutoOperateMgr')
 @SingletonM
@@ -35,6 +38,9 @@ export class EquipAutoOperateMgr extends Listener implements EquipOptions {
 
   /** Its type chooses the slot of the animation. */
   private curOperationVo: EquipVoData | undefined;
+  private decidedAt = Number.NEGATIVE_INFINITY;
+  /** The player has just decided on another piece, and looks for this one. */
+  private isExpected = false;
 
   override regView(): void {
     this.regViewFun(WindowMgr.ins, [WindowMgr.CLOSE_FULL, WindowMgr.CLOSE_DIALOG], this.autoOperate);
@@ -53,10 +59,15 @@ export class EquipAutoOperateMgr extends Listener implements EquipOptions {
 
   openReplaceWin(piece: EquipVoData): void {
     if (piece.isWear) App.log.warn(`Gear ${piece.id} is worn already`);
-    else EquipWearReplaceScene.openUI(piece.id, this);
+    else {
+      this.isExpected = App.timer.currTimer - this.decidedAt < NEXT_MS;
+      EquipWearReplaceScene.openUI(piece.id, this);
+    }
   }
 
+  /** What can't be undone needs a tap that was meant for it. */
   decomposeHandler(id: Id): void {
+    if (!this.isExpected && WindowMgr.getPopUp(EquipWearReplaceScene)?.isSurprise) return;
     const piece = this.pending(id);
     if (piece?.checkDecompose()) void this.decompose(id);
     else if (piece) ask('该装备更好<br/>是否继续?', () => void this.decompose(id));
@@ -94,6 +105,7 @@ export class EquipAutoOperateMgr extends Listener implements EquipOptions {
   }
 
   upEquipList(): void {
+    this.decidedAt = App.timer.currTimer;
     this.closeHandlder();
     if (EquipModule.ins.newEquips.length > 0) void this.autoOperate();
   }

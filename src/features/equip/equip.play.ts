@@ -61,6 +61,19 @@ test('a better piece replaces the worn one, which is swept; decomposing a better
   expect(isLit(RedPointId.EQUIP_BACKPACK)).toBe(false);
 });
 
+test('a tap that was on its way when the offer came decomposes nothing', async () => {
+  await game.login();
+  drop({});
+  await decide('穿戴');
+  await game.pass(2000);
+  drop({ level: 20 });
+  await decide('分解');
+  expect(game.sees('NoRemindConfirmWin')).toBe(false);
+  await game.pass(300);
+  await decide('分解');
+  expect(game.sees('NoRemindConfirmWin')).toBe(true);
+});
+
 test('with replaced gear decomposed by itself, a worse piece is asked about before it replaces', async () => {
   await game.login();
   const good = drop({ level: 20 });

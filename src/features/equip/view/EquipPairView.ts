@@ -17,13 +17,16 @@ const EquipPairViewH = bind(
 /** A piece beside the one that is worn in its slot; alone when the slot is empty. */
 @component('EquipPairView')
 export class EquipPairView extends EquipPairViewH {
+  /** What is higher is shown smaller. */
+  maxHeight = Number.POSITIVE_INFINITY;
+
   onUpdate(piece: EquipVoData, state: EquipDetailState, options?: EquipOptions): void {
     const worn = EquipModule.ins.oldEquip(piece.type);
     this.wearView.visible = !!worn;
     if (worn) this.wearView.onUpdate(worn, EquipDetailState.OWN, options);
     this.replaceView.onUpdate(piece, state, options);
-    const scale = worn ? 1 : ALONE_SCALE;
-    this.replaceView.scaleXY(scale, scale);
+    const scale = Math.min(worn ? 1 : ALONE_SCALE, this.maxHeight / this.replaceView.h);
+    for (const view of [this.wearView, this.replaceView]) view.scaleXY(scale, scale);
     fitView(this.node);
   }
 }

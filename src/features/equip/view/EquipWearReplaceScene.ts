@@ -1,5 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
 import type { Id } from '#framework/Commands';
+import { MainPlace } from '#main/scene/MainPlace';
 import { MainScene } from '#main/scene/MainScene';
 import { panelsOver, takesAllTouches } from '#main/scene/panelsOver';
 import type { CBasePanel } from '#ui/base/CBasePanel';
@@ -26,9 +28,21 @@ const REDRAWN_BY = [
   EquipMsg.EQUIP_RECONNECT,
 ];
 
+/** The buttons keep off the task bar, for which a finger may be on its way when the offer comes. */
+const TASK_BAR_TOP = MainPlace.taskBar.wbottom + 112;
+const PAPER_BELOW_BUTTONS = 40;
+/** Above it there is room for what the last piece has changed. */
+const MAX_HEIGHT = 740;
+/** So long the player may not have seen it. */
+const SURPRISE_MS = 500;
+
 const EquipWearReplaceSceneH = bind(CBaseScene, {
   shadeImg: image('ui_mask', { sidedAlign: -200, stretch: true }),
-  pairView: view(() => EquipPairView, { x: 0, y: -88, visible: false }),
+  pairView: view(
+    () => EquipPairView,
+    { wcenterX: 0, wbottom: TASK_BAR_TOP - PAPER_BELOW_BUTTONS, visible: false },
+    { maxHeight: MAX_HEIGHT },
+  ),
 });
 
 /** The offer of a new piece. Only a decision leaves it. */
@@ -37,6 +51,7 @@ export class EquipWearReplaceScene extends EquipWearReplaceSceneH {
   override useSceneStack = false;
   private equipId: Id = 0;
   private options: EquipOptions | undefined;
+  private shownAt = 0;
 
   static override openUI(id: Id, options: EquipOptions): void {
     WindowMgr.addPopUpNoLoadingUI(EquipWearReplaceScene, null, LayerType.UI_UP, id, options);
@@ -47,6 +62,10 @@ export class EquipWearReplaceScene extends EquipWearReplaceSceneH {
     this.regViewFun(WindowMgr.ins, WindowMgr.OPEN_FULL, this.giveWay);
   }
 
+  override onShow(): void {
+    this.shownAt = App.timer.currTimer;
+  }
+
   override onRefresh(id: Id, options: EquipOptions): void {
     this.equipId = id;
     this.options = options;
@@ -55,6 +74,11 @@ export class EquipWearReplaceScene extends EquipWearReplaceSceneH {
 
   override onHide(): void {
     this.pairView.visible = false;
+  }
+
+  /** It has only just come up. */
+  get isSurprise(): boolean {
+    return App.timer.currTimer - this.shownAt < SURPRISE_MS;
   }
 
   get wearBtn() {
