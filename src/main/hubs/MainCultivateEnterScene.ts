@@ -22,6 +22,10 @@ export class MainCultivateEnterScene extends MainCultivateEnterSceneH {
     MenuEvents.ins.watch(this, this.showEntrances);
   }
 
+  override get newsBelow() {
+    return this.nameBox;
+  }
+
   override onShow(): void {
     const { name, vo } = PlayerModule.ins;
     const model = PlayerRoleConfigLO.get(vo.role)?.model ?? 0;

@@ -4,6 +4,7 @@ import { App } from '#framework/App';
 import { hostSources } from '#framework/core/hostSources';
 import { ModuleMgr } from '#framework/ModuleMgr';
 import { frames, ms, startGui } from '#test/startGui';
+import { CBaseScene } from '../base/CBaseScene';
 import { CBaseWin } from '../base/CBaseWin';
 import { NEWS_HEIGHT } from '../layers/newsTop';
 import { bind } from '../layout/bind';
@@ -12,6 +13,11 @@ import { UIHooks } from '../UIHooks';
 import { FightChangeScene } from './FightChangeScene';
 
 const LOGIN = 1000;
+
+@component('FightTestStory')
+class FightTestStory extends bind(CBaseScene, { titleTF: title('试') }) {
+  override useSceneStack = false;
+}
 
 @component('FightTestWin')
 class FightTestWin extends bind(CBaseWin, { titleTF: title('试') }, { h: 800 }) {}
@@ -61,6 +67,18 @@ test('what a draw changes is told in one once the draw has shown its result', ()
   ms(300);
   const scene = App.gui.getUI(FightChangeScene) as FightChangeScene;
   expect([scene.fightTF.text, scene.addFightTF.text]).toEqual(['1000', '+30']);
+});
+
+test('a celebration is read first: the ribbon gives way to it, and tells all when it has gone', () => {
+  const change = () => (FightChangeScene.showing() ? (App.gui.getUI(FightChangeScene) as FightChangeScene) : null);
+  show(1010, 10);
+  App.gui.openUI(FightTestStory);
+  ms(500);
+  show(1030, 20);
+  expect(change()).toBeNull();
+  App.gui.closeUI(FightTestStory);
+  ms(500);
+  expect([change()?.fightTF.text, change()?.addFightTF.text]).toEqual(['1000', '+30']);
 });
 
 test.each([0, 1, 3])('a further change %i frames after the first leaves ribbon and number to be seen', (count) => {

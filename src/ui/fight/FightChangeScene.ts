@@ -5,7 +5,7 @@ import { ModuleMgr } from '#framework/ModuleMgr';
 import { StringUtil } from '#framework/StringUtil';
 import { onReset } from '#framework/singletons';
 import { LayerType } from '../layers/LayerType';
-import { NEWS_HEIGHT, NEWS_MOVES, newsTop } from '../layers/newsTop';
+import { isNewsHeld, NEWS_HEIGHT, NEWS_MOVES, newsTop } from '../layers/newsTop';
 import { ScreenMetrics } from '../layers/ScreenMetrics';
 import { WindowMgr } from '../layers/WindowMgr';
 import { SpineEvent } from '../spine/SpineEvent';
@@ -41,7 +41,7 @@ export class FightChangeScene extends FightChangeSceneH {
     const loginTime = ModuleMgr.find('AccountModule')?.loginTime;
     if (!loginTime || hostSources.steady() - loginTime < QUIET_AFTER_LOGIN_MS) return;
     heldBack += addFight;
-    if (UIHooks.isInSuspense()) {
+    if (UIHooks.isInSuspense() || isNewsHeld()) {
       App.timer.once(SUSPENSE_MS, FightChangeScene, FightChangeScene.showEffectWin, [totalFight, 0]);
       return;
     }
@@ -53,8 +53,14 @@ export class FightChangeScene extends FightChangeSceneH {
     else FightChangeScene.openOn(LayerType.MSG, totalFight, change, true);
   }
 
+  /** What has changed so far is told elsewhere. */
+  static hush(): void {
+    heldBack = 0;
+    FightChangeScene.closeUI();
+  }
+
   override regView(): void {
-    this.regViewFun(WindowMgr.ins, NEWS_MOVES, this.keepClear);
+    this.regViewFun(WindowMgr.ins, NEWS_MOVES, this.giveWay);
   }
 
   /** `isFresh`: it has just opened and comes in with its animation. */
@@ -75,6 +81,13 @@ export class FightChangeScene extends FightChangeSceneH {
     this.hasEntered = false;
     App.Tween.clearAll(this.fightTF);
     this.aniBox.offAllCaller(this);
+  }
+
+  private giveWay(): void {
+    if (isNewsHeld()) {
+      this.closeSelf();
+      FightChangeScene.showEffectWin(this.totalFight, this.addFight);
+    } else this.keepClear();
   }
 
   private keepClear(): void {

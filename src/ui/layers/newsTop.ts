@@ -1,5 +1,7 @@
 import { App } from '#framework/App';
 import { MainUIMgr } from '#framework/MainUIMgr';
+import type { CBasePanel } from '../base/CBasePanel';
+import type { CBaseScene } from '../base/CBaseScene';
 import { CurrencyPanel } from '../frames/CurrencyPanel';
 import { LayerType } from './LayerType';
 import { ModalLayer } from './ModalLayer';
@@ -19,15 +21,32 @@ const IN_MAIN = 272;
 const RIBBON_ABOVE = 28;
 const CURRENCIES_ABOVE = 80;
 const RIBBON_BELOW = 52;
+/** Between a scene's name and the line. */
+const GAP = 8;
 
 /** From the top of the screen to the line of news: it stands over no title and no figure of the topmost view. */
 export function newsTop(): number {
   const top = ModalLayer.ins.getLastPanelSign();
-  if (!top?.node || !top.config.vacancy) return isInScene() ? IN_SCENES : IN_MAIN;
+  if (!top?.node || !top.config.vacancy) return isInScene() ? belowNameOf(top?.cPanel) : IN_MAIN;
   const edge = (ScreenMetrics.uiHeight - top.node.h) / 2 - top.node.y;
   const head = top.node.getComponentInChildren(CurrencyPanel)?.visible ? CURRENCIES_ABOVE : RIBBON_ABOVE;
   const above = edge - head - NEWS_HEIGHT;
   return above >= 0 ? above : edge + RIBBON_BELOW;
+}
+
+/** What is told in a line waits: the topmost view wants to be read first. */
+export function isNewsHeld(): boolean {
+  return (ModalLayer.ins.getLastPanelSign()?.cPanel as CBaseScene | undefined)?.holdsNews === true;
+}
+
+function belowNameOf(scene: CBasePanel | null | undefined): number {
+  const name = (scene as CBaseScene | undefined)?.newsBelow;
+  const layer = scene?.node.parent;
+  if (!name || !layer) return IN_SCENES;
+  const { y } = layer.worldToLocal(name.localToWorld({ x: 0, y: -name.h * name.anchor_Y }));
+  const edge = ScreenMetrics.uiHeight / 2 - y;
+  // On a tall screen the line may have room above.
+  return edge - name.h >= IN_SCENES + NEWS_HEIGHT ? IN_SCENES : edge + GAP;
 }
 
 /** The layer of scenes is hidden around battles. */

@@ -51,7 +51,7 @@ export class EquipReplaceScene extends EquipReplaceSceneH {
   private playSlot(type: number): void {
     const types = EquipModule.ins.equipTypeLose.map(({ equipType }) => equipType);
     // Two numbers at once would not tell which of them the piece has brought.
-    FightChangeScene.closeUI();
+    FightChangeScene.hush();
     this.contentBox.visible = true;
     this.slotBox.show(types, (slot, each) => slot.setEquipReplace(EquipModule.ins.oldEquip(each), each));
     this.showFight(PlayerModule.ins.fight, AttributeMgr.ins.oldFight);

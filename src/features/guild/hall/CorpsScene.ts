@@ -44,6 +44,10 @@ export class CorpsScene extends CorpsSceneH {
     }
   }
 
+  override get newsBelow() {
+    return this.leaderBox;
+  }
+
   override onShow(): void {
     this.addClick(this.rankBtn, () => CorpsRankWin.openUI());
     this.addClick(this.leaderBox, this.viewLeader);

@@ -4,7 +4,7 @@ import { STween } from '#framework/core/STween';
 import { BannerMsgMgr } from '#main/tasks/banner/BannerMsgMgr';
 import { CBaseView } from '#ui/base/CBaseView';
 import { FightChangeScene } from '#ui/fight/FightChangeScene';
-import { NEWS_HEIGHT, NEWS_MOVES, newsTop } from '#ui/layers/newsTop';
+import { isNewsHeld, NEWS_HEIGHT, NEWS_MOVES, newsTop } from '#ui/layers/newsTop';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture } from '#ui/layout/look';
@@ -79,9 +79,9 @@ export class PostMsgUI extends PostMsgUIH {
     this.wtop = newsTop();
   }
 
-  /** It runs for long: what is told in a moment takes its place meanwhile. */
+  /** It runs for long: what is told in a moment takes its place meanwhile, and nobody reads it over a story. */
   private stepAside(): void {
-    this.alpha = FightChangeScene.showing() || BannerMsgMgr.isTelling() ? 0 : 1;
+    this.alpha = FightChangeScene.showing() || BannerMsgMgr.isTelling() || isNewsHeld() ? 0 : 1;
   }
 
   /** The last pass stops with the end of the text at the right edge. */

@@ -27,6 +27,10 @@ export class PlayerScene extends PlayerSceneH {
     this.regViewFun(PlayerModule.ins, PLAYER_CHANGES, this.showPlayer);
   }
 
+  override get newsBelow() {
+    return this.nameBox;
+  }
+
   override onShow(): void {
     this.addClick(this.closeBtn, this.closeSelf);
     this.addClick(this.infoBtn, () => MainUIMgr.ins.openFun(UiId.ROLE_INFO));

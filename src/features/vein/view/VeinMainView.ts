@@ -37,6 +37,10 @@ export class VeinMainView extends VeinMainViewH {
     followOwned(this, this.showTabs);
   }
 
+  override get newsBelow() {
+    return this.tabPanel.node;
+  }
+
   override onShow(): void {
     this.addClick(this.ciVeinBtn, () => VeinModule.ins.areBonusesOpen && VeinQJPointView.openUI());
     this.addClick(this.attrBtn, () => VeinAttrWin.openUI(UiId.VEIN, VeinModule.ins.getAttr()));

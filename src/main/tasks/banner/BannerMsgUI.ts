@@ -3,7 +3,7 @@ import { App } from '#framework/App';
 import { TaskEventConfigLO } from '#tables/tasks/TaskEventConfigLO';
 import { FightChangeScene } from '#ui/fight/FightChangeScene';
 import { LayerType } from '#ui/layers/LayerType';
-import { NEWS_HEIGHT, NEWS_MOVES, newsTop } from '#ui/layers/newsTop';
+import { isNewsHeld, NEWS_HEIGHT, NEWS_MOVES, newsTop } from '#ui/layers/newsTop';
 import { ScreenMetrics } from '#ui/layers/ScreenMetrics';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { BannerMsgUIH } from './BannerMsgUI.h';
@@ -39,7 +39,7 @@ export class BannerMsgUI extends BannerMsgUIH {
   }
 
   private showNext(): void {
-    if (FightChangeScene.showing()) {
+    if (FightChangeScene.showing() || isNewsHeld()) {
       this.isRunning = true;
       this.timer.once(WAIT_MS, this, this.showNext);
       return;

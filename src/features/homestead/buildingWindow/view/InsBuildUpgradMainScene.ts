@@ -58,6 +58,11 @@ export class InsBuildUpgradMainScene extends InsBuildUpgradMainSceneH {
   private readonly contents = new Map<BuildingTab['viewCls'], TabContent>();
   private onClosed: (() => unknown) | undefined;
 
+  /** The player stays here, and hears at once what raising has brought. */
+  override get holdsNews(): boolean {
+    return false;
+  }
+
   /** Closes it for something else that the valley shows: the map doesn't turn back to the building. */
   static giveWay(): void {
     const window = App.gui.getUI(InsBuildUpgradMainScene);
