@@ -1,7 +1,7 @@
 import { rows } from '#tables/core/TableWriter';
 import { CorpsNoticeConfigLO } from '#tables/guild/CorpsNoticeConfigLO';
 
-const times = { coolTime: 600, showCoolTime: 300, startBeforeTime: 1800 };
+const times = { coolTime: 600, showCoolTime: 30, startBeforeTime: 1800 };
 
 export default rows(
   CorpsNoticeConfigLO,

@@ -7,6 +7,9 @@ import { guildOf } from '#sandbox/guild/guilds';
 import { game } from '#test/driver/GameDriver';
 import { CorpsNoticeMgr } from './CorpsNoticeMgr';
 
+/** A call doesn't lie over the main scene for longer. */
+const SHOWN_MS = 30_000;
+
 /** Somebody else in the guild calls to the convoys. */
 const callIn = (ms: number) => {
   const guild = guildOf(game.player);
@@ -31,13 +34,13 @@ test('an officer calls once in a while; without the rank nobody can', async () =
 test('a call waits for the main scene, counts down, leads to its activity, and can be refused', async () => {
   await game.login({ stages: ['veteran'] });
   await game.open(UiId.EMAIL);
-  callIn(2 * MINUTE_MS);
+  callIn(SHOWN_MS / 2);
   await game.pass(500);
   expect(game.sees('CorpsNoticeBar/gatherBtn')).toBe(false);
   game.tap('EmailWin/closeBtn');
   await game.untilSeen('CorpsNoticeBar/gatherBtn');
-  expect(game.text('CorpsNoticeBar/timeTF')).toMatch(/还有01:5\d$/);
-  await game.skip(2 * MINUTE_MS);
+  expect(game.text('CorpsNoticeBar/timeTF')).toMatch(/还有00:1\d$/);
+  await game.skip(SHOWN_MS / 2);
   await game.until(() => game.text('CorpsNoticeBar/timeTF') === '已开启，快来加入', 'the beginning');
   game.tap('CorpsNoticeBar/gatherBtn');
   await game.untilSeen('GuardMainView');
