@@ -14,10 +14,11 @@ const SMALL = { size: TypeSize.small, color: Look.fadedInk } as const;
 const DOT_MS = 500;
 
 const TeamRowH = bind(PlayerRow, {
-  placeTF: label('', { ...SMALL, x: -144, y: -36, w: 256, align: 'left' }),
-  memberNumTF: label('', { x: 200, y: 44, w: 128 }),
-  applyBtn: button('申请', { x: 200, y: -12, w: 128, h: 72 }),
-  isApplyTF: label('', { x: 200, y: -12, w: 128, color: Look.jade }),
+  // It has the whole width below the button.
+  placeTF: label('', { ...SMALL, x: -144, y: -44, w: 408, align: 'left' }),
+  memberNumTF: label('', { x: 104, y: 36, w: 56 }),
+  applyBtn: button('申请', { x: 200, y: 14, w: 128, h: 72 }),
+  isApplyTF: label('', { x: 200, y: 14, w: 128, color: Look.jade }),
 });
 
 /** A team that the player may join, with the head of its captain. */
@@ -39,7 +40,7 @@ export class TeamRow extends TeamRowH {
     if (captain) this.showPlayer(captain.player);
     this.nameTF.text = name;
     this.fightTF.text = `${captain?.name ?? ''} ${StringUtil.num2Wan(captain?.player.score ?? 0)}`;
-    this.placeTF.text = [`ID:${id}`, PlayerModule.ins.serverName(captain?.id), mode?.describe(team)].join(' ');
+    this.placeTF.text = [`ID:${id}`, PlayerModule.ins.serverName(captain?.id, '$1'), mode?.describe(team)].join(' ');
     this.memberNumTF.text = `${members.length}/3`;
     this.showState(mode?.team?.id === id, !!mode?.records.has(TeamRecordType.APPLY, id));
   }
