@@ -52,8 +52,10 @@ const InsBuildSystemDetailViewH = bind(
           textBox: column(
             { w: 248, gap: 4, align: 'start' },
             {
-              nameTF: label('', { w: 248, align: 'left', size: TypeSize.large }),
-              levelTF: label('', { w: 248, align: 'left', color: Look.jade }),
+              nameBox: row(
+                { w: 248, h: 40, gap: 12, justify: 'start', live: true },
+                { nameTF: label('', { size: TypeSize.large }), levelTF: label('', { color: Look.jade }) },
+              ),
               descTF: label('', { w: 248, wrap: true, align: 'left', size: TypeSize.small, color: Look.fadedInk }),
             },
           ),
