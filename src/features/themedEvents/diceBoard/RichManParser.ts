@@ -76,12 +76,15 @@ export class RichManParser extends BaseActivityParser {
     return Math.floor(this.stepNum / (this.setting?.cellNum || Infinity));
   }
 
+  get freeLeft(): number {
+    const { board, setting } = this;
+    return board && setting ? setting.freeNum - board.useFreeNum : 0;
+  }
+
   /** Free throws and dice in the bag. */
   get diceLeft(): number {
     const { board, setting } = this;
-    return board && setting
-      ? setting.freeNum - board.useFreeNum + BagModule.ins.getItemNumByBaseID(setting.diceCode)
-      : 0;
+    return board && setting ? this.freeLeft + BagModule.ins.getItemNumByBaseID(setting.diceCode) : 0;
   }
 
   /** A throw, or a box to open. */

@@ -40,6 +40,7 @@ const RichManDiceViewH = bind(
           stack({ w: 192, h: 56 }, { remainTF: label('', { w: 176, color: Look.paper }) }),
           LookPicture.plate,
         ),
+        freeTF: label('', { w: 192, size: TypeSize.small, color: Look.jade }),
       },
     ),
   },
@@ -61,7 +62,10 @@ export class RichManDiceView extends RichManDiceViewH {
 
   redraw(): void {
     const model = RichManModule.ins;
-    this.remainTF.text = `剩余：${openBoard()?.diceLeft ?? 0}个`;
+    const board = openBoard();
+    this.remainTF.text = `剩余：${board?.diceLeft ?? 0}个`;
+    // The dice in the wallet are fewer by these.
+    this.freeTF.text = board?.freeLeft ? `含免费${board.freeLeft}次` : '';
     this.bindTick(this.tenTick, model.diceAmount === 10, (isOn) => {
       model.diceAmount = isOn ? 10 : 1;
     });
