@@ -15,7 +15,7 @@ export default [
 
   ui('SUPER_VALUE', '超值', { emblem: 'price-tag', currencyTypes: [], type: 'RIGHT_IN', sort: 20 }),
   ui('CUSTOM_GIFT', '自选礼包', { emblem: 'open-treasure-chest', type: 'RIGHT_IN', sort: 24 }),
-  ui('PERIOD_GIFT', '礼包', { emblem: 'swap-bag', type: 'RIGHT_IN', sort: 22 }),
+  ui('PERIOD_GIFT', '礼包', { emblem: 'swap-bag', type: 'RIGHT_IN', sort: 12 }),
   ui('PERIOD_GIFT_DAILY', '每日礼包|每日', { emblem: 'sunrise', level: levelOf('PERIOD_GIFT'), box: 'PERIOD_GIFT' }),
   ui('PERIOD_GIFT_WEEK', '每周礼包|每周', {
     emblem: 'swap-bag',

@@ -1,14 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { Look } from '#ui/layout/look';
 import { CommonCircleBtn } from './CommonCircleBtn';
 
-/** A round button that stands on paper: its caption is in ink, below the icon. */
+/** A round button of the more menu. */
 @component('MoreCircleBtn')
-export class MoreCircleBtn extends CommonCircleBtn {
-  override onInit(): void {
-    super.onInit();
-    this.nameTF.fontColor = Look.ink;
-    this.nameTF.stroke = 0;
-    this.nameTF.y -= 8;
-  }
-}
+export class MoreCircleBtn extends CommonCircleBtn {}

@@ -15,6 +15,7 @@ import { UiSettings } from '../opening/UiSettings';
 import { MORE_TYPE } from '../opening/UiSettingType';
 import { TouchPassComp } from '../touch/TouchPassComp';
 import { checkGuides } from './checkGuides';
+import type { MainSideMenuView } from './MainSideMenuView';
 import { MenuEvents } from './MenuEvents';
 import { foldButton } from './pieces';
 import { withoutInReview } from './withoutInReview';
@@ -31,10 +32,10 @@ const MainMoreMenuViewH = bind(
       {
         menuRoot: backed(
           column(
-            { x: 0, y: 0, w: 448, anchorY: 0, pad: [24, 24, 32, 24], live: true, visible: false },
+            { x: 0, y: 0, w: 448, anchorY: 0, pad: 24, live: true, visible: false },
             { btnRoot: grid({ w: 400, gap: 16, columns: 4, justify: 'start' }) },
           ),
-          LookPicture.card,
+          LookPicture.tips,
         ),
       },
     ),
@@ -46,6 +47,8 @@ const MainMoreMenuViewH = bind(
 /** What is needed now and then, on a sheet that opens above its button. */
 @component('MainMoreMenuView')
 export class MainMoreMenuView extends MainMoreMenuViewH {
+  /** They fold when this one opens. */
+  exclusiveViews: readonly MainSideMenuView[] = [];
   private readonly buttons = new MenuButtons(MainBtnStyle.MORE);
 
   get isShowMenu(): boolean {
@@ -91,6 +94,7 @@ export class MainMoreMenuView extends MainMoreMenuViewH {
   }
 
   private showMenu(isShown: boolean): void {
+    if (isShown) for (const other of this.exclusiveViews) other.checkShowBg();
     this.menuRoot.visible = this.outsideBox.visible = isShown;
     this.onChange();
     checkGuides();

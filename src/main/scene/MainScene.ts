@@ -38,6 +38,7 @@ export class MainScene extends MainSceneH {
     this.goldBox.setCurrency('0_1_true');
     this.leftMenuView.exclusiveViews = [this.rightMenuView];
     this.rightMenuView.exclusiveViews = [this.leftMenuView];
+    this.moreMenuView.exclusiveViews = [this.leftMenuView, this.rightMenuView];
     flyRegistry.idleFlightBox = this.idleFlightBox;
     this.widgets = new MainWidgets(this.widgetBox);
     FeatureEntries.run('widgets', this.widgets);
