@@ -7,7 +7,10 @@ import { label } from '../layout/pieces/texts';
 
 const EmptyStateViewH = bind(
   CBaseView,
-  { pictureImg: image('ui_empty', { w: 320, h: 160 }), textTF: label('', { color: Look.fadedInk }) },
+  {
+    pictureImg: image('ui_empty', { w: 320, h: 160 }),
+    textTF: label('', { w: 560, wrap: true, color: Look.fadedInk }),
+  },
   { gap: 8 },
 );
 

@@ -66,7 +66,7 @@ export const EquipmentWashViewH = bind(
         ),
       },
     ),
-    tipsBox: emptyState('点击上方加号，放入要洗练的器魂'),
+    tipsBox: emptyState('洗练可重铸器魂的随机属性，满意的可先锁定\n点击上方加号，放入要洗练的器魂'),
   },
   { w: 640, h: 1000 },
 );

@@ -92,7 +92,7 @@ export class EquipmentWashView extends EquipmentWashViewH {
     const { soul } = this;
     this.deployItem.setData(soul, true, !soul?.hasWaitingWash);
     this.stageImg.skin = stagePicture(soul?.quality ?? 0);
-    this.nameTF.text = soul?.name ?? '';
+    this.nameTF.text = soul?.name ?? '放入器魂';
     this.timesTF.text = soul ? `已洗练${soul.washTimes}次` : '';
     this.checkBtn.visible = !soul;
     this.tipsBox.visible = !soul && !this.isChoosing;

@@ -28,7 +28,7 @@ export class GuessStateView extends GuessStateViewH {
     const { phase, timetable } = FightingPlatformModule.ins;
     const question = phase?.isBefore(Phase.FIRST_GUESS) ? '谁将晋级八强' : '谁将问鼎冠军';
     this.page.show({
-      picture: 'seal_竞猜',
+      picture: 'big_seal_竞猜',
       heading: question,
       text: `届时可领竞猜币${Setting.CURRENCY_MIN}枚，猜中返还${Setting.CURRENT_BET_PARAM_WIN}倍。`,
       countdown: { caption: '距竞猜开启：', endTime: timetable.nextGuessTime },

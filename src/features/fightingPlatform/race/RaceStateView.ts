@@ -62,7 +62,7 @@ const condition = () =>
 function entryState(): State {
   const { groupFightingRank: rank, timetable } = FightingPlatformModule.ins;
   return {
-    picture: 'seal_论剑',
+    picture: 'big_seal_论剑',
     heading: '群雄逐鹿',
     text: `${condition()}<br/>当前论剑台排名：${strong(rank > 0 ? `第${rank}名` : UNRANKED)}<br/>夺得冠军可获：`,
     rewards: tierOf(1)?.rewards?.list,
@@ -72,7 +72,7 @@ function entryState(): State {
 
 function outsiderState(): State {
   return {
-    picture: 'seal_观战',
+    picture: 'big_seal_观战',
     heading: '本届未能入围',
     text: `${condition()}<br/>少侠仍可竞猜、观赛，来届再战。`,
   };
@@ -82,7 +82,7 @@ function resultState(): State {
   const { rank } = FightingPlatformModule.ins;
   const tier = tierOf(rank);
   return {
-    picture: tier?.icon ?? 'seal_观战',
+    picture: tier?.icon ?? 'big_seal_观战',
     heading: tier?.name ?? UNRANKED,
     text: tier ? `本届剑荡八荒，少侠名列第${rank}，结算时可获：` : '本届剑荡八荒已经落幕',
     rewards: tier?.rewards?.list,

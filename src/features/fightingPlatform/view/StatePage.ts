@@ -3,8 +3,8 @@ import { rewardRow } from '#model/cell/pieces';
 import type { RewardRow } from '#model/cell/RewardRow';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look, TypeSize } from '#ui/layout/look';
-import { column, countdown, image, richText, title } from '#ui/layout/pieces';
+import { Look, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
+import { backed, box, column, countdown, image, richText, title } from '#ui/layout/pieces';
 import { FightingPlatformModule } from '../FightingPlatformModule';
 import { FightingPlatformPhase } from '../FightingPlatformPhase';
 import type { Countdown } from '../PlatformTimetable';
@@ -22,15 +22,29 @@ export interface State {
 const StatePageH = bind(
   CBaseView,
   {
-    textBox: column(
-      { w: 608, gap: 24, live: true },
+    contentBox: column(
+      { w: 624, gap: 24, live: true },
       {
-        stateImg: image('', { w: 200, h: 200 }),
-        headingTF: title('', { color: Look.cinnabar }),
-        descHTML: richText('', { w: 560, align: 'center' }),
-        rewardBox: rewardRow(),
-        timeTF: countdown('$1', { size: TypeSize.large }),
-        seasonTF: countdown('赛季倒计时：$1', { color: Look.fadedInk }),
+        stageBox: box(
+          { w: 624, h: 440 },
+          {
+            hillsImg: image('img_phb_banner', { x: 0, y: 0, w: 624, h: 440 }),
+            stateImg: image('', { x: 0, y: 48, w: 208, h: 208 }),
+            headingTF: title('', { x: 0, y: -120, ...ON_PICTURE }),
+          },
+        ),
+        textBox: backed(
+          column(
+            { w: 608, gap: 16, pad: 24, live: true },
+            {
+              descHTML: richText('', { w: 552, align: 'center' }),
+              rewardBox: rewardRow(),
+              timeTF: countdown('$1', { size: TypeSize.large, color: Look.cinnabar }),
+              seasonTF: countdown('赛季倒计时：$1', { color: Look.fadedInk }),
+            },
+          ),
+          LookPicture.card,
+        ),
       },
     ),
   },

@@ -29,6 +29,8 @@ export const CorpsSecretSceneH = bind(CBaseScene, {
   bgImg: image('bg_battle_secret_tomb', { x: 0, y: 0, ...BACKDROP }),
   role: box({ x: 40, y: -88, scale: 2 }),
   titleView: view(() => CommonFullTitle, { x: 0, wtop: 0 }),
+  /** While nobody has woken the boss. */
+  sleepImg: image('ui_emblem_night-sleep', { x: 0, y: 184, w: 160, h: 160 }),
   hintTF: title('', { x: 0, y: 64, w: 560, ...ON_PICTURE }),
   hoursTF: label('', { x: 0, y: 16, w: 560, ...ON_PICTURE }),
   nameBox: backed(
@@ -39,7 +41,7 @@ export const CorpsSecretSceneH = bind(CBaseScene, {
         progress: progress({ x: 0, y: 0, w: 512, h: 32 }),
         processTF: label('', { x: 0, y: 0, ...ON_PICTURE }),
         timeTF: countdown('$1后沉睡', { x: 0, y: -40, size: TypeSize.small, color: Look.paper }),
-        restTF: label('', { x: 0, y: -40, size: TypeSize.small, color: Look.paper }),
+        restTF: label('', { x: 0, y: -16, color: Look.paper }),
       },
     ),
     LookPicture.tips,

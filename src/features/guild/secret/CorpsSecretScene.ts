@@ -66,6 +66,8 @@ export class CorpsSecretScene extends CorpsSecretSceneH {
     const { row, hasBoss, info, hoursText } = model();
     this.nameTF.text = hasBoss ? `${row?.bossName || UNNAMED}·难度${info.level ?? 1}` : UNNAMED;
     this.rewardContentBox.array = row?.attackReward?.list;
+    this.sleepImg.visible = !hasBoss;
+    this.progress.visible = this.processTF.visible = hasBoss;
     this.restTF.text = hasBoss ? '' : '未开启';
     this.hintTF.text = hasBoss ? '' : '首领尚在沉睡，待帮主或副帮主激活';
     this.hoursTF.text = hasBoss ? '' : hoursText;

@@ -10,7 +10,7 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { redPoint } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
 import { Look, ON_PICTURE, TypeSize } from '#ui/layout/look';
-import { backed, box, button, column, countdown, label, medalButton, title, view } from '#ui/layout/pieces';
+import { backed, box, button, column, countdown, image, label, medalButton, title, view } from '#ui/layout/pieces';
 import { TipsMgr } from '#ui/tips/TipsMgr';
 import { PetDungeonMapMovementManager } from '../map/PetDungeonMapMovementManager';
 import { PetDungeonModule } from '../PetDungeonModule';
@@ -44,6 +44,14 @@ const PetDungeonMainViewH = bind(
     ),
     /** Where the pet of the landscape stands. */
     petRole: box({ wcenterX: -112, wcenterY: -96, w: 200, h: 200 }),
+    vacantBox: box(
+      { wcenterX: -112, wcenterY: -104, w: 200, h: 200 },
+      {
+        standImg: image('dizuo_0', { x: 0, y: -16, w: 144, h: 144 }),
+        plusImg: image('plus', { x: 0, y: -16, w: 64, h: 64 }),
+        vacantTF: label('尚无灵宠同行', { x: 0, y: 84, ...ON_PICTURE }),
+      },
+    ),
     changeBtn: button('选择灵宠', { wcenterX: -112, wcenterY: -256, w: 176, h: 72, size: TypeSize.normal }),
     startBox: column(
       { wbottom: 0, wcenterX: 0, gap: 16 },
@@ -73,6 +81,7 @@ export class PetDungeonMainView extends PetDungeonMainViewH {
     this.addClick(this.experienceBtn, () => PetDungeonAchieveWin.openUI());
     this.addClick(this.changeBtn, () => PetDungeonPetSelectWin.openUI());
     this.addClick(this.petRole, this.showPet);
+    this.addClick(this.vacantBox, () => PetDungeonPetSelectWin.openUI());
     this.addClick(this.startBtn, this.begin);
   }
 
@@ -82,6 +91,7 @@ export class PetDungeonMainView extends PetDungeonMainViewH {
     this.nameTF.text = shownLevel?.name ?? '';
     this.maxDayTF.text = `最长探索 ${PetDungeonModule.ins.maxDay()} 天`;
     this.petRole.visible = !!cultivation.pet;
+    this.vacantBox.visible = !cultivation.pet;
     this.changeBtn.text = cultivation.pet ? '更换灵宠' : '选择灵宠';
     this.startTF.text = run.hasRewards ? '挑选奖励' : run.isAlive ? '继续探索' : '开始探索';
     this.costItem.visible = !run.isAlive && !run.hasRewards;

@@ -20,8 +20,8 @@ const BracketTopH = bind(
     ...headPieces(-92, 0),
     nameTF: label('', { ...TEXT, y: 0 }),
     notesTF: label('', { ...TEXT, y: 0, anchorY: 1, size: TypeSize.small, color: Look.paper, wrap: true }),
-    honourImg: image(LookPicture.ribbon, { ...HONOUR, w: 96, h: 36, stretch: true }),
-    honourTF: label('', { ...HONOUR, w: 80, size: TypeSize.small, color: Look.gold }),
+    honourImg: image(LookPicture.mainButton, { ...HONOUR, w: 112, h: 40, stretch: true }),
+    honourTF: label('', { ...HONOUR, w: 88, size: TypeSize.small, color: Look.paper }),
   },
   { w: TOP_WIDTH, h: TOP_HEIGHT },
 );
