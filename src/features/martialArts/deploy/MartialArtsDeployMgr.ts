@@ -14,7 +14,6 @@ import type { DeployLineup } from '../records';
 import { candidatesAmong } from './candidates';
 import { planSect } from './planSect';
 import { groupOf, type OnDeployed, SlotLineup } from './SlotLineup';
-import { MartialArtsSectDetailWin } from './view/MartialArtsSectDetailWin';
 
 declare module '#model/lateModel' {
   interface Managers {
@@ -95,7 +94,7 @@ export class MartialArtsDeployMgr extends SlotLineup<MartialArtsVoData> {
     };
     if (isEmpty(takeOff)) putOn();
     else MartialArtsNetCmd.ins.zhaoShiTakeOff(takeOff, putOn);
-    if (changesSlots && (await this.send(lineup, onDeployed))) MartialArtsSectDetailWin.closeUI();
+    if (changesSlots) await this.send(lineup, onDeployed);
   }
 
   mainDeployRed(): boolean {
