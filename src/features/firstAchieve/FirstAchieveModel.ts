@@ -34,11 +34,12 @@ export abstract class FirstAchieveModel {
   abstract claim(achievementId: number): void;
   protected abstract fetchAchievers(baseId: number): Promise<Achievers | undefined>;
 
+  /** The owner does so at every login, with what the login data say. */
   init(
     records: readonly { id: number; firstAchieveMap?: Record<number, Id> }[] | undefined,
     claimed: Record<string, readonly number[]> | undefined,
     rankType: string,
-  ): void {
+  ): this {
     this.rankType = rankType;
     for (const each of [this.achALLMap, this.drawMap, this.topVos, this.playerVos]) each.clear();
     for (const record of records ?? []) {
@@ -48,6 +49,7 @@ export abstract class FirstAchieveModel {
       }
     }
     for (const id of Object.values(claimed ?? {}).flat()) this.drawAchReward(id);
+    return this;
   }
 
   /** Reads the leader of every card. */

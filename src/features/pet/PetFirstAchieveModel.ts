@@ -1,6 +1,6 @@
-import { PetNetCmd } from '#features/pet/PetNetCmd';
+import { type Achievers, FirstAchieveModel } from '#features/firstAchieve/FirstAchieveModel';
 import { SingletonM } from '#framework/decorators';
-import { type Achievers, FirstAchieveModel } from './FirstAchieveModel';
+import { PetNetCmd } from './PetNetCmd';
 
 /** Who was the first to raise a companion. */
 @SingletonM

@@ -1,7 +1,6 @@
 import { AdvertisementModule } from '#features/advertisement/AdvertisementModule';
 import { AdvertisementType } from '#features/advertisement/AdvertisementType';
 import type { FirstAchieveModel } from '#features/firstAchieve/FirstAchieveModel';
-import { FirstAchieveRegistry } from '#features/firstAchieve/FirstAchieveRegistry';
 import { InstallationDataMgr } from '#features/homestead/buildings/InstallationDataMgr';
 import { LineupModule } from '#features/lineup/LineupModule';
 import { PetLotteryGetScene } from '#features/lottery/companions/PetLotteryGetScene';
@@ -27,6 +26,7 @@ import { PetValueConfigLO } from '#tables/pet/PetValueConfigLO';
 import { PetWashResultScene } from './growth/view/PetWashResultScene';
 import { PetCommonAttrMgr } from './PetCommonAttrMgr';
 import { PetComposer } from './PetComposer';
+import { PetFirstAchieveModel } from './PetFirstAchieveModel';
 import { PetHelper } from './PetHelper';
 import { PetMsg } from './PetMsg';
 import { PetRoster } from './PetRoster';
@@ -83,7 +83,7 @@ export class PetModule extends PetRoster {
   }
 
   override onEnterGame(): void {
-    FirstAchieveRegistry.getTaskModel(RankType.PET);
+    this.setAchMode(PetFirstAchieveModel.ins.init(this.AcivimentPlayersData, this.drawAchievement, RankType.PET));
     this.composer.start();
     if (this.isOpen) this.begin();
     else ConditionMgr.regViewFunByUiSettingId(UiId.PET, this, this.onOpened);

@@ -1,6 +1,6 @@
-import { MartialArtsNetCmd } from '#features/martialArts/MartialArtsNetCmd';
+import { type Achievers, FirstAchieveModel } from '#features/firstAchieve/FirstAchieveModel';
 import { SingletonM } from '#framework/decorators';
-import { type Achievers, FirstAchieveModel } from './FirstAchieveModel';
+import { MartialArtsNetCmd } from '../MartialArtsNetCmd';
 
 /** Who was the first to raise a martial art. */
 @SingletonM

@@ -1,6 +1,5 @@
 import type { BattleMAInfoVo } from '#battle/sim/data/BattleInitInfo';
 import type { FirstAchieveModel } from '#features/firstAchieve/FirstAchieveModel';
-import { FirstAchieveRegistry } from '#features/firstAchieve/FirstAchieveRegistry';
 import { GemstoneModule } from '#features/gemstone/model/GemstoneModule';
 import { MartialArtsEquipMgr } from '#features/martialArtsEquip/model/MartialArtsEquipMgr';
 import { AchieveRankRedMgr } from '#features/ranking/AchieveRankRedMgr';
@@ -37,6 +36,7 @@ import { MartialArtsUpgradAttrChangeScence } from '../view/MartialArtsUpgradAttr
 import { battleSkillsOf } from './battleSkills';
 import { CardCollection } from './CardCollection';
 import { CardLevels } from './CardLevels';
+import { MartialArtsFirstAchieveModel } from './MartialArtsFirstAchieveModel';
 import { MartialArtsUtil } from './MartialArtsUtil';
 import { MartialArtsVoData } from './MartialArtsVoData';
 import { keepMartialArtsRedPoints } from './redPoints';
@@ -82,7 +82,10 @@ export class MartialArtsModule extends CardCollection {
   }
 
   override onEnterGame(): void {
-    FirstAchieveRegistry.getTaskModel(RankType.ULTIMATE_LEARNING);
+    const { AcivimentPlayersData, drawAchievement } = this;
+    this.setAchMode(
+      MartialArtsFirstAchieveModel.ins.init(AcivimentPlayersData, drawAchievement, RankType.ULTIMATE_LEARNING),
+    );
     const { FEATURE_DISTINGUISH_CONDITION_ID, UPGRADE_STAR_SPLIT = '' } = MartialArtsValueConfigLO;
     this._featureDistinguishCondition = ConditionMgr.checkCondition(FEATURE_DISTINGUISH_CONDITION_ID);
     this._highStarCondition =
@@ -410,7 +413,7 @@ export class MartialArtsModule extends CardCollection {
     return this.loginInfo.drawAchievement;
   }
 
-  /** The ranking hands its model over, anew after every login. */
+  /** Anew after every login. */
   setAchMode(model: FirstAchieveModel): FirstAchieveModel {
     this.achModel = model;
     return model;
