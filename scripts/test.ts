@@ -13,9 +13,9 @@ const STAGES: Step[][] = [
     { name: 'lint', command: 'biome check . --error-on-warnings', help: '"npm run format" mends most of it.' },
     { name: 'types', command: 'tsc', help: 'The first error often causes the others.' },
     {
-      name: 'simulation alone',
+      name: 'types without a host',
       command: 'tsc -p src/battle/sim',
-      help: 'The battle simulation has no screen, timers or console: ask the battle for its clock and its random numbers.',
+      help: 'The simulation, the core and the tables have no screen, timers or console, and look whether an index finds something.',
     },
     { name: 'layers', command: 'tsx scripts/layers.ts', help: 'The table of folders stands in docs/architecture.md.' },
     { name: 'browser', command: 'tsx scripts/browser.ts', help: 'The last step plays the game in a browser.' },

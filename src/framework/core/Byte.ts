@@ -124,7 +124,10 @@ export class Byte {
     const start = this.pos + 1;
     const end = start + text.length;
     if (end > this.size || bytes[start - 1] !== text.length || text.length > 0x7f) return false;
-    for (let i = start; i < end; i++) if (bytes[i] > 0x7f || bytes[i] !== text.charCodeAt(i - start)) return false;
+    for (let i = start; i < end; i++) {
+      const code = text.charCodeAt(i - start);
+      if (code > 0x7f || bytes[i] !== code) return false;
+    }
     this.pos = end;
     return true;
   }
@@ -210,7 +213,7 @@ export class Byte {
     const end = at + length;
     let hash = length;
     for (let i = at; i < end; i++) {
-      const byte = bytes[i];
+      const byte = bytes[i] ?? 0;
       if (byte > 0x7f) return chineseText(bytes, at, end);
       hash = (Math.imul(hash, 31) + byte) | 0;
     }
@@ -262,17 +265,18 @@ function isSameText(text: string, bytes: Uint8Array, at: number): boolean {
 function chineseText(bytes: Uint8Array, start: number, end: number): string | null {
   let length = 0;
   // Every character has one byte that continues none.
-  for (let at = start; at < end; at++) if ((bytes[at] & 0xc0) !== 0x80) length++;
+  for (let at = start; at < end; at++) if (((bytes[at] ?? 0) & 0xc0) !== 0x80) length++;
   const codes = codesByLength[length];
+  if (!codes) return null;
   let at = start;
   for (let i = 0; i < length; i++) {
-    const first = bytes[at++];
+    const first = bytes[at++] ?? 0;
     if (first < 0x80) {
       codes[i] = first;
       continue;
     }
-    const second = bytes[at++];
-    const third = bytes[at++];
+    const second = bytes[at++] ?? 0;
+    const third = bytes[at++] ?? 0;
     const isWhole = at <= end && (second & 0xc0) === 0x80 && (third & 0xc0) === 0x80;
     if (!isWhole || first <= 0xe0 || first >= 0xed) return null;
     codes[i] = ((first & 0x0f) << 12) | ((second & 0x3f) << 6) | (third & 0x3f);

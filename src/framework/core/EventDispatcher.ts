@@ -56,8 +56,7 @@ export class EventDispatcher {
   event(type: string, ...args: unknown[]): boolean {
     const entries = this.subscriptions?.get(type);
     if (!entries) return false;
-    for (let i = 0, count = entries.length; i < count; i++) {
-      const entry = entries[i];
+    for (const entry of entries) {
       if (entry.dead) continue;
       if (entry.once) this.off(type, entry.caller, entry.method);
       try {

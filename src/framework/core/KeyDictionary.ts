@@ -55,8 +55,10 @@ export class KeyDictionary<Key = unknown, Value = unknown> {
     if (!visit) return;
     this.walks++;
     try {
-      for (let i = 0; i < this.keys.length; i++) {
-        if (visit(this.keys[i], this.values[i], i)) return;
+      const values = this.values.values();
+      for (const [i, key] of this.keys.entries()) {
+        const next = values.next();
+        if (next.done || visit(key, next.value, i)) return;
       }
     } finally {
       this.walks--;

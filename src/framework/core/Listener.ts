@@ -145,12 +145,11 @@ export class Listener {
 
   /** Drops the subscriptions to the models that `eventInfo` lists by event type, of one condition when given. */
   unRegViewFun(eventInfo: Record<string, Set<Listener>>, conId?: unknown): void {
-    for (let i = this._modelDatas.length - 1; i >= 0; i--) {
-      const { model, type, method, conId: ownConId } = this._modelDatas[i];
-      if (!eventInfo[type]?.has(model) || (conId !== undefined && ownConId !== conId)) continue;
+    this._modelDatas = this._modelDatas.filter(({ model, type, method, conId: ownConId }) => {
+      if (!eventInfo[type]?.has(model) || (conId !== undefined && ownConId !== conId)) return true;
       model.off(type, this, method);
-      this._modelDatas.splice(i, 1);
-    }
+      return false;
+    });
   }
 
   #noteChange(type: string): void {

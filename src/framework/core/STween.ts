@@ -19,6 +19,12 @@ interface TweenOptions {
 /** End values by the name of a number on the target. */
 export type TweenProperties<T> = { [K in Exclude<keyof T, keyof TweenOptions>]?: number } & TweenOptions;
 
+interface Move {
+  name: string;
+  start: number;
+  end: number;
+}
+
 const running = new WeakMap<object, STween[]>();
 
 /**
@@ -32,10 +38,9 @@ export class STween {
   private readonly clock: TweenClock;
   private readonly update: (() => void) | undefined;
   private readonly ease: EaseFunction;
-  private readonly names: string[] = [];
-  private readonly ends: number[] = [];
-  private readonly starts: number[] = [];
+  private readonly moves: Move[] = [];
   private elapsed: number;
+  private hasStarted = false;
   private isOver = false;
 
   /**
@@ -67,11 +72,11 @@ export class STween {
   ) {
     const { timer, update, ...ends } = properties;
     for (const [name, end] of Object.entries(ends as Record<string, number>)) {
-      if (typeof target[name] !== 'number') {
+      const start = target[name];
+      if (typeof start !== 'number') {
         throw new Error(`STween: ${target.constructor.name} has no number "${name}" to move`);
       }
-      this.names.push(name);
-      this.ends.push(end);
+      this.moves.push({ name, start, end });
     }
     const chosen = typeof ease === 'string' ? Ease[ease] : (ease ?? Ease.linearNone);
     if (!chosen) throw new Error(`STween: there is no ease "${ease}"`);
@@ -107,7 +112,7 @@ export class STween {
   complete(): void {
     if (this.isOver) return;
     this.clear();
-    for (let i = 0; i < this.names.length; i++) this.target[this.names[i]] = this.ends[i];
+    for (const { name, end } of this.moves) this.target[name] = end;
     this.update?.();
     this.onComplete?.();
   }
@@ -119,17 +124,16 @@ export class STween {
     }
     this.elapsed += this.clock.delta;
     if (this.elapsed < 0) return;
-    if (this.starts.length === 0) {
-      for (const name of this.names) this.starts.push(this.target[name]);
+    if (!this.hasStarted) {
+      this.hasStarted = true;
+      for (const move of this.moves) move.start = this.target[move.name] ?? move.start;
     }
     if (this.elapsed >= this.durationMs) {
       this.complete();
       return;
     }
-    for (let i = 0; i < this.names.length; i++) {
-      const start = this.starts[i];
-      const change = this.ends[i] - start;
-      this.target[this.names[i]] = this.ease(this.elapsed, start, change, this.durationMs);
+    for (const { name, start, end } of this.moves) {
+      this.target[name] = this.ease(this.elapsed, start, end - start, this.durationMs);
     }
     this.update?.();
   }

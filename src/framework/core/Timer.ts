@@ -226,7 +226,7 @@ export class Timer {
     for (const handler of this._handlers) {
       if (!handler.method || handler.userFrame || !this.isDue(handler)) continue;
       let at = due.length;
-      while (at > firstTimed && due[at - 1].exeTime > handler.exeTime) at--;
+      while (at > firstTimed && (due[at - 1]?.exeTime ?? 0) > handler.exeTime) at--;
       if (at === due.length) due.push(handler);
       else due.splice(at, 0, handler);
     }

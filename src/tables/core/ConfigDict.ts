@@ -10,7 +10,10 @@ export class ConfigDict<Value = unknown> {
     // Hidden, so that a walk over the members meets the entries only.
     Object.defineProperty(this, 'keys', { value: [] });
     Object.defineProperty(this, 'values', { value: [] });
-    for (let i = 0; i < keys.length; i++) this.addPush(keys[i], values[i]);
+    for (const [i, value] of values.entries()) {
+      const key = keys[i];
+      if (key !== undefined) this.addPush(key, value);
+    }
   }
 
   addPush(key: string, value: Value): void {
@@ -27,8 +30,9 @@ export class ConfigDict<Value = unknown> {
 
   /** Stops at the first call that returns true. */
   forEach(visit: (key: string, value: Value) => unknown): void {
-    for (let i = 0; i < this.keys.length; i++) {
-      if (visit(this.keys[i], this.values[i]) === true) return;
+    for (const [i, value] of this.values.entries()) {
+      const key = this.keys[i];
+      if (key !== undefined && visit(key, value) === true) return;
     }
   }
 }

@@ -62,10 +62,9 @@ export class LOIndexList<Row extends object = object> {
     return (found as Row[] | undefined) ?? NO_ROWS;
   }
 
-  private indexOf(columns: readonly string[]): IndexLevel {
+  private indexOf(columns: readonly string[]): IndexLevel | undefined {
     let node = this.queries;
-    for (let i = 0; i < columns.length; i++) {
-      const column = columns[i];
+    for (const column of columns) {
       let next = node.next.get(column);
       if (!next) {
         next = { index: undefined, next: new Map() };
@@ -73,13 +72,14 @@ export class LOIndexList<Row extends object = object> {
       }
       node = next;
     }
-    node.index ??= buildLevel(this.list, columns, 0);
+    node.index ??= buildLevel(this.list, columns);
     return node.index;
   }
 }
 
-function buildLevel(rows: readonly object[], columns: readonly string[], depth: number): IndexLevel {
-  const column = columns[depth];
+/** Nothing without a column. */
+function buildLevel(rows: readonly object[], [column, ...deeper]: readonly string[]): IndexLevel | undefined {
+  if (column === undefined) return undefined;
   const isText = isTextColumn(rows, column);
   const buckets = new Map<string | number, IndexLevel | object[]>();
   for (const row of rows) {
@@ -89,9 +89,7 @@ function buildLevel(rows: readonly object[], columns: readonly string[], depth: 
     else buckets.set(key, [row]);
   }
   buckets.delete(Number.NaN);
-  if (depth + 1 < columns.length) {
-    for (const [key, bucket] of buckets) buckets.set(key, buildLevel(bucket as object[], columns, depth + 1));
-  }
+  for (const [key, bucket] of buckets) buckets.set(key, buildLevel(bucket as object[], deeper) ?? bucket);
   return { isText, buckets };
 }
 
