@@ -9,8 +9,9 @@ import { SEEK_POINTS } from '#sandbox/tables/seekWay/season';
 import { game } from '#test/driver/GameDriver';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { tapAndWait } from '#test/driver/tapAndWait';
+import { VList } from '#ui/list/VList';
 import { KingBattleModule } from './kingBattle/KingBattleModule';
-import type { KingBattlePhase } from './kingBattle/KingBattlePhase';
+import { KingBattlePhase } from './kingBattle/KingBattlePhase';
 import { SeekWayModule } from './SeekWayModule';
 import { SeekwayTipView } from './view/SeekwayTipView';
 
@@ -103,6 +104,22 @@ test('coins that are drawn while the players gather are gone with the next phase
     await game.skip(MINUTE_MS);
     await game.pass(1500);
   }
+});
+
+test('when the semi-final begins, the open bets lead to it', async () => {
+  await openAsVeteran('SEEK_WAY', 'kingBattleMiddle');
+  const comes = async (phase: KingBattlePhase) => {
+    while (king().currentPhase?.isBefore(phase)) {
+      await game.skip(MINUTE_MS);
+      await game.pass(1500);
+    }
+  };
+  await comes(KingBattlePhase.KING_BATTLE_3);
+  await tapAndWait('SeekwaySemiFinalView/betBtn');
+  await comes(KingBattlePhase.KING_BATTLE_4);
+  const list = game.node('SeekwayBetRecordWin/matchList').getComponent(VList) as VList;
+  const shown = list.array.flatMap(({ phase, match }, index) => (list.getCell(index) && match ? phase.name : []));
+  expect(shown).toEqual(['KING_BATTLE_4', 'KING_BATTLE_4', 'KING_BATTLE_3']);
 });
 
 test('in the celebration the champion is worshipped up to the limit, and the own place is paid once', async () => {

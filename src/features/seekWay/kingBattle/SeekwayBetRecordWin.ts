@@ -103,11 +103,18 @@ export class SeekwayBetRecordWin extends SeekwayBetRecordWinH {
     this.stepTF.setTemplate(`${caption} $1`);
     this.stepTF.set(endTime, () => this.redraw());
     const entries = this.entries;
+    const isKnown = entries.some(({ match }) => match);
+    // A new round is on its way: until it comes the old ones stay where the player has scrolled them.
+    if (!isKnown && this.ledTo) return;
     this.matchList.changeArray(entries);
-    const at = entries.findIndex(({ phase }) => phase === currentPhase);
-    if (entries.length === 0 || this.ledTo === currentPhase) return;
+    if (!isKnown || this.ledTo === currentPhase) return;
     this.ledTo = currentPhase;
-    this.matchList.scrollTo(Math.max(0, at));
+    this.matchList.scrollTo(
+      Math.max(
+        0,
+        entries.findIndex(({ phase }) => phase === currentPhase),
+      ),
+    );
   }
 
   /** Of several groups the open matches come first; the last eight are shown round by round. */
