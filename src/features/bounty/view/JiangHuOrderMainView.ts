@@ -7,6 +7,7 @@ import { StringUtil } from '#framework/StringUtil';
 import { UiId } from '#framework/UiId';
 import { TeamDungeonConfigLO } from '#tables/bounty/TeamDungeonConfigLO';
 import { TeamDungeonValueConfigLO } from '#tables/bounty/TeamDungeonValueConfigLO';
+import { VirtualListAlign } from '#ui/list/VirtualListLayoutType';
 import { AutoBGAdapScript, BgAlign } from '#ui/widgets/AutoBGAdapScript';
 import { type Difficulty, difficultiesOf, lockOf, lockOfOrder, type Order, orderOf } from '../bountyRules';
 import { TeamDungeonModule } from '../TeamDungeonModule';
@@ -16,6 +17,7 @@ import { JiangHuTeamScene } from './JiangHuTeamScene';
 
 /** So many locked ones are listed, to look forward to. */
 const LOCKED_SHOWN = 5;
+const SCROLL_SECONDS = 0.3;
 
 /** The wanted men. Who has a team goes on to it at once. */
 @component('JiangHuOrderMainView')
@@ -30,7 +32,7 @@ export class JiangHuOrderMainView extends JiangHuOrderMainViewH {
   override onInit(): void {
     this.bgImg.addComponent(AutoBGAdapScript).align = BgAlign.bottom;
     this.portrait = new BossPortrait(this.bossBox);
-    this.orderList.selectHandler = (index) => this.choose(this.orderList.getItem(index) as Order | undefined);
+    this.orderList.selectHandler = (index) => this.chooseAt(index);
   }
 
   override regView(): void {
@@ -41,8 +43,8 @@ export class JiangHuOrderMainView extends JiangHuOrderMainViewH {
     this.addClick(this.closeBtn, this.closeSelf);
     this.addClick(this.mallBtn, () => MainUIMgr.ins.openFun(UiId.MALL_ENTER, TeamDungeonValueConfigLO.MALL_ID));
     this.addClick(this.goBtn, this.go);
-    this.addClick(this.leftBtn, () => this.turn(-1));
-    this.addClick(this.rightBtn, () => this.turn(1));
+    this.addClick(this.leftBtn, () => this.chooseAt(this.place - 1));
+    this.addClick(this.rightBtn, () => this.chooseAt(this.place + 1));
     this.draw();
     this.orderList.scrollTo(this.place);
   }
@@ -56,10 +58,10 @@ export class JiangHuOrderMainView extends JiangHuOrderMainViewH {
     return shownOrders().findIndex(({ id }) => id === TeamDungeonModule.ins.difficulty?.dungeonId);
   }
 
-  private turn(step: number): void {
-    const place = this.place + step;
+  /** The list brings it to its middle. */
+  private chooseAt(place: number): void {
     this.choose(shownOrders()[place]);
-    this.orderList.scrollTo(place);
+    this.orderList.scrollToIndex(place, VirtualListAlign.Center, SCROLL_SECONDS);
   }
 
   private draw(): void {
