@@ -4,12 +4,13 @@ import { CARTS } from './carts';
 
 export default rows(
   SilverCartSettingLO,
-  CARTS.map(({ quality, name, waypoints, price: levelupCost }) => ({
+  CARTS.map(({ quality, name, waypoints, price }) => ({
     id: quality,
     group: 1,
     quality,
     name,
     waypoints,
-    levelupCost,
+    // The best cart can't be made better.
+    ...(price && { levelupCost: price }),
   })),
 );
