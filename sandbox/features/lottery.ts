@@ -162,17 +162,21 @@ function drawOnce(draws: Draws, row: DrawRow, player: Player): Amount {
   const isGuaranteed = times >= row.notHitTimes;
   const wish = dueWish(draws, row.activityId, row.notHitTimes - times);
 
-  const usual = record.total === 0 ? lots.filter(({ thing }) => isFirstPrize(thing)) : lots;
-  const lot = isGuaranteed ? anyOf(best) : anyByWeight(usual, ({ chance }) => chance);
+  const usual = record.total === 0 ? lots.filter(({ thing }) => isFirstPrize(thing, player)) : lots;
+  const lot = isGuaranteed ? anyOf(best) : anyByWeight(usual.length > 0 ? usual : lots, ({ chance }) => chance);
   const isHit = !wish && best.includes(lot);
   setDrawn(draws, row.type, record.total + 1, isHit ? 0 : times);
   if (isHit) record.specialRewardLogs = [{ times, reward: lot.thing }, ...(record.specialRewardLogs ?? [])];
   return wish ?? lot.thing;
 }
 
-/** The first draw of a pool is no material, and of the martial arts a strong one that strikes: the next task asks for it. */
-function isFirstPrize({ type, code }: Amount): boolean {
-  if (type !== 'MARTIAL_ARTS') return type !== 'ITEM';
+/**
+ * The first draw of a pool is no material and nothing that the player owns. Of the martial arts it is a strong one that
+ * strikes: the next task asks for it.
+ */
+function isFirstPrize(thing: Amount, player: Player): boolean {
+  const { type, code } = thing;
+  if (type !== 'MARTIAL_ARTS') return type !== 'ITEM' && granted(thing, player) === thing;
   return MARTIAL_ARTS.some((art) => firstStarId(art.id) === code && art.star > 3 && art.power > 0);
 }
 

@@ -5,11 +5,14 @@ import { UiId } from '#framework/UiId';
 import { RewardModel } from '#model/reward/RewardModel';
 import { RewardSOs } from '#model/reward/RewardSOs';
 import lottery from '#sandbox/features/lottery';
-import { COMPANION_WISHES } from '#sandbox/tables/lottery/pools';
+import { COMPANION_WISHES, Ticket } from '#sandbox/tables/lottery/pools';
+import { COMPANIONS } from '#sandbox/tables/pet/companions';
+import { LotteryConfigLO } from '#tables/lottery/LotteryConfigLO';
 import { game } from '#test/driver/GameDriver';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { pay } from '#test/driver/pay';
 import { tapAndWait } from '#test/driver/tapAndWait';
+import { LotteryNetCmd } from '../recruit/LotteryNetCmd';
 import { splitRewards } from '../recruit/splitRewards';
 
 const GREETING = 'PetLotteryGetScene';
@@ -46,6 +49,18 @@ test('after a video, drawing again is paid; every new companion is presented onc
   await tapAndWait('PetLotteryOneEffectScene/lotteryBtn');
   expect(await greeted('PetLotteryFiveEffectScene')).toEqual([]);
   expect([draws().records.PET_LOTTERY?.total, Object.values(draws().lotteryDailyTimes)]).toEqual([43, [1]]);
+});
+
+test('the first who is recruited has not joined before', async () => {
+  await game.login();
+  const others = COMPANIONS.filter(({ id }) => id !== 2);
+  game.player.give(others.map(({ id }) => `103_${id}_1`).join(','));
+  game.player.give(`2_${Ticket.COMPANION}_1`);
+  const row = LotteryConfigLO.getAll().find(
+    ({ type, actions, costs }) => type === 'PET_LOTTERY' && actions === 1 && costs,
+  );
+  const reply = await LotteryNetCmd.ins.netLottery.ask(row?.id ?? 0);
+  expect(reply?.content.showResult).toEqual([expect.objectContaining({ type: 'PET', code: 2 })]);
 });
 
 test('a wish needs the privilege of a monthly card', async () => {
