@@ -3,6 +3,7 @@ import { AttemptsLine } from '#features/mall/view/AttemptsLine';
 import { RankTopItem } from '#features/ranking/view/RankTopItem';
 import { RedPointId } from '#framework/RedPointId';
 import { CostItemComp } from '#model/cell/CostItemComp';
+import { RoleSpineAni } from '#model/player/view/RoleSpineAni';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { CommonFullTitle } from '#ui/frames/CommonFullTitle';
 import { redPoint, seasonPlate } from '#ui/frames/pieces';
@@ -14,6 +15,8 @@ import { AbattoirPlayerItem } from './AbattoirPlayerItem';
 /** The podium stands before the backdrop, what follows it on paper. */
 const SHEET = { wcenterX: 0, wtop: 452, wbottom: 144, w: 640 };
 
+const OWN_FIGURE = { x: 0, y: 0, scale: 0.7 };
+
 const place = (x: number, y: number) => view(() => RankTopItem, { x, y });
 
 export const AbattoirSceneH = bind(
@@ -23,7 +26,9 @@ export const AbattoirSceneH = bind(
     sheetImg: image(LookPicture.window, { ...SHEET, stretch: true }),
     titleView: view(() => CommonFullTitle),
     timeBox: seasonPlate(),
-    podiumBox: box({ w: 560, h: 324 }, { topTwo: place(-184, -14), topThree: place(184, -14), topOne: place(0, 10) }),
+    podiumBox: box({ w: 560, h: 324 }, { topTwo: place(-148, -14), topThree: place(220, -14), topOne: place(36, 10) }),
+    // The player himself, whatever his place: he looks up to the podium.
+    ownBox: box({ wcenterX: -298, wtop: SHEET.wtop - 4, w: 8, h: 8 }, { uiRole: view(() => RoleSpineAni, OWN_FIGURE) }),
     stageBox: row(
       { w: 560, h: 72, gap: 16 },
       {

@@ -41,7 +41,7 @@ export class AbattoirScene extends AbattoirSceneH {
   override regView(): void {
     this.regViewFun(AbattoirModule.ins, [INFO, OPPONENTS, BATTLE_END], this.showLadder);
     this.regViewFun(AbattoirModule.ins, [INFO, OPPONENTS, BATTLE_END, DRAWN], this.showSeason);
-    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_FIGURE_CHANGE, this.showLadder);
+    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_FIGURE_CHANGE, this.showFigure);
     this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_FIGHT_CHANGE, this.showFight);
   }
 
@@ -60,7 +60,7 @@ export class AbattoirScene extends AbattoirSceneH {
     GuideMgr.ins.submitTaskOf('AbattoirMainEnterGuide');
     AbattoirModule.ins.fetch();
     this.showSeason();
-    this.showLadder();
+    this.showFigure();
   }
 
   private showSeason(): void {
@@ -90,6 +90,11 @@ export class AbattoirScene extends AbattoirSceneH {
   private showFight(): void {
     this.showLadder();
     this.showBest();
+  }
+
+  private showFigure(): void {
+    this.uiRole.standAs({ URL: PlayerModule.ins.getPlayerModelURL() ?? '' });
+    this.showLadder();
   }
 
   private showLadder(): void {
