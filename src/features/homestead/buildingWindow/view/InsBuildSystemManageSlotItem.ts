@@ -16,7 +16,7 @@ const InsBuildSystemManageSlotItemH = bind(
     diImg: image('', { x: 0, y: 0, ...SIZE }),
     iconImg: image('', { x: 0, y: 0, w: 66, h: 66 }),
     signImg: image('', { x: 0, y: 4, w: 40, h: 40 }),
-    unlockTF: label('', { x: 0, y: -26, size: TypeSize.small, ...ON_PICTURE }),
+    unlockTF: label('', { x: 0, y: -16, w: 80, wrap: true, size: TypeSize.small, ...ON_PICTURE }),
   },
   SIZE,
 );
@@ -31,7 +31,8 @@ export class InsBuildSystemManageSlotItem extends InsBuildSystemManageSlotItemH 
     this.iconImg.skin = kind?.headImg ?? '';
     this.signImg.visible = !kind;
     this.signImg.skin = isOpen ? 'icon_plus' : 'lock';
-    this.unlockTF.text = isOpen ? '' : `${unlockLevel}级解锁`;
+    this.signImg.y = isOpen ? 4 : 24;
+    this.unlockTF.text = isOpen ? '' : `${unlockLevel}级\n解锁`;
     this.setTap(isOpen ? onTap : undefined);
   }
 }
