@@ -1,5 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import type { Node, Point } from '#engine/scene/Node';
+import { Label } from '#engine/text/Label';
 import { App } from '#framework/App';
 import { LayerType } from '#ui/layers/LayerType';
 import { SpineEvent } from '#ui/spine/SpineEvent';
@@ -8,6 +9,10 @@ import { GuideHandItemH } from './GuideHandItem.h';
 
 /** Further right than this, counted from the screen's left edge, the hand would leave the screen. */
 const MIRROR_FROM_X = 600;
+/** How far the picture reaches down from its fingertip. */
+const HAND_HEIGHT = 120;
+/** Between the fingertip and what it points at, so that its light leaves the label readable. */
+const GAP = 12;
 
 /** The hand that points. It takes no touches: the player presses the real button under it. */
 @component('GuideHandItem')
@@ -25,7 +30,10 @@ export class GuideHandItem extends GuideHandItemH {
     else this.spine.stopAni();
   }
 
-  /** Points at the node's origin, whichever camera draws it. It hides with what the node lies in. */
+  /**
+   * Stands at the node's origin, whichever camera draws it, and hides with what the node lies in. Its picture points
+   * from below, or from the side where the screen ends below.
+   */
   setTarget(target: Node | undefined): void {
     const layer = App.gui.getLayerByName(LayerType.GUIDE);
     this.visible = !!target && !!layer && !isFoldedAway(target);
@@ -35,5 +43,24 @@ export class GuideHandItem extends GuideHandItemH {
     const { x, y } = target.localToGlobal(this.point, layer);
     this.scaleX = x + layer.w * layer.anchor_X > MIRROR_FROM_X ? -1 : 1;
     this.pos(x, y);
+    const below = lowerEdge(target) - GAP;
+    const hasRoom = y + below - HAND_HEIGHT > -layer.h * layer.anchor_Y;
+    const side = this.scaleX > 0 ? 1 - target.anchor_X : target.anchor_X;
+    if (hasRoom) this.spine.pos(0, below);
+    else this.spine.pos(target.w * side + GAP, 0);
   }
+}
+
+/** Of a node with all its texts, seen from its origin: a caption may hang below its button. */
+function lowerEdge(target: Node): number {
+  let edge = -target.h * target.anchor_Y;
+  const visit = (node: Node) => {
+    if (!node.visible) return;
+    const label = node.getComponent(Label);
+    if (label?.text)
+      edge = Math.min(edge, target.worldToLocal(node.localToWorld({ x: 0, y: -node.h * node.anchor_Y })).y);
+    for (const child of node.children) visit(child);
+  };
+  visit(target);
+  return edge;
 }
