@@ -10,6 +10,7 @@ import { UiId } from '#framework/UiId';
 import type { FeatureEntry } from '#main/FeatureEntry';
 import { PetDungeonLvConfigLO } from '#tables/petDungeon/PetDungeonLvConfigLO';
 import { PetDungeonRankConfigLO } from '#tables/petDungeon/PetDungeonRankConfigLO';
+import { PetDungeonMapMovementManager } from './map/PetDungeonMapMovementManager';
 import { PetDungeonModule } from './PetDungeonModule';
 import { PetDungeonScene } from './pages/PetDungeonScene';
 
@@ -31,6 +32,7 @@ const seasonRewards = new TableRewardData(RankType.PET_DUNGEON, () => [
 export function register(): void {
   BattleResultRegistry.ins.register(BattleType.PET_DUNGEON.name, new CommonResultConfig());
   BattleRoomMgr.ins.registerLandscape(BattleType.PET_DUNGEON.name, () => PetDungeonModule.ins.shownLevel);
+  BattleRoomMgr.ins.registerMap((isFree) => PetDungeonMapMovementManager.ins.changeInsMainSceneVisible(isFree));
 }
 
 export const entry: FeatureEntry = {

@@ -35,7 +35,7 @@ export class MapWorld {
     this.update();
   }
 
-  /** By the battles, which call the feature's `changeInsMainSceneVisible`. */
+  /** By the battles: the feature enters its map with `registerMap` of `BattleRoomMgr`. */
   setFree(isFree: boolean): void {
     this.isFree = isFree;
     this.update();

@@ -53,6 +53,7 @@ export class BattleRoomMgr extends Listener {
   tmpReport: BattleInfo | null = null;
   private readonly roomClasses = new Map<string, RoomClass>();
   private readonly landscapes = new Map<string, () => Landscape | undefined>();
+  private readonly maps: ((isFree: boolean) => void)[] = [];
   private currentScene: BaseBattleScene | undefined;
   /** Entered in this frame. */
   private readonly waiting = new Set<BaseBattleScene>();
@@ -81,6 +82,15 @@ export class BattleRoomMgr extends Listener {
 
   getLandscape(battleType: string): Landscape | undefined {
     return this.landscapes.get(battleType)?.();
+  }
+
+  /** For a map that a feature draws beside the layers: told when a battle takes the screen, and when it gives it back. */
+  registerMap(setFree: (isFree: boolean) => void): void {
+    this.maps.push(setFree);
+  }
+
+  showMaps(isFree: boolean): void {
+    for (const setFree of this.maps) setFree(isFree);
   }
 
   getBattleRoom(battleType: string): BaseBattleScene | undefined {

@@ -11,8 +11,7 @@ export function showOtherScreens(isShown: boolean): boolean {
   if (isShown && BattleRoomMgr.ins.isFighting) return false;
   BattleUnitHelper.showOtherLayerUI(isShown);
   HangBattleMgr.ins.setActive(isShown);
-  lateModel('InstallationUIMgr')?.changeInsMainSceneVisible(isShown);
-  lateModel('PetDungeonMapMovementManager')?.changeInsMainSceneVisible(isShown);
+  BattleRoomMgr.ins.showMaps(isShown);
   return true;
 }
 

@@ -3,7 +3,6 @@ import { GameScreen } from '#engine/camera/GameScreen';
 import type { NodeLike } from '#engine/scene/Component';
 import { App } from '#framework/App';
 import { SingletonM } from '#framework/decorators';
-import { offered } from '#model/lateModel';
 import { createView } from '#ui/layout/bind';
 import type { RunEvent } from '../events/RunEvent';
 import { type EventId, PetDungeonEventType as Type } from '../PetDungeonEventType';
@@ -12,12 +11,6 @@ import { PetDungeonScene } from '../pages/PetDungeonScene';
 import { RunFlow } from '../run/RunFlow';
 import { EventMarker, markerKindOf } from './EventMarker';
 import { PetDungeonBattleRoom } from './PetDungeonBattleRoom';
-
-declare module '#model/lateModel' {
-  interface Managers {
-    PetDungeonMapMovementManager: PetDungeonMapMovementManager;
-  }
-}
 
 const SAVE_MS = 5000;
 /** From the hero to where the next event appears, and how long that may be seen before the pet runs there. */
@@ -45,7 +38,6 @@ export interface WalkPage {
  * The walk through the landscape: from one event to the next, on and on between them, and not at all while the entrance
  * is shown, the dungeon is covered or a battle has the screen. Whatever stops it also ends the step under way.
  */
-@offered('PetDungeonMapMovementManager')
 @SingletonM
 export class PetDungeonMapMovementManager {
   declare static readonly ins: PetDungeonMapMovementManager;
