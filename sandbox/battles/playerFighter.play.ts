@@ -29,7 +29,7 @@ function expectSameSums(): void {
     Object.entries(sums).map(([type, value]) => ({ type, value })),
   );
   expect(inWords(hero.values ?? {})).toEqual(inWords(AttributeMgr.ins.mergeFixedValue({}, counted)));
-  expect(hero.unitModelInfo.fight + AttributeMgr.ins.addFight()).toBeCloseTo(PlayerModule.ins.fight);
+  expect(hero.unitModelInfo.fight).toBeCloseTo(PlayerModule.ins.fight);
 }
 
 test.each([[[]], [['veteran']]])('a player of the stages %j fights with all that the client counts', async (stages) => {

@@ -16,7 +16,11 @@ export function unarmedFighter(player: Player): Fighter {
     addAttrs(fighter, feature.attrs?.(player.stateOf(feature), player) ?? []);
   }
   const [hero] = fighter.units;
-  hero.unitModelInfo.fight = SHMonsterFighterBuilder.ins.calFight(level, { ...hero.values });
+  const extra = player.world.features.all.reduce(
+    (sum, feature) => sum + (feature.extraFight?.(player.stateOf(feature), player) ?? 0),
+    0,
+  );
+  hero.unitModelInfo.fight = SHMonsterFighterBuilder.ins.calFight(level, { ...hero.values }) + extra;
   return fighter;
 }
 

@@ -10,6 +10,7 @@ import { bare, feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { amountsOf, merged } from '../game/records';
 import { deployedCards, findCard } from '../martialArts/cards';
+import { ownFightOf } from '../martialArts/schoolAttrs';
 import { gemItem, gems, OPEN_LEVEL } from '../tables/gemstone/gemstones';
 import martialArts from './martialArts';
 import playerFeature from './player';
@@ -185,6 +186,17 @@ export default feature<GemCase, GemstoneCommands>({
     deployedCards(player.stateOf(martialArts))
       .flatMap(({ id }) => [styleInEffect(gemCase, id), ...wornBy(gemCase, id).map(levelRow)])
       .flatMap((row) => row?.baseAttrs ?? []),
+  /** A share of what each card of the main slots is worth by itself. */
+  extraFight(gemCase, player) {
+    const school = player.stateOf(martialArts);
+    const { level } = player.stateOf(playerFeature).playerVo;
+    const extraOf = (cardId: number) => {
+      const rows = [styleInEffect(gemCase, cardId), ...wornBy(gemCase, cardId).map(levelRow)];
+      const share = rows.reduce((sum, row) => sum + (row?.addPerFight ?? 0), 0);
+      return share && Math.floor(share * ownFightOf(school, cardId, level));
+    };
+    return Object.values(school.mainSlot2Id).reduce((sum, cardId) => sum + extraOf(cardId), 0);
+  },
   arms(gemCase, fighter) {
     for (const art of fighter.units[0].battleMAInfoVos ?? []) {
       const worn = wornBy(gemCase, art.id ?? 0);

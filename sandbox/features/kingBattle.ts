@@ -74,7 +74,7 @@ function knockoutOf(player: Player, group = seekGroupOf(player), back = 0): Knoc
   const members = group === seekGroupOf(player) ? [...CAST, ...FELLOWS] : rivalsOf(player, group);
   const players = [...members].sort((a, b) => b.level - a.level).map(ofCast);
   const fighter = () => playerFighter(player);
-  const baseVo = () => ({ ...baseVoOf(player), score: fighter().units[0].unitModelInfo.fight });
+  const baseVo = () => baseVoOf(player);
   const own = { id: player.id, fight: baseVo().score, baseVo, fighter };
   if (isOwn) players.splice(OWN_PLACE, 0, own);
   const made = new Knockout(players.slice(0, SIZE), SIZE, 10 * seed + group);

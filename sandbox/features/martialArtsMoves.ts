@@ -8,7 +8,7 @@ import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, Refusal, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import type { CostItemResult } from '../game/records';
-import { findCard } from '../martialArts/cards';
+import { deployedCards, findCard } from '../martialArts/cards';
 import martialArts from './martialArts';
 
 /** A veteran's moves: kind, level, stage, and the main slot whose card wears it. */
@@ -32,12 +32,16 @@ function slotsOf(player: Player, cardId: number): number {
   return MartialArtsZhaoShiSlotConfigLO.getAll().filter(({ unlockStar }) => unlockStar <= star).length;
 }
 
-function attrsOf({ zhaoShiId, lv, stage }: MoveRecord) {
+const stageRowOf = ({ zhaoShiId, stage }: MoveRecord) =>
+  MartialArtsZhaoShiStageConfigLO.getMultiOne(['baseId', 'stage'], [zhaoShiId, stage]);
+
+function attrsOf(move: MoveRecord) {
+  const { zhaoShiId, lv } = move;
   const kind = MartialArtsZhaoShiConfigLO.get(zhaoShiId);
   return [
     kind,
     MartialArtsZhaoShiLvConfigLO.getMultiOne(['quality', 'level'], [kind?.quality ?? 0, lv]),
-    MartialArtsZhaoShiStageConfigLO.getMultiOne(['baseId', 'stage'], [zhaoShiId, stage]),
+    stageRowOf(move),
   ].flatMap((each) => each?.attrs ?? []);
 }
 
@@ -103,6 +107,12 @@ export default feature<object, MartialArtsCommands>({
   },
   attrSource: 'ZHAOSHI',
   attrs: (_, player) => Object.values(movesOf(player)).flatMap(attrsOf),
+  extraFight(_, player) {
+    const deployed = deployedCards(player.stateOf(martialArts)).map(({ id }) => id);
+    return Object.values(movesOf(player))
+      .filter(({ maId }) => maId && deployed.includes(maId))
+      .reduce((sum, move) => sum + (stageRowOf(move)?.fight ?? 0), 0);
+  },
   answers: {
     [Idx.ZHAOSHI_UP_LV](_, { zhaoShiIds, oneKey }, player) {
       const { costs, reached } = raise(player, 'lv', zhaoShiIds ?? [], oneKey);

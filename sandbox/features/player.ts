@@ -167,9 +167,21 @@ function dress(kind: 'icons' | 'iconsOutLines' | 'chatBubbles' | 'titles'): Hold
 /** How lists and profiles name a player on the wire; the cast has the same in `baseVo`. */
 export function baseVoOf(player: Player) {
   const { playerVo } = player.stateOf(playerFeature);
-  const { id, name, level, icon, iconOutLine, role, fight } = playerVo;
+  const { id, name, level, icon, iconOutLine, role } = playerVo;
   const title = hasTitle(playerVo, playerVo.title, player) ? playerVo.title : null;
-  return { id, name, level, icon, iconOutLine, title, roleId: role, score: fight };
+  return {
+    id,
+    name,
+    level,
+    icon,
+    iconOutLine,
+    title,
+    roleId: role,
+    /** The fight power: counted when it is asked for, as most only want the level. */
+    get score() {
+      return player.fight;
+    },
+  };
 }
 
 /** Some titles are lent for a time. */

@@ -4,7 +4,6 @@ import { isSameId } from '#framework/isSameId';
 import type { OtherPlayerInfo } from '#model/player/OtherPlayerInfo';
 import type { PlayerCommands } from '#model/player/records';
 import { PlayerModuleIdx as Idx } from '#net/protocol/PlayerModuleIdx';
-import { unarmedFighter } from '../battles/playerFighter';
 import { castMember } from '../cast/cast';
 import { castProfile } from '../cast/castProfile';
 import { feature, refuse } from '../game/feature';
@@ -50,7 +49,7 @@ function profileOfReal(id: string, world: GameWorld): OtherPlayerInfo {
   );
   const { skinId } = player.stateOf(wing);
   return {
-    playerBaseVo: { ...baseVoOf(player), score: unarmedFighter(player).units[0].unitModelInfo.fight },
+    playerBaseVo: baseVoOf(player),
     shortId,
     blockId: player.stateOf(hang).blocksId,
     deployInfo: { mainSlotInfos: artsIn(mainSlot2Id), assistSlotInfos: artsIn(assistSlot2Id) },

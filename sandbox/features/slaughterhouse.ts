@@ -11,7 +11,6 @@ import { AbattoirRankStageRewardConfigLO } from '#tables/slaughterhouse/Abattoir
 import { AbattoirSeasonRankRewardConfigLO } from '#tables/slaughterhouse/AbattoirSeasonRankRewardConfigLO';
 import { AbattoirTaskConfigLO } from '#tables/slaughterhouse/AbattoirTaskConfigLO';
 import { AbattoirValueConfigLO as Value } from '#tables/slaughterhouse/AbattoirValueConfigLO';
-import { unarmedFighter } from '../battles/playerFighter';
 import type { CastMember } from '../cast/CastMember';
 import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
@@ -194,7 +193,7 @@ export default feature<Slaughterhouse, AbattoirCommands>({
       return { rewardResults: player.give(SWEEP_REWARDS, times), costItemResults };
     },
     [Idx.VIEW_RECORDS](_state, _args, player) {
-      const self = { ...baseVoOf(player), score: unarmedFighter(player).units[0].unitModelInfo.fight };
+      const self = baseVoOf(player);
       const records = ladder.records(player).slice(0, Value.MAX_RECORD_SIZE);
       return records.map((record) => sentRecord(self, record)).reverse();
     },

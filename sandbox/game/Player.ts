@@ -1,4 +1,5 @@
 import { PrivilegedSettingLO } from '#tables/shop/PrivilegedSettingLO';
+import { unarmedFighter } from '../battles/playerFighter';
 import { ErrorCode } from './errorCodes';
 import { type Feature, refuse } from './feature';
 import type { GameWorld } from './GameWorld';
@@ -83,6 +84,11 @@ export class Player {
   /** The usual reply of a purchase or an exchange. */
   trade(costs: Things, rewards: Things, times = 1): CostAndReward {
     return { _cls_: 'cost.model.CostAndReward', costs: this.take(costs, times), rewards: this.give(rewards, times) };
+  }
+
+  /** The fight power, as the player's own client counts it. */
+  get fight(): number {
+    return unarmedFighter(this).units[0].unitModelInfo.fight;
   }
 
   /** What all features together grant of that privilege now; of one with targets, for that one. */

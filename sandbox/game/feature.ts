@@ -58,6 +58,8 @@ export interface Feature<State, Commands = AnyCommands> {
   fiveOClock?: (state: State, player: Player) => void;
   /** What the feature adds to the player's attributes: the same that the client counts for the fight power. */
   attrs?: (state: State, player: Player) => readonly AttrValue[];
+  /** Fight power that no attribute brings. */
+  extraFight?: (state: State, player: Player) => number;
   /** Under which name the client counts them. */
   attrSource?: keyof typeof AttrSourceType;
   /** Rows of `PrivilegedSettingLO` that the feature grants now: the same that the client's model lists. */

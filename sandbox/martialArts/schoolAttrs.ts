@@ -1,3 +1,4 @@
+import { SHMonsterFighterBuilder } from '#battle/sim/scene/SHMonsterFighterBuilder';
 import { isAssistType } from '#features/martialArts/model/MartialArtsType';
 import type { CardRecord } from '#features/martialArts/records';
 import type { AttrValue } from '#model/attribute/AttrValue';
@@ -33,12 +34,24 @@ const starsUpTo = (baseId: number, star: number) =>
 
 /** All that the deployed cards give, with what they wear, mastery and resonance. */
 export function attrsOfSchool(school: School, playerLevel: number): AttrValue[] {
-  const shared = playerLevel >= TOGETHER_OPEN_LEVEL ? togetherLevel(school) : 1;
-  const levelOf = (card: CardRecord) => (isAssist(card) ? card.level : Math.max(card.level, shared));
   return [
-    ...deployedCards(school).flatMap((card) => attrsOfCard(school, { ...card, level: levelOf(card) })),
+    ...deployedCards(school).flatMap((card) => attrsOfCard(school, atSharedLevel(school, card, playerLevel))),
     ...[...masteriesOf(school), ...resonancesOf(school)].flatMap(({ attrs }) => attrs ?? []),
   ];
+}
+
+/** The fight power of a deployed card by itself, without what it wears. */
+export function ownFightOf(school: School, cardId: number, playerLevel: number): number {
+  const sums: Record<string, number> = {};
+  for (const { type, value } of ownAttrsOf(atSharedLevel(school, findCard(school, cardId), playerLevel))) {
+    sums[type] = (sums[type] ?? 0) + value;
+  }
+  return SHMonsterFighterBuilder.ins.calFight(playerLevel, sums);
+}
+
+function atSharedLevel(school: School, card: CardRecord, playerLevel: number): CardRecord {
+  const shared = playerLevel >= TOGETHER_OPEN_LEVEL && !isAssist(card) ? togetherLevel(school) : 1;
+  return { ...card, level: Math.max(card.level, shared) };
 }
 
 export function attrsOfHandbook({ handbooks }: School): AttrValue[] {

@@ -1,7 +1,6 @@
 import { ranksGuilds } from '#features/ranking/RankType';
 import { CORPS_RANK_ENTRY, type CorpsRankEntry, type RankEntry, type SubKey } from '#features/ranking/records';
 import type { Id } from '#framework/Commands';
-import { unarmedFighter } from '../battles/playerFighter';
 import type { CastMember } from '../cast/CastMember';
 import { CAST } from '../cast/cast';
 import boundary from '../features/boundary';
@@ -69,7 +68,7 @@ export function standingsOf(player: Player, type: string, sub?: SubKey): Standin
       playerEntries(`${type}${sub || ''}`));
   const self = isOfGuilds
     ? own && guildEntry(own)
-    : { playerVo: { ...baseVoOf(player), score: fightOf(player), boundary: player.stateOf(boundary).current } };
+    : { playerVo: { ...baseVoOf(player), boundary: player.stateOf(boundary).current } };
   const all = others.map((rival, place) => {
     const change = ('playerVo' in rival && rival.playerVo && board.change?.(player, rival.playerVo.id)) || 0;
     return { ...rival, value: Math.round(top * FALL ** place) + change };
@@ -82,8 +81,6 @@ export function standingsOf(player: Player, type: string, sub?: SubKey): Standin
   });
   return { entries, own: mine ? entries[ranked.indexOf(mine)] : undefined };
 }
-
-const fightOf = (player: Player) => unarmedFighter(player).units[0].unitModelInfo.fight;
 
 /** Each ranking has other leaders, all from among the strongest. */
 function playerEntries(key: string): Pick<RankEntry, 'playerVo'>[] {

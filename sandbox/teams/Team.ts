@@ -4,7 +4,7 @@ import type { Id } from '#framework/Commands';
 import type { PlayerBaseVo } from '#model/player/OtherPlayerInfo';
 import { TeamModuleIdx as Idx } from '#net/protocol/TeamModuleIdx';
 import type { Fighter } from '../battles/heroFighter';
-import { playerFighter, unarmedFighter } from '../battles/playerFighter';
+import { playerFighter } from '../battles/playerFighter';
 import { Company } from '../cast/Company';
 import { castMember } from '../cast/cast';
 import { baseVoOf } from '../features/player';
@@ -116,7 +116,7 @@ export class Team<State = unknown> extends Company<TeamSeat> {
 
   baseVoOf(id: string): PlayerBaseVo {
     const player = this.playerOf(id);
-    if (player) return { ...baseVoOf(player), score: unarmedFighter(player).units[0].unitModelInfo.fight };
+    if (player) return baseVoOf(player);
     return { ...(castMember(withoutMark(id)) ?? refuse('查无此人')).baseVo, id };
   }
 
