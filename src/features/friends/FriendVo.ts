@@ -1,4 +1,3 @@
-import { ChatWin } from '#features/chat/view/ChatWin';
 import type { Id } from '#framework/Commands';
 import { isSameId } from '#framework/isSameId';
 import type { FriendRecord } from './records';
@@ -78,10 +77,5 @@ export class FriendVo {
 
   removeBlack(): void {
     SocialityNetCmd.ins.removeBlacklist(this.id);
-  }
-
-  /** There is no private chat: the words go to everybody, and the friend is mentioned. */
-  chat(): void {
-    ChatWin.openTo({ id: this.id, name: this.name });
   }
 }

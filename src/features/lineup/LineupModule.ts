@@ -6,6 +6,7 @@ import { LineupModuleIdx as Idx } from '#net/protocol/LineupModuleIdx';
 import { LineupInfoVoData } from './LineupInfoVoData';
 import { LineupMgr } from './LineupMgr';
 import type { LineupLoginInfo, LineupRecord } from './records';
+import { SavedLineups } from './SavedLineups';
 
 declare module '#framework/Modules' {
   interface Modules {
@@ -22,11 +23,10 @@ export class LineupModule extends BaseModule {
   override initPriority = -1;
 
   private loginInfo: LineupLoginInfo | undefined;
-  private lineups: Record<number, LineupInfoVoData> = {};
 
   override onInit(info?: LineupLoginInfo | null): void {
     this.loginInfo = info ?? undefined;
-    this.lineups = {};
+    SavedLineups.ins.byNumber = {};
     LineupMgr.ins.init();
   }
 
@@ -36,22 +36,22 @@ export class LineupModule extends BaseModule {
     if (roles.length < LineupMgr.LINEUP_NUM) App.log.warn('LineupModule:: 拥有的角色少于阵容数量');
     for (let index = 1; index <= LineupMgr.LINEUP_NUM; index++) {
       const saved = this.loginInfo.lineupInfos?.[index];
-      this.lineups[index] = LineupInfoVoData.create(saved ?? { role: roles[index - 1] ?? roles[0] ?? 0 });
+      SavedLineups.ins.byNumber[index] = LineupInfoVoData.create(saved ?? { role: roles[index - 1] ?? roles[0] ?? 0 });
     }
     LineupMgr.ins.init();
   }
 
   getLineup(index: number): LineupInfoVoData | undefined {
-    return this.lineups[index];
+    return SavedLineups.ins.byNumber[index];
   }
 
   getLineupMap(): Readonly<Record<number, LineupInfoVoData>> {
-    return this.lineups;
+    return SavedLineups.ins.byNumber;
   }
 
   /** No lineup holds a fighter. */
   isEmpty(): boolean {
-    return Object.values(this.lineups).every((lineup) => lineup.isEmpty());
+    return Object.values(SavedLineups.ins.byNumber).every((lineup) => lineup.isEmpty());
   }
 
   onDeploy(records: Record<number, LineupRecord>, showsToast = true): void {

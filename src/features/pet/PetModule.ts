@@ -2,7 +2,7 @@ import { AdvertisementModule } from '#features/advertisement/AdvertisementModule
 import { AdvertisementType } from '#features/advertisement/AdvertisementType';
 import type { FirstAchieveModel } from '#features/firstAchieve/FirstAchieveModel';
 import { InstallationDataMgr } from '#features/homestead/buildings/InstallationDataMgr';
-import { LineupModule } from '#features/lineup/LineupModule';
+import { SavedLineups } from '#features/lineup/SavedLineups';
 import { PetLotteryGetScene } from '#features/lottery/companions/PetLotteryGetScene';
 import { PetLotteryMgr } from '#features/lottery/recruit/pools/PetLotteryMgr';
 import { AchieveRankRedMgr } from '#features/ranking/AchieveRankRedMgr';
@@ -96,7 +96,7 @@ export class PetModule extends PetRoster {
   }
 
   checkIsOtherLineup(petId: Id): boolean {
-    const saved: SavedLineup[] = Object.values(LineupModule.ins.getLineupMap()).map(({ info }) => info);
+    const saved: SavedLineup[] = Object.values(SavedLineups.ins.byNumber).map(({ info }) => info);
     return (saved.length > 0 ? saved : this.lineupsAtLogin).some(({ battlePetId, assistPets }) =>
       [battlePetId, ...Object.values(assistPets ?? {})].some((id) => isSameId(id, petId)),
     );

@@ -1,4 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { ChatWin } from '#features/chat/view/ChatWin';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
 import { button, image, label } from '#ui/layout/pieces';
@@ -41,7 +42,8 @@ export class FriendItem extends FriendItemH {
   }
 
   override onShow(): void {
-    this.addClick(this.chatBtn, () => this.dataSource.chat());
+    // There is no private chat: the words go to everybody, and the friend is mentioned.
+    this.addClick(this.chatBtn, () => ChatWin.openTo({ id: this.dataSource.id, name: this.dataSource.name }));
     this.addClick(this.pointBtn, this.usePoint);
   }
 
