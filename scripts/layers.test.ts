@@ -40,11 +40,25 @@ test.each([
   ['export class A { size = B.size; static get size(): B { return new B(); } }', false],
   ['export const rows: B[] = list(() => B, { B: other.B });', false],
 ])('across a cycle, %s is refused: %s', (code, isRefused) => {
-  const problems = problemsOf({
+  const sources = {
     'src/features/a/A.ts': `import { B } from '#features/b/B';\n${code}`,
     'src/features/b/B.ts': "import '../a/A';",
-  });
+  };
+  const problems = problemsOf(sources, ['a, b']);
   expect(problems).toEqual(isRefused ? [expect.stringMatching(/A\.ts:2 reads B .*→ src\/features\/b\/B\.ts/s)] : []);
+});
+
+test.each([
+  ['../b/B', [], [/^a, b: .*a\/A\.ts\n {2}→ src\/features\/b\/B\.ts\n {2}→ src\/features\/a\/A\.ts/s]],
+  ['../b/B', ['a, b'], []],
+  ['./C', ['a, b'], [/^a, b is no circle/]],
+])('a feature that imports %s while %j are known circles', (imported, known, expected) => {
+  const sources = {
+    'src/features/a/A.ts': `import '${imported}';`,
+    'src/features/a/C.ts': "import './A';",
+    'src/features/b/B.ts': "import '../a/A';",
+  };
+  expect(problemsOf(sources, known)).toEqual(expected.map((problem) => expect.stringMatching(problem)));
 });
 
 test('a view may extend its layout in a cycle, and the lower folders may have no cycle at all', () => {

@@ -2,6 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { posix } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { parseSync } from 'vite';
+import { circlesAcross, KNOWN_CIRCLES } from './checks/circlesAcross';
 import { cycleProblems } from './checks/cycleProblems';
 import { offeredProblems } from './checks/offeredProblems';
 import { stateProblems } from './checks/stateProblems';
@@ -80,7 +81,7 @@ function resolve(file: string, specifier: string): string {
 const withExtension = (path: string) => (/\.(ts|json|css)$/.test(path) ? path : `${path}.ts`);
 
 /** Everything that is wrong with these sources, given by their paths. */
-export function problemsOf(sources: Record<string, string>): string[] {
+export function problemsOf(sources: Record<string, string>, knownCircles: readonly string[] = []): string[] {
   const files = new Map(
     Object.entries(sources).map(([file, source]) => [file, { source, imports: runtimeImports(file, source) }]),
   );
@@ -91,7 +92,7 @@ export function problemsOf(sources: Record<string, string>): string[] {
     }),
     ...stateProblems(file, source),
   ]);
-  return [...problems, ...cycleProblems(files)];
+  return [...problems, ...cycleProblems(files), ...circlesAcross(files, knownCircles)];
 }
 
 if (import.meta.url === pathToFileURL(process.argv[1] ?? '').href) {
@@ -101,7 +102,7 @@ if (import.meta.url === pathToFileURL(process.argv[1] ?? '').href) {
       .map((file) => `${folder}/${file.replaceAll('\\', '/')}`),
   );
   const sources = Object.fromEntries(files.map((file) => [file, readFileSync(file, 'utf8')]));
-  const problems = [...problemsOf(sources), ...offeredProblems(sources, mentionsIn)];
+  const problems = [...problemsOf(sources, KNOWN_CIRCLES), ...offeredProblems(sources, mentionsIn)];
   if (problems.length) console.error(problems.join('\n'));
   console.log(`${files.length} files, ${problems.length} problems`);
   process.exitCode = problems.length ? 1 : 0;

@@ -45,7 +45,7 @@ function isOwnLayout(layout: string, view: string, files: Sources): boolean {
 }
 
 /** The groups of files in which each reaches every other (Tarjan's strongly connected components). */
-function circlingGroups(files: Sources): Set<string>[] {
+export function circlingGroups(files: Sources): Set<string>[] {
   const groups: Set<string>[] = [];
   const stack: string[] = [];
   const depths = new Map<string, number>();
@@ -66,7 +66,7 @@ function circlingGroups(files: Sources): Set<string>[] {
 }
 
 /** The shortest chain of imports that leads on from `start` and ends with `goal`. */
-function wayBetween(start: string, goal: string, files: Sources): string[] {
+export function wayBetween(start: string, goal: string, files: Sources): string[] {
   const ways = new Map<string, string[]>([[start, []]]);
   for (const [file, way] of ways) {
     for (const next of importsOf(file, files)) {
