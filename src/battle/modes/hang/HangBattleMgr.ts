@@ -13,6 +13,7 @@ import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardType } from '#model/reward/RewardType';
 import { RewardShowModule } from '#model/rewardShow/RewardShowModule';
 import { HangBlocksSettingLO } from '#tables/hang/HangBlocksSettingLO';
+import { WindowMgr } from '#ui/layers/WindowMgr';
 import { BattleConst } from '../../sim/data/BattleConst';
 import { BattleType } from '../../sim/data/BattleType';
 import { SHBattleScene } from '../../sim/scene/SHBattleScene';
@@ -203,7 +204,9 @@ export class HangBattleMgr extends Listener {
     await RewardShowModule.holdDuring(async () => {
       await this.chapterRun.play(room);
       simulation.mainRole?.pos(ChapterRun.END_X, BattleConst.Y);
-      if (!openView('HangChapterIntroScene', onClose)) onClose();
+      // Whoever has gone on to something else meanwhile isn't interrupted.
+      const isElsewhere = WindowMgr.hasOpenUI() || !MainUIMgr.ins.isInMain();
+      if (isElsewhere || !openView('HangChapterIntroScene', onClose)) onClose();
     });
   }
 
