@@ -19,7 +19,6 @@ import { MysticGiftGroup } from './MysticGiftGroup';
 import { MysticGiftMsg } from './MysticGiftMsg';
 import { MysticGiftVo, type PackRow } from './MysticGiftVo';
 import type { MysticGiftInfo, MysticGiftLoginInfo } from './records';
-import { MysticStyleOneGroupWin } from './view/MysticStyleOneGroupWin';
 
 declare module '#framework/Modules' {
   interface Modules {
@@ -97,10 +96,10 @@ export class MysticGiftModule extends BaseModule {
     else OrderModule.ins.createOrderHandler(order, isPatch ? config.patchChargeGoodsId : config.chargeGoodsId);
   }
 
-  /** Packs of one UI group share a window and its pages. Those of the next come when that window has closed. */
+  /** Packs of one UI group share a window and its pages. It comes when no other window is open, not even the last. */
   private openNext(): void {
     if (this.unseen.length === 0) return;
-    if (!WindowMgr.getPopView(MysticStyleOneGroupWin)) {
+    if (!WindowMgr.hasOpenUI()) {
       const [{ type, giftUIType }] = this.unseen.splice(0, 1) as [PackRow];
       if (this.getGroupByPack(type)) MainUIMgr.ins.openFun(giftUIType, type);
     }
