@@ -1,3 +1,4 @@
+import type { Node } from '#engine/scene/Node';
 import { App } from '#framework/App';
 import { LayerType, type LayerTypeValue } from '../layers/LayerType';
 import { CBaseGameUI } from './CBaseGameUI';
@@ -51,6 +52,11 @@ export class CBasePanel extends CBaseGameUI {
 
   static showing(): boolean {
     return App.gui.getUI(this)?.visible ?? false;
+  }
+
+  /** The name or the tabs at the upper edge of the screen, where the view has any in the way of news. */
+  get newsBelow(): Node | null {
+    return null;
   }
 
   setOpenParams(viewKey: string, params: readonly unknown[] | null): void {

@@ -1,4 +1,3 @@
-import type { Node } from '#engine/scene/Node';
 import { App } from '#framework/App';
 import { blockTouches } from './blockTouches';
 import { CBasePanel } from './CBasePanel';
@@ -12,11 +11,6 @@ export class CBaseScene extends CBasePanel {
   /** Hides the scene below it, and is hidden by the next one. */
   useSceneStack = true;
   stopPropagation = true;
-
-  /** The name or the tabs at its upper edge, where it has any in the way of news. */
-  get newsBelow(): Node | null {
-    return null;
-  }
 
   /** It came by itself or tells of a success, and is tapped away: until then no news lies over it. */
   get holdsNews(): boolean {

@@ -10,6 +10,7 @@ import type { CBaseWin } from '../base/CBaseWin';
 import { Look, MASK_STYLE, TypeSize } from '../layout/look';
 import { ScreenMetrics } from './ScreenMetrics';
 import type { UIRecord } from './UIRecord';
+import { WindowMgr } from './WindowMgr';
 
 /** Room that the hint needs below a window. */
 const HINT_ROOM = 100;
@@ -147,6 +148,7 @@ export class ModalLayer extends Node {
     this.topNode?.off(NodeEvent.SIZE_CHANGED, this, this.showHint);
     node?.on(NodeEvent.SIZE_CHANGED, this, this.showHint);
     this.topNode = node;
+    App.timer.callLater(WindowMgr.ins, WindowMgr.ins.eventTopChanged);
   }
 
   private showHint(): void {

@@ -17,6 +17,8 @@ export class WindowMgr extends Listener {
   static readonly CLOSE_FULL = 'CLOSE_WIN';
   static readonly OPEN_DIALOG = 'OPEN_DIALOG';
   static readonly CLOSE_DIALOG = 'CLOSE_DIALOG';
+  /** Another view is the topmost of those that take touches; it may still be on its way in. */
+  static readonly TOP_CHANGED = 'TOP_CHANGED';
   /** A tab or another part of a view was chosen. */
   static readonly SELECT_VIEW = 'SELECT_VIEW';
 
@@ -82,6 +84,10 @@ export class WindowMgr extends Listener {
   eventCloseEndDialog(panel: CBasePanel): void {
     this.updateModel(WindowMgr.CLOSE_DIALOG, panel);
     this.checkDelayFunc();
+  }
+
+  eventTopChanged(): void {
+    this.updateModel(WindowMgr.TOP_CHANGED);
   }
 
   eventSelectViewEnd(data?: unknown): void {

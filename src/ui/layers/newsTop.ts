@@ -1,3 +1,4 @@
+import type { Node } from '#engine/scene/Node';
 import { App } from '#framework/App';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import type { CBasePanel } from '../base/CBasePanel';
@@ -11,7 +12,13 @@ import { WindowMgr } from './WindowMgr';
 /** Whoever tells news in a line is as high as this, so that it fits where views leave room for it. */
 export const NEWS_HEIGHT = 56;
 /** What may move the line of news; the manager of windows tells it. */
-export const NEWS_MOVES = [WindowMgr.OPEN_FULL, WindowMgr.CLOSE_FULL, WindowMgr.OPEN_DIALOG, WindowMgr.CLOSE_DIALOG];
+export const NEWS_MOVES = [
+  WindowMgr.TOP_CHANGED,
+  WindowMgr.OPEN_FULL,
+  WindowMgr.CLOSE_FULL,
+  WindowMgr.OPEN_DIALOG,
+  WindowMgr.CLOSE_DIALOG,
+];
 
 /** Between the head of a scene and its sheet. */
 const IN_SCENES = 76;
@@ -27,7 +34,8 @@ const GAP = 8;
 /** From the top of the screen to the line of news: it stands over no title and no figure of the topmost view. */
 export function newsTop(): number {
   const top = ModalLayer.ins.getLastPanelSign();
-  if (!top?.node || !top.config.vacancy) return isInScene() ? belowNameOf(top?.cPanel) : IN_MAIN;
+  if (top?.cPanel?.newsBelow) return belowNameOf(top.cPanel, top.cPanel.newsBelow);
+  if (!top?.node || !top.config.vacancy) return isInScene() ? IN_SCENES : IN_MAIN;
   const edge = (ScreenMetrics.uiHeight - top.node.h) / 2 - top.node.y;
   const head = top.node.getComponentInChildren(CurrencyPanel)?.visible ? CURRENCIES_ABOVE : RIBBON_ABOVE;
   const above = edge - head - NEWS_HEIGHT;
@@ -39,10 +47,9 @@ export function isNewsHeld(): boolean {
   return (ModalLayer.ins.getLastPanelSign()?.cPanel as CBaseScene | undefined)?.holdsNews === true;
 }
 
-function belowNameOf(scene: CBasePanel | null | undefined): number {
-  const name = (scene as CBaseScene | undefined)?.newsBelow;
-  const layer = scene?.node.parent;
-  if (!name || !layer) return IN_SCENES;
+function belowNameOf({ node }: CBasePanel, name: Node): number {
+  const layer = node.parent;
+  if (!layer) return IN_SCENES;
   const { y } = layer.worldToLocal(name.localToWorld({ x: 0, y: -name.h * name.anchor_Y }));
   const edge = ScreenMetrics.uiHeight / 2 - y;
   // On a tall screen the line may have room above.

@@ -5,9 +5,11 @@ import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { FightChangeScene } from '#ui/fight/FightChangeScene';
 import { LayerType } from '#ui/layers/LayerType';
+import { ModalLayer } from '#ui/layers/ModalLayer';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { EquipModule } from '../EquipModule';
 import { EquipReplaceSceneH } from './EquipReplaceScene.h';
+import { EquipWearReplaceScene } from './EquipWearReplaceScene';
 
 type OnReady = (playSlot: () => void) => void;
 
@@ -30,6 +32,10 @@ export class EquipReplaceScene extends EquipReplaceSceneH {
     WindowMgr.addPopUpNoLoadingUI(EquipReplaceScene, null, LayerType.BATTLE, type, onReady);
   }
 
+  override regView(): void {
+    this.regViewFun(WindowMgr.ins, WindowMgr.TOP_CHANGED, this.giveWay);
+  }
+
   override onRefresh(type: number, onReady: OnReady): void {
     this.reset();
     onReady(() => this.playSlot(type));
@@ -37,6 +43,12 @@ export class EquipReplaceScene extends EquipReplaceSceneH {
 
   override onHide(): void {
     this.reset();
+  }
+
+  /** To what the player has gone on to; the next offer leaves room for it. */
+  private giveWay(): void {
+    const top = ModalLayer.ins.getLastPanelSign()?.cPanel;
+    if (top && !(top instanceof EquipWearReplaceScene)) this.closeSelf();
   }
 
   private reset(): void {

@@ -5,8 +5,9 @@ import type { AttrValue } from '#model/attribute/AttrValue';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { FightChangeScene } from '#ui/fight/FightChangeScene';
 import { LayerType } from '#ui/layers/LayerType';
-import { NEWS_HEIGHT, newsTop } from '#ui/layers/newsTop';
+import { NEWS_HEIGHT, NEWS_MOVES, newsTop } from '#ui/layers/newsTop';
 import { ScreenMetrics } from '#ui/layers/ScreenMetrics';
+import { WindowMgr } from '#ui/layers/WindowMgr';
 import { bind } from '#ui/layout/bind';
 import { LookPicture } from '#ui/layout/look';
 import { backed, box, label } from '#ui/layout/pieces';
@@ -47,6 +48,10 @@ export class MartialArtsUpgradAttrChangeScence extends MartialArtsUpgradAttrChan
     return !!shown?.visible && shown.lineBox.visible;
   }
 
+  override regView(): void {
+    this.regViewFun(WindowMgr.ins, NEWS_MOVES, this.keepClear);
+  }
+
   override onShow(): void {
     App.audio.playEffect('zhaoshi_up');
     this.lineBox.alpha = 0;
@@ -70,8 +75,12 @@ export class MartialArtsUpgradAttrChangeScence extends MartialArtsUpgradAttrChan
     FightChangeScene.closeUI();
     this.lineTF.text = AttributeMgr.getAttrStr(gains).join('  ');
     this.lineBox.w = this.lineTF.w + 2 * MARGIN;
-    this.lineBox.y = (ScreenMetrics.uiHeight - NEWS_HEIGHT) / 2 - newsTop();
+    this.keepClear();
     this.fadeTo(1);
+  }
+
+  private keepClear(): void {
+    this.lineBox.y = (ScreenMetrics.uiHeight - NEWS_HEIGHT) / 2 - newsTop();
   }
 
   private fadeTo(alpha: number): void {

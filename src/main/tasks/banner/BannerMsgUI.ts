@@ -27,9 +27,10 @@ export class BannerMsgUI extends BannerMsgUIH {
   /** Something can be read. In the pauses other news has its turn. */
   isTelling = false;
   private queue: BannerRequest[] = [];
+  private current: BannerRequest | undefined;
 
   override regView(): void {
-    this.regViewFun(WindowMgr.ins, NEWS_MOVES, this.keepClear);
+    this.regViewFun(WindowMgr.ins, NEWS_MOVES, this.giveWay);
   }
 
   /** Works through the queue, also through what is added meanwhile. */
@@ -40,8 +41,7 @@ export class BannerMsgUI extends BannerMsgUIH {
 
   private showNext(): void {
     if (FightChangeScene.showing() || isNewsHeld()) {
-      this.isRunning = true;
-      this.timer.once(WAIT_MS, this, this.showNext);
+      this.wait();
       return;
     }
     const text = this.takeText();
@@ -51,6 +51,23 @@ export class BannerMsgUI extends BannerMsgUIH {
     this.descTF.text = text;
     this.descTF.alpha = 0;
     this.timer.once(this.roll('dakai', 1) + STAY_MS, this, this.rollUp);
+  }
+
+  private wait(): void {
+    this.isRunning = true;
+    this.timer.once(WAIT_MS, this, this.showNext);
+  }
+
+  /** What is cut short is told again. */
+  private giveWay(): void {
+    if (!this.isTelling || !this.current || !isNewsHeld()) {
+      this.keepClear();
+      return;
+    }
+    this.timer.clearAll(this);
+    this.isTelling = this.visible = false;
+    this.queue.unshift(this.current);
+    this.wait();
   }
 
   private rollUp(): void {
@@ -74,6 +91,7 @@ export class BannerMsgUI extends BannerMsgUIH {
   private takeText(): string | undefined {
     for (let request = this.queue.shift(); request; request = this.queue.shift()) {
       const row = TaskEventConfigLO.get(request.taskId);
+      this.current = request;
       if (row) return row.description;
       App.tips.toast(`BannerMsgUI::没有找到任务事件ID: ${request.taskId}`);
     }

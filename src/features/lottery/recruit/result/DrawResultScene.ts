@@ -16,6 +16,7 @@ import { Deal, type DealtCard } from './Deal';
 
 /** Base of the scenes that show what was drawn. While the cards are dealt, a tap deals them at once. */
 export class DrawResultScene extends CBaseScene {
+  declare headBox: Node;
   declare btnBox: Node;
   declare backBtn: Button;
   declare coverBox: Node;
@@ -34,6 +35,10 @@ export class DrawResultScene extends CBaseScene {
   override regView(): void {
     this.regViewFun(BagModule.ins, BagMsg.PACK_CHANGE, this.showPrice);
     this.regViewFun(LotteryModule.ins, LotteryMsg.LOTTERY_UPDATE, this.showPrice);
+  }
+
+  override get newsBelow(): Node {
+    return this.headBox;
   }
 
   override onShow(): void {

@@ -29,6 +29,10 @@ const ThousandLotteryTenWinH = bind(
 export class ThousandLotteryTenWin extends ThousandLotteryTenWinH {
   private readonly deal = new Deal();
 
+  override get newsBelow() {
+    return this.headBox;
+  }
+
   override onShow(): void {
     this.titleTF.text = '本组功法';
     this.addClick(this.backBtn, this.closeSelf);
