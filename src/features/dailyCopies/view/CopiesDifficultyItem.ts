@@ -5,6 +5,7 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { LookPicture } from '#ui/layout/look';
 import { image, label } from '#ui/layout/pieces';
+import { lockSign, showLock } from '#ui/widgets/lock';
 import { unlockText } from '../chapters';
 import { DailySingleModule } from '../DailySingleModule';
 
@@ -15,7 +16,7 @@ const CopiesDifficultyItemH = bind(
     selectImg: image(LookPicture.selected, { x: 0, y: 0, w: 132, h: 80, stretch: true }),
     iconImg: image('', { x: -34, y: 0, w: 40, h: 40 }),
     difficultyTF: label('', { x: 20, y: 0 }),
-    suoImg: image('ui_emblem_padlock', { x: 48, y: 24, w: 36, h: 36 }),
+    lockImg: lockSign(),
   },
   { w: 124, h: 72 },
 );
@@ -26,7 +27,7 @@ export class CopiesDifficultyItem extends CopiesDifficultyItemH {
   private key = '';
 
   override onInit(): void {
-    this.addClick(this, () => this.suoImg.visible && App.tips.toast(unlockText(this.key)));
+    this.addClick(this, () => this.lockImg.visible && App.tips.toast(unlockText(this.key)));
   }
 
   setData(key: string, isSelected: boolean): void {
@@ -37,6 +38,6 @@ export class CopiesDifficultyItem extends CopiesDifficultyItemH {
     this.bgImg.skin = row?.bgImg ?? '';
     this.iconImg.skin = (isSelected ? row?.iconXzImg : row?.iconImg) ?? '';
     this.selectImg.visible = isSelected;
-    this.suoImg.visible = !isSelected && !DailySingleModule.ins.isDifficultyCleared(key);
+    showLock(this, !isSelected && !DailySingleModule.ins.isDifficultyCleared(key));
   }
 }

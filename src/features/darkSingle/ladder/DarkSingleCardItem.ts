@@ -13,7 +13,7 @@ const DarkSingleCardItemH = bind(
     selectImg: image('dream_halo', { x: 0, y: 0, w: CARD.w + 96, h: CARD.h + 96, visible: false }),
     bgImg: image('', { x: 0, y: 0, ...CARD }),
     roleImg: image('', { x: -100, y: 0, w: 120, h: 168 }),
-    maskImg: image('ui_emblem_padlock', { x: -100, y: 0, w: 88, h: 88 }),
+    maskImg: image('lock', { x: -100, y: 0, w: 63, h: 72 }),
     descTF: label('', { x: 64, y: 48, size: TypeSize.large, color: '#ffe08a', stroke: Look.ink }),
     nameTF: title('', { x: 64, y: -4, size: 44, ...ON_PICTURE }),
     passedImg: image('tiny_seal_通', { x: 12, y: -60, w: 48, h: 48 }),
@@ -47,7 +47,7 @@ export class DarkSingleCardItem extends DarkSingleCardItemH {
     this.bgImg.skin = config.cardBgImg;
     this.roleImg.skin = config.cardRoleImg;
     this.roleImg.visible = isUnlock;
-    this.maskImg.visible = !isUnlock;
+    this.maskImg.visible = this.bgImg.gray = !isUnlock;
     this.passedImg.visible = stage.isChallenge;
     this.infoBtn.visible = !!config.fakeReward;
   }

@@ -47,7 +47,7 @@ export const EquipmentWashViewH = bind(
           { fill: true, gap: 8, align: 'start' },
           {
             menu: view(() => CommonSelectMenuButton),
-            itemList: list(() => EquipmentBaseItem, { grid: true, empty: '暂无可洗练的器魂' }),
+            itemList: list(() => EquipmentBaseItem, { grid: true, empty: '暂无可洗练的器魂，品质够高方可洗练' }),
           },
         ),
         washQHBox: column(

@@ -33,7 +33,7 @@ const EvilValleyChapterListItemH = bind(
   CBaseView,
   {
     bannerImg: image('', { x: 0, y: 0, ...SIZE }),
-    maskBox: image('ui_shade', { x: 0, y: 0, ...SIZE, stretch: true, alpha: 0.6 }),
+    maskBox: image('ui_shade', { x: 0, y: 0, ...SIZE, stretch: true, alpha: 0.4 }),
     chapterNameTF: title('', { wleft: 24, wtop: 16, align: 'left', stroke: Look.ink }),
     starBox: row(
       { wright: 24, wtop: 20, h: 40, gap: 8, live: true },
@@ -64,6 +64,7 @@ class EvilValleyChapterListItem extends EvilValleyChapterListItemH {
     const isOpen = chapter.isUnlock();
     this.chapterNameTF.text = chapter.name;
     this.bannerImg.skin = chapter.lo.entranceBackground;
+    this.bannerImg.gray = !isOpen;
     this.starNumTF.text = `${chapter.star}/${chapter.totalStar}`;
     this.maskBox.visible = this.lockImg.visible = this.conditionBox.visible = !isOpen;
     this.goBox.visible = this.rewardStrip.visible = isOpen;

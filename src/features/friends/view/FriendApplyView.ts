@@ -12,7 +12,7 @@ const FriendApplyViewH = bind(
   CBaseView,
   {
     counter: view(() => FriendCounter),
-    applyList: list(() => FriendApplyItem, { empty: '暂无好友申请' }),
+    applyList: list(() => FriendApplyItem, { empty: '暂无好友申请，多去江湖中走动' }),
     bottomBox: row({ gap: 24 }, { rejectAllBtn: button('一键拒绝'), agreeAllBtn: button('一键同意', { main: true }) }),
   },
   { w: 560, h: 800 },

@@ -32,6 +32,8 @@ export class MallGoodsItem extends MallGoodsItemH {
     });
     this.maskImg.visible = isLocked || isSoldOut(goods);
     this.lockBox.visible = isLocked;
+    this.rewBox.node.setGray(isLocked);
+    this.okBtn.gray = isLocked;
     this.unlockDescHtml.text = isLocked ? lockText(goods) : '';
   }
 

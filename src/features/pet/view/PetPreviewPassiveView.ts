@@ -9,7 +9,7 @@ const SHOWN_LEVEL = 5;
 
 const PetPreviewPassiveViewH = bind(
   CBaseView,
-  { passiveList: list(() => PetBuffBox, { grid: true, gap: 16, empty: '暂无被动技能' }) },
+  { passiveList: list(() => PetBuffBox, { grid: true, gap: 16, empty: '这位侠客没有被动技能' }) },
   { w: 496, h: 704 },
 );
 

@@ -1,5 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { rewardRow } from '#model/cell/pieces';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { ConditionSettingLO } from '#tables/main/ConditionSettingLO';
 import { SeekWayValueConfigLO } from '#tables/seekWay/SeekWayValueConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
@@ -41,6 +42,7 @@ export class SeekwayPreviewView extends SeekwayPreviewViewH {
     const { PERVIEW_REWARD, OPEN_CONDITION } = SeekWayValueConfigLO;
     const level = ConditionSettingLO.get(OPEN_CONDITION)?.conditions?.find(({ type }) => type === 'LEVEL');
     this.rewardList.array = PERVIEW_REWARD?.list;
+    this.levelTF.fontColor = ConditionMgr.checkCondition(OPEN_CONDITION) ? Look.jade : Look.cinnabar;
     this.levelTF.text = level ? `${level.content}级可参加` : '';
   }
 }

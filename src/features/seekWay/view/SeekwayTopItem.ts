@@ -4,11 +4,12 @@ import type { RankEntry } from '#features/ranking/records';
 import { RankTopItem } from '#features/ranking/view/RankTopItem';
 import { StringUtil } from '#framework/StringUtil';
 import { bind } from '#ui/layout/bind';
-import { ON_PICTURE, TypeSize } from '#ui/layout/look';
-import { label } from '#ui/layout/pieces';
+import { LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
+import { image, label } from '#ui/layout/pieces';
 
 const SeekwayTopItemH = bind(RankTopItem, {
-  fightTF: label('', { x: 0, y: 0, w: 176, size: TypeSize.small, ...ON_PICTURE }),
+  plateImg: image(LookPicture.plate, { x: 0, y: 0, w: 152, h: 36, stretch: true }),
+  fightTF: label('', { x: 0, y: 0, w: 136, size: TypeSize.small, ...ON_PICTURE }),
 });
 
 /** Below the step, or on the first one, which is higher. */
@@ -19,13 +20,14 @@ const FIGHT_Y = { first: -146, other: -164 };
 export class SeekwayTopItem extends SeekwayTopItemH {
   override setRank(place: number): void {
     super.setRank(place);
-    this.fightTF.y = place === 1 ? FIGHT_Y.first : FIGHT_Y.other;
+    this.plateImg.y = this.fightTF.y = place === 1 ? FIGHT_Y.first : FIGHT_Y.other;
   }
 
   override setData(entry: RankEntry | undefined, data: BaseRankData): void {
     super.setData(entry, data);
     const power = entry?.playerVo?.score;
     this.fightTF.text = power ? `战力 ${StringUtil.num2Wan(power)}` : '';
+    this.plateImg.visible = !!power;
     if (entry) this.valueTF.text = `积分:${entry.value}`;
   }
 }

@@ -32,7 +32,7 @@ export class SevenDaysBtn extends SevenDaysBtnH {
     this.dayTF.text = isLocked ? '' : `${day}`;
     this.dayDescTF.text = `第${day}天`;
     this.dayTF.fontColor = this.dayDescTF.fontColor = isSelected ? Look.cinnabar : color;
-    this.suoImg.visible = isLocked;
+    this.suoImg.visible = this.bgImg.gray = isLocked;
     this.redImg.visible = isLit;
   }
 }

@@ -35,7 +35,7 @@ export class InsBuildSystemCostItem extends InsBuildSystemCostItemH {
     const isLocked = piece.installLevel > level;
     this.bgImg.skin = QualityUtil.getQualityUrl(piece.quality);
     this.skinImg.skin = piece.icon;
-    this.skinImg.alpha = isLocked ? 0.35 : 1;
+    this.bgImg.gray = this.skinImg.gray = isLocked;
     this.levelTF.text = isLocked ? '' : `${furnishing.levelOf(piece)}级`;
     this.lockImg.visible = isLocked;
     this.unlockTF.text = isLocked ? `${piece.installLevel}级` : '';

@@ -45,6 +45,7 @@ export class PlantSeedItem extends PlantSeedItemH {
     this.rewItem.amountTF.text = Number.isFinite(seed.owned) ? StringUtil.num2Wan(seed.owned) : '∞';
     this.rewItem.amountTF.visible = true;
     this.lockImg.visible = !seed.isUnlocked;
+    this.rewItem.node.setGray(!seed.isUnlocked);
     this.nameTF.text = seed.name;
     this.timeTF.text = seed.isUnlocked ? durationOf(seed.obtainMinute) : `${seed.unlockLevel}级解锁`;
   }

@@ -7,7 +7,7 @@ import { PetModule } from '../../PetModule';
 import { PetMsg } from '../../PetMsg';
 import { PetTrammelItem } from './PetTrammelItem';
 
-const PetFetterViewH = bind(CBaseView, { panel: list(() => PetTrammelItem, { empty: '暂无羁绊' }) });
+const PetFetterViewH = bind(CBaseView, { panel: list(() => PetTrammelItem, { empty: '这位侠客独来独往，没有羁绊' }) });
 
 /** All bonds: those that can be activated, those still incomplete, those activated. */
 @component('PetFetterView')

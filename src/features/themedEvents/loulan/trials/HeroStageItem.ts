@@ -39,7 +39,7 @@ export class HeroStageItem extends HeroStageItemH {
     this.iconImg.skin = stage.monsterIcon;
     this.nameTF.text = stage.monsterName;
     this.lockTF.text = isOpen ? '' : `第${stage.days}天解锁`;
-    this.lockImg.visible = !isOpen;
+    this.lockImg.visible = this.iconImg.gray = !isOpen;
     this.maskImg.visible = !isOpen || isPassed;
     this.passedImg.visible = isPassed;
     this.selectImg.visible = isChosen;

@@ -3,6 +3,7 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { image, label, redDot } from '#ui/layout/pieces';
+import { lockSign, showLock } from '#ui/widgets/lock';
 
 export interface DayTab {
   day: number;
@@ -18,7 +19,7 @@ const ThemeTaskDayTabH = bind(
   {
     bgImg: image('', { x: 0, y: 0, ...SIZE, stretch: true }),
     dayTF: label('', { x: 0, y: 0, w: 72 }),
-    lockImg: image('lock', { x: 30, y: 22, w: 21, h: 24 }),
+    lockImg: lockSign(),
     redImg: redDot({ x: 30, y: 22 }),
   },
   SIZE,
@@ -32,8 +33,7 @@ export class ThemeTaskDayTab extends ThemeTaskDayTabH {
     this.bgImg.skin = isReached ? reachedSkin : 'img_ztzm_xlrw_tsyq03';
     this.dayTF.text = `第${day}天`;
     this.dayTF.fontColor = isSelect ? Look.cinnabar : Look.ink;
-    this.dayTF.alpha = isReached ? 1 : 0.55;
-    this.lockImg.visible = !isReached;
+    showLock(this, !isReached);
     this.redImg.visible = hasReward;
   }
 }
