@@ -16,7 +16,7 @@ const InsBuildSystemManageSlotItemH = bind(
     diImg: image('', { x: 0, y: 0, ...SIZE }),
     iconImg: image('', { x: 0, y: 0, w: 66, h: 66 }),
     signImg: image('', { x: 0, y: 4, w: 40, h: 40 }),
-    unlockTF: label('', { x: 0, y: -16, w: 80, wrap: true, size: TypeSize.small, ...ON_PICTURE }),
+    unlockTF: label('', { x: 0, y: -12, w: 80, wrap: true, size: TypeSize.small, ...ON_PICTURE }),
   },
   SIZE,
 );
@@ -31,7 +31,9 @@ export class InsBuildSystemManageSlotItem extends InsBuildSystemManageSlotItemH 
     this.iconImg.skin = kind?.headImg ?? '';
     this.signImg.visible = !kind;
     this.signImg.skin = isOpen ? 'icon_plus' : 'lock';
-    this.signImg.y = isOpen ? 4 : 24;
+    // Above the two lines.
+    const scale = isOpen ? 1 : 0.7;
+    this.signImg.scaleXY(scale, scale).y = isOpen ? 4 : 26;
     this.unlockTF.text = isOpen ? '' : `${unlockLevel}级\n解锁`;
     this.setTap(isOpen ? onTap : undefined);
   }
