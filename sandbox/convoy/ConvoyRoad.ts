@@ -6,6 +6,7 @@ import type {
   GuildMember,
 } from '#features/convoy/records';
 import type { Id } from '#framework/Commands';
+import { GuardModuleIdx as Idx } from '#net/protocol/GuardModuleIdx';
 import { GuardConfigValueLO } from '#tables/convoy/GuardConfigValueLO';
 import { GuardGoodsConfigLO } from '#tables/convoy/GuardGoodsConfigLO';
 import { Brush } from '../art/Brush';
@@ -25,6 +26,8 @@ const SYSTEM_EVERY = 4;
 /** The ids of the cast's carts are above all that real guilds send. */
 const FIRST_ID = 1_000_000_000;
 const PAST_CARTS = 4;
+/** So long an open map hears of what happens on it. */
+const WATCH_MS = 30 * MINUTE_MS;
 
 /** A cart with those who stand beside it. */
 export interface RoadCart {
@@ -53,6 +56,7 @@ export class ConvoyRoad {
   /** The cast's carts by their ids. They are made when somebody looks, and kept while they are on the road. */
   private readonly carts = new Map<string, RoadCart>();
   private lastId = 0;
+  private watchedUntil = 0;
 
   constructor(private readonly world: GameWorld) {}
 
@@ -84,6 +88,19 @@ export class ConvoyRoad {
 
   find(id: Id): RoadCart | undefined {
     return this.all.find(({ info }) => `${info.id}` === `${id}`);
+  }
+
+  /** Whoever looks at the road hears of the carts that set out later. */
+  watch(): void {
+    const { world } = this;
+    const from = Math.max(world.now(), this.watchedUntil);
+    this.watchedUntil = world.now() + WATCH_MS;
+    for (const { id, time } of departuresBetween(CONVOY_LAND, from, this.watchedUntil, legMs())) {
+      world.at(time, () => {
+        const info = this.find(FIRST_ID + id)?.info;
+        if (info) for (const player of world.allPlayers()) player.push(Idx.MODULE, Idx.PUSH_GUARD_GOODS_INFO_VO, info);
+      });
+    }
   }
 
   /** The guild's own cart sets out. */

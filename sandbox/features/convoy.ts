@@ -282,6 +282,7 @@ const convoy = feature<Convoy, GuardCommands>({
     [Idx.VIEW_GOODS_INFO]: (_state, { goodsId }, player) => viewOf(cartOf(goodsId, player)),
     [Idx.GET_ALL_GUARD_INFO](_state, _args, { world }) {
       tellOfKills(world);
+      roadOf(world).watch();
       return roadOf(world).all.map(({ info }) => info);
     },
     [Idx.ROB_CONVOY](state, { goodsId, bobyguardId }, player) {

@@ -24,6 +24,8 @@ const WATER = { deep: '#5b9aa0', light: '#a9d3cd', bank: '#cbb98a' };
 /** Of the picture; the mountains above it end the land. */
 const HORIZON = 300;
 const TREES = 260;
+const LOW_THINGS = 90;
+const LOW = /bush|rock/;
 
 /** The land with its roads, and a building at each stronghold. */
 export function drawLand(land: CartLand, look: LandLook): Picture {
@@ -166,15 +168,24 @@ function standing(brush: Brush, land: CartLand, { trees, earth }: LandLook, grou
         )
       : [],
   );
-  const isFree = ([x, y]: Point) =>
-    ground.places.every((place) => Math.abs(place[0] - x) > 150 || y < place[1] - 330 || y > place[1] + 130) &&
+  /** Above a place that stays free: more, where it has its building there. */
+  const above = ground.doors.length > 0 ? 330 : 190;
+  /** For something that reaches so far to its sides and up. */
+  const isFree = ([x, y]: Point, half: number, high: number) =>
+    ground.places.every((place) => Math.abs(place[0] - x) > 150 || y < place[1] - above || y > place[1] + 130) &&
     stretched(ground.river).every((spot) => Math.hypot(spot[0] - x, spot[1] - y) > 66) &&
     // Nor does a crown hide a road behind it.
-    ground.roads.flat().every((spot) => Math.abs(spot[0] - x) > 62 || spot[1] < y - 116 || spot[1] > y + 40);
+    ground.roads.flat().every((spot) => Math.abs(spot[0] - x) > half || spot[1] < y - high || spot[1] > y + 40);
   for (let i = 0; i < TREES; i++) {
     const spot: Point = [brush.between(0, land.w), brush.between(HORIZON + 30, land.h)];
     const tree = `<use href="#${brush.pick(trees)}"/>`;
-    if (isFree(spot)) things.push(put(tree, spot, brush.between(0.3, 0.46)));
+    if (isFree(spot, 62, 116)) things.push(put(tree, spot, brush.between(0.3, 0.46)));
+  }
+  // What is low may stand nearer to a road.
+  for (let i = 0; i < (ground.doors.length > 0 ? LOW_THINGS : 0); i++) {
+    const spot: Point = [brush.between(0, land.w), brush.between(HORIZON + 30, land.h)];
+    const thing = `<use href="#${brush.pick(trees.filter((name) => LOW.test(name)))}"/>`;
+    if (isFree(spot, 52, 52)) things.push(put(thing, spot, brush.between(0.3, 0.5)));
   }
   const yards = (ground.doors.length > 0 ? ground.doors : ground.places).map(([x, y]) => {
     const yard = brush.blob(0, 0, 104, 0.08);

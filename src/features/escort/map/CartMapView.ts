@@ -16,6 +16,8 @@ import { journeyOf, type Route } from './journey';
 import { makeRoom } from './makeRoom';
 
 const SORT_MS = 1000;
+/** Carts are slow: so often the land moves by less than a unit. */
+const FOLLOW_MS = 100;
 /** Upright, at that side of a building where no road comes by. */
 const SIGN = { aside: 128, up: 56 };
 
@@ -48,6 +50,8 @@ export abstract class CartMapView<Cart extends Route> extends CartMapViewH {
   /** Those that are still to be placed: one appears a frame. */
   private waiting: Cart[] = [];
   private scroller!: ScrollView;
+  /** The player's cart stays in sight until somebody looks elsewhere. */
+  private isFollowing = false;
 
   /** What a cart takes from one stronghold to the next. */
   protected abstract get legMs(): number;
@@ -72,10 +76,14 @@ export abstract class CartMapView<Cart extends Route> extends CartMapViewH {
     this.scroller = this.node.addComponent(ScrollView);
     Object.assign(this.scroller, { elastic: false, content: this.landBox });
     this.node.on(NodeEvent.SIZE_CHANGED, this, () => this.centreOnOwn());
+    this.node.on(NodeEvent.TOUCH_START, this, () => {
+      this.isFollowing = false;
+    });
   }
 
   override onShow(): void {
     this.timer.loop(SORT_MS, this, () => this.arrange(SORT_MS));
+    this.timer.loop(FOLLOW_MS, this, this.follow);
   }
 
   override onHide(): void {
@@ -108,6 +116,12 @@ export abstract class CartMapView<Cart extends Route> extends CartMapViewH {
   /** Without one on the road, the middle of the land. */
   centreOnOwn(seconds = 0): void {
     this.scroller.centreOn(this.ownItem ?? this.landBox, seconds);
+    this.isFollowing = true;
+  }
+
+  private follow(): void {
+    const own = this.isFollowing && !this.scroller.isScrolling && this.ownItem;
+    if (own) this.scroller.centreOn(own);
   }
 
   private placeNext(): void {

@@ -27,9 +27,19 @@ export function windingLand(picture: string, buildings: readonly string[], first
   for (const [index, place] of places.entries()) {
     const next = places[index + 1];
     strongholds[index + 1] = place;
-    if (next) roads[`${index + 1}_${index + 2}`] = [inward(place, TURN), inward(next, -TURN)];
+    if (next)
+      roads[`${index + 1}_${index + 2}`] = [
+        inward(place, TURN),
+        halfway(place, next, sway(index + 1)),
+        inward(next, -TURN),
+      ];
   }
   return { picture, w: WIDTH, h, strongholds, roads };
 }
 
+/** A little above or below the straight line. */
+const halfway = (from: Spot, to: Spot, up: number): Spot => ({
+  x: (from.x + to.x) / 2,
+  y: (from.y + to.y) / 2 + up * 2,
+});
 const inward = ({ x, y }: Spot, up: number): Spot => ({ x: x - Math.sign(x) * 26, y: y + up });
