@@ -1,6 +1,12 @@
 import { Listener } from './core/Listener';
 import { SingletonM } from './decorators';
 
+declare module '#framework/core/Listener' {
+  interface EventData {
+    RED_POINT_CHANGE: RedPointVod;
+  }
+}
+
 /** A UI id, a value of an enumeration or the name of a node; a number and its text are one id. */
 export type RedPointKey = string | number;
 

@@ -1,3 +1,12 @@
+import type { Id } from '#framework/Commands';
+
+declare module '#framework/core/Listener' {
+  interface EventData {
+    /** The boss has no player. */
+    DEATH: [time: number, playerId: Id | null | undefined];
+  }
+}
+
 /** Events of battles, on the manager of the battle rooms or on `BattleNetCmd`. */
 export const BattleMsg = {
   /** Data: the lineup that the server has told. */

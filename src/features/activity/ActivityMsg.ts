@@ -1,3 +1,11 @@
+import type { BaseActivityParser } from './BaseActivityParser';
+
+declare module '#framework/core/Listener' {
+  interface EventData {
+    OnRefreshActivitySingleAdd: BaseActivityParser<unknown>;
+  }
+}
+
 /** What `ActivityModule` tells its views. A parser that comes with an event may have been removed since. */
 export enum ActivityMsg {
   /** With the new parser. */

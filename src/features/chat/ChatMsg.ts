@@ -1,3 +1,14 @@
+import type { Mentioned } from './ChatMgr';
+import type { ChatEntry } from './records';
+
+declare module '#framework/core/Listener' {
+  interface EventData {
+    AT: Mentioned;
+    CHAT_PUSH_BLOCK: never;
+    CHAT_UPDATE_CHATMSG: ChatEntry;
+  }
+}
+
 /** What the chat tells its views. */
 export enum ChatMsg {
   /** With the entries that were stored or changed; without any when whole channels were. */

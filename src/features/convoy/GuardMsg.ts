@@ -1,3 +1,13 @@
+import type { Notice } from '#features/notice/records';
+import type { Id } from '#framework/Commands';
+
+declare module '#framework/core/Listener' {
+  interface EventData {
+    GUARD_GOODS_OVER: Id;
+    GUARD_SKILL_POST: Notice;
+  }
+}
+
 /** What the convoys tell their views. */
 export const GuardMsg = {
   /** Another phase of the season has begun, or another season. */

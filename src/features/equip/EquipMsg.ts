@@ -1,3 +1,13 @@
+import type { Id } from '#framework/Commands';
+
+declare module '#framework/core/Listener' {
+  interface EventData {
+    EQUIP_DROP_DECOMPOSE_FINISH: readonly Id[];
+    REPLACE_EQUIP_CHANGE: readonly Id[];
+    WEAR_EQUIP_CHANGE: readonly Id[];
+  }
+}
+
 /** What `EquipModule` tells its views. A drop on the ground waits for an event whose ids name its piece. */
 export enum EquipMsg {
   EQUIP_RECONNECT = 'EQUIP_RECONNECT',

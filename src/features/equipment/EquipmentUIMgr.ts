@@ -2,6 +2,14 @@ import type { Id } from '#framework/Commands';
 import { Listener } from '#framework/core/Listener';
 import { SingletonM } from '#framework/decorators';
 
+declare module '#framework/core/Listener' {
+  interface EventData {
+    EQUIPMENT_PUT: Id;
+    EQUIPMENT_REMOVE: never;
+    EQUIPMENT_WASH_CHECK: [index: number, isSelect: boolean];
+  }
+}
+
 /** What the views of artifact souls tell each other, on the next frame. */
 @SingletonM
 export class EquipmentUIMgr extends Listener {

@@ -1,3 +1,9 @@
+declare module '#framework/core/Listener' {
+  interface EventData {
+    MONEY_CHANGE: number;
+  }
+}
+
 /** What `OrderModule` tells. */
 export enum OrderMsg {
   /** The totals have changed. Data: after a payment its amount in tenths of a yuan, otherwise none. */

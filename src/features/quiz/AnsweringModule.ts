@@ -15,7 +15,7 @@ import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { AnsweringAchievementConfigLO } from '#tables/quiz/AnsweringAchievementConfigLO';
 import { AnsweringQuestionConfigLO } from '#tables/quiz/AnsweringQuestionConfigLO';
 import { AnsweringValueConfigLO } from '#tables/quiz/AnsweringValueConfigLO';
-import { AnsweringMsg, type Judged } from './AnsweringMsg';
+import { AnsweringMsg } from './AnsweringMsg';
 import { AchievementState, AnsweringState } from './AnsweringState';
 import type { AnsweringRecord, AnswerVerdict, QuizStart } from './records';
 import { AnsweringFailResultScene } from './view/AnsweringFailResultScene';
@@ -159,7 +159,7 @@ export class AnsweringModule extends BaseModule {
       totalAnsweringNum: this.totalAnsweringNum + 1,
       surplusQuestions: this.surplusQuestions.filter((_id, index) => index !== place),
     });
-    this.updateModel(AnsweringMsg.ANSWERING_FRESH, [answerResult, letter] satisfies Judged);
+    this.updateModel(AnsweringMsg.ANSWERING_FRESH, [answerResult, letter]);
   }
 
   drawAchievementHandler(achievementIds: readonly number[], rewards: RewardRecord[]): void {

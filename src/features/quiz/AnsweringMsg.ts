@@ -1,3 +1,9 @@
+declare module '#framework/core/Listener' {
+  interface EventData {
+    ANSWERING_FRESH: Judged;
+  }
+}
+
 /** What `AnsweringModule` tells its views. */
 export enum AnsweringMsg {
   ANSWERING_START = 'ANSWERING_START',

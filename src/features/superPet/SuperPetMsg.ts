@@ -1,3 +1,9 @@
+declare module '#framework/core/Listener' {
+  interface EventData {
+    SWALLOW_CONFIRM: number;
+  }
+}
+
 export enum SuperPetMsg {
   // SuperPetModule
   /** New login data: everything may have changed. */

@@ -1,3 +1,11 @@
+declare module '#framework/core/Listener' {
+  interface EventData {
+    ADD_TREASURE_BOX: number;
+    EXCHANGE_TREASURE_BOX: number;
+    NOTIFY_ANIMATION: [ShowRewards];
+  }
+}
+
 /** What `TreasureBoxModule` tells its views. */
 export enum TreasureBoxMsg {
   /** The rewards of an opening are shown. With its reply. */

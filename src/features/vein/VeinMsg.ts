@@ -1,3 +1,10 @@
+declare module '#framework/core/Listener' {
+  interface EventData {
+    CHONG_ACUPONIT: boolean;
+    TEMPER_VEIN_INFO: boolean;
+  }
+}
+
 /** What the meridians' model announces. */
 export enum VeinMsg {
   /** The server has told all anew. */

@@ -1,3 +1,10 @@
+declare module '#framework/core/Listener' {
+  interface EventData {
+    LEVEL_SKIN: number;
+    UNLOCK_SKIN: number;
+  }
+}
+
 /** What the wing's model announces. A level-up is not among them: its caller gets the gain. */
 export enum WingMsg {
   /** Login data have come. */

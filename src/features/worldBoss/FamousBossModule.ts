@@ -7,7 +7,7 @@ import { RankType } from '#features/ranking/RankType';
 import type { RankEntry } from '#features/ranking/records';
 import { App } from '#framework/App';
 import { BaseModule } from '#framework/BaseModule';
-import type { Id } from '#framework/Commands';
+import type { EventData } from '#framework/core/Listener';
 import { DateUtil } from '#framework/DateUtil';
 import { Deadline } from '#framework/Deadline';
 import { MVCRegister } from '#framework/decorators';
@@ -195,7 +195,7 @@ export class FamousBossModule extends BaseModule {
   }
 
   /** From the battle, for everybody who falls. */
-  private onDeath(_type: string, deaths: [time: number, playerId: Id][] = []): void {
+  private onDeath(_type: string, deaths: EventData['DEATH'][] = []): void {
     const { enterVo } = this;
     const isOwn = deaths.some(([, playerId]) => isSameId(playerId, PlayerModule.ins.id));
     if (!isOwn) return;

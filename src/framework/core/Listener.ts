@@ -2,8 +2,22 @@ import { ErrorHook } from './ErrorHook';
 import { GID } from './GID';
 import { Timer } from './Timer';
 
-// biome-ignore lint/suspicious/noExplicitAny: handlers read the data of their own event
-export type ModelHandler = (type: string, data?: any[]) => unknown;
+/**
+ * What events bring, by their names; one name brings the same from every model. Whoever reads an event's data says
+ * beside its name what that is:
+ *
+ *     declare module '#framework/core/Listener' { interface EventData { RED_POINT_CHANGE: RedPointVod } }
+ */
+// biome-ignore lint/suspicious/noEmptyInterface: filled by declaration merging
+export interface EventData {}
+
+type DataOf<Type extends string> = `${Type}` extends keyof EventData ? EventData[`${Type}`] : unknown;
+
+/** `event` tells a list of them. */
+type ArgsOf<Type extends string> = DataOf<Type> extends unknown[] ? DataOf<Type> : unknown[];
+
+/** It gets all data of the frame. Without a type: any handler. */
+export type ModelHandler<Type extends string = never> = (type: string, data?: DataOf<Type>[]) => unknown;
 
 /** One subscription to a model event; empty once it has been taken back. */
 export class ModelData {
@@ -56,7 +70,7 @@ export class Listener {
   regView(): void {}
 
   /** Nothing comes back when the caller has already subscribed this method. */
-  on(type: string, caller: unknown, fn: ModelHandler): ModelData | undefined {
+  on<Type extends string>(type: Type, caller: unknown, fn: ModelHandler<Type>): ModelData | undefined {
     const records = this._datas.get(type);
     if (records?.some((record) => record.callObj === caller && record.callFun === fn)) return undefined;
     const record = new ModelData();
@@ -82,7 +96,7 @@ export class Listener {
   }
 
   /** Each handler gets the type and a list that holds this call's argument list. */
-  event(type: string, ...args: unknown[]): void {
+  event<Type extends string>(type: Type, ...args: ArgsOf<Type>): void {
     this.#noteChange(type);
     if (!this._datas.has(type)) return;
     this.#queue(type).push(args);
@@ -92,7 +106,7 @@ export class Listener {
   }
 
   /** Each handler gets the type and the list of all data queued for it in this frame. */
-  updateModel(type: string, data?: unknown): void {
+  updateModel<Type extends string>(type: Type, data?: DataOf<Type>): void {
     this.#noteChange(type);
     if (!this._datas.has(type)) return;
     const queue = this.#queue(type);
@@ -123,7 +137,7 @@ export class Listener {
       const record = records[i];
       if (!record?.callFun || this.#isDetached(record.callObj)) continue;
       try {
-        if (hasData) record.callFun.call(record.callObj, type, queued);
+        if (hasData) record.callFun.call(record.callObj, type, queued as never[]);
         else record.callFun.call(record.callObj, type);
       } catch (error) {
         ErrorHook.report(error, `model event ${type}`);
@@ -132,7 +146,12 @@ export class Listener {
   }
 
   /** Subscribes a method of this object to one or several events of another model, until `unRegView`. */
-  regViewFun(model: Listener, types: string | readonly string[], fn: ModelHandler, conId?: unknown): void {
+  regViewFun<Type extends string>(
+    model: Listener,
+    types: Type | readonly Type[],
+    fn: ModelHandler<Type>,
+    conId?: unknown,
+  ): void {
     for (const type of typeof types === 'string' ? [types] : types) {
       if (model.on(type, this, fn)) this._modelDatas.push({ model, type, method: fn, conId });
     }

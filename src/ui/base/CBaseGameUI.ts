@@ -113,7 +113,7 @@ export class CBaseGameUI extends Component {
   }
 
   /** Subscribes to one or several events of a model until the view is hidden. Two handlers of one name count as one. */
-  regViewFun(model: Listener, types: string | readonly string[], handler: ModelHandler): void {
+  regViewFun<Type extends string>(model: Listener, types: Type | readonly Type[], handler: ModelHandler<Type>): void {
     for (const type of typeof types === 'string' ? [types] : types) this.#follow(model, type, handler);
   }
 
@@ -155,7 +155,7 @@ export class CBaseGameUI extends Component {
     ErrorHook.report(new Error(`${this.constructor.name} follows a model from onInit on: do it in regView`), 'view');
   }
 
-  #follow(model: Listener, type: string, handler: ModelHandler): void {
+  #follow<Type extends string>(model: Listener, type: Type, handler: ModelHandler<Type>): void {
     const key = `${model.idx}.${type}.${handler.name}`;
     if (this.#modelEvents.has(key)) {
       if (App.config?.isDebug) {

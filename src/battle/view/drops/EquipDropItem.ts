@@ -47,15 +47,15 @@ export class EquipDropItem extends bind(DropItem, {
     this.decide = null;
   }
 
-  private onDecomposed(_type: string, news: (Id | Id[])[] = []): void {
+  private onDecomposed(_type: string, news: (readonly Id[])[] = []): void {
     if (this.isNamedIn(news)) this.decide?.(true);
   }
 
-  private onWorn(_type: string, news: (Id | Id[])[] = []): void {
+  private onWorn(_type: string, news: (readonly Id[])[] = []): void {
     if (this.isNamedIn(news)) this.decide?.(false);
   }
 
-  private isNamedIn(news: (Id | Id[])[]): boolean {
+  private isNamedIn(news: (readonly Id[])[]): boolean {
     return news.flat().some((id) => `${id}` === this.equipId);
   }
 

@@ -12,6 +12,12 @@ import { ChatMsg } from '../ChatMsg';
 import { type ChatEntry, ChatType } from '../records';
 import type { BarrageView } from './BarrageView';
 
+declare module '#framework/core/Listener' {
+  interface EventData {
+    BARRAGE_UPDATE_CHATMSG: ChatEntry;
+  }
+}
+
 export enum BarrageSettingType {
   ALL_VISIBLE,
   FRIEND_ONLY,

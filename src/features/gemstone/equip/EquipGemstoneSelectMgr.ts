@@ -3,6 +3,12 @@ import { Listener } from '#framework/core/Listener';
 import { SingletonM } from '#framework/decorators';
 import { EquipGemstoneCompositeMgr } from './EquipGemstoneCompositeMgr';
 
+declare module '#framework/core/Listener' {
+  interface EventData {
+    GEMSTONE_CHOOSE_EQUIP: Id;
+  }
+}
+
 /** Carries the player's choices between views of the screen that don't know each other. */
 @SingletonM
 export class EquipGemstoneSelectMgr extends Listener {

@@ -24,10 +24,10 @@ export class WingListView extends WingListViewH {
 
   override regView(): void {
     const wing = WingModule.ins;
-    this.regViewFun(wing, WingMsg.UNLOCK_SKIN, (_event, ids) => this.showSkins(ids?.[0]));
-    this.regViewFun(wing, WingMsg.LEVEL_SKIN, (_event, ids) => {
-      WingSkinPreviewWin.openUI(ids?.[0]);
-      this.showSkins(ids?.[0]);
+    this.regViewFun(wing, WingMsg.UNLOCK_SKIN, (_event, [id] = []) => this.showSkins(id));
+    this.regViewFun(wing, WingMsg.LEVEL_SKIN, (_event, [id] = []) => {
+      if (id !== undefined) WingSkinPreviewWin.openUI(id);
+      this.showSkins(id);
     });
     this.regViewFun(wing, WingMsg.CHANGE_SKIN, this.updateView);
     this.regViewFun(wing, WingMsg.WING_RECONNECT, () => this.showSkins(this.skins[this.index]?.id));
