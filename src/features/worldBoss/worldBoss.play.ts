@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { DamagePop } from '#battle/view/pops/numberPops';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { App } from '#framework/App';
 import { FamousBossModuleIdx as Idx } from '#net/protocol/FamousBossModuleIdx';
@@ -85,6 +86,20 @@ test('who comes after the death of the boss finds the others all over the place'
   expect([actors().some(({ isAttacker }) => !isAttacker), game.text('FamousBossScene/hpTF')]).toEqual([false, '0%']);
   expect(Math.max(...actors().map(({ x }) => x))).toBeGreaterThan(0);
   await game.untilSeen('FamousBossScene/天魔伏诛');
+});
+
+test("the player's own blows are told before the boss, those of the others behind him", async () => {
+  await game.login({ stages: ['veteran', 'bossStarted'] });
+  await enter();
+  await game.until(() => !!FamousBossBattleScene.current?.unitMgr.attackPlayer, 'the player to run in');
+  const room = FamousBossBattleScene.current as FamousBossBattleScene;
+  const { boss, attackPlayer } = room.unitMgr;
+  vi.spyOn(room.actionMgr, 'playAction').mockImplementation(async () => {});
+  game.ms(2000);
+  for (const casterId of [attackPlayer?.unitId, 'A2']) boss?.attrs?.changeHP(-10, 0, casterId);
+  game.ms(400);
+  const numbers = room.battleTextLayer.children.flatMap((node) => node.getComponent(DamagePop) ?? []);
+  expect(numbers.map(({ aside }) => Math.sign(aside.x))).toEqual([-1, 1]);
 });
 
 test('a hit earns as much more as the scene says', async () => {

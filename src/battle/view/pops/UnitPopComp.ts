@@ -76,7 +76,7 @@ const QUIET = { size: 0.66, alpha: 0.85 };
  * Numbers leave the giant's body: those of the player's own blows for the sky above his head, large, and those of all
  * others for the edge behind the giant.
  */
-const FLUNG = { own: -400, ownY: -90, others: 400, ms: 380, size: 0.56, alpha: 0.8 };
+const FLUNG = { own: -400, ownY: -90, others: 400, ms: 300, size: 0.56, alpha: 0.8 };
 
 const SCALE = 0.8;
 const GAP = 16;
