@@ -127,6 +127,7 @@ test('a locked tab of a frame is grey, and a tap on it says what opens it', () =
   frame.setData(tabsOf(['TAB_0', 'TAB_1']));
   const locked = frame.getBtnByUIID('TAB_1');
   expect([locked?.bgImg.gray, frame.getBtnByUIID('TAB_0')?.bgImg.gray, told]).toEqual([true, false, []]);
+  expect([locked?.lockImg.visible, locked?.lockImg.gray]).toEqual([true, false]);
   locked?.node.event(NodeEvent.TOUCH_END, {});
   expect([frame.selectIndex, told]).toEqual([0, ['TAB_1']]);
 });

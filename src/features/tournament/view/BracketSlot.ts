@@ -16,7 +16,7 @@ const TEXT_WIDTH = 144;
 const BracketSlotH = bind(
   CBaseView,
   {
-    emptyImg: image(LookPicture.field, { x: 0, y: HEAD_Y, w: HEAD_SIZE, h: HEAD_SIZE, stretch: true }),
+    emptyImg: image(LookPicture.field, { x: 0, y: HEAD_Y, w: HEAD_SIZE, h: HEAD_SIZE, stretch: true, alpha: 0.5 }),
     emptyTF: label('', { x: 0, y: HEAD_Y, w: 72, size: TypeSize.small, color: Look.fadedInk }),
     ...headPieces(0, HEAD_Y),
     nameTF: label('', { x: 0, y: -16, w: TEXT_WIDTH }),
