@@ -60,8 +60,8 @@ const CartItemH = bind(
     markImg: animated(image('cart_own', { x: 0, y: 132, w: 56, h: 64, visible: false }), BECKON),
     plateImg: image('cart_plate', { x: 0, y: CAPTION.y, w: 208, h: 36, stretch: true, visible: false }),
   },
-  // Its place on the map is that of the wheels.
-  { w: 112, h: 88, anchorY: 0.1 },
+  // Its place on the map is that of the wheels; what is written below them takes a tap, too.
+  { w: 128, h: 112, anchorY: 0.3 },
 );
 
 /** A cart that goes its way on a map by itself. What is written below it, the mode's own item adds. */
