@@ -15,6 +15,7 @@ import { InstallationResourceModule } from '../buildings/InstallationResourceMod
 import type { InstallationVoData } from '../buildings/InstallationVoData';
 import { InsBuildUpgradMainScene } from '../buildingWindow/view/InsBuildUpgradMainScene';
 import { FurnaceAlchemyScene } from '../furnace/view/FurnaceAlchemyScene';
+import { PlantExchangeWin } from '../plant/view/PlantExchangeWin';
 import { PlantScene } from '../plant/view/PlantScene';
 import { InstallationUIMgr } from './InstallationUIMgr';
 import { InstallationLocateStateItem } from './view/InstallationLocateStateItem';
@@ -49,6 +50,7 @@ export class InstallationMainScene extends InstallationMainSceneH {
     if (InstallationMainScene.showing()) {
       InsBuildUpgradMainScene.giveWay();
       FurnaceAlchemyScene.closeUI();
+      PlantExchangeWin.closeUI();
     } else App.tips.mapOpen();
     super.openUI(target);
   }
