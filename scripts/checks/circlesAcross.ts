@@ -6,7 +6,7 @@ import { circlingGroups, type Sources, wayBetween } from './cycleProblems';
  */
 export const KNOWN_CIRCLES = [
   'chat, notice',
-  'gemstone, martialArts, martialArtsEquip',
+  'martialArts, martialArtsEquip',
   'homestead, pet',
   'petDungeon, superPet',
 ];

@@ -1,5 +1,3 @@
-import { resetUpStarPlans } from '#features/martialArts/growth/resetUpStarPlans';
-import { MartialArtsModule } from '#features/martialArts/model/MartialArtsModule';
 import { isAssistType } from '#features/martialArts/model/MartialArtsType';
 import { BaseModule } from '#framework/BaseModule';
 import { MVCRegister } from '#framework/decorators';
@@ -146,10 +144,9 @@ export class GemstoneModule extends BaseModule {
 
   // Red points
 
-  marGemstoneRed(cardId: number): boolean {
-    const card = MartialArtsModule.ins.martialArtsVoToOnlyId(cardId);
-    if (!card || !this.isOpen() || !this.checkIsShowStyle(card.battleType)) return false;
-    return this.gemstoneStyleRed(cardId) || this.marGemstoneWearRed(cardId);
+  marGemstoneRed({ onlyId, battleType }: { onlyId: number; battleType: string }): boolean {
+    if (!this.isOpen() || !this.checkIsShowStyle(battleType)) return false;
+    return this.gemstoneStyleRed(onlyId) || this.marGemstoneWearRed(onlyId);
   }
 
   gemstoneStyleRed(cardId: number): boolean {
@@ -181,7 +178,7 @@ export class GemstoneModule extends BaseModule {
 
   updateSelectStyle(cardId: number, styleId: number): void {
     this.styles[cardId] = { baseId: styleId, curLevel: NO_LEVEL, maxLevel: NO_LEVEL, active: false };
-    resetUpStarPlans();
+    this.checkMarFight(cardId);
     this.updateModel(Msg.GEMSTONE_STYLE_UPDATE);
   }
 
@@ -206,7 +203,6 @@ export class GemstoneModule extends BaseModule {
     delete this.styles[cardId];
     for (const slot of Object.keys(this.stock.slots[cardId] ?? {})) this.stock.takeOut(cardId, Number(slot));
     delete this.stock.slots[cardId];
-    resetUpStarPlans();
     this.followSlots(cardId);
     this.updateModel(Msg.GEMSTONE_STYLE_UPDATE);
   }
@@ -230,8 +226,7 @@ export class GemstoneModule extends BaseModule {
 
   /** Gems reach the player's fight power through the card that wears them. */
   checkMarFight(cardId: number): void {
-    MartialArtsModule.ins.martialArtsVoToOnlyId(cardId)?.updateFight();
-    MartialArtsModule.ins.checkHeroFight(false, cardId);
+    this.event(Msg.GEMSTONE_CARD_CHANGE, cardId);
   }
 
   private followSlots(cardId: number): void {

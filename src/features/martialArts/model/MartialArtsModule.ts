@@ -1,5 +1,6 @@
 import type { BattleMAInfoVo } from '#battle/sim/data/BattleInitInfo';
 import type { FirstAchieveModel } from '#features/firstAchieve/FirstAchieveModel';
+import { GemstoneMsg } from '#features/gemstone/GemstoneMsg';
 import { GemstoneModule } from '#features/gemstone/model/GemstoneModule';
 import { MartialArtsEquipMgr } from '#features/martialArtsEquip/model/MartialArtsEquipMgr';
 import { AchieveRankRedMgr } from '#features/ranking/AchieveRankRedMgr';
@@ -98,6 +99,7 @@ export class MartialArtsModule extends CardCollection {
     this.resetOverData();
     this.checkHeroFight(true, undefined, false);
     ConditionMgr.regViewFunByConId(MartialArtsValueConfigLO.TOGETHER_OPEN_CONDITION, this, this.openTogetherLevel);
+    this.regViewFun(GemstoneModule.ins, GemstoneMsg.GEMSTONE_CARD_CHANGE, this.onGemsChanged);
     MartialArtsSkinMgr.ins.watch();
     keepMartialArtsRedPoints();
     this.updateModel(MartialArtsMsg.MARTIAL_ARTS_GET_OR_RECOVER);
@@ -430,6 +432,14 @@ export class MartialArtsModule extends CardCollection {
     this.achModel.drawAchReward(achievementId);
     this.updateModel(MartialArtsMsg.MARTIAL_ARTS_ACH_UPDATA, this.achModel.rankType);
     AchieveRankRedMgr.ins.updateRed();
+  }
+
+  private onGemsChanged(_type: string, changes: [onlyId: number][] = []): void {
+    resetUpStarPlans();
+    for (const [onlyId] of changes) {
+      this.martialArtsVoToOnlyId(onlyId)?.updateFight();
+      this.checkHeroFight(false, onlyId);
+    }
   }
 
   private raiseLevel(onlyId: number, change: (card: MartialArtsVoData) => void): void {

@@ -174,7 +174,7 @@ export class MartialArtsVoData extends MartialArtsCard {
         this.zhaoshiRed() ||
         this.starVo.starRed() ||
         MartialArtsEquipMgr.ins.equipRedPoint(this.onlyId) ||
-        GemstoneModule.ins.marGemstoneRed(this.onlyId) ||
+        GemstoneModule.ins.marGemstoneRed(this) ||
         this.cultivationVo.materialRed() ||
         this.campVo.redPoint() ||
         MartialArtsSkinMgr.ins.hasRedPoint(this.baseId))

@@ -48,7 +48,7 @@ export function keepMartialArtsRedPoints(): void {
     [Red.MARTIAL_ARTS_UPGRAD]: ifDeployed((card) => card.upgradVo.upgradRed() || card.zhaoshiRed()),
     [Red.MARTIAL_ARTS_UPSTAR]: ifDeployed((card) => card.starVo.starRed()),
     [Red.MARTIAL_ARTS_EQUIP]: ifDeployed((card) => MartialArtsEquipMgr.ins.equipRedPoint(card.onlyId)),
-    [Red.MARTIAL_ARTS_GEMSTONE]: ifDeployed((card) => GemstoneModule.ins.marGemstoneRed(card.onlyId)),
+    [Red.MARTIAL_ARTS_GEMSTONE]: ifDeployed((card) => GemstoneModule.ins.marGemstoneRed(card)),
     [Red.MARTIAL_ARTS_CULTIVATE]: ifDeployed((card) => card.cultivationVo.materialRed()),
     [Red.MARTIAL_ARTS_CAMP]: ifDeployed((card) => card.campVo.redPoint()),
     [Red.MARTIAL_ARTS_SKIN]: () => MartialArtsSkinMgr.ins.hasRedPoint(selected()?.baseId ?? 0),
