@@ -10,7 +10,6 @@ import { PetValueConfigLO } from '#tables/pet/PetValueConfigLO';
 import { ConfirmWin } from '#ui/windows/ConfirmWin';
 import { iconOf, releaseQuestion, resetCostOf, resetQuestion } from './growth/refunds';
 import { PetCostConfirmWin } from './growth/view/PetCostConfirmWin';
-import { PetWin } from './growth/view/PetWin';
 import { PetLookups, type PetSkill } from './PetLookups';
 import { PetModule } from './PetModule';
 import { PetMsg } from './PetMsg';
@@ -52,20 +51,15 @@ export class PetHelper extends PetLookups {
 
   // Level, reset, release
 
-  /** Whether the companion is still there; if not, its window closes. */
-  checkPetCloseWin(petId: Id): boolean {
-    return !!this.petOrClose(petId);
-  }
-
   petLvUp(record: PetRecord | undefined): void {
-    const pet = record && this.petOrClose(record.petId);
+    const pet = record && PetModule.ins.getPet(record.petId);
     if (!pet) return;
     if (pet.isMax) App.tips.toast('已经是最大等级');
     else if (pet.currentLvConfig?.cost?.isEnough(true)) PetNetCmd.ins.petLvUp(pet.petId);
   }
 
   releasePet(petId: Id): void {
-    const pet = this.petOrClose(petId);
+    const pet = PetModule.ins.getPet(petId);
     if (!pet) return;
     const release = (answer: string) => {
       if (answer === 'SURE') PetNetCmd.ins.releasePet(petId);
@@ -77,7 +71,7 @@ export class PetHelper extends PetLookups {
   }
 
   resetPet(petId: Id): void {
-    const pet = this.petOrClose(petId);
+    const pet = PetModule.ins.getPet(petId);
     if (!pet) return;
     const cost = resetCostOf(pet);
     const reset = (answer: string) => {
@@ -207,11 +201,5 @@ export class PetHelper extends PetLookups {
   /** Whether there is room for the companions among these rewards. */
   checkPetItem(rewards: readonly RewardRecord[]): boolean {
     return rewards.filter(({ type }) => type === RewardType.PET.name).length <= PetModule.ins.unlockEmptyNum;
-  }
-
-  private petOrClose(petId: Id): PetVo | undefined {
-    const pet = PetModule.ins.getPet(petId);
-    if (!pet) PetWin.closeUI();
-    return pet;
   }
 }

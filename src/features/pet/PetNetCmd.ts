@@ -10,7 +10,6 @@ import { RewardListScene } from '#model/rewardShow/RewardListScene';
 import { PetModuleIdx as Idx } from '#net/protocol/PetModuleIdx';
 import { PetSoulSkillWin } from './growth/view/PetSoulSkillWin';
 import { PetUpStarResultScene } from './growth/view/PetUpStarResultScene';
-import { PetWin } from './growth/view/PetWin';
 import { PetCommonAttrMgr } from './PetCommonAttrMgr';
 import { PetFacade } from './PetFacade';
 import { PetHelper } from './PetHelper';
@@ -105,7 +104,6 @@ export class PetNetCmd extends PetFacade {
       PetModule.ins.delPet(petId);
       PetModule.ins.checkAttr();
       PetModule.ins.checkRed();
-      PetWin.closeUI();
     });
   }
 

@@ -250,10 +250,14 @@ test('a reset shows its whole price and keeps the stars; a release lowers the fi
   expect(game.sees('PetCostConfirmWin')).toBe(false);
 
   const fight = PlayerModule.ins.fight;
-  PetHelper.ins.releasePet(named('阿牛').petId);
+  game.tap('PetWin/closeBtn');
+  await game.untilGone('PetWin');
+  await openPet('阿牛');
+  game.tap('freeBtn');
   await game.untilSeen('PetCostConfirmWin');
   game.tap('PetCostConfirmWin/确定');
   await game.closeRewards();
+  await game.untilGone('PetWin');
   expect(named('阿牛')).toBeUndefined();
   expect(PlayerModule.ins.fight).toBeLessThan(fight);
 });

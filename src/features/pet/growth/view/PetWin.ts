@@ -7,7 +7,6 @@ import { BagMsg } from '#model/bag/BagMsg';
 import { PetValueConfigLO } from '#tables/pet/PetValueConfigLO';
 import { TabData } from '#ui/frames/TabData';
 import { tabbedWindow } from '#ui/frames/tabbedWindow';
-import { PetHelper } from '../../PetHelper';
 import { PetModule } from '../../PetModule';
 import { PetMsg } from '../../PetMsg';
 import type { PetVo } from '../../PetVo';
@@ -21,7 +20,7 @@ export class PetWin extends tabbedWindow(1136) {
   private pet: PetVo | undefined;
 
   override regView(): void {
-    this.regViewFun(PetModule.ins, PetMsg.PET_DATA_INIT, this.checkPet);
+    this.regViewFun(PetModule.ins, [PetMsg.PET_DATA_INIT, PetMsg.DEL_PET], this.checkPet);
     this.regViewFun(PetModule.ins, PetMsg.PAY_PET_FUSION, this.onStarsGained);
     this.regViewFun(BagModule.ins, BagMsg.PACK_CHANGE, this.showRedPoints);
   }
@@ -49,8 +48,10 @@ export class PetWin extends tabbedWindow(1136) {
     this.comView.getBtnByUIID(UiId.PET_BAPTIZE)?.upLock();
   }
 
+  /** It closes when its companion has gone. */
   private checkPet(): void {
-    if (this.pet && PetHelper.ins.checkPetCloseWin(this.pet.petId)) this.showRedPoints();
+    if (PetModule.ins.getPet(this.pet?.petId)) this.showRedPoints();
+    else this.closeSelf();
   }
 }
 
