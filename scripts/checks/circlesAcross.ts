@@ -4,12 +4,7 @@ import { circlingGroups, type Sources, wayBetween } from './cycleProblems';
  * Features that still stand in one circle of files. Nothing joins this list: what both sides need moves to a leaf file.
  * Whoever has broken a circle takes it off.
  */
-export const KNOWN_CIRCLES = [
-  'chat, notice',
-  'martialArts, martialArtsEquip',
-  'homestead, pet',
-  'petDungeon, superPet',
-];
+export const KNOWN_CIRCLES = ['chat, notice', 'martialArts, martialArtsEquip', 'homestead, pet'];
 
 /** Circles of files that lead from one feature into another and back, and known ones that have gone. */
 export function circlesAcross(files: Sources, known: readonly string[]): string[] {

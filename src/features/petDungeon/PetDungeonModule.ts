@@ -11,6 +11,7 @@ import { keepRedPoints } from '#model/keepRedPoints';
 import { PetDungeonModuleIdx } from '#net/protocol/PetDungeonModuleIdx';
 import { PetDungeonLvConfigLO } from '#tables/petDungeon/PetDungeonLvConfigLO';
 import { Cultivation } from './cultivation/Cultivation';
+import { DungeonData } from './DungeonData';
 import { levelAfter } from './levels';
 import { PetDungeonMapMovementManager } from './map/PetDungeonMapMovementManager';
 import { PetDungeonMsg } from './PetDungeonMsg';
@@ -33,8 +34,6 @@ export class PetDungeonModule extends BaseModule {
   declare static readonly ins: PetDungeonModule;
   static override readonly moduleId = PetDungeonModuleIdx.MODULE;
 
-  /** Replaced whole by every login, at the end of a run and of a season, and when the pet has died. */
-  info: PetDungeonInfo = infoFrom();
   readonly cultivation = new Cultivation(this);
   readonly run = new DungeonRun(this);
   readonly places = new SavedPlaces(this);
@@ -42,7 +41,7 @@ export class PetDungeonModule extends BaseModule {
 
   override onInit(info?: Partial<PetDungeonInfo>): void {
     RunFlow.ins.clear();
-    this.info = infoFrom();
+    DungeonData.ins.info = infoFrom();
     this.setInfo(info);
   }
 
@@ -59,12 +58,17 @@ export class PetDungeonModule extends BaseModule {
   setInfo(info: Partial<PetDungeonInfo> | null | undefined): void {
     if (!info) return;
     const isFirst = !this.info.seasonTime;
-    this.info = infoFrom(info);
+    DungeonData.ins.info = infoFrom(info);
     this.run.values.forget();
     if (isFirst) this.run.restore();
     if (this.isSeasonOver()) this.seasonEnd.clear();
     else this.seasonEnd.set(this.info.seasonTime, () => this.onSeasonEnd());
     this.updateModel(PetDungeonMsg.UPDATE_DEPLOY_PET);
+  }
+
+  /** Replaced whole by every login, at the end of a run and of a season, and when the pet has died. */
+  get info(): PetDungeonInfo {
+    return DungeonData.ins.info;
   }
 
   get petId(): Id | null {
@@ -125,7 +129,7 @@ export class PetDungeonModule extends BaseModule {
     if (!this.isOpen()) return;
     this.places.clear();
     RunFlow.ins.leave();
-    this.info = infoFrom();
+    DungeonData.ins.info = infoFrom();
     PetDungeonNetCmd.ins.getModuleInfo();
   }
 }

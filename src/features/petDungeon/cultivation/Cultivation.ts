@@ -89,11 +89,6 @@ export class Cultivation {
     return SuperPetModule.ins.getPetVoById(this.info.petId ?? 0);
   }
 
-  /** Whether that pet goes along. */
-  hasPet({ id }: { id: Id }): boolean {
-    return `${this.info.petId}` === `${id}`;
-  }
-
   /** The pets to choose from: the one that goes along, then the first of each other kind. */
   petList(): SuperPetVoData[] {
     const { pet } = this;

@@ -19,6 +19,7 @@ import {
   title,
   view,
 } from '#ui/layout/pieces';
+import { DungeonData } from '../DungeonData';
 import { PetDungeonModule } from '../PetDungeonModule';
 import { PetDungeonNetCmd } from '../PetDungeonNetCmd';
 import { talentOf } from './PetDungeonMainPetDetailView';
@@ -32,7 +33,7 @@ const PetDungeonPetDeployItemH = bind(SuperPetBaseItem, {
 export class PetDungeonPetDeployItem extends PetDungeonPetDeployItemH {
   override setData(pet: SuperPetVoData, isSelected = false): void {
     super.setData(pet);
-    this.battleBox.visible = PetDungeonModule.ins.cultivation.hasPet(pet);
+    this.battleBox.visible = DungeonData.ins.hasPet(pet);
     this.selectImg.visible = isSelected;
   }
 }

@@ -1,4 +1,4 @@
-import { PetDungeonModule } from '#features/petDungeon/PetDungeonModule';
+import { DungeonData } from '#features/petDungeon/DungeonData';
 import { BaseModule } from '#framework/BaseModule';
 import type { Id } from '#framework/Commands';
 import { MVCRegister } from '#framework/decorators';
@@ -231,9 +231,9 @@ function isOffered(pet: SuperPetVoData, mode: SuperPetSelectMode, reference: Sup
     case SuperPetSelectMode.SAME:
       return pet.curIntelligenceLo === reference?.curIntelligenceLo;
     case SuperPetSelectMode.SWALLOW:
-      return !PetDungeonModule.ins.cultivation.hasPet(pet);
+      return !DungeonData.ins.hasPet(pet);
     case SuperPetSelectMode.SEAL:
-      return !PetDungeonModule.ins.cultivation.hasPet(pet) && !pet.battle && pet.getPassiveSkillVos(true).length > 0;
+      return !DungeonData.ins.hasPet(pet) && !pet.battle && pet.getPassiveSkillVos(true).length > 0;
     default:
       return true;
   }

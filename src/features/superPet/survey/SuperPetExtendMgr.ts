@@ -1,4 +1,4 @@
-import { PetDungeonModule } from '#features/petDungeon/PetDungeonModule';
+import { DungeonData } from '#features/petDungeon/DungeonData';
 import type { Id } from '#framework/Commands';
 import { Listener } from '#framework/core/Listener';
 import { SingletonM } from '#framework/decorators';
@@ -83,8 +83,7 @@ export class SuperPetExtendMgr extends Listener {
     const pets = SuperPetModule.ins.getAllPets(true);
     if (side === SuperPetExtendSelectType.SELECT_TARGET) return pets.filter((pet) => pet !== this.sourceVo);
     return pets.filter(
-      (pet) =>
-        pet !== this.targetVo && !pet.battle && !PetDungeonModule.ins.cultivation.hasPet(pet) && this.hasExpToPass(pet),
+      (pet) => pet !== this.targetVo && !pet.battle && !DungeonData.ins.hasPet(pet) && this.hasExpToPass(pet),
     );
   }
 

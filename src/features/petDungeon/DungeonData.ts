@@ -1,0 +1,17 @@
+import type { Id } from '#framework/Commands';
+import { SingletonM } from '#framework/decorators';
+import type { PetDungeonInfo } from './records';
+import { newDungeonInfo } from './run/newRun';
+
+/** The server's data of the dungeon. Apart from its model, for the rules of the spirit pets. */
+@SingletonM
+export class DungeonData {
+  declare static readonly ins: DungeonData;
+
+  info: PetDungeonInfo = newDungeonInfo();
+
+  /** Whether this pet goes along. */
+  hasPet({ id }: { id: Id }): boolean {
+    return `${this.info.petId}` === `${id}`;
+  }
+}
