@@ -5,7 +5,6 @@ import { CommonTabListScript } from '#ui/frames/CommonTabListScript';
 import { TabData } from '#ui/frames/TabData';
 import { bind } from '#ui/layout/bind';
 import { title, view } from '#ui/layout/pieces';
-import { MartialArtsDeployMgr } from '../MartialArtsDeployMgr';
 import type { OnDeployed } from '../SlotLineup';
 import { MartialArtsSectDetailView } from './MartialArtsSectDetailView';
 
@@ -17,13 +16,12 @@ const MartialArtsSectDetailWinH = bind(CBaseWin, {
 /** Recommended lineups, one tab for each group. */
 @component('MartialArtsSectDetailWin')
 export class MartialArtsSectDetailWin extends MartialArtsSectDetailWinH {
-  /** A recommendation was followed. */
-  override regView(): void {
-    this.regViewFun(MartialArtsDeployMgr.ins, MartialArtsDeployMgr.MARTIAL_ARTS_DEPLOY, this.closeSelf);
-  }
-
   override onRefresh(onDeployed?: OnDeployed): void {
+    const close: OnDeployed = (changes) => {
+      onDeployed?.(changes);
+      this.closeSelf();
+    };
     const groups = new Set(MartialArtsSectDetailConfigLO.getAll().map(({ uiid }) => uiid));
-    this.tabList.setData([...groups].map((uiId) => new TabData(uiId, MartialArtsSectDetailView, [uiId, onDeployed])));
+    this.tabList.setData([...groups].map((uiId) => new TabData(uiId, MartialArtsSectDetailView, [uiId, close])));
   }
 }
