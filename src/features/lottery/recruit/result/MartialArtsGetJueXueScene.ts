@@ -4,26 +4,12 @@ import { MartialArtsModule } from '#features/martialArts/model/MartialArtsModule
 import { MartialArtsVoData } from '#features/martialArts/model/MartialArtsVoData';
 import type { CardRecord } from '#features/martialArts/records';
 import { MartialArtsCreatStarComponent } from '#features/martialArts/view/cell/MartialArtsCreatStarComponent';
-import { onReset } from '#framework/singletons';
 import type { BaseRewardParser } from '#model/reward/BaseRewardParser';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { LayerType } from '#ui/layers/LayerType';
+import { GreatArtsQueue } from './GreatArtsQueue';
 import { artOf, GREAT_ART } from './HeroLotteryEffectItem';
 import { MartialArtsGetJueXueSceneH } from './MartialArtsGetJueXueScene.h';
-
-const marList: CardRecord[] = [];
-/** All run when the last art has been shown. */
-const callbacks: (() => void)[] = [];
-let isShowing = false;
-
-onReset(() => {
-  marList.length = callbacks.length = 0;
-  isShowing = false;
-});
-
-function runCallbacks(): void {
-  while (marList.length === 0 && callbacks.length > 0) callbacks.shift()?.();
-}
 
 /** Celebrates the great arts that were won, one for each tap. What comes while it shows waits its turn. */
 @component('MartialArtsGetJueXueScene')
@@ -38,21 +24,22 @@ export class MartialArtsGetJueXueScene extends MartialArtsGetJueXueSceneH {
 
   /** Notes an art for the next `openUI1`. */
   static openUIQueue(art: CardRecord): void {
-    marList.push(art);
+    GreatArtsQueue.ins.add(art);
   }
 
   static openUI1(onDone?: () => void): void {
-    if (onDone) callbacks.push(onDone);
-    if (isShowing) return;
-    isShowing = marList.length > 0;
-    if (isShowing) MartialArtsGetJueXueScene.openOn(LayerType.UI_UP);
-    else runCallbacks();
+    const queue = GreatArtsQueue.ins;
+    if (onDone) queue.whenDone(onDone);
+    if (queue.isShowing) return;
+    queue.isShowing = !queue.isEmpty;
+    if (queue.isShowing) MartialArtsGetJueXueScene.openOn(LayerType.UI_UP);
+    else queue.settle();
   }
 
   /** Celebrates the great arts among these rewards. The spelling is given. */
   static chackPopScene(rewards: readonly RewardRecord[]): void {
     for (const reward of rewards) {
-      if (reward.contents && artOf(reward)?.baseLo?.type === GREAT_ART) marList.push(reward.contents);
+      if (reward.contents && artOf(reward)?.baseLo?.type === GREAT_ART) GreatArtsQueue.ins.add(reward.contents);
     }
     MartialArtsGetJueXueScene.openUI1();
   }
@@ -69,14 +56,11 @@ export class MartialArtsGetJueXueScene extends MartialArtsGetJueXueSceneH {
 
   /** Closed from outside, it leaves nobody waiting for what it had still to show. */
   override onClose(): void {
-    isShowing = false;
-    marList.length = 0;
-    runCallbacks();
+    GreatArtsQueue.ins.close();
   }
 
   private showNext(): void {
-    runCallbacks();
-    const art = marList.shift();
+    const art = GreatArtsQueue.ins.next();
     if (art) this.showArt(art);
     else this.closeSelf();
   }
