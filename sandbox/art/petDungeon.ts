@@ -28,7 +28,7 @@ export function dayStone(isLast: boolean): Picture {
   return { width: 48, height: 48, body };
 }
 
-/** Around today. */
+/** The ring around today in the calendar. */
 export function dayRing(): Picture {
   const body =
     line(new Brush('ring').ring(32, 32, 27, 1), Ink.ink, 7) + line(new Brush('ring').ring(32, 32, 27, 1), '#ffd369', 4);

@@ -26,7 +26,7 @@ const RESULT_MS = 6000;
 const GRACE_SECONDS = 5;
 
 interface Hunt {
-  /** The difficulty. */
+  /** Tells the difficulty. */
   id: number;
   wins: number;
   roll: Roll | undefined;

@@ -51,7 +51,7 @@ interface Platform {
   /** The guesses whose coins were taken. */
   drawn: string[];
   guesses: Guess[];
-  /** Of today. */
+  /** The players whom this one has honoured today. */
   worships: Id[];
 }
 

@@ -16,7 +16,7 @@ const COMMON = [
   '0_0_8000',
 ];
 
-/** By tier. */
+/** The grand prizes of each tier. */
 const GRAND = [
   [art(6), art(7), art(18), '2_1401_10', '2_1302_1'],
   [art(19), art(20), art(21), art(22), art(23), '2_1401_12'],

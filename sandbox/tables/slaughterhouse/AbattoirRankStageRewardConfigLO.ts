@@ -11,7 +11,7 @@ const STAGES: [range: number[], rewards: string][] = [
   [[31, 50], '0_1_150,3_1_200'],
   [[51, 0], '0_1_100,3_1_100'],
 ];
-/** Behind everybody. */
+/** A place behind everybody. */
 const LAST = 9999;
 
 export default rows(

@@ -29,7 +29,7 @@ export interface ChargeLotteryContent extends AccumulatedContent {
 }
 
 export interface ChargeLotteryResult extends Drawn {
-  /** The prize. */
+  /** The prize that was drawn. */
   additional: Id;
 }
 

@@ -13,7 +13,7 @@ import type { ChatRecord } from './records';
 
 const FACE_CODE = /\$\d\d/g;
 const FACE_MARK = /@face_\$\d\d/;
-/** Never shown. */
+/** Taken out of every text. */
 const HIDDEN = 'gm,v';
 /** "#" and six digits. */
 export const COLOR_PREFIX_LENGTH = 7;

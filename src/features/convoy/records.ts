@@ -8,7 +8,7 @@ import type { GuardModuleIdx as Idx } from '#net/protocol/GuardModuleIdx';
 
 // Times are the server's, in milliseconds. A `goodsId` is the id of a cart, a `baseId` the row of its goods.
 
-/** A season. */
+/** A season of the convoys. */
 export interface GuardActivityVo {
   season: number;
   /** Chooses the rows of the season's tables. */
@@ -86,7 +86,7 @@ export interface GuardModuleInfo {
   /** The carts that the player has escorted, and those whose reward is drawn. */
   guardGoodsIds?: Id[] | null;
   drawGoodsId?: Id[] | null;
-  /** By cart. */
+  /** Insurances bought, by cart. */
   buyInsuranceTimes?: Counts | null;
   buyVitalityTimes: number;
 }
@@ -123,7 +123,7 @@ export interface GuardGoodsEventRecord {
   attackWin: boolean;
   /** The hired guard who has. */
   guardBodyId?: number | null;
-  /** A fraction. */
+  /** The share of its health that the cart has lost. */
   loseHpPer: number;
   /** What the cart has lost. */
   rewards?: RewardRecord[] | null;

@@ -38,7 +38,7 @@ export interface CutResult {
   cut: number;
   /** Before this cut. */
   curPrice: Price;
-  /** The helper's. */
+  /** What the helper gets for it. */
   rewardResults?: RewardRecord[];
 }
 

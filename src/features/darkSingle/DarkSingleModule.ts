@@ -87,6 +87,7 @@ export class DarkSingleModule extends BaseModule {
     return this.itemList.find((item) => item.id === id);
   }
 
+  /** Claims the reward of the day, unless the player has it. */
   checkReceiveDailyReward(): void {
     if (this.info && !this.info.drawDaily) DarkSingleNetCmd.ins.dailyDraw();
   }

@@ -172,11 +172,12 @@ export class DartsStateMgr extends Listener {
     this.collectedIds.add(id);
   }
 
-  /** Makes every collected weapon that can still be made. */
+  /** Makes every collected weapon that can still be made. The name is given, as is the next. */
   getDartsCompositeFragmentIds(): void {
     make([...this.collectedIds]);
   }
 
+  /** Makes one weapon. */
   getDartsCompositeFragmentOneId(id: number): void {
     make([id]);
   }

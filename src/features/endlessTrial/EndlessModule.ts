@@ -93,7 +93,7 @@ export class EndlessModule extends BaseModule {
     return this.shownTier ? `当前${tierName(this.shownTier.id)}层` : '';
   }
 
-  /** Ever. */
+  /** Whether this tier was ever passed, today or before. */
   checkIsHistoryWin(tierId: number): boolean {
     return tierId <= this.historyTierId;
   }

@@ -133,6 +133,7 @@ export class EquipModule extends BaseModule {
     return this.inPackEquips.get(type);
   }
 
+  /** Forgets the pieces that are no longer there. */
   checkEmpty(): void {
     this.newEquips = this.newEquips.filter((piece) => !piece.isEmpty());
   }

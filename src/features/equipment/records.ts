@@ -16,7 +16,7 @@ export interface SoulRecord {
   washRandomAttrs?: AttrValue[] | null;
   /** The entries that were locked for that wash. */
   lockIndexes?: number[] | null;
-  /** Against decomposition. */
+  /** Kept from decomposition. */
   locked: boolean;
   washTimes: number;
 }
@@ -30,7 +30,7 @@ export interface SoulSlotInfo {
 /** The login data. */
 export interface EquipmentInfo {
   slotInfos: Record<string, SoulSlotInfo>;
-  /** The bag. */
+  /** The souls in the bag. */
   curEquipInfos: SoulRecord[];
   historyEquipBaseIds?: number[] | null;
   /** The kinds whose handbook entry is activated. */

@@ -15,7 +15,7 @@ export interface SilverCart extends Route {
   playerBaseVo: PlayerBaseVo;
   quality: number;
   createTime: number;
-  /** The load. */
+  /** What the cart carries. */
   rewards?: RewardRecord[] | null;
   robPlayerBaseVos?: RobAttempt[] | null;
   /** The owner's guild. */

@@ -16,6 +16,7 @@ export const FirstAchieveRegistry = {
     return rankType === RankType.ULTIMATE_LEARNING ? MartialArtsModule.ins.achModel : undefined;
   },
 
+  /** Claims the reward of an achievement. */
   getDrawNet(rankType: string, achievementId: number): void {
     FirstAchieveRegistry.getTaskModel(rankType)?.claim(achievementId);
   },

@@ -20,9 +20,9 @@ export interface GiftCharge extends ActivityCharge {
 export type Purchase = readonly [giftId: Id, count: number];
 
 export interface CommonGiftContent {
-  /** In this period. */
+  /** Purchases in this period. */
   gifts?: Counts;
-  /** In all. */
+  /** Purchases in all periods together. */
   giftsTimes?: Counts;
   /** Purchases for money. */
   periodProgress?: number;
@@ -64,10 +64,10 @@ export interface CustomGiftContent {
 }
 
 export interface ChargeDayContent {
-  /** Packs. */
+  /** The packs that the player has bought. */
   buys?: Id[];
   /** By pack: the midnight that began the day of its purchase. */
   buyZeroTimes?: Record<Id, number>;
-  /** Claimed days. */
+  /** The days whose gift was claimed. */
   giftIds?: Id[];
 }

@@ -123,7 +123,7 @@ export class GroupArenaModule extends BaseModule implements ArenaEntry {
     return Math.floor((parser?.getTotalNum() ?? 0) / Math.max(1, amount));
   }
 
-  /** Of today. */
+  /** How often other opponents were asked for today. */
   get refreshTimes(): number {
     return this.info?.refresh ?? 0;
   }

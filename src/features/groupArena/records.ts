@@ -8,7 +8,7 @@ import type { SeasonStateName } from './GroupArenaState';
 /** What all players have in common. The dates are server milliseconds. */
 export interface LeagueSeason {
   state: SeasonStateName;
-  /** Its number. */
+  /** The number of the season. */
   season: number;
   qualificationEndTime: number;
   groupEndTime: number;
@@ -51,7 +51,7 @@ export interface LeagueInfo {
   challengeTimes: number;
   weekAttackTimes?: number | null;
   worship: number;
-  /** Of today. */
+  /** How often other opponents were asked for today. */
   refresh: number;
   /** Whether the player takes part in this season. */
   join: boolean;

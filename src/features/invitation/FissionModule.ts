@@ -55,7 +55,7 @@ export class FissionModule extends BaseModule {
     return this.isWxType() && ConditionMgr.checkConditionByUiId(UiId.FISSION_INVITE);
   }
 
-  /** Today's shares. */
+  /** How often the player has shared the game today. */
   dailyProgress(): number {
     return this.info.dailyInviteTimes;
   }

@@ -50,7 +50,10 @@ export class MallHelper extends Listener {
     this.buyHandle(goods);
   }
 
-  /** A purchase that covers a shortage: without a `defaultCount`, as many are chosen as `shortCost` lacks. */
+  /**
+   * A purchase that covers a shortage: without a `defaultCount`, as many are chosen as `shortCost` lacks.
+   * The spelling is given.
+   */
   chehckBuyHandle(
     goods: Goods | undefined,
     defaultCount?: number | null,

@@ -57,7 +57,7 @@ export class OrderNetCmd extends OrderFacade {
   @PushNetCmd(Idx.PUSH_CURRENCY_CHANGE)
   pushCurrencyChange(): void {}
 
-  /** Likewise. */
+  /** Its rewards are in their models already, too. */
   @PushNetCmd(Idx.PUSH_CHARGE_BACK_REWARD)
   pushChargeBackReward(): void {}
 

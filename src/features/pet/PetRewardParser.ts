@@ -8,7 +8,7 @@ import { RewardType } from '#model/reward/RewardType';
 import { rewardParser } from '#model/reward/rewardParsers';
 import { PetModule } from './PetModule';
 
-/** A companion. */
+/** A companion as a reward or a price. */
 @rewardParser(RewardType.PET)
 export class PetRewardParser extends KeptRewardParser<PetBaseConfig> {
   protected override get keeper() {

@@ -3,7 +3,7 @@ import type { Bare, Id } from '#framework/Commands';
 import type { CostAndReward, RewardRecord } from '#model/reward/RewardRecord';
 import type { PetModuleIdx as Idx } from '#net/protocol/PetModuleIdx';
 
-/** A passive. */
+/** A passive of a companion. */
 export interface PetBuffRecord {
   buffId: number;
   quality: number;
@@ -17,7 +17,7 @@ export type PetBuffRecords = Record<string, PetBuffRecord>;
 
 export interface PetRecord {
   petId: Id;
-  /** The kind. */
+  /** The kind of companion. */
   baseId: number;
   level: number;
   /** Stars. */

@@ -130,11 +130,13 @@ export class AnsweringModule extends BaseModule {
     return this.totalAnsweringNum >= row.id;
   }
 
+  /** Picks an answer. */
   checkOption(letter: string): void {
     this.curAnsType = letter;
     this.updateModel(AnsweringMsg.ANSWERING_CHECK);
   }
 
+  /** Chooses the subject whose ranking is shown. */
   checkRankType(type: string): void {
     this.curRankType = type;
     ClientDataModule.ins.setValue(SUBJECT_KEY, type);

@@ -19,7 +19,7 @@ export interface RuneBossInfo {
 
 export interface RuneBossCommands {
   [Idx.ATTACK](args: { bossId: Id }): { battleSettleVo: { battleInitInfo: BattleInitInfo } };
-  /** A sweep. */
+  /** Sweeps a boss. The spelling is given. */
   [Idx.SWAP](args: { bossId: Id }): { damage: number };
   [Idx.BUY_CHALLENGE_ITEM](args: { amount: number }): RewardRecord[];
   [Idx.ONE_KEY_DRAW_DAMAGE_REWARD](): { rewardResult: RewardRecord[]; ids: number[] };

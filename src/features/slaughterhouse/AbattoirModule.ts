@@ -101,7 +101,7 @@ export class AbattoirModule extends BaseModule implements ArenaEntry {
     return Math.max(0, this.info?.historyRank ?? 0);
   }
 
-  /** Today's. */
+  /** How often other opponents were asked for today. */
   get refreshTimes(): number {
     return this.info?.dailyRefreshTimes ?? 0;
   }

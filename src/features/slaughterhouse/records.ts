@@ -16,7 +16,7 @@ export interface AbattoirOpponent {
 export interface AbattoirInfo {
   /** The best place of the season; 0 or less before the first. */
   historyRank: number;
-  /** Today's. */
+  /** How often other opponents were asked for today. */
   dailyRefreshTimes: number;
   /** Stages whose reward was claimed. */
   rankStages?: number[] | null;

@@ -3,7 +3,7 @@ import type { TreasureBoxModuleIdx as Idx } from '#net/protocol/TreasureBoxModul
 
 /** The score box: the one that the score pays for next. */
 interface ScoreBox {
-  /** Its kind. */
+  /** The kind of box. */
   scoreBoxId: number;
   obtainScoreBoxCost: number;
 }
@@ -25,7 +25,7 @@ export interface OpenedBoxes {
 
 export interface ExchangedBox extends ScoreBox {
   curScore: number;
-  /** The boxes. */
+  /** The boxes that the score has paid for. */
   rewardResults: RewardRecord[];
 }
 

@@ -34,6 +34,7 @@ export class VipCustomerMgr extends Listener {
     return this.isOpen() && !!this.contact;
   }
 
+  /** Opens the window by itself, once for each player. */
   checkPopFace(): void {
     if (!this.isPopFace() || ClientDataModule.ins.getValue(WAS_SHOWN_KEY)) return;
     VipCustomerWin.openUI();

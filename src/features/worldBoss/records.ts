@@ -45,7 +45,7 @@ export interface FamousBossCommands {
   [Idx.ENTER](): FamousBossEnterVo;
   /** The battle comes by a push. */
   [Idx.ATTACK_BOSS](): { attackBossCd: number };
-  /** A robbery. */
+  /** Robs another player. */
   [Idx.ATTACK_PVP](args: { target: Id }): { battleInitInfo: BattleInitInfo };
   [Idx.REVIVE](): RewardRecord[];
 }

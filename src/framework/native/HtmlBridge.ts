@@ -9,7 +9,7 @@ const MAGNITUDES = {
 
 type Copier = (text: string) => unknown;
 
-/** The browser. */
+/** What a browser offers of the abilities that a host has. */
 export class HtmlBridge {
   static openBrowserUrl(url: string): void {
     window.open(url, '_blank', 'noopener');

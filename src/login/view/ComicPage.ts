@@ -18,7 +18,7 @@ export interface ComicClip {
   picture: string;
   caption: string;
   figure: ComicFigure;
-  /** Stands behind. */
+  /** Stands behind the first figure. */
   other?: ComicFigure;
   /** What is in the air. */
   air?: string;

@@ -9,6 +9,7 @@ export class ServerAreaTabItem extends ServerAreaTabItemH {
     this.nameTF.text = name;
   }
 
+  /** Marks the tab, or takes the mark away. */
   isSelect(isSelected: boolean): void {
     this.selectImg.visible = isSelected;
     this.nameTF.fontColor = isSelected ? Look.paper : Look.ink;

@@ -24,7 +24,7 @@ export interface OtherPlayerInfo {
   /** Row of `HangBlocksSettingLO`. */
   blockId: number;
   corpsInfo?: (CorpsFlag & { name: string }) | null;
-  /** By slot. */
+  /** Cards by slot. */
   deployInfo?: Record<'mainSlotInfos' | 'assistSlotInfos', Record<number, PlayerCardInfo | null> | null> | null;
   wingInfo?: { skinId: number } | null;
   petShowInfoVo?: {

@@ -9,7 +9,7 @@ declare module '#tables/core/FieldClasses' {
   }
 }
 
-/** One price. */
+/** A price as the tables write it: a thing and an amount. */
 @RegGlobalM('CostSO')
 @fieldClass('CostSO')
 export class CostSO extends BaseSO {

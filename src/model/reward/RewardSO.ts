@@ -8,7 +8,7 @@ declare module '#tables/core/FieldClasses' {
   }
 }
 
-/** One prize. */
+/** A reward as the tables write it: a thing and an amount. */
 @fieldClass('RewardSO')
 export class RewardSO extends BaseSO {
   static byteParser(reader: ByteReader): RewardSO | undefined {

@@ -7,7 +7,7 @@ export const CultivationTierConfigLO = table('CultivationTierConfigLO', {
   /** The line: the `cultivateId` of a kind of martial art. */
   maId: Int,
   level: Int,
-  /** By slot. */
+  /** One entry for each slot. */
   needMaterial: Ints,
   upLevelCosts: Cost,
   /** Cards of the same kind, of exactly `needStar`. */

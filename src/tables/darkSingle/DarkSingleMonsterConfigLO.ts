@@ -9,7 +9,7 @@ export const DarkSingleMonsterConfigLO = table('DarkSingleMonsterConfigLO', {
   fixed: dict(Float),
   /** Multiplied by the level's `raido`. */
   dynamics: dict(Float),
-  /** An elite. */
+  /** Marks an elite. */
   isBoss: Bool,
   skillIds: list(Text),
 });

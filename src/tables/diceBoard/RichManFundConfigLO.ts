@@ -4,7 +4,7 @@ import { Cost, Int, Rewards, table } from '../core/table';
 export const RichManFundConfigLO = table('RichManFundConfigLO', {
   id: Int,
   activityId: Int,
-  /** Laps. */
+  /** How many laps it takes. */
   round: Int,
   freeRewards: Rewards,
   chargeRewards: Rewards,

@@ -9,6 +9,6 @@ export const RichManSettingLO = table('RichManSettingLO', {
   freeNum: Int,
   /** The item that pays for a throw. */
   diceCode: Int,
-  /** Of `RichManCostSettingLO`. */
+  /** Chooses the rows of `RichManCostSettingLO`. */
   costPool: Text,
 });

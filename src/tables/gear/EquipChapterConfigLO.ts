@@ -3,6 +3,6 @@ import { dict, Int, table } from '../core/table';
 /** What gear drops in each chapter of the idle battle. */
 export const EquipChapterConfigLO = table('EquipChapterConfigLO', {
   id: Int,
-  /** By quality. */
+  /** Weights by quality. */
   qualityWeight: dict(Int),
 });

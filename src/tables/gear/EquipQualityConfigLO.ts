@@ -6,7 +6,7 @@ export const EquipQualityConfigLO = table('EquipQualityConfigLO', {
   name: Lang,
   color: Text,
   strokeColor: Text,
-  /** By attribute. */
+  /** Ratios by attribute. */
   baseAttrRatio: dict(Float),
   qualityAnim: Text,
   detailIcon: Text,

@@ -8,7 +8,7 @@ export const CustomGiftConfigLO = table('CustomGiftConfigLO', {
   name: Lang,
   /** Without one the pack is free, and comes back every day. */
   chargeGoodsId: Int,
-  /** Its limit. */
+  /** How often it can be bought. */
   astrictBuy: Int,
   fixedReward: Rewards,
   /** Groups of `ChoiceRewardGroupConfigLO`. */

@@ -8,7 +8,7 @@ export const SuperValueBaseConfigLO = table('SuperValueBaseConfigLO', {
   /** A `SuperValueGiftType`. */
   type: Int,
   name: Lang,
-  /** Its rebate. */
+  /** Tells its rebate. */
   desc: Lang,
   chargeId: Int,
   rewards: Rewards,

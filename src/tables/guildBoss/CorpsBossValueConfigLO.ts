@@ -11,7 +11,7 @@ export const CorpsBossValueConfigLO = constants('CorpsBossValueConfigLO', {
   /** How often the damage of all can grow, by this share each time. */
   MAX_ASSIST_FIGHT_TIMES: Int,
   ADDITION: Float,
-  /** What grows. */
+  /** Names what grows. */
   BUFF_DESC: Lang,
   /** In minutes. */
   ASSIST_FIGHT_VALUE_TIME: Int,

@@ -2,7 +2,7 @@ import { Cost, constants, Int, Lang, Text } from '../core/table';
 
 /** The constants of the guild's secret boss. The spelling is the data's. */
 export const CorpsSceretConfigValueLO = constants('CorpsSceretConfigValueLO', {
-  /** The guild's. */
+  /** The level that the guild needs. */
   CORPS_OPEN_LEVEL: Int,
   /** Tells when the boss may be woken: between the next two, which are cron texts. */
   CORPS_SECRET_SHOW: Lang,

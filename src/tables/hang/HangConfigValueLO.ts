@@ -16,7 +16,7 @@ export const HangConfigValueLO = constants('HangConfigValueLO', {
   /** Two texts joined by "_". */
   HANG_OFFLINE_DESC: Lang,
   HANG_OFFLINE_ICON: Text,
-  /** A day. */
+  /** Free sweeps a day. */
   FREE_SWEEP_TIMES: Int,
   HANG_BUY_SWEEP_NUM: Int,
   /** One entry for each purchase of a day. */

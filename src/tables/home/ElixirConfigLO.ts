@@ -4,7 +4,7 @@ import { Costs, Int, Lang, Rewards, table } from '../core/table';
 /** Recipes of the furnace. */
 export const ElixirConfigLO = table('ElixirConfigLO', {
   id: Int,
-  /** Its group. */
+  /** The group in which the furnace lists it. */
   stage: Int,
   /** Level of the furnace. */
   unlockLevel: Int,
@@ -14,7 +14,7 @@ export const ElixirConfigLO = table('ElixirConfigLO', {
   produceReward: Rewards,
   /** The least and the most that comes out. */
   amount: Ints,
-  /** Paid once. */
+  /** Paid once, to learn the recipe. */
   activeCosts: Costs,
   desc: Lang,
   useDesc: Lang,

@@ -2,7 +2,7 @@ import { Float, Int, table } from '../core/table';
 
 /** What each level of the furnace saves. */
 export const ElixirInstallationConfigLO = table('ElixirInstallationConfigLO', {
-  /** The level. */
+  /** The level of the furnace. */
   id: Int,
   /** A fraction of the time. */
   shortenMinutes: Float,

@@ -6,6 +6,6 @@ export const InstallEnterLevelConfigLO = table('InstallEnterLevelConfigLO', {
   /** The kind of building. */
   baseId: Int,
   level: Int,
-  /** In all. */
+  /** Places in all, not only those that this level adds. */
   amount: Int,
 });

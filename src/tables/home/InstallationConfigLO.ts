@@ -20,7 +20,7 @@ export const InstallationConfigLO = table('InstallationConfigLO', {
   content: Text,
   lockCondition: Text,
   buyCosts: Costs,
-  /** Copies. */
+  /** How many copies of it a homestead can have. */
   limit: Int,
   intro: Lang,
   describe: Lang,

@@ -4,7 +4,7 @@ import { Costs, Float, Int, Lang, list, struct, Text, table } from '../core/tabl
 /** A building of a kind at a level, and the step to the next one. */
 export const InstallationLevelConfigLO = table('InstallationLevelConfigLO', {
   id: Int,
-  /** The kind. */
+  /** The kind of building. */
   installationId: Int,
   level: Int,
   levelUpCost: Costs,

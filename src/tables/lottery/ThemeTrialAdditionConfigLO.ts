@@ -5,6 +5,6 @@ export const ThemeTrialAdditionConfigLO = table('ThemeTrialAdditionConfigLO', {
   id: Int,
   activityId: Int,
   star: Int,
-  /** By attribute. */
+  /** Rates by attribute. */
   rateMap: dict(Float),
 });

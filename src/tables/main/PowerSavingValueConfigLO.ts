@@ -4,7 +4,7 @@ import { constants, Float, list, Text } from '../core/table';
 export const PowerSavingValueConfigLO = constants('PowerSavingValueConfigLO', {
   /** Seconds after the start without power saving. */
   FIRST_NOT_TRIGGER_TIME: Float,
-  /** Condition. */
+  /** The condition that opens power saving. */
   ISOPEN: Text,
   /** Seconds without a touch, by how often it came already. */
   TIME_BY_TRIGGER_COUNT: list(Float),

@@ -4,7 +4,7 @@ import { Cost, Int, Lang, table } from '../core/table';
 /** Soul levels by kind of companion. */
 export const PetSoulLevelConfigLO = table('PetSoulLevelConfigLO', {
   id: Int,
-  /** The kind. */
+  /** The kind of companion. */
   petId: Int,
   quality: Int,
   level: Int,

@@ -6,7 +6,7 @@ export const AbattoirValueConfigLO = constants('AbattoirValueConfigLO', {
   CHALLENGE_COST: Cost,
   /** Of other opponents. */
   REFRESH_COST: Cost,
-  /** A day. */
+  /** How often a day other opponents can be asked for. */
   REFRESH_LIMIT: Int,
   /** On offer at a time. */
   OPPONENT_SIZE: Int,

@@ -7,7 +7,7 @@ export const VeinAcupointLevelConfigLO = table('VeinAcupointLevelConfigLO', {
   acupointId: Int,
   level: Int,
   fixedValues: Attrs,
-  /** Of elixirs. */
+  /** How many elixirs a strike takes. */
   num: Int,
   otherCosts: Costs,
 });

@@ -35,7 +35,7 @@ export class SHBuffEffect<Content = unknown, Run = unknown> {
     return this.record(caster, target, state, BuffAlterType.ADD);
   }
 
-  /** One tick. */
+  /** What the buff does at a tick. */
   execBuff0(
     _caster: SHUnit,
     _target: SHUnit,

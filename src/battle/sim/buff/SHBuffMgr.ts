@@ -90,7 +90,7 @@ export class SHBuffMgr {
     return true;
   }
 
-  /** One tick. */
+  /** Lets a buff act for one tick. */
   static execBuff(target: SHUnit, state: SHBuffState, context: SHBattleContext): void {
     handlerOf(state.configLO.effectType)?.execBuff(state.caster, target, state, context);
   }

@@ -16,7 +16,7 @@ export class CastRecord {
     readonly skillType: 'skill' | 'passive' | 'buff' | 'element',
     readonly casterId: string,
     readonly skillId: string,
-    /** Battle time. */
+    /** In battle time. */
     readonly castTime: number,
   ) {}
 

@@ -104,7 +104,7 @@ export abstract class SHSceneBase extends SNode {
     this.onReport?.(record);
   }
 
-  /** One draw. */
+  /** Takes one number from the battle's chance at each call. */
   isHit(chance: number): boolean {
     return this.random.nextInt(0, 99) < 100 * chance;
   }

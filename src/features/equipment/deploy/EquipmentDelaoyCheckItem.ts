@@ -20,7 +20,7 @@ const EquipmentDelaoyCheckItemH = bind(
 export class EquipmentDelaoyCheckItem extends EquipmentDelaoyCheckItemH {
   qualityId = 0;
 
-  /** Unticked. */
+  /** Shows a quality, at first without a tick. */
   setData({ id, name, color, strokeColor }: SettingQuality, onTap: () => void): void {
     this.qualityId = id;
     this.setTap(onTap);

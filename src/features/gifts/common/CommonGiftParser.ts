@@ -92,7 +92,7 @@ export class CommonGiftParser extends BaseActivityParser<CommonGiftContent> {
     return this.content.gifts?.[id] ?? 0;
   }
 
-  /** In all. */
+  /** Purchases in all periods together. */
   buyedCount({ id }: CommonGift): number {
     return this.content.giftsTimes?.[id] ?? 0;
   }

@@ -44,7 +44,7 @@ export class SuperValueParser extends BaseActivityParser<SuperValueContent> {
     return Math.ceil((this.endTime - this.startTime) / DateUtil.ONE_DAY);
   }
 
-  /** With today. */
+  /** Days that are left, today among them. */
   get residueDays(): number {
     return Math.ceil((this.endTime - dayStartOf()) / DateUtil.ONE_DAY);
   }

@@ -17,7 +17,7 @@ const WIDTH = 560;
 const TAB_WIDTH = 132;
 const GAP = 8;
 
-/** One price. */
+/** A tab for the gifts of one price. */
 @component('PriceTabItem', 'CustomGiftTabItem', 'ChargeDayGiftTabItem', 'MysticGiftTabItem')
 class PriceTabItem extends bind(TabItem, {}, { w: TAB_WIDTH }) {
   setData({ text, isSelected, hasDot, onSelect }: PriceTab, looks: TabLooks): void {

@@ -11,7 +11,7 @@ export type Stations = Record<number, Id>;
 /** One building. Before it is bought, there is a place for it, without an id. */
 export interface BuildingRecord {
   id?: Id;
-  /** The kind. */
+  /** The kind of building. */
   baseId: number;
   /** Among those of its kind, from 1. */
   index: number;

@@ -4,7 +4,7 @@ import type { FurnaceModuleIdx as Idx } from '#net/protocol/FurnaceModuleIdx';
 /** Several batches of one elixir, one after the other. */
 export interface SmeltRecord {
   elixirId: number;
-  /** Batches. */
+  /** Batches in all. */
   amount: number;
   finishAmount: number;
   collectAmount: number;

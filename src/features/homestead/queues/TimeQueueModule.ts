@@ -21,7 +21,7 @@ declare module '#framework/Modules' {
   }
 }
 
-/** In `timeQueueEndTime`. */
+/** Marks a queue in `timeQueueEndTime` as the player's own. */
 const OWNED = -1;
 
 /** Who builds: each queue does one job at a time. Some are the player's own, others are rented. */

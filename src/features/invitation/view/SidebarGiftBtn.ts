@@ -33,6 +33,7 @@ export class SidebarGiftBtn extends SidebarGiftBtnH {
   private pressedAt = Number.NEGATIVE_INFINITY;
   private glide: STween | undefined;
 
+  /** Puts the button on the main scene while its gift can be taken. */
   static checkOpenBtn(): void {
     const scene = App.gui.getUI(MainScene)?.node;
     if (!scene || !launchOptions()?.sidebarIsExist || isSidebarRewardDrawn()) return;

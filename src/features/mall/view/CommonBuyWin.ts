@@ -14,7 +14,7 @@ export type BuyHandler = (count: number) => void;
 type Offer = [
   /** Of a plain record, the amount is shown as what the player owns. */
   thing: BaseRewardParser | RewardRecord | null | undefined,
-  /** Of one. */
+  /** What one of them costs. */
   cost?: BaseRewardParser | null,
   handler?: BuyHandler | null,
   /** -1 or infinite: only the player's means set an end. */

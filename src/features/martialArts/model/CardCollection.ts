@@ -25,7 +25,7 @@ export abstract class CardCollection extends BaseModule {
   loginInfo = completeLoginInfo(undefined);
   private readonly cardById = new Map<number, MartialArtsVoData>();
   private readonly idsByBaseId = new Map<number, number[]>();
-  /** "ALL" too. */
+  /** The type "ALL" holds every card. */
   private readonly idsByType = new Map<string, number[]>();
   private readonly overviews = new Map<string, readonly OverviewEntry[]>();
   private deployed: readonly MartialArtsVoData[] | undefined;

@@ -27,7 +27,7 @@ export abstract class EquipKind {
     return this.baseLo?.quality ?? 0;
   }
 
-  /** Its slot. */
+  /** The slot that it fits. */
   get type(): number {
     return this.baseLo?.type ?? 0;
   }

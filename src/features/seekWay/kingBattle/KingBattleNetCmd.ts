@@ -82,6 +82,7 @@ export class KingBattleNetCmd extends KingBattleFacade {
     this.netGetPreKingBattleRecord(groupId, (record) => onDone(record?.playerBaseVo ?? undefined));
   }
 
+  /** Claims the reward of the ranking. */
   getDrawRankReward(): void {
     if (!KingBattleModule.ins.checkCanDrawReward(true)) return;
     this.netDrawRankReward((rewards) => {
@@ -90,6 +91,7 @@ export class KingBattleNetCmd extends KingBattleFacade {
     });
   }
 
+  /** Claims the coins of the guesses. */
   getDrawBetCoin(): void {
     this.netDrawBetCoin(() => KingBattleModule.ins.onCoinsDrawn());
   }

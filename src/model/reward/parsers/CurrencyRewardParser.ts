@@ -3,7 +3,7 @@ import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
 import { ListedRewardParser } from './ListedRewardParser';
 
-/** Money. */
+/** Money as a reward or a price. */
 @rewardParser(RewardType.CURRENCY)
 export class CurrencyRewardParser extends ListedRewardParser {
   protected override get keeper(): CurrencyMgr {

@@ -7,7 +7,7 @@ import { DressRewardParser } from './DressRewardParser';
 
 type Row = TableRow<typeof IconConfigLO>;
 
-/** A head. */
+/** A portrait as a reward. */
 @rewardParser(RewardType.ICON)
 export class IconRewardParser extends DressRewardParser<Row> {
   protected override readonly kind = DressKind.ICON;

@@ -7,7 +7,7 @@ import { DressRewardParser } from './DressRewardParser';
 
 type Row = TableRow<typeof TitleConfigLO>;
 
-/** A title. */
+/** A title as a reward. */
 @rewardParser(RewardType.TITLE)
 export class TitleRewardParser extends DressRewardParser<Row> {
   protected override readonly kind = DressKind.TITLE;

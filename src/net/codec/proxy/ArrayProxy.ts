@@ -5,7 +5,7 @@ import { TypeTag } from '../TypeTag';
 /** An empty list that grows takes room for more than these. */
 const SHORT_LIST = 16;
 
-/** Lists. */
+/** Lists, each entry with a type of its own. */
 export class ArrayProxy extends BaseProxy {
   constructor(kind: TypeTag = TypeTag.ARRAY, name = 'ArrayProxy') {
     super(kind, name);

@@ -4,7 +4,7 @@ import { TypeTag } from '../TypeTag';
 
 const NULL_TAG = TypeTag.NULL | 1;
 
-/** Nothing. */
+/** Stands for a value that is absent. */
 export class NullProxy extends BaseProxy {
   constructor() {
     super(TypeTag.NULL, 'NullProxy');

@@ -41,7 +41,7 @@ export class SdfLayout {
   textHeight = 0;
   contentWidth: number;
   contentHeight: number;
-  /** After shrinking. */
+  /** The size after the text was shrunk to fit. */
   fontSize: number;
   /** Units for one texel of the font. */
   scale: number;

@@ -128,7 +128,7 @@ function splashBonus({ context, target }: SHPassiveRun): number {
   return context.getTempInfo(target, SHTempInfoKey.SPLASH_DAMAGE_PRO) ?? 0;
 }
 
-/** `hp`: negative. */
+/** Strikes everybody whom the passive selects. `hp` is negative. */
 function burst(run: SHPassiveRun, hp: number): PassiveRecord | null {
   const units = run.select();
   if (units.length === 0) return null;

@@ -6,7 +6,7 @@ import { giveBuff, rollBuff } from './giveBuff';
 
 /** Passive effects that drain, steal and give back MP. */
 export const mpEffects: PassiveExecutors = {
-  /** An amount. */
+  /** Steals an amount. */
   SUCK_MP: (run) => steal(run, Math.min(run.num('CONEFFICIENT'), run.target.attrs.mp)),
 
   /** A share, rounded up. */

@@ -6,7 +6,7 @@ import { ResultScene } from './ResultScene';
 
 const BattleFailSceneH = bind(ResultScene, { templateView: view(() => BattleFailTemplate, { x: 0, y: 48 }) });
 
-/** A defeat. */
+/** Shows a defeat, with advice on how to become stronger. */
 @component('BattleFailScene')
 export class BattleFailScene extends BattleFailSceneH {
   override onRefresh(): void {

@@ -3,7 +3,6 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { image, repeat } from '#ui/layout/pieces';
 
-/** One digit. */
 @component('ChargeDigit')
 class ChargeDigit extends bind(CBaseView, { digitImg: image('', { w: 32, h: 56 }) }, { w: 28, h: 44 }) {}
 

@@ -117,7 +117,7 @@ export function showCards(drawn: DrawnCards): void {
   scene.openUI(drawn);
 }
 
-/** Shows what a pool gave. */
+/** Shows the cards that a pool gave, with a button to draw again. The name is given. */
 export function checkLotteryTips(source: DrawSource, { rewardResult }: LotteryResult, row: DrawRow): void {
   const { pool } = source;
   const { fixed, drawn } = splitRewards(rewardResult, row);

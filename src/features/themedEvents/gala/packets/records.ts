@@ -21,7 +21,7 @@ export interface SentPacket {
   /** Those players, and always the sender. */
   drawPlayers?: Record<Id, PlayerBaseVo>;
   remainAmount: number;
-  /** Its shares. */
+  /** Into how many shares it is split. */
   count: number;
   minAmount: number;
   maxAmount: number;

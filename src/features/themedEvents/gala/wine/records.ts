@@ -9,7 +9,7 @@ export interface WineContent {
     accumulateCost?: number;
     /** What the jars of all players have earned this one. */
     drawIds?: Id[];
-    /** Today. */
+    /** The rewards that the player has claimed today. */
     personalDrawIds?: Id[];
   };
 }

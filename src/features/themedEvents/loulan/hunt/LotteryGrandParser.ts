@@ -15,7 +15,7 @@ import { MartialArtsGoodOrEvilToFaceWin } from './view/MartialArtsGoodOrEvilToFa
 
 interface Claimed {
   rewardResults?: RewardRecord[];
-  /** The achievements. */
+  /** The achievements that were claimed. */
   additional?: Id[];
 }
 
