@@ -68,7 +68,7 @@ const bounty = feature<BountyRecord, TeamDungeonCommands>({
     },
     [Idx.SWITCH_DIFFICULTY](_record, { difficulty }, player) {
       const team = ledTeam(player, TEAM_DUNGEON) as HuntTeam;
-      team.state.id = difficulty;
+      team.state.id = knownId(difficulty);
       team.tellInfo();
     },
     [Idx.CHALLENGE](_record, _args, player) {
@@ -87,7 +87,7 @@ export default bounty;
 
 const mode: TeamMode<Hunt> = {
   type: TEAM_DUNGEON,
-  stateFor: ({ dungeonId }) => newHunt(dungeonId ?? 0),
+  stateFor: ({ dungeonId }) => newHunt(dungeonId || (TeamDungeonDifficultyConfigLO.getAll()[0]?.id ?? 0)),
   fits: ({ id }, { dungeonId }) => !dungeonId || id === dungeonId,
   infoOf(team): BountyTeamInfo {
     const { dungeonId = 0, difflculty = 0 } = rowOf(team);
@@ -129,7 +129,12 @@ function isTired(player: Player): boolean {
 }
 
 function newHunt(id: number): Hunt {
-  return { id, wins: 0, roll: undefined };
+  return { id: knownId(id), wins: 0, roll: undefined };
+}
+
+/** Refused at once: the team's fight runs later, when nobody waits for an answer. */
+function knownId(id: number): number {
+  return TeamDungeonDifficultyConfigLO.has(id) ? id : refuse('悬赏不存在');
 }
 
 function rowOf(team: HuntTeam) {

@@ -9,6 +9,7 @@ import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
 import { isLit } from '#test/isLit';
 import { TeamDungeonModule } from './TeamDungeonModule';
+import { TeamDungeonNetCmd } from './TeamDungeonNetCmd';
 import { TeamDungeonRollMgr } from './TeamDungeonRollMgr';
 
 const model = () => TeamDungeonModule.ins;
@@ -35,6 +36,13 @@ async function seeResult(): Promise<void> {
   await game.pass(1000);
   game.tap('BountyResultScene/timeTF');
 }
+
+test('a bounty that there is not is refused at once, not when the team fights', async () => {
+  await foundTeam();
+  const onRefused = vi.fn();
+  TeamDungeonNetCmd.ins.netSwitchDifficulty(999, undefined, onRefused);
+  await game.until(() => onRefused.mock.calls.length > 0, 'the refusal');
+});
 
 test('an applicant is accepted, a mirror hired, the bounty won, and its extra reward rolled for', async () => {
   await foundTeam();
