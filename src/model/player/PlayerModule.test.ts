@@ -1,7 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { App } from '#framework/App';
+import { DAY_MS } from '#framework/core/durations';
 import { hostSources } from '#framework/core/hostSources';
 import { Timer } from '#framework/core/Timer';
+import { TimerMgr } from '#framework/TimerMgr';
 import { rows, values } from '#tables/core/TableWriter';
 import { CharmConfigLO } from '#tables/player/CharmConfigLO';
 import { PlayerConfigValueLO } from '#tables/player/PlayerConfigValueLO';
@@ -13,7 +15,7 @@ import { DressKind } from './DressKind';
 import { PlayerModule } from './PlayerModule';
 import { PlayerMsg } from './PlayerMsg';
 
-const NOW = 1_000_000;
+const NOW = Date.UTC(2026, 5, 10);
 const exp = (level: number, exp: number) => ({
   type: 'EXP',
   code: 0,
@@ -57,6 +59,21 @@ test('a title that ends while the player is there or away is taken off, and open
   expect([worn, ins.hasTitleTime(3)]).toEqual([[3, null], 0]);
   ins.onInit({ playerVo: { ...ins.vo, title: 4 } });
   expect(ins.vo.title).toBeNull();
+});
+
+test.each([
+  ['a title that it ended too early is worn again', 8000, 3],
+  ['one that had ended stays off, also when it has been renewed', 2000, null],
+])('when the clock is set back, %s', (_, backMs, worn) => {
+  const { ins } = PlayerModule;
+  TimerMgr.initTime(NOW);
+  ins.onInit({ playerVo: { ...ins.vo, title: 3, titles: { 3: NOW + 5000 } } });
+  TimerMgr.upTime(NOW + 8000);
+  Timer.gSysTimer.step(4000);
+  expect(ins.vo.title).toBeNull();
+  ins.titles[3] = NOW + DAY_MS;
+  TimerMgr.upTime(NOW + 8000 - backMs);
+  expect(ins.vo.title).toBe(worn);
 });
 
 test('experience that comes late is ignored, and only a new level is announced as one', () => {

@@ -43,7 +43,7 @@ export abstract class PlayerWardrobe extends PlayerRecordModel {
   protected readonly attributes = new PlayerAttributes(this);
   protected readonly redPoints = new DressRedPoints();
   private readonly expiry = new Deadline();
-  private expiredTitle: number | null = null;
+  private takenOff: { title: number; expiry: number } | undefined;
 
   /** Whether the player owns the head, title, outline, bubble or figure. What is worn is owned. */
   hasRole(id: number, kind: DressKind): boolean {
@@ -175,14 +175,19 @@ export abstract class PlayerWardrobe extends PlayerRecordModel {
   };
 
   private readonly onSetBack = (): void => {
-    this.vo.title ??= this.expiredTitle;
+    const { takenOff } = this;
+    // It goes on, so it was taken off too early.
+    if (takenOff && takenOff.expiry > TimerMgr.time) {
+      this.vo.title ??= takenOff.title;
+      this.takenOff = undefined;
+    }
     this.onExpired();
   };
 
   protected takeOffExpiredTitle(): void {
     const { title } = this.vo;
     if (!title || this.hasTitleTime(title) !== 0) return;
-    this.expiredTitle = title;
+    this.takenOff = { title, expiry: this.titles[title] ?? 0 };
     this.vo.title = null;
     this.updateModel(PlayerMsg.PLAYER_FIGURE_CHANGE);
   }
