@@ -81,8 +81,8 @@ export class CBaseGameUI extends Component {
 
   /**
    * A tap on the node, unless a node inside it has a handler that took it. On a view that has a handler of its own, this
-   * one holds. The first handler of a node stays, so this may be called at every showing. With `checkMove` a node that moved under the finger, such as a cell of a scrolled
-   * list, was not tapped.
+   * one holds. The first handler of a node stays, so this may be called at every showing. With `checkMove` a node that
+   * moved under the finger, such as a cell of a scrolled list, was not tapped.
    */
   addClick(target: NodeLike, handler: EventHandler, checkMove = false): void {
     if (!handler) return;
