@@ -18,7 +18,7 @@ const DayGiftViewH = bind(CBaseWin, {
   banner: view(() => ActivityBanner, { fill: true }),
   rewardPanel: rewardRow({ hasNames: true }),
   numTF: label('', { fill: true, color: Look.fadedInk }),
-  drawBtn: button('', { main: true }),
+  drawBtn: button('观看广告领取', { main: true }),
 });
 
 /** The online gift that is ready. */
