@@ -2,6 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { showRedPointOf } from '#main/opening/showRedPointOf';
 import { captionOf } from '#main/opening/UiSettings';
+import { BANNER_GOLD } from '#model/cell/bannerTitle';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { CBaseView } from '#ui/base/CBaseView';
@@ -20,7 +21,7 @@ const ExpeditionItemH = bind(
   {
     bgImg: image('', { x: 0, y: 0, ...SIZE }),
     emblemImg: image('', { x: -204, y: 0, w: 112, h: 112 }),
-    titleTF: title('', { x: -120, y: 24, w: 264, align: 'left', color: Look.gold, stroke: Look.ink }),
+    titleTF: title('', { x: -120, y: 24, w: 264, align: 'left', color: BANNER_GOLD, stroke: Look.ink }),
     infoTF: label('', LINE),
     timeTF: countdown('$1', LINE),
     gatherView: view(() => CorpsGatherBtn, { x: 176, y: 0 }),

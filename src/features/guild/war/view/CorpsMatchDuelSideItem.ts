@@ -1,5 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { viewGuild } from '#features/ranking/ranked';
+import { BANNER_GOLD } from '#model/cell/bannerTitle';
 import { CorpsFlagView } from '#model/guild/CorpsFlagView';
 import { serverName } from '#model/player/serverName';
 import { CorpsMatchValueConfigLO as Values } from '#tables/guildWar/CorpsMatchValueConfigLO';
@@ -14,7 +15,7 @@ const CorpsMatchDuelSideItemH = bind(
   CBaseView,
   {
     flagView: view(() => CorpsFlagView, { x: 0, y: 72, scale: 1.2 }),
-    nameTF: title('', { x: 0, y: -36, w: 208, size: TypeSize.large, color: Look.gold, stroke: Look.ink }),
+    nameTF: title('', { x: 0, y: -36, w: 208, size: TypeSize.large, color: BANNER_GOLD, stroke: Look.ink }),
     areaTF: label('', { x: 0, y: -68, w: 208, size: TypeSize.small, ...ON_PICTURE }),
     starImg: image('img_common_xx02', { x: -72, y: -108, w: 32, h: 32 }),
     starTF: label('', { x: -48, y: -108, w: 48, align: 'left', ...ON_PICTURE }),
