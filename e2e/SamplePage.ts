@@ -5,7 +5,7 @@ import { Director } from '#engine/scene/Director';
 import { Node, type Point } from '#engine/scene/Node';
 import { App } from '#framework/App';
 import { MainUIMgr } from '#framework/MainUIMgr';
-import { ModuleMgr } from '#framework/ModuleMgr';
+import { ModuleMgr } from '#framework/modules/ModuleMgr';
 import { LoginModel } from '#login/servers/LoginModel';
 import { OpenUITable } from '#main/opening/OpenUITable';
 import { findShown } from '#test/driver/findShown';

@@ -6,10 +6,10 @@ import { EnterGameSteps } from '#login/flow/EnterGameSteps';
 import { LoadDescriptTask } from '#login/flow/LoadDescriptTask';
 import { LoginLoads } from '#login/flow/LoginLoads';
 import { MustResLoadTask } from '#login/flow/MustResLoadTask';
+import { SplashView } from '#login/flow/view/SplashView';
 import { LoginHooks } from '#login/LoginHooks';
 import { DotMgr } from '#login/report/DotMgr';
 import { LoginInitTask } from '#login/report/LoginInitTask';
-import { SplashView } from '#login/view/SplashView';
 
 /** The login's part of `resetGame`. */
 export function resetLogin(): void {

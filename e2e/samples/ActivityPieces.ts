@@ -1,5 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { TimerMgr } from '#framework/TimerMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { attrChanges } from '#model/attribute/attrChanges';
 import { AttrChangeList } from '#model/attribute/view/AttrChangeList';
 import { ActivityBanner } from '#model/cell/ActivityBanner';

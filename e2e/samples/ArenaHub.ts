@@ -1,7 +1,7 @@
 import { type ArenaEntry, type ArenaFact, ArenaReg } from '#features/arenaHub/ArenaEntry';
 import { ArenaListWin } from '#features/arenaHub/view/ArenaListWin';
 import { DAY_MS } from '#framework/core/durations';
-import { TimerMgr } from '#framework/TimerMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { UiId } from '#framework/UiId';
 import type { Sample } from '../Sample';
 

@@ -1,7 +1,7 @@
 import { ChatModule } from '#features/chat/ChatModule';
 import { ChatWin } from '#features/chat/view/ChatWin';
 import { App } from '#framework/App';
-import { TimerMgr } from '#framework/TimerMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { PlayerModule } from '#model/player/PlayerModule';
 import type { Sample } from '../Sample';
 

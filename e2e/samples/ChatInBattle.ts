@@ -1,6 +1,6 @@
 import { ChatModule } from '#features/chat/ChatModule';
 import { App } from '#framework/App';
-import { TimerMgr } from '#framework/TimerMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import type { Sample } from '../Sample';
 import { sample as battle } from './RoundBattle';
 

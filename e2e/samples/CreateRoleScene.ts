@@ -1,4 +1,4 @@
-import { CreateRoleScene } from '#login/view/CreateRoleScene';
+import { CreateRoleScene } from '#login/role/view/CreateRoleScene';
 import type { Sample } from '../Sample';
 
 export const sample: Sample = async ({ login }) => {

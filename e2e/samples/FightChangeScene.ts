@@ -1,5 +1,5 @@
 import { hostSources } from '#framework/core/hostSources';
-import { ModuleMgr } from '#framework/ModuleMgr';
+import { ModuleMgr } from '#framework/modules/ModuleMgr';
 import { FightChangeScene } from '#ui/fight/FightChangeScene';
 import type { Sample } from '../Sample';
 

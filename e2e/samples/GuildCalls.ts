@@ -5,7 +5,7 @@ import { ClientChannelType } from '#features/chat/ClientChannelType';
 import { ChatWin } from '#features/chat/view/ChatWin';
 import { ActivityNoticeCardItem, type GuildCall } from '#features/guild/ActivityNoticeCardItem';
 import { App } from '#framework/App';
-import { TimerMgr } from '#framework/TimerMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import type { Sample } from '../Sample';
 
 const callOf = (flag: string, emblem: string, isOpen: boolean): GuildCall => ({

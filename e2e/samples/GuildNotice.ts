@@ -1,5 +1,5 @@
 import { CorpsNoticeMgr } from '#features/guild/notice/CorpsNoticeMgr';
-import { TimerMgr } from '#framework/TimerMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { UiId } from '#framework/UiId';
 import { MainScene } from '#main/scene/MainScene';
 import type { Sample } from '../Sample';

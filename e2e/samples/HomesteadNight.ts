@@ -1,6 +1,6 @@
 import { InstallationMainScene } from '#features/homestead/map/InstallationMainScene';
 import { InstallationUIMgr } from '#features/homestead/map/InstallationUIMgr';
-import { TimerMgr } from '#framework/TimerMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import type { Sample } from '../Sample';
 
 export const sample: Sample = async ({ login }) => {

@@ -1,5 +1,5 @@
 import type { UpdateEvent } from '#engine/host/AppUpdater';
-import { HotUpdateScene } from '#login/view/HotUpdateScene';
+import { HotUpdateScene } from '#login/flow/view/HotUpdateScene';
 import type { Sample } from '../Sample';
 
 const MEGABYTE = 1024 * 1024;

@@ -1,5 +1,5 @@
 import { AttemptsLine } from '#features/mall/view/AttemptsLine';
-import { TimerMgr } from '#framework/TimerMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { CostItemComp } from '#model/cell/CostItemComp';
 import { VitalityModule } from '#model/vitality/VitalityModule';
 import { CurrencyItemComp } from '#model/wallet/CurrencyItemComp';

@@ -1,4 +1,4 @@
-import { SplashView } from '#login/view/SplashView';
+import { SplashView } from '#login/flow/view/SplashView';
 import { createView } from '#ui/layout/bind';
 import type { Sample } from '../Sample';
 

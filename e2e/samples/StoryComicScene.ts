@@ -1,4 +1,4 @@
-import { StoryComicScene } from '#login/view/StoryComicScene';
+import { StoryComicScene } from '#login/role/view/StoryComicScene';
 import type { Sample } from '../Sample';
 
 export const sample: Sample = () => void StoryComicScene.openUI();

@@ -1,5 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { RedPointMgr } from '#framework/RedPointMgr';
+import { RedPointMgr } from '#framework/redPoints/RedPointMgr';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { CommonTabListScript } from '#ui/frames/CommonTabListScript';
 import { bind } from '#ui/layout/bind';

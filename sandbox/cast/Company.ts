@@ -1,4 +1,4 @@
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import type { GameWorld } from '../game/GameWorld';
 import type { Player } from '../game/Player';
 

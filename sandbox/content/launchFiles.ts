@@ -1,4 +1,4 @@
-import { ChannelFlag } from '#framework/ChannelFlag';
+import { ChannelFlag } from '#framework/device/ChannelFlag';
 import { LOGIN_SALT } from '../game/loginSalt';
 import { dataFiles } from './dataFiles';
 

@@ -5,7 +5,7 @@ import type {
   GuardGoodsInfo,
   GuildMember,
 } from '#features/convoy/records';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { GuardModuleIdx as Idx } from '#net/protocol/GuardModuleIdx';
 import { GuardConfigValueLO } from '#tables/convoy/GuardConfigValueLO';
 import { GuardGoodsConfigLO } from '#tables/convoy/GuardGoodsConfigLO';

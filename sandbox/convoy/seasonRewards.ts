@@ -1,7 +1,7 @@
 import { extraRewardsOf } from '#features/convoy/ConvoyCart';
 import type { GuardCorpsGoodsRecord } from '#features/convoy/records';
 import { RankType } from '#features/ranking/RankType';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { GuardCorpsRankConfigLO } from '#tables/convoy/GuardCorpsRankConfigLO';
 import { GuardGoodsConfigLO } from '#tables/convoy/GuardGoodsConfigLO';
 import { GuardPlayerRankConfigLO } from '#tables/convoy/GuardPlayerRankConfigLO';

@@ -1,5 +1,5 @@
 import type { ActivityLoginInfo, ActivityRecord } from '#features/activity/records';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { ActivityModuleIdx as Idx } from '#net/protocol/ActivityModuleIdx';
 import { ActivityTypeConfigLO } from '#tables/activity/ActivityTypeConfigLO';
 import type { ActivityFeature, ActivityKind, Run } from '../game/activityType';

@@ -1,5 +1,5 @@
 import type { AuctionCommands, Bidder, GoodsRecord, SiteRecord } from '#features/auction/records';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { AuctionModuleIdx as Idx } from '#net/protocol/AuctionModuleIdx';
 import { AuctionConfigValueLO } from '#tables/auction/AuctionConfigValueLO';
 import { CAST } from '../cast/cast';

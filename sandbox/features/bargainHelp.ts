@@ -1,5 +1,5 @@
 import type { BargainContent, CardParams, CutAKnifeCommands, CutPush, Helper } from '#features/cutAKnife/records';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { CutAKnifeModuleIdx as Idx } from '#net/protocol/CutAKnifeModuleIdx';
 import { CutAKnifeConfigLO } from '#tables/smallEvents/CutAKnifeConfigLO';
 import type { CastMember } from '../cast/CastMember';

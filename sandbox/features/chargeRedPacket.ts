@@ -1,6 +1,6 @@
 import type { OwnPacket, PacketContent, SentPacket } from '#features/themedEvents/gala/packets/records';
-import type { Id } from '#framework/Commands';
 import { hostSources } from '#framework/core/hostSources';
+import type { Id } from '#framework/requests/Commands';
 import { ActivityModuleIdx as Idx } from '#net/protocol/ActivityModuleIdx';
 import { ChargeRedPacketBaseConfigLO } from '#tables/gala/ChargeRedPacketBaseConfigLO';
 import { ChargeRedPacketRewardConfigLO } from '#tables/gala/ChargeRedPacketRewardConfigLO';

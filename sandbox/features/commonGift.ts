@@ -1,5 +1,5 @@
 import type { CommonGiftContent, GiftBought, GiftCharge } from '#features/gifts/records';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { counted } from '#framework/tally';
 import { CommonGiftConfigLO } from '#tables/gifts/CommonGiftConfigLO';
 import { activityType, type Run } from '../game/activityType';

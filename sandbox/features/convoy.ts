@@ -8,7 +8,7 @@ import type {
 } from '#features/convoy/records';
 import { SILENCED } from '#features/convoy/view/GuardActivityStateWin';
 import { RankType } from '#features/ranking/RankType';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { GuardModuleIdx as Idx } from '#net/protocol/GuardModuleIdx';
 import { GuardBodyguardConfigLO } from '#tables/convoy/GuardBodyguardConfigLO';
 import { GuardConfigValueLO as Value } from '#tables/convoy/GuardConfigValueLO';

@@ -2,7 +2,7 @@ import { CorpsLogType } from '#features/guild/CorpsLogType';
 import { CorpsPermissionType } from '#features/guild/CorpsPermissionType';
 import type { CorpsCommands } from '#features/guild/records';
 import { CORPS_LIST_ENTRY } from '#features/ranking/records';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { CorpsModuleIdx as Idx } from '#net/protocol/CorpsModuleIdx';
 import { CorpsActiveBoxConfigLO } from '#tables/guild/CorpsActiveBoxConfigLO';
 import { CorpsDonateSettingLO } from '#tables/guild/CorpsDonateSettingLO';

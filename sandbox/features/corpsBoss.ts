@@ -1,5 +1,5 @@
 import type { BossBoxes, BossGuildEntry, CorpsBossCommands, CorpsBossInfo } from '#features/guild/boss/records';
-import { Schedule } from '#framework/Schedule';
+import { Schedule } from '#framework/time/Schedule';
 import { CorpsBossModuleIdx as Idx } from '#net/protocol/CorpsBossModuleIdx';
 import { CorpsBossAchieveConfigLO } from '#tables/guildBoss/CorpsBossAchieveConfigLO';
 import { CorpsBossAssistFightConfigLO } from '#tables/guildBoss/CorpsBossAssistFightConfigLO';

@@ -1,6 +1,6 @@
 import { CorpsPermissionType } from '#features/guild/CorpsPermissionType';
 import type { AssistRequest, CorpsBusinessCommands } from '#features/guild/treasure/records';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { hasId } from '#framework/tally';
 import { CorpsBusinessModuleIdx as Idx } from '#net/protocol/CorpsBusinessModuleIdx';
 import { CorpsBusinessValueConfigLO as Value } from '#tables/guild/CorpsBusinessValueConfigLO';

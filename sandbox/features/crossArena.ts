@@ -7,8 +7,8 @@ import type {
 } from '#features/crossArena/records';
 import { rowsOfSeason } from '#features/crossArena/rowsOfSeason';
 import { RankType } from '#features/ranking/RankType';
-import type { Id } from '#framework/Commands';
-import { Schedule } from '#framework/Schedule';
+import type { Id } from '#framework/requests/Commands';
+import { Schedule } from '#framework/time/Schedule';
 import { ArenaModuleIdx as Idx } from '#net/protocol/ArenaModuleIdx';
 import { CrossArenaAchieveConfigLO } from '#tables/arena/CrossArenaAchieveConfigLO';
 import { CrossArenaGlobalSettingLO as Setting } from '#tables/arena/CrossArenaGlobalSettingLO';

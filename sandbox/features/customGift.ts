@@ -1,5 +1,5 @@
 import type { CustomGiftContent } from '#features/gifts/records';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { ChoiceRewardGroupConfigLO } from '#tables/gifts/ChoiceRewardGroupConfigLO';
 import { CustomGiftConfigLO } from '#tables/gifts/CustomGiftConfigLO';
 import { activityType } from '../game/activityType';

@@ -1,6 +1,6 @@
 import type { EquipCommands, EquipInfo, EquipRecord, RefineResult } from '#features/equip/records';
-import type { Id } from '#framework/Commands';
 import { hostSources } from '#framework/core/hostSources';
+import type { Id } from '#framework/requests/Commands';
 import { EquipModuleIdx as Idx } from '#net/protocol/EquipModuleIdx';
 import { EquipAttrGroupConfigLO } from '#tables/gear/EquipAttrGroupConfigLO';
 import { EquipChapterConfigLO } from '#tables/gear/EquipChapterConfigLO';

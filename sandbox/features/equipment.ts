@@ -1,6 +1,6 @@
 import type { EquipmentCommands, EquipmentInfo, SoulRecord, SoulSlotInfo } from '#features/equipment/records';
-import type { Id } from '#framework/Commands';
 import { hostSources } from '#framework/core/hostSources';
+import type { Id } from '#framework/requests/Commands';
 import type { AttrValue } from '#model/attribute/AttrValue';
 import { EquipmentModuleIdx as Idx } from '#net/protocol/EquipmentModuleIdx';
 import { moduleSkill } from '#tables/battle/moduleSkill';

@@ -6,7 +6,7 @@ import type {
   SilverCart,
   WorldEvent,
 } from '#features/escort/records';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { EscortModuleIdx as Idx } from '#net/protocol/EscortModuleIdx';
 import { EscortGlobalSettingLO as Setting } from '#tables/escort/EscortGlobalSettingLO';
 import { battleReport, hasAttackerWon } from '../battles/battleReport';

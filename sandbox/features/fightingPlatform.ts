@@ -15,7 +15,7 @@ import type {
   Contestant as SentContestant,
 } from '#features/fightingPlatform/records';
 import { RankType } from '#features/ranking/RankType';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { FightingPlatformModuleIdx as Idx } from '#net/protocol/FightingPlatformModuleIdx';
 import { FightingPlatformGlobalSettingLO as Setting } from '#tables/fightingPlatform/FightingPlatformGlobalSettingLO';
 import { FightingPlatformRankConfigLO } from '#tables/fightingPlatform/FightingPlatformRankConfigLO';

@@ -1,5 +1,5 @@
 import type { CatContent, CatDraw } from '#features/fortuneCat/records';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { hasId } from '#framework/tally';
 import { FortuneCatRewardConfigLO } from '#tables/smallEvents/FortuneCatRewardConfigLO';
 import { activityType } from '../game/activityType';

@@ -1,5 +1,5 @@
 import type { FriendPage, FriendRecord, SocialityCommands, SocialityInfo } from '#features/friends/records';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { SocialityModuleIdx as Idx } from '#net/protocol/SocialityModuleIdx';
 import { SocialityGlobalSettingLO } from '#tables/friends/SocialityGlobalSettingLO';
 import type { CastMember } from '../cast/CastMember';

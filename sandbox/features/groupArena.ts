@@ -8,7 +8,7 @@ import type {
   LeagueSeason,
 } from '#features/groupArena/records';
 import { RankType } from '#features/ranking/RankType';
-import { Schedule } from '#framework/Schedule';
+import { Schedule } from '#framework/time/Schedule';
 import { GroupArenaModuleIdx as Idx } from '#net/protocol/GroupArenaModuleIdx';
 import { GroupArenaLevelConfigLO } from '#tables/groupArena/GroupArenaLevelConfigLO';
 import { GroupArenaLevelDailyRewardConfigLO } from '#tables/groupArena/GroupArenaLevelDailyRewardConfigLO';

@@ -8,9 +8,9 @@ import type {
 } from '#features/groupFighting/records';
 import { type Stage, stageOf } from '#features/groupFighting/stages';
 import { RankType } from '#features/ranking/RankType';
-import type { Id } from '#framework/Commands';
-import { Schedule } from '#framework/Schedule';
+import type { Id } from '#framework/requests/Commands';
 import { hasId } from '#framework/tally';
+import { Schedule } from '#framework/time/Schedule';
 import { GroupFightingModuleIdx as Idx } from '#net/protocol/GroupFightingModuleIdx';
 import { GroupFightingAttackConfigLO } from '#tables/groupFighting/GroupFightingAttackConfigLO';
 import { GroupFightingGloryRankConfigLO } from '#tables/groupFighting/GroupFightingGloryRankConfigLO';

@@ -8,7 +8,7 @@ import type {
   KingMatches,
   KingRankEntry,
 } from '#features/seekWay/kingBattle/records';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { KingBattleModuleIdx as Idx } from '#net/protocol/KingBattleModuleIdx';
 import { KingBattleGlobalSettingLO as Setting } from '#tables/seekWay/KingBattleGlobalSettingLO';
 import { KingBattleRankRewardSettingLO } from '#tables/seekWay/KingBattleRankRewardSettingLO';

@@ -1,7 +1,7 @@
 import { MALL_SILENCED } from '#features/gifts/limit/dayKeys';
 import type { LimitedGift } from '#features/gifts/limit/LimitedParser';
 import type { LimitedContent } from '#features/gifts/records';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { counted } from '#framework/tally';
 import { LimitGiftConfigLO } from '#tables/gifts/LimitGiftConfigLO';
 import { type ActivityKind, activityType } from '../game/activityType';

@@ -1,5 +1,5 @@
 import type { EmailCommands, Mail, Mailbox } from '#features/mail/records';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { EmailModuleIdx as Idx } from '#net/protocol/EmailModuleIdx';
 import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, refuse } from '../game/feature';

@@ -1,6 +1,6 @@
 import { findRecord } from '#features/mall/goodsRecords';
 import type { GoodsRecord, Mall, MallCommands, MallRecord } from '#features/mall/records';
-import { Schedule } from '#framework/Schedule';
+import { Schedule } from '#framework/time/Schedule';
 import { MallModuleIdx as Idx } from '#net/protocol/MallModuleIdx';
 import { GoodsSettingLO } from '#tables/shop/GoodsSettingLO';
 import { MallSettingLO } from '#tables/shop/MallSettingLO';

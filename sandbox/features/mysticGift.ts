@@ -1,5 +1,5 @@
 import type { MysticGiftCommands, MysticGiftInfo } from '#features/gifts/mystic/records';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { MysticGiftModuleIdx as Idx } from '#net/protocol/MysticGiftModuleIdx';
 import { MysticGiftConfigLO } from '#tables/gifts/MysticGiftConfigLO';
 import { ErrorCode } from '../game/errorCodes';

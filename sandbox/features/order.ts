@@ -1,5 +1,5 @@
 import type { ChargePush, Order, OrderCommands } from '#features/payment/records';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { OrderModuleIdx as Idx } from '#net/protocol/OrderModuleIdx';
 import { ChargeBaseConfigLO } from '#tables/shop/ChargeBaseConfigLO';
 import { ChargeGoodsLO } from '#tables/shop/ChargeGoodsLO';

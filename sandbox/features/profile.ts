@@ -1,6 +1,6 @@
 import type { SlotMap } from '#features/martialArts/records';
-import type { Id } from '#framework/Commands';
 import { isSameId } from '#framework/isSameId';
+import type { Id } from '#framework/requests/Commands';
 import type { OtherPlayerInfo } from '#model/player/OtherPlayerInfo';
 import type { PlayerCommands } from '#model/player/records';
 import { PlayerModuleIdx as Idx } from '#net/protocol/PlayerModuleIdx';

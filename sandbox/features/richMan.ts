@@ -1,6 +1,6 @@
 import type { BoardRecord, CellMap, Landing, RichManCommands } from '#features/themedEvents/diceBoard/records';
-import type { Id } from '#framework/Commands';
 import { hostSources } from '#framework/core/hostSources';
+import type { Id } from '#framework/requests/Commands';
 import { hasId, withIds } from '#framework/tally';
 import { RichManModuleIdx as Idx } from '#net/protocol/RichManModuleIdx';
 import { RichManFundConfigLO } from '#tables/diceBoard/RichManFundConfigLO';

@@ -1,5 +1,5 @@
 import type { RiseContent, RiseGiftReply, RiseStepClaim } from '#features/riseSteadily/records';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { counted, hasId, withIds } from '#framework/tally';
 import { RiseSteadilyRewardConfigLO } from '#tables/smallEvents/RiseSteadilyRewardConfigLO';
 import { activityType } from '../game/activityType';

@@ -1,6 +1,6 @@
 import { groupOfDay } from '#features/runeBoss/groupOfDay';
 import type { RuneBossCommands, RuneBossInfo } from '#features/runeBoss/records';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { RuneBossModuleIdx as Idx } from '#net/protocol/RuneBossModuleIdx';
 import { RuneDungeonCrossBaseConfigLO } from '#tables/runeBoss/RuneDungeonCrossBaseConfigLO';
 import { RuneDungeonCrossDamageConfigLO } from '#tables/runeBoss/RuneDungeonCrossDamageConfigLO';

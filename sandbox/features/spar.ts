@@ -1,6 +1,6 @@
 import { ChatType } from '#features/chat/records';
 import type { SparCommands, SparInfo, SparInvitation, SparOutcome } from '#features/spar/records';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { SparModuleIdx as Idx } from '#net/protocol/SparModuleIdx';
 import { SparValueConfigLO as Value } from '#tables/spar/SparValueConfigLO';
 import { battleReport, hasAttackerWon } from '../battles/battleReport';

@@ -1,5 +1,5 @@
 import type { SuperValueContent } from '#features/gifts/records';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { hasId, withIds } from '#framework/tally';
 import { SuperValueBaseConfigLO } from '#tables/gifts/SuperValueBaseConfigLO';
 import { SuperValueBigRewardConfigLO } from '#tables/gifts/SuperValueBigRewardConfigLO';

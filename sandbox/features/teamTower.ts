@@ -16,7 +16,7 @@ import {
   serverRewardsOf,
   tasksOf,
 } from '#features/teamTower/towerRules';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { withIds } from '#framework/tally';
 import type { PlayerBaseVo } from '#model/player/OtherPlayerInfo';
 import { TeamModuleIdx } from '#net/protocol/TeamModuleIdx';

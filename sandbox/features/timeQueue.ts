@@ -1,6 +1,6 @@
 import type { QueueRecord, TimeQueueCommands } from '#features/homestead/queues/records';
-import type { Id } from '#framework/Commands';
 import { isSameId } from '#framework/isSameId';
+import type { Id } from '#framework/requests/Commands';
 import { TimeQueueModuleIdx as Idx } from '#net/protocol/TimeQueueModuleIdx';
 import { TimeQueueBuyConfigLO } from '#tables/home/TimeQueueBuyConfigLO';
 import { ItemConfigLO } from '#tables/item/ItemConfigLO';

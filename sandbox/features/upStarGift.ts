@@ -1,5 +1,5 @@
 import type { FundGiftContent } from '#features/lottery/theme/upStar/FundGiftParser';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { counted } from '#framework/tally';
 import { FundGiftConfigLO } from '#tables/lottery/FundGiftConfigLO';
 import { activityType } from '../game/activityType';

@@ -1,6 +1,6 @@
 import type { ActivityType } from '#features/activity/ActivityType';
 import type { ActivityCommands, ActivityRecord } from '#features/activity/records';
-import type { ArgsOf } from '#framework/Commands';
+import type { ArgsOf } from '#framework/requests/Commands';
 import { ActivityModuleIdx as Idx } from '#net/protocol/ActivityModuleIdx';
 import type { Feature, Happening } from './feature';
 import type { Player } from './Player';

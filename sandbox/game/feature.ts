@@ -1,5 +1,5 @@
 import type { BattleUploadVo } from '#battle/sim/data/BattleRecords';
-import type { AnyCommands, ArgsOf, Bare as BareReply, ContentOf } from '#framework/Commands';
+import type { AnyCommands, ArgsOf, Bare as BareReply, ContentOf } from '#framework/requests/Commands';
 import type { AttrSourceType } from '#model/attribute/AttrSourceType';
 import type { AttrValue } from '#model/attribute/AttrValue';
 import type { Fighter } from '../battles/heroFighter';

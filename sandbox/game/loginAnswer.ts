@@ -1,5 +1,5 @@
 import { md5 } from 'js-md5';
-import type { AnyCommands, ArgsOf } from '#framework/Commands';
+import type { AnyCommands, ArgsOf } from '#framework/requests/Commands';
 import { AccountModuleIdx } from '#net/protocol/AccountModuleIdx';
 import { SystemModuleIdx } from '#net/protocol/SystemModuleIdx';
 import { uidOf } from './accounts';

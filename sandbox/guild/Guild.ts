@@ -1,8 +1,8 @@
 import type { ChatRecord } from '#features/chat/records';
 import { CorpsLogType } from '#features/guild/CorpsLogType';
 import type { Corps, CorpsLog, CorpsMember } from '#features/guild/records';
-import type { Id } from '#framework/Commands';
-import { dayStartOf } from '#framework/midnights';
+import type { Id } from '#framework/requests/Commands';
+import { dayStartOf } from '#framework/time/midnights';
 import { CorpsModuleIdx as Idx } from '#net/protocol/CorpsModuleIdx';
 import { CorpsLevelLimitLO } from '#tables/guild/CorpsLevelLimitLO';
 import { Company } from '../cast/Company';

@@ -1,6 +1,6 @@
 import type { BossHealth, BossRecord } from '#features/guild/boss/records';
 import { CorpsLogType } from '#features/guild/CorpsLogType';
-import { dayStartOf } from '#framework/midnights';
+import { dayStartOf } from '#framework/time/midnights';
 import { CorpsBossModuleIdx as Idx } from '#net/protocol/CorpsBossModuleIdx';
 import { CorpsBossValueConfigLO as Values } from '#tables/guildBoss/CorpsBossValueConfigLO';
 import { type Fighter, namedMonster } from '../battles/heroFighter';

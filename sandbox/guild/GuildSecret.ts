@@ -1,7 +1,7 @@
 import type { SecretInfo, SecretRankItem } from '#features/guild/secret/records';
 import type { RankedPlayer } from '#features/ranking/records';
-import { dayStartOf } from '#framework/midnights';
-import { Schedule } from '#framework/Schedule';
+import { dayStartOf } from '#framework/time/midnights';
+import { Schedule } from '#framework/time/Schedule';
 import { CorpsSceretModuleIdx as Idx } from '#net/protocol/CorpsSceretModuleIdx';
 import { CorpsSceretConfigValueLO as Values } from '#tables/guildSecret/CorpsSceretConfigValueLO';
 import { type Fighter, namedMonster } from '../battles/heroFighter';

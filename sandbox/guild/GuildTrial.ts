@@ -1,6 +1,6 @@
 import { CorpsLogType } from '#features/guild/CorpsLogType';
 import type { AssistanceRecord, ChallengeRecord, TrialLevel } from '#features/guild/trial/records';
-import { dayStartOf } from '#framework/midnights';
+import { dayStartOf } from '#framework/time/midnights';
 import { CorpsTrialModuleIdx as Idx } from '#net/protocol/CorpsTrialModuleIdx';
 import { CorpsTrialKillRewardConfigLO } from '#tables/guildTrial/CorpsTrialKillRewardConfigLO';
 import { CorpsTrialRankConfigLO } from '#tables/guildTrial/CorpsTrialRankConfigLO';

@@ -1,8 +1,8 @@
 import type { WarDefender, WarLine, WarPlaceChange, WarRound, WarTimes } from '#features/guild/war/records';
 import { isRoundWon } from '#features/guild/war/warTexts';
-import type { Id } from '#framework/Commands';
-import { dayStartOf } from '#framework/midnights';
-import { Schedule } from '#framework/Schedule';
+import type { Id } from '#framework/requests/Commands';
+import { dayStartOf } from '#framework/time/midnights';
+import { Schedule } from '#framework/time/Schedule';
 import { CorpsMatchModuleIdx as Idx } from '#net/protocol/CorpsMatchModuleIdx';
 import { CorpsMatchRankConfigLO } from '#tables/guildWar/CorpsMatchRankConfigLO';
 import { CorpsMatchValueConfigLO as Values } from '#tables/guildWar/CorpsMatchValueConfigLO';

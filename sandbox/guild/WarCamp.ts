@@ -1,5 +1,5 @@
 import type { FortressRecord, WarDefender, WarGuild, WarSideInfo } from '#features/guild/war/records';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import type { Fighter } from '../battles/heroFighter';
 import { playerFighter } from '../battles/playerFighter';
 import { CAST, castMember } from '../cast/cast';

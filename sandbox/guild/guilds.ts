@@ -1,5 +1,5 @@
 import { CorpsLogType } from '#features/guild/CorpsLogType';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import type { CastMember } from '../cast/CastMember';
 import { CAST, FELLOWS } from '../cast/cast';
 import type { GameWorld } from '../game/GameWorld';

@@ -1,7 +1,7 @@
 import { CorpsLogType } from '#features/guild/CorpsLogType';
 import type { Treasure } from '#features/guild/treasure/records';
-import { nextMidnight } from '#framework/midnights';
 import { hasId } from '#framework/tally';
+import { nextMidnight } from '#framework/time/midnights';
 import { CorpsBusinessModuleIdx as Idx } from '#net/protocol/CorpsBusinessModuleIdx';
 import { CorpsBusinessValueConfigLO } from '#tables/guild/CorpsBusinessValueConfigLO';
 import { CorpsTreasureConfigLO } from '#tables/guild/CorpsTreasureConfigLO';

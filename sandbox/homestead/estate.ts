@@ -1,7 +1,7 @@
 import type { BuildingRecord, StockRecord } from '#features/homestead/buildings/records';
 import type { QueueRecord } from '#features/homestead/queues/records';
-import type { Id } from '#framework/Commands';
 import { isSameId } from '#framework/isSameId';
+import type { Id } from '#framework/requests/Commands';
 import { InstallationModuleIdx } from '#net/protocol/InstallationModuleIdx';
 import { InstallationResourceModuleIdx } from '#net/protocol/InstallationResourceModuleIdx';
 import { TimeQueueModuleIdx } from '#net/protocol/TimeQueueModuleIdx';

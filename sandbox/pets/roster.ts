@@ -1,5 +1,5 @@
 import type { PetBuffRecord, PetBuffRecords, PetLoginData, PetRecord } from '#features/pet/records';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { PetBaseConfigLO } from '#tables/pet/PetBaseConfigLO';
 import { PetLevelConfigLO } from '#tables/pet/PetLevelConfigLO';
 import { PetStageUpBaseConfigLO } from '#tables/pet/PetStageUpBaseConfigLO';

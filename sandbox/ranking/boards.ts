@@ -1,6 +1,6 @@
 import { ranksGuilds } from '#features/ranking/RankType';
 import { CORPS_RANK_ENTRY, type CorpsRankEntry, type RankEntry, type SubKey } from '#features/ranking/records';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import type { CastMember } from '../cast/CastMember';
 import { CAST } from '../cast/cast';
 import boundary from '../features/boundary';

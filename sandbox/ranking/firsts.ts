@@ -1,6 +1,6 @@
 import { AchieveRankHelper } from '#features/firstAchieve/AchieveRankHelper';
 import type { RankEntry, SubKey } from '#features/ranking/records';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { castMember } from '../cast/cast';
 import { baseVoOf } from '../features/player';
 import { type Feature, refuse } from '../game/feature';

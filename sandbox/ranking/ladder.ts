@@ -1,6 +1,6 @@
 import type { BattleUploadVo } from '#battle/sim/data/BattleRecords';
 import type { SubKey } from '#features/ranking/records';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { type Battle, battleInitInfo, battleReport, hasAttackerWon, laterReport } from '../battles/battleReport';
 import { playerFighter } from '../battles/playerFighter';
 import type { CastMember } from '../cast/CastMember';

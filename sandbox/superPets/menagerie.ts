@@ -1,5 +1,5 @@
 import type { SkillRecord, SuperPetInfo, SuperPetRecord } from '#features/superPet/records';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { SuperPetConfigLO } from '#tables/superPet/SuperPetConfigLO';
 import { SuperPetGalleryConfigLO } from '#tables/superPet/SuperPetGalleryConfigLO';
 import { SuperPetLevelConfigLO } from '#tables/superPet/SuperPetLevelConfigLO';

@@ -1,6 +1,6 @@
 import type { TeamQuery, TeamRecord } from '#features/team/records';
 import type { TeamType } from '#features/team/TeamType';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import type { PlayerBaseVo } from '#model/player/OtherPlayerInfo';
 import { TeamModuleIdx as Idx } from '#net/protocol/TeamModuleIdx';
 import type { Fighter } from '../battles/heroFighter';

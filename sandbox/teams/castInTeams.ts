@@ -1,4 +1,4 @@
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { TeamModuleIdx as Idx } from '#net/protocol/TeamModuleIdx';
 import { castMember, castNear } from '../cast/cast';
 import { baseVoOf } from '../features/player';

@@ -1,6 +1,6 @@
 import type { TeamQuery } from '#features/team/records';
 import type { TeamType } from '#features/team/TeamType';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { CAST } from '../cast/cast';
 import { refuse } from '../game/feature';
 import type { GameWorld } from '../game/GameWorld';

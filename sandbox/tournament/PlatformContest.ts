@@ -5,8 +5,8 @@ import {
 } from '#features/fightingPlatform/FightingPlatformPhase';
 import type { Bout } from '#features/fightingPlatform/records';
 import { phaseDates } from '#features/tournament/phaseDates';
-import type { Phase as DatedPhase } from '#framework/PhaseClock';
-import { Schedule } from '#framework/Schedule';
+import type { Phase as DatedPhase } from '#framework/time/PhaseClock';
+import { Schedule } from '#framework/time/Schedule';
 import { FightingPlatformGlobalSettingLO as Setting } from '#tables/fightingPlatform/FightingPlatformGlobalSettingLO';
 import { FightingPlatformTimeSettingLO } from '#tables/fightingPlatform/FightingPlatformTimeSettingLO';
 import { laterReport } from '../battles/battleReport';

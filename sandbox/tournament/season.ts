@@ -1,6 +1,6 @@
 import type { SeasonTimes } from '#features/seekWay/records';
 import { phaseDates } from '#features/tournament/phaseDates';
-import type { Phase } from '#framework/PhaseClock';
+import type { Phase } from '#framework/time/PhaseClock';
 import { KingBattleTimeSettingLO } from '#tables/seekWay/KingBattleTimeSettingLO';
 import type { CastMember } from '../cast/CastMember';
 import { CAST, FELLOWS } from '../cast/cast';

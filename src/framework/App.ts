@@ -1,17 +1,17 @@
 import type { Node } from '#engine/scene/Node';
 import type { LayerMgr } from '#ui/layers/LayerMgr';
-import type { AppInfo } from './AppInfo';
 import type { AudioMgr } from './audio/AudioMgr';
 import { Pool } from './core/Pool';
 import { STween } from './core/STween';
 import { Timer } from './core/Timer';
+import type { AppInfo } from './device/AppInfo';
 import type { ConfigMgr } from './launch/ConfigMgr';
 import type { GameLaunch } from './launch/GameLaunch';
 import './core/setHelpers';
+import type { StorageMgr } from './device/StorageMgr';
 import { Logger } from './Logger';
 import type { Loader } from './loader/Loader';
-import type { NetSender } from './NetSender';
-import type { StorageMgr } from './StorageMgr';
+import type { NetSender } from './requests/NetSender';
 import { logOnlyTips, type Tips } from './Tips';
 
 /**

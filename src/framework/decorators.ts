@@ -1,7 +1,7 @@
-import type { BaseModule } from './BaseModule';
-import { type ModulePart, missingModule } from './ModulePart';
-import type { Modules } from './Modules';
-import { defineSingleton } from './singletons';
+import type { BaseModule } from './modules/BaseModule';
+import { type ModulePart, missingModule } from './modules/ModulePart';
+import type { Modules } from './modules/Modules';
+import { defineSingleton } from './modules/singletons';
 
 // biome-ignore lint/suspicious/noExplicitAny: any class without constructor arguments
 type PlainClass = new () => any;

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import { DateUtil } from './DateUtil';
 import { StringUtil } from './StringUtil';
-import { TimerMgr } from './TimerMgr';
+import { DateUtil } from './time/DateUtil';
+import { TimerMgr } from './time/TimerMgr';
 
 // biome-ignore lint/suspicious/noExplicitAny: each row calls another function
 const cases: [(...args: any[]) => unknown, unknown[], unknown][] = [

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import { ClickInterval } from './ClickInterval';
 import { Timer } from './core/Timer';
-import { SwitchStateMgr } from './SwitchStateMgr';
+import { SwitchStateMgr } from './modules/SwitchStateMgr';
+import { ClickInterval } from './time/ClickInterval';
 
 test('taps that come too soon after an accepted one are dropped, for each object by itself', () => {
   class Shop {

@@ -1,5 +1,5 @@
-import type { Id } from './Commands';
 import { isSameId } from './isSameId';
+import type { Id } from './requests/Commands';
 
 // What a server record counts: its lists and maps may be absent, and their ids are numbers or texts.
 

@@ -21,15 +21,15 @@ import { LoadTablesTask } from './flow/LoadTablesTask';
 import { LoginFlowTasksMgr } from './flow/LoginFlowTasksMgr';
 import { LoginLoads } from './flow/LoginLoads';
 import { MustResLoadTask } from './flow/MustResLoadTask';
+import { HotUpdateScene } from './flow/view/HotUpdateScene';
+import { LoadingScene } from './flow/view/LoadingScene';
+import { SplashView } from './flow/view/SplashView';
 import { LoginHooks } from './LoginHooks';
 import { DotMgr } from './report/DotMgr';
 import { serverConditions } from './servers/conditions';
 import { LoginModel } from './servers/LoginModel';
-import { ChooseServerScene } from './view/ChooseServerScene';
-import { HotUpdateScene } from './view/HotUpdateScene';
-import { LoadingScene } from './view/LoadingScene';
+import { ChooseServerScene } from './servers/view/ChooseServerScene';
 import { LOGIN_BACKGROUND } from './view/loginBackground';
-import { SplashView } from './view/SplashView';
 
 /** Paths of the content server, and the name in them. */
 const PICTURE = /\/art\/(.+)\.svg$/;

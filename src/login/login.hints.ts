@@ -1,6 +1,6 @@
 import { journey, type } from '#test/crawl/journey';
 import type { Hints } from '#test/hints';
-import { CreateRoleWin } from './view/CreateRoleWin';
+import { CreateRoleWin } from './role/view/CreateRoleWin';
 
 export const hints: Hints = {
   journeys: [

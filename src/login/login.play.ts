@@ -20,12 +20,12 @@ import { game } from '#test/driver/GameDriver';
 import { LocalSocket } from '#test/LocalSocket';
 import { recordTips } from '#test/recordTips';
 import { FightChangeScene } from '#ui/fight/FightChangeScene';
+import { LoadingScene } from './flow/view/LoadingScene';
+import { CreateRoleScene } from './role/view/CreateRoleScene';
+import { CreateRoleWin } from './role/view/CreateRoleWin';
+import { StoryComicScene } from './role/view/StoryComicScene';
 import { LoginModel } from './servers/LoginModel';
-import { CreateRoleScene } from './view/CreateRoleScene';
-import { CreateRoleWin } from './view/CreateRoleWin';
-import { LoadingScene } from './view/LoadingScene';
 import { LOGIN_BACKGROUND } from './view/loginBackground';
-import { StoryComicScene } from './view/StoryComicScene';
 
 beforeEach(() => {
   game.resetWorld();

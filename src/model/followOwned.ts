@@ -1,5 +1,5 @@
 import type { Follower, Listener } from '#framework/core/Listener';
-import { ModuleMgr } from '#framework/ModuleMgr';
+import { ModuleMgr } from '#framework/modules/ModuleMgr';
 import { BagMsg } from './bag/BagMsg';
 import { CurrencyMgr } from './wallet/CurrencyMgr';
 import { CurrencyMsg } from './wallet/CurrencyMsg';

@@ -1,8 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
 import { App } from '#framework/App';
 import { Listener } from '#framework/core/Listener';
-import { ModuleMgr } from '#framework/ModuleMgr';
-import { RedPointMgr } from '#framework/RedPointMgr';
+import { ModuleMgr } from '#framework/modules/ModuleMgr';
+import { RedPointMgr } from '#framework/redPoints/RedPointMgr';
 import { rows } from '#tables/core/TableWriter';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { useTables } from '#test/useTables';

@@ -1,8 +1,8 @@
 import { App } from '#framework/App';
 import { Listener } from '#framework/core/Listener';
 import { SingletonM } from '#framework/decorators';
-import { ModuleMgr } from '#framework/ModuleMgr';
-import { type RedPointKey, RedPointMgr } from '#framework/RedPointMgr';
+import { ModuleMgr } from '#framework/modules/ModuleMgr';
+import { type RedPointKey, RedPointMgr } from '#framework/redPoints/RedPointMgr';
 import { ConditionMgr } from './condition/ConditionMgr';
 import { followOwned } from './followOwned';
 import { isFunctionOpen } from './isFunctionOpen';

@@ -1,6 +1,6 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { SingletonM } from '#framework/decorators';
-import { PlatformInfo } from '#framework/PlatformInfo';
+import { PlatformInfo } from '#framework/device/PlatformInfo';
 import { LoginModel } from '#login/servers/LoginModel';
 import { lateModel } from './lateModel';
 

@@ -1,7 +1,7 @@
 import { moduleByName } from '#framework/decorators';
-import type { Modules } from '#framework/Modules';
-import { PlatformInfo } from '#framework/PlatformInfo';
-import { hasSingleton } from '#framework/singletons';
+import { PlatformInfo } from '#framework/device/PlatformInfo';
+import type { Modules } from '#framework/modules/Modules';
+import { hasSingleton } from '#framework/modules/singletons';
 
 /**
  * The managers that features offer to the layers below them. Each adds its own, as models do with `Modules`:

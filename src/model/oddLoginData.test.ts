@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { App } from '#framework/App';
-import type { BaseModule } from '#framework/BaseModule';
 import { ErrorHook } from '#framework/core/ErrorHook';
+import type { BaseModule } from '#framework/modules/BaseModule';
 import { useSampleTables } from '#test/useTables';
 import { BagModule } from './bag/BagModule';
 import { ClientDataModule } from './clientData/ClientDataModule';

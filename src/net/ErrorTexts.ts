@@ -1,6 +1,6 @@
 import { TextAsset } from '#engine/assets/TextAsset';
 import { App } from '#framework/App';
-import { PlatformInfo } from '#framework/PlatformInfo';
+import { PlatformInfo } from '#framework/device/PlatformInfo';
 
 const FILE = 'errorCode';
 

@@ -1,12 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { TouchInput } from '#engine/input/TouchInput';
 import { App } from '#framework/App';
-import { AppInfo } from '#framework/AppInfo';
 import { Byte } from '#framework/core/Byte';
 import { hostConsole } from '#framework/core/hostConsole';
 import { hostSources } from '#framework/core/hostSources';
 import { pushTable } from '#framework/decorators';
-import { ModuleMgr } from '#framework/ModuleMgr';
+import { AppInfo } from '#framework/device/AppInfo';
+import { ModuleMgr } from '#framework/modules/ModuleMgr';
 import { recordTips, type ShownTips } from '#test/recordTips';
 import { takeReportedErrors } from '#test/setup';
 import { PACKAGE_HEAD } from './codec/frames';

@@ -1,11 +1,11 @@
 import { App } from '#framework/App';
-import { AppInfo } from '#framework/AppInfo';
-import { ChannelFlag } from '#framework/ChannelFlag';
-import { codeOf } from '#framework/Commands';
 import { pushTable, SingletonM } from '#framework/decorators';
-import { ModuleMgr } from '#framework/ModuleMgr';
-import type { NetCallback, NetSender } from '#framework/NetSender';
-import { PlatformInfo } from '#framework/PlatformInfo';
+import { AppInfo } from '#framework/device/AppInfo';
+import { ChannelFlag } from '#framework/device/ChannelFlag';
+import { PlatformInfo } from '#framework/device/PlatformInfo';
+import { ModuleMgr } from '#framework/modules/ModuleMgr';
+import { codeOf } from '#framework/requests/Commands';
+import type { NetCallback, NetSender } from '#framework/requests/NetSender';
 import { ErrorTexts } from './ErrorTexts';
 import { endSession } from './endSession';
 import { loggable } from './loggable';

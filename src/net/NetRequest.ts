@@ -1,4 +1,4 @@
-import type { NetCallback } from '#framework/NetSender';
+import type { NetCallback } from '#framework/requests/NetSender';
 
 /** One request that waits for its reply. */
 export class NetRequest {

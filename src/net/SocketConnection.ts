@@ -1,7 +1,7 @@
 import { App } from '#framework/App';
-import { AppInfo } from '#framework/AppInfo';
 import { hostSources } from '#framework/core/hostSources';
 import { Listener } from '#framework/core/Listener';
+import { AppInfo } from '#framework/device/AppInfo';
 import { FrameReader, type FrameReceiver } from './codec/FrameReader';
 import { FrameFlag, type FrameHead } from './codec/frames';
 import { RequestFrame } from './codec/RequestFrame';

@@ -1,5 +1,5 @@
 import { App } from '#framework/App';
-import { reloadGame } from '#framework/reloadGame';
+import { reloadGame } from '#framework/device/reloadGame';
 
 const AGAIN_MS = 3000;
 

@@ -13,7 +13,7 @@ import { LogTag } from '#framework/LogTag';
 import { createFirstScene } from '#framework/launch/firstScene';
 import { GameLaunch } from '#framework/launch/GameLaunch';
 import { MainUIMgr } from '#framework/MainUIMgr';
-import { ModuleMgr } from '#framework/ModuleMgr';
+import { ModuleMgr } from '#framework/modules/ModuleMgr';
 import { GREETINGS_AFTER_MS } from '#login/flow/EnterGameMgr';
 import { EnterGameSteps } from '#login/flow/EnterGameSteps';
 import { LoginHooks } from '#login/LoginHooks';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { RedPointId } from '#framework/RedPointId';
+import { RedPointId } from '#framework/redPoints/RedPointId';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { PlayerModuleIdx } from '#net/protocol/PlayerModuleIdx';
 import { UiSettingLO } from '#tables/main/UiSettingLO';

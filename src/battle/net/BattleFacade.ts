@@ -1,4 +1,4 @@
-import { BaseNetModule } from '#framework/BaseNetModule';
+import { BaseNetModule } from '#framework/requests/BaseNetModule';
 import { BattleModuleIdx as Idx } from '#net/protocol/BattleModuleIdx';
 import type { BattleCommands } from './records';
 

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { App } from '#framework/App';
 import { Timer } from '#framework/core/Timer';
-import { ModuleMgr } from '#framework/ModuleMgr';
+import { ModuleMgr } from '#framework/modules/ModuleMgr';
 import { MonsterLineups } from './MonsterLineups';
 
 const send = vi.fn();

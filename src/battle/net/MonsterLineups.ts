@@ -1,6 +1,6 @@
 import { App } from '#framework/App';
 import { SingletonM } from '#framework/decorators';
-import { ModuleMgr } from '#framework/ModuleMgr';
+import { ModuleMgr } from '#framework/modules/ModuleMgr';
 import { BattleNetCmd } from './BattleNetCmd';
 import type { MonsterLineup } from './records';
 

@@ -1,4 +1,4 @@
-import { BaseNetModule } from '#framework/BaseNetModule';
+import { BaseNetModule } from '#framework/requests/BaseNetModule';
 import { ActivityModuleIdx as Idx } from '#net/protocol/ActivityModuleIdx';
 import type { ActivityCommands } from './records';
 

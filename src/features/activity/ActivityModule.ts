@@ -1,14 +1,14 @@
-import { ActivityInsHelper } from '#framework/ActivityInsHelper';
 import { App } from '#framework/App';
-import { BaseModule } from '#framework/BaseModule';
-import { ChannelFlag } from '#framework/ChannelFlag';
-import type { Id } from '#framework/Commands';
 import { Dictionary } from '#framework/core/Dictionary';
 import { ErrorHook } from '#framework/core/ErrorHook';
-import { Deadline } from '#framework/Deadline';
 import { MVCRegister } from '#framework/decorators';
-import { RedPointMgr } from '#framework/RedPointMgr';
-import { TimerMgr } from '#framework/TimerMgr';
+import { ChannelFlag } from '#framework/device/ChannelFlag';
+import { ActivityInsHelper } from '#framework/modules/ActivityInsHelper';
+import { BaseModule } from '#framework/modules/BaseModule';
+import { RedPointMgr } from '#framework/redPoints/RedPointMgr';
+import type { Id } from '#framework/requests/Commands';
+import { Deadline } from '#framework/time/Deadline';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { SdkFacade } from '#login/channel/SdkFacade';
 import { FeatureEntries } from '#main/FeatureEntries';
 import { StorageBoxMgr } from '#main/storage/StorageBoxMgr';
@@ -25,7 +25,7 @@ import type { ActivityContents, ActivityLoginInfo, ActivityRecord } from './reco
 
 type ParserClass<Parser = BaseActivityParser> = new () => Parser;
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     ActivityModule: ActivityModule;
   }

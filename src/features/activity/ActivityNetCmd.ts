@@ -1,9 +1,9 @@
 import { OrderModule } from '#features/payment/OrderModule';
 import { App } from '#framework/App';
-import type { Id } from '#framework/Commands';
 import { PushNetCmd, SingletonM } from '#framework/decorators';
-import type { RequestLock } from '#framework/RequestLock';
-import { RequestLocks } from '#framework/RequestLocks';
+import type { Id } from '#framework/requests/Commands';
+import type { RequestLock } from '#framework/requests/RequestLock';
+import { RequestLocks } from '#framework/requests/RequestLocks';
 import { followReconnection } from '#login/account/followReconnection';
 import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';

@@ -1,8 +1,8 @@
-import type { Id } from '#framework/Commands';
 import { Listener } from '#framework/core/Listener';
-import { DateUtil } from '#framework/DateUtil';
-import { RedPointMgr } from '#framework/RedPointMgr';
-import { TimerMgr } from '#framework/TimerMgr';
+import { RedPointMgr } from '#framework/redPoints/RedPointMgr';
+import type { Id } from '#framework/requests/Commands';
+import { DateUtil } from '#framework/time/DateUtil';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import type { UiSetting } from '#main/opening/UiSettings';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { isFunctionOpen } from '#model/isFunctionOpen';

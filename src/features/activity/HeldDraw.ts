@@ -1,4 +1,4 @@
-import { onReset } from '#framework/singletons';
+import { onReset } from '#framework/modules/singletons';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { RedPointId } from '#framework/RedPointId';
+import { RedPointId } from '#framework/redPoints/RedPointId';
 import { UiId } from '#framework/UiId';
 import { StorageBoxMgr } from '#main/storage/StorageBoxMgr';
 import { ConditionMgr } from '#model/condition/ConditionMgr';

@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { DAY_MS } from '#framework/core/durations';
 import { Timer } from '#framework/core/Timer';
-import { ModuleMgr } from '#framework/ModuleMgr';
-import { TimerMgr } from '#framework/TimerMgr';
+import { ModuleMgr } from '#framework/modules/ModuleMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { SdkFacade } from '#login/channel/SdkFacade';
 import { FeatureEntries } from '#main/FeatureEntries';
 import { RewardModel } from '#model/reward/RewardModel';

@@ -1,4 +1,4 @@
-import { daysSince } from '#framework/midnights';
+import { daysSince } from '#framework/time/midnights';
 import { type ConditionParsers, conditionParser, pairOf } from '#model/condition/ConditionParser';
 import { ActivityModule } from './ActivityModule';
 

@@ -1,5 +1,5 @@
 import type { Order } from '#features/payment/records';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import type { ActivityModuleIdx as Idx } from '#net/protocol/ActivityModuleIdx';
 import type { ActivityState } from './ActivityState';

@@ -1,4 +1,4 @@
-import { BaseNetModule } from '#framework/BaseNetModule';
+import { BaseNetModule } from '#framework/requests/BaseNetModule';
 import { AdvertisementModuleIdx as Idx } from '#net/protocol/AdvertisementModuleIdx';
 import type { AdvertisementCommands } from './records';
 

@@ -1,8 +1,8 @@
 import { App } from '#framework/App';
-import { BaseModule } from '#framework/BaseModule';
-import { ChannelFlag } from '#framework/ChannelFlag';
 import { MVCRegister, RegGlobalM } from '#framework/decorators';
-import { TimerMgr } from '#framework/TimerMgr';
+import { ChannelFlag } from '#framework/device/ChannelFlag';
+import { BaseModule } from '#framework/modules/BaseModule';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { SdkFacade } from '#login/channel/SdkFacade';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { PrivilegeMgr } from '#model/privilege/PrivilegeMgr';
@@ -13,7 +13,7 @@ import { AdvertisementValueConfigLO } from '#tables/shop/AdvertisementValueConfi
 import { AdvertisementNetCmd } from './AdvertisementNetCmd';
 import type { AdvertisementInfo } from './records';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     AdvertisementModule: AdvertisementModule;
   }

@@ -1,5 +1,5 @@
 import { SingletonM } from '#framework/decorators';
-import { RequestLock } from '#framework/RequestLock';
+import { RequestLock } from '#framework/requests/RequestLock';
 import { AdvertisementFacade } from './AdvertisementFacade';
 
 /** Tells the server of a video's beginning and end. Both give whether it agrees. */

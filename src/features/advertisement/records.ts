@@ -1,4 +1,4 @@
-import type { Bare } from '#framework/Commands';
+import type { Bare } from '#framework/requests/Commands';
 import type { AdvertisementModuleIdx as Idx } from '#net/protocol/AdvertisementModuleIdx';
 
 export interface AdvertisementInfo {

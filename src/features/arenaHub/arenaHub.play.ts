@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { TimerMgr } from '#framework/TimerMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { UiId } from '#framework/UiId';
 import { DAY_MS } from '#sandbox/game/WorldClock';
 import { followGuide } from '#test/driver/followGuide';

@@ -1,5 +1,5 @@
-import type { Id } from '#framework/Commands';
-import { TimerMgr } from '#framework/TimerMgr';
+import type { Id } from '#framework/requests/Commands';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { PlayerModule } from '#model/player/PlayerModule';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardSO } from '#model/reward/RewardSO';

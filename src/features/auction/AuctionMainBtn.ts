@@ -1,4 +1,4 @@
-import { TimerMgr } from '#framework/TimerMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { BaseMainBtn } from '#main/buttons/BaseMainBtn';
 import type { UiSetting } from '#main/opening/UiSettings';
 import { AuctionTypeConfigLO } from '#tables/auction/AuctionTypeConfigLO';

@@ -1,11 +1,11 @@
 import { ActivityModule } from '#features/activity/ActivityModule';
 import { App } from '#framework/App';
-import { BaseModule } from '#framework/BaseModule';
-import type { Id } from '#framework/Commands';
-import { DateUtil } from '#framework/DateUtil';
 import { MVCRegister } from '#framework/decorators';
 import { MainUIMgr } from '#framework/MainUIMgr';
-import { TimerMgr } from '#framework/TimerMgr';
+import { BaseModule } from '#framework/modules/BaseModule';
+import type { Id } from '#framework/requests/Commands';
+import { DateUtil } from '#framework/time/DateUtil';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { RewardModel } from '#model/reward/RewardModel';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
 import { AuctionModuleIdx } from '#net/protocol/AuctionModuleIdx';
@@ -18,7 +18,7 @@ import { AuctionState } from './AuctionState';
 import type { AuctionInfo, BidResult, GoodsUpdate, SiteRecord } from './records';
 import { AuctionToFaceWin } from './view/AuctionToFaceWin';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     AuctionModule: AuctionModule;
   }

@@ -1,5 +1,5 @@
-import type { Id } from '#framework/Commands';
 import { PushNetCmd, SingletonM } from '#framework/decorators';
+import type { Id } from '#framework/requests/Commands';
 import { RewardModel } from '#model/reward/RewardModel';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
 import { AuctionModuleIdx as Idx } from '#net/protocol/AuctionModuleIdx';

@@ -1,5 +1,5 @@
-import type { Id } from '#framework/Commands';
-import { TimerMgr } from '#framework/TimerMgr';
+import type { Id } from '#framework/requests/Commands';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { AuctionAttention } from './AuctionAttention';
 import { AuctionGoodsVo, isMe } from './AuctionGoodsVo';
 import { AuctionState } from './AuctionState';

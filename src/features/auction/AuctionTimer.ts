@@ -1,4 +1,4 @@
-import { Deadline } from '#framework/Deadline';
+import { Deadline } from '#framework/time/Deadline';
 import { AuctionModule } from './AuctionModule';
 import { AuctionMsg } from './AuctionMsg';
 

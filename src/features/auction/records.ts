@@ -1,4 +1,4 @@
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import type { Avatar } from '#model/player/view/PlayerHead';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import type { AuctionModuleIdx as Idx } from '#net/protocol/AuctionModuleIdx';

@@ -4,10 +4,10 @@ import type { BattleInitInfo } from '#battle/sim/data/BattleInitInfo';
 import { BattleType } from '#battle/sim/data/BattleType';
 import type { BattleComplete } from '#battle/view/room/BattleReport';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
-import { BaseModule } from '#framework/BaseModule';
 import { MVCRegister } from '#framework/decorators';
-import { dayStartOf } from '#framework/midnights';
+import { BaseModule } from '#framework/modules/BaseModule';
 import { withIds } from '#framework/tally';
+import { dayStartOf } from '#framework/time/midnights';
 import { UiId } from '#framework/UiId';
 import { ClaimState } from '#model/claim/ClaimState';
 import { Thresholds } from '#model/claim/Thresholds';
@@ -23,7 +23,7 @@ import { LentMoves } from './lent/LentMoves';
 import type { DharmaInfo } from './records';
 import { type Wave, waveAfter } from './waves';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     DharmaModule: DharmaModule;
   }

@@ -1,7 +1,7 @@
 import { ContinueAttackResultConfig } from '#battle/view/results/ContinueAttackResultConfig';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { MainUIMgr } from '#framework/MainUIMgr';
-import { dayStartOf } from '#framework/midnights';
+import { dayStartOf } from '#framework/time/midnights';
 import { UiId } from '#framework/UiId';
 import { RewardModel } from '#model/reward/RewardModel';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { DAY_MS } from '#framework/core/durations';
-import { ModuleMgr } from '#framework/ModuleMgr';
+import { ModuleMgr } from '#framework/modules/ModuleMgr';
 import { BattleModuleIdx as Battle } from '#net/protocol/BattleModuleIdx';
 import { DharmaModuleIdx as Idx } from '#net/protocol/DharmaModuleIdx';
 import bodhidharmaTrial from '#sandbox/features/bodhidharmaTrial';

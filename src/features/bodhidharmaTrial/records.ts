@@ -1,6 +1,6 @@
 import type { BattleInitInfo } from '#battle/sim/data/BattleInitInfo';
 import type { DeployLineup, SlotMap } from '#features/martialArts/records';
-import type { Bare } from '#framework/Commands';
+import type { Bare } from '#framework/requests/Commands';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import type { DharmaModuleIdx as Idx } from '#net/protocol/DharmaModuleIdx';
 

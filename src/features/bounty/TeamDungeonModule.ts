@@ -5,11 +5,11 @@ import type { Team } from '#features/team/Team';
 import { TeamBaseModule } from '#features/team/TeamBaseModule';
 import { TeamType } from '#features/team/TeamType';
 import { App } from '#framework/App';
-import type { Id } from '#framework/Commands';
 import { MVCRegister } from '#framework/decorators';
 import { isSameId } from '#framework/isSameId';
 import { MainUIMgr } from '#framework/MainUIMgr';
-import { TimerMgr } from '#framework/TimerMgr';
+import type { Id } from '#framework/requests/Commands';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { UiId } from '#framework/UiId';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { keepRedPoints } from '#model/keepRedPoints';
@@ -36,7 +36,7 @@ import { BountyResultScene } from './view/BountyResultScene';
 import { JiangHuReadyWin } from './view/JiangHuReadyWin';
 import { JiangHuTeamScene } from './view/JiangHuTeamScene';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     TeamDungeonModule: TeamDungeonModule;
   }

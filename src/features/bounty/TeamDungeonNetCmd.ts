@@ -1,5 +1,5 @@
-import type { Id } from '#framework/Commands';
 import { PushNetCmd, SingletonM } from '#framework/decorators';
+import type { Id } from '#framework/requests/Commands';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { TeamDungeonModuleIdx as Idx } from '#net/protocol/TeamDungeonModuleIdx';
 import type { BountyResult, RollRecord } from './records';

@@ -1,8 +1,8 @@
 import { RichText } from '#engine/text/RichText';
-import type { Id } from '#framework/Commands';
 import { Listener } from '#framework/core/Listener';
 import { SingletonM } from '#framework/decorators';
-import { TimerMgr } from '#framework/TimerMgr';
+import type { Id } from '#framework/requests/Commands';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { PlayerModule } from '#model/player/PlayerModule';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardListScene } from '#model/rewardShow/RewardListScene';

@@ -1,6 +1,6 @@
 import type { BattleInfo } from '#battle/view/room/BattleReport';
 import type { TeamRecord } from '#features/team/records';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import type { TeamDungeonModuleIdx as Idx } from '#net/protocol/TeamDungeonModuleIdx';
 

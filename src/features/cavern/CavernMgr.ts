@@ -1,6 +1,6 @@
 import { App } from '#framework/App';
 import { SingletonM } from '#framework/decorators';
-import { RequestLock } from '#framework/RequestLock';
+import { RequestLock } from '#framework/requests/RequestLock';
 import { GuideTaskModel } from '#main/guides/GuideTaskModel';
 import { CavernGlobalSettingLO } from '#tables/cavern/CavernGlobalSettingLO';
 import { ConfirmWin } from '#ui/windows/ConfirmWin';

@@ -1,5 +1,5 @@
 import { BaseActivityParser } from '#features/activity/BaseActivityParser';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { hasId, withIds } from '#framework/tally';
 import type { AccumulatedContent } from './records';
 

@@ -2,7 +2,7 @@ import { ActivityNetCmd } from '#features/activity/ActivityNetCmd';
 import { HeldDraw } from '#features/activity/HeldDraw';
 import { yuanOf } from '#features/payment/price';
 import { App } from '#framework/App';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { hasId, withIds } from '#framework/tally';
 import { ClaimState, claimStateOf } from '#model/claim/ClaimState';
 import type { RewardRecord } from '#model/reward/RewardRecord';

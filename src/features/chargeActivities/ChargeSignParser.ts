@@ -2,7 +2,7 @@ import { BaseActivityParser } from '#features/activity/BaseActivityParser';
 import type { ActivityCharge } from '#features/activity/records';
 import { LevelState, levelStateOf } from '#features/fund/LevelState';
 import { showBought } from '#features/gifts/showBought';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { hasId, withIds } from '#framework/tally';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { ChargeSignBaseConfigLO } from '#tables/chargeActivities/ChargeSignBaseConfigLO';

@@ -1,5 +1,5 @@
 import type { DrawnLevels } from '#features/fund/records';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 
 export interface Drawn {

@@ -1,4 +1,4 @@
-import { BaseNetModule } from '#framework/BaseNetModule';
+import { BaseNetModule } from '#framework/requests/BaseNetModule';
 import { ChatModuleIdx as Idx } from '#net/protocol/ChatModuleIdx';
 import type { ChatCommands } from './records';
 

@@ -1,8 +1,8 @@
 import { RichText } from '#engine/text/RichText';
 import { App } from '#framework/App';
-import type { Id } from '#framework/Commands';
 import { Listener } from '#framework/core/Listener';
 import { SingletonM } from '#framework/decorators';
+import type { Id } from '#framework/requests/Commands';
 import { WordFilter } from '#framework/words/WordFilter';
 import { ChannelConfigLO } from '#tables/chat/ChannelConfigLO';
 import { ChatFaceConfigLO } from '#tables/chat/ChatFaceConfigLO';

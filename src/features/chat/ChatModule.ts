@@ -2,11 +2,11 @@ import { SocialityModule } from '#features/friends/SocialityModule';
 import { PostMgr } from '#features/notice/PostMgr';
 import { FREE_TEXT_ID, type Notice, type PostValues } from '#features/notice/records';
 import { App } from '#framework/App';
-import { BaseModule } from '#framework/BaseModule';
-import type { Id } from '#framework/Commands';
 import { MVCRegister } from '#framework/decorators';
 import { isSameId } from '#framework/isSameId';
-import { TimerMgr } from '#framework/TimerMgr';
+import { BaseModule } from '#framework/modules/BaseModule';
+import type { Id } from '#framework/requests/Commands';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { lateModel } from '#model/lateModel';
 import type { PlayerBaseVo } from '#model/player/OtherPlayerInfo';
 import { PlayerModule } from '#model/player/PlayerModule';
@@ -20,7 +20,7 @@ import { ChatNetCmd } from './ChatNetCmd';
 import { ChatReg } from './ChatReg';
 import { type ChatEntry, type ChatRecord, ChatTargetType, ChatType } from './records';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     ChatModule: ChatModule;
   }

@@ -1,6 +1,6 @@
 import type { Notice } from '#features/notice/records';
-import type { Id } from '#framework/Commands';
 import { PushNetCmd, SingletonM } from '#framework/decorators';
+import type { Id } from '#framework/requests/Commands';
 import { RewardModel } from '#model/reward/RewardModel';
 import { ChatModuleIdx as Idx } from '#net/protocol/ChatModuleIdx';
 import { ChatFacade } from './ChatFacade';

@@ -1,6 +1,6 @@
 import { App } from '#framework/App';
 import { Timer } from '#framework/core/Timer';
-import { StorageMgr } from '#framework/StorageMgr';
+import { StorageMgr } from '#framework/device/StorageMgr';
 import { ChannelConfigLO } from '#tables/chat/ChannelConfigLO';
 import { rows } from '#tables/core/TableWriter';
 import { figure } from '#test/bench/figure';

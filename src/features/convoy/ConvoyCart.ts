@@ -1,6 +1,6 @@
 import type { Route } from '#features/escort/map/journey';
-import type { Id } from '#framework/Commands';
-import { TimerMgr } from '#framework/TimerMgr';
+import type { Id } from '#framework/requests/Commands';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { GuardConfigValueLO } from '#tables/convoy/GuardConfigValueLO';
 import { GuardEscortGoodsConfigLO } from '#tables/convoy/GuardEscortGoodsConfigLO';
 import { GuardGoodsConfigLO } from '#tables/convoy/GuardGoodsConfigLO';

@@ -1,5 +1,5 @@
-import type { Id } from '#framework/Commands';
-import { Deadline } from '#framework/Deadline';
+import type { Id } from '#framework/requests/Commands';
+import { Deadline } from '#framework/time/Deadline';
 import { ConvoyCart } from './ConvoyCart';
 import type { GuardGoodsInfo } from './records';
 

@@ -1,7 +1,7 @@
-import { DateUtil } from '#framework/DateUtil';
-import { daysSince, nextMidnight } from '#framework/midnights';
-import { type Phase, PhaseClock } from '#framework/PhaseClock';
-import { TimerMgr } from '#framework/TimerMgr';
+import { DateUtil } from '#framework/time/DateUtil';
+import { daysSince, nextMidnight } from '#framework/time/midnights';
+import { type Phase, PhaseClock } from '#framework/time/PhaseClock';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { UiId } from '#framework/UiId';
 import { GuardConfigValueLO as Value } from '#tables/convoy/GuardConfigValueLO';
 import { PlayTimeConfigLO } from '#tables/main/PlayTimeConfigLO';

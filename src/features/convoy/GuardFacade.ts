@@ -1,7 +1,7 @@
 import { BattleType } from '#battle/sim/data/BattleType';
 import { BattleLock } from '#battle/view/room/BattleLock';
-import { BaseNetModule } from '#framework/BaseNetModule';
-import { RequestLock } from '#framework/RequestLock';
+import { BaseNetModule } from '#framework/requests/BaseNetModule';
+import { RequestLock } from '#framework/requests/RequestLock';
 import { GuardModuleIdx as Idx } from '#net/protocol/GuardModuleIdx';
 import type { GuardCommands } from './records';
 

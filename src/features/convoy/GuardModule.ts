@@ -5,14 +5,14 @@ import { CorpsModule } from '#features/guild/CorpsModule';
 import { CorpsMsg } from '#features/guild/CorpsMsg';
 import { CorpsPermissionType } from '#features/guild/CorpsPermissionType';
 import { App } from '#framework/App';
-import { BaseModule } from '#framework/BaseModule';
-import type { Id } from '#framework/Commands';
-import { DateUtil } from '#framework/DateUtil';
 import { MVCRegister } from '#framework/decorators';
 import { isSameId } from '#framework/isSameId';
-import { RedPointMgr } from '#framework/RedPointMgr';
-import { TimerMgr } from '#framework/TimerMgr';
+import { BaseModule } from '#framework/modules/BaseModule';
+import { RedPointMgr } from '#framework/redPoints/RedPointMgr';
+import type { Id } from '#framework/requests/Commands';
 import { counted, hasId, withIds } from '#framework/tally';
+import { DateUtil } from '#framework/time/DateUtil';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { UiId } from '#framework/UiId';
 import { Thresholds } from '#model/claim/Thresholds';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
@@ -41,7 +41,7 @@ import type {
 } from './records';
 import { GuardActivityStateWin } from './view/GuardActivityStateWin';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     GuardModule: GuardModule;
   }

@@ -1,5 +1,5 @@
 import type { Notice } from '#features/notice/records';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 
 declare module '#framework/core/Listener' {
   interface EventData {

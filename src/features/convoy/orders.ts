@@ -1,6 +1,6 @@
 import { App } from '#framework/App';
-import type { Id } from '#framework/Commands';
 import { isSameId } from '#framework/isSameId';
+import type { Id } from '#framework/requests/Commands';
 import { GuardConfigValueLO } from '#tables/convoy/GuardConfigValueLO';
 import type { ConvoyCart } from './ConvoyCart';
 import { GuardModule } from './GuardModule';

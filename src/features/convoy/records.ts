@@ -1,5 +1,5 @@
 import type { PackedReport } from '#battle/view/room/BattleReport';
-import type { Bare, Id } from '#framework/Commands';
+import type { Bare, Id } from '#framework/requests/Commands';
 import type { Counts } from '#framework/tally';
 import type { CorpsFlag } from '#model/guild/CorpsFlagView';
 import type { PlayerBaseVo } from '#model/player/OtherPlayerInfo';

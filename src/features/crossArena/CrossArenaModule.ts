@@ -4,13 +4,13 @@ import { SkipChoice } from '#battle/view/room/SkipChoice';
 import type { ArenaEntry, ArenaFact } from '#features/arenaHub/ArenaEntry';
 import { UNRANKED } from '#features/ranking/ranked';
 import { App } from '#framework/App';
-import { BaseModule } from '#framework/BaseModule';
-import type { Id } from '#framework/Commands';
 import { MVCRegister } from '#framework/decorators';
 import { MainUIMgr } from '#framework/MainUIMgr';
-import { PhaseClock } from '#framework/PhaseClock';
-import { TimerMgr } from '#framework/TimerMgr';
+import { BaseModule } from '#framework/modules/BaseModule';
+import type { Id } from '#framework/requests/Commands';
 import { hasId, withIds } from '#framework/tally';
+import { PhaseClock } from '#framework/time/PhaseClock';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { UiId } from '#framework/UiId';
 import { BagModule } from '#model/bag/BagModule';
 import { BagMsg } from '#model/bag/BagMsg';
@@ -27,7 +27,7 @@ import { ArenaNetCmd } from './ArenaNetCmd';
 import type { ArenaBattleResult, ArenaDefeat, ArenaInfo, ArenaMirror, ArenaRecord, ArenaVerdict } from './records';
 import { rowsOfSeason } from './rowsOfSeason';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     CrossArenaModule: CrossArenaModule;
   }

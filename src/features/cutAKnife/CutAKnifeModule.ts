@@ -1,8 +1,8 @@
 import { ActivityModule } from '#features/activity/ActivityModule';
-import { BaseModule } from '#framework/BaseModule';
-import type { Id } from '#framework/Commands';
 import { MVCRegister } from '#framework/decorators';
-import { TimerMgr } from '#framework/TimerMgr';
+import { BaseModule } from '#framework/modules/BaseModule';
+import type { Id } from '#framework/requests/Commands';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { UiId } from '#framework/UiId';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardListScene } from '#model/rewardShow/RewardListScene';
@@ -14,7 +14,7 @@ import { CutAKnifeMsg } from './CutAKnifeMsg';
 import { CutAKnifeParser } from './CutAKnifeParser';
 import type { CutPush } from './records';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     CutAKnifeModule: CutAKnifeModule;
   }

@@ -1,6 +1,6 @@
 import { BaseActivityParser } from '#features/activity/BaseActivityParser';
 import { App } from '#framework/App';
-import { TimerMgr } from '#framework/TimerMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { CutAKnifeConfigLO } from '#tables/smallEvents/CutAKnifeConfigLO';
 import type { BargainContent, CutPush, Helper, Price } from './records';
 

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { TimerMgr } from '#framework/TimerMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { rows } from '#tables/core/TableWriter';
 import { CutAKnifeConfigLO } from '#tables/smallEvents/CutAKnifeConfigLO';
 import { useTables } from '#test/useTables';

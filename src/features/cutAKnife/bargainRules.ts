@@ -1,7 +1,7 @@
 import type { ChatRecord } from '#features/chat/records';
-import type { Id } from '#framework/Commands';
-import { DateUtil } from '#framework/DateUtil';
-import { TimerMgr } from '#framework/TimerMgr';
+import type { Id } from '#framework/requests/Commands';
+import { DateUtil } from '#framework/time/DateUtil';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { CutAKnifeConfigLO } from '#tables/smallEvents/CutAKnifeConfigLO';
 import { CardState } from './CardState';
 import type { CardParams } from './records';

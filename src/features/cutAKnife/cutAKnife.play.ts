@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { RichText } from '#engine/text/RichText';
 import { ClientChannelType } from '#features/chat/ClientChannelType';
-import { TimerMgr } from '#framework/TimerMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { stopActivity } from '#sandbox/features/activity';
 import { postCastCard } from '#sandbox/features/bargainHelp';
 import { BARGAIN } from '#sandbox/tables/smallEvents/activities';

@@ -2,8 +2,8 @@ import type { BattleInitInfo } from '#battle/sim/data/BattleInitInfo';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { SkipChoice } from '#battle/view/room/SkipChoice';
 import { AdvertisementModule } from '#features/advertisement/AdvertisementModule';
-import { BaseModule } from '#framework/BaseModule';
 import { MVCRegister } from '#framework/decorators';
+import { BaseModule } from '#framework/modules/BaseModule';
 import { UiId } from '#framework/UiId';
 import { keepRedPoints } from '#model/keepRedPoints';
 import { PrivilegeMgr } from '#model/privilege/PrivilegeMgr';
@@ -20,7 +20,7 @@ import { chaptersOfDifficulty } from './chapters';
 import { DailySingleMsg } from './DailySingleMsg';
 import type { DailyCopiesInfo } from './records';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     DailySingleModule: DailySingleModule;
   }

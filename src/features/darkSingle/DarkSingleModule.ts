@@ -1,5 +1,5 @@
-import { BaseModule } from '#framework/BaseModule';
 import { MVCRegister } from '#framework/decorators';
+import { BaseModule } from '#framework/modules/BaseModule';
 import { UiId } from '#framework/UiId';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { DarkSingleModuleIdx } from '#net/protocol/DarkSingleModuleIdx';
@@ -15,7 +15,7 @@ import { DarkSingleSlotVo } from './DarkSingleSlotVo';
 import { DarkSingleStageVo } from './DarkSingleStageVo';
 import type { DarkSingleInfo } from './records';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     DarkSingleModule: DarkSingleModule;
   }

@@ -1,7 +1,7 @@
 import { App } from '#framework/App';
-import { BaseModule } from '#framework/BaseModule';
 import { MVCRegister } from '#framework/decorators';
-import { RedPointId } from '#framework/RedPointId';
+import { BaseModule } from '#framework/modules/BaseModule';
+import { RedPointId } from '#framework/redPoints/RedPointId';
 import { UiId } from '#framework/UiId';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { AttrSourceType } from '#model/attribute/AttrSourceType';
@@ -32,7 +32,7 @@ import {
 } from './records';
 import { type DartsRow, isTopQuality, placeCostOf, type SlotRow } from './rows';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     DartsModule: DartsModule;
   }

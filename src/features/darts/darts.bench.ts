@@ -1,4 +1,4 @@
-import { ModuleMgr } from '#framework/ModuleMgr';
+import { ModuleMgr } from '#framework/modules/ModuleMgr';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { AttrSourceType } from '#model/attribute/AttrSourceType';
 import scores from '#sandbox/tables/attribute/AttrFightFormulaConfigLO';

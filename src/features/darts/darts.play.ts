@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { LotteryEnterScene } from '#features/lottery/recruit/hub/LotteryEnterScene';
 import { MallNetCmd } from '#features/mall/MallNetCmd';
 import { App } from '#framework/App';
-import { RedPointId } from '#framework/RedPointId';
+import { RedPointId } from '#framework/redPoints/RedPointId';
 import { UiId } from '#framework/UiId';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { GuideTaskModel } from '#main/guides/GuideTaskModel';

@@ -1,4 +1,4 @@
-import type { Bare } from '#framework/Commands';
+import type { Bare } from '#framework/requests/Commands';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import type { DartsModuleIdx as Idx } from '#net/protocol/DartsModuleIdx';
 

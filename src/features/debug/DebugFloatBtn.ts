@@ -1,9 +1,9 @@
 import { component } from '#engine/scene/ClassRegistry';
 import type { Node } from '#engine/scene/Node';
 import { App } from '#framework/App';
-import { ChannelFlag } from '#framework/ChannelFlag';
 import { ErrorHook } from '#framework/core/ErrorHook';
 import { hostSources } from '#framework/core/hostSources';
+import { ChannelFlag } from '#framework/device/ChannelFlag';
 import { LoaderMgr } from '#framework/loader/LoaderMgr';
 import { CBaseView } from '#ui/base/CBaseView';
 import { LayerMgr } from '#ui/layers/LayerMgr';

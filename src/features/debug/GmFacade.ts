@@ -1,4 +1,4 @@
-import { BaseNetModule } from '#framework/BaseNetModule';
+import { BaseNetModule } from '#framework/requests/BaseNetModule';
 import { GmModuleIdx as Idx } from '#net/protocol/GmModuleIdx';
 import type { GmCommands } from './records';
 

@@ -1,5 +1,5 @@
 import type { BattleInfo } from '#battle/view/room/BattleReport';
-import type { Bare, Id } from '#framework/Commands';
+import type { Bare, Id } from '#framework/requests/Commands';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import type { GmModuleIdx as Idx } from '#net/protocol/GmModuleIdx';
 

@@ -1,5 +1,5 @@
-import { BaseModule } from '#framework/BaseModule';
 import { MVCRegister } from '#framework/decorators';
+import { BaseModule } from '#framework/modules/BaseModule';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { DifficultyRatingModuleIdx } from '#net/protocol/DifficultyRatingModuleIdx';
 import { PlayValuesLO } from '#tables/attribute/PlayValuesLO';
@@ -30,7 +30,7 @@ export class DifficultyRatingModule extends BaseModule {
   }
 }
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     DifficultyRatingModule: DifficultyRatingModule;
   }

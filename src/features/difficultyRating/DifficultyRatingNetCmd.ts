@@ -1,5 +1,5 @@
-import { BaseNetModule } from '#framework/BaseNetModule';
 import { SingletonM } from '#framework/decorators';
+import { BaseNetModule } from '#framework/requests/BaseNetModule';
 import { DifficultyRatingModuleIdx as Idx } from '#net/protocol/DifficultyRatingModuleIdx';
 
 interface DifficultyRatingCommands {

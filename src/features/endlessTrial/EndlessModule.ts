@@ -1,8 +1,8 @@
 import type { BattleInitInfo } from '#battle/sim/data/BattleInitInfo';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
-import { BaseModule } from '#framework/BaseModule';
 import { MVCRegister } from '#framework/decorators';
-import { TimerMgr } from '#framework/TimerMgr';
+import { BaseModule } from '#framework/modules/BaseModule';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { UiId } from '#framework/UiId';
 import { Thresholds } from '#model/claim/Thresholds';
 import { keepRedPoints } from '#model/keepRedPoints';
@@ -14,7 +14,7 @@ import { EndlessPreset } from './EndlessPreset';
 import type { EndlessInfoVo, EndlessVerdict, QuickChallenge } from './records';
 import { completedLayer, nextReset, quickLayers, type Tier, tierName, tierOf } from './tiers';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     EndlessModule: EndlessModule;
   }

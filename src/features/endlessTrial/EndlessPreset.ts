@@ -1,4 +1,4 @@
-import { TimerMgr } from '#framework/TimerMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { storedJson } from '#model/clientData/storedJson';
 import { EndlessChallengeState, type EndlessModule } from './EndlessModule';

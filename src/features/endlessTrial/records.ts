@@ -1,5 +1,5 @@
 import type { BattleInitInfo } from '#battle/sim/data/BattleInitInfo';
-import type { Bare } from '#framework/Commands';
+import type { Bare } from '#framework/requests/Commands';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import type { EndlessModuleIdx as Idx } from '#net/protocol/EndlessModuleIdx';
 

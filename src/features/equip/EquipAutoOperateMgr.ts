@@ -1,9 +1,9 @@
 import { HangBattleMgr } from '#battle/modes/hang/HangBattleMgr';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { App } from '#framework/App';
-import type { Id } from '#framework/Commands';
 import { Listener } from '#framework/core/Listener';
 import { SingletonM } from '#framework/decorators';
+import type { Id } from '#framework/requests/Commands';
 import { MainScene } from '#main/scene/MainScene';
 import { panelsOver, takesAllTouches } from '#main/scene/panelsOver';
 import { offered } from '#model/lateModel';

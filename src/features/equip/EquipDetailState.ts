@@ -1,4 +1,4 @@
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 
 /** Why a piece is shown, and so which buttons it has. */
 export enum EquipDetailState {

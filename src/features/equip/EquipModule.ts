@@ -1,9 +1,9 @@
 import { HangModule } from '#battle/modes/hang/HangModule';
-import { BaseModule } from '#framework/BaseModule';
-import type { Id } from '#framework/Commands';
 import { MVCRegister } from '#framework/decorators';
-import { RedPointId } from '#framework/RedPointId';
-import { RedPointMgr } from '#framework/RedPointMgr';
+import { BaseModule } from '#framework/modules/BaseModule';
+import { RedPointId } from '#framework/redPoints/RedPointId';
+import { RedPointMgr } from '#framework/redPoints/RedPointMgr';
+import type { Id } from '#framework/requests/Commands';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { AttrSourceType } from '#model/attribute/AttrSourceType';
 import type { AttrValue } from '#model/attribute/AttrValue';
@@ -28,7 +28,7 @@ import type { EquipInfo, EquipRecord } from './records';
 import { EquipRefineMgr } from './refine/EquipRefineMgr';
 import { EquipRefineMsg } from './refine/EquipRefineMsg';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     EquipModule: EquipModule;
   }

@@ -1,6 +1,6 @@
 import { App } from '#framework/App';
-import type { Id } from '#framework/Commands';
 import { SingletonM } from '#framework/decorators';
+import type { Id } from '#framework/requests/Commands';
 import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import { RedPointId } from '#framework/RedPointId';
-import { TimerMgr } from '#framework/TimerMgr';
+import { RedPointId } from '#framework/redPoints/RedPointId';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { UiId } from '#framework/UiId';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { RewardModel } from '#model/reward/RewardModel';

@@ -1,6 +1,6 @@
-import { BaseNetModule } from '#framework/BaseNetModule';
-import { RequestLock } from '#framework/RequestLock';
-import { RequestLocks } from '#framework/RequestLocks';
+import { BaseNetModule } from '#framework/requests/BaseNetModule';
+import { RequestLock } from '#framework/requests/RequestLock';
+import { RequestLocks } from '#framework/requests/RequestLocks';
 import { EquipmentModuleIdx as Idx } from '#net/protocol/EquipmentModuleIdx';
 import type { EquipmentCommands } from './records';
 

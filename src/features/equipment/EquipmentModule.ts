@@ -1,7 +1,7 @@
-import { BaseModule } from '#framework/BaseModule';
-import type { Id } from '#framework/Commands';
 import { MVCRegister } from '#framework/decorators';
-import { RedPointId } from '#framework/RedPointId';
+import { BaseModule } from '#framework/modules/BaseModule';
+import { RedPointId } from '#framework/redPoints/RedPointId';
+import type { Id } from '#framework/requests/Commands';
 import { UiId } from '#framework/UiId';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { AttrSourceType } from '#model/attribute/AttrSourceType';
@@ -28,7 +28,7 @@ import { EquipmentHandBookMgr } from './handbook/EquipmentHandBookMgr';
 import type { EquipmentInfo, SoulRecord } from './records';
 import { ALL_QUALITIES } from './soulLists';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     EquipmentModule: EquipmentModule;
   }

@@ -1,4 +1,4 @@
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 
 /** What the player does with a soul, and what the detail window shows it for. */
 export enum EquipmentState {

@@ -1,6 +1,6 @@
 import { App } from '#framework/App';
-import type { Id } from '#framework/Commands';
 import { Pool } from '#framework/core/Pool';
+import type { Id } from '#framework/requests/Commands';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { AttrSourceType } from '#model/attribute/AttrSourceType';
 import type { AttrValue } from '#model/attribute/AttrValue';

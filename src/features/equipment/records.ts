@@ -1,4 +1,4 @@
-import type { Bare, Id } from '#framework/Commands';
+import type { Bare, Id } from '#framework/requests/Commands';
 import type { AttrValue } from '#model/attribute/AttrValue';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import type { EquipmentModuleIdx as Idx } from '#net/protocol/EquipmentModuleIdx';

@@ -1,14 +1,14 @@
 import { BattleResult } from '#battle/sim/data/BattleResult';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { App } from '#framework/App';
-import { BaseModule } from '#framework/BaseModule';
-import type { Id } from '#framework/Commands';
-import { Deadline } from '#framework/Deadline';
 import { MVCRegister } from '#framework/decorators';
 import { isSameId } from '#framework/isSameId';
 import { MainUIMgr } from '#framework/MainUIMgr';
-import { PhaseClock } from '#framework/PhaseClock';
-import { TimerMgr } from '#framework/TimerMgr';
+import { BaseModule } from '#framework/modules/BaseModule';
+import type { Id } from '#framework/requests/Commands';
+import { Deadline } from '#framework/time/Deadline';
+import { PhaseClock } from '#framework/time/PhaseClock';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { UiId } from '#framework/UiId';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
@@ -33,7 +33,7 @@ import type {
   WorldEvent,
 } from './records';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     EscortModule: EscortModule;
   }

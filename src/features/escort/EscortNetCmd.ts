@@ -1,7 +1,7 @@
 import { App } from '#framework/App';
-import type { Id } from '#framework/Commands';
 import { PushNetCmd, SingletonM } from '#framework/decorators';
-import { TimerMgr } from '#framework/TimerMgr';
+import type { Id } from '#framework/requests/Commands';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { EscortModuleIdx as Idx } from '#net/protocol/EscortModuleIdx';
 import { EscortFacade } from './EscortFacade';
 import { EscortModule } from './EscortModule';

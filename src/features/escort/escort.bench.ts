@@ -1,4 +1,4 @@
-import { TimerMgr } from '#framework/TimerMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { UiId } from '#framework/UiId';
 import { figure } from '#test/bench/figure';
 import { game } from '#test/driver/GameDriver';

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { MINUTE_MS } from '#framework/core/durations';
-import { TimerMgr } from '#framework/TimerMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { UiId } from '#framework/UiId';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';

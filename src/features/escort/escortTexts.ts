@@ -1,6 +1,6 @@
 import { RichText } from '#engine/text/RichText';
-import { DateUtil } from '#framework/DateUtil';
-import { daysSince } from '#framework/midnights';
+import { DateUtil } from '#framework/time/DateUtil';
+import { daysSince } from '#framework/time/midnights';
 import { QualityUtil } from '#model/quality/QualityUtil';
 import { EscortGlobalSettingLO as Setting } from '#tables/escort/EscortGlobalSettingLO';
 import { EscortModule } from './EscortModule';

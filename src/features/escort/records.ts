@@ -1,5 +1,5 @@
 import type { PackedReport } from '#battle/view/room/BattleReport';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import type { PlayerBaseVo } from '#model/player/OtherPlayerInfo';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import type { EscortModuleIdx as Idx } from '#net/protocol/EscortModuleIdx';

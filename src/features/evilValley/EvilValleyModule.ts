@@ -1,8 +1,8 @@
 import type { BattleInitInfo } from '#battle/sim/data/BattleInitInfo';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
-import { BaseModule } from '#framework/BaseModule';
 import { MVCRegister } from '#framework/decorators';
-import { RedPointId } from '#framework/RedPointId';
+import { BaseModule } from '#framework/modules/BaseModule';
+import { RedPointId } from '#framework/redPoints/RedPointId';
 import { withIds } from '#framework/tally';
 import { UiId } from '#framework/UiId';
 import { Thresholds } from '#model/claim/Thresholds';
@@ -20,7 +20,7 @@ import { EvilValleyChapterVoData } from './EvilValleyChapterVoData';
 import { EvilValleyMsg } from './EvilValleyMsg';
 import type { EvilValleyInfo, EvilValleyVerdict } from './records';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     EvilValleyModule: EvilValleyModule;
   }

@@ -4,12 +4,12 @@ import { RankType } from '#features/ranking/RankType';
 import { UNRANKED } from '#features/ranking/ranked';
 import { MatchBook } from '#features/tournament/MatchBook';
 import { App } from '#framework/App';
-import { BaseModule } from '#framework/BaseModule';
-import type { Id } from '#framework/Commands';
 import { MVCRegister } from '#framework/decorators';
 import { isSameId } from '#framework/isSameId';
-import { PhaseClock } from '#framework/PhaseClock';
-import { RedPointId } from '#framework/RedPointId';
+import { BaseModule } from '#framework/modules/BaseModule';
+import { RedPointId } from '#framework/redPoints/RedPointId';
+import type { Id } from '#framework/requests/Commands';
+import { PhaseClock } from '#framework/time/PhaseClock';
 import { UiId } from '#framework/UiId';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { keepRedPoints } from '#model/keepRedPoints';
@@ -31,7 +31,7 @@ import type {
   RaceMatches,
 } from './records';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     FightingPlatformModule: FightingPlatformModule;
   }

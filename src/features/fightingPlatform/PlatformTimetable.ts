@@ -1,7 +1,7 @@
 import { phaseDates } from '#features/tournament/phaseDates';
-import { DateUtil } from '#framework/DateUtil';
-import type { Phase as DatedPhase } from '#framework/PhaseClock';
-import { TimerMgr } from '#framework/TimerMgr';
+import { DateUtil } from '#framework/time/DateUtil';
+import type { Phase as DatedPhase } from '#framework/time/PhaseClock';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { FightingPlatformGlobalSettingLO as Setting } from '#tables/fightingPlatform/FightingPlatformGlobalSettingLO';
 import { FightingPlatformTimeSettingLO } from '#tables/fightingPlatform/FightingPlatformTimeSettingLO';
 import { FightingPlatformPhase as Phase } from './FightingPlatformPhase';

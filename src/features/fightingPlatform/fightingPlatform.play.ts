@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { HOUR_MS, MINUTE_MS } from '#framework/core/durations';
-import { RedPointId } from '#framework/RedPointId';
+import { RedPointId } from '#framework/redPoints/RedPointId';
 import { DAY_MS } from '#sandbox/game/WorldClock';
 import { contestOf } from '#sandbox/tournament/PlatformContest';
 import { game } from '#test/driver/GameDriver';

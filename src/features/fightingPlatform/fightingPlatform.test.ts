@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { TimerMgr } from '#framework/TimerMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { useSampleTables } from '#test/useTables';
 import { FightingPlatformPhase as Phase } from './FightingPlatformPhase';
 import { PlatformTimetable, spanText } from './PlatformTimetable';

@@ -1,6 +1,6 @@
 import type { BattleMAInfoVo } from '#battle/sim/data/BattleInitInfo';
 import type { RankedPlayer } from '#features/ranking/records';
-import type { Bare, Id } from '#framework/Commands';
+import type { Bare, Id } from '#framework/requests/Commands';
 import type { PlayerBaseVo } from '#model/player/OtherPlayerInfo';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import type { FightingPlatformModuleIdx as Idx } from '#net/protocol/FightingPlatformModuleIdx';

@@ -1,6 +1,6 @@
 import { RankingNetCmd } from '#features/ranking/RankingNetCmd';
 import type { RankEntry } from '#features/ranking/records';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { type AchievementRow, AchieveRankHelper } from './AchieveRankHelper';
 
 export enum DrawState {

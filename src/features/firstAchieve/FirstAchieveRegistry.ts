@@ -2,7 +2,7 @@ import { MartialArtsModule } from '#features/martialArts/model/MartialArtsModule
 import { PetModule } from '#features/pet/PetModule';
 import { RankType } from '#features/ranking/RankType';
 import { App } from '#framework/App';
-import { ModuleMgr } from '#framework/ModuleMgr';
+import { ModuleMgr } from '#framework/modules/ModuleMgr';
 import type { FirstAchieveModel } from './FirstAchieveModel';
 
 /** The two models by their rank type. Their owners fill them on entering the game. */

@@ -1,11 +1,11 @@
 import { ActivityModule } from '#features/activity/ActivityModule';
 import { BaseActivityParser } from '#features/activity/BaseActivityParser';
 import type { ActivityRecord } from '#features/activity/records';
-import type { Id } from '#framework/Commands';
-import { RedPointId } from '#framework/RedPointId';
-import { RedPointMgr } from '#framework/RedPointMgr';
-import { TimerMgr } from '#framework/TimerMgr';
+import { RedPointId } from '#framework/redPoints/RedPointId';
+import { RedPointMgr } from '#framework/redPoints/RedPointMgr';
+import type { Id } from '#framework/requests/Commands';
 import { hasId } from '#framework/tally';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { RewardListScene } from '#model/rewardShow/RewardListScene';
 import { FortuneCatConfigLO } from '#tables/smallEvents/FortuneCatConfigLO';

@@ -1,4 +1,4 @@
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { SocialityGlobalSettingLO } from '#tables/friends/SocialityGlobalSettingLO';
 import { FriendVo } from './FriendVo';
 import type { FriendPage, FriendRecord } from './records';

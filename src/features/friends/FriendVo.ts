@@ -1,5 +1,5 @@
-import type { Id } from '#framework/Commands';
 import { isSameId } from '#framework/isSameId';
+import type { Id } from '#framework/requests/Commands';
 import type { FriendRecord } from './records';
 import { SocialityModule } from './SocialityModule';
 import { SocialityNetCmd } from './SocialityNetCmd';

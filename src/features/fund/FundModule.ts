@@ -2,8 +2,8 @@ import { HangModule } from '#battle/modes/hang/HangModule';
 import { HangMsg } from '#battle/modes/hang/HangMsg';
 import { ActivityModule } from '#features/activity/ActivityModule';
 import { ActivityMsg } from '#features/activity/ActivityMsg';
-import { BaseModule } from '#framework/BaseModule';
 import { MVCRegister } from '#framework/decorators';
+import { BaseModule } from '#framework/modules/BaseModule';
 import { BoundaryModule } from '#main/tasks/realm/BoundaryModule';
 import { BoundaryMsg } from '#main/tasks/realm/BoundaryMsg';
 import { followLevel } from '#model/followLevel';
@@ -18,7 +18,7 @@ import { fundOfActivity, fundOfBase, heldFunds } from './heldFunds';
 import { LevelState } from './LevelState';
 import type { DrawnLevels, FundTaskDrawn } from './records';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     FundModule: FundModule;
   }

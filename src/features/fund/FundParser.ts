@@ -2,7 +2,7 @@ import { ActivityState } from '#features/activity/ActivityState';
 import { BaseActivityParser } from '#features/activity/BaseActivityParser';
 import type { ActivityRecord } from '#features/activity/records';
 import { App } from '#framework/App';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { pairOf } from '#model/condition/ConditionParser';
 import { RewardModel } from '#model/reward/RewardModel';

@@ -1,5 +1,5 @@
 import type { Order } from '#features/payment/records';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import type { TaskInfos } from '#main/tasks/records';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import type { FundModuleIdx as Idx } from '#net/protocol/FundModuleIdx';

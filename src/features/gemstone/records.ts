@@ -1,4 +1,4 @@
-import type { Bare } from '#framework/Commands';
+import type { Bare } from '#framework/requests/Commands';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import type { GemstoneModuleIdx as Idx } from '#net/protocol/GemstoneModuleIdx';
 

@@ -1,6 +1,6 @@
 import { ActivityModule } from '#features/activity/ActivityModule';
 import { ActivityType } from '#features/activity/ActivityType';
-import { ModuleMgr } from '#framework/ModuleMgr';
+import { ModuleMgr } from '#framework/modules/ModuleMgr';
 import { FeatureEntries } from '#main/FeatureEntries';
 import { ActivityTypeConfigLO } from '#tables/activity/ActivityTypeConfigLO';
 import { rows } from '#tables/core/TableWriter';

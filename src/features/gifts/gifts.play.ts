@@ -3,7 +3,7 @@ import { ActivityModule } from '#features/activity/ActivityModule';
 import { AdvertisementModule } from '#features/advertisement/AdvertisementModule';
 import { App } from '#framework/App';
 import { MINUTE_MS } from '#framework/core/durations';
-import { RedPointId } from '#framework/RedPointId';
+import { RedPointId } from '#framework/redPoints/RedPointId';
 import { UiId } from '#framework/UiId';
 import { StorageBoxMgr } from '#main/storage/StorageBoxMgr';
 import { ConditionMgr } from '#model/condition/ConditionMgr';

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import type { BaseActivityParser } from '#features/activity/BaseActivityParser';
 import { PurchaseState } from '#features/activity/gift/PurchaseState';
-import { DateUtil } from '#framework/DateUtil';
-import { TimerMgr } from '#framework/TimerMgr';
+import { DateUtil } from '#framework/time/DateUtil';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { SystemModule } from '#model/system/SystemModule';
 import { rows } from '#tables/core/TableWriter';
 import { CommonGiftConfigLO } from '#tables/gifts/CommonGiftConfigLO';

@@ -1,5 +1,5 @@
 import type { ActivityCharge } from '#features/activity/records';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import type { Counts } from '#framework/tally';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 

@@ -1,7 +1,7 @@
 import { BattleType } from '#battle/sim/data/BattleType';
 import { BattleLock } from '#battle/view/room/BattleLock';
-import { BaseNetModule } from '#framework/BaseNetModule';
-import { RequestLock } from '#framework/RequestLock';
+import { BaseNetModule } from '#framework/requests/BaseNetModule';
+import { RequestLock } from '#framework/requests/RequestLock';
 import { GroupArenaModuleIdx as Idx } from '#net/protocol/GroupArenaModuleIdx';
 import type { GroupArenaCommands } from './records';
 

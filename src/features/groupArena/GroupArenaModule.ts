@@ -9,10 +9,10 @@ import { RankType } from '#features/ranking/RankType';
 import { UNRANKED } from '#features/ranking/ranked';
 import type { RankEntry } from '#features/ranking/records';
 import { App } from '#framework/App';
-import { BaseModule } from '#framework/BaseModule';
 import { MVCRegister } from '#framework/decorators';
 import { isSameId } from '#framework/isSameId';
-import { RedPointId } from '#framework/RedPointId';
+import { BaseModule } from '#framework/modules/BaseModule';
+import { RedPointId } from '#framework/redPoints/RedPointId';
 import { withIds } from '#framework/tally';
 import { UiId } from '#framework/UiId';
 import { Thresholds } from '#model/claim/Thresholds';
@@ -30,7 +30,7 @@ import { GroupArenaNetCmd } from './GroupArenaNetCmd';
 import { stateOf } from './GroupArenaState';
 import type { LeagueInfo, LeagueOpponent, LeagueRecord, LeagueSeason } from './records';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     GroupArenaModule: GroupArenaModule;
   }

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
-import { RedPointId } from '#framework/RedPointId';
-import { RedPointMgr } from '#framework/RedPointMgr';
+import { RedPointId } from '#framework/redPoints/RedPointId';
+import { RedPointMgr } from '#framework/redPoints/RedPointMgr';
 import { attackInLeague } from '#sandbox/features/groupArena';
 import mail from '#sandbox/features/mail';
 import { MINUTE_MS } from '#sandbox/game/WorldClock';

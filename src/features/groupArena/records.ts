@@ -1,5 +1,5 @@
 import type { PackedReport } from '#battle/view/room/BattleReport';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import type { Avatar } from '#model/player/view/PlayerHead';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import type { GroupArenaModuleIdx as Idx } from '#net/protocol/GroupArenaModuleIdx';

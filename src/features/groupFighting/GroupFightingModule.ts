@@ -6,13 +6,13 @@ import { RankingModule } from '#features/ranking/RankingModule';
 import { RankType } from '#features/ranking/RankType';
 import { UNRANKED } from '#features/ranking/ranked';
 import { App } from '#framework/App';
-import { BaseModule } from '#framework/BaseModule';
-import type { Id } from '#framework/Commands';
 import { MVCRegister } from '#framework/decorators';
 import { isSameId } from '#framework/isSameId';
-import { PhaseClock } from '#framework/PhaseClock';
-import { RedPointId } from '#framework/RedPointId';
+import { BaseModule } from '#framework/modules/BaseModule';
+import { RedPointId } from '#framework/redPoints/RedPointId';
+import type { Id } from '#framework/requests/Commands';
 import { hasId, withIds } from '#framework/tally';
+import { PhaseClock } from '#framework/time/PhaseClock';
 import { UiId } from '#framework/UiId';
 import { Thresholds } from '#model/claim/Thresholds';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
@@ -35,7 +35,7 @@ import type {
 } from './records';
 import { type Stage, stageOf } from './stages';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     GroupFightingModule: GroupFightingModule;
   }

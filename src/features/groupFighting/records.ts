@@ -1,6 +1,6 @@
 import type { PackedReport } from '#battle/view/room/BattleReport';
 import type { RankedPlayer } from '#features/ranking/records';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import type { GroupFightingModuleIdx as Idx } from '#net/protocol/GroupFightingModuleIdx';
 

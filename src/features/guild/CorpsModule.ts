@@ -1,10 +1,10 @@
-import { BaseModule } from '#framework/BaseModule';
-import type { Id } from '#framework/Commands';
 import { Dictionary } from '#framework/core/Dictionary';
 import { MVCRegister } from '#framework/decorators';
 import { isSameId } from '#framework/isSameId';
-import { RedPointId } from '#framework/RedPointId';
-import { TimerMgr } from '#framework/TimerMgr';
+import { BaseModule } from '#framework/modules/BaseModule';
+import { RedPointId } from '#framework/redPoints/RedPointId';
+import type { Id } from '#framework/requests/Commands';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { UiId } from '#framework/UiId';
 import { Thresholds } from '#model/claim/Thresholds';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
@@ -25,7 +25,7 @@ import { CorpsPermissionType } from './CorpsPermissionType';
 import { CorpsTaskModel } from './CorpsTaskModel';
 import type { Corps, CorpsApplicant, CorpsMember, CorpsModuleInfo } from './records';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     CorpsModule: CorpsModule;
   }

@@ -1,4 +1,4 @@
-import { ChannelFlag } from '#framework/ChannelFlag';
+import { ChannelFlag } from '#framework/device/ChannelFlag';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { UiId } from '#framework/UiId';
 import { SdkFacade } from '#login/channel/SdkFacade';

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { EditBox } from '#engine/controls/EditBox';
 import { ChatModule } from '#features/chat/ChatModule';
 import { ClientChannelType } from '#features/chat/ClientChannelType';
-import { RedPointId } from '#framework/RedPointId';
+import { RedPointId } from '#framework/redPoints/RedPointId';
 import { UiId } from '#framework/UiId';
 import { expel } from '#sandbox/features/corps';
 import { guildOf } from '#sandbox/guild/guilds';

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { MINUTE_MS } from '#framework/core/durations';
-import { TimerMgr } from '#framework/TimerMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { useSampleTables } from '#test/useTables';
 import { faultOfGuildName } from './found/faultOfGuildName';
 import { coolDownText, joinConditionOf, seatLevels, termsOf } from './guildRules';

@@ -1,5 +1,5 @@
 import { HOUR_MS, MINUTE_MS } from '#framework/core/durations';
-import { TimerMgr } from '#framework/TimerMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { CorpsApplyLimitConfigLO } from '#tables/guild/CorpsApplyLimitConfigLO';
 import { CorpsGlobleSettingLO } from '#tables/guild/CorpsGlobleSettingLO';
 import { CorpsLevelLimitLO } from '#tables/guild/CorpsLevelLimitLO';

@@ -1,5 +1,5 @@
 import type { CorpsListEntry } from '#features/ranking/records';
-import type { Bare, Id } from '#framework/Commands';
+import type { Bare, Id } from '#framework/requests/Commands';
 import type { TaskInfos } from '#main/tasks/records';
 import type { CorpsFlag } from '#model/guild/CorpsFlagView';
 import type { CostAndReward, RewardRecord } from '#model/reward/RewardRecord';

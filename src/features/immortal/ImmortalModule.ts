@@ -1,8 +1,8 @@
-import { BaseModule } from '#framework/BaseModule';
-import type { Id } from '#framework/Commands';
 import { MVCRegister } from '#framework/decorators';
-import { RedPointId } from '#framework/RedPointId';
-import { RedPointMgr } from '#framework/RedPointMgr';
+import { BaseModule } from '#framework/modules/BaseModule';
+import { RedPointId } from '#framework/redPoints/RedPointId';
+import { RedPointMgr } from '#framework/redPoints/RedPointMgr';
+import type { Id } from '#framework/requests/Commands';
 import { UiId } from '#framework/UiId';
 import { TaskModule } from '#main/tasks/TaskModule';
 import { TaskMsg } from '#main/tasks/TaskMsg';
@@ -21,7 +21,7 @@ import { ImmortalMsg } from './ImmortalMsg';
 import { ImmortalVoData } from './ImmortalVoData';
 import type { BattleMap, ImmortalLoginInfo, ImmortalRecord } from './records';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     ImmortalModule: ImmortalModule;
   }

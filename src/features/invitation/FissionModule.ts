@@ -1,7 +1,7 @@
-import { BaseModule } from '#framework/BaseModule';
-import { ChannelFlag } from '#framework/ChannelFlag';
 import { MVCRegister } from '#framework/decorators';
-import { RedPointMgr } from '#framework/RedPointMgr';
+import { ChannelFlag } from '#framework/device/ChannelFlag';
+import { BaseModule } from '#framework/modules/BaseModule';
+import { RedPointMgr } from '#framework/redPoints/RedPointMgr';
 import { UiId } from '#framework/UiId';
 import { type GameClubButton, weChatHost } from '#login/channel/minigame/MiniGameHost';
 import { SdkFacade } from '#login/channel/SdkFacade';
@@ -15,7 +15,7 @@ import { FissionMsg, SubscribeMsg } from './FissionMsg';
 import { CollectState, FirstReward, InviteTab } from './kinds';
 import type { FissionInfo, Subscription } from './records';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     FissionModule: FissionModule;
   }

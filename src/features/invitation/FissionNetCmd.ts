@@ -1,6 +1,6 @@
 import { OrderModule } from '#features/payment/OrderModule';
-import type { Id } from '#framework/Commands';
 import { PushNetCmd, SingletonM } from '#framework/decorators';
+import type { Id } from '#framework/requests/Commands';
 import { RewardModel } from '#model/reward/RewardModel';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
 import { FissionModuleIdx as Idx } from '#net/protocol/FissionModuleIdx';

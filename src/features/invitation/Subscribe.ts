@@ -1,6 +1,6 @@
 import { App } from '#framework/App';
-import { ChannelFlag } from '#framework/ChannelFlag';
-import { PlatformInfo } from '#framework/PlatformInfo';
+import { ChannelFlag } from '#framework/device/ChannelFlag';
+import { PlatformInfo } from '#framework/device/PlatformInfo';
 import { MiniGameChannel } from '#login/channel/minigame/MiniGameChannel';
 import { weChatHost } from '#login/channel/minigame/MiniGameHost';
 import { SdkFacade } from '#login/channel/SdkFacade';

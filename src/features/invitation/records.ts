@@ -1,5 +1,5 @@
 import type { Order } from '#features/payment/records';
-import type { Bare, Id } from '#framework/Commands';
+import type { Bare, Id } from '#framework/requests/Commands';
 import type { Avatar } from '#model/player/view/PlayerHead';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import type { FissionModuleIdx as Idx } from '#net/protocol/FissionModuleIdx';

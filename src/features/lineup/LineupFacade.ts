@@ -1,4 +1,4 @@
-import { BaseNetModule } from '#framework/BaseNetModule';
+import { BaseNetModule } from '#framework/requests/BaseNetModule';
 import { LineupModuleIdx as Idx } from '#net/protocol/LineupModuleIdx';
 import type { LineupCommands } from './records';
 

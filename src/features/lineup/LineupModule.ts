@@ -1,6 +1,6 @@
 import { App } from '#framework/App';
-import { BaseModule } from '#framework/BaseModule';
 import { MVCRegister } from '#framework/decorators';
+import { BaseModule } from '#framework/modules/BaseModule';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { LineupModuleIdx as Idx } from '#net/protocol/LineupModuleIdx';
 import { LineupInfoVoData } from './LineupInfoVoData';
@@ -8,7 +8,7 @@ import { LineupMgr } from './LineupMgr';
 import type { LineupLoginInfo, LineupRecord } from './records';
 import { SavedLineups } from './SavedLineups';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     LineupModule: LineupModule;
   }

@@ -1,7 +1,7 @@
 import { App } from '#framework/App';
 import { Enum } from '#framework/core/Enum';
 import { TimeWaitFor } from '#framework/core/TimeWaitFor';
-import { onReset } from '#framework/singletons';
+import { onReset } from '#framework/modules/singletons';
 import { LineupNetCmd } from './LineupNetCmd';
 import type { LineupPreset, LineupPresetClass } from './LineupPreset';
 import { DEFAULT_LINEUP_NUM, presetRowOf } from './LineupPresetMiddleware';

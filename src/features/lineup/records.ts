@@ -1,4 +1,4 @@
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import type { LineupModuleIdx as Idx } from '#net/protocol/LineupModuleIdx';
 
 /** Who stands in each filled place. */

@@ -1,7 +1,7 @@
-import { BaseModule } from '#framework/BaseModule';
-import type { Id } from '#framework/Commands';
 import { Dictionary } from '#framework/core/Dictionary';
 import { MVCRegister } from '#framework/decorators';
+import { BaseModule } from '#framework/modules/BaseModule';
+import type { Id } from '#framework/requests/Commands';
 import { UiId } from '#framework/UiId';
 import { keepRedPoints } from '#model/keepRedPoints';
 import { RewardModel } from '#model/reward/RewardModel';
@@ -12,7 +12,7 @@ import { EmailMsg } from './EmailMsg';
 import { canDraw } from './mailRules';
 import type { DrawnMails, Mail, Mailbox, MailTargets } from './records';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     EmailModule: EmailModule;
   }

@@ -1,5 +1,5 @@
-import type { Id } from '#framework/Commands';
 import { PushNetCmd, SingletonM } from '#framework/decorators';
+import type { Id } from '#framework/requests/Commands';
 import { EmailModuleIdx as Idx } from '#net/protocol/EmailModuleIdx';
 import { EmailFacade } from './EmailFacade';
 import { EmailModule } from './EmailModule';

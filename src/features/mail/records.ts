@@ -1,4 +1,4 @@
-import type { Bare, Id } from '#framework/Commands';
+import type { Bare, Id } from '#framework/requests/Commands';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import type { EmailModuleIdx as Idx } from '#net/protocol/EmailModuleIdx';
 

@@ -1,8 +1,8 @@
 import { HangModule } from '#battle/modes/hang/HangModule';
 import { HangNetCmd } from '#battle/modes/hang/HangNetCmd';
 import { App } from '#framework/App';
-import { DateUtil } from '#framework/DateUtil';
 import { SingletonM } from '#framework/decorators';
+import { DateUtil } from '#framework/time/DateUtil';
 import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardSO } from '#model/reward/RewardSO';

@@ -10,7 +10,7 @@ import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { ChargeCardType } from '#features/monthlyCard/ChargeCardType';
 import { MonthlyCardNetCmd } from '#features/monthlyCard/MonthlyCardNetCmd';
 import { App } from '#framework/App';
-import { RedPointId } from '#framework/RedPointId';
+import { RedPointId } from '#framework/redPoints/RedPointId';
 import { PlotScene } from '#main/guides/plot/PlotScene';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { PlayerModule } from '#model/player/PlayerModule';

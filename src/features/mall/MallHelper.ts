@@ -1,7 +1,7 @@
 import { App } from '#framework/App';
 import { Listener } from '#framework/core/Listener';
 import { SingletonM } from '#framework/decorators';
-import { Schedule } from '#framework/Schedule';
+import { Schedule } from '#framework/time/Schedule';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import type { CostSO } from '#model/reward/CostSO';
 import { GoodsSettingLO } from '#tables/shop/GoodsSettingLO';

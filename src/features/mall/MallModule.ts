@@ -1,7 +1,7 @@
 import { App } from '#framework/App';
-import { BaseModule } from '#framework/BaseModule';
 import { MVCRegister } from '#framework/decorators';
-import { RedPointMgr } from '#framework/RedPointMgr';
+import { BaseModule } from '#framework/modules/BaseModule';
+import { RedPointMgr } from '#framework/redPoints/RedPointMgr';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { MallModuleIdx } from '#net/protocol/MallModuleIdx';
@@ -14,7 +14,7 @@ import { MallNetCmd, type OnBought } from './MallNetCmd';
 import type { Goods, GoodsRecord, MallLog, Purchase, PurchasePush, Refresh } from './records';
 import { CommonBuyWin } from './view/CommonBuyWin';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     MallModule: MallModule;
   }

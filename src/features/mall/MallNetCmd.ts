@@ -1,6 +1,6 @@
 import { App } from '#framework/App';
 import { PushNetCmd, SingletonM } from '#framework/decorators';
-import { RequestLock } from '#framework/RequestLock';
+import { RequestLock } from '#framework/requests/RequestLock';
 import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';

@@ -1,4 +1,4 @@
-import { ModuleMgr } from '#framework/ModuleMgr';
+import { ModuleMgr } from '#framework/modules/ModuleMgr';
 import { rows } from '#tables/core/TableWriter';
 import { GoodsSettingLO } from '#tables/shop/GoodsSettingLO';
 import { figure } from '#test/bench/figure';

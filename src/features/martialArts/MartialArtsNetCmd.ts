@@ -1,7 +1,7 @@
 import { MartialArtsEquipMgr } from '#features/martialArtsEquip/model/MartialArtsEquipMgr';
 import { App } from '#framework/App';
 import { PushNetCmd, SingletonM } from '#framework/decorators';
-import { PlatformInfo } from '#framework/PlatformInfo';
+import { PlatformInfo } from '#framework/device/PlatformInfo';
 import { RewardModel } from '#model/reward/RewardModel';
 import type { CostAndReward } from '#model/reward/RewardRecord';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';

@@ -2,7 +2,7 @@ import type { Component } from '#engine/scene/Component';
 import type { Node } from '#engine/scene/Node';
 import { MartialArtsGetJueXueScene } from '#features/lottery/recruit/result/MartialArtsGetJueXueScene';
 import { App } from '#framework/App';
-import { PlatformInfo } from '#framework/PlatformInfo';
+import { PlatformInfo } from '#framework/device/PlatformInfo';
 import { loadCellPart } from '#model/cell/loadCellPart';
 import { RewardBoxMartialArtsTagItem } from '#model/cell/RewardBoxMartialArtsTagItem';
 import { starQualityOf } from '#model/quality/starQualityOf';

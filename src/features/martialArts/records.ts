@@ -1,5 +1,5 @@
 import type { Achiever } from '#features/firstAchieve/FirstAchieveModel';
-import type { Bare, Id } from '#framework/Commands';
+import type { Bare, Id } from '#framework/requests/Commands';
 import type { CostAndReward, RewardRecord } from '#model/reward/RewardRecord';
 import type { MartialArtsModuleIdx as Idx } from '#net/protocol/MartialArtsModuleIdx';
 

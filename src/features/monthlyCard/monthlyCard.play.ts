@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { OrderModule } from '#features/payment/OrderModule';
-import { RedPointId } from '#framework/RedPointId';
+import { RedPointId } from '#framework/redPoints/RedPointId';
 import { UiId } from '#framework/UiId';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { PrivilegeMgr } from '#model/privilege/PrivilegeMgr';

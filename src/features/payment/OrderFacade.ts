@@ -1,5 +1,5 @@
-import { BaseNetModule } from '#framework/BaseNetModule';
-import { RequestLocks } from '#framework/RequestLocks';
+import { BaseNetModule } from '#framework/requests/BaseNetModule';
+import { RequestLocks } from '#framework/requests/RequestLocks';
 import { OrderModuleIdx as Idx } from '#net/protocol/OrderModuleIdx';
 import type { OrderCommands } from './records';
 

@@ -1,8 +1,8 @@
 import { GmNetCmd } from '#features/debug/GmNetCmd';
 import { App } from '#framework/App';
-import { BaseModule } from '#framework/BaseModule';
 import { MVCRegister } from '#framework/decorators';
-import { RequestLock } from '#framework/RequestLock';
+import { BaseModule } from '#framework/modules/BaseModule';
+import { RequestLock } from '#framework/requests/RequestLock';
 import { ChannelBaseModel } from '#login/channel/ChannelBaseModel';
 import { SdkFacade } from '#login/channel/SdkFacade';
 import { OrderModuleIdx } from '#net/protocol/OrderModuleIdx';
@@ -15,7 +15,7 @@ import { FEN_IN_A_TENTH, yuanOf } from './price';
 import type { ChargePush, ChargeRecord, Order } from './records';
 import { TestPayWin } from './view/TestPayWin';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     OrderModule: OrderModule;
   }

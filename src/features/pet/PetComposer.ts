@@ -1,5 +1,5 @@
 import { App } from '#framework/App';
-import { ModuleMgr } from '#framework/ModuleMgr';
+import { ModuleMgr } from '#framework/modules/ModuleMgr';
 import { PetBaseConfigLO } from '#tables/pet/PetBaseConfigLO';
 import { PetModule } from './PetModule';
 import { PetNetCmd } from './PetNetCmd';

@@ -1,7 +1,7 @@
 import { App } from '#framework/App';
-import type { Id } from '#framework/Commands';
 import { SingletonM } from '#framework/decorators';
 import { isSameId } from '#framework/isSameId';
+import type { Id } from '#framework/requests/Commands';
 import { offered } from '#model/lateModel';
 import type { CostSO } from '#model/reward/CostSO';
 import type { RewardRecord } from '#model/reward/RewardRecord';

@@ -8,9 +8,9 @@ import { PetLotteryMgr } from '#features/lottery/recruit/pools/PetLotteryMgr';
 import { AchieveRankRedMgr } from '#features/ranking/AchieveRankRedMgr';
 import { RankType } from '#features/ranking/RankType';
 import { App } from '#framework/App';
-import type { Id } from '#framework/Commands';
 import { MVCRegister } from '#framework/decorators';
 import { isSameId } from '#framework/isSameId';
+import type { Id } from '#framework/requests/Commands';
 import { UiId } from '#framework/UiId';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { AttrSourceType } from '#model/attribute/AttrSourceType';
@@ -41,7 +41,7 @@ interface SavedLineup {
   assistPets?: AssistPets | null;
 }
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     PetModule: PetModule;
   }

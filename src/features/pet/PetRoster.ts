@@ -1,7 +1,7 @@
-import { BaseModule } from '#framework/BaseModule';
-import type { Id } from '#framework/Commands';
 import { isSameId } from '#framework/isSameId';
 import { MainUIMgr } from '#framework/MainUIMgr';
+import { BaseModule } from '#framework/modules/BaseModule';
+import type { Id } from '#framework/requests/Commands';
 import { UiId } from '#framework/UiId';
 import type { AttrValue } from '#model/attribute/AttrValue';
 import { ConditionMgr } from '#model/condition/ConditionMgr';

@@ -1,5 +1,5 @@
-import type { Id } from '#framework/Commands';
 import { isSameId } from '#framework/isSameId';
+import type { Id } from '#framework/requests/Commands';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import type { AttrSums, AttrValue } from '#model/attribute/AttrValue';
 import type { PetBaseConfig } from '#model/player/PetBaseConfig';

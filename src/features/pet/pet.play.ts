@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { HangBattleHelper } from '#battle/modes/hang/HangBattleHelper';
 import { MainUIMgr } from '#framework/MainUIMgr';
-import { RedPointId } from '#framework/RedPointId';
+import { RedPointId } from '#framework/redPoints/RedPointId';
 import { UiId } from '#framework/UiId';
 import { BagModule } from '#model/bag/BagModule';
 import { PlayerModule } from '#model/player/PlayerModule';

@@ -1,6 +1,6 @@
 import { DrawState } from '#features/firstAchieve/FirstAchieveModel';
-import { RedPointId } from '#framework/RedPointId';
-import { RedPointMgr } from '#framework/RedPointMgr';
+import { RedPointId } from '#framework/redPoints/RedPointId';
+import { RedPointMgr } from '#framework/redPoints/RedPointMgr';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { PetAchievementConfigLO } from '#tables/pet/PetAchievementConfigLO';
 import { PetBaseConfigLO } from '#tables/pet/PetBaseConfigLO';

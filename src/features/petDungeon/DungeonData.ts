@@ -1,5 +1,5 @@
-import type { Id } from '#framework/Commands';
 import { SingletonM } from '#framework/decorators';
+import type { Id } from '#framework/requests/Commands';
 import type { PetDungeonInfo } from './records';
 import { newDungeonInfo } from './run/newRun';
 

@@ -1,6 +1,6 @@
 import type { BattleInitInfo } from '#battle/sim/data/BattleInitInfo';
-import type { Id } from '#framework/Commands';
 import { SingletonM } from '#framework/decorators';
+import type { Id } from '#framework/requests/Commands';
 import { RewardModel } from '#model/reward/RewardModel';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
 import type { Unlocked } from './cultivation/Cultivation';

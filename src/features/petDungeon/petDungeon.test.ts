@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { App } from '#framework/App';
-import { ModuleMgr } from '#framework/ModuleMgr';
-import { TimerMgr } from '#framework/TimerMgr';
+import { ModuleMgr } from '#framework/modules/ModuleMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { rows } from '#tables/core/TableWriter';
 import { PetDungeonAttrConfigLO } from '#tables/petDungeon/PetDungeonAttrConfigLO';

@@ -1,5 +1,5 @@
 import type { BattleInitInfo } from '#battle/sim/data/BattleInitInfo';
-import type { Bare, Id } from '#framework/Commands';
+import type { Bare, Id } from '#framework/requests/Commands';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import type { PetDungeonModuleIdx as Idx } from '#net/protocol/PetDungeonModuleIdx';
 

@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { NodeEvent } from '#engine/scene/NodeEvent';
 import { App } from '#framework/App';
-import { ModuleMgr } from '#framework/ModuleMgr';
-import { TimerMgr } from '#framework/TimerMgr';
+import { ModuleMgr } from '#framework/modules/ModuleMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { AccountModule } from '#login/account/AccountModule';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { ImageQuality, LocalSettings, SettingFlag } from '#model/settings/LocalSettings';

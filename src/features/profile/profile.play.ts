@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { EditBox } from '#engine/controls/EditBox';
 import { App } from '#framework/App';
-import { RedPointId } from '#framework/RedPointId';
+import { RedPointId } from '#framework/redPoints/RedPointId';
 import { UiId } from '#framework/UiId';
 import { BoundaryModule } from '#main/tasks/realm/BoundaryModule';
 import { BoundaryScene } from '#main/tasks/realm/view/BoundaryScene';

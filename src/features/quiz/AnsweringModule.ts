@@ -1,9 +1,9 @@
-import { BaseModule } from '#framework/BaseModule';
-import { DateUtil } from '#framework/DateUtil';
-import { Deadline } from '#framework/Deadline';
 import { MVCRegister } from '#framework/decorators';
-import { RedPointId } from '#framework/RedPointId';
-import { TimerMgr } from '#framework/TimerMgr';
+import { BaseModule } from '#framework/modules/BaseModule';
+import { RedPointId } from '#framework/redPoints/RedPointId';
+import { DateUtil } from '#framework/time/DateUtil';
+import { Deadline } from '#framework/time/Deadline';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { UiId } from '#framework/UiId';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
@@ -20,7 +20,7 @@ import { AchievementState, AnsweringState } from './AnsweringState';
 import type { AnsweringRecord, AnswerVerdict, QuizStart } from './records';
 import { AnsweringFailResultScene } from './view/AnsweringFailResultScene';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     AnsweringModule: AnsweringModule;
   }

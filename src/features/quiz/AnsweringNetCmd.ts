@@ -1,5 +1,5 @@
-import type { Id } from '#framework/Commands';
 import { PushNetCmd, SingletonM } from '#framework/decorators';
+import type { Id } from '#framework/requests/Commands';
 import { AnsweringModuleIdx as Idx } from '#net/protocol/AnsweringModuleIdx';
 import { AnsweringFacade } from './AnsweringFacade';
 import { AnsweringModule } from './AnsweringModule';

@@ -1,4 +1,4 @@
-import { BaseNetModule } from '#framework/BaseNetModule';
+import { BaseNetModule } from '#framework/requests/BaseNetModule';
 import { RankingModuleIdx as Idx } from '#net/protocol/RankingModuleIdx';
 import type { RankingCommands } from './records';
 

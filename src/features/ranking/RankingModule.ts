@@ -1,6 +1,6 @@
 import { App } from '#framework/App';
-import { BaseModule } from '#framework/BaseModule';
 import { MVCRegister } from '#framework/decorators';
+import { BaseModule } from '#framework/modules/BaseModule';
 import { RankingModuleIdx } from '#net/protocol/RankingModuleIdx';
 import { RankingConfigLO } from '#tables/ranking/RankingConfigLO';
 import { RankingMgr } from './RankingMgr';
@@ -8,7 +8,7 @@ import { RankingMsg } from './RankingMsg';
 import { RankingNetCmd } from './RankingNetCmd';
 import type { RankEntry, RankedPlayer, RankPage, SubKey } from './records';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     RankingModule: RankingModule;
   }

@@ -1,7 +1,7 @@
 import type { Corps } from '#features/guild/records';
 import { PlayerInfoWin } from '#features/profile/other/PlayerInfoWin';
 import { App } from '#framework/App';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { StringUtil } from '#framework/StringUtil';
 import type { CorpsFlag } from '#model/guild/CorpsFlagView';
 import { lateModel } from '#model/lateModel';

@@ -3,8 +3,8 @@ import { GroupFightingRankView } from '#features/groupFighting/view/GroupFightin
 import { CorpsMatchModule } from '#features/guild/war/CorpsMatchModule';
 import { openTowerRanking } from '#features/teamTower/view/TeamTowerRankView';
 import { App } from '#framework/App';
-import { nextMidnight } from '#framework/midnights';
-import { TimerMgr } from '#framework/TimerMgr';
+import { nextMidnight } from '#framework/time/midnights';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { UiId } from '#framework/UiId';
 import { FeatureEntries } from '#main/FeatureEntries';
 import { RewardSOs } from '#model/reward/RewardSOs';

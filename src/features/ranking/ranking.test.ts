@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { TimerMgr } from '#framework/TimerMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { rows } from '#tables/core/TableWriter';
 import { RankingConfigLO } from '#tables/ranking/RankingConfigLO';
 import { useTables } from '#test/useTables';

@@ -1,4 +1,4 @@
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import type { CorpsFlag } from '#model/guild/CorpsFlagView';
 import type { RankingModuleIdx as Idx } from '#net/protocol/RankingModuleIdx';
 

@@ -1,5 +1,5 @@
 import { BaseActivityParser } from '#features/activity/BaseActivityParser';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { withIds } from '#framework/tally';
 import { RewardModel } from '#model/reward/RewardModel';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';

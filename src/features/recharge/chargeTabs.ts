@@ -1,6 +1,6 @@
 import { ActivityModule } from '#features/activity/ActivityModule';
 import { LimitedParser } from '#features/gifts/limit/LimitedParser';
-import { ChannelFlag } from '#framework/ChannelFlag';
+import { ChannelFlag } from '#framework/device/ChannelFlag';
 import { UiId } from '#framework/UiId';
 import { SdkFacade } from '#login/channel/SdkFacade';
 import type { Banner } from '#model/cell/ActivityBanner';

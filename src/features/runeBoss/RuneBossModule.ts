@@ -4,14 +4,14 @@ import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { SkipChoice } from '#battle/view/room/SkipChoice';
 import { buyAttempts } from '#features/mall/view/AttemptsLine';
 import { App } from '#framework/App';
-import { BaseModule } from '#framework/BaseModule';
 import { DAY_MS, MINUTE_MS } from '#framework/core/durations';
 import { MVCRegister } from '#framework/decorators';
 import { isSameId } from '#framework/isSameId';
-import { dayStartOf } from '#framework/midnights';
-import { openingOf, PhaseClock } from '#framework/PhaseClock';
-import { TimerMgr } from '#framework/TimerMgr';
+import { BaseModule } from '#framework/modules/BaseModule';
 import { withIds } from '#framework/tally';
+import { dayStartOf } from '#framework/time/midnights';
+import { openingOf, PhaseClock } from '#framework/time/PhaseClock';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { UiId } from '#framework/UiId';
 import { Thresholds } from '#model/claim/Thresholds';
 import { keepRedPoints } from '#model/keepRedPoints';
@@ -26,7 +26,7 @@ import { RuneBossMsg } from './RuneBossMsg';
 import { RuneBossNetCmd } from './RuneBossNetCmd';
 import type { RuneBossInfo } from './records';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     RuneBossModule: RuneBossModule;
   }

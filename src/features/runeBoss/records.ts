@@ -1,5 +1,5 @@
 import type { BattleInitInfo } from '#battle/sim/data/BattleInitInfo';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import type { RuneBossModuleIdx as Idx } from '#net/protocol/RuneBossModuleIdx';
 

@@ -1,4 +1,4 @@
-import { BaseNetModule } from '#framework/BaseNetModule';
+import { BaseNetModule } from '#framework/requests/BaseNetModule';
 import { SavageWildModuleIdx as Idx } from '#net/protocol/SavageWildModuleIdx';
 
 /** The requests of an exploration in teams, for which there are no screens. */

@@ -1,10 +1,10 @@
 // Offered to servers, data and hosts: nothing in the game calls it.
 
-import { BaseModule } from '#framework/BaseModule';
 import { MVCRegister } from '#framework/decorators';
+import { BaseModule } from '#framework/modules/BaseModule';
 import { SavageWildModuleIdx } from '#net/protocol/SavageWildModuleIdx';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     SavageWildModule: SavageWildModule;
   }

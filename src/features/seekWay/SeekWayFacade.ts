@@ -1,7 +1,7 @@
 import { BattleType } from '#battle/sim/data/BattleType';
 import { BattleLock } from '#battle/view/room/BattleLock';
-import { BaseNetModule } from '#framework/BaseNetModule';
-import { RequestLock } from '#framework/RequestLock';
+import { BaseNetModule } from '#framework/requests/BaseNetModule';
+import { RequestLock } from '#framework/requests/RequestLock';
 import { SeekWayModuleIdx as Idx } from '#net/protocol/SeekWayModuleIdx';
 import type { SeekWayCommands } from './records';
 

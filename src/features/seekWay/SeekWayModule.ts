@@ -1,12 +1,12 @@
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { SkipChoice } from '#battle/view/room/SkipChoice';
 import { App } from '#framework/App';
-import { BaseModule } from '#framework/BaseModule';
 import { MVCRegister } from '#framework/decorators';
-import { type Phase, PhaseClock } from '#framework/PhaseClock';
-import { RedPointId } from '#framework/RedPointId';
-import { TimerMgr } from '#framework/TimerMgr';
+import { BaseModule } from '#framework/modules/BaseModule';
+import { RedPointId } from '#framework/redPoints/RedPointId';
 import { withIds } from '#framework/tally';
+import { type Phase, PhaseClock } from '#framework/time/PhaseClock';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { UiId } from '#framework/UiId';
 import { Thresholds } from '#model/claim/Thresholds';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
@@ -26,7 +26,7 @@ import { SeekWayNetCmd } from './SeekWayNetCmd';
 import { SeekWayStage as Stage } from './SeekWayStage';
 import { SeekwayTipView } from './view/SeekwayTipView';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     SeekWayModule: SeekWayModule;
   }

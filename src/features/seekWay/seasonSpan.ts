@@ -1,4 +1,4 @@
-import { DateUtil } from '#framework/DateUtil';
+import { DateUtil } from '#framework/time/DateUtil';
 
 const SECOND_MS = 1000;
 

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { MINUTE_MS } from '#framework/core/durations';
-import { TimerMgr } from '#framework/TimerMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { RewardShowModule } from '#model/rewardShow/RewardShowModule';
 import { IntegralModule } from '#model/wallet/IntegralModule';
 import { DAY_MS } from '#sandbox/game/WorldClock';

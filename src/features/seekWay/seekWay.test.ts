@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { TimerMgr } from '#framework/TimerMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { useSampleTables } from '#test/useTables';
 import { BetBook } from './kingBattle/BetBook';
 import { KingBattlePhase as Phase } from './kingBattle/KingBattlePhase';

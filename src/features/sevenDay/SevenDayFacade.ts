@@ -1,6 +1,6 @@
-import { BaseNetModule } from '#framework/BaseNetModule';
-import { RequestLock } from '#framework/RequestLock';
-import { RequestLocks } from '#framework/RequestLocks';
+import { BaseNetModule } from '#framework/requests/BaseNetModule';
+import { RequestLock } from '#framework/requests/RequestLock';
+import { RequestLocks } from '#framework/requests/RequestLocks';
 import { SevenDayModuleIdx as Idx } from '#net/protocol/SevenDayModuleIdx';
 import type { SevenDayCommands } from './records';
 

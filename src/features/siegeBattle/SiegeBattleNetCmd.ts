@@ -1,6 +1,6 @@
-import { BaseNetModule } from '#framework/BaseNetModule';
 import { PushNetCmd, SingletonM } from '#framework/decorators';
-import { RequestLock } from '#framework/RequestLock';
+import { BaseNetModule } from '#framework/requests/BaseNetModule';
+import { RequestLock } from '#framework/requests/RequestLock';
 import { SiegeBattleModuleIdx as Idx } from '#net/protocol/SiegeBattleModuleIdx';
 import type { SiegeBattleCommands } from './records';
 

@@ -1,4 +1,4 @@
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import type { SiegeBattleModuleIdx as Idx } from '#net/protocol/SiegeBattleModuleIdx';
 
 /** No screen shows what the server answers. */

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { OrderModule } from '#features/payment/OrderModule';
-import { RedPointId } from '#framework/RedPointId';
+import { RedPointId } from '#framework/redPoints/RedPointId';
 import { UiId } from '#framework/UiId';
 import { StorageBoxMgr } from '#main/storage/StorageBoxMgr';
 import { startActivity, stopActivity } from '#sandbox/features/activity';

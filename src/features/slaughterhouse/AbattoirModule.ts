@@ -5,12 +5,12 @@ import { RankingModule } from '#features/ranking/RankingModule';
 import { RankingMsg } from '#features/ranking/RankingMsg';
 import { RankType } from '#features/ranking/RankType';
 import { UNRANKED } from '#features/ranking/ranked';
-import { BaseModule } from '#framework/BaseModule';
 import { MVCRegister } from '#framework/decorators';
 import { MainUIMgr } from '#framework/MainUIMgr';
-import { PhaseClock } from '#framework/PhaseClock';
-import { RedPointId } from '#framework/RedPointId';
+import { BaseModule } from '#framework/modules/BaseModule';
+import { RedPointId } from '#framework/redPoints/RedPointId';
 import { withIds } from '#framework/tally';
+import { PhaseClock } from '#framework/time/PhaseClock';
 import { UiId } from '#framework/UiId';
 import { TaskModule } from '#main/tasks/TaskModule';
 import { ClaimState } from '#model/claim/ClaimState';
@@ -27,7 +27,7 @@ import { AbattoirTaskModule } from './AbattoirTaskModule';
 import type { AbattoirFought, AbattoirInfo, AbattoirOpponent, AbattoirRecord } from './records';
 import { needOfStage, type RankStage, targetOf } from './stages';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     AbattoirModule: AbattoirModule;
   }

@@ -1,5 +1,5 @@
-import type { Id } from '#framework/Commands';
 import { isSameId } from '#framework/isSameId';
+import type { Id } from '#framework/requests/Commands';
 import type { AbattoirOpponent } from './records';
 
 /** One step of the ladder as the scene shows it. */

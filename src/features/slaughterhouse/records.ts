@@ -1,5 +1,5 @@
 import type { PackedReport } from '#battle/view/room/BattleReport';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import type { TaskInfos } from '#main/tasks/records';
 import type { PlayerBaseVo } from '#model/player/OtherPlayerInfo';
 import type { RewardRecord } from '#model/reward/RewardRecord';

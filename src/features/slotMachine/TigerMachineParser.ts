@@ -1,6 +1,6 @@
 import { ActivityNetCmd } from '#features/activity/ActivityNetCmd';
 import { BaseActivityParser } from '#features/activity/BaseActivityParser';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { hasId, withIds } from '#framework/tally';
 import { type ClaimState, claimStateOf } from '#model/claim/ClaimState';
 import type { RewardRecord } from '#model/reward/RewardRecord';

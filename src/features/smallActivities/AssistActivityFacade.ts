@@ -1,7 +1,7 @@
 // Offered to servers, data and hosts: nothing in the game calls it.
 
-import { BaseNetModule } from '#framework/BaseNetModule';
-import { RequestLock } from '#framework/RequestLock';
+import { BaseNetModule } from '#framework/requests/BaseNetModule';
+import { RequestLock } from '#framework/requests/RequestLock';
 import { AssistActivityModuleIdx as Idx } from '#net/protocol/AssistActivityModuleIdx';
 import type { AssistActivityCommands } from './records';
 

@@ -1,7 +1,7 @@
 // Offered to servers, data and hosts: nothing in the game calls it.
 
-import { BaseNetModule } from '#framework/BaseNetModule';
-import { RequestLock } from '#framework/RequestLock';
+import { BaseNetModule } from '#framework/requests/BaseNetModule';
+import { RequestLock } from '#framework/requests/RequestLock';
 import { ItemLotteryModuleIdx as Idx } from '#net/protocol/ItemLotteryModuleIdx';
 import type { ItemLotteryCommands } from './records';
 

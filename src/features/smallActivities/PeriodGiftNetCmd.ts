@@ -1,7 +1,7 @@
 // Offered to servers, data and hosts: nothing in the game calls it.
 
-import type { Id } from '#framework/Commands';
 import { SingletonM } from '#framework/decorators';
+import type { Id } from '#framework/requests/Commands';
 import { PeriodGiftFacade } from './PeriodGiftFacade';
 
 /** Sends the requests of the period gift. It has neither pushes nor a model: they would displace those of the quiz. */

@@ -1,7 +1,7 @@
 // Offered to servers, data and hosts: nothing in the game calls it.
 
-import type { Id } from '#framework/Commands';
 import { SingletonM } from '#framework/decorators';
+import type { Id } from '#framework/requests/Commands';
 import { RouletteFacade } from './RouletteFacade';
 
 /** Sends the requests of the roulette. */

@@ -1,6 +1,6 @@
 // Offered to servers, data and hosts: nothing in the game calls it.
 
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import type { AssistActivityModuleIdx as Assist } from '#net/protocol/AssistActivityModuleIdx';
 import type { ItemLotteryModuleIdx as ItemLottery } from '#net/protocol/ItemLotteryModuleIdx';
 import type { PeriodGiftModuleIdx as PeriodGift } from '#net/protocol/PeriodGiftModuleIdx';

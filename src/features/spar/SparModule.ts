@@ -3,17 +3,17 @@ import { ChatModule } from '#features/chat/ChatModule';
 import type { ChatSpar } from '#features/chat/ChatReg';
 import { MartialArtsModule } from '#features/martialArts/model/MartialArtsModule';
 import { App } from '#framework/App';
-import { BaseModule } from '#framework/BaseModule';
-import type { AnswerOf, Id } from '#framework/Commands';
-import { DateUtil } from '#framework/DateUtil';
 import { MVCRegister } from '#framework/decorators';
-import { TimerMgr } from '#framework/TimerMgr';
+import { BaseModule } from '#framework/modules/BaseModule';
+import type { AnswerOf, Id } from '#framework/requests/Commands';
+import { DateUtil } from '#framework/time/DateUtil';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { SparModuleIdx as Idx } from '#net/protocol/SparModuleIdx';
 import { SparValueConfigLO as Value } from '#tables/spar/SparValueConfigLO';
 import type { SparCommands, SparInfo } from './records';
 import { SparNetCmd } from './SparNetCmd';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     SparModule: SparModule;
   }

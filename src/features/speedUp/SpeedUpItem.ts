@@ -4,7 +4,7 @@ import { MallHelper } from '#features/mall/MallHelper';
 import { MallNetCmd } from '#features/mall/MallNetCmd';
 import { App } from '#framework/App';
 import { StringUtil } from '#framework/StringUtil';
-import { TimerMgr } from '#framework/TimerMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { BagModule } from '#model/bag/BagModule';
 import type { CostSO } from '#model/reward/CostSO';
 import { InstallTimeQueueSpeedUpBuyConfigLO } from '#tables/installation/InstallTimeQueueSpeedUpBuyConfigLO';

@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { MINUTE_MS } from '#framework/core/durations';
-import { DateUtil } from '#framework/DateUtil';
-import { TimerMgr } from '#framework/TimerMgr';
+import { DateUtil } from '#framework/time/DateUtil';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { BagModule } from '#model/bag/BagModule';
 import { BagMsg } from '#model/bag/BagMsg';
 import { AmountPicker } from '#model/cell/AmountPicker';

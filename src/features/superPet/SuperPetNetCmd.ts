@@ -1,5 +1,5 @@
-import type { Id } from '#framework/Commands';
 import { SingletonM } from '#framework/decorators';
+import type { Id } from '#framework/requests/Commands';
 import { type DrawHandler, SuperPetIncubateMgr } from './den/SuperPetIncubateMgr';
 import { logSwallow } from './develop/logSwallow';
 import { SuperPetLearnMgr } from './develop/SuperPetLearnMgr';

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { App } from '#framework/App';
-import { RedPointId } from '#framework/RedPointId';
+import { RedPointId } from '#framework/redPoints/RedPointId';
 import { UiId } from '#framework/UiId';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { BagModule } from '#model/bag/BagModule';

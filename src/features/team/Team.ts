@@ -1,5 +1,5 @@
-import type { Id } from '#framework/Commands';
 import { isSameId } from '#framework/isSameId';
+import type { Id } from '#framework/requests/Commands';
 import type { PlayerBaseVo } from '#model/player/OtherPlayerInfo';
 import { PlayerModule } from '#model/player/PlayerModule';
 import type { TeamRecord } from './records';

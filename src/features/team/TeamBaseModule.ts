@@ -1,9 +1,9 @@
 import { App } from '#framework/App';
-import { BaseModule } from '#framework/BaseModule';
-import type { Id } from '#framework/Commands';
 import { Dictionary } from '#framework/core/Dictionary';
 import { isSameId } from '#framework/isSameId';
-import { TimerMgr } from '#framework/TimerMgr';
+import { BaseModule } from '#framework/modules/BaseModule';
+import type { Id } from '#framework/requests/Commands';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import type { PlayerBaseVo } from '#model/player/OtherPlayerInfo';
 import { PlayerModule } from '#model/player/PlayerModule';
 import type { TeamInvitation, TeamRecord } from './records';

@@ -1,5 +1,5 @@
-import type { Id } from '#framework/Commands';
 import { PushNetCmd, SingletonM } from '#framework/decorators';
+import type { Id } from '#framework/requests/Commands';
 import { StringUtil } from '#framework/StringUtil';
 import type { PlayerBaseVo } from '#model/player/OtherPlayerInfo';
 import { TeamModuleIdx as Idx } from '#net/protocol/TeamModuleIdx';

@@ -1,4 +1,4 @@
-import type { Bare, Id } from '#framework/Commands';
+import type { Bare, Id } from '#framework/requests/Commands';
 import type { PlayerBaseVo } from '#model/player/OtherPlayerInfo';
 import type { TeamModuleIdx as Idx } from '#net/protocol/TeamModuleIdx';
 import type { TeamType } from './TeamType';

@@ -1,6 +1,6 @@
 import { RichText } from '#engine/text/RichText';
 import { App } from '#framework/App';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { ConfirmWin } from '#ui/windows/ConfirmWin';
 import type { Team, TeamMember } from './Team';
 import type { TeamBaseModule } from './TeamBaseModule';

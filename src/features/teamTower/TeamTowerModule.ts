@@ -8,7 +8,7 @@ import { TeamType } from '#features/team/TeamType';
 import { App } from '#framework/App';
 import { MVCRegister } from '#framework/decorators';
 import { isSameId } from '#framework/isSameId';
-import { RedPointId } from '#framework/RedPointId';
+import { RedPointId } from '#framework/redPoints/RedPointId';
 import { withIds } from '#framework/tally';
 import { UiId } from '#framework/UiId';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
@@ -35,7 +35,7 @@ import {
 } from './towerRules';
 import { TeamDungeonScene } from './view/TeamDungeonScene';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     TeamTowerModule: TeamTowerModule;
   }

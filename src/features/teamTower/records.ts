@@ -1,7 +1,7 @@
 import type { PackedReport } from '#battle/view/room/BattleReport';
 import type { RankEntry } from '#features/ranking/records';
 import type { TeamRecord } from '#features/team/records';
-import type { Bare, Id } from '#framework/Commands';
+import type { Bare, Id } from '#framework/requests/Commands';
 import type { PlayerBaseVo } from '#model/player/OtherPlayerInfo';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import type { TeamTowerModuleIdx as Idx } from '#net/protocol/TeamTowerModuleIdx';

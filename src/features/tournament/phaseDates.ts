@@ -1,5 +1,5 @@
 import { MINUTE_MS } from '#framework/core/durations';
-import type { Phase } from '#framework/PhaseClock';
+import type { Phase } from '#framework/time/PhaseClock';
 
 interface PhaseRow<Name extends string> {
   /** The name of the phase. */

@@ -1,5 +1,5 @@
-import { BaseModule } from '#framework/BaseModule';
 import { MVCRegister } from '#framework/decorators';
+import { BaseModule } from '#framework/modules/BaseModule';
 import { UiId } from '#framework/UiId';
 import { keepRedPoints } from '#model/keepRedPoints';
 import type { RewardKeeper } from '#model/reward/KeptRewardParser';
@@ -12,7 +12,7 @@ import type { ExchangedBox, OpenedBoxes, TreasureBoxInfo } from './records';
 import { type ShowRewards, TreasureBoxMsg } from './TreasureBoxMsg';
 import { TreasureBoxVoData } from './TreasureBoxVoData';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     TreasureBoxModule: TreasureBoxModule;
   }

@@ -3,9 +3,9 @@ import type { BattleInitInfo } from '#battle/sim/data/BattleInitInfo';
 import { BattleType } from '#battle/sim/data/BattleType';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { SkipChoice } from '#battle/view/room/SkipChoice';
-import { BaseModule } from '#framework/BaseModule';
 import { MVCRegister } from '#framework/decorators';
-import { RedPointId } from '#framework/RedPointId';
+import { BaseModule } from '#framework/modules/BaseModule';
+import { RedPointId } from '#framework/redPoints/RedPointId';
 import { UiId } from '#framework/UiId';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
@@ -26,7 +26,7 @@ import { TowerDaily } from './TowerDaily';
 import { TowerMsg } from './TowerMsg';
 import { TowerNetCmd } from './TowerNetCmd';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     TowerModule: TowerModule;
   }

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { MonsterLineups } from '#battle/net/MonsterLineups';
 import { App } from '#framework/App';
-import { ModuleMgr } from '#framework/ModuleMgr';
+import { ModuleMgr } from '#framework/modules/ModuleMgr';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { BattleConfigLO } from '#tables/battle/BattleConfigLO';

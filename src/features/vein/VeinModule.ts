@@ -1,8 +1,8 @@
 import { App } from '#framework/App';
-import { BaseModule } from '#framework/BaseModule';
 import { MVCRegister } from '#framework/decorators';
-import { RedPointId } from '#framework/RedPointId';
-import { RedPointMgr } from '#framework/RedPointMgr';
+import { BaseModule } from '#framework/modules/BaseModule';
+import { RedPointId } from '#framework/redPoints/RedPointId';
+import { RedPointMgr } from '#framework/redPoints/RedPointMgr';
 import { StringUtil } from '#framework/StringUtil';
 import { UiId } from '#framework/UiId';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
@@ -25,7 +25,7 @@ import { VeinNetCmd } from './VeinNetCmd';
 import { VeinPointItemVo } from './VeinPointItemVo';
 import { VeinVo } from './VeinVo';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     VeinModule: VeinModule;
   }

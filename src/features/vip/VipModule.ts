@@ -1,9 +1,9 @@
-import { BaseModule } from '#framework/BaseModule';
 import { MVCRegister } from '#framework/decorators';
+import { BaseModule } from '#framework/modules/BaseModule';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { VipModuleIdx } from '#net/protocol/VipModuleIdx';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     VipModule: VipModule;
   }

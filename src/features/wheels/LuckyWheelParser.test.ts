@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { AdvertisementModule } from '#features/advertisement/AdvertisementModule';
 import { AdvertisementType } from '#features/advertisement/AdvertisementType';
 import { Timer } from '#framework/core/Timer';
-import { ModuleMgr } from '#framework/ModuleMgr';
+import { ModuleMgr } from '#framework/modules/ModuleMgr';
 import { ActivityTypeConfigLO } from '#tables/activity/ActivityTypeConfigLO';
 import { rows } from '#tables/core/TableWriter';
 import { UiSettingLO } from '#tables/main/UiSettingLO';

@@ -1,6 +1,6 @@
-import { BaseNetModule } from '#framework/BaseNetModule';
-import { RequestLock } from '#framework/RequestLock';
-import { RequestLocks } from '#framework/RequestLocks';
+import { BaseNetModule } from '#framework/requests/BaseNetModule';
+import { RequestLock } from '#framework/requests/RequestLock';
+import { RequestLocks } from '#framework/requests/RequestLocks';
 import { WingModuleIdx as Idx } from '#net/protocol/WingModuleIdx';
 import type { WingCommands } from './records';
 

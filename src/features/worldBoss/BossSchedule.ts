@@ -1,7 +1,7 @@
-import { DateUtil } from '#framework/DateUtil';
-import { PhaseClock } from '#framework/PhaseClock';
-import { Schedule } from '#framework/Schedule';
-import { TimerMgr } from '#framework/TimerMgr';
+import { DateUtil } from '#framework/time/DateUtil';
+import { PhaseClock } from '#framework/time/PhaseClock';
+import { Schedule } from '#framework/time/Schedule';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { FamousConfigSettingLO as Value } from '#tables/famousBoss/FamousConfigSettingLO';
 import { FamousBossState as State } from './FamousBossState';
 import { rateAt } from './phaseRules';

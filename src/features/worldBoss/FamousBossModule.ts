@@ -6,13 +6,13 @@ import { RankingModule } from '#features/ranking/RankingModule';
 import { RankType } from '#features/ranking/RankType';
 import type { RankEntry } from '#features/ranking/records';
 import { App } from '#framework/App';
-import { BaseModule } from '#framework/BaseModule';
 import type { EventData } from '#framework/core/Listener';
-import { DateUtil } from '#framework/DateUtil';
-import { Deadline } from '#framework/Deadline';
 import { MVCRegister } from '#framework/decorators';
 import { isSameId } from '#framework/isSameId';
-import { TimerMgr } from '#framework/TimerMgr';
+import { BaseModule } from '#framework/modules/BaseModule';
+import { DateUtil } from '#framework/time/DateUtil';
+import { Deadline } from '#framework/time/Deadline';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { UiId } from '#framework/UiId';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { keepRedPoints } from '#model/keepRedPoints';
@@ -31,7 +31,7 @@ import type { BossDates, FamousBossEnterVo, ScoreRecord } from './records';
 import { FamousBossScene } from './view/FamousBossScene';
 import { FamousBossToFaceWin } from './view/FamousBossToFaceWin';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     FamousBossModule: FamousBossModule;
   }

@@ -1,6 +1,6 @@
 import { App } from '#framework/App';
-import type { Id } from '#framework/Commands';
 import { PushNetCmd, SingletonM } from '#framework/decorators';
+import type { Id } from '#framework/requests/Commands';
 import { FamousBossModuleIdx as Idx } from '#net/protocol/FamousBossModuleIdx';
 import { FamousBossFacade } from './FamousBossFacade';
 import { FamousBossModule } from './FamousBossModule';

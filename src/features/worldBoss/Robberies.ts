@@ -1,7 +1,7 @@
-import type { Id } from '#framework/Commands';
 import { isSameId } from '#framework/isSameId';
-import { TimerMgr } from '#framework/TimerMgr';
+import type { Id } from '#framework/requests/Commands';
 import { hasId } from '#framework/tally';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { FamousConfigSettingLO as Value } from '#tables/famousBoss/FamousConfigSettingLO';
 import type { ScoreRecord } from './records';
 

@@ -1,4 +1,4 @@
-import { DateUtil } from '#framework/DateUtil';
+import { DateUtil } from '#framework/time/DateUtil';
 import { FamousConfigSettingLO as Value } from '#tables/famousBoss/FamousConfigSettingLO';
 
 /**

@@ -1,5 +1,5 @@
 import type { BattleInitInfo } from '#battle/sim/data/BattleInitInfo';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import type { FamousBossModuleIdx as Idx } from '#net/protocol/FamousBossModuleIdx';
 

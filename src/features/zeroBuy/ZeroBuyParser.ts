@@ -1,10 +1,10 @@
 import { ActivityModule, areActivitiesOff } from '#features/activity/ActivityModule';
 import { ActivityState } from '#features/activity/ActivityState';
 import { BaseActivityParser } from '#features/activity/BaseActivityParser';
-import type { Id } from '#framework/Commands';
-import { daysSince } from '#framework/midnights';
-import { TimerMgr } from '#framework/TimerMgr';
+import type { Id } from '#framework/requests/Commands';
 import { hasId, withIds } from '#framework/tally';
+import { daysSince } from '#framework/time/midnights';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { UiId } from '#framework/UiId';
 import { ClaimState, claimStateOf } from '#model/claim/ClaimState';
 import { RewardModel } from '#model/reward/RewardModel';

@@ -1,4 +1,4 @@
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 
 export interface ZeroBuyContent {
   /** Server milliseconds; absent until the offer is bought. */

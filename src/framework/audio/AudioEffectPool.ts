@@ -1,8 +1,8 @@
 import { AudioClip } from '#engine/audio/AudioClip';
 import { Node } from '#engine/scene/Node';
 import { App } from '../App';
+import { PlatformInfo } from '../device/PlatformInfo';
 import type { ResBase } from '../loader/ResBase';
-import { PlatformInfo } from '../PlatformInfo';
 import { AudioEffectComp } from './AudioEffectComp';
 import { COMMON_SOUNDS } from './Sounds';
 

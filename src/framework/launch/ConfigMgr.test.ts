@@ -4,7 +4,7 @@ import { JsonAsset } from '#engine/assets/JsonAsset';
 import { Host } from '#engine/host/Host';
 import { pageGlobals } from '#engine/host/HostPage';
 import { HttpRequest } from '#engine/host/HttpRequest';
-import { ChannelFlag } from '../ChannelFlag';
+import { ChannelFlag } from '../device/ChannelFlag';
 import { Logger } from '../Logger';
 import { ConfigMgr } from './ConfigMgr';
 

@@ -4,7 +4,7 @@ import { HttpRequest } from '#engine/host/HttpRequest';
 import { Director } from '#engine/scene/Director';
 import { register } from '#ui/ui.contribution';
 import { App } from '../App';
-import { AppInfo } from '../AppInfo';
+import { AppInfo } from '../device/AppInfo';
 import { createFirstScene } from './firstScene';
 import { GameLaunch } from './GameLaunch';
 import { LaunchHooks } from './LaunchHooks';

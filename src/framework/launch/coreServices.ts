@@ -1,6 +1,6 @@
 import { App } from '../App';
+import { StorageMgr } from '../device/StorageMgr';
 import { Loader } from '../loader/Loader';
-import { StorageMgr } from '../StorageMgr';
 import { ConfigMgr } from './ConfigMgr';
 
 /** The services that need nothing but the page; everything else waits for the configuration. */

@@ -4,7 +4,7 @@ import type { BufferAsset } from '#engine/assets/BufferAsset';
 import type { BundleRecord } from '#engine/assets/BundleRecord';
 import { Host } from '#engine/host/Host';
 import { App } from '../App';
-import { ChannelFlag } from '../ChannelFlag';
+import { ChannelFlag } from '../device/ChannelFlag';
 import { LogTag } from '../LogTag';
 import { readList } from './readList';
 

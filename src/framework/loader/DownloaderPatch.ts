@@ -1,7 +1,7 @@
 import { AssetManager } from '#engine/assets/AssetManager';
 import { Host } from '#engine/host/Host';
 import { App } from '../App';
-import { ChannelFlag } from '../ChannelFlag';
+import { ChannelFlag } from '../device/ChannelFlag';
 import { TinyFileMgr } from './TinyFileMgr';
 import type { TinyFileType } from './TinyFileType';
 

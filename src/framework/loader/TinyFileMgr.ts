@@ -1,8 +1,8 @@
 import { Host } from '#engine/host/Host';
 import { App } from '../App';
-import { ChannelFlag } from '../ChannelFlag';
 import { ObjectUtil } from '../core/ObjectUtil';
 import { SingletonM } from '../decorators';
+import { ChannelFlag } from '../device/ChannelFlag';
 import { LaunchHooks } from '../launch/LaunchHooks';
 import { MergedFile, readBinaryEntries, readJsonEntries } from './MergedFile';
 import type { TinyFileType } from './TinyFileType';

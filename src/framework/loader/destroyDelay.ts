@@ -1,8 +1,8 @@
 import { Host } from '#engine/host/Host';
 import { App } from '../App';
-import { ChannelFlag } from '../ChannelFlag';
-import type { MemoryModel } from '../deviceTier';
-import { PlatformInfo } from '../PlatformInfo';
+import { ChannelFlag } from '../device/ChannelFlag';
+import type { MemoryModel } from '../device/deviceTier';
+import { PlatformInfo } from '../device/PlatformInfo';
 import { ResType, type ResTypeValue } from './ResType';
 
 /** Milliseconds for which an unused resource is kept. */

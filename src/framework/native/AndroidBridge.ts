@@ -1,5 +1,5 @@
+import { reloadGame } from '../device/reloadGame';
 import { Logger } from '../Logger';
-import { reloadGame } from '../reloadGame';
 import { AppBridge, type NativeCallback } from './AppBridge';
 
 /** The messages of the Android app. */

@@ -1,5 +1,5 @@
+import { reloadGame } from '../device/reloadGame';
 import { Logger } from '../Logger';
-import { reloadGame } from '../reloadGame';
 import { type VibrateStrength, vibrationMs } from './Bridge';
 import { nativeHost } from './NativeApp';
 

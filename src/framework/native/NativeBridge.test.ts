@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Host } from '#engine/host/Host';
 import { HostPage } from '#engine/host/HostPage';
 import { App } from '../App';
-import { ChannelFlag } from '../ChannelFlag';
+import { ChannelFlag } from '../device/ChannelFlag';
 import { Logger } from '../Logger';
 import { AndroidBridge } from './AndroidBridge';
 import { AppBridge } from './AppBridge';

@@ -1,6 +1,6 @@
 import { Host } from '#engine/host/Host';
 import { App } from '../App';
-import { ChannelFlag } from '../ChannelFlag';
+import { ChannelFlag } from '../device/ChannelFlag';
 import { AndroidBridge } from './AndroidBridge';
 import type { Bridge, VibrateStrength } from './Bridge';
 import { HtmlBridge } from './HtmlBridge';

@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { App } from '../App';
-import { ChannelFlag } from '../ChannelFlag';
+import { ChannelFlag } from '../device/ChannelFlag';
 import { HttpHelper } from '../loader/HttpHelper';
 import { WordFilter } from './WordFilter';
 

@@ -1,6 +1,6 @@
 import { App } from '../App';
-import { ChannelFlag } from '../ChannelFlag';
 import { TimeWaitFor } from '../core/TimeWaitFor';
+import { ChannelFlag } from '../device/ChannelFlag';
 import { HttpHelper } from '../loader/HttpHelper';
 import { maskMessenger, maskNumbers } from './chatRules';
 import { KeywordIndex } from './KeywordIndex';

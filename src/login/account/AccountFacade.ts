@@ -1,4 +1,4 @@
-import { BaseNetModule } from '#framework/BaseNetModule';
+import { BaseNetModule } from '#framework/requests/BaseNetModule';
 import { AccountModuleIdx as Idx } from '#net/protocol/AccountModuleIdx';
 import type { AccountCommands } from './records';
 

@@ -1,10 +1,10 @@
 import { App } from '#framework/App';
-import { BaseModule } from '#framework/BaseModule';
 import { hostSources } from '#framework/core/hostSources';
 import { TimeWaitFor } from '#framework/core/TimeWaitFor';
 import { MVCRegister } from '#framework/decorators';
-import { ModuleMgr } from '#framework/ModuleMgr';
-import { TimerMgr } from '#framework/TimerMgr';
+import { BaseModule } from '#framework/modules/BaseModule';
+import { ModuleMgr } from '#framework/modules/ModuleMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { PrivilegeMgr } from '#model/privilege/PrivilegeMgr';
@@ -16,7 +16,7 @@ import { AccountModuleIdx } from '#net/protocol/AccountModuleIdx';
 import { LoginInfoSteps } from './LoginInfoSteps';
 import type { LoginInfo } from './records';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     AccountModule: AccountModule;
   }

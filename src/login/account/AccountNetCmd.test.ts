@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { App } from '#framework/App';
-import { TimerMgr } from '#framework/TimerMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { recordTips } from '#test/recordTips';
 import { AccountNetCmd } from './AccountNetCmd';
 import { BANNED } from './refusedLogin';

@@ -1,8 +1,8 @@
 import { App } from '#framework/App';
 import { hostSources } from '#framework/core/hostSources';
-import { DateUtil } from '#framework/DateUtil';
 import { PushNetCmd, SingletonM } from '#framework/decorators';
-import { TimerMgr } from '#framework/TimerMgr';
+import { DateUtil } from '#framework/time/DateUtil';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { endSession } from '#net/endSession';
 import { NetMgr } from '#net/NetMgr';
 import { AccountModuleIdx } from '#net/protocol/AccountModuleIdx';

@@ -1,4 +1,4 @@
-import type { Bare, Id } from '#framework/Commands';
+import type { Bare, Id } from '#framework/requests/Commands';
 import type { AccountModuleIdx as Idx } from '#net/protocol/AccountModuleIdx';
 
 export interface LoginInfo {

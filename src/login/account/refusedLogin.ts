@@ -1,4 +1,4 @@
-import { DateUtil } from '#framework/DateUtil';
+import { DateUtil } from '#framework/time/DateUtil';
 import { endSession } from '#net/endSession';
 
 export const BANNED = -12009;

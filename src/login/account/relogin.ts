@@ -1,4 +1,4 @@
-import { ModuleMgr } from '#framework/ModuleMgr';
+import { ModuleMgr } from '#framework/modules/ModuleMgr';
 import { askUntilAnswered } from '../flow/askUntilAnswered';
 import { LoginModel } from '../servers/LoginModel';
 import { AccountNetCmd } from './AccountNetCmd';

@@ -1,8 +1,8 @@
 import { App } from '#framework/App';
 import { SingletonM } from '#framework/decorators';
-import { ModuleMgr } from '#framework/ModuleMgr';
-import { PlatformInfo } from '#framework/PlatformInfo';
-import { TimerMgr } from '#framework/TimerMgr';
+import { PlatformInfo } from '#framework/device/PlatformInfo';
+import { ModuleMgr } from '#framework/modules/ModuleMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { lateModel, offered } from '#model/lateModel';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { CurrencyMgr } from '#model/wallet/CurrencyMgr';

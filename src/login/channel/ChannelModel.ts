@@ -1,8 +1,8 @@
 import { HttpRequest } from '#engine/host/HttpRequest';
 import { App } from '#framework/App';
 import { hostSources } from '#framework/core/hostSources';
+import { PlatformInfo } from '#framework/device/PlatformInfo';
 import { LaunchHooks } from '#framework/launch/LaunchHooks';
-import { PlatformInfo } from '#framework/PlatformInfo';
 import type { ChannelReportType } from './ChannelReportType';
 import { ChannelSession } from './ChannelSession';
 import type { DataInfo } from './DataInfo';

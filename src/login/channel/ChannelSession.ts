@@ -1,4 +1,4 @@
-import { OperationConfigVo } from '#framework/OperationConfigVo';
+import { OperationConfigVo } from '#framework/device/OperationConfigVo';
 import type { ServerListContent, ServerVo } from './ServerListContent';
 
 /** What the channel's login has found out. `SdkFacade` offers it to the rest of the client. */

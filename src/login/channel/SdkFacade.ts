@@ -1,11 +1,11 @@
 import { App } from '#framework/App';
-import type { ChannelFlagName } from '#framework/ChannelFlag';
 import { channelClasses, SingletonM } from '#framework/decorators';
+import type { ChannelFlagName } from '#framework/device/ChannelFlag';
+import type { OperationConfigVo } from '#framework/device/OperationConfigVo';
+import { reloadGame } from '#framework/device/reloadGame';
 import type { ChannelConfig } from '#framework/launch/ChannelConfig';
 import { LaunchHooks } from '#framework/launch/LaunchHooks';
 import { NativeBridge } from '#framework/native/NativeBridge';
-import type { OperationConfigVo } from '#framework/OperationConfigVo';
-import { reloadGame } from '#framework/reloadGame';
 import { type ChannelCallback, ChannelModel, type ShareOptions, type TextCheck } from './ChannelModel';
 import type { ChannelReportType } from './ChannelReportType';
 import { ChannelSession } from './ChannelSession';

@@ -1,5 +1,5 @@
 import { App } from '#framework/App';
-import { ChannelFlag } from '#framework/ChannelFlag';
+import { ChannelFlag } from '#framework/device/ChannelFlag';
 
 /** Settings of the channel for payments in restricted mode. */
 interface PayExtension {

@@ -1,5 +1,5 @@
 import { Host } from '#engine/host/Host';
-import { PlatformInfo } from '#framework/PlatformInfo';
+import { PlatformInfo } from '#framework/device/PlatformInfo';
 
 /** The device as the channels' servers want it named. */
 export function phoneType(): string {

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { ChannelFlag } from '#framework/ChannelFlag';
+import { ChannelFlag } from '#framework/device/ChannelFlag';
 import { game } from '#test/driver/GameDriver';
 import { SdkFacade } from '../channel/SdkFacade';
 import { EnterGameMgr } from './EnterGameMgr';

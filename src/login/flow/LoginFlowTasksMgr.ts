@@ -1,33 +1,33 @@
 import { pageGlobals } from '#engine/host/HostPage';
 import { App } from '#framework/App';
-import { ChannelFlag } from '#framework/ChannelFlag';
 import { ErrorHook } from '#framework/core/ErrorHook';
+import { ChannelFlag } from '#framework/device/ChannelFlag';
+import { reloadGame } from '#framework/device/reloadGame';
 import { LaunchHooks } from '#framework/launch/LaunchHooks';
-import { ModuleMgr } from '#framework/ModuleMgr';
-import { reloadGame } from '#framework/reloadGame';
+import { ModuleMgr } from '#framework/modules/ModuleMgr';
 import { NetMgr } from '#net/NetMgr';
 import { LOMgr } from '#tables/core/LOMgr';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { AccountNetCmd } from '../account/AccountNetCmd';
+import { LoginBtnWin } from '../account/view/LoginBtnWin';
+import { TestLoginScene } from '../account/view/TestLoginScene';
+import { WebSideScene } from '../account/view/WebSideScene';
 import { SdkFacade } from '../channel/SdkFacade';
 import { LoginHooks } from '../LoginHooks';
 import { LoginInitTask } from '../report/LoginInitTask';
+import { CreateRoleScene } from '../role/view/CreateRoleScene';
+import { StoryComicScene } from '../role/view/StoryComicScene';
 import { LoginModel } from '../servers/LoginModel';
-import { ChooseServerScene } from '../view/ChooseServerScene';
-import { CreateRoleScene } from '../view/CreateRoleScene';
-import { LoadingScene } from '../view/LoadingScene';
-import { LoginBtnWin } from '../view/LoginBtnWin';
-import { ServerListWin } from '../view/ServerListWin';
-import { StoryComicScene } from '../view/StoryComicScene';
-import { TestLoginScene } from '../view/TestLoginScene';
-import { UpdateNoticeWin } from '../view/UpdateNoticeWin';
-import { WebSideScene } from '../view/WebSideScene';
+import { ChooseServerScene } from '../servers/view/ChooseServerScene';
+import { ServerListWin } from '../servers/view/ServerListWin';
+import { UpdateNoticeWin } from '../servers/view/UpdateNoticeWin';
 import { askUntilAnswered } from './askUntilAnswered';
 import { GameSettingTask } from './GameSettingTask';
 import { LoadDescriptTask } from './LoadDescriptTask';
 import { LoadTablesTask } from './LoadTablesTask';
 import { LoginLoads } from './LoginLoads';
 import { MustResLoadTask } from './MustResLoadTask';
+import { LoadingScene } from './view/LoadingScene';
 
 const LOGIN_WINDOWS = [
   TestLoginScene,

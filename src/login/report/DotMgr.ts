@@ -3,8 +3,8 @@ import { pageGlobals } from '#engine/host/HostPage';
 import { HttpRequest } from '#engine/host/HttpRequest';
 import { App } from '#framework/App';
 import { SingletonM } from '#framework/decorators';
-import { ModuleMgr } from '#framework/ModuleMgr';
-import { TimerMgr } from '#framework/TimerMgr';
+import { ModuleMgr } from '#framework/modules/ModuleMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { SdkFacade } from '../channel/SdkFacade';
 import { withQuery } from '../channel/withQuery';
 

@@ -1,11 +1,11 @@
 import { HttpRequest } from '#engine/host/HttpRequest';
 import { App } from '#framework/App';
-import { ChannelFlag } from '#framework/ChannelFlag';
 import { RegGlobalM, SingletonM } from '#framework/decorators';
-import { ModuleMgr } from '#framework/ModuleMgr';
-import { PlatformInfo } from '#framework/PlatformInfo';
-import { reloadGame } from '#framework/reloadGame';
-import { TimerMgr } from '#framework/TimerMgr';
+import { ChannelFlag } from '#framework/device/ChannelFlag';
+import { PlatformInfo } from '#framework/device/PlatformInfo';
+import { reloadGame } from '#framework/device/reloadGame';
+import { ModuleMgr } from '#framework/modules/ModuleMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { SdkFacade } from '../channel/SdkFacade';
 import { withQuery } from '../channel/withQuery';
 

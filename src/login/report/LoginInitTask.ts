@@ -1,8 +1,8 @@
 import { HostPage } from '#engine/host/HostPage';
 import { App } from '#framework/App';
-import { ChannelFlag } from '#framework/ChannelFlag';
 import { ErrorHook } from '#framework/core/ErrorHook';
 import { hostConsole } from '#framework/core/hostConsole';
+import { ChannelFlag } from '#framework/device/ChannelFlag';
 import { SdkFacade } from '../channel/SdkFacade';
 import { type ErrorPlace, ErrorUpLoadMgr } from './ErrorUpLoadMgr';
 

@@ -1,8 +1,8 @@
 import { App } from '#framework/App';
-import { ChannelFlag } from '#framework/ChannelFlag';
 import { SingletonM } from '#framework/decorators';
+import { ChannelFlag } from '#framework/device/ChannelFlag';
+import { PlatformInfo } from '#framework/device/PlatformInfo';
 import { LaunchHooks } from '#framework/launch/LaunchHooks';
-import { PlatformInfo } from '#framework/PlatformInfo';
 import { offered } from '#model/lateModel';
 import { ConnectResult, NetMgr } from '#net/NetMgr';
 import { SdkFacade } from '../channel/SdkFacade';

@@ -1,18 +1,18 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { App } from '#framework/App';
-import { ChannelFlag } from '#framework/ChannelFlag';
 import { hostConsole } from '#framework/core/hostConsole';
+import { ChannelFlag } from '#framework/device/ChannelFlag';
 import { game } from '#test/driver/GameDriver';
 import { recordTips } from '#test/recordTips';
 import { ms, startGui } from '#test/startGui';
+import { SuperLoginWin } from '../account/view/SuperLoginWin';
+import { parseSupportLogin } from '../account/view/supportLogin';
+import { rememberAccount } from '../account/view/TestLoginScene';
 import type { UpdateNoticeVo } from '../channel/ServerListContent';
 import { MustResLoadTask } from '../flow/MustResLoadTask';
+import { StoryComicScene } from '../role/view/StoryComicScene';
 import { LoginModel } from '../servers/LoginModel';
-import { StoryComicScene } from './StoryComicScene';
-import { SuperLoginWin } from './SuperLoginWin';
-import { parseSupportLogin } from './supportLogin';
-import { rememberAccount } from './TestLoginScene';
-import { UpdateNoticeWin } from './UpdateNoticeWin';
+import { UpdateNoticeWin } from '../servers/view/UpdateNoticeWin';
 
 beforeEach(() => {
   vi.spyOn(hostConsole, 'log').mockImplementation(() => {});

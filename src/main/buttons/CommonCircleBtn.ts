@@ -1,10 +1,10 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
-import { DateUtil } from '#framework/DateUtil';
-import { Deadline } from '#framework/Deadline';
 import { MainUIMgr } from '#framework/MainUIMgr';
-import { TimerMgr } from '#framework/TimerMgr';
-import { LoadingScene } from '#login/view/LoadingScene';
+import { DateUtil } from '#framework/time/DateUtil';
+import { Deadline } from '#framework/time/Deadline';
+import { TimerMgr } from '#framework/time/TimerMgr';
+import { LoadingScene } from '#login/flow/view/LoadingScene';
 import { SpineAnimation } from '#ui/spine/SpineAnimation';
 import { SpineEvent } from '#ui/spine/SpineEvent';
 import { TouchScaleComp } from '#ui/widgets/TouchScaleComp';

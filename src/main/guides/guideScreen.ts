@@ -1,7 +1,7 @@
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { Button } from '#engine/controls/Button';
 import type { Node } from '#engine/scene/Node';
-import { ChannelFlag } from '#framework/ChannelFlag';
+import { ChannelFlag } from '#framework/device/ChannelFlag';
 import { SdkFacade } from '#login/channel/SdkFacade';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { MainBottomAreaScene } from '../bottom/MainBottomAreaScene';

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { App } from '#framework/App';
-import { ModuleMgr } from '#framework/ModuleMgr';
+import { ModuleMgr } from '#framework/modules/ModuleMgr';
 import { SdkFacade } from '#login/channel/SdkFacade';
 import '#model/reward/RewardSOs';
 import { rows } from '#tables/core/TableWriter';

@@ -1,8 +1,8 @@
 // Offered to servers, data and hosts: nothing in the game calls it.
 
 import { component } from '#engine/scene/ClassRegistry';
-import { ChannelFlag } from '#framework/ChannelFlag';
-import { RedPointId } from '#framework/RedPointId';
+import { ChannelFlag } from '#framework/device/ChannelFlag';
+import { RedPointId } from '#framework/redPoints/RedPointId';
 import { SdkFacade } from '#login/channel/SdkFacade';
 import { CBaseView } from '#ui/base/CBaseView';
 import { redKeyOf } from '#ui/frames/functionRed';

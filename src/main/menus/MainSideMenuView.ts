@@ -3,7 +3,7 @@ import type { Button } from '#engine/controls/Button';
 import { component } from '#engine/scene/ClassRegistry';
 import type { Node } from '#engine/scene/Node';
 import { NodeEvent } from '#engine/scene/NodeEvent';
-import { RedPointId } from '#framework/RedPointId';
+import { RedPointId } from '#framework/redPoints/RedPointId';
 import { UiId } from '#framework/UiId';
 import type { CommonCircleBtn } from '../buttons/CommonCircleBtn';
 import { MainBtnReg } from '../buttons/MainBtnReg';

@@ -1,7 +1,7 @@
 import { App } from '#framework/App';
 import { Listener } from '#framework/core/Listener';
 import { MainUIMgr } from '#framework/MainUIMgr';
-import { ModuleMgr } from '#framework/ModuleMgr';
+import { ModuleMgr } from '#framework/modules/ModuleMgr';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { rows } from '#tables/core/TableWriter';
 import { ConditionSettingLO } from '#tables/main/ConditionSettingLO';

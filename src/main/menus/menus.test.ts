@@ -5,7 +5,7 @@ import type { Node } from '#engine/scene/Node';
 import { App } from '#framework/App';
 import { hostSources } from '#framework/core/hostSources';
 import { Listener } from '#framework/core/Listener';
-import { TimerMgr } from '#framework/TimerMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { SdkFacade } from '#login/channel/SdkFacade';
 import { rows } from '#tables/core/TableWriter';
 import { UiSettingLO } from '#tables/main/UiSettingLO';

@@ -1,4 +1,4 @@
-import { ChannelFlag } from '#framework/ChannelFlag';
+import { ChannelFlag } from '#framework/device/ChannelFlag';
 import { SdkFacade } from '#login/channel/SdkFacade';
 import type { UiSetting } from '../opening/UiSettings';
 

@@ -1,8 +1,8 @@
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import type { BaseActivityParser } from '#features/activity/BaseActivityParser';
 import { App } from '#framework/App';
+import { PlatformInfo } from '#framework/device/PlatformInfo';
 import { MainUIMgr } from '#framework/MainUIMgr';
-import { PlatformInfo } from '#framework/PlatformInfo';
 import { UiId } from '#framework/UiId';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { ActivityTypeConfigLO } from '#tables/activity/ActivityTypeConfigLO';

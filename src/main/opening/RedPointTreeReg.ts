@@ -1,7 +1,7 @@
 import { App } from '#framework/App';
 import { SingletonM } from '#framework/decorators';
-import { RedPointId } from '#framework/RedPointId';
-import { type RedPointKey, RedPointMgr } from '#framework/RedPointMgr';
+import { RedPointId } from '#framework/redPoints/RedPointId';
+import { type RedPointKey, RedPointMgr } from '#framework/redPoints/RedPointMgr';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { redKeyOf } from '#ui/frames/functionRed';
 import { RED_POINT_TREE } from './redPointTree';

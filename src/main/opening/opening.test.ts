@@ -1,9 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { App } from '#framework/App';
 import { MainUIMgr } from '#framework/MainUIMgr';
-import { ModuleMgr } from '#framework/ModuleMgr';
-import { RedPointId } from '#framework/RedPointId';
-import { RedPointMgr } from '#framework/RedPointMgr';
+import { ModuleMgr } from '#framework/modules/ModuleMgr';
+import { RedPointId } from '#framework/redPoints/RedPointId';
+import { RedPointMgr } from '#framework/redPoints/RedPointMgr';
 import { UiId } from '#framework/UiId';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { ActivityTypeConfigLO } from '#tables/activity/ActivityTypeConfigLO';

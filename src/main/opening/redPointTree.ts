@@ -1,4 +1,4 @@
-import { RedPointId as Red } from '#framework/RedPointId';
+import { RedPointId as Red } from '#framework/redPoints/RedPointId';
 
 /** Which red points light which. No point may stand below itself. */
 export const RED_POINT_TREE: Readonly<Record<string, readonly Red[]>> = {

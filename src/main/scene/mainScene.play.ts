@@ -3,7 +3,7 @@ import { TouchInput } from '#engine/input/TouchInput';
 import { HangAutoBossMgr } from '#features/mainLine/HangAutoBossMgr';
 import { App } from '#framework/App';
 import { MainUIMgr } from '#framework/MainUIMgr';
-import { RedPointMgr } from '#framework/RedPointMgr';
+import { RedPointMgr } from '#framework/redPoints/RedPointMgr';
 import { UiId } from '#framework/UiId';
 import { GREETINGS_AFTER_MS } from '#login/flow/EnterGameMgr';
 import { BackpackWin } from '#model/bag/view/BackpackWin';

@@ -1,6 +1,6 @@
 import { App } from '#framework/App';
-import { ModuleMgr } from '#framework/ModuleMgr';
-import { TimerMgr } from '#framework/TimerMgr';
+import { ModuleMgr } from '#framework/modules/ModuleMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import type { TableRow } from '#tables/core/TableRow';
 import { TaskEventConfigLO } from '#tables/tasks/TaskEventConfigLO';
 import type { TaskEventRecord } from './records';

@@ -1,7 +1,7 @@
 import { App } from '#framework/App';
-import { BaseModule } from '#framework/BaseModule';
 import { Dictionary } from '#framework/core/Dictionary';
 import { MVCRegister } from '#framework/decorators';
+import { BaseModule } from '#framework/modules/BaseModule';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { TaskModuleIdx } from '#net/protocol/TaskModuleIdx';
 import type { LastTrunkTask, TaskEventRecord, TaskId, TaskInfo, TaskInfos, TaskLoginInfo } from './records';
@@ -11,7 +11,7 @@ import { TaskEventType } from './TaskEventType';
 import { type TaskEventRow, TaskEventVo } from './TaskEventVo';
 import { TaskMsg } from './TaskMsg';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     TaskModule: TaskModule;
   }

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { App } from '#framework/App';
-import { TimerMgr } from '#framework/TimerMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { ChannelBaseModel } from '#login/channel/ChannelBaseModel';
 import { isLit } from '#test/isLit';
 import '#model/gainWay/GainWayJumper';

@@ -1,7 +1,7 @@
 import { App } from '#framework/App';
-import { ChannelFlag } from '#framework/ChannelFlag';
 import { Listener } from '#framework/core/Listener';
 import { SingletonM } from '#framework/decorators';
+import { ChannelFlag } from '#framework/device/ChannelFlag';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { UiId } from '#framework/UiId';
 import { SdkFacade } from '#login/channel/SdkFacade';

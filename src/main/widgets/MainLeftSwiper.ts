@@ -4,7 +4,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { NodeEvent } from '#engine/scene/NodeEvent';
 import { App } from '#framework/App';
 import { clamp } from '#framework/core/numbers';
-import { DateUtil } from '#framework/DateUtil';
+import { DateUtil } from '#framework/time/DateUtil';
 import { image } from '#ui/layout/pieces';
 import type { NXImage } from '#ui/widgets/NXImage';
 import { MenuEvents } from '../menus/MenuEvents';

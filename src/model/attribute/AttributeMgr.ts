@@ -1,6 +1,6 @@
 import { App } from '#framework/App';
 import { SingletonM } from '#framework/decorators';
-import { ModuleMgr } from '#framework/ModuleMgr';
+import { ModuleMgr } from '#framework/modules/ModuleMgr';
 import { StringUtil } from '#framework/StringUtil';
 import { PlayValuesLO } from '#tables/attribute/PlayValuesLO';
 import { FightChangeScene } from '#ui/fight/FightChangeScene';

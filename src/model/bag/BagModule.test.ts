@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { App } from '#framework/App';
 import { Timer } from '#framework/core/Timer';
-import { RedPointMgr } from '#framework/RedPointMgr';
+import { RedPointMgr } from '#framework/redPoints/RedPointMgr';
 import { rows } from '#tables/core/TableWriter';
 import { ItemConfigLO } from '#tables/item/ItemConfigLO';
 import { SynthesisConfigLO } from '#tables/item/SynthesisConfigLO';

@@ -1,7 +1,7 @@
 import { App } from '#framework/App';
-import { BaseModule } from '#framework/BaseModule';
 import { Dictionary } from '#framework/core/Dictionary';
 import { MVCRegister } from '#framework/decorators';
+import { BaseModule } from '#framework/modules/BaseModule';
 import { ItemModuleIdx } from '#net/protocol/ItemModuleIdx';
 import { ItemConfigLO } from '#tables/item/ItemConfigLO';
 import { lightFunction } from '#ui/frames/functionRed';
@@ -17,7 +17,7 @@ import { ItemType, type ItemUseType } from './ItemType';
 import { ItemVo } from './ItemVo';
 import type { ItemRecord } from './records';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     BagModule: BagModule;
   }

@@ -1,5 +1,5 @@
 import { PushNetCmd, SingletonM } from '#framework/decorators';
-import { ModuleMgr } from '#framework/ModuleMgr';
+import { ModuleMgr } from '#framework/modules/ModuleMgr';
 import { ItemModuleIdx } from '#net/protocol/ItemModuleIdx';
 import { RewardModel, type RewardRecords } from '../reward/RewardModel';
 import type { CostAndReward } from '../reward/RewardRecord';

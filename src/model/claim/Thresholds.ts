@@ -1,4 +1,4 @@
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { hasId } from '#framework/tally';
 import { ClaimState, claimStateOf } from './ClaimState';
 

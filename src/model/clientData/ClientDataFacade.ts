@@ -1,4 +1,4 @@
-import { BaseNetModule } from '#framework/BaseNetModule';
+import { BaseNetModule } from '#framework/requests/BaseNetModule';
 import { ClientDataModuleIdx as Idx } from '#net/protocol/ClientDataModuleIdx';
 import type { ClientDataCommands } from './records';
 

@@ -1,9 +1,9 @@
-import { BaseModule } from '#framework/BaseModule';
 import { MVCRegister } from '#framework/decorators';
+import { BaseModule } from '#framework/modules/BaseModule';
 import { ClientDataModuleIdx } from '#net/protocol/ClientDataModuleIdx';
 import { ClientDataNetCmd } from './ClientDataNetCmd';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     ClientDataModule: ClientDataModule;
   }

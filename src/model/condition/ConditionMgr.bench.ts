@@ -1,4 +1,4 @@
-import { ModuleMgr } from '#framework/ModuleMgr';
+import { ModuleMgr } from '#framework/modules/ModuleMgr';
 import { rows } from '#tables/core/TableWriter';
 import { ConditionSettingLO } from '#tables/main/ConditionSettingLO';
 import { figure } from '#test/bench/figure';

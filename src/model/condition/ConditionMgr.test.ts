@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { App } from '#framework/App';
 import { Listener } from '#framework/core/Listener';
 import { Timer } from '#framework/core/Timer';
-import { ModuleMgr } from '#framework/ModuleMgr';
+import { ModuleMgr } from '#framework/modules/ModuleMgr';
 import { rows } from '#tables/core/TableWriter';
 import { ConditionSettingLO } from '#tables/main/ConditionSettingLO';
 import { UiSettingLO } from '#tables/main/UiSettingLO';

@@ -1,8 +1,8 @@
 import { App } from '#framework/App';
 import type { Listener } from '#framework/core/Listener';
+import { PlatformInfo } from '#framework/device/PlatformInfo';
 import { MainUIMgr } from '#framework/MainUIMgr';
-import { ModuleMgr } from '#framework/ModuleMgr';
-import { PlatformInfo } from '#framework/PlatformInfo';
+import { ModuleMgr } from '#framework/modules/ModuleMgr';
 import { ConditionSettingLO } from '#tables/main/ConditionSettingLO';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { isFunctionOpen } from '../isFunctionOpen';

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
-import { DateUtil } from '#framework/DateUtil';
-import { ModuleMgr } from '#framework/ModuleMgr';
-import { TimerMgr } from '#framework/TimerMgr';
+import { ModuleMgr } from '#framework/modules/ModuleMgr';
+import { DateUtil } from '#framework/time/DateUtil';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { recordTips } from '#test/recordTips';
 import { IntegralModule } from '../wallet/IntegralModule';
 import { conditionParserOf } from './conditionParsers';

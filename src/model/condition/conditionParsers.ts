@@ -1,5 +1,5 @@
 import type { ConditionName } from '#framework/ConditionType';
-import { onReset } from '#framework/singletons';
+import { onReset } from '#framework/modules/singletons';
 import type { ConditionParser, ConditionParsers } from './ConditionParser';
 import { playerConditions } from './playerConditions';
 

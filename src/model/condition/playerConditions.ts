@@ -1,7 +1,7 @@
-import { DateUtil } from '#framework/DateUtil';
-import { ModuleMgr } from '#framework/ModuleMgr';
-import { RedPointMgr } from '#framework/RedPointMgr';
-import { TimerMgr } from '#framework/TimerMgr';
+import { ModuleMgr } from '#framework/modules/ModuleMgr';
+import { RedPointMgr } from '#framework/redPoints/RedPointMgr';
+import { DateUtil } from '#framework/time/DateUtil';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { IntegralConfigLO } from '#tables/item/IntegralConfigLO';
 import { ClientDataModule } from '../clientData/ClientDataModule';
 import { PlayerMsg } from '../player/PlayerMsg';

@@ -1,5 +1,5 @@
 import { App } from '#framework/App';
-import { ChannelFlag } from '#framework/ChannelFlag';
+import { ChannelFlag } from '#framework/device/ChannelFlag';
 import type { BaseRewardParser } from '../reward/BaseRewardParser';
 import type { GainWay } from './GainWay';
 

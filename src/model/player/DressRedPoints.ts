@@ -1,4 +1,4 @@
-import { RedPointMgr } from '#framework/RedPointMgr';
+import { RedPointMgr } from '#framework/redPoints/RedPointMgr';
 import { ClientDataModule } from '../clientData/ClientDataModule';
 import { storedJson } from '../clientData/storedJson';
 import { RewardType } from '../reward/RewardType';

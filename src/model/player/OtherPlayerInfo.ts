@@ -1,5 +1,5 @@
 import type { PlayerCardInfo } from '#features/martialArts/view/cell/MartialArtsBaseCell';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import type { CorpsFlag } from '../guild/CorpsFlagView';
 
 /** How lists and profiles name a player. */

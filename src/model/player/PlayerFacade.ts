@@ -1,6 +1,6 @@
-import { BaseNetModule } from '#framework/BaseNetModule';
-import { RequestLock } from '#framework/RequestLock';
-import { RequestLocks } from '#framework/RequestLocks';
+import { BaseNetModule } from '#framework/requests/BaseNetModule';
+import { RequestLock } from '#framework/requests/RequestLock';
+import { RequestLocks } from '#framework/requests/RequestLocks';
 import { PlayerModuleIdx as Idx } from '#net/protocol/PlayerModuleIdx';
 import type { PlayerCommands } from './records';
 

@@ -3,7 +3,7 @@ import { App } from '#framework/App';
 import { DAY_MS } from '#framework/core/durations';
 import { hostSources } from '#framework/core/hostSources';
 import { Timer } from '#framework/core/Timer';
-import { TimerMgr } from '#framework/TimerMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { rows, values } from '#tables/core/TableWriter';
 import { CharmConfigLO } from '#tables/player/CharmConfigLO';
 import { PlayerConfigValueLO } from '#tables/player/PlayerConfigValueLO';

@@ -14,7 +14,7 @@ import { PlayerWardrobe } from './PlayerWardrobe';
 import { RoleUnlockMgr } from './RoleUnlockMgr';
 import { serverName, serverNumber } from './serverName';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     PlayerModule: PlayerModule;
   }

@@ -1,5 +1,5 @@
 import { PushNetCmd, SingletonM } from '#framework/decorators';
-import { ModuleMgr } from '#framework/ModuleMgr';
+import { ModuleMgr } from '#framework/modules/ModuleMgr';
 import { PlayerModuleIdx as Idx } from '#net/protocol/PlayerModuleIdx';
 import { lateView } from '../openView';
 import { RewardModel } from '../reward/RewardModel';

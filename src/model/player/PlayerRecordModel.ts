@@ -1,6 +1,6 @@
-import { BaseModule } from '#framework/BaseModule';
-import { DateUtil } from '#framework/DateUtil';
-import { TimerMgr } from '#framework/TimerMgr';
+import { BaseModule } from '#framework/modules/BaseModule';
+import { DateUtil } from '#framework/time/DateUtil';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { LevelSettingLO } from '#tables/player/LevelSettingLO';
 import { PlayerConfigValueLO } from '#tables/player/PlayerConfigValueLO';
 import { completeLoginInfo, type Expiries, type PlayerLoginInfo, type PlayerRecord } from './PlayerRecord';

@@ -1,7 +1,7 @@
 import { App } from '#framework/App';
-import { Deadline } from '#framework/Deadline';
-import { PlatformInfo } from '#framework/PlatformInfo';
-import { TimerMgr } from '#framework/TimerMgr';
+import { PlatformInfo } from '#framework/device/PlatformInfo';
+import { Deadline } from '#framework/time/Deadline';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { ChatBubbleConfigLO } from '#tables/player/ChatBubbleConfigLO';
 import { IconConfigLO } from '#tables/player/IconConfigLO';
 import { IconOutLineConfigLO } from '#tables/player/IconOutLineConfigLO';

@@ -1,5 +1,5 @@
 import { SingletonM } from '#framework/decorators';
-import { ModuleMgr } from '#framework/ModuleMgr';
+import { ModuleMgr } from '#framework/modules/ModuleMgr';
 import { PlayerRoleSuitLevelConfigLO } from '#tables/player/PlayerRoleSuitLevelConfigLO';
 import type { AttrValue } from '../attribute/AttrValue';
 

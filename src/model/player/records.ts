@@ -1,4 +1,4 @@
-import type { Bare, Id } from '#framework/Commands';
+import type { Bare, Id } from '#framework/requests/Commands';
 import type { PlayerModuleIdx as Idx } from '#net/protocol/PlayerModuleIdx';
 import type { CostAndReward, RewardRecord } from '../reward/RewardRecord';
 import type { OtherPlayerInfo } from './OtherPlayerInfo';

@@ -1,4 +1,4 @@
-import { TimerMgr } from '#framework/TimerMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { PrivilegedSettingLO } from '#tables/shop/PrivilegedSettingLO';
 
 export interface PrivilegeGrant {

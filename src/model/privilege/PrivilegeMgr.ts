@@ -1,10 +1,10 @@
-import { ActivityInsHelper } from '#framework/ActivityInsHelper';
 import { App } from '#framework/App';
 import { Listener } from '#framework/core/Listener';
-import { Deadline } from '#framework/Deadline';
 import { SingletonM } from '#framework/decorators';
-import { ModuleMgr } from '#framework/ModuleMgr';
-import { TimerMgr } from '#framework/TimerMgr';
+import { ActivityInsHelper } from '#framework/modules/ActivityInsHelper';
+import { ModuleMgr } from '#framework/modules/ModuleMgr';
+import { Deadline } from '#framework/time/Deadline';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { ActivityTypeConfigLO } from '#tables/activity/ActivityTypeConfigLO';
 import { PrivilegedSettingLO } from '#tables/shop/PrivilegedSettingLO';
 import { Privilege, type PrivilegeSource } from './Privilege';

@@ -1,5 +1,5 @@
 import { App } from '#framework/App';
-import { PlatformInfo } from '#framework/PlatformInfo';
+import { PlatformInfo } from '#framework/device/PlatformInfo';
 import type { TableRow } from '#tables/core/TableRow';
 import { QualityConfigLO } from '#tables/item/QualityConfigLO';
 

@@ -1,4 +1,4 @@
-import { BaseNetModule } from '#framework/BaseNetModule';
+import { BaseNetModule } from '#framework/requests/BaseNetModule';
 import { SystemModuleIdx as Idx } from '#net/protocol/SystemModuleIdx';
 import type { SystemCommands } from './records';
 

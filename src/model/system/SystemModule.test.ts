@@ -1,11 +1,11 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { App } from '#framework/App';
-import { AppInfo } from '#framework/AppInfo';
 import { hostSources } from '#framework/core/hostSources';
 import { pushTable } from '#framework/decorators';
-import { ModuleMgr } from '#framework/ModuleMgr';
-import type { NetSender } from '#framework/NetSender';
-import { TimerMgr } from '#framework/TimerMgr';
+import { AppInfo } from '#framework/device/AppInfo';
+import { ModuleMgr } from '#framework/modules/ModuleMgr';
+import type { NetSender } from '#framework/requests/NetSender';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { SystemModuleIdx } from '#net/protocol/SystemModuleIdx';
 import { SystemModule } from './SystemModule';
 import { SystemMsg } from './SystemMsg';

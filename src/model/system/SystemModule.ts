@@ -1,14 +1,14 @@
 import { App } from '#framework/App';
-import { AppInfo } from '#framework/AppInfo';
-import { BaseModule } from '#framework/BaseModule';
 import { MVCRegister } from '#framework/decorators';
-import { daysSince } from '#framework/midnights';
-import { TimerMgr } from '#framework/TimerMgr';
+import { AppInfo } from '#framework/device/AppInfo';
+import { BaseModule } from '#framework/modules/BaseModule';
+import { daysSince } from '#framework/time/midnights';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { SystemModuleIdx } from '#net/protocol/SystemModuleIdx';
 import { SystemMsg } from './SystemMsg';
 import { SystemNetCmd } from './SystemNetCmd';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     SystemModule: SystemModule;
   }

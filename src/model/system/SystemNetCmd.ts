@@ -1,8 +1,8 @@
 import { hostSources } from '#framework/core/hostSources';
 import { clamp } from '#framework/core/numbers';
 import { PushNetCmd, SingletonM } from '#framework/decorators';
-import { ModuleMgr } from '#framework/ModuleMgr';
-import { TimerMgr } from '#framework/TimerMgr';
+import { ModuleMgr } from '#framework/modules/ModuleMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { SystemModuleIdx } from '#net/protocol/SystemModuleIdx';
 import { SystemFacade } from './SystemFacade';
 import { SystemMsg } from './SystemMsg';

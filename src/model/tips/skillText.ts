@@ -1,5 +1,5 @@
 import { App } from '#framework/App';
-import { PlatformInfo } from '#framework/PlatformInfo';
+import { PlatformInfo } from '#framework/device/PlatformInfo';
 import { moduleSkill } from '#tables/battle/moduleSkill';
 import type { ConfigDict } from '#tables/core/ConfigDict';
 

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { App } from '#framework/App';
 import { Timer } from '#framework/core/Timer';
-import { TimerMgr } from '#framework/TimerMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { rows } from '#tables/core/TableWriter';
 import { VitalitySettingLO } from '#tables/item/VitalitySettingLO';
 import { PrivilegedSettingLO } from '#tables/shop/PrivilegedSettingLO';

@@ -1,9 +1,9 @@
 import { App } from '#framework/App';
-import { BaseModule } from '#framework/BaseModule';
-import { Deadline } from '#framework/Deadline';
 import { MVCRegister } from '#framework/decorators';
-import { PlatformInfo } from '#framework/PlatformInfo';
-import { TimerMgr } from '#framework/TimerMgr';
+import { PlatformInfo } from '#framework/device/PlatformInfo';
+import { BaseModule } from '#framework/modules/BaseModule';
+import { Deadline } from '#framework/time/Deadline';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { VitalityModuleIdx } from '#net/protocol/VitalityModuleIdx';
 import { VitalitySettingLO } from '#tables/item/VitalitySettingLO';
 import { OwnedLooks } from '../OwnedLooks';
@@ -15,7 +15,7 @@ import type { VitalityRecord } from './records';
 import { VitalityNetCmd } from './VitalityNetCmd';
 import { VitalityVo } from './VitalityVo';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     VitalityModule: VitalityModule;
   }

@@ -1,5 +1,5 @@
 import { SingletonM } from '#framework/decorators';
-import { ModuleMgr } from '#framework/ModuleMgr';
+import { ModuleMgr } from '#framework/modules/ModuleMgr';
 import { VitalityFacade } from './VitalityFacade';
 
 /** Asks for stamina, and buys it. */

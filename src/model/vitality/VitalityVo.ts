@@ -1,4 +1,4 @@
-import { TimerMgr } from '#framework/TimerMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import type { TableRow } from '#tables/core/TableRow';
 import { VitalitySettingLO } from '#tables/item/VitalitySettingLO';
 import { PrivilegeMgr } from '../privilege/PrivilegeMgr';

@@ -1,5 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { PlatformInfo } from '#framework/PlatformInfo';
+import { PlatformInfo } from '#framework/device/PlatformInfo';
 import { StringUtil } from '#framework/StringUtil';
 import { RewardTypeCode } from '#tables/core/RewardTypeCode';
 import { VitalitySettingLO } from '#tables/item/VitalitySettingLO';

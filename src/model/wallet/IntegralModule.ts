@@ -1,12 +1,12 @@
-import { BaseModule } from '#framework/BaseModule';
 import { MVCRegister } from '#framework/decorators';
+import { BaseModule } from '#framework/modules/BaseModule';
 import { IntegralModuleIdx } from '#net/protocol/IntegralModuleIdx';
 import { OwnedLooks } from '../OwnedLooks';
 import type { RewardRecord } from '../reward/RewardRecord';
 import { RewardType } from '../reward/RewardType';
 import { IntegralMsg } from './IntegralMsg';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     IntegralModule: IntegralModule;
   }

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { hostSources } from '#framework/core/hostSources';
-import { ModuleMgr } from '#framework/ModuleMgr';
+import { ModuleMgr } from '#framework/modules/ModuleMgr';
 import { frames, ms, startGui } from '#test/startGui';
 import { CBaseScene } from '../base/CBaseScene';
 import { CBaseWin } from '../base/CBaseWin';

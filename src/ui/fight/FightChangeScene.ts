@@ -1,9 +1,9 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { hostSources } from '#framework/core/hostSources';
-import { ModuleMgr } from '#framework/ModuleMgr';
+import { ModuleMgr } from '#framework/modules/ModuleMgr';
+import { onReset } from '#framework/modules/singletons';
 import { StringUtil } from '#framework/StringUtil';
-import { onReset } from '#framework/singletons';
 import { LayerType } from '../layers/LayerType';
 import { isNewsHeld, NEWS_HEIGHT, NEWS_MOVES, newsTop } from '../layers/newsTop';
 import { ScreenMetrics } from '../layers/ScreenMetrics';

@@ -1,5 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { PlatformInfo } from '#framework/PlatformInfo';
+import { PlatformInfo } from '#framework/device/PlatformInfo';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { CommonFullTitleH } from './CommonFullTitle.h';
 import { helpIdOf } from './TabData';

@@ -1,5 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { RedPointMgr, type RedPointVod } from '#framework/RedPointMgr';
+import { RedPointMgr, type RedPointVod } from '#framework/redPoints/RedPointMgr';
 import type { TableRow } from '#tables/core/TableRow';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { CBaseView } from '../base/CBaseView';

@@ -1,4 +1,4 @@
-import { RedPointMgr } from '#framework/RedPointMgr';
+import { RedPointMgr } from '#framework/redPoints/RedPointMgr';
 import type { TableRow } from '#tables/core/TableRow';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
 

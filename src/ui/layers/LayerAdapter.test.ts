@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { GameScreen } from '#engine/camera/GameScreen';
 import { App } from '#framework/App';
-import { AppInfo } from '#framework/AppInfo';
+import { AppInfo } from '#framework/device/AppInfo';
 import { startGui } from '#test/startGui';
 import { LayerType } from './LayerType';
 import { ScreenMetrics } from './ScreenMetrics';

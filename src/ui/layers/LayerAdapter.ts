@@ -2,7 +2,7 @@ import { GameScreen } from '#engine/camera/GameScreen';
 import { Host } from '#engine/host/Host';
 import type { Node } from '#engine/scene/Node';
 import { App } from '#framework/App';
-import { AppInfo } from '#framework/AppInfo';
+import { AppInfo } from '#framework/device/AppInfo';
 import { ScreenMetrics as Metrics } from './ScreenMetrics';
 
 const WIDE_ABOVE = 0.575;

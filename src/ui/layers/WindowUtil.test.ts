@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { component } from '#engine/scene/ClassRegistry';
 import { MainUIMgr } from '#framework/MainUIMgr';
-import { resetSingletons } from '#framework/singletons';
+import { resetSingletons } from '#framework/modules/singletons';
 import { ms, startGui } from '#test/startGui';
 import { CBaseScene } from '../base/CBaseScene';
 import { CBaseWin } from '../base/CBaseWin';

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { App } from '#framework/App';
 import { hostSources } from '#framework/core/hostSources';
-import { TimerMgr } from '#framework/TimerMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { ms, startGui } from '#test/startGui';
 import { age } from '../layout/pieces';
 

@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { Label } from '#engine/text/Label';
 import { App } from '#framework/App';
-import { DateUtil } from '#framework/DateUtil';
+import { DateUtil } from '#framework/time/DateUtil';
 
 /** Says how long ago something was, and goes on with the time while it is on the screen. */
 @component('AgeLabel')

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { App } from '#framework/App';
 import { hostSources } from '#framework/core/hostSources';
-import { TimerMgr } from '#framework/TimerMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { ms, startGui } from '#test/startGui';
 import { countdown } from '../layout/pieces';
 import type { CountdownLabel } from './CountdownLabel';

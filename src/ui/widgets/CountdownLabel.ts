@@ -1,8 +1,8 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { Label } from '#engine/text/Label';
-import { DateUtil } from '#framework/DateUtil';
-import { Deadline } from '#framework/Deadline';
-import { TimerMgr } from '#framework/TimerMgr';
+import { DateUtil } from '#framework/time/DateUtil';
+import { Deadline } from '#framework/time/Deadline';
+import { TimerMgr } from '#framework/time/TimerMgr';
 
 /** A text that counts down to a time of the server. It stops when its view is closed, so set it at every showing. */
 @component('CountdownLabel', 'AuctionCountDownLabel')

@@ -1,5 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { type SwitchStateKey, SwitchStateMgr } from '#framework/SwitchStateMgr';
+import { type SwitchStateKey, SwitchStateMgr } from '#framework/modules/SwitchStateMgr';
 import { UIHooks } from '../UIHooks';
 import { SwitchButtonScriptH } from './SwitchButtonScript.h';
 

@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import type { Component } from '#engine/scene/Component';
 import { NodeEvent } from '#engine/scene/NodeEvent';
 import { App } from '#framework/App';
-import { LoginFlags } from '#framework/LoginFlags';
+import { LoginFlags } from '#framework/device/LoginFlags';
 import { frames, ms, startGui } from '#test/startGui';
 import { ModalLayer } from '../layers/ModalLayer';
 import { ConfirmWin } from './ConfirmWin';

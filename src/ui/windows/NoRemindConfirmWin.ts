@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { LoginFlags } from '#framework/LoginFlags';
-import { ModuleMgr } from '#framework/ModuleMgr';
+import { LoginFlags } from '#framework/device/LoginFlags';
+import { ModuleMgr } from '#framework/modules/ModuleMgr';
 import { LayerType } from '../layers/LayerType';
 import { fitView } from '../layout/bind';
 import { LayoutUtil } from '../layout/LayoutUtil';

@@ -6,7 +6,7 @@ import { App } from '#framework/App';
 import { EventDispatcher } from '#framework/core/EventDispatcher';
 import { Listener } from '#framework/core/Listener';
 import { ResBase } from '#framework/loader/ResBase';
-import { onReset } from '#framework/singletons';
+import { onReset } from '#framework/modules/singletons';
 
 /** How many there are of each thing, by a text that says where to look for it. */
 export type Counts = Map<string, number>;

@@ -4,7 +4,7 @@ import { VIDEO_GIFT } from '#features/gifts/common/commonGifts.hints';
 import type { WingLevel } from '#features/wing/records';
 import { WingModule } from '#features/wing/WingModule';
 import { WingNetCmd } from '#features/wing/WingNetCmd';
-import { RequestLock } from '#framework/RequestLock';
+import { RequestLock } from '#framework/requests/RequestLock';
 import { BagModule } from '#model/bag/BagModule';
 import { BackpackBatchUseWin } from '#model/bag/view/BackpackBatchUseWin';
 import { CurrencyMgr } from '#model/wallet/CurrencyMgr';

@@ -2,7 +2,7 @@ import { ActivityModule } from '#features/activity/ActivityModule';
 import { EndlessModule } from '#features/endlessTrial/EndlessModule';
 import { HangAutoBossMgr } from '#features/mainLine/HangAutoBossMgr';
 import { MainUIMgr } from '#framework/MainUIMgr';
-import { ModuleMgr } from '#framework/ModuleMgr';
+import { ModuleMgr } from '#framework/modules/ModuleMgr';
 import { OpenUITable } from '#main/opening/OpenUITable';
 import { world } from '#sandbox/game/acceptPlayer';
 import type { LineCut } from '#sandbox/game/GameWorld';

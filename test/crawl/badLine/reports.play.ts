@@ -4,7 +4,7 @@ import { HangNetCmd } from '#battle/modes/hang/HangNetCmd';
 import { BattleConst } from '#battle/sim/data/BattleConst';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { DarkSingleNetCmd } from '#features/darkSingle/DarkSingleNetCmd';
-import { ModuleMgr } from '#framework/ModuleMgr';
+import { ModuleMgr } from '#framework/modules/ModuleMgr';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { BattleModuleIdx as Battle } from '#net/protocol/BattleModuleIdx';
 import { DarkSingleModuleIdx as DarkSingle } from '#net/protocol/DarkSingleModuleIdx';

@@ -1,7 +1,7 @@
 import { SkeletonData } from '#engine/spine/SkeletonData';
 import { App } from '#framework/App';
-import { BaseModule } from '#framework/BaseModule';
 import { MVCRegister } from '#framework/decorators';
+import { BaseModule } from '#framework/modules/BaseModule';
 import { lateView, openView } from '#model/openView';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { RewardModel } from '#model/reward/RewardModel';
@@ -21,7 +21,7 @@ import { HangNetCmd } from './HangNetCmd';
 import { HangSweepHelper } from './HangSweepHelper';
 import type { HangBattleResult, HangVo } from './records';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     HangModule: HangModule;
   }

@@ -3,7 +3,7 @@ import { Label } from '#engine/text/Label';
 import { PowerSavingMgr } from '#features/powerSaving/PowerSavingMgr';
 import { App } from '#framework/App';
 import { MainUIMgr } from '#framework/MainUIMgr';
-import { LoadingScene } from '#login/view/LoadingScene';
+import { LoadingScene } from '#login/flow/view/LoadingScene';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { PlayerMsg } from '#model/player/PlayerMsg';
 import { leftAfterFighting } from '#test/battle/leftAfterFighting';

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { App } from '#framework/App';
-import { AppInfo } from '#framework/AppInfo';
+import { AppInfo } from '#framework/device/AppInfo';
 import type { BattleRecord } from '../../sim/data/BattleRecords';
 import { BattleRoomTimer } from './BattleRoomTimer';
 import { ReportTimeline } from './ReportTimeline';

@@ -1,8 +1,8 @@
 import { App } from '#framework/App';
-import { AppInfo } from '#framework/AppInfo';
 import { ErrorHook } from '#framework/core/ErrorHook';
 import type { EventHandler } from '#framework/core/EventDispatcher';
 import { hostSources } from '#framework/core/hostSources';
+import { AppInfo } from '#framework/device/AppInfo';
 import { RoomTimerHandler, type TimerCaller } from './RoomTimerHandler';
 
 type Args = readonly unknown[] | null;

@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
-import type { Id } from '#framework/Commands';
 import { TimeWaitFor } from '#framework/core/TimeWaitFor';
+import type { Id } from '#framework/requests/Commands';
 import { lateModel } from '#model/lateModel';
 import type { BaseRewardParser } from '#model/reward/BaseRewardParser';
 import type { RewardRecord } from '#model/reward/RewardRecord';

@@ -1,7 +1,7 @@
 import { BufferAsset } from '#engine/assets/BufferAsset';
 import { App } from '#framework/App';
 import { SingletonM } from '#framework/decorators';
-import { PlatformInfo } from '#framework/PlatformInfo';
+import { PlatformInfo } from '#framework/device/PlatformInfo';
 import { SkillEditorConfig } from '../../sim/data/SkillEditorConfig';
 
 const FILE = 'skillEditor';

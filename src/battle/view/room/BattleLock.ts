@@ -1,4 +1,4 @@
-import { RequestLock } from '#framework/RequestLock';
+import { RequestLock } from '#framework/requests/RequestLock';
 import { BattleRoomMgr } from './BattleRoomMgr';
 
 /** Longer than a slow reply: an attack that the server has counted must not be sent again. */

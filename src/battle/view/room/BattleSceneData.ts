@@ -1,4 +1,4 @@
-import { ModuleMgr } from '#framework/ModuleMgr';
+import { ModuleMgr } from '#framework/modules/ModuleMgr';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { BattleConfigLO } from '#tables/battle/BattleConfigLO';
 import type { TableRow } from '#tables/core/TableRow';

@@ -1,5 +1,5 @@
 import { App } from '#framework/App';
-import { ModuleMgr } from '#framework/ModuleMgr';
+import { ModuleMgr } from '#framework/modules/ModuleMgr';
 import type { AditionData } from '../results/BaseBattleResultConfig';
 import type { BattleParam } from './BattleParam';
 import { type BattleComplete, type BattleInfo, battleTypeOf } from './BattleReport';

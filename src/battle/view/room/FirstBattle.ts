@@ -1,6 +1,6 @@
 import { JsonAsset } from '#engine/assets/JsonAsset';
 import { App } from '#framework/App';
-import { SplashView } from '#login/view/SplashView';
+import { SplashView } from '#login/flow/view/SplashView';
 import type { PackedReport } from './BattleReport';
 import { BattleRoomMgr } from './BattleRoomMgr';
 import { LoadEnterBattleResTask } from './LoadEnterBattleResTask';

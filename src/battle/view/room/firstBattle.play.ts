@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { StoryComicScene } from '#login/view/StoryComicScene';
+import { StoryComicScene } from '#login/role/view/StoryComicScene';
 import { game } from '#test/driver/GameDriver';
 import { BattleRoomMgr } from './BattleRoomMgr';
 

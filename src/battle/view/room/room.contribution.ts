@@ -1,4 +1,4 @@
-import { StoryComicScene } from '#login/view/StoryComicScene';
+import { StoryComicScene } from '#login/role/view/StoryComicScene';
 import { UIHooks } from '#ui/UIHooks';
 import { BattleRoomMgr } from './BattleRoomMgr';
 import { FirstBattle } from './FirstBattle';

@@ -1,4 +1,4 @@
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import type { TaskInfos } from '#main/tasks/records';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { RewardModel } from '#model/reward/RewardModel';

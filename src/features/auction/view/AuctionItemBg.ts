@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { DateUtil } from '#framework/DateUtil';
-import { TimerMgr } from '#framework/TimerMgr';
+import { DateUtil } from '#framework/time/DateUtil';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { CostSO } from '#model/reward/CostSO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { TouchInput } from '#engine/input/TouchInput';
 import { MartialArtsType } from '#features/martialArts/model/MartialArtsType';
-import { ModuleMgr } from '#framework/ModuleMgr';
+import { ModuleMgr } from '#framework/modules/ModuleMgr';
 import { DharmaModuleIdx as Idx } from '#net/protocol/DharmaModuleIdx';
 import { game } from '#test/driver/GameDriver';
 import { middleOnScreen } from '#test/driver/middleOnScreen';

@@ -1,5 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { TimerMgr } from '#framework/TimerMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { rewardRow } from '#model/cell/pieces';
 import { CBaseView } from '#ui/base/CBaseView';
 import { CBaseWin } from '#ui/base/CBaseWin';

@@ -3,7 +3,7 @@ import { BaseActivityParser } from '#features/activity/BaseActivityParser';
 import { OrderModule } from '#features/payment/OrderModule';
 import { OrderMsg } from '#features/payment/OrderMsg';
 import { paidFen } from '#features/payment/price';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { hasId, withIds } from '#framework/tally';
 import { ClaimState, claimStateOf } from '#model/claim/ClaimState';
 import { RewardModel } from '#model/reward/RewardModel';

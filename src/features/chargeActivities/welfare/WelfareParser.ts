@@ -1,9 +1,9 @@
 import { showBought } from '#features/gifts/showBought';
 import { App } from '#framework/App';
-import type { Id } from '#framework/Commands';
 import { MainUIMgr } from '#framework/MainUIMgr';
-import { daysSince } from '#framework/midnights';
-import { TimerMgr } from '#framework/TimerMgr';
+import type { Id } from '#framework/requests/Commands';
+import { daysSince } from '#framework/time/midnights';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import type { UiSetting } from '#main/opening/UiSettings';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { WelfareChargeBaseConfigLO } from '#tables/chargeActivities/WelfareChargeBaseConfigLO';

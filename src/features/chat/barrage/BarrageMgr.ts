@@ -1,8 +1,8 @@
 import { SocialityModule } from '#features/friends/SocialityModule';
-import { ChannelFlag } from '#framework/ChannelFlag';
-import type { Id } from '#framework/Commands';
 import { Listener } from '#framework/core/Listener';
 import { SingletonM } from '#framework/decorators';
+import { ChannelFlag } from '#framework/device/ChannelFlag';
+import type { Id } from '#framework/requests/Commands';
 import { SdkFacade } from '#login/channel/SdkFacade';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { ChatConfigValueLO } from '#tables/chat/ChatConfigValueLO';

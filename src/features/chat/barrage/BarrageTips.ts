@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { SocialityNetCmd } from '#features/friends/SocialityNetCmd';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { TypeSize } from '#ui/layout/look';

@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { NodeEvent } from '#engine/scene/NodeEvent';
 import { MainUIMgr } from '#framework/MainUIMgr';
-import { ModuleMgr } from '#framework/ModuleMgr';
+import { ModuleMgr } from '#framework/modules/ModuleMgr';
 import { UiId } from '#framework/UiId';
 import { followLevel } from '#model/followLevel';
 import { CBaseView } from '#ui/base/CBaseView';

@@ -1,7 +1,7 @@
 import { ControlEvent } from '#engine/controls/ControlEvent';
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
-import { TimerMgr } from '#framework/TimerMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { ChannelConfigLO } from '#tables/chat/ChannelConfigLO';

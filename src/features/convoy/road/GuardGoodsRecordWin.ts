@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { cartPicture } from '#features/escort/pictures';
-import { TimerMgr } from '#framework/TimerMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { RewardStrip } from '#model/cell/RewardStrip';
 import { GuardGoodsConfigLO } from '#tables/convoy/GuardGoodsConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';

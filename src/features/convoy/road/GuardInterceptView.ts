@@ -1,8 +1,8 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { cartPicture } from '#features/escort/pictures';
 import { App } from '#framework/App';
-import type { Id } from '#framework/Commands';
 import { isSameId } from '#framework/isSameId';
+import type { Id } from '#framework/requests/Commands';
 import { StringUtil } from '#framework/StringUtil';
 import { CostList } from '#model/cell/CostList';
 import { PlayerModule } from '#model/player/PlayerModule';

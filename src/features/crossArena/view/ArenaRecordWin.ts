@@ -1,8 +1,8 @@
 import { component } from '#engine/scene/ClassRegistry';
 import type { FightRecordData, FightSide } from '#features/fightRecords/FightRecordItem';
 import { FightRecordsWin } from '#features/fightRecords/FightRecordsWin';
-import { DateUtil } from '#framework/DateUtil';
 import { StringUtil } from '#framework/StringUtil';
+import { DateUtil } from '#framework/time/DateUtil';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { CrossArenaGlobalSettingLO } from '#tables/arena/CrossArenaGlobalSettingLO';
 import { ArenaMsg } from '../ArenaMsg';

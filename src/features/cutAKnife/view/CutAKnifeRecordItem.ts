@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { PlayerInfoWin } from '#features/profile/other/PlayerInfoWin';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture } from '#ui/layout/look';

@@ -1,4 +1,4 @@
-import { RedPointId } from '#framework/RedPointId';
+import { RedPointId } from '#framework/redPoints/RedPointId';
 import { RewardCell } from '#model/cell/RewardCell';
 import { qualityStage } from '#model/quality/stage';
 import { CBaseView } from '#ui/base/CBaseView';

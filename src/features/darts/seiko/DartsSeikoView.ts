@@ -3,7 +3,7 @@ import type { Button } from '#engine/controls/Button';
 import { component } from '#engine/scene/ClassRegistry';
 import { LotteryEnterScene } from '#features/lottery/recruit/hub/LotteryEnterScene';
 import { App } from '#framework/App';
-import { ClickInterval } from '#framework/ClickInterval';
+import { ClickInterval } from '#framework/time/ClickInterval';
 import { UiId } from '#framework/UiId';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { stagePicture } from '#model/quality/stage';

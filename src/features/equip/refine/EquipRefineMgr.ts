@@ -1,7 +1,7 @@
 import { Listener } from '#framework/core/Listener';
 import { SingletonM } from '#framework/decorators';
-import { RedPointId } from '#framework/RedPointId';
-import { RedPointMgr } from '#framework/RedPointMgr';
+import { RedPointId } from '#framework/redPoints/RedPointId';
+import { RedPointMgr } from '#framework/redPoints/RedPointMgr';
 import { UiId } from '#framework/UiId';
 import type { AttrValue } from '#model/attribute/AttrValue';
 import { ConditionMgr } from '#model/condition/ConditionMgr';

@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
-import type { Id } from '#framework/Commands';
 import { MainUIMgr } from '#framework/MainUIMgr';
+import type { Id } from '#framework/requests/Commands';
 import { StringUtil } from '#framework/StringUtil';
 import { UiId } from '#framework/UiId';
 import { fitScroll } from '#ui/layout/bind';

@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { MainPlace } from '#main/scene/MainPlace';
 import { MainScene } from '#main/scene/MainScene';
 import { panelsOver, takesAllTouches } from '#main/scene/panelsOver';

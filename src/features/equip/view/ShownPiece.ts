@@ -1,5 +1,5 @@
 import type { EquipRewardParser } from '#features/equip/EquipRewardParser';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import type { CBaseWin } from '#ui/base/CBaseWin';
 import { fitView } from '#ui/layout/bind';
 import { EquipAutoOperateMgr } from '../EquipAutoOperateMgr';

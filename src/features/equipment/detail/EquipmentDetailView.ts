@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { BETTER_ARROW, WORSE_ARROW } from '#features/equip/view/detailSheet';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { GuideTaskModel } from '#main/guides/GuideTaskModel';
 import { followOwned } from '#model/followOwned';
 import { fitScroll } from '#ui/layout/bind';

@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { ALONE_SCALE } from '#features/equip/view/detailSheet';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { followReconnection } from '#login/account/followReconnection';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind, fitView } from '#ui/layout/bind';

@@ -2,7 +2,7 @@
 
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind, fitView } from '#ui/layout/bind';
 import { button, repeat, title } from '#ui/layout/pieces';

@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
-import { ClickInterval } from '#framework/ClickInterval';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
+import { ClickInterval } from '#framework/time/ClickInterval';
 import { followOwned } from '#model/followOwned';
 import { stagePicture } from '#model/quality/stage';
 import { EquipmentValueConfigLO } from '#tables/gear/EquipmentValueConfigLO';

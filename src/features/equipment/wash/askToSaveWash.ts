@@ -1,4 +1,4 @@
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { ConfirmWin } from '#ui/windows/ConfirmWin';
 import { EquipmentModule } from '../EquipmentModule';
 import { EquipmentState } from '../EquipmentState';

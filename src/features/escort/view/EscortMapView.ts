@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
-import { TimerMgr } from '#framework/TimerMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { EscortMapConfigLO } from '#tables/escort/EscortMapConfigLO';
 import { bind, createView } from '#ui/layout/bind';
 import { countdown, label, row } from '#ui/layout/pieces';

@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
-import { DateUtil } from '#framework/DateUtil';
+import { DateUtil } from '#framework/time/DateUtil';
 import { RewardStrip } from '#model/cell/RewardStrip';
 import { CBaseView } from '#ui/base/CBaseView';
 import { CBaseWin } from '#ui/base/CBaseWin';

@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
-import { DateUtil } from '#framework/DateUtil';
-import { TimerMgr } from '#framework/TimerMgr';
+import { DateUtil } from '#framework/time/DateUtil';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { CostList } from '#model/cell/CostList';
 import { rewardRow } from '#model/cell/pieces';
 import { EscortGlobalSettingLO as Setting } from '#tables/escort/EscortGlobalSettingLO';

@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { MainUIMgr } from '#framework/MainUIMgr';
-import { TimerMgr } from '#framework/TimerMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { UiId } from '#framework/UiId';
 import { followReconnection } from '#login/account/followReconnection';
 import { GuideMgr } from '#main/guides/GuideMgr';

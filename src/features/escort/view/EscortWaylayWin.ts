@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
-import { TimerMgr } from '#framework/TimerMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { rewardRow } from '#model/cell/pieces';
 import { EscortGlobalSettingLO } from '#tables/escort/EscortGlobalSettingLO';
 import { CBaseWin } from '#ui/base/CBaseWin';

@@ -1,5 +1,5 @@
 import { AttemptsLine } from '#features/mall/view/AttemptsLine';
-import { RedPointId } from '#framework/RedPointId';
+import { RedPointId } from '#framework/redPoints/RedPointId';
 import { milestoneBar } from '#model/claim/pieces';
 import { CBaseView } from '#ui/base/CBaseView';
 import { redPoint } from '#ui/frames/pieces';

@@ -1,8 +1,8 @@
 import { component } from '#engine/scene/ClassRegistry';
 import type { FightRecordData, FightSide } from '#features/fightRecords/FightRecordItem';
 import { FightRecordsWin } from '#features/fightRecords/FightRecordsWin';
-import { DateUtil } from '#framework/DateUtil';
 import { isSameId } from '#framework/isSameId';
+import { DateUtil } from '#framework/time/DateUtil';
 import type { PlayerBaseVo } from '#model/player/OtherPlayerInfo';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { serverName } from '#model/player/serverName';

@@ -1,9 +1,9 @@
 import { BattleSeries } from '#battle/view/room/BattleSeries';
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
-import { DateUtil } from '#framework/DateUtil';
 import { isSameId } from '#framework/isSameId';
 import { MainUIMgr } from '#framework/MainUIMgr';
+import { DateUtil } from '#framework/time/DateUtil';
 import { UiId } from '#framework/UiId';
 import { RewardStrip } from '#model/cell/RewardStrip';
 import { PlayerModule } from '#model/player/PlayerModule';

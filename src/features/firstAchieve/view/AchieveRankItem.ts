@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { RankingModule } from '#features/ranking/RankingModule';
 import { viewPlayer } from '#features/ranking/ranked';
 import { RankingWin } from '#features/ranking/view/RankingWin';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { StorageBoxMgr } from '#main/storage/StorageBoxMgr';
 import { IconConfigLO } from '#tables/player/IconConfigLO';
 import type { AchievementRow } from '../AchieveRankHelper';

@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { RankType } from '#features/ranking/RankType';
-import { RedPointId } from '#framework/RedPointId';
+import { RedPointId } from '#framework/redPoints/RedPointId';
 import { TabData } from '#ui/frames/TabData';
 import { tabbedWindow } from '#ui/frames/tabbedWindow';
 import { AchieveRankListView } from './AchieveRankListView';

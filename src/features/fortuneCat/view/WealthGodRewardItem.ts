@@ -1,5 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { RewardCell } from '#model/cell/RewardCell';
 import { FortuneCatRewardConfigLO } from '#tables/smallEvents/FortuneCatRewardConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';

@@ -3,7 +3,7 @@ import { ActivityNetCmd } from '#features/activity/ActivityNetCmd';
 import { watchActivities } from '#features/activity/watchActivities';
 import { AdvertisementModule } from '#features/advertisement/AdvertisementModule';
 import { App } from '#framework/App';
-import { ChannelFlag } from '#framework/ChannelFlag';
+import { ChannelFlag } from '#framework/device/ChannelFlag';
 import { isSameId } from '#framework/isSameId';
 import { SdkFacade } from '#login/channel/SdkFacade';
 import { Look } from '#ui/layout/look';

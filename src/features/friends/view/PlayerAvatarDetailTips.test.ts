@@ -3,7 +3,7 @@ import type { NodeLike } from '#engine/scene/Component';
 import { Node, toNode } from '#engine/scene/Node';
 import { NodeEvent } from '#engine/scene/NodeEvent';
 import { App } from '#framework/App';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { recordTips } from '#test/recordTips';
 import { frames, startGui } from '#test/startGui';

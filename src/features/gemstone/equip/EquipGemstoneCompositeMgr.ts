@@ -1,7 +1,7 @@
 import { App } from '#framework/App';
 import { SingletonM } from '#framework/decorators';
-import { RedPointId } from '#framework/RedPointId';
-import { RedPointMgr } from '#framework/RedPointMgr';
+import { RedPointId } from '#framework/redPoints/RedPointId';
+import { RedPointMgr } from '#framework/redPoints/RedPointMgr';
 import { UiId } from '#framework/UiId';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import type { CostSO } from '#model/reward/CostSO';

@@ -1,7 +1,7 @@
 import { App } from '#framework/App';
-import type { Id } from '#framework/Commands';
 import { Listener } from '#framework/core/Listener';
 import { SingletonM } from '#framework/decorators';
+import type { Id } from '#framework/requests/Commands';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { AttrSourceType } from '#model/attribute/AttrSourceType';
 import { ConditionMgr } from '#model/condition/ConditionMgr';

@@ -1,6 +1,6 @@
-import type { Id } from '#framework/Commands';
 import { Listener } from '#framework/core/Listener';
 import { SingletonM } from '#framework/decorators';
+import type { Id } from '#framework/requests/Commands';
 import { EquipGemstoneCompositeMgr } from './EquipGemstoneCompositeMgr';
 
 declare module '#framework/core/Listener' {

@@ -1,6 +1,6 @@
 import { isAssistType } from '#features/martialArts/model/MartialArtsType';
-import { BaseModule } from '#framework/BaseModule';
 import { MVCRegister } from '#framework/decorators';
+import { BaseModule } from '#framework/modules/BaseModule';
 import { UiId } from '#framework/UiId';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import type { AttrValue } from '#model/attribute/AttrValue';
@@ -16,7 +16,7 @@ import { type GemGroup, GemStock } from './GemStock';
 import { firstStyleLevel, GEM_REWARD, type GemSlot, onlyIdOf, type StyleLevel, styleLevel } from './gemRows';
 import { StyleState } from './StyleState';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     GemstoneModule: GemstoneModule;
   }

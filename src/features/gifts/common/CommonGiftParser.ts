@@ -1,11 +1,11 @@
 import { BaseActivityParser } from '#features/activity/BaseActivityParser';
 import { PurchaseState } from '#features/activity/gift/PurchaseState';
 import { App } from '#framework/App';
-import type { Id } from '#framework/Commands';
-import { DateUtil } from '#framework/DateUtil';
-import { nextMidnight } from '#framework/midnights';
-import { TimerMgr } from '#framework/TimerMgr';
+import type { Id } from '#framework/requests/Commands';
 import { counted, withIds } from '#framework/tally';
+import { DateUtil } from '#framework/time/DateUtil';
+import { nextMidnight } from '#framework/time/midnights';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { UiId } from '#framework/UiId';
 import { RewardModel } from '#model/reward/RewardModel';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';

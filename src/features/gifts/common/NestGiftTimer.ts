@@ -1,5 +1,5 @@
-import { Deadline } from '#framework/Deadline';
-import { TimerMgr } from '#framework/TimerMgr';
+import { Deadline } from '#framework/time/Deadline';
+import { TimerMgr } from '#framework/time/TimerMgr';
 
 /** One countdown to a time of the server. */
 export abstract class NestGiftTimer {

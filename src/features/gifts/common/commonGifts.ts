@@ -1,5 +1,5 @@
 import type { GiftRowData } from '#features/activity/gift/GiftRow';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { buyGift } from '../buyGift';
 import type { CommonGift, CommonGiftParser } from './CommonGiftParser';
 

@@ -1,6 +1,6 @@
 import { ActivityNetCmd } from '#features/activity/ActivityNetCmd';
 import { App } from '#framework/App';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { CustomGiftConfigLO } from '#tables/gifts/CustomGiftConfigLO';
 import type { CustomGiftInfo } from '../records';
 import { CustomGiftData } from './CustomGiftData';

@@ -1,7 +1,7 @@
 import { ActivityModule } from '#features/activity/ActivityModule';
 import { BaseActivityParser } from '#features/activity/BaseActivityParser';
 import type { ActivityRecord } from '#features/activity/records';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { UiId } from '#framework/UiId';
 import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';

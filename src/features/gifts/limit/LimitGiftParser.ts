@@ -1,4 +1,4 @@
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import type { TableRow } from '#tables/core/TableRow';
 import { LimitGiftConfigLO } from '#tables/gifts/LimitGiftConfigLO';
 import type { LimitedContent } from '../records';

@@ -1,7 +1,7 @@
 import type { ActivityRecord } from '#features/activity/records';
-import type { Id } from '#framework/Commands';
-import { RedPointId } from '#framework/RedPointId';
-import { RedPointMgr } from '#framework/RedPointMgr';
+import { RedPointId } from '#framework/redPoints/RedPointId';
+import { RedPointMgr } from '#framework/redPoints/RedPointMgr';
+import type { Id } from '#framework/requests/Commands';
 import { hasId, withIds } from '#framework/tally';
 import { UiId } from '#framework/UiId';
 import { ClaimState, claimableFirst, claimStateOf } from '#model/claim/ClaimState';

@@ -1,7 +1,7 @@
 import { BaseActivityParser } from '#features/activity/BaseActivityParser';
 import { PurchaseState } from '#features/activity/gift/PurchaseState';
 import { App } from '#framework/App';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { counted } from '#framework/tally';
 import type { TableRow } from '#tables/core/TableRow';
 import type { LimitPackageConfigLO } from '#tables/gifts/LimitPackageConfigLO';

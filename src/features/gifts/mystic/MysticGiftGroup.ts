@@ -1,4 +1,4 @@
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import type { MysticGiftVo } from './MysticGiftVo';
 
 /** The packs of one type that are on offer. They are either a chain, sold one after the other, or a choice. */

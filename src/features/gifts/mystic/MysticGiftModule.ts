@@ -2,13 +2,13 @@ import { areActivitiesOff } from '#features/activity/ActivityModule';
 import { OrderModule } from '#features/payment/OrderModule';
 import type { Order } from '#features/payment/records';
 import { App } from '#framework/App';
-import { BaseModule } from '#framework/BaseModule';
-import type { Id } from '#framework/Commands';
-import { Deadline } from '#framework/Deadline';
 import { MVCRegister } from '#framework/decorators';
+import { PlatformInfo } from '#framework/device/PlatformInfo';
 import { MainUIMgr } from '#framework/MainUIMgr';
-import { PlatformInfo } from '#framework/PlatformInfo';
-import { TimerMgr } from '#framework/TimerMgr';
+import { BaseModule } from '#framework/modules/BaseModule';
+import type { Id } from '#framework/requests/Commands';
+import { Deadline } from '#framework/time/Deadline';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
@@ -20,7 +20,7 @@ import { MysticGiftMsg } from './MysticGiftMsg';
 import { MysticGiftVo, type PackRow } from './MysticGiftVo';
 import type { MysticGiftInfo, MysticGiftLoginInfo } from './records';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     MysticGiftModule: MysticGiftModule;
   }

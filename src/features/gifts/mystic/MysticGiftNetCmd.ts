@@ -1,6 +1,6 @@
 import { OrderModule } from '#features/payment/OrderModule';
-import type { Id } from '#framework/Commands';
 import { PushNetCmd, SingletonM } from '#framework/decorators';
+import type { Id } from '#framework/requests/Commands';
 import { MysticGiftModuleIdx as Idx } from '#net/protocol/MysticGiftModuleIdx';
 import { MysticGiftFacade } from './MysticGiftFacade';
 import { MysticGiftModule } from './MysticGiftModule';

@@ -1,4 +1,4 @@
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import type { TableRow } from '#tables/core/TableRow';
 import type { MysticGiftConfigLO } from '#tables/gifts/MysticGiftConfigLO';
 import { ChargeGoodsLO } from '#tables/shop/ChargeGoodsLO';

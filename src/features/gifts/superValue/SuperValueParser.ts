@@ -1,8 +1,8 @@
 import { BaseActivityParser } from '#features/activity/BaseActivityParser';
-import type { Id } from '#framework/Commands';
-import { DateUtil } from '#framework/DateUtil';
-import { dayStartOf, nextMidnight } from '#framework/midnights';
+import type { Id } from '#framework/requests/Commands';
 import { hasId, withIds } from '#framework/tally';
+import { DateUtil } from '#framework/time/DateUtil';
+import { dayStartOf, nextMidnight } from '#framework/time/midnights';
 import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';

@@ -10,7 +10,7 @@ import type { RankLine } from '#features/ranking/view/RankLine';
 import { RankSelfBar } from '#features/ranking/view/RankSelfBar';
 import { RankTopItem } from '#features/ranking/view/RankTopItem';
 import { BOARD_OPTIONS, rankBoard } from '#features/ranking/view/rankBoard';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { StringUtil } from '#framework/StringUtil';
 import { followReconnection } from '#login/account/followReconnection';
 import { PlayerModule } from '#model/player/PlayerModule';

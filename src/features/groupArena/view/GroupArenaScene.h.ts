@@ -1,6 +1,6 @@
 import { SkipBox } from '#battle/view/room/SkipBox';
 import { AttemptsLine } from '#features/mall/view/AttemptsLine';
-import { RedPointId } from '#framework/RedPointId';
+import { RedPointId } from '#framework/redPoints/RedPointId';
 import { UiId } from '#framework/UiId';
 import { CostItemComp } from '#model/cell/CostItemComp';
 import { milestoneBar } from '#model/claim/pieces';

@@ -9,7 +9,7 @@ import { RankSelfBar } from '#features/ranking/view/RankSelfBar';
 import { RankTopItem } from '#features/ranking/view/RankTopItem';
 import { BOARD_OPTIONS, rankBoard } from '#features/ranking/view/rankBoard';
 import { App } from '#framework/App';
-import { RedPointId } from '#framework/RedPointId';
+import { RedPointId } from '#framework/redPoints/RedPointId';
 import { followReconnection } from '#login/account/followReconnection';
 import { GroupArenaValueConfigLO as Value } from '#tables/groupArena/GroupArenaValueConfigLO';
 import { CBaseWin } from '#ui/base/CBaseWin';

@@ -1,5 +1,5 @@
 import { RankTopItem } from '#features/ranking/view/RankTopItem';
-import { RedPointId } from '#framework/RedPointId';
+import { RedPointId } from '#framework/redPoints/RedPointId';
 import { CostItemComp } from '#model/cell/CostItemComp';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { CommonFullTitle } from '#ui/frames/CommonFullTitle';

@@ -1,7 +1,7 @@
 import type { FightRecordData } from '#features/fightRecords/FightRecordItem';
-import { DateUtil } from '#framework/DateUtil';
 import { isSameId } from '#framework/isSameId';
 import { StringUtil } from '#framework/StringUtil';
+import { DateUtil } from '#framework/time/DateUtil';
 import { PlayerModule } from '#model/player/PlayerModule';
 import type { FightingRecord } from '../records';
 

@@ -1,13 +1,13 @@
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { App } from '#framework/App';
-import { BaseModule } from '#framework/BaseModule';
 import { MINUTE_MS } from '#framework/core/durations';
-import { DateUtil } from '#framework/DateUtil';
 import { MVCRegister } from '#framework/decorators';
 import { isSameId } from '#framework/isSameId';
-import { openingOf, PhaseClock } from '#framework/PhaseClock';
-import { TimerMgr } from '#framework/TimerMgr';
+import { BaseModule } from '#framework/modules/BaseModule';
 import { withIds } from '#framework/tally';
+import { DateUtil } from '#framework/time/DateUtil';
+import { openingOf, PhaseClock } from '#framework/time/PhaseClock';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { UiId } from '#framework/UiId';
 import { Thresholds } from '#model/claim/Thresholds';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
@@ -25,7 +25,7 @@ import { CorpsBossMsg } from './CorpsBossMsg';
 import { CorpsBossNetCmd } from './CorpsBossNetCmd';
 import type { BossChallenge, BossHealth, BossRecord, CorpsBossInfo } from './records';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     CorpsBossModule: CorpsBossModule;
   }

@@ -1,7 +1,7 @@
 import { RankType } from '#features/ranking/RankType';
 import { BaseRankRewardData } from '#features/ranking/reward/BaseRankRewardData';
 import { AbattoirRewardView } from '#features/ranking/reward/view/AbattoirRewardView';
-import { Schedule } from '#framework/Schedule';
+import { Schedule } from '#framework/time/Schedule';
 import { UiId } from '#framework/UiId';
 import { CorpsBossRankConfigLO } from '#tables/guildBoss/CorpsBossRankConfigLO';
 import { CorpsBossValueConfigLO as Values } from '#tables/guildBoss/CorpsBossValueConfigLO';

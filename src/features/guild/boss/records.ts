@@ -1,6 +1,6 @@
 import type { PackedReport } from '#battle/view/room/BattleReport';
 import type { CorpsRankEntry } from '#features/ranking/records';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import type { CorpsBossModuleIdx as Idx } from '#net/protocol/CorpsBossModuleIdx';
 

@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
-import { dayStartOf } from '#framework/midnights';
+import { dayStartOf } from '#framework/time/midnights';
 import { followReconnection } from '#login/account/followReconnection';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { followOwned } from '#model/followOwned';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { RedPointId } from '#framework/RedPointId';
+import { RedPointId } from '#framework/redPoints/RedPointId';
 import { DAY_MS, HOUR_MS } from '#sandbox/game/WorldClock';
 import { guildOf } from '#sandbox/guild/guilds';
 import { followGuide } from '#test/driver/followGuide';

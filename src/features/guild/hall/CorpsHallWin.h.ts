@@ -1,4 +1,4 @@
-import { RedPointId } from '#framework/RedPointId';
+import { RedPointId } from '#framework/redPoints/RedPointId';
 import { CorpsFlagView } from '#model/guild/CorpsFlagView';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { redPoint } from '#ui/frames/pieces';

@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { DateUtil } from '#framework/DateUtil';
 import { StringUtil } from '#framework/StringUtil';
+import { DateUtil } from '#framework/time/DateUtil';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, TypeSize } from '#ui/layout/look';

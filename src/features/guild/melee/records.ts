@@ -1,4 +1,4 @@
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import type { CorpsMeleeModuleIdx as Idx } from '#net/protocol/CorpsMeleeModuleIdx';
 
 /** Nobody reads the replies yet. */

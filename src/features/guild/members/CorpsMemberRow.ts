@@ -1,5 +1,5 @@
-import { DateUtil } from '#framework/DateUtil';
-import { TimerMgr } from '#framework/TimerMgr';
+import { DateUtil } from '#framework/time/DateUtil';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { PlayerRow } from '#model/player/view/PlayerRow';
 import { bind } from '#ui/layout/bind';
 import { Look, ON_PICTURE, TypeSize } from '#ui/layout/look';

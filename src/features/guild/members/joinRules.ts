@@ -1,4 +1,4 @@
-import { TimerMgr } from '#framework/TimerMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { CorpsModule } from '../CorpsModule';
 import { coolDownText, memberCap } from '../guildRules';

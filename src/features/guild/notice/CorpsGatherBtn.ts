@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { DateUtil } from '#framework/DateUtil';
-import { Deadline } from '#framework/Deadline';
-import { TimerMgr } from '#framework/TimerMgr';
+import { DateUtil } from '#framework/time/DateUtil';
+import { Deadline } from '#framework/time/Deadline';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { TypeSize } from '#ui/layout/look';

@@ -2,7 +2,7 @@ import { App } from '#framework/App';
 import { Listener } from '#framework/core/Listener';
 import { SingletonM } from '#framework/decorators';
 import { MainUIMgr } from '#framework/MainUIMgr';
-import { TimerMgr } from '#framework/TimerMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { FeatureEntries } from '#main/FeatureEntries';
 import { captionOf } from '#main/opening/UiSettings';
 import { CorpsNoticeConfigLO } from '#tables/guild/CorpsNoticeConfigLO';

@@ -1,5 +1,5 @@
-import { BaseNetModule } from '#framework/BaseNetModule';
-import { RequestLock } from '#framework/RequestLock';
+import { BaseNetModule } from '#framework/requests/BaseNetModule';
+import { RequestLock } from '#framework/requests/RequestLock';
 import { CorpsSceretModuleIdx as Idx } from '#net/protocol/CorpsSceretModuleIdx';
 import { CorpsTrialNetCmd } from '../trial/CorpsTrialNetCmd';
 import type { CorpsSecretCommands } from './records';

@@ -1,10 +1,10 @@
 import type { BattleInitInfo } from '#battle/sim/data/BattleInitInfo';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import type { RankEntry } from '#features/ranking/records';
-import { BaseModule } from '#framework/BaseModule';
 import { MVCRegister } from '#framework/decorators';
-import { Schedule } from '#framework/Schedule';
+import { BaseModule } from '#framework/modules/BaseModule';
 import { withIds } from '#framework/tally';
+import { Schedule } from '#framework/time/Schedule';
 import { UiId } from '#framework/UiId';
 import { Thresholds } from '#model/claim/Thresholds';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
@@ -23,7 +23,7 @@ import { CorpsSceretNetCmd } from './CorpsSceretNetCmd';
 import { CorpsSecretMsg } from './CorpsSecretMsg';
 import type { SecretHealth, SecretInfo, SecretRankItem, SecretVerdict } from './records';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     CorpsSceretModule: CorpsSceretModule;
   }

@@ -1,4 +1,4 @@
-import { nextMidnight } from '#framework/midnights';
+import { nextMidnight } from '#framework/time/midnights';
 import { UiId } from '#framework/UiId';
 import type { FeatureEntry } from '#main/FeatureEntry';
 import { CorpsSceretModule } from './CorpsSceretModule';

@@ -1,11 +1,11 @@
 import { App } from '#framework/App';
-import { BaseModule } from '#framework/BaseModule';
-import type { Id } from '#framework/Commands';
-import { DateUtil } from '#framework/DateUtil';
-import { Deadline } from '#framework/Deadline';
 import { MVCRegister } from '#framework/decorators';
-import { TimerMgr } from '#framework/TimerMgr';
+import { BaseModule } from '#framework/modules/BaseModule';
+import type { Id } from '#framework/requests/Commands';
 import { hasId, withIds } from '#framework/tally';
+import { DateUtil } from '#framework/time/DateUtil';
+import { Deadline } from '#framework/time/Deadline';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { UiId } from '#framework/UiId';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { keepRedPoints } from '#model/keepRedPoints';
@@ -21,7 +21,7 @@ import { CorpsBusinessMsg } from './CorpsBusinessMsg';
 import { CorpsBusinessNetCmd } from './CorpsBusinessNetCmd';
 import type { Bargain, Treasure, TreasureWindow } from './records';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     CorpsBusinessModule: CorpsBusinessModule;
   }

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { RedPointId } from '#framework/RedPointId';
+import { RedPointId } from '#framework/redPoints/RedPointId';
 import { UiId } from '#framework/UiId';
 import { CorpsBusinessModuleIdx as Idx } from '#net/protocol/CorpsBusinessModuleIdx';
 import { DAY_MS, MINUTE_MS } from '#sandbox/game/WorldClock';

@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
-import type { Id } from '#framework/Commands';
 import { isSameId } from '#framework/isSameId';
+import type { Id } from '#framework/requests/Commands';
 import { followReconnection } from '#login/account/followReconnection';
 import { CorpsTrialValueConfigLO as Values } from '#tables/guildTrial/CorpsTrialValueConfigLO';
 import { CBaseWin } from '#ui/base/CBaseWin';

@@ -1,10 +1,10 @@
 import type { BattleInitInfo } from '#battle/sim/data/BattleInitInfo';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
-import { BaseModule } from '#framework/BaseModule';
 import { HOUR_MS } from '#framework/core/durations';
 import { MVCRegister } from '#framework/decorators';
 import { isSameId } from '#framework/isSameId';
-import { TimerMgr } from '#framework/TimerMgr';
+import { BaseModule } from '#framework/modules/BaseModule';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { UiId } from '#framework/UiId';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { keepRedPoints } from '#model/keepRedPoints';
@@ -24,7 +24,7 @@ import { newTrialDay } from './newTrialDay';
 import type { TrialDay, TrialLevel, TrialMember, TrialVerdict } from './records';
 import { TrialRanks } from './TrialRanks';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     CorpsTrialModule: CorpsTrialModule;
   }

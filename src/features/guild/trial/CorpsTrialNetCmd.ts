@@ -1,6 +1,6 @@
 import { App } from '#framework/App';
-import type { Id } from '#framework/Commands';
 import { PushNetCmd, SingletonM } from '#framework/decorators';
+import type { Id } from '#framework/requests/Commands';
 import { RewardModel } from '#model/reward/RewardModel';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
 import { CorpsTrialModuleIdx as Idx } from '#net/protocol/CorpsTrialModuleIdx';

@@ -1,5 +1,5 @@
 import { RankItem } from '#features/ranking/view/RankItem';
-import { DateUtil } from '#framework/DateUtil';
+import { DateUtil } from '#framework/time/DateUtil';
 import { CostItemComp } from '#model/cell/CostItemComp';
 import { rewardRow } from '#model/cell/pieces';
 import { CBaseScene } from '#ui/base/CBaseScene';

@@ -7,7 +7,7 @@ import { CommonRankRewardTemplateView } from '#features/ranking/reward/view/Comm
 import { RankingView } from '#features/ranking/view/RankingView';
 import { RankingWin } from '#features/ranking/view/RankingWin';
 import { App } from '#framework/App';
-import { nextMidnight } from '#framework/midnights';
+import { nextMidnight } from '#framework/time/midnights';
 import { UiId } from '#framework/UiId';
 import { costMarkup } from '#model/reward/costMarkup';
 import { CorpsTrialBossConfigLO } from '#tables/guildTrial/CorpsTrialBossConfigLO';

@@ -1,6 +1,6 @@
 import type { BattleInitInfo } from '#battle/sim/data/BattleInitInfo';
 import type { RankEntry } from '#features/ranking/records';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import type { PlayerBaseVo } from '#model/player/OtherPlayerInfo';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import type { CorpsTrialModuleIdx as Idx } from '#net/protocol/CorpsTrialModuleIdx';

@@ -1,10 +1,10 @@
 import { BattleResult } from '#battle/sim/data/BattleResult';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { App } from '#framework/App';
-import { BaseModule } from '#framework/BaseModule';
-import type { Id } from '#framework/Commands';
 import { MVCRegister } from '#framework/decorators';
 import { isSameId } from '#framework/isSameId';
+import { BaseModule } from '#framework/modules/BaseModule';
+import type { Id } from '#framework/requests/Commands';
 import { hasId, withIds } from '#framework/tally';
 import { UiId } from '#framework/UiId';
 import { Thresholds } from '#model/claim/Thresholds';
@@ -40,7 +40,7 @@ import { WarCalendar } from './WarCalendar';
 import { WarSide } from './WarSide';
 import { isRoundWon } from './warTexts';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     CorpsMatchModule: CorpsMatchModule;
   }

@@ -1,8 +1,8 @@
 import { ChatNetCmd } from '#features/chat/ChatNetCmd';
 import { App } from '#framework/App';
-import type { Id } from '#framework/Commands';
 import { PushNetCmd, SingletonM } from '#framework/decorators';
-import { TimerMgr } from '#framework/TimerMgr';
+import type { Id } from '#framework/requests/Commands';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { RewardModel } from '#model/reward/RewardModel';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
 import { CorpsMatchModuleIdx as Idx } from '#net/protocol/CorpsMatchModuleIdx';

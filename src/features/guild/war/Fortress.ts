@@ -1,6 +1,6 @@
-import type { Id } from '#framework/Commands';
 import { isSameId } from '#framework/isSameId';
-import { TimerMgr } from '#framework/TimerMgr';
+import type { Id } from '#framework/requests/Commands';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { CorpsMatchBuffConfigLO } from '#tables/guildWar/CorpsMatchBuffConfigLO';
 import { CorpsMatchFortressConfigLO } from '#tables/guildWar/CorpsMatchFortressConfigLO';

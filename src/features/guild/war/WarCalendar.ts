@@ -1,6 +1,6 @@
-import { Deadline } from '#framework/Deadline';
-import { Schedule } from '#framework/Schedule';
-import { TimerMgr } from '#framework/TimerMgr';
+import { Deadline } from '#framework/time/Deadline';
+import { Schedule } from '#framework/time/Schedule';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { CorpsMatchValueConfigLO as Values } from '#tables/guildWar/CorpsMatchValueConfigLO';
 import type { Gathering } from '../notice/CorpsNoticeMgr';
 import type { WarTimes } from './records';

@@ -1,7 +1,7 @@
 import { RankType } from '#features/ranking/RankType';
 import { BaseRankRewardData } from '#features/ranking/reward/BaseRankRewardData';
 import { AbattoirRewardView } from '#features/ranking/reward/view/AbattoirRewardView';
-import { TimerMgr } from '#framework/TimerMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { UiId } from '#framework/UiId';
 import { CorpsMatchRankConfigLO } from '#tables/guildWar/CorpsMatchRankConfigLO';
 import { CorpsMatchModule } from './CorpsMatchModule';

@@ -1,4 +1,4 @@
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { hasId, withIds } from '#framework/tally';
 import { CorpsMatchFortressConfigLO } from '#tables/guildWar/CorpsMatchFortressConfigLO';
 import { CorpsMathJoinBuffConfigLO } from '#tables/guildWar/CorpsMathJoinBuffConfigLO';

@@ -1,5 +1,5 @@
 import type { PackedReport } from '#battle/view/room/BattleReport';
-import type { Bare, Id } from '#framework/Commands';
+import type { Bare, Id } from '#framework/requests/Commands';
 import type { CorpsFlag } from '#model/guild/CorpsFlagView';
 import type { PlayerBaseVo } from '#model/player/OtherPlayerInfo';
 import type { RewardRecord } from '#model/reward/RewardRecord';

@@ -1,5 +1,5 @@
 import { RichText } from '#engine/text/RichText';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import type { AttrValue } from '#model/attribute/AttrValue';
 import { PlayValuesLO } from '#tables/attribute/PlayValuesLO';

@@ -1,5 +1,5 @@
 import { App } from '#framework/App';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { InstallationConfigValueLO } from '#tables/home/InstallationConfigValueLO';
 import { ConfirmWin } from '#ui/windows/ConfirmWin';
 import { InstallationDataMgr } from '../buildings/InstallationDataMgr';

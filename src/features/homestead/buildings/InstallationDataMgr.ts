@@ -1,7 +1,7 @@
 import { PetModule } from '#features/pet/PetModule';
 import type { PetRecord } from '#features/pet/records';
-import type { Id } from '#framework/Commands';
 import { SingletonM } from '#framework/decorators';
+import type { Id } from '#framework/requests/Commands';
 import { BuildingState, MarkerState } from './buildingStates';
 import { InstallationModule } from './InstallationModule';
 import type { InstallationVoData } from './InstallationVoData';

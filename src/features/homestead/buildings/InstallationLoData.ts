@@ -1,6 +1,6 @@
 import { App } from '#framework/App';
-import type { Id } from '#framework/Commands';
 import { isSameId } from '#framework/isSameId';
+import type { Id } from '#framework/requests/Commands';
 import type { AttrValue } from '#model/attribute/AttrValue';
 import { buildingClassOf } from './buildingClasses';
 import type { InstallationConfig } from './InstallationConfig';

@@ -1,10 +1,10 @@
 import { PetModule } from '#features/pet/PetModule';
-import { BaseModule } from '#framework/BaseModule';
-import type { Id } from '#framework/Commands';
-import { Deadline } from '#framework/Deadline';
 import { MVCRegister } from '#framework/decorators';
-import { RedPointId } from '#framework/RedPointId';
-import { TimerMgr } from '#framework/TimerMgr';
+import { BaseModule } from '#framework/modules/BaseModule';
+import { RedPointId } from '#framework/redPoints/RedPointId';
+import type { Id } from '#framework/requests/Commands';
+import { Deadline } from '#framework/time/Deadline';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { UiId } from '#framework/UiId';
 import type { TaskInfos } from '#main/tasks/records';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
@@ -30,7 +30,7 @@ import type { AutoRewardPush, BuildingRecord, HomesteadInfo, LevelUpPush, Statio
 import { shownMap } from './shownMap';
 import { trace } from './trace';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     InstallationModule: InstallationModule;
   }

@@ -1,6 +1,6 @@
 import { App } from '#framework/App';
 import { PushNetCmd, SingletonM } from '#framework/decorators';
-import { TimerMgr } from '#framework/TimerMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { InstallationModuleIdx as Idx } from '#net/protocol/InstallationModuleIdx';
 import { TimeQueueModule } from '../queues/TimeQueueModule';

@@ -1,9 +1,9 @@
-import { BaseModule } from '#framework/BaseModule';
-import type { Id } from '#framework/Commands';
 import { HOUR_MS } from '#framework/core/durations';
-import { Deadline } from '#framework/Deadline';
 import { MVCRegister } from '#framework/decorators';
-import { TimerMgr } from '#framework/TimerMgr';
+import { BaseModule } from '#framework/modules/BaseModule';
+import type { Id } from '#framework/requests/Commands';
+import { Deadline } from '#framework/time/Deadline';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { InstallationResourceModuleIdx } from '#net/protocol/InstallationResourceModuleIdx';
 import { InstallationModule } from './InstallationModule';
 import { InstallationMsg } from './InstallationMsg';
@@ -11,7 +11,7 @@ import { InstallationResourceNetCmd } from './InstallationResourceNetCmd';
 import type { InstallationVoData } from './InstallationVoData';
 import type { ResourceInfo, StockRecord } from './records';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     InstallationResourceModule: InstallationResourceModule;
   }

@@ -1,5 +1,5 @@
-import type { Id } from '#framework/Commands';
 import { PushNetCmd, SingletonM } from '#framework/decorators';
+import type { Id } from '#framework/requests/Commands';
 import { InstallationResourceModuleIdx as Idx } from '#net/protocol/InstallationResourceModuleIdx';
 import { InstallationModule } from './InstallationModule';
 import { InstallationResourceFacade } from './InstallationResourceFacade';

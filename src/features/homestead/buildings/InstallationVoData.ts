@@ -1,6 +1,6 @@
 import { App } from '#framework/App';
-import type { Id } from '#framework/Commands';
-import { TimerMgr } from '#framework/TimerMgr';
+import type { Id } from '#framework/requests/Commands';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import type { AttrValue } from '#model/attribute/AttrValue';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { openView } from '#model/openView';

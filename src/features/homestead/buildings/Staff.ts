@@ -1,8 +1,8 @@
 import { PetModule } from '#features/pet/PetModule';
 import type { PetRecord } from '#features/pet/records';
 import { App } from '#framework/App';
-import type { Id } from '#framework/Commands';
 import { isSameId } from '#framework/isSameId';
+import type { Id } from '#framework/requests/Commands';
 import type { TableRow } from '#tables/core/TableRow';
 import { InstallationStarAdditionConfigLO } from '#tables/home/InstallationStarAdditionConfigLO';
 import { InstallEnterLevelConfigLO } from '#tables/home/InstallEnterLevelConfigLO';

@@ -1,4 +1,4 @@
-import type { Bare, Id } from '#framework/Commands';
+import type { Bare, Id } from '#framework/requests/Commands';
 import type { TaskInfos } from '#main/tasks/records';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import type { InstallationModuleIdx as Idx } from '#net/protocol/InstallationModuleIdx';

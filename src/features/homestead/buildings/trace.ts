@@ -1,5 +1,5 @@
 import { App } from '#framework/App';
-import { PlatformInfo } from '#framework/PlatformInfo';
+import { PlatformInfo } from '#framework/device/PlatformInfo';
 
 /** What the server says of the buildings, on the console of a debug build: a copy, as records are changed in place. */
 export function trace(text: string, data: unknown): void {

@@ -1,5 +1,5 @@
-import { BaseNetModule } from '#framework/BaseNetModule';
-import { RequestLock } from '#framework/RequestLock';
+import { BaseNetModule } from '#framework/requests/BaseNetModule';
+import { RequestLock } from '#framework/requests/RequestLock';
 import { FurnaceModuleIdx as Idx } from '#net/protocol/FurnaceModuleIdx';
 import type { FurnaceCommands } from './records';
 

@@ -1,10 +1,10 @@
 import { App } from '#framework/App';
-import { BaseModule } from '#framework/BaseModule';
 import { MINUTE_MS } from '#framework/core/durations';
-import { Deadline } from '#framework/Deadline';
 import { MVCRegister } from '#framework/decorators';
-import { TimerMgr } from '#framework/TimerMgr';
+import { BaseModule } from '#framework/modules/BaseModule';
 import { hasId, withIds } from '#framework/tally';
+import { Deadline } from '#framework/time/Deadline';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { FurnaceModuleIdx } from '#net/protocol/FurnaceModuleIdx';
 import type { TableRow } from '#tables/core/TableRow';
 import { ElixirConfigLO } from '#tables/home/ElixirConfigLO';
@@ -15,7 +15,7 @@ import type { InstallationVoData } from '../buildings/InstallationVoData';
 import { FurnaceMsg } from './FurnaceMsg';
 import type { FurnaceInfo, SmeltLog, SmeltRecord } from './records';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     FurnaceModule: FurnaceModule;
   }

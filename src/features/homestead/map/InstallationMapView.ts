@@ -4,7 +4,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { Node } from '#engine/scene/Node';
 import { RenderLayer } from '#engine/scene/NodeEvent';
 import { MINUTE_MS } from '#framework/core/durations';
-import { TimerMgr } from '#framework/TimerMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { MapWorld } from '#main/worlds/MapWorld';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { PlayerMsg } from '#model/player/PlayerMsg';

@@ -1,7 +1,7 @@
 import { App } from '#framework/App';
 import { Listener } from '#framework/core/Listener';
 import { SingletonM } from '#framework/decorators';
-import { SwitchStateMgr } from '#framework/SwitchStateMgr';
+import { SwitchStateMgr } from '#framework/modules/SwitchStateMgr';
 import { PlantModule } from './PlantModule';
 import { PlantMsg } from './PlantMsg';
 import { PlantNetCmd } from './PlantNetCmd';

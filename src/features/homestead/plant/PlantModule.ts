@@ -1,11 +1,11 @@
-import { BaseModule } from '#framework/BaseModule';
-import type { Id } from '#framework/Commands';
 import { DAY_MS } from '#framework/core/durations';
-import { Deadline } from '#framework/Deadline';
 import { MVCRegister } from '#framework/decorators';
 import { isSameId } from '#framework/isSameId';
-import { TimerMgr } from '#framework/TimerMgr';
+import { BaseModule } from '#framework/modules/BaseModule';
+import type { Id } from '#framework/requests/Commands';
 import { counted } from '#framework/tally';
+import { Deadline } from '#framework/time/Deadline';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { UiId } from '#framework/UiId';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { isFunctionOpen } from '#model/isFunctionOpen';
@@ -23,7 +23,7 @@ import { PlantNetCmd } from './PlantNetCmd';
 import { PlantSoil, type SoilState } from './PlantSoil';
 import type { FarmlandRecord, FruitOrder, PlantInfo } from './records';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     PlantModule: PlantModule;
   }

@@ -1,4 +1,4 @@
-import { TimerMgr } from '#framework/TimerMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { PlantLevelConfigLO } from '#tables/home/PlantLevelConfigLO';
 import { InstallationModule } from '../buildings/InstallationModule';
 import { PlantSeedConfig } from './PlantSeedConfig';

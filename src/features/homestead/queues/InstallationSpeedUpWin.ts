@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { SpeedUpPickWin } from '#features/speedUp/SpeedUpPickWin';
 import { coverWait, type SpeedUp } from '#features/speedUp/speedUps';
-import { TimerMgr } from '#framework/TimerMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { TimeQueueModule } from './TimeQueueModule';
 import { TimeQueueMsg } from './TimeQueueMsg';
 

@@ -1,10 +1,10 @@
 import { App } from '#framework/App';
-import { BaseModule } from '#framework/BaseModule';
-import type { Id } from '#framework/Commands';
-import { Deadline } from '#framework/Deadline';
 import { MVCRegister } from '#framework/decorators';
 import { isSameId } from '#framework/isSameId';
-import { TimerMgr } from '#framework/TimerMgr';
+import { BaseModule } from '#framework/modules/BaseModule';
+import type { Id } from '#framework/requests/Commands';
+import { Deadline } from '#framework/time/Deadline';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import type { RewardKeeper } from '#model/reward/KeptRewardParser';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { TimeQueueModuleIdx } from '#net/protocol/TimeQueueModuleIdx';
@@ -15,7 +15,7 @@ import type { QueueRecord, TimeQueueInfo } from './records';
 import { TimeQueueMsg } from './TimeQueueMsg';
 import { TimeQueueType } from './TimeQueueType';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     TimeQueueModule: TimeQueueModule;
   }

@@ -1,5 +1,5 @@
-import type { Id } from '#framework/Commands';
 import { PushNetCmd, SingletonM } from '#framework/decorators';
+import type { Id } from '#framework/requests/Commands';
 import { TimeQueueModuleIdx as Idx } from '#net/protocol/TimeQueueModuleIdx';
 import type { QueueRecord } from './records';
 import { TimeQueueFacade } from './TimeQueueFacade';

@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { WaitBar } from '#features/speedUp/WaitBar';
-import { TimerMgr } from '#framework/TimerMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';

@@ -1,4 +1,4 @@
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import type { TimeQueueModuleIdx as Idx } from '#net/protocol/TimeQueueModuleIdx';
 import type { BuildingRecord } from '../buildings/records';

@@ -1,7 +1,7 @@
 import type { Button } from '#engine/controls/Button';
 import { component } from '#engine/scene/ClassRegistry';
 import type { Node } from '#engine/scene/Node';
-import { ClickInterval } from '#framework/ClickInterval';
+import { ClickInterval } from '#framework/time/ClickInterval';
 import { TaskModule } from '#main/tasks/TaskModule';
 import { TaskMsg } from '#main/tasks/TaskMsg';
 import { ConditionMgr } from '#model/condition/ConditionMgr';

@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { ActivityModule } from '#features/activity/ActivityModule';
 import { watchFunds } from '#features/fund/watchFunds';
 import { MainUIMgr } from '#framework/MainUIMgr';
-import { RedPointMgr } from '#framework/RedPointMgr';
+import { RedPointMgr } from '#framework/redPoints/RedPointMgr';
 import { UiId } from '#framework/UiId';
 import { TabData } from '#ui/frames/TabData';
 import { tabbedWindow } from '#ui/frames/tabbedWindow';

@@ -1,5 +1,5 @@
 import { watchFunds } from '#features/fund/watchFunds';
-import { DateUtil } from '#framework/DateUtil';
+import { DateUtil } from '#framework/time/DateUtil';
 import { ActivityBanner } from '#model/cell/ActivityBanner';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';

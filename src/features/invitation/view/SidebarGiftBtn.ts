@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
-import { AppInfo } from '#framework/AppInfo';
 import type { STween } from '#framework/core/STween';
+import { AppInfo } from '#framework/device/AppInfo';
 import { followReconnection } from '#login/account/followReconnection';
 import { MainScene } from '#main/scene/MainScene';
 import { PlayerModule } from '#model/player/PlayerModule';

@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
-import { AppInfo } from '#framework/AppInfo';
+import { AppInfo } from '#framework/device/AppInfo';
 import { followReconnection } from '#login/account/followReconnection';
 import { SdkFacade } from '#login/channel/SdkFacade';
 import { ActivityBanner } from '#model/cell/ActivityBanner';

@@ -1,7 +1,7 @@
 import { BaseActivityParser } from '#features/activity/BaseActivityParser';
-import type { Id } from '#framework/Commands';
 import { shuffled } from '#framework/core/numbers';
-import { RequestLock } from '#framework/RequestLock';
+import type { Id } from '#framework/requests/Commands';
+import { RequestLock } from '#framework/requests/RequestLock';
 import type { CostSO } from '#model/reward/CostSO';
 import type { RewardSOs } from '#model/reward/RewardSOs';
 import { RewardListScene } from '#model/rewardShow/RewardListScene';

@@ -4,7 +4,7 @@ import { PetBuffBox } from '#features/pet/view/PetBuffBox';
 import { PetNameBox } from '#features/pet/view/PetNameBox';
 import { PetOverlayScene } from '#features/pet/view/PetOverlayScene';
 import { baseAttrRow, groundShadow, showBaseAttrs, showFigure } from '#features/pet/view/pieces';
-import { onReset } from '#framework/singletons';
+import { onReset } from '#framework/modules/singletons';
 import { RewardShowModule } from '#model/rewardShow/RewardShowModule';
 import { PetBaseConfigLO } from '#tables/pet/PetBaseConfigLO';
 import { LayerType } from '#ui/layers/LayerType';

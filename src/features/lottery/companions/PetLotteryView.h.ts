@@ -1,4 +1,4 @@
-import { SwitchStateKey } from '#framework/SwitchStateMgr';
+import { SwitchStateKey } from '#framework/modules/SwitchStateMgr';
 import { bind } from '#ui/layout/bind';
 import { box, button, column, image, label, row, spine, stack, view } from '#ui/layout/pieces';
 import { SwitchButtonScript } from '#ui/widgets/SwitchButtonScript';

@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { MonthlyCardModule } from '#features/monthlyCard/MonthlyCardModule';
 import { showFigure } from '#features/pet/view/pieces';
-import { SwitchStateKey, SwitchStateMgr } from '#framework/SwitchStateMgr';
+import { SwitchStateKey, SwitchStateMgr } from '#framework/modules/SwitchStateMgr';
 import { Look } from '#ui/layout/look';
 import { advertisedDraw, drawOrBuy } from '../recruit/draws';
 import { oddsOf } from '../recruit/pools/LotteryPool';

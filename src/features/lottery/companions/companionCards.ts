@@ -1,6 +1,6 @@
 import { PetModule } from '#features/pet/PetModule';
 import { App } from '#framework/App';
-import { SwitchStateKey, SwitchStateMgr } from '#framework/SwitchStateMgr';
+import { SwitchStateKey, SwitchStateMgr } from '#framework/modules/SwitchStateMgr';
 import type { PetBaseConfig } from '#model/player/PetBaseConfig';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardType } from '#model/reward/RewardType';

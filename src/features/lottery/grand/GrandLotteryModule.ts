@@ -1,6 +1,6 @@
 import { ActivityModule } from '#features/activity/ActivityModule';
 import { App } from '#framework/App';
-import { BaseModule } from '#framework/BaseModule';
+import { BaseModule } from '#framework/modules/BaseModule';
 import { openActivity } from '../common/openActivity';
 import { GrandLotteryMsg } from './GrandLotteryMsg';
 import type { GrandLotteryParser } from './GrandLotteryParser';

@@ -1,4 +1,4 @@
-import type { Bare } from '#framework/Commands';
+import type { Bare } from '#framework/requests/Commands';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 
 /** What one player has drawn in a lottery with a grand prize of their choice. */

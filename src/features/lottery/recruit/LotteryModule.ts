@@ -1,5 +1,5 @@
-import { BaseModule } from '#framework/BaseModule';
 import { MVCRegister } from '#framework/decorators';
+import { BaseModule } from '#framework/modules/BaseModule';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { LotteryModuleIdx } from '#net/protocol/LotteryModuleIdx';
@@ -16,7 +16,7 @@ import { WishLotteryMgr } from './pools/WishLotteryMgr';
 import { ZhaoshiLotteryMgr } from './pools/ZhaoshiLotteryMgr';
 import type { DrawRow, LotteryInfo, LotteryRecord, LotteryResult } from './records';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     LotteryModule: LotteryModule;
   }

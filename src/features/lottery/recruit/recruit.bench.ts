@@ -1,4 +1,4 @@
-import { RedPointMgr } from '#framework/RedPointMgr';
+import { RedPointMgr } from '#framework/redPoints/RedPointMgr';
 import { ItemConfigLO } from '#tables/item/ItemConfigLO';
 import { LotteryThemeOddConfigLO } from '#tables/lottery/LotteryThemeOddConfigLO';
 import { frames, ms, startGui } from '#test/startGui';

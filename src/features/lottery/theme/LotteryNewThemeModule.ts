@@ -9,7 +9,7 @@ import { LotteryNewThemeNetCmd } from './LotteryNewThemeNetCmd';
 import { LotteryNewThemeParser } from './LotteryNewThemeParser';
 import type { ThemeInfo } from './records';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     LotteryNewThemeModule: LotteryNewThemeModule;
   }

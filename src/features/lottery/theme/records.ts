@@ -1,4 +1,4 @@
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import type { LotteryNewThemeModuleIdx as Idx } from '#net/protocol/LotteryNewThemeModuleIdx';
 import type { DrawGrand, GrandContent, GrandInfo, SelectGrand } from '../grand/records';

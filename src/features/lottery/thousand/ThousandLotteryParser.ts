@@ -3,7 +3,7 @@ import { HangMsg } from '#battle/modes/hang/HangMsg';
 import { ActivityNetCmd } from '#features/activity/ActivityNetCmd';
 import { BaseActivityParser } from '#features/activity/BaseActivityParser';
 import { App } from '#framework/App';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { UiId } from '#framework/UiId';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import type { RewardRecord } from '#model/reward/RewardRecord';

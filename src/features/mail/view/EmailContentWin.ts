@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
-import type { Id } from '#framework/Commands';
-import { DateUtil } from '#framework/DateUtil';
+import type { Id } from '#framework/requests/Commands';
+import { DateUtil } from '#framework/time/DateUtil';
 import { followReconnection } from '#login/account/followReconnection';
 import { RewardModel } from '#model/reward/RewardModel';
 import { fitView } from '#ui/layout/bind';

@@ -1,5 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { DateUtil } from '#framework/DateUtil';
+import { DateUtil } from '#framework/time/DateUtil';
 import { RewardModel } from '#model/reward/RewardModel';
 import { EmailNetCmd } from '../EmailNetCmd';
 import { hasAttachment, isDone } from '../mailRules';

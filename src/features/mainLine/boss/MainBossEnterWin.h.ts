@@ -1,5 +1,5 @@
 import { MainBossSkillItem } from '#features/martialArts/view/cell/MainBossSkillItem';
-import { RedPointId } from '#framework/RedPointId';
+import { RedPointId } from '#framework/redPoints/RedPointId';
 import { RewardStrip } from '#model/cell/RewardStrip';
 import { defineClip } from '#ui/animation/clips';
 import { CBaseWin } from '#ui/base/CBaseWin';

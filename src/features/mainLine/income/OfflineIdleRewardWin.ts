@@ -2,7 +2,7 @@ import { HangModule } from '#battle/modes/hang/HangModule';
 import { HangNetCmd } from '#battle/modes/hang/HangNetCmd';
 import { component } from '#engine/scene/ClassRegistry';
 import { MonthlyCardModule } from '#features/monthlyCard/MonthlyCardModule';
-import { ChannelFlag } from '#framework/ChannelFlag';
+import { ChannelFlag } from '#framework/device/ChannelFlag';
 import { SdkFacade } from '#login/channel/SdkFacade';
 import { PrivilegeMgr } from '#model/privilege/PrivilegeMgr';
 import { PrivilegeType } from '#model/privilege/PrivilegeType';

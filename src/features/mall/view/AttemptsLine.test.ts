@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { Director } from '#engine/scene/Director';
 import { NodeEvent } from '#engine/scene/NodeEvent';
-import { TimerMgr } from '#framework/TimerMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { VitalityModule } from '#model/vitality/VitalityModule';
 import { rows } from '#tables/core/TableWriter';
 import { VitalitySettingLO } from '#tables/item/VitalitySettingLO';

@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
-import { DateUtil } from '#framework/DateUtil';
+import { DateUtil } from '#framework/time/DateUtil';
 import type { BaseRewardParser } from '#model/reward/BaseRewardParser';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardSO } from '#model/reward/RewardSO';

@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
-import { TimerMgr } from '#framework/TimerMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { BoundaryModule } from '#main/tasks/realm/BoundaryModule';
 import { BoundaryMsg } from '#main/tasks/realm/BoundaryMsg';
 import { CostItemComp } from '#model/cell/CostItemComp';

@@ -1,5 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { RedPointMgr } from '#framework/RedPointMgr';
+import { RedPointMgr } from '#framework/redPoints/RedPointMgr';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { GuideTriggerMgr } from '#main/guides/GuideTriggerMgr';
 import type { BannerColor } from '#model/cell/ActivityBanner';

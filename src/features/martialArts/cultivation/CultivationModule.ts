@@ -1,5 +1,5 @@
-import { BaseModule } from '#framework/BaseModule';
 import { MVCRegister } from '#framework/decorators';
+import { BaseModule } from '#framework/modules/BaseModule';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { CultivationModuleIdx } from '#net/protocol/CultivationModuleIdx';
 import { MartialArtsModule } from '../model/MartialArtsModule';
@@ -10,7 +10,7 @@ import { CultivationMsg } from './CultivationMsg';
 import { MATERIAL_REWARD } from './cultivationLines';
 import type { MaterialSlots, MaterialStock } from './records';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     CultivationModule: CultivationModule;
   }

@@ -1,6 +1,6 @@
 import type { Node } from '#engine/scene/Node';
 import { App } from '#framework/App';
-import { PlatformInfo } from '#framework/PlatformInfo';
+import { PlatformInfo } from '#framework/device/PlatformInfo';
 import { KeptRewardParser } from '#model/reward/KeptRewardParser';
 import { RewardType } from '#model/reward/RewardType';
 import { rewardParser } from '#model/reward/rewardParsers';

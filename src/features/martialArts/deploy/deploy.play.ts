@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { TouchInput } from '#engine/input/TouchInput';
-import { RedPointId } from '#framework/RedPointId';
+import { RedPointId } from '#framework/redPoints/RedPointId';
 import { UiId } from '#framework/UiId';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { PlayerModule } from '#model/player/PlayerModule';

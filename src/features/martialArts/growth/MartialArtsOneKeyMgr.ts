@@ -1,5 +1,5 @@
 import { SingletonM } from '#framework/decorators';
-import { LoginFlags } from '#framework/LoginFlags';
+import { LoginFlags } from '#framework/device/LoginFlags';
 import { UiId } from '#framework/UiId';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { MartialArtsRollbackConfigLO } from '#tables/martialArts/MartialArtsRollbackConfigLO';

@@ -1,4 +1,4 @@
-import { ModuleMgr } from '#framework/ModuleMgr';
+import { ModuleMgr } from '#framework/modules/ModuleMgr';
 import { UiId } from '#framework/UiId';
 import { joinSamples } from '#sandbox/tableArchive';
 import { MARTIAL_ARTS } from '#sandbox/tables/martialArts/martialArts';

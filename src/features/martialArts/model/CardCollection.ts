@@ -1,4 +1,4 @@
-import { BaseModule } from '#framework/BaseModule';
+import { BaseModule } from '#framework/modules/BaseModule';
 import { MartialArtsConfigLO } from '#tables/martialArts/MartialArtsConfigLO';
 import { MartialArtsTypeConfigLO } from '#tables/martialArts/MartialArtsTypeConfigLO';
 import type { MartialArtsLoginInfo, SlotMap } from '../records';

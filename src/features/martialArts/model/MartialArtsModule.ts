@@ -45,7 +45,7 @@ import { MartialArtsConfig } from './rows/MartialArtsConfig';
 import type { SkillRow } from './rows/rowTypes';
 import { mergeSkillMaps, skillRows } from './skillMaps';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     MartialArtsModule: MartialArtsModule;
   }

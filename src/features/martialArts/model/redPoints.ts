@@ -1,7 +1,7 @@
 import { DrawState } from '#features/firstAchieve/FirstAchieveModel';
 import { GemstoneModule } from '#features/gemstone/model/GemstoneModule';
 import { MartialArtsEquipMgr } from '#features/martialArtsEquip/model/MartialArtsEquipMgr';
-import { RedPointId as Red } from '#framework/RedPointId';
+import { RedPointId as Red } from '#framework/redPoints/RedPointId';
 import { UiId } from '#framework/UiId';
 import { TaskModule } from '#main/tasks/TaskModule';
 import { keepRedPoints } from '#model/keepRedPoints';

@@ -1,7 +1,7 @@
 import type { Component } from '#engine/scene/Component';
 import type { Node } from '#engine/scene/Node';
 import { App } from '#framework/App';
-import { PlatformInfo } from '#framework/PlatformInfo';
+import { PlatformInfo } from '#framework/device/PlatformInfo';
 import { loadCellPart } from '#model/cell/loadCellPart';
 import { KeptRewardParser } from '#model/reward/KeptRewardParser';
 import { RewardType } from '#model/reward/RewardType';

@@ -1,4 +1,4 @@
-import { RedPointId } from '#framework/RedPointId';
+import { RedPointId } from '#framework/redPoints/RedPointId';
 import { CBaseView } from '#ui/base/CBaseView';
 import { redPoint } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';

@@ -8,8 +8,8 @@ import type { EquipRecord, EquipWearParam, OneKeyRefineResult } from '#features/
 import { App } from '#framework/App';
 import { Listener } from '#framework/core/Listener';
 import { SingletonM } from '#framework/decorators';
-import { RedPointId } from '#framework/RedPointId';
-import { RedPointMgr } from '#framework/RedPointMgr';
+import { RedPointId } from '#framework/redPoints/RedPointId';
+import { RedPointMgr } from '#framework/redPoints/RedPointMgr';
 import { UiId } from '#framework/UiId';
 import { BagModule } from '#model/bag/BagModule';
 import { BagMsg } from '#model/bag/BagMsg';

@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { MartialArtsNetCmd } from '#features/martialArts/MartialArtsNetCmd';
-import { ClickInterval } from '#framework/ClickInterval';
+import { ClickInterval } from '#framework/time/ClickInterval';
 import { ConfirmWin } from '#ui/windows/ConfirmWin';
 import { MartialArtsEquipMgr } from '../model/MartialArtsEquipMgr';
 import { PieceRow } from '../view/PieceRow';

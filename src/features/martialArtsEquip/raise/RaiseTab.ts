@@ -1,6 +1,6 @@
 import type { StepDirection } from '#features/martialArts/growth/MartialArtsSelectMgr';
 import { SHEET_SIZE, stepButtons } from '#features/martialArts/view/cell/cardSheet';
-import { ClickInterval } from '#framework/ClickInterval';
+import { ClickInterval } from '#framework/time/ClickInterval';
 import { followOwned } from '#model/followOwned';
 import { qualityStage, stagePicture } from '#model/quality/stage';
 import { CBaseView } from '#ui/base/CBaseView';

@@ -1,6 +1,6 @@
 import type { Label } from '#engine/text/Label';
 import { App } from '#framework/App';
-import { PlatformInfo } from '#framework/PlatformInfo';
+import { PlatformInfo } from '#framework/device/PlatformInfo';
 import { StringUtil } from '#framework/StringUtil';
 import type { AttrValue } from '#model/attribute/AttrValue';
 import { QualityUtil } from '#model/quality/QualityUtil';

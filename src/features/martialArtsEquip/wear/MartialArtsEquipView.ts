@@ -6,7 +6,7 @@ import { MartialArtsMsg } from '#features/martialArts/MartialArtsMsg';
 import { MartialArtsNetCmd } from '#features/martialArts/MartialArtsNetCmd';
 import type { MartialArtsVoData } from '#features/martialArts/model/MartialArtsVoData';
 import { nextRefineMaster, refineMasterLevel } from '#features/martialArts/model/refineMaster';
-import { ClickInterval } from '#framework/ClickInterval';
+import { ClickInterval } from '#framework/time/ClickInterval';
 import { followOwned } from '#model/followOwned';
 import { MartialArtsEquipTypeConfigLO } from '#tables/martialArts/MartialArtsEquipTypeConfigLO';
 import { loopClip } from '#ui/spine/loopClip';

@@ -1,5 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { ChannelFlag } from '#framework/ChannelFlag';
+import { ChannelFlag } from '#framework/device/ChannelFlag';
 import { SdkFacade } from '#login/channel/SdkFacade';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { MonthlyCardConfigLO } from '#tables/shop/MonthlyCardConfigLO';

@@ -1,5 +1,5 @@
 import { DAY_MS } from '#framework/core/durations';
-import { DateUtil } from '#framework/DateUtil';
+import { DateUtil } from '#framework/time/DateUtil';
 
 /** Words the time left; beyond so many days a card counts as permanent. */
 export function permanentFrom(days: number, text: string): (leftMs: number) => string {

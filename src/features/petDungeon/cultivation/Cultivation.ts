@@ -1,6 +1,6 @@
 import { SuperPetModule } from '#features/superPet/model/SuperPetModule';
 import type { SuperPetVoData } from '#features/superPet/model/SuperPetVoData';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import type { AttrSums } from '#model/attribute/AttrValue';
 import { ClaimState } from '#model/claim/ClaimState';
 import { Thresholds } from '#model/claim/Thresholds';

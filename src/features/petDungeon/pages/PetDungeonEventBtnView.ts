@@ -1,5 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { ClickInterval } from '#framework/ClickInterval';
+import { ClickInterval } from '#framework/time/ClickInterval';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, ON_PICTURE } from '#ui/layout/look';

@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { RankType } from '#features/ranking/RankType';
 import { CommonRankRewardWin } from '#features/ranking/reward/view/CommonRankRewardWin';
 import { App } from '#framework/App';
-import { RedPointId } from '#framework/RedPointId';
+import { RedPointId } from '#framework/redPoints/RedPointId';
 import { followReconnection } from '#login/account/followReconnection';
 import { CostItemComp } from '#model/cell/CostItemComp';
 import { PetDungeonValueConfigLO } from '#tables/petDungeon/PetDungeonValueConfigLO';

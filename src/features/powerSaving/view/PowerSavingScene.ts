@@ -2,7 +2,7 @@ import type { UITouch } from '#engine/input/UITouch';
 import { component } from '#engine/scene/ClassRegistry';
 import { NodeEvent } from '#engine/scene/NodeEvent';
 import { App } from '#framework/App';
-import { TimerMgr } from '#framework/TimerMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { LayerType } from '#ui/layers/LayerType';
 import { SpineEvent } from '#ui/spine/SpineEvent';
 import { AutoBGAdapScript, BgAlign } from '#ui/widgets/AutoBGAdapScript';

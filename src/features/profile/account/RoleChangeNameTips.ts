@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
-import { ChannelFlag } from '#framework/ChannelFlag';
-import { TimerMgr } from '#framework/TimerMgr';
+import { ChannelFlag } from '#framework/device/ChannelFlag';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { TextCheckScene, WordFilter } from '#framework/words/WordFilter';
 import { followReconnection } from '#login/account/followReconnection';
 import { SdkFacade } from '#login/channel/SdkFacade';

@@ -1,4 +1,4 @@
-import { DateUtil } from '#framework/DateUtil';
+import { DateUtil } from '#framework/time/DateUtil';
 import { PlayerHead } from '#model/player/view/PlayerHead';
 import { RoleSpineAni } from '#model/player/view/RoleSpineAni';
 import { CBaseView } from '#ui/base/CBaseView';

@@ -1,5 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { StringUtil } from '#framework/StringUtil';
 import { followReconnection } from '#login/account/followReconnection';
 import type { OtherPlayerInfo } from '#model/player/OtherPlayerInfo';

@@ -4,8 +4,8 @@ import { CommonRankRewardWin } from '#features/ranking/reward/view/CommonRankRew
 import { RankingView } from '#features/ranking/view/RankingView';
 import { RankingWin } from '#features/ranking/view/RankingWin';
 import { App } from '#framework/App';
-import { ClickInterval } from '#framework/ClickInterval';
-import { TimerMgr } from '#framework/TimerMgr';
+import { ClickInterval } from '#framework/time/ClickInterval';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { TabData } from '#ui/frames/TabData';
 import { SUBJECTS } from '../AnsweringHelper';
 import { AnsweringModule } from '../AnsweringModule';

@@ -1,5 +1,5 @@
 import { App } from '#framework/App';
-import { TimerMgr } from '#framework/TimerMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { UiId } from '#framework/UiId';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import type { TabView } from '#ui/frames/TabContent';

@@ -1,5 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { CorpsFlagView } from '#model/guild/CorpsFlagView';
 import { serverName } from '#model/player/serverName';
 import { bind } from '#ui/layout/bind';

@@ -1,4 +1,4 @@
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { serverName } from '#model/player/serverName';
 import { type ShownGuild, UNRANKED, viewGuild } from '../ranked';
 import type { RankedPlayer } from '../records';

@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { ActivityModule } from '#features/activity/ActivityModule';
 import { App } from '#framework/App';
-import { RedPointMgr } from '#framework/RedPointMgr';
+import { RedPointMgr } from '#framework/redPoints/RedPointMgr';
 import { StorageBoxMgr } from '#main/storage/StorageBoxMgr';
 import { ActivityTypeConfigLO } from '#tables/activity/ActivityTypeConfigLO';
 import { RebornPalaceBaseConfigLO } from '#tables/rebornPalace/RebornPalaceBaseConfigLO';

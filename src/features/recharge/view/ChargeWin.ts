@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { watchActivities } from '#features/activity/watchActivities';
 import { OrderModule } from '#features/payment/OrderModule';
 import { OrderMsg } from '#features/payment/OrderMsg';
-import { PlatformInfo } from '#framework/PlatformInfo';
+import { PlatformInfo } from '#framework/device/PlatformInfo';
 import { UiId } from '#framework/UiId';
 import { ActivityBanner } from '#model/cell/ActivityBanner';
 import { CBaseWin } from '#ui/base/CBaseWin';

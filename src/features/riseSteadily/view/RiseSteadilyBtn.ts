@@ -1,4 +1,4 @@
-import { DateUtil } from '#framework/DateUtil';
+import { DateUtil } from '#framework/time/DateUtil';
 import { BaseMainBtn } from '#main/buttons/BaseMainBtn';
 import { captionOf } from '#main/opening/UiSettings';
 import { RiseSteadilyParser } from '../RiseSteadilyParser';

@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { RebateTag } from '#features/activity/gift/RebateTag';
-import { nextMidnight } from '#framework/midnights';
+import { nextMidnight } from '#framework/time/midnights';
 import { CostItemComp } from '#model/cell/CostItemComp';
 import { RewardCell } from '#model/cell/RewardCell';
 import type { RewardSOs } from '#model/reward/RewardSOs';

@@ -1,7 +1,7 @@
 import { BRACKET_SIZE } from '#features/tournament/bracket';
 import { MatchBook } from '#features/tournament/MatchBook';
-import type { Id } from '#framework/Commands';
 import { isSameId } from '#framework/isSameId';
+import type { Id } from '#framework/requests/Commands';
 import { KingBattleTimeSettingLO } from '#tables/seekWay/KingBattleTimeSettingLO';
 import { type KingBattlePhase, PHASE_TABS, type PhaseTab } from './KingBattlePhase';
 import type { Bet, KingMatch, KingMatches } from './records';

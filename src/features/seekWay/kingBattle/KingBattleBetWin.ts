@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
-import type { Id } from '#framework/Commands';
 import { isSameId } from '#framework/isSameId';
+import type { Id } from '#framework/requests/Commands';
 import { AmountPicker } from '#model/cell/AmountPicker';
 import { KingBattleGlobalSettingLO } from '#tables/seekWay/KingBattleGlobalSettingLO';
 import { CBaseWin } from '#ui/base/CBaseWin';

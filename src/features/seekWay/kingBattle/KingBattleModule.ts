@@ -2,12 +2,12 @@ import { RankingModule } from '#features/ranking/RankingModule';
 import { RankType } from '#features/ranking/RankType';
 import type { RankPage } from '#features/ranking/records';
 import { App } from '#framework/App';
-import { BaseModule } from '#framework/BaseModule';
-import type { Id } from '#framework/Commands';
 import { MVCRegister } from '#framework/decorators';
-import { PhaseClock } from '#framework/PhaseClock';
-import { RedPointId } from '#framework/RedPointId';
-import { TimerMgr } from '#framework/TimerMgr';
+import { BaseModule } from '#framework/modules/BaseModule';
+import { RedPointId } from '#framework/redPoints/RedPointId';
+import type { Id } from '#framework/requests/Commands';
+import { PhaseClock } from '#framework/time/PhaseClock';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { UiId } from '#framework/UiId';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { keepRedPoints } from '#model/keepRedPoints';
@@ -24,7 +24,7 @@ import { KingBattleTimetable } from './KingBattleTimetable';
 import { OwnMatch } from './OwnMatch';
 import type { Bet, KingBattleInfo, KingBattleLogin, KingBattleSeason, KingMatch, KingRankEntry } from './records';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     KingBattleModule: KingBattleModule;
   }

@@ -1,6 +1,6 @@
 import { phaseDates } from '#features/tournament/phaseDates';
-import type { Phase } from '#framework/PhaseClock';
-import { TimerMgr } from '#framework/TimerMgr';
+import type { Phase } from '#framework/time/PhaseClock';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { KingBattleGlobalSettingLO as Setting } from '#tables/seekWay/KingBattleGlobalSettingLO';
 import { KingBattleTimeSettingLO } from '#tables/seekWay/KingBattleTimeSettingLO';
 import { KingBattlePhase } from './KingBattlePhase';

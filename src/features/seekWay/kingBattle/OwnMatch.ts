@@ -1,5 +1,5 @@
-import type { Id } from '#framework/Commands';
 import { isSameId } from '#framework/isSameId';
+import type { Id } from '#framework/requests/Commands';
 import { PlayerModule } from '#model/player/PlayerModule';
 import type { CurrentBattle } from './records';
 

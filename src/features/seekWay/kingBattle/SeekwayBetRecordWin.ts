@@ -1,9 +1,9 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
-import { DateUtil } from '#framework/DateUtil';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { StringUtil } from '#framework/StringUtil';
-import { TimerMgr } from '#framework/TimerMgr';
+import { DateUtil } from '#framework/time/DateUtil';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { UiId } from '#framework/UiId';
 import { KingBattleGlobalSettingLO } from '#tables/seekWay/KingBattleGlobalSettingLO';
 import { CBaseWin } from '#ui/base/CBaseWin';

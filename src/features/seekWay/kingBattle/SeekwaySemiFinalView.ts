@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import type { BracketMatch, BracketSide } from '#features/tournament/bracket';
 import { BracketOfEight } from '#features/tournament/view/BracketOfEight';
-import { RedPointId } from '#framework/RedPointId';
+import { RedPointId } from '#framework/redPoints/RedPointId';
 import { StringUtil } from '#framework/StringUtil';
 import { serverName } from '#model/player/serverName';
 import { KingBattleTimeSettingLO } from '#tables/seekWay/KingBattleTimeSettingLO';

@@ -1,6 +1,6 @@
 import type { PackedReport } from '#battle/view/room/BattleReport';
 import type { RankedPlayer } from '#features/ranking/records';
-import type { Bare, Id } from '#framework/Commands';
+import type { Bare, Id } from '#framework/requests/Commands';
 import type { PlayerBaseVo } from '#model/player/OtherPlayerInfo';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import type { KingBattleModuleIdx as Idx } from '#net/protocol/KingBattleModuleIdx';

@@ -3,7 +3,7 @@ import type { ScrollView } from '#engine/controls/ScrollView';
 import { component } from '#engine/scene/ClassRegistry';
 import type { BaseRankData } from '#features/ranking/BaseRankData';
 import { UNRANKED } from '#features/ranking/ranked';
-import { TimerMgr } from '#framework/TimerMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { followReconnection } from '#login/account/followReconnection';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { serverName } from '#model/player/serverName';

@@ -1,5 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { DateUtil } from '#framework/DateUtil';
+import { DateUtil } from '#framework/time/DateUtil';
 import { LoginModel } from '#login/servers/LoginModel';
 import { SeekWaySplitGroupConfigLO } from '#tables/seekWay/SeekWaySplitGroupConfigLO';
 import { BoundaryConfigLO } from '#tables/tasks/BoundaryConfigLO';

@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { MainUIMgr } from '#framework/MainUIMgr';
-import { RedPointId } from '#framework/RedPointId';
+import { RedPointId } from '#framework/redPoints/RedPointId';
 import { UiId } from '#framework/UiId';
 import { CBaseView } from '#ui/base/CBaseView';
 import { redPoint } from '#ui/frames/pieces';

@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { DateUtil } from '#framework/DateUtil';
 import { MainUIMgr } from '#framework/MainUIMgr';
+import { DateUtil } from '#framework/time/DateUtil';
 import { UiId } from '#framework/UiId';
 import { RewardShowModule } from '#model/rewardShow/RewardShowModule';
 import { LayerType } from '#ui/layers/LayerType';

@@ -1,6 +1,6 @@
 import { ActivityState } from '#features/activity/ActivityState';
 import { BaseActivityParser } from '#features/activity/BaseActivityParser';
-import { daysSince } from '#framework/midnights';
+import { daysSince } from '#framework/time/midnights';
 import { ClaimState, claimStateOf } from '#model/claim/ClaimState';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { ConditionMgr } from '#model/condition/ConditionMgr';

@@ -1,6 +1,6 @@
 import { App } from '#framework/App';
-import { BaseModule } from '#framework/BaseModule';
 import { MVCRegister } from '#framework/decorators';
+import { BaseModule } from '#framework/modules/BaseModule';
 import { UiId } from '#framework/UiId';
 import { type ClaimState, claimStateOf } from '#model/claim/ClaimState';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
@@ -16,7 +16,7 @@ import { LoopSignMsg } from './LoopSignMsg';
 import { LoopSignNetCmd } from './LoopSignNetCmd';
 import type { LoopSignInfo } from './records';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     LoopSignModule: LoopSignModule;
   }

@@ -1,6 +1,6 @@
-import { BaseNetModule } from '#framework/BaseNetModule';
 import { SingletonM } from '#framework/decorators';
-import { RequestLock } from '#framework/RequestLock';
+import { BaseNetModule } from '#framework/requests/BaseNetModule';
+import { RequestLock } from '#framework/requests/RequestLock';
 import { RewardModel } from '#model/reward/RewardModel';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
 import { LoopSignModuleIdx as Idx } from '#net/protocol/LoopSignModuleIdx';

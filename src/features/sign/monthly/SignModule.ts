@@ -1,10 +1,10 @@
 import { OrderModule } from '#features/payment/OrderModule';
 import { OrderMsg } from '#features/payment/OrderMsg';
-import { BaseModule } from '#framework/BaseModule';
 import { MVCRegister } from '#framework/decorators';
-import { RedPointId } from '#framework/RedPointId';
-import { RedPointMgr } from '#framework/RedPointMgr';
-import { TimerMgr } from '#framework/TimerMgr';
+import { BaseModule } from '#framework/modules/BaseModule';
+import { RedPointId } from '#framework/redPoints/RedPointId';
+import { RedPointMgr } from '#framework/redPoints/RedPointMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { UiId } from '#framework/UiId';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import type { CostSOs } from '#model/reward/CostSOs';
@@ -16,7 +16,7 @@ import { SignDayVo } from './SignDayVo';
 import { SignMsg } from './SignMsg';
 import { SignNetCmd } from './SignNetCmd';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     SignModule: SignModule;
   }

@@ -1,7 +1,7 @@
 import { SkipBox } from '#battle/view/room/SkipBox';
 import { AttemptsLine } from '#features/mall/view/AttemptsLine';
 import { RankTopItem } from '#features/ranking/view/RankTopItem';
-import { RedPointId } from '#framework/RedPointId';
+import { RedPointId } from '#framework/redPoints/RedPointId';
 import { CostItemComp } from '#model/cell/CostItemComp';
 import { RoleSpineAni } from '#model/player/view/RoleSpineAni';
 import { CBaseScene } from '#ui/base/CBaseScene';

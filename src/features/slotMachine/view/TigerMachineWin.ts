@@ -4,7 +4,7 @@ import { ActivityMsg } from '#features/activity/ActivityMsg';
 import { ActivityNetCmd } from '#features/activity/ActivityNetCmd';
 import { watchActivities } from '#features/activity/watchActivities';
 import { App } from '#framework/App';
-import { DateUtil } from '#framework/DateUtil';
+import { DateUtil } from '#framework/time/DateUtil';
 import { UiId } from '#framework/UiId';
 import type { Claimable } from '#model/claim/ClaimableCell';
 import { ClaimState } from '#model/claim/ClaimState';

@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { MartialArtsConfig } from '#features/martialArts/model/rows/MartialArtsConfig';
 import { viewPlayer } from '#features/ranking/ranked';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { StringUtil } from '#framework/StringUtil';
 import { PlayerRoleConfig } from '#model/player/PlayerRoleConfig';
 import { CBaseView } from '#ui/base/CBaseView';

@@ -1,5 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { bind } from '#ui/layout/bind';
 import { image, redDot } from '#ui/layout/pieces';
 import { ConfirmWin } from '#ui/windows/ConfirmWin';

@@ -1,8 +1,8 @@
 import { Listener } from '#framework/core/Listener';
-import { Deadline } from '#framework/Deadline';
 import { SingletonM } from '#framework/decorators';
-import { RedPointId } from '#framework/RedPointId';
-import { RedPointMgr } from '#framework/RedPointMgr';
+import { RedPointId } from '#framework/redPoints/RedPointId';
+import { RedPointMgr } from '#framework/redPoints/RedPointMgr';
+import { Deadline } from '#framework/time/Deadline';
 import { BagModule } from '#model/bag/BagModule';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import type { CostSO } from '#model/reward/CostSO';

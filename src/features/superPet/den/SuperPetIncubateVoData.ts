@@ -1,4 +1,4 @@
-import { TimerMgr } from '#framework/TimerMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { SuperPetEgeConfigLO } from '#tables/superPet/SuperPetEgeConfigLO';
 import type { DenRecord } from '../records';
 

@@ -1,6 +1,6 @@
-import type { Id } from '#framework/Commands';
 import { Listener } from '#framework/core/Listener';
 import { SingletonM } from '#framework/decorators';
+import type { Id } from '#framework/requests/Commands';
 import { SuperPetSkillLevelBookAssortConfigLO } from '#tables/superPet/SuperPetSkillLevelBookAssortConfigLO';
 import { SuperPetModule } from '../model/SuperPetModule';
 import type { SuperPetSkillVoData } from '../model/SuperPetSkillVoData';

@@ -1,8 +1,8 @@
-import type { Id } from '#framework/Commands';
 import { Listener } from '#framework/core/Listener';
 import { SingletonM } from '#framework/decorators';
-import { RedPointId } from '#framework/RedPointId';
-import { RedPointMgr } from '#framework/RedPointMgr';
+import { RedPointId } from '#framework/redPoints/RedPointId';
+import { RedPointMgr } from '#framework/redPoints/RedPointMgr';
+import type { Id } from '#framework/requests/Commands';
 import type { CostSO } from '#model/reward/CostSO';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardListScene } from '#model/rewardShow/RewardListScene';

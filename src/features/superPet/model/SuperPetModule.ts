@@ -1,9 +1,9 @@
 import { DungeonData } from '#features/petDungeon/DungeonData';
-import { BaseModule } from '#framework/BaseModule';
-import type { Id } from '#framework/Commands';
 import { MVCRegister } from '#framework/decorators';
-import { RedPointId } from '#framework/RedPointId';
-import { RedPointMgr } from '#framework/RedPointMgr';
+import { BaseModule } from '#framework/modules/BaseModule';
+import { RedPointId } from '#framework/redPoints/RedPointId';
+import { RedPointMgr } from '#framework/redPoints/RedPointMgr';
+import type { Id } from '#framework/requests/Commands';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { AttrSourceType } from '#model/attribute/AttrSourceType';
 import type { AttrValue } from '#model/attribute/AttrValue';
@@ -31,7 +31,7 @@ import { SuperPetExtendMgr } from '../survey/SuperPetExtendMgr';
 import type { QualityRow } from './rows';
 import { ifOwned, SuperPetVoData } from './SuperPetVoData';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     SuperPetModule: SuperPetModule;
   }

@@ -1,4 +1,4 @@
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import type { AttrValue } from '#model/attribute/AttrValue';
 import { type AttrChange, attrChanges } from '#model/attribute/attrChanges';

@@ -1,7 +1,7 @@
 import { DungeonData } from '#features/petDungeon/DungeonData';
-import type { Id } from '#framework/Commands';
 import { Listener } from '#framework/core/Listener';
 import { SingletonM } from '#framework/decorators';
+import type { Id } from '#framework/requests/Commands';
 import { SuperPetIntelligenceInfoConfigLO } from '#tables/superPet/SuperPetIntelligenceInfoConfigLO';
 import { SuperPetLevelConfigLO } from '#tables/superPet/SuperPetLevelConfigLO';
 import { SuperPetModule } from '../model/SuperPetModule';

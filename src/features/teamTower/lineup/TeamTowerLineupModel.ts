@@ -1,10 +1,10 @@
 import type { TeamMember } from '#features/team/Team';
 import { TeamMsg } from '#features/team/TeamMsg';
 import { App } from '#framework/App';
-import type { Id } from '#framework/Commands';
 import { Listener } from '#framework/core/Listener';
 import { SingletonM } from '#framework/decorators';
 import { isSameId } from '#framework/isSameId';
+import type { Id } from '#framework/requests/Commands';
 import type { TowerArt, TowerLineupEntry } from '../records';
 import { TeamTowerModule } from '../TeamTowerModule';
 import { TeamTowerNetCmd } from '../TeamTowerNetCmd';

@@ -1,5 +1,5 @@
-import type { Id } from '#framework/Commands';
 import { isSameId } from '#framework/isSameId';
+import type { Id } from '#framework/requests/Commands';
 import { MartialArtsConfigLO } from '#tables/martialArts/MartialArtsConfigLO';
 import type { TowerDeployment, TowerLineup, TowerLineupEntry } from '../records';
 

@@ -1,5 +1,5 @@
 import { ChatBar } from '#features/chat/view/ChatBar';
-import { RedPointId } from '#framework/RedPointId';
+import { RedPointId } from '#framework/redPoints/RedPointId';
 import { UiId } from '#framework/UiId';
 import { RoleSpineAni } from '#model/player/view/RoleSpineAni';
 import { CBaseScene } from '#ui/base/CBaseScene';

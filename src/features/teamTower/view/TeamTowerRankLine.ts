@@ -1,8 +1,8 @@
 import { component } from '#engine/scene/ClassRegistry';
 import type { RankEntry } from '#features/ranking/records';
 import { OWN_LINE, RankLine } from '#features/ranking/view/RankLine';
-import { DateUtil } from '#framework/DateUtil';
 import { StringUtil } from '#framework/StringUtil';
+import { DateUtil } from '#framework/time/DateUtil';
 import { PlayerHead } from '#model/player/view/PlayerHead';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';

@@ -1,5 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { RedPointId } from '#framework/RedPointId';
+import { RedPointId } from '#framework/redPoints/RedPointId';
 import { claimableFirst } from '#model/claim/ClaimState';
 import { TaskRow } from '#model/claim/TaskRow';
 import { CBaseView } from '#ui/base/CBaseView';

@@ -2,8 +2,8 @@ import { ActivityModule } from '#features/activity/ActivityModule';
 import { ActivityMsg } from '#features/activity/ActivityMsg';
 import type { BaseActivityParser } from '#features/activity/BaseActivityParser';
 import { openActivity } from '#features/lottery/common/openActivity';
-import { BaseModule } from '#framework/BaseModule';
 import { MVCRegister } from '#framework/decorators';
+import { BaseModule } from '#framework/modules/BaseModule';
 import { UiId } from '#framework/UiId';
 import { keepRedPoints } from '#model/keepRedPoints';
 import { RichManModuleIdx } from '#net/protocol/RichManModuleIdx';
@@ -12,7 +12,7 @@ import { RichManNetCmd } from './RichManNetCmd';
 import { RichManParser } from './RichManParser';
 import type { BoardRecord, DiceAmount } from './records';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     RichManModule: RichManModule;
   }

@@ -2,7 +2,7 @@ import { BaseActivityParser } from '#features/activity/BaseActivityParser';
 import { HeldDraw } from '#features/activity/HeldDraw';
 import { showBought } from '#features/gifts/showBought';
 import { App } from '#framework/App';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { hasId, withIds } from '#framework/tally';
 import { BagModule } from '#model/bag/BagModule';
 import { ClaimState } from '#model/claim/ClaimState';

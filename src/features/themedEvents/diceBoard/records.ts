@@ -1,6 +1,6 @@
 import type { BattleInitInfo } from '#battle/sim/data/BattleInitInfo';
 import type { ActivityCharge } from '#features/activity/records';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import type { RichManModuleIdx as Idx } from '#net/protocol/RichManModuleIdx';
 

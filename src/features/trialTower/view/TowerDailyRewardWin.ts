@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
-import { ClickInterval } from '#framework/ClickInterval';
+import { ClickInterval } from '#framework/time/ClickInterval';
 import { CostItemComp } from '#model/cell/CostItemComp';
 import { rewardRow } from '#model/cell/pieces';
 import { CBaseWin } from '#ui/base/CBaseWin';

@@ -1,5 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { SwitchStateKey, SwitchStateMgr } from '#framework/SwitchStateMgr';
+import { SwitchStateKey, SwitchStateMgr } from '#framework/modules/SwitchStateMgr';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, ON_PICTURE, TypeSize } from '#ui/layout/look';

@@ -1,4 +1,4 @@
-import { RedPointId } from '#framework/RedPointId';
+import { RedPointId } from '#framework/redPoints/RedPointId';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { redPoint } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';

@@ -1,6 +1,6 @@
 import type { Button } from '#engine/controls/Button';
 import { component } from '#engine/scene/ClassRegistry';
-import { RedPointId } from '#framework/RedPointId';
+import { RedPointId } from '#framework/redPoints/RedPointId';
 import { followOwned } from '#model/followOwned';
 import { CBaseView } from '#ui/base/CBaseView';
 import { redPoint } from '#ui/frames/pieces';

@@ -1,5 +1,5 @@
 import { groundShadow } from '#features/pet/view/pieces';
-import { RedPointId } from '#framework/RedPointId';
+import { RedPointId } from '#framework/redPoints/RedPointId';
 import { gainSheet } from '#model/quality/growthPieces';
 import { qualityStage } from '#model/quality/stage';
 import { CBaseView } from '#ui/base/CBaseView';

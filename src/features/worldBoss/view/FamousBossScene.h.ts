@@ -1,6 +1,6 @@
 import { CorpsGatherBtn } from '#features/guild/notice/CorpsGatherBtn';
 import { RankType } from '#features/ranking/RankType';
-import { DateUtil } from '#framework/DateUtil';
+import { DateUtil } from '#framework/time/DateUtil';
 import { UiId } from '#framework/UiId';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { CommonFullTitle } from '#ui/frames/CommonFullTitle';

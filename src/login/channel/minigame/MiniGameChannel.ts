@@ -1,7 +1,7 @@
 import { pageGlobals } from '#engine/host/HostPage';
 import { App } from '#framework/App';
-import { AppInfo } from '#framework/AppInfo';
 import { hostSources } from '#framework/core/hostSources';
+import { AppInfo } from '#framework/device/AppInfo';
 import { lateModel } from '#model/lateModel';
 import { type ChannelCallback, ChannelModel, type ShareOptions, type TextCheck } from '../ChannelModel';
 import { ChannelReportType } from '../ChannelReportType';

@@ -1,6 +1,6 @@
 import { App } from '#framework/App';
-import { AppInfo } from '#framework/AppInfo';
 import { RegChannel } from '#framework/decorators';
+import { AppInfo } from '#framework/device/AppInfo';
 import type { ChannelCallback, TextCheck } from '../ChannelModel';
 import { MiniGameChannel, messageOf } from './MiniGameChannel';
 import { type MiniGameHost, type ShareContent, weChatHost } from './MiniGameHost';

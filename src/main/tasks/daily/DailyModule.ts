@@ -1,7 +1,7 @@
-import { BaseModule } from '#framework/BaseModule';
 import { MVCRegister } from '#framework/decorators';
-import { RedPointId } from '#framework/RedPointId';
-import { RedPointMgr } from '#framework/RedPointMgr';
+import { BaseModule } from '#framework/modules/BaseModule';
+import { RedPointId } from '#framework/redPoints/RedPointId';
+import { RedPointMgr } from '#framework/redPoints/RedPointMgr';
 import { followLevel } from '#model/followLevel';
 import { DailyModuleIdx } from '#net/protocol/DailyModuleIdx';
 import { DailyRewardLO } from '#tables/tasks/DailyRewardLO';
@@ -17,7 +17,7 @@ import type { DailyInfo } from './records';
 import { type ScoreKind, ScoreRewardState } from './ScoreRewardData';
 import { WeeklyTaskModule } from './WeeklyTaskModule';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     DailyModule: DailyModule;
   }

@@ -1,5 +1,5 @@
-import { BaseNetModule } from '#framework/BaseNetModule';
-import { RequestLock } from '#framework/RequestLock';
+import { BaseNetModule } from '#framework/requests/BaseNetModule';
+import { RequestLock } from '#framework/requests/RequestLock';
 import { MissionModuleIdx as Idx } from '#net/protocol/MissionModuleIdx';
 import type { MissionCommands } from './records';
 

@@ -1,7 +1,7 @@
-import { BaseModule } from '#framework/BaseModule';
-import { Deadline } from '#framework/Deadline';
 import { MVCRegister } from '#framework/decorators';
-import { TimerMgr } from '#framework/TimerMgr';
+import { BaseModule } from '#framework/modules/BaseModule';
+import { Deadline } from '#framework/time/Deadline';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { RewardModel } from '#model/reward/RewardModel';
@@ -20,7 +20,7 @@ import { MissionTaskModule, type MissionTaskRow } from './MissionTaskModule';
 import type { MissionDraw, MissionInfo } from './records';
 import { MissionWin } from './view/MissionWin';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     MissionModule: MissionModule;
   }

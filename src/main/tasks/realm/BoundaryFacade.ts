@@ -1,5 +1,5 @@
-import { BaseNetModule } from '#framework/BaseNetModule';
-import { RequestLock } from '#framework/RequestLock';
+import { BaseNetModule } from '#framework/requests/BaseNetModule';
+import { RequestLock } from '#framework/requests/RequestLock';
 import { BoundaryModuleIdx as Idx } from '#net/protocol/BoundaryModuleIdx';
 import type { BoundaryCommands } from './records';
 

@@ -1,7 +1,7 @@
-import { BaseModule } from '#framework/BaseModule';
 import { MVCRegister } from '#framework/decorators';
-import { RedPointId } from '#framework/RedPointId';
-import { RedPointMgr } from '#framework/RedPointMgr';
+import { BaseModule } from '#framework/modules/BaseModule';
+import { RedPointId } from '#framework/redPoints/RedPointId';
+import { RedPointMgr } from '#framework/redPoints/RedPointMgr';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { AttrSourceType } from '#model/attribute/AttrSourceType';
 import type { AttrValue } from '#model/attribute/AttrValue';
@@ -19,7 +19,7 @@ import { BoundaryMsg } from './BoundaryMsg';
 import { BoundaryTaskModel } from './BoundaryTaskModel';
 import type { BoundaryInfo } from './records';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     BoundaryModule: BoundaryModule;
   }

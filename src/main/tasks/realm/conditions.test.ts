@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { Listener } from '#framework/core/Listener';
 import { Timer } from '#framework/core/Timer';
-import { ModuleMgr } from '#framework/ModuleMgr';
+import { ModuleMgr } from '#framework/modules/ModuleMgr';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { rows } from '#tables/core/TableWriter';
 import { ConditionSettingLO } from '#tables/main/ConditionSettingLO';

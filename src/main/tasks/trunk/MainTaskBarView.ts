@@ -1,8 +1,8 @@
 import { component } from '#engine/scene/ClassRegistry';
 import type { Node } from '#engine/scene/Node';
 import { App } from '#framework/App';
-import { RedPointId } from '#framework/RedPointId';
-import { RedPointMgr } from '#framework/RedPointMgr';
+import { RedPointId } from '#framework/redPoints/RedPointId';
+import { RedPointMgr } from '#framework/redPoints/RedPointMgr';
 import { StringUtil } from '#framework/StringUtil';
 import { UiId } from '#framework/UiId';
 import { CommonFlyEffect } from '#model/fly/CommonFlyEffect';

@@ -1,7 +1,7 @@
 import { Animation } from '#engine/animation/Animation';
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
-import { ClickInterval } from '#framework/ClickInterval';
+import { ClickInterval } from '#framework/time/ClickInterval';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { BattleConfigValueLO } from '#tables/battle/BattleConfigValueLO';

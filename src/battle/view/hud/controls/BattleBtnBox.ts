@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
-import { ChannelFlag } from '#framework/ChannelFlag';
-import { ClickInterval } from '#framework/ClickInterval';
+import { ChannelFlag } from '#framework/device/ChannelFlag';
+import { ClickInterval } from '#framework/time/ClickInterval';
 import { SdkFacade } from '#login/channel/SdkFacade';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { ConditionMgr } from '#model/condition/ConditionMgr';

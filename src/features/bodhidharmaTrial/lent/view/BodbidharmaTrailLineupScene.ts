@@ -1,5 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { ClickInterval } from '#framework/ClickInterval';
+import { ClickInterval } from '#framework/time/ClickInterval';
 import { UiId } from '#framework/UiId';
 import { TabbedScene } from '#ui/frames/TabbedScene';
 import { TabData } from '#ui/frames/TabData';

@@ -1,6 +1,6 @@
 import { battleBar } from '#battle/view/bars/BattleProgressBar';
 import { component } from '#engine/scene/ClassRegistry';
-import { DateUtil } from '#framework/DateUtil';
+import { DateUtil } from '#framework/time/DateUtil';
 import { CommonFlyEffect } from '#model/fly/CommonFlyEffect';
 import { FlyTargetType } from '#model/fly/flyTypes';
 import { CBaseView } from '#ui/base/CBaseView';

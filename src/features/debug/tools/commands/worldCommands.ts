@@ -3,7 +3,7 @@ import { MysticGiftNetCmd } from '#features/gifts/mystic/MysticGiftNetCmd';
 import { App } from '#framework/App';
 import { HttpHelper } from '#framework/loader/HttpHelper';
 import { MainUIMgr } from '#framework/MainUIMgr';
-import { onReset } from '#framework/singletons';
+import { onReset } from '#framework/modules/singletons';
 import { SdkFacade } from '#login/channel/SdkFacade';
 import { LoginModel } from '#login/servers/LoginModel';
 import { GuideMgr } from '#main/guides/GuideMgr';

@@ -1,8 +1,8 @@
 import { Layout } from '#engine/layout/Layout';
 import { component } from '#engine/scene/ClassRegistry';
 import type { Node } from '#engine/scene/Node';
-import { DateUtil } from '#framework/DateUtil';
-import { TimerMgr } from '#framework/TimerMgr';
+import { DateUtil } from '#framework/time/DateUtil';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { GuideTaskModel } from '#main/guides/GuideTaskModel';
 import { SystemModule } from '#model/system/SystemModule';
 import { LayerType } from '#ui/layers/LayerType';

@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { TipsMgr } from '#ui/tips/TipsMgr';
 import type { GemLevel } from '../../model/gemRows';
 import { GemstoneCompositeSelectTips } from '../../tips/GemstoneCompositeSelectTips';

@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { watchActivities } from '#features/activity/watchActivities';
 import { priceText } from '#features/payment/price';
 import { App } from '#framework/App';
-import { TimerMgr } from '#framework/TimerMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { RewardShowModule } from '#model/rewardShow/RewardShowModule';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { LayerType } from '#ui/layers/LayerType';

@@ -1,5 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { DateUtil } from '#framework/DateUtil';
+import { DateUtil } from '#framework/time/DateUtil';
 import { UiId } from '#framework/UiId';
 import { captionOf } from '#main/opening/UiSettings';
 import type { Banner } from '#model/cell/ActivityBanner';

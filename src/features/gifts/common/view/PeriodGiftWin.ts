@@ -1,5 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { RedPointMgr } from '#framework/RedPointMgr';
+import { RedPointMgr } from '#framework/redPoints/RedPointMgr';
 import { UiId } from '#framework/UiId';
 import { TabData } from '#ui/frames/TabData';
 import { tabbedWindow } from '#ui/frames/tabbedWindow';

@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { watchActivities } from '#features/activity/watchActivities';
 import { CommonBuyWin } from '#features/mall/view/CommonBuyWin';
 import { App } from '#framework/App';
-import { RedPointId } from '#framework/RedPointId';
+import { RedPointId } from '#framework/redPoints/RedPointId';
 import { UiId } from '#framework/UiId';
 import { ActivityBanner } from '#model/cell/ActivityBanner';
 import { ConditionMgr } from '#model/condition/ConditionMgr';

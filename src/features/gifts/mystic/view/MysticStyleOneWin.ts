@@ -1,8 +1,8 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { RebateTag } from '#features/activity/gift/RebateTag';
 import { priceText } from '#features/payment/price';
-import type { Id } from '#framework/Commands';
-import { DateUtil } from '#framework/DateUtil';
+import type { Id } from '#framework/requests/Commands';
+import { DateUtil } from '#framework/time/DateUtil';
 import { rewardRow } from '#model/cell/pieces';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind, fitView } from '#ui/layout/bind';

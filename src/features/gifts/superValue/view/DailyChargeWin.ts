@@ -5,7 +5,7 @@ import type { GiftRowData } from '#features/activity/gift/GiftRow';
 import { PurchaseState } from '#features/activity/gift/PurchaseState';
 import { watchActivities } from '#features/activity/watchActivities';
 import { priceText, yuanOf } from '#features/payment/price';
-import { DateUtil } from '#framework/DateUtil';
+import { DateUtil } from '#framework/time/DateUtil';
 import { UiId } from '#framework/UiId';
 import { claimStateOf } from '#model/claim/ClaimState';
 import { ChargeGoodsLO } from '#tables/shop/ChargeGoodsLO';

@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
-import { Deadline } from '#framework/Deadline';
-import { TimerMgr } from '#framework/TimerMgr';
+import { Deadline } from '#framework/time/Deadline';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';

@@ -1,8 +1,8 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { PetModule } from '#features/pet/PetModule';
 import { PetMsg } from '#features/pet/PetMsg';
-import type { Id } from '#framework/Commands';
 import { isSameId } from '#framework/isSameId';
+import type { Id } from '#framework/requests/Commands';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';

@@ -1,7 +1,7 @@
 import type { Button } from '#engine/controls/Button';
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
-import { DateUtil } from '#framework/DateUtil';
+import { DateUtil } from '#framework/time/DateUtil';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { AmountPicker } from '#model/cell/AmountPicker';
 import { CostList } from '#model/cell/CostList';

@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { PetModule } from '#features/pet/PetModule';
 import { showFigure } from '#features/pet/view/pieces';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { spine } from '#ui/layout/pieces';

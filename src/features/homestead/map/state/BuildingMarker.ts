@@ -1,7 +1,7 @@
 import { Animation } from '#engine/animation/Animation';
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
-import { TimerMgr } from '#framework/TimerMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { defineClip } from '#ui/animation/clips';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';

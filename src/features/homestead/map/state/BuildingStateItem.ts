@@ -1,7 +1,7 @@
 import type { Node } from '#engine/scene/Node';
 import { PetModule } from '#features/pet/PetModule';
 import { PetMsg } from '#features/pet/PetMsg';
-import { TimerMgr } from '#framework/TimerMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { TaskModule } from '#main/tasks/TaskModule';
 import { TaskMsg } from '#main/tasks/TaskMsg';
 import { followLevel } from '#model/followLevel';

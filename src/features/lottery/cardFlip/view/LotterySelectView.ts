@@ -5,7 +5,7 @@ import { ActivityNetCmd } from '#features/activity/ActivityNetCmd';
 import { ActivityTaskWin } from '#features/activity/tasks/view/ActivityTaskWin';
 import { watchActivities } from '#features/activity/watchActivities';
 import { App } from '#framework/App';
-import { DateUtil } from '#framework/DateUtil';
+import { DateUtil } from '#framework/time/DateUtil';
 import { UiId } from '#framework/UiId';
 import { followOwned } from '#model/followOwned';
 import { functionTitle } from '#model/gainWay/functionTitle';

@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { ActivityNetCmd } from '#features/activity/ActivityNetCmd';
-import { nextMidnight } from '#framework/midnights';
+import { nextMidnight } from '#framework/time/midnights';
 import { claimStateOf } from '#model/claim/ClaimState';
 import type { Milestone } from '#model/claim/MilestoneMarker';
 import { followOwned } from '#model/followOwned';

@@ -4,7 +4,7 @@ import { DartsMsg } from '#features/darts/DartsMsg';
 import { DartsLotteryView } from '#features/darts/lottery/DartsLotteryView';
 import { PetModule } from '#features/pet/PetModule';
 import { App } from '#framework/App';
-import { RedPointMgr } from '#framework/RedPointMgr';
+import { RedPointMgr } from '#framework/redPoints/RedPointMgr';
 import { UiId } from '#framework/UiId';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { UiSettingLO } from '#tables/main/UiSettingLO';

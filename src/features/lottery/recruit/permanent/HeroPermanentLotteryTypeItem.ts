@@ -1,5 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { DateUtil } from '#framework/DateUtil';
+import { DateUtil } from '#framework/time/DateUtil';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, TypeSize } from '#ui/layout/look';

@@ -1,6 +1,6 @@
 import { ActivityModule } from '#features/activity/ActivityModule';
 import { SingletonM } from '#framework/decorators';
-import { RedPointId } from '#framework/RedPointId';
+import { RedPointId } from '#framework/redPoints/RedPointId';
 import { UiId } from '#framework/UiId';
 import { LotteryConfigLO } from '#tables/lottery/LotteryConfigLO';
 import { MartialArtsConfigLO } from '#tables/martialArts/MartialArtsConfigLO';

@@ -1,5 +1,5 @@
 import { SingletonM } from '#framework/decorators';
-import { RedPointId } from '#framework/RedPointId';
+import { RedPointId } from '#framework/redPoints/RedPointId';
 import { UiId } from '#framework/UiId';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { LotteryValueConfigLO } from '#tables/lottery/LotteryValueConfigLO';

@@ -1,7 +1,7 @@
 // Offered to servers, data and hosts: nothing in the game calls it.
 
 import { SingletonM } from '#framework/decorators';
-import { RedPointId } from '#framework/RedPointId';
+import { RedPointId } from '#framework/redPoints/RedPointId';
 import { UiId } from '#framework/UiId';
 import { LotteryModule } from '../LotteryModule';
 import { LotteryMsg } from '../LotteryMsg';

@@ -1,5 +1,5 @@
 import { SingletonM } from '#framework/decorators';
-import { RedPointId } from '#framework/RedPointId';
+import { RedPointId } from '#framework/redPoints/RedPointId';
 import { UiId } from '#framework/UiId';
 import { PetValueConfigLO } from '#tables/pet/PetValueConfigLO';
 import { LotteryModule } from '../LotteryModule';

@@ -1,9 +1,9 @@
 import { watchActivities } from '#features/activity/watchActivities';
 import { AdvertisementModule } from '#features/advertisement/AdvertisementModule';
 import { Listener } from '#framework/core/Listener';
-import { ModuleMgr } from '#framework/ModuleMgr';
-import type { RedPointId } from '#framework/RedPointId';
-import { RedPointMgr } from '#framework/RedPointMgr';
+import { ModuleMgr } from '#framework/modules/ModuleMgr';
+import type { RedPointId } from '#framework/redPoints/RedPointId';
+import { RedPointMgr } from '#framework/redPoints/RedPointMgr';
 import type { UiId } from '#framework/UiId';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { BagModule } from '#model/bag/BagModule';

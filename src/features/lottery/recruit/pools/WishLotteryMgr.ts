@@ -2,7 +2,7 @@ import { MartialArtsParser } from '#features/martialArts/MartialArtsParser';
 import { ALL } from '#features/martialArts/model/MartialArtsType';
 import { App } from '#framework/App';
 import { SingletonM } from '#framework/decorators';
-import { RedPointId } from '#framework/RedPointId';
+import { RedPointId } from '#framework/redPoints/RedPointId';
 import { UiId } from '#framework/UiId';
 import { LotteryConfigLO } from '#tables/lottery/LotteryConfigLO';
 import type { LotteryActivityParser } from '../LotteryActivityParser';

@@ -1,5 +1,5 @@
 import { App } from '#framework/App';
-import { onReset } from '#framework/singletons';
+import { onReset } from '#framework/modules/singletons';
 import type { SpineComponent } from '#ui/spine/SpineComponent';
 
 /** One skeleton's part in an effect. */

@@ -3,7 +3,7 @@ import { BaseActivityParser } from '#features/activity/BaseActivityParser';
 import type { ActivityRecord } from '#features/activity/records';
 import type { GiftBought, GiftCharge, Purchase } from '#features/gifts/records';
 import { MartialArtsHandBookMgr } from '#features/martialArts/handbook/MartialArtsHandBookMgr';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { type Counts, counted, hasId, withIds } from '#framework/tally';
 import { ClaimState, claimStateOf } from '#model/claim/ClaimState';
 import { RewardModel } from '#model/reward/RewardModel';

@@ -1,6 +1,6 @@
 import type { Button } from '#engine/controls/Button';
 import { component } from '#engine/scene/ClassRegistry';
-import { ClickInterval } from '#framework/ClickInterval';
+import { ClickInterval } from '#framework/time/ClickInterval';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { CostList } from '#model/cell/CostList';
 import type { RewardCell } from '#model/cell/RewardCell';

@@ -1,6 +1,6 @@
 import type { Button } from '#engine/controls/Button';
 import { component } from '#engine/scene/ClassRegistry';
-import { ClickInterval } from '#framework/ClickInterval';
+import { ClickInterval } from '#framework/time/ClickInterval';
 import { RewardCell } from '#model/cell/RewardCell';
 import { CultivationMaterialConfigLO } from '#tables/cultivation/CultivationMaterialConfigLO';
 import { CBaseWin } from '#ui/base/CBaseWin';

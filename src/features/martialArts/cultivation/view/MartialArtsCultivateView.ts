@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import type { Node } from '#engine/scene/Node';
 import { App } from '#framework/App';
-import { ClickInterval } from '#framework/ClickInterval';
+import { ClickInterval } from '#framework/time/ClickInterval';
 import { followOwned } from '#model/followOwned';
 import { drawStep } from '#model/quality/growthPieces';
 import { playOnce } from '#ui/spine/playOnce';

@@ -1,5 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { ClickInterval } from '#framework/ClickInterval';
+import { ClickInterval } from '#framework/time/ClickInterval';
 import { RewardModel } from '#model/reward/RewardModel';
 import { bind } from '#ui/layout/bind';
 import { button, row } from '#ui/layout/pieces';

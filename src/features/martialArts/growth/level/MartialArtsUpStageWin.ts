@@ -1,5 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { ClickInterval } from '#framework/ClickInterval';
+import { ClickInterval } from '#framework/time/ClickInterval';
 import { AttrChangeList } from '#model/attribute/view/AttrChangeList';
 import { CostList } from '#model/cell/CostList';
 import { drawStep, STEP_SIZE, stepBadges } from '#model/quality/growthPieces';

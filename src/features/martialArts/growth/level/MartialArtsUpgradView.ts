@@ -3,7 +3,7 @@ import { GemstoneMsg } from '#features/gemstone/GemstoneMsg';
 import { GemstoneModule } from '#features/gemstone/model/GemstoneModule';
 import { MartialArtsEquipMsg } from '#features/martialArtsEquip/MartialArtsEquipMsg';
 import { MartialArtsEquipMgr } from '#features/martialArtsEquip/model/MartialArtsEquipMgr';
-import { ClickInterval } from '#framework/ClickInterval';
+import { ClickInterval } from '#framework/time/ClickInterval';
 import { TaskModule } from '#main/tasks/TaskModule';
 import { TaskMsg } from '#main/tasks/TaskMsg';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';

@@ -1,5 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { ClickInterval } from '#framework/ClickInterval';
+import { ClickInterval } from '#framework/time/ClickInterval';
 import { followOwned } from '#model/followOwned';
 import { MartialArtsMsg as Msg } from '../../MartialArtsMsg';
 import { starRow } from '../../model/cardAttrs';

@@ -1,5 +1,5 @@
 import { App } from '#framework/App';
-import { ClickInterval } from '#framework/ClickInterval';
+import { ClickInterval } from '#framework/time/ClickInterval';
 import { CostList } from '#model/cell/CostList';
 import { RewardCell } from '#model/cell/RewardCell';
 import type { CostSOs } from '#model/reward/CostSOs';

@@ -1,4 +1,4 @@
-import { ModuleMgr } from '#framework/ModuleMgr';
+import { ModuleMgr } from '#framework/modules/ModuleMgr';
 import type { AttrValue } from '#model/attribute/AttrValue';
 import { rowClass, rowOf } from '#tables/core/RowClasses';
 import { MartialArtsFeatureConfigLO } from '#tables/martialArts/MartialArtsFeatureConfigLO';

@@ -1,5 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { ClickInterval } from '#framework/ClickInterval';
+import { ClickInterval } from '#framework/time/ClickInterval';
 import { CostList } from '#model/cell/CostList';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';

@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { NodeEvent } from '#engine/scene/NodeEvent';
 import { App } from '#framework/App';
-import { ClickInterval } from '#framework/ClickInterval';
+import { ClickInterval } from '#framework/time/ClickInterval';
 import { followReconnection } from '#login/account/followReconnection';
 import { CostList } from '#model/cell/CostList';
 import { ConditionMgr } from '#model/condition/ConditionMgr';

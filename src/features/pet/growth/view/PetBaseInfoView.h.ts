@@ -1,4 +1,4 @@
-import { RedPointId } from '#framework/RedPointId';
+import { RedPointId } from '#framework/redPoints/RedPointId';
 import { AttrChangeList } from '#model/attribute/view/AttrChangeList';
 import { CostItemComp } from '#model/cell/CostItemComp';
 import { redPoint } from '#ui/frames/pieces';

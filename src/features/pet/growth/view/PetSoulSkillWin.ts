@@ -1,5 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';

@@ -2,7 +2,7 @@
 
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind, fitList } from '#ui/layout/bind';
 import { list, title } from '#ui/layout/pieces';

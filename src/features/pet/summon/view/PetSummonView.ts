@@ -6,7 +6,7 @@ import { AdvertisementModule } from '#features/advertisement/AdvertisementModule
 import { AdvertisementType } from '#features/advertisement/AdvertisementType';
 import { PetLotteryInfoWin } from '#features/lottery/companions/PetLotteryInfoWin';
 import { App } from '#framework/App';
-import { ChannelFlag } from '#framework/ChannelFlag';
+import { ChannelFlag } from '#framework/device/ChannelFlag';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { UiId } from '#framework/UiId';
 import { SdkFacade } from '#login/channel/SdkFacade';

@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { ActivityTab } from '#features/activity/storage/ActivityTab';
-import { DateUtil } from '#framework/DateUtil';
+import { DateUtil } from '#framework/time/DateUtil';
 import { captionOf } from '#main/opening/UiSettings';
 import { ActivityBanner } from '#model/cell/ActivityBanner';
 import { bind } from '#ui/layout/bind';

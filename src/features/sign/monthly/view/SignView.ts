@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { clamp } from '#framework/core/numbers';
-import { DateUtil } from '#framework/DateUtil';
-import { TimerMgr } from '#framework/TimerMgr';
+import { DateUtil } from '#framework/time/DateUtil';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { claimStateOf } from '#model/claim/ClaimState';
 import type { Milestone } from '#model/claim/MilestoneMarker';
 import { followOwned } from '#model/followOwned';

@@ -1,6 +1,6 @@
 import type { Button } from '#engine/controls/Button';
 import { component } from '#engine/scene/ClassRegistry';
-import { DateUtil } from '#framework/DateUtil';
+import { DateUtil } from '#framework/time/DateUtil';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { BagModule } from '#model/bag/BagModule';
 import { BagMsg } from '#model/bag/BagMsg';

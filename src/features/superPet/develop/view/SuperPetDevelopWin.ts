@@ -1,5 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { UiId } from '#framework/UiId';
 import { TabData } from '#ui/frames/TabData';
 import { tabbedWindow } from '#ui/frames/tabbedWindow';

@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { LayerType } from '#ui/layers/LayerType';
 import { followDevelopment } from '../../develop/followDevelopment';
 import { SuperPetSwallowMgr } from '../../develop/SuperPetSwallowMgr';

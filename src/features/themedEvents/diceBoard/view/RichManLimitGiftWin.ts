@@ -5,7 +5,7 @@ import { CommonGiftParser } from '#features/gifts/common/CommonGiftParser';
 import { commonGiftRows } from '#features/gifts/common/commonGifts';
 import { openActivity } from '#features/lottery/common/openActivity';
 import { App } from '#framework/App';
-import { nextMidnight } from '#framework/midnights';
+import { nextMidnight } from '#framework/time/midnights';
 import { UiId } from '#framework/UiId';
 import { ActivityBanner } from '#model/cell/ActivityBanner';
 import { CBaseWin } from '#ui/base/CBaseWin';

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { DateUtil } from '#framework/DateUtil';
-import { TimerMgr } from '#framework/TimerMgr';
+import { DateUtil } from '#framework/time/DateUtil';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import type { PlayerBaseVo } from '#model/player/OtherPlayerInfo';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { ActivityTypeConfigLO } from '#tables/activity/ActivityTypeConfigLO';

@@ -1,4 +1,4 @@
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import type { PlayerBaseVo } from '#model/player/OtherPlayerInfo';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 

@@ -1,7 +1,7 @@
 import { PurchaseState } from '#features/activity/gift/PurchaseState';
 import { type LimitedGift, LimitedParser, NO_LIMIT } from '#features/gifts/limit/LimitedParser';
 import type { GiftBought, Purchase } from '#features/gifts/records';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { LimitStoreBaseConfigLO } from '#tables/gala/LimitStoreBaseConfigLO';
 import type { StoreContent } from './records';
 import { goodsOfStore, isStoreOpen, type Store, spentOf, storeGoods, withSpent } from './storeGoods';

@@ -1,5 +1,5 @@
 import type { LimitedGift } from '#features/gifts/limit/LimitedParser';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import type { CostSO } from '#model/reward/CostSO';
 import type { TableRow } from '#tables/core/TableRow';
 import { LimitStoreBaseConfigLO } from '#tables/gala/LimitStoreBaseConfigLO';

@@ -1,6 +1,6 @@
 import { type GrandAchievement, GrandLotteryParser } from '#features/lottery/grand/GrandLotteryParser';
-import type { Id } from '#framework/Commands';
 import { MainUIMgr } from '#framework/MainUIMgr';
+import type { Id } from '#framework/requests/Commands';
 import { hasId, withIds } from '#framework/tally';
 import { UiId } from '#framework/UiId';
 import type { RewardRecord } from '#model/reward/RewardRecord';

@@ -5,7 +5,7 @@ import { LotteryGrandParser } from './LotteryGrandParser';
 import { LoulanLotteryNetCmd } from './LoulanLotteryNetCmd';
 import type { HuntInfo } from './records';
 
-declare module '#framework/Modules' {
+declare module '#framework/modules/Modules' {
   interface Modules {
     LoulanLotteryModule: LoulanLotteryModule;
   }

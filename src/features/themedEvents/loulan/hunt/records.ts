@@ -1,5 +1,5 @@
 import type { DrawGrand, GrandContent, GrandInfo, SelectGrand } from '#features/lottery/grand/records';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import type { LoulanLotteryModuleIdx as Idx } from '#net/protocol/LoulanLotteryModuleIdx';
 
 export interface HuntInfo extends GrandInfo {

@@ -2,9 +2,9 @@ import type { BattleInitInfo } from '#battle/sim/data/BattleInitInfo';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { ActivityModule } from '#features/activity/ActivityModule';
 import { BaseActivityParser } from '#features/activity/BaseActivityParser';
-import type { Id } from '#framework/Commands';
-import { daysSince } from '#framework/midnights';
+import type { Id } from '#framework/requests/Commands';
 import { hasId, withIds } from '#framework/tally';
+import { daysSince } from '#framework/time/midnights';
 import type { TableRow } from '#tables/core/TableRow';
 import { HeroTrialConfigLO } from '#tables/loulan/HeroTrialConfigLO';
 

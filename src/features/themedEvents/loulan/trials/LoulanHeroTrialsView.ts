@@ -6,7 +6,7 @@ import { ActivityMsg } from '#features/activity/ActivityMsg';
 import { ActivityNetCmd } from '#features/activity/ActivityNetCmd';
 import { openActivity } from '#features/lottery/common/openActivity';
 import { App } from '#framework/App';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { hasId } from '#framework/tally';
 import { LouLanUIHeroConfigLO } from '#tables/loulan/LouLanUIHeroConfigLO';
 import { applySkin } from '../../shared/applySkin';

@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { nextMidnight } from '#framework/midnights';
 import { StringUtil } from '#framework/StringUtil';
+import { nextMidnight } from '#framework/time/midnights';
 import { RewardCell } from '#model/cell/RewardCell';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';

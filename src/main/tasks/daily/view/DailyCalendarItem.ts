@@ -1,5 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { TimerMgr } from '#framework/TimerMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import type { TableRow } from '#tables/core/TableRow';
 import type { DailyCalendarConfigLO } from '#tables/tasks/DailyCalendarConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';

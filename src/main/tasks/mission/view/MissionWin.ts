@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
-import { TimerMgr } from '#framework/TimerMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { MissionTaskInfoConfigLO } from '#tables/tasks/MissionTaskInfoConfigLO';
 import { TaskModule } from '../../TaskModule';
 import { TaskMsg } from '../../TaskMsg';

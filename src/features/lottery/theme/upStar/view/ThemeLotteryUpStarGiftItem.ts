@@ -4,7 +4,7 @@ import { PurchaseState } from '#features/activity/gift/PurchaseState';
 import { buyGift } from '#features/gifts/buyGift';
 import { priceText } from '#features/payment/price';
 import { App } from '#framework/App';
-import { ClickInterval } from '#framework/ClickInterval';
+import { ClickInterval } from '#framework/time/ClickInterval';
 import { CostItemComp } from '#model/cell/CostItemComp';
 import { RewardStrip } from '#model/cell/RewardStrip';
 import { ClaimableCell } from '#model/claim/ClaimableCell';

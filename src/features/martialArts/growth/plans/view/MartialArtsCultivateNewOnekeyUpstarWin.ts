@@ -1,5 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { ClickInterval } from '#framework/ClickInterval';
+import { ClickInterval } from '#framework/time/ClickInterval';
 import { CommonMenuData } from '#ui/widgets/menu/CommonMenuData';
 import { MartialArtsModule } from '../../../model/MartialArtsModule';
 import { MartialArtsBaseIdUpSatrCostVoData as Planner } from '../MartialArtsBaseIdUpSatrCostVoData';

@@ -2,7 +2,7 @@
 
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
-import { ClickInterval } from '#framework/ClickInterval';
+import { ClickInterval } from '#framework/time/ClickInterval';
 import { followReconnection } from '#login/account/followReconnection';
 import { CostList } from '#model/cell/CostList';
 import { CBaseView } from '#ui/base/CBaseView';

@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { ActivityModule } from '#features/activity/ActivityModule';
 import { ActivityMsg } from '#features/activity/ActivityMsg';
 import { openActivity } from '#features/lottery/common/openActivity';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import type { PlayerBaseVo } from '#model/player/OtherPlayerInfo';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { PlayerHead } from '#model/player/view/PlayerHead';

@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { ActivityModule } from '#features/activity/ActivityModule';
 import { ActivityMsg } from '#features/activity/ActivityMsg';
 import { openActivity } from '#features/lottery/common/openActivity';
-import type { Id } from '#framework/Commands';
+import type { Id } from '#framework/requests/Commands';
 import { ActivityBanner, type BannerLook } from '#model/cell/ActivityBanner';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { HelperBtn } from '#ui/frames/HelperBtn';

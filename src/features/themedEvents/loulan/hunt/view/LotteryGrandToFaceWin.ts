@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { ActivityModule } from '#features/activity/ActivityModule';
 import { watchActivities } from '#features/activity/watchActivities';
-import { DateUtil } from '#framework/DateUtil';
+import { DateUtil } from '#framework/time/DateUtil';
 import { captionOf } from '#main/opening/UiSettings';
 import { StorageBoxMgr } from '#main/storage/StorageBoxMgr';
 import { ActivityBanner } from '#model/cell/ActivityBanner';

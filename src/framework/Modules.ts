@@ -1,7 +1,0 @@
-/**
- * The feature models by name, as `ModuleMgr.find` gives them. Each feature adds its own:
- *
- *     declare module '#framework/Modules' { interface Modules { GuildModule: GuildModule } }
- */
-// biome-ignore lint/suspicious/noEmptyInterface: filled by declaration merging
-export interface Modules {}

@@ -1,0 +1,7 @@
+/**
+ * The feature models by name, as `ModuleMgr.find` gives them. Each feature adds its own:
+ *
+ *     declare module '#framework/modules/Modules' { interface Modules { GuildModule: GuildModule } }
+ */
+// biome-ignore lint/suspicious/noEmptyInterface: filled by declaration merging
+export interface Modules {}

@@ -1,0 +1,81 @@
+import { Listener } from '../core/Listener';
+import { SingletonM } from '../decorators';
+
+declare module '#framework/core/Listener' {
+  interface EventData {
+    RED_POINT_CHANGE: RedPointVod;
+  }
+}
+
+/** A UI id, a value of an enumeration or the name of a node; a number and its text are one id. */
+export type RedPointKey = string | number;
+
+/** One red point: lit by its own state or by any point below it. */
+export class RedPointVod {
+  /** The points below. They may not form a circle. */
+  subKeys: RedPointKey[] | undefined;
+  state = false;
+  /** What a feature attaches to the point. */
+  customData: unknown;
+
+  constructor(readonly key: RedPointKey) {}
+
+  checkLight(): boolean {
+    const { subKeys } = this;
+    if (subKeys) {
+      for (let i = 0; i < subKeys.length; i++) {
+        if (RedPointMgr.ins.getRedPointVod(subKeys[i]).checkLight()) return true;
+      }
+    }
+    return this.state;
+  }
+}
+
+/** A view that shows its red point itself, by its name. */
+interface NamedView {
+  readonly name: string;
+  readonly red: { visible: boolean };
+}
+
+/**
+ * The small badges that say there is something to do. Models switch the points of their own buttons;
+ * views ask again whenever `RED_POINT_CHANGE` comes.
+ */
+@SingletonM
+export class RedPointMgr extends Listener {
+  /** Comes on the next frame with the points that have changed. */
+  static readonly RED_POINT_CHANGE = 'RED_POINT_CHANGE';
+  declare static readonly ins: RedPointMgr;
+
+  private readonly _redPoints = new Map<string, RedPointVod>();
+
+  /** A point that nobody has named before is made, unlit. */
+  getRedPointVod(key: RedPointKey): RedPointVod {
+    let point = this._redPoints.get(`${key}`);
+    if (!point) {
+      point = new RedPointVod(key);
+      this._redPoints.set(`${key}`, point);
+    }
+    return point;
+  }
+
+  /** Takes the place of the point that has the same key. */
+  registRedPoint(point: RedPointVod): void {
+    this._redPoints.set(`${point.key}`, point);
+  }
+
+  updateRedPoint(key: RedPointKey, isOn: boolean): void {
+    const point = this.getRedPointVod(key);
+    if (point.state === isOn) return;
+    point.state = isOn;
+    this.updateModel(RedPointMgr.RED_POINT_CHANGE, point);
+  }
+
+  setCustomData(key: RedPointKey, data: unknown): void {
+    this.getRedPointVod(key).customData = data;
+  }
+
+  upRedShow(view: NamedView): void {
+    view.red.visible = view.name !== '' && this.getRedPointVod(view.name).checkLight();
+  }
+}

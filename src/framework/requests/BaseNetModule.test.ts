@@ -1,0 +1,122 @@
+import { beforeEach, expect, expectTypeOf, test, vi } from 'vitest';
+import { App } from '../App';
+import { ModuleMgr } from '../modules/ModuleMgr';
+import { BaseNetModule } from './BaseNetModule';
+import type { Bare } from './Commands';
+import type { NetCallback } from './NetSender';
+import { RequestLock } from './RequestLock';
+import { RequestLocks } from './RequestLocks';
+
+interface ShopCommands {
+  1(args: { goodsId: number; note: string }): { left: number };
+  2(): Bare<number>;
+  3(): Bare<string | null>;
+  4(args: { shelf: Record<number, string> }): Bare<number>;
+}
+
+class ShopFacade extends BaseNetModule<ShopCommands> {
+  static override readonly moduleId = 7;
+  readonly lock = new RequestLock({ timeoutMs: 100, busyText: '请稍候' });
+  readonly netBuy = this.command(1, ['goodsId', 'note'], this.lock);
+  readonly netRefresh = this.command(2, [], this.lock);
+  readonly netName = this.command(3);
+  readonly netArrange = this.command(4, ['shelf'], new RequestLocks());
+  readonly netIncomplete = this.command(1, ['goodsId']);
+  readonly sent: { command: number; args: unknown; reply: NetCallback }[] = [];
+
+  override send(_module: number, command: number, args?: object | null, reply?: NetCallback): void {
+    this.sent.push({ command, args: args && { ...args }, reply: reply ?? (() => {}) });
+  }
+}
+
+let shop: ShopFacade;
+beforeEach(() => {
+  shop = new ShopFacade();
+});
+
+const wait = (ms: number) => {
+  App.timer.currTimer += ms;
+};
+
+test.each<[string, (...on: [(value: unknown) => void, (code: number) => void]) => boolean, unknown, unknown[]]>([
+  ['a content', (...on) => shop.netBuy(3, '剑', ...on), { code: 0, content: { left: 1 } }, ['done', { left: 1 }]],
+  ['a refusal', (...on) => shop.netBuy(3, '剑', ...on), { code: -5 }, ['refused', -5]],
+  ['a refusal without an envelope', (...on) => shop.netBuy(3, '剑', ...on), -5, ['refused', -5]],
+  ['a bare code', (...on) => shop.netRefresh(...on), 0, ['done', 0]],
+  ['a bad bare code', (...on) => shop.netRefresh(...on), -5, ['refused', -5]],
+  ['a bare value', (...on) => shop.netName(...on), '沈孤鸿', ['done', '沈孤鸿']],
+  ['a bare nothing', (...on) => shop.netName(...on), null, ['done', null]],
+])('%s reaches the callback that is meant for it, and no other', (_name, send, reply, expected) => {
+  const calls: unknown[][] = [];
+  send(
+    (value) => calls.push(['done', value]),
+    (code) => calls.push(['refused', code]),
+  );
+  shop.sent[0]?.reply(reply);
+  expect(calls).toEqual([expected]);
+});
+
+test('a flow of several steps gets the content, or nothing after a refusal and when its lock is shut', async () => {
+  vi.spyOn(App.tips, 'toast').mockImplementation(() => {});
+  const bought = shop.netBuy.ask(3, '剑');
+  expect(await shop.netBuy.ask(3, '剑')).toBeUndefined();
+  shop.sent[0]?.reply({ code: 0, content: { left: 1 } });
+  expect(await bought).toEqual({ content: { left: 1 } });
+  const refused = shop.netRefresh.ask();
+  shop.sent[1]?.reply(-5);
+  expect(await refused).toBeUndefined();
+});
+
+test('one request at a time; the lock is open again when the handler runs', () => {
+  const toast = vi.spyOn(App.tips, 'toast').mockImplementation(() => {});
+  expect(shop.netBuy(3, '剑', ({ left }) => left > 0 && shop.netRefresh())).toBe(true);
+  expect(shop.netRefresh()).toBe(false);
+  expect(toast).toHaveBeenCalledExactlyOnceWith('请稍候');
+  shop.sent[0]?.reply({ code: 0, content: { left: 1 } });
+  expect(shop.sent).toMatchObject([
+    { command: 1, args: { goodsId: 3, note: '剑' } },
+    { command: 2, args: null },
+  ]);
+});
+
+test('a choice is not sent again while it is on its way, and another one is', () => {
+  const taps = ['剑', '剑', '刀'].map((name) => shop.netArrange({ 1: name }));
+  expect(taps).toEqual([true, false, true]);
+  shop.sent[0]?.reply(0);
+  expect(shop.netArrange({ 1: '剑' })).toBe(true);
+});
+
+test.each([
+  ['its time-out', () => wait(100)],
+  ['new login data', () => ModuleMgr.ins.loginCount++],
+])('%s opens the lock, and the late reply leaves the next request its turn', (_name, giveUp) => {
+  shop.netRefresh();
+  giveUp();
+  expect(shop.netRefresh()).toBe(true);
+  shop.sent[0]?.reply(0);
+  expect(shop.lock.isLocked).toBe(true);
+});
+
+test('a handler can hold the lock past the reply', () => {
+  let onEffectEnd = () => {};
+  shop.netRefresh(() => {
+    onEffectEnd = shop.lock.hold(1000);
+  });
+  shop.sent[0]?.reply(0);
+  wait(500);
+  expect(shop.lock.isLocked).toBe(true);
+  onEffectEnd();
+  expect(shop.lock.isLocked).toBe(false);
+});
+
+test('what does not fit a command does not compile', () => {
+  // Never called: the compiler is the judge.
+  expectTypeOf(() => {
+    // @ts-expect-error the values are swapped
+    shop.netBuy('剑', 3);
+    // @ts-expect-error the content comes without its envelope
+    shop.netBuy(3, '剑', ({ code }) => code);
+    // @ts-expect-error the facade leaves out a field
+    shop.netIncomplete(3);
+  }).toBeFunction();
+});

@@ -1,0 +1,113 @@
+import { ModulePart } from '../modules/ModulePart';
+import { type AnswerOf, type AnyCommands, type ArgsOf, codeOf } from './Commands';
+import type { RequestLock } from './RequestLock';
+import { RequestLocks } from './RequestLocks';
+
+type FieldsOf<Command> = readonly (keyof NonNullable<ArgsOf<Command>>)[];
+type ValuesOf<Args, Fields extends readonly unknown[]> = {
+  -readonly [Index in keyof Fields]: Args[Fields[Index] & keyof Args];
+};
+
+/** Sends the values of a command's fields in their order. False: its lock has kept the request back. */
+interface Sender<Values extends readonly unknown[], Content> {
+  (
+    ...values: [...Values, onDone?: (content: Content) => void, onRefused?: (code: number, content: unknown) => void]
+  ): boolean;
+  /**
+   * The same for a flow of several steps. It gives nothing after a refusal and when the lock has kept the request
+   * back. A request whose line broke never settles, so nothing that blocks the player may wait for it.
+   */
+  ask(...values: Values): Promise<{ content: Content } | undefined>;
+}
+
+/** The sender, if all fields of the command are listed. */
+type IfComplete<Command, Fields extends readonly unknown[], Made> = [
+  Exclude<keyof ArgsOf<Command>, Fields[number]>,
+] extends [never]
+  ? Made
+  : { fieldIsNotListed: Exclude<keyof ArgsOf<Command>, Fields[number]> };
+
+/**
+ * Base of a feature's requests: its command class sends them, checks the replies and answers the pushes.
+ * `Commands` says what each request sends and gets back; see `Commands.ts`.
+ */
+export class BaseNetModule<Commands = AnyCommands> extends ModulePart {
+  /** One argument object for each command, used again by the next request. */
+  readonly _argPool = new Map<number, object>();
+
+  /**
+   * Makes the sender of a command: `readonly netDraw = this.command(Idx.DRAW, ['target', 'mailId'])` is called
+   * as `netDraw(target, mailId, onDone, onRefused)`, both optional. `onDone` gets the content and runs only when
+   * the server has agreed; `onRefused` gets the code, whose text the player has already seen, and
+   * what else a few refusals tell, like a ban's end.
+   * Whatever spends or claims gets a lock; commands may share one. What else changes something gets `RequestLocks`:
+   * the same request isn't sent again while it is on its way, and another choice is.
+   */
+  protected command<Command extends keyof Commands & number, const Fields extends FieldsOf<Commands[Command]> = []>(
+    command: Command,
+    fields?: Fields,
+    lock?: RequestLock | RequestLocks,
+  ): IfComplete<
+    Commands[Command],
+    Fields,
+    Sender<ValuesOf<NonNullable<ArgsOf<Commands[Command]>>, Fields>, AnswerOf<Commands[Command]>>
+  >;
+  protected command(
+    command: keyof Commands & number,
+    fields: readonly string[] = [],
+    locks?: RequestLock | RequestLocks,
+  ): unknown {
+    const send = (...values: unknown[]): boolean => {
+      const [onDone, onRefused] = values.slice(fields.length) as (((...told: unknown[]) => void) | undefined)[];
+      const onReply = (reply: unknown): void => {
+        const code = codeOf(reply);
+        if (code !== undefined && code < 0) onRefused?.(code, (reply as { content?: unknown }).content);
+        else onDone?.(contentOf(reply));
+      };
+      const lock = locks instanceof RequestLocks ? locks.of(command, keyOf(values.slice(0, fields.length))) : locks;
+      return this.request(command, argsOf(fields, values) as never, onDone || onRefused ? onReply : undefined, lock);
+    };
+    const ask = (...values: unknown[]): Promise<unknown> =>
+      new Promise((resolve) => {
+        const giveNothing = () => resolve(undefined);
+        if (!send(...values, (content: unknown) => resolve({ content }), giveNothing)) giveNothing();
+      });
+    return Object.assign(send, { ask });
+  }
+
+  /** Sends a command of this module. Without values it carries no argument object. False: `lock` has kept it back. */
+  protected request<Command extends keyof Commands & number>(
+    command: Command,
+    values?: ArgsOf<Commands[Command]> | null,
+    callback?: (reply: unknown) => void,
+    lock?: RequestLock,
+  ): boolean {
+    const unlock = lock?.take();
+    if (unlock === null) return false;
+    const unlockFirst = (reply: unknown): void => {
+      unlock?.();
+      callback?.(reply);
+    };
+    this.send(this.moduleId, command, values ? this.#pooled(command, values) : null, unlock ? unlockFirst : callback);
+    return true;
+  }
+
+  #pooled(command: number, values: object): object {
+    const args = this._argPool.get(command) ?? {};
+    this._argPool.set(command, args);
+    return Object.assign(args, values);
+  }
+}
+
+function argsOf(fields: readonly string[], values: readonly unknown[]): object | null {
+  return fields.length > 0 ? Object.fromEntries(fields.map((field, at) => [field, values[at]])) : null;
+}
+
+const keyOf = (values: readonly unknown[]) => JSON.stringify(values);
+
+/** A reply without an envelope is its own content. */
+function contentOf(reply: unknown): unknown {
+  return typeof reply === 'object' && reply !== null && 'code' in reply
+    ? (reply as { content?: unknown }).content
+    : reply;
+}

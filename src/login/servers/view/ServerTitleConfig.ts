@@ -1,0 +1,59 @@
+import { JsonAsset } from '#engine/assets/JsonAsset';
+import { App } from '#framework/App';
+import { Listener } from '#framework/core/Listener';
+import { SingletonM } from '#framework/decorators';
+import { PlatformInfo } from '#framework/device/PlatformInfo';
+
+/** How a server's name is dressed; the spellings are those of the data file. */
+export interface ServerTitleRow {
+  id: number;
+  /** Picture under the name on the server choice. */
+  viewDiIcon?: string;
+  /** Frame of the entry in the server list. */
+  listDiIcon?: string;
+  listSpine?: string;
+  serverColor?: string;
+  naemColor?: string;
+}
+
+const FILE = 'ServerTitle';
+const RETRY_AFTER_MS = 10_000;
+
+/** The titles that servers can bear, from a data file that is fetched once. */
+@SingletonM
+export class ServerTitleConfig extends Listener {
+  declare static readonly ins: ServerTitleConfig;
+  static readonly SERVER_TITLE_UPDATA = 'SERVER_TITLE_UPDATA';
+  private _init = false;
+  private readonly _map = new Map<number, ServerTitleRow>();
+
+  initData(): void {
+    if (this._init) return;
+    this._init = true;
+    this.timer.once(RETRY_AFTER_MS, this, this.unlock);
+    void this.load();
+  }
+
+  getLo(id: number | undefined): ServerTitleRow | undefined {
+    return id === undefined ? undefined : this._map.get(id);
+  }
+
+  private async load(): Promise<void> {
+    const path = PlatformInfo.PREVIEW ? FILE : App.config.getDataFilePath(FILE, 'json');
+    if (!path) return;
+    const asset = PlatformInfo.PREVIEW
+      ? (await App.loader.loadOne(FILE, JsonAsset))?.imlp()
+      : await App.loader.loadRemote(path);
+    this.timer.clear(this, this.unlock);
+    this._init = true;
+    if (!(asset instanceof JsonAsset) || !Array.isArray(asset.json)) return;
+    for (const row of asset.json as ServerTitleRow[]) this._map.set(row.id, row);
+    if (PlatformInfo.PREVIEW) asset.release();
+    else asset.destroy();
+    this.updateModel(ServerTitleConfig.SERVER_TITLE_UPDATA);
+  }
+
+  private unlock(): void {
+    this._init = false;
+  }
+}

@@ -1,0 +1,80 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
+import { createView, fitView } from '#ui/layout/bind';
+import { LoginModel } from '../LoginModel';
+import { UpdateNoticeItem } from './UpdateNoticeItem';
+import { UpdateNoticeWinH } from './UpdateNoticeWin.h';
+
+const SEEN_KEY = 'ClientPostCreateTime';
+/** The text comes when the window has arrived, so that it doesn't stutter on its way. */
+const FIRST_TEXT_MS = 200;
+/** Above and below the text. */
+const ENDS = 32;
+const LEAST_HEIGHT = 240;
+const MOST_HEIGHT = 600;
+
+/** What the operator has to tell, one tab for each notice. */
+@component('UpdateNoticeWin')
+export class UpdateNoticeWin extends UpdateNoticeWinH {
+  private _isFirst = true;
+  private _selectIndex = -1;
+  private tabs: UpdateNoticeItem[] = [];
+
+  /** Opens by itself, while some notice is newer than the one that did so last. */
+  static override openUI(): void {
+    const seen = App.storage.getNumber(SEEN_KEY, 0, false);
+    const fresh = LoginModel.ins.updateNotices.find(({ createTime }) => createTime > seen);
+    if (!fresh) return;
+    App.storage.set(SEEN_KEY, fresh.createTime, false);
+    super.openUI();
+  }
+
+  static newOpenUI(): void {
+    super.openUI();
+  }
+
+  override onShow(): void {
+    this._isFirst = true;
+    const notices = LoginModel.ins.updateNotices;
+    for (const tab of this.tabs) tab.node.destroy();
+    this.tabs = notices.map((notice, index) => {
+      const tab = createView(UpdateNoticeItem);
+      tab.setData(notice, () => this.select(index));
+      tab.setSelected(false);
+      this.tabBox.content?.addChildLast(tab);
+      return tab;
+    });
+    this.fitPanel(notices.map(({ content }) => content));
+    this.select(0);
+  }
+
+  override onHide(): void {
+    this._selectIndex = -1;
+  }
+
+  /** As high as the longest text needs: the window keeps its size when the player reads another one. */
+  private fitPanel(texts: readonly string[]): void {
+    const heights = texts.map((text) => {
+      this.html.text = text;
+      return this.html.h + ENDS;
+    });
+    this.html.text = '';
+    this.panel.h = Math.min(Math.max(LEAST_HEIGHT, ...heights), MOST_HEIGHT);
+    fitView(this.node);
+  }
+
+  private select(index: number): void {
+    if (index === this._selectIndex) return;
+    this.tabs[this._selectIndex]?.setSelected(false);
+    this._selectIndex = index;
+    this.tabs[index]?.setSelected(true);
+    this.panel.scrollToTop();
+    if (this._isFirst) this.timer.once(FIRST_TEXT_MS, this, this.showText);
+    else this.showText();
+    this._isFirst = false;
+  }
+
+  private showText(): void {
+    this.html.text = LoginModel.ins.updateNotices[this._selectIndex]?.content ?? '暂无公告';
+  }
+}
