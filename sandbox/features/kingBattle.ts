@@ -193,7 +193,8 @@ defineRanking(RankType.KING_BATTLE_HOT, {
 });
 
 defineRanking(RankType.KING_BATTLE_BET, {
-  top: 24_000,
+  // Who is right in each of the nine rounds.
+  top: 3600,
   own: (player) => player.stateOf(kingBattle).won,
   rivals: (player, sub) => [...rivalsOf(player, Number(sub))].reverse(),
 });
@@ -208,7 +209,7 @@ export function kingEvents(player: Player): { time: number; run(): void }[] {
 
 export function beginKingBattle(player: Player): void {
   const state = player.stateOf(kingBattle);
-  Object.assign(state, { coins: 0, coinsUntil: 0, bets: [], drawRankReward: false });
+  Object.assign(state, { coins: 0, coinsUntil: 0, bets: [], won: 0, drawRankReward: false });
   const { endTime: seasonStartDate } = timesOf(seasonOf(player));
   player.push(Idx.MODULE, Idx.PUSH_KING_BATTLE_START, { phase: phaseOf(player) || 'PREPARE', seasonStartDate });
 }

@@ -1,4 +1,5 @@
 import { RankType } from '#features/ranking/RankType';
+import { rateAt } from '#features/worldBoss/phaseRules';
 import type { BossDates, FamousBossCommands } from '#features/worldBoss/records';
 import { revivePriceOf } from '#features/worldBoss/revivePrice';
 import { FamousBossModuleIdx as Idx } from '#net/protocol/FamousBossModuleIdx';
@@ -23,6 +24,9 @@ interface Hunter extends Part {
 }
 
 const STAMINA_S = 45;
+
+/** Of the best rival, before the phase's rate. Whoever never pays for rising ends some places below him. */
+const POINTS_PER_MINUTE = 1400;
 
 const newPart = () => ({ score: 0, deathTimes: 0, nextReviveTime: 0, log: [], robbed: [] });
 
@@ -53,14 +57,27 @@ class Invasion {
     return this.dates.start <= now && now < this.dates.end;
   }
 
+  /** What the best rival has won so far; between two events, what he won in the last one. */
+  get bestScore(): number {
+    const minutes = this.isOpen ? (this.world.now() - this.dates.start) / MINUTE_MS : MINUTES.end;
+    let rated = 0;
+    for (let minute = 0; minute < minutes; minute++) rated += rateAt(minute + 1) * Math.min(1, minutes - minute);
+    return Math.round(POINTS_PER_MINUTE * rated);
+  }
+
   private end(): void {
     const { world } = this;
-    for (const player of this.battles.keys()) {
+    const fought = [...this.battles.keys()];
+    for (const player of fought) {
       payFor(player);
       world.at(world.now() + (Value.AUCTION_DELAY_TIME_MINUTE ?? 0) * MINUTE_MS, () => startAuction(player));
     }
     this.battles.clear();
     this.plan(nextHour(world.now(), START_HOUR));
+    // The rankings show until then how it ended.
+    world.at(this.dates.prepare, () => {
+      for (const player of fought) Object.assign(player.stateOf(worldBoss), newPart());
+    });
   }
 }
 
@@ -72,15 +89,18 @@ function payFor(player: Player): void {
   const row = FamousBossRankConfigLO.getAll()
     .filter((each) => each.rank <= rank)
     .at(-1);
-  Object.assign(player.stateOf(worldBoss), newPart());
   if (row?.rewards) {
     sendMail(player, { title: '天魔已退', content: `少侠在诛魔之战中名列第${rank}，特奉薄礼。`, rewards: row.rewards });
   }
 }
 
 const scoreOf = (player: Player) => player.stateOf(worldBoss).score;
-defineRanking(RankType.FAMOUS_BOSS_PERSONAL, { top: 6000, own: scoreOf });
-defineRanking(RankType.FAMOUS_BOSS_CORPS, { top: 40_000, own: (player) => 12_000 + scoreOf(player) });
+const bestScore = (player: Player) => invasionOf(player).bestScore;
+defineRanking(RankType.FAMOUS_BOSS_PERSONAL, { top: (_sub, player) => bestScore(player), own: scoreOf });
+defineRanking(RankType.FAMOUS_BOSS_CORPS, {
+  top: (_sub, player) => 8 * bestScore(player),
+  own: (player) => 5 * bestScore(player) + scoreOf(player),
+});
 
 const startedAgo = (minutes: number) => (_state: Hunter, player: Player) =>
   invasionOf(player).plan(player.world.now() - minutes * MINUTE_MS);

@@ -12,7 +12,7 @@ import { guildOf, guildsOf } from '../guild/guilds';
 /** What a feature says of its ranking. The cast fills it, with values that fall from the best one's. */
 export interface Board {
   /** The value of the best of the cast; with 0 none of them is ranked. */
-  top: number | ((sub: SubKey) => number);
+  top: number | ((sub: SubKey, player: Player) => number);
   /** The value of a real player, or of their guild; 0 is not ranked. */
   own(player: Player, sub: SubKey): number;
   /** Makes it a ranking of guilds: `guildOf`. */
@@ -58,7 +58,7 @@ export function standingsOf(player: Player, type: string, sub?: SubKey): Standin
   const board = boards.get(type) ?? ANY_BOARD;
   if ('standings' in board) return board.standings(player, sub);
   const isOfGuilds = !!board.ownGuild || ranksGuilds(type);
-  const top = typeof board.top === 'number' ? board.top : board.top(sub);
+  const top = typeof board.top === 'number' ? board.top : board.top(sub, player);
   const own = isOfGuilds ? (board.ownGuild ?? guildOf)(player) : undefined;
   const others = isOfGuilds
     ? guildsOf(player.world)
