@@ -60,32 +60,31 @@ export const OPENINGS = {
   64: 'TEAM_DUNGEON',
   66: 'TREASURE_BOX',
   68: 'ESCORT',
-  // The third
   70: 'FAMOUS_BOSS',
   72: 'INSTALLATION',
-  // The fourth
   76: 'ENDLESS',
   78: 'GROUP_FIGHTING',
   80: 'CAVERN',
   82: 'PET_DUNGEON',
-  // The fifth
+  // The third
   85: 'RICH_MAN_BOX',
   86: 'LOULAN_BOX',
   88: 'JIANGHU_ORDER',
   90: 'RUNE_BOSS',
-  // The sixth
   92: 'EVILVALLEY',
   94: 'SEEK_WAY',
   96: 'GROUP_ARENA',
+  // The fourth
   98: 'GUARD',
   99: 'CORPS_MATCH',
-  // The seventh
   102: 'BODBIDHARMA_TRAIL',
-  103: 'UNIVERSE_PLATE',
-  104: 'ABATTOIR',
-  105: 'GALA',
-  106: 'FIGHTING_PLATFORM',
-  107: 'MID_AUTUMN_BOX',
+  105: 'UNIVERSE_PLATE',
+  // The fifth
+  109: 'ABATTOIR',
+  112: 'GALA',
+  116: 'FIGHTING_PLATFORM',
+  // The sixth
+  120: 'MID_AUTUMN_BOX',
 } as const;
 
 type Opened = (typeof OPENINGS)[keyof typeof OPENINGS];

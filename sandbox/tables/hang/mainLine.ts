@@ -42,9 +42,9 @@ export const ANGER_BLOCK = 3;
  * tasks make up for it.
  */
 export const WALLS: Readonly<Record<number, { might: number; level: number }>> = {
-  5: { might: 2.8, level: 6 },
-  10: { might: 3.3, level: 12 },
-  15: { might: 3.2, level: 26 },
+  5: { might: 2.9, level: 6 },
+  10: { might: 3.5, level: 12 },
+  15: { might: 3.5, level: 26 },
 };
 
 /** The figures of a chapter: 1 to 3 are its monsters, 9 is their leader. */
