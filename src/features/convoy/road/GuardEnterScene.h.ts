@@ -1,10 +1,8 @@
-import { CartProgress } from '#features/escort/map/CartProgress';
-import { belowFoot, HEAD_STRIP, mapFoot, wayStrip } from '#features/escort/map/mapFrame';
+import { arrivalTime, belowFoot, HEAD_STRIP, mapFoot, ON_STRIP, wayStrip } from '#features/escort/map/mapFrame';
 import { UiId } from '#framework/UiId';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { CommonFullTitle } from '#ui/frames/CommonFullTitle';
 import { bind } from '#ui/layout/bind';
-import { Look, TypeSize } from '#ui/layout/look';
 import { backed, box, button, closeButton, countdown, medalButton, redDot, row, view } from '#ui/layout/pieces';
 import { SeasonButtons } from '../view/SeasonButtons';
 import { GuardMapView } from './GuardMapView';
@@ -12,11 +10,9 @@ import { GuardSkillPostView } from './GuardSkillPostView';
 
 export const GUARD_FOOT = 168;
 
-const onStrip = { color: Look.paper, size: TypeSize.small };
 const dot = () => redDot({ wright: -4, wtop: -4 });
 const HEAD = 136;
 
-/** The map lies between a head and a foot of lacquer, on which everything stands that the player reads and presses. */
 export const GuardEnterSceneH = bind(CBaseScene, {
   mapView: view(() => GuardMapView, { wleft: 0, wright: 0, wtop: HEAD_STRIP.wtop + HEAD }),
   postView: view(() => GuardSkillPostView, { wcenterX: 0, wtop: HEAD_STRIP.wtop + HEAD + 16 }),
@@ -25,17 +21,14 @@ export const GuardEnterSceneH = bind(CBaseScene, {
       { ...HEAD_STRIP, h: HEAD },
       {
         seasonButtons: view(() => SeasonButtons, { x: 0, y: 8 }),
-        acitivityTimerTF: countdown('镖路$1后关闭', { x: 0, y: 8, ...onStrip }),
+        acitivityTimerTF: countdown('镖路$1后关闭', { x: 0, y: 8, ...ON_STRIP }),
       },
     ),
     HEAD_STRIP.picture,
   ),
   titleView: view(() => CommonFullTitle, { x: 0, wtop: 0 }, { uiid: UiId.GUARD }),
   belowImg: belowFoot(),
-  proContentImg: wayStrip(GUARD_FOOT, {
-    reachTimerTF: countdown('$1后到达', { x: 0, y: -34, size: TypeSize.small }),
-    wayView: view(() => CartProgress, { x: 0, y: 18 }),
-  }),
+  proContentImg: wayStrip(GUARD_FOOT, { reachTimerTF: arrivalTime() }),
   footBox: mapFoot(GUARD_FOOT, {
     buttonBox: row(
       { w: 688, h: 128, gap: 24, live: true },

@@ -2,41 +2,25 @@ import { UiId } from '#framework/UiId';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { CommonFullTitle } from '#ui/frames/CommonFullTitle';
 import { bind } from '#ui/layout/bind';
-import { Look, TypeSize } from '#ui/layout/look';
-import {
-  backed,
-  button,
-  closeButton,
-  countdown,
-  label,
-  list,
-  medalButton,
-  redDot,
-  row,
-  stack,
-  view,
-} from '#ui/layout/pieces';
-import { CartProgress } from '../map/CartProgress';
-import { belowFoot, HEAD_STRIP, mapFoot, wayStrip } from '../map/mapFrame';
+import { Look } from '#ui/layout/look';
+import { backed, button, closeButton, label, list, medalButton, redDot, row, stack, view } from '#ui/layout/pieces';
+import { arrivalTime, belowFoot, HEAD_STRIP, mapFoot, ON_STRIP, wayStrip } from '../map/mapFrame';
 import { EscortMapView } from './EscortMapView';
 import { EscortWorldRecordItem } from './EscortWorldRecordItem';
 
 export const ESCORT_FOOT = 248;
 
-const onStrip = { color: Look.paper, size: TypeSize.small };
-
-/** The map lies between a head and a foot of lacquer, on which everything stands that the player reads and presses. */
 export const EscortSceneH = bind(CBaseScene, {
   mapView: view(() => EscortMapView, { wleft: 0, wright: 0, wtop: HEAD_STRIP.wtop + 56 }),
   countBox: backed(
     row(
       { ...HEAD_STRIP, h: 56, gap: 24, live: true },
       {
-        escortTF: label('', onStrip),
-        robTimesTF: label('', onStrip),
+        escortTF: label('', ON_STRIP),
+        robTimesTF: label('', ON_STRIP),
         doubleTimeDiImg: row(
           { gap: 8, live: true },
-          { timeDescTF: label('', { ...onStrip, color: Look.gold }), stateTF: label('', onStrip) },
+          { timeDescTF: label('', { ...ON_STRIP, color: Look.gold }), stateTF: label('', ON_STRIP) },
         ),
       },
     ),
@@ -44,10 +28,7 @@ export const EscortSceneH = bind(CBaseScene, {
   ),
   titleView: view(() => CommonFullTitle, { x: 0, wtop: 0 }, { uiid: UiId.ESCORT }),
   belowImg: belowFoot(),
-  proContentImg: wayStrip(ESCORT_FOOT, {
-    reachTimeTF: countdown('$1后到达', { x: 0, y: -34, size: TypeSize.small }),
-    wayView: view(() => CartProgress, { x: 0, y: 18 }),
-  }),
+  proContentImg: wayStrip(ESCORT_FOOT, { reachTimeTF: arrivalTime() }),
   footBox: mapFoot(ESCORT_FOOT, {
     logBox: stack({ w: 688, h: 72 }, { recordsList: list(() => EscortWorldRecordItem, { w: 664, h: 72, gap: 0 }) }),
     buttonBox: row(

@@ -36,10 +36,6 @@ const BracketSlotH = bind(
 /** A place of the first round: a head, and what there is to say below it. */
 @component('BracketSlot')
 export class BracketSlot extends BracketSlotH {
-  override onInit(): void {
-    this.notesTF.lineHeight = NOTE_PITCH;
-  }
-
   show(place: BracketPlace, emptyText: string): void {
     this.emptyImg.visible = !place.player;
     showPlace(this, place, emptyText);

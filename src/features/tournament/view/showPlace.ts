@@ -9,6 +9,8 @@ import type { BracketPlace } from '../bracket';
 
 export const HEAD_SIZE = 80;
 export const NOTE_PITCH = 26;
+/** Beside a head, by the number of notes: together they keep to its middle. */
+const NAME_Y = [0, 14, 26];
 
 /** What every place of a bracket has, wherever it puts it. */
 interface PlaceParts {
@@ -30,6 +32,22 @@ export function headPieces(x: number, y: number) {
   };
 }
 
+/** Name and notes at the right of a head, for `showBeside`. */
+export function wordsBeside(w: number, noteColor: string) {
+  const place = { x: -40, y: 0, w, anchorX: 0, align: 'left' } as const;
+  return {
+    nameTF: label('', place),
+    notesTF: label('', { ...place, anchorY: 1, size: TypeSize.small, color: noteColor, wrap: true }),
+  };
+}
+
+export function showBeside(parts: PlaceParts, place: BracketPlace, emptyText: string): void {
+  const nameY = NAME_Y[place.notes?.length ?? 0] ?? 0;
+  parts.nameTF.node.y = nameY;
+  parts.notesTF.node.y = nameY - NOTE_PITCH / 2;
+  showPlace(parts, place, emptyText);
+}
+
 /** Whoever is out turns grey; the player's own name is red. `emptyText` stands in a free place. */
 export function showPlace(parts: PlaceParts, place: BracketPlace, emptyText: string): void {
   const { player, power = '', notes = [], isOut, isBye } = place;
@@ -43,6 +61,7 @@ export function showPlace(parts: PlaceParts, place: BracketPlace, emptyText: str
   const isOwn = isSameId(player?.id, PlayerModule.ins.vo.id);
   nameTF.text = player?.name ?? '';
   nameTF.fontColor = isOwn ? Look.cinnabar : isOut ? Look.fadedInk : Look.ink;
+  notesTF.lineHeight = NOTE_PITCH;
   notesTF.text = player ? notes.join('\n') : '';
   if (player) head.setAvatar(player);
 }
