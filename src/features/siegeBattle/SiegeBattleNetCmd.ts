@@ -4,7 +4,7 @@ import { RequestLock } from '#framework/requests/RequestLock';
 import { SiegeBattleModuleIdx as Idx } from '#net/protocol/SiegeBattleModuleIdx';
 import type { SiegeBattleCommands } from './records';
 
-/** The requests of the siege battle, a contest of guilds over a city. It has no screens: nobody sends them yet. */
+/** The requests of the siege battle, a contest of guilds over a city. It has no screens, so nobody sends them. */
 @SingletonM
 export class SiegeBattleNetCmd extends BaseNetModule<SiegeBattleCommands> {
   declare static readonly ins: SiegeBattleNetCmd;
