@@ -117,6 +117,8 @@ export class Player {
 
   private piecesOf(things: Things, times: number): Amount[] {
     return amountsOf(things, times).flatMap((thing) => {
+      // A request without its count.
+      if (Number.isNaN(thing.amount)) refuse(ErrorCode.NOT_ENOUGH);
       const rule = this.world.features.holding(thing.type)?.holds?.[thing.type]?.isOneByOne;
       const isOneByOne = typeof rule === 'function' ? rule(thing.code) : rule;
       return isOneByOne ? Array.from({ length: thing.amount }, () => ({ ...thing, amount: 1 })) : thing;

@@ -144,6 +144,7 @@ test("arguments that can't be read are dropped, and counts that make no sense re
     expect(ask(Item.MODULE, Item.COMMAND_RESOLVE, { resolveParams }).code).toBeLessThan(0);
   }
   expect(ask(Item.MODULE, Item.CHOICE_BOX_REWARD, { itemId: 1001, choice: { 1: 3, 2: -2 } }).code).toBeLessThan(0);
+  expect(ask(Item.MODULE, Item.COMMAND_SELL_ITEM, { baseId: 1001 }).code).toBeLessThan(0);
   expect(ask(Item.MODULE, Item.COMMAND_SELL_ITEM, { baseId: 1001, amount: 5 }).code).toBe(0);
 });
 
