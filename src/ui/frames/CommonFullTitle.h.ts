@@ -4,6 +4,7 @@ import { image, row, view } from '../layout/pieces';
 import { HelperBtn } from './HelperBtn';
 import { currencyPanel } from './pieces';
 
+export const HEAD_HEIGHT = 96;
 /** More than a notch takes. */
 const ABOVE_HEAD = 160;
 
@@ -20,5 +21,5 @@ export const CommonFullTitleH = bind(
     ),
     currencyBox: currencyPanel({ wright: 28, wtop: 24, w: 400, justify: 'end', visible: false }),
   },
-  { w: 720, h: 96 },
+  { w: 720, h: HEAD_HEIGHT },
 );

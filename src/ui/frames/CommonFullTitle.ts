@@ -1,11 +1,13 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { PlatformInfo } from '#framework/device/PlatformInfo';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
-import { CommonFullTitleH } from './CommonFullTitle.h';
+import { arrangeView } from '../layout/bind';
+import { CommonFullTitleH, HEAD_HEIGHT } from './CommonFullTitle.h';
 import { helpIdOf } from './TabData';
 
-/** Mini games have buttons of their host in the upper right corner. */
+/** Mini games have buttons of their host in the upper right corner: the currencies get a row below them. */
 const BELOW_HOST_BUTTONS = 100;
+const CURRENCY_ROW = 56;
 
 /** The head of a scene: title, help and currencies, all by the scene's UI id. A scene without a title picture has none. */
 @component('CommonFullTitle', 'CommonTitleBar')
@@ -22,12 +24,28 @@ export class CommonFullTitle extends CommonFullTitleH {
     const row = UiSettingLO.get(uiId);
     this.setTitle(row?.titlePath.split(',')[0] ?? '');
     this.helpBtn.helpId = helpIdOf(uiId) ?? this.sceneHelpId;
-    if (PlatformInfo.onMiniGame) this.currencyBox.wtop = BELOW_HOST_BUTTONS;
+    if (PlatformInfo.onMiniGame) {
+      this.currencyBox.wtop = BELOW_HOST_BUTTONS;
+      this.growTo(HEAD_HEIGHT + (row?.currencyTypes?.length ? CURRENCY_ROW : 0));
+    }
     void this.currencyBox.Show(row?.currencyTypes);
   }
 
   setTitle(picture: string): void {
     this.titleImg.skin = picture;
     this.visible = picture !== '';
+  }
+
+  /** What the scene keeps at its top, below the title, makes room. */
+  private growTo(height: number): void {
+    const more = height - this.h;
+    const { parent } = this.node;
+    if (!more || !parent) return;
+    for (const part of [this.lacquerImg, this.titleDiImg, this.titleBox]) part.y += more / 2;
+    this.titleDiImg.h += more;
+    this.titleDiImg.y -= more / 2;
+    for (const part of parent.children) if (part.wtop >= HEAD_HEIGHT) part.wtop += more;
+    this.h = height;
+    arrangeView(parent);
   }
 }

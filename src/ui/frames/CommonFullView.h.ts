@@ -3,13 +3,13 @@ import { LookPicture } from '../layout/look';
 import { box, closeButton, image, scroll, stack, template, view } from '../layout/pieces';
 import { CommonFrameTabBtn } from './CommonFrameTabBtn';
 import { CommonFullTitle } from './CommonFullTitle';
+import { HEAD_HEIGHT } from './CommonFullTitle.h';
 import { TabFrame } from './TabFrame';
 
 export const TAB_GAP = 4;
 /** From the last tab to the edge of the screen. */
 export const TAB_MARGIN = 8;
 
-const HEAD_HEIGHT = 96;
 const SHEET_RIM = 40;
 
 export const CommonFullViewH = bind(

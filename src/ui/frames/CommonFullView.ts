@@ -1,6 +1,7 @@
 import type { Button } from '#engine/controls/Button';
 import { Layout } from '#engine/layout/Layout';
 import { component } from '#engine/scene/ClassRegistry';
+import { arrangeView } from '../layout/bind';
 import { AutoBGAdapScript, BgAlign } from '../widgets/AutoBGAdapScript';
 import type { CommonFrameTabBtn } from './CommonFrameTabBtn';
 import { TAB_WIDTH } from './CommonFrameTabBtn.h';
@@ -35,6 +36,10 @@ export class CommonFullView extends CommonFullViewH {
     const { uiId } = button.data;
     this._onSelectHandler?.(uiId);
     this.titleView.setData(uiId);
+    if (this.headRoom.h !== this.titleView.h) {
+      this.headRoom.h = this.titleView.h;
+      arrangeView(this.node);
+    }
     super.select(button, index);
   }
 

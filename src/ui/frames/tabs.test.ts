@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { Host } from '#engine/host/Host';
 import { component } from '#engine/scene/ClassRegistry';
 import type { Node } from '#engine/scene/Node';
 import { NodeEvent } from '#engine/scene/NodeEvent';
@@ -73,6 +74,24 @@ test('a title of two parts names the window and the tab; without a link the UI i
     ['行囊', '物品', 'A', undefined],
     ['邮件', '邮件', 'MAIL', undefined],
   ]);
+});
+
+test('on the host of a mini game, tabs with currencies have a row for them below the title', async () => {
+  useTables(
+    rows(UiSettingLO, [
+      { id: 'TAB_0', titlePath: 'title', currencyTypes: ['GOLD'] },
+      { id: 'TAB_1', titlePath: 'title' },
+    ]),
+  );
+  Host.onMiniGame = true;
+  const frame = show(CommonFullView);
+  frame.setData(tabsOf(['TAB_0', 'TAB_1']));
+  await settle();
+  const top = () => frame.sheetBox.y + frame.sheetBox.h / 2;
+  const withRow = top();
+  frame.setData(tabsOf(['TAB_0', 'TAB_1']), 1);
+  await settle();
+  expect([frame.titleView.h, top() - withRow]).toEqual([96, 56]);
 });
 
 test('a tab list leaves out what is not there yet, and a locked tab stays unselected', async () => {
