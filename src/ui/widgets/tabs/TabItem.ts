@@ -31,7 +31,8 @@ const TabItemH = bind(
   {
     bgImg: image('', { sidedAlign: 0, stretch: true }),
     titleTF: label('', { x: 0, y: 0, w: 144 }),
-    lockImg: lockSign(),
+    // The picture ends before the tab does.
+    lockImg: lockSign({ wright: 2, wbottom: 6 }),
     redImg: redDot({ wtop: 0, wright: 0, visible: false }),
   },
   { w: 160, h: 72 },
