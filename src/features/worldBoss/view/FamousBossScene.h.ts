@@ -28,7 +28,7 @@ import { FamousBossMessageItem, LOG_WIDTH } from './FamousBossMessageItem';
 const PERSONAL = [RankType.FAMOUS_BOSS_PERSONAL, RankType.FAMOUS_BOSS_CORPS];
 const GUILDS = [RankType.FAMOUS_BOSS_CORPS, RankType.FAMOUS_BOSS_PERSONAL];
 /** Of the rankings and the own place, above the buttons. */
-const SHEET_HEIGHT = 272;
+const SHEET_HEIGHT = 280;
 const onPlate = { color: Look.paper, size: TypeSize.small };
 
 /** The battle is seen between what stands at its upper and its lower edge. */
@@ -78,10 +78,10 @@ export const FamousBossSceneH = bind(CBaseScene, {
   ),
   sheetBox: backed(
     column(
-      { x: 0, wbottom: 136, w: 704, h: SHEET_HEIGHT, pad: 8, gap: 4 },
+      { x: 0, wbottom: 136, w: 704, h: SHEET_HEIGHT, pad: [16, 8, 8, 8], gap: 8 },
       {
         ownBox: row(
-          { w: 616, gap: 8, justify: 'start' },
+          { w: 616, gap: 8 },
           {
             rankTF: label('我的排名：', onPlate),
             myRankTF: label('', { ...onPlate, w: 80, align: 'left', color: Look.gold }),
