@@ -14,7 +14,8 @@ export const hints: Hints = {
   journeys: [
     journey('main cavernNew', () => MainUIMgr.ins.openFun('CAVERN')),
     journey('CAVERN', skipWalks, tile(4, 8)),
-    journey('CAVERN', skipWalks, tile(2, 7), 'CavernMonsterWin/挑战'),
+    // The cells behind a defeated monster open when the result is closed, and nobody closes it there.
+    journey('CAVERN cavernLoses', skipWalks, tile(2, 7), 'CavernMonsterWin/挑战'),
     journey('CAVERN', skipWalks, tile(3, 6), 'CavernBlessItem#1'),
     journey('CAVERN cavernOpen', skipWalks, tile(3, 0), SURE),
   ],
