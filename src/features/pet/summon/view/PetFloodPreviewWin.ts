@@ -1,6 +1,7 @@
 // Offered to servers, data and hosts: nothing in the game calls it.
 
 import { component } from '#engine/scene/ClassRegistry';
+import { followReconnection } from '#login/account/followReconnection';
 import type { PetBaseConfig } from '#model/player/PetBaseConfig';
 import { PetBaseConfigLO } from '#tables/pet/PetBaseConfigLO';
 import { PetValueConfigLO } from '#tables/pet/PetValueConfigLO';
@@ -40,6 +41,7 @@ export class PetFloodPreviewWin extends PetFloodPreviewWinH {
 
   override regView(): void {
     this.regViewFun(PetModule.ins, PetMsg.SELECT_FLOOD_PET, this.showButton);
+    followReconnection(this, this.showButton);
   }
 
   override onShow(): void {
