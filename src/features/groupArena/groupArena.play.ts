@@ -67,3 +67,13 @@ test('a season ends before the eyes of who looks on, and the next one begins', a
   const titles = game.player.stateOf(mail).receives.map(({ title }) => title);
   expect(titles.filter((title) => title.startsWith('群英会')).sort()).toEqual(['群英会每日奖励', '群英会赛季奖励']);
 });
+
+test('a ranking that stays open tells the points of the new season', async () => {
+  await openAsVeteran('GROUP_ARENA', 'leagueLastFights');
+  await tapAndWait(scene('rankBtn'));
+  const points = () => game.text('GroupArenaRankWin/selfView/valueTF');
+  const before = points();
+  await game.skip(5 * 60 * MINUTE_MS);
+  await game.pass(1000);
+  expect([before, points()]).toEqual(['530', '0']);
+});

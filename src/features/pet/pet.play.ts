@@ -16,7 +16,7 @@ import petFeature from '#sandbox/features/pet';
 import { addPet, removePet } from '#sandbox/pets/roster';
 import { COMPANIONS, PetItem } from '#sandbox/tables/pet/companions';
 import { game } from '#test/driver/GameDriver';
-import { reachLevel } from '#test/driver/onServer';
+import { gain, reachLevel } from '#test/driver/onServer';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { isLit } from '#test/isLit';
 import { VList } from '#ui/list/VList';
@@ -353,4 +353,15 @@ test('the slot in the lineup editor shows who is chosen, also after a reconnecti
   await game.until(() => PetModule.ins.petList !== petList, 'the reconnection');
   await settle();
   expect(game.text('PetLineupScene/lineupThree/nameTF')).toBe(chosen);
+});
+
+test('a companion who joins while the lineup editor is open can be chosen', async () => {
+  await veteran();
+  await game.open(UiId.PET);
+  await tapAndWait('lineupThree');
+  const choices = () => game.node('PetLineupScene/petList').getComponent(VList)?.array?.length ?? 0;
+  const before = choices();
+  gain([{ type: 'PET', code: 11, amount: 1 }]);
+  await settle();
+  expect(choices()).toBe(before + 1);
 });

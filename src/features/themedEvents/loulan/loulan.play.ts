@@ -67,3 +67,11 @@ test('a hunt greets the player and leads to its tab, until he silences it', asyn
   await game.pass(1000);
   expect(game.sees('LotteryGrandToFaceWin')).toBe(false);
 });
+
+test('goods of the exchange that are sold out say so', async () => {
+  await openAsVeteran(UiId.LOULAN_LIMIT_EXCHANGE);
+  await tapAndWait('LoulanLimitExchangeView/免费');
+  await game.closeRewards();
+  await game.untilSeen('LoulanLimitExchangeView/已售完');
+  expect(game.sees('LoulanLimitExchangeView/免费')).toBe(false);
+});
