@@ -9,7 +9,7 @@ import { GuideHandItemH } from './GuideHandItem.h';
 
 /** Further right than this, counted from the screen's left edge, the hand would leave the screen. */
 const MIRROR_FROM_X = 600;
-/** How far the picture reaches down from its fingertip. */
+/** How far the picture reaches from its fingertip. */
 const HAND_HEIGHT = 120;
 /** Between the fingertip and what it points at, so that its light leaves the label readable. */
 const GAP = 12;
@@ -32,7 +32,7 @@ export class GuideHandItem extends GuideHandItemH {
 
   /**
    * Stands at the node's origin, whichever camera draws it, and hides with what the node lies in. Its picture points
-   * from below, or from the side where the screen ends below.
+   * from below, or from above where the screen ends below: from the side it would point at the neighbour as well.
    */
   setTarget(target: Node | undefined): void {
     const layer = App.gui.getLayerByName(LayerType.GUIDE);
@@ -43,24 +43,26 @@ export class GuideHandItem extends GuideHandItemH {
     const { x, y } = target.localToGlobal(this.point, layer);
     this.scaleX = x + layer.w * layer.anchor_X > MIRROR_FROM_X ? -1 : 1;
     this.pos(x, y);
-    const below = lowerEdge(target) - GAP;
-    const hasRoom = y + below - HAND_HEIGHT > -layer.h * layer.anchor_Y;
-    const side = this.scaleX > 0 ? 1 - target.anchor_X : target.anchor_X;
-    if (hasRoom) this.spine.pos(0, below);
-    else this.spine.pos(target.w * side + GAP, 0);
+    const { lower, upper } = edges(target);
+    const hasRoom = y + lower - HAND_HEIGHT > -layer.h * layer.anchor_Y;
+    this.spine.scaleY = hasRoom ? 1 : -1;
+    this.spine.pos(0, hasRoom ? lower : upper);
   }
 }
 
-/** Of a node with all its texts, seen from its origin: a caption may hang below its button. */
-function lowerEdge(target: Node): number {
-  let edge = -target.h * target.anchor_Y;
+/** Of a node, seen from its origin, with room for all its texts: a caption may hang below its button. */
+function edges(target: Node): { lower: number; upper: number } {
+  let lower = -target.h * target.anchor_Y - GAP;
+  let upper = target.h * (1 - target.anchor_Y);
   const visit = (node: Node) => {
     if (!node.visible) return;
-    const label = node.getComponent(Label);
-    if (label?.text)
-      edge = Math.min(edge, target.worldToLocal(node.localToWorld({ x: 0, y: -node.h * node.anchor_Y })).y);
+    if (node.getComponent(Label)?.text) {
+      const { y } = target.worldToLocal(node.localToWorld({ x: 0, y: -node.h * node.anchor_Y }));
+      lower = Math.min(lower, y - GAP);
+      upper = Math.max(upper, y + node.h + GAP);
+    }
     for (const child of node.children) visit(child);
   };
   visit(target);
-  return edge;
+  return { lower, upper };
 }
