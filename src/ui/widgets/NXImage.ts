@@ -34,6 +34,11 @@ export class NXImage extends Sprite {
     void this.setSprite(path);
   }
 
+  /** The picture last asked for is on its way. */
+  get isLoading(): boolean {
+    return this.__nx_skin !== '' && this.__nx_skin !== this.skin && !this.isMissing;
+  }
+
   setSkin(path: string): void {
     this.skin = path;
   }

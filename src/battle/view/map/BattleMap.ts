@@ -28,6 +28,11 @@ export class BattleMap extends BattleMapH {
       .filter((name) => LoaderConfig.hasAsset(name));
   }
 
+  get isLoading(): boolean {
+    const { bg1Layer, bg2Layer, roadLayer, itemLayer, beforeLayer, beforeTopLayer } = this;
+    return [bg1Layer, bg2Layer, roadLayer, itemLayer, beforeLayer, beforeTopLayer].some((layer) => layer.isLoading);
+  }
+
   /** From now on the layers follow the room's camera. */
   init(room: MapRoom): void {
     this._room = room;

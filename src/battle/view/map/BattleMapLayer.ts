@@ -37,6 +37,11 @@ export class BattleMapLayer extends Component {
     return node.children;
   }
 
+  /** Something that is seen, or will be in a moment, has no picture yet. */
+  get isLoading(): boolean {
+    return this.tiles.some((tile) => tile.getComponent(NXImage)?.isLoading);
+  }
+
   /** A tile whose picture doesn't exist is hidden. */
   changeMap(mapId: string, layer: BattleMapLayerType): void {
     this.pictures = PICTURE_NUMBERS.map((number, i) => {

@@ -197,11 +197,12 @@ export abstract class BaseBattleScene extends BattleRoomBase {
     else App.tips.mapClose();
   }
 
-  /** Settles when the figures have loaded, or when it is clear that one will not come soon. */
-  protected async waitForFigures(): Promise<void> {
+  /** Settles when landscape and figures have loaded, or when it is clear that something will not come soon. */
+  protected async waitForPictures(): Promise<void> {
     const limit = App.timer.currTimer + LONGEST_LOAD_MS;
     const isLoading = (actor: RoundActor) => actor.visible && !!actor.spine?.isloading;
-    while (App.timer.currTimer < limit && this.unitMgr.filter(isLoading).length > 0) await TimeWaitFor.WaitForFrame(1);
+    const isIncomplete = () => this.battleMap.isLoading || this.unitMgr.filter(isLoading).length > 0;
+    while (App.timer.currTimer < limit && isIncomplete()) await TimeWaitFor.WaitForFrame(1);
   }
 
   /** Others appear only while they act. */

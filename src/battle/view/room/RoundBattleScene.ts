@@ -33,7 +33,7 @@ export class RoundBattleScene extends BaseBattleScene {
     this.setSpeed(1, false, false);
     this.setActive(!this.isBackOut);
     refreshGuide();
-    if (!this.isBackOut) await this.waitForFigures();
+    if (!this.isBackOut) await this.waitForPictures();
     if (!goesOn()) return;
     this.setCovered(false);
     if (this.isBackOut) QingGongEnterAnimTask.place(this);

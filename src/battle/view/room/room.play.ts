@@ -237,6 +237,24 @@ test('figures that do not load keep no battle from its end', async () => {
   expectBarsAsComputed();
 });
 
+test('clouds hide a battle until its landscape has come', async () => {
+  const { loadOne } = App.loader;
+  let deliver = () => {};
+  const delivery = new Promise<void>((resolve) => {
+    deliver = resolve;
+  });
+  vi.spyOn(App.loader, 'loadOne').mockImplementation(async (name, type) => {
+    if (/_bg\d$/.test(name ?? '')) await delivery;
+    return loadOne.call(App.loader, name, type);
+  });
+  const partClouds = vi.spyOn(App.tips, 'mapClose');
+  BattleRoomMgr.ins.enter(duel(TYPE));
+  await game.pass(1000);
+  expect(partClouds).not.toHaveBeenCalled();
+  deliver();
+  await game.until(() => partClouds.mock.calls.length > 0, 'the clouds to part', 500);
+});
+
 test.each(['skip', 'hide'] as const)('a battle that a cut-in holds comes to its end after %s', async (leave) => {
   ClientDataModule.ins.setValue(BattleConst.ADD_SPEED_KEY, 3);
   ClientDataModule.ins.setValue(BattleConst.AUTO_SKILL_KEY, 1);

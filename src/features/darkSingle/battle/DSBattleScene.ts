@@ -66,7 +66,7 @@ export class DSBattleScene extends RoundBattleScene {
     this.setSpeed(1, true);
     this.event(BattleEvent.Battle_Begin, this);
     this.pause();
-    await this.during(this.waitForFigures());
+    await this.during(this.waitForPictures());
     await this.preBattleShow();
     this.fightOn();
   }

@@ -17,7 +17,7 @@ export class TeamTowerBattleScene extends RoundBattleScene {
     if (!this.isBackOut) {
       const newcomer = this.unitMgr.getPlayer(isNewAttacker);
       if (newcomer) QingGongEnterAnimTask.prepareOne(newcomer);
-      await this.waitForFigures();
+      await this.waitForPictures();
       if (!goesOn()) return;
       if (newcomer) await QingGongEnterAnimTask.runOne(newcomer);
       if (!goesOn()) return;
