@@ -76,10 +76,12 @@ export class HostPage {
   static begin(address: string | null): void {
     const { begunRequests } = pageGlobals;
     if (!begunRequests || !address) return;
+    const key = HostPage.keyOf(address);
+    if (key in begunRequests) return;
     const request = fetch(address);
     // Who wants it asks again.
     request.catch(() => {});
-    begunRequests[HostPage.keyOf(address)] = request;
+    begunRequests[key] = request;
   }
 
   /** Only a page hands out what came ahead. */

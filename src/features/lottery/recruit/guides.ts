@@ -2,6 +2,7 @@ import { UiId } from '#framework/UiId';
 import { GuideScript } from '#main/guides/GuideScript';
 import { LotteryEnterScene } from './hub/LotteryEnterScene';
 import { MartialArtsLotteryEnterView } from './hub/MartialArtsLotteryEnterView';
+import { HeroPermanentLotteryView } from './permanent/HeroPermanentLotteryView';
 
 /** The flag of a guide's parameter that asks for one draw; any other asks for many. */
 export const SINGLE_DRAW = '1';
@@ -23,6 +24,10 @@ export class MartialArtsLotteryGuide extends GuideScript {
       const tab = arts(hub)?.getView(uiId);
       return flag === SINGLE_DRAW ? tab?.getSingleBtn() : tab?.getTenBtn();
     });
+  }
+
+  override registerEvent(): void {
+    HeroPermanentLotteryView.fetchAhead();
   }
 }
 

@@ -1,5 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { Node } from '#engine/scene/Node';
+import { SkeletonData } from '#engine/spine/SkeletonData';
+import { App } from '#framework/App';
 import { clamp } from '#framework/core/numbers';
 import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
@@ -41,6 +43,12 @@ const isSame = (a: LotteryTypeEntry, b: LotteryTypeEntry | undefined) =>
 export class HeroPermanentLotteryView extends HeroPermanentLotteryViewH {
   private entry: LotteryTypeEntry | undefined;
   private readonly books = SOCKETS.map(() => new Node('book').addComponent(NXImage));
+
+  /** For whoever leads here: the tower shall stand when the player comes. */
+  static fetchAhead(): void {
+    App.loader.fetchAhead(['gongfa_ta'], SkeletonData);
+    App.loader.fetchAhead(['bg_stage_tower', 'scenery_summit']);
+  }
 
   override onInit(): void {
     super.onInit();
