@@ -11,6 +11,9 @@ export function redPoint(redId = '', place: Place = {}): Piece<RedPoint> {
   return view(() => RedPoint, { wtop: -8, wright: -8, ...place }, { redId });
 }
 
+/** In a column, between a scene's head and what is to be read below it: news runs across here. */
+export const newsSpace = () => box({ h: 24 });
+
 /** The time that is left of a season, on a plate. */
 export const seasonPlate = (place: Place = {}) =>
   backed(

@@ -2,13 +2,13 @@ import { RankingView } from '#features/ranking/view/RankingView';
 import { UiId } from '#framework/UiId';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { CommonFullTitle } from '#ui/frames/CommonFullTitle';
-import { redPoint, seasonPlate } from '#ui/frames/pieces';
+import { newsSpace, redPoint, seasonPlate } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
 import { BACKDROP, LookPicture, TypeSize } from '#ui/layout/look';
 import { button, closeButton, image, medalButton, row, view } from '#ui/layout/pieces';
 
 /** The podium stands before the backdrop, what follows it on paper. */
-const SHEET = { wcenterX: 0, wtop: 456, wbottom: 144, w: 640 };
+const SHEET = { wcenterX: 0, wtop: 488, wbottom: 144, w: 640 };
 
 export const ArenaSceneH = bind(
   CBaseScene,
@@ -16,6 +16,7 @@ export const ArenaSceneH = bind(
     bgImg: image('backdrop_DJ_1', { x: 0, y: 0, ...BACKDROP }),
     sheetImg: image(LookPicture.window, { ...SHEET, stretch: true }),
     titleView: view(() => CommonFullTitle, {}, { uiid: UiId.ARENA }),
+    newsBox: newsSpace(),
     timeBox: seasonPlate(),
     rankView: view(() => RankingView, { grow: true, w: 560 }),
     buttonBox: row(

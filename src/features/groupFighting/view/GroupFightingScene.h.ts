@@ -21,7 +21,8 @@ import {
 } from '#ui/layout/pieces';
 import { GroupFightingStageItem } from './GroupFightingStageItem';
 
-const HEAD = 96;
+/** Below the scene's head and the news. */
+const TIME_TOP = 136;
 
 /** On the ground of the backdrop. */
 const place = (x: number, wbottom: number, scale: number) => view(() => RankTopItem, { wcenterX: x, wbottom, scale });
@@ -29,7 +30,7 @@ const place = (x: number, wbottom: number, scale: number) => view(() => RankTopI
 export const GroupFightingSceneH = bind(CBaseScene, {
   bgImg: image('backdrop_jiangnan_1', { x: 0, y: 0, ...BACKDROP }),
   titleView: view(() => CommonFullTitle, { x: 0, wtop: 0 }),
-  timeBox: seasonPlate({ wcenterX: 0, wtop: HEAD + 8, w: 360 }),
+  timeBox: seasonPlate({ wcenterX: 0, wtop: TIME_TOP, w: 360 }),
   topTwo: place(-216, 684, 1.1),
   topThree: place(216, 684, 1.1),
   topOne: place(0, 720, 1.2),

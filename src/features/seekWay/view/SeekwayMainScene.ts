@@ -21,7 +21,9 @@ import { SeekwayRankView } from './SeekwayRankView';
 import { SeekwayStageInfoView } from './SeekwayStageInfoView';
 
 const HEAD = 96;
-const STAGE_LINE = 100;
+/** News runs across here. */
+const NEWS = 36;
+const STAGE_LINE = 84;
 const FOOT = 152;
 /** The server calls to the king battle when the standings end, and its word takes a moment. */
 const KING_BATTLE_WAIT_MS = 5000;
@@ -37,8 +39,8 @@ const VIEWS: Readonly<Record<Stage, new () => TabView>> = {
 const SeekwayMainSceneH = bind(CBaseScene, {
   bgImg: image('backdrop_xueling_1', { x: 0, y: 0, ...BACKDROP }),
   titleView: view(() => CommonFullTitle, { x: 0, wtop: 0 }),
-  viewBox: box({ wcenterX: 0, wtop: HEAD + STAGE_LINE, wbottom: FOOT, w: 720 }),
-  stageView: view(() => SeekwayStageInfoView, { wcenterX: 0, wtop: HEAD + 4 }),
+  viewBox: box({ wcenterX: 0, wtop: HEAD + NEWS + STAGE_LINE, wbottom: FOOT, w: 720 }),
+  stageView: view(() => SeekwayStageInfoView, { wcenterX: 0, wtop: HEAD + NEWS }),
   buttonBox: row(
     { wcenterX: 0, wbottom: 32, gap: 16 },
     { closeBtn: closeButton(), menuView: view(() => SeekwayMainMenuView) },

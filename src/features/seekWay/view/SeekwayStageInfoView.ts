@@ -18,10 +18,10 @@ const SeekwayStageInfoViewH = bind(
   {
     plateBox: backed(
       row(
-        { w: 688, h: 96, gap: 16, pad: [0, 8, 0, 24] },
+        { w: 688, h: 80, gap: 16, pad: [0, 8, 0, 24] },
         {
           textBox: column(
-            { w: 504, gap: 4, align: 'start' },
+            { w: 504, gap: 0, align: 'start' },
             {
               stageBox: row(
                 { gap: 16 },
@@ -39,7 +39,7 @@ const SeekwayStageInfoViewH = bind(
       LookPicture.plate,
     ),
   },
-  { w: 688, h: 96 },
+  { w: 688, h: 80 },
 );
 
 /** Which season this is, what runs now and how long. It looks the same in every stage. */

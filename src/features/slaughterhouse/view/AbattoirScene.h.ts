@@ -6,14 +6,14 @@ import { CostItemComp } from '#model/cell/CostItemComp';
 import { RoleSpineAni } from '#model/player/view/RoleSpineAni';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { CommonFullTitle } from '#ui/frames/CommonFullTitle';
-import { redPoint, seasonPlate } from '#ui/frames/pieces';
+import { newsSpace, redPoint, seasonPlate } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
 import { BACKDROP, Look, LookPicture, TypeSize } from '#ui/layout/look';
 import { box, button, closeButton, column, image, label, list, medalButton, row, view } from '#ui/layout/pieces';
 import { AbattoirPlayerItem } from './AbattoirPlayerItem';
 
 /** The podium stands before the backdrop, what follows it on paper. */
-const SHEET = { wcenterX: 0, wtop: 452, wbottom: 144, w: 640 };
+const SHEET = { wcenterX: 0, wtop: 484, wbottom: 144, w: 640 };
 
 const OWN_FIGURE = { x: 0, y: 0, scale: 0.7 };
 
@@ -25,6 +25,7 @@ export const AbattoirSceneH = bind(
     bgImg: image('backdrop_jianzhong_1', { x: 0, y: 0, ...BACKDROP }),
     sheetImg: image(LookPicture.window, { ...SHEET, stretch: true }),
     titleView: view(() => CommonFullTitle),
+    newsBox: newsSpace(),
     timeBox: seasonPlate(),
     podiumBox: box({ w: 560, h: 324 }, { topTwo: place(-148, -14), topThree: place(220, -14), topOne: place(36, 10) }),
     // The player himself, whatever his place: he looks up to the podium.
