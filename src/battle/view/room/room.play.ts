@@ -252,7 +252,7 @@ test('clouds hide a battle until its landscape has come', async () => {
   await game.pass(1000);
   expect(partClouds).not.toHaveBeenCalled();
   deliver();
-  await game.until(() => partClouds.mock.calls.length > 0, 'the clouds to part', 500);
+  await game.until(() => partClouds.mock.calls.length > 0, 'the clouds to part');
 });
 
 test.each(['skip', 'hide'] as const)('a battle that a cut-in holds comes to its end after %s', async (leave) => {
