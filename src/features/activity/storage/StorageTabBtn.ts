@@ -5,6 +5,7 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { redKeyOf } from '#ui/frames/functionRed';
 import { redPoint } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
+import { TypeSize } from '#ui/layout/look';
 import { image, label } from '#ui/layout/pieces';
 
 const LOOKS = {
@@ -17,7 +18,7 @@ const StorageTabBtnH = bind(
   {
     bgImg: image('', { x: 0, y: 0, w: 100, h: 96, stretch: true }),
     iconImg: image('', { x: 0, y: 18, w: 44, h: 44 }),
-    titleTF: label('', { x: 0, y: -15, w: 80, size: 20 }),
+    titleTF: label('', { x: 0, y: -15, w: 92, size: TypeSize.small, bold: true }),
     redPoint: redPoint('', { wtop: 0, wright: 0 }),
   },
   { w: 100, h: 96 },
