@@ -25,14 +25,18 @@ function besideEnemy(type: string, content: string, setup: StageSetup = {}): Bat
   return stage;
 }
 
+/** The defender's first steps are blows: nobody leaps in the first three seconds. */
+function letLeap(stage: BattleStage): void {
+  stage.defender.changeActionState('MOVE');
+  stage.run(3000);
+  stage.defender.changeActionState('IDLE');
+  stage.run(33);
+}
+
 test('a fighter leaps past an enemy that acts, and strikes from behind', () => {
   const stage = besideEnemy('DODGE', '1');
   const { defender, scene } = stage;
-  // Its first steps are blows: nobody leaps in the first three seconds.
-  defender.changeActionState('MOVE');
-  stage.run(3000);
-  defender.changeActionState('IDLE');
-  stage.run(33);
+  letLeap(stage);
   expect(stage.told('DODGE')).toMatchObject([{ owner: 'D1', pointX: -BattleConst.nearDis, moveTime: 600 }]);
   expect([defender.x, defender.actionState, defender.dodgeBodyTimes]).toEqual([-BattleConst.nearDis, 'DODGE', 1]);
   stage.run(660);
@@ -43,10 +47,7 @@ test('a fighter leaps past an enemy that acts, and strikes from behind', () => {
 test('a fighter who is stunned in his leap until after the landing fights on when he comes to', () => {
   const stage = besideEnemy('DODGE', '1');
   const { attacker, defender } = stage;
-  defender.changeActionState('MOVE');
-  stage.run(3000);
-  defender.changeActionState('IDLE');
-  stage.run(33);
+  letLeap(stage);
   // He strikes from afar, so he jumps back first.
   SkillEditorConfig.ins.getSkillCfg('DAO_NORMAL').skillPos = SkillPosType.track;
   SHBuffMgr.addBuff(attacker, defender, 'STUN', new SHBattleContext());
@@ -62,10 +63,7 @@ test('a fighter that lets a cast pass comes out of it stronger, and acts at once
   });
   const { defender } = stage;
   SkillEditorConfig.ins.getSkillCfg('LEAP').afterTime = 800;
-  defender.changeActionState('MOVE');
-  stage.run(3000);
-  defender.changeActionState('IDLE');
-  stage.run(33);
+  letLeap(stage);
   expect(stage.records.map(({ type }) => type).slice(-3)).toEqual(['BUFF', 'QING_GONG', 'PASSIVE']);
   expect(defender.actionState).toBe('DODGE_ATTACK');
   stage.run(800);
