@@ -7,7 +7,7 @@ import { helpIdOf } from './TabData';
 
 /** Mini games have buttons of their host in the upper right corner: the currencies get a row below them. */
 const BELOW_HOST_BUTTONS = 100;
-const CURRENCY_ROW = 56;
+export const CURRENCY_ROW = 56;
 
 /** The head of a scene: title, help and currencies, all by the scene's UI id. A scene without a title picture has none. */
 @component('CommonFullTitle', 'CommonTitleBar')
