@@ -12,7 +12,7 @@ const CINNABAR: Rgba = { r: 178, g: 58, b: 46, a: 255 };
 const GOLD: Rgba = { r: 201, g: 162, b: 75, a: 255 };
 
 export const sample: Sample = ({ root }) => {
-  const { font, page } = makeSdfFont('武林风云江湖侠客行一剑光寒十四州_.会心击', '"Noto Serif CJK SC", serif');
+  const { font, page } = makeSdfFont('武林风云江湖策马行一剑光寒十四州_.会心击', '"Noto Serif CJK SC", serif');
   const material = new Material('sdf');
   const add = (y: number, string: string, members: Partial<SdfText>, width = 0): SdfText => {
     const node = new Node().pos(0, y).size(width, 60);
@@ -23,7 +23,7 @@ export const sample: Sample = ({ root }) => {
     return text;
   };
   add(480, '武林风云', { fontSize: 120, lineHeight: 150 });
-  add(340, '江湖侠客行', { fontSize: 64, lineHeight: 80, enableUnderline: true });
+  add(340, '江湖策马行', { fontSize: 64, lineHeight: 80, enableUnderline: true });
   const outlined = add(210, '会心一击', { fontSize: 96, lineHeight: 120 });
   Object.assign(outlined.tmpUniform, {
     faceColor: PAPER,
@@ -50,5 +50,5 @@ export const sample: Sample = ({ root }) => {
     colorRB: CINNABAR,
   });
   colored.tmpUniform.faceColor = { r: 255, g: 255, b: 255, a: 255 };
-  add(-380, '一剑光寒十四州江湖侠客行', { fontSize: 40, lineHeight: 50, overflow: SdfOverflow.SHRINK }, 300);
+  add(-380, '一剑光寒十四州江湖策马行', { fontSize: 40, lineHeight: 50, overflow: SdfOverflow.SHRINK }, 300);
 };

@@ -1,5 +1,6 @@
 /**
- * What each level opens. A new player meets one thing at a time, and something new on every day of the first week.
+ * What each level opens. A new player meets one thing at a time, and who plays an hour a day finds something new on each
+ * of the first six days. Nothing opens above 120, the veteran's level.
  * The row of a listed function takes its level from here; one that has no row yet keeps its place.
  */
 export const OPENINGS = {
