@@ -56,6 +56,13 @@ export class RewardModel {
     if (mode === RewardWriteMode.POP) options.onPopRemoveHandler?.();
   }
 
+  /** For rewards that no window shows: what gets a moment of its own there gets it all the same. */
+  celebrate(records: RewardRecords): void {
+    const parsers = this.transformRewardsType(records) ?? [];
+    for (const parser of parsers) parser.celebrate(() => {});
+    this.recoverAll(parsers);
+  }
+
   /** Parsers for a view, which gives them back. A record with the key `mail` is a reward, any other a cost. */
   transformRewardsType(records: RewardRecords): BaseRewardParser[] | undefined {
     if (Array.isArray(records)) {

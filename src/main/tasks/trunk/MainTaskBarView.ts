@@ -9,6 +9,7 @@ import { CommonFlyEffect } from '#model/fly/CommonFlyEffect';
 import { CommonFlyEffectData } from '#model/fly/CommonFlyEffectData';
 import { followLevel } from '#model/followLevel';
 import { isFunctionOpen } from '#model/isFunctionOpen';
+import { RewardModel } from '#model/reward/RewardModel';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { Look } from '#ui/layout/look';
 import { BoundaryWin } from '../realm/view/BoundaryWin';
@@ -106,6 +107,8 @@ export class MainTaskBarView extends MainTaskBarViewH {
 
   private async draw(taskId: number): Promise<void> {
     const rewards = await TaskNetCmd.ins.drawTaskRewardPromise(taskId);
+    // At once: a moment later the player may be on his way to the next task.
+    RewardModel.ins.celebrate(rewards);
     await CommonFlyEffect.Play(CommonFlyEffectData.create(rewards, this.iconImg));
   }
 }
