@@ -19,15 +19,24 @@ const stay = [
 ] as const;
 
 defineClip(ENTER_CLIP, {
-  tracks: { shadeImg: { alpha: stay }, stageBox: { alpha: stay }, iconImg: { scaleX: appear, scaleY: appear } },
+  tracks: {
+    shadeImg: { alpha: stay },
+    duskImg: { alpha: stay },
+    stageBox: { alpha: stay },
+    iconImg: { scaleX: appear, scaleY: appear },
+  },
   events: [
     [0.1, 'onEnterAnimation'],
     [1.6, 'onFlyTarget'],
   ],
 });
 
+const shade = () => image('main_mask', { sidedAlign: -128, w: 720, alpha: 0 });
+
 export const FunctionOnSceneH = bind(CBaseScene, {
-  shadeImg: image('main_mask', { sidedAlign: -128, w: 720, alpha: 0 }),
+  // Through one alone the name of a great art shines behind the headline.
+  shadeImg: shade(),
+  duskImg: shade(),
   stageBox: box(
     { x: 0, y: ICON_Y, alpha: 0 },
     {
