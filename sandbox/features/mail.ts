@@ -56,9 +56,9 @@ const mail = feature<PostOffice, EmailCommands>({
 });
 export default mail;
 
-/** For every feature that pays by mail. */
+/** For every feature that pays by mail. Nobody would trust rewards from a stranger. */
 export function sendMail(player: Player, letter: Letter): void {
-  deliver(player.stateOf(mail), letter, player);
+  deliver(player.stateOf(mail), { sender: '驿丞', ...letter }, player);
   player.push(Idx.MODULE, Idx.COMMAND_ARRIVAL, null);
 }
 
