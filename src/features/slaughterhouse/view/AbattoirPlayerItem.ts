@@ -18,7 +18,7 @@ import { AbattoirNetCmd } from '../AbattoirNetCmd';
 import type { LadderPlace } from '../places';
 
 const MOST_SWEEPS = 5;
-const [WIDTH, HEIGHT] = [560, 144];
+const [WIDTH, HEIGHT] = [560, 128];
 const TEXT = { x: -96, w: 200, align: 'left' } as const;
 
 const AbattoirPlayerItemH = bind(
@@ -28,8 +28,8 @@ const AbattoirPlayerItemH = bind(
     ownImg: image(LookPicture.selected, { x: 0, y: 0, w: WIDTH, h: HEIGHT, stretch: true }),
     rankTF: label('', { x: -236, y: 0, w: 72, size: TypeSize.title }),
     rankImg: image('', { x: -236, y: 0, w: 56, h: 56 }),
-    uiRole: view(() => RoleSpineAni, { x: -156, y: -60, scale: 0.62 }),
-    nameTF: label('', { ...TEXT, y: 40, size: TypeSize.large }),
+    uiRole: view(() => RoleSpineAni, { x: -156, y: -56, scale: 0.58 }),
+    nameTF: label('', { ...TEXT, y: 36, size: TypeSize.large }),
     fightTF: label('', { ...TEXT, y: 4, color: Look.cinnabar }),
     boundaryImg: image('', { x: -96, y: -36, anchorX: 0, scale: 0.56 }),
     serverTF: label('', { x: 36, y: -36, w: 92, align: 'left', size: TypeSize.small, color: Look.fadedInk }),
@@ -37,7 +37,7 @@ const AbattoirPlayerItemH = bind(
     previewBox: box({ x: -88, y: 0, w: 384, h: HEIGHT }, {}),
     attackBtn: button('挑战', { x: 200, y: 0, w: 136 }),
     sweepBox: column(
-      { x: 200, y: 0, gap: 8 },
+      { x: 200, y: 0, gap: 4 },
       {
         sweepBtn: button('速战', { w: 136, h: 56 }),
         sweepsBtn: button('速战5次', { w: 136, h: 56, size: TypeSize.small }),
