@@ -1,9 +1,9 @@
 import { BattleType } from '#battle/sim/data/BattleType';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { BattleSeries } from '#battle/view/room/BattleSeries';
-import type { Team } from '#features/team/Team';
 import { TeamBaseModule } from '#features/team/TeamBaseModule';
 import { TeamType } from '#features/team/TeamType';
+import type { TeamVo } from '#features/team/TeamVo';
 import { App } from '#framework/App';
 import { MVCRegister } from '#framework/decorators';
 import { isSameId } from '#framework/isSameId';
@@ -48,7 +48,7 @@ const MONDAY = 1;
 export interface BountyFight {
   readonly result: BountyResult;
   readonly difficulty: Difficulty | undefined;
-  readonly team: Team | undefined;
+  readonly team: TeamVo | undefined;
   /** The player has closed its result. */
   isSeen: boolean;
 }
@@ -81,7 +81,7 @@ export class TeamDungeonModule extends TeamBaseModule<BountyTeamInfo> {
   override onEnterGame(): void {
     keepRedPoints(UiId.JIANGHU_ORDER, [this], {
       [UiId.JIANGHU_ORDER]: () => this.attemptsLeft > 0,
-      [UiId.JIANGHU_ORDER_APPLY]: () => this.applicants.length > 0,
+      [UiId.JIANGHU_ORDER_APPLY]: () => this.applyMap.length > 0,
     });
     ConditionMgr.regViewFunByUiSettingId(UiId.JIANGHU_ORDER, this, this.load);
   }
@@ -108,7 +108,7 @@ export class TeamDungeonModule extends TeamBaseModule<BountyTeamInfo> {
   /** The team's; without a team the one that the player looks at. */
   get difficulty(): Difficulty | undefined {
     return (
-      difficultyOfTeam(this.team?.info) ??
+      difficultyOfTeam(this.team?.moduleInfo) ??
       TeamDungeonDifficultyConfigLO.get(this.chosenId) ??
       TeamDungeonDifficultyConfigLO.getDefault()
     );
@@ -127,16 +127,16 @@ export class TeamDungeonModule extends TeamBaseModule<BountyTeamInfo> {
     return canFight;
   }
 
-  override describe(team: Team): string {
-    return nameOf(difficultyOfTeam(team.info as BountyTeamInfo));
+  override describe(team: TeamVo): string {
+    return nameOf(difficultyOfTeam(team.moduleInfo as BountyTeamInfo));
   }
 
   /** Names the first other member who can't fight. */
   canTeamFight(): boolean {
-    const records = Object.entries(this.team?.info?.playerInfoVoMap ?? {});
+    const records = Object.entries(this.team?.moduleInfo?.playerInfoVoMap ?? {});
     const [tired] = records.find(([id, record]) => !isSameId(id, PlayerModule.ins.id) && isExhausted(record)) ?? [];
     if (tired === undefined) return records.length > 0;
-    App.tips.toast(`【${this.team?.memberOf(tired)?.name ?? '队员'}】挑战次数不足`);
+    App.tips.toast(`【${this.team?.getMemberById(tired)?.name ?? '队员'}】挑战次数不足`);
     return false;
   }
 
@@ -177,7 +177,7 @@ export class TeamDungeonModule extends TeamBaseModule<BountyTeamInfo> {
     if (result.win)
       for (const each of record ? [record, ...this.memberRecords] : this.memberRecords)
         countWin(each, result.teamDungeonId);
-    this.cancelReady();
+    this.cancelReadyState();
     this.series.push({
       report: result.battleReport,
       aditionData: fight,
@@ -190,7 +190,7 @@ export class TeamDungeonModule extends TeamBaseModule<BountyTeamInfo> {
     this.updateModel(TeamDungeonMsg.CHANGE);
   }
 
-  override onReadyAsked(): void {
+  override onPushNotifyMemberReady(): void {
     if (this.team && !this.team.isCaptain) JiangHuReadyWin.openUI();
   }
 
@@ -219,7 +219,7 @@ export class TeamDungeonModule extends TeamBaseModule<BountyTeamInfo> {
   }
 
   private get memberRecords(): BountyRecord[] {
-    return Object.values(this.team?.info?.playerInfoVoMap ?? {});
+    return Object.values(this.team?.moduleInfo?.playerInfoVoMap ?? {});
   }
 
   private onSeen(fight: BountyFight): void {
@@ -229,7 +229,7 @@ export class TeamDungeonModule extends TeamBaseModule<BountyTeamInfo> {
   }
 
   private load(): void {
-    void this.syncTeam();
+    void this.syncTeamInfo();
     TeamDungeonNetCmd.ins.info();
   }
 }

@@ -98,7 +98,7 @@ export class TeamDungeonRollMgr extends Listener {
   }
 
   private get members() {
-    return TeamDungeonModule.ins.team?.members ?? [];
+    return TeamDungeonModule.ins.team?.getMembers() ?? [];
   }
 
   /** Not before the player has seen the battle, and not when that took too long. */
@@ -119,7 +119,7 @@ export class TeamDungeonRollMgr extends Listener {
 
   /** Escaped; nothing for who is no member. */
   private nameOf(id: Id): string | undefined {
-    const name = TeamDungeonModule.ins.team?.memberOf(id)?.name;
+    const name = TeamDungeonModule.ins.team?.getMemberById(id)?.name;
     return name === undefined ? undefined : RichText.escape(name);
   }
 

@@ -22,6 +22,6 @@ export const hints: Hints = {
 /** As another captain does between two battles. */
 function askUnready(): void {
   const { team } = TeamDungeonModule.ins;
-  if (team) Object.assign(team.record, { captainId: 0, readyIds: [] });
-  TeamDungeonModule.ins.onReadyAsked();
+  if (team) Object.assign(team.vo, { captainId: 0, readyIds: [] });
+  TeamDungeonModule.ins.onPushNotifyMemberReady();
 }

@@ -49,7 +49,7 @@ test('an applicant is accepted, a mirror hired, the bounty won, and its extra re
   await game.until(() => isLit(UiId.JIANGHU_ORDER_APPLY), 'an applicant');
   game.tap('JiangHuTeamScene/招贤');
   await game.tapWhenSeen('TeamApplicantRow/同意');
-  await game.until(() => model().team?.members.length === 2, 'the member');
+  await game.until(() => model().team?.getMembers().length === 2, 'the member');
   game.tap('JiangHuOrderApplyWin/closeBtn');
   await game.untilGone('JiangHuOrderApplyWin');
   game.tap('JiangHuTeamScene/雇佣');
@@ -67,7 +67,7 @@ test('an applicant is accepted, a mirror hired, the bounty won, and its extra re
   await game.until(() => TeamDungeonRollMgr.ins.isOver, 'the winner');
   expect(TeamDungeonRollMgr.ins.lines).toHaveLength(4);
   // The mirror is ready as ever, the member needs a moment.
-  await game.until(() => !!model().team?.isAllReady, 'a ready team');
+  await game.until(() => !!model().team?.isReadyed, 'a ready team');
 });
 
 test('the hand leads from the main scene into the battle', async () => {
@@ -85,7 +85,7 @@ test('a member gets ready by himself, follows the captain of the cast, and lands
   const [team] = [hunters()];
   team?.setReady(game.player.id, false);
   await game.untilSeen('JiangHuReadyWin/29秒后自动确认');
-  await game.until(() => !!model().team?.self?.isReady, 'the end of the countdown');
+  await game.until(() => !!model().team?.getSelf()?.isReady, 'the end of the countdown');
   await seeResult();
   const fought = model().difficulty?.id ?? 0;
   game.tap('JiangHuTeamScene/退出队伍');
@@ -101,12 +101,12 @@ test('an invitation is asked about before the list; after a lost line the team i
   const [host] = teamsOf(game.player.world, TeamType.TEAM_DUNGEON).filter(({ isFull }) => !isFull);
   if (!host) throw new Error('no team');
   invite(host, game.player);
-  await game.until(() => model().invitations.length > 0, 'the invitation');
+  await game.until(() => model().inviteMap.length > 0, 'the invitation');
   game.tap('JiangHuTeamScene/closeBtn');
   await game.tapWhenSeen('JiangHuOrderMainView/goBtn');
   await game.tapWhenSeen('ConfirmWin/同意');
-  await game.until(() => model().team?.id === host.id, 'the team');
-  expect(model().invitations.length).toBe(0);
+  await game.until(() => model().team?.teamId === host.id, 'the team');
+  expect(model().inviteMap.length).toBe(0);
 
   host.removeMember(PlayerModule.ins.id);
   game.player.world.cutLines();

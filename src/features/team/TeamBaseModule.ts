@@ -7,12 +7,12 @@ import { TimerMgr } from '#framework/time/TimerMgr';
 import type { PlayerBaseVo } from '#model/player/OtherPlayerInfo';
 import { PlayerModule } from '#model/player/PlayerModule';
 import type { TeamInvitation, TeamRecord } from './records';
-import { Team } from './Team';
-import { TeamModes } from './TeamModes';
+import { TeamModule } from './TeamModule';
+import { TeamModuleRecords, TeamRecordType } from './TeamModuleRecords';
 import { TeamMsg } from './TeamMsg';
 import { TeamNetCmd } from './TeamNetCmd';
-import { TeamRecords, TeamRecordType } from './TeamRecords';
 import type { TeamType } from './TeamType';
+import { TeamVo } from './TeamVo';
 
 const INVITE_PAUSE_MS = 10_000;
 
@@ -22,12 +22,12 @@ const INVITE_PAUSE_MS = 10_000;
  */
 export abstract class TeamBaseModule<Info = unknown> extends BaseModule {
   /** The player's own. */
-  team: Team<Info> | undefined;
+  team: TeamVo<Info> | undefined;
   /** Players who wait for the captain's answer. */
-  readonly applicants = new Dictionary<PlayerBaseVo>();
+  readonly applyMap = new Dictionary<PlayerBaseVo>();
   /** By the team. A member of a team has none. */
-  readonly invitations = new Dictionary<TeamInvitation>();
-  readonly records = new TeamRecords(() => this.announce());
+  readonly inviteMap = new Dictionary<TeamInvitation>();
+  readonly recordMap = new TeamModuleRecords(() => this.announce());
   /** By the friend, until when another invitation has to wait. */
   private readonly invitePauses = new Map<string, number>();
 
@@ -36,16 +36,16 @@ export abstract class TeamBaseModule<Info = unknown> extends BaseModule {
 
   constructor(readonly teamType: TeamType) {
     super();
-    TeamModes.ins.add(this);
+    TeamModule.ins.addModule(this);
   }
 
   /** For `onEnterGame`: the reply is the truth, whatever was known before. */
-  async syncTeam(): Promise<void> {
+  async syncTeamInfo(): Promise<void> {
     const reply = await TeamNetCmd.ins.netGetTeamInfo.ask(this.teamType);
     if (!reply) return;
     if (reply.content) this.enterTeam(reply.content);
     else if (this.team) this.leaveTeam();
-    if (this.team?.isCaptain) TeamNetCmd.ins.getApplicants(this);
+    if (this.team?.isCaptain) TeamNetCmd.ins.getApplyList(this);
   }
 
   /** Whether the player may join or found a team now. It says why not. */
@@ -54,7 +54,7 @@ export abstract class TeamBaseModule<Info = unknown> extends BaseModule {
   }
 
   /** What a list says of where the team stands. */
-  describe(_team: Team): string {
+  describe(_team: TeamVo): string {
     return '';
   }
 
@@ -65,8 +65,8 @@ export abstract class TeamBaseModule<Info = unknown> extends BaseModule {
   }
 
   /** After a battle all have to get ready again. */
-  protected cancelReady(): void {
-    if (this.team) this.team.record.readyIds = [];
+  protected cancelReadyState(): void {
+    if (this.team) this.team.vo.readyIds = [];
     this.announce();
   }
 
@@ -81,7 +81,7 @@ export abstract class TeamBaseModule<Info = unknown> extends BaseModule {
   protected onMemberLeft(_id: Id): void {}
 
   /** The captain wants the player to get ready. */
-  onReadyAsked(): void {}
+  onPushNotifyMemberReady(): void {}
 
   /** The captain has seen the end of the battle. */
   onPlayFinish(): void {}
@@ -89,15 +89,15 @@ export abstract class TeamBaseModule<Info = unknown> extends BaseModule {
   // What the server tells. `TeamNetCmd` calls these.
 
   enterTeam(record: TeamRecord): void {
-    if (this.team && this.team.id !== record.teamId) this.leaveTeam();
-    this.team = new Team(record as TeamRecord<Info>);
-    this.invitations.clear();
+    if (this.team && this.team.teamId !== record.teamId) this.leaveTeam();
+    this.team = new TeamVo(record as TeamRecord<Info>);
+    this.inviteMap.clear();
     this.change();
   }
 
   leaveTeam(): void {
     this.team = undefined;
-    this.records.clear();
+    this.recordMap.clear();
     this.onTeamLost();
     this.change();
   }
@@ -108,25 +108,25 @@ export abstract class TeamBaseModule<Info = unknown> extends BaseModule {
     this.leaveTeam();
   }
 
-  onInfo(info: Info): void {
+  onUpdateModuleInfo(info: Info): void {
     if (!this.team) return;
-    this.team.record.moduleInfo = info;
+    this.team.vo.moduleInfo = info;
     this.change();
   }
 
   onMemberJoin(position: number, player: PlayerBaseVo): void {
     if (!this.team) return;
-    this.applicants.removeByKey(`${player.id}`);
-    this.records.remove(TeamRecordType.ACCEPT, player.id);
+    this.applyMap.removeByKey(`${player.id}`);
+    this.recordMap.remove(TeamRecordType.ACCEPT, player.id);
     this.team.add(position, player);
-    App.tips.toast(`已加入队伍：${this.team.name}`);
+    App.tips.toast(`已加入队伍：${this.team.teamName}`);
     this.announce();
   }
 
   onMemberQuit(id: Id): void {
     if (!this.team) return;
-    this.team.remove(id);
-    this.records.remove(TeamRecordType.ACCEPT, id);
+    this.team.removeMember(id);
+    this.recordMap.remove(TeamRecordType.ACCEPT, id);
     this.onMemberLeft(id);
     this.announce();
   }
@@ -138,64 +138,64 @@ export abstract class TeamBaseModule<Info = unknown> extends BaseModule {
       this.leaveTeam();
       return;
     }
-    App.tips.toast(`你已将${this.team.memberOf(id)?.name ?? ''}踢出队伍`);
+    App.tips.toast(`你已将${this.team.getMemberById(id)?.name ?? ''}踢出队伍`);
     this.onMemberQuit(id);
   }
 
-  onReady(id: Id, isReady: boolean): void {
-    this.team?.setReady(id, isReady);
+  onMemberReadyState(id: Id, isReady: boolean): void {
+    this.team?.changeMemberReadyState(id, isReady);
     this.announce();
   }
 
-  onPositions(position2PlayerId: Record<number, Id>): void {
-    this.team?.place(position2PlayerId);
+  onMemberChangePosition(position2PlayerId: Record<number, Id>): void {
+    this.team?.updateMemberPosition(position2PlayerId);
     this.announce();
   }
 
-  onCaptain(id: Id, isTold = true): void {
+  onChangeCaptain(id: Id, isTold = true): void {
     if (!this.team) return;
-    this.team.record.captainId = id;
-    const { captain } = this.team;
+    this.team.vo.captainId = id;
+    const captain = this.team.getCaptain();
     if (isTold && captain) App.tips.toast(`队长移交给${captain.name}`);
-    if (this.team.isCaptain) TeamNetCmd.ins.getApplicants(this);
+    if (this.team.isCaptain) TeamNetCmd.ins.getApplyList(this);
     this.change();
   }
 
-  onAutoAgree(isOn: boolean): void {
-    if (this.team) this.team.record.autoAgree = isOn;
+  onSetAutoAgreeApply(isOn: boolean): void {
+    if (this.team) this.team.vo.autoAgree = isOn;
     this.announce();
   }
 
   /** The reply may come after the player has ceased to lead. */
-  setApplicants(players: readonly PlayerBaseVo[]): void {
+  onGetApplyList(players: readonly PlayerBaseVo[]): void {
     if (!this.team?.isCaptain) return;
-    this.applicants.clear();
-    for (const player of players) this.applicants.push(`${player.id}`, player);
+    this.applyMap.clear();
+    for (const player of players) this.applyMap.push(`${player.id}`, player);
     this.announce();
   }
 
   /** Somebody who was refused may ask again. */
   onApply(player: PlayerBaseVo): void {
     if (!this.team?.isCaptain) return;
-    this.applicants.push(`${player.id}`, player);
-    this.records.remove(TeamRecordType.REFUSE, player.id);
+    this.applyMap.push(`${player.id}`, player);
+    this.recordMap.remove(TeamRecordType.REFUSE, player.id);
     this.announce();
   }
 
   onAnswered(ids: readonly Id[], answer: TeamRecordType): void {
-    for (const id of ids) this.applicants.removeByKey(`${id}`);
-    this.records.add(answer, ...ids);
+    for (const id of ids) this.applyMap.removeByKey(`${id}`);
+    this.recordMap.add(answer, ...ids);
   }
 
   onInvited(invitation: TeamInvitation): void {
     if (this.team) return;
-    this.invitations.push(`${invitation.teamId}`, invitation);
+    this.inviteMap.push(`${invitation.teamId}`, invitation);
     this.announce();
   }
 
   onInvitationAnswered(teamId: number, answer: TeamRecordType): void {
-    this.invitations.removeByKey(`${teamId}`);
-    this.records.add(answer, teamId);
+    this.inviteMap.removeByKey(`${teamId}`);
+    this.recordMap.add(answer, teamId);
   }
 
   pauseInvites(friendId: Id): void {
@@ -204,7 +204,7 @@ export abstract class TeamBaseModule<Info = unknown> extends BaseModule {
 
   /** Applicants are the captain's business. */
   private change(): void {
-    if (!this.team?.isCaptain) this.applicants.clear();
+    if (!this.team?.isCaptain) this.applyMap.clear();
     this.onTeamChange();
     this.announce();
   }

@@ -4,12 +4,12 @@ import { StringUtil } from '#framework/StringUtil';
 import type { PlayerBaseVo } from '#model/player/OtherPlayerInfo';
 import { TeamModuleIdx as Idx } from '#net/protocol/TeamModuleIdx';
 import type { TeamInvitation, TeamQuery, TeamRecord } from './records';
-import { Team } from './Team';
 import type { TeamBaseModule } from './TeamBaseModule';
 import { TeamFacade } from './TeamFacade';
-import { TeamModes } from './TeamModes';
-import { TeamRecordType } from './TeamRecords';
+import { TeamModule } from './TeamModule';
+import { TeamRecordType } from './TeamModuleRecords';
 import type { TeamType } from './TeamType';
+import { TeamVo } from './TeamVo';
 
 /** What happens to teams. Requests name their mode, and replies and pushes go to its model. */
 @SingletonM
@@ -17,24 +17,26 @@ export class TeamNetCmd extends TeamFacade {
   declare static readonly ins: TeamNetCmd;
 
   /** By its number or its name. Without a reply nothing comes back, without such a team a `team` of null. */
-  async search({ teamType }: TeamBaseModule, text: string): Promise<{ team: Team | null } | undefined> {
+  async searchTeam({ teamType }: TeamBaseModule, text: string): Promise<{ team: TeamVo | null } | undefined> {
     const teamId = StringUtil.fastCheckIsNumber(text) ? Number(text) : null;
     const reply = await this.netSearch.ask(teamType, teamId, text);
-    return reply && { team: reply.content ? new Team(reply.content) : null };
+    return reply && { team: reply.content ? new TeamVo(reply.content) : null };
   }
 
   /** Nothing comes back after a refusal. */
-  async getTeams(query: TeamQuery): Promise<Team[] | undefined> {
+  async getTeamList(query: TeamQuery): Promise<TeamVo[] | undefined> {
     const reply = await this.netRefreshList.ask(query);
-    return reply && (reply.content ?? []).map((record) => new Team(record)).filter(({ members }) => members.length > 0);
+    return (
+      reply && (reply.content ?? []).map((record) => new TeamVo(record)).filter((team) => team.getMembers().length > 0)
+    );
   }
 
   apply(mode: TeamBaseModule, teamId: number): void {
-    this.netApply(mode.teamType, teamId, () => mode.records.add(TeamRecordType.APPLY, teamId));
+    this.netApply(mode.teamType, teamId, () => mode.recordMap.add(TeamRecordType.APPLY, teamId));
   }
 
   /** The server chooses the team. */
-  joinAny(query: TeamQuery): void {
+  joinAutoTeam(query: TeamQuery): void {
     this.netJoinAutoTeam(query.teamType, query);
   }
 
@@ -42,15 +44,15 @@ export class TeamNetCmd extends TeamFacade {
     this.netMatchMember(teamType, () => {});
   }
 
-  quit(mode: TeamBaseModule, onDone?: () => void): void {
+  quitTeam(mode: TeamBaseModule, onDone?: () => void): void {
     this.netQuit(mode.teamType, () => {
       mode.leaveTeam();
       onDone?.();
     });
   }
 
-  getApplicants(mode: TeamBaseModule): void {
-    this.netGetApplyList(mode.teamType, (content) => mode.setApplicants(content?.applyPlayers ?? []));
+  getApplyList(mode: TeamBaseModule): void {
+    this.netGetApplyList(mode.teamType, (content) => mode.onGetApplyList(content?.applyPlayers ?? []));
   }
 
   agree(mode: TeamBaseModule, ids: Id[]): void {
@@ -62,12 +64,12 @@ export class TeamNetCmd extends TeamFacade {
   }
 
   setAutoAgree(mode: TeamBaseModule, isOn: boolean): void {
-    this.netSetAutoAgree(mode.teamType, isOn, () => mode.onAutoAgree(isOn));
+    this.netSetAutoAgree(mode.teamType, isOn, () => mode.onSetAutoAgreeApply(isOn));
   }
 
-  inviteFriend(mode: TeamBaseModule, friendId: Id): void {
+  invite(mode: TeamBaseModule, friendId: Id): void {
     mode.pauseInvites(friendId);
-    this.netInvite(mode.teamType, 'FRIEND', friendId, () => mode.records.add(TeamRecordType.INVITE, friendId));
+    this.netInvite(mode.teamType, 'FRIEND', friendId, () => mode.recordMap.add(TeamRecordType.INVITE, friendId));
   }
 
   agreeInvite(mode: TeamBaseModule, teamId: number): void {
@@ -82,101 +84,101 @@ export class TeamNetCmd extends TeamFacade {
   }
 
   changeCaptain(mode: TeamBaseModule, id: Id): void {
-    this.netChangeCaptain(mode.teamType, id, () => mode.onCaptain(id, false));
+    this.netChangeCaptain(mode.teamType, id, () => mode.onChangeCaptain(id, false));
   }
 
   /** Players whose mirrors can be hired. */
-  async getMirrors({ teamType }: TeamBaseModule): Promise<PlayerBaseVo[]> {
+  async getInviteMirror({ teamType }: TeamBaseModule): Promise<PlayerBaseVo[]> {
     return (await this.netGetInviteMirror.ask(teamType))?.content ?? [];
   }
 
   @PushNetCmd(Idx.PUSH_INVITE)
   pushInvite(invitation: TeamInvitation): void {
-    TeamModes.ins.get(invitation.teamType)?.onInvited(invitation);
+    TeamModule.ins.get(invitation.teamType)?.onInvited(invitation);
   }
 
   @PushNetCmd(Idx.PUSH_REFUSE_INVITE)
   pushRefuseInvite({ teamType, requestPlayer }: OfType & { requestPlayer: PlayerBaseVo }): void {
-    TeamModes.ins.get(teamType)?.records.remove(TeamRecordType.INVITE, requestPlayer.id);
+    TeamModule.ins.get(teamType)?.recordMap.remove(TeamRecordType.INVITE, requestPlayer.id);
   }
 
   @PushNetCmd(Idx.PUSH_APPLY)
   pushApply({ teamType, applyPlayer }: OfType & { applyPlayer: PlayerBaseVo }): void {
-    TeamModes.ins.get(teamType)?.onApply(applyPlayer);
+    TeamModule.ins.get(teamType)?.onApply(applyPlayer);
   }
 
   /** The player is in a team, by whatever road. */
   @PushNetCmd(Idx.PUSH_AGREE)
   pushAgree(record: TeamRecord): void {
-    TeamModes.ins.get(record.teamType)?.enterTeam(record);
+    TeamModule.ins.get(record.teamType)?.enterTeam(record);
   }
 
   @PushNetCmd(Idx.PUSH_REFUSE)
   pushRefuse({ teamType, teamId }: OfType & { teamId: number }): void {
-    TeamModes.ins.get(teamType)?.records.remove(TeamRecordType.APPLY, teamId);
+    TeamModule.ins.get(teamType)?.recordMap.remove(TeamRecordType.APPLY, teamId);
   }
 
   @PushNetCmd(Idx.PUSH_TEAM_INFO_UPDATE)
   pushTeamInfoUpdate(record: TeamRecord): void {
-    const mode = TeamModes.ins.get(record.teamType);
+    const mode = TeamModule.ins.get(record.teamType);
     if (mode?.team) mode.enterTeam(record);
   }
 
   @PushNetCmd(Idx.PUSH_UPDATE_MODULE_INFO)
   pushUpdateModuleInfo({ teamType, moduleInfo }: OfType & { moduleInfo: unknown }): void {
-    TeamModes.ins.get(teamType)?.onInfo(moduleInfo);
+    TeamModule.ins.get(teamType)?.onUpdateModuleInfo(moduleInfo);
   }
 
   /** Before the player's own team is known nobody joins it: its record will hold them. */
   @PushNetCmd(Idx.PUSH_JOIN_TEAM)
   pushJoinTeam({ teamType, position, playerBaseVo }: OfType & { position: number; playerBaseVo: PlayerBaseVo }): void {
-    TeamModes.ins.get(teamType)?.onMemberJoin(position, playerBaseVo);
+    TeamModule.ins.get(teamType)?.onMemberJoin(position, playerBaseVo);
   }
 
   @PushNetCmd(Idx.PUSH_QUIT_TEAM)
   pushQuitTeam({ teamType, playerId }: OfPlayer): void {
-    TeamModes.ins.get(teamType)?.onMemberQuit(playerId);
+    TeamModule.ins.get(teamType)?.onMemberQuit(playerId);
   }
 
   @PushNetCmd(Idx.PUSH_PROPOSE_MEMBER)
   pushProposeMember({ teamType, targetId }: OfType & { targetId: Id }): void {
-    TeamModes.ins.get(teamType)?.onMemberRemoved(targetId);
+    TeamModule.ins.get(teamType)?.onMemberRemoved(targetId);
   }
 
   @PushNetCmd(Idx.PUSH_DISBAND)
   pushDisband(teamType: TeamType): void {
-    TeamModes.ins.get(teamType)?.onDisband();
+    TeamModule.ins.get(teamType)?.onDisband();
   }
 
   @PushNetCmd(Idx.PUSH_TEAM_CHANGE_CAPTAIN)
   pushTeamChangeCaptain({ teamType, captainId }: OfType & { captainId: Id }): void {
-    TeamModes.ins.get(teamType)?.onCaptain(captainId);
+    TeamModule.ins.get(teamType)?.onChangeCaptain(captainId);
   }
 
   @PushNetCmd(Idx.PUSH_CHANGE_POSITION)
   pushChangePosition({ teamType, position2PlayerId }: OfType & { position2PlayerId: Record<number, Id> }): void {
-    TeamModes.ins.get(teamType)?.onPositions(position2PlayerId);
+    TeamModule.ins.get(teamType)?.onMemberChangePosition(position2PlayerId);
   }
 
   @PushNetCmd(Idx.PUSH_READY)
   pushReady({ teamType, playerId }: OfPlayer): void {
-    TeamModes.ins.get(teamType)?.onReady(playerId, true);
+    TeamModule.ins.get(teamType)?.onMemberReadyState(playerId, true);
   }
 
   @PushNetCmd(Idx.PUSH_CANCEL_READY)
   pushCancelReady({ teamType, playerId }: OfPlayer): void {
-    TeamModes.ins.get(teamType)?.onReady(playerId, false);
+    TeamModule.ins.get(teamType)?.onMemberReadyState(playerId, false);
   }
 
   @PushNetCmd(Idx.PUSH_NOTIFY_MEMBER_READY)
   pushNotifyMemberReady(teamType: TeamType): void {
-    TeamModes.ins.get(teamType)?.onReadyAsked();
+    TeamModule.ins.get(teamType)?.onPushNotifyMemberReady();
   }
 
   /** It doesn't say of which kind of team. */
   @PushNetCmd(Idx.PUSH_PLAY_FINISH)
   pushPlayFinish(): void {
-    for (const mode of TeamModes.ins.all) if (mode.team) mode.onPlayFinish();
+    for (const mode of TeamModule.ins.all) if (mode.team) mode.onPlayFinish();
   }
 }
 

@@ -3,10 +3,10 @@ import type { PlayerBaseVo } from '#model/player/OtherPlayerInfo';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { TeamTowerModuleIdx } from '#net/protocol/TeamTowerModuleIdx';
 import type { TeamRecord } from './records';
-import { Team } from './Team';
 import { TeamBaseModule } from './TeamBaseModule';
-import { TeamRecordType } from './TeamRecords';
+import { TeamRecordType } from './TeamModuleRecords';
 import { TeamType } from './TeamType';
+import { TeamVo } from './TeamVo';
 import { swapped } from './teamActions';
 
 const OWN = '1152921504606846999';
@@ -41,16 +41,16 @@ class SampleMode extends TeamBaseModule {
 
 test('members stand by position, and nobody waits for the captain or a mirror', () => {
   new SampleMode();
-  const team = new Team(record());
-  expect(team.members.map(({ id, isReady }) => [id, isReady])).toEqual([
+  const team = new TeamVo(record());
+  expect(team.getMembers().map(({ id, isReady }) => [id, isReady])).toEqual([
     [OWN, true],
     ['-8', true],
     [7, false],
   ]);
-  team.setReady('7', true);
-  expect([team.isAllReady, team.has(8), team.isCaptain]).toEqual([true, true, true]);
-  team.record.readyIds = [];
-  expect(team.members.map(({ isReady }) => isReady)).toEqual([true, true, false]);
+  team.changeMemberReadyState('7', true);
+  expect([team.isReadyed, team.isInTeam(8), team.isCaptain]).toEqual([true, true, true]);
+  team.vo.readyIds = [];
+  expect(team.getMembers().map(({ isReady }) => isReady)).toEqual([true, true, false]);
 });
 
 test.each([
@@ -58,7 +58,7 @@ test.each([
   [2, 4, { 1: OWN, 3: 7, 4: '-8' }],
 ])('moving from %i to %i', (from, to, places) => {
   new SampleMode();
-  expect(swapped(new Team(record()), from, to)).toEqual(places);
+  expect(swapped(new TeamVo(record()), from, to)).toEqual(places);
 });
 
 test('with a team go its applicants and records; those of another captain never stay', () => {
@@ -67,12 +67,12 @@ test('with a team go its applicants and records; those of another captain never 
   mode.onApply(player(9));
   mode.onAnswered([9], TeamRecordType.REFUSE);
   mode.onApply(player(9));
-  expect([mode.applicants.length, mode.records.has(TeamRecordType.REFUSE, 9)]).toEqual([1, false]);
+  expect([mode.applyMap.length, mode.recordMap.has(TeamRecordType.REFUSE, 9)]).toEqual([1, false]);
 
-  mode.onCaptain(7);
-  expect(mode.applicants.length).toBe(0);
+  mode.onChangeCaptain(7);
+  expect(mode.applyMap.length).toBe(0);
   mode.enterTeam(record({ teamId: 6, captainId: 7 }));
-  expect([mode.timesLost, mode.team?.id]).toEqual([1, 6]);
+  expect([mode.timesLost, mode.team?.teamId]).toEqual([1, 6]);
   mode.onMemberRemoved(OWN);
   expect([mode.timesLost, mode.team]).toEqual([2, undefined]);
 });
@@ -81,8 +81,8 @@ test('an invitation is for those without a team', () => {
   const mode = new SampleMode();
   const invitation = { teamType: TeamType.TEAM_TOWER, teamId: 4 };
   mode.onInvited(invitation);
-  expect(mode.invitations.length).toBe(1);
+  expect(mode.inviteMap.length).toBe(1);
   mode.enterTeam(record());
   mode.onInvited(invitation);
-  expect(mode.invitations.length).toBe(0);
+  expect(mode.inviteMap.length).toBe(0);
 });

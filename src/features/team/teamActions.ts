@@ -2,13 +2,13 @@ import { RichText } from '#engine/text/RichText';
 import { App } from '#framework/App';
 import type { Id } from '#framework/requests/Commands';
 import { ConfirmWin } from '#ui/windows/ConfirmWin';
-import type { Team, TeamMember } from './Team';
 import type { TeamBaseModule } from './TeamBaseModule';
 import { TeamNetCmd } from './TeamNetCmd';
+import type { TeamMember, TeamVo } from './TeamVo';
 
 /** Applies to a team of a list or a card. A player who is in another one is asked first. `onOpen`: it takes members. */
 export function joinTeam(mode: TeamBaseModule, teamId: number, onOpen?: () => void): void {
-  if (!mode.team || mode.team.id === teamId) void applyTo(mode, teamId, onOpen);
+  if (!mode.team || mode.team.teamId === teamId) void applyTo(mode, teamId, onOpen);
   else {
     const question = '同意之后，将会退出当前队伍并进入新的队伍，确定要继续吗？';
     ConfirmWin.openTips(question, () => void applyTo(mode, teamId, onOpen));
@@ -17,7 +17,7 @@ export function joinTeam(mode: TeamBaseModule, teamId: number, onOpen?: () => vo
 
 /** The team may have filled up since it was listed: nobody leaves their own for it in vain. */
 async function applyTo(mode: TeamBaseModule, teamId: number, onOpen?: () => void): Promise<void> {
-  const found = await TeamNetCmd.ins.search(mode, `${teamId}`);
+  const found = await TeamNetCmd.ins.searchTeam(mode, `${teamId}`);
   if (!found) return;
   const refusal = refusalOf(found.team);
   if (refusal) {
@@ -25,19 +25,19 @@ async function applyTo(mode: TeamBaseModule, teamId: number, onOpen?: () => void
     return;
   }
   onOpen?.();
-  if (mode.team) TeamNetCmd.ins.quit(mode, () => TeamNetCmd.ins.apply(mode, teamId));
+  if (mode.team) TeamNetCmd.ins.quitTeam(mode, () => TeamNetCmd.ins.apply(mode, teamId));
   else TeamNetCmd.ins.apply(mode, teamId);
 }
 
-function refusalOf(team: Team | null): string | undefined {
+function refusalOf(team: TeamVo | null): string | undefined {
   if (!team) return '队伍不存在';
   if (team.isFull) return '队伍已满';
-  return team.self && '已在队伍中';
+  return team.getSelf() && '已在队伍中';
 }
 
 /** One after the other. A question that is closed without an answer comes again. */
 export function askAboutInvitations(mode: TeamBaseModule): void {
-  const [invitation] = mode.invitations.getValues();
+  const [invitation] = mode.inviteMap.getValues();
   if (!invitation || mode.team) return;
   const { teamId, requestPlayer } = invitation;
   const inviter = requestPlayer ? `【${RichText.escape(requestPlayer.name)}】` : '有侠士';
@@ -66,13 +66,13 @@ export function askToFightAlone(warning: string, onSure: () => void): void {
 }
 
 /** Two members change places, or one takes a free place. */
-export function swapPositions(mode: TeamBaseModule, from: number, to: number): void {
+export function changePosition(mode: TeamBaseModule, from: number, to: number): void {
   const { team } = mode;
-  if (!team || from === to || !(team.memberAt(from) || team.memberAt(to))) return;
+  if (!team || from === to || !(team.getMemberByPosition(from) || team.getMemberByPosition(to))) return;
   TeamNetCmd.ins.netChangePosition(mode.teamType, swapped(team, from, to));
 }
 
-export function swapped(team: Team, from: number, to: number): Record<number, Id> {
+export function swapped(team: TeamVo, from: number, to: number): Record<number, Id> {
   const target: Record<number, number> = { [from]: to, [to]: from };
-  return Object.fromEntries(team.members.map(({ id, position }) => [target[position] ?? position, id]));
+  return Object.fromEntries(team.getMembers().map(({ id, position }) => [target[position] ?? position, id]));
 }

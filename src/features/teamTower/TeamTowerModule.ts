@@ -2,9 +2,9 @@ import { BattleType } from '#battle/sim/data/BattleType';
 import type { PackedReport } from '#battle/view/room/BattleReport';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { BattleSeries } from '#battle/view/room/BattleSeries';
-import type { Team } from '#features/team/Team';
 import { TeamBaseModule } from '#features/team/TeamBaseModule';
 import { TeamType } from '#features/team/TeamType';
+import type { TeamVo } from '#features/team/TeamVo';
 import { App } from '#framework/App';
 import { MVCRegister } from '#framework/decorators';
 import { isSameId } from '#framework/isSameId';
@@ -46,7 +46,7 @@ export interface TowerFight {
   readonly result: TowerResult;
   readonly level: TowerLevel | undefined;
   readonly difficultyName: string;
-  readonly team: Team | undefined;
+  readonly team: TeamVo | undefined;
   /** How many duels it had. */
   readonly length: number;
   /** The duels that are still to be shown. */
@@ -81,7 +81,7 @@ export class TeamTowerModule extends TeamBaseModule<TowerTeamInfo> {
     const places = {
       [RedPointId.TEAM_DUNGEON_TASK]: () => hasTask(true) || hasTask(false),
       [RedPointId.TEAM_DUNGEON_ACHIEVEMENT]: () => difficulties.some(hasAchievement),
-      [RedPointId.TEAM_DUNGEON_APPLY]: () => this.applicants.length > 0,
+      [RedPointId.TEAM_DUNGEON_APPLY]: () => this.applyMap.length > 0,
     };
     keepRedPoints(UiId.TEAM_DUNGEON, [this], {
       ...places,
@@ -90,7 +90,7 @@ export class TeamTowerModule extends TeamBaseModule<TowerTeamInfo> {
       [RedPointId.TEAM_DUNGEON_ASSIST_TASK]: () => hasTask(false),
       ...Object.fromEntries(difficulties.map((row) => [row.achievementTabUIID, () => hasAchievement(row)])),
     });
-    ConditionMgr.regViewFunByUiSettingId(UiId.TEAM_DUNGEON, this, () => void this.syncTeam());
+    ConditionMgr.regViewFunByUiSettingId(UiId.TEAM_DUNGEON, this, () => void this.syncTeamInfo());
   }
 
   get season(): SeasonInfo {
@@ -104,7 +104,7 @@ export class TeamTowerModule extends TeamBaseModule<TowerTeamInfo> {
   /** What the team challenges next, or the player without one. */
   get level(): TowerLevel | undefined {
     const { difficult } = this.season;
-    const { level } = this.team?.info ?? {};
+    const { level } = this.team?.moduleInfo ?? {};
     const ofTeam = level === undefined ? undefined : levelAt(difficult, level);
     return ofTeam ?? levelAfter(difficult, this.passed(difficult));
   }
@@ -120,9 +120,9 @@ export class TeamTowerModule extends TeamBaseModule<TowerTeamInfo> {
 
   /** The highest level that all members have passed, or the player without a team. */
   get passedByAll(): number {
-    const { info } = this.team ?? {};
-    if (!info) return this.passed(this.season.difficult);
-    const passes = Object.values(info.levelMap ?? {});
+    const { moduleInfo } = this.team ?? {};
+    if (!moduleInfo) return this.passed(this.season.difficult);
+    const passes = Object.values(moduleInfo.levelMap ?? {});
     return passes.length > 0 ? Math.min(...passes) : 0;
   }
 
@@ -133,7 +133,7 @@ export class TeamTowerModule extends TeamBaseModule<TowerTeamInfo> {
 
   /** Whether all members are as high as the level asks. */
   get canChallenge(): boolean {
-    const members = this.team?.members ?? [];
+    const members = this.team?.getMembers() ?? [];
     const limit = this.level?.levelLimit ?? 0;
     return members.length > 0 && members.every(({ player }) => player.level >= limit);
   }
@@ -150,8 +150,8 @@ export class TeamTowerModule extends TeamBaseModule<TowerTeamInfo> {
     return tasksOf(this.climber, isCaptain);
   }
 
-  override describe(team: Team): string {
-    const { level = 0 } = (team.info as TowerTeamInfo | null | undefined) ?? {};
+  override describe(team: TeamVo): string {
+    const { level = 0 } = (team.moduleInfo as TowerTeamInfo | null | undefined) ?? {};
     return levelAt(this.season.difficult, level)?.name ?? '';
   }
 
@@ -193,7 +193,7 @@ export class TeamTowerModule extends TeamBaseModule<TowerTeamInfo> {
     this.record.servicePassDungeons = {};
     beginSeason(this.climber);
     // Where the team stands in the new one, the server has yet to say.
-    if (this.team) this.team.record.moduleInfo = null;
+    if (this.team) this.team.vo.moduleInfo = null;
     this.updateModel(TeamTowerMsg.CHANGE);
   }
 

@@ -58,23 +58,23 @@ test('levels that are decided while one is shown follow each other, each once', 
 
 test('a member is dragged to another place, and the lineup of the whole team is kept', async () => {
   await foundTeam();
-  await game.until(() => model().applicants.length > 0, 'an applicant');
+  await game.until(() => model().applyMap.length > 0, 'an applicant');
   game.tap('TeamDungeonScene/招贤');
   await game.tapWhenSeen('TeamDungeonTeamupWin/申请');
   await game.tapWhenSeen('TeamApplicantRow/同意');
-  await game.until(() => model().team?.members.length === 2, 'the member');
+  await game.until(() => model().team?.getMembers().length === 2, 'the member');
   game.tap('TeamDungeonTeamupWin/closeBtn');
   await game.untilGone('TeamDungeonTeamupWin');
   const place = () => climbers()?.seatOf(game.player.id)?.position;
   await drag('TeamDungeonScene/seatOne/uiRole', 'TeamDungeonScene/seatThree/addImg');
-  await game.until(() => place() === 3 && !!model().team?.memberAt(3)?.isSelf, 'the new place');
+  await game.until(() => place() === 3 && !!model().team?.getMemberByPosition(3)?.isSelf, 'the new place');
   game.tap('TeamDungeonScene/阵容');
   await game.tapWhenSeen('cardList/TowerArtCard#1');
   game.tap('memberBox/TowerFighter#2/avatar');
   game.tap('TeamDungeonLineupScene/closeBtn');
   await game.untilGone('TeamDungeonLineupScene');
   await game.pass(500);
-  const [first, second] = model().team?.members ?? [];
+  const [first, second] = model().team?.getMembers() ?? [];
   expect(climbers()?.state).toMatchObject({
     lineup: { playerId: second?.id, deployInfo: [{ playerId: first?.id, slotId: 1 }] },
   });
@@ -83,7 +83,7 @@ test('a member is dragged to another place, and the lineup of the whole team is 
 test('a team is only told that nothing is left once it has taken the last level', async () => {
   await foundTeam('teamTowerWins', 'teamTowerEnd');
   climbers()?.join(CAST[0]?.id ?? '');
-  await game.until(() => model().team?.members.length === 2, 'the member');
+  await game.until(() => model().team?.getMembers().length === 2, 'the member');
   const question = 'ConfirmWin/当前难度已通关, 是否继续挑战?';
   game.tap('TeamDungeonScene/startBtn');
   await game.until(() => game.sees('TeamTowerResultWin'), 'the last level');
@@ -120,12 +120,12 @@ test('a card in the chat leads into a team, and closing its scene can end that',
   game.tap('ChatBar/barBox');
   await game.tapWhenSeen('ChatWin/组队');
   const tips = recordTips();
-  vi.spyOn(TeamNetCmd.ins, 'search').mockResolvedValueOnce({ team: null });
+  vi.spyOn(TeamNetCmd.ins, 'searchTeam').mockResolvedValueOnce({ team: null });
   await game.tapWhenSeen('TeamTowerCardView');
   await game.until(() => tips.toasts.includes('队伍不存在'), 'the refusal');
   expect([game.sees('ChatWin'), game.sees('TeamDungeonScene')]).toEqual([true, false]);
   game.tap('TeamTowerCardView');
-  await game.until(() => tips.toasts.at(-1) === `已加入队伍：${model().team?.name}`, 'the team');
+  await game.until(() => tips.toasts.at(-1) === `已加入队伍：${model().team?.teamName}`, 'the team');
   game.tap('TeamDungeonScene/quitBtn');
   await game.tapWhenSeen('NoRemindConfirmWin/退出队伍');
   await game.untilGone('TeamDungeonScene');
@@ -139,7 +139,7 @@ test('a season begins anew for the player and their team; drawn achievements sta
   await game.skip(endTime - game.player.world.now());
   await game.until(() => model().season.difficult !== difficult, 'the season');
   await game.pass(500);
-  expect([model().passed(difficult), model().team?.info?.level, model().level?.level]).toEqual([0, 1, 1]);
+  expect([model().passed(difficult), model().team?.moduleInfo?.level, model().level?.level]).toEqual([0, 1, 1]);
   expect(model().record.playerInfo.passDraws).toEqual(passDraws);
   expect(game.text('TeamDungeonScene/difficultyNameTF')).toBe(model().difficulty?.name);
 });

@@ -28,7 +28,7 @@ export class JiangHuOrderAssistItem extends JiangHuOrderAssistItemH {
 
   setData(player: PlayerBaseVo): void {
     this.showPlayer(player);
-    this.isEmployTF.visible = !!TeamDungeonModule.ins.team?.has(player.id);
+    this.isEmployTF.visible = !!TeamDungeonModule.ins.team?.isInTeam(player.id);
     this.employBtn.visible = !this.isEmployTF.visible;
   }
 

@@ -36,7 +36,7 @@ export class JiangHuOrderAssistWin extends JiangHuOrderAssistWinH {
 
   private async load(): Promise<void> {
     this.list.clear();
-    const players = await TeamNetCmd.ins.getMirrors(TeamDungeonModule.ins);
+    const players = await TeamNetCmd.ins.getInviteMirror(TeamDungeonModule.ins);
     if (!this.isValid) return;
     this.list.array = players;
     GuideMgr.ins.delayUpDis();

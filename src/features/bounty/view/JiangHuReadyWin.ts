@@ -1,8 +1,8 @@
 import { component } from '#engine/scene/ClassRegistry';
-import type { TeamMember } from '#features/team/Team';
 import { TeamMsg } from '#features/team/TeamMsg';
 import { TeamNetCmd } from '#features/team/TeamNetCmd';
 import { TeamType } from '#features/team/TeamType';
+import type { TeamMember } from '#features/team/TeamVo';
 import { PlayerHead } from '#model/player/view/PlayerHead';
 import { CBaseView } from '#ui/base/CBaseView';
 import { CBaseWin } from '#ui/base/CBaseWin';
@@ -55,7 +55,7 @@ export class JiangHuReadyWin extends JiangHuReadyWinH {
   private secondsLeft = 0;
 
   static override openUI(): void {
-    const { self } = TeamDungeonModule.ins.team ?? {};
+    const self = TeamDungeonModule.ins.team?.getSelf();
     if (self && !self.isReady) super.openOn(LayerType.MSG);
   }
 
@@ -85,7 +85,7 @@ export class JiangHuReadyWin extends JiangHuReadyWinH {
       return;
     }
     this.lvNameTF.text = nameOf(difficulty);
-    this.memberBox.show(team.members, (item, member) => item.setData(member));
+    this.memberBox.show(team.getMembers(), (item, member) => item.setData(member));
   }
 
   private countSecond(): void {
@@ -96,12 +96,12 @@ export class JiangHuReadyWin extends JiangHuReadyWinH {
   }
 
   private getReady(): void {
-    if (!TeamDungeonModule.ins.team?.self?.isReady) TeamNetCmd.ins.netReady(TeamType.TEAM_DUNGEON);
+    if (!TeamDungeonModule.ins.team?.getSelf()?.isReady) TeamNetCmd.ins.netReady(TeamType.TEAM_DUNGEON);
     this.answer('已准备');
   }
 
   private cancel(): void {
-    if (TeamDungeonModule.ins.team?.self?.isReady) TeamNetCmd.ins.netCancelReady(TeamType.TEAM_DUNGEON);
+    if (TeamDungeonModule.ins.team?.getSelf()?.isReady) TeamNetCmd.ins.netCancelReady(TeamType.TEAM_DUNGEON);
     this.answer('已取消');
   }
 

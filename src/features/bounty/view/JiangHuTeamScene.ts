@@ -81,7 +81,7 @@ export class JiangHuTeamScene extends JiangHuTeamSceneH {
     this.speedJoinBtn.visible = this.createTeamBtn.visible = !team;
     this.assistBtn.visible = isCaptain;
     this.nameTF.text = nameOf(difficulty);
-    this.teamIdTF.text = team ? `${team.name} ID:${team.id}` : '尚未组队';
+    this.teamIdTF.text = team ? `${team.teamName} ID:${team.teamId}` : '尚未组队';
     this.quitTeamBtn.text = isCaptain ? '解散队伍' : '退出队伍';
     this.attackBtn.text = this.captionOfAttack();
     this.menuView.visible = !team || isCaptain;
@@ -92,13 +92,13 @@ export class JiangHuTeamScene extends JiangHuTeamSceneH {
 
   private captionOfAttack(): string {
     const { team } = TeamDungeonModule.ins;
-    if (!team?.isCaptain) return team?.self?.isReady ? '取消准备' : '准备';
-    return team.isAllReady ? '前往挑战' : '提醒准备';
+    if (!team?.isCaptain) return team?.getSelf()?.isReady ? '取消准备' : '准备';
+    return team.isReadyed ? '前往挑战' : '提醒准备';
   }
 
   private showTeam(): void {
     const model = TeamDungeonModule.ins;
-    const members = model.team?.members ?? [];
+    const members = model.team?.getMembers() ?? [];
     // The captain stands first.
     members.sort((a, b) => Number(b.isCaptain) - Number(a.isCaptain));
     const seats = Array.from({ length: SEATS }, (_, place) => ({ member: members[place] }));
@@ -143,14 +143,14 @@ export class JiangHuTeamScene extends JiangHuTeamSceneH {
       const { team, difficulty } = TeamDungeonModule.ins;
       if (!team || !difficulty) return undefined;
       const { difflculty, dungeonId } = difficulty;
-      return { type: ChatType.TEAM_DUNGEON, difficulty: difflculty, singleId: dungeonId, teamId: team.id };
+      return { type: ChatType.TEAM_DUNGEON, difficulty: difflculty, singleId: dungeonId, teamId: team.teamId };
     });
   }
 
   private joinAny(): void {
     const { difficulty } = TeamDungeonModule.ins;
     if (!difficulty || !TeamDungeonModule.ins.canJoin()) return;
-    TeamNetCmd.ins.joinAny({ teamType: TeamType.TEAM_DUNGEON, dungeonId: difficulty.difflculty });
+    TeamNetCmd.ins.joinAutoTeam({ teamType: TeamType.TEAM_DUNGEON, dungeonId: difficulty.difflculty });
   }
 
   private create(): void {
@@ -166,10 +166,10 @@ export class JiangHuTeamScene extends JiangHuTeamSceneH {
     const { team } = model;
     if (!team || !model.canJoin() || !model.canTeamFight()) return;
     if (!team.isCaptain) {
-      if (team.self?.isReady) TeamNetCmd.ins.netCancelReady(model.teamType);
+      if (team.getSelf()?.isReady) TeamNetCmd.ins.netCancelReady(model.teamType);
       else TeamNetCmd.ins.netReady(model.teamType);
-    } else if (!team.isAllReady) ConfirmWin.openTips('还有队员未准备，是否提醒？', remind);
-    else if (team.members.length > 1) TeamDungeonNetCmd.ins.challenge();
+    } else if (!team.isReadyed) ConfirmWin.openTips('还有队员未准备，是否提醒？', remind);
+    else if (team.getMembers().length > 1) TeamDungeonNetCmd.ins.challenge();
     else askToFightAlone('江洋大盗凶悍异常<br/>切记悬赏不可独食', () => TeamDungeonNetCmd.ins.challenge());
   }
 
@@ -179,7 +179,7 @@ export class JiangHuTeamScene extends JiangHuTeamSceneH {
     ConfirmWin.openTips(model.team.isCaptain ? '确认解散队伍吗？' : '确认退出队伍吗？', () => {
       // The others need not wait for this player's roll.
       if (model.rollFight) TeamDungeonNetCmd.ins.netGiveupRoll();
-      TeamNetCmd.ins.quit(model);
+      TeamNetCmd.ins.quitTeam(model);
     });
   }
 

@@ -5,8 +5,8 @@ import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
 import { button, label } from '#ui/layout/pieces';
 import type { TeamBaseModule } from '../TeamBaseModule';
+import { TeamRecordType } from '../TeamModuleRecords';
 import { TeamNetCmd } from '../TeamNetCmd';
-import { TeamRecordType } from '../TeamRecords';
 
 const SIZE = { y: 0, h: 72, size: TypeSize.normal };
 
@@ -35,7 +35,7 @@ export class TeamApplicantRow extends TeamApplicantRowH {
   }
 }
 
-function answerOf({ records }: TeamBaseModule, { id }: PlayerBaseVo): string {
-  if (records.has(TeamRecordType.ACCEPT, id)) return '已接受';
-  return records.has(TeamRecordType.REFUSE, id) ? '已拒绝' : '';
+function answerOf({ recordMap }: TeamBaseModule, { id }: PlayerBaseVo): string {
+  if (recordMap.has(TeamRecordType.ACCEPT, id)) return '已接受';
+  return recordMap.has(TeamRecordType.REFUSE, id) ? '已拒绝' : '';
 }

@@ -5,9 +5,9 @@ import { bind } from '#ui/layout/bind';
 import { button, label, list, row, view } from '#ui/layout/pieces';
 import { SelectCheckItem } from '#ui/widgets/SelectCheckItem';
 import type { TeamBaseModule } from '../TeamBaseModule';
+import { TeamRecordType } from '../TeamModuleRecords';
 import { TeamMsg } from '../TeamMsg';
 import { TeamNetCmd } from '../TeamNetCmd';
-import { TeamRecordType } from '../TeamRecords';
 import { TeamApplicantRow } from './TeamApplicantRow';
 
 const TeamApplyViewH = bind(
@@ -39,14 +39,14 @@ export class TeamApplyView extends TeamApplyViewH {
     this.mode = mode;
     this.regViewFun(mode, TeamMsg.UPDATE_TEAM, this.showApplicants);
     this.autoAgreeBtn.setHandler(this, this.setAutoAgree);
-    mode.records.clear(TeamRecordType.REFUSE);
-    TeamNetCmd.ins.getApplicants(mode);
+    mode.recordMap.clear(TeamRecordType.REFUSE);
+    TeamNetCmd.ins.getApplyList(mode);
     this.showApplicants();
   }
 
   private showApplicants(): void {
-    this.applyList.array = [...this.mode.applicants.getValues()];
-    this.autoAgreeBtn.isDefault = !!this.mode.team?.record.autoAgree;
+    this.applyList.array = [...this.mode.applyMap.getValues()];
+    this.autoAgreeBtn.isDefault = !!this.mode.team?.vo.autoAgree;
   }
 
   /** The tick follows the reply. */
@@ -56,11 +56,11 @@ export class TeamApplyView extends TeamApplyViewH {
   }
 
   private agreeAll(): void {
-    const { team, applicants, records } = this.mode;
+    const { team, applyMap, recordMap } = this.mode;
     if (!team) return;
     const isAnswered = (id: number | string) =>
-      records.has(TeamRecordType.ACCEPT, id) || records.has(TeamRecordType.REFUSE, id);
-    const waiting = applicants.getValues().flatMap(({ id }) => (isAnswered(id) ? [] : id));
+      recordMap.has(TeamRecordType.ACCEPT, id) || recordMap.has(TeamRecordType.REFUSE, id);
+    const waiting = applyMap.getValues().flatMap(({ id }) => (isAnswered(id) ? [] : id));
     if (waiting.length > 0) TeamNetCmd.ins.agree(this.mode, waiting);
     else App.tips.toast('暂无申请');
   }

@@ -48,7 +48,7 @@ export class TeamCreateNameWin extends TeamCreateNameWinH {
 
   /** An empty text: the search was refused, and the player has been told. */
   private async findNamesake(name: string): Promise<string | undefined> {
-    const found = await TeamNetCmd.ins.search(this.mode, name);
+    const found = await TeamNetCmd.ins.searchTeam(this.mode, name);
     if (!found) return '';
     return found.team ? '队伍名称重复' : undefined;
   }

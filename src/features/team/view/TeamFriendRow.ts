@@ -31,7 +31,7 @@ export class TeamFriendRow extends TeamFriendRowH {
 
   private showState(): void {
     const { id } = this.dataSource;
-    const isMember = !!this.mode?.team?.has(id);
+    const isMember = !!this.mode?.team?.isInTeam(id);
     const pause = this.mode?.invitePauseOf(id) ?? 0;
     this.isInviteTF.visible = isMember;
     this.waitTF.set(isMember ? 0 : pause, () => this.showState());
@@ -40,7 +40,7 @@ export class TeamFriendRow extends TeamFriendRowH {
 
   private invite(): void {
     if (!this.mode) return;
-    TeamNetCmd.ins.inviteFriend(this.mode, this.dataSource.id);
+    TeamNetCmd.ins.invite(this.mode, this.dataSource.id);
     this.showState();
   }
 }

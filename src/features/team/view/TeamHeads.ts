@@ -4,7 +4,7 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { label, repeat, view } from '#ui/layout/pieces';
-import type { Team, TeamMember } from '../Team';
+import type { TeamMember, TeamVo } from '../TeamVo';
 
 const TeamHeadH = bind(
   CBaseView,
@@ -35,8 +35,8 @@ const TeamHeadsH = bind(
 /** The members of a team side by side, for the result of a battle. */
 @component('TeamHeads')
 export class TeamHeads extends TeamHeadsH {
-  show(team: Team | undefined, place: string): void {
-    this.captionTF.text = [place, team?.name].join('  ');
-    this.headBox.show(team?.members ?? [], (item, member) => item.setData(member));
+  show(team: TeamVo | undefined, place: string): void {
+    this.captionTF.text = [place, team?.teamName].join('  ');
+    this.headBox.show(team?.getMembers() ?? [], (item, member) => item.setData(member));
   }
 }

@@ -7,10 +7,10 @@ import { bind } from '#ui/layout/bind';
 import { TypeSize } from '#ui/layout/look';
 import { button, editBox, list, row } from '#ui/layout/pieces';
 import type { TeamQuery } from '../records';
-import type { Team } from '../Team';
 import type { TeamBaseModule } from '../TeamBaseModule';
 import { TeamMsg } from '../TeamMsg';
 import { TeamNetCmd } from '../TeamNetCmd';
+import type { TeamVo } from '../TeamVo';
 import { askAboutInvitations } from '../teamActions';
 import { TeamRow } from './TeamRow';
 
@@ -80,7 +80,7 @@ export class TeamListView extends TeamListViewH {
 
   private load(): Promise<boolean> {
     this.isSearch = false;
-    return this.show(TeamNetCmd.ins.getTeams(this.query));
+    return this.show(TeamNetCmd.ins.getTeamList(this.query));
   }
 
   private onTyped(): void {
@@ -104,10 +104,12 @@ export class TeamListView extends TeamListViewH {
       return;
     }
     this.isSearch = true;
-    void this.show(TeamNetCmd.ins.search(this.mode, text).then((found) => found && (found.team ? [found.team] : [])));
+    void this.show(
+      TeamNetCmd.ins.searchTeam(this.mode, text).then((found) => found && (found.team ? [found.team] : [])),
+    );
   }
 
-  private async show(coming: Promise<Team[] | undefined>): Promise<boolean> {
+  private async show(coming: Promise<TeamVo[] | undefined>): Promise<boolean> {
     const turn = ++this.turn;
     const teams = await coming;
     if (!teams || !this.isValid || turn !== this.turn) return false;

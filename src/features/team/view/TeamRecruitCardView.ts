@@ -7,7 +7,7 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { LookPicture, TypeSize } from '#ui/layout/look';
 import { image, richText } from '#ui/layout/pieces';
-import { TeamModes } from '../TeamModes';
+import { TeamModule } from '../TeamModule';
 import type { TeamType } from '../TeamType';
 import { joinTeam } from '../teamActions';
 
@@ -55,7 +55,7 @@ export abstract class TeamRecruitCardView extends TeamRecruitCardViewH implement
 
   private join(): void {
     const { teamType, uiId, onJoin } = (this.constructor as typeof TeamRecruitCardView).recruitment;
-    const mode = TeamModes.ins.get(teamType);
+    const mode = TeamModule.ins.get(teamType);
     if (!mode || !MainUIMgr.ins.checkFun(uiId)) {
       App.tips.toast('玩法未开启');
       return;

@@ -5,9 +5,9 @@ import { PlayerRow } from '#model/player/view/PlayerRow';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
 import { button, label } from '#ui/layout/pieces';
-import type { Team } from '../Team';
-import { TeamModes } from '../TeamModes';
-import { TeamRecordType } from '../TeamRecords';
+import { TeamModule } from '../TeamModule';
+import { TeamRecordType } from '../TeamModuleRecords';
+import type { TeamVo } from '../TeamVo';
 import { joinTeam } from '../teamActions';
 
 const SMALL = { size: TypeSize.small, color: Look.fadedInk } as const;
@@ -24,25 +24,29 @@ const TeamRowH = bind(PlayerRow, {
 /** A team that the player may join, with the head of its captain. */
 @component('TeamRow')
 export class TeamRow extends TeamRowH {
-  declare dataSource: Team;
+  declare dataSource: TeamVo;
   private dots = 0;
 
   override onShow(): void {
     this.addClick(this.applyBtn, () => {
-      const mode = TeamModes.ins.get(this.dataSource.record.teamType);
-      if (mode?.canJoin()) joinTeam(mode, this.dataSource.id);
+      const mode = TeamModule.ins.get(this.dataSource.vo.teamType);
+      if (mode?.canJoin()) joinTeam(mode, this.dataSource.teamId);
     });
   }
 
-  setData(team: Team): void {
-    const { captain, members, id, name } = team;
-    const mode = TeamModes.ins.get(team.record.teamType);
+  setData(team: TeamVo): void {
+    const { teamId, teamName } = team;
+    const captain = team.getCaptain();
+    const members = team.getMembers();
+    const mode = TeamModule.ins.get(team.vo.teamType);
     if (captain) this.showPlayer(captain.player);
-    this.nameTF.text = name;
+    this.nameTF.text = teamName;
     this.fightTF.text = `${captain?.name ?? ''} ${StringUtil.num2Wan(captain?.player.score ?? 0)}`;
-    this.placeTF.text = [`ID:${id}`, PlayerModule.ins.serverName(captain?.id, '$1'), mode?.describe(team)].join(' ');
+    this.placeTF.text = [`ID:${teamId}`, PlayerModule.ins.serverName(captain?.id, '$1'), mode?.describe(team)].join(
+      ' ',
+    );
     this.memberNumTF.text = `${members.length}/3`;
-    this.showState(mode?.team?.id === id, !!mode?.records.has(TeamRecordType.APPLY, id));
+    this.showState(mode?.team?.teamId === teamId, !!mode?.recordMap.has(TeamRecordType.APPLY, teamId));
   }
 
   private showState(isMember: boolean, isApplied: boolean): void {

@@ -7,8 +7,8 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { box, button, image, label, row, view } from '#ui/layout/pieces';
-import type { TeamMember } from '../Team';
 import type { TeamBaseModule } from '../TeamBaseModule';
+import type { TeamMember } from '../TeamVo';
 import { askToLead, askToRemove } from '../teamActions';
 
 const SMALL = { w: 100, h: 72, size: TypeSize.small };
@@ -61,7 +61,7 @@ export class TeamSeat extends TeamSeatH {
   }
 
   private withMember(ask: (mode: TeamBaseModule, member: TeamMember) => void): void {
-    const member = this.memberId === undefined ? undefined : this.mode?.team?.memberOf(this.memberId);
+    const member = this.memberId === undefined ? undefined : this.mode?.team?.getMemberById(this.memberId);
     if (this.mode && member) ask(this.mode, member);
   }
 }

@@ -1,5 +1,5 @@
-import type { TeamMember } from '#features/team/Team';
 import { TeamMsg } from '#features/team/TeamMsg';
+import type { TeamMember } from '#features/team/TeamVo';
 import { App } from '#framework/App';
 import { Listener } from '#framework/core/Listener';
 import { SingletonM } from '#framework/decorators';
@@ -24,13 +24,13 @@ export class TeamTowerLineupModel extends Listener {
   private memberIds = '';
 
   get members(): TeamMember[] {
-    return TeamTowerModule.ins.team?.members ?? [];
+    return TeamTowerModule.ins.team?.getMembers() ?? [];
   }
 
   /** Who takes the field: the captain, unless somebody else was chosen. */
   get fighter(): TeamMember | undefined {
     const { team } = TeamTowerModule.ins;
-    return team?.memberOf(this.fielded) ?? team?.captain;
+    return team?.getMemberById(this.fielded) ?? team?.getCaptain();
   }
 
   open(): void {

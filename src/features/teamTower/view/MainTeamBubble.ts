@@ -48,10 +48,10 @@ export class MainTeamBubble extends MainTeamBubbleH {
   }
 
   private draw(): void {
-    const { team, invitations } = TeamTowerModule.ins;
+    const { team, inviteMap } = TeamTowerModule.ins;
     const condition = TeamTowerValueConfigLO.TEAM_ENTER_STATE_CONDITION;
     this.visible = ConditionMgr.checkCondition(condition) && MainUIMgr.ins.checkFun(UiId.TEAM_DUNGEON);
-    this.tipsTF.text = invitations.length > 0 ? '少侠！速来救场！' : team ? '组队热聊中......' : '';
+    this.tipsTF.text = inviteMap.length > 0 ? '少侠！速来救场！' : team ? '组队热聊中......' : '';
     this.bubbleBox.visible = !!this.tipsTF.text;
     this.btnTF.text = this.bubbleBox.visible ? '邀请组队' : '连环坞';
   }
@@ -59,6 +59,6 @@ export class MainTeamBubble extends MainTeamBubbleH {
   /** Who is invited gets the list of teams, which asks about it. */
   private open(): void {
     TeamDungeonScene.openUI();
-    if (TeamTowerModule.ins.invitations.length > 0) TeamDungeonTeamupWin.openUI();
+    if (TeamTowerModule.ins.inviteMap.length > 0) TeamDungeonTeamupWin.openUI();
   }
 }

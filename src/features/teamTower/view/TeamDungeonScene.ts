@@ -70,7 +70,7 @@ export class TeamDungeonScene extends TeamDungeonSceneH {
     this.levelsView.show(level);
     this.lineupView.visible = this.startBtn.visible = this.inviteBtn.visible = !!team;
     this.playerSpine.visible = this.teamBtn.visible = !team;
-    this.teamNameTF.text = team ? `${team.name}  队伍ID：${team.id}` : '无队伍';
+    this.teamNameTF.text = team ? `${team.teamName}  队伍ID：${team.teamId}` : '无队伍';
     this.levelLimitTF.text = `(挑战等级：${level?.levelLimit ?? 0}级)`;
     this.lineupBtn.visible = !!team?.isCaptain;
     this.startBtn.gray = !team?.isCaptain;
@@ -87,7 +87,8 @@ export class TeamDungeonScene extends TeamDungeonSceneH {
     const begin = () => TeamTowerNetCmd.ins.challenge();
     if (!team || !level) return;
     if (!team.isCaptain) App.tips.toast('您不是队长哦~');
-    else if (team.members.length <= 1) askToFightAlone('水寨守备森严，单枪匹马恐难取胜<br/>不妨先招几位同道', begin);
+    else if (team.getMembers().length <= 1)
+      askToFightAlone('水寨守备森严，单枪匹马恐难取胜<br/>不妨先招几位同道', begin);
     else {
       const question = this.questionBefore();
       if (question) ConfirmWin.openTips(question, begin);
@@ -98,7 +99,7 @@ export class TeamDungeonScene extends TeamDungeonSceneH {
   /** The team would go over what it has passed already. */
   private questionBefore(): string | undefined {
     const { season, team, level, passedByAll } = TeamTowerModule.ins;
-    const reached = team?.info?.level ?? 0;
+    const reached = team?.moduleInfo?.level ?? 0;
     if (!reached || passedByAll < reached) return undefined;
     const next = levelAt(season.difficult, reached + 1);
     return next ? `${next.name}等级不足, 是否继续挑战${level?.name ?? ''}?` : '当前难度已通关, 是否继续挑战?';
@@ -118,7 +119,7 @@ export class TeamDungeonScene extends TeamDungeonSceneH {
     void TipsMgr.show(target, TeamChannelTips, () => {
       const { team, level } = TeamTowerModule.ins;
       if (!team || !level) return undefined;
-      return { type: ChatType.TEAM_TOWER, difficulty: level.difficulty, singleId: level.id, teamId: team.id };
+      return { type: ChatType.TEAM_TOWER, difficulty: level.difficulty, singleId: level.id, teamId: team.teamId };
     });
   }
 
@@ -132,7 +133,7 @@ export class TeamDungeonScene extends TeamDungeonSceneH {
         '只是离开此处，还是同时退出队伍？<br/>离开后仍留在队伍中',
         close,
         false,
-        () => TeamNetCmd.ins.quit(model, close),
+        () => TeamNetCmd.ins.quitTeam(model, close),
         { sure: '离开', cancel: '退出队伍' },
       );
     }

@@ -1,7 +1,7 @@
 import type { UITouch } from '#engine/input/UITouch';
 import { component } from '#engine/scene/ClassRegistry';
 import type { Point } from '#engine/scene/Node';
-import { swapPositions } from '#features/team/teamActions';
+import { changePosition } from '#features/team/teamActions';
 import { TeamSeat } from '#features/team/view/TeamSeat';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
@@ -41,7 +41,8 @@ export class TeamTowerSeats extends TeamTowerSeatsH {
 
   show(onFree: () => void): void {
     const model = TeamTowerModule.ins;
-    for (const [index, seat] of this.seats.entries()) seat.show(model, model.team?.memberAt(index + 1), onFree);
+    for (const [index, seat] of this.seats.entries())
+      seat.show(model, model.team?.getMemberByPosition(index + 1), onFree);
   }
 
   /** In the order of their positions, which count from 1. */
@@ -52,7 +53,7 @@ export class TeamTowerSeats extends TeamTowerSeatsH {
   private pickUp(position: number, touch: UITouch): void {
     const seat = this.seats[position - 1];
     const { team } = TeamTowerModule.ins;
-    if (!seat || !team?.isCaptain || !team.memberAt(position)) return;
+    if (!seat || !team?.isCaptain || !team.getMemberByPosition(position)) return;
     const start = this.node.worldToLocal(touch.getUILocation());
     this.drag = { position, start, grip: { x: seat.x - start.x, y: seat.y - start.y }, isMoving: false };
   }
@@ -71,7 +72,7 @@ export class TeamTowerSeats extends TeamTowerSeatsH {
     const x = this.seats[(position ?? 0) - 1]?.x ?? 0;
     this.putBack();
     const target = Math.round(x / PITCH) + 2;
-    if (position && isMoving && this.seats[target - 1]) swapPositions(TeamTowerModule.ins, position, target);
+    if (position && isMoving && this.seats[target - 1]) changePosition(TeamTowerModule.ins, position, target);
   }
 
   private putBack(): void {

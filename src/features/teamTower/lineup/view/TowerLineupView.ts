@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { SMALL_CARD_SIZE } from '#features/martialArts/view/cell/cardFace';
-import type { TeamMember } from '#features/team/Team';
+import type { TeamMember } from '#features/team/TeamVo';
 import { PlayerHead } from '#model/player/view/PlayerHead';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';

@@ -4,19 +4,19 @@ import type { TeamType } from './TeamType';
 
 /** The models of the modes that have teams. Each enters itself. */
 @SingletonM
-export class TeamModes {
-  declare static readonly ins: TeamModes;
-  private readonly modes = new Map<TeamType, TeamBaseModule>();
+export class TeamModule {
+  declare static readonly ins: TeamModule;
+  private readonly teamModule = new Map<TeamType, TeamBaseModule>();
 
-  add(mode: TeamBaseModule): void {
-    this.modes.set(mode.teamType, mode);
+  addModule(mode: TeamBaseModule): void {
+    this.teamModule.set(mode.teamType, mode);
   }
 
   get(type: TeamType): TeamBaseModule | undefined {
-    return this.modes.get(type);
+    return this.teamModule.get(type);
   }
 
   get all(): TeamBaseModule[] {
-    return [...this.modes.values()];
+    return [...this.teamModule.values()];
   }
 }

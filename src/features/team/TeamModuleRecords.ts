@@ -17,7 +17,7 @@ export enum TeamRecordType {
 type Change = 'add' | 'remove' | 'clear';
 
 /** Remembers applications, invitations and their answers by the ids of teams and players. */
-export class TeamRecords {
+export class TeamModuleRecords {
   private readonly ids = new Set<string>();
 
   constructor(private readonly onChange: (change: Change) => void) {}
@@ -46,10 +46,10 @@ export class TeamRecords {
 @SingletonM
 export class TeamRecordMgr extends Listener {
   declare static readonly ins: TeamRecordMgr;
-  private readonly recordMap = new Map<TeamType, TeamRecords>();
+  private readonly recordMap = new Map<TeamType, TeamModuleRecords>();
 
-  getMap(type: TeamType): TeamRecords {
-    const records = this.recordMap.get(type) ?? new TeamRecords((change) => this.updateModel(change));
+  getMap(type: TeamType): TeamModuleRecords {
+    const records = this.recordMap.get(type) ?? new TeamModuleRecords((change) => this.updateModel(change));
     this.recordMap.set(type, records);
     return records;
   }
