@@ -76,7 +76,7 @@ export default feature<Mission, MissionCommands>({
 
 /** The first mission begins with its reward: by then the breakthrough has had its celebration. */
 function isRealmTask(trunkId: number): boolean {
-  return TaskEventConfigLO.get(TaskTrunkConfigLO.get(trunkId)?.eventId ?? 0)?.type === 'BOUNDARY';
+  return TaskEventConfigLO.get(TaskTrunkConfigLO.get(trunkId)?.eventId ?? 0)?.type.startsWith('BOUNDARY:') ?? false;
 }
 
 function isFinished(player: Player): boolean {

@@ -63,10 +63,10 @@ const tasks = feature<Tasks, TaskCommands>({
   hears(state, { what, amount, isReached }, player) {
     if (isReached) state.heights[what] = Math.max(state.heights[what] ?? 0, amount);
     else state.totals[what] = (state.totals[what] ?? 0) + amount;
-    const counting = state.tasks.filter((task) => !isFinished(task) && eventOf(task)?.type === what);
+    const counting = state.tasks.filter((task) => !isFinished(task) && countedBy(task).what === what);
     for (const task of counting) {
       const before = task.record.progress ?? 0;
-      advance(task, isReached ? Math.max(before, amount) : before + amount);
+      advance(task, isReached ? Math.max(before, progressAt(task, amount)) : before + amount);
     }
     pushUpdate(state, player, counting);
   },
@@ -138,7 +138,7 @@ export function countPast(player: Player, what: string, times: number): void {
 /** For stages: the boss is beaten. The level that comes next on the main line is reached, and its reward waits. */
 export function skipTrunkPast(player: Player, blockId: number): void {
   const line = TaskTrunkConfigLO.getAll().map(({ id, eventId }) => ({ id, event: TaskEventConfigLO.get(eventId) }));
-  const beaten = line.findIndex(({ event }) => event?.type === 'HANG_BLOCK' && event.complete === blockId);
+  const beaten = line.findIndex(({ event }) => event?.type === `HANG_BLOCK:${blockId}`);
   const next = line.find(({ event }, index) => event?.type === 'LEVEL' && index > beaten);
   if (next) skipTrunkTo(player, next.id);
 }
@@ -168,9 +168,10 @@ function start(state: Tasks, player: Player, type: string, rows: readonly TaskRo
   state.types.add(type);
   for (const task of started) {
     if (state.isKnown) player.push(Idx.MODULE, Idx.PUSH_ACCEPT_TASK, task.record);
-    const what = eventOf(task)?.type ?? '';
+    const { what } = countedBy(task);
     const height = what === 'LEVEL' ? player.stateOf(playerFeature).playerVo.level : state.heights[what];
-    advance(task, height ?? (options.countsPast ? (state.totals[what] ?? 0) : 0));
+    const past = options.countsPast ? (state.totals[what] ?? 0) : 0;
+    advance(task, height === undefined ? past : progressAt(task, height));
   }
   const advanced = started.filter(({ record }) => record.progress);
   pushUpdate(state, player, advanced);
@@ -201,6 +202,17 @@ function ofType(state: Tasks, type: string, ids?: readonly TaskId[]): Task[] {
 
 function eventOf({ record }: Task) {
   return TaskEventConfigLO.get(record.eventConfigId);
+}
+
+/** "HANG_BLOCK:15" is one step, done at that height: to a player, "14 of 15" says nothing about boss 2-5. */
+function countedBy(task: Task): { what: string; height?: string } {
+  const [what = '', height] = (eventOf(task)?.type ?? '').split(':');
+  return { what, height };
+}
+
+function progressAt(task: Task, reached: number): number {
+  const { height } = countedBy(task);
+  return height ? Number(reached >= Number(height)) : reached;
 }
 
 function isFinished({ record }: Task): boolean {

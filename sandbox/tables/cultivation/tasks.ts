@@ -14,8 +14,7 @@ export const trunk: TrunkPlan[] = [
   {
     level,
     text: '换上1门六星功法',
-    counts: 'MARTIAL_ARTS_DEPLOYED_STAR',
-    complete: 6,
+    counts: 'MARTIAL_ARTS_DEPLOYED_STAR:6',
     go: 'MARTIAL_ARTS_MAIN_DEPLOY',
     rewards: '1011_1_7,1011_3_1',
     guide: { template: 'MartialArtsDeployReplaceGuide', templateComplete: 'MartialArtsDeployBackGuide', param: '6' },

@@ -26,8 +26,7 @@ function pass({ id, chapter, step, level }: Block): TrunkPlan {
     order: LAST,
     isAtAnyLevel: true,
     text: `通关主线${chapter}-${step}`,
-    counts: 'HANG_BLOCK',
-    complete: id,
+    counts: `HANG_BLOCK:${id}`,
     go: 'MAIN_ENTER',
     guide: level <= END_OF_ROAD ? toBoss(id === 1 ? Plot.FIRST_BOSS : undefined) : undefined,
   };
@@ -35,14 +34,14 @@ function pass({ id, chapter, step, level }: Block): TrunkPlan {
 
 /** Won or lost, it counts. */
 function attempt(block: Block): TrunkPlan {
-  return { ...pass(block), text: `挑战${block.chapter}-${block.step}的首领`, counts: 'HANG_BLOCK_FOUGHT' };
+  return { ...pass(block), text: `挑战${block.chapter}-${block.step}的首领`, counts: `HANG_BLOCK_FOUGHT:${block.id}` };
 }
 
 /** The hand leads into the battle, and there to a button of it. */
 function lesson(block: Block, { text, template, plotId }: Lesson): TrunkPlan[] {
   return [
     { ...attempt(block), isSilent: true, guide: toBoss(plotId) },
-    { ...pass(block), text, counts: 'NORMAL', complete: 1, guide: { template } },
+    { ...pass(block), text, counts: 'NORMAL', guide: { template } },
   ];
 }
 

@@ -32,8 +32,7 @@ export const realmTasks = numbered(
       },
       {
         text: `通关主线${block?.chapter}-${block?.step}`,
-        counts: 'HANG_BLOCK',
-        complete: block?.id,
+        counts: `HANG_BLOCK:${block?.id}`,
         go: 'MAIN_ENTER',
         rewards: `0_1_${50 * boundaryId}`,
       },

@@ -8,7 +8,7 @@ const rise = { template: 'BoundaryBreakGuide', templateComplete: 'BoundaryBreakB
 
 function realm(id: number): TrunkPlan {
   const { name, playerLevel: level } = REALMS[id - 1] ?? { name: '', playerLevel: 1 };
-  return { level, order: 1, text: `境界达到${name}`, counts: 'BOUNDARY', complete: id, go: 'BOUNDARY', guide: rise };
+  return { level, order: 1, text: `境界达到${name}`, counts: `BOUNDARY:${id}`, go: 'BOUNDARY', guide: rise };
 }
 
 export const trunk: TrunkPlan[] = [

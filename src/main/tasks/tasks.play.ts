@@ -117,7 +117,7 @@ test('a promotion whose reply is lost shows in the window after the reconnection
 test('a mission begins with its plot, fails when its time is over, is taken again, and pays', async () => {
   await game.login();
   expect(game.sees('targetSystemView')).toBe(false);
-  game.player.tellReached('TRUNK_TASK', trunkTaskOf('BOUNDARY'));
+  game.player.tellReached('TRUNK_TASK', trunkTaskOf('BOUNDARY:2'));
   await readPlot();
   await game.untilSeen('MissionWin/timeTF');
   const { endTime } = MissionModule.ins;
