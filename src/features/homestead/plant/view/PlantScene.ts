@@ -19,7 +19,7 @@ import { SoilState } from '../PlantSoil';
 import { PlantExchangeWin } from './PlantExchangeWin';
 import { PlantSeedItem } from './PlantSeedItem';
 
-const HEIGHT = 352;
+const HEIGHT = 368;
 /** All soils are seen above it. */
 const ABOVE_PANEL = 200;
 
@@ -28,20 +28,20 @@ const PlantSceneH = bind(CBaseScene, {
     box(
       { wleft: 0, wright: 0, wbottom: BOTTOM_BAR_HEIGHT, h: HEIGHT },
       {
-        hintTF: label('', { x: -16, y: 136, w: 560, size: TypeSize.small, color: Look.fadedInk }),
+        hintTF: label('', { x: -16, y: 140, w: 560, size: TypeSize.small, color: Look.fadedInk }),
         panel: scroll(
-          { horizontal: true, x: 0, y: 24, w: 672, h: 184 },
+          { horizontal: true, x: 0, y: 32, w: 656, h: 184 },
           { seedBox: repeat(() => PlantSeedItem, { flow: 'row', gap: 4 }) },
         ),
         actionRow: row(
-          { x: 0, y: -120, gap: 24, live: true },
+          { x: 0, y: -108, gap: 16, live: true },
           {
             oneKeySwitch: view(() => SwitchButtonScript, {}, { key: 'ONEKEY_PLANT', text: '一键种植' }),
-            harvestBtn: button('一键收获', { main: true }),
-            storeBtn: button('换取'),
+            harvestBtn: button('一键收获', { main: true, w: 192 }),
+            storeBtn: button('换取', { w: 160 }),
           },
         ),
-        closeBtn: closeButton({ x: 312, y: 136 }),
+        closeBtn: closeButton({ x: 312, y: 144 }),
       },
     ),
     LookPicture.window,
