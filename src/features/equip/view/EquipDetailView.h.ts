@@ -1,7 +1,7 @@
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look, ON_PICTURE, TypeSize } from '#ui/layout/look';
-import { box, button, column, image, label, repeat, row, scroll, view } from '#ui/layout/pieces';
+import { Look, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
+import { backed, box, button, column, image, label, repeat, row, scroll, view } from '#ui/layout/pieces';
 import { EquipBaseItem } from './cells/EquipBaseItem';
 import { EquipDetailAttrItem } from './cells/EquipDetailAttrItem';
 import { fightChange, heading, INNER, paper, SHEET } from './detailSheet';
@@ -26,12 +26,15 @@ export const EquipDetailViewH = bind(
       },
     ),
     fightBox: fightChange(ON_PICTURE),
-    tabBox: row(
-      { gap: 8 },
-      {
-        equipTab: view(() => EquipDetailBtn, {}, { text: '装备' }),
-        gemTab: view(() => EquipDetailBtn, {}, { text: '宝石' }),
-      },
+    tabBox: backed(
+      row(
+        { w: INNER },
+        {
+          equipTab: view(() => EquipDetailBtn, {}, { text: '装备' }),
+          gemTab: view(() => EquipDetailBtn, {}, { text: '宝石' }),
+        },
+      ),
+      LookPicture.plate,
     ),
     attrPanel: scroll(
       { grow: false, w: INNER, gap: 8 },

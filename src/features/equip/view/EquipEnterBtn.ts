@@ -5,7 +5,7 @@ import { CBaseScene } from '#ui/base/CBaseScene';
 import { LayerType } from '#ui/layers/LayerType';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { bind } from '#ui/layout/bind';
-import { LookPicture, ON_PICTURE } from '#ui/layout/look';
+import { LookPicture } from '#ui/layout/look';
 import { backed, column, image, label, view } from '#ui/layout/pieces';
 import { EquipAutoOperateMgr } from '../EquipAutoOperateMgr';
 import { EquipModule } from '../EquipModule';
@@ -26,15 +26,15 @@ const COUNTDOWN_SECONDS = 5;
 const EquipEnterBtnH = bind(CBaseScene, {
   popupBox: backed(
     column(
-      { x: 200, y: -200, w: 200, gap: 8, pad: 16 },
+      { x: 200, y: -200, w: 200, gap: 8, pad: 20 },
       {
         baseItem: view(() => EquipBaseItem),
         arrowImg: image('', { x: 60, y: 72, w: 32, h: 32 }),
         nameTF: label('', { w: 168 }),
-        timeTF: label('', ON_PICTURE),
+        timeTF: label(),
       },
     ),
-    LookPicture.tips,
+    LookPicture.card,
   ),
 });
 
