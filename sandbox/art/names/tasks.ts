@@ -4,6 +4,6 @@ export default {
   img_mrrw_lbdk02: 'ui_card',
   icon_mission: 'menu_archery-target',
   icon_boundary: 'menu_meditation',
-  icon_realm_voice: 'menu_ringing-bell',
+  icon_realm_voice: 'menu_sound-on',
   img_plot_pointer: 'ui_bubble_tail',
 };

@@ -35,7 +35,7 @@ export class BoundaryTaskItem extends BoundaryTaskItemH {
     const state = row ? taskModel.getTaskState(row.id) : TaskState.END;
     this.row = row;
     this.rewardBox.setData(row?.rewards?.parser);
-    this.progressBox.visible = !!row;
+    this.progressBox.visible = this.maskImg.visible = !!row;
     this.descTF.text = '功行圆满';
     this.showState(state);
     if (!row) return;
