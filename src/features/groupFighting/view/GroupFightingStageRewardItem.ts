@@ -16,7 +16,7 @@ const GroupFightingStageRewardItemH = bind(
       { nameTF: label('', { w: 376, align: 'left' }), rewardStrip: view(() => RewardStrip, { w: 376 }) },
     ),
   },
-  { flow: 'row', frame: 'card', gap: 16, w: 560, h: 144 },
+  { flow: 'row', frame: 'card', gap: 16, w: 560, h: 160 },
 );
 
 export interface StageReward {

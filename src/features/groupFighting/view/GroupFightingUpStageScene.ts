@@ -16,8 +16,12 @@ const LIGHT_MS = 100;
 /** At the latest the scene can be closed then, whatever has failed to load. */
 const LONGEST_SHOW_MS = 10_000;
 
+const shade = () => image('main_mask', { sidedAlign: -256, w: 720 });
+
 const GroupFightingUpStageSceneH = bind(CBaseScene, {
-  shadeImg: image('main_mask', { sidedAlign: -256, w: 720 }),
+  // Through one alone the words of the window below shine behind the stage's name.
+  shadeImg: shade(),
+  duskImg: shade(),
   closeBox: box({ sidedAlign: 0 }),
   diSpine: spine('fx_duanweijinji', { x: 0, y: 40, scale: 2 }),
   contentBox: box(
