@@ -7,7 +7,7 @@ import { HelpWinH } from './HelpWin.h';
 
 /** A longer text scrolls. */
 const MAX_HEIGHT = 620;
-const MIN_HEIGHT = 160;
+const MIN_HEIGHT = 96;
 
 /** Explains a function of the game. */
 @component('HelpWin')
