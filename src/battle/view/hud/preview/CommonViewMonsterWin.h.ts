@@ -17,7 +17,7 @@ export const CommonViewMonsterWinH = bind(CBaseWin, {
     },
   ),
   bossSkillBox: column(
-    { w: 560, gap: 8 },
+    { w: 560, gap: 8, align: 'start' },
     {
       skillsTF: label('所用功法', { color: Look.fadedInk }),
       skillsPanel: scroll({ horizontal: true, w: 560, h: 96, gap: 4 }),
