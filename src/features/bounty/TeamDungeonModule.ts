@@ -26,6 +26,7 @@ import {
   isWithinReach,
   nameOf,
   nextAfter,
+  orderOf,
   renew,
 } from './bountyRules';
 import type { BountyRecord, BountyResult, BountyTeamInfo } from './records';
@@ -60,7 +61,7 @@ export class TeamDungeonModule extends TeamBaseModule<BountyTeamInfo> {
   static override readonly moduleId = TeamDungeonModuleIdx.MODULE;
 
   /** Nothing before the function is open. */
-  record: BountyRecord | undefined;
+  info: BountyRecord | undefined;
   /** Its extra reward has not been rolled for. */
   rollFight: BountyFight | undefined;
   private readonly series = new BattleSeries();
@@ -80,29 +81,29 @@ export class TeamDungeonModule extends TeamBaseModule<BountyTeamInfo> {
 
   override onEnterGame(): void {
     keepRedPoints(UiId.JIANGHU_ORDER, [this], {
-      [UiId.JIANGHU_ORDER]: () => this.attemptsLeft > 0,
+      [UiId.JIANGHU_ORDER]: () => this.remainChallengeTimes > 0,
       [UiId.JIANGHU_ORDER_APPLY]: () => this.applyMap.length > 0,
     });
     ConditionMgr.regViewFunByUiSettingId(UiId.JIANGHU_ORDER, this, this.load);
   }
 
   override onInfoReset(): void {
-    if (!this.record || !MainUIMgr.ins.checkFun(UiId.JIANGHU_ORDER)) return;
+    if (!this.info || !MainUIMgr.ins.checkFun(UiId.JIANGHU_ORDER)) return;
     const isMonday = new Date(TimerMgr.time).getDay() === MONDAY;
-    for (const record of [this.record, ...this.memberRecords]) renew(record, isMonday);
+    for (const record of [this.info, ...this.memberRecords]) renew(record, isMonday);
     this.updateModel(TeamDungeonMsg.CHANGE);
   }
 
-  get attemptsLeft(): number {
-    return Math.max(0, this.record?.battleTimes ?? 0);
+  get remainChallengeTimes(): number {
+    return Math.max(0, this.info?.battleTimes ?? 0);
   }
 
-  get helpsLeft(): number {
-    return this.record ? helpsLeft(this.record) : 0;
+  get remainHelpTimes(): number {
+    return this.info ? helpsLeft(this.info) : 0;
   }
 
   get hunter(): Hunter {
-    return { level: PlayerModule.ins.level, record: this.record };
+    return { level: PlayerModule.ins.level, record: this.info };
   }
 
   /** The team's; without a team the one that the player looks at. */
@@ -114,6 +115,11 @@ export class TeamDungeonModule extends TeamBaseModule<BountyTeamInfo> {
     );
   }
 
+  /** The list of bounties has been left: the next visit begins with the first. */
+  forgetChoice(): void {
+    this.chosenId = 0;
+  }
+
   choose(difficulty: Difficulty): void {
     if (this.chosenId === difficulty.id) return;
     this.chosenId = difficulty.id;
@@ -122,7 +128,7 @@ export class TeamDungeonModule extends TeamBaseModule<BountyTeamInfo> {
 
   /** Says so when no attempts are left. */
   override canJoin(text = '挑战次数不足'): boolean {
-    const canFight = this.attemptsLeft + this.helpsLeft > 0;
+    const canFight = this.remainChallengeTimes + this.remainHelpTimes > 0;
     if (!canFight) App.tips.toast(text);
     return canFight;
   }
@@ -132,7 +138,7 @@ export class TeamDungeonModule extends TeamBaseModule<BountyTeamInfo> {
   }
 
   /** Names the first other member who can't fight. */
-  canTeamFight(): boolean {
+  isMemberChallengeTimesEnough(): boolean {
     const records = Object.entries(this.team?.moduleInfo?.playerInfoVoMap ?? {});
     const [tired] = records.find(([id, record]) => !isSameId(id, PlayerModule.ins.id) && isExhausted(record)) ?? [];
     if (tired === undefined) return records.length > 0;
@@ -141,7 +147,7 @@ export class TeamDungeonModule extends TeamBaseModule<BountyTeamInfo> {
   }
 
   /** Whether all members have passed what comes before it. */
-  isOpenToTeam(difficulty: Difficulty): boolean {
+  isMemberHasDifficulty(difficulty: Difficulty): boolean {
     return !this.team || this.memberRecords.every((record) => isWithinReach(difficulty, record));
   }
 
@@ -151,21 +157,21 @@ export class TeamDungeonModule extends TeamBaseModule<BountyTeamInfo> {
   }
 
   /** The team's scene closes. */
-  endHunt(): void {
+  switchToLatestChallenge(): void {
     const next = this.hasFought && this.hasLeft && this.difficulty && nextAfter(this.difficulty, this.hunter);
     if (next) this.choose(next);
   }
 
   // What the server tells.
 
-  setRecord(record: BountyRecord): void {
-    this.record = record;
+  onInfo(info: BountyRecord): void {
+    this.info = info;
     this.updateModel(TeamDungeonMsg.CHANGE);
   }
 
   /** The battle is over on the server, and is shown now. */
-  onFought(result: BountyResult): void {
-    const { record, team } = this;
+  onPushBattleResult(result: BountyResult): void {
+    const { info, team } = this;
     const difficulty = TeamDungeonDifficultyConfigLO.get(result.teamDungeonId);
     const fight: BountyFight = { result, difficulty, team: team?.copy(), isSeen: false };
     this.hasFought = true;
@@ -175,7 +181,7 @@ export class TeamDungeonModule extends TeamBaseModule<BountyTeamInfo> {
     for (const window of [BountyResultScene, JiangHuReadyWin]) window.closeUI();
     this.rollFight = result.extraDropRewards?.length ? fight : undefined;
     if (result.win)
-      for (const each of record ? [record, ...this.memberRecords] : this.memberRecords)
+      for (const each of info ? [info, ...this.memberRecords] : this.memberRecords)
         countWin(each, result.teamDungeonId);
     this.cancelReadyState();
     this.series.push({
@@ -183,7 +189,8 @@ export class TeamDungeonModule extends TeamBaseModule<BountyTeamInfo> {
       aditionData: fight,
       onEnter: (param) => {
         param.isBackOut = !JiangHuTeamScene.showing();
-        if (param.isBackOut && difficulty) App.tips.toast(`进入悬赏：${nameOf(difficulty)}`);
+        const order = difficulty && orderOf(difficulty);
+        if (param.isBackOut && order) App.tips.toast(`进入悬赏：${order.name}`);
       },
       onOver: () => this.onSeen(fight),
     });
@@ -224,7 +231,7 @@ export class TeamDungeonModule extends TeamBaseModule<BountyTeamInfo> {
 
   private onSeen(fight: BountyFight): void {
     fight.isSeen = true;
-    if (fight === this.rollFight) TeamDungeonRollMgr.ins.onBattleSeen();
+    if (fight === this.rollFight) TeamDungeonRollMgr.ins.onBattleEnd();
     this.updateModel(TeamDungeonMsg.CHANGE);
   }
 

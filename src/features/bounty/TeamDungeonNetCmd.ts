@@ -13,7 +13,7 @@ export class TeamDungeonNetCmd extends TeamDungeonFacade {
   declare static readonly ins: TeamDungeonNetCmd;
 
   info(): void {
-    this.netInfo((record) => TeamDungeonModule.ins.setRecord(record));
+    this.netInfo((record) => TeamDungeonModule.ins.onInfo(record));
   }
 
   createTeam(name: string, difficultyId: number): void {
@@ -27,7 +27,7 @@ export class TeamDungeonNetCmd extends TeamDungeonFacade {
   @PushNetCmd(Idx.PUSH_BATTLE_RESULT)
   pushBattleResult(result: BountyResult | null): void {
     TeamDungeonNetCmd.ins.challengeLock.release();
-    if (result) TeamDungeonModule.ins.onFought(result);
+    if (result) TeamDungeonModule.ins.onPushBattleResult(result);
   }
 
   @PushNetCmd(Idx.PUSH_START_ROLL)
@@ -37,16 +37,16 @@ export class TeamDungeonNetCmd extends TeamDungeonFacade {
 
   @PushNetCmd(Idx.PUSH_ROLL_RESULT)
   pushRollResult({ playerId, roll }: RollRecord): void {
-    TeamDungeonRollMgr.ins.onRoll(playerId, roll);
+    TeamDungeonRollMgr.ins.onPushResult(playerId, roll);
   }
 
   @PushNetCmd(Idx.PUSH_GIVEUP_ROLL)
   pushGiveupRoll(playerId: Id): void {
-    TeamDungeonRollMgr.ins.onGiveUp(playerId);
+    TeamDungeonRollMgr.ins.onPushGiveupRoll(playerId);
   }
 
   @PushNetCmd(Idx.PUSH_ROLL_OBTAIN_REWARD)
   pushRollObtainReward(rewards: RewardRecord[]): void {
-    TeamDungeonRollMgr.ins.onRewards(rewards);
+    TeamDungeonRollMgr.ins.onPushRollObtainReward(rewards);
   }
 }

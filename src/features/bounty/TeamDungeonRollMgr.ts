@@ -35,7 +35,7 @@ export class TeamDungeonRollMgr extends Listener {
 
   giveUp(): void {
     TeamDungeonNetCmd.ins.netGiveupRoll();
-    this.onGiveUp(PlayerModule.ins.id);
+    this.onPushGiveupRoll(PlayerModule.ins.id);
   }
 
   /** There is no team any more, or another battle. */
@@ -46,7 +46,7 @@ export class TeamDungeonRollMgr extends Listener {
   }
 
   /** The player has closed the battle's result. */
-  onBattleSeen(): void {
+  onBattleEnd(): void {
     if (this.isOver && TeamDungeonModule.ins.team?.isCaptain) TeamDungeonNetCmd.ins.netStartRoll();
     else this.open();
   }
@@ -59,7 +59,7 @@ export class TeamDungeonRollMgr extends Listener {
     this.open();
   }
 
-  onRoll(id: Id, roll: number): void {
+  onPushResult(id: Id, roll: number): void {
     const name = this.nameOf(id);
     if (name === undefined) return;
     this.rolls.set(`${id}`, roll);
@@ -68,7 +68,7 @@ export class TeamDungeonRollMgr extends Listener {
   }
 
   /** The player's own is told at once, and then again by the server. */
-  onGiveUp(id: Id): void {
+  onPushGiveupRoll(id: Id): void {
     const name = this.nameOf(id);
     if (name === undefined || this.rolls.has(`${id}`)) return;
     this.rolls.set(`${id}`, GAVE_UP);
@@ -77,8 +77,8 @@ export class TeamDungeonRollMgr extends Listener {
   }
 
   /** The server has decided: whoever has not answered has given up. */
-  onRewards(rewards: readonly RewardRecord[]): void {
-    for (const { id } of this.members) this.onGiveUp(id);
+  onPushRollObtainReward(rewards: readonly RewardRecord[]): void {
+    for (const { id } of this.members) this.onPushGiveupRoll(id);
     RewardListScene.openTipsNow(rewards, { layer: LayerType.MSG });
   }
 

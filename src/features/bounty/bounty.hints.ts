@@ -13,10 +13,10 @@ export const hints: Hints = {
     JiangHuOrderAssistWin: journey(...TO_TEAM, 'assistBtn'),
     JiangHuReadyWin: journey(...TO_TEAM, askUnready),
     JiangHuTeamScene: journey(...TO_TEAMS),
-    TeamChannelTips: journey(...TO_TEAM, 'inviteBtn'),
+    TeamDungeonInviteChannelView: journey(...TO_TEAM, 'inviteBtn'),
     TeamCreateNameWin: journey(...TO_TEAMS, 'createTeamBtn'),
   },
-  holdings: () => ({ bounties: TeamDungeonModule.ins.record }),
+  holdings: () => ({ bounties: TeamDungeonModule.ins.info }),
 };
 
 /** As another captain does between two battles. */

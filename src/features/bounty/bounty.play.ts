@@ -58,11 +58,11 @@ test('an applicant is accepted, a mirror hired, the bounty won, and its extra re
   game.tap('JiangHuOrderAssistWin/closeBtn');
   await game.untilGone('JiangHuOrderAssistWin');
 
-  const before = model().attemptsLeft;
+  const before = model().remainChallengeTimes;
   game.tap('JiangHuTeamScene/attackBtn');
   game.tap('JiangHuTeamScene/attackBtn');
   await seeResult();
-  expect([model().attemptsLeft, model().record?.battleTimes]).toEqual([before - 1, before - 1]);
+  expect([model().remainChallengeTimes, model().info?.battleTimes]).toEqual([before - 1, before - 1]);
   await game.tapWhenSeen('JiangHuExtradropScene/roll点');
   await game.until(() => TeamDungeonRollMgr.ins.isOver, 'the winner');
   expect(TeamDungeonRollMgr.ins.lines).toHaveLength(4);

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { GroupFightingRankView } from '#features/groupFighting/view/GroupFightingRankView';
 import { CorpsMatchModule } from '#features/guild/war/CorpsMatchModule';
-import { openTowerRanking } from '#features/teamTower/view/TeamTowerRankView';
+import { openTowerRanking } from '#features/teamTower/view/TeamDungeonTeamRankView';
 import { App } from '#framework/App';
 import { nextMidnight } from '#framework/time/midnights';
 import { TimerMgr } from '#framework/time/TimerMgr';
@@ -57,7 +57,7 @@ test.each([
   ['a ranking', () => RankingWin.openUI(new BaseRankData(RankType.GUARD_PLAYER)), 'RankingItem'],
   ['a tab of guilds', () => RankingWin.openUI1([ofGuilds], 0), 'CorpsRankItem'],
   ['a tab of stages', () => RankingWin.openUI1([ofStages], 0), 'GroupFightingRankListItem'],
-  ['a ranking of teams', openTowerRanking, 'TeamTowerRankLine'],
+  ['a ranking of teams', openTowerRanking, 'TeamDungeonTeamRankListItem'],
   ['the own reward', () => CommonRankRewardWin.openUI([RankType.GUARD_PLAYER]), 'selfView/rewardContentBox'],
   ['the own reward in a group', () => CommonRankRewardWin.openUI([RankType.GROUP_ARENA]), 'selfView/rewardContentBox'],
 ])('%s whose reply was lost with the line is asked for again', async (_name, open, path) => {

@@ -31,6 +31,9 @@ export abstract class TeamBaseModule<Info = unknown> extends BaseModule {
   /** By the friend, until when another invitation has to wait. */
   private readonly invitePauses = new Map<string, number>();
 
+  /** What a list of teams offers, and says after it; without words for that its dots show that the captain thinks. */
+  readonly joinTexts: Readonly<{ apply: string; applied?: string }> = { apply: '申请' };
+
   /** Whether members have to get ready for each battle. */
   readonly hasReadyCheck: boolean = true;
 

@@ -60,6 +60,7 @@ export class TeamTowerModule extends TeamBaseModule<TowerTeamInfo> {
   static override readonly moduleId = TeamTowerModuleIdx.MODULE;
 
   override readonly hasReadyCheck = false;
+  override readonly joinTexts = { apply: '协助', applied: '已申请' };
   record!: TowerRecord;
   private readonly series = new BattleSeries();
   private shown: TowerFight | undefined;
@@ -127,7 +128,7 @@ export class TeamTowerModule extends TeamBaseModule<TowerTeamInfo> {
   }
 
   /** Nothing is left of this season's difficulty. */
-  get isCleared(): boolean {
+  get isPass(): boolean {
     return !levelAt(this.season.difficult, this.passedByAll + 1);
   }
 
@@ -158,7 +159,7 @@ export class TeamTowerModule extends TeamBaseModule<TowerTeamInfo> {
   // What the server tells.
 
   /** The level is decided, and is shown now or after those before it. */
-  onFought(result: TowerResult): void {
+  onPushBattleResult(result: TowerResult): void {
     const level = TeamTowerConfigLO.get(result.configId);
     if (result.win && level) countVictory(this.climber, level, isSameId(result.captainId, PlayerModule.ins.id));
     const [report, ...later] = result.battleReports ?? [];
@@ -188,7 +189,7 @@ export class TeamTowerModule extends TeamBaseModule<TowerTeamInfo> {
     BattleRoomMgr.ins.finishBattle(name);
   }
 
-  onSeason(season: SeasonInfo): void {
+  onPushActivityStart(season: SeasonInfo): void {
     this.record.vo = season;
     this.record.servicePassDungeons = {};
     beginSeason(this.climber);
@@ -197,7 +198,7 @@ export class TeamTowerModule extends TeamBaseModule<TowerTeamInfo> {
     this.updateModel(TeamTowerMsg.CHANGE);
   }
 
-  onServerPassed(passed: TowerRecord['servicePassDungeons'] | null): void {
+  onPushServicePassPlayer(passed: TowerRecord['servicePassDungeons'] | null): void {
     this.record.servicePassDungeons = passed ?? {};
     this.updateModel(TeamTowerMsg.CHANGE);
   }

@@ -40,16 +40,16 @@ export class TeamTowerNetCmd extends TeamTowerFacade {
   @PushNetCmd(Idx.PUSH_BATTLE_RESULT)
   pushBattleResult(result: TowerResult | null): void {
     TeamTowerNetCmd.ins.challengeLock.release();
-    if (result) TeamTowerModule.ins.onFought(result);
+    if (result) TeamTowerModule.ins.onPushBattleResult(result);
   }
 
   @PushNetCmd(Idx.PUSH_ACTIVITY_START)
   pushActivityStart(season: SeasonInfo): void {
-    TeamTowerModule.ins.onSeason(season);
+    TeamTowerModule.ins.onPushActivityStart(season);
   }
 
   @PushNetCmd(Idx.PUSH_SERVICE_PASS_PLAYER)
   pushServicePassPlayer(passed: TowerRecord['servicePassDungeons']): void {
-    TeamTowerModule.ins.onServerPassed(passed);
+    TeamTowerModule.ins.onPushServicePassPlayer(passed);
   }
 }

@@ -27,8 +27,8 @@ export class TeamTowerResultConfig extends CommonResultConfig {
   }
 
   override isCanNext(answer: (canGoOn: boolean) => void): void {
-    const { team, canChallenge, isCleared } = TeamTowerModule.ins;
-    answer(!!team?.isCaptain && canChallenge && !isCleared);
+    const { team, canChallenge, isPass } = TeamTowerModule.ins;
+    answer(!!team?.isCaptain && canChallenge && !isPass);
   }
 
   /** The result closes right after this. */

@@ -16,8 +16,8 @@ import './TeamTowerModule';
 import './TeamTowerNetCmd';
 import { TeamTowerResultConfig } from './TeamTowerResultConfig';
 import { MainTeamBubble } from './view/MainTeamBubble';
+import { TeamDungeonCardView } from './view/TeamDungeonCardView';
 import { TeamDungeonScene } from './view/TeamDungeonScene';
-import { TeamTowerCardView } from './view/TeamTowerCardView';
 
 export function register(): void {
   BattleRoomMgr.ins.registerRoom(BattleType.TEAM_TOWER.name, TeamTowerBattleScene);
@@ -35,7 +35,7 @@ const rewardTabs = () =>
 export const entry: FeatureEntry = {
   opens: (registry) => registry.regOpenView(UiId.TEAM_DUNGEON, TeamDungeonScene),
   widgets: (widgets) => widgets.add(MainTeamBubble, MainPlace.teamBubble),
-  chat: (registry) => registry.regCard(ChatType.TEAM_TOWER, TeamTowerCardView),
+  chat: (registry) => registry.regCard(ChatType.TEAM_TOWER, TeamDungeonCardView),
   guides: (registry) => registry.reg({ TeamTowerGuide }),
   ranks: (registry) => registry.reg(new BaseRankData(RankType.TEAM_TOWER)),
   rankRewards: (registry) => registry.reg(new TableRewardData(RankType.TEAM_TOWER, rewardTabs)),

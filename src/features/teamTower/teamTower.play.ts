@@ -69,7 +69,7 @@ test('a member is dragged to another place, and the lineup of the whole team is 
   await drag('TeamDungeonScene/seatOne/uiRole', 'TeamDungeonScene/seatThree/addImg');
   await game.until(() => place() === 3 && !!model().team?.getMemberByPosition(3)?.isSelf, 'the new place');
   game.tap('TeamDungeonScene/阵容');
-  await game.tapWhenSeen('cardList/TowerArtCard#1');
+  await game.tapWhenSeen('cardList/TeamTowerMartialSelectItem#1');
   game.tap('memberBox/TowerFighter#2/avatar');
   game.tap('TeamDungeonLineupScene/closeBtn');
   await game.untilGone('TeamDungeonLineupScene');
@@ -121,10 +121,10 @@ test('a card in the chat leads into a team, and closing its scene can end that',
   await game.tapWhenSeen('ChatWin/组队');
   const tips = recordTips();
   vi.spyOn(TeamNetCmd.ins, 'searchTeam').mockResolvedValueOnce({ team: null });
-  await game.tapWhenSeen('TeamTowerCardView');
+  await game.tapWhenSeen('TeamDungeonCardView');
   await game.until(() => tips.toasts.includes('队伍不存在'), 'the refusal');
   expect([game.sees('ChatWin'), game.sees('TeamDungeonScene')]).toEqual([true, false]);
-  game.tap('TeamTowerCardView');
+  game.tap('TeamDungeonCardView');
   await game.until(() => tips.toasts.at(-1) === `已加入队伍：${model().team?.teamName}`, 'the team');
   game.tap('TeamDungeonScene/quitBtn');
   await game.tapWhenSeen('NoRemindConfirmWin/退出队伍');

@@ -3,7 +3,7 @@ import { rows } from '#tables/core/TableWriter';
 import { MartialArtsConfigLO } from '#tables/martialArts/MartialArtsConfigLO';
 import { TeamTowerConfigLO } from '#tables/teamTower/TeamTowerConfigLO';
 import { useTables } from '#test/useTables';
-import { deploymentOf, freeSlotOf, kindOf, objectionTo } from './lineup/lineupRules';
+import { canUp, deploymentOf, getSlot, kindOf } from './lineup/lineupRules';
 import { beginSeason, countVictory, levelAfter, type TowerLevel } from './towerRules';
 
 const level = (id: number, difficulty: number, number: number) => ({ id, difficulty, level: number });
@@ -68,7 +68,7 @@ function lineup(...chosen: string[]) {
   const entries: ReturnType<typeof entry>[] = [];
   for (const text of chosen) {
     const [playerId = 0, baseId = 0] = text.split(':').map(Number);
-    entries.push(entry(freeSlotOf(entries, kindOf(baseId)) ?? 0, playerId, baseId));
+    entries.push(entry(getSlot(entries, kindOf(baseId)) ?? 0, playerId, baseId));
   }
   return entries;
 }
@@ -85,12 +85,12 @@ test.each([
   [['7:21'], 8, 21, '达到装配数量上限'],
   [['7:31'], 7, 32, '玩家达到装配数量上限'],
 ])('with %j the player %i brings the art %i: %s', (chosen, playerId, baseId, objection) => {
-  expect(objectionTo(lineup(...chosen), playerId, baseId)).toBe(objection);
+  expect(canUp(lineup(...chosen), playerId, baseId)).toBe(objection);
 });
 
 test('a slot that was left is the next to be taken; main arts are sent first, then the footwork', () => {
   const entries = lineup('7:31', '7:21', '7:1', '7:2', '8:3').filter(({ index }) => index !== 2);
-  expect(freeSlotOf(entries, kindOf(4))).toBe(2);
+  expect(getSlot(entries, kindOf(4))).toBe(2);
   expect(deploymentOf(entries, 8)).toEqual({
     playerId: 8,
     deployInfo: [

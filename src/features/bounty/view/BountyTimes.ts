@@ -32,11 +32,11 @@ export class BountyTimes extends BountyTimesH {
   }
 
   private draw(): void {
-    const { attemptsLeft, helpsLeft } = TeamDungeonModule.ins;
+    const { remainChallengeTimes, remainHelpTimes } = TeamDungeonModule.ins;
     const { BATTLE_TIMES_LIMIT, HELP_TIMES } = TeamDungeonValueConfigLO;
-    this.attackTimesTF.text = `悬赏次数 ${attemptsLeft}/${BATTLE_TIMES_LIMIT}`;
-    this.attackTimesTF.fontColor = attemptsLeft > 0 ? Look.paper : MISSING;
-    this.assistTimesTF.text = `协助次数 ${helpsLeft}/${HELP_TIMES}`;
-    this.assistTimesTF.fontColor = helpsLeft > 0 ? Look.paper : MISSING;
+    this.attackTimesTF.text = `悬赏次数 ${remainChallengeTimes}/${BATTLE_TIMES_LIMIT}`;
+    this.attackTimesTF.fontColor = remainChallengeTimes > 0 ? Look.paper : MISSING;
+    this.assistTimesTF.text = `协助次数 ${remainHelpTimes}/${HELP_TIMES}`;
+    this.assistTimesTF.fontColor = remainHelpTimes > 0 ? Look.paper : MISSING;
   }
 }

@@ -1,11 +1,12 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { Deadline } from '#framework/time/Deadline';
 import { TimerMgr } from '#framework/time/TimerMgr';
 import { rewardRow } from '#model/cell/pieces';
 import { CBaseView } from '#ui/base/CBaseView';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind, fitView } from '#ui/layout/bind';
 import { Look, LookPicture, TypeSize } from '#ui/layout/look';
-import { backed, box, button, countdown, image, label, repeat, richText, row, title } from '#ui/layout/pieces';
+import { backed, box, button, image, label, repeat, richText, row, title } from '#ui/layout/pieces';
 import { TeamDungeonMsg } from '../TeamDungeonMsg';
 import { TeamDungeonRollMgr } from '../TeamDungeonRollMgr';
 
@@ -33,7 +34,6 @@ const JiangHuExtradropSceneH = bind(
     ),
     waitingTF: label('', { color: Look.fadedInk, w: 480 }),
     btnBox: row({ gap: 24 }, { abandonBtn: button('放弃'), rollBtn: button('roll点', { main: true }) }),
-    timeTF: countdown('$1秒后自动放弃', { color: Look.fadedInk, format: (leftMs) => `${Math.ceil(leftMs / 1000)}` }),
   },
   { frame: 'dialog' },
 );
@@ -42,6 +42,7 @@ const JiangHuExtradropSceneH = bind(
 @component('JiangHuExtradropScene')
 export class JiangHuExtradropScene extends JiangHuExtradropSceneH {
   override modalClick = false;
+  private readonly deadline = new Deadline();
 
   override regView(): void {
     this.regViewFun(TeamDungeonRollMgr.ins, TeamDungeonMsg.ROLL, this.draw);
@@ -53,9 +54,21 @@ export class JiangHuExtradropScene extends JiangHuExtradropSceneH {
     this.rewardContentBox.array = TeamDungeonRollMgr.ins.rewards;
     this.showButtons(true);
     this.modalClick = false;
-    this.timeTF.set(TeamDungeonRollMgr.ins.endTime);
-    this.timer.once(TeamDungeonRollMgr.ins.endTime - TimerMgr.time, this, this.onTimeUp);
+    this.showTime();
+    this.deadline.set(
+      TeamDungeonRollMgr.ins.endTime,
+      () => this.onTimeUp(),
+      () => this.showTime(),
+    );
     this.draw();
+  }
+
+  override onHide(): void {
+    this.deadline.clear();
+  }
+
+  private showTime(): void {
+    this.abandonBtn.text = `放弃(${Math.ceil((TeamDungeonRollMgr.ins.endTime - TimerMgr.time) / 1000)}s)`;
   }
 
   private draw(): void {
@@ -82,13 +95,12 @@ export class JiangHuExtradropScene extends JiangHuExtradropSceneH {
 
   private wait(text: string): void {
     this.showButtons(false);
-    this.timeTF.stop();
     this.waitingTF.text = text;
   }
 
   /** They or the words below the lines. */
   private showButtons(isShown: boolean): void {
-    this.btnBox.visible = this.timeTF.node.visible = isShown;
+    this.btnBox.visible = isShown;
     this.waitingTF.node.visible = !isShown;
     fitView(this.node);
   }

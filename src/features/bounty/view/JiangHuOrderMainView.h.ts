@@ -5,9 +5,9 @@ import { CommonFullTitle } from '#ui/frames/CommonFullTitle';
 import { bind } from '#ui/layout/bind';
 import { BACKDROP, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { box, button, closeButton, image, label, list, medalButton, repeat, row, view } from '#ui/layout/pieces';
-import { BountyRewards } from './BountyRewards';
 import { BountyTimes } from './BountyTimes';
 import { JiangHuOrderItem } from './JiangHuOrderItem';
+import { JiangHuOrderRewardView } from './JiangHuOrderRewardView';
 import { JiangHuOrderTabItem } from './JiangHuOrderTabItem';
 
 /** Where the paper begins, seen from below. */
@@ -23,7 +23,7 @@ export const JiangHuOrderMainViewH = bind(CBaseScene, {
   bossFightTF: label('', { wleft: 40, wbottom: SHEET_TOP + 20, w: 240, align: 'left', ...ON_PICTURE }),
   sheetImg: image(LookPicture.window, { wcenterX: 0, wbottom: 376, w: 656, h: SHEET_TOP - 376, stretch: true }),
   tabContentBox: repeat(() => JiangHuOrderTabItem, { flow: 'row', wcenterX: 0, wbottom: SHEET_TOP - 104, gap: 16 }),
-  infoView: view(() => BountyRewards, { wcenterX: 0, wbottom: 408 }),
+  infoView: view(() => JiangHuOrderRewardView, { wcenterX: 0, wbottom: 408 }),
   orderList: list(() => JiangHuOrderItem, { horizontal: true, wcenterX: 0, wbottom: 216, w: 688, h: 152 }),
   timesView: view(() => BountyTimes, { wcenterX: 0, wbottom: 152 }),
   buttonBox: row(

@@ -40,7 +40,10 @@ export class JiangHuOrderMainView extends JiangHuOrderMainViewH {
   }
 
   override onShow(): void {
-    this.addClick(this.closeBtn, this.closeSelf);
+    this.addClick(this.closeBtn, () => {
+      TeamDungeonModule.ins.forgetChoice();
+      this.closeSelf();
+    });
     this.addClick(this.mallBtn, () => MainUIMgr.ins.openFun(UiId.MALL_ENTER, TeamDungeonValueConfigLO.MALL_ID));
     this.addClick(this.goBtn, this.go);
     this.addClick(this.leftBtn, () => this.chooseAt(this.place - 1));

@@ -13,7 +13,7 @@ import { button, label, progress, repeat, row, title, view } from '#ui/layout/pi
 import { nameOf } from '../bountyRules';
 import { TeamDungeonModule } from '../TeamDungeonModule';
 
-const SECONDS = 30;
+const COUNTDOWN_SECONDS = 30;
 
 const JiangHuReadyPlayerItemH = bind(
   CBaseView,
@@ -68,7 +68,7 @@ export class JiangHuReadyWin extends JiangHuReadyWinH {
     this.addClick(this.sureBtn, this.getReady);
     this.modalClick = false;
     this.btnBox.visible = this.timeProgress.visible = true;
-    this.secondsLeft = SECONDS;
+    this.secondsLeft = COUNTDOWN_SECONDS;
     this.countSecond();
     this.timer.loop(1000, this, this.countSecond);
     this.draw();
@@ -91,7 +91,7 @@ export class JiangHuReadyWin extends JiangHuReadyWinH {
   private countSecond(): void {
     this.secondsLeft--;
     this.timeTF.text = `${this.secondsLeft}秒后自动确认`;
-    this.timeProgress.progress = this.secondsLeft / SECONDS;
+    this.timeProgress.progress = this.secondsLeft / COUNTDOWN_SECONDS;
     if (this.secondsLeft <= 0) this.getReady();
   }
 

@@ -8,8 +8,8 @@ import { bind } from '#ui/layout/bind';
 import { BACKDROP, Look, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { box, button, closeButton, column, image, label, medalButton, repeat, row, view } from '#ui/layout/pieces';
 import { CommonSelectMenuButton } from '#ui/widgets/menu/CommonSelectMenuButton';
-import { BountyRewards } from './BountyRewards';
 import { BountyTimes } from './BountyTimes';
+import { JiangHuOrderRewardView } from './JiangHuOrderRewardView';
 
 /** Below the list of teams; the team's own buttons take a further row. */
 const FOOT = 144;
@@ -29,7 +29,7 @@ export const JiangHuTeamSceneH = bind(
       {
         seatBox: repeat(() => TeamSeat, { flow: 'row', wcenterX: 0, wbottom: TEAM_FOOT + 336, w: 688, h: 416, gap: 8 }),
         sheetImg: image(LookPicture.window, { wcenterX: 0, wbottom: TEAM_FOOT, w: 640, h: 336, stretch: true }),
-        rewardView: view(() => BountyRewards, { wcenterX: 0, wbottom: TEAM_FOOT + 26 }),
+        rewardView: view(() => JiangHuOrderRewardView, { wcenterX: 0, wbottom: TEAM_FOOT + 26 }),
         mateBox: row(
           { wcenterX: 0, wbottom: 164, gap: 40, live: true },
           {

@@ -8,8 +8,8 @@ import { TeamMsg } from '#features/team/TeamMsg';
 import { TeamNetCmd } from '#features/team/TeamNetCmd';
 import { TeamType } from '#features/team/TeamType';
 import { askToFightAlone } from '#features/team/teamActions';
-import { TeamChannelTips } from '#features/team/view/TeamChannelTips';
 import { TeamCreateNameWin } from '#features/team/view/TeamCreateNameWin';
+import { TeamDungeonInviteChannelView } from '#features/team/view/TeamDungeonInviteChannelView';
 import { App } from '#framework/App';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { UiId } from '#framework/UiId';
@@ -81,7 +81,7 @@ export class JiangHuTeamScene extends JiangHuTeamSceneH {
     this.speedJoinBtn.visible = this.createTeamBtn.visible = !team;
     this.assistBtn.visible = isCaptain;
     this.nameTF.text = nameOf(difficulty);
-    this.teamIdTF.text = team ? `${team.teamName} ID:${team.teamId}` : '尚未组队';
+    this.teamIdTF.text = team ? `队伍ID：${team.teamId}` : '';
     this.quitTeamBtn.text = isCaptain ? '解散队伍' : '退出队伍';
     this.attackBtn.text = this.captionOfAttack();
     this.menuView.visible = !team || isCaptain;
@@ -111,7 +111,7 @@ export class JiangHuTeamScene extends JiangHuTeamSceneH {
     const model = TeamDungeonModule.ins;
     const order = orderOf(difficulty);
     const open = (order ? difficultiesOf(order) : []).filter(
-      (each) => isWithinReach(each, model.record) && model.isOpenToTeam(each),
+      (each) => isWithinReach(each, model.info) && model.isMemberHasDifficulty(each),
     );
     this.menuView.setMenu(
       open.map((each) => new CommonMenuData(each.name, each, each.id)),
@@ -139,7 +139,7 @@ export class JiangHuTeamScene extends JiangHuTeamSceneH {
   }
 
   private recruit(target: NodeLike): void {
-    void TipsMgr.show(target, TeamChannelTips, () => {
+    void TipsMgr.show(target, TeamDungeonInviteChannelView, () => {
       const { team, difficulty } = TeamDungeonModule.ins;
       if (!team || !difficulty) return undefined;
       const { difflculty, dungeonId } = difficulty;
@@ -164,7 +164,7 @@ export class JiangHuTeamScene extends JiangHuTeamSceneH {
   private attack(): void {
     const model = TeamDungeonModule.ins;
     const { team } = model;
-    if (!team || !model.canJoin() || !model.canTeamFight()) return;
+    if (!team || !model.canJoin() || !model.isMemberChallengeTimesEnough()) return;
     if (!team.isCaptain) {
       if (team.getSelf()?.isReady) TeamNetCmd.ins.netCancelReady(model.teamType);
       else TeamNetCmd.ins.netReady(model.teamType);
@@ -188,7 +188,7 @@ export class JiangHuTeamScene extends JiangHuTeamSceneH {
     const model = TeamDungeonModule.ins;
     if (model.team) JiangHuOrderMainView.closeUI();
     else {
-      model.endHunt();
+      model.switchToLatestChallenge();
       JiangHuOrderMainView.openUI();
     }
     this.closeSelf();

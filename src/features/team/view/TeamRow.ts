@@ -46,14 +46,19 @@ export class TeamRow extends TeamRowH {
       ' ',
     );
     this.memberNumTF.text = `${members.length}/3`;
-    this.showState(mode?.team?.teamId === teamId, !!mode?.recordMap.has(TeamRecordType.APPLY, teamId));
+    this.applyBtn.text = mode?.joinTexts.apply ?? '';
+    this.showState(
+      mode?.team?.teamId === teamId,
+      !!mode?.recordMap.has(TeamRecordType.APPLY, teamId),
+      mode?.joinTexts.applied,
+    );
   }
 
-  private showState(isMember: boolean, isApplied: boolean): void {
+  private showState(isMember: boolean, isApplied: boolean, appliedText = ''): void {
     this.timer.clear(this, this.addDot);
     this.applyBtn.visible = !isMember && !isApplied;
-    this.isApplyTF.text = isMember ? '已在队伍' : '';
-    if (isMember || !isApplied) return;
+    this.isApplyTF.text = isMember ? '已在队伍' : isApplied ? appliedText : '';
+    if (isMember || !isApplied || appliedText) return;
     this.addDot();
     this.timer.loop(DOT_MS, this, this.addDot);
   }

@@ -8,7 +8,7 @@ import type { Id } from '#framework/requests/Commands';
 import type { TowerArt, TowerLineupEntry } from '../records';
 import { TeamTowerModule } from '../TeamTowerModule';
 import { TeamTowerNetCmd } from '../TeamTowerNetCmd';
-import { deploymentOf, entriesOf, freeSlotOf, isUp, kindOf, objectionTo } from './lineupRules';
+import { canUp, deploymentOf, entriesOf, getSlot, isLineup, kindOf } from './lineupRules';
 
 /** The martial arts that a team fights with. The captain chooses from those of all members; closing sends the choice. */
 @SingletonM
@@ -60,20 +60,22 @@ export class TeamTowerLineupModel extends Listener {
 
   /** Those in the lineup first, then by their stars. */
   artsOf(playerId: Id, isMain: boolean): TowerArt[] {
-    const rank = ({ id, star }: TowerArt) => (isUp(this.entries, playerId, id) ? 1000 : 0) + star;
+    const rank = ({ id, star }: TowerArt) => (isLineup(this.entries, playerId, id) ? 1000 : 0) + star;
     const arts = (this.arts[`${playerId}`] ?? []).filter(({ baseId }) => (kindOf(baseId).slots[0] === 1) === isMain);
     return arts.sort((a, b) => rank(b) - rank(a));
   }
 
   toggle(playerId: Id, art: TowerArt): void {
-    if (isUp(this.entries, playerId, art.id)) {
+    if (isLineup(this.entries, playerId, art.id)) {
       this.takeDown(playerId, art.id);
       return;
     }
-    const objection = objectionTo(this.entries, playerId, art.baseId);
-    const slot = freeSlotOf(this.entries, kindOf(art.baseId));
-    if (objection) App.tips.toast(objection);
-    else if (slot) this.change([...this.entries, { index: slot, playerId, battleMAInfo: art }]);
+    const slot = getSlot(this.entries, kindOf(art.baseId));
+    const objection = canUp(this.entries, playerId, art.baseId);
+    // The list shows by its crosses that all slots are taken.
+    if (!slot) App.log.warn('没有空位了');
+    else if (objection) App.tips.toast(objection);
+    else this.change([...this.entries, { index: slot, playerId, battleMAInfo: art }]);
   }
 
   takeDown(playerId: Id, artId: Id): void {

@@ -26,16 +26,16 @@ export function entriesOf(lineup: TowerLineup): TowerLineupEntry[] {
 }
 
 /** The lowest one. */
-export function freeSlotOf(entries: readonly TowerLineupEntry[], { slots }: SlotKind): number | undefined {
+export function getSlot(entries: readonly TowerLineupEntry[], { slots }: SlotKind): number | undefined {
   return slots.find((slot) => !entries.some(({ index }) => index === slot));
 }
 
-export function isUp(entries: readonly TowerLineupEntry[], playerId: Id, artId: Id): boolean {
+export function isLineup(entries: readonly TowerLineupEntry[], playerId: Id, artId: Id): boolean {
   return entries.some((entry) => isSameId(entry.playerId, playerId) && isSameId(entry.battleMAInfo.id, artId));
 }
 
 /** Why a member can't bring a martial art. */
-export function objectionTo(entries: readonly TowerLineupEntry[], playerId: Id, baseId: number): string | undefined {
+export function canUp(entries: readonly TowerLineupEntry[], playerId: Id, baseId: number): string | undefined {
   const kind = kindOf(baseId);
   const rivals = entries.filter(({ index }) => kind.slots.includes(index));
   if (rivals.length >= kind.slots.length) return '达到装配数量上限';

@@ -9,7 +9,7 @@ import { bind } from '#ui/layout/bind';
 import { BACKDROP, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { button, closeButton, countdown, image, label, medalButton, row, view } from '#ui/layout/pieces';
 import { TeamTowerLevels } from './TeamTowerLevels';
-import { TeamTowerSeats } from './TeamTowerSeats';
+import { TeamTowerMemberDrag } from './TeamTowerMemberDrag';
 import { TeamTowerServerRewardEntry } from './TeamTowerServerRewardEntry';
 
 const LEFT = { wleft: 32, w: 400, align: 'left', ...ON_PICTURE } as const;
@@ -36,7 +36,7 @@ export const TeamDungeonSceneH = bind(
         viewRewardBtn: medalButton('赏格', { emblem: 'chest' }),
       },
     ),
-    lineupView: view(() => TeamTowerSeats, { wcenterX: 0, wbottom: 488 }),
+    lineupView: view(() => TeamTowerMemberDrag, { wcenterX: 0, wbottom: 488 }),
     playerSpine: view(() => RoleSpineAni, { wcenterX: 0, wbottom: 600, scale: 1.2 }),
     teamNameTF: label('', { wcenterX: 0, wtop: 360, w: 640, ...ON_PICTURE }),
     levelLimitTF: label('', { wcenterX: 0, wtop: 392, w: 640, size: TypeSize.small, ...ON_PICTURE }),

@@ -8,8 +8,8 @@ import { CommonRankRewardWin } from '#features/ranking/reward/view/CommonRankRew
 import { TeamMsg } from '#features/team/TeamMsg';
 import { TeamNetCmd } from '#features/team/TeamNetCmd';
 import { askToFightAlone } from '#features/team/teamActions';
-import { TeamChannelTips } from '#features/team/view/TeamChannelTips';
 import { TeamCreateNameWin } from '#features/team/view/TeamCreateNameWin';
+import { TeamDungeonInviteChannelView } from '#features/team/view/TeamDungeonInviteChannelView';
 import { App } from '#framework/App';
 import { GuideTaskModel } from '#main/guides/GuideTaskModel';
 import { PlayerModule } from '#model/player/PlayerModule';
@@ -23,9 +23,9 @@ import { TeamTowerMsg } from '../TeamTowerMsg';
 import { TeamTowerNetCmd } from '../TeamTowerNetCmd';
 import { levelAt } from '../towerRules';
 import { TeamDungeonSceneH } from './TeamDungeonScene.h';
+import { openTowerRanking } from './TeamDungeonTeamRankView';
 import { TeamDungeonTeamupWin } from './TeamDungeonTeamupWin';
 import { TeamTowerAchievementWin } from './TeamTowerAchievementWin';
-import { openTowerRanking } from './TeamTowerRankView';
 import { TeamTowerTaskWin } from './TeamTowerTaskWin';
 
 /** Kept by the server for the day: it must stay as it is. */
@@ -116,7 +116,7 @@ export class TeamDungeonScene extends TeamDungeonSceneH {
   }
 
   private recruit(target: NodeLike): void {
-    void TipsMgr.show(target, TeamChannelTips, () => {
+    void TipsMgr.show(target, TeamDungeonInviteChannelView, () => {
       const { team, level } = TeamTowerModule.ins;
       if (!team || !level) return undefined;
       return { type: ChatType.TEAM_TOWER, difficulty: level.difficulty, singleId: level.id, teamId: team.teamId };

@@ -6,16 +6,26 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { TabData } from '#ui/frames/TabData';
 import { tabbedWindow } from '#ui/frames/tabbedWindow';
 import { bind } from '#ui/layout/bind';
-import { button, list } from '#ui/layout/pieces';
+import { Look } from '#ui/layout/look';
+import { box, button, label, list } from '#ui/layout/pieces';
 import { TeamTowerModule } from '../TeamTowerModule';
 import { TeamTowerMsg } from '../TeamTowerMsg';
 import { TeamTowerNetCmd } from '../TeamTowerNetCmd';
 import type { TowerLevel } from '../towerRules';
-import { TeamTowerLevelRow } from './TeamTowerLevelRow';
+import { TeamTowerAchievementItem } from './TeamTowerAchievementItem';
 
 const TeamTowerAchievementViewH = bind(
   CBaseView,
-  { levelList: list(() => TeamTowerLevelRow), oneKeyBtn: button('一键领取', { main: true }) },
+  {
+    levelList: list(() => TeamTowerAchievementItem),
+    footBox: box(
+      { w: 560, h: 96 },
+      {
+        oneKeyBtn: button('一键领取', { main: true, x: 0, y: 0 }),
+        emptyTF: label('暂无可领取的奖励', { x: 0, y: 0, w: 560, color: Look.fadedInk }),
+      },
+    ),
+  },
   { w: 560, h: 800 },
 );
 
@@ -51,7 +61,8 @@ export class TeamTowerAchievementView extends TeamTowerAchievementViewH {
       state: levels.stateOf(row),
       onClaim: () => this.drawAll(),
     }));
-    this.oneKeyBtn.gray = levels.due.length === 0;
+    this.oneKeyBtn.visible = levels.due.length > 0;
+    this.emptyTF.visible = !this.oneKeyBtn.visible;
   }
 
   private drawAll(): void {

@@ -8,7 +8,7 @@ import { levelAt, type TowerLevel } from '../towerRules';
 
 const SHOWN = 3;
 
-const TeamTowerLevelItemH = bind(
+const TeamTowerLevelRewardItemH = bind(
   CBaseView,
   {
     levelTF: label('', { w: 200 }),
@@ -17,8 +17,8 @@ const TeamTowerLevelItemH = bind(
   { w: 200, h: 136, gap: 8 },
 );
 
-@component('TeamTowerLevelItem')
-class TeamTowerLevelItem extends TeamTowerLevelItemH {
+@component('TeamTowerLevelRewardItem')
+class TeamTowerLevelRewardItem extends TeamTowerLevelRewardItemH {
   setData({ name, rewards }: TowerLevel, isNext: boolean): void {
     this.levelTF.text = name;
     this.levelTF.color = isNext ? Look.cinnabar : Look.fadedInk;
@@ -29,7 +29,7 @@ class TeamTowerLevelItem extends TeamTowerLevelItemH {
 
 const TeamTowerLevelsH = bind(
   CBaseView,
-  { levelBox: repeat(() => TeamTowerLevelItem, { flow: 'row', w: 616, h: 136, gap: 8 }) },
+  { levelBox: repeat(() => TeamTowerLevelRewardItem, { flow: 'row', w: 616, h: 136, gap: 8 }) },
   { w: 616, h: 136 },
 );
 

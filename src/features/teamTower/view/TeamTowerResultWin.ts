@@ -8,8 +8,8 @@ import { view } from '#ui/layout/pieces';
 import type { TowerFight } from '../TeamTowerModule';
 
 /** "芦花前寨: 浅滩", and who was there. */
-@component('TowerHeads')
-class TowerHeads extends TeamHeads {
+@component('TeamDungeonBattleResultInfoView')
+class TeamDungeonBattleResultInfoView extends TeamHeads {
   onSetResult({ aditionData }: BaseBattleResultConfig): void {
     const { level, team, difficultyName } = (aditionData as TowerFight | undefined) ?? {};
     this.show(team, `${level?.name ?? ''}: ${difficultyName ?? ''}`);
@@ -18,7 +18,9 @@ class TowerHeads extends TeamHeads {
 
 /** A level is taken. It counts down to the captain's next challenge. */
 @component('TeamTowerResultWin')
-export class TeamTowerResultWin extends bind(BattleVictoryScene, { headsView: view(() => TowerHeads) }) {
+export class TeamTowerResultWin extends bind(BattleVictoryScene, {
+  headsView: view(() => TeamDungeonBattleResultInfoView),
+}) {
   protected override readonly countdownSeconds = 4;
   protected override readonly secondsToNext = (second: number) => `${second}秒后自动下一关，点击空白处返回`;
 
@@ -29,7 +31,9 @@ export class TeamTowerResultWin extends bind(BattleVictoryScene, { headsView: vi
 }
 
 @component('TeamTowerFailWin')
-export class TeamTowerFailWin extends bind(BattleFailScene, { headsView: view(() => TowerHeads) }) {
+export class TeamTowerFailWin extends bind(BattleFailScene, {
+  headsView: view(() => TeamDungeonBattleResultInfoView),
+}) {
   override onInit(): void {
     super.onInit();
     this.templateView.viewBox.addChildAt(this.headsView.node, 0);

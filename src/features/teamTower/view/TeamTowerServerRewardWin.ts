@@ -8,8 +8,8 @@ import { box, button, image, label, list, title, view } from '#ui/layout/pieces'
 import { TeamTowerModule } from '../TeamTowerModule';
 import { TeamTowerMsg } from '../TeamTowerMsg';
 import { TeamTowerNetCmd } from '../TeamTowerNetCmd';
-import { TeamTowerFigure } from './TeamTowerFigure';
-import { TeamTowerLevelRow } from './TeamTowerLevelRow';
+import { TeamDungeonRankTopView } from './TeamDungeonRankTopView';
+import { TeamTowerAchievementItem } from './TeamTowerAchievementItem';
 
 const TeamTowerServerRewardWinH = bind(CBaseWin, {
   titleTF: title('全服奖励'),
@@ -17,13 +17,13 @@ const TeamTowerServerRewardWinH = bind(CBaseWin, {
     { w: 560, h: 320 },
     {
       hillsImg: image('img_phb_banner', { x: 0, y: 0, w: 560, h: 320 }),
-      memberTwo: view(() => TeamTowerFigure, { x: -184, y: -24 }),
-      memberThree: view(() => TeamTowerFigure, { x: 184, y: -24 }),
-      memberOne: view(() => TeamTowerFigure, { x: 0, y: 8 }),
+      memberTwo: view(() => TeamDungeonRankTopView, { x: -184, y: -24 }),
+      memberThree: view(() => TeamDungeonRankTopView, { x: 184, y: -24 }),
+      memberOne: view(() => TeamDungeonRankTopView, { x: 0, y: 8 }),
     },
   ),
   layerTF: label('', { w: 560 }),
-  levelList: list(() => TeamTowerLevelRow, { w: 560, h: 432 }),
+  levelList: list(() => TeamTowerAchievementItem, { w: 560, h: 432 }),
   drawBtn: button('一键领取', { main: true }),
 });
 

@@ -7,9 +7,9 @@ import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, TypeSize } from '#ui/layout/look';
 import { image, label, list, repeat, tabs, view } from '#ui/layout/pieces';
 import type { TowerArt } from '../../records';
-import { isUp, MAIN, objectionTo } from '../lineupRules';
+import { canUp, isLineup, MAIN } from '../lineupRules';
 import { TeamTowerLineupModel } from '../TeamTowerLineupModel';
-import { TowerArtCard } from './TowerArtCard';
+import { TeamTowerMartialSelectItem } from './TeamTowerMartialSelectItem';
 
 const ASSIST_SLOTS = [6, 7, 8, 9];
 
@@ -35,18 +35,18 @@ class TowerFighter extends TowerFighterH {
   }
 }
 
-const TowerSlotH = bind(
+const TeamTowerSlotItemH = bind(
   CBaseView,
   {
     groundImg: image(LookPicture.card, { x: 0, y: 0, ...SMALL_CARD_SIZE, stretch: true }),
     hintTF: label('', { x: 0, y: 0, w: 104, color: Look.fadedInk }),
-    artCard: view(() => TowerArtCard, { x: 0, y: 0 }),
+    artCard: view(() => TeamTowerMartialSelectItem, { x: 0, y: 0 }),
   },
   SMALL_CARD_SIZE,
 );
 
-@component('TowerSlot')
-class TowerSlot extends TowerSlotH {
+@component('TeamTowerSlotItem')
+class TeamTowerSlotItem extends TeamTowerSlotItemH {
   show(slot: number): void {
     const { ins } = TeamTowerLineupModel;
     const entry = ins.entryIn(slot);
@@ -63,9 +63,9 @@ const TowerLineupViewH = bind(
   {
     fighterTF: label('点击头像，选择出战的队员', { size: TypeSize.small, color: Look.fadedInk }),
     memberBox: repeat(() => TowerFighter, { flow: 'row', w: 640, h: 136, gap: 16 }),
-    slotBox: repeat(() => TowerSlot, { flow: 'row', w: 640, h: 168, gap: 8 }),
+    slotBox: repeat(() => TeamTowerSlotItem, { flow: 'row', w: 640, h: 168, gap: 8 }),
     ownerBar: tabs(['', '', '']),
-    cardList: list(() => TowerArtCard, { grid: true, empty: '没有可上阵的功法' }),
+    cardList: list(() => TeamTowerMartialSelectItem, { grid: true, empty: '没有可上阵的功法' }),
   },
   { w: 640, h: 976, gap: 12 },
 );
@@ -113,12 +113,12 @@ export class TowerLineupView extends TowerLineupViewH {
     this.cardList.changeArray(ownerId === undefined ? [] : TeamTowerLineupModel.ins.artsOf(ownerId, this.isMain));
   }
 
-  private showCard(card: TowerArtCard, art: TowerArt): void {
+  private showCard(card: TeamTowerMartialSelectItem, art: TowerArt): void {
     const { ins } = TeamTowerLineupModel;
     const { ownerId } = this;
     if (ownerId === undefined) return;
-    const isChosen = isUp(ins.entries, ownerId, art.id);
-    const isClosed = !isChosen && !!objectionTo(ins.entries, ownerId, art.baseId);
+    const isChosen = isLineup(ins.entries, ownerId, art.id);
+    const isClosed = !isChosen && !!canUp(ins.entries, ownerId, art.baseId);
     card.show(art, isChosen, isClosed, () => ins.toggle(ownerId, art));
   }
 }

@@ -4,8 +4,8 @@ import { StringUtil } from '#framework/StringUtil';
 import type { PlayerBaseVo } from '#model/player/OtherPlayerInfo';
 
 /** A member of the best team. One medal is for all of them. */
-@component('TeamTowerFigure')
-export class TeamTowerFigure extends PodiumFigure {
+@component('TeamDungeonRankTopView')
+export class TeamDungeonRankTopView extends PodiumFigure {
   /** `text` stands before the fight power. */
   setMember(place: number, player: PlayerBaseVo | undefined, text = ''): void {
     this.setRank(place);

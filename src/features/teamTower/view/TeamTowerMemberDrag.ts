@@ -13,7 +13,7 @@ const PITCH = 232;
 /** A finger that moves less wants to tap. */
 const SLACK = 5;
 
-const TeamTowerSeatsH = bind(
+const TeamTowerMemberDragH = bind(
   CBaseView,
   {
     seatOne: view(() => TeamSeat, { x: -PITCH, y: 0 }),
@@ -24,8 +24,8 @@ const TeamTowerSeatsH = bind(
 );
 
 /** The members in the order in which they fight. The captain drags one to another place, and the two change. */
-@component('TeamTowerSeats')
-export class TeamTowerSeats extends TeamTowerSeatsH {
+@component('TeamTowerMemberDrag')
+export class TeamTowerMemberDrag extends TeamTowerMemberDragH {
   /** `grip` leads from the finger to the middle of the seat. */
   private drag: { position: number; start: Point; grip: Point; isMoving: boolean } | undefined;
 

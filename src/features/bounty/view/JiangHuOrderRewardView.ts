@@ -12,7 +12,7 @@ const SCALE = 0.8;
 const caption = (text: string, place: number) => label(text, { x: -232, y: STEP * place, w: 88, color: Look.fadedInk });
 const cells = (place: number) => rewardRow({ justify: 'start', x: 48, y: STEP * place, w: 560, scale: SCALE });
 
-const BountyRewardsH = bind(
+const JiangHuOrderRewardViewH = bind(
   CBaseView,
   {
     dropTF: caption('缉拿', 1),
@@ -26,8 +26,8 @@ const BountyRewardsH = bind(
 );
 
 /** What a difficulty brings: to the hunters, to the best roll, and to those who only help. */
-@component('BountyRewards')
-export class BountyRewards extends BountyRewardsH {
+@component('JiangHuOrderRewardView')
+export class JiangHuOrderRewardView extends JiangHuOrderRewardViewH {
   show(difficulty: Difficulty | undefined): void {
     this.dropRow.array = difficulty?.rewards?.list;
     this.extraRow.array = difficulty?.extraReward?.list;

@@ -7,8 +7,8 @@ import { TeamTowerDifficultyConfigLO } from '#tables/teamTower/TeamTowerDifficul
 import { TeamDungeonScene } from './TeamDungeonScene';
 
 /** A team of the tower looks for members. */
-@component('TeamTowerCardView')
-export class TeamTowerCardView extends TeamRecruitCardView {
+@component('TeamDungeonCardView')
+export class TeamDungeonCardView extends TeamRecruitCardView {
   protected static override readonly recruitment = {
     teamType: TeamType.TEAM_TOWER,
     uiId: UiId.TEAM_DUNGEON,

@@ -15,7 +15,7 @@ export interface LevelReward {
   onClaim(): void;
 }
 
-const TeamTowerLevelRowH = bind(
+const TeamTowerAchievementItemH = bind(
   CBaseView,
   {
     bgImg: image(LookPicture.card, { x: 0, y: 0, w: 560, h: 136, stretch: true }),
@@ -27,8 +27,8 @@ const TeamTowerLevelRowH = bind(
 );
 
 /** A level with what it pays. */
-@component('TeamTowerLevelRow')
-export class TeamTowerLevelRow extends TeamTowerLevelRowH {
+@component('TeamTowerAchievementItem')
+export class TeamTowerAchievementItem extends TeamTowerAchievementItemH {
   setData({ level, rewards, state, onClaim }: LevelReward): void {
     this.levelTF.text = `第${level.level}层`;
     this.nameTF.text = level.name;

@@ -16,8 +16,8 @@ export interface RecruitCard {
 const PAUSE_SECONDS = 5;
 
 /** Where a captain can look for members. Both modes share the pause after a card. */
-@component('TeamChannelTips')
-export class TeamChannelTips extends ChannelTips {
+@component('TeamDungeonInviteChannelView')
+export class TeamDungeonInviteChannelView extends ChannelTips {
   protected readonly hint = '招募侠士';
   private readonly sentAt = new Map<number, number>();
   private card: (() => RecruitCard | undefined) | undefined;

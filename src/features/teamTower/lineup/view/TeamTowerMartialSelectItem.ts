@@ -9,28 +9,28 @@ import { bind } from '#ui/layout/bind';
 import { image, view } from '#ui/layout/pieces';
 import type { TowerArt } from '../../records';
 
-const TowerArtCardH = bind(
+const TeamTowerMartialSelectItemH = bind(
   CBaseView,
   {
     cardView: view(() => MartialArtsBaseItem, { x: 0, y: 0 }),
     levelTF: cardLevel(),
     starBox: cardStars(),
     maskImg: shade(SIZE),
-    sealImg: image('seal_上阵', { x: -36, y: 56, w: 44, h: 44 }),
+    markImg: image('', { x: -36, y: 56, w: 44, h: 44 }),
   },
   SIZE,
 );
 
 /** A martial art of a member. */
-@component('TowerArtCard')
-export class TowerArtCard extends TowerArtCardH {
+@component('TeamTowerMartialSelectItem')
+export class TeamTowerMartialSelectItem extends TeamTowerMartialSelectItemH {
   show({ id, baseId, level, star }: TowerArt, isChosen: boolean, isClosed: boolean, onTap: () => void): void {
     const record = { id: Number(id), baseId, level, star, stage: 0, tierLv: 1 };
     this.cardView.setData(MartialArtsVoData.creatVo(record));
     MartialArtsCreatStarComponent.creatStar(this.starBox, star, CARD_STAR_SCALE);
     this.levelTF.text = `${level}级`;
     this.maskImg.visible = isClosed;
-    this.sealImg.visible = isChosen;
+    this.markImg.skin = isChosen ? 'seal_上阵' : isClosed ? 'cross' : '';
     this.setTap(onTap);
   }
 }

@@ -12,14 +12,14 @@ import type { TowerRankEntry } from '../records';
 /** The name of a team needs the room of the head that other rankings have. */
 const NAME_X = -176;
 
-const TeamTowerRankLineH = bind(RankLine, {
+const TeamDungeonTeamRankListItemH = bind(RankLine, {
   headBox: repeat(() => PlayerHead, { flow: 'box', x: 72, y: 0, w: 168, h: 56 }),
   timeTF: label('', { x: 256, y: -26, w: 160, align: 'right', size: TypeSize.small, color: Look.fadedInk }),
 });
 
 /** A team in the ranking. */
-@component('TeamTowerRankLine')
-export class TeamTowerRankLine extends TeamTowerRankLineH {
+@component('TeamDungeonTeamRankListItem')
+export class TeamDungeonTeamRankListItem extends TeamDungeonTeamRankListItemH {
   override onInit(): void {
     this.nameTF.x = this.areaTF.x = NAME_X;
     this.valueTF.y = 14;
@@ -41,8 +41,8 @@ export class TeamTowerRankLine extends TeamTowerRankLineH {
 }
 
 /** The player's own team. */
-@component('TeamTowerOwnRankLine')
-export class TeamTowerOwnRankLine extends TeamTowerRankLine {
+@component('TeamDungeonSelfRankView')
+export class TeamDungeonSelfRankView extends TeamDungeonTeamRankListItem {
   override onInit(): void {
     super.onInit();
     this.bgImg.skin = OWN_LINE;

@@ -13,22 +13,22 @@ import { TabData } from '#ui/frames/TabData';
 import { bind } from '#ui/layout/bind';
 import type { TowerRankEntry } from '../records';
 import { TeamTowerModule } from '../TeamTowerModule';
-import { TeamTowerFigure } from './TeamTowerFigure';
-import { TeamTowerOwnRankLine, TeamTowerRankLine } from './TeamTowerRankLine';
+import { TeamDungeonRankTopView } from './TeamDungeonRankTopView';
+import { TeamDungeonSelfRankView, TeamDungeonTeamRankListItem } from './TeamDungeonTeamRankListItem';
 
-const TeamTowerRankViewH = bind(
+const TeamDungeonTeamRankViewH = bind(
   CBaseView,
   rankBoard(
-    () => TeamTowerFigure,
-    () => TeamTowerRankLine,
-    () => TeamTowerOwnRankLine,
+    () => TeamDungeonRankTopView,
+    () => TeamDungeonTeamRankListItem,
+    () => TeamDungeonSelfRankView,
   ),
   BOARD_OPTIONS,
 );
 
 /** The teams of one difficulty: the members of the first on the podium, the others below. */
-@component('TeamTowerRankView')
-export class TeamTowerRankView extends TeamTowerRankViewH {
+@component('TeamDungeonTeamRankView')
+export class TeamDungeonTeamRankView extends TeamDungeonTeamRankViewH {
   declare private pages: RankPages;
 
   override onInit(): void {
@@ -65,7 +65,7 @@ export class TeamTowerRankView extends TeamTowerRankViewH {
 export function openTowerRanking(): void {
   const data = RankingMgr.ins.getRankData(RankType.TEAM_TOWER);
   const rows = TeamTowerDifficultyConfigLO.getAll();
-  const tabs = rows.map(({ id, rankTabUIID }) => new TabData(rankTabUIID, TeamTowerRankView, [data, id]));
+  const tabs = rows.map(({ id, rankTabUIID }) => new TabData(rankTabUIID, TeamDungeonTeamRankView, [data, id]));
   RankingWin.openUI1(
     tabs,
     Math.max(
