@@ -22,6 +22,13 @@ class FightTestStory extends bind(CBaseScene, { titleTF: title('试') }) {
 @component('FightTestWin')
 class FightTestWin extends bind(CBaseWin, { titleTF: title('试') }, { h: 800 }) {}
 
+@component('FightTestHome')
+class FightTestHome extends bind(CBaseScene, { nameTF: title('试', { wtop: 100, h: 40 }) }) {
+  override get newsBelow() {
+    return this.nameTF.node;
+  }
+}
+
 beforeEach(() => {
   startGui();
   vi.spyOn(ModuleMgr, 'find').mockReturnValue({ loginTime: LOGIN } as never);
@@ -103,4 +110,11 @@ test.each([300, 800, 1150])('over a window %i high it does not cover the title',
   App.gui.closeUI(FightTestWin);
   ms(500);
   expect(bannerBox.y).toBe(home);
+});
+
+test('it makes way for the name of a scene that opens meanwhile', () => {
+  const { bannerBox } = show(1000, 1) as FightChangeScene;
+  App.gui.openUI(FightTestHome);
+  ms(500);
+  expect(bannerBox.y + NEWS_HEIGHT / 2).toBeLessThan(640 - 100 - 40);
 });

@@ -5,7 +5,7 @@ import { ModuleMgr } from '#framework/modules/ModuleMgr';
 import { onReset } from '#framework/modules/singletons';
 import { StringUtil } from '#framework/StringUtil';
 import { LayerType } from '../layers/LayerType';
-import { isNewsHeld, NEWS_HEIGHT, NEWS_MOVES, newsTop } from '../layers/newsTop';
+import { isNewsHeld, NEWS_HEIGHT, NEWS_MOVES, placeNews } from '../layers/newsTop';
 import { ScreenMetrics } from '../layers/ScreenMetrics';
 import { WindowMgr } from '../layers/WindowMgr';
 import { SpineEvent } from '../spine/SpineEvent';
@@ -91,7 +91,9 @@ export class FightChangeScene extends FightChangeSceneH {
   }
 
   private keepClear(): void {
-    this.bannerBox.y = (ScreenMetrics.uiHeight - NEWS_HEIGHT) / 2 - newsTop();
+    placeNews((top) => {
+      this.bannerBox.y = (ScreenMetrics.uiHeight - NEWS_HEIGHT) / 2 - top;
+    });
   }
 
   private setTexts(): void {

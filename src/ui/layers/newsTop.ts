@@ -1,3 +1,4 @@
+import { LayoutPass } from '#engine/layout/LayoutPass';
 import type { Node } from '#engine/scene/Node';
 import { App } from '#framework/App';
 import { MainUIMgr } from '#framework/MainUIMgr';
@@ -30,6 +31,11 @@ const CURRENCIES_ABOVE = 80;
 const RIBBON_BELOW = 52;
 /** Between a scene's name and the line. */
 const GAP = 8;
+
+/** Hands over `newsTop` in this frame, but not before a view that has just opened has its places. */
+export function placeNews(place: (top: number) => void): void {
+  LayoutPass.whenPlaced(() => place(newsTop()));
+}
 
 /** From the top of the screen to the line of news: it stands over no title and no figure of the topmost view. */
 export function newsTop(): number {

@@ -49,6 +49,10 @@ export class EscortScene extends EscortSceneH {
     followReconnection(this, () => EscortNetCmd.ins.viewEvent());
   }
 
+  override get newsBelow() {
+    return this.countBox;
+  }
+
   override onShow(): void {
     App.tips.mapClose();
     this.addClick(this.recordBtn, () => EscortRecordWin.openUI());

@@ -5,7 +5,7 @@ import type { AttrValue } from '#model/attribute/AttrValue';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { FightChangeScene } from '#ui/fight/FightChangeScene';
 import { LayerType } from '#ui/layers/LayerType';
-import { NEWS_HEIGHT, NEWS_MOVES, newsTop } from '#ui/layers/newsTop';
+import { NEWS_HEIGHT, NEWS_MOVES, placeNews } from '#ui/layers/newsTop';
 import { ScreenMetrics } from '#ui/layers/ScreenMetrics';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { bind } from '#ui/layout/bind';
@@ -80,7 +80,9 @@ export class MartialArtsUpgradAttrChangeScence extends MartialArtsUpgradAttrChan
   }
 
   private keepClear(): void {
-    this.lineBox.y = (ScreenMetrics.uiHeight - NEWS_HEIGHT) / 2 - newsTop();
+    placeNews((top) => {
+      this.lineBox.y = (ScreenMetrics.uiHeight - NEWS_HEIGHT) / 2 - top;
+    });
   }
 
   private fadeTo(alpha: number): void {

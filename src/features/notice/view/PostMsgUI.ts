@@ -4,7 +4,7 @@ import { STween } from '#framework/core/STween';
 import { BannerMsgMgr } from '#main/tasks/banner/BannerMsgMgr';
 import { CBaseView } from '#ui/base/CBaseView';
 import { FightChangeScene } from '#ui/fight/FightChangeScene';
-import { isNewsHeld, NEWS_HEIGHT, NEWS_MOVES, newsTop } from '#ui/layers/newsTop';
+import { isNewsHeld, NEWS_HEIGHT, NEWS_MOVES, placeNews } from '#ui/layers/newsTop';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture } from '#ui/layout/look';
@@ -76,7 +76,9 @@ export class PostMsgUI extends PostMsgUIH {
   }
 
   private keepClear(): void {
-    this.wtop = newsTop();
+    placeNews((top) => {
+      this.wtop = top;
+    });
   }
 
   /** It runs for long: what is told in a moment takes its place meanwhile, and nobody reads it over a story. */

@@ -3,7 +3,7 @@ import { App } from '#framework/App';
 import { TaskEventConfigLO } from '#tables/tasks/TaskEventConfigLO';
 import { FightChangeScene } from '#ui/fight/FightChangeScene';
 import { LayerType } from '#ui/layers/LayerType';
-import { isNewsHeld, NEWS_HEIGHT, NEWS_MOVES, newsTop } from '#ui/layers/newsTop';
+import { isNewsHeld, NEWS_HEIGHT, NEWS_MOVES, placeNews } from '#ui/layers/newsTop';
 import { ScreenMetrics } from '#ui/layers/ScreenMetrics';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { BannerMsgUIH } from './BannerMsgUI.h';
@@ -105,6 +105,6 @@ export class BannerMsgUI extends BannerMsgUIH {
   }
 
   private keepClear(): void {
-    this.pos(0, (ScreenMetrics.uiHeight - NEWS_HEIGHT) / 2 - newsTop());
+    placeNews((top) => this.pos(0, (ScreenMetrics.uiHeight - NEWS_HEIGHT) / 2 - top));
   }
 }
