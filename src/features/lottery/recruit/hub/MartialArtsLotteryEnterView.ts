@@ -26,7 +26,7 @@ import { MartialArtsLotteryTabBtn } from './MartialArtsLotteryTabBtn';
 /** In the scene's head. */
 type ShowWallet = (currencyTypes: TabData['currencyTypes']) => void;
 
-const TABS_HEIGHT = 96;
+const TABS_HEIGHT = 112;
 const tabButton = () => view(() => MartialArtsLotteryTabBtn);
 
 const MartialArtsLotteryEnterViewH = bind(
@@ -34,7 +34,8 @@ const MartialArtsLotteryEnterViewH = bind(
   {
     // Its picture reaches behind the tabs.
     viewBox: box({ wleft: 0, wright: 0, wtop: TABS_HEIGHT, wbottom: 0 }),
-    tabBox: row({ wcenterX: 0, wtop: 16, gap: 8 }, { item1: tabButton(), item2: tabButton(), item3: tabButton() }),
+    // News runs above them.
+    tabBox: row({ wcenterX: 0, wtop: 36, gap: 8 }, { item1: tabButton(), item2: tabButton(), item3: tabButton() }),
   },
   { w: 640, h: 1000 },
 );
