@@ -11,8 +11,8 @@ export const MainPlace = {
   bossBtn: { wcenterX: 0, wbottom: 336 },
   /** 208 × 72 */
   autoBossBtn: { wcenterX: 8, wtop: 208 },
-  /** 496 × 104, above the fighters' heads */
-  guildCall: { wcenterX: 0, wtop: 288 },
+  /** 496 × 104, between the line of news and the fighters' heads */
+  guildCall: { wcenterX: 0, wtop: 336 },
   /** 496 × 112 */
   taskBar: { wleft: 8, wbottom: 216 },
   /** 704 × 48 */
