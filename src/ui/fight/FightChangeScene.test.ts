@@ -76,6 +76,19 @@ test('what a draw changes is told in one once the draw has shown its result', ()
   expect([scene.fightTF.text, scene.addFightTF.text]).toEqual(['1000', '+30']);
 });
 
+test('a battle that begins while the ribbon shows takes it away; it comes again afterwards', () => {
+  let isFighting = false;
+  UIHooks.suspenses.add(() => isFighting);
+  show(1010, 10);
+  isFighting = true;
+  ms(500);
+  expect(FightChangeScene.showing()).toBe(false);
+  isFighting = false;
+  ms(500);
+  const scene = App.gui.getUI(FightChangeScene) as FightChangeScene;
+  expect([FightChangeScene.showing(), scene.addFightTF.text]).toEqual([true, '+10']);
+});
+
 test('a celebration is read first: the ribbon gives way to it, and tells all when it has gone', () => {
   const change = () => (FightChangeScene.showing() ? (App.gui.getUI(FightChangeScene) as FightChangeScene) : null);
   show(1010, 10);

@@ -74,6 +74,7 @@ export class FightChangeScene extends FightChangeSceneH {
     this.keepClear();
     if (isEntering) this.playEnter();
     else this.timer.once(REFRESH_MS, this, this.setTexts);
+    this.timer.loop(SUSPENSE_MS, this, this.giveWay);
     this.timer.once(SHOWN_MS, this, this.closeSelf);
   }
 
@@ -83,8 +84,9 @@ export class FightChangeScene extends FightChangeSceneH {
     this.aniBox.offAllCaller(this);
   }
 
+  /** A draw or a battle may begin while it shows. */
   private giveWay(): void {
-    if (isNewsHeld()) {
+    if (UIHooks.isInSuspense() || isNewsHeld()) {
       this.closeSelf();
       FightChangeScene.showEffectWin(this.totalFight, this.addFight);
     } else this.keepClear();

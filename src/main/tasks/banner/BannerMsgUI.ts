@@ -6,6 +6,7 @@ import { LayerType } from '#ui/layers/LayerType';
 import { isNewsHeld, NEWS_HEIGHT, NEWS_MOVES, placeNews } from '#ui/layers/newsTop';
 import { ScreenMetrics } from '#ui/layers/ScreenMetrics';
 import { WindowMgr } from '#ui/layers/WindowMgr';
+import { UIHooks } from '#ui/UIHooks';
 import { BannerMsgUIH } from './BannerMsgUI.h';
 
 export interface BannerRequest {
@@ -40,7 +41,7 @@ export class BannerMsgUI extends BannerMsgUIH {
   }
 
   private showNext(): void {
-    if (FightChangeScene.showing() || isNewsHeld()) {
+    if (FightChangeScene.showing() || UIHooks.isInSuspense() || isNewsHeld()) {
       this.wait();
       return;
     }
