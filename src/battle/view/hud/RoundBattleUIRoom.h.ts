@@ -45,6 +45,8 @@ const FROM_BOTTOM = { x: 0, wbottom: 640, w: 0, h: 0 };
 /** From the middle, like the name of a great art, which stands above the shouts on every screen. */
 const SHOUT_Y = 288;
 const BELOW_SHOUTS_Y = 173;
+/** The points of its swords end below the shouts of those who come flying. */
+const START_Y = 56;
 /** Puts the immortals below the shouts. */
 const IMMORTAL_PLACE = { x: 0, y: -280, w: 0, h: 0, visible: false };
 
@@ -75,9 +77,9 @@ export const RoundBattleUIRoomH = bind(
     enemyHanZhaoView: view(() => BattleHanZhaoAnimView, { x: 188, y: SHOUT_Y, visible: false }, { isMirrored: true }),
     attackImmortalView: view(() => BattleImmortalHanZhaoView, IMMORTAL_PLACE),
     enemyImmortalView: view(() => BattleImmortalHanZhaoView, IMMORTAL_PLACE),
-    startAnim: spine('fx_zhandou_kaiqi', { x: 0, y: 120, scale: 2, visible: false }),
+    startAnim: spine('fx_zhandou_kaiqi', { x: 0, y: START_Y, scale: 2, visible: false }),
     startTF: animated(
-      title('开战', { x: 0, y: 120, size: 144, color: Look.paper, stroke: '#5a1d18', visible: false }),
+      title('开战', { x: 0, y: START_Y, size: 144, color: Look.paper, stroke: '#5a1d18', visible: false }),
       'BattleStartAnim',
     ),
   },
