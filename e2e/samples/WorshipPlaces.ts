@@ -9,7 +9,7 @@ export const sample: Sample = async ({ root, login }) => {
   const [first, second] = CAST;
   for (const [index, player] of [first, second, undefined].entries()) {
     const place = createView(WorshipPlace);
-    root.addChildLast(place.pos(200 * (index - 1), 0));
+    root.addChildLast(place.pos(200 * (index - 1), index === 0 ? 32 : 0));
     place.setRank(index + 1);
     place.setData({ player: player?.baseVo, count: 12_345 * index, canWorship: index === 0, onWorship: () => {} });
   }

@@ -19,7 +19,7 @@ const RankListViewH = bind(
     titleTF: title('排行榜', { size: 28, color: Look.gold }),
     itemBox: repeat(() => RankItem, { gap: 0, w: 288, grow: true, justify: 'start' }),
   },
-  { frame: 'tips', pad: 8, gap: 0, w: 304, h: 160 },
+  { frame: 'tips', pad: [12, 16, 16, 16], gap: 0, w: 320, h: 176 },
 );
 
 /** The best few of a ranking, for a feature's own screen. A tap opens the whole. */

@@ -15,15 +15,24 @@ export interface WorshippedPlayer {
   onWorship(): void;
 }
 
+/** Under the steps. The first one is higher by 32, and its place stands so much above the others. */
+const BUTTON_Y = -180;
+const HIGHER_STEP = 32;
+
 const WorshipPlaceH = bind(
   PodiumFigure,
-  { worshipBtn: button('膜拜', { x: 0, y: -176, w: 168, h: 72 }, { redImg: redDot({ wright: -4, wtop: -8 }) }) },
+  { worshipBtn: button('膜拜', { x: 0, y: BUTTON_Y, w: 168, h: 72 }, { redImg: redDot({ wright: -4, wtop: -8 }) }) },
   { w: 176, h: 424 },
 );
 
 /** A step of a podium whose player is worshipped: a button with the count of all who have done so. */
 @component('WorshipPlace')
 export class WorshipPlace extends WorshipPlaceH {
+  override setRank(place: number): void {
+    super.setRank(place);
+    this.worshipBtn.y = place === 1 ? BUTTON_Y - HIGHER_STEP : BUTTON_Y;
+  }
+
   setData({ player, count, canWorship, onWorship }: WorshippedPlayer): void {
     this.showPlayer(player, serverName(player?.id));
     this.setTap(() => canWorship && onWorship(), this.worshipBtn);

@@ -35,9 +35,9 @@ export function rankBoard<Top extends Component, Row extends Component, Bar exte
       { w: 560, h: 320 },
       {
         hillsImg: image('img_phb_banner', { x: 0, y: 0, w: 560, h: 320 }),
-        topTwo: view(top, { x: -184, y: -24 }),
-        topThree: view(top, { x: 184, y: -24 }),
-        topOne: view(top, { x: 0, y: 8 }),
+        topTwo: view(top, { x: -184, y: -14 }),
+        topThree: view(top, { x: 184, y: -14 }),
+        topOne: view(top, { x: 0, y: 18 }),
       },
     ),
     headingBox: box(
