@@ -14,6 +14,8 @@ export default {
   img_xk_icon_zhugong: 'seal_主',
   img_xk_icon_xiezhu: 'seal_助',
   img_xk_icon_gong: 'tiny_sword',
+  // The tiers of a companion's stars beside its passives.
+  ...Object.fromEntries(['cheng', 'hong', 'zi'].map((color, tier) => [`img_jcxx_bqbao_${tier}`, `star_${color}`])),
   // The switch that locks a companion, and the buttons that lock a passive.
   img_xk_suodingdk: 'btn_green_xiao',
   img_xk_weisuodingdk: 'ui_field',

@@ -7,6 +7,8 @@ import { backed, box, image, label, richText, scroll } from '#ui/layout/pieces';
 import type { OwnedPower } from '../run/RunValues';
 import { lookOf } from './powerLook';
 
+const TEXT_HEIGHT = 232;
+
 const PetDungeonSkillChooseItemH = bind(
   CBaseView,
   {
@@ -20,8 +22,8 @@ const PetDungeonSkillChooseItemH = bind(
         // A longer description scrolls.
         {
           panel: scroll(
-            { x: 0, y: 0, w: 184, h: 232 },
-            { descHtml: richText('', { w: 180, size: TypeSize.small, align: 'center', color: Look.ink }) },
+            { x: 0, y: 0, w: 188, h: TEXT_HEIGHT },
+            { descHtml: richText('', { w: 188, size: TypeSize.small, align: 'center', color: Look.ink }) },
           ),
         },
       ),
@@ -43,6 +45,8 @@ export class PetDungeonSkillChooseItem extends PetDungeonSkillChooseItemH {
     this.nameTF.text = look.name;
     this.qualityNameTF.text = QualityUtil.qualityName(look.quality);
     this.descHtml.text = look.desc;
+    // A short one stands in the middle.
+    this.panel.h = Math.min(this.descHtml.h, TEXT_HEIGHT);
     this.panel.scrollToTop();
   }
 }

@@ -1,8 +1,8 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
-import { Look, TypeSize } from '#ui/layout/look';
-import { box, button, label, repeat, spine } from '#ui/layout/pieces';
+import { Look } from '#ui/layout/look';
+import { box, button, label, repeat, spine, title } from '#ui/layout/pieces';
 import { fadeIn, showAtOnce } from '../pages/fade';
 import { BOX_SKELETON } from './PetDungeonFindBoxWIn';
 import { PetDungeonSkillBuffListWin } from './PetDungeonSkillBuffListWin';
@@ -16,7 +16,7 @@ type OnChosen = (index: number, id: number) => void;
 const PetDungeonSkillChooseWinH = bind(
   CBaseWin,
   {
-    titleTF: label('', { x: 0, y: 344, size: TypeSize.title, color: Look.gold }),
+    titleTF: title('', { x: 0, y: 344, size: 44, color: Look.gold }),
     hintTF: label('', { x: 0, y: 296, color: Look.deepPaper }),
     skillList: repeat(() => PetDungeonSkillChooseItem, { flow: 'row', x: 0, y: 28, w: 720, h: 504, gap: 16 }),
     backPackBtn: button('已有神通', { x: 0, y: -320 }),

@@ -19,7 +19,7 @@ export function resultPieces<Changes extends Pieces>(heading: string, changes: C
           {
             lightSpine: spine('fx_baoguang_hong', { x: 0, y: 0, scale: 1.6, play: 'loop', loop: true }),
             titleSpine: spine('gongxihuode', { x: 0, y: 200, scale: 1.2, play: 'loop', loop: true }),
-            titleTF: title(heading, { x: 0, y: 200, size: 44 }),
+            titleTF: title(heading, { x: 0, y: 216, size: 44 }),
             shadowImg: groundShadow({ x: 0, y: -148 }),
             uiRole: spine('', { x: 0, y: -148, scale: 1.4 }),
             nameBox: view(() => PetNameBox, { x: 0, y: -208 }),
