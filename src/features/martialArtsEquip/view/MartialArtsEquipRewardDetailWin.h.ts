@@ -2,7 +2,7 @@ import { AttrLine } from '#model/cell/AttrLine';
 import { RewardCell } from '#model/cell/RewardCell';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
-import { Look } from '#ui/layout/look';
+import { Look, TypeSize } from '#ui/layout/look';
 import { box, column, image, label, repeat, row, scroll, title, view } from '#ui/layout/pieces';
 
 export const MartialArtsEquipRewardDetailWinH = bind(
@@ -18,7 +18,10 @@ export const MartialArtsEquipRewardDetailWinH = bind(
           {
             nameRow: row(
               { gap: 4 },
-              { name1TF: title('', { color: Look.ink, size: 44 }), name2TF: label('', { size: 28 }) },
+              {
+                name1TF: title('', { color: Look.ink, size: 44 }),
+                name2TF: title('', { color: Look.ink, size: TypeSize.title }),
+              },
             ),
             typeTF: label(),
           },

@@ -25,7 +25,10 @@ export const MartialArtsEquipDetailWinH = bind(
           {
             nameRow: row(
               { gap: 4 },
-              { name1TF: title('', { color: Look.ink, size: 44 }), name2TF: label('', { size: TypeSize.large }) },
+              {
+                name1TF: title('', { color: Look.ink, size: 44 }),
+                name2TF: title('', { color: Look.ink, size: TypeSize.title }),
+              },
             ),
             typeTF: label(),
           },

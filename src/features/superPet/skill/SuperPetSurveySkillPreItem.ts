@@ -11,18 +11,18 @@ const SuperPetSurveySkillPreItemH = bind(
   CBaseView,
   {
     headBox: box(
-      { w: 528, h: 56 },
+      { w: 512, h: 56 },
       {
-        titleBgImg: image('', { x: -144, y: 0, w: 240, h: 56, stretch: true }),
-        skillNameTF: label('', { x: -144, y: 0, w: 192, size: TypeSize.large }),
-        curAttTF: label('', { x: 256, y: 0, align: 'right', color: Look.jade }),
-        nextAttTF: label('', { x: 256, y: 0, align: 'right', color: Look.fadedInk }),
+        titleBgImg: image('', { x: -136, y: 0, w: 240, h: 56, stretch: true }),
+        skillNameTF: label('', { x: -136, y: 0, w: 192, size: TypeSize.large }),
+        curAttTF: label('', { x: 248, y: 0, align: 'right', color: Look.jade }),
+        nextAttTF: label('', { x: 248, y: 0, align: 'right', color: Look.fadedInk }),
         qualityTF: label('', { x: 128, y: 0, align: 'right' }),
       },
     ),
-    skillDescHtml: richText('', { w: 496, align: 'left' }),
+    skillDescHtml: richText('', { w: 496 }),
   },
-  { frame: 'card', w: 560, gap: 12 },
+  { frame: 'card', align: 'start', pad: [16, 24, 24, 24], w: 560, gap: 12 },
 );
 
 /** One level of a skill: what it does, and whether the pet has it or can get it. */

@@ -6,21 +6,22 @@ import { QualityTextUtil } from '../../quality/QualityTextUtil';
 
 const REACHED = '#FFDF75';
 const NOT_REACHED = '#878C91';
-const TEXT_WIDTH = 376;
+const WIDTH = 544;
+const TEXT_WIDTH = 440;
 
 const LevelRowH = bind(
   CBaseView,
   {
     levelBox: row(
-      { w: 480, align: 'start', justify: 'start', pad: [12, 0, 12, 0], gap: 16 },
+      { w: WIDTH, align: 'start', justify: 'start', pad: [12, 0, 12, 0], gap: 16 },
       {
         levelTF: label('', { w: 88 }),
         textBox: column({ align: 'start', gap: 8 }, { descHtml: tipsText({ w: TEXT_WIDTH }), comtentBox: box() }),
       },
     ),
-    xianImg: image('img_fgx', { w: 480, h: 4, alpha: 0.4 }),
+    xianImg: image('img_fgx', { w: WIDTH, h: 4, alpha: 0.4 }),
   },
-  { w: 480, gap: 0 },
+  { w: WIDTH, gap: 0 },
 );
 
 /** What one level brings. Levels that have been reached are bright. */

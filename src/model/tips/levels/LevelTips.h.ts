@@ -3,7 +3,7 @@ import { bind } from '#ui/layout/bind';
 import { column, image, row, scroll, stack } from '#ui/layout/pieces';
 import { tipsLabel, tipsText, tipsTitle } from '#ui/tips/pieces';
 
-const WIDTH = 480;
+const WIDTH = 544;
 
 export const LevelTipsH = bind(
   CBaseView,

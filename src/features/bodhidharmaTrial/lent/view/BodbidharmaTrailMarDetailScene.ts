@@ -38,7 +38,7 @@ const BodbidharmaTrailMarDetailSceneH = bind(CBaseWin, {
       ...cardSheet(WIDTH),
       rateTitleTF: sheetCaption('触发', RATE_Y),
       rateTF: sheetValue(RATE_Y),
-      ...stepButtons(),
+      ...stepButtons(WIDTH / 2 - 24),
     },
   ),
   attrGround: backed(

@@ -39,5 +39,5 @@ export const oddsGroupOf = (cell: () => new () => OddsCell) =>
       ),
       contentBox: repeat(cell, { flow: 'grid', w: 520, columns: 4, gap: 8 }),
     },
-    { frame: 'card', w: 560, gap: 8 },
+    { frame: 'card', pad: [16, 16, 24, 16], w: 560, gap: 8 },
   );

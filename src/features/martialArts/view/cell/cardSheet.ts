@@ -56,11 +56,11 @@ export function stretchSheet(sheet: NodesOf<ReturnType<typeof cardSheet>>, heigh
 }
 
 /** At the edges of the stage: to the card before, and to the next. */
-export function stepButtons() {
+export function stepButtons(x = 284) {
   const place = { y: 0, w: 72, h: 120 };
   return {
-    preBtn: box({ ...place, x: -284 }, { preImg: image('art_step', { x: 0, y: 0, angle: 180 }) }),
-    nextBtn: box({ ...place, x: 284 }, { nextImg: image('art_step', { x: 0, y: 0 }) }),
+    preBtn: box({ ...place, x: -x }, { preImg: image('art_step', { x: 0, y: 0, angle: 180 }) }),
+    nextBtn: box({ ...place, x }, { nextImg: image('art_step', { x: 0, y: 0 }) }),
   };
 }
 

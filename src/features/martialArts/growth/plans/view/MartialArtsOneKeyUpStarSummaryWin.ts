@@ -22,7 +22,7 @@ const StarSummaryItemH = bind(
     totalTF: label('', { grow: true, align: 'left' }),
     raisedTF: label('', { w: 192, size: TypeSize.large, color: Look.jade, align: 'right' }),
   },
-  { flow: 'row', frame: 'card', w: 560, h: 120 },
+  { flow: 'row', frame: 'card', pad: [16, 24, 16, 16], w: 560, h: 120 },
 );
 
 /** How many martial arts of one star there are, and how many of them will rise. */
