@@ -20,7 +20,7 @@ const TeamSeatH = bind(
     uiRole: view(() => RoleSpineAni, { x: 0, y: -48, scale: 0.9 }),
     addImg: image('plus', { x: 0, y: 32, w: 80, h: 80 }),
     clickBox: box({ x: 0, y: 40, w: 208, h: 240 }),
-    tagImg: image('', { x: 72, y: 152, w: 64, h: 64 }),
+    tagImg: image('', { x: -80, y: 72, w: 64, h: 64 }),
     nameTF: label('', { x: 0, y: -80, w: 216, ...ON_PICTURE }),
     fightTF: label('', { x: 0, y: -108, w: 216, size: TypeSize.small, ...ON_PICTURE }),
     areaTF: label('', { x: 0, y: -134, w: 216, size: TypeSize.small, ...ON_PICTURE }),
