@@ -129,7 +129,7 @@ export function bookmark(isOn: boolean): Picture {
     ...size,
     slice: [24, 40, 40, 40],
     body:
-      `<defs>${roughEdge('r', size, brush, 4)}<clipPath id="c"><path d="M0 ${isOn ? 3 : 7}h128v96h-128z"/></clipPath></defs>` +
+      `<defs>${roughEdge('r', size, brush, 4)}<clipPath id="c"><path d="M0 ${isOn ? 0 : 7}h128v96h-128z"/></clipPath></defs>` +
       `<g clip-path="url(#c)"><g filter="url(#r)">${fill(brush.box(5, -30, 119, 123, 12), Ink.ink, 0.25)}` +
       fill(brush.box(4, -30, 120, 118, 12), paper) +
       (isOn ? fill(brush.box(20, 79, 88, 5, 2), Ink.cinnabar) : fill('M4 0H124V16H4Z', Ink.ink, 0.3)) +
