@@ -19,7 +19,7 @@ export const sample: Sample = ({ root }) => {
   down.showMenu();
 
   const schools = ['少林', '武当', '峨眉'].map((name) =>
-    Object.assign(new CommonMenuData(name, null, name), { image: `icon_school_${name}`, align: CommonMenuAlign.LEFT }),
+    Object.assign(new CommonMenuData(name, null, name), { image: `badge_${name[0]}`, align: CommonMenuAlign.LEFT }),
   );
   const up = add(200, -200, { isUp: true });
   up.setMenu(schools, () => {});
