@@ -20,15 +20,15 @@ test('a season that ends at midnight ends the evening before; years stand only w
 
 test.each([
   // Phase, seconds since it began, then the phase that runs, its step, and why there are no bets.
-  [Phase.PREPARE, 0, 'PREPARE', 'NONE', '仅小组赛和决赛阶段有竞猜哦', '开启倒计时:'],
-  [Phase.PREPARE_END, 0, 'PREPARE_END', 'NONE', '', '开启倒计时:'],
-  [Phase.SEA_ELECTION, 0, 'SEA_ELECTION', 'FIGHT', '', '比赛中:'],
-  [Phase.KING_BATTLE_256, 0, 'KING_BATTLE_256', 'READY', '', '准备阶段:'],
-  [Phase.KING_BATTLE_256, 360, 'KING_BATTLE_256', 'FIGHT', '本轮竞猜已结束，请耐心等待下一轮', '比赛中:'],
-  [Phase.KING_BATTLE_128, 59, 'KING_BATTLE_128', 'READY', '本轮竞猜未开启，请耐心等待', '准备阶段:'],
-  [Phase.KING_BATTLE_128, 60, 'KING_BATTLE_128', 'GUESS', '', '竞猜阶段:'],
-  [Phase.KING_BATTLE_5, 360, 'KING_BATTLE_5', 'FIGHT', '本次活动竞猜已结束', '比赛结束:'],
-  [Phase.CLEAR, 0, 'STOP', 'NONE', '本次活动已结束, 无可用竞猜', '距庆典结束:'],
+  [Phase.PREPARE, 0, 'PREPARE', 'NONE', '仅小组赛和决赛阶段有竞猜哦', '开启倒计时'],
+  [Phase.PREPARE_END, 0, 'PREPARE_END', 'NONE', '', '开启倒计时'],
+  [Phase.SEA_ELECTION, 0, 'SEA_ELECTION', 'FIGHT', '', '比赛中'],
+  [Phase.KING_BATTLE_256, 0, 'KING_BATTLE_256', 'READY', '', '准备阶段'],
+  [Phase.KING_BATTLE_256, 360, 'KING_BATTLE_256', 'FIGHT', '本轮竞猜已结束，请耐心等待下一轮', '比赛中'],
+  [Phase.KING_BATTLE_128, 59, 'KING_BATTLE_128', 'READY', '本轮竞猜未开启，请耐心等待', '准备阶段'],
+  [Phase.KING_BATTLE_128, 60, 'KING_BATTLE_128', 'GUESS', '', '竞猜阶段'],
+  [Phase.KING_BATTLE_5, 360, 'KING_BATTLE_5', 'FIGHT', '本次活动竞猜已结束', '比赛结束'],
+  [Phase.CLEAR, 0, 'STOP', 'NONE', '本次活动已结束, 无可用竞猜', '距庆典结束'],
 ])('%s after %i seconds', (phase, seconds, now, step, reason, caption) => {
   const timetable = new KingBattleTimetable();
   timetable.start = START;

@@ -74,9 +74,11 @@ class BetSide extends BetSideH {
     this.stakeTF.text = isBacked ? `已投${StringUtil.num2Wan(bet.betAmount)}` : '';
     const seal = match.attackerWin === isAttacker ? 'seal_胜' : 'badge_负';
     this.resultImg.skin = match.end ? seal : '';
-    this.betBtn.visible = !isBye && (!bet || isBacked);
+    const isClosed = !betting.isOpen || match.end;
+    // The other side of a match takes no bet; that all is over both sides say.
+    this.betBtn.visible = isClosed || (!isBye && (!bet || isBacked));
     this.betBtn.text = betWord(match, isBacked);
-    this.betBtn.gray = !betting.isOpen || match.end;
+    this.betBtn.gray = isClosed;
     this.setTap(() => openBet(match, isAttacker), this.betBtn);
   }
 }

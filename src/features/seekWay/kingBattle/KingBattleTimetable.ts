@@ -91,12 +91,12 @@ export class KingBattleTimetable {
   get countdown(): Countdown {
     const { phase, step } = this;
     if (!phase) return { caption: '', endTime: 0 };
-    if (!phase.isBefore(STOP)) return { caption: '距庆典结束:', endTime: this.dateOf(KingBattlePhase.CLEAR) };
+    if (!phase.isBefore(STOP)) return { caption: '距庆典结束', endTime: this.dateOf(KingBattlePhase.CLEAR) };
     const endTime = this.endOf(phase);
-    if (!PREPARE_END.isBefore(phase)) return { caption: '开启倒计时:', endTime };
-    if (step === BattleStep.READY) return { caption: '准备阶段:', endTime: this.dateOf(phase) + betDelay() };
-    if (step === BattleStep.GUESS) return { caption: '竞猜阶段:', endTime: this.dateOf(phase) + fightDelay() };
-    return { caption: this.nextOf(phase) === STOP ? '比赛结束:' : '比赛中:', endTime };
+    if (!PREPARE_END.isBefore(phase)) return { caption: '开启倒计时', endTime };
+    if (step === BattleStep.READY) return { caption: '准备阶段', endTime: this.dateOf(phase) + betDelay() };
+    if (step === BattleStep.GUESS) return { caption: '竞猜阶段', endTime: this.dateOf(phase) + fightDelay() };
+    return { caption: this.nextOf(phase) === STOP ? '比赛结束' : '比赛中', endTime };
   }
 
   /** For who bets. */
@@ -108,8 +108,8 @@ export class KingBattleTimetable {
       return isOver ? { caption: '', endTime: 0 } : countdown;
     }
     const betsEnd = this.dateOf(KING_BATTLE_256) + fightDelay();
-    if (TimerMgr.time < betsEnd) return { caption: '竞猜阶段:', endTime: betsEnd };
-    return { caption: '比赛中:', endTime: this.endOf(phase) };
+    if (TimerMgr.time < betsEnd) return { caption: '竞猜阶段', endTime: betsEnd };
+    return { caption: '比赛中', endTime: this.endOf(phase) };
   }
 
   endOf(phase: KingBattlePhase): number {

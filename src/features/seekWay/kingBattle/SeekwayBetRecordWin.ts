@@ -100,7 +100,7 @@ export class SeekwayBetRecordWin extends SeekwayBetRecordWinH {
     const { caption, endTime } = timetable.betCountdown;
     this.selector.redraw();
     this.showCoins();
-    this.stepTF.setTemplate(`${caption} $1`);
+    this.stepTF.setTemplate(`${caption}：$1`);
     this.stepTF.set(endTime, () => this.redraw());
     const entries = this.entries;
     const isKnown = entries.some(({ match }) => match);

@@ -65,7 +65,7 @@ export class SeekwayStageInfoView extends SeekwayStageInfoViewH {
     const round = isKingBattle && timetable.phase?.isRound ? `${descOf(timetable.phase)} ` : '';
     this.seasonTF.text = `${SeekWaySplitGroupConfigLO.get(group)?.name ?? ''}-第${season}届`;
     this.dateTF.text = stage ? `当前阶段：${STAGE_NAMES[stage]}${isIn ? '（已入围）' : ''}` : '';
-    this.timeTF.setTemplate(`${round}${isKingBattle ? king.caption : '剩余时间:'} $1`);
+    this.timeTF.setTemplate(`${round}${isKingBattle ? king.caption : '剩余时间'}: $1`);
     this.timeTF.set(isKingBattle ? king.endTime : endTime);
   }
 }
