@@ -46,13 +46,17 @@ export class ConvoyCart implements Route {
 
   /** What nobody can take from it, in percent and in hit points. */
   get minHpPer(): number {
-    const { insurancePer, maxHp } = this.info;
-    return insurancePer + ((this.guardGoodsLo?.lowHp ?? 0) / maxHp) * 100;
+    return this.info.insurancePer + this.lowHpPer;
   }
 
   get minHp(): number {
     const { insurancePer, maxHp } = this.info;
     return (insurancePer / 100) * maxHp + (this.guardGoodsLo?.lowHp ?? 0);
+  }
+
+  /** No insurance adds anything more. */
+  get isFullyInsured(): boolean {
+    return this.info.insurancePer >= this.mostInsurancePer;
   }
 
   /** In percent. */
@@ -105,9 +109,17 @@ export class ConvoyCart implements Route {
 
   /** Never beyond what the grade allows. */
   updateInsurancePer(insuranceId: number): void {
-    const most = (this.guardGoodsLo?.maxPer ?? 0) - (this.minHpPer - this.info.insurancePer);
     const raised = this.info.insurancePer + (GuardInsuranceConfigLO.get(insuranceId)?.per ?? 0);
-    this.info.insurancePer = Math.max(this.info.insurancePer, Math.min(most, raised));
+    this.info.insurancePer = Math.max(this.info.insurancePer, Math.min(this.mostInsurancePer, raised));
+  }
+
+  /** What is safe without any insurance. */
+  private get lowHpPer(): number {
+    return ((this.guardGoodsLo?.lowHp ?? 0) / this.info.maxHp) * 100;
+  }
+
+  private get mostInsurancePer(): number {
+    return (this.guardGoodsLo?.maxPer ?? 0) - this.lowHpPer;
   }
 }
 

@@ -64,6 +64,7 @@ test('a gift for gold is bought after a question, and an insurance only while it
     expect((cart?.minHpPer ?? 0) > share).toBe(gold() < paid);
   }
   expect(toasts).toEqual([expect.stringContaining('保险已达上限')]);
+  expect(cart?.isFullyInsured).toBe(true);
 });
 
 test('who leaves the guild loses its convoys', async () => {

@@ -23,6 +23,8 @@ export interface GiftRowData {
   caption?: string | undefined;
   /** Marks the rewards that are new in it. */
   activityId?: number;
+  /** It can't be bought now: a tap says why. */
+  isBarred?: boolean;
   /** Asked at a tap, before the cost. It says itself what is missing. */
   canBuy?(): boolean;
   /** A cost can be paid when this is called; otherwise the row has said what is missing. */
@@ -48,6 +50,7 @@ export class GiftRow extends GiftRowH {
     this.limitTF.text = gift.limitText ?? '';
     this.rebateTag.text = isSoldOut ? '' : gift.rebate;
     this.buyBtn.text = gift.caption ?? captionOf(gift);
+    this.buyBtn.gray = !!gift.isBarred;
     this.costView.visible = state === PurchaseState.COST;
     if (this.costView.visible) this.costView.setCost(cost);
     this.redImg.visible = state === PurchaseState.FREE;

@@ -26,6 +26,8 @@ import { GuardNetCmd } from '../GuardNetCmd';
 const CHANGES = [GuardMsg.GUARD_ESCORT_UPDATE, GuardMsg.GUARD_MODULE_INFO, GuardMsg.GUARD_GOODS_INFO_UPDATE];
 const SHIELDS = ['menu_shield', 'menu_checked-shield', 'menu_dragon-shield'];
 
+const NONE_LEFT = '已无购买次数';
+
 /** Of what is offered, by its quality. */
 const COLORS = ['#44729B', '#8D68AD', '#AD6C38'];
 
@@ -52,33 +54,34 @@ class GuardOfferRow extends GuardOfferRowH {
 
 interface Purchase {
   costItems: CostSOs | undefined;
-  /** Times that it can still be bought for the cart. */
-  left(cart: ConvoyCart): number;
+  /** Why it can't be bought for the cart now. */
+  refusalOf(cart: ConvoyCart): string | undefined;
   question: string;
   send(cart: ConvoyCart): void;
 }
 
 /** Asked at the tap, and again when the player has confirmed: the cart goes on meanwhile, and others buy too. */
-function checkedCart({ left }: Purchase): ConvoyCart | undefined {
+function checkedCart({ refusalOf }: Purchase): ConvoyCart | undefined {
   const { ownCart: cart } = GuardModule.ins;
   const refusal =
     (!cart && '此次押运已结束') ||
     (cart && !GuardModule.ins.checkIsEscort(cart.id) && '我未参与此次押运') ||
-    (cart && left(cart) <= 0 && '已无购买次数');
+    (cart && refusalOf(cart));
   if (!refusal) return cart;
   App.tips.toast(refusal);
   return undefined;
 }
 
-function offerOf(purchase: Purchase): Pick<OfferData, 'state' | 'cost' | 'canBuy' | 'onBuy'> {
+function offerOf(purchase: Purchase, cart: ConvoyCart) {
   const { costItems, question, send } = purchase;
   const buy = () => {
-    const cart = checkedCart(purchase);
-    if (cart) send(cart);
+    const own = checkedCart(purchase);
+    if (own) send(own);
   };
   return {
     state: PurchaseState.COST,
     cost: costItems,
+    isBarred: !!purchase.refusalOf(cart),
     canBuy: () => !!checkedCart(purchase),
     onBuy: () => NoRemindConfirmWin.openUIView(question, `确定花费${costMarkup(costItems)}进行购买吗？`, buy),
   };
@@ -118,12 +121,15 @@ export class GuardBodyguardBuyView extends GuardBodyguardBuyViewH {
     this.bar.progress = size && monsterSize / size;
     this.list.array = GuardBodyguardConfigLO.getMulti(['group'], [season.group]).map(
       ({ id, quality, modleId, costItems, rewards }): OfferData => ({
-        ...offerOf({
-          costItems,
-          left: ({ residueMonsterSize }) => residueMonsterSize,
-          question: NoRemindType.GUARD_PURCHASE_ESCORT,
-          send: () => GuardNetCmd.ins.buyBodyguard(id),
-        }),
+        ...offerOf(
+          {
+            costItems,
+            refusalOf: ({ residueMonsterSize }) => (residueMonsterSize > 0 ? undefined : NONE_LEFT),
+            question: NoRemindType.GUARD_PURCHASE_ESCORT,
+            send: () => GuardNetCmd.ins.buyBodyguard(id),
+          },
+          cart,
+        ),
         name: bodyguardName(quality),
         quality,
         picture: RoleSkinLO.get(modleId)?.squareIcon,
@@ -167,12 +173,15 @@ export class GuardInsuranceBuyView extends GuardInsuranceBuyViewH {
     this.timerTF.set(cart.endTime);
     this.list.array = GuardInsuranceConfigLO.getMulti(['group'], [season.group]).map(
       ({ id, quality, per, costItems, rewards }): OfferData => ({
-        ...offerOf({
-          costItems,
-          left: (own) => GuardModule.ins.insurancesLeft(own),
-          question: NoRemindType.GUARD_PURCHASE_INSURE,
-          send: (own) => GuardNetCmd.ins.buyInsurance(id, own.id),
-        }),
+        ...offerOf(
+          {
+            costItems,
+            refusalOf: insuranceRefusal,
+            question: NoRemindType.GUARD_PURCHASE_INSURE,
+            send: (own) => GuardNetCmd.ins.buyInsurance(id, own.id),
+          },
+          cart,
+        ),
         name: `保底+${per}%`,
         quality,
         picture: SHIELDS[quality - 1],
@@ -181,6 +190,12 @@ export class GuardInsuranceBuyView extends GuardInsuranceBuyViewH {
       }),
     );
   }
+}
+
+/** At the ceiling it would be paid for nothing. */
+function insuranceRefusal(cart: ConvoyCart): string | undefined {
+  if (GuardModule.ins.insurancesLeft(cart) <= 0) return NONE_LEFT;
+  return cart.isFullyInsured ? '保底奖励已达上限' : undefined;
 }
 
 /** What those who escort the guild's cart can buy for it. It closes when the cart has gone. */
