@@ -216,6 +216,7 @@ const convoy = feature<Convoy, GuardCommands>({
     [Idx.START_CONVOY](state, _args, player) {
       const guild = ownGuild(player);
       const road = roadOf(player.world);
+      road.watch();
       const { cart, times } = road.of(guild);
       if (cart && road.find(cart.info.id)) refuse('同时只能押运一趟镖');
       if (times >= (Value.GUARD_MAX_TIMES ?? 0)) refuse('已无押运次数');

@@ -115,7 +115,7 @@ function awaitRobbers(state: Escort, cart: SilverCart, player: Player): void {
   }
 }
 
-/** Others' carts set out while the player looks at the map. */
+/** Others' carts set out while the player looks at the map, or does something on it. */
 function watch(state: Escort, player: Player): void {
   const { world } = player;
   const from = Math.max(world.now(), state.watchedUntil);
@@ -129,6 +129,7 @@ function watch(state: Escort, player: Player): void {
 }
 
 function fight(state: Escort, targetId: Id, player: Player) {
+  watch(state, player);
   const cart = othersCarts(state, player).find(({ playerBaseVo }) => playerBaseVo.id === targetId);
   const member = castMember(targetId);
   if (!cart || !member) return refuse('镖车已经离去');
@@ -202,10 +203,11 @@ export default feature<Escort, EscortCommands>({
       const list = [...othersCarts(state, player), ...(cart ? [cart] : [])];
       return { flag: 1, ...doubleTimes(player), escortTimes, robTimes, list, reportVo: { list: records } };
     },
-    [Idx.COMMAND_CAR_INFO]: ({ quality }) => ({
-      quality,
-      rewards: Object.fromEntries(CARTS.map((cart) => [cart.quality, amountsOf(cart.load)])),
-    }),
+    [Idx.COMMAND_CAR_INFO](state, _args, player) {
+      watch(state, player);
+      const rewards = Object.fromEntries(CARTS.map((cart) => [cart.quality, amountsOf(cart.load)]));
+      return { quality: state.quality, rewards };
+    },
     [Idx.COMMAND_LEVELUPQUALITY](state, _args, player) {
       const kind = CARTS.find(({ quality }) => quality === state.quality);
       if (state.quality >= TOP_QUALITY || !kind) return refuse('当前镖船已达到最高品质');
