@@ -104,14 +104,28 @@ export class GuardModule extends BaseModule {
     return this.isShow() && CorpsModule.ins.hasCrops;
   }
 
-  /** For entries elsewhere: what goes on, and until when. */
-  get stateText(): string {
+  /** For entries elsewhere: what goes on, and until when. "$1" is the time until `stateEndTime`. */
+  get stateTemplate(): string {
+    const { phase, phaseText } = this.season;
+    if (!this.isShow()) return '$1后开启';
+    if (this.isLastDay) return '$1后结束';
+    return phase === 'open' ? `剩余次数：${this.challengeTimes}` : `${phaseText}：$1`;
+  }
+
+  /** 0 when there is nothing to wait for. */
+  get stateEndTime(): number {
     const { season } = this;
-    if (!this.isShow()) return season.waitText;
-    const left = season.endTime - TimerMgr.time;
-    if (left <= DateUtil.ONE_DAY) return `${DateUtil.chineseCountDown(left)}后结束`;
-    if (season.phase === 'open') return `剩余次数：${this.challengeTimes}`;
-    return `${season.phaseText}：${DateUtil.chineseCountDown(season.phaseEndTime - TimerMgr.time)}`;
+    if (!this.isShow()) return season.nextTime;
+    return this.isLastDay ? season.endTime : season.phaseEndTime;
+  }
+
+  /** The same with the time in it. */
+  get stateText(): string {
+    return this.stateTemplate.replace('$1', DateUtil.chineseCountDown(this.stateEndTime - TimerMgr.time));
+  }
+
+  private get isLastDay(): boolean {
+    return this.season.endTime - TimerMgr.time <= DateUtil.ONE_DAY;
   }
 
   get qualification(): Qualification {

@@ -34,7 +34,7 @@ export const entry: FeatureEntry = {
   cards: (registry) =>
     registry.reg(UiId.GUARD, {
       isOpen: () => GuardModule.ins.isShow() && GuardModule.ins.season.isNear,
-      getEndTime: () => GuardModule.ins.season.phaseEndTime,
+      getEndTime: () => GuardModule.ins.stateEndTime,
       getTemplate: () => GuardModule.ins.stateText,
     }),
   menuEvents(registry) {
@@ -45,8 +45,8 @@ export const entry: FeatureEntry = {
     const { ins } = GuardModule;
     registry.reg(UiId.GUARD, {
       isOpen: (showTips) => ins.isShow(showTips),
-      endTime: () => (ins.isShow() ? ins.season.phaseEndTime : ins.season.nextTime),
-      endText: () => (ins.isShow() ? `${ins.season.phaseText} $1` : '$1后开启'),
+      endTime: () => ins.stateEndTime,
+      endText: () => ins.stateTemplate,
       models: [ins],
     });
   },

@@ -115,6 +115,13 @@ export class FamousBossModule extends BaseModule {
     return this.isOpen ? '$1后结束' : '$1后开启';
   }
 
+  /** The same for the hub of the guild's activities, which has room for two lines. */
+  get stateLines(): string {
+    const isLong = this.shownEndTime - TimerMgr.time >= DateUtil.ONE_DAY;
+    if (this.isOpen) return isLong ? `剩余挑战次数：${this.attackTimes}` : '$1\n后活动结束';
+    return this.state === State.End ? '$1\n下次开始时间' : '$1\n活动即将开始';
+  }
+
   /** That players may rob each other from some time on is no end. */
   get shownEndTime(): number {
     return this.isOpen ? this.schedule.endTime : this.schedule.changeTime;

@@ -44,9 +44,10 @@ export const entry: FeatureEntry = {
   guildBuildings(registry) {
     const { ins } = FamousBossModule;
     registry.reg(UiId.FAMOUS_BOSS, {
-      isOpen: (showTips) => ins.checkMainOpen(showTips ?? false),
+      isOpen: (showTips) => ins.checkIsOpen(showTips),
+      canEnter: () => ins.checkMainOpen(),
       endTime: () => ins.shownEndTime,
-      endText: () => ins.stateText,
+      endText: () => ins.stateLines,
       closedText: () => FamousConfigSettingLO.OPEN_TIPS ?? '',
       models: [ins],
     });

@@ -13,6 +13,8 @@ declare module '#main/FeatureEntry' {
 export interface GuildBuilding {
   /** When left out, the building stands while its function is open. With `showTips` a toast says why it isn't. */
   isOpen?(showTips?: boolean): boolean;
+  /** Where an open one lets nobody in all the time. A toast says why not. */
+  canEnter?(): boolean;
   /** Server milliseconds; 0 or less is none. */
   endTime?(): number;
   /** The countdown's template; "$1" when left out. */
@@ -47,5 +49,9 @@ export class GuildBuildings {
 
   isOpen(uiId: string, showTips = false): boolean {
     return this.get(uiId).isOpen?.(showTips) ?? MainUIMgr.ins.checkFun(uiId, showTips);
+  }
+
+  canEnter(uiId: string): boolean {
+    return this.isOpen(uiId, true) && (this.get(uiId).canEnter?.() ?? true);
   }
 }

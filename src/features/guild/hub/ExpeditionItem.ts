@@ -23,7 +23,7 @@ const ExpeditionItemH = bind(
     emblemImg: image('', { x: -204, y: 0, w: 112, h: 112 }),
     titleTF: title('', { x: -120, y: 24, w: 264, align: 'left', color: BANNER_GOLD, stroke: Look.ink }),
     infoTF: label('', LINE),
-    timeTF: countdown('$1', LINE),
+    timeTF: countdown('$1', { ...LINE, wrap: true }),
     gatherView: view(() => CorpsGatherBtn, { x: 176, y: 0 }),
     redPoint: redPoint(),
   },
@@ -71,6 +71,6 @@ export class ExpeditionItem extends ExpeditionItemH {
 
   private enter(): void {
     const { uiId } = this.dataSource;
-    if (GuildBuildings.ins.isOpen(uiId, true)) MainUIMgr.ins.openFun(uiId);
+    if (GuildBuildings.ins.canEnter(uiId)) MainUIMgr.ins.openFun(uiId);
   }
 }
