@@ -26,7 +26,7 @@ const LineupListItemH = bind(
     selectImg: box(
       { ...MIDDLE, ...SIZE },
       {
-        frameImg: image(LookPicture.selected, { ...MIDDLE, ...SIZE, stretch: true }),
+        frameImg: image(LookPicture.selected, { ...MIDDLE, w: SIZE.w + 12, h: SIZE.h + 12, stretch: true }),
         sealImg: image('seal_上阵', { x: -36, y: 36, w: 40, h: 40 }),
       },
     ),

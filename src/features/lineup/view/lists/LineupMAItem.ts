@@ -27,7 +27,7 @@ const LineupMAItemH = bind(
     selectImg: box(
       { ...MIDDLE, ...SIZE },
       {
-        frameImg: image(LookPicture.selected, { ...MIDDLE, ...SIZE, stretch: true }),
+        frameImg: image(LookPicture.selected, { ...MIDDLE, w: SIZE.w + 12, h: SIZE.h + 12, stretch: true }),
         sealImg: image('seal_上阵', MARK),
       },
     ),
