@@ -6,8 +6,8 @@ import { Look } from '#ui/layout/look';
 import { label } from '#ui/layout/pieces';
 import type { Difficulty } from '../bountyRules';
 
-const STEP = 94;
-const SCALE = 0.8;
+const STEP = 88;
+const SCALE = 0.75;
 
 const caption = (text: string, place: number) => label(text, { x: -232, y: STEP * place, w: 88, color: Look.fadedInk });
 const cells = (place: number) => rewardRow({ justify: 'start', x: 48, y: STEP * place, w: 560, scale: SCALE });

@@ -29,7 +29,7 @@ export const JiangHuTeamSceneH = bind(
       {
         seatBox: repeat(() => TeamSeat, { flow: 'row', wcenterX: 0, wbottom: TEAM_FOOT + 336, w: 688, h: 416, gap: 8 }),
         sheetImg: image(LookPicture.window, { wcenterX: 0, wbottom: TEAM_FOOT, w: 640, h: 336, stretch: true }),
-        rewardView: view(() => JiangHuOrderRewardView, { wcenterX: 0, wbottom: TEAM_FOOT + 26 }),
+        rewardView: view(() => JiangHuOrderRewardView, { wcenterX: 0, wbottom: TEAM_FOOT + 36 }),
         mateBox: row(
           { wcenterX: 0, wbottom: 164, gap: 40, live: true },
           {

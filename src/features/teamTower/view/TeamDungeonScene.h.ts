@@ -37,7 +37,7 @@ export const TeamDungeonSceneH = bind(
       },
     ),
     lineupView: view(() => TeamTowerMemberDrag, { wcenterX: 0, wbottom: 488 }),
-    playerSpine: view(() => RoleSpineAni, { wcenterX: 0, wbottom: 600, scale: 1.2 }),
+    playerSpine: view(() => RoleSpineAni, { wcenterX: 0, wbottom: 560, scale: 1.2 }),
     teamNameTF: label('', { wcenterX: 0, wtop: 360, w: 640, ...ON_PICTURE }),
     levelLimitTF: label('', { wcenterX: 0, wtop: 392, w: 640, size: TypeSize.small, ...ON_PICTURE }),
     sheetImg: image(LookPicture.window, { wcenterX: 0, wbottom: 284, w: 656, h: 184, stretch: true }),
