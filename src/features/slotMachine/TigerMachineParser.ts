@@ -2,7 +2,7 @@ import { ActivityNetCmd } from '#features/activity/ActivityNetCmd';
 import { BaseActivityParser } from '#features/activity/BaseActivityParser';
 import type { Id } from '#framework/requests/Commands';
 import { hasId, withIds } from '#framework/tally';
-import { type ClaimState, claimStateOf } from '#model/claim/ClaimState';
+import { ClaimState, claimStateOf } from '#model/claim/ClaimState';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardListScene } from '#model/rewardShow/RewardListScene';
 import type { TableRow } from '#tables/core/TableRow';
@@ -13,7 +13,7 @@ import type { SlotMachineContent, SlotMachineDraw } from './records';
 
 type Achievement = TableRow<typeof TigerAchievementConfigLO>;
 
-/** The slot machine. It has no red point, and its free draws come back with the server's content. */
+/** The slot machine. Its free draws come back with the server's content. */
 export class TigerMachineParser extends BaseActivityParser<SlotMachineContent> {
   get activityConfigLo() {
     return TigerActivityConfigLO.get(this.activityId);
@@ -41,6 +41,11 @@ export class TigerMachineParser extends BaseActivityParser<SlotMachineContent> {
     return claimStateOf(this.totalTimes >= times, hasId(this.content.drawIds, id));
   }
 
+  override upDateRed(): boolean {
+    const hasPrize = () => this.getAchLos().some((each) => this.getAchState(each) === ClaimState.CLAIMABLE);
+    return this.setRed(this.isFreeLottery() || hasPrize());
+  }
+
   /** Draws, or opens what helps against the lack. */
   lottery(): void {
     const isFree = this.isFreeLottery();
@@ -54,11 +59,13 @@ export class TigerMachineParser extends BaseActivityParser<SlotMachineContent> {
     if (!result) return;
     if (isFree) this.content.dailyFreeTimes = (this.content.dailyFreeTimes ?? 0) + 1;
     this.content.totalTimes = this.totalTimes + 1;
+    this.upDateRed();
   }
 
   override updateAcitivityDraw(drawn: { rewardResults: RewardRecord[] } | null, [id]: [Id]): void {
     if (!drawn) return;
     RewardListScene.openTips(drawn.rewardResults);
     this.content.drawIds = withIds(this.content.drawIds, id);
+    this.upDateRed();
   }
 }

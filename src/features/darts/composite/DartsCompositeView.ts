@@ -6,7 +6,7 @@ import { qualityStage, stagePicture } from '#model/quality/stage';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, ON_PICTURE, TypeSize } from '#ui/layout/look';
-import { button, image, label, list, repeat, row, spine, title } from '#ui/layout/pieces';
+import { button, image, label, list, redDot, repeat, row, spine, title } from '#ui/layout/pieces';
 import { DartsHelper } from '../DartsHelper';
 import { DartsModule } from '../DartsModule';
 import { DartsMsg } from '../DartsMsg';
@@ -43,7 +43,13 @@ const DartsCompositeViewH = bind(
         empty: '提示\n满级溢出的暗器碎片可进行合成',
       }),
     }),
-    btnBox: row({ gap: 48 }, { oneKeyBtn: button('一键放入'), compositeBtn: button('合成', { w: 256, main: true }) }),
+    btnBox: row(
+      { gap: 48 },
+      {
+        oneKeyBtn: button('一键放入', {}, { putRed: redDot() }),
+        compositeBtn: button('合成', { w: 256, main: true }, { compositeRed: redDot() }),
+      },
+    ),
   },
   { w: 640, h: 976, gap: 12 },
 );
@@ -86,6 +92,9 @@ export class DartsCompositeView extends DartsCompositeViewH {
       .filter(({ quality }) => !chosen || quality === chosen.id)
       .sort((a, b) => b.quality - a.quality);
     this.itemList.changeArray(this.rows);
+    const isFilled = placeIndexes().every((index) => DartsStateMgr.ins.GetComposite(index));
+    this.compositeRed.visible = isFilled;
+    this.putRed.visible = !isFilled && DartsModule.ins.combinableQualities().length > 0;
   }
 
   private combine(): void {

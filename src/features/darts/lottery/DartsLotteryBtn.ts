@@ -1,6 +1,8 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { RedPointId } from '#framework/redPoints/RedPointId';
 import { followOwned } from '#model/followOwned';
 import { CBaseView } from '#ui/base/CBaseView';
+import { redPoint } from '#ui/frames/pieces';
 import { bind, fitView } from '#ui/layout/bind';
 import { Look, LookPicture } from '#ui/layout/look';
 import type { Place } from '#ui/layout/Piece';
@@ -34,6 +36,7 @@ const DartsLotteryBtnH = bind(
             costBuy: view(() => DartsLotteryCostItem),
           },
         ),
+        redImg: redPoint(RedPointId.DARTS_LOTTERY, { x: 124, y: 48 }),
       },
     ),
   },

@@ -136,6 +136,13 @@ export abstract class SlotLineup<Card extends SlotCard = SlotCard> extends Liste
     await this.send(lineup, onDeployed);
   }
 
+  /** A free slot waits for this card. */
+  isAwaited(onlyId: number): boolean {
+    const card = this.cardOf(onlyId);
+    const isKindFree = !!card && !card.isWear() && !card.isWearSameBaseId();
+    return isKindFree && this.rowsFor(card.battleType).some((row) => this.isFree(row));
+  }
+
   protected isFree(row: SlotRow): boolean {
     return this.isUnlock(row.id) && !this.cardIn(row);
   }

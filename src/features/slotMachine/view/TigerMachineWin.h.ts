@@ -7,7 +7,7 @@ import { CBaseWin } from '#ui/base/CBaseWin';
 import { windowHead } from '#ui/frames/windowHead';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
-import { box, button, image, label, repeat, row, scroll, view } from '#ui/layout/pieces';
+import { box, button, image, label, redDot, repeat, row, scroll, view } from '#ui/layout/pieces';
 import { TigerMachineLotteryCost } from './TigerMachineLotteryCost';
 import { TigerMachineSlotItem } from './TigerMachineSlotItem';
 
@@ -43,6 +43,7 @@ export const TigerMachineWinH = bind(CBaseWin, {
       lotteryTF: label('拉动机关', { x: -72, y: 0, size: TypeSize.large, color: Look.paper }),
       freeTF: label('本次免费', { x: 76, y: 0, size: TypeSize.large, color: BANNER_GOLD, bold: true }),
       cost: view(() => TigerMachineLotteryCost, { x: 76, y: 0 }),
+      freeRed: redDot(),
     },
   ),
 });

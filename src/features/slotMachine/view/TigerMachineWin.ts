@@ -62,7 +62,7 @@ export class TigerMachineWin extends TigerMachineWinH {
   private updateBtn(): void {
     const parser = machine();
     if (!parser) return;
-    this.freeTF.visible = parser.isFreeLottery();
+    this.freeTF.visible = this.freeRed.visible = parser.isFreeLottery();
     this.cost.visible = !this.freeTF.visible;
     this.cost.setData(parser);
   }

@@ -6,7 +6,7 @@ import { CBaseWin } from '#ui/base/CBaseWin';
 import { windowHead } from '#ui/frames/windowHead';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
-import { box, button, countdown, image, label, row, scroll, stack, view } from '#ui/layout/pieces';
+import { box, button, countdown, image, label, redDot, row, scroll, stack, view } from '#ui/layout/pieces';
 import { SelectCheckItem } from '#ui/widgets/SelectCheckItem';
 
 const price = () => view(() => CostItemComp, { x: 56, y: 0 }, { isPriceOnly: true });
@@ -44,6 +44,7 @@ export const SuperWheelWinH = bind(
             oneTF: label('抽1次', { x: -60, y: 0, size: TypeSize.large }),
             oneCostView: price(),
             freeTF: label('免费', { x: 56, y: 0, size: TypeSize.large, color: Look.jade }),
+            oneRed: redDot(),
             oneFreeTimeTF: countdown('$1后免费', { x: 0, y: -52, size: TypeSize.small, color: Look.fadedInk }),
           },
         ),

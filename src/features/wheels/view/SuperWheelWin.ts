@@ -139,6 +139,7 @@ export class SuperWheelWin extends SuperWheelWinH implements DrawStage<SuperWhee
     this.oneFreeTimeTF.set(isFree ? null : nextMidnight(), () => this.setLotteryBtnState());
     this.dayRemainTF.text = `今日剩余${Math.max(0, parser.remainLotteryTimes)}次`;
     const cost = parser.baseLo?.lotteryCost;
+    this.oneRed.visible = isFree || !!cost?.isEnough();
     if (!cost?.parser) return;
     this.oneCostView.setCost(cost);
     this.tenCostView.setTimes(cost, 10);

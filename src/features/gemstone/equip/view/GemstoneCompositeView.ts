@@ -30,7 +30,7 @@ const GemstoneCompositeViewH = bind(
     bottomBox: row(
       { gap: 24 },
       {
-        oneKeyPutBtn: button('一键放入'),
+        oneKeyPutBtn: button('一键放入', {}, { putRed: redDot() }),
         compositeBtn: button('合成', { main: true, w: 280, h: 88 }, { redImg: redDot() }),
       },
     ),
@@ -94,6 +94,7 @@ export class GemstoneCompositeView extends GemstoneCompositeViewH {
     this.setRateBox(recipe.successRate);
     this.stepper.showCount(count);
     this.redImg.visible = cells.checkRed(recipe);
+    this.putRed.visible = this.redImg.visible && inputs.includes(undefined);
     [this.costItem1, this.costItem2, this.costItem3].forEach((cell, index) => {
       if (this.isDouble) cell.setPut(inputs[index], index, recipe);
       else cell.setCost(inputs[index]);

@@ -15,6 +15,7 @@ import { SlotsView } from './SlotsView';
 /** A group of the player's own slots. */
 export class DeployView extends SlotsView {
   override readonly lineup = MartialArtsDeployMgr.ins;
+  override readonly showsAwaited = true;
   private hasGuideFiltered = false;
 
   override regView(): void {

@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { image, view } from '#ui/layout/pieces';
+import { image, redDot, view } from '#ui/layout/pieces';
 import { LongPressBtn } from '#ui/widgets/LongPressBtn';
 import { CELL_SIZE, wornMark } from '../../view/cell/cardFace';
 import { MartialArtsBaseCell } from '../../view/cell/MartialArtsBaseCell';
@@ -19,6 +19,7 @@ const MartialArtsDeplaoyOverItemH = bind(
     selectImg: image('art_chosen', { x: 0, y: 0, ...CELL_SIZE, visible: false }),
     wearImg: wornMark(),
     slotImg: image('', { x: 58, y: 42, w: 38, h: 38 }),
+    redImg: redDot({ x: 66, y: 100 }),
   },
   CELL_SIZE,
 );
@@ -29,6 +30,8 @@ interface CardHost {
   readonly playEntries: OnDeployed;
   drawCard(cell: MartialArtsBaseCell, onlyId: number): void;
   openCard(onlyId: number): void;
+  /** Marks the cards that a free slot waits for. */
+  readonly showsAwaited: boolean;
   /** Marks a deployed card with the number of its slot. */
   readonly showsSlots: boolean;
 }
@@ -54,6 +57,7 @@ export class MartialArtsDeplaoyOverItem extends MartialArtsDeplaoyOverItemH {
     this.host = host;
     host.drawCard(this.baseItem, this.dataSource);
     this.selectImg.visible = this.wearImg.visible = !!this.card?.isWear();
+    this.redImg.visible = host.showsAwaited && host.lineup.isAwaited(this.dataSource);
     const slot = host.showsSlots ? host.lineup.slotOf(this.dataSource) : undefined;
     this.slotImg.skin = slot ? MartialArtsDeployMgr.deployPosShuzhiIcon(slot) : '';
   }

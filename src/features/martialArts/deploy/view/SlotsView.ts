@@ -16,6 +16,7 @@ const SLOT_SWAY = 58;
 export abstract class SlotsView extends DeployViewH {
   protected readonly isAssist: boolean = false;
   abstract readonly lineup: SlotLineup;
+  readonly showsAwaited: boolean = false;
   readonly showsSlots: boolean = false;
   /** The slot under the finger, from its coming down to its lifting. */
   private pressed: MartialArtsDeployItem | undefined;
