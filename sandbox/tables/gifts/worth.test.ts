@@ -1,11 +1,17 @@
 import { beforeEach, expect, test } from 'vitest';
+import { FundBaseConfigLO } from '#tables/fund/FundBaseConfigLO';
+import { FundRewardsConfigLO } from '#tables/fund/FundRewardsConfigLO';
+import { ChoiceRewardGroupConfigLO } from '#tables/gifts/ChoiceRewardGroupConfigLO';
 import { CommonGiftConfigLO } from '#tables/gifts/CommonGiftConfigLO';
+import { CustomGiftConfigLO } from '#tables/gifts/CustomGiftConfigLO';
+import { LimitGiftConfigLO } from '#tables/gifts/LimitGiftConfigLO';
 import { MysticGiftConfigLO } from '#tables/gifts/MysticGiftConfigLO';
 import { SuperValueBaseConfigLO } from '#tables/gifts/SuperValueBaseConfigLO';
 import { LotteryThemeOddConfigLO } from '#tables/lottery/LotteryThemeOddConfigLO';
 import { SevenDayRewardsConfigLO } from '#tables/sevenDay/SevenDayRewardsConfigLO';
 import { ChargeGoodsLO } from '#tables/shop/ChargeGoodsLO';
 import { GoodsSettingLO } from '#tables/shop/GoodsSettingLO';
+import { RiseSteadilyRewardConfigLO } from '#tables/smallEvents/RiseSteadilyRewardConfigLO';
 import { useSampleTables } from '#test/useTables';
 import { amountsOf, type Things } from '../../game/records';
 import { TICKET_PRICES } from '../lottery/pools';
@@ -37,20 +43,47 @@ const worthOf = (things: Things, prices: ReadonlyMap<string, number>) =>
 
 const inMoney = (chargeId: number) => (ChargeGoodsLO.get(chargeId)?.price ?? 0) / FEN_OF_GOLD;
 const percent = (text: string) => Number.parseFloat(text) / 100;
+/** "4折": four tenths of the price. */
+const timesOf = (discount: string) => 10 / Number.parseFloat(discount);
+
+/** What a player picks who doesn't look at prices. */
+const cheapestOf = (group: number, prices: ReadonlyMap<string, number>) =>
+  ChoiceRewardGroupConfigLO.getMulti(['group'], [group])
+    .map(({ reward }) => (reward ? [reward] : []))
+    .sort((a, b) => worthOf(a, prices) - worthOf(b, prices))[0] ?? [];
+
+type Gift = [name: string, rewards: Things, price: number, claimed: number];
 
 test('no gift is worth less than its percentage or its crossed-out price says', () => {
   const prices = readPrices();
-  const gifts: [name: string, rewards: Things, price: number, claimed: number][] = [
-    ...CommonGiftConfigLO.getAll().map(({ name, rewards, chargeId, costs, discountDesc }): (typeof gifts)[number] => {
+  const gifts: Gift[] = [
+    ...CommonGiftConfigLO.getAll().map(({ name, rewards, chargeId, costs, discountDesc }): Gift => {
       return [name, rewards, inMoney(chargeId) + worthOf(costs, prices), discountDesc];
     }),
-    ...MysticGiftConfigLO.getAll().map(({ name, rewards, chargeGoodsId, discountsDesc }): (typeof gifts)[number] => {
+    ...MysticGiftConfigLO.getAll().map(({ name, rewards, chargeGoodsId, discountsDesc }): Gift => {
       return [name, rewards, inMoney(chargeGoodsId), percent(discountsDesc)];
     }),
-    ...SuperValueBaseConfigLO.getAll().map(({ name, rewards, chargeId, desc }): (typeof gifts)[number] => {
+    ...SuperValueBaseConfigLO.getAll().map(({ name, rewards, chargeId, desc }): Gift => {
       return [name, rewards, inMoney(chargeId), percent(desc)];
     }),
-    ...SevenDayRewardsConfigLO.getAll().map((gift): (typeof gifts)[number] => {
+    ...CustomGiftConfigLO.getAll().map(({ name, fixedReward, choiceRewardIds, chargeGoodsId, rebate }): Gift => {
+      const picked = (choiceRewardIds ?? []).flatMap((group) => cheapestOf(group, prices));
+      return [name, [...amountsOf(fixedReward), ...amountsOf(picked)], inMoney(chargeGoodsId), percent(rebate)];
+    }),
+    // Tokens of an event have no other price.
+    ...LimitGiftConfigLO.getAll()
+      .filter(({ rewards }) => worthOf(rewards, prices) > 0)
+      .map(({ id, rewards, chargeId, costItems, discount }): Gift => {
+        return [`${id}`, rewards, inMoney(chargeId) + worthOf(costItems, prices), timesOf(discount)];
+      }),
+    ...RiseSteadilyRewardConfigLO.getAll().map(({ giftName, chargeRewards, costItems, giftDiscout }): Gift => {
+      return [giftName, chargeRewards, worthOf(costItems, prices), timesOf(giftDiscout)];
+    }),
+    ...FundBaseConfigLO.getAll().map(({ id, titleURL, buyRewards, chargeId, multiple }): Gift => {
+      const levels = FundRewardsConfigLO.getMulti(['baseId'], [id]).map(({ chargeRewards }) => chargeRewards);
+      return [titleURL, [buyRewards, ...levels].flatMap((each) => amountsOf(each)), inMoney(chargeId), multiple];
+    }),
+    ...SevenDayRewardsConfigLO.getAll().map((gift): Gift => {
       const { desc, day, rewards, chargeId, costItems, showCostItems } = gift;
       const price = inMoney(chargeId) + worthOf(costItems, prices);
       return [`${desc} ${day}`, rewards, price, chargeId ? 10 : worthOf(showCostItems, prices) / price];
