@@ -1,17 +1,14 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { Look } from '#ui/layout/look';
-import { ServerAreaTabItemH } from './ServerAreaTabItem.h';
+import { TabItem } from '#ui/widgets/tabs/TabItem';
 
 /** One area in the list of servers. */
 @component('ServerAreaTabItem')
-export class ServerAreaTabItem extends ServerAreaTabItemH {
+export class ServerAreaTabItem extends TabItem {
   setData(name: string): void {
-    this.nameTF.text = name;
+    this.showTab(name, false);
   }
 
-  /** Marks the tab, or takes the mark away. */
   isSelect(isSelected: boolean): void {
-    this.selectImg.visible = isSelected;
-    this.nameTF.fontColor = isSelected ? Look.paper : Look.ink;
+    this.selected = isSelected;
   }
 }

@@ -12,7 +12,7 @@ import { ServerListWinH } from './ServerListWin.h';
 import { ServerTitleConfig } from './ServerTitleConfig';
 
 /** From the top of one row to the top of the next. */
-const TAB_STEP = 88;
+const TAB_STEP = 80;
 const SERVER_STEP = 128;
 const LEAST_HEIGHT = 376;
 const MOST_HEIGHT = 720;

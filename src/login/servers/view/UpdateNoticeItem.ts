@@ -1,19 +1,13 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { Look } from '#ui/layout/look';
+import { TabItem } from '#ui/widgets/tabs/TabItem';
 import type { UpdateNoticeVo } from '../../channel/ServerListContent';
-import { UpdateNoticeItemH } from './UpdateNoticeItem.h';
 
 /** The tab of one notice. */
 @component('UpdateNoticeItem')
-export class UpdateNoticeItem extends UpdateNoticeItemH {
+export class UpdateNoticeItem extends TabItem {
   setData({ title, createTime }: UpdateNoticeVo, onSelect: () => void): void {
     const day = new Date(createTime);
-    this.nameTF.text = title ?? `${day.getMonth() + 1}月${day.getDate()}日`;
+    this.showTab(title ?? `${day.getMonth() + 1}月${day.getDate()}日`, false);
     this.addClick(this, onSelect);
-  }
-
-  setSelected(isSelected: boolean): void {
-    this.selectImg.visible = isSelected;
-    this.nameTF.fontColor = isSelected ? Look.paper : Look.ink;
   }
 }

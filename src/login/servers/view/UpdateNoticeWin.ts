@@ -40,7 +40,6 @@ export class UpdateNoticeWin extends UpdateNoticeWinH {
     this.tabs = notices.map((notice, index) => {
       const tab = createView(UpdateNoticeItem);
       tab.setData(notice, () => this.select(index));
-      tab.setSelected(false);
       this.tabBox.content?.addChildLast(tab);
       return tab;
     });
@@ -65,9 +64,11 @@ export class UpdateNoticeWin extends UpdateNoticeWinH {
 
   private select(index: number): void {
     if (index === this._selectIndex) return;
-    this.tabs[this._selectIndex]?.setSelected(false);
+    const before = this.tabs[this._selectIndex];
+    const tab = this.tabs[index];
+    if (before) before.selected = false;
+    if (tab) tab.selected = true;
     this._selectIndex = index;
-    this.tabs[index]?.setSelected(true);
     this.panel.scrollToTop();
     if (this._isFirst) this.timer.once(FIRST_TEXT_MS, this, this.showText);
     else this.showText();
