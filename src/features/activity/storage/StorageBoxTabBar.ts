@@ -12,7 +12,7 @@ const StorageBoxTabBarH = bind(
   CBaseView,
   {
     closeBtn: closeButton({ x: -312, y: 0 }),
-    tabPanel: scroll({ horizontal: true, x: -264, y: 14, w: 624, h: 96, anchorX: 0, gap: 4 }),
+    tabPanel: scroll({ horizontal: true, x: -264, y: 14, w: 624, h: 96, anchorX: 0, gap: 0 }),
   },
   { w: 720, h: 104 },
 );

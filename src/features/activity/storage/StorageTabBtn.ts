@@ -16,12 +16,12 @@ const LOOKS = {
 const StorageTabBtnH = bind(
   CBaseView,
   {
-    bgImg: image('', { x: 0, y: 0, w: 100, h: 96, stretch: true }),
+    bgImg: image('', { x: 0, y: 0, w: 108, h: 96, stretch: true }),
     iconImg: image('', { x: 0, y: 18, w: 44, h: 44 }),
-    titleTF: label('', { x: 0, y: -15, w: 92, size: TypeSize.small, bold: true }),
+    titleTF: label('', { x: 0, y: -15, w: 96, size: TypeSize.small, bold: true }),
     redPoint: redPoint('', { wtop: 0, wright: 0 }),
   },
-  { w: 100, h: 96 },
+  { w: 104, h: 96 },
 );
 
 /** One tab of a storage box. */
