@@ -10,10 +10,11 @@ import type { TipsInterface } from '#ui/tips/TipsInterface';
 import { captionOf, UiSettings } from '../opening/UiSettings';
 import { MainBtnReg } from './MainBtnReg';
 import { MenuButtons } from './MenuButtons';
+import { DRAWER_GRID } from './pieces';
 
 const MainStorageDrawerViewH = bind(
   CBaseView,
-  { titleTF: tipsTitle(), contentBox: grid({ w: 400, gap: 16, columns: 4 }) },
+  { titleTF: tipsTitle(), contentBox: grid(DRAWER_GRID) },
   { frame: 'tips' },
 );
 

@@ -10,6 +10,7 @@ import { backed, box, column, grid } from '#ui/layout/pieces';
 import type { CommonCircleBtn } from '../buttons/CommonCircleBtn';
 import { MainBtnStyle } from '../buttons/MainBtnStyle';
 import { MenuButtons } from '../buttons/MenuButtons';
+import { DRAWER_GRID, DRAWER_WIDTH } from '../buttons/pieces';
 import { RedPointTreeReg } from '../opening/RedPointTreeReg';
 import { UiSettings } from '../opening/UiSettings';
 import { MORE_TYPE } from '../opening/UiSettingType';
@@ -28,12 +29,12 @@ const MainMoreMenuViewH = bind(
   {
     outsideBox: box({ sidedAlign: 0, visible: false }),
     sheetBox: box(
-      { w: 448, h: 0, wright: 8, wbottom: 320 },
+      { w: DRAWER_WIDTH, h: 0, wright: 8, wbottom: 320 },
       {
         menuRoot: backed(
           column(
-            { x: 0, y: 0, w: 448, anchorY: 0, pad: 24, live: true, visible: false },
-            { btnRoot: grid({ w: 400, gap: 16, columns: 4, justify: 'start' }) },
+            { x: 0, y: 0, w: DRAWER_WIDTH, anchorY: 0, pad: 24, live: true, visible: false },
+            { btnRoot: grid({ ...DRAWER_GRID, justify: 'start' }) },
           ),
           LookPicture.tips,
         ),

@@ -3,9 +3,9 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { LookPicture } from '#ui/layout/look';
 import { animated, backed, box, column, grid, image } from '#ui/layout/pieces';
+import { DRAWER_GRID, DRAWER_WIDTH } from '../buttons/pieces';
 import { foldButton } from './pieces';
 
-const DRAWER_WIDTH = 448;
 /** Between a caption and the next button's dot, also above the first: the left pick button stands there. */
 export const COLUMN_GAP = 16;
 
@@ -63,7 +63,7 @@ export const MainSideMenuViewH = bind(
           backed(
             column(
               { x: 0, y: 0, w: DRAWER_WIDTH, anchorY: 1, pad: 24, live: true, visible: false },
-              { btnInRoot: grid({ w: 400, gap: 16, columns: 4, justify: 'start' }) },
+              { btnInRoot: grid({ ...DRAWER_GRID, justify: 'start' }) },
             ),
             LookPicture.tips,
           ),
