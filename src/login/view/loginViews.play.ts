@@ -43,6 +43,16 @@ test('the notice waits until the list of servers has closed', async () => {
   await game.untilSeen('UpdateNoticeWin');
 });
 
+test('a notice that comes just when the player enters gives way, and comes again another time', async () => {
+  await game.launch();
+  await game.untilSeen('UpdateNoticeWin');
+  LoginModel.ins.enterGame();
+  await game.untilSeen('StoryComicScene');
+  expect(UpdateNoticeWin.showing()).toBe(false);
+  UpdateNoticeWin.openUI();
+  await game.untilSeen('UpdateNoticeWin');
+});
+
 test('whoever has pressed for a closed server may enter another one at once', async () => {
   await game.launch();
   const tips = recordTips();

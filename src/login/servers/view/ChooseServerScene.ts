@@ -121,6 +121,8 @@ export class ChooseServerScene extends ChooseServerSceneH {
     const { isEntering } = LoginModel.ins;
     this.waitBox.visible = isEntering;
     this.enterBtn.visible = !isEntering;
+    // It may come just while the player presses, and would wait behind the comic.
+    if (isEntering) App.gui.closeUI(UpdateNoticeWin);
     // Who could not come in may press again at once.
     if (!isEntering) this.clickTime = NEVER;
   }

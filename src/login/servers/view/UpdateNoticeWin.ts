@@ -17,6 +17,8 @@ const MOST_HEIGHT = 600;
 @component('UpdateNoticeWin')
 export class UpdateNoticeWin extends UpdateNoticeWinH {
   private _isFirst = true;
+  /** When the notice was written that opened the window; 0 when the player did. */
+  private freshTime = 0;
   private _selectIndex = -1;
   private tabs: UpdateNoticeItem[] = [];
 
@@ -24,16 +26,15 @@ export class UpdateNoticeWin extends UpdateNoticeWinH {
   static override openUI(): void {
     const seen = App.storage.getNumber(SEEN_KEY, 0, false);
     const fresh = LoginModel.ins.updateNotices.find(({ createTime }) => createTime > seen);
-    if (!fresh) return;
-    App.storage.set(SEEN_KEY, fresh.createTime, false);
-    super.openUI();
+    if (fresh) super.openUI(fresh.createTime);
   }
 
   static newOpenUI(): void {
     super.openUI();
   }
 
-  override onShow(): void {
+  override onShow(freshTime = 0): void {
+    this.freshTime = freshTime;
     this._isFirst = true;
     const notices = LoginModel.ins.updateNotices;
     for (const tab of this.tabs) tab.node.destroy();
@@ -76,6 +77,9 @@ export class UpdateNoticeWin extends UpdateNoticeWinH {
   }
 
   private showText(): void {
+    // Not before: one that had to give way on its way in comes again.
+    if (this.freshTime) App.storage.set(SEEN_KEY, this.freshTime, false);
+    this.freshTime = 0;
     this.html.text = LoginModel.ins.updateNotices[this._selectIndex]?.content ?? '暂无公告';
   }
 }
