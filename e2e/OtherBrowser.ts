@@ -26,8 +26,9 @@ export function startOnScreen(packages: Readonly<Record<string, string>>, comman
     // With the screen and what the program has started.
     if (program.pid && program.exitCode === null && program.signalCode === null) process.kill(-program.pid);
   };
-  // Also when the run breaks off.
+  // Also when the run breaks off, or is ended from outside: a driver left behind keeps its port from the next one.
   process.once('exit', kill);
+  for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, () => process.exit(1));
   const close = () => {
     kill();
     return ended;
