@@ -1,6 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { UiId } from '#framework/UiId';
+import { DateUtil } from '#framework/time/DateUtil';
 import { ActivityBanner } from '#model/cell/ActivityBanner';
 import { rewardRow } from '#model/cell/pieces';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
@@ -48,6 +49,7 @@ export class GuardActivityStateWin extends GuardActivityStateWinH {
     });
     this.jumpItem.setHandler(this, (isSilenced) => ClientDataModule.ins.setDayValue(SILENCED, isSilenced));
     this.jumpItem.isDefault = !!ClientDataModule.ins.getDayValue(SILENCED);
+    this.banner.timeTF.format = (leftMs) => DateUtil.chineseCountDown2(leftMs, false);
     this.updateView();
   }
 

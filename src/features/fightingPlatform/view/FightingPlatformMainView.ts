@@ -24,7 +24,7 @@ const FightingPlatformMainViewH = bind(
       { w: 624, h: 520 },
       {
         hillsImg: image('img_phb_banner', { x: 0, y: 16, w: 624, h: 488 }),
-        headingTF: title('上届三甲', { x: 0, y: 224, ...ON_PICTURE }),
+        headingTF: title('跨服排名 · 上届三甲', { x: 0, y: 224, ...ON_PICTURE }),
         topTwo: view(() => WorshipPlace, { x: -204, y: -40 }),
         topThree: view(() => WorshipPlace, { x: 204, y: -40 }),
         topOne: view(() => WorshipPlace, { x: 0, y: -8 }),
@@ -86,12 +86,12 @@ export class FightingPlatformMainView extends FightingPlatformMainViewH {
     const { name, span } = timetable.part;
     const { caption, endTime } = timetable.seasonCountdown;
     this.progressTF.text = `当前赛程：${name}`;
-    this.timeDescTF.text = `赛程时间：${span}`;
+    const isDecided = !!phase && !phase.isBefore(FightingPlatformPhase.PREPARE_END);
+    this.timeDescTF.text = `${isDecided ? '赛程' : '开启'}时间：${span}`;
     this.timeTF.setTemplate(`${caption}$1`);
     this.timeTF.set(endTime);
     this.conditionTF.text = `参赛条件：论剑台排名前${Setting.GROUP_FIGHTING_GLORY_RANK_SIZE}名可入围剑荡八荒`;
     this.rankTF.text = topRank > 0 ? `历届最高：第${topRank}名` : '历届最高：未上榜';
-    const isDecided = !!phase && !phase.isBefore(FightingPlatformPhase.PREPARE_END);
     this.qualificationDescTF.node.visible = isDecided && !isAdmitted;
     this.showBest();
   }
