@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { MainUIMgr } from '#framework/MainUIMgr';
-import { UiId } from '#framework/UiId';
 import { DateUtil } from '#framework/time/DateUtil';
+import { UiId } from '#framework/UiId';
 import { ActivityBanner } from '#model/cell/ActivityBanner';
 import { rewardRow } from '#model/cell/pieces';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
