@@ -13,9 +13,9 @@ const MartialArtsHandbookStarViewH = bind(
   CBaseView,
   {
     skillItem: view(() => MartialArtsUpgradSkillItem),
-    descPanel: scroll({}, { lineBox: repeat(() => MartialArtsStarCharacterDescItem, { gap: 8 }) }),
+    descPanel: scroll({ grow: true }, { lineBox: repeat(() => MartialArtsStarCharacterDescItem, { gap: 8 }) }),
   },
-  { flow: 'row', w: 560, h: 144, gap: 8 },
+  { w: 568, h: 208, gap: 8 },
 );
 
 /** What the next star would bring a card that is only looked at. */

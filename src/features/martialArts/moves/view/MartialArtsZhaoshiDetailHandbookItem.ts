@@ -23,7 +23,7 @@ const MartialArtsZhaoshiDetailHandbookItemH = bind(
     baseItem: view(() => MartialArtsZhaoshiBaseCell, { x: -208, y: 0, scale: 0.9 }),
     levelTF: label('', { x: -248, y: 34, size: TypeSize.small, ...ON_PICTURE, align: 'left' }),
     nameTF: label('', { x: -136, y: 40, size: 28, align: 'left' }),
-    lvLimitTF: label('', { x: 264, y: 44, size: TypeSize.small, color: Look.fadedInk, align: 'right' }),
+    lvLimitTF: label('', { x: 256, y: 40, size: TypeSize.small, color: Look.fadedInk, align: 'right' }),
     panel: scroll(
       { x: -4, y: -20, w: 264, h: 80, grow: false, fill: false, align: 'start', live: true },
       { descHtml: richText('', { w: 264, size: TypeSize.small, color: Look.fadedInk }) },
