@@ -7,18 +7,23 @@ const DOTS = 8;
 const RADIUS = 32;
 const TURNS_PER_SECOND = 0.8;
 
+/** Its edge runs out in steps: a shape's own edge is jagged. */
+function drop(graphics: Graphics, x: number, y: number, radius: number, color: string, alpha: number): void {
+  const layer = { color, alpha: 1 - Math.cbrt(1 - alpha) };
+  for (const rim of [0.8, 0, -0.8]) graphics.circle(x, y, radius + rim, layer);
+}
+
 /** A ring of ink drops that turns. It needs no picture: it is shown while pictures are on their way. */
 @component('InkSpinner')
 export class InkSpinner extends Component {
   override onLoad(): void {
     const graphics = this.node.addComponent(Graphics);
     // Gold alone is lost on a bright sky.
-    graphics.circle(0, 0, RADIUS + 20, { color: Look.ink, alpha: 0.8 });
+    drop(graphics, 0, 0, RADIUS + 20, Look.ink, 0.85);
     for (let i = 0; i < DOTS; i++) {
       const angle = (i / DOTS) * Math.PI * 2;
       const share = (i + 1) / DOTS;
-      const style = { color: Look.gold, alpha: share };
-      graphics.circle(Math.cos(angle) * RADIUS, Math.sin(angle) * RADIUS, 3 + 4 * share, style);
+      drop(graphics, Math.cos(angle) * RADIUS, Math.sin(angle) * RADIUS, 3 + 4 * share, Look.gold, share);
     }
   }
 
