@@ -10,6 +10,8 @@ import { NvNUnitManager } from '../NvNUnitManager';
 
 /** Below the heads of the helpers, at the edges of the screen. */
 const AVATARS = { wtop: 312, w: 72, anchorY: 1, gap: 4, scale: 0.85 } as const;
+/** The names of arts are shouted between the heads of both sides. */
+const SHOUT = { x: 146, scale: 0.84 };
 
 const NvNBattleUIRoomH = bind(RoundBattleUIRoom, {
   attackAvatarWrapBox: repeat(() => BattlePartnerHeadItem, { ...AVATARS, x: -324 }),
@@ -19,6 +21,12 @@ const NvNBattleUIRoomH = bind(RoundBattleUIRoom, {
 /** The HUD of a pair of fighters, with the heads of all others. */
 @component('NvNBattleUIRoom')
 export class NvNBattleUIRoom extends NvNBattleUIRoomH {
+  override onInit(): void {
+    super.onInit();
+    this.attackHanZhaoView.scaleXY(SHOUT.scale, SHOUT.scale).x = -SHOUT.x;
+    this.enemyHanZhaoView.scaleXY(SHOUT.scale, SHOUT.scale).x = SHOUT.x;
+  }
+
   override changePlayerInfo(): void {
     super.changePlayerInfo();
     const { room } = this;
