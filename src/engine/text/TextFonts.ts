@@ -27,9 +27,14 @@ export class TextFonts {
     TextFonts.renew();
   }
 
-  /** Forgets all fonts; every text measures and draws itself again when it is next painted. */
-  static renew(): void {
-    TextFonts.fonts.clear();
+  /**
+   * Forgets the fonts with this family, or all. Every text measures and draws itself again when it is next painted,
+   * with the characters that the other fonts have drawn already.
+   */
+  static renew(family?: string): void {
+    for (const key of TextFonts.fonts.keys()) {
+      if (family === undefined || key.includes(`"${family}"`)) TextFonts.fonts.delete(key);
+    }
     TextFonts.version++;
   }
 }

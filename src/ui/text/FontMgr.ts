@@ -4,6 +4,7 @@ import type { Texture2D } from '#engine/assets/Texture2D';
 import { TTFFont } from '#engine/assets/TTFFont';
 import { TextFonts } from '#engine/text/TextFonts';
 import { App } from '#framework/App';
+import type { ResBase } from '#framework/loader/ResBase';
 
 /** Holds the game's fonts from before the game is entered to the end of the run. */
 export class FontMgr {
@@ -42,26 +43,25 @@ export class FontMgr {
   private static async load(): Promise<FontMgr> {
     const ins = new FontMgr();
     FontMgr.ins = ins;
-    const bundle = await App.loader.loadBundle(FontMgr.Font_AB, true);
-    const load = (path: string) =>
-      new Promise<TTFFont | null>((resolve) => {
-        if (bundle) bundle.load(path, TTFFont, (res) => resolve((res?.imlp() as TTFFont | undefined) ?? null));
-        else resolve(null);
-      });
     const names = [FontMgr.FONT_NAME, FontMgr.TITLE_NAME, FontMgr.NUMBER_NAME];
-    const [font, title, number] = await Promise.all(names.map(load));
+    const [font, title, number] = await Promise.all(names.map(FontMgr.loadFont));
     Object.assign(ins, { fontAsset: font, titleAsset: title, numberAsset: number });
-    // Texts that were set in the meantime were measured without these fonts.
-    TextFonts.renew();
     return ins;
   }
 
   /** A further file of the title font: its family is the same, so every text finds it. */
   async loadSigns(path: string): Promise<void> {
+    await FontMgr.loadFont(path);
+  }
+
+  private static async loadFont(path: string): Promise<TTFFont | null> {
     const bundle = await App.loader.loadBundle(FontMgr.Font_AB, true);
-    if (!bundle?.bundle.paths.includes(path)) return;
-    await new Promise<void>((resolve) => bundle.load(path, TTFFont, (res) => resolve(void res?.imlp())));
-    TextFonts.renew();
+    if (!bundle?.bundle.paths.includes(path)) return null;
+    const res = await new Promise<ResBase | null>((resolve) => bundle.load(path, TTFFont, resolve));
+    const font = res?.imlp() as TTFFont | undefined;
+    // Texts that were set in the meantime were measured without it.
+    if (font) TextFonts.renew(font.family);
+    return font ?? null;
   }
 
   /** A picture for a rich text, or null. The first parameter serves the editor alone. */

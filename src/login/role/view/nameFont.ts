@@ -36,7 +36,7 @@ export async function loadNameFont(): Promise<void> {
     face.family = FAMILY;
     document.fonts.add(face);
     FontMgr.nameAsset = new TTFFont(FAMILY, {}, face);
-    TextFonts.renew();
+    TextFonts.renew(FAMILY);
   } catch {
     // Then the device's own font has to do until the title font comes.
   }
