@@ -8,7 +8,7 @@ export interface Hints {
   holdings?(): Readonly<Record<string, unknown>>;
   /** Where a red point ends before a choice: what a player taps there, by the view that asks. */
   dots?: Readonly<Record<string, readonly string[]>>;
-  /** To windows without a UI id, by their names: for the bench and the deep crawl. */
+  /** To windows that no UI id opens by itself, by their names: for the bench and the deep crawl. */
   windows?: Readonly<Record<string, Way>>;
   /** Views that move about by themselves: their texts may lie on others. */
   moving?: readonly string[];

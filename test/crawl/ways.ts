@@ -68,6 +68,9 @@ const WAYS: Readonly<Record<string, Way>> = {
 /** The names of all scenes, windows and tips, and of what else a way leads to. */
 export const allWindows = (): string[] => [...new Set([...panels().keys(), ...Object.keys(WAYS)])];
 
+/** For a function that opens nothing by its UI id alone, by the name of its view. */
+export const writtenWayTo = (view = ''): Way | undefined => WAYS[view];
+
 /** Nothing for a window that takes arguments, unless a way to it is written. */
 export const wayTo = (view: string): Way | undefined =>
   WAYS[view] ?? plainWay(panels().get(view)) ?? wayAlongJourneys(view);

@@ -60,10 +60,10 @@ export const hints: Hints = {
     'no window lets companions swallow each other or share their levels': 'Pet.PET_SWALLOW Pet.DRAW_COMMON_EXP',
   },
   windows: {
-    PetBuffTips: journey('PET', 'lineupTwo', 'buffOne'),
+    PetBuffTips: journey('PET', 'lineupTwo', 'infoBox'),
     PetCostConfirmWin: journey('PET', 'PetCardListView#1/cardOne', 'resetBtn'),
     PetLineupScene: journey('PET', 'lineupTwo'),
-    PetMartialArtsDetailTips: journey('PET', 'lineupTwo', 'buffFour'),
+    PetMartialArtsDetailTips: journey('PET', 'lineupTwo', 'xinfaBox'),
     PetPreviewPassiveSkillWin: journey('PET', 'PetCardListView#1/cardOne', 'previewBtn'),
     PetPreviewSkillWin: journey('PET', 'lineupTwo', 'PetSkillBox#1'),
     PetSoulSkillWin: journey('PET', 'PetCardListView#1/cardOne', 'awakeBtn', 'soulBtn', 'soulBtn'),

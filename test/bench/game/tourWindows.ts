@@ -5,7 +5,7 @@ import { OpenUITable } from '#main/opening/OpenUITable';
 import { StorageBoxMgr } from '#main/storage/StorageBoxMgr';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { journey, type Way } from '../../crawl/journey';
-import { allWindows, wayTo } from '../../crawl/ways';
+import { allWindows, wayTo, writtenWayTo } from '../../crawl/ways';
 import { FullFont } from '../withoutScreen';
 import { enterAsHoarder } from './enterAsHoarder';
 import { type VisitResult, WindowVisit } from './WindowVisit';
@@ -49,10 +49,11 @@ export async function allStops(): Promise<{ name: string; view?: string; way?: W
   const uiIds = UiSettingLO.getAll()
     .map(({ id }) => String(id))
     .filter((id) => hasView(id) && MainUIMgr.ins.checkFun(id));
-  const withUiId = new Set(uiIds.map((id) => OpenUITable.ins.get(id)?.viewCls.name));
+  const viewOf = (id: string) => OpenUITable.ins.get(id)?.viewCls.name;
+  const withUiId = new Set(uiIds.map(viewOf));
   const others = allWindows()
     .filter((view) => !withUiId.has(view))
     .map((view) => ({ name: view, view, way: wayTo(view) }))
     .sort((a, b) => (a.way?.steps.length ?? 0) - (b.way?.steps.length ?? 0));
-  return [...uiIds.map((name) => ({ name, way: journey(name) })), ...others];
+  return [...uiIds.map((name) => ({ name, way: writtenWayTo(viewOf(name)) ?? journey(name) })), ...others];
 }
