@@ -26,9 +26,9 @@ const AdvertisementBtnH = bind(
       '',
       { w: 208, h: 80, skin: 'btn_green' },
       {
-        videoImg: image('', { x: -60, y: 0, w: 52, h: 52 }),
-        captionTF: label('', { x: 28, y: 14, w: 120, color: Look.paper }),
-        timesTF: label('', { x: 28, y: -16, w: 120, size: TypeSize.small, color: Look.paper }),
+        videoImg: image('', { x: -66, y: 0, w: 48, h: 48 }),
+        captionTF: label('', { x: 20, y: 14, w: 116, color: Look.paper }),
+        timesTF: label('', { x: 20, y: -16, w: 116, size: TypeSize.small, color: Look.paper }),
         redImg: redDot({ x: 96, y: 32 }),
       },
     ),

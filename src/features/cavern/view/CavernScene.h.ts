@@ -4,7 +4,7 @@ import { CBaseScene } from '#ui/base/CBaseScene';
 import { CommonFullTitle } from '#ui/frames/CommonFullTitle';
 import { bind } from '#ui/layout/bind';
 import { BACKDROP, Look, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
-import { backed, closeButton, column, image, label, medalButton, row, view } from '#ui/layout/pieces';
+import { backed, closeButton, column, image, label, medalButton, progress, row, view } from '#ui/layout/pieces';
 import { SelectCheckItem } from '#ui/widgets/SelectCheckItem';
 import { CavernMapView } from './CavernMapView';
 
@@ -12,7 +12,8 @@ export const CavernSceneH = bind(CBaseScene, {
   bgImg: image('cavern_bg', { x: 0, y: 0, ...BACKDROP }),
   mapView: view(() => CavernMapView, { x: 0, y: 16 }),
   titleView: view(() => CommonFullTitle, { x: 0, wtop: 0 }),
-  staminaLine: view(() => AttemptsLine, { wleft: -24, wtop: 120 }),
+  staminaLine: view(() => AttemptsLine, { wleft: -24, wtop: 104 }),
+  staminaBar: progress({ wleft: 52, wtop: 160, w: 248, h: 12 }),
   buffBox: backed(
     row(
       { wright: 16, wtop: 108, w: 304, h: 80, gap: 12, justify: 'start', pad: [0, 12, 0, 12] },

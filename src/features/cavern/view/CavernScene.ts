@@ -3,6 +3,7 @@ import { AdvertisementModule } from '#features/advertisement/AdvertisementModule
 import { AdvertisementType } from '#features/advertisement/AdvertisementType';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { UiId } from '#framework/UiId';
+import { VitalityModule } from '#model/vitality/VitalityModule';
 import { CavernGlobalSettingLO } from '#tables/cavern/CavernGlobalSettingLO';
 import { CavernRelicConfigLO } from '#tables/cavern/CavernRelicConfigLO';
 import { AutoBGAdapScript, BgAlign } from '#ui/widgets/AutoBGAdapScript';
@@ -12,6 +13,8 @@ import { CavernMsg } from '../CavernMsg';
 import { CavernNetCmd } from '../CavernNetCmd';
 import type { CavernGroundUnit } from './CavernGroundUnit';
 import { CavernSceneH } from './CavernScene.h';
+
+const staminaCode = () => CavernGlobalSettingLO.FamlHrlie_EXPLORE_COSTS?.code ?? 0;
 
 /** The cavern: its map, the stamina that exploring costs, and the blessing that the player bears. */
 @component('CavernScene')
@@ -29,12 +32,14 @@ export class CavernScene extends CavernSceneH {
   override regView(): void {
     const changes = [CavernMsg.INFO, CavernMsg.MOVE, CavernMsg.EVENT_COMPLETE];
     this.regViewFun(CavernModule.ins, changes, this.showBlessing);
+    this.regViewFun(VitalityModule.ins, VitalityModule.VITALITY_CHANGE, this.showStamina);
     this.regViewFun(AdvertisementModule.ins, AdvertisementModule.ADVERTISEMENT_TIMES_UPDATE, this.showVideo);
   }
 
   override onShow(): void {
     this.titleView.setData(UiId.CAVERN);
-    this.staminaLine.showStamina(CavernGlobalSettingLO.FamlHrlie_EXPLORE_COSTS?.code ?? 0, null);
+    this.staminaLine.showStamina(staminaCode(), null);
+    this.showStamina();
     this.jumpBox.isDefault = CavernMgr.ins.jumpAni;
     this.jumpBox.setHandler(this, (isOn) => {
       CavernMgr.ins.jumpAni = isOn;
@@ -46,6 +51,11 @@ export class CavernScene extends CavernSceneH {
   /** A cell that a guide has the player explore. */
   getCell(): CavernGroundUnit | undefined {
     return this.mapView.getHiddenUnit();
+  }
+
+  private showStamina(): void {
+    const kind = VitalityModule.ins.GetVitality(staminaCode());
+    this.staminaBar.progress = kind?.limit ? Math.min(1, kind.Value / kind.limit) : 0;
   }
 
   private showVideo(): void {

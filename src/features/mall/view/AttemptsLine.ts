@@ -10,7 +10,7 @@ import { VitalityNetCmd } from '#model/vitality/VitalityNetCmd';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture } from '#ui/layout/look';
-import { backed, button, countdown, image, label, row } from '#ui/layout/pieces';
+import { backed, box, button, countdown, image, label, row } from '#ui/layout/pieces';
 import { CommonBuyWin } from './CommonBuyWin';
 
 const ICON_SIZE = 40;
@@ -27,6 +27,8 @@ const AttemptsLineH = bind(
           nextTF: countdown('$1后+1', { color: Look.gold, format: DateUtil.chineseCountDown2 }),
           // Larger than it looks: a thumb has to hit it.
           addBtn: button('', { skin: '', w: 56, h: 72 }, { addImg: image('icon_plus', { w: 40, h: 40 }) }),
+          // Keeps the text off the plate's edge where there is no plus.
+          edgeBox: box({ w: 1, h: 1 }),
         },
       ),
       LookPicture.plate,
@@ -100,6 +102,7 @@ export class AttemptsLine extends AttemptsLineH {
   private draw(text: string, buy: (() => void) | null | undefined): void {
     this.leftTF.text = text;
     this.addBtn.visible = !!buy;
+    this.edgeBox.visible = !buy;
     this.setTap(buy ?? undefined, this.addBtn);
   }
 }
