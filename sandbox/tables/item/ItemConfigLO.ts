@@ -284,7 +284,7 @@ const COLLECTED = [
   },
   {
     id: 1604,
-    name: '惊鸿剑舞',
+    name: '惊鸿剑舞全本',
     desc: '残页相缀，剑影重现。参详可习得惊鸿剑舞。',
     url: 'ware_book_ice_鸿',
     quality: 4,
@@ -295,7 +295,7 @@ const COLLECTED = [
   },
   {
     id: 1605,
-    name: '烈阳掌',
+    name: '烈阳掌全本',
     desc: '书页微温，掌意如焚。参详可习得烈阳掌。',
     url: 'ware_book_red_阳',
     quality: 3,
