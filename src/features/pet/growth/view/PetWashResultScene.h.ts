@@ -7,7 +7,7 @@ import { nightSky, PetOverlayScene, shade } from '../../view/PetOverlayScene';
 import { groundShadow } from '../../view/pieces';
 
 export const PetWashResultSceneH = bind(PetOverlayScene, {
-  skyImg: nightSky(),
+  skyBox: nightSky(),
   shadeImg: shade(),
   contentBox: column(
     { wcenterX: 0, wcenterY: 0 },

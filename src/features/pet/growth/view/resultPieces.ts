@@ -8,7 +8,7 @@ import { groundShadow } from '../../view/pieces';
 /** The layout of a success: a ribbon, the companion in a light, and a sheet with what has changed. */
 export function resultPieces<Changes extends Pieces>(heading: string, changes: Changes) {
   return {
-    skyImg: nightSky(),
+    skyBox: nightSky(),
     shadeImg: shade(),
     clickBox: box({ sidedAlign: 0 }),
     contentBox: column(
