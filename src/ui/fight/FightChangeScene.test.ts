@@ -6,7 +6,9 @@ import { ModuleMgr } from '#framework/modules/ModuleMgr';
 import { frames, ms, startGui } from '#test/startGui';
 import { CBaseScene } from '../base/CBaseScene';
 import { CBaseWin } from '../base/CBaseWin';
+import { LayerType } from '../layers/LayerType';
 import { NEWS_HEIGHT } from '../layers/newsTop';
+import { WindowMgr } from '../layers/WindowMgr';
 import { bind } from '../layout/bind';
 import { title } from '../layout/pieces';
 import { UIHooks } from '../UIHooks';
@@ -130,4 +132,16 @@ test('it makes way for the name of a scene that opens meanwhile', () => {
   App.gui.openUI(FightTestHome);
   ms(500);
   expect(bannerBox.y + NEWS_HEIGHT / 2).toBeLessThan(640 - 100 - 40);
+});
+
+test('a window that a battle has covered does not move it', () => {
+  const { bannerBox } = show(1000, 1) as FightChangeScene;
+  const home = bannerBox.y;
+  App.gui.openUI(FightTestWin);
+  ms(500);
+  expect(bannerBox.y).not.toBe(home);
+  Object.assign(App.gui.getLayerByName(LayerType.UI) ?? {}, { visible: false });
+  WindowMgr.ins.eventTopChanged();
+  frames(2);
+  expect(bannerBox.y).toBe(home);
 });

@@ -39,7 +39,9 @@ export function placeNews(place: (top: number) => void): void {
 
 /** From the top of the screen to the line of news: it stands over no title and no figure of the topmost view. */
 export function newsTop(): number {
-  const top = ModalLayer.ins.getLastPanelSign();
+  const latest = ModalLayer.ins.getLastPanelSign();
+  // What a battle covers is no matter.
+  const top = latest?.config.layer?.visible ? latest : undefined;
   if (top?.cPanel?.newsBelow) return belowNameOf(top.cPanel, top.cPanel.newsBelow);
   if (!top?.node || !top.config.vacancy) return isInScene() ? IN_SCENES : IN_MAIN;
   const edge = (ScreenMetrics.uiHeight - top.node.h) / 2 - top.node.y;

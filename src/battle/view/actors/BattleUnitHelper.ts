@@ -5,6 +5,7 @@ import { EffectShowConfigLO } from '#tables/battle/EffectShowConfigLO';
 import { SHPassiveConfigLO } from '#tables/battle/SHPassiveConfigLO';
 import { MartialArtsConfigLO } from '#tables/martialArts/MartialArtsConfigLO';
 import { LayerType } from '#ui/layers/LayerType';
+import { WindowMgr } from '#ui/layers/WindowMgr';
 import { addPicture } from '#ui/layout/pieces/picture';
 import { NXImage } from '#ui/widgets/NXImage';
 import type { BattleMAInfoVo } from '../../sim/data/BattleInitInfo';
@@ -67,6 +68,7 @@ export class BattleUnitHelper {
       const layer = App.gui.getLayerByName(type);
       if (layer) layer.visible = isShown;
     }
+    WindowMgr.ins.eventTopChanged();
   }
 }
 
