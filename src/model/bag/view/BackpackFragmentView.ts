@@ -35,6 +35,8 @@ export class BackpackFragmentView extends BackpackFragmentViewH {
   }
 
   updateView(): void {
-    this.itemList.array = forBackpack(BagModule.ins.getItemByType(ItemType.CHIP.name).values());
+    const items = [...BagModule.ins.getItemByType(ItemType.CHIP.name).values()];
+    this.itemList.array = forBackpack(items);
+    this.composeAllBtn.visible = items.length > 0;
   }
 }

@@ -44,5 +44,6 @@ export class BackpackItemView extends BackpackItemViewH {
     const items = BagModule.ins.itemsMap.getValues().filter((item) => !elsewhere.has(item.type));
     this.itemList.array = forBackpack(items);
     this.emptyView.visible = items.length === 0;
+    this.openAllBtn.visible = items.length > 0;
   }
 }
