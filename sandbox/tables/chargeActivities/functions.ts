@@ -17,8 +17,8 @@ export default [
   }),
   ui('ACCUMULATE_CHARGE_WEEK', '七日累充', { level: levelOf('MONTH_ACITIVITYS'), box: 'ACCUMULATE_CHARGE_LIST' }),
   ui('ACCUMULATE_CHARGE_SEASON', '豪侠累充', { level: levelOf('MONTH_ACITIVITYS'), box: 'ACCUMULATE_CHARGE_LIST' }),
-  ui('ACCUMULATE_CHARGE_TEMPLATE', '盛会累充', { emblem: 'chest', level: 35, box: 'THEME_BOX', sort: 90 }),
-  ui('WELFARE', '江湖月俸', { emblem: 'receive-money', box: 'WELFARE_BOX', sort: 40 }),
+  ui('ACCUMULATE_CHARGE_TEMPLATE', '盛会累充|累充', { emblem: 'chest', level: 35, box: 'THEME_BOX', sort: 90 }),
+  ui('WELFARE', '江湖月俸|月俸', { emblem: 'receive-money', box: 'WELFARE_BOX', sort: 40 }),
   ui('RICH_MAN_ACCUMULATE', '扇底藏珍|扇珍', {
     emblem: 'handheld-fan',
     level: levelOf('RICH_MAN_BOX'),

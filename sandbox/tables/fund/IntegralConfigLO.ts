@@ -5,6 +5,8 @@ import { FUNDS } from './funds';
 export default rows(
   IntegralConfigLO,
   FUNDS.flatMap(({ id, title, points }) =>
-    points ? [{ id, name: points.name, url: points.url, desc: `集得越多，${title}的奖励越丰厚。`, quality: 3 }] : [],
+    points
+      ? [{ id, name: points.name, url: points.url, desc: `集得越多，${title.split('|')[0]}的奖励越丰厚。`, quality: 3 }]
+      : [],
   ),
 );

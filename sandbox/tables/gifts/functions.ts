@@ -30,11 +30,11 @@ export default [
     linkRedPointID: 'PERIOD_GIFT_MOON_RED',
   }),
   ui('GROWTH_GIFT', '修行礼包|修行', { emblem: 'bamboo', type: 'RIGHT_IN', sort: 23 }),
-  ui('LIMIT_GIFT', '新服礼包', { emblem: 'firework-rocket', box: 'WELFARE_BOX', sort: 60 }),
+  ui('LIMIT_GIFT', '新服礼包|新服', { emblem: 'firework-rocket', box: 'WELFARE_BOX', sort: 60 }),
 
   ui('ONE_TIME_ONLY_MALL', '限时商城', { emblem: 'oyster-pearl', type: 'RIGHT_IN', sort: 26 }),
   ui('CHARGE_ACH', '累充奖励', { level: levelOf('ONE_TIME_ONLY_MALL') }),
   ui('SUMMER', '盛夏庆典', { emblem: 'lotus', type: 'LEFT_IN', sort: 40 }),
-  ui('SUMMER_GIFT', '消暑礼包', { emblem: 'lotus', level: levelOf('SUMMER'), box: 'SUMMER', sort: 20 }),
+  ui('SUMMER_GIFT', '消暑礼包|礼包', { emblem: 'lotus', level: levelOf('SUMMER'), box: 'SUMMER', sort: 20 }),
   ui('DAY_GIFT', '在线礼包', { emblem: 'kite', level: 12 }),
 ];

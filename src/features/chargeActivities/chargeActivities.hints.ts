@@ -2,5 +2,5 @@ import { journey } from '#test/crawl/journey';
 import type { Hints } from '#test/hints';
 
 export const hints: Hints = {
-  windows: { WelfarePreviewRewardWin: journey('WELFARE_BOX', '江湖月俸', 'previewBtn') },
+  windows: { WelfarePreviewRewardWin: journey('WELFARE_BOX', '月俸', 'previewBtn') },
 };

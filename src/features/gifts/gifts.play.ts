@@ -92,7 +92,7 @@ test('the tab of the new server lists a gift when its hour comes, and makes way 
   await game.untilSeen('NewServiceGiftView/开宗立派');
 
   for (const id of NEW_SERVER_GIFTS) stopActivity(game.player, id);
-  await game.until(() => game.sees('SignView') && !game.sees('tabBar/新服礼包'), 'the next tab');
+  await game.until(() => game.sees('SignView') && !game.sees('tabBar/新服'), 'the next tab');
 });
 
 test('pearls buy three of a goods; their packages earn an achievement, and their tab goes with them', async () => {

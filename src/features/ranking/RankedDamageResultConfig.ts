@@ -1,7 +1,7 @@
 import { FigureResultConfig, type Figures, numberOf } from '#battle/view/results/FigureResultConfig';
 import { StringUtil } from '#framework/StringUtil';
 import type { UiId } from '#framework/UiId';
-import { functionTitle } from '#model/gainWay/functionTitle';
+import { windowTitle } from '#model/gainWay/functionTitle';
 import { RankingModule } from './RankingModule';
 
 /**
@@ -22,7 +22,7 @@ export class RankedDamageResultConfig extends FigureResultConfig {
     return {
       isRecord: damage > this.bestBefore,
       lines: [
-        { text: functionTitle(this.uiId) },
+        { text: windowTitle(this.uiId) },
         { text: `本次伤害 ${StringUtil.num2Wan(damage)}`, isMain: true },
         { text: `今日最高：${StringUtil.num2Wan(Math.max(this.bestBefore, damage))}` },
         { text: `榜首伤害：${StringUtil.num2Wan(first?.value ?? 0)}` },

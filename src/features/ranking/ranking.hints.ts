@@ -3,7 +3,7 @@ import type { Hints } from '#test/hints';
 
 export const hints: Hints = {
   windows: {
-    CommonRankRewardWin: journey('THEME_BOX', '魔头试炼', 'rewardBtn'),
+    CommonRankRewardWin: journey('THEME_BOX', '试炼', 'rewardBtn'),
     RankingWin: journey('DARK_SINGLE', 'rankBtn'),
   },
 };

@@ -114,9 +114,9 @@ test('the tabs of a box follow its activities, and a box opened from another lea
   StorageBoxMgr.openBox('WELFARE_BOX', UiId.SELECT_SIGN);
   await game.untilSeen('SelectSignView');
   stopActivity(game.player, SELECT_SIGN);
-  await game.until(() => game.sees('SignView') && !game.sees('tabBar/群侠赠礼'), 'the tab to go');
+  await game.until(() => game.sees('SignView') && !game.sees('tabBar/赠礼'), 'the tab to go');
   startActivity(game.player, SELECT_SIGN);
-  await game.tapWhenSeen('tabBar/群侠赠礼');
+  await game.tapWhenSeen('tabBar/赠礼');
   await game.untilSeen('SelectSignView');
 
   StorageBoxMgr.openBox(UiId.SEVEN_DAY, UiId.SEVEN_DAY);

@@ -4,3 +4,8 @@ import { UiSettingLO } from '#tables/main/UiSettingLO';
 export function functionTitle(uiId: string): string {
   return UiSettingLO.get(uiId)?.title.replace('|', '·') || '未知';
 }
+
+/** What stands over its window, without the name of its tab. */
+export function windowTitle(uiId: string): string {
+  return UiSettingLO.get(uiId)?.title.split('|')[0] || '未知';
+}

@@ -79,7 +79,7 @@ test('a result is shown though its theme has ended, and the next theme wants its
   await game.pass(500);
   draw(1);
   expect(toast).toHaveBeenLastCalledWith('请先选择大奖');
-  await tapAndWait(`${ONE}/backBtn`, 'tabBar/绝学现世', 'chargeBtn');
+  await tapAndWait(`${ONE}/backBtn`, 'tabBar/参悟', 'chargeBtn');
   expect(game.sees('GrandChoiceWin')).toBe(true);
   stopActivity(game.player, THEME_LOTTERY);
   await game.untilGone('GrandChoiceWin');
@@ -120,7 +120,7 @@ test.each([
 test('the up-star gift sells nothing before the lock, and then what the stars allow', async () => {
   await openAsVeteran(UiId.THEME_LOTTERY_MAIN);
   const toast = vi.spyOn(App.tips, 'toast');
-  await tapAndWait('tabBar/升星有礼');
+  await tapAndWait('tabBar/升星');
   await tapAndWait('sureBtn#1');
   expect(toast).toHaveBeenLastCalledWith('请先锁定奖励');
   for (const step of ['changeBtn', 'artList/惊鸿剑舞', '确定', 'suoBtn']) await tapAndWait(step);

@@ -8,7 +8,7 @@ import { App } from '#framework/App';
 import { DateUtil } from '#framework/time/DateUtil';
 import { UiId } from '#framework/UiId';
 import { followOwned } from '#model/followOwned';
-import { functionTitle } from '#model/gainWay/functionTitle';
+import { windowTitle } from '#model/gainWay/functionTitle';
 import { GainWayWin } from '#model/gainWay/view/GainWayWin';
 import { openActivity } from '../../common/openActivity';
 import { flipAll, flipOne } from '../flipCards';
@@ -62,7 +62,7 @@ export class LotterySelectView extends LotterySelectViewH {
     if (!parser) return;
     const { isGetGrand, selectGrandId } = parser;
     this.banner.show({
-      title: functionTitle(UiId.LOTTERY_SELECT),
+      title: windowTitle(UiId.LOTTERY_SELECT),
       slogan: `翻动${parser.activityCost?.parser?.getName() ?? ''}，寻得自选大奖`,
       color: 'green',
       emblem: 'card-random',

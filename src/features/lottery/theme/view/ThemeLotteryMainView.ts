@@ -3,7 +3,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { ActivityModule } from '#features/activity/ActivityModule';
 import { watchActivities } from '#features/activity/watchActivities';
 import { App } from '#framework/App';
-import { functionTitle } from '#model/gainWay/functionTitle';
+import { windowTitle } from '#model/gainWay/functionTitle';
 import { GrandLotteryMsg } from '../../grand/GrandLotteryMsg';
 import { GrandChoiceWin } from '../../grand/view/GrandChoiceWin';
 import { GrandOddWin } from '../../grand/view/GrandOddWin';
@@ -47,7 +47,7 @@ export class ThemeLotteryMainView extends ThemeLotteryMainViewH {
   private redraw(): void {
     const { parser } = this;
     if (!parser) return;
-    this.titleTF.text = functionTitle(this.uiId);
+    this.titleTF.text = windowTitle(this.uiId);
     this.timeTF.set(parser.endTime);
     const boost = ActivityModule.ins.getActivityByUiId(parser.acLO?.boostId ?? '');
     this.giftBtn.visible = !!boost?.isOpen();

@@ -6,7 +6,7 @@ import { TaskModule } from '#main/tasks/TaskModule';
 import { TaskMsg } from '#main/tasks/TaskMsg';
 import { ActivityBanner } from '#model/cell/ActivityBanner';
 import { TaskRow } from '#model/claim/TaskRow';
-import { functionTitle } from '#model/gainWay/functionTitle';
+import { windowTitle } from '#model/gainWay/functionTitle';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { list, view } from '#ui/layout/pieces';
@@ -74,7 +74,7 @@ export class ThemeTaskView extends ThemeTaskViewH {
     if (!parser) return;
     const { model } = parser;
     this.banner.show({
-      title: functionTitle(this.uiId),
+      title: windowTitle(this.uiId),
       slogan: '日日修行，积攒参悟机缘',
       color: 'teal',
       emblem: 'meditation',

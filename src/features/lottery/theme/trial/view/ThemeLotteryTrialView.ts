@@ -11,7 +11,7 @@ import { RankType } from '#features/ranking/RankType';
 import { CommonRankRewardWin } from '#features/ranking/reward/view/CommonRankRewardWin';
 import { StringUtil } from '#framework/StringUtil';
 import { ClaimState } from '#model/claim/ClaimState';
-import { functionTitle } from '#model/gainWay/functionTitle';
+import { windowTitle } from '#model/gainWay/functionTitle';
 import { openActivity } from '../../../common/openActivity';
 import { GrandLotteryMsg } from '../../../grand/GrandLotteryMsg';
 import { LotteryNewThemeModule } from '../../LotteryNewThemeModule';
@@ -64,7 +64,7 @@ export class ThemeLotteryTrialView extends ThemeLotteryTrialViewH {
     const { parser } = this;
     if (!parser) return;
     const [art] = parser.relatedMarRews();
-    this.titleTF.text = functionTitle(this.uiId);
+    this.titleTF.text = windowTitle(this.uiId);
     this.timeTF.set(parser.endTime);
     this.topHitTF.text = `历史最高伤害：${StringUtil.num2Wan(parser.historyMaxDamage)}`;
     this.deployAddBox.visible = !!art;
