@@ -1,7 +1,11 @@
 import { HangBattleMgr } from '#battle/modes/hang/HangBattleMgr';
 import { POP_VIEWS } from '#battle/view/pops/UnitPopComp';
+import { EquipAutoOperateMgr } from '#features/equip/EquipAutoOperateMgr';
+import { EquipWearReplaceScene } from '#features/equip/view/EquipWearReplaceScene';
 import { PowerSavingMgr } from '#features/powerSaving/PowerSavingMgr';
 import { App } from '#framework/App';
+import { MainUIMgr } from '#framework/MainUIMgr';
+import { PopMsg } from '#ui/toast/PopMsg';
 import { leftAfterFighting } from '../../battle/leftAfterFighting';
 import { figureOnce, shared } from '../figure';
 import { heapKb } from '../heapKb';
@@ -15,6 +19,9 @@ const hour = shared(async () => {
   await enterAsHoarder({ idleBattle: true });
   // Or the screen would fall asleep, and nothing be shown.
   PowerSavingMgr.setLock(true);
+  // New gear lies about, below a window that offers it, until the player decides.
+  EquipWearReplaceScene.openUI = (id) => void EquipAutoOperateMgr.ins['decompose'](id);
+  MainUIMgr.ins.closeAllWinReturnToMainScene();
   const take = async (minutes: number) => {
     const inRoom = await leftAfterFighting(minutes);
     emptyPools();
@@ -36,6 +43,7 @@ function emptyPools(): void {
   pool?.init(POP_VIEWS);
   App.pool._globalPool.clearAll();
   for (const player of App.audio['effects'].pool.splice(0)) player.node.destroy();
+  for (const message of PopMsg._resAsset?.['pool'].splice(0) ?? []) message.destroy();
 }
 
 figureOnce('an hour of idle battle: nodes, listeners and timers', { budget: 0, unit: 'more' }, async () => {
