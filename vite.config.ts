@@ -64,11 +64,12 @@ export default defineConfig(({ mode }) => ({
         keepNames: true,
         // Two files that are fetched side by side; a new version of the game leaves the library in the cache. What
         // src/gameContributions.ts leads to is a third, fetched from the server choice on: without its own line here it
-        // would be cut in two, because the developers' tools share a part of it.
+        // would be cut in two, because the developers' tools share a part of it. The bundler's own helpers, whose names
+        // begin with a zero, come with the library: as files they would keep the game waiting for a free connection.
         codeSplitting: {
           includeDependenciesRecursively: false,
           groups: [
-            { name: 'library', tags: ['$initial'], test: /[\\/]node_modules[\\/]/, priority: 1 },
+            { name: 'library', tags: ['$initial'], test: /[\\/]node_modules[\\/]|^\0/, priority: 1 },
             { name: 'game', tags: ['$initial'], test: /[\\/]src[\\/](?!client)/ },
             {
               name: 'features',

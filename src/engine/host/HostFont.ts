@@ -1,5 +1,12 @@
 /** Fetches font files. */
 export class HostFont {
+  /** Somebody will want it soon. */
+  static begin(address: string): void {
+    const link = document.createElement('link');
+    Object.assign(link, { rel: 'preload', as: 'font', type: 'font/woff2', crossOrigin: '', href: address });
+    document.head.append(link);
+  }
+
   /**
    * The page loads the file itself: it unpacks a font beside the game, while one made from bytes stops the
    * game for as long as that takes, which is a third of a second for some thousand characters. The face has

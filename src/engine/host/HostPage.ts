@@ -13,6 +13,8 @@ export interface PageGlobals {
   ___cversion?: Record<string, string>;
   /** What was asked for ahead, first by the page while the scripts load, by the whole address without its query. */
   begunRequests?: Record<string, Promise<Response> | undefined>;
+  /** One that can be drawn on already: the graphics got ready while the scripts travelled. */
+  begunCanvas?: HTMLCanvasElement;
   appOnShow?: () => void;
   appOnHide?: () => void;
   alert?: (text: string) => void;

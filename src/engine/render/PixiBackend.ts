@@ -67,7 +67,7 @@ export class PixiBackend implements DrawBackend {
   static async start(canvas: HTMLCanvasElement, atlas: GlyphAtlas): Promise<PixiBackend> {
     const { width, height } = GameScreen;
     // A canvas that grows when it can be drawn on already gets its memory twice.
-    Object.assign(canvas, { width, height });
+    if (canvas.width !== width || canvas.height !== height) Object.assign(canvas, { width, height });
     // The library would fall back to an older version, which does not know our shaders.
     const context = canvas.getContext('webgl2', { alpha: false, antialias: false, depth: false, stencil: true });
     if (!context) throw new Error('The browser offers no WebGL 2');

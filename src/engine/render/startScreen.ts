@@ -1,6 +1,6 @@
 import { GameScreen } from '../camera/GameScreen';
 import { HostImage } from '../host/HostImage';
-import { HostPage } from '../host/HostPage';
+import { HostPage, pageGlobals } from '../host/HostPage';
 import { Director } from '../scene/Director';
 import { Node } from '../scene/Node';
 import { CanvasFont } from '../text/CanvasFont';
@@ -21,7 +21,7 @@ const LOST_PICTURE_MS = 3000;
  * input that listens on it. Rejects where the game cannot be drawn, after it has told the player.
  */
 export async function startScreen(parent: HTMLElement): Promise<HTMLCanvasElement> {
-  const canvas = document.createElement('canvas');
+  const canvas = pageGlobals.begunCanvas ?? document.createElement('canvas');
   canvas.style.cssText = 'display:block;width:100%;height:100%';
   parent.append(canvas);
   fitCanvas(canvas);
