@@ -22,7 +22,7 @@ const InsBuildSystemUpgradSuccSceneH = bind(CBaseScene, {
         { w: 560, h: 312 },
         {
           stageImg: image('home_stage', { x: 0, y: 0, w: 560, h: 312 }),
-          iconImg: image('', { x: 0, y: -136, anchorY: 0, scale: 0.72 }),
+          iconImg: image('', { x: 0, y: -136, anchorY: 0, scale: 0.66 }),
         },
       ),
       sheetBox: backed(
