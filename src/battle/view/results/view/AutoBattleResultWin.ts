@@ -16,6 +16,8 @@ const MOST_ROWS = 2.5;
 const TOP = 240;
 const HEAD_ROOM = 72;
 const FOOT_ROOM = 40;
+/** Above the first row: what flashes around a new cell is not cut off. */
+const FLASH_ROOM = 24;
 
 const AutoBattleResultWinH = bind(ResultScene, {
   bgImg: image('result_band_win', { x: 0, y: TOP, anchorY: 1, w: 960, h: 200, stretch: true }),
@@ -54,15 +56,16 @@ export class AutoBattleResultWin extends AutoBattleResultWinH {
     const middle = (Math.min(rewards.length, CELLS_PER_ROW) - 1) / 2;
     this.tipsTF.visible = rewards.length === 0;
     list.visible = rewards.length > 0;
-    list.h = Math.min(MOST_ROWS, rows) * ROW_HEIGHT;
-    list.y = TOP - HEAD_ROOM - list.h / 2;
+    const height = Math.min(MOST_ROWS, rows) * ROW_HEIGHT;
+    list.h = height + FLASH_ROOM;
+    list.y = TOP - HEAD_ROOM - height + list.h / 2;
     this.cells.show(list, rewards, (index) => [
       ((index % CELLS_PER_ROW) - middle) * CELL_STEP,
-      -(Math.floor(index / CELLS_PER_ROW) + 0.5) * ROW_HEIGHT,
+      -(Math.floor(index / CELLS_PER_ROW) + 0.5) * ROW_HEIGHT - FLASH_ROOM,
     ]);
-    list.content?.size(list.w, rows * ROW_HEIGHT);
+    list.content?.size(list.w, rows * ROW_HEIGHT + FLASH_ROOM);
     list.scrollToTop();
-    this.bgImg.h = HEAD_ROOM + list.h + FOOT_ROOM;
+    this.bgImg.h = HEAD_ROOM + height + FOOT_ROOM;
     this.sureBtn.y = TOP - this.bgImg.h - 88;
   }
 
