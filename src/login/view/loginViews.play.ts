@@ -15,6 +15,8 @@ import { LoginModel } from '../servers/LoginModel';
 import { UpdateNoticeWin } from '../servers/view/UpdateNoticeWin';
 
 beforeEach(() => {
+  // Another play may have left a role behind.
+  game.resetWorld();
   vi.spyOn(hostConsole, 'log').mockImplementation(() => {});
 });
 
