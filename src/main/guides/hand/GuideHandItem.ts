@@ -11,7 +11,7 @@ import { GuideHandItemH } from './GuideHandItem.h';
 const MIRROR_FROM_X = 600;
 /** How far the picture reaches from its fingertip. */
 const HAND_HEIGHT = 120;
-/** Between the fingertip and what it points at, so that its light leaves the label readable. */
+/** Between the fingertip and a button, so that its light leaves the label readable. */
 const GAP = 12;
 
 /** The hand that points. It takes no touches: the player presses the real button under it. */
@@ -31,8 +31,9 @@ export class GuideHandItem extends GuideHandItemH {
   }
 
   /**
-   * Stands at the node's origin, whichever camera draws it, and hides with what the node lies in. Its picture points
-   * from below, or from above where the screen ends below: from the side it would point at the neighbour as well.
+   * Stands at the node's origin, whichever camera draws it, and hides with what the node lies in. Its picture points at
+   * a button from below, or from above where the screen ends below: from the side it would point at the neighbour as
+   * well. On a card, a slot, a row or an icon the finger lies in the middle: the next one may begin right below.
    */
   setTarget(target: Node | undefined): void {
     const layer = App.gui.getLayerByName(LayerType.GUIDE);
@@ -43,11 +44,25 @@ export class GuideHandItem extends GuideHandItemH {
     const { x, y } = target.localToGlobal(this.point, layer);
     this.scaleX = x + layer.w * layer.anchor_X > MIRROR_FROM_X ? -1 : 1;
     this.pos(x, y);
-    const { lower, upper } = edges(target);
-    const hasRoom = y + lower - HAND_HEIGHT > -layer.h * layer.anchor_Y;
-    this.spine.scaleY = hasRoom ? 1 : -1;
-    this.spine.pos(0, hasRoom ? lower : upper);
+    const isLow = isButton(target);
+    const { lower, upper } = isLow ? edges(target) : middle(target);
+    const fitsBelow = y + lower - HAND_HEIGHT > -layer.h * layer.anchor_Y;
+    const fitsAbove = y + upper + HAND_HEIGHT < layer.h * (1 - layer.anchor_Y);
+    // The caption of an icon or a card hangs at its foot.
+    const isBelow = isLow ? fitsBelow : !fitsAbove;
+    this.spine.scaleY = isBelow ? 1 : -1;
+    this.spine.pos(0, isBelow ? lower : upper);
   }
+}
+
+/** Buttons are low, and the greatest are wide as well. A row of a list is wider still. */
+function isButton({ w, h }: Node): boolean {
+  return h < 88 || (w > 2 * h && w < 400);
+}
+
+function middle({ h, anchor_Y }: Node): { lower: number; upper: number } {
+  const y = h * (0.5 - anchor_Y);
+  return { lower: y, upper: y };
 }
 
 /** Of a node, seen from its origin, with room for all its texts: a caption may hang below its button. */
