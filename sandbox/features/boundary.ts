@@ -5,6 +5,7 @@ import { BoundaryTaskConfigLO } from '#tables/tasks/BoundaryTaskConfigLO';
 import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
+import { REALMS } from '../tables/tasks/goals';
 import { drawTasks, endTasks, finishTasks, startTasks, taskInfos } from './task';
 
 interface Realm {
@@ -12,7 +13,8 @@ interface Realm {
 }
 
 const TYPE = 'BOUNDARY_TASK';
-const VETERAN_REALM = 7;
+/** The last but one. */
+const VETERAN_REALM = REALMS.length - 1;
 
 /** The player's realm. Its tasks count what happened before it too. */
 const boundary = feature<Realm, BoundaryCommands>({

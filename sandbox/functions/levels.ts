@@ -1,6 +1,6 @@
 /**
  * What each level opens. A new player meets one thing at a time, and who plays an hour a day finds something new on each
- * of the first six days. Nothing opens above 120, the veteran's level.
+ * of the first five days. Nothing opens above 120, the veteran's level.
  * The row of a listed function takes its level from here; one that has no row yet keeps its place.
  */
 export const OPENINGS = {
@@ -80,13 +80,13 @@ export const OPENINGS = {
   99: 'CORPS_MATCH',
   102: 'BODBIDHARMA_TRAIL',
   105: 'UNIVERSE_PLATE',
-  // The fifth
   109: 'ABATTOIR',
-  112: 'GALA',
+  // The fifth
   116: 'FIGHTING_PLATFORM',
-  // The sixth
-  120: 'MID_AUTUMN_BOX',
 } as const;
+
+/** On the sixth and the seventh day a new realm does, by its number. The veteran has both. */
+export const REALM_OPENINGS = { 8: 'GALA', 9: 'MID_AUTUMN_BOX' } as const;
 
 type Opened = (typeof OPENINGS)[keyof typeof OPENINGS];
 
@@ -95,6 +95,11 @@ const levels = new Map<string, number>(Object.entries(OPENINGS).map(([level, id]
 /** For what opens together with a listed function: its tabs, its task of the main line, its shop. */
 export function levelOf(id: Opened): number {
   return levels.get(id) as number;
+}
+
+/** The row of `ConditionSettingLO` for what opens with a realm. */
+export function realmConditionOf(id: (typeof REALM_OPENINGS)[keyof typeof REALM_OPENINGS]): string {
+  return `REALM_${Object.entries(REALM_OPENINGS).find(([, opened]) => opened === id)?.[0]}`;
 }
 
 export function listedLevel(id: string): number | undefined {

@@ -24,7 +24,8 @@ const LONGEST_TASK_MS = 150_000;
 const MAY_COME_TOO_LATE = 'EquipWearGuide';
 
 /** What opens on a later day. */
-const isBeyondRoad = (conditionId: string) => Number(/^LEVEL_(\d+)$/.exec(conditionId)?.[1] ?? 0) > END_OF_ROAD;
+const isBeyondRoad = (conditionId: string) =>
+  conditionId.startsWith('REALM_') || Number(/^LEVEL_(\d+)$/.exec(conditionId)?.[1] ?? 0) > END_OF_ROAD;
 
 /** What happened while one task stood on the bar. */
 interface Leg {

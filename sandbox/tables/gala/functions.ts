@@ -1,12 +1,12 @@
-import { levelOf } from '#sandbox/functions/levels';
+import { realmConditionOf } from '#sandbox/functions/levels';
 import { ui } from '../../functions/ui';
 import { TALLY, WINE } from './activities';
 
-const level = levelOf('GALA');
-const TAB = { level, box: 'GALA' };
+const condition = realmConditionOf('GALA');
+const TAB = { condition, box: 'GALA' };
 
 export default [
-  ui('GALA', '满城花宴', { emblem: 'sake-bottle', type: 'LEFT_IN', sort: 32 }),
+  ui('GALA', '满城花宴', { condition, emblem: 'sake-bottle', type: 'LEFT_IN', sort: 32 }),
   ui('GALA_MAIN', '满城花宴|花宴', {
     ...TAB,
     emblem: 'sake-bottle',
@@ -21,6 +21,6 @@ export default [
   }),
   ui('GALA_ENVELOPE', '薪火相传|红包', { ...TAB, emblem: 'envelope', currencyTypes: ['0_1_true'], sort: 30 }),
   ui('GALA_INFO', '赴宴须知|须知', { ...TAB, emblem: 'tied-scroll', sort: 40 }),
-  ui('GALA_SIGN', '赴宴签到', { level }),
+  ui('GALA_SIGN', '赴宴签到', { condition }),
   ui('GALA_RANK_REW', '名次奖励'),
 ];

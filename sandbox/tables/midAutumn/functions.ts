@@ -1,11 +1,13 @@
-import { levelOf } from '#sandbox/functions/levels';
+import { realmConditionOf } from '#sandbox/functions/levels';
 import { ui } from '../../functions/ui';
 
+const condition = realmConditionOf('MID_AUTUMN_BOX');
+
 export default [
-  ui('MID_AUTUMN_BOX', '月圆许愿', { emblem: 'moon-orbit', type: 'LEFT_IN', sort: 32 }),
+  ui('MID_AUTUMN_BOX', '月圆许愿', { condition, emblem: 'moon-orbit', type: 'LEFT_IN', sort: 32 }),
   ui('MID_AUTUMN_WISH', '月圆许愿|许愿', {
     emblem: 'moon-orbit',
-    level: levelOf('MID_AUTUMN_BOX'),
+    condition,
     box: 'MID_AUTUMN_BOX',
     sort: 10,
   }),

@@ -44,8 +44,8 @@ export const trunk: TrunkPlan[] = [
     rewards: '0_1_1000,2_3901_10',
     guide: { plotId: Plot.END_OF_ROAD },
   },
-  ...[2, 3, 4, 6].map(realm),
-  { ...realm(8), rewards: '0_1_1000,2_1302_1' },
+  ...[2, 3, 4, 6, 8, 9].map(realm),
+  { ...realm(7), rewards: '0_1_1000,2_1302_1' },
 ];
 
 export const daily: DailyPlan[] = [

@@ -7,7 +7,7 @@ import { ErrorHook } from '#framework/core/ErrorHook';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { UiId } from '#framework/UiId';
 import { PlayerModule } from '#model/player/PlayerModule';
-import { OPENINGS } from '#sandbox/functions/levels';
+import { OPENINGS, REALM_OPENINGS } from '#sandbox/functions/levels';
 import { type acceptPlayer, type ServerSocket, world } from '#sandbox/game/acceptPlayer';
 import { CURRENCIES } from '#sandbox/game/Wallet';
 import { MINUTE_MS, nextHour } from '#sandbox/game/WorldClock';
@@ -61,7 +61,8 @@ const ALWAYS_THERE = ['angerBox/angerSpine'];
 
 /** Against the boss; the idle battle is none. */
 const isFighting = () => BattleRoomMgr.ins.getCurrentScene()?.isEnd === false;
-const openFunctions = () => Object.values(OPENINGS).filter((id) => MainUIMgr.ins.checkFun(id));
+const openFunctions = () =>
+  [...Object.values(OPENINGS), ...Object.values(REALM_OPENINGS)].filter((id) => MainUIMgr.ins.checkFun(id));
 
 /** Plays by touch in two sittings a day, and pays nothing. */
 export class WeekPlayer {
