@@ -2,7 +2,7 @@ import { rows } from '#tables/core/TableWriter';
 import { HangBlocksSettingLO } from '#tables/hang/HangBlocksSettingLO';
 import { art } from '../martialArts/martialArts';
 import { END_OF_ROAD } from '../tasks/road';
-import { BLOCKS, type Block, bossOf, expOfLevel, LATE_BLOCK } from './mainLine';
+import { BLOCKS, type Block, bossOf, expOfLevel, FIRST_DAILY_BLOCK, LATE_BLOCK } from './mainLine';
 
 /** Were there no tasks. With fewer a player who takes their time would outrun the main line, and its functions. */
 const MONSTERS_A_LEVEL = 150;
@@ -35,8 +35,7 @@ export default rows(
       fighterSettingId: bossOf(block),
       lvName: `${chapter}-${step}`,
       attrId: id,
-      // The late ones open one by one: each day has a boss or two.
-      levelLimit: (chapter > 1 && step % 5 === 0) || id > LATE_BLOCK ? level - 8 : 1,
+      levelLimit: (chapter > 1 && step % 5 === 0) || id >= FIRST_DAILY_BLOCK ? level - 8 : 1,
       level: id,
       firstReward: firstRewardOf(block, exp),
       // One monster yields as much.

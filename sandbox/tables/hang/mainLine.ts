@@ -23,6 +23,8 @@ const PACES = [
 export const CHAPTERS = PACES.map((_, index) => index + 1);
 /** From this block on the main line is for the weeks after a player's first. */
 export const LATE_BLOCK = 37;
+/** From this block on the bosses open one by one: each day has one or two. */
+export const FIRST_DAILY_BLOCK = 34;
 
 export const BLOCKS: readonly Block[] = PACES.flatMap(([first, pace], index) =>
   Array.from({ length: BLOCKS_OF_CHAPTER }, (_, before) => ({
