@@ -2,6 +2,7 @@ import { rows } from '#tables/core/TableWriter';
 import { GoodsSettingLO } from '#tables/shop/GoodsSettingLO';
 import { OPENING_LEVEL, TICKET } from '../darts/weapons';
 import { SOUL_LEVEL, SOUL_SAND } from '../gear/souls';
+import { PetItem } from '../pet/companions';
 import { Item } from '../superPet/beasts';
 import { END_OF_ROAD } from '../tasks/road';
 import { WING_FOOD, WING_LEVEL, WING_STAGE_PILL } from '../wing/wings';
@@ -84,5 +85,8 @@ export default rows(GoodsSettingLO, [
     { rewards: `2_${WING_FOOD}_20`, costs: '0_0_200000', ...daily(3), ...fromLevel(END_OF_ROAD) },
     { rewards: `2_${SOUL_SAND}_100`, costs: '0_0_300000', ...daily(3), ...fromLevel(END_OF_ROAD) },
     { rewards: `2_${Item.FOOD}_100`, costs: '0_0_300000', ...daily(3), ...fromLevel(END_OF_ROAD) },
+    // A veteran's stores
+    { rewards: '2_1921_100', costs: '2_1104_1000', ...daily(3), ...fromLevel(120) },
+    { rewards: `2_${PetItem.WASH}_20`, costs: '0_0_2000000', ...daily(3), ...fromLevel(120) },
   ]),
 ]);
