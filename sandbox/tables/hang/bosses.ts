@@ -25,7 +25,7 @@ const MIGHTS = [
 // biome-ignore format: a line for each chapter
 const LATE_MIGHTS = [
   4.7, 5, 5.3, 5.4, 5.6, 5.9, 5.9,
-  5.9, 6.3, 6.6, 6.7, 7, 7.2, 7.6, 8, 10, 12,
+  5.9, 6.3, 6.6, 6.7, 7, 7.2, 7.4, 7.4, 10, 12,
   13.6, 13.7, 13.8, 13.9, 14.2, 14.3, 14.4, 14.5, 14.7, 15.2,
 ];
 const FIRST_LATE_BLOCK = BLOCKS.length - LATE_MIGHTS.length + 1;
