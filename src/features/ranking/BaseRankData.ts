@@ -58,6 +58,16 @@ export class BaseRankData {
     return undefined;
   }
 
+  /** What stands below a player's name in place of their realm. */
+  getPlayerNote(_entry?: RankEntry): string | undefined {
+    return undefined;
+  }
+
+  /** The same in the own bar, be it a player's or a guild's. */
+  getOwnNote(_own?: RankEntry): string | undefined {
+    return undefined;
+  }
+
   /** A wording of the ranking's own; the empty text leaves it to the table. */
   getCustomValue(_entry?: RankEntry): string {
     return '';

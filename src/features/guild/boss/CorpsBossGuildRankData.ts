@@ -1,6 +1,7 @@
 import { DamageRankData } from '#features/ranking/DamageRankData';
 import { RankType } from '#features/ranking/RankType';
-import type { CorpsRankEntry } from '#features/ranking/records';
+import { UNRANKED } from '#features/ranking/ranked';
+import type { CorpsRankEntry, RankEntry } from '#features/ranking/records';
 import { memberCap } from '../guildRules';
 import type { BossGuildEntry } from './records';
 
@@ -13,5 +14,9 @@ export class CorpsBossGuildRankData extends DamageRankData {
   override getGuildNote(entry: CorpsRankEntry): string {
     const { memberSize, level, bossLv } = entry as BossGuildEntry;
     return `${memberSize}/${memberCap(level)}人·首领${bossLv}级`;
+  }
+
+  override getOwnNote(own?: RankEntry): string {
+    return `我的公会：${own?.rank || UNRANKED}`;
   }
 }

@@ -8,7 +8,11 @@ export class CorpsBossRankData extends DamageRankData {
     super(RankType.CORPS_BOSS);
   }
 
-  override getCustomValue(entry?: RankEntry): string {
-    return `${super.getCustomValue(entry)}·${entry?.addition ?? 0}次`;
+  override getPlayerNote(entry?: RankEntry): string {
+    return `今日挑战${entry?.addition ?? 0}次`;
+  }
+
+  override getOwnNote(own?: RankEntry): string {
+    return `我的次数：${own?.addition ?? 0}`;
   }
 }

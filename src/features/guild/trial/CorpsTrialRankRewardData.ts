@@ -7,6 +7,7 @@ import { CorpsTrialModule } from './CorpsTrialModule';
 
 /** What the places in the damage to the boss of one level earn. */
 export class CorpsTrialRankRewardData extends BaseRankRewardData {
+  override readonly ownCaption = '当前排名：';
   private level = 0;
 
   constructor() {

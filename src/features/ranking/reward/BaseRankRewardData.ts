@@ -20,6 +20,8 @@ export interface RankRewardRow {
 export abstract class BaseRankRewardData {
   /** The own rank is worded by `setSelfRankCustomDesc`. */
   useCustom = false;
+  /** Before the own rank. */
+  readonly ownCaption: string = '我的排名：';
   /** What a tab with a countdown says before and after the end; "$1" is the time left. */
   readonly countdown = { running: '$1后结算', ended: '结算中' };
   /** In the order in which the tabs were first filled. */
@@ -79,7 +81,7 @@ export abstract class BaseRankRewardData {
   }
 
   setSelfRankCustomDesc(rank: number, _uiId: string): string {
-    return `我的排名：${rank}`;
+    return `${this.ownCaption}${rank}`;
   }
 
   /** What a tab with a countdown waits for. At 0 there is nothing to wait for, and it shows none. */

@@ -15,7 +15,7 @@ export class CorpsRankSelfBar extends RankLine {
     const own = data.getMyRank();
     const guild = ownGuild();
     this.showRank(own?.rank, data.getValue(own));
-    this.showGuild(guild && { ...guild, note: guildOf(own, data)?.note });
+    this.showGuild(guild && { ...guild, note: data.getOwnNote(own) ?? guildOf(own, data)?.note });
   }
 
   /** The place in the guilds' own list, which goes by power. */

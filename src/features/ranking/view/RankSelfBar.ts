@@ -19,7 +19,9 @@ export class RankSelfBar extends RankLine {
     const own = data.getMyRank(data.isCorps ? undefined : otherParam);
     const { vo } = PlayerModule.ins;
     this.showRank(own?.rank, data.getValue(own));
+    const note = data.getOwnNote(own);
     if (data.isCorps) this.showGuild(ownGuild());
+    else if (note) this.showPlayer(vo, '', note);
     else if (data.showsServers) this.showPlayer(vo, '', serverName(vo.id));
     else this.showPlayer(vo, BoundaryHelper.getTitlePath(vo.title, BoundaryModule.ins.current));
   }

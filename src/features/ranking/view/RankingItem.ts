@@ -14,7 +14,9 @@ export class RankingItem extends RankLine {
     const guild = guildOf(entry, data);
     const player = RankingModule.ins.getPlayerVo(entry);
     this.showRank(entry.rank, data.getValue(entry));
+    const note = data.getPlayerNote(entry);
     if (guild) this.showGuild(guild);
+    else if (note) this.showPlayer(player, '', note);
     else if (data.showsServers) this.showPlayer(player, '', serverName(player?.id));
     else this.showPlayer(player, BoundaryHelper.getTitlePath(player?.title));
   }

@@ -58,7 +58,7 @@ export class RankRewardSelfItem extends RankRewardSelfItemH {
   private async ask(data: BaseRankRewardData, uiId: string, sub: SubKey): Promise<void> {
     const turn = ++this.turn;
     this.again = () => this.ask(data, uiId, sub);
-    this.rankTF.text = '我的排名：……';
+    this.rankTF.text = `${data.ownCaption}……`;
     this.rewardContentBox.visible = this.emptyTF.visible = false;
     const own = await data.getSelfRanking(sub);
     if (turn !== this.turn) return;
@@ -66,7 +66,7 @@ export class RankRewardSelfItem extends RankRewardSelfItemH {
     const rank = Math.max(0, own?.rank ?? 0);
     const rewards = data.getSelfReward(uiId, rank);
     this.rankTF.text =
-      rank && data.useCustom ? data.setSelfRankCustomDesc(rank, uiId) : `我的排名：${rank || UNRANKED}`;
+      rank && data.useCustom ? data.setSelfRankCustomDesc(rank, uiId) : `${data.ownCaption}${rank || UNRANKED}`;
     this.rewardContentBox.array = rewards;
     this.rewardContentBox.visible = rewards.length > 0;
     this.emptyTF.visible = rewards.length === 0;
