@@ -135,8 +135,8 @@ export class CorpsMatchModule extends BaseModule {
 
   /** For entries elsewhere: what goes on. "$1" is the time left. */
   get stateText(): string {
-    const { phase, endText } = this.calendar;
-    if (phase !== 'attack') return endText;
+    const { phase, endLabel } = this.calendar;
+    if (phase !== 'attack') return `$1\n${endLabel}`;
     return this.qualification === 'qualified' ? `挑战次数：${this.attacksLeft}` : '请等待下一轮';
   }
 

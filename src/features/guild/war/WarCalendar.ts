@@ -76,9 +76,9 @@ export class WarCalendar {
     return this.hasNewSeason ? nextRound() : Schedule.next(Values.SEASON_START_CRON);
   }
 
-  /** "$1后开启下一轮", where "$1" is the time left. */
-  get endText(): string {
-    return `$1${ENDS[this.phase]}`;
+  /** "后开启下一轮": what follows the time that is left. */
+  get endLabel(): string {
+    return ENDS[this.phase];
   }
 
   get shortEndText(): string {

@@ -38,12 +38,19 @@ export function canGarrison({ id, freePlaces }: Fortress): boolean {
   return false;
 }
 
-/** Calls the guild to one of the enemy's fortresses, or off it. The marks of those that have fallen are free again. */
-export function toggleMark(fortressId: number): void {
+/**
+ * Calls the guild to one of the enemy's fortresses, or off it. The marks of those that have fallen are free again.
+ * False: it has fallen itself.
+ */
+export function toggleMark(fortressId: number): boolean {
   const { own, enemy } = model();
   const isTab = !own.marks.includes(fortressId);
   const standing = own.marks.filter((id) => !enemy.find(id)?.isBroken);
   if (isTab && standing.length >= Values.MAX_TAB_SIZE) App.tips.toast('可标记的据点数已达上限');
   else if (model().calendar.phase !== 'attack') App.tips.toast('该阶段已结束');
-  else CorpsMatchNetCmd.ins.tabFortress({ isTab, fortressId });
+  else if (enemy.find(fortressId)?.isBroken) {
+    App.tips.toast('据点已被攻破');
+    return false;
+  } else CorpsMatchNetCmd.ins.tabFortress({ isTab, fortressId });
+  return true;
 }

@@ -39,15 +39,19 @@ export function bonusesOf(row: BonusRow | undefined): WarBonus[] {
 
 /** "生命+3%、攻击+5%" as markup, the amounts in their own colour, perhaps with the pictures of the attributes. */
 export function bonusMarkup(bonuses: readonly WarBonus[], hasPictures = false): string {
-  const picture = (type: string) => `<img src='${AttributeMgr.getProImg(type)}' width=32 height=32 />`;
   return bonuses
-    .map(({ type, value, isRate }) => {
-      const amount = AttributeMgr.toProValueStr(value, isRate, true);
-      const name = PlayValuesLO.get(type)?.proName ?? type;
-      return `${hasPictures ? picture(type) : ''}${name}<color=${GAIN}>+${amount}</color>`;
-    })
+    .map((bonus) => `${hasPictures ? picture(bonus) : ''}${nameOf(bonus)}<color=${GAIN}>${amountOf(bonus)}</color>`)
     .join('、');
 }
+
+/** "生命：+3%" with the attribute's picture, for a list of them. */
+export function bonusLine(bonus: WarBonus): string {
+  return `${picture(bonus)}${nameOf(bonus)}：<color=${GAIN}>${amountOf(bonus)}</color>`;
+}
+
+const picture = ({ type }: WarBonus) => `<img src='${AttributeMgr.getProImg(type)}' width=32 height=32 />`;
+const nameOf = ({ type }: WarBonus) => PlayValuesLO.get(type)?.proName ?? type;
+const amountOf = ({ value, isRate }: WarBonus) => `+${AttributeMgr.toProValueStr(value, isRate, true)}`;
 
 /** Of a guild in the war: without an id it is a mirror. */
 export function warGuildName(id: Id, name: string): string {

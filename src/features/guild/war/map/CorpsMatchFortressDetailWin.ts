@@ -1,8 +1,8 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { App } from '#framework/App';
 import { StringUtil } from '#framework/StringUtil';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { PlayerRow } from '#model/player/view/PlayerRow';
+import { CorpsMatchFortressConfigLO } from '#tables/guildWar/CorpsMatchFortressConfigLO';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind, fitView } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
@@ -32,7 +32,7 @@ class CorpsMatchFortressPlayerItem extends CorpsMatchFortressPlayerItemH {
 
   setData(defender: WarDefender, isEnemy = false): void {
     const { playerInfo } = defender.fighterMirror;
-    const { robotName } = model().enemy.find(defender.fortressId)?.row ?? {};
+    const { robotName } = CorpsMatchFortressConfigLO.get(defender.fortressId) ?? {};
     this.showPlayer(isMember(defender) ? playerInfo : { ...playerInfo, name: robotName ?? playerInfo.name });
     this.attackBtn.visible = isEnemy && model().calendar.phase === 'attack';
   }
@@ -106,11 +106,6 @@ export class CorpsMatchFortressDetailWin extends CorpsMatchFortressDetailWinH {
   }
 
   private mark(): void {
-    if (!model().enemy.find(this.fortressId)?.isBroken) {
-      toggleMark(this.fortressId);
-      return;
-    }
-    App.tips.toast('据点已被攻破');
-    this.closeSelf();
+    if (!toggleMark(this.fortressId)) this.closeSelf();
   }
 }

@@ -51,7 +51,7 @@ export const CorpsMatchFortressSceneH = bind(CBaseScene, {
   sideBox: column(
     { wleft: 16, wtop: 256, w: 104, gap: 40 },
     {
-      buffBtn: medalButton('加成', { emblem: 'upgrade' }),
+      buffBtn: medalButton('防御加成', { emblem: 'upgrade' }),
       attackBtn: medalButton('全军出击', { emblem: 'rally-the-troops' }),
     },
   ),

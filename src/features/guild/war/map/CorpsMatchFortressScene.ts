@@ -7,7 +7,7 @@ import { CorpsMatchMsg } from '../CorpsMatchMsg';
 import { CorpsMatchNetCmd } from '../CorpsMatchNetCmd';
 import { CorpsMatchRewardWin } from '../view/CorpsMatchRewardWin';
 import { openWarRanking } from '../view/openWarRanking';
-import { type WarBonus, warGuildName } from '../warTexts';
+import { bonusLine, type WarBonus, warGuildName } from '../warTexts';
 import { BonusTips } from './BonusTips';
 import { CorpsMatchFortressSceneH } from './CorpsMatchFortressScene.h';
 import { CorpsMatchReportWin } from './CorpsMatchReportWin';
@@ -40,7 +40,7 @@ export class CorpsMatchFortressScene extends CorpsMatchFortressSceneH {
     this.addClick(this.closeBtn, this.closeSelf);
     this.addClick(this.strongholdBtn, this.turn);
     this.addClick(this.buffBtn, () =>
-      TipsMgr.show(this.buffBtn, BonusTips, this.isOwn ? '防御加成' : '攻击加成', this.bonuses),
+      TipsMgr.show(this.buffBtn, BonusTips, this.bonusName, this.bonuses.map(bonusLine).join('<br/>')),
     );
     this.addClick(this.attackBtn, () => CorpsMatchStrongholdDetailWin.openUI());
     this.addClick(this.oneKeyDefendBtn, () => CorpsMatchSetDefendWin.openUI());
@@ -79,14 +79,19 @@ export class CorpsMatchFortressScene extends CorpsMatchFortressSceneH {
     this.owerStarTF.text = `${owner?.star ?? 0}`;
     this.opponentNameTF.text = opponent ? `${warGuildName(opponent.corpsId, opponent.name)}(${enemy.strength})` : '';
     this.opponentStarTF.text = `${opponent?.star ?? 0}`;
-    this.timeTF.setTemplate(calendar.endText);
+    this.timeTF.setTemplate(calendar.phase === 'attack' ? '$1后挑战时间结束' : `$1${calendar.endLabel}`);
     this.timeTF.set(calendar.phaseEndTime);
     this.restTF.text = calendar.phase === 'attack' ? `剩余进攻次数：${attacksLeft}` : '';
     this.strongholdBtn.text = isOwn ? '查看敌方' : '查看我方';
     this.oneKeyDefendBtn.visible = calendar.phase === 'command' && canCommand;
     this.defendRed.visible = hasFreePlace;
     this.rewardRed.visible = hasAchievement;
+    this.buffBtn.text = this.bonusName;
     this.buffBtn.visible = this.bonuses.length > 0;
+  }
+
+  private get bonusName(): string {
+    return this.isOwn ? '防御加成' : '攻击加成';
   }
 
   /** The own fortresses help while they stand, those of the enemy once they have fallen. */

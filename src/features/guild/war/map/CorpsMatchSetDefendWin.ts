@@ -50,9 +50,10 @@ class CorpsMatchSetDefendSlotItem extends CorpsMatchSetDefendSlotItemH {
   }
 }
 
-function change({ id }: Fortress, defender: WarDefender | undefined): void {
+function change({ id, freePlaces }: Fortress, defender: WarDefender | undefined): void {
   if (CorpsMatchModule.ins.calendar.phase !== 'command') App.tips.toast('该阶段已结束');
   else if (defender) CorpsMatchNetCmd.ins.selectOutFortress(defender.defPlayerId);
+  else if (freePlaces <= 0) App.tips.toast('已满员');
   else CorpsMatchStrongholdSetDefendSelectWin.openUI(id);
 }
 

@@ -15,10 +15,14 @@ import { bonusesOf, bonusMarkup } from '../warTexts';
 import { BonusTips } from './BonusTips';
 import { closeWithRound } from './closeWithRound';
 
+const stressed = (text: string) => `<color=${Look.cinnabar}>${text}</color>`;
+const HINT = `根据${stressed('本轮参赛人数')}<br/>可在下一轮中激活${stressed('全军出击加成效果')}`;
+
 const CorpsMatchStrongholdDetailWinH = bind(
   CBaseWin,
   {
     titleTF: title('全军出击'),
+    teamTF: label('队伍信息', { color: Look.fadedInk }),
     guildBox: box(
       { w: 560, h: 144 },
       {
@@ -27,12 +31,9 @@ const CorpsMatchStrongholdDetailWinH = bind(
         numTF: label('', { x: -128, y: -24, w: 368, align: 'left' }),
       },
     ),
+    detailTF: label('加成详情', { color: Look.fadedInk }),
     descTF: richText('', { w: 544 }),
-    hintTF: label('根据本轮参赛人数，可在下一轮中激活加成。轻触人数可查看', {
-      w: 544,
-      wrap: true,
-      color: Look.fadedInk,
-    }),
+    hintTF: richText('', { w: 544 }),
     joinBar: milestoneBar({ w: 560, h: 64 }),
   },
   { gap: 20 },
@@ -47,6 +48,7 @@ export class CorpsMatchStrongholdDetailWin extends CorpsMatchStrongholdDetailWin
   }
 
   override onShow(): void {
+    this.hintTF.text = HINT;
     this.addClick(this.flagView, () => viewGuild(CorpsModule.ins.corpsId));
     this.draw();
   }
@@ -58,15 +60,15 @@ export class CorpsMatchStrongholdDetailWin extends CorpsMatchStrongholdDetailWin
     const bonuses = bonusesOf(own.joinBonus);
     this.flagView.setMy();
     this.nameTF.text = CorpsModule.ins.corpsName;
-    this.numTF.text = `本轮参赛人数：${count}/${CorpsModule.ins.memberNum}`;
-    this.descTF.text = `本轮全军出击加成：${bonuses.length > 0 ? bonusMarkup(bonuses) : '未激活'}`;
+    this.numTF.text = `本轮参赛人数:${count}/${CorpsModule.ins.memberNum}`;
+    this.descTF.text = `本轮全军出击加成:${bonuses.length > 0 ? bonusMarkup(bonuses) : '未激活'}`;
     this.joinBar.show(
       count,
       rows.map(({ id: threshold }) => ({ threshold, text: `${threshold}人` })),
     );
     for (const [index, row] of rows.entries()) {
       const dot = this.joinBar.markerAt(index);
-      dot?.setTap(() => TipsMgr.show(dot, BonusTips, '下一轮加成', bonusesOf(row)));
+      dot?.setTap(() => TipsMgr.show(dot, BonusTips, '下一轮加成:', bonusMarkup(bonusesOf(row))));
     }
   }
 }

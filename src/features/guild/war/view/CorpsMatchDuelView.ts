@@ -16,6 +16,7 @@ const hintOf = (side: string) => `挑战赛${side}方可获得，开启后可从
 const CorpsMatchDuelItemH = bind(
   CBaseView,
   {
+    sideTF: label('胜利获得', { color: Look.jade }),
     nameTF: title('宝箱', { w: 512, color: Look.cinnabar }),
     boxImg: image('', { w: 112, h: 112 }),
     descTF: label(hintOf('胜利'), { w: 512, wrap: true, size: TypeSize.small, color: Look.fadedInk }),
@@ -27,12 +28,13 @@ const CorpsMatchDuelItemH = bind(
 /** A chest of a round, with what it may hold. */
 @component('CorpsMatchDuelItem')
 class CorpsMatchDuelItem extends CorpsMatchDuelItemH {
-  show(rewards: RewardSOs | undefined, hint: string): void {
+  show(rewards: RewardSOs | undefined, side: '胜利' | '失败'): void {
     const chest = rewards?.item1st?.parser;
     const { useContent = '' } = ItemConfigLO.get(chest?.code ?? 0) ?? {};
     this.nameTF.text = chest?.getName() ?? '';
     this.boxImg.skin = chest?.getShowImg(CHEST_SIZE, CHEST_SIZE) ?? '';
-    this.descTF.text = hint;
+    this.sideTF.text = `${side}获得`;
+    this.descTF.text = hintOf(side);
     this.list.array = BoxRewardConfigLO.getMulti(['itemContent'], [useContent])[0]?.rewards?.parserList;
   }
 }
@@ -51,7 +53,7 @@ const CorpsMatchDuelViewH = bind(
 @component('CorpsMatchDuelView')
 export class CorpsMatchDuelView extends CorpsMatchDuelViewH {
   onUpdate(): void {
-    this.winView.show(Values.WHEEL_WIN_REWARDS, hintOf('胜利'));
-    this.failView.show(Values.WHEEL_FAIL_REWARDS, hintOf('失败'));
+    this.winView.show(Values.WHEEL_WIN_REWARDS, '胜利');
+    this.failView.show(Values.WHEEL_FAIL_REWARDS, '失败');
   }
 }

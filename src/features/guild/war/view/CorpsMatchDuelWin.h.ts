@@ -14,6 +14,7 @@ export const CorpsMatchDuelWinH = bind(
   {
     headView: windowHead(UiId.CORPS_MATCH),
     timeTF: countdown('$1', { w: 560, color: Look.cinnabar }),
+    descTF: label('', { w: 560 }),
     stageBox: stack(
       {},
       {
@@ -31,7 +32,6 @@ export const CorpsMatchDuelWinH = bind(
         }),
       },
     ),
-    restTF: label('', { w: 560 }),
     buttonBox: row(
       { w: 560, h: 128, gap: 72 },
       {

@@ -8,12 +8,19 @@ import { CorpsMatchModule } from '../CorpsMatchModule';
 import { CorpsMatchMsg } from '../CorpsMatchMsg';
 import { CorpsMatchNetCmd } from '../CorpsMatchNetCmd';
 import { CorpsMatchFortressScene } from '../map/CorpsMatchFortressScene';
+import type { WarPhase } from '../WarCalendar';
 import { CorpsMatchDuelWinH } from './CorpsMatchDuelWin.h';
 import { CorpsMatchRecordWin } from './CorpsMatchRecordWin';
 import { CorpsMatchRewardWin } from './CorpsMatchRewardWin';
 import { openWarRanking } from './openWarRanking';
 
 const model = () => CorpsMatchModule.ins;
+
+const NEXT: Readonly<Partial<Record<WarPhase, string>>> = {
+  noSeason: '开启新赛季',
+  noRound: '开启下一轮',
+  seasonOver: '后赛季结束',
+};
 
 /** The way into the guild war: who fights whom, or between two rounds the best guilds of the season. */
 @component('CorpsMatchDuelWin')
@@ -51,27 +58,19 @@ export class CorpsMatchDuelWin extends CorpsMatchDuelWinH {
   }
 
   private draw(): void {
-    const { calendar, pairing, attacksLeft, hasAchievement, isSomethingDue } = model();
+    const { calendar, pairing, hasAchievement, isSomethingDue } = model();
     const { isInRound } = this;
     this.versusBox.visible = isInRound;
     this.podiumBox.visible = !isInRound;
     this.flag1.setData(pairing?.owner);
     this.flag2.setData(pairing?.opponent);
-    this.timeTF.setTemplate(calendar.endText);
+    this.timeTF.setTemplate(isInRound ? `$1${calendar.endLabel}` : '$1');
     this.timeTF.set(calendar.phaseEndTime, () => this.draw());
-    this.restTF.text = this.hint(attacksLeft);
+    this.descTF.text = descText();
     this.challegeBtn.text = calendar.isRound && calendar.phase !== 'attack' ? '布防' : '发起进攻';
     this.challegeBtn.gray = !isInRound;
     this.dueRed.visible = isSomethingDue;
     this.rewardRed.visible = hasAchievement;
-  }
-
-  private hint(attacksLeft: number): string {
-    const { qualification, calendar } = model();
-    if (qualification === 'tooFewGuilds') return '参赛帮派不足，请等待下一轮';
-    if (qualification === 'newcomer') return '新加入的成员请等待下一轮';
-    if (calendar.phase === 'attack') return `剩余进攻次数：${attacksLeft}`;
-    return calendar.isRound ? '排兵布阵，静待开战' : '赛季群雄';
   }
 
   private showBest(): void {
@@ -88,4 +87,13 @@ export class CorpsMatchDuelWin extends CorpsMatchDuelWinH {
     CorpsMatchFortressScene.openUI(model().calendar.phase !== 'attack');
     this.closeSelf();
   }
+}
+
+/** Below the time: what comes then, why the player has to wait for it, or what they may do until then. */
+function descText(): string {
+  const { qualification, calendar, attacksLeft } = model();
+  if (qualification === 'tooFewGuilds') return '参赛帮派不足，请等待下一轮';
+  if (qualification !== 'qualified') return '新加入的成员请等待下一轮';
+  if (calendar.phase === 'attack') return `剩余进攻次数：${attacksLeft}`;
+  return NEXT[calendar.phase] ?? '';
 }
