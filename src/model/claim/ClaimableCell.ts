@@ -72,9 +72,7 @@ export class ClaimableCell extends ClaimableCellH {
   }
 
   private updateShake(): void {
-    const shake = this.shakeBox.getComponent(Shake);
-    if (this.claimable?.state === ClaimState.CLAIMABLE) (shake ?? this.shakeBox.addComponent(Shake)).play();
-    else shake?.stop();
+    Shake.set(this.shakeBox, this.claimable?.state === ClaimState.CLAIMABLE);
   }
 
   private onTap(): void {

@@ -34,6 +34,13 @@ export class Shake extends Component {
   loadedCallFunction: (() => void) | null = null;
   private clip: AnimationClip | null = null;
 
+  /** Shakes it from now on, or leaves it in peace. */
+  static set(target: Pick<Component, 'getComponent' | 'addComponent'>, isOn: boolean): void {
+    const shake = target.getComponent(Shake);
+    if (isOn) (shake ?? target.addComponent(Shake)).play();
+    else shake?.stop();
+  }
+
   override onLoad(): void {
     void this.loadClip();
   }

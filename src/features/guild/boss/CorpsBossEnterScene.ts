@@ -17,6 +17,8 @@ import { costMarkup } from '#model/reward/costMarkup';
 import { CorpsBossAchieveConfigLO } from '#tables/guildBoss/CorpsBossAchieveConfigLO';
 import { CorpsBossValueConfigLO as Values } from '#tables/guildBoss/CorpsBossValueConfigLO';
 import { TabData } from '#ui/frames/TabData';
+import { Look } from '#ui/layout/look';
+import { Shake } from '#ui/widgets/Shake';
 import { ConfirmWin } from '#ui/windows/ConfirmWin';
 import { closeWithGuild } from '../closeWithGuild';
 import { percentOf } from '../percentOf';
@@ -89,9 +91,11 @@ export class CorpsBossEnterScene extends CorpsBossEnterSceneH {
     this.rateTF.text = `${StringUtil.num2Wan(totalHp - curHp)}/${StringUtil.num2Wan(totalHp)}`;
     this.proBar.progress = totalHp > 0 ? (totalHp - curHp) / totalHp : 0;
     this.attackNumTF.text = `剩余挑战次数：${challengesLeft}`;
+    this.attackNumTF.fontColor = challengesLeft > 0 ? Look.ink : Look.cinnabar;
     this.attackBtn.gray = challengesLeft <= 0;
     this.attackRedImg.visible = challengesLeft > 0;
     this.rewRedImg.visible = hasBoxes;
+    Shake.set(this.rewBtn, hasBoxes);
     this.boxTF.text = boxCount > 0 ? `${boxCount}只待领` : '';
     this.buffTF.text =
       inspiration > 0 ? `${Values.BUFF_DESC}+${Math.floor(percentOf(percentOf(inspiration))) / 100}%` : '';

@@ -22,7 +22,7 @@ export const entry: FeatureEntry = {
     registry.reg(UiId.CORPS_BOSS, {
       isOpen: (showTips) => model.isOpen(showTips),
       endTime: () => model.endTime,
-      endText: () => (model.isOpen() ? '$1后离去' : '$1后开启'),
+      endText: () => (model.isOpen() ? '$1' : '$1后开启'),
       models: [model],
     });
   },

@@ -32,7 +32,7 @@ export const CorpsDonateWinH = bind(
       { activePlate: view(() => ScorePlate), activeBar: milestoneBar({ w: 432, pitch: 112, fill: false }) },
     ),
     recordTitleTF: label('今日统计', { color: Look.cinnabar }),
-    recordPanel: list(() => CorpsDonateRecordItem, { h: 120, gap: 0, grow: false }),
+    recordPanel: list(() => CorpsDonateRecordItem, { h: 120, gap: 0, grow: false, empty: '今日尚无人捐献' }),
     donatePanel: repeat(() => CorpsDonateItem, { flow: 'row', w: 560, h: 256, gap: 8 }),
     priceBox: box(
       { w: 560, h: 40 },

@@ -125,7 +125,6 @@ export class CorpsDonateWin extends CorpsDonateWinH {
       .filter(({ type, createdAt }) => type === CorpsLogType.DONATE.name && createdAt >= today)
       .sort((a, b) => a.createdAt - b.createdAt)
       .map(({ content, createdAt }) => ({ time: createdAt, text: playersOf(content)[0]?.name ?? '' }));
-    this.recordTitleTF.text = records.length > 0 ? '今日统计' : '今日尚无人捐献';
     this.recordPanel.array = records;
     this.recordPanel.tweenTo(records.length - 1, 200);
   }

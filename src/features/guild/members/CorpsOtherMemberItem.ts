@@ -1,5 +1,4 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { StringUtil } from '#framework/StringUtil';
 import { bind } from '#ui/layout/bind';
 import { image, label } from '#ui/layout/pieces';
 import { CorpsHelper } from '../CorpsHelper';
@@ -7,8 +6,8 @@ import type { CorpsMember } from '../records';
 import { CorpsMemberRow } from './CorpsMemberRow';
 
 const CorpsOtherMemberItemH = bind(CorpsMemberRow, {
-  donateImg: image('', { x: 168, y: -24, w: 40, h: 40 }),
-  donateTF: label('', { x: 196, y: -24, w: 72, align: 'left' }),
+  donateImg: image('', { x: 148, y: -24, w: 40, h: 40 }),
+  donateTF: label('', { x: 174, y: -24, w: 96, align: 'left' }),
 });
 
 /** A member of a guild that the player looks at. */
@@ -17,6 +16,6 @@ export class CorpsOtherMemberItem extends CorpsOtherMemberItemH {
   setData(member: CorpsMember): void {
     this.showMember(member);
     this.donateImg.skin = CorpsHelper.contributionIcon;
-    this.donateTF.text = StringUtil.num2Wan(member.currentDonate);
+    this.donateTF.text = `${member.currentDonate}`;
   }
 }

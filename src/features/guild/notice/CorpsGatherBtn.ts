@@ -63,7 +63,7 @@ export class CorpsGatherBtn extends CorpsGatherBtnH {
   private tick(): void {
     const left = CorpsNoticeMgr.ins.coolTime(this.kind) - TimerMgr.time;
     this.gatherBtn.gray = left > 0;
-    this.gatherBtn.text = left > 0 ? DateUtil.chineseCountDown2(left) : CALL;
+    this.gatherBtn.text = left > 0 ? DateUtil.chineseCountDown(left) : CALL;
   }
 
   private call(): void {

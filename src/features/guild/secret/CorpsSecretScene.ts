@@ -118,7 +118,7 @@ export class CorpsSecretScene extends CorpsSecretSceneH {
     this.openBtn.gray = openingsLeft <= 0;
     this.attackBtn.visible = !this.openBtn.visible;
     this.attackRedImg.visible = isBossAlive && attacksLeft > 0;
-    this.attackBtn.gray = !this.attackRedImg.visible;
+    this.attackBtn.gray = !isBossAlive;
     this.costView.setTimes(Values.OPEN_SCERET_COST);
     this.attemptsView.show({
       left: attacksLeft,

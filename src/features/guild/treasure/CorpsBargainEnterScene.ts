@@ -64,7 +64,7 @@ export class CorpsBargainEnterScene extends CorpsBargainEnterSceneH {
     this.priceImg.skin = priceIcon();
     this.costPiceTF.text = `${row.price}`;
     this.priceTF.text = `${price}`;
-    this.totalNumTF.text = `-${totalCut}`;
+    this.totalNumTF.text = `${totalCut}`;
     this.bargainHtml.text = `当前<color=#D35D5D>${bargains.length}</color>/${CorpsModule.ins.memberNum}人累计议价`;
     this.bargainList.changeArray(bargains);
     this.purchaseBtn.text = BUTTONS[step];

@@ -13,7 +13,6 @@ export const entry: FeatureEntry = {
     registry.reg(UiId.CORPS_TREASURE, {
       isOpen: (showTips) => ins.isOpen(showTips),
       endTime: () => ins.endTime,
-      endText: () => '$1后结束',
       models: [ins],
     });
   },

@@ -1,5 +1,4 @@
 import { isSameId } from '#framework/isSameId';
-import { StringUtil } from '#framework/StringUtil';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { RoleSkinLO } from '#tables/battle/RoleSkinLO';
 import { DayLogWin } from '../hall/DayLogWin';
@@ -30,7 +29,7 @@ export function viewAssists(isCurrent: boolean): void {
 
 function challengeText({ name, damage, hpPercentage }: ChallengeRecord, { modelId }: TrialBoss): string {
   const boss = RoleSkinLO.get(modelId)?.name ?? '';
-  return `${name} 挑战 ${boss}，造成${StringUtil.num2Wan(damage)}伤害，进度${hpPercentage.toFixed(2)}%`;
+  return `${name} 挑战 ${boss}，造成${damage}伤害，进度${hpPercentage.toFixed(2)}%`;
 }
 
 function assistText({ assistId, assistName, beAssistId, beAssistName }: AssistanceRecord): string {
