@@ -35,7 +35,8 @@ export default rows(
       fighterSettingId: bossOf(block),
       lvName: `${chapter}-${step}`,
       attrId: id,
-      levelLimit: (chapter > 1 && step % 5 === 0) || id >= FIRST_DAILY_BLOCK ? level - 8 : 1,
+      // The veteran, of level 120, stands before the first late one.
+      levelLimit: (chapter > 1 && step % 5 === 0) || id >= FIRST_DAILY_BLOCK ? level - (id === LATE_BLOCK ? 11 : 8) : 1,
       level: id,
       firstReward: firstRewardOf(block, exp),
       // One monster yields as much.
