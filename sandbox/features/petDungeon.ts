@@ -1,4 +1,4 @@
-import { attrLevel, attrRow, runAttrs } from '#features/petDungeon/attributes';
+import { attrLevel, attrRow, eventTotalBaseAttrsObj } from '#features/petDungeon/attributes';
 import { levelAfter } from '#features/petDungeon/levels';
 import type { DungeonVerdict, PetDungeonCommands, PetDungeonInfo } from '#features/petDungeon/records';
 import { newDungeonInfo, newRun } from '#features/petDungeon/run/newRun';
@@ -76,7 +76,7 @@ function fighterOf(expedition: Expedition, player: Player) {
   const [hero] = fighter.units;
   const { curHp, maxHp } = expedition;
   const pet = petOf(expedition, player);
-  const attrs = runAttrs(expedition);
+  const attrs = eventTotalBaseAttrsObj(expedition);
   // Its skill strengthens the hero.
   for (const { type, value } of pet ? SuperPetVoData.createVo(pet).getActiveSkillVo().getAttrs() : []) {
     attrs[type] = (attrs[type] ?? 0) + value;

@@ -1,4 +1,4 @@
-import { runAttrs } from '#features/petDungeon/attributes';
+import { eventTotalBaseAttrsObj } from '#features/petDungeon/attributes';
 import { daysOf, levelAfter } from '#features/petDungeon/levels';
 import type { Gains, PastEvent, PetDungeonInfo } from '#features/petDungeon/records';
 import { newRun } from '#features/petDungeon/run/newRun';
@@ -17,7 +17,7 @@ export interface Expedition extends PetDungeonInfo {
 
 const OFFERS = 3;
 
-export const maxLife = (expedition: Expedition) => Math.round(runAttrs(expedition).HP ?? 0);
+export const maxLife = (expedition: Expedition) => Math.round(eventTotalBaseAttrsObj(expedition).HP ?? 0);
 export const currentRow = ({ lvEventIds, eventIndex }: Expedition) =>
   PetDungeonEventConfigLO.get(lvEventIds[eventIndex] ?? 0);
 export const isBossAhead = (expedition: Expedition) => expedition.monsterId === bossId(levelAfter(expedition.level));

@@ -10,16 +10,16 @@ import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { keepRedPoints } from '#model/keepRedPoints';
 import { PetDungeonModuleIdx } from '#net/protocol/PetDungeonModuleIdx';
 import { PetDungeonLvConfigLO } from '#tables/petDungeon/PetDungeonLvConfigLO';
-import { Cultivation } from './cultivation/Cultivation';
+import { PetDungeonCultivateMgr } from './cultivation/PetDungeonCultivateMgr';
 import { DungeonData } from './DungeonData';
 import { levelAfter } from './levels';
 import { PetDungeonMapMovementManager } from './map/PetDungeonMapMovementManager';
 import { PetDungeonMsg } from './PetDungeonMsg';
 import { PetDungeonNetCmd } from './PetDungeonNetCmd';
 import type { PetDungeonInfo } from './records';
-import { DungeonRun } from './run/DungeonRun';
 import { newDungeonInfo } from './run/newRun';
-import { RunFlow } from './run/RunFlow';
+import { PetDungeonEventUIManager } from './run/PetDungeonEventUIManager';
+import { PetDungeonEventUpDataMgr } from './run/PetDungeonEventUpDataMgr';
 import { SavedPlaces } from './run/SavedPlaces';
 
 declare module '#framework/modules/Modules' {
@@ -34,34 +34,34 @@ export class PetDungeonModule extends BaseModule {
   declare static readonly ins: PetDungeonModule;
   static override readonly moduleId = PetDungeonModuleIdx.MODULE;
 
-  readonly cultivation = new Cultivation(this);
-  readonly run = new DungeonRun(this);
+  readonly cultivation = new PetDungeonCultivateMgr(this);
+  readonly run = new PetDungeonEventUpDataMgr(this);
   readonly places = new SavedPlaces(this);
   private readonly seasonEnd = new Deadline();
 
   override onInit(info?: Partial<PetDungeonInfo>): void {
-    RunFlow.ins.clear();
+    PetDungeonEventUIManager.ins.clear();
     DungeonData.ins.info = infoFrom();
-    this.setInfo(info);
+    this.initLoginInfo(info);
   }
 
   override onEnterGame(): void {
     ConditionMgr.regViewFunByUiSettingId(UiId.PET_DUNGEON, this, this.askWhenOpened);
     keepRedPoints(UiId.PET_DUNGEON, [this], {
-      [RedPointId.PET_DUNGEON_ATTR_RED]: () => this.isShow() && this.cultivation.canRaiseAny(),
-      [RedPointId.PET_DUNGEON_ACHIEVE_RED]: () => this.isShow() && this.cultivation.canDrawAny(),
+      [RedPointId.PET_DUNGEON_ATTR_RED]: () => this.isShow() && this.cultivation.attrLvRedPoint(),
+      [RedPointId.PET_DUNGEON_ACHIEVE_RED]: () => this.isShow() && this.cultivation.achieveRedPoint(),
     });
     PetDungeonMapMovementManager.ins.reconnect();
   }
 
   /** The server's data, wherever they come from. The first ones also say where the run stands. */
-  setInfo(info: Partial<PetDungeonInfo> | null | undefined): void {
+  initLoginInfo(info: Partial<PetDungeonInfo> | null | undefined): void {
     if (!info) return;
     const isFirst = !this.info.seasonTime;
     DungeonData.ins.info = infoFrom(info);
-    this.run.values.forget();
+    this.run.values.clearEventTotalBaseAttrsObj();
     if (isFirst) this.run.restore();
-    if (this.isSeasonOver()) this.seasonEnd.clear();
+    if (this.checkSeasonReset()) this.seasonEnd.clear();
     else this.seasonEnd.set(this.info.seasonTime, () => this.onSeasonEnd());
     this.updateModel(PetDungeonMsg.UPDATE_DEPLOY_PET);
   }
@@ -103,10 +103,10 @@ export class PetDungeonModule extends BaseModule {
 
   /** Open, and a season is on. */
   isShow(): boolean {
-    return this.isOpen() && !this.isSeasonOver();
+    return this.isOpen() && !this.checkSeasonReset();
   }
 
-  isSeasonOver(showTip = false): boolean {
+  checkSeasonReset(showTip = false): boolean {
     const isOver = this.info.seasonTime < TimerMgr.time;
     if (isOver && showTip) App.tips.toast('赛季已重置');
     return isOver;
@@ -115,7 +115,7 @@ export class PetDungeonModule extends BaseModule {
   /** Whether the dungeon can be entered. If the next season has not arrived by itself, it is asked for. */
   checkEntry(): boolean {
     if (!this.isOpen()) return false;
-    if (!this.isSeasonOver(true)) return true;
+    if (!this.checkSeasonReset(true)) return true;
     PetDungeonNetCmd.ins.getModuleInfo();
     return false;
   }
@@ -128,7 +128,7 @@ export class PetDungeonModule extends BaseModule {
     this.seasonEnd.clear();
     if (!this.isOpen()) return;
     this.places.clear();
-    RunFlow.ins.leave();
+    PetDungeonEventUIManager.ins.resetActivity();
     DungeonData.ins.info = infoFrom();
     PetDungeonNetCmd.ins.getModuleInfo();
   }

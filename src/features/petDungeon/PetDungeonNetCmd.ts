@@ -3,11 +3,11 @@ import { SingletonM } from '#framework/decorators';
 import type { Id } from '#framework/requests/Commands';
 import { RewardModel } from '#model/reward/RewardModel';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
-import type { Unlocked } from './cultivation/Cultivation';
+import type { Unlocked } from './cultivation/PetDungeonCultivateMgr';
 import { PetDungeonFacade } from './PetDungeonFacade';
 import { PetDungeonModule } from './PetDungeonModule';
 import type { FinishedEvent, Gains, Life } from './records';
-import { RunFlow } from './run/RunFlow';
+import { PetDungeonEventUIManager } from './run/PetDungeonEventUIManager';
 
 /**
  * The requests of the companion dungeon. The steps of a run give nothing after a refusal, while another step is on its
@@ -20,26 +20,26 @@ export class PetDungeonNetCmd extends PetDungeonFacade {
   /** Pays for a run and begins it. */
   async entry(): Promise<boolean> {
     const reply = await inSeason(() => this.netEntry.ask());
-    if (reply) run().begin(reply.content.curHp, reply.content.waitSelectSkillIds);
+    if (reply) run().updateEntry(reply.content.curHp, reply.content.waitSelectSkillIds);
     return !!reply;
   }
 
   async selectSkill(index: number, skillId: number): Promise<boolean> {
     const reply = await inSeason(() => this.netSelectSkill.ask(index));
-    if (reply) run().setSkill(skillId);
+    if (reply) run().updateSelectSkill(skillId);
     return !!reply;
   }
 
   async nextDay(): Promise<boolean> {
     const reply = await inSeason(() => this.netNextDay.ask());
-    if (reply) run().beginDay(reply.content.days, reply.content.eventIds, reply.content);
+    if (reply) run().updateNextDay(reply.content.days, reply.content.eventIds, reply.content);
     return !!reply;
   }
 
   /** Goes on to the day's next event. */
   async explore(): Promise<boolean> {
     const reply = await inSeason(() => this.netExplore.ask());
-    if (reply) run().goOn(reply.content);
+    if (reply) run().updateExplore(reply.content);
     return !!reply;
   }
 
@@ -52,9 +52,9 @@ export class PetDungeonNetCmd extends PetDungeonFacade {
   async selectBuff(index: number, buffId: number): Promise<(Gains & Life) | undefined> {
     const reply = await inSeason(() => this.netSelectBuff.ask(index));
     if (!reply) return undefined;
-    run().addBuff(buffId);
+    run().updateSelectBuff(buffId);
     run().gain(reply.content);
-    run().setLife(reply.content.curHp, reply.content.maxHp);
+    run().updateCurHp(reply.content.curHp, reply.content.maxHp);
     return reply.content;
   }
 
@@ -68,7 +68,7 @@ export class PetDungeonNetCmd extends PetDungeonFacade {
     if (isSeasonOver()) return;
     this.netSelectPackReward(packIndexs, ({ rewardResults, loginInfo }) => {
       RewardModel.ins.writeIn(rewardResults, RewardWriteMode.TIPS);
-      RunFlow.ins.onRunEnded(loginInfo);
+      PetDungeonEventUIManager.ins.onRunEnded(loginInfo);
     });
   }
 
@@ -77,7 +77,7 @@ export class PetDungeonNetCmd extends PetDungeonFacade {
     if (isSeasonOver()) return;
     this.netUpgradeAttr(attr, (content) => {
       if (content.rewardResults) RewardModel.ins.writeIn(content.rewardResults, RewardWriteMode.TIPS);
-      onDone(PetDungeonModule.ins.cultivation.onUpgraded(attr, content));
+      onDone(PetDungeonModule.ins.cultivation.updateUpgradeAttr(attr, content));
     });
   }
 
@@ -85,18 +85,18 @@ export class PetDungeonNetCmd extends PetDungeonFacade {
     if (isSeasonOver()) return;
     this.netDrawAchievementReward(achievementId, (rewards) => {
       RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
-      PetDungeonModule.ins.cultivation.onAchievementDrawn(achievementId);
+      PetDungeonModule.ins.cultivation.updateDrawAchievementReward(achievementId);
     });
   }
 
   /** -1: none goes along. */
   selectPet(petId: Id): void {
     if (isSeasonOver()) return;
-    this.netSelectPet(petId, () => PetDungeonModule.ins.cultivation.onPetSelected(petId));
+    this.netSelectPet(petId, () => PetDungeonModule.ins.cultivation.updateSelectPet(petId));
   }
 
   switchSkill(skillId: number): void {
-    this.netSwitchSkill(skillId, () => run().setSkill(skillId));
+    this.netSwitchSkill(skillId, () => run().updateSelectSkill(skillId));
   }
 
   openBox(): void {
@@ -116,12 +116,12 @@ export class PetDungeonNetCmd extends PetDungeonFacade {
   }
 
   getModuleInfo(): void {
-    this.netGetModuleInfo(({ loginInfo }) => PetDungeonModule.ins.setInfo(loginInfo));
+    this.netGetModuleInfo(({ loginInfo }) => PetDungeonModule.ins.initLoginInfo(loginInfo));
   }
 }
 
 const run = () => PetDungeonModule.ins.run;
-const isSeasonOver = () => PetDungeonModule.ins.isSeasonOver(true);
+const isSeasonOver = () => PetDungeonModule.ins.checkSeasonReset(true);
 
 /** What comes when the season has ended belongs to the old one. */
 async function inSeason<Reply>(ask: () => Promise<Reply | undefined>): Promise<Reply | undefined> {

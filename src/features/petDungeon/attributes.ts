@@ -25,7 +25,7 @@ export function attrRow(type: string, level: number) {
 }
 
 /** What the score has unlocked, and what each attribute was raised to. */
-export function cultivatedAttrs(info: Cultivated): AttrSums {
+export function getTotalAttrs(info: Cultivated): AttrSums {
   const sums: AttrSums = {};
   for (const { id, attrs, buffId } of PetDungeonAttrScoreConfigLO.getAll()) {
     if (id > info.attrScore) break;
@@ -40,15 +40,15 @@ export function cultivatedAttrs(info: Cultivated): AttrSums {
 }
 
 /** The same with the buffs of the run, and all that follows from them. */
-export function runAttrs(info: Cultivated & Pick<RunInfo, 'obtainBuffIds'>): AttrSums {
-  const sums = cultivatedAttrs(info);
+export function eventTotalBaseAttrsObj(info: Cultivated & Pick<RunInfo, 'obtainBuffIds'>): AttrSums {
+  const sums = getTotalAttrs(info);
   for (const buffId of info.obtainBuffIds) add(sums, PetDungeonBuffConfigLO.get(buffId)?.attrs);
   CalculateUtils.calculateAttrValue(sums);
   return sums;
 }
 
 /** Attack, life and the like, as an upgrade shows them. */
-export function baseAttrs(attrs: AttrSums): AttrSums {
+export function calculateBaseAttrs(attrs: AttrSums): AttrSums {
   const sums = { ...attrs };
   CalculateUtils.calculateAttrValue(sums);
   const names = PlayValuesLO.getMulti(['moduleId', 'type'], [AttributeMgr.COMMON_ATTR_TYPE, AttrType.BASE]);

@@ -43,10 +43,10 @@ export const hints: Hints = {
     PetDungeonGetBuffWin: journey('PET_DUNGEON', () => PetDungeonGetBuffWin.openUI(1)),
     PetDungeonAttrStageUpWin: journey('PET_DUNGEON', () =>
       PetDungeonAttrStageUpWin.openUI({
-        before: undefined,
-        now: PetDungeonAttrScoreConfigLO.getAll()[0],
-        attrsBefore: {},
-        attrsNow: { HP: 5 },
+        preStageLo: undefined,
+        curStageLo: PetDungeonAttrScoreConfigLO.getAll()[0],
+        preAttrs: {},
+        curAttrs: { HP: 5 },
       }),
     ),
   },

@@ -15,10 +15,10 @@ import { useTables } from '#test/useTables';
 import { PetDungeonModule } from './PetDungeonModule';
 import type { PetDungeonInfo } from './records';
 import { PackChoice } from './result/PackChoice';
-import { RunStatus } from './run/DungeonRun';
+import { RunStatus } from './run/PetDungeonEventUpDataMgr';
 
 const model = () => PetDungeonModule.ins;
-const begin = (info: Partial<PetDungeonInfo>) => model().setInfo({ seasonTime: TimerMgr.time + 1e6, ...info });
+const begin = (info: Partial<PetDungeonInfo>) => model().initLoginInfo({ seasonTime: TimerMgr.time + 1e6, ...info });
 
 beforeEach(() => {
   App.net = { send: vi.fn() };
@@ -72,7 +72,11 @@ test.each<[string, Partial<PetDungeonInfo>, keyof typeof RunStatus, canGoOn?: bo
 ])('where a run stands: %s', (_, info, status, canGoOn = false, canBeginDay = false) => {
   begin(info);
   const { run } = model();
-  expect([RunStatus[run.status], run.canGoOn, run.canBeginDay]).toEqual([status, canGoOn, canBeginDay]);
+  expect([RunStatus[run.checkLevelStatus()], run.isEventFinishedButNotAllFinished(), run.checkIsCanNextDay()]).toEqual([
+    status,
+    canGoOn,
+    canBeginDay,
+  ]);
 });
 
 test('a gain of experience leads up one level at most, and the last level keeps the rest', () => {
@@ -92,11 +96,11 @@ test('a gain of experience leads up one level at most, and the last level keeps 
 test('an upgrade tells which buffs and which stage it has unlocked; the first level needs no entry', () => {
   begin({});
   const { cultivation, run } = model();
-  const attacks = [run.values.attack];
+  const attacks = [run.values.attackValue()];
   const unlocked = [0, 1].map(() => {
-    const { buffs, stage } = cultivation.onUpgraded('ATTACK', {}) ?? {};
-    attacks.push(run.values.attack);
-    return [buffs?.map(({ id }) => id), stage?.before?.id, stage?.now.id];
+    const { buffLos, upStageData } = cultivation.updateUpgradeAttr('ATTACK', {}) ?? {};
+    attacks.push(run.values.attackValue());
+    return [buffLos?.map(({ id }) => id), upStageData?.preStageLo?.id, upStageData?.curStageLo.id];
   });
   expect(unlocked).toEqual([
     [[200], undefined, 100],
@@ -108,14 +112,21 @@ test('an upgrade tells which buffs and which stage it has unlocked; the first le
 test('saved places are moved back towards 0; a dead run and a broken text have none', () => {
   begin({ curHp: 5 });
   const { places } = model();
-  places.save({ cameraX: 2500, map: { bg1Layer: 1200, roadLayer: 2000 }, eventUiMap: { '1_0': { x: 3400, y: 7 } } });
+  places.saveCameraXAndEventUiPosition({
+    cameraX: 2500,
+    map: { bg1Layer: 1200, roadLayer: 2000 },
+    eventUiMap: { '1_0': { x: 3400, y: 7 } },
+  });
   const moved = { cameraX: 1300, map: { bg1Layer: 0, roadLayer: 800 }, eventUiMap: { '1_0': { x: 2200, y: 7 } } };
-  expect([places.rebase(), places.read()]).toEqual([moved, moved]);
+  expect([places.getNewCameraXAndEventUiPosition(), places.getSavedCameraXAndEventUiPosition()]).toEqual([
+    moved,
+    moved,
+  ]);
   model().run.info.curHp = 0;
-  expect(places.read()).toEqual({ map: {}, eventUiMap: {} });
+  expect(places.getSavedCameraXAndEventUiPosition()).toEqual({ map: {}, eventUiMap: {} });
   model().run.info.curHp = 5;
   ClientDataModule.ins.setValue(`PetDungeon${model().info.seasonTime}`, '{');
-  expect(places.read()).toEqual({ map: {}, eventUiMap: {} });
+  expect(places.getSavedCameraXAndEventUiPosition()).toEqual({ map: {}, eventUiMap: {} });
 });
 
 test('a pack is filled with what is wanted first, and never beyond the capacity', () => {

@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { NamedTextTips } from '#ui/tips/NamedTextTips';
-import type { OwnedPower } from '../run/RunValues';
+import type { OwnedPower } from '../run/PetDungeonDataMgr';
 import { lookOf } from './powerLook';
 
 /** What a skill or a buff of the companion dungeon does. */

@@ -4,7 +4,7 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { image } from '#ui/layout/pieces';
 import { TipsMgr } from '#ui/tips/TipsMgr';
-import type { OwnedPower } from '../run/RunValues';
+import type { OwnedPower } from '../run/PetDungeonDataMgr';
 import { PetDungeonBuffDetailTips } from './PetDungeonBuffDetailTips';
 import { lookOf } from './powerLook';
 

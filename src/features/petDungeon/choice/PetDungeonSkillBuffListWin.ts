@@ -14,6 +14,6 @@ const PetDungeonSkillBuffListWinH = bind(CBaseWin, {
 @component('PetDungeonSkillBuffListWin')
 export class PetDungeonSkillBuffListWin extends PetDungeonSkillBuffListWinH {
   override onShow(): void {
-    this.list.array = PetDungeonModule.ins.run.values.owned;
+    this.list.array = PetDungeonModule.ins.run.values.getSkillOrBuffList();
   }
 }

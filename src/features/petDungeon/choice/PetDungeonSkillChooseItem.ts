@@ -4,7 +4,7 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { backed, box, image, label, richText, scroll } from '#ui/layout/pieces';
-import type { OwnedPower } from '../run/RunValues';
+import type { OwnedPower } from '../run/PetDungeonDataMgr';
 import { lookOf } from './powerLook';
 
 const TEXT_HEIGHT = 232;

@@ -4,7 +4,7 @@ import { moduleSkill } from '#tables/battle/moduleSkill';
 import { MartialArtsConfigLO } from '#tables/martialArts/MartialArtsConfigLO';
 import { PetDungeonBuffConfigLO } from '#tables/petDungeon/PetDungeonBuffConfigLO';
 import { PetDungeonSkillConfigLO } from '#tables/petDungeon/PetDungeonSkillConfigLO';
-import type { OwnedPower } from '../run/RunValues';
+import type { OwnedPower } from '../run/PetDungeonDataMgr';
 
 /** What a card, an icon and its details show of a skill or a buff. */
 export interface PowerLook {

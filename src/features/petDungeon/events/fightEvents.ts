@@ -5,35 +5,36 @@ import { PetDungeonMapMovementManager } from '../map/PetDungeonMapMovementManage
 import { PetDungeonEventType as Type } from '../PetDungeonEventType';
 import { PetDungeonNetCmd } from '../PetDungeonNetCmd';
 import type { DungeonVerdict } from '../records';
-import type { DungeonRun } from '../run/DungeonRun';
 import { endLine, gotBuff, LOST, OPENED_BOX, valuesOf, WON, WON_BOX } from '../run/eventTexts';
-import { RunFlow } from '../run/RunFlow';
-import { RunEvent } from './RunEvent';
+import { PetDungeonEventUIManager } from '../run/PetDungeonEventUIManager';
+import type { PetDungeonEventUpDataMgr } from '../run/PetDungeonEventUpDataMgr';
+import { PetDungeonAbstract } from './PetDungeonAbstract';
 
 /** Somebody stands in the way. */
-export class FightEvent extends RunEvent {
-  readonly type: typeof Type.MONSTER | typeof Type.MONSTER_BUFF | typeof Type.BOSS = Type.MONSTER;
+export class PetDungeonMonsterManager extends PetDungeonAbstract {
+  readonly eventType: typeof Type.MONSTER | typeof Type.MONSTER_BUFF | typeof Type.BOSS = Type.MONSTER;
   private isDecided = false;
 
   get monsterId(): number {
     return this.run.info.monsterId;
   }
 
-  challenge(): void {
+  challengeBoss(): void {
     if (this.isDecided || !this.run.isAlive) return;
     void PetDungeonNetCmd.ins.challenge((battleInitInfo) => {
       BattleRoomMgr.ins.enter(battleInitInfo, (isWin, verdict) => {
         // After a reconnection the same event is another object.
         const event = this.run.currentEvent;
-        if (event instanceof FightEvent && event.uiKey === this.uiKey) event.onFought(!!isWin, verdict);
-        else RunFlow.ins.settle();
+        if (event instanceof PetDungeonMonsterManager && event.eventUiIndex() === this.eventUiIndex())
+          event.onFought(!!isWin, verdict);
+        else PetDungeonEventUIManager.ins.settle();
       });
     });
   }
 
   protected override onReached(): void {
     if (this.isDecided) return;
-    this.tellOpening(this.text);
+    this.createCommonTextRecord(this.text);
     this.askForTap();
   }
 
@@ -54,20 +55,20 @@ export class FightEvent extends RunEvent {
   protected async conclude(isWin: boolean, verdict: DungeonVerdict): Promise<void> {
     const { run } = this;
     run.gain(verdict);
-    run.setLife(verdict.curHp);
-    run.addToPack(verdict.rewards);
+    run.updateCurHp(verdict.curHp);
+    run.updatePackReards(verdict.rewards);
     await PetDungeonMapMovementManager.ins.getCurrentEventVoUI()?.playHideMonster();
     if (this.isCurrent) await this.end(isWin, verdict);
   }
 
   protected async end(isWin: boolean, verdict: DungeonVerdict): Promise<void> {
     this.tellEnd(isWin ? WON : LOST, verdict);
-    this.run.finishEvent();
-    RunFlow.ins.goOnSoon();
+    this.run.updateEventStatus();
+    PetDungeonEventUIManager.ins.checkEventFinish();
   }
 
   protected tellEnd(content: string, { addExp = 0, rewards = [] }: DungeonVerdict): void {
-    this.run.tell([endLine(content, this.outcome({ exp: addExp, rewards }))]);
+    this.run.updateEventRecord([endLine(content, this.outcome({ exp: addExp, rewards }))]);
   }
 }
 
@@ -80,8 +81,8 @@ export enum BoxState {
 }
 
 /** A monster guards a box, in which one of several buffs can be chosen. */
-export class GuardedBoxEvent extends FightEvent {
-  override readonly type = Type.MONSTER_BUFF;
+export class PetDungeonMonsterBuffManager extends PetDungeonMonsterManager {
+  override readonly eventType = Type.MONSTER_BUFF;
   override readonly offersBuffs = true;
   /** Buffs on offer mean that the monster was beaten before the login. */
   state = this.offer.length > 0 ? BoxState.WON : BoxState.GUARDED;
@@ -97,8 +98,8 @@ export class GuardedBoxEvent extends FightEvent {
       return;
     }
     if (this.wasWonBefore) {
-      this.tellOpening(this.text);
-      this.tellEnd(WON_BOX, { addExp: this.row?.exp ?? 0, rewards: this.row?.rewards?.list ?? [] });
+      this.createCommonTextRecord(this.text);
+      this.tellEnd(WON_BOX, { addExp: this.eventLo?.exp ?? 0, rewards: this.eventLo?.rewards?.list ?? [] });
       this.wasWonBefore = false;
     }
     this.askForTap();
@@ -114,7 +115,7 @@ export class GuardedBoxEvent extends FightEvent {
   }
 
   /** By the button of a won box. */
-  pickUp(): void {
+  openFindBoxBtn(): void {
     if (this.state !== BoxState.WON) return;
     this.setState(BoxState.FOUND);
     PetDungeonFindBoxWIn.openUI(() => {
@@ -134,9 +135,12 @@ export class GuardedBoxEvent extends FightEvent {
     }
     const exp = gains.addExp ?? 0;
     // What the event was worth stands beside the victory.
-    this.run.tell([{ content: OPENED_BOX }, { content: gotBuff(buffId), valueList: valuesOf(this.outcome({ exp })) }]);
-    this.run.finishEvent();
-    RunFlow.ins.goOnSoon();
+    this.run.updateEventRecord([
+      { content: OPENED_BOX },
+      { content: gotBuff(buffId), valueList: valuesOf(this.outcome({ exp })) },
+    ]);
+    this.run.updateEventStatus();
+    PetDungeonEventUIManager.ins.checkEventFinish();
   }
 
   private setState(state: BoxState): void {
@@ -146,16 +150,16 @@ export class GuardedBoxEvent extends FightEvent {
 }
 
 /** The end of the level, whoever wins. */
-export class BossEvent extends FightEvent {
-  override readonly type = Type.BOSS;
+export class PetDungeonBossManager extends PetDungeonMonsterManager {
+  override readonly eventType = Type.BOSS;
 
-  constructor(run: DungeonRun) {
+  constructor(run: PetDungeonEventUpDataMgr) {
     super(run, Type.BOSS, -1);
   }
 
   protected override async conclude(_isWin: boolean, { curHp = 0 }: DungeonVerdict): Promise<void> {
-    this.run.setLife(curHp);
+    this.run.updateCurHp(curHp);
     this.run.onBossFought();
-    RunFlow.ins.openRewards();
+    PetDungeonEventUIManager.ins.selectReward();
   }
 }

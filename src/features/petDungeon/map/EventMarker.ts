@@ -8,7 +8,7 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { animated, box, image, label } from '#ui/layout/pieces';
-import { BoxState, FightEvent, GuardedBoxEvent } from '../events/fightEvents';
+import { BoxState, PetDungeonMonsterBuffManager, PetDungeonMonsterManager } from '../events/fightEvents';
 import { type EventId, PetDungeonEventType as Type } from '../PetDungeonEventType';
 import { PetDungeonModule } from '../PetDungeonModule';
 
@@ -46,7 +46,7 @@ defineClip(HOVER, {
 });
 
 /** What stands beside the way. The names are those of the second field of an event's `params`. */
-enum MarkerKind {
+enum PetDungeonEventUiType {
   IMAGE_OR_MONSTER = 'IMAGE_OR_MONSTER',
   MONSTER_BUFF = 'MONSTER_BUFF',
   BOX = 'BOX',
@@ -84,13 +84,14 @@ const EventMarkerH = bind(
 );
 
 /** Nothing for an event that is met in passing. */
-export function markerKindOf(eventId: EventId | undefined): MarkerKind | undefined {
-  if (eventId === Type.BOSS) return MarkerKind.MONSTER_BUFF;
+export function markerKindOf(eventId: EventId | undefined): PetDungeonEventUiType | undefined {
+  if (eventId === Type.BOSS) return PetDungeonEventUiType.MONSTER_BUFF;
   const row = PetDungeonEventConfigLO.get(eventId ?? 0);
-  if (row?.eventType === Type.MONSTER || row?.eventType === Type.MONSTER_BUFF) return MarkerKind.MONSTER_BUFF;
+  if (row?.eventType === Type.MONSTER || row?.eventType === Type.MONSTER_BUFF)
+    return PetDungeonEventUiType.MONSTER_BUFF;
   const named = row?.params.split(',')[1];
-  if (named) return Object.values(MarkerKind).find((kind) => kind === named);
-  return row?.resourecs ? MarkerKind.IMAGE_OR_MONSTER : undefined;
+  if (named) return Object.values(PetDungeonEventUiType).find((kind) => kind === named);
+  return row?.resourecs ? PetDungeonEventUiType.IMAGE_OR_MONSTER : undefined;
 }
 
 /** An event beside the way: a thing, somebody, or an enemy who may leave a box. */
@@ -114,8 +115,8 @@ export class EventMarker extends EventMarkerH {
     this.monsterBox.x = this.glowImg.x = this.signBox.x = type === Type.BOSS ? BOSS_X : 0;
     this.showSign(isAhead ? `${type}` : undefined);
     const kind = markerKindOf(eventId);
-    if (kind === MarkerKind.MONSTER_BUFF) this.showEnemy(isAhead, type === Type.MONSTER_BUFF);
-    else if (kind === MarkerKind.BOX) this.showPicture(isAhead ? CLOSED_BOX : OPEN_BOX);
+    if (kind === PetDungeonEventUiType.MONSTER_BUFF) this.showEnemy(isAhead, type === Type.MONSTER_BUFF);
+    else if (kind === PetDungeonEventUiType.BOX) this.showPicture(isAhead ? CLOSED_BOX : OPEN_BOX);
     else if (RoleSkinLO.has(row?.resourecs ?? 0)) {
       this.showPicture('');
       this.portrait.showSkin(row?.resourecs ?? '');
@@ -143,14 +144,14 @@ export class EventMarker extends EventMarkerH {
 
   private showEnemy(isAhead: boolean, hasBox: boolean): void {
     const event = PetDungeonModule.ins.run.currentEvent;
-    const state = event instanceof GuardedBoxEvent ? event.state : BoxState.GUARDED;
+    const state = event instanceof PetDungeonMonsterBuffManager ? event.state : BoxState.GUARDED;
     if (!isAhead) this.showPicture(hasBox ? OPEN_BOX : '');
     else if (state !== BoxState.GUARDED) {
       this.showPicture(state === BoxState.OPEN ? OPEN_BOX : CLOSED_BOX);
       this.showSign(Type.BOX);
     } else {
       this.showPicture('');
-      if (event instanceof FightEvent) void this.portrait.showMonster(event.monsterId);
+      if (event instanceof PetDungeonMonsterManager) void this.portrait.showMonster(event.monsterId);
     }
   }
 

@@ -4,11 +4,11 @@ import type { NodeLike } from '#engine/scene/Component';
 import { App } from '#framework/App';
 import { SingletonM } from '#framework/decorators';
 import { createView } from '#ui/layout/bind';
-import type { RunEvent } from '../events/RunEvent';
+import type { PetDungeonAbstract } from '../events/PetDungeonAbstract';
 import { type EventId, PetDungeonEventType as Type } from '../PetDungeonEventType';
 import { PetDungeonModule } from '../PetDungeonModule';
 import { PetDungeonScene } from '../pages/PetDungeonScene';
-import { RunFlow } from '../run/RunFlow';
+import { PetDungeonEventUIManager } from '../run/PetDungeonEventUIManager';
 import { EventMarker, markerKindOf } from './EventMarker';
 import { PetDungeonBattleRoom } from './PetDungeonBattleRoom';
 
@@ -18,7 +18,7 @@ const [AHEAD, LOOK_MS] = [1000, 200];
 
 /** An event that has its place on the map. Its view is made when the explore page shows it. */
 interface Place {
-  /** The event's `uiKey`: day and index. */
+  /** The event's `eventUiIndex()`: day and index. */
   key: string;
   day: number;
   index: number;
@@ -108,7 +108,7 @@ export class PetDungeonMapMovementManager {
   /** After a login. */
   reconnect(): void {
     this.page?.updateBtn();
-    if (this.canWalk && !RunFlow.ins.settle()) void this.checkAndMove();
+    if (this.canWalk && !PetDungeonEventUIManager.ins.settle()) void this.checkAndMove();
   }
 
   /** The run is over: its markers go, and the entrance is shown. */
@@ -166,22 +166,22 @@ export class PetDungeonMapMovementManager {
     const step = this.cancelStep();
     this.isMoving = true;
     if (!this.run.currentEvent) {
-      if (this.run.standsStill) this.stand();
+      if (this.run.checkIsLastEventIsStatic()) this.stand();
       else this.stroll();
     }
-    await RunFlow.ins.chooseBuffs();
+    await PetDungeonEventUIManager.ins.checkIsSelectSkillOrBuff();
     if (step === this.steps && this.run.currentEvent) this.goTo(this.run.currentEvent);
   }
 
-  private goTo(event: RunEvent): void {
-    const place = this.places.find(({ key }) => key === event.uiKey);
+  private goTo(event: PetDungeonAbstract): void {
+    const place = this.places.find(({ key }) => key === event.eventUiIndex());
     if (place) {
       this.showMarker(place);
       this.approach(event, place.x);
     } else if (markerKindOf(event.eventId)) {
       const { x, y } = this.getRoom().roleBox;
-      const { uiKey: key, day, index } = event;
-      const next = { key, day, index, x: x + AHEAD, y, view: undefined };
+      const { day, index } = event;
+      const next = { key: event.eventUiIndex(), day, index, x: x + AHEAD, y, view: undefined };
       this.places.push(next);
       this.showMarker(next);
       App.timer.once(LOOK_MS, this, this.approach, [event, next.x]);
@@ -191,7 +191,7 @@ export class PetDungeonMapMovementManager {
     }
   }
 
-  private approach(event: RunEvent, x: number): void {
+  private approach(event: PetDungeonAbstract, x: number): void {
     const { camera } = this.getRoom();
     const arrive = () => {
       this.stand();
@@ -240,7 +240,7 @@ export class PetDungeonMapMovementManager {
     const { cameraX, layers } = this.room.camera;
     const map = Object.fromEntries(Object.entries(layers).map(([name, { x }]) => [name, Math.round(x)]));
     const eventUiMap = Object.fromEntries(this.places.map(({ key, x, y }) => [key, { x: Math.round(x), y }]));
-    PetDungeonModule.ins.places.save({ cameraX: Math.round(cameraX), map, eventUiMap });
+    PetDungeonModule.ins.places.saveCameraXAndEventUiPosition({ cameraX: Math.round(cameraX), map, eventUiMap });
   }
 
   // The map and its markers
@@ -259,7 +259,7 @@ export class PetDungeonMapMovementManager {
     this.isStale = false;
     battleMap.setMap(level.mapId);
     battleMap.setEffect(level.effectURL);
-    const { cameraX, map, eventUiMap } = PetDungeonModule.ins.places.rebase();
+    const { cameraX, map, eventUiMap } = PetDungeonModule.ins.places.getNewCameraXAndEventUiPosition();
     camera.init(cameraX, map);
     this.places = Object.entries(eventUiMap).map(([key, { x, y }]) => {
       const [day = 0, index = 0] = key.split('_').map(Number);
@@ -269,7 +269,7 @@ export class PetDungeonMapMovementManager {
 
   private get currentPlace(): Place | undefined {
     const { days, eventIndex } = this.run.info;
-    const key = this.run.currentEvent?.uiKey ?? `${days}_${eventIndex}`;
+    const key = this.run.currentEvent?.eventUiIndex() ?? `${days}_${eventIndex}`;
     return this.places.find((place) => place.key === key);
   }
 
@@ -290,7 +290,7 @@ export class PetDungeonMapMovementManager {
     if (eventId === undefined) return;
     place.view ??= this.spareViews.pop() ?? this.createMarker();
     place.view.pos(place.x, place.y).visible = true;
-    place.view.show(eventId, place.key === this.run.currentEvent?.uiKey);
+    place.view.show(eventId, place.key === this.run.currentEvent?.eventUiIndex());
   }
 
   private createMarker(): EventMarker {

@@ -32,7 +32,7 @@ export class PetDungeonAchieveWin extends PetDungeonAchieveWinH {
       rewards: row.rewards?.list,
       state: cultivation.achievements.stateOf(row),
       onClaim: () => {
-        if (cultivation.canDraw(row.id)) PetDungeonNetCmd.ins.drawAchievementReward(row.id);
+        if (cultivation.canDrawAchieve(row.id)) PetDungeonNetCmd.ins.drawAchievementReward(row.id);
       },
       onGo: () => this.closeSelf(),
     }));

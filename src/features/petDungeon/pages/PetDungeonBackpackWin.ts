@@ -20,7 +20,7 @@ const PetDungeonBackpackWinH = bind(CBaseWin, {
 export class PetDungeonBackpackWin extends PetDungeonBackpackWinH {
   override onShow(): void {
     const { info, cultivation } = PetDungeonModule.ins;
-    this.numTF.text = `已得${info.pack.length}件，可带走${cultivation.packSize()}件`;
+    this.numTF.text = `已得${info.pack.length}件，可带走${cultivation.getPackSize()}件`;
     this.list.array = info.pack;
     fitList(this.node, this.list, MOST_HEIGHT);
   }

@@ -4,12 +4,12 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, ON_PICTURE } from '#ui/layout/look';
 import { backed, box, button, label, spine, stack, title } from '#ui/layout/pieces';
-import { BoxState, FightEvent, GuardedBoxEvent } from '../events/fightEvents';
-import { SkillEvent } from '../events/SkillEvent';
+import { BoxState, PetDungeonMonsterBuffManager, PetDungeonMonsterManager } from '../events/fightEvents';
+import { PetDungeonInitSkillManager } from '../events/PetDungeonInitSkillManager';
 import { PetDungeonMapMovementManager } from '../map/PetDungeonMapMovementManager';
 import { PetDungeonModule } from '../PetDungeonModule';
 import { PetDungeonNetCmd } from '../PetDungeonNetCmd';
-import { RunFlow } from '../run/RunFlow';
+import { PetDungeonEventUIManager } from '../run/PetDungeonEventUIManager';
 import { fadeIn, fadeOut, showAtOnce } from './fade';
 
 interface Action {
@@ -44,7 +44,7 @@ export class PetDungeonEventBtnView extends PetDungeonEventBtnViewH {
 
   override onShow(): void {
     this.addClick(this.sureBtn, this.act);
-    this.addClick(this.coverImg, () => RunFlow.ins.retry());
+    this.addClick(this.coverImg, () => PetDungeonEventUIManager.ins.retry());
   }
 
   override onHide(): void {
@@ -78,26 +78,27 @@ export class PetDungeonEventBtnView extends PetDungeonEventBtnViewH {
   private actionNow(): Action | undefined {
     const { run } = PetDungeonModule.ins;
     const event = run.currentEvent;
-    if (run.canBeginDay) return { text: '下一天', tap: () => void this.goOn(PetDungeonNetCmd.ins.nextDay()) };
-    if (run.canGoOn) return { text: '继续', tap: () => void this.goOn(PetDungeonNetCmd.ins.explore()) };
+    if (run.checkIsCanNextDay()) return { text: '下一天', tap: () => void this.goOn(PetDungeonNetCmd.ins.nextDay()) };
+    if (run.isEventFinishedButNotAllFinished())
+      return { text: '继续', tap: () => void this.goOn(PetDungeonNetCmd.ins.explore()) };
     if (!event?.isShowBtn) return undefined;
-    if (event instanceof SkillEvent) return { text: '选择功法', tap: () => event.openSelectSkillWin() };
-    if (event instanceof GuardedBoxEvent && event.state !== BoxState.GUARDED) {
-      return { text: '拾取', tap: () => event.pickUp() };
+    if (event instanceof PetDungeonInitSkillManager) return { text: '选择功法', tap: () => event.openSelectSkillWin() };
+    if (event instanceof PetDungeonMonsterBuffManager && event.state !== BoxState.GUARDED) {
+      return { text: '拾取', tap: () => event.openFindBoxBtn() };
     }
-    return event instanceof FightEvent ? { text: '挑战', tap: () => event.challenge() } : undefined;
+    return event instanceof PetDungeonMonsterManager ? { text: '挑战', tap: () => event.challengeBoss() } : undefined;
   }
 
   /** A choice that is still to be made comes first. */
   @ClickInterval(200)
   private act(): void {
-    if (PetDungeonModule.ins.run.isBuffPending) RunFlow.ins.retry();
+    if (PetDungeonModule.ins.run.hasSelectExpBuff()) PetDungeonEventUIManager.ins.retry();
     else this.shown?.tap();
   }
 
   private async goOn(step: Promise<boolean>): Promise<void> {
     if (!(await step)) return;
-    const row = PetDungeonModule.ins.run.currentEvent?.row;
+    const row = PetDungeonModule.ins.run.currentEvent?.eventLo;
     if (!row?.fortuneSpine) {
       this.walkOn();
       return;

@@ -87,7 +87,7 @@ export class PetDungeonExploreView extends PetDungeonExploreViewH implements Wal
     CommonFlyEffect.setTarget(FlyTargetType.PET_DUNGEON_REWATD, this.backpackBtn);
     this.levelItem.updateView();
     this.updateBtn(true);
-    this.list.array = PetDungeonModule.ins.run.log;
+    this.list.array = PetDungeonModule.ins.run.eventRecord;
     // Once it has the height that the screen leaves it.
     this.timer.frameOnce(2, this, () => this.list.scrollToBottom(null));
   }
@@ -101,9 +101,9 @@ export class PetDungeonExploreView extends PetDungeonExploreViewH implements Wal
   }
 
   private followLog(): void {
-    const { log } = PetDungeonModule.ins.run;
-    const added = log.length - this.list.array.length;
-    this.list.changeArray(log);
+    const { eventRecord } = PetDungeonModule.ins.run;
+    const added = eventRecord.length - this.list.array.length;
+    this.list.changeArray(eventRecord);
     this.list.scrollToBottom(Math.max(1, added) * SCROLL_SECONDS);
   }
 

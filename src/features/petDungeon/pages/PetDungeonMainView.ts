@@ -15,7 +15,7 @@ import { TipsMgr } from '#ui/tips/TipsMgr';
 import { PetDungeonMapMovementManager } from '../map/PetDungeonMapMovementManager';
 import { PetDungeonModule } from '../PetDungeonModule';
 import { PetDungeonMsg } from '../PetDungeonMsg';
-import { RunFlow } from '../run/RunFlow';
+import { PetDungeonEventUIManager } from '../run/PetDungeonEventUIManager';
 import { PetDungeonAchieveWin } from './PetDungeonAchieveWin';
 import { PetDungeonMainPetDetailView } from './PetDungeonMainPetDetailView';
 import { PetDungeonPetSelectWin } from './PetDungeonPetSelectWin';
@@ -107,7 +107,7 @@ export class PetDungeonMainView extends PetDungeonMainViewH {
   /** The scene may have been left, or covered, while the server was asked. */
   private async begin(): Promise<void> {
     this.isBeginning = true;
-    if (!(await RunFlow.ins.start())) return;
+    if (!(await PetDungeonEventUIManager.ins.startExplore())) return;
     this.isBeginning = false;
     const scene = App.gui.getUI(PetDungeonScene);
     if (scene?.visible) scene.showExploreView();

@@ -74,8 +74,8 @@ export class RunValuesView extends RunValuesViewH {
     }
     this.hpTF.text = `${StringUtil.num2Wan(info.curHp)}/${StringUtil.num2Wan(info.maxHp)}`;
     this.hpPro.progress = shareOf(info.curHp, info.maxHp);
-    this.attackTF.text = StringUtil.num2Wan(run.values.attack);
-    this.defendTF.text = StringUtil.num2Wan(run.values.defend);
+    this.attackTF.text = StringUtil.num2Wan(run.values.attackValue());
+    this.defendTF.text = StringUtil.num2Wan(run.values.defendValue());
   }
 }
 

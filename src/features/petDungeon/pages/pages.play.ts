@@ -54,7 +54,7 @@ test('who leaves in the middle of the way goes on from there, also on another de
   const arrive = async () => {
     game.tap(START);
     await game.until(() => !!isReached(), 'the pet to arrive');
-    const { cameraX = 0, eventUiMap } = PetDungeonModule.ins.places.read();
+    const { cameraX = 0, eventUiMap } = PetDungeonModule.ins.places.getSavedCameraXAndEventUiPosition();
     return Object.entries(eventUiMap).map(([key, { x }]) => [key, x - cameraX]);
   };
   const places = await arrive();
@@ -70,9 +70,9 @@ test('what upgrades have unlocked is shown one by one, also what comes meanwhile
   await open();
   const rows = PetDungeonAttrScoreConfigLO.getAll();
   const [first, second, third] = rows.filter(({ buffId }) => buffId);
-  const stage = { before: undefined, now: rows[0], attrsBefore: {}, attrsNow: { HP: 5 } };
-  UnlockedShow.ins.add({ buffs: [first, second], stage } as never);
-  UnlockedShow.ins.add({ buffs: [third] } as never);
+  const upStageData = { preStageLo: undefined, curStageLo: rows[0], preAttrs: {}, curAttrs: { HP: 5 } };
+  UnlockedShow.ins.add({ buffLos: [first, second], upStageData } as never);
+  UnlockedShow.ins.add({ buffLos: [third] } as never);
   const seen: string[] = [];
   for (let shown = 0; shown < 4; shown++) {
     await game.until(() => game.sees('PetDungeonGetBuffWin') || game.sees('PetDungeonAttrStageUpWin'), 'a window');

@@ -4,7 +4,7 @@ import { bind } from '#ui/layout/bind';
 import { label, view } from '#ui/layout/pieces';
 import { CommonSelectMenuButton } from '#ui/widgets/menu/CommonSelectMenuButton';
 import { SelectCheckItem } from '#ui/widgets/SelectCheckItem';
-import { choicesOf, type ItemType, type Wanted } from './autoSelect';
+import { getMenuInfo, type ItemType, type Wanted } from './autoSelect';
 
 const PetDungeonAutoSelectItemH = bind(
   CBaseView,
@@ -28,7 +28,7 @@ export class PetDungeonAutoSelectItem extends PetDungeonAutoSelectItemH {
     this.nameTF.text = type.name;
     this.selecBtn.isDefault = wanted.isSelect;
     this.selecBtn.setHandler(this, (isSelect) => change({ isSelect }));
-    const choices = choicesOf(type);
+    const choices = getMenuInfo(type);
     this.menuItem.visible = choices.length > 0;
     this.menuItem.setMenu(choices, ({ key }) => change({ type: `${key}` }));
     this.menuItem.showKeySelect(wanted.type);

@@ -4,7 +4,7 @@ import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { button, label, repeat, title } from '#ui/layout/pieces';
-import { ALL, type AutoSelectSetting, readSetting, saveSetting, type Wanted } from './autoSelect';
+import { ALL, type AutoSelectSetting, getAutoSelectSetting, saveAutoSelectSetting, type Wanted } from './autoSelect';
 import { PetDungeonAutoSelectItem } from './PetDungeonAutoSelectItem';
 
 const PetDungeonAutoSelectWinH = bind(CBaseWin, {
@@ -20,7 +20,7 @@ export class PetDungeonAutoSelectWin extends PetDungeonAutoSelectWinH {
   private setting: AutoSelectSetting = {};
 
   override onShow(): void {
-    this.setting = readSetting() ?? {};
+    this.setting = getAutoSelectSetting() ?? {};
     this.addClick(this.sureBtn, this.save);
     this.list.show(PetDungeonItemTypeConfigLO.getAll(), (item, type) =>
       item.setData(type, this.setting[type.id] ?? { isSelect: false, type: ALL }, (wanted) =>
@@ -34,7 +34,7 @@ export class PetDungeonAutoSelectWin extends PetDungeonAutoSelectWinH {
   }
 
   private save(): void {
-    saveSetting(this.setting);
+    saveAutoSelectSetting(this.setting);
     this.closeSelf();
   }
 }

@@ -9,7 +9,7 @@ import { SelectCheckItem } from '#ui/widgets/SelectCheckItem';
 import { ConfirmWin } from '#ui/windows/ConfirmWin';
 import { PetDungeonModule } from '../PetDungeonModule';
 import { PetDungeonNetCmd } from '../PetDungeonNetCmd';
-import { readSetting, wantedKeys } from './autoSelect';
+import { getAutoSelectSetting, wantedKeys } from './autoSelect';
 import { PackChoice } from './PackChoice';
 import { PetDungeonAutoSelectWin } from './PetDungeonAutoSelectWin';
 import { PetDungeonResultRewItem } from './PetDungeonResultRewItem';
@@ -45,7 +45,7 @@ export class PetDungeonResultWin extends PetDungeonResultWinH {
 
   override onShow(isWin: boolean): void {
     const { info, cultivation, shownLevel } = PetDungeonModule.ins;
-    this.choice = new PackChoice(info.pack, cultivation.packSize());
+    this.choice = new PackChoice(info.pack, cultivation.getPackSize());
     this.titleTF.text = isWin ? '满载而归' : '力竭而归';
     this.bgImg.skin = `vista_${shownLevel?.mapId}_528x248`;
     this.nameTF.text = shownLevel?.name ?? '';
@@ -82,7 +82,7 @@ export class PetDungeonResultWin extends PetDungeonResultWinH {
       App.tips.toast('已达上限');
       return;
     }
-    const setting = this.jumpBtn.status ? readSetting() : undefined;
+    const setting = this.jumpBtn.status ? getAutoSelectSetting() : undefined;
     this.choice.fill(setting && wantedKeys(setting));
     this.redraw();
   }

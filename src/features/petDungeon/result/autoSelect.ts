@@ -18,17 +18,17 @@ export interface Wanted {
 export type AutoSelectSetting = Record<string, Wanted>;
 
 export const ALL = 'ALL';
-const KEY = 'PET_DUNGEON_AUTO_SELECT';
+const AUTO_SELECT_SETTING_KEY = 'PET_DUNGEON_AUTO_SELECT';
 
 export const keyOf = ({ code, type }: { code: number; type: string }): string => `${code}_${type}`;
 
 /** One for all seasons; nothing before the first was saved. */
-export function readSetting(): AutoSelectSetting | undefined {
-  return storedJson(KEY) as AutoSelectSetting | undefined;
+export function getAutoSelectSetting(): AutoSelectSetting | undefined {
+  return storedJson(AUTO_SELECT_SETTING_KEY) as AutoSelectSetting | undefined;
 }
 
-export function saveSetting(setting: AutoSelectSetting): void {
-  ClientDataModule.ins.setValue(KEY, JSON.stringify(setting));
+export function saveAutoSelectSetting(setting: AutoSelectSetting): void {
+  ClientDataModule.ins.setValue(AUTO_SELECT_SETTING_KEY, JSON.stringify(setting));
 }
 
 /** The `keyOf` everything that is wanted. */
@@ -42,7 +42,7 @@ export function wantedKeys(setting: AutoSelectSetting): Set<string> {
 }
 
 /** All things of the kind, or one quality of it. There is nothing to choose in a kind of one thing. */
-export function choicesOf({ itemRews }: ItemType): CommonMenuData[] {
+export function getMenuInfo({ itemRews }: ItemType): CommonMenuData[] {
   const parsers = itemRews?.parserList ?? [];
   if (parsers.length <= 1) return [];
   const each = parsers.map((parser) => new CommonMenuData(QualityUtil.qualityName(parser.quality), 0, keyOf(parser)));

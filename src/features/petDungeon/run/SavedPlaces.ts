@@ -7,7 +7,7 @@ export interface Places {
   cameraX?: number;
   /** By the name of the layer. */
   map: Record<string, number>;
-  /** By the event's `uiKey`. */
+  /** By the event's `eventUiIndex()`. */
   eventUiMap: Record<string, { x: number; y: number }>;
 }
 
@@ -20,15 +20,15 @@ export class SavedPlaces {
   }
 
   /** A new run begins on a clean map. */
-  read(): Places {
+  getSavedCameraXAndEventUiPosition(): Places {
     if (this.model.info.curHp <= 0) this.clear();
     const { cameraX, map = {}, eventUiMap = {} } = (storedJson(this.key) ?? {}) as Partial<Places>;
     return { ...(cameraX !== undefined && { cameraX }), map, eventUiMap };
   }
 
   /** Moves everything back towards 0, so that the numbers stay small however far the pet has walked. */
-  rebase(): Places {
-    const places = this.read();
+  getNewCameraXAndEventUiPosition(): Places {
+    const places = this.getSavedCameraXAndEventUiPosition();
     const positions = [places.cameraX, ...Object.values(places.map)].filter((x) => x !== undefined);
     const shift = positions.length > 0 ? Math.min(...positions) : 0;
     if (shift === 0) return places;
@@ -37,12 +37,12 @@ export class SavedPlaces {
       eventUiMap: mapValues(places.eventUiMap, ({ x, y }) => ({ x: x - shift, y })),
     };
     if (places.cameraX !== undefined) moved.cameraX = places.cameraX - shift;
-    this.save(moved);
+    this.saveCameraXAndEventUiPosition(moved);
     return moved;
   }
 
   /** Sends nothing while nothing has moved. */
-  save(places: Places): void {
+  saveCameraXAndEventUiPosition(places: Places): void {
     ClientDataModule.ins.setValue(this.key, JSON.stringify(places));
   }
 

@@ -53,7 +53,7 @@ export function withBuff(content: string, buffId: number | undefined): string {
 }
 
 /** How the log tells of an event that was over before the login. */
-export function pastLines(event: PastEvent, isNewDay: boolean): LogLine[] {
+export function creatRecords(event: PastEvent, isNewDay: boolean): LogLine[] {
   const { eventId, buffId } = event;
   const lines = linesOf(textOfEvent(eventId), isNewDay ? event.days : undefined);
   switch (PetDungeonEventConfigLO.get(eventId)?.eventType) {

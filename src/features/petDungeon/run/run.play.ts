@@ -11,11 +11,11 @@ import { Item } from '#sandbox/tables/petDungeon/dungeon';
 import { PetDungeonValueConfigLO } from '#tables/petDungeon/PetDungeonValueConfigLO';
 import { LevelSettingLO } from '#tables/player/LevelSettingLO';
 import { game } from '#test/driver/GameDriver';
-import { BoxState, FightEvent, GuardedBoxEvent } from '../events/fightEvents';
-import { SkillEvent } from '../events/SkillEvent';
+import { BoxState, PetDungeonMonsterBuffManager, PetDungeonMonsterManager } from '../events/fightEvents';
+import { PetDungeonInitSkillManager } from '../events/PetDungeonInitSkillManager';
 import { PetDungeonModule } from '../PetDungeonModule';
 import { PetDungeonNetCmd } from '../PetDungeonNetCmd';
-import { RunFlow } from './RunFlow';
+import { PetDungeonEventUIManager } from './PetDungeonEventUIManager';
 
 const CARD = 'PetDungeonSkillChooseItem';
 const run = () => PetDungeonModule.ins.run;
@@ -34,18 +34,18 @@ async function step(): Promise<void> {
   else if (game.sees('PetDungeonFindBoxWIn')) game.tap('PetDungeonFindBoxWIn/sureBtn');
   else if (game.sees('BattleVictoryScene')) game.tap('BattleVictoryScene/timeTF');
   else if (game.sees('BattleFailScene')) game.tap('BattleFailScene/timeTF');
-  else if (event instanceof SkillEvent) event.openSelectSkillWin();
-  else if (event instanceof GuardedBoxEvent && event.state === BoxState.WON) event.pickUp();
-  else if (event instanceof FightEvent) event.challenge();
+  else if (event instanceof PetDungeonInitSkillManager) event.openSelectSkillWin();
+  else if (event instanceof PetDungeonMonsterBuffManager && event.state === BoxState.WON) event.openFindBoxBtn();
+  else if (event instanceof PetDungeonMonsterManager) event.challengeBoss();
   else if (event) event.start();
-  else if (run().canGoOn) await PetDungeonNetCmd.ins.explore();
-  else if (run().canBeginDay) await PetDungeonNetCmd.ins.nextDay();
+  else if (run().isEventFinishedButNotAllFinished()) await PetDungeonNetCmd.ins.explore();
+  else if (run().checkIsCanNextDay()) await PetDungeonNetCmd.ins.nextDay();
   await game.pass(700);
 }
 
 /** Opens a won box and takes a buff out of it. */
-async function openBox(box: GuardedBoxEvent): Promise<void> {
-  box.pickUp();
+async function openBox(box: PetDungeonMonsterBuffManager): Promise<void> {
+  box.openFindBoxBtn();
   await game.pass(700);
   game.tap('PetDungeonFindBoxWIn/sureBtn');
   await game.untilSeen(CARD);
@@ -59,7 +59,11 @@ async function walkUntil(isThere: () => boolean, steps = 300): Promise<void> {
 test('a run is paid once and leads through all days to the boss; only what is chosen comes home', async () => {
   await login();
   const [tokens, jade] = [ownedOf(Item.TOKEN), ownedOf(Item.JADE)];
-  const begun = await Promise.all([RunFlow.ins.start(), RunFlow.ins.start(), game.pass(500)]);
+  const begun = await Promise.all([
+    PetDungeonEventUIManager.ins.startExplore(),
+    PetDungeonEventUIManager.ins.startExplore(),
+    game.pass(500),
+  ]);
   expect([begun.slice(0, 2), ownedOf(Item.TOKEN)]).toEqual([[true, false], tokens - 1]);
 
   await walkUntil(() => game.sees('PetDungeonResultWin'));
@@ -74,7 +78,7 @@ test('a run is paid once and leads through all days to the boss; only what is ch
 
 test('a refused choice comes again, and so does a box whose buff was refused', async () => {
   await login('petDungeonRun', 'petDungeonBox');
-  const box = run().currentEvent as GuardedBoxEvent;
+  const box = run().currentEvent as PetDungeonMonsterBuffManager;
   const owned = run().info.obtainBuffIds.length;
   const refuseOnce = () => game.player.world.cuts.push({ module: Idx.MODULE, command: Idx.SELECT_BUFF, at: 'refusal' });
   box.start();
@@ -90,11 +94,14 @@ test('a refused choice comes again, and so does a box whose buff was refused', a
 
   server().waitSelectBuffIds = [1, 2, 3];
   run().gain({ waitSelectBuffIds: [1, 2, 3] });
-  const choices = [RunFlow.ins.chooseBuffs(), RunFlow.ins.chooseBuffs()];
+  const choices = [
+    PetDungeonEventUIManager.ins.checkIsSelectSkillOrBuff(),
+    PetDungeonEventUIManager.ins.checkIsSelectSkillOrBuff(),
+  ];
   refuseOnce();
   await game.tapWhenSeen(CARD);
   expect(await Promise.all([...choices, game.pass(500)])).toEqual([false, false, undefined]);
-  RunFlow.ins.retry();
+  PetDungeonEventUIManager.ins.retry();
   await game.tapWhenSeen(CARD);
   await game.pass(500);
   expect(run().info.obtainBuffIds).toEqual(server().obtainBuffIds);
@@ -104,13 +111,13 @@ test('after a reconnection the run stands where it stood, without the windows of
   await login('petDungeonRun');
   run().currentEvent?.start();
   await walkUntil(() => game.sees(CARD));
-  const [{ info }, log] = [run(), run().log.map(({ content }) => content)];
+  const [{ info }, log] = [run(), run().eventRecord.map(({ content }) => content)];
   game.player.line?.cut();
   await game.until(() => run().info !== info, 'the new login');
   await game.pass(300);
   run().currentEvent?.start();
-  expect([game.sees(CARD), run().log.map(({ content }) => content)]).toEqual([false, log]);
-  expect((run().currentEvent as GuardedBoxEvent).state).toBe(BoxState.WON);
+  expect([game.sees(CARD), run().eventRecord.map(({ content }) => content)]).toEqual([false, log]);
+  expect((run().currentEvent as PetDungeonMonsterBuffManager).state).toBe(BoxState.WON);
 });
 
 test('who dies keeps the pack to choose from, and then begins anew', async () => {
@@ -119,13 +126,13 @@ test('who dies keeps the pack to choose from, and then begins anew', async () =>
   game.tap('PetDungeonResultWin/一键选取');
   game.tap('PetDungeonResultWin/sureBtn');
   await game.closeRewards();
-  const begun = await Promise.all([RunFlow.ins.start(), game.pass(500)]);
+  const begun = await Promise.all([PetDungeonEventUIManager.ins.startExplore(), game.pass(500)]);
   expect([begun[0], PetDungeonModule.ins.level, run().info.pack]).toEqual([true, 3, []]);
 });
 
 test('the season ends under an open choice: it closes, and the next one begins at the first level', async () => {
   await login('petDungeonRun', 'petDungeonBox');
-  await openBox(run().currentEvent as GuardedBoxEvent);
+  await openBox(run().currentEvent as PetDungeonMonsterBuffManager);
   await game.skip(15 * DAY_MS);
   await game.pass(1000);
   expect([game.sees(CARD), PetDungeonModule.ins.level, run().currentEvent]).toEqual([false, 1, undefined]);
@@ -134,13 +141,13 @@ test('the season ends under an open choice: it closes, and the next one begins a
 
 test('a first day that the line has swallowed is asked for again', async () => {
   await login();
-  await Promise.all([RunFlow.ins.start(), game.pass(500)]);
-  (run().currentEvent as SkillEvent).openSelectSkillWin();
+  await Promise.all([PetDungeonEventUIManager.ins.startExplore(), game.pass(500)]);
+  (run().currentEvent as PetDungeonInitSkillManager).openSelectSkillWin();
   game.player.world.cuts.push({ module: Idx.MODULE, command: Idx.NEXT_DAY, at: 'request' });
   const { info } = run();
   await game.tapWhenSeen(CARD);
   await game.until(() => run().info !== info, 'the new login');
-  (run().currentEvent as SkillEvent).openSelectSkillWin();
+  (run().currentEvent as PetDungeonInitSkillManager).openSelectSkillWin();
   await game.pass(500);
   expect([run().info.days, server().days]).toEqual([1, 1]);
 });
@@ -154,6 +161,6 @@ test('a dungeon that opens by a level-up has a season, and its run begins', asyn
   AutoRewardMgr.autoWriteInPush(game.player.give([{ type: 'EXP', code: 0, amount: exp }]));
   AutoRewardMgr.autoWriteInPush(game.player.give(ENTRY_COST));
   await game.until(() => PetDungeonModule.ins.isShow(), 'the season');
-  const begun = await Promise.all([RunFlow.ins.start(), game.pass(500)]);
-  expect([begun[0], run().currentEvent?.type]).toEqual([true, 'INIT_SKILL']);
+  const begun = await Promise.all([PetDungeonEventUIManager.ins.startExplore(), game.pass(500)]);
+  expect([begun[0], run().currentEvent?.eventType]).toEqual([true, 'INIT_SKILL']);
 });

@@ -28,11 +28,11 @@ const PetDungeonAttrStageUpWinH = bind(CBaseWin, {
 /** Hero and pet know each other better: what that has changed. */
 @component('PetDungeonAttrStageUpWin')
 export class PetDungeonAttrStageUpWin extends PetDungeonAttrStageUpWinH {
-  override onShow({ before, now, attrsBefore, attrsNow }: NewStage): void {
+  override onShow({ preStageLo, curStageLo, preAttrs, curAttrs }: NewStage): void {
     App.audio.playEffect('zhaoshi_fuse');
     this.uiRole.standAs({ URL: PlayerModule.ins.getPlayerModelURL() ?? '' });
-    drawStep(this, before?.stageName ?? `${now.stage - 1}阶`, now.stageName);
-    const [old, present] = [valuesOf(attrsBefore), valuesOf(attrsNow)];
+    drawStep(this, preStageLo?.stageName ?? `${curStageLo.stage - 1}阶`, curStageLo.stageName);
+    const [old, present] = [valuesOf(preAttrs), valuesOf(curAttrs)];
     const types = [...new Set([...old, ...present].map(({ type }) => type))];
     this.attrBox.array = attrChanges(old, present).map((change, index) => ({
       ...change,

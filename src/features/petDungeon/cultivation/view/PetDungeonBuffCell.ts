@@ -7,7 +7,7 @@ import { Look, TypeSize } from '#ui/layout/look';
 import { image, label } from '#ui/layout/pieces';
 import { TipsMgr } from '#ui/tips/TipsMgr';
 import { PetDungeonBuffDetailTips } from '../../choice/PetDungeonBuffDetailTips';
-import type { ScoreRow } from '../Cultivation';
+import type { ScoreRow } from '../PetDungeonCultivateMgr';
 
 const PetDungeonBuffCellH = bind(
   CBaseView,

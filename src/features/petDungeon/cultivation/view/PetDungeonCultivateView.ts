@@ -91,7 +91,7 @@ export class PetDungeonCultivateView extends PetDungeonCultivateViewH {
   private raise(item: PetDungeonTalentItem): void {
     const { cultivation } = PetDungeonModule.ins;
     const type = item.dataSource;
-    if (cultivation.isMaxLevel(type) || !cultivation.rowOf(type)?.costItem?.isEnough(true)) return;
+    if (cultivation.isMaxLevel(type) || !cultivation.attrLvLo(type)?.costItem?.isEnough(true)) return;
     PetDungeonNetCmd.ins.upgradeAttr(type, (unlocked) => {
       const { x, y } = this.node.worldToLocal(item.node.localToWorld({ x: 0, y: 0 }));
       this.uiSpine.pos(x, y);

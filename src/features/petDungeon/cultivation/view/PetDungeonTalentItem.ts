@@ -29,13 +29,13 @@ export class PetDungeonTalentItem extends PetDungeonTalentItemH {
 
   setData(type: string, onTap: () => void): void {
     const { cultivation } = PetDungeonModule.ins;
-    const row = cultivation.rowOf(type);
+    const row = cultivation.attrLvLo(type);
     const [name = '', value = ''] = AttributeMgr.getAlterTrans({ type, value: row?.value ?? 0 }, true, undefined, 1);
     const isMax = cultivation.isMaxLevel(type);
     this.attrImg.skin = AttributeMgr.getProImg(type, AttrImgKind.PET_DUNGEON_UNIT) ?? '';
     this.attrNameTF.text = name;
     this.valueTF.text = `+${value}`;
-    this.levelTF.text = isMax ? '满级' : `等级${cultivation.levelOf(type)}`;
+    this.levelTF.text = isMax ? '满级' : `等级${cultivation.attrLv(type)}`;
     this.limitImg.visible = isMax;
     this.costItem.visible = !isMax;
     this.redImg.visible = !isMax && !!row?.costItem?.isEnough();

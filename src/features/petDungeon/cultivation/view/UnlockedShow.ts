@@ -1,9 +1,9 @@
 import { SingletonM } from '#framework/decorators';
-import type { ScoreRow, Unlocked } from '../Cultivation';
+import type { ScoreRow, Unlocked } from '../PetDungeonCultivateMgr';
 import { PetDungeonAttrStageUpWin } from './PetDungeonAttrStageUpWin';
 import { PetDungeonGetBuffWin } from './PetDungeonGetBuffWin';
 
-export type NewStage = NonNullable<Unlocked['stage']>;
+export type NewStage = NonNullable<Unlocked['upStageData']>;
 
 /** Shows what upgrades have unlocked, one window after the other. */
 @SingletonM
@@ -13,8 +13,8 @@ export class UnlockedShow {
   private readonly waiting: (ScoreRow | NewStage)[] = [];
   private isOn = false;
 
-  add({ buffs, stage }: Unlocked): void {
-    this.waiting.push(...buffs, ...(stage ? [stage] : []));
+  add({ buffLos, upStageData }: Unlocked): void {
+    this.waiting.push(...buffLos, ...(upStageData ? [upStageData] : []));
     if (!this.isOn) this.next();
   }
 
@@ -23,7 +23,7 @@ export class UnlockedShow {
     const unlocked = this.waiting.shift();
     this.isOn = !!unlocked;
     if (!unlocked) return;
-    if ('now' in unlocked) PetDungeonAttrStageUpWin.openUI(unlocked);
+    if ('curStageLo' in unlocked) PetDungeonAttrStageUpWin.openUI(unlocked);
     else PetDungeonGetBuffWin.openUI(unlocked.buffId);
   }
 }

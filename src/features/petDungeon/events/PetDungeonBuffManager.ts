@@ -2,16 +2,16 @@ import { PetDungeonSkillChooseWin } from '../choice/PetDungeonSkillChooseWin';
 import { PetDungeonEventType as Type } from '../PetDungeonEventType';
 import { PetDungeonNetCmd } from '../PetDungeonNetCmd';
 import { endLine, withBuff } from '../run/eventTexts';
-import { RunFlow } from '../run/RunFlow';
-import { RunEvent } from './RunEvent';
+import { PetDungeonEventUIManager } from '../run/PetDungeonEventUIManager';
+import { PetDungeonAbstract } from './PetDungeonAbstract';
 
 /** One of several buffs can be taken. */
-export class BuffEvent extends RunEvent {
-  readonly type = Type.BUFF;
+export class PetDungeonBuffManager extends PetDungeonAbstract {
+  readonly eventType = Type.BUFF;
   override readonly offersBuffs = true;
 
   protected override onReached(): void {
-    this.tellOpening(this.text.slice(0, -1));
+    this.createCommonTextRecord(this.text.slice(0, -1));
     const offer = this.run.info.waitSelectBuffIds;
     PetDungeonSkillChooseWin.openUI(offer, false, (index, buffId) => void this.choose(index, buffId));
   }
@@ -21,8 +21,8 @@ export class BuffEvent extends RunEvent {
     const gains = await PetDungeonNetCmd.ins.selectBuff(index, buffId);
     if (!gains || !this.isCurrent) return;
     const end = endLine(withBuff(text.at(-1) ?? '', buffId), this.outcome({ exp: gains.addExp ?? 0 }));
-    run.tell([text.length > 1 ? end : { ...end, ...this.linesOf([end.content])[0] }]);
-    run.finishEvent();
-    RunFlow.ins.goOnSoon();
+    run.updateEventRecord([text.length > 1 ? end : { ...end, ...this.linesOf([end.content])[0] }]);
+    run.updateEventStatus();
+    PetDungeonEventUIManager.ins.checkEventFinish();
   }
 }

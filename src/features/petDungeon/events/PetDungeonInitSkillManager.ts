@@ -2,18 +2,18 @@ import { PetDungeonSkillChooseWin } from '../choice/PetDungeonSkillChooseWin';
 import { PetDungeonMapMovementManager } from '../map/PetDungeonMapMovementManager';
 import { PetDungeonEventType as Type } from '../PetDungeonEventType';
 import { PetDungeonNetCmd } from '../PetDungeonNetCmd';
-import type { DungeonRun } from '../run/DungeonRun';
-import { RunEvent } from './RunEvent';
+import type { PetDungeonEventUpDataMgr } from '../run/PetDungeonEventUpDataMgr';
+import { PetDungeonAbstract } from './PetDungeonAbstract';
 
 /** Before the first day: the run's skill is chosen. */
-export class SkillEvent extends RunEvent {
-  readonly type = Type.INIT_SKILL;
+export class PetDungeonInitSkillManager extends PetDungeonAbstract {
+  readonly eventType = Type.INIT_SKILL;
   private hasToldIntro: boolean;
 
-  constructor(run: DungeonRun) {
+  constructor(run: PetDungeonEventUpDataMgr) {
     super(run, Type.INIT_SKILL, -2);
     // The log of an earlier login begins with it.
-    this.hasToldIntro = !run.isSkillPending;
+    this.hasToldIntro = !run.isInitSelectSkill();
   }
 
   protected override onReached(): void {
@@ -26,7 +26,7 @@ export class SkillEvent extends RunEvent {
   /** By its button. With the skill chosen already, the first day is asked for again. */
   openSelectSkillWin(): void {
     const { run } = this;
-    if (!run.isSkillPending) {
+    if (!run.isInitSelectSkill()) {
       void this.beginFirstDay();
       return;
     }
@@ -37,7 +37,7 @@ export class SkillEvent extends RunEvent {
   }
 
   private async beginFirstDay(): Promise<void> {
-    if (!this.run.isFirstDayDue || !(await PetDungeonNetCmd.ins.nextDay())) return;
+    if (!this.run.isFirstDayAfterSelectSkill() || !(await PetDungeonNetCmd.ins.nextDay())) return;
     PetDungeonMapMovementManager.ins.updateEventBtnState();
     PetDungeonMapMovementManager.ins.startCheckNewEvent();
   }

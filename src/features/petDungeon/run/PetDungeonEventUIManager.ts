@@ -12,15 +12,15 @@ import { PetDungeonModule } from '../PetDungeonModule';
 import { PetDungeonNetCmd } from '../PetDungeonNetCmd';
 import type { PetDungeonInfo } from '../records';
 import { PetDungeonResultWin } from '../result/PetDungeonResultWin';
-import { RunStatus } from './DungeonRun';
+import { RunStatus } from './PetDungeonEventUpDataMgr';
 
 /** What an event has given can be seen before the next thing comes. */
 const PAUSE_MS = 200;
 
 /** Leads through a run: how it begins, what follows an event, which choices come between, and how it ends. */
 @SingletonM
-export class RunFlow {
-  declare static readonly ins: RunFlow;
+export class PetDungeonEventUIManager {
+  declare static readonly ins: PetDungeonEventUIManager;
 
   private choice: Promise<boolean> | undefined;
 
@@ -29,10 +29,10 @@ export class RunFlow {
   }
 
   /** Begins a run or takes it up again. True: it can be shown. */
-  async start(): Promise<boolean> {
+  async startExplore(): Promise<boolean> {
     const { run } = this;
-    if (run.status === RunStatus.OVER || run.hasRewards) {
-      this.openRewards();
+    if (run.checkLevelStatus() === RunStatus.OVER || run.hasRewards) {
+      this.selectReward();
       return false;
     }
     if (PetDungeonModule.ins.isLimit()) {
@@ -42,27 +42,27 @@ export class RunFlow {
     if (!run.isAlive) {
       return (PetDungeonValueConfigLO.ENTRY_COST?.isEnough(true) ?? true) && PetDungeonNetCmd.ins.entry();
     }
-    return run.isFirstDayDue ? PetDungeonNetCmd.ins.nextDay() : true;
+    return run.isFirstDayAfterSelectSkill() ? PetDungeonNetCmd.ins.nextDay() : true;
   }
 
   /** After an event. */
-  goOnSoon(): void {
+  checkEventFinish(): void {
     App.timer.once(PAUSE_MS, this, this.goOn);
   }
 
   private goOn(): void {
     if (this.settle()) return;
-    void this.chooseBuffs();
+    void this.checkIsSelectSkillOrBuff();
     PetDungeonMapMovementManager.ins.updateEventBtnState();
-    if (this.run.status === RunStatus.BOSS_AHEAD) PetDungeonMapMovementManager.ins.startCheckNewEvent();
+    if (this.run.checkLevelStatus() === RunStatus.BOSS_AHEAD) PetDungeonMapMovementManager.ins.startCheckNewEvent();
   }
 
   /**
    * Lets the player choose the buffs that experience has brought, one offer after the other. Whoever asks meanwhile
    * waits for the same choice. False: there was none, or it was refused.
    */
-  chooseBuffs(): Promise<boolean> {
-    if (!this.run.isBuffPending) return Promise.resolve(false);
+  checkIsSelectSkillOrBuff(): Promise<boolean> {
+    if (!this.run.hasSelectExpBuff()) return Promise.resolve(false);
     if (!this.choice) {
       const choice = this.offerBuffs();
       this.choice = choice;
@@ -74,7 +74,7 @@ export class RunFlow {
   }
 
   private async offerBuffs(): Promise<boolean> {
-    while (this.run.isBuffPending) {
+    while (this.run.hasSelectExpBuff()) {
       const offer = this.run.info.waitSelectBuffIds;
       const [index, buffId] = await new Promise<[number, number]>((resolve) => {
         PetDungeonSkillChooseWin.openUI(offer, false, (...chosen) => resolve(chosen));
@@ -86,19 +86,19 @@ export class RunFlow {
 
   /** A tap where no button is: a choice or request that was refused or got lost comes again. */
   retry(): void {
-    if (this.run.isBuffPending) void this.chooseBuffs();
+    if (this.run.hasSelectExpBuff()) void this.checkIsSelectSkillOrBuff();
     else this.run.currentEvent?.retry();
   }
 
   /** Leads out of a run that has ended, perhaps while the line was down. False: it goes on. */
   settle(): boolean {
     const { isOver } = this.run;
-    if (isOver) this.openRewards();
+    if (isOver) this.selectReward();
     return isOver;
   }
 
   /** The run is over: the player chooses what to keep. */
-  openRewards(): void {
+  selectReward(): void {
     const { run } = this;
     if (run.info.pack.length > 0) {
       PetDungeonResultWin.openUI(run.isAlive);
@@ -106,18 +106,18 @@ export class RunFlow {
     }
     // Without a day there was no run, or it was settled before the line broke.
     if (run.info.days > 0) App.tips.toast('没有可选择的奖励');
-    if (run.status === RunStatus.OVER) PetDungeonNetCmd.ins.selectPackReward([]);
+    if (run.checkLevelStatus() === RunStatus.OVER) PetDungeonNetCmd.ins.selectPackReward([]);
     else PetDungeonMapMovementManager.ins.resetScene();
   }
 
   onRunEnded(info: Partial<PetDungeonInfo>): void {
     this.clear();
-    PetDungeonModule.ins.setInfo(info);
+    PetDungeonModule.ins.initLoginInfo(info);
     PetDungeonMapMovementManager.ins.resetScene();
   }
 
   /** To the button of the pack. */
-  flyToPack(rewards: readonly RewardRecord[]): void {
+  rewardFlyPack(rewards: readonly RewardRecord[]): void {
     const from = PetDungeonMapMovementManager.ins.getDefaultFlyBox();
     if (rewards.length === 0 || !from) return;
     const flying = rewards.map((reward) => ({ ...reward, meta: FlyRewardTag.__PET_DUNGEON_FLY_REWARD_TAG }));
@@ -131,11 +131,11 @@ export class RunFlow {
     for (const window of [PetDungeonSkillChooseWin, PetDungeonFindBoxWIn, PetDungeonResultWin]) {
       window.closeUI();
     }
-    this.run.clear();
+    this.run.clearData();
   }
 
   /** The season has ended. */
-  leave(): void {
+  resetActivity(): void {
     this.clear();
     PetDungeonMapMovementManager.ins.closeScene();
   }

@@ -10,7 +10,7 @@ import { PetDungeonAchieveConfigLO } from '#tables/petDungeon/PetDungeonAchieveC
 import { PetDungeonAttrConfigLO } from '#tables/petDungeon/PetDungeonAttrConfigLO';
 import { PetDungeonAttrScoreConfigLO } from '#tables/petDungeon/PetDungeonAttrScoreConfigLO';
 import { PetDungeonValueConfigLO } from '#tables/petDungeon/PetDungeonValueConfigLO';
-import { attrLevel, attrRow, attrTypes, baseAttrs, cultivatedAttrs } from '../attributes';
+import { attrLevel, attrRow, attrTypes, calculateBaseAttrs, getTotalAttrs } from '../attributes';
 import type { PetDungeonModule } from '../PetDungeonModule';
 import { PetDungeonMsg } from '../PetDungeonMsg';
 import type { Life } from '../records';
@@ -19,12 +19,12 @@ export type ScoreRow = TableRow<typeof PetDungeonAttrScoreConfigLO>;
 
 /** What an upgrade has unlocked, to be shown one by one: the buffs first, then the stage. */
 export interface Unlocked {
-  buffs: ScoreRow[];
-  stage?: { before: ScoreRow | undefined; now: ScoreRow; attrsBefore: AttrSums; attrsNow: AttrSums };
+  buffLos: ScoreRow[];
+  upStageData?: { preStageLo: ScoreRow | undefined; curStageLo: ScoreRow; preAttrs: AttrSums; curAttrs: AttrSums };
 }
 
 /** What the player raises between the runs: attributes, achievements, and the pet that goes along. */
-export class Cultivation {
+export class PetDungeonCultivateMgr {
   readonly achievements = new Thresholds({
     rows: () => PetDungeonAchieveConfigLO.getAll(),
     needOf: ({ id }) => id,
@@ -44,42 +44,43 @@ export class Cultivation {
     return attrTypes();
   }
 
-  levelOf(type: string): number {
+  attrLv(type: string): number {
     return attrLevel(this.info, type);
   }
 
   /** The attribute's value at its level, and the price of the next one. */
-  rowOf(type: string) {
-    return attrRow(type, this.levelOf(type));
+  attrLvLo(type: string) {
+    return attrRow(type, this.attrLv(type));
   }
 
   isMaxLevel(type: string): boolean {
     const levels = PetDungeonAttrConfigLO.getMulti(['attrType'], [type]).map(({ level }) => level);
-    return this.levelOf(type) >= Math.max(0, ...levels);
+    return this.attrLv(type) >= Math.max(0, ...levels);
   }
 
-  canRaiseAny(): boolean {
-    return attrTypes().some((type) => !this.isMaxLevel(type) && this.rowOf(type)?.costItem?.isEnough());
+  attrLvRedPoint(): boolean {
+    return attrTypes().some((type) => !this.isMaxLevel(type) && this.attrLvLo(type)?.costItem?.isEnough());
   }
 
   /** Nothing comes back when the upgrade has unlocked nothing. */
-  onUpgraded(type: string, { curHp, maxHp }: Life): Unlocked | undefined {
+  updateUpgradeAttr(type: string, { curHp, maxHp }: Life): Unlocked | undefined {
     const { info, model } = this;
-    const [scoreBefore, attrsBefore] = [info.attrScore, cultivatedAttrs(info)];
-    const level = this.levelOf(type);
+    const [scoreBefore, attrsBefore] = [info.attrScore, getTotalAttrs(info)];
+    const level = this.attrLv(type);
     info.attrScore += attrRow(type, level)?.costItem?.amount ?? 0;
     info.attr2Lv = { ...info.attr2Lv, [type]: level + 1 };
-    model.run.setLife(curHp, maxHp);
-    model.run.values.update();
+    model.run.updateCurHp(curHp, maxHp);
+    model.run.values.checkBaseAttrsChanged();
     model.updateModel(PetDungeonMsg.ATTR_UPGRADE);
 
-    const buffs = PetDungeonAttrScoreConfigLO.getAll().filter(
+    const buffLos = PetDungeonAttrScoreConfigLO.getAll().filter(
       ({ id, buffId }) => buffId && id > scoreBefore && id <= info.attrScore,
     );
-    const [before, now] = [stageAt(scoreBefore), stageAt(info.attrScore)];
-    if (!now || now === before) return buffs.length > 0 ? { buffs } : undefined;
-    const attrsNow = baseAttrs(cultivatedAttrs(info));
-    return { buffs, stage: { before, now, attrsBefore: baseAttrs(attrsBefore), attrsNow } };
+    const [preStageLo, curStageLo] = [stageAt(scoreBefore), stageAt(info.attrScore)];
+    if (!curStageLo || curStageLo === preStageLo) return buffLos.length > 0 ? { buffLos } : undefined;
+    const preAttrs = calculateBaseAttrs(attrsBefore);
+    const curAttrs = calculateBaseAttrs(getTotalAttrs(info));
+    return { buffLos, upStageData: { preStageLo, curStageLo, preAttrs, curAttrs } };
   }
 
   // The pet
@@ -99,13 +100,13 @@ export class Cultivation {
     return [...kinds.values()];
   }
 
-  onPetSelected(petId: Id): void {
+  updateSelectPet(petId: Id): void {
     this.info.petId = petId;
     this.model.updateModel(PetDungeonMsg.UPDATE_DEPLOY_PET);
   }
 
   /** How many rewards a run may bring home. */
-  packSize(): number {
+  getPackSize(): number {
     return (
       PetDungeonValueConfigLO.SELECT_REWARD_AMOUNT + (PDPetTypeConfigLO.get(this.pet?.baseId ?? 0)?.addPackSize ?? 0)
     );
@@ -113,16 +114,16 @@ export class Cultivation {
 
   // Achievements
 
-  canDraw(id: number): boolean {
+  canDrawAchieve(id: number): boolean {
     const row = PetDungeonAchieveConfigLO.get(id);
     return !!row && this.achievements.stateOf(row) === ClaimState.CLAIMABLE;
   }
 
-  canDrawAny(): boolean {
+  achieveRedPoint(): boolean {
     return this.achievements.due.length > 0;
   }
 
-  onAchievementDrawn(id: number): void {
+  updateDrawAchievementReward(id: number): void {
     this.info.drawAchieveIds = [...new Set(this.info.drawAchieveIds).add(id)];
     this.model.updateModel(PetDungeonMsg.ACHIEVE_DRAW);
   }

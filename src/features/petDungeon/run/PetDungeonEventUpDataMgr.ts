@@ -2,17 +2,17 @@ import type { RewardRecord } from '#model/reward/RewardRecord';
 import { PetDungeonEventConfigLO } from '#tables/petDungeon/PetDungeonEventConfigLO';
 import { PetDungeonExpConfigLO } from '#tables/petDungeon/PetDungeonExpConfigLO';
 import { PetDungeonLvConfigLO } from '#tables/petDungeon/PetDungeonLvConfigLO';
-import { createEvent } from '../events/createEvent';
-import type { RunEvent } from '../events/RunEvent';
+import { createEventManager } from '../events/createEventManager';
+import type { PetDungeonAbstract } from '../events/PetDungeonAbstract';
 import { daysOf } from '../levels';
 import { type EventId, PetDungeonEventType as Type } from '../PetDungeonEventType';
 import type { PetDungeonModule } from '../PetDungeonModule';
 import { PetDungeonMsg } from '../PetDungeonMsg';
 import { PetDungeonNetCmd } from '../PetDungeonNetCmd';
 import type { Gains, MetEvent, PastEvent } from '../records';
-import { type LogLine, linesOf, pastLines, textOf } from './eventTexts';
+import { creatRecords, type LogLine, linesOf, textOf } from './eventTexts';
 import { newRun } from './newRun';
-import { RunValues } from './RunValues';
+import { PetDungeonDataMgr } from './PetDungeonDataMgr';
 
 export enum RunStatus {
   UNDER_WAY,
@@ -25,14 +25,14 @@ export enum RunStatus {
 }
 
 /** The run through a level: where it stands, what has changed it, and its log. */
-export class DungeonRun {
-  readonly values: RunValues;
+export class PetDungeonEventUpDataMgr {
+  readonly values: PetDungeonDataMgr;
   /** What the pet goes towards or deals with; nothing between two events. */
-  currentEvent: RunEvent | undefined;
-  log: LogLine[] = [];
+  currentEvent: PetDungeonAbstract | undefined;
+  eventRecord: LogLine[] = [];
 
   constructor(private readonly model: PetDungeonModule) {
-    this.values = new RunValues(model);
+    this.values = new PetDungeonDataMgr(model);
   }
 
   get info() {
@@ -45,7 +45,7 @@ export class DungeonRun {
     return this.info.curHp > 0;
   }
 
-  get status(): RunStatus {
+  checkLevelStatus(): RunStatus {
     if (!this.isComplete) return this.isAlive ? RunStatus.UNDER_WAY : RunStatus.DEAD;
     if (!this.info.monsterId) return RunStatus.OVER;
     return this.isAlive ? RunStatus.BOSS_AHEAD : RunStatus.KILLED_BY_BOSS;
@@ -53,7 +53,7 @@ export class DungeonRun {
 
   /** The pet has died, or nothing is left to be done. So it is before the first run, too. */
   get isOver(): boolean {
-    return this.status !== RunStatus.UNDER_WAY && this.status !== RunStatus.BOSS_AHEAD;
+    return this.checkLevelStatus() !== RunStatus.UNDER_WAY && this.checkLevelStatus() !== RunStatus.BOSS_AHEAD;
   }
 
   /** What was found waits for the player's choice. */
@@ -62,32 +62,32 @@ export class DungeonRun {
   }
 
   /** The day's next event can be asked for. */
-  get canGoOn(): boolean {
+  isEventFinishedButNotAllFinished(): boolean {
     return this.info.finishEvent && this.hasNextEvent;
   }
 
   /** The day is over and another one follows. */
-  get canBeginDay(): boolean {
+  checkIsCanNextDay(): boolean {
     return !this.isBeforeFirstDay && this.hasNextDay && this.info.finishEvent && !this.hasNextEvent;
   }
 
   /** The run's skill is to be chosen. */
-  get isSkillPending(): boolean {
+  isInitSelectSkill(): boolean {
     return this.info.waitSelectSkillIds.length > 0;
   }
 
   /** The skill is chosen and the first day has not begun. */
-  get isFirstDayDue(): boolean {
-    return this.isBeforeFirstDay && !this.isSkillPending;
+  isFirstDayAfterSelectSkill(): boolean {
+    return this.isBeforeFirstDay && !this.isInitSelectSkill();
   }
 
   /** Experience has brought a choice of buffs. Events that offer buffs themselves see to their own. */
-  get isBuffPending(): boolean {
+  hasSelectExpBuff(): boolean {
     return this.info.waitSelectBuffIds.length > 0 && !this.currentEvent?.offersBuffs;
   }
 
   /** While nothing is to be done the pet stands beside what it has met; what has no picture it passes by. */
-  get standsStill(): boolean {
+  checkIsLastEventIsStatic(): boolean {
     if (this.isBeforeFirstDay || !this.info.finishEvent) return true;
     const row = PetDungeonEventConfigLO.get(this.eventIdAt(this.info.eventIndex) ?? 0);
     return !row || row.eventType === Type.MONSTER || row.eventType === Type.MONSTER_BUFF || !!row.resourecs;
@@ -120,13 +120,13 @@ export class DungeonRun {
 
   // What moves it on
 
-  begin(curHp: number, waitSelectSkillIds: number[]): void {
-    this.clear();
+  updateEntry(curHp: number, waitSelectSkillIds: number[]): void {
+    this.clearData();
     Object.assign(this.info, newRun(), { curHp, maxHp: curHp, waitSelectSkillIds });
     this.meet({ eventId: Type.INIT_SKILL });
   }
 
-  beginDay(days: number, eventIds: number[] | null, event: MetEvent): void {
+  updateNextDay(days: number, eventIds: number[] | null, event: MetEvent): void {
     const { info } = this;
     const { level } = this.model;
     Object.assign(info, { days, lvEventIds: eventIds ?? [], eventIndex: 0 });
@@ -135,13 +135,13 @@ export class DungeonRun {
     this.model.updateModel(PetDungeonMsg.UPDATE_DAYS);
   }
 
-  goOn(event: MetEvent): void {
+  updateExplore(event: MetEvent): void {
     this.info.eventIndex++;
     this.meet(event);
   }
 
   /** The current event is over. After the last one the boss comes. */
-  finishEvent(): void {
+  updateEventStatus(): void {
     this.currentEvent = undefined;
     Object.assign(this.info, { finishEvent: true, monsterId: 0 });
     if (this.isComplete && this.isAlive) this.meetBoss();
@@ -153,13 +153,13 @@ export class DungeonRun {
     if (this.isAlive) this.info.monsterId = 0;
   }
 
-  setSkill(skillId: number): void {
+  updateSelectSkill(skillId: number): void {
     Object.assign(this.info, { wearSkillId: skillId, waitSelectSkillIds: [] });
   }
 
-  addBuff(buffId: number): void {
+  updateSelectBuff(buffId: number): void {
     Object.assign(this.info, { waitSelectBuffIds: [], obtainBuffIds: [...this.info.obtainBuffIds, buffId] });
-    this.values.update();
+    this.values.checkBaseAttrsChanged();
   }
 
   gain({ addExp, waitSelectBuffIds }: Gains): void {
@@ -169,12 +169,12 @@ export class DungeonRun {
     this.model.updateModel(PetDungeonMsg.EVENT_WAIT_SELECT_BUFF);
   }
 
-  addToPack(rewards: readonly RewardRecord[] | undefined): void {
+  updatePackReards(rewards: readonly RewardRecord[] | undefined): void {
     if (rewards?.length) this.info.pack = [...this.info.pack, ...rewards];
   }
 
   /** What is absent stays as it is. With the pet's death the server knows more than the client. */
-  setLife(curHp = this.info.curHp, maxHp = Math.max(this.info.maxHp, curHp)): void {
+  updateCurHp(curHp = this.info.curHp, maxHp = Math.max(this.info.maxHp, curHp)): void {
     const { info } = this;
     if (curHp === info.curHp && maxHp === info.maxHp) return;
     const hasDied = this.isAlive && curHp <= 0;
@@ -183,15 +183,15 @@ export class DungeonRun {
     if (hasDied) PetDungeonNetCmd.ins.getModuleInfo();
   }
 
-  tell(lines: readonly LogLine[]): void {
+  updateEventRecord(lines: readonly LogLine[]): void {
     if (lines.length === 0) return;
-    this.log = [...this.log, ...lines];
+    this.eventRecord = [...this.eventRecord, ...lines];
     this.model.updateModel(PetDungeonMsg.EVENT_RECORD_CHANGE);
   }
 
   /** The text that opens the level. */
   tellIntro(): void {
-    this.tell(linesOf(textOf(PetDungeonLvConfigLO.get(this.model.level)?.params)));
+    this.updateEventRecord(linesOf(textOf(PetDungeonLvConfigLO.get(this.model.level)?.params)));
   }
 
   /** One level at most for each gain. */
@@ -207,7 +207,7 @@ export class DungeonRun {
 
   private meetBoss(): void {
     this.info.monsterId = PetDungeonLvConfigLO.get(this.model.level)?.monsterId ?? 0;
-    if (this.info.monsterId) this.currentEvent = createEvent(this, Type.BOSS);
+    if (this.info.monsterId) this.currentEvent = createEventManager(this, Type.BOSS);
   }
 
   private meet({ eventId, eventData }: Omit<MetEvent, 'eventId'> & { eventId: EventId }): void {
@@ -215,32 +215,33 @@ export class DungeonRun {
     info.finishEvent = false;
     if (Array.isArray(eventData)) info.waitSelectBuffIds = eventData;
     else info.monsterId = eventData ?? 0;
-    this.currentEvent = createEvent(this, eventId);
+    this.currentEvent = createEventManager(this, eventId);
   }
 
   // Its beginning and end in this client
 
-  clear(): void {
+  clearData(): void {
     this.currentEvent = undefined;
-    this.log = [];
-    this.values.forget();
+    this.eventRecord = [];
+    this.values.clearEventTotalBaseAttrsObj();
   }
 
   /** After a login: the log, and the event at which the run was left. */
   restore(): void {
-    this.clear();
+    this.clearData();
     const { info } = this;
     if (!this.isAlive) return;
-    if (!this.isSkillPending || !this.isBeforeFirstDay) this.tellIntro();
+    if (!this.isInitSelectSkill() || !this.isBeforeFirstDay) this.tellIntro();
     let day = 0;
     for (const event of info.eventRecords) {
       if (!isKnown(event)) continue;
-      this.tell(pastLines(event, event.days !== day));
+      this.updateEventRecord(creatRecords(event, event.days !== day));
       day = event.days;
     }
-    if (this.status === RunStatus.BOSS_AHEAD) this.meetBoss();
-    else if (this.isSkillPending || this.isFirstDayDue) this.currentEvent = createEvent(this, Type.INIT_SKILL);
-    else if (!info.finishEvent) this.currentEvent = createEvent(this, this.eventIdAt(info.eventIndex));
+    if (this.checkLevelStatus() === RunStatus.BOSS_AHEAD) this.meetBoss();
+    else if (this.isInitSelectSkill() || this.isFirstDayAfterSelectSkill())
+      this.currentEvent = createEventManager(this, Type.INIT_SKILL);
+    else if (!info.finishEvent) this.currentEvent = createEventManager(this, this.eventIdAt(info.eventIndex));
   }
 }
 

@@ -1,5 +1,5 @@
 import type { AttrSums } from '#model/attribute/AttrValue';
-import { runAttrs } from '../attributes';
+import { eventTotalBaseAttrsObj } from '../attributes';
 import type { PetDungeonModule } from '../PetDungeonModule';
 import { PetDungeonMsg } from '../PetDungeonMsg';
 
@@ -10,40 +10,40 @@ export interface OwnedPower {
 }
 
 /** How strong the run is. Its attributes are summed once and kept until one of their sources changes. */
-export class RunValues {
+export class PetDungeonDataMgr {
   private sums: AttrSums | undefined;
 
   constructor(private readonly model: PetDungeonModule) {}
 
-  get attack(): number {
+  attackValue(): number {
     return this.valueOf('ATTACK');
   }
 
-  get defend(): number {
+  defendValue(): number {
     return this.valueOf('DEFEND');
   }
 
   /** The skill first, then the buffs as they came. */
-  get owned(): OwnedPower[] {
+  getSkillOrBuffList(): OwnedPower[] {
     const { wearSkillId, obtainBuffIds } = this.model.info;
     const buffs = obtainBuffIds.map((buffId) => ({ skillId: 0, buffId }));
     return wearSkillId ? [{ skillId: wearSkillId, buffId: 0 }, ...buffs] : buffs;
   }
 
-  forget(): void {
+  clearEventTotalBaseAttrsObj(): void {
     this.sums = undefined;
   }
 
   /** A source has changed: tells which of the shown values did. */
-  update(): void {
-    const { attack, defend } = this;
-    this.forget();
-    if (this.attack !== attack) this.model.updateModel(PetDungeonMsg.ATTACK_ATTR_UPDATE);
-    if (this.defend !== defend) this.model.updateModel(PetDungeonMsg.DEFEND_ATTR_UPDATE);
+  checkBaseAttrsChanged(): void {
+    const [attack, defend] = [this.attackValue(), this.defendValue()];
+    this.clearEventTotalBaseAttrsObj();
+    if (this.attackValue() !== attack) this.model.updateModel(PetDungeonMsg.ATTACK_ATTR_UPDATE);
+    if (this.defendValue() !== defend) this.model.updateModel(PetDungeonMsg.DEFEND_ATTR_UPDATE);
   }
 
   private valueOf(name: string): number {
-    this.sums ??= runAttrs(this.model.info);
+    this.sums ??= eventTotalBaseAttrsObj(this.model.info);
     return this.sums[name] ?? 0;
   }
 }

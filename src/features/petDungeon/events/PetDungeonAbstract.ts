@@ -1,12 +1,12 @@
 import { PetDungeonEventConfigLO } from '#tables/petDungeon/PetDungeonEventConfigLO';
 import type { EventId, PetDungeonEventType } from '../PetDungeonEventType';
 import type { PastEvent } from '../records';
-import type { DungeonRun } from '../run/DungeonRun';
 import { type LogLine, linesOf, textOfEvent } from '../run/eventTexts';
+import type { PetDungeonEventUpDataMgr } from '../run/PetDungeonEventUpDataMgr';
 
 /** What the pet goes towards or deals with. It is over when the run has another one, or none. */
-export abstract class RunEvent {
-  abstract readonly type: PetDungeonEventType;
+export abstract class PetDungeonAbstract {
+  abstract readonly eventType: PetDungeonEventType;
   /** It offers buffs itself, as a part of it. */
   readonly offersBuffs: boolean = false;
   /** It waits for a tap on its button. */
@@ -18,7 +18,7 @@ export abstract class RunEvent {
   private hasTold = false;
 
   constructor(
-    protected readonly run: DungeonRun,
+    protected readonly run: PetDungeonEventUpDataMgr,
     readonly eventId: EventId,
     index = run.info.eventIndex,
   ) {
@@ -26,12 +26,12 @@ export abstract class RunEvent {
     this.index = index;
   }
 
-  get row() {
+  get eventLo() {
     return PetDungeonEventConfigLO.get(this.eventId);
   }
 
   /** Names its marker on the map. */
-  get uiKey(): string {
+  eventUiIndex(): string {
     return `${this.day}_${this.index}`;
   }
 
@@ -63,8 +63,8 @@ export abstract class RunEvent {
   }
 
   /** Once. A text of one line has no opening. */
-  protected tellOpening(lines: readonly string[]): void {
-    if (!this.hasTold && this.text.length > 1) this.run.tell(this.linesOf(lines));
+  protected createCommonTextRecord(lines: readonly string[]): void {
+    if (!this.hasTold && this.text.length > 1) this.run.updateEventRecord(this.linesOf(lines));
     this.hasTold = true;
   }
 
