@@ -32,10 +32,18 @@ const RunValuesViewH = bind(
   CBaseView,
   {
     plateImg: image('ui_plate', { x: 0, y: 0, w: 688, h: 72, stretch: true }),
-    expBox: animated(box(size(152), { expIconImg: icon(152), expTF: value(152, 12), expPro: bar(152) }), CHANGED),
-    hpBox: animated(box(size(216), { hpIconImg: icon(216), hpTF: value(216, 12), hpPro: bar(216) }), CHANGED),
-    attackBox: animated(box(size(136), { attackIconImg: icon(136), attackTF: value(136) }), CHANGED),
-    defendBox: animated(box(size(136), { defendIconImg: icon(136), defendTF: value(136) }), CHANGED),
+    expBox: animated(box(size(136), { expIconImg: icon(136), expTF: value(136, 12), expPro: bar(136) }), CHANGED),
+    hpBox: animated(
+      box(size(264), {
+        hpIconImg: icon(264),
+        hpTF: value(264, 12),
+        hpProTF: label('', { x: 100, y: 12, w: 56, size: TypeSize.small, align: 'right', color: Look.paper }),
+        hpPro: bar(264),
+      }),
+      CHANGED,
+    ),
+    attackBox: animated(box(size(128), { attackIconImg: icon(128), attackTF: value(128) }), CHANGED),
+    defendBox: animated(box(size(128), { defendIconImg: icon(128), defendTF: value(128) }), CHANGED),
   },
   { flow: 'row', gap: 8, w: 688, h: 72 },
 );
@@ -73,7 +81,9 @@ export class RunValuesView extends RunValuesViewH {
       this.expPro.progress = shareOf(info.exp, level.exp);
     }
     this.hpTF.text = `${StringUtil.num2Wan(info.curHp)}/${StringUtil.num2Wan(info.maxHp)}`;
-    this.hpPro.progress = shareOf(info.curHp, info.maxHp);
+    const life = shareOf(info.curHp, info.maxHp);
+    this.hpProTF.text = StringUtil.num2Per(life, 0);
+    this.hpPro.progress = life;
     this.attackTF.text = StringUtil.num2Wan(run.values.attackValue());
     this.defendTF.text = StringUtil.num2Wan(run.values.defendValue());
   }
