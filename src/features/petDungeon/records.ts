@@ -83,8 +83,8 @@ export interface FinishedEvent extends Gains {
 }
 
 export interface Life {
-  curHp?: number;
-  maxHp?: number;
+  curHp?: number | null;
+  maxHp?: number | null;
 }
 
 /** The server's verdict on a battle. */

@@ -9,7 +9,7 @@ import { type EventId, PetDungeonEventType as Type } from '../PetDungeonEventTyp
 import type { PetDungeonModule } from '../PetDungeonModule';
 import { PetDungeonMsg } from '../PetDungeonMsg';
 import { PetDungeonNetCmd } from '../PetDungeonNetCmd';
-import type { Gains, MetEvent, PastEvent } from '../records';
+import type { Gains, Life, MetEvent, PastEvent } from '../records';
 import { creatRecords, type LogLine, linesOf, textOf } from './eventTexts';
 import { newRun } from './newRun';
 import { PetDungeonDataMgr } from './PetDungeonDataMgr';
@@ -174,8 +174,10 @@ export class PetDungeonEventUpDataMgr {
   }
 
   /** What is absent stays as it is. With the pet's death the server knows more than the client. */
-  updateCurHp(curHp = this.info.curHp, maxHp = Math.max(this.info.maxHp, curHp)): void {
+  updateCurHp(hp: Life['curHp'], mostHp?: Life['maxHp']): void {
     const { info } = this;
+    const curHp = hp ?? info.curHp;
+    const maxHp = mostHp ?? Math.max(info.maxHp, curHp);
     if (curHp === info.curHp && maxHp === info.maxHp) return;
     const hasDied = this.isAlive && curHp <= 0;
     Object.assign(info, { curHp, maxHp });
