@@ -99,8 +99,8 @@ export class PetDungeonNetCmd extends PetDungeonFacade {
     this.netSwitchSkill(skillId, () => run().updateSelectSkill(skillId));
   }
 
-  openBox(): void {
-    this.netOpenBox();
+  openBox(onDone?: (content: unknown) => void): void {
+    if (!isSeasonOver()) this.netOpenBox(onDone);
   }
 
   giveUpCurEvent(): void {

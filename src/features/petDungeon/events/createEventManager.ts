@@ -13,8 +13,8 @@ export function createEventManager(
   run: PetDungeonEventUpDataMgr,
   eventId: EventId | undefined,
 ): PetDungeonAbstract | undefined {
-  if (eventId === undefined) return undefined;
-  const type = typeof eventId === 'string' ? eventId : PetDungeonEventConfigLO.get(eventId)?.eventType;
+  const type = typeof eventId === 'string' ? eventId : PetDungeonEventConfigLO.get(eventId ?? 0)?.eventType;
+  if (eventId === undefined || type === undefined) return undefined;
   switch (type) {
     case Type.BOX:
     case Type.REWARD:
@@ -31,7 +31,7 @@ export function createEventManager(
     case Type.INIT_SKILL:
       return new PetDungeonInitSkillManager(run);
     default:
-      App.log.warn(`The companion dungeon has no event ${eventId} of the type ${type}`);
+      App.log.warn(`PetDungeonEventUpDataMgr: 找不到事件类型 ${type} 的管理器`);
       return undefined;
   }
 }

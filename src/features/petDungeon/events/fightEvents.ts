@@ -157,9 +157,9 @@ export class PetDungeonBossManager extends PetDungeonMonsterManager {
     super(run, Type.BOSS, -1);
   }
 
-  protected override async conclude(_isWin: boolean, { curHp = 0 }: DungeonVerdict): Promise<void> {
-    this.run.updateCurHp(curHp);
+  protected override async conclude(isWin: boolean, { curHp }: DungeonVerdict): Promise<void> {
+    this.run.updateCurHp(curHp ?? 0);
     this.run.onBossFought();
-    PetDungeonEventUIManager.ins.selectReward();
+    PetDungeonEventUIManager.ins.selectReward(isWin);
   }
 }

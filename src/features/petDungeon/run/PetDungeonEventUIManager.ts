@@ -97,11 +97,11 @@ export class PetDungeonEventUIManager {
     return isOver;
   }
 
-  /** The run is over: the player chooses what to keep. */
-  selectReward(): void {
+  /** The run is over: the player chooses what to keep. Who outlives the boss without beating it has not won. */
+  selectReward(isWin = this.run.isAlive): void {
     const { run } = this;
     if (run.info.pack.length > 0) {
-      PetDungeonResultWin.openUI(run.isAlive);
+      PetDungeonResultWin.openUI(isWin);
       return;
     }
     // Without a day there was no run, or it was settled before the line broke.
