@@ -250,10 +250,9 @@ test.each([
   planner.setFinallyStar(target);
   if (isMost) planner.maxCosts();
   const price = priceOfRows(planner.billedRows()).list;
-  const materials = planner.costEntries.flatMap(({ paid, composeInfo }) => [
-    paid,
-    ...composeInfo.map(({ spent }) => spent),
-  ]);
+  const materials = planner
+    .showCostTypes()
+    .flatMap(({ paid, composeInfo }) => [paid, ...composeInfo.map(({ spent }) => spent)]);
   const standIns = [1903, 1904].map((code) => ({ type: 'ITEM', code, amount: 1 }));
   const stock = () => [...owned(price), owned(standIns).reduce((sum, units) => sum + units, model.cards.length)];
   planner.checkTotalCosts();

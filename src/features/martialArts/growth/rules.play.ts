@@ -2,7 +2,7 @@ import { describe, expect, test, vi } from 'vitest';
 import { RewardModel } from '#model/reward/RewardModel';
 import { game } from '#test/driver/GameDriver';
 import { recordTips } from '#test/recordTips';
-import { starRow } from '../model/cardAttrs';
+import { artsStarLo } from '../model/cardAttrs';
 import { MartialArtsModule } from '../model/MartialArtsModule';
 import { ALL, SPECIAL } from '../model/MartialArtsType';
 import type { MartialArtsVoData } from '../model/MartialArtsVoData';
@@ -152,12 +152,12 @@ describe('the same-name planner', () => {
   test('spends capped cards, then items, then other kinds, and the own kind last; great arts never', async () => {
     const cards: Card[] = [...times(2, [SWORD5, 6]), [SWORD5, 5], [GREAT, 5], [SABER5, 5], [FIST3, 5]];
     const planner = new Planner(await own(cards, { items: `2_${ANY_5}_1` }));
-    expect(planner.costEntries[0]?.paid.params).toEqual([
+    expect(planner.showCostTypes()[0]?.paid.params).toEqual([
       { martialArtsId: 0, itemId: ANY_5 },
       { martialArtsId: 6, itemId: null },
     ]);
     planner.maxCosts();
-    expect([planner.amount, idsOf(planner.costEntries[0]?.paid)]).toEqual([2, [6, 5, 3]]);
+    expect([planner.amount, idsOf(planner.showCostTypes()[0]?.paid)]).toEqual([2, [6, 5, 3]]);
   });
 
   test.each([
@@ -173,14 +173,14 @@ describe('the same-name planner', () => {
 
   test('does not spend or make cards of 5 stars for a cost of 4', async () => {
     const planner = new Planner(await own([[SWORD3, 4], ...times(6, [OTHER_SWORD5, 5])]));
-    const [entry] = planner.costEntries;
+    const [entry] = planner.showCostTypes();
     expect([planner.isEnough, entry?.paid.size, entry?.composeInfo]).toEqual([false, 0, []]);
   });
 
   test('gives up on a kind whose row asks for the star that it leads to', async () => {
     const card = await own([[SWORD5, 8], [SWORD5, 5], ...times(8, [SABER5, 5])]);
     expect(new Planner(card).isEnough).toBe(true);
-    const row = starRow(SABER5, 5);
+    const row = artsStarLo(SABER5, 5);
     if (row) vi.spyOn(row, 'upStarCosts', 'get').mockReturnValue([costOf({ star: 6, baseId: SABER5 })]);
     expect(new Planner(card).isEnough).toBe(false);
   });

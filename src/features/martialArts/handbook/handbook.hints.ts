@@ -9,7 +9,7 @@ export const hints: Hints = {
   dots: { MartialArtsBoundaryWin: ['claimBox'] },
   windows: {
     MartialArtsBoundaryWin: journey('MARTIAL_ARTS_HANDBOOK', 'handbookBoundaryBtn'),
-    MartialArtsProwessActivateWin: journey('MARTIAL_ARTS_MAIN_DEPLOY', 'resonanceBox', 'prowessBtn'),
+    MartialArtsProwessActivateWin: journey('MARTIAL_ARTS_MAIN_DEPLOY', 'resonanceBox', 'masteryBtn'),
     MartialArtsResonanceWin: journey('MARTIAL_ARTS_MAIN_DEPLOY', 'resonanceBox'),
   },
 };

@@ -1,7 +1,7 @@
 import type { AttrValue } from '#model/attribute/AttrValue';
 import { starQualityOf } from '#model/quality/starQualityOf';
 import { skillText } from '#model/tips/skillText';
-import { growthAttrs, stageAttrs, starAttrs, starRow } from './cardAttrs';
+import { artsStarLo, growthRateAttrs, upStageAttrs, upStarAttrs } from './cardAttrs';
 import { MartialArtsConfig } from './rows/MartialArtsConfig';
 import { MartialArtsFeatureConfig } from './rows/MartialArtsFeatureConfig';
 import type { MartialArtsStarConfig } from './rows/MartialArtsStarConfig';
@@ -27,7 +27,7 @@ export abstract class MartialArtsCard {
   }
 
   get starLo(): MartialArtsStarConfig | undefined {
-    return starRow(this.baseId, this.star);
+    return artsStarLo(this.baseId, this.star);
   }
 
   get qualityLo(): QualityRow | undefined {
@@ -85,9 +85,9 @@ export abstract class MartialArtsCard {
   getPersonAttr(level = this.effectiveLevel, stage = this.stage): AttrValue[] {
     const { baseId, star } = this;
     return [
-      ...starAttrs(baseId, star),
-      ...growthAttrs(baseId, star, level),
-      ...stageAttrs(stage),
+      ...upStarAttrs(baseId, star),
+      ...growthRateAttrs(baseId, star, level),
+      ...upStageAttrs(stage),
       ...this.featureAttrs(stage),
     ];
   }

@@ -13,7 +13,7 @@ export interface ShownAttrs {
   readonly baseAttrs: readonly AttrValue[];
 }
 
-export function starRow(baseId: number, star: number): MartialArtsStarConfig | undefined {
+export function artsStarLo(baseId: number, star: number): MartialArtsStarConfig | undefined {
   return MartialArtsStarConfig.getMultiOne(['baseId', 'star'], [baseId, star]);
 }
 
@@ -24,23 +24,23 @@ export function starRows(baseId: number): readonly MartialArtsStarConfig[] {
 
 /** So many cards of a kind and star as a reward; nothing for a star that the kind doesn't have. */
 export function cardRewards(baseId: number, star: number, amount = 1): RewardRecord[] {
-  const row = starRow(baseId, star);
+  const row = artsStarLo(baseId, star);
   return row ? [{ type: 'MARTIAL_ARTS', code: row.id, amount }] : [];
 }
 
 /** What all stars up to this one give. */
-export function starAttrs(baseId: number, star: number): AttrValue[] {
+export function upStarAttrs(baseId: number, star: number): AttrValue[] {
   return starRows(baseId).flatMap((row) => (row.star <= star && row.fixedValues) || []);
 }
 
 /** What the levels above the first give at this star. */
-export function growthAttrs(baseId: number, star: number, level: number): AttrValue[] {
-  const rates = (level > 1 && starRow(baseId, star)?.growthRate) || [];
+export function growthRateAttrs(baseId: number, star: number, level: number): AttrValue[] {
+  const rates = (level > 1 && artsStarLo(baseId, star)?.growthRate) || [];
   return rates.map(({ type, value }) => ({ type, value: value * (level - 1) }));
 }
 
 /** What all stages up to this one give. */
-export function stageAttrs(stage: number): AttrValue[] {
+export function upStageAttrs(stage: number): AttrValue[] {
   return MartialArtsStageCostConfigLO.getAll().flatMap((row) => (row.id <= stage && row.fixedValues) || []);
 }
 

@@ -11,9 +11,9 @@ export const hints: Hints = {
   holdings: () => ({ moves: byId(MartialArtsZhaoshiMgr.ins.zhaoshiVos(), 'baseId') }),
   dots: { MartialArtsZhaoshiSelectWin: ['穿戴#1'] },
   windows: {
-    MartialArtsZhaoshiHandBookWin: journey('MARTIAL_ARTS_ENTER', '心法', 'moveList'),
+    MartialArtsZhaoshiHandBookWin: journey('MARTIAL_ARTS_ENTER', '心法', 'list'),
     MartialArtsZhaoshiSelectWin: journey('MARTIAL_ARTS_UPGRAD', 'MartialArtsZhaoshiEnterItem#2'),
-    MartialArtsZhaoshiStageWin: journey('MARTIAL_ARTS_ENTER', '心法', 'moveList', 'upstageBtn'),
+    MartialArtsZhaoshiStageWin: journey('MARTIAL_ARTS_ENTER', '心法', 'list', 'upstageBtn'),
     MartialArtsZhaoshiWin: journey('ZHAOSHI_MODULE_LOTTERY', 'prize1'),
   },
 };

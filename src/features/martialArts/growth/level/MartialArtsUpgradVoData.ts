@@ -7,7 +7,7 @@ import { MartialArtsLevelCostConfigLO } from '#tables/martialArts/MartialArtsLev
 import { MartialArtsStageCostConfigLO } from '#tables/martialArts/MartialArtsStageCostConfigLO';
 import { MartialArtsValueConfigLO } from '#tables/martialArts/MartialArtsValueConfigLO';
 import { MartialArtsNetCmd } from '../../MartialArtsNetCmd';
-import { filterBaseAttrs, stageAttrs, sumsOf } from '../../model/cardAttrs';
+import { filterBaseAttrs, sumsOf, upStageAttrs } from '../../model/cardAttrs';
 import { MartialArtsCostVoData } from '../../model/MartialArtsCostVoData';
 import { MartialArtsModule } from '../../model/MartialArtsModule';
 import { MartialArtsUtil } from '../../model/MartialArtsUtil';
@@ -222,6 +222,6 @@ function stageChanges(stage: number): AttrChange[] {
   const next = MartialArtsStageCostConfigLO.get(stage + 1) ?? now;
   return [
     { name: '等级上限', now: `${now?.levelLimit ?? 0}`, next: `${next?.levelLimit ?? 0}` },
-    ...attrChanges(stageAttrs(stage), stageAttrs(stage + 1)),
+    ...attrChanges(upStageAttrs(stage), upStageAttrs(stage + 1)),
   ];
 }

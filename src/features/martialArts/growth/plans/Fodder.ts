@@ -1,4 +1,4 @@
-import { starRow } from '../../model/cardAttrs';
+import { artsStarLo } from '../../model/cardAttrs';
 import { MartialArtsModule } from '../../model/MartialArtsModule';
 import type { MartialArtsVoData } from '../../model/MartialArtsVoData';
 import type { MartialArtsStarConfig } from '../../model/rows/MartialArtsStarConfig';
@@ -17,7 +17,7 @@ export function inCostOrder(costs: readonly CardCost[]): CardCost[] {
 
 /** The rows that lead from one star to another, the highest first. */
 export function rowsBetween(baseId: number, fromStar: number, toStar: number): MartialArtsStarConfig[] {
-  const row = toStar > fromStar && starRow(baseId, toStar - 1);
+  const row = toStar > fromStar && artsStarLo(baseId, toStar - 1);
   return row ? [row, ...rowsBetween(baseId, fromStar, toStar - 1)] : [];
 }
 
@@ -57,7 +57,7 @@ export class Fodder {
   }
 
   /** As much of the cost as can be paid with what there is beside all that is `reserved`. */
-  take(cost: CardCost, ...reserved: UpStarCostSelection[]): UpStarCostSelection {
+  oneTypeCosts(cost: CardCost, ...reserved: UpStarCostSelection[]): UpStarCostSelection {
     const taken = new UpStarCostSelection();
     const isUnused = (card: MartialArtsVoData) => !taken.has(card) && !reserved.some((each) => each.has(card));
     const takeFrom = (pool: CardPool) => taken.addCards(pool.first(cost, cost.count - taken.size, isUnused));
@@ -68,7 +68,7 @@ export class Fodder {
   }
 
   /** Makes one card for a cost above `DEFAULT_STAR`, if it can. */
-  synthesize(cost: CardCost, reserved: UpStarCostSelection): Synthesis | undefined {
+  syntheticConsumption(cost: CardCost, reserved: UpStarCostSelection): Synthesis | undefined {
     const start: Draft = { reserved, spent: new UpStarCostSelection(), los: [], pending: [] };
     for (const base of this.baseCopies(cost, start)) {
       const draft = this.raise(base, cost.star, start);
@@ -78,7 +78,7 @@ export class Fodder {
   }
 
   private pay(cost: CardCost, draft: Draft): boolean {
-    const taken = this.take(cost, draft.reserved, draft.spent);
+    const taken = this.oneTypeCosts(cost, draft.reserved, draft.spent);
     draft.spent.add(taken);
     return taken.size >= cost.count;
   }

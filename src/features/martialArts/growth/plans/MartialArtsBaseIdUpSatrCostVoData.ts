@@ -11,7 +11,7 @@ import { type MaterialRow, materialRows } from '../materials/MaterialRow';
 import { getUpSatrMartialArtsCosts } from '../materials/materialSearch';
 import { UpStarCostSelection } from '../materials/UpStarCostSelection';
 import { DEFAULT_STAR, Fodder, inCostOrder, rowsBetween, type Synthesis } from './Fodder';
-import { showRaisedCards } from './showRaisedCards';
+import { starUpFun } from './starUpFun';
 
 const AT_MOST = '已经是最大数量';
 
@@ -63,7 +63,7 @@ export class MartialArtsBaseIdUpSatrCostVoData {
     return areEnough(this.entries);
   }
 
-  get costEntries(): readonly CostEntry[] {
+  showCostTypes(): readonly CostEntry[] {
     return this.entries;
   }
 
@@ -144,7 +144,7 @@ export class MartialArtsBaseIdUpSatrCostVoData {
       typeCostIds: picksOf(({ baseId, type }) => !baseId && !!type),
       allCostIds: picksOf(({ baseId, type }) => !baseId && !type),
     };
-    MartialArtsNetCmd.ins.starUpOneKey(param, showRaisedCards);
+    MartialArtsNetCmd.ins.starUpOneKey(param, starUpFun);
     return true;
   }
 
@@ -190,7 +190,7 @@ export class MartialArtsBaseIdUpSatrCostVoData {
       const usable = copies.filter((card) => !reserved.has(card) && matchesCost(card, cost) && isFreeCard(card));
       paid.addCards(usable.slice(0, cost.count));
     } else if (cost.star <= DEFAULT_STAR) {
-      paid.add(this.fodder.take(cost, reserved));
+      paid.add(this.fodder.oneTypeCosts(cost, reserved));
     }
     return this.complete(cost, paid, reserved);
   }
@@ -201,7 +201,7 @@ export class MartialArtsBaseIdUpSatrCostVoData {
     const composeInfo: Synthesis[] = [];
     const open = cost.count - paid.size;
     while (cost.star > DEFAULT_STAR && composeInfo.length < open) {
-      const made = this.fodder.synthesize(cost, reserved);
+      const made = this.fodder.syntheticConsumption(cost, reserved);
       if (!made) break;
       reserved.add(made.spent);
       composeInfo.push(made);

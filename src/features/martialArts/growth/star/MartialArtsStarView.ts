@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { ClickInterval } from '#framework/time/ClickInterval';
 import { followOwned } from '#model/followOwned';
 import { MartialArtsMsg as Msg } from '../../MartialArtsMsg';
-import { starRow } from '../../model/cardAttrs';
+import { artsStarLo } from '../../model/cardAttrs';
 import { MartialArtsModule } from '../../model/MartialArtsModule';
 import type { MartialArtsVoData } from '../../model/MartialArtsVoData';
 import { MartialArtsSelectMgr } from '../MartialArtsSelectMgr';
@@ -12,7 +12,7 @@ import { MartialArtsStarViewH } from './MartialArtsStarView.h';
 
 /** The level limit of its star, and that of the next. */
 function levelLine({ baseId, star, starVo, upgradVo }: MartialArtsVoData): string {
-  const next = !starVo.isStarLimit && starRow(baseId, star + 1);
+  const next = !starVo.isStarLimit && artsStarLo(baseId, star + 1);
   const line = `等级上限提升至<color=#2E8551>${upgradVo.starLevel}</color>`;
   return next ? `${line}，${next.star}星为<color=#2E8551>${next.maxLevel}</color>` : line;
 }

@@ -5,7 +5,7 @@ import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { MartialArtsValueConfigLO } from '#tables/martialArts/MartialArtsValueConfigLO';
 import { MartialArtsNetCmd } from '../../MartialArtsNetCmd';
-import { cardRewards, growthAttrs, starAttrs, starRow, starRows } from '../../model/cardAttrs';
+import { artsStarLo, cardRewards, growthRateAttrs, starRows, upStarAttrs } from '../../model/cardAttrs';
 import { MartialArtsModule } from '../../model/MartialArtsModule';
 import { MartialArtsUtil } from '../../model/MartialArtsUtil';
 import type { MartialArtsVoData } from '../../model/MartialArtsVoData';
@@ -38,7 +38,7 @@ export class MartialArtsStarVoData {
     const top = starRows(baseId).at(-1);
     const gate = MartialArtsValueConfigLO.UPGRADE_STAR_CONDITION_REQUIRE;
     const isGated = !!top && top.star > gate && !MartialArtsModule.ins.highStarCondition();
-    return isGated ? starRow(baseId, Math.max(star, gate)) : top;
+    return isGated ? artsStarLo(baseId, Math.max(star, gate)) : top;
   }
 
   get isStarLimit(): boolean {
@@ -120,7 +120,7 @@ export class MartialArtsStarVoData {
 
   private attrsAt(star: number): AttrValue[] {
     const { baseId, effectiveLevel } = this.vo;
-    return [...starAttrs(baseId, star), ...growthAttrs(baseId, star, effectiveLevel)];
+    return [...upStarAttrs(baseId, star), ...growthRateAttrs(baseId, star, effectiveLevel)];
   }
 
   /** Looks only at the first candidates of each cost, as many as it asks for. */

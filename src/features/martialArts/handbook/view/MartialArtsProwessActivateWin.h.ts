@@ -31,7 +31,7 @@ export const MartialArtsProwessActivateWinH = bind(CBaseWin, {
   titleTF: title('功法造诣'),
   typeList: list(() => MasteryEntry, { horizontal: true, h: 168, grow: false }),
   levelTF: label('', { size: 36, color: Look.cinnabar }),
-  nextBox: row(
+  titleBox: row(
     { w: 560, h: 72, gap: 8, live: true },
     {
       nextTF: label('', { color: Look.fadedInk }),
@@ -54,8 +54,8 @@ export const MartialArtsProwessActivateWinH = bind(CBaseWin, {
     ),
     LookPicture.card,
   ),
-  upBtn: button('升级', { main: true }),
-  catcherBox: box(
+  sureBtn: button('升级', { main: true }),
+  clickBox: box(
     { x: 0, y: 0, ...BACKDROP, visible: false },
     { tipItem: view(() => MartialArtsProwessTipItem, { x: 0, y: -64 }) },
   ),

@@ -37,9 +37,9 @@ export class MartialArtsProwessActivateWin extends MartialArtsProwessActivateWin
   override onShow(): void {
     this.addClick(this.preBtn, () => this.turnTo((this.page[0]?.level ?? 0) - 1, '已经是第一层了'));
     this.addClick(this.nextBtn, () => this.turnTo((this.page.at(-1)?.level ?? 0) + 1, '已经是最该层了'));
-    this.addClick(this.upBtn, this.activate);
+    this.addClick(this.sureBtn, this.activate);
     this.addClick(this.helpBtn, this.showTip);
-    this.addClick(this.catcherBox, this.hideTip);
+    this.addClick(this.clickBox, this.hideTip);
     this.typeList.renderHandler = (item, index) => item.setData(this.typeList.getItem(index), this.type);
     this.typeList.selectHandler = (index) => {
       if (this.typeList.getItem(index) !== this.type) this.selectType(this.typeList.getItem(index));
@@ -66,7 +66,7 @@ export class MartialArtsProwessActivateWin extends MartialArtsProwessActivateWin
     const resonance = handbook.nextActivateResonanceLo(type);
     const action = handbook.checkUpgradMastery(type) ? '升级' : '获取造诣';
     this.typeList.array = handbook.masteryTypes();
-    this.upBtn.text = handbook.checkIsLimitMastery(type) ? '已满级' : action;
+    this.sureBtn.text = handbook.checkIsLimitMastery(type) ? '已满级' : action;
     this.levelTF.text = `${handbook.masteryName(type)}${handbook.mastery2Lv(type)}级`;
     this.nextTF.text = resonance ? `${resonance.masteryLv}级激活：${resonance.name}` : '暂无激活';
     this.helpBtn.visible = !!resonance;
@@ -115,11 +115,11 @@ export class MartialArtsProwessActivateWin extends MartialArtsProwessActivateWin
 
   private showTip(): void {
     const resonance = MartialArtsHandBookMgr.ins.nextActivateResonanceLo(this.type);
-    this.catcherBox.visible = !!resonance;
+    this.clickBox.visible = !!resonance;
     if (resonance) this.tipItem.show(resonance);
   }
 
   private hideTip(): void {
-    this.catcherBox.visible = false;
+    this.clickBox.visible = false;
   }
 }

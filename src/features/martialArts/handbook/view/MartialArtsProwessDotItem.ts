@@ -10,7 +10,7 @@ const MartialArtsProwessDotItemH = bind(
   CBaseView,
   {
     selectImg: image('art_ring_5', { x: 0, y: 16, w: 88, h: 88 }),
-    dotImg: image('', { x: 0, y: 16, w: 60, h: 60 }),
+    iconImg: image('', { x: 0, y: 16, w: 60, h: 60 }),
     levelTF: label('', { x: 0, y: -40, size: TypeSize.small }),
   },
   { w: 88, h: 112 },
@@ -25,8 +25,8 @@ export class MartialArtsProwessDotItem extends MartialArtsProwessDotItemH {
     const { type, level, skillTag2Lv } = this.dataSource;
     const plain = position === 0 ? 'badge_始' : 'badge_悟';
     this.setTap(() => onTap(this.dataSource));
-    this.dotImg.skin = skillTag2Lv ? 'badge_技' : plain;
-    this.dotImg.gray = level > MartialArtsHandBookMgr.ins.mastery2Lv(type);
+    this.iconImg.skin = skillTag2Lv ? 'badge_技' : plain;
+    this.iconImg.gray = level > MartialArtsHandBookMgr.ins.mastery2Lv(type);
     this.selectImg.visible = level === selectedLevel;
     this.levelTF.text = `${level}级`;
   }

@@ -22,7 +22,7 @@ const MartialArtsResonanceWinH = bind(CBaseWin, {
     { gap: 24 },
     {
       detailBtn: button('推荐阵容'),
-      prowessBtn: button('提升造诣', { main: true }, { redImg: redDot({ x: 94, y: 32 }) }),
+      masteryBtn: button('提升造诣', { main: true }, { redImg: redDot({ x: 94, y: 32 }) }),
     },
   ),
 });
@@ -39,7 +39,7 @@ export class MartialArtsResonanceWin extends MartialArtsResonanceWinH {
   }
 
   override onShow(): void {
-    this.addClick(this.prowessBtn, () => MartialArtsProwessActivateWin.openUI(this.type));
+    this.addClick(this.masteryBtn, () => MartialArtsProwessActivateWin.openUI(this.type));
     this.addClick(this.detailBtn, () => MartialArtsSectDetailWin.openUI());
     this.tabList.renderHandler = (tab, index) => tab.show(this.tabList.getItem(index), this.type);
     this.tabList.selectHandler = (index) => this.selectType(this.tabList.getItem(index));

@@ -16,7 +16,7 @@ const WORN_TAB = 1;
 const MartialArtsZhaoshiSelectWinH = bind(CBaseWin, {
   titleTF: title('选择心法'),
   wearTabs: tabs(['未穿戴', '已穿戴']),
-  moveList: list(() => MartialArtsZhaoshiSelectItem, { h: 600, empty: '没有这样的心法，去参悟吧' }),
+  list: list(() => MartialArtsZhaoshiSelectItem, { h: 600, empty: '没有这样的心法，去参悟吧' }),
   qualityBar: view(() => MoveQualityBar),
 });
 
@@ -32,8 +32,8 @@ export class MartialArtsZhaoshiSelectWin extends MartialArtsZhaoshiSelectWinH {
 
   override onShow(): void {
     this.wearTabs.selectHandler = () => this.showFromTop();
-    this.moveList.renderHandler = (item, index) => {
-      const move = this.moveList.getItem(index);
+    this.list.renderHandler = (item, index) => {
+      const move = this.list.getItem(index);
       item.setData(move, this.wearers.wearerOf(move.baseId)?.name, () => this.choose(move.baseId));
     };
   }
@@ -46,12 +46,12 @@ export class MartialArtsZhaoshiSelectWin extends MartialArtsZhaoshiSelectWinH {
   }
 
   getZhaoshiBtn(): Button | undefined {
-    return itemInSight(this.moveList, 0)?.getComponent(MartialArtsZhaoshiSelectItem)?.sureBtn;
+    return itemInSight(this.list, 0)?.getComponent(MartialArtsZhaoshiSelectItem)?.sureBtn;
   }
 
   private showFromTop(): void {
     this.updateView();
-    this.moveList.scrollTo(0);
+    this.list.scrollTo(0);
   }
 
   protected updateView(): void {
@@ -60,7 +60,7 @@ export class MartialArtsZhaoshiSelectWin extends MartialArtsZhaoshiSelectWinH {
       this.closeSelf();
       return;
     }
-    this.moveList.array = wearers
+    this.list.array = wearers
       .zhaoshiWearOrNoBaseIds(this.wearTabs.selectIndex === WORN_TAB)
       .flatMap((baseId) => MartialArtsZhaoshiMgr.ins.zhaoshiVo(baseId) ?? [])
       .filter((move) => wearers.wearerOf(move.baseId)?.id !== this.onlyId && this.qualityBar.passes(move))

@@ -28,7 +28,7 @@ const MartialArtsZhaoshiViewH = bind(
         attrPanel: view(() => BonusGrid, { h: 104 }),
       },
     ),
-    moveList: list(() => MartialArtsZhaoshiNewHandbookItem, { grid: true, empty: '没有这个品质的心法' }),
+    list: list(() => MartialArtsZhaoshiNewHandbookItem, { grid: true, empty: '没有这个品质的心法' }),
     qualityBar: view(() => MoveQualityBar),
     onekeyBtn: button('一键升级', { main: true }),
   },
@@ -53,7 +53,7 @@ export class MartialArtsZhaoshiView extends MartialArtsZhaoshiViewH {
 
   override onShow(): void {
     this.addClick(this.onekeyBtn, this.raiseAll);
-    this.moveList.selectHandler = (index) => this.openMove(this.moveList.getItem(index));
+    this.list.selectHandler = (index) => this.openMove(this.list.getItem(index));
   }
 
   onUpdate(): void {
@@ -64,14 +64,14 @@ export class MartialArtsZhaoshiView extends MartialArtsZhaoshiViewH {
 
   private showFromTop(): void {
     this.updateView();
-    this.moveList.scrollTo(0);
+    this.list.scrollTo(0);
   }
 
   private updateView(): void {
     if (!this.visible) return;
     const state = MartialArtsZhaoshiMgr.ins.zhaoshiOnekeyState();
     const kinds = MartialArtsZhaoShiConfigLO.getAll().filter((kind) => this.qualityBar.passes(kind));
-    this.moveList.array = sortedBy(kinds, (kind) => -rankOf(kind));
+    this.list.array = sortedBy(kinds, (kind) => -rankOf(kind));
     this.attrPanel.array = MartialArtsZhaoshiMgr.ins.showTotalAttrs();
     this.onekeyBtn.visible = state !== MoveState.NONE;
     this.onekeyBtn.text = state === MoveState.UP_STAGE ? '一键升阶' : '一键升级';

@@ -26,7 +26,7 @@ interface Tick {
 @component('MartialArtsCulOnekeyUpstarItem')
 export class MartialArtsCulOnekeyUpstarItem extends MartialArtsCulOnekeyUpstarItemH {
   /** With a `tick` the player may leave the card out, and change its materials. */
-  show(entry: PlanEntry, plan: StarPlan, tick: Tick | undefined): void {
+  setData(entry: PlanEntry, plan: StarPlan, tick: Tick | undefined): void {
     this.costItem.x = tick ? BESIDE_CHECK_BOX : 0;
     this.costItem.setOneKeyData(entry, plan, !!tick);
     this.checkItem.visible = !!tick;

@@ -10,7 +10,7 @@ const MartialArtsCulUpStarCostTypeItemH = bind(CBaseView, materialFace(16, -54),
 /** One type of material of a same-name up-star, red while it is short. */
 @component('MartialArtsCulUpStarCostTypeItem')
 export class MartialArtsCulUpStarCostTypeItem extends MartialArtsCulUpStarCostTypeItemH {
-  show({ cost, isEnough }: CostEntry, baseId: number): void {
+  setData({ cost, isEnough }: CostEntry, baseId: number): void {
     const look = lookOfCost(cost, baseId);
     drawMaterial(this, { ...look, name: `${look.name}x${cost.count}` });
     this.nameTF.w = this.w;

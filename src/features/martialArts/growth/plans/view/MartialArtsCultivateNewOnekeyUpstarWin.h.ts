@@ -29,7 +29,7 @@ export const MartialArtsCultivateNewOnekeyUpstarWinH = bind(CBaseWin, {
     { gap: 16 },
     {
       jianBtn: button('－', STEP),
-      amountTF: label('', { w: 80, size: TypeSize.title }),
+      numTF: label('', { w: 80, size: TypeSize.title }),
       jiaBtn: button('＋', STEP),
       maxBtn: button('最大', { w: 128, h: 72 }),
     },

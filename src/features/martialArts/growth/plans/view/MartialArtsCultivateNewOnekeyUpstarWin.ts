@@ -20,7 +20,7 @@ export class MartialArtsCultivateNewOnekeyUpstarWin extends MartialArtsCultivate
     this.addClick(this.jiaBtn, () => this.change((planner) => planner.addAmount()));
     this.addClick(this.maxBtn, () => this.change((planner) => planner.maxCosts()));
     this.addClick(this.onekeyBtn, this.confirm);
-    this.list.renderHandler = (item) => item.show(item.dataSource, this.planner?.baseId ?? 0);
+    this.list.renderHandler = (item) => item.setData(item.dataSource, this.planner?.baseId ?? 0);
     this.list.selectHandler = (index) => this.pickByHand(index);
   }
 
@@ -52,14 +52,14 @@ export class MartialArtsCultivateNewOnekeyUpstarWin extends MartialArtsCultivate
     const { planner } = this;
     if (!planner) return;
     this.starStep.setData(planner.defaultStar, planner.finallyStar);
-    this.list.w = Math.min(LIST_WIDTH, planner.costEntries.length * CELL_PITCH - 8);
-    this.list.array = planner.costEntries;
-    this.amountTF.text = `${planner.amount}`;
+    this.list.w = Math.min(LIST_WIDTH, planner.showCostTypes().length * CELL_PITCH - 8);
+    this.list.array = planner.showCostTypes();
+    this.numTF.text = `${planner.amount}`;
     this.costBox.setCosts(priceOfRows(planner.billedRows()));
   }
 
   private pickByHand(index: number): void {
-    const cost = this.planner?.costEntries[index]?.cost;
+    const cost = this.planner?.showCostTypes()[index]?.cost;
     if (this.planner && cost) MartialArtsUpStarMaterialSelectWin.openUI(this.planner, cost, () => this.draw());
   }
 

@@ -12,8 +12,8 @@ import { Look, TypeSize } from '#ui/layout/look';
 import { button, label, list, row, title, view } from '#ui/layout/pieces';
 import { MartialArtsNetCmd } from '../../../MartialArtsNetCmd';
 import { MartialArtsSquareItem } from '../../../view/cell/MartialArtsSquareItem';
-import { showRaisedCards } from '../showRaisedCards';
 import { oneKeyUpStar, priceOfStars, type StarSummary } from '../starPlans';
+import { starUpFun } from '../starUpFun';
 
 const StarSummaryItemH = bind(
   CBaseView,
@@ -69,7 +69,7 @@ export class MartialArtsOneKeyUpStarSummaryWin extends MartialArtsOneKeyUpStarSu
     }
     MartialArtsNetCmd.ins.starUp(params, false, (result) => {
       MartialArtsOneKeyUpStarSummaryWin.closeUI();
-      showRaisedCards(result);
+      starUpFun(result);
     });
   }
 }

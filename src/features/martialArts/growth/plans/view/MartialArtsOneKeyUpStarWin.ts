@@ -9,8 +9,8 @@ import { Look } from '#ui/layout/look';
 import { button, label, list, title, view } from '#ui/layout/pieces';
 import { MartialArtsNetCmd } from '../../../MartialArtsNetCmd';
 import { MartialArtsOneKeyMgr } from '../../MartialArtsOneKeyMgr';
-import { showRaisedCards } from '../showRaisedCards';
 import { type PlanEntry, paramsOf, priceOfStars } from '../starPlans';
+import { starUpFun } from '../starUpFun';
 import { MartialArtsCulOnekeyUpstarItem } from './MartialArtsCulOnekeyUpstarItem';
 
 const NOTHING_TO_RAISE = '暂无可升星的功法';
@@ -49,7 +49,7 @@ export class MartialArtsOneKeyUpStarWin extends MartialArtsOneKeyUpStarWinH {
     this.list.renderHandler = (item) => {
       const entry: PlanEntry = item.dataSource;
       const onTick = (isTicked: boolean) => this.include(entry, isTicked);
-      item.show(entry, plan, isSpeed ? undefined : { isTicked: !this.excluded.has(entry.id), onTick });
+      item.setData(entry, plan, isSpeed ? undefined : { isTicked: !this.excluded.has(entry.id), onTick });
     };
     this.list.array = plan.entries;
     this.list.scrollTo(0);
@@ -75,7 +75,7 @@ export class MartialArtsOneKeyUpStarWin extends MartialArtsOneKeyUpStarWinH {
     }
     MartialArtsNetCmd.ins.starUp(params, false, (result) => {
       MartialArtsOneKeyUpStarWin.closeUI();
-      showRaisedCards(result);
+      starUpFun(result);
     });
   }
 }

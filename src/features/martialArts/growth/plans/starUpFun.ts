@@ -5,7 +5,7 @@ import { MartialArtsModule } from '../../model/MartialArtsModule';
 import type { StarUpResult } from '../../records';
 
 /** The cards of a reply, at their new stars, in the window of rewards. */
-export function showRaisedCards({ martialArtsVos = [] }: StarUpResult): void {
+export function starUpFun({ martialArtsVos = [] }: StarUpResult): void {
   const rewards = martialArtsVos.flatMap((contents) =>
     cardRewards(contents.baseId, contents.star).map((reward) => ({ ...reward, contents, mail: false })),
   );
