@@ -11,6 +11,6 @@ export default values(PlantValueConfigLO, {
   ACTIVE_PRIVILEGE_REWARDS: '0_1_300,2_1702_5',
   MALL_ID: PLANT_MALL,
   VIEW_DESC: '选择种子进行种植，点击灵田可以选择种植位置',
-  VIEW_SEED_DESC: '种下{name}，{time}分钟后成熟，每块灵田可收{name}{amount}份。',
+  VIEW_SEED_DESC: '种下{name}，{time}分钟后成熟。一份{name}可收果实{amount}份。',
   PLANT_CONDITION_DESC: '$1级解锁',
 });

@@ -1,3 +1,4 @@
+import { App } from '#framework/App';
 import { DAY_MS } from '#framework/core/durations';
 import { MVCRegister } from '#framework/decorators';
 import { isSameId } from '#framework/isSameId';
@@ -94,12 +95,17 @@ export class PlantModule extends BaseModule implements RewardKeeper {
   }
 
   onSow(records: readonly FarmlandRecord[]): void {
+    for (const { index } of records) if (this.getSoil(index)?.seed) App.log.warn(`为什么要重复播种!!!!! ${index}`);
     this.updateSoils(records);
     this.updateModel(PlantMsg.SOW);
   }
 
   onHarvest(indexes: readonly number[]): void {
-    for (const index of indexes) this.getSoil(index)?.update(undefined);
+    for (const index of indexes) {
+      const soil = this.getSoil(index);
+      if (!soil?.seed) App.log.warn('没有种植,不能收获');
+      soil?.update(undefined);
+    }
     this.awaitStage();
     this.updateModel(PlantMsg.HARVEST);
   }

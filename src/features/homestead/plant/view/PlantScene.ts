@@ -82,7 +82,7 @@ export class PlantScene extends PlantSceneH {
   private redraw(): void {
     const seeds = PlantSeedConfig.getAll().filter(({ owned }) => owned > 0);
     this.seedBox.show(seeds, (item, seed) => item.setData(seed, () => void this.sow(seed)));
-    this.harvestBtn.visible = PlantModule.ins.soilsIn(SoilState.RIPE).length > 0;
+    this.harvestBtn.gray = PlantModule.ins.soilsIn(SoilState.RIPE).length === 0;
   }
 
   private async sow(seed: PlantSeedConfig): Promise<void> {

@@ -15,7 +15,8 @@ export class PlantSeedTips extends ThingTips {
 }
 
 /** The first name takes the colour of its quality. */
-function describeSeed({ name, quality, amount, obtainMinute }: PlantSeedConfig): string {
+function describeSeed({ name: crop, costItems, quality, amount, obtainMinute }: PlantSeedConfig): string {
+  const name = costItems?.item1st?.parser?.getName() || crop;
   return PlantValueConfigLO.VIEW_SEED_DESC.replace('{name}', () =>
     QualityTextUtil.appendColor(name, QualityTextUtil.getQuailtyColor(quality)),
   )

@@ -1,5 +1,6 @@
 import { Animation } from '#engine/animation/Animation';
 import { component } from '#engine/scene/ClassRegistry';
+import { DateUtil } from '#framework/time/DateUtil';
 import { PlantValueConfigLO } from '#tables/home/PlantValueConfigLO';
 import { defineClip } from '#ui/animation/clips';
 import { CBaseView } from '#ui/base/CBaseView';
@@ -32,7 +33,7 @@ const PlantSoilItemH = bind(
     selectImg: image(LookPicture.selected, { x: 0, y: 0, ...BED, stretch: true }),
     lockTF: label('', { x: 0, y: 0, w: 148, size: TypeSize.small, ...ON_PICTURE, alpha: 0.8 }),
     cropImg: animated(image('', { x: 0, y: -44, anchorY: 0 }), 'cropSway'),
-    timeTF: countdown('$1', { x: 0, y: -40, size: TypeSize.small, ...ON_PICTURE }),
+    timeTF: countdown('$1', { format: DateUtil.getChineseDay, x: 0, y: -40, size: TypeSize.small, ...ON_PICTURE }),
     marker: view(() => BuildingMarker, { x: 0, y: 72, scale: 0.72 }),
   },
   BED,

@@ -61,7 +61,9 @@ export class PlantView extends PlantViewH {
 
   /** One soil after the other, so that each shows what it has borne. */
   async harvestAll(): Promise<void> {
-    for (const soil of PlantModule.ins.soilsIn(SoilState.RIPE)) if (!(await this.harvest(soil))) return;
+    const soils = PlantModule.ins.soilsIn(SoilState.RIPE);
+    if (soils.length === 0) App.tips.toast('没有可收获的作物');
+    for (const soil of soils) if (!(await this.harvest(soil))) return;
   }
 
   private async harvest(soil: PlantSoil): Promise<boolean> {
