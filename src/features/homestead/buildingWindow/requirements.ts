@@ -70,7 +70,7 @@ function price(cost: CostSO): Requirement {
 function house(baseId: number, wanted: number): Requirement[] {
   const kind = InstallationModule.ins.getBaseIdLoData(baseId);
   if (!kind) {
-    App.log.warn(`There is no building ${baseId}, which another one asks for`);
+    App.log.warn(`em.....建筑系统前置条件id为${baseId}的未找到表vo`);
     return [];
   }
   const { minIcon, name, exeUnit } = kind.baseLo;

@@ -35,8 +35,8 @@ export function dismiss(petId: Id, onDone: () => void): void {
 /** All that companions work in, and the next one to be built. */
 export function staffedBuildings(): InstallationVoData[] {
   const slots = InstallationModule.ins.slots.filter(({ staff }) => staff.places.length > 0);
-  const next = slots.find((slot) => !slot.isUnlock());
-  return [...slots.filter((slot) => slot.isUnlock()), ...(next ? [next] : [])];
+  const next = slots.find((slot) => !slot.isBuildComplete());
+  return [...slots.filter((slot) => slot.isBuildComplete()), ...(next ? [next] : [])];
 }
 
 function station(slot: InstallationVoData, petId: Id): void {

@@ -155,7 +155,7 @@ export class InsBuildSystemDetailView extends InsBuildSystemDetailViewH {
     this.selectIconDiImg.skin = QualityUtil.getQualityUrl(piece.quality);
     this.selectIconImg.skin = piece.icon;
     this.nameTF.text = piece.name;
-    this.levelTF.text = `${level}/${furnishing.rangeOf(piece)?.to ?? level}级`;
+    this.levelTF.text = `${level}/${furnishing.rangeOf(piece)?.to ?? level}`;
     this.descTF.text = piece.desc;
     this.oneItemCostBox.show(furnishing.costOf(piece)?.list ?? [], (item, cost) => item.setCost(cost));
     this.itemSureBtn.gray = this.isFull(piece);

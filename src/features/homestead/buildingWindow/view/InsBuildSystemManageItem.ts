@@ -13,12 +13,12 @@ const InsBuildSystemManageItemH = bind(
   CBaseView,
   {
     iconImg: image('', { x: -216, y: 0, w: 168, h: 136 }),
-    nameTF: label('', { x: -120, y: 48, w: 144, align: 'left' }),
+    nameTF: label('', { x: -120, y: 48, w: 132, align: 'left' }),
     contentBox: box(
       { x: 0, y: 0 },
       {
-        totalStarTF: label('', { x: 20, y: 48, w: 112, align: 'left', size: TypeSize.small, color: Look.fadedInk }),
-        addTF: label('', { x: 296, y: 48, w: 152, align: 'right', size: TypeSize.small, color: Look.jade }),
+        totalStarTF: label('', { x: 12, y: 48, w: 112, align: 'left', size: TypeSize.small, color: Look.fadedInk }),
+        addTF: label('', { x: 300, y: 48, w: 164, align: 'right', size: TypeSize.small, color: Look.jade }),
         list: repeat(() => InsBuildSystemManageSlotItem, { flow: 'row', x: 88, y: -20, w: 416, h: 80, gap: 4 }),
       },
     ),
@@ -31,15 +31,15 @@ const InsBuildSystemManageItemH = bind(
 @component('InsBuildSystemManageItem')
 export class InsBuildSystemManageItem extends InsBuildSystemManageItemH {
   setData(slot: InstallationVoData): void {
-    const { baseLo, levelLo, staff } = slot;
+    const { baseLo, staff } = slot;
     const isBuilt = slot.isBuildComplete();
-    this.iconImg.skin = isBuilt ? levelLo.buildIcon : baseLo.icon;
+    this.iconImg.skin = baseLo.icon;
     this.iconImg.node.setGray(!isBuilt);
     this.nameTF.text = slot.name;
     this.contentBox.visible = isBuilt;
     this.unlockTF.text = isBuilt ? '' : slot.isUnlock() ? '建设中' : wordingOf(baseLo.lockCondition);
     this.totalStarTF.text = `总星数：${staff.stars}`;
-    this.addTF.text = baseLo.isResource ? `产出加成+${StringUtil.num2Per2(staff.stage?.per ?? 0)}` : '';
+    this.addTF.text = baseLo.isResource ? `产出加成+${staff.stage ? StringUtil.num2Per(staff.stage.per) : '0%'}` : '';
     this.list.show(staff.places, (item, place) =>
       item.setData(slot, place, () => InstallationSettledSelectWin.openUI(slot)),
     );

@@ -102,7 +102,7 @@ export class InsBuildSystemSettledView extends InsBuildSystemSettledViewH {
     if (!slot) return;
     const { value, next, share } = starProgress(slot.staff);
     this.stageTF.text = `${slot.staff.stage?.stage ?? 0}阶`;
-    this.proTF.text = `${value}/${next}星`;
+    this.proTF.text = `${value}/${next}`;
     this.proBar.progress = share;
     const thing = slot.baseLo.isResource ? slot.baseLo.reward?.parser : undefined;
     const bonus = Math.floor(slot.levelLo.rewardAmount * (slot.staff.stage?.per ?? 0));
@@ -115,11 +115,10 @@ export class InsBuildSystemSettledView extends InsBuildSystemSettledViewH {
 
   private lookOf({ baseId, pet }: Candidate): StaffCardLook {
     const post = pet && InstallationDataMgr.ins.getPetEnterInsVo(pet.petId);
-    const isElsewhere = !!post && post !== this.slot;
     return {
-      note: pet ? (isElsewhere ? post.name : '') : '前往招募',
-      isCovered: !pet || isElsewhere,
-      isChosen: !!post && !isElsewhere,
+      note: pet ? (post?.name ?? '') : '前往招募',
+      isCovered: !pet || !!post,
+      isChosen: !!post,
       isSuited: this.slot?.staff.suits(baseId) ?? false,
     };
   }

@@ -41,6 +41,7 @@ const InsBuildSystemUpgradViewH = bind(
     panel: scroll(
       { gap: 0 },
       {
+        unlockTF: headline(),
         titleTF: headline(),
         effectList: view(() => AttrChangeList),
         titleConTF: headline(),
@@ -136,11 +137,14 @@ export class InsBuildSystemUpgradView extends InsBuildSystemUpgradViewH {
     const isBuilt = slot.isBuildComplete();
     const isHighest = slot.getState() === HIGHEST;
     const { isAtWork } = this;
+    this.unlockTF.text = `解锁${slot.name}`;
+    this.unlockTF.visible = !isBuilt;
     this.titleTF.text = isHighest ? '满级效果' : isBuilt ? '升级效果' : '建设效果';
     const next = slot.baseLo.levels.find(({ level }) => level === slot.level + 1);
     this.effectList.array = isBuilt ? effectChanges(slot.levelLo, next) : effectChanges(slot.levelLo);
-    this.titleConTF.text = isAtWork ? '' : isBuilt ? '升级条件' : '建设条件';
-    this.titleConTF.node.visible = this.conditionBox.visible = !isAtWork && !isHighest;
+    this.titleConTF.text = `${isBuilt ? '升级' : '建设'}${isAtWork ? '中' : '条件'}`;
+    this.titleConTF.node.visible = !isHighest;
+    this.conditionBox.visible = !isAtWork && !isHighest;
     this.conditionBox.show(requirementsOf(slot), (item, requirement) => item.setData(requirement));
     this.showJump(slot);
     this.stateBox.visible = !isHighest;
@@ -158,7 +162,6 @@ export class InsBuildSystemUpgradView extends InsBuildSystemUpgradViewH {
   private showWait(slot: InstallationVoData, isBuilt: boolean): void {
     const { isAtWork } = this;
     this.timeBar.visible = isAtWork;
-    this.timeTF.text = isAtWork ? (isBuilt ? '升级中' : '建设中') : `用时 ${DateUtil.chineseCountDown(this.waitMs)}`;
     this.timer.clear(this, this.showPrice);
     if (isAtWork) {
       const totalMs = isBuilt ? 1000 * slot.levelLo.time : 0;
@@ -170,6 +173,7 @@ export class InsBuildSystemUpgradView extends InsBuildSystemUpgradViewH {
 
   private showPrice(): void {
     const state = this.slot?.getState();
+    this.timeTF.text = `剩余时间 ${DateUtil.chineseCountDown(this.waitMs)}`;
     this.immedCostItem.setTimes(InstallationConfigValueLO.USE_GOLD_SPEED_UP_COSTS, this.minutes);
     this.immedCompleteBtn.gray = state === UNDER_CONSTRUCTION || state === UNMET;
   }

@@ -66,6 +66,7 @@ export class InstallationSettledSelectWin extends InstallationSettledSelectWinH 
     return {
       note: pet ? (isElsewhere ? post.name : '') : '前往招募',
       isCovered: !pet || isElsewhere,
+      isTaken: isElsewhere,
       isChosen: !!pet && this.placeOf(pet.petId) !== undefined,
       isSuited: this.slot?.staff.suits(baseId) ?? false,
     };

@@ -20,6 +20,8 @@ export interface StaffCardLook {
   note: string;
   isCovered: boolean;
   isChosen: boolean;
+  /** He works elsewhere, and the player has to free him first. */
+  isTaken?: boolean;
   isSuited: boolean;
 }
 
@@ -32,7 +34,8 @@ export class StaffCard extends StaffCardH {
     this.tagImg.visible = this.redImg.visible = false;
     this.coverImg.visible = look.isCovered;
     this.noteTF.text = look.note;
-    this.selectImg.visible = this.gouImg.visible = look.isChosen;
+    this.selectImg.visible = look.isChosen;
+    this.gouImg.visible = look.isTaken ?? false;
     this.tuijianImg.visible = look.isSuited;
     this.setTap(onTap);
   }

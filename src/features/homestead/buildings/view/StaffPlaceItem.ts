@@ -36,6 +36,6 @@ export class StaffPlaceItem extends StaffPlaceItemH {
     this.signImg.skin = isOpen ? 'icon_plus' : 'lock';
     this.nameTF.text = companion?.name ?? (isOpen ? '可入驻' : `${unlockLevel}级解锁`);
     showFigure(this.roleSpine, companion?.modelURL ?? '');
-    this.setTap(isOpen ? onTap : () => App.tips.toast(`${building.baseLo.name}${unlockLevel}级解锁`), this.clickBox);
+    this.setTap(isOpen ? onTap : () => App.tips.toast(`${building.name}${unlockLevel}级解锁`), this.clickBox);
   }
 }
