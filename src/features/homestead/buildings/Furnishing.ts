@@ -48,6 +48,7 @@ export class Furnishing {
   }
 
   get isComplete(): boolean {
+    if (this.slot.level >= this.slot.maxLevel) return true;
     return this.pieces.every((piece) => this.levelOf(piece) >= (this.rangeOf(piece)?.to ?? 0));
   }
 

@@ -22,7 +22,8 @@ export class InstallationLoData {
   pushChildInfo(record: BuildingRecord): InstallationVoData {
     let slot = this.slots.get(record.index);
     if (!slot) {
-      App.log.warn(`${this.baseLo.name} has no place ${record.index}`);
+      // The table has fewer places than the server knows of.
+      if (record.id !== undefined) App.log.warn('1111模拟经营有唯一id进入了new,大问题', { ...record });
       slot = this.makeSlot(record.index);
       this.slots.set(record.index, slot);
     }

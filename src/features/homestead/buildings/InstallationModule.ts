@@ -141,7 +141,10 @@ export class InstallationModule extends BaseModule {
     const slot = this.store(record);
     if (!slot) return;
     if (slot.getState() === BuildingState.UNDER_CONSTRUCTION) this.awaitFinish();
-    else this.onBuilt(slot);
+    else {
+      this.onBuilt(slot);
+      InstallationResourceModule.ins.reqShowResource(slot);
+    }
     AttributeMgr.ins.check(AttrSourceType.INSTALLATION);
     this.updateState();
   }
@@ -258,6 +261,7 @@ export class InstallationModule extends BaseModule {
       this.underConstruction.delete(slot);
       this.onBuilt(slot);
     }
+    InstallationResourceModule.ins.reqShowResources();
     this.awaitFinish();
     this.updateState();
   }
@@ -265,7 +269,6 @@ export class InstallationModule extends BaseModule {
   private onBuilt(slot: InstallationVoData): void {
     slot.isBuildFinish = true;
     this.updatePrivileges();
-    InstallationResourceModule.ins.reqShowResource(slot);
     shownMap()?.checkOpenSuccessWin();
   }
 

@@ -59,6 +59,7 @@ export class InstallationMapBuildItem extends InstallationMapBuildItemH {
 
   override onShow(): void {
     this.setTap(() => this.open(), this.clickBox);
+    this.stateItem.onOrder = () => this.open();
     this.updateView();
   }
 

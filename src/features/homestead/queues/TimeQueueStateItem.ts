@@ -44,8 +44,7 @@ export class TimeQueueStateItem extends TimeQueueStateItemH {
       );
       this.act('加速', () => {
         onLeave();
-        InstallationUIMgr.ins.moveTo(building);
-        InstallationSpeedUpQueueWin.openUI(building);
+        InstallationUIMgr.ins.moveTo(building, () => InstallationSpeedUpQueueWin.openUI(building));
       });
     } else if (queue) {
       this.nameTF.text = '空闲中';

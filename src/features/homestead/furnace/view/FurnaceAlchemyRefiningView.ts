@@ -72,7 +72,6 @@ export class FurnaceAlchemyRefiningView extends FurnaceAlchemyRefiningViewH {
     this.batchBar.show({ endTime: smelt.singleEndTime, totalMs: FurnaceModule.ins.singleSmeltTime });
     this.cancelBtn.visible = this.speedBtn.visible = isRunning;
     this.collectBtn.visible = canCollectAmount > 0;
-    this.collectBtn.text = `领取${canCollectAmount}炉`;
   }
 
   private collect(): void {

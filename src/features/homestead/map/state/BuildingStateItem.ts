@@ -19,6 +19,8 @@ const MARKER_PLACE = { house: [84, 176], plot: [0, 72] } as const;
 
 /** What stands written beside a building: its name and level, the time that it still grows, and what to do next. */
 export abstract class BuildingStateItem extends BuildingStateItemH {
+  /** The place is free, and the player wants to build there. */
+  onOrder: (() => void) | null = null;
   protected slot: InstallationVoData | undefined;
   private shownMarker: MarkerState = MarkerState.NONE;
 
@@ -97,7 +99,7 @@ export abstract class BuildingStateItem extends BuildingStateItemH {
   }
 
   private showMarker(slot: InstallationVoData, isBuyable: boolean): void {
-    const marker = isBuyable ? { picture: 'home_mark_build', onTap: () => slot.buildIconClick() } : this.markerOf(slot);
+    const marker = isBuyable ? { picture: 'home_mark_build', onTap: () => this.onOrder?.() } : this.markerOf(slot);
     const [x, y] = MARKER_PLACE[isBuyable ? 'plot' : 'house'];
     this.marker.pos(x, y);
     this.marker.visible = !!marker;

@@ -20,7 +20,7 @@ export class InsElixirTypeState extends BuildingStateItem {
     return {
       picture: product?.getShowImg(ICON_SIZE, ICON_SIZE) ?? '',
       amount: `${FurnaceModule.ins.canCollectAmount}炉`,
-      onTap: () => FurnaceNetCmd.ins.collect(),
+      onTap: () => FurnaceModule.ins.canCollectAmount > 0 && FurnaceNetCmd.ins.collect(),
     };
   }
 }

@@ -1,4 +1,5 @@
 import { Animation } from '#engine/animation/Animation';
+import { GameScreen } from '#engine/camera/GameScreen';
 import { component } from '#engine/scene/ClassRegistry';
 import { TaskModule } from '#main/tasks/TaskModule';
 import { TaskMsg } from '#main/tasks/TaskMsg';
@@ -66,10 +67,11 @@ export class InstallationLocateStateItem extends InstallationLocateStateItemH {
     this.localBox.visible = false;
     if (!building || this.isCompelled) return;
     const { camera } = InstallationUIMgr.ins.getMap().camera;
-    const at = this.node.worldToLocal(UIUtil.transformCamera(building.node, camera));
+    const { x: left, y: bottom } = camera.worldToScreen({ x: building.node.worldX, y: building.node.worldY });
     const reach = (BUILDING_SIZE / 2) * camera.zoom;
-    const isSeen = Math.abs(at.x) < this.w / 2 + reach && Math.abs(at.y) < this.h / 2 + reach;
-    if (isSeen) return;
+    const isOn = (place: number, length: number) => place > -reach && place < length + reach;
+    if (isOn(left, GameScreen.visibleWidth) && isOn(bottom, GameScreen.visibleHeight)) return;
+    const at = this.node.worldToLocal(UIUtil.transformCamera(building.node, camera));
     const within = (value: number, room: number) => Math.max(-room, Math.min(room, value));
     const [x, y] = [within(at.x, (this.w - SIZE) / 2 - 8), within(at.y, (this.h - SIZE) / 2)];
     this.localBox.visible = true;
