@@ -35,6 +35,8 @@ const SEASON_START = '0 0 0 ? * 1';
 const WORSHIP_REWARDS = '0_1_50,3_1_50';
 const CARDS_A_DAY = 5;
 const OPPONENTS = 3;
+/** When the day's places are paid. */
+const PAY_HOUR = 23;
 /** Fellows that fill a group beside the cast. */
 const FELLOWS_A_GROUP = 24;
 /** How long somebody who was beaten thinks of revenge. */
@@ -168,14 +170,14 @@ function goOn(league: League, player: Player): void {
 }
 
 /** What the place in the level has earned, for those who have fought this week. */
-function payDay(league: League, player: Player, day: string): void {
+function payDay(league: League, player: Player): void {
   if (league.challengeTimes === 0) return;
   mailPlaceReward(player, {
     type: RankType.GROUP_ARENA,
     sub: league.level,
     rows: GroupArenaLevelDailyRewardConfigLO.getMulti(['level'], [league.level]),
     title: '群英会每日奖励',
-    greeting: `${day}群英会，少侠名列`,
+    greeting: '今日群英会，少侠名列',
   });
 }
 
@@ -183,7 +185,7 @@ function payDay(league: League, player: Player, day: string): void {
 function settle(league: League, player: Player): void {
   const { level, challengeTimes } = league;
   if (challengeTimes === 0) return;
-  payDay(league, player, '今日');
+  payDay(league, player);
   const row = GroupArenaLevelSettlementRewardConfigLO.getAll().find((each) => each.level === level);
   sendMail(player, { title: '群英会赛季奖励', content: '本周群英会落幕，特此奉上薄礼。', rewards: row?.rewards });
   const { entries, own } = standingsOf(player, RankType.GROUP_ARENA, level);
@@ -234,6 +236,8 @@ const groupArena = feature<League, GroupArenaCommands>({
     startTasks(player, TASKS, boxTasks());
     // The stages may still move the season.
     player.world.at(player.world.now(), () => goOn(league, player));
+    // The season's last day is paid when it is settled.
+    player.world.daily(PAY_HOUR, () => isFighting(league, player) && payDay(league, player));
     return league;
   },
   loginData: () => undefined,
@@ -263,8 +267,6 @@ const groupArena = feature<League, GroupArenaCommands>({
   newDay(league, player) {
     league.refresh = 0;
     league.hasCards = false;
-    // The last day was paid when the season was settled.
-    if (isFighting(league, player)) payDay(league, player, '昨日');
   },
   answers: {
     [Idx.GET_INFO](league, _args, player) {

@@ -66,6 +66,11 @@ export class GameWorld {
     this.clock.at(time, job);
   }
 
+  /** Every day at that hour. */
+  daily(hour: number, job: () => void): void {
+    this.clock.daily(hour, job);
+  }
+
   /** Does what has become due. */
   tick(): void {
     if (this.runDue()) this.tellTime();

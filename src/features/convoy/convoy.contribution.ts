@@ -18,7 +18,7 @@ import { GuardGiftWin } from './view/GuardGiftWin';
 import { GuardMainView } from './view/GuardMainView';
 import { GuardRecordWin } from './view/GuardRecordWin';
 
-const PAID = '赛季结束时清算奖励';
+const PAID = '<color=#5D6779>赛季结束时清算奖励</color>';
 
 export function register(): void {
   BattleResultRegistry.ins.register(BattleType.GUARD.name, new GuardResultConfig());

@@ -5,7 +5,7 @@ import { CrossArenaRankRewardSettingLO } from '#tables/arena/CrossArenaRankRewar
 import { CrossArenaModule } from './CrossArenaModule';
 import { rowsOfSeason } from './rowsOfSeason';
 
-const paidAt = (when: string) => `奖励于${when}<color=#2a9315>23：59</color>通过邮件发放`;
+const paidAt = (when: string) => `<color=#5D6779>奖励于${when}<color=#2a9315>23：59</color>通过邮件发放</color>`;
 
 /** What the places of the running season earn, by the day and by the week. */
 export const crossArenaRewards = new TableRewardData(RankType.CROSS_ARENA, () => {

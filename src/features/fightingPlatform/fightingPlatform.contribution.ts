@@ -24,7 +24,7 @@ const rewards = new TableRewardData(RankType.FIGHTING_PLATFORM, () => [
   {
     uiId: UiId.FIGHTING_PLATFORM_RANK_REW,
     rows: FightingPlatformRankConfigLO.getAll().map((row) => ({ ...row, rank: row.id })),
-    bottomDesc: '赛季结算时根据排名以邮件方式发放奖励',
+    bottomDesc: '<color=#5D6779>赛季结算时根据排名以邮件方式发放奖励</color>',
   },
 ]);
 

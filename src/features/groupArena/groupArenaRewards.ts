@@ -14,7 +14,6 @@ export const groupArenaRewards = new TableRewardData(RankType.GROUP_ARENA, () =>
       uiId: UiId.GROUP_ARENA_DAILY,
       rows: [...rows].sort((a, b) => a.rank - b.rank),
       sub: level,
-      bottomDesc: '每日零点按名次通过邮件发放',
     },
     { uiId: UiId.GROUP_ARENA_WEEK, rows: [], view: GroupArenaWeekRewardView },
   ];

@@ -15,9 +15,9 @@ import { PetDungeonModule } from './PetDungeonModule';
 import { PetDungeonScene } from './pages/PetDungeonScene';
 
 /** Its values are levels. */
-class LevelRankData extends BaseRankData {
+class PetDungeonRankData extends BaseRankData {
   override getCustomValue(entry?: RankEntry): string {
-    return PetDungeonLvConfigLO.get(entry?.value ?? 0)?.name ?? '无';
+    return PetDungeonLvConfigLO.get(entry?.value ?? 0)?.name ?? '0';
   }
 }
 
@@ -25,7 +25,7 @@ const seasonRewards = new TableRewardData(RankType.PET_DUNGEON, () => [
   {
     uiId: UiId.PET_DUNGEON_RANK_REW,
     rows: PetDungeonRankConfigLO.getAll(),
-    bottomDesc: '活动结束后通过邮件发送',
+    bottomDesc: '<color=#5D6779>活动结束后通过邮件发送</color>',
   },
 ]);
 
@@ -39,6 +39,6 @@ export const entry: FeatureEntry = {
   opens(registry) {
     registry.regOpenView(UiId.PET_DUNGEON, PetDungeonScene);
   },
-  ranks: (registry) => registry.reg(new LevelRankData(RankType.PET_DUNGEON)),
+  ranks: (registry) => registry.reg(new PetDungeonRankData(RankType.PET_DUNGEON)),
   rankRewards: (registry) => registry.reg(seasonRewards),
 };

@@ -4,7 +4,7 @@ import type { RewardRecord } from '#model/reward/RewardRecord';
 import { AnsweringRankRewardConfigLO } from '#tables/quiz/AnsweringRankRewardConfigLO';
 import { SUBJECTS } from './AnsweringHelper';
 
-const BOTTOM_DESC = '奖励于当天<color=#2a9315>23：59</color>通过邮件发放';
+const BOTTOM_DESC = '<color=#5D6779>奖励于当天<color=#2a9315>23：59</color>通过邮件发放</color>';
 
 /** The rewards of all three subjects, for a player of one: only that one's tab has a rank and a reward of their own. */
 export class AnsweringRewardData extends TableRewardData {

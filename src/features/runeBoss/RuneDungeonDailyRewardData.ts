@@ -25,6 +25,6 @@ export class RuneDungeonDailyRewardData extends BaseRankRewardData {
   }
 
   override getBottomDesc(): string {
-    return '奖励于当天<color=#2a9315>23：59</color>后通过邮件发放';
+    return '<color=#5D6779>奖励于当天<color=#2a9315>23：59</color>后通过邮件发放</color>';
   }
 }

@@ -28,7 +28,7 @@ const rewardTabs = () =>
   TeamTowerDifficultyConfigLO.getAll().map(({ id, rankRewardTabUIID }) => ({
     uiId: rankRewardTabUIID,
     rows: TeamTowerRankConfigLO.getMulti(['difficulty'], [id]),
-    bottomDesc: '奖励于赛季结束后通过邮件发放',
+    bottomDesc: '<color=#5D6779>奖励于赛季结束后通过邮件发放</color>',
     sub: id,
   }));
 

@@ -58,7 +58,7 @@ export abstract class BaseRankRewardData {
   }
 
   getBottomDesc(_uiId: string): string {
-    return '奖励于当天<color=#2a9315>23：00</color>通过邮件发放';
+    return '<color=#5D6779>奖励于当天<color=#2a9315>23：00</color>通过邮件发放</color>';
   }
 
   /** The sub key under which a tab's own rank is read. */

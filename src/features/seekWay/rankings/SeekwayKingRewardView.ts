@@ -31,7 +31,7 @@ export class SeekwayKingRewardView extends SeekwayKingRewardViewH {
 
   onUpdate(): void {
     showGroups(this.menuItem, (group) => {
-      kingRewards.selectGroup(group);
+      kingRewards.setBossId(group);
       this.bandList.array = kingRewards.getRewardDataByType(UiId.SEEKWAY_KINGBATTLE_RANK_REW) ?? [];
       this.bandList.scrollTo(0);
       this.showOwn();

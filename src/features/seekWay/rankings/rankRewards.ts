@@ -16,17 +16,17 @@ export const scoreRewards = new TableRewardData(UiId.SEEKWAY_SCORE_REW, () => [
 ]);
 
 /** What the places of the king battle earn, in one group of the season. */
-export class KingRewardData extends BaseRankRewardData {
+export class KingBattleRewardData extends BaseRankRewardData {
   private group = 1;
 
   override onInject(): void {
     this.inject(UiId.SEEKWAY_KINGBATTLE_RANK_REW, KingBattleRankRewardSettingLO.getMulti(['type'], [this.group]));
   }
 
-  selectGroup(group: number): void {
+  setBossId(group: number): void {
     this.group = group;
     this.onInject();
   }
 }
 
-export const kingRewards = new KingRewardData(RankType.KING_BATTLE);
+export const kingRewards = new KingBattleRewardData(RankType.KING_BATTLE);

@@ -40,7 +40,7 @@ export const entry: FeatureEntry = {
   ranks: (registry) => registry.reg(new BaseRankData(RankType.ITEM_WISH)),
   rankRewards(registry) {
     const rowsNow = () => ItemWishRankConfigLO.getMulti(['activityId'], [openBanquet()?.activityId ?? 0]);
-    const bottomDesc = '活动结束后通过邮件发送';
+    const bottomDesc = '<color=#5D6779>活动结束后通过邮件发送</color>';
     registry.reg(
       new TableRewardData(RankType.ITEM_WISH, () => [{ uiId: UiId.GALA_RANK_REW, rows: rowsNow(), bottomDesc }]),
     );

@@ -21,6 +21,6 @@ export class ThemeTrialRewardData extends BaseRankRewardData {
   }
 
   override getBottomDesc(): string {
-    return '奖励于活动结束后通过邮件发放';
+    return '<color=#5D6779>奖励于活动结束后通过邮件发放</color>';
   }
 }
