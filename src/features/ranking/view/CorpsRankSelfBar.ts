@@ -18,6 +18,12 @@ export class CorpsRankSelfBar extends RankLine {
     this.showGuild(guild && { ...guild, note: data.getOwnNote(own) ?? guildOf(own, data)?.note });
   }
 
+  /** Larger than in the rows. */
+  protected override showRank(rank: number | null | undefined, valueText: string): void {
+    super.showRank(rank, valueText);
+    this.rankTF.fontSize = rank && rank > 0 ? 48 : 32;
+  }
+
   /** The place in the guilds' own list, which goes by power. */
   setMyCorps(rank?: number | null): void {
     const guild = ownGuild();

@@ -8,7 +8,7 @@ import { label, view } from '#ui/layout/pieces';
 import type { BaseRankData } from '../BaseRankData';
 import { guildOf, viewGuild } from '../ranked';
 import type { CorpsListEntry, RankEntry } from '../records';
-import { PODIUM_TOP, PodiumPlace, VACANT } from './PodiumPlace';
+import { PODIUM_TOP, PodiumPlace } from './PodiumPlace';
 
 const CorpsRankTopItemH = bind(PodiumPlace, {
   flagView: view(() => CorpsFlagView, { x: 0, y: PODIUM_TOP + 76, scale: 1.1 }),
@@ -31,7 +31,7 @@ export class CorpsRankTopItem extends CorpsRankTopItemH {
   setData(entry: RankEntry | CorpsListEntry | undefined, data?: BaseRankData | null): void {
     const guild = guildOf(entry, data);
     this.corpsId = guild?.id;
-    this.nameTF.text = guild?.name ?? VACANT;
+    this.nameTF.text = guild?.name ?? '';
     this.areaTF.text = guild ? (guild.note ?? serverName(guild.id)) : '';
     this.valueTF.text = guild?.valueText ?? '';
     this.flagView.visible = !!guild;

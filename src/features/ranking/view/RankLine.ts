@@ -41,7 +41,7 @@ export class RankLine extends RankLineH {
     this.avatar.visible = false;
     this.flagView.visible = !!guild;
     if (guild) this.flagView.setData(guild);
-    this.nameTF.text = guild?.name ?? '暂无帮派';
+    this.nameTF.text = guild?.name ?? '';
     this.boundaryImg.skin = '';
     this.areaTF.text = guild ? (guild.note ?? serverName(guild.id)) : '';
   }
