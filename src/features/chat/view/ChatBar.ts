@@ -52,7 +52,7 @@ export class ChatBar extends ChatBarH {
     if (!this.visible) return;
     const isActivity = ChannelConfigLO.get(this.channelType)?.alias === 'activity';
     const entry = isActivity ? ChatModule.ins.getRecentlyChat() : ChatModule.ins.getRecentlyChatExceptActivity();
-    this.channelNameTF.text = `【${(entry && ChannelConfigLO.get(entry.source.channel)?.name) ?? '系统'}】`;
+    this.channelNameTF.text = entry ? (ChannelConfigLO.get(entry.source.channel)?.name ?? '系统') : '【系统】';
     this.contentTF.text = entry ? summaryOf(entry) : '暂无聊天信息';
   }
 }
