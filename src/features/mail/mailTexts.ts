@@ -3,7 +3,7 @@ import type { PostValues } from '#features/notice/records';
 import { EmailTemplateConfigLO } from '#tables/mail/EmailTemplateConfigLO';
 import type { Mail } from './records';
 
-const WITHOUT_VALUES = ['', '{}', '[]'];
+const WITHOUT_VALUES = ['', '""', '{}', '[]'];
 
 export function titleOf(mail: Mail): string {
   return templateOf(mail)?.title ?? mail.title;
