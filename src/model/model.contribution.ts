@@ -6,6 +6,7 @@ import './clientData/ClientDataModule';
 import './gainWay/view/GainWayTipsItem';
 import './gainWay/view/ItemGainTipsWin';
 import './player/ChatBubbleConfig';
+import './player/IconConfig';
 import './player/IconOutLineConfig';
 import { PlayerModule } from './player/PlayerModule';
 import './rewardShow/ResultRewardGrid';

@@ -7,14 +7,14 @@ import { PlayerRoleConfigLO } from '#tables/player/PlayerRoleConfigLO';
 import { TitleConfigLO } from '#tables/player/TitleConfigLO';
 import type { AttrValue } from '../attribute/AttrValue';
 import { isFunctionOpen } from '../isFunctionOpen';
-import { DressKind } from './DressKind';
+import { PlayerDressType } from './PlayerDressType';
 import type { Expiries, PlayerRecord } from './PlayerRecord';
 import { RoleSuitHelper } from './RoleSuitHelper';
 
 interface Wearer {
   readonly vo: PlayerRecord;
   readonly hadRoles: readonly number[];
-  hasRole(id: number, kind: DressKind): boolean;
+  hasRole(id: number, kind: PlayerDressType): boolean;
 }
 
 interface DressTable {
@@ -63,15 +63,15 @@ export class PlayerAttributes {
     return [
       ...(PlayerRoleConfigLO.get(vo.role)?.wearFixedValues ?? []),
       ...hadRoles.flatMap((id) => PlayerRoleConfigLO.get(id)?.fixedValues ?? []),
-      ...this.owned(vo.icons, DressKind.ICON, IconConfigLO),
-      ...this.owned(vo.iconsOutLines, DressKind.OUTLINE, IconOutLineConfigLO),
-      ...this.owned(vo.chatBubbles, DressKind.BUBBLE, ChatBubbleConfigLO),
-      ...this.owned(vo.titles, DressKind.TITLE, TitleConfigLO),
+      ...this.owned(vo.icons, PlayerDressType.ICON, IconConfigLO),
+      ...this.owned(vo.iconsOutLines, PlayerDressType.OUTLINE, IconOutLineConfigLO),
+      ...this.owned(vo.chatBubbles, PlayerDressType.BUBBLE, ChatBubbleConfigLO),
+      ...this.owned(vo.titles, PlayerDressType.TITLE, TitleConfigLO),
       ...this.readCharm(),
     ];
   }
 
-  private owned(items: Expiries, kind: DressKind, table: DressTable): AttrValue[] {
+  private owned(items: Expiries, kind: PlayerDressType, table: DressTable): AttrValue[] {
     return Object.keys(items)
       .filter((id) => this.player.hasRole(Number(id), kind))
       .flatMap((id) => table.get(id)?.fixedValues ?? []);

@@ -11,7 +11,7 @@ import { PlayerRoleConfigLO } from '#tables/player/PlayerRoleConfigLO';
 import { useTables } from '#test/useTables';
 import { ClientDataModule } from '../clientData/ClientDataModule';
 import * as models from '../lateModel';
-import { DressKind } from './DressKind';
+import { PlayerDressType } from './PlayerDressType';
 import { PlayerModule } from './PlayerModule';
 import { PlayerMsg } from './PlayerMsg';
 
@@ -49,7 +49,7 @@ test('the server is read from ids longer than a number holds', () => {
 test('a title that ends while the player is there or away is taken off, and open lists hear of each that does', () => {
   const { ins } = PlayerModule;
   ins.onInit({ playerVo: { ...ins.vo, title: 3, titles: { 2: NOW + 3000, 3: NOW + 5000, 4: NOW, 5: -1 } } });
-  expect([3, 4, 5, 6].map((id) => ins.hasRole(id, DressKind.TITLE))).toEqual([true, false, true, false]);
+  expect([3, 4, 5, 6].map((id) => ins.hasRole(id, PlayerDressType.TITLE))).toEqual([true, false, true, false]);
   const worn: unknown[] = [];
   ins.on(PlayerMsg.PLAYER_FIGURE_CHANGE, null, () => worn.push(ins.vo.title));
   for (const passed of [4000, 6000, 6100]) {

@@ -14,9 +14,9 @@ import { lateModel } from '../lateModel';
 import { openView } from '../openView';
 import type { RewardRecord } from '../reward/RewardRecord';
 import { RewardType } from '../reward/RewardType';
-import { DressKind } from './DressKind';
 import { DressRedPoints } from './DressRedPoints';
 import { PlayerAttributes } from './PlayerAttributes';
+import { PlayerDressType } from './PlayerDressType';
 import { PlayerMsg } from './PlayerMsg';
 import type { Expiries } from './PlayerRecord';
 import { PlayerRecordModel } from './PlayerRecordModel';
@@ -33,9 +33,9 @@ const MAP_OF_TYPE: Readonly<Record<string, OwnedMap>> = {
   [RewardType.CHAT_BUBBLE.name]: 'chatBubbles',
 };
 const MAP_OF_KIND: Readonly<Record<string, OwnedMap>> = {
-  [DressKind.OUTLINE]: 'iconsOutLines',
-  [DressKind.TITLE]: 'titles',
-  [DressKind.BUBBLE]: 'chatBubbles',
+  [PlayerDressType.OUTLINE]: 'iconsOutLines',
+  [PlayerDressType.TITLE]: 'titles',
+  [PlayerDressType.BUBBLE]: 'chatBubbles',
 };
 
 /** The figures, heads, frames, bubbles and titles that the player owns and wears, some of them for a time. */
@@ -46,15 +46,15 @@ export abstract class PlayerWardrobe extends PlayerRecordModel {
   private takenOff: { title: number; expiry: number } | undefined;
 
   /** Whether the player owns the head, title, outline, bubble or figure. What is worn is owned. */
-  hasRole(id: number, kind: DressKind): boolean {
-    if (kind === DressKind.ROLE) return this.hadRoles.includes(id);
-    if (kind === DressKind.ICON) {
+  hasRole(id: number, kind: PlayerDressType): boolean {
+    if (kind === PlayerDressType.ROLE) return this.hadRoles.includes(id);
+    if (kind === PlayerDressType.ICON) {
       const row = IconConfigLO.get(id);
       if (!row) return false;
       return row.init ? this.icons[id] === FOR_EVER : ConditionMgr.checkCondition(row.condition);
     }
-    if (kind === DressKind.OUTLINE && id === this.iconOutLine) return true;
-    if (kind === DressKind.BUBBLE && id === this.chatBubble) return true;
+    if (kind === PlayerDressType.OUTLINE && id === this.iconOutLine) return true;
+    if (kind === PlayerDressType.BUBBLE && id === this.chatBubble) return true;
     const map = MAP_OF_KIND[kind];
     return !!map && isOwned(this.vo[map][id]);
   }

@@ -6,7 +6,7 @@ export const IconConfigLO = table('IconConfigLO', {
   id: Int,
   boundary: Int,
   name: Lang,
-  URL: Text,
+  url: Text,
   quality: Int,
   /** Comes with a figure. */
   init: Bool,

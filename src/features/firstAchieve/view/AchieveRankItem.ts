@@ -4,7 +4,7 @@ import { viewPlayer } from '#features/ranking/ranked';
 import { RankingWin } from '#features/ranking/view/RankingWin';
 import type { Id } from '#framework/requests/Commands';
 import { StorageBoxMgr } from '#main/storage/StorageBoxMgr';
-import { IconConfigLO } from '#tables/player/IconConfigLO';
+import { IconConfig } from '#model/player/IconConfig';
 import type { AchievementRow } from '../AchieveRankHelper';
 import { DrawState, type FirstAchieveModel } from '../FirstAchieveModel';
 import { FirstAchieveRegistry } from '../FirstAchieveRegistry';
@@ -37,7 +37,7 @@ export class AchieveRankItem extends AchieveRankItemH {
     this.goBtn.visible = state === DrawState.UNREACHED;
     this.playerBox.visible = !!achiever;
     this.emptyTF.visible = !achiever;
-    this.playerAavatarImg.skin = IconConfigLO.get(achiever?.icon ?? 0)?.URL ?? '';
+    this.playerAavatarImg.skin = IconConfig.get(achiever?.icon ?? 0)?.URL ?? '';
     this.playerNameTF.text = achiever?.name || RankingModule.ROBOT_NAME;
   }
 

@@ -5,7 +5,7 @@ import { RankingModule } from '#features/ranking/RankingModule';
 import type { AchieveOpening } from '#features/ranking/view/RankingView';
 import { RankingWin } from '#features/ranking/view/RankingWin';
 import { App } from '#framework/App';
-import { IconConfigLO } from '#tables/player/IconConfigLO';
+import { IconConfig } from '#model/player/IconConfig';
 import { AchieveRankHelper, type RankedCard } from '../AchieveRankHelper';
 import { FirstAchieveRegistry } from '../FirstAchieveRegistry';
 import { AchieveRankTopItemH } from './AchieveRankTopItem.h';
@@ -32,7 +32,7 @@ export class AchieveRankTopItem extends AchieveRankTopItemH {
     this.redImg.visible = !!this.opening?.model.hasReward(baseId);
     if (!leader) return;
     this.playerNameTF.text = leader.playerVo?.name || RankingModule.ROBOT_NAME;
-    this.iconImg.skin = IconConfigLO.get(leader.playerVo?.icon ?? 0)?.URL ?? '';
+    this.iconImg.skin = IconConfig.get(leader.playerVo?.icon ?? 0)?.URL ?? '';
     this.levelTF.text = `${leader.addition ?? 1}级`;
     MartialArtsCreatStarComponent.creatStar(this.starBox, leader.value);
   }

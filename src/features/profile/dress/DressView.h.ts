@@ -23,6 +23,7 @@ export const DressViewH = bind(
         getDescTF: label('', { ...ON_HILLS, y: 12, color: '#f6d98a' }),
         hasDescTF: label('', { ...ON_HILLS, y: -28 }),
         hasNumTF: label('', { ...ON_HILLS, y: -68, size: TypeSize.small }),
+        useImg: image('seal_穿戴', { x: 232, y: 56, w: 48, h: 72, visible: false }),
         hasTimeTF: countdown('剩余：$1', {
           ...ON_HILLS,
           y: -68,

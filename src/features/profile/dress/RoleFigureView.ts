@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
-import { DressKind } from '#model/player/DressKind';
+import { PlayerDressType } from '#model/player/PlayerDressType';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { PlayerMsg } from '#model/player/PlayerMsg';
 import { PlayerNetCmd } from '#model/player/PlayerNetCmd';
@@ -52,7 +52,7 @@ export class RoleFigureView extends RoleFigureViewH {
 }
 
 function isOwned({ id }: PlayerRoleConfig): boolean {
-  return PlayerModule.ins.hasRole(id, DressKind.ROLE);
+  return PlayerModule.ins.hasRole(id, PlayerDressType.ROLE);
 }
 
 function wear(role: PlayerRoleConfig): void {

@@ -38,11 +38,13 @@ export class RoleTitleView extends DressView {
     this.roleModel.showRole(PlayerModule.ins.vo.role);
     this.getDescTF.text = row.Desc;
     this.hasTimeTF.set(endTime, () => this.onUpdate());
-    this.wearBtn.text = isOwned ? (isWorn ? '使用中' : '穿戴') : '未拥有';
+    this.useImg.visible = isWorn;
+    this.wearBtn.visible = !isWorn;
+    this.wearBtn.text = isOwned ? '穿戴' : '未拥有';
   }
 
-  protected wear({ row, isOwned, isWorn }: Dress): void {
+  protected wear({ row, isOwned }: Dress): void {
     if (!isOwned) App.tips.toast('称号未拥有');
-    else if (!isWorn) this.group.wear(row.id);
+    else this.group.wear(row.id);
   }
 }

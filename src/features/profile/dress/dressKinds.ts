@@ -1,6 +1,6 @@
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import type { AttrValue } from '#model/attribute/AttrValue';
-import { DressKind } from '#model/player/DressKind';
+import { PlayerDressType } from '#model/player/PlayerDressType';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { PlayerNetCmd } from '#model/player/PlayerNetCmd';
 import { ChatBubbleConfigLO } from '#tables/player/ChatBubbleConfigLO';
@@ -32,7 +32,7 @@ export interface Dress {
 
 export interface DressGroup {
   name: string;
-  kind: DressKind;
+  kind: PlayerDressType;
   /** What is worn first, then what is owned. */
   list(): Dress[];
   wear(id: number): void;
@@ -42,7 +42,7 @@ const player = () => PlayerModule.ins;
 
 export const HEADS: DressGroup = {
   name: '头像',
-  kind: DressKind.ICON,
+  kind: PlayerDressType.ICON,
   list() {
     const rows = IconConfigLO.getAll().filter((row) => !row.noWay);
     rows.sort((a, b) => Number(b.init) - Number(a.init) || b.sort - a.sort);
@@ -53,7 +53,7 @@ export const HEADS: DressGroup = {
 
 export const FRAMES: DressGroup = {
   name: '头像框',
-  kind: DressKind.OUTLINE,
+  kind: PlayerDressType.OUTLINE,
   list() {
     return inOrder(
       bySort(IconOutLineConfigLO.getAll()).map((row) => dressOf(row, this.kind, player().iconOutLine, row.url)),
@@ -64,7 +64,7 @@ export const FRAMES: DressGroup = {
 
 export const BUBBLES: DressGroup = {
   name: '气泡',
-  kind: DressKind.BUBBLE,
+  kind: PlayerDressType.BUBBLE,
   list() {
     return inOrder(
       bySort(ChatBubbleConfigLO.getAll()).map((row) => dressOf(row, this.kind, player().chatBubble, row.url)),
@@ -75,7 +75,7 @@ export const BUBBLES: DressGroup = {
 
 export const TITLES: DressGroup = {
   name: '称号',
-  kind: DressKind.TITLE,
+  kind: PlayerDressType.TITLE,
   list() {
     return inOrder(
       TitleConfigLO.getAll().map((row) => ({
@@ -93,7 +93,7 @@ export function bonusText(values: readonly AttrValue[] = []): string {
   return values.map((value) => AttributeMgr.getAlterTrans(value).slice(0, 2).join('+')).join('  ');
 }
 
-function dressOf(row: DressRow, kind: DressKind, wornId: number | null, picture: string): Dress {
+function dressOf(row: DressRow, kind: PlayerDressType, wornId: number | null, picture: string): Dress {
   const isOwned = player().hasRole(row.id, kind);
   return { row, picture, icon: picture, isOwned, isWorn: row.id === wornId, endTime: 0 };
 }

@@ -2,10 +2,10 @@ import { component } from '#engine/scene/ClassRegistry';
 import type { Id } from '#framework/requests/Commands';
 import { StringUtil } from '#framework/StringUtil';
 import { followReconnection } from '#login/account/followReconnection';
+import { IconConfig } from '#model/player/IconConfig';
 import type { OtherPlayerInfo } from '#model/player/OtherPlayerInfo';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { HangBlocksSettingLO } from '#tables/hang/HangBlocksSettingLO';
-import { IconConfigLO } from '#tables/player/IconConfigLO';
 import { TitleConfigLO } from '#tables/player/TitleConfigLO';
 import { LayerType, type LayerTypeValue } from '#ui/layers/LayerType';
 import { PlayerCultivateType } from './PlayerCultivateHelper';
@@ -69,7 +69,7 @@ export class PlayerInfoWin extends PlayerInfoWinH {
   private showPlayer({ playerBaseVo: player, blockId, shortId, corpsInfo }: OtherPlayerInfo): void {
     this.uiRole.showRole(player.roleId);
     this.roleNameTF.text = player.name;
-    this.avatarImg.skin = IconConfigLO.get(player.icon)?.URL ?? '';
+    this.avatarImg.skin = IconConfig.get(player.icon)?.URL ?? '';
     this.playerLevelTF.text = `${player.level}级`;
     this.roleTitleImg.skin = TitleConfigLO.get(player.title ?? 0)?.url ?? '';
     this.fightTF.text = StringUtil.num2Wan(player.score ?? 0);

@@ -1,12 +1,12 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
-import { IconConfigLO } from '#tables/player/IconConfigLO';
 import { IconOutLineConfigLO } from '#tables/player/IconOutLineConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { image } from '#ui/layout/pieces';
 import { TipsMgr } from '#ui/tips/TipsMgr';
 import { lateView } from '../../openView';
+import { IconConfig } from '../IconConfig';
 import { PlayerModule } from '../PlayerModule';
 
 const PlayerHeadH = bind(
@@ -48,7 +48,7 @@ export class PlayerHead extends PlayerHeadH {
 
   setData(playerId: number | string, icon: number, frame: number): void {
     this.playerId = playerId;
-    this.headImg.skin = IconConfigLO.get(icon)?.URL || 'yuan_1001';
+    this.headImg.skin = IconConfig.get(icon)?.URL || 'yuan_1001';
     this.frameImg.skin = IconOutLineConfigLO.get(frame)?.url || PLAIN_FRAME;
   }
 

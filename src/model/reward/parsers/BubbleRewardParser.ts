@@ -1,6 +1,6 @@
 import type { TableRow } from '#tables/core/TableRow';
 import { ChatBubbleConfigLO } from '#tables/player/ChatBubbleConfigLO';
-import { DressKind } from '../../player/DressKind';
+import { PlayerDressType } from '../../player/PlayerDressType';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
 import { DressRewardParser } from './DressRewardParser';
@@ -10,7 +10,7 @@ type Row = TableRow<typeof ChatBubbleConfigLO>;
 /** A chat bubble. */
 @rewardParser(RewardType.CHAT_BUBBLE)
 export class BubbleRewardParser extends DressRewardParser<Row> {
-  protected override readonly kind = DressKind.BUBBLE;
+  protected override readonly kind = PlayerDressType.BUBBLE;
 
   override get lo(): Row | undefined {
     return ChatBubbleConfigLO.get(this.code);

@@ -1,4 +1,4 @@
-import type { DressKind } from '../../player/DressKind';
+import type { PlayerDressType } from '../../player/PlayerDressType';
 import { PlayerModule } from '../../player/PlayerModule';
 import { type DisplayRow, KeptRewardParser } from '../KeptRewardParser';
 
@@ -8,7 +8,7 @@ interface DressRow extends DisplayRow {
 
 /** What a player wears. All of it looks precious, and nothing leads to more of it. */
 export abstract class DressRewardParser<Row extends DressRow> extends KeptRewardParser<Row> {
-  protected abstract readonly kind: DressKind;
+  protected abstract readonly kind: PlayerDressType;
 
   protected override get keeper(): PlayerModule {
     return PlayerModule.ins;

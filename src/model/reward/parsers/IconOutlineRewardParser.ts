@@ -1,6 +1,6 @@
 import type { TableRow } from '#tables/core/TableRow';
 import { IconOutLineConfigLO } from '#tables/player/IconOutLineConfigLO';
-import { DressKind } from '../../player/DressKind';
+import { PlayerDressType } from '../../player/PlayerDressType';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
 import { DressRewardParser } from './DressRewardParser';
@@ -10,7 +10,7 @@ type Row = TableRow<typeof IconOutLineConfigLO>;
 /** A frame of heads. */
 @rewardParser(RewardType.ICON_OUTLINE)
 export class IconOutlineRewardParser extends DressRewardParser<Row> {
-  protected override readonly kind = DressKind.OUTLINE;
+  protected override readonly kind = PlayerDressType.OUTLINE;
 
   override get lo(): Row | undefined {
     return IconOutLineConfigLO.get(this.code);

@@ -1,6 +1,6 @@
 import type { TableRow } from '#tables/core/TableRow';
 import { TitleConfigLO } from '#tables/player/TitleConfigLO';
-import { DressKind } from '../../player/DressKind';
+import { PlayerDressType } from '../../player/PlayerDressType';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
 import { DressRewardParser } from './DressRewardParser';
@@ -10,7 +10,7 @@ type Row = TableRow<typeof TitleConfigLO>;
 /** A title as a reward. */
 @rewardParser(RewardType.TITLE)
 export class TitleRewardParser extends DressRewardParser<Row> {
-  protected override readonly kind = DressKind.TITLE;
+  protected override readonly kind = PlayerDressType.TITLE;
 
   override get lo(): Row | undefined {
     return TitleConfigLO.get(this.code);

@@ -1,6 +1,6 @@
+import { IconConfig } from '#model/player/IconConfig';
 import { PaperDollInfo } from '#model/player/PaperDollInfo';
 import { RoleSkinLO } from '#tables/battle/RoleSkinLO';
-import { IconConfigLO } from '#tables/player/IconConfigLO';
 import { ZhiWawaSkinConfigLO } from '#tables/player/ZhiWawaSkinConfigLO';
 import type { BattleFighterVo } from '../../../sim/data/BattleInitInfo';
 import type { BattleUnitData } from '../../actors/BattleUnitData';
@@ -21,7 +21,7 @@ export function headOfRecord(fighter: BattleFighterVo): string {
 }
 
 function chosenHead(fighter: BattleFighterVo | null | undefined): string | undefined {
-  return IconConfigLO.get(fighter?.modelInfo?.icon ?? 0)?.URL;
+  return IconConfig.get(fighter?.modelInfo?.icon ?? 0)?.URL;
 }
 
 function dollHead(doll: BattleUnitData['zhiWawa'] | undefined): string | undefined {

@@ -1,9 +1,9 @@
 /** What a player can wear, by the names that `hasRole` takes. */
-export const DressKind = {
+export const PlayerDressType = {
   ICON: 'icon',
   TITLE: 'title',
   OUTLINE: 'outLine',
   BUBBLE: 'bubble',
   ROLE: 'role',
 } as const;
-export type DressKind = (typeof DressKind)[keyof typeof DressKind];
+export type PlayerDressType = (typeof PlayerDressType)[keyof typeof PlayerDressType];
