@@ -15,6 +15,7 @@ export function fundTaskRow(
   const state = fund.getTaskState(id);
   return {
     ...taskRowOf(fund.model, id, eventId),
+    text: fund.model.getEventLO(eventId)?.name ?? '',
     state: claimStateOf(state === FundTaskState.FINISHED, state === FundTaskState.DRAWN),
     rewards: rewards?.list,
     onClaim: () => FundNetCmd.ins.drawTask(fund.activityId),
