@@ -30,7 +30,7 @@ export class CutAknifeHelprScene extends CutAknifeHelprSceneH {
     this.avatar.setData(message.id ?? '', message.photoId ?? 0, message.frameId ?? 0);
     this.playerNameTF.text = message.name ?? '';
     this.playerLvTF.text = `${message.level ?? 0}级`;
-    this.preTF.text = `${result.curPrice.amount}元宝`;
+    this.preTF.text = `￥${result.curPrice.amount}`;
     this.curTF.show(result.curPrice.amount);
     this.setCutting(false);
     this.timer.once(WIND_UP_MS, this, this.playCut);
