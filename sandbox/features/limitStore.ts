@@ -1,5 +1,5 @@
 import type { StoreContent } from '#features/themedEvents/gala/store/records';
-import { isStoreOpen, storeGoods, withSpent } from '#features/themedEvents/gala/store/storeGoods';
+import { getLimitStoreBuyLo, isStoreOpen, withSpent } from '#features/themedEvents/gala/store/storeGoods';
 import { LimitStoreBaseConfigLO } from '#tables/gala/LimitStoreBaseConfigLO';
 import { LimitStoreBuyConfigLO } from '#tables/gala/LimitStoreBuyConfigLO';
 import { activityType } from '../game/activityType';
@@ -7,7 +7,7 @@ import { ErrorCode } from '../game/errorCodes';
 import { refuse } from '../game/feature';
 import { limitedSale } from './limitGift';
 
-const sale = limitedSale<StoreContent>(storeGoods);
+const sale = limitedSale<StoreContent>(getLimitStoreBuyLo);
 
 export default activityType<StoreContent>({
   ...sale,
@@ -23,7 +23,7 @@ export default activityType<StoreContent>({
     if (!store) refuse(ErrorCode.NOT_FOUND);
     if (!isStoreOpen(content.cost, store)) refuse('商店未解锁');
     const bought = sale.buy?.(activity, args, player);
-    const price = storeGoods(args.goodsId ?? 0)?.costItems?.item1st;
+    const price = getLimitStoreBuyLo(args.goodsId ?? 0)?.costItems?.item1st;
     if (price) content.cost = withSpent(content.cost, price, price.amount * (args.times ?? 1));
     return bought;
   },

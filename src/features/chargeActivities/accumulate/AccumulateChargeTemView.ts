@@ -13,6 +13,8 @@ import { tierRows } from './tierRows';
 
 /** The look of the event whose tab it is. */
 export interface ChargeTabLook extends BannerLook {
+  /** Of its countdown; "$1" is the time left. */
+  timeText?: string;
   /** What the button of a tier says that is not reached. */
   goText?: string;
   /** Where it leads; to the gifts when left out. */
@@ -52,7 +54,8 @@ export class AccumulateChargeTemView extends AccumulateChargeTemViewH {
       this.banner.timeTF.set(undefined);
       return;
     }
-    const { goText = '前往充值', onGo, ...look } = this.look;
+    const { timeText = '剩余时间：$1', goText = '前往充值', onGo, ...look } = this.look;
+    this.banner.timeTF.setTemplate(timeText);
     this.banner.show({
       ...look,
       title: parser.uisettingLo ? captionOf(parser.uisettingLo) : '',

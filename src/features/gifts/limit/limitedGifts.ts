@@ -14,15 +14,18 @@ export function isEndless(parser: LimitedParser, { id }: LimitedGift): boolean {
   return parser.isInfinite(id) || parser.dailyResidueTimes(id) === NO_LIMIT;
 }
 
+/** "限购2/3" */
+function limitLeft(parser: LimitedParser, { id }: LimitedGift): string {
+  return `限购${parser.dailyResidueTimes(id)}/${parser.dailyTotalTimes(id)}`;
+}
+
 /** For a list of `GiftRow`s: the cheapest first, the sold out last. */
-export function limitedGiftRows(parser: LimitedParser): GiftRowData[] {
+export function limitedGiftRows(parser: LimitedParser, limitOf = limitLeft): GiftRowData[] {
   return parser.newServiceGiftLosSort().map((gift) => ({
     name: gift.name,
     rewards: gift.rewards?.list,
     state: parser.getState(gift.id),
-    limitText: isEndless(parser, gift)
-      ? '无限次数'
-      : `限购${parser.dailyResidueTimes(gift.id)}/${parser.dailyTotalTimes(gift.id)}`,
+    limitText: isEndless(parser, gift) ? '无限次数' : limitOf(parser, gift),
     cost: gift.costItems,
     chargeId: gift.chargeId,
     activityId: parser.activityId,

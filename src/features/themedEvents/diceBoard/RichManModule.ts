@@ -42,7 +42,7 @@ export class RichManModule extends BaseModule {
     keepRedPoints(UiId.RICH_MAN_DARE, models, { [UiId.RICH_MAN_DARE]: () => !!openBoard()?.laps.due.length });
   }
 
-  boardOf(activityId: number): BoardRecord | undefined {
+  getRichInfoByPromotionId(activityId: number): BoardRecord | undefined {
     return this.boards.get(activityId);
   }
 

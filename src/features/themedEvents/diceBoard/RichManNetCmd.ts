@@ -18,7 +18,7 @@ export class RichManNetCmd extends RichManFacade {
   }
 
   throwDice(parser: RichManParser, amount: DiceAmount): void {
-    this.netThrowDice(parser.activityId, amount, (result) => result && parser.onThrown(result, amount));
+    this.netThrowDice(parser.activityId, amount, (result) => result && parser.throwDiceHandler(result, amount));
   }
 
   /** Opens every box that has been reached. */

@@ -43,70 +43,70 @@ export class RichManParser extends BaseActivityParser {
         rewards,
       })),
     needOf: ({ id }) => id,
-    value: () => this.board?.stepNum,
-    drawn: () => this.board?.drawn,
+    value: () => this.richVo?.stepNum,
+    drawn: () => this.richVo?.drawn,
   });
 
   readonly laps = new Thresholds<LapRow>({
     rows: () => RichManFundConfigLO.getMulti(['activityId'], [this.activityId]),
     needOf: ({ round }) => round,
-    value: () => this.lapCount,
-    drawn: () => this.board?.fundFreeDrawIds,
+    value: () => this.curTurns,
+    drawn: () => this.richVo?.fundFreeDrawIds,
   });
 
   /** Absent until the server has sent it. */
-  get board(): BoardRecord | undefined {
-    return RichManModule.ins.boardOf(this.activityId);
+  get richVo(): BoardRecord | undefined {
+    return RichManModule.ins.getRichInfoByPromotionId(this.activityId);
   }
 
-  get setting() {
+  get richLo() {
     return RichManSettingLO.get(this.activityId);
   }
 
-  get stepNum(): number {
-    return this.board?.stepNum ?? 0;
+  get round(): number {
+    return this.richVo?.stepNum ?? 0;
   }
 
   /** The start is a cell of its own, but a lap is as long as the others. */
-  get cellCount(): number {
-    return (this.setting?.cellNum ?? 0) + 1;
+  get gridNum(): number {
+    return (this.richLo?.cellNum ?? 0) + 1;
   }
 
-  get lapCount(): number {
-    return Math.floor(this.stepNum / (this.setting?.cellNum || Infinity));
+  get curTurns(): number {
+    return Math.floor(this.round / (this.richLo?.cellNum || Infinity));
   }
 
   get freeLeft(): number {
-    const { board, setting } = this;
-    return board && setting ? setting.freeNum - board.useFreeNum : 0;
+    const { richVo, richLo } = this;
+    return richVo && richLo ? richLo.freeNum - richVo.useFreeNum : 0;
   }
 
   /** Free throws and dice in the bag. */
-  get diceLeft(): number {
-    const { board, setting } = this;
-    return board && setting ? this.freeLeft + BagModule.ins.getItemNumByBaseID(setting.diceCode) : 0;
+  get haveNum(): number {
+    const { richVo, richLo } = this;
+    return richVo && richLo ? this.freeLeft + BagModule.ins.getItemNumByBaseID(richLo.diceCode) : 0;
   }
 
   /** A throw, or a box to open. */
   hasSomething(): boolean {
-    return this.diceLeft > 0 || this.boxes.due.length > 0;
+    return this.haveNum > 0 || this.boxes.due.length > 0;
   }
 
-  giftStateOf({ id, round }: LapRow): ClaimState {
-    if (!this.board || this.lapCount < round) return ClaimState.LOCKED;
-    return hasId(this.board.fundChargeDrawIds, id) ? ClaimState.CLAIMED : ClaimState.CLAIMABLE;
+  chargeState({ id, round }: LapRow): ClaimState {
+    if (!this.richVo || this.curTurns < round) return ClaimState.LOCKED;
+    return hasId(this.richVo.fundChargeDrawIds, id) ? ClaimState.CLAIMED : ClaimState.CLAIMABLE;
   }
 
   /** Throws, or shows where dice can be got. */
   throwDice(amount: DiceAmount): void {
     if (this.throwing.isPlaying) App.tips.toast('请耐心等待投掷结果');
     else if (!this.isOpen()) App.tips.toast('活动已结束');
-    else if (!this.board || !this.setting) RichManModule.ins.askForBoards();
-    else if (this.diceLeft >= amount) RichManNetCmd.ins.throwDice(this, amount);
-    else new CostSO({ type: 'ITEM', code: this.setting.diceCode, amount }).parser?.notEnoughHandler();
+    else if (!this.richVo || !this.richLo) RichManModule.ins.askForBoards();
+    else if (this.haveNum >= amount) RichManNetCmd.ins.throwDice(this, amount);
+    else new CostSO({ type: 'ITEM', code: this.richLo.diceCode, amount }).parser?.notEnoughHandler();
   }
 
-  onThrown(result: ThrowResult, amount: DiceAmount): void {
+  throwDiceHandler(result: ThrowResult, amount: DiceAmount): void {
     const moves = movesOf(result);
     const maps = result.changeMaps ?? [];
     this.change(({ stepNum, mapInfo }) => ({
@@ -136,7 +136,7 @@ export class RichManParser extends BaseActivityParser {
   }
 
   private change(changes: (board: BoardRecord) => Partial<BoardRecord>): void {
-    const { board } = this;
-    if (board) RichManModule.ins.setBoard(this.activityId, { ...board, ...changes(board) });
+    const { richVo } = this;
+    if (richVo) RichManModule.ins.setBoard(this.activityId, { ...richVo, ...changes(richVo) });
   }
 }

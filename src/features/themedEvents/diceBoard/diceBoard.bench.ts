@@ -14,7 +14,7 @@ figureOnce('ten dice walked in haste, one frame', { budget: 2 }, async () => {
   const times: number[] = [];
   while (times.length < FRAMES) {
     const board = openBoard();
-    if (!board?.throwing.isPlaying) board?.onThrown(TEN_SIXES, 10);
+    if (!board?.throwing.isPlaying) board?.throwDiceHandler(TEN_SIXES, 10);
     const before = threadMs();
     game.frames(1);
     times.push(threadMs() - before);

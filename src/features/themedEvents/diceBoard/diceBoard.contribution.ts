@@ -1,13 +1,12 @@
 import { ActivityType } from '#features/activity/ActivityType';
-import { ActivityTaskWin } from '#features/activity/tasks/view/ActivityTaskWin';
 import { AccumulateChargeTemView } from '#features/chargeActivities/accumulate/AccumulateChargeTemView';
 import { UiId } from '#framework/UiId';
 import type { FeatureEntry } from '#main/FeatureEntry';
 import { RedPointTreeReg } from '#main/opening/RedPointTreeReg';
-import { ChargeFanView } from '../shared/ChargeFanView';
 import { EventExchangeView } from '../shared/EventExchangeView';
 import { regEventTabs } from '../shared/EventTab';
-import { KitchenView } from '../shared/kitchen/KitchenView';
+import { RichManAccumulateChargeView } from './charge/RichManAccumulateChargeView';
+import { RichManCookView } from './cook/RichManCookView';
 import './RichManModule';
 import './RichManNetCmd';
 import { RichManParser } from './RichManParser';
@@ -15,6 +14,7 @@ import { DICE_LOOK } from './view/diceLook';
 import { RichManDareTabBtn, RichManDareView } from './view/RichManDareView';
 import { RichManLimitGiftWin } from './view/RichManLimitGiftWin';
 import { RichManMainView } from './view/RichManMainView';
+import { RichmanTaskWin } from './view/RichmanTaskWin';
 
 /** Tasks and gifts have no tab: their buttons stand on the board. */
 export function register(): void {
@@ -29,14 +29,14 @@ export const entry: FeatureEntry = {
     registry.regView(UiId.RICH_MAN, RichManMainView);
     registry.regView(UiId.RICH_MAN_DARE, RichManDareView, RichManDareTabBtn);
     regEventTabs(registry, DICE_LOOK, {
-      [UiId.RICHMAN_COOK]: KitchenView,
+      [UiId.RICHMAN_COOK]: RichManCookView,
       [UiId.RICH_MAN_LIMIT_EXCHANGE]: EventExchangeView,
-      [UiId.RICH_MAN_ACCUMULATE]: ChargeFanView,
+      [UiId.RICH_MAN_ACCUMULATE]: RichManAccumulateChargeView,
       [UiId.RICH_MAN_NORMAL_ACCUMULATE]: AccumulateChargeTemView,
     });
   },
   opens(registry) {
-    registry.regOpenView(UiId.RICH_MAN_TASK, ActivityTaskWin, undefined, UiId.RICH_MAN_TASK);
+    registry.regOpenView(UiId.RICH_MAN_TASK, RichmanTaskWin, undefined, UiId.RICH_MAN_TASK);
     registry.regOpenView(UiId.RICHMAN_LIMIT_GIFT, RichManLimitGiftWin);
   },
 };

@@ -18,7 +18,7 @@ test('a die is thrown once for two taps, sent on by a cell, and its steps are co
   game.tap('throwBtn');
   game.tap('throwBtn');
   await game.closeRewards();
-  expect([steps(), openBoard()?.board?.useFreeNum]).toEqual(['118', 1]);
+  expect([steps(), openBoard()?.richVo?.useFreeNum]).toEqual(['118', 1]);
   game.tap('throwBtn');
   await game.pass(5500);
   expect(Number(steps())).toBeLessThan(127);
@@ -34,7 +34,7 @@ test('ten dice pass the start, a tap skips the rest of their way, and leaving th
   expect(game.sees('RewardListScene')).toBe(false);
   game.tap('hurryBox');
   await game.closeRewards();
-  expect(steps()).toBe(`${openBoard()?.stepNum}`);
+  expect(steps()).toBe(`${openBoard()?.round}`);
 
   game.tap('throwBtn');
   await game.pass(3000);

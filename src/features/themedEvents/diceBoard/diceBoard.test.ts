@@ -3,8 +3,8 @@ import { rows } from '#tables/core/TableWriter';
 import { RichManCostSettingLO } from '#tables/diceBoard/RichManCostSettingLO';
 import { useTables } from '#test/useTables';
 import { movesOf } from './board/movesOf';
+import { calculateThrowCost } from './calculateThrowCost';
 import type { Landing } from './records';
-import { throwCosts } from './throwCosts';
 
 test('each die is walked, and after it whatever the cells add that it comes to', () => {
   const forward = (cells: number): Landing => ({ type: 'FORWARD', content: `${cells}` });
@@ -20,6 +20,7 @@ test('further throws go on in the tiers of those that were bought, and the last 
     costItem: JSON.stringify({ type: 'CURRENCY', code: 1, amount }),
   });
   useTables(rows(RichManCostSettingLO, [tier(1, 10, 5), tier(2, 20, 7), tier(3, 30, 9)]));
-  const amounts = (count: number, before: number) => throwCosts('dice', count, before).map(({ amount }) => amount);
+  const amounts = (count: number, before: number) =>
+    calculateThrowCost('dice', count, before).map(({ amount }) => amount);
   expect([amounts(3, 9), amounts(2, 40), amounts(0, 0)]).toEqual([[19], [18], []]);
 });

@@ -22,10 +22,10 @@ export interface BoardRecord {
 export type CellMap = readonly (number | null)[];
 
 /** Only "FORWARD" moves the figure; what the others yield is among the rewards. */
-export type CellType = 'START' | 'NORMAL' | 'BATTLE' | 'DICE' | 'FORWARD';
+export type RichManCellType = 'START' | 'NORMAL' | 'BATTLE' | 'DICE' | 'FORWARD';
 
 export interface Landing {
-  type: CellType;
+  type: RichManCellType;
   /** Of "FORWARD": so many cells farther. */
   content?: string;
 }

@@ -81,7 +81,7 @@ test('a red packet is sent once, others draw from it; one of theirs is drawn fro
   await game.untilSeen('GalaEnvelopRecordWin');
   await game.until(() => game.text('GalaEnvelopRecordWin/totalTF') === '总数3/6', 'those who draw');
   const sent = Object.values(parser.content.records ?? {}).at(-1);
-  expect(sent && parser.drawersOf(sent)[0]?.player.id).toBe(PlayerModule.ins.id);
+  expect(sent && parser.getRecordDrawList(sent)[0]?.player.id).toBe(PlayerModule.ins.id);
   expect(parser.ownPackets).toEqual([]);
 
   await game.until(() => parser.openPackets.length === 3, 'a packet in return');

@@ -8,7 +8,6 @@ import { App } from '#framework/App';
 import type { Id } from '#framework/requests/Commands';
 import { hasId, withIds } from '#framework/tally';
 import { DateUtil } from '#framework/time/DateUtil';
-import { daysSince } from '#framework/time/midnights';
 import { TimerMgr } from '#framework/time/TimerMgr';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardListScene } from '#model/rewardShow/RewardListScene';
@@ -63,11 +62,11 @@ export class MidAutumnParser extends BaseActivityParser<MidAutumnContent> {
     return MidAutumnConfigLO.getMulti(['activityId'], [this.activityId]);
   }
 
-  wishesOf({ poolId }: WishDay): readonly Wish[] {
+  getRewardsByConfigLo({ poolId }: WishDay): readonly Wish[] {
     return MidAutumnRewardConfigLO.getMulti(['poolId'], [poolId]);
   }
 
-  wishOf({ id }: WishDay): Wish | undefined {
+  getSelectRew({ id }: WishDay): Wish | undefined {
     const wishId = this.content.dayRewardSelect?.[id];
     return wishId === undefined ? undefined : MidAutumnRewardConfigLO.get(wishId);
   }
@@ -77,14 +76,14 @@ export class MidAutumnParser extends BaseActivityParser<MidAutumnContent> {
     return this.isOpen() ? Math.floor((TimerMgr.time - this.startTime) / DateUtil.ONE_DAY) + 1 : -1;
   }
 
-  /** The calendar days that the event touches, at most as many as there are places. */
+  /** In the same steps, at most as many as there are places. */
   getContinueDays(): number {
-    return Math.min(MOST_DAYS, daysSince(this.startTime, this.endTime - 1) + 1);
+    return Math.min(MOST_DAYS, Math.ceil((this.endTime - this.startTime) / DateUtil.ONE_DAY));
   }
 
-  stateOf(day: WishDay): WishState {
+  getState(day: WishDay): WishState {
     const away = day.openDay - this.getOpenDay();
-    const isChosen = !!this.wishOf(day);
+    const isChosen = !!this.getSelectRew(day);
     if (away > 1) return WishState.LOCKED;
     if (!isChosen) return away === 1 || (away === 0 && day.openDay === 1) ? WishState.WISHING : WishState.MISSED;
     if (away > 0) return WishState.WAITING;
@@ -94,7 +93,7 @@ export class MidAutumnParser extends BaseActivityParser<MidAutumnContent> {
 
   /** Draws the reward of a day, or says why not. */
   drawDay(day: WishDay): void {
-    const state = this.stateOf(day);
+    const state = this.getState(day);
     if (!this.isOpen()) App.tips.toast('活动已结束');
     else if (day.openDay < this.getOpenDay()) App.tips.toast('奖励已过期');
     else if (state !== WishState.CLAIMABLE) App.tips.toast(REFUSALS[state]);
@@ -102,7 +101,7 @@ export class MidAutumnParser extends BaseActivityParser<MidAutumnContent> {
   }
 
   override upDateRed(): boolean {
-    const isInviting = (day: WishDay) => [WishState.WISHING, WishState.CLAIMABLE].includes(this.stateOf(day));
+    const isInviting = (day: WishDay) => [WishState.WISHING, WishState.CLAIMABLE].includes(this.getState(day));
     return this.setRed(this.isOpen() && this.days.some(isInviting));
   }
 

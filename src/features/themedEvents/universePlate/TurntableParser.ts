@@ -52,25 +52,25 @@ export class TurntableParser extends BaseActivityParser<PlateContent> {
     return this.content.info ?? {};
   }
 
-  get prizes(): readonly PlatePrize[] {
+  getRewardLos(): readonly PlatePrize[] {
     return this.baseLo ? TurntableRewardConfigLO.getMulti(['poolId'], [this.baseLo.poolId]) : [];
   }
 
   get innerPrizes(): PlatePrize[] {
-    return this.prizes.filter(({ rewardType }) => rewardType);
+    return this.getRewardLos().filter(({ rewardType }) => rewardType);
   }
 
-  get outerPrizes(): PlatePrize[] {
-    return this.prizes.filter(({ rewardType }) => !rewardType);
+  getOuterRewardLos(): PlatePrize[] {
+    return this.getRewardLos().filter(({ rewardType }) => !rewardType);
   }
 
   /** For the list of chances: the grand prize comes last. */
-  get prizesByWorth(): PlatePrize[] {
+  getRewardLosSort(): PlatePrize[] {
     const worthOf = ({ grand, rewardType }: PlatePrize) => Number(grand) * 10 + Number(!rewardType);
-    return [...this.prizes].sort((a, b) => worthOf(a) - worthOf(b));
+    return [...this.getRewardLos()].sort((a, b) => worthOf(a) - worthOf(b));
   }
 
-  get isOuterEmpty(): boolean {
+  isGetALLOuterRewards(): boolean {
     return this.info.outerDraws?.length === OUTER_PRIZES;
   }
 
@@ -82,7 +82,7 @@ export class TurntableParser extends BaseActivityParser<PlateContent> {
   lottery(times: 1 | 10): void {
     if (this.draw.isPlaying) App.tips.toast('正在抽奖');
     else if (!this.isOpen()) App.tips.toast('活动已结束');
-    else if (this.isOuterEmpty) App.tips.toast('已抽完所有外圈奖励，请重置');
+    else if (this.isGetALLOuterRewards()) App.tips.toast('已抽完所有外圈奖励，请重置');
     else if (!this.baseLo?.lotteryCost) App.tips.toast('扣费不足');
     else if (this.baseLo.lotteryCost.isEnough(true, times)) ActivityNetCmd.ins.buyGoods(this.activityId, null, times);
   }

@@ -7,18 +7,23 @@ import { ChargeWin } from '#features/recharge/view/ChargeWin';
 import { UiId } from '#framework/UiId';
 import type { FeatureEntry } from '#main/FeatureEntry';
 import { RedPointTreeReg } from '#main/opening/RedPointTreeReg';
-import { EventGiftsView } from '../shared/EventGiftsView';
 import { regEventTabs } from '../shared/EventTab';
 import { TurntableParser } from './TurntableParser';
 import { PlatePartTab } from './view/PlatePartTab';
 import { PLATE_LOOK } from './view/plateLook';
 import { UniverseAdventureTrialWin } from './view/UniverseAdventureTrialWin';
+import { UniverseInPurchaseGiftView } from './view/UniverseInPurchaseGiftView';
 import './view/UniverseBarrageItem';
 import { UniverseMallView } from './view/UniverseMallView';
 import { UniversePlateAchView } from './view/UniversePlateAchView';
 import { UniversePlateView } from './view/UniversePlateView';
 
-const CHARGE_LOOK: ChargeTabLook = { ...PLATE_LOOK, goText: '前往', onGo: () => ChargeWin.openUI() };
+const CHARGE_LOOK: ChargeTabLook = {
+  ...PLATE_LOOK,
+  timeText: '活动时间: $1',
+  goText: '前往',
+  onGo: () => ChargeWin.openUI(),
+};
 
 /** The tasks have no tab: their button stands beside the plate. */
 export function register(): void {
@@ -30,7 +35,7 @@ export const entry: FeatureEntry = {
   tabs(registry) {
     regEventTabs(registry, PLATE_LOOK, {
       [UiId.UNIVERSE_PLATE_MAIN]: UniversePlateView,
-      [UiId.UNIVERSE_PLATE_IN_PURCHASE]: EventGiftsView,
+      [UiId.UNIVERSE_PLATE_IN_PURCHASE]: UniverseInPurchaseGiftView,
     });
     regEventTabs(registry, CHARGE_LOOK, { [UiId.UNIVERSE_PLATE_ACCUMULATE]: AccumulateChargeTemView });
     regEventTabs(

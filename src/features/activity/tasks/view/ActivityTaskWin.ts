@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { TaskModule } from '#main/tasks/TaskModule';
 import { TaskMsg } from '#main/tasks/TaskMsg';
-import { TaskRow } from '#model/claim/TaskRow';
+import { TaskRow, type TaskRowData } from '#model/claim/TaskRow';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { windowHead } from '#ui/frames/windowHead';
 import { bind } from '#ui/layout/bind';
@@ -35,13 +35,17 @@ export class ActivityTaskWin extends ActivityTaskWinH {
   private redraw(): void {
     const parser = ActivityModule.ins.getActivityByUiId(this.uiId, ActivityTaskParser);
     if (parser?.isOpen()) {
-      this.taskList.array = activityTaskRows(parser, () => this.closeSelf());
+      this.taskList.array = this.rowsOf(parser);
       this.showState(parser);
       return;
     }
     App.tips.toast('活动已结束');
     this.unRegView();
     this.timer.frameOnce(1, this, this.closeSelf);
+  }
+
+  protected rowsOf(parser: ActivityTaskParser): TaskRowData[] {
+    return activityTaskRows(parser, () => this.closeSelf());
   }
 
   /** For windows that also say how far the event has come. */

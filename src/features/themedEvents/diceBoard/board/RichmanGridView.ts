@@ -12,8 +12,8 @@ import { bind } from '#ui/layout/bind';
 import { box, image, repeat } from '#ui/layout/pieces';
 import type { RichManParser } from '../RichManParser';
 import type { CellMap } from '../records';
-import { BoardCell } from './BoardCell';
 import { COURSE, LAND } from './course';
+import { RichmanGridItem } from './RichmanGridItem';
 
 const FIGURE_SCALE = 0.7;
 
@@ -24,7 +24,7 @@ const RichmanGridViewH = bind(
       { x: 0, y: 0, w: LAND.w, h: LAND.h },
       {
         landImg: image(LAND.picture, { x: 0, y: 0, w: LAND.w, h: LAND.h }),
-        cellBox: repeat(() => BoardCell, { flow: 'box', x: 0, y: 0 }),
+        cellBox: repeat(() => RichmanGridItem, { flow: 'box', x: 0, y: 0 }),
         roleBox: box(
           { x: 0, y: 0 },
           {
@@ -69,10 +69,10 @@ export class RichmanGridView extends RichmanGridViewH {
   }
 
   /** The board at rest: what the figure has passed in this lap is gone. */
-  showBoard({ board, stepNum, cellCount }: RichManParser): void {
+  upView({ richVo, round, gridNum }: RichManParser): void {
     this.stop();
-    this.cell = cellCount > 0 ? stepNum % cellCount : 0;
-    this.showRewards(board?.mapInfo ?? [], this.cell);
+    this.cell = gridNum > 0 ? round % gridNum : 0;
+    this.upRew(richVo?.mapInfo ?? [], this.cell);
     for (const [index, cell] of this.cellBox.items.entries()) cell.light(index === this.cell);
     const { x, y } = this.placeOf(this.cell);
     this.roleBox.pos(x, y);
@@ -82,7 +82,7 @@ export class RichmanGridView extends RichmanGridViewH {
   }
 
   /** Of a lap; the cells up to `taken` are empty. */
-  showRewards(map: CellMap, taken = -1): void {
+  upRew(map: CellMap, taken = -1): void {
     for (const [index, cell] of this.cellBox.items.entries()) cell.show(index > taken ? map[index] : null);
   }
 
@@ -95,7 +95,7 @@ export class RichmanGridView extends RichmanGridViewH {
   }
 
   /** To the next cell. Whoever waits hears no more of a walk that `stop` ends. */
-  step(ms: number): Promise<void> {
+  moveRole(ms: number): Promise<void> {
     const { items } = this.cellBox;
     const from = items[this.cell];
     this.cell = this.next;

@@ -60,7 +60,7 @@ export class RichManDareItem extends RichManDareItemH {
       onClaim: () => isOpen() && RichManNetCmd.ins.drawFund(parser, id, true),
     });
     this.chargeRew.setData(chargeRewards?.item1st);
-    const state = parser.giftStateOf(lap);
+    const state = parser.chargeState(lap);
     const isBought = state === ClaimState.CLAIMED;
     this.limitTF.text = `限购：${isBought ? 1 : 0}/1`;
     this.soldImg.skin = isBought ? 'seal_已购' : '';

@@ -40,7 +40,7 @@ export class RichManDareView extends RichManDareViewH {
     this.banner.show({
       ...DICE_LOOK,
       title: '周游之礼',
-      slogan: `已周游${parser?.lapCount ?? 0}圈`,
+      slogan: `已周游${parser?.curTurns ?? 0}圈`,
       bestReward: parser?.laps.rows.at(-1)?.chargeRewards?.item1st,
       endTime: parser?.endTime,
     });

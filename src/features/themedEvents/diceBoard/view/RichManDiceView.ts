@@ -56,14 +56,14 @@ export class RichManDiceView extends RichManDiceViewH {
 
   override onShow(): void {
     this.addClick(this.throwBtn, () => openBoard()?.throwDice(RichManModule.ins.diceAmount));
-    this.showFace(1);
+    this.setDice(1);
     this.redraw();
   }
 
   redraw(): void {
     const model = RichManModule.ins;
     const board = openBoard();
-    this.remainTF.text = `剩余：${board?.diceLeft ?? 0}个`;
+    this.remainTF.text = `剩余：${board?.haveNum ?? 0}个`;
     // The dice in the wallet are fewer by these.
     this.freeTF.text = board?.freeLeft ? `含免费${board.freeLeft}次` : '';
     this.bindTick(this.tenTick, model.diceAmount === 10, (isOn) => {
@@ -78,7 +78,7 @@ export class RichManDiceView extends RichManDiceViewH {
   }
 
   /** A cell may send the figure farther than a die can. */
-  showFace(points: number): void {
+  setDice(points: number): void {
     if (points >= 1 && points <= FACES) this.diceImg.skin = `img_crlb_tzh0${points}`;
   }
 

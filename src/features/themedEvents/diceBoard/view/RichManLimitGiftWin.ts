@@ -1,10 +1,11 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { GiftRow } from '#features/activity/gift/GiftRow';
 import { watchActivities } from '#features/activity/watchActivities';
-import { CommonGiftParser } from '#features/gifts/common/CommonGiftParser';
+import { type CommonGift, CommonGiftParser } from '#features/gifts/common/CommonGiftParser';
 import { commonGiftRows } from '#features/gifts/common/commonGifts';
 import { openActivity } from '#features/lottery/common/openActivity';
 import { App } from '#framework/App';
+import { DateUtil } from '#framework/time/DateUtil';
 import { nextMidnight } from '#framework/time/midnights';
 import { UiId } from '#framework/UiId';
 import { ActivityBanner } from '#model/cell/ActivityBanner';
@@ -25,6 +26,7 @@ const RichManLimitGiftWinH = bind(CBaseWin, {
 export class RichManLimitGiftWin extends RichManLimitGiftWinH {
   override onInit(): void {
     this.banner.timeTF.setTemplate('刷新时间：$1');
+    this.banner.timeTF.format = (leftMs) => DateUtil.chineseCountDown2(leftMs);
   }
 
   override regView(): void {
@@ -46,6 +48,10 @@ export class RichManLimitGiftWin extends RichManLimitGiftWinH {
     }
     const bestReward = parser.giftLos().at(-1)?.rewards?.item1st;
     this.banner.show({ ...DICE_LOOK, title: '云游盘缠', bestReward, endTime: nextMidnight() });
-    this.giftList.array = commonGiftRows(parser);
+    this.giftList.array = commonGiftRows(parser, limitText);
   }
+}
+
+function limitText(parser: CommonGiftParser, { id, buyLimit }: CommonGift): string {
+  return `限购：${parser.residueNum(id)}/${buyLimit}`;
 }

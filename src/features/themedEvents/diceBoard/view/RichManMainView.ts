@@ -15,7 +15,9 @@ import { openBoard, RichManModule } from '../RichManModule';
 import { RichManMsg } from '../RichManMsg';
 import type { RichManParser, Throw } from '../RichManParser';
 import { RichManDiceView } from './RichManDiceView';
+import { RichManLimitGiftWin } from './RichManLimitGiftWin';
 import { COIN_MS, RichManRoundAimView } from './RichManRoundAimView';
+import { RichmanTaskWin } from './RichmanTaskWin';
 
 /** So many at once only show their result. */
 const MANY_THROWS = 50;
@@ -98,6 +100,7 @@ export class RichManMainView extends RichManMainViewH implements DrawStage<Throw
     const parser = openBoard();
     if (parser !== this.parser) {
       this.parser?.throwing.leave();
+      if (!parser) for (const window of [RichManLimitGiftWin, RichmanTaskWin]) window.closeUI();
       this.parser = parser;
       parser?.throwing.enter(this);
     }
@@ -106,9 +109,9 @@ export class RichManMainView extends RichManMainViewH implements DrawStage<Throw
     this.shopBtn.text = UiSettingLO.get(UiId.RICHMAN_LIMIT_GIFT)?.title || '礼包';
     this.handleView.redraw();
     // While a throw is played the board shows the way to its end, and is drawn anew there.
-    if (!parser?.board || parser.throwing.isPlaying) return;
-    this.gridView.showBoard(parser);
-    this.boxView.redraw(parser);
+    if (!parser?.richVo || parser.throwing.isPlaying) return;
+    this.gridView.upView(parser);
+    this.boxView.upView(parser);
   }
 
   private async play(thrown: Throw, turn: number): Promise<void> {
@@ -127,13 +130,15 @@ export class RichManMainView extends RichManMainViewH implements DrawStage<Throw
     const laps = maps.values();
     for (const { cells, isExtra } of moves) {
       if (isExtra) App.tips.toast('再投骰子一次');
-      handleView.showFace(cells);
+      handleView.setDice(cells);
       for (let cell = 0; cell < cells; cell++) {
-        await gridView.step(paceOf(amount));
+        await gridView.moveRole(paceOf(amount));
         if (isOver()) return;
         boxView.flyCoin(gridView.role);
-        const map = gridView.isAtStart ? laps.next().value : undefined;
-        if (map) gridView.showRewards(map, 0);
+        if (!gridView.isAtStart) continue;
+        const map = laps.next().value;
+        // A single die shows what is left of the new lap, several the whole of it.
+        if (map) gridView.upRew(map, amount === 1 ? cells - 1 - cell : 0);
       }
     }
     gridView.rest();

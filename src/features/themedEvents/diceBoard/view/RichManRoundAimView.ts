@@ -26,7 +26,7 @@ const RichManRoundAimViewH = bind(
     panel: scroll({ horizontal: true, w: 376, h: 152, fill: false }, { boxBar: milestoneBar({ w: 376, fill: false }) }),
     bigBox: column(
       { w: 120, h: 152, gap: 4 },
-      { bigRewardBox: view(() => ClaimableCell), bigTF: label('', { size: TypeSize.small, color: Look.cinnabar }) },
+      { bigRewardBox: view(() => ClaimableCell), countTF: label('', { size: TypeSize.small, color: Look.cinnabar }) },
     ),
   },
   { flow: 'row', gap: 8, w: 640, h: 152 },
@@ -38,9 +38,9 @@ export class RichManRoundAimView extends RichManRoundAimViewH {
   private readonly coins = new Set<NXImage>();
   private counted = 0;
 
-  redraw(parser: RichManParser): void {
+  upView(parser: RichManParser): void {
     this.dropCoins();
-    const { boxes, stepNum } = parser;
+    const { boxes, round } = parser;
     const milestones = boxes.rows.map((row): Milestone & { prize: Claimable } => ({
       threshold: row.id,
       prize: {
@@ -51,10 +51,10 @@ export class RichManRoundAimView extends RichManRoundAimViewH {
     }));
     const last = milestones.pop();
     this.visible = !!last;
-    this.boxBar.show(stepNum, milestones);
+    this.boxBar.show(round, milestones);
     if (last) this.bigRewardBox.setData(last.prize);
-    this.bigTF.text = last ? `${last.threshold}步` : '';
-    this.count(stepNum);
+    this.countTF.text = last ? `${last.threshold}` : '';
+    this.count(round);
   }
 
   scrollToBoxes({ boxes }: RichManParser): void {

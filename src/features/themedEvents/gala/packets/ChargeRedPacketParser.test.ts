@@ -51,8 +51,8 @@ test('a packet is open to the player while it has shares, they have drawn none, 
   ];
   const parser = startPackets({ records: Object.fromEntries(packets.map((packet) => [packet.id, packet])) });
   expect(parser.openPackets.map(({ id }) => id)).toEqual(['last share']);
-  expect(parser.sentPacket('over')).toBeUndefined();
-  expect(parser.drawersOf(packetOf('', 'BCAD')).map(({ player }) => player.id)).toEqual(['A', 'D', 'B', 'C']);
+  expect(parser.getRedPacketDetail('over')).toBeUndefined();
+  expect(parser.getRecordDrawList(packetOf('', 'BCAD')).map(({ player }) => player.id)).toEqual(['A', 'D', 'B', 'C']);
 });
 
 test('a packet of the player waits until it is sent; news never take drawers away, and a new day keeps what waits', () => {
@@ -63,10 +63,10 @@ test('a packet of the player waits until it is sent; news never take drawers awa
 
   parser.updateActivityGlobalInfoChange(packetOf('8', 'DB', { playerId: ME }));
   parser.updateActivityGlobalInfoChange(packetOf('8', 'D', { playerId: ME }));
-  expect([parser.ownPackets, Object.keys(parser.sentPacket('8')?.draws ?? {})]).toEqual([[], ['D', 'B']]);
+  expect([parser.ownPackets, Object.keys(parser.getRedPacketDetail('8')?.draws ?? {})]).toEqual([[], ['D', 'B']]);
 
   parser.updateActivityInfo({ redPackets: { 9: own() } });
-  expect([parser.ownPackets.length, !!parser.sentPacket('8')]).toEqual([1, true]);
+  expect([parser.ownPackets.length, !!parser.getRedPacketDetail('8')]).toEqual([1, true]);
   parser.updateZoreActivityInfo({ info: { redPackets: { 9: own() } }, records: {} });
-  expect([parser.ownPackets.length, !!parser.sentPacket('8')]).toEqual([1, false]);
+  expect([parser.ownPackets.length, !!parser.getRedPacketDetail('8')]).toEqual([1, false]);
 });

@@ -30,11 +30,11 @@ export class ChargeRedPacketParser extends BaseActivityParser<PacketContent> {
     super.disposeObj();
   }
 
-  get rules() {
+  get baseConfigLo() {
     return ChargeRedPacketBaseConfigLO.get(this.activityId);
   }
 
-  sentPacket(id: Id): SentPacket | undefined {
+  getRedPacketDetail(id: Id): SentPacket | undefined {
     return this.content.records?.[id];
   }
 
@@ -55,15 +55,15 @@ export class ChargeRedPacketParser extends BaseActivityParser<PacketContent> {
   }
 
   drawnUntil({ sendTime }: SentPacket): number {
-    return Math.min(this.endTime, sendTime + (this.rules?.drawTime ?? 0) * DateUtil.ONE_MINUE);
+    return Math.min(this.endTime, sendTime + (this.baseConfigLo?.drawTime ?? 0) * DateUtil.ONE_MINUE);
   }
 
   sentUntil({ createTime }: OwnPacket): number {
-    return Math.min(this.endTime, createTime + (this.rules?.expireTime ?? 0) * DateUtil.ONE_MINUE);
+    return Math.min(this.endTime, createTime + (this.baseConfigLo?.expireTime ?? 0) * DateUtil.ONE_MINUE);
   }
 
   /** Who has drawn how much: the sender first, then the player, then the others as they came. */
-  drawersOf({ playerId, draws, drawPlayers }: SentPacket): { player: PlayerBaseVo; amount: number }[] {
+  getRecordDrawList({ playerId, draws, drawPlayers }: SentPacket): { player: PlayerBaseVo; amount: number }[] {
     const ranks = [PlayerModule.ins.id, playerId];
     const rankOf = ({ player }: { player: PlayerBaseVo }) => ranks.map(String).lastIndexOf(`${player.id}`);
     return Object.entries(draws ?? {})
@@ -88,7 +88,7 @@ export class ChargeRedPacketParser extends BaseActivityParser<PacketContent> {
 
   override updateAcitivityDraw({ rewardResults, additional: packet }: ShareDrawn, [onDone]: [(() => void)?]): void {
     RewardListScene.openTips(rewardResults);
-    if (packet && this.sentPacket(packet.id)) this.keep(packet);
+    if (packet && this.getRedPacketDetail(packet.id)) this.keep(packet);
     this.follow();
     onDone?.();
   }
@@ -109,7 +109,7 @@ export class ChargeRedPacketParser extends BaseActivityParser<PacketContent> {
   /** Somebody has sent a packet or drawn a share. */
   override updateActivityGlobalInfoChange(packet: SentPacket | null): void {
     if (!packet?.id) return;
-    const known = this.sentPacket(packet.id);
+    const known = this.getRedPacketDetail(packet.id);
     const [before, now] = [known ? sharesDrawn(known) : -1, sharesDrawn(packet)];
     if (now > before) this.keep(packet);
     else if (now < before) App.log.warn(`红包${packet.id}数量异常增加: ${before} → ${now}`);

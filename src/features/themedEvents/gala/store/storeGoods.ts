@@ -9,13 +9,13 @@ import type { Spent } from './records';
 export type Store = TableRow<typeof LimitStoreBaseConfigLO>;
 
 /** What a store sells, as a gift under limits. Nothing costs money. */
-export function storeGoods(id: Id): LimitedGift | undefined {
+export function getLimitStoreBuyLo(id: Id): LimitedGift | undefined {
   const row = LimitStoreBuyConfigLO.get(id);
   return row && { ...row, activityId: LimitStoreBaseConfigLO.get(row.baseId)?.activityId ?? 0, chargeId: 0 };
 }
 
-export function goodsOfStore({ id }: Store): LimitedGift[] {
-  return LimitStoreBuyConfigLO.getMulti(['baseId'], [id]).flatMap((row) => storeGoods(row.id) ?? []);
+export function getStoreBuyLos({ id }: Store): LimitedGift[] {
+  return LimitStoreBuyConfigLO.getMulti(['baseId'], [id]).flatMap((row) => getLimitStoreBuyLo(row.id) ?? []);
 }
 
 export function spentOf(spent: Spent | undefined, cost: Pick<CostSO, 'type' | 'code'> | undefined): number {

@@ -49,13 +49,13 @@ export class ItemWishParser extends BaseActivityParser<WineContent> {
   }
 
   /** Of one jar. */
-  get cost(): CostSO | undefined {
+  get oneCost(): CostSO | undefined {
     return ItemWishBaseConfigLO.get(this.activityId)?.costItems?.item1st;
   }
 
   /** The jars that the player can pay for. */
   get jars(): number {
-    const { cost } = this;
+    const cost = this.oneCost;
     return cost?.parser ? Math.floor(cost.parser.getTotalNum() / Math.max(1, cost.amount)) : 0;
   }
 
@@ -74,7 +74,7 @@ export class ItemWishParser extends BaseActivityParser<WineContent> {
     ClientDataModule.ins.setDayValue(`${this.activityId}_Skip_State`, isOn);
   }
 
-  get isTodayFinished(): boolean {
+  get isTodayFinsh(): boolean {
     const goal = this.own.rows.at(-1);
     return !!goal && this.own.value >= goal.num;
   }
@@ -102,7 +102,7 @@ export class ItemWishParser extends BaseActivityParser<WineContent> {
   addWine(): void {
     if (!this.isOpen()) return;
     if (this.pouring.isPlaying) this.pouring.reveal();
-    else if (this.isTodayFinished) ConfirmWin.openTips('已全部完成今日目标，是否继续添酒？', () => this.pour());
+    else if (this.isTodayFinsh) ConfirmWin.openTips('已全部完成今日目标，是否继续添酒？', () => this.pour());
     else this.pour();
   }
 
@@ -150,8 +150,8 @@ export class ItemWishParser extends BaseActivityParser<WineContent> {
   }
 
   private pour(): void {
-    const { cost, jarsAtOnce } = this;
-    if (!this.isOpen() || !cost?.isEnough(true)) return;
+    const { oneCost, jarsAtOnce } = this;
+    if (!this.isOpen() || !oneCost?.isEnough(true)) return;
     ActivityNetCmd.ins.buyGoods(this.activityId, null, jarsAtOnce, null, jarsAtOnce);
   }
 

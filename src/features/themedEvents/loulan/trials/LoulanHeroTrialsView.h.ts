@@ -6,7 +6,7 @@ import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
 import { box, button, countdown, image, label, list, stack, view } from '#ui/layout/pieces';
 import { EventTab } from '../../shared/EventTab';
-import { HeroStageItem } from './HeroStageItem';
+import { LoulanHeroTrialsItem } from './LoulanHeroTrialsItem';
 
 export const LoulanHeroTrialsViewH = bind(
   EventTab,
@@ -43,7 +43,7 @@ export const LoulanHeroTrialsViewH = bind(
       { w: 640, h: 176 },
       {
         bossListDiImg: image('', { x: 0, y: 0, w: 640, h: 176, stretch: true }),
-        enemyList: list(() => HeroStageItem, { horizontal: true, x: 0, y: 0, w: 608, h: 160, gap: 8 }),
+        enemyList: list(() => LoulanHeroTrialsItem, { horizontal: true, x: 0, y: 0, w: 608, h: 160, gap: 8 }),
       },
     ),
     attackBtn: button('挑战', { main: true, w: 280, h: 96, size: TypeSize.title }),

@@ -59,7 +59,7 @@ export class LoulanHeroTrialsView extends LoulanHeroTrialsViewH {
     this.bossNameTF.text = stage.monsterName;
     this.preList.array = stage.rewards?.list;
     this.attackBtn.text = isPassed ? '已挑战' : '挑战';
-    this.attackBtn.gray = isPassed || !parser.isOpenAttack(stage);
+    this.attackBtn.gray = !parser.isOpenAttack(stage);
     applySkin(skin, {
       bgImg: [this.skyImg, 'img_lldb_bg'],
       decorateImg: [this.decorateImg, 'img_lldb_juesemenbang'],

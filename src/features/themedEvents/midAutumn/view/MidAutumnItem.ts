@@ -46,8 +46,8 @@ export class MidAutumnItem extends MidAutumnItemH {
   setData(parser: MidAutumnParser, day: WishDay): void {
     this.parser = parser;
     this.day = day;
-    const state = parser.stateOf(day);
-    const wish = parser.wishOf(day);
+    const state = parser.getState(day);
+    const wish = parser.getSelectRew(day);
     const isOver = state === WishState.CLAIMED || state === WishState.MISSED;
     this.bgImg.skin = isOver || state === WishState.LOCKED ? 'wish_lantern_dim' : 'wish_lantern';
     this.dayTF.text = `第${StringUtil.getChineseNum(day.openDay)}天`;
@@ -71,6 +71,6 @@ export class MidAutumnItem extends MidAutumnItemH {
     if (state === WishState.LOCKED) return `${openDay - (this.parser?.getOpenDay() ?? 0) - 1}天后开启`;
     if (state === WishState.WISHING) return '许下心愿';
     if (state === WishState.CLAIMABLE) return '轻点领取';
-    return state === WishState.MISSED ? '奖励过期' : '';
+    return state === WishState.MISSED && !this.rew.visible ? '奖励过期' : '';
   }
 }

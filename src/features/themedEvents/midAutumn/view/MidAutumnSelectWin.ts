@@ -40,7 +40,8 @@ export class MidAutumnSelectWin extends MidAutumnSelectWinH {
 
   private select(wishId: number): void {
     this.selectedId = wishId;
-    this.wishList.array = this.day && grandChoices(this.parser?.wishesOf(this.day), wishId, (id) => this.select(id));
+    this.wishList.array =
+      this.day && grandChoices(this.parser?.getRewardsByConfigLo(this.day), wishId, (id) => this.select(id));
   }
 
   private confirm(): void {

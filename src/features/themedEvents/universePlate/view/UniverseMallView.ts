@@ -2,7 +2,6 @@ import { component } from '#engine/scene/ClassRegistry';
 import { MallHelper } from '#features/mall/MallHelper';
 import { MallModule } from '#features/mall/MallModule';
 import { MallMsg } from '#features/mall/MallMsg';
-import { MallGoodsItem } from '#features/mall/view/MallGoodsItem';
 import { App } from '#framework/App';
 import { ActivityBanner, type BannerLook } from '#model/cell/ActivityBanner';
 import { followOwned } from '#model/followOwned';
@@ -10,12 +9,13 @@ import { bind } from '#ui/layout/bind';
 import { list, view } from '#ui/layout/pieces';
 import { EventTab } from '../../shared/EventTab';
 import { openPlate } from '../TurntableParser';
+import { UniverseMallItem } from './UniverseMallItem';
 
 const UniverseMallViewH = bind(
   EventTab,
   {
     banner: view(() => ActivityBanner, { fill: true }),
-    goodsList: list(() => MallGoodsItem, { grid: true, empty: '活动已结束' }),
+    goodsList: list(() => UniverseMallItem, { grid: true, empty: '活动已结束' }),
   },
   { w: 640, h: 1000 },
 );

@@ -27,7 +27,7 @@ export class UniversePlateOddWin extends UniversePlateOddWinH {
 
   override onShow(): void {
     const parser = openPlate();
-    this.list.array = chancesOf(parser?.prizesByWorth ?? [], ({ pro }) => pro);
+    this.list.array = chancesOf(parser?.getRewardLosSort() ?? [], ({ pro }) => pro);
     this.list.scrollTo(0);
     this.timeTF.set(parser?.endTime, () => this.closeSelf());
   }

@@ -99,7 +99,8 @@ export class UniversePlateView extends UniversePlateViewH implements DrawStage<P
 
   private showPlate(parser: TurntableParser): void {
     const info = this.played ?? parser.info;
-    const { innerPrizes, outerPrizes } = parser;
+    const { innerPrizes } = parser;
+    const outerPrizes = parser.getOuterRewardLos();
     for (const [index, item] of this.innerItems.entries()) item.show(innerPrizes[index - 1]);
     for (const [index, item] of this.outerItems.entries()) {
       const prize = outerPrizes[index];
@@ -153,10 +154,10 @@ export class UniversePlateView extends UniversePlateViewH implements DrawStage<P
   }
 
   /** False for a prize that lies nowhere. */
-  private async playOne(prize: PlatePrize, { innerPrizes, outerPrizes }: TurntableParser): Promise<boolean> {
+  private async playOne(prize: PlatePrize, parser: TurntableParser): Promise<boolean> {
     const placeOn = (ring: readonly PlatePrize[]) => ring.findIndex(({ id }) => id === prize.id);
-    const inner = prize.rewardType ? placeOn(innerPrizes) + 1 : 0;
-    const outer = prize.rewardType ? -1 : placeOn(outerPrizes);
+    const inner = prize.rewardType ? placeOn(parser.innerPrizes) + 1 : 0;
+    const outer = prize.rewardType ? -1 : placeOn(parser.getOuterRewardLos());
     if (inner === 0 && outer < 0) {
       App.log.log('奖励不存在');
       return false;

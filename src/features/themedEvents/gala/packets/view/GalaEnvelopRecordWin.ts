@@ -73,7 +73,7 @@ export class GalaEnvelopRecordWin extends GalaEnvelopRecordWinH {
   private packetId: Id = '';
 
   static override openUI(uiId: string, packetId: Id): void {
-    const packet = openActivity(uiId, ChargeRedPacketParser)?.sentPacket(packetId);
+    const packet = openActivity(uiId, ChargeRedPacketParser)?.getRedPacketDetail(packetId);
     if (packet?.drawPlayers?.[packet.playerId]) super.openUI(uiId, packetId);
   }
 
@@ -90,14 +90,14 @@ export class GalaEnvelopRecordWin extends GalaEnvelopRecordWinH {
 
   private redraw(): void {
     const parser = openActivity(this.uiId, ChargeRedPacketParser);
-    const packet = parser?.sentPacket(this.packetId);
+    const packet = parser?.getRedPacketDetail(this.packetId);
     if (!parser || !packet) return;
     const sender = packet.drawPlayers?.[packet.playerId];
     this.avatar.setAvatar(sender);
     this.masterTF.text = `${sender?.name}的红包`;
-    this.getTF.text = `我抢得${packet.draws?.[PlayerModule.ins.id] ?? 0}${parser.rules?.reward?.parser?.getName() ?? ''}`;
+    this.getTF.text = `我抢得${packet.draws?.[PlayerModule.ins.id] ?? 0}${parser.baseConfigLo?.reward?.parser?.getName() ?? ''}`;
     this.totalTF.text = `总数${Math.max(0, packet.count - sharesDrawn(packet))}/${packet.count}`;
-    const icon = parser.rules?.reward?.parser?.getShowImg(40, 40) ?? '';
-    this.redList.array = parser.drawersOf(packet).map((drawer) => ({ ...drawer, icon }));
+    const icon = parser.baseConfigLo?.reward?.parser?.getShowImg(40, 40) ?? '';
+    this.redList.array = parser.getRecordDrawList(packet).map((drawer) => ({ ...drawer, icon }));
   }
 }

@@ -14,12 +14,15 @@ import { ChargeRedPacketParser, sharesDrawn } from '../ChargeRedPacketParser';
 import { GalaEnvelopItem, type ShownPacket } from './GalaEnvelopItem';
 import { GalaEnvelopRecordWin } from './GalaEnvelopRecordWin';
 
-enum PacketList {
-  ALL,
-  OWN,
+enum GalaEnvelopListType {
+  AllRedPacketList,
+  MyRedPacketList,
 }
 
-const EMPTY = { [PacketList.ALL]: '手慢了，红包已被领取完毕', [PacketList.OWN]: '暂无红包' };
+const EMPTY = {
+  [GalaEnvelopListType.AllRedPacketList]: '手慢了，红包已被领取完毕',
+  [GalaEnvelopListType.MyRedPacketList]: '暂无红包',
+};
 
 const hint = (text: string) => label(text, { w: 536, align: 'left', size: TypeSize.small, color: Look.fadedInk });
 
@@ -50,7 +53,7 @@ const GalaEnvelopViewH = bind(
 /** The red packets of all players, and those that the player has yet to send. */
 @component('GalaEnvelopView')
 export class GalaEnvelopView extends GalaEnvelopViewH {
-  private shown = PacketList.ALL;
+  private shown = GalaEnvelopListType.AllRedPacketList;
 
   override onInit(): void {
     this.banner.timeTF.setTemplate('活动倒计时：$1');
@@ -70,7 +73,7 @@ export class GalaEnvelopView extends GalaEnvelopViewH {
   }
 
   override onSelectShow(uiId: string, look?: BannerLook): void {
-    this.shown = PacketList.ALL;
+    this.shown = GalaEnvelopListType.AllRedPacketList;
     this.tabBar.selectIndex = this.shown;
     super.onSelectShow(uiId, look);
   }
@@ -86,7 +89,7 @@ export class GalaEnvelopView extends GalaEnvelopViewH {
   }
 
   private packetsOf(parser: ChargeRedPacketParser): ShownPacket[] {
-    if (this.shown === PacketList.OWN) {
+    if (this.shown === GalaEnvelopListType.MyRedPacketList) {
       return parser.ownPackets.map(([id, packet]) => ({
         sender: PlayerModule.ins.vo,
         note: `充值${packet.money / 100}元所得`,

@@ -32,7 +32,7 @@ export class GalaLimitMallItem extends GalaLimitMallItemH {
     const { parser, store, goods } = offer;
     const state = parser.getState(goods.id);
     this.rewBox.setData(goods.rewards?.item1st, parser.activityId);
-    this.redImg.visible = state === PurchaseState.FREE && parser.isUnlocked(store);
+    this.redImg.visible = state === PurchaseState.FREE && parser.isUnlockStore(store);
     this.showOffer({
       name: goods.name,
       limit: limitText(parser, goods),
@@ -47,7 +47,7 @@ export class GalaLimitMallItem extends GalaLimitMallItemH {
     if (!this.offer) return;
     const { parser, store, goods } = this.offer;
     const state = parser.getState(goods.id);
-    if (!parser.isUnlocked(store)) {
+    if (!parser.isUnlockStore(store)) {
       App.tips.toast('商店未解锁');
     } else if (state !== PurchaseState.COST) {
       buyLimitedGift(parser, goods);

@@ -9,7 +9,7 @@ import { ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { image, label, list, progress, repeat, row, stack, view } from '#ui/layout/pieces';
 import { EventTab } from '../../../shared/EventTab';
 import { LimitStoreParser } from '../LimitStoreParser';
-import { goodsOfStore } from '../storeGoods';
+import { getStoreBuyLos } from '../storeGoods';
 import { GalaLimitMallItem } from './GalaLimitMallItem';
 import { GalaLimitMallTabItem } from './GalaLimitMallTabItem';
 
@@ -56,15 +56,15 @@ export class GalaLimitMallView extends GalaLimitMallViewH {
   protected override redraw(): void {
     const parser = openActivity(this.uiId, LimitStoreParser);
     this.banner.show({ ...this.look, title: this.title, slogan: '逛罢一家，又开一家', endTime: parser?.endTime });
-    const stores = parser?.stores ?? [];
+    const stores = parser?.storeBaseConfigLos ?? [];
     this.contentBox.show(stores, (tab, store, index) => {
-      const isLocked = !parser?.isUnlocked(store);
+      const isLocked = !parser?.isUnlockStore(store);
       tab.showTab(store.storeName, index === this.selected, parser?.hasFree(store));
       tab.isLocked = isLocked;
       tab.setTap(() => (isLocked ? App.tips.toast('商店未解锁') : this.choose(index)));
     });
     const store = stores[this.selected];
-    this.mallList.array = parser && store ? goodsOfStore(store).map((goods) => ({ parser, store, goods })) : [];
+    this.mallList.array = parser && store ? getStoreBuyLos(store).map((goods) => ({ parser, store, goods })) : [];
     this.showNext(parser);
   }
 
@@ -78,7 +78,7 @@ export class GalaLimitMallView extends GalaLimitMallViewH {
     const next = parser?.nextStore;
     this.nextLockBox.visible = !!next?.cost;
     if (!parser || !next?.cost) return;
-    const spent = parser.spentFor(next);
+    const spent = parser.usedCostNum(next);
     const { amount, parser: thing } = next.cost;
     this.unLockPreTF.text = `解锁${next.storeName}兑换需消耗：`;
     this.unLockCostImg.skin = thing?.getShowImg(40, 40) ?? '';

@@ -111,11 +111,11 @@ export class GalaMainView extends GalaMainViewH implements DrawStage<WineAdded> 
 
   private showPrice(): void {
     const { parser } = this;
-    this.addBtn.visible = !!parser?.cost;
-    if (!parser?.cost) return;
+    this.addBtn.visible = !!parser?.oneCost;
+    if (!parser?.oneCost) return;
     const jars = Math.max(1, parser.jarsAtOnce);
     this.addTF.text = `添酒${jars}坛`;
-    this.costBox.setTimes(parser.cost, jars);
+    this.costBox.setTimes(parser.oneCost, jars);
     this.addRedImg.visible = parser.jars > 0;
   }
 

@@ -11,7 +11,7 @@ export function sharedGoalRow(
 ): TaskRowData {
   const state = shared.stateOf(goal);
   return {
-    text: `全服添酒${goal.num}坛·${goal.serverAchName}`,
+    text: goal.serverAchName,
     progress: state === ClaimState.UNREACHED ? shared.value : goal.num,
     total: goal.num,
     rewards: goal.rewards?.list,

@@ -1,9 +1,11 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { GiftRow } from '#features/activity/gift/GiftRow';
+import { PurchaseState } from '#features/activity/gift/PurchaseState';
 import { watchActivities } from '#features/activity/watchActivities';
 import { LimitGiftParser } from '#features/gifts/limit/LimitGiftParser';
 import { limitedGiftRows } from '#features/gifts/limit/limitedGifts';
 import { openActivity } from '#features/lottery/common/openActivity';
+import { DateUtil } from '#framework/time/DateUtil';
 import { ActivityBanner } from '#model/cell/ActivityBanner';
 import { functionTitle } from '#model/gainWay/functionTitle';
 import { LouLanUIBoostConfigLO } from '#tables/loulan/LouLanUIBoostConfigLO';
@@ -27,6 +29,9 @@ export class LoulanBoostWin extends LoulanBoostWinH {
 
   override onInit(): void {
     const { giftList } = this;
+    const { timeTF } = this.banner;
+    timeTF.endedText = '活动时间结束';
+    timeTF.format = (leftMs) => DateUtil.chineseCountDown2(leftMs, false);
     giftList.renderHandler = (row, index) => {
       row.setData(giftList.getItem(index));
       applySkin(LouLanUIBoostConfigLO.get(this.uiId), {
@@ -59,6 +64,8 @@ export class LoulanBoostWin extends LoulanBoostWinH {
       roleImg: [this.banner.emblemImg, 'img_lldb_juese_xx'],
       timeDiImg: [this.banner.plateImg, 'img_fphd_wenzidi'],
     });
-    this.giftList.array = limitedGiftRows(parser);
+    this.giftList.array = limitedGiftRows(parser).map((row) =>
+      row.state === PurchaseState.SOLD_OUT ? { ...row, limitText: '' } : row,
+    );
   }
 }

@@ -22,7 +22,7 @@ import {
   view,
 } from '#ui/layout/pieces';
 import { EventTab } from '../../../shared/EventTab';
-import { HuntRecordLine } from './HuntRecordLine';
+import { LoulanTreasureHuntRecordItem } from './LoulanTreasureHuntRecordItem';
 
 export const CARAVAN = 'loulanCaravan';
 
@@ -88,7 +88,7 @@ export const LoulanTreasureHuntViewH = bind(
         { wcenterX: 0, wbottom: 80, w: 592, h: 72 },
         {
           recordDkImg: image(LookPicture.plate, { w: 592, h: 72, stretch: true }),
-          recordList: repeat(() => HuntRecordLine, { flow: 'column', w: 560, h: 64, gap: 0 }),
+          recordList: repeat(() => LoulanTreasureHuntRecordItem, { flow: 'column', w: 560, h: 64, gap: 0 }),
           noRecordTF: label('宝藏尚无人寻得，少侠请先', { w: 560, size: TypeSize.small, color: Look.paper }),
         },
       ),

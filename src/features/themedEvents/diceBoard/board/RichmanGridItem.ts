@@ -28,7 +28,7 @@ defineClip(FLOAT, {
   },
 });
 
-const BoardCellH = bind(CBaseView, {
+const RichmanGridItemH = bind(CBaseView, {
   floorImg: image('', { x: 0, y: -4, w: 92, h: 63 }),
   startTF: label('起', { x: 0, y: 0, size: TypeSize.large, ...ON_PICTURE }),
   rewardBox: animated(
@@ -46,8 +46,8 @@ const BoardCellH = bind(CBaseView, {
 });
 
 /** A slab of the way, with the thing that waits on it. */
-@component('BoardCell')
-export class BoardCell extends BoardCellH {
+@component('RichmanGridItem')
+export class RichmanGridItem extends RichmanGridItemH {
   private kind = 1;
 
   /** They float one after the other, like a wave along the way. */

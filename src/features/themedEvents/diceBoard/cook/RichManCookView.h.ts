@@ -2,7 +2,7 @@ import { ActivityBanner } from '#model/cell/ActivityBanner';
 import { RewardStrip } from '#model/cell/RewardStrip';
 import { defineClip } from '#ui/animation/clips';
 import { bind } from '#ui/layout/bind';
-import { Look, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
+import { Look, LookPicture, ON_PICTURE } from '#ui/layout/look';
 import {
   animated,
   backed,
@@ -17,9 +17,9 @@ import {
   scroll,
   view,
 } from '#ui/layout/pieces';
-import { EventTab } from '../EventTab';
-import { DishItem } from './DishItem';
-import { IngredientItem } from './IngredientItem';
+import { EventTab } from '../../shared/EventTab';
+import { RichManCookMenuItem } from './RichManCookMenuItem';
+import { RichManCookRawItem } from './RichManCookRawItem';
 
 const STEAM = 'kitchenSteam';
 
@@ -41,7 +41,7 @@ defineClip(STEAM, {
   },
 });
 
-export const KitchenViewH = bind(
+export const RichManCookViewH = bind(
   EventTab,
   {
     banner: view(() => ActivityBanner, { fill: true }),
@@ -51,8 +51,11 @@ export const KitchenViewH = bind(
         stoveImg: image('kitchen_stove', { x: 0, y: 0, w: 640, h: 416 }),
         dishImg: image('', { x: 0, y: 8, w: 136, h: 136 }),
         steamImg: animated(image('kitchen_steam', { x: 0, y: 56, w: 200, h: 160 }), STEAM),
-        rawBox: repeat(() => IngredientItem, { flow: 'row', x: 0, y: 140, w: 624, h: 120, gap: 4 }),
-        proTF: label('', { x: 0, y: -96, w: 320, size: TypeSize.normal, ...ON_PICTURE }),
+        rawBox: repeat(() => RichManCookRawItem, { flow: 'row', x: 0, y: 140, w: 624, h: 120, gap: 4 }),
+        cookItem: row(
+          { x: 0, y: -96, w: 320, gap: 12, live: true },
+          { dishTF: label('', ON_PICTURE), proTF: label('', ON_PICTURE) },
+        ),
       },
     ),
     cookBox: backed(
@@ -73,7 +76,7 @@ export const KitchenViewH = bind(
     ),
     menuPanel: scroll(
       { horizontal: true, fill: true, h: 152 },
-      { menuBox: repeat(() => DishItem, { flow: 'row', gap: 8, pad: 4 }) },
+      { menuBox: repeat(() => RichManCookMenuItem, { flow: 'row', gap: 8, pad: 4 }) },
     ),
   },
   { w: 640, h: 1000, gap: 8, justify: 'start' },

@@ -11,13 +11,13 @@ import { followOwned } from '#model/followOwned';
 import type { RewardSO } from '#model/reward/RewardSO';
 import { BoxRewardConfigLO } from '#tables/item/BoxRewardConfigLO';
 import { ItemConfigLO } from '#tables/item/ItemConfigLO';
-import { KitchenViewH } from './KitchenView.h';
+import { RichManCookViewH } from './RichManCookView.h';
 
 const MOST_INGREDIENTS = 5;
 
 /** Dishes are cooked of what an event gives, and eaten for what is in them. They are the goods of a shop of limited gifts. */
-@component('KitchenView')
-export class KitchenView extends KitchenViewH {
+@component('RichManCookView')
+export class RichManCookView extends RichManCookViewH {
   private dishId: number | undefined;
 
   override regView(): void {
@@ -70,7 +70,8 @@ export class KitchenView extends KitchenViewH {
     const state = parser.getState(dish.id);
     this.dishImg.skin = dish.costShowIcon;
     this.rawBox.show(ingredients.slice(0, MOST_INGREDIENTS), (item, cost) => item.show(cost));
-    this.proTF.text = ingredients.length > 0 ? `${dish.name} ${found}/${ingredients.length}` : dish.name;
+    this.dishTF.text = dish.name;
+    this.proTF.text = ingredients.length > 0 ? `${found}/${ingredients.length}` : '';
     this.preRewBox.array = contentsOf(dish.rewards?.item1st);
     this.limitTF.text = isEndless(parser, dish)
       ? '出锅可得'

@@ -1,4 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
+import type { LimitedGift, LimitedParser } from '#features/gifts/limit/LimitedParser';
 import { LimitGiftParser } from '#features/gifts/limit/LimitGiftParser';
 import { limitedGiftRows } from '#features/gifts/limit/limitedGifts';
 import { WideGiftRow } from '#features/gifts/view/WideGiftRow';
@@ -6,9 +7,9 @@ import { openActivity } from '#features/lottery/common/openActivity';
 import { ActivityBanner, type BannerLook } from '#model/cell/ActivityBanner';
 import { bind } from '#ui/layout/bind';
 import { list, view } from '#ui/layout/pieces';
-import { EventTab } from './EventTab';
+import { EventTab } from '../../shared/EventTab';
 
-const EventGiftsViewH = bind(
+const UniverseInPurchaseGiftViewH = bind(
   EventTab,
   {
     banner: view(() => ActivityBanner, { fill: true }),
@@ -18,8 +19,8 @@ const EventGiftsViewH = bind(
 );
 
 /** Bundles that an event sells, with all that is in them. */
-@component('EventGiftsView')
-export class EventGiftsView extends EventGiftsViewH {
+@component('UniverseInPurchaseGiftView')
+export class UniverseInPurchaseGiftView extends UniverseInPurchaseGiftViewH {
   override onInit(): void {
     this.banner.timeTF.setTemplate('刷新倒计时：$1');
   }
@@ -31,7 +32,7 @@ export class EventGiftsView extends EventGiftsViewH {
 
   protected override redraw(): void {
     const parser = openActivity(this.uiId, LimitGiftParser);
-    this.giftList.array = parser ? limitedGiftRows(parser) : [];
+    this.giftList.array = parser ? limitedGiftRows(parser, limitText) : [];
     this.banner.show({
       ...this.look,
       title: this.title,
@@ -39,4 +40,8 @@ export class EventGiftsView extends EventGiftsViewH {
       endTime: parser?.endTime,
     });
   }
+}
+
+function limitText(parser: LimitedParser, { id }: LimitedGift): string {
+  return `限购${parser.dailyResidueTimes(id)}/${parser.dailyTotalTimes(id)}次`;
 }

@@ -8,24 +8,30 @@ import type { HuntRecord } from '../records';
 
 const SMALL = { size: TypeSize.small, color: Look.paper, stroke: Look.ink };
 
-const HuntRecordLineH = bind(
+const LoulanTreasureHuntRecordItemH = bind(
   CBaseView,
   {
     lineBox: row(
       { gap: 8, live: true },
-      { playerTF: label('', SMALL), getTF: label('寻得', SMALL), itemNameTF: label('', SMALL) },
+      {
+        playerTF: label('', SMALL),
+        getTF: label('寻得', SMALL),
+        itemNameTF: label('', SMALL),
+        rewAmoutTF: label('', SMALL),
+      },
     ),
   },
   { flow: 'stack', w: 560, h: 32 },
 );
 
 /** What somebody has found. */
-@component('HuntRecordLine', 'LoulanTreasureHuntRecordItem', 'LoualnRecordItem')
-export class HuntRecordLine extends HuntRecordLineH {
+@component('LoulanTreasureHuntRecordItem')
+export class LoulanTreasureHuntRecordItem extends LoulanTreasureHuntRecordItemH {
   setData({ name, rewardType, code, amount }: HuntRecord): void {
     const reward = RewardSO.CreateSO({ type: rewardType, code, amount })?.parser;
     this.playerTF.text = name;
-    this.itemNameTF.text = reward ? `${reward.getName()}×${amount}` : '';
+    this.itemNameTF.text = reward?.getName() ?? '';
+    this.rewAmoutTF.text = `x${amount}`;
     this.itemNameTF.fontColor = reward?.color ?? Look.gold;
   }
 }

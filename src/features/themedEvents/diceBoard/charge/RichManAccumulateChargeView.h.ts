@@ -3,9 +3,9 @@ import { RewardStrip } from '#model/cell/RewardStrip';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, TypeSize } from '#ui/layout/look';
 import { backed, box, button, column, image, label, redDot, row, stack, view } from '#ui/layout/pieces';
-import { EventTab } from './EventTab';
+import { EventTab } from '../../shared/EventTab';
 
-export const ChargeFanViewH = bind(
+export const RichManAccumulateChargeViewH = bind(
   EventTab,
   {
     banner: view(() => ActivityBanner, { fill: true }),
@@ -26,7 +26,7 @@ export const ChargeFanViewH = bind(
       row(
         { fill: true, h: 80, gap: 12, pad: [0, 24, 0, 24] },
         {
-          accTF: label('累计充值', { color: Look.fadedInk }),
+          accTF: label('累计充值(元)', { color: Look.fadedInk }),
           accNumTF: label('', { grow: true, align: 'left', size: TypeSize.title, color: Look.cinnabar }),
           accNextTF: label('', { w: 296, align: 'right', color: Look.fadedInk }),
         },

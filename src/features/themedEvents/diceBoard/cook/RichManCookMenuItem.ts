@@ -7,7 +7,7 @@ import { image, label, stack } from '#ui/layout/pieces';
 
 const CHOSEN_SCALE = 1.2;
 
-const DishItemH = bind(
+const RichManCookMenuItemH = bind(
   CBaseView,
   {
     panziBox: stack(
@@ -24,8 +24,8 @@ const DishItemH = bind(
 );
 
 /** A dish of the menu. The chosen one is larger. */
-@component('DishItem')
-export class DishItem extends DishItemH {
+@component('RichManCookMenuItem')
+export class RichManCookMenuItem extends RichManCookMenuItemH {
   show(dish: LimitGift, isChosen: boolean, onTap: () => void): void {
     this.menuTF.text = dish.name;
     this.iconImg.skin = dish.giftIcon;

@@ -58,10 +58,10 @@ test('a dish takes its ingredients, and asks for those that are missing', async 
   await game.untilSeen('太湖醉鱼');
   await game.pass(300);
   game.tap('太湖醉鱼');
-  expect(game.text('proTF')).toBe('太湖醉鱼 3/3');
+  expect(game.text('proTF')).toBe('3/3');
   game.tap('cookBtn');
   await game.closeRewards();
-  expect([game.text('proTF'), game.text('limitTF')]).toEqual(['太湖醉鱼 1/3', '出锅可得（还可烹饪2次）']);
+  expect([game.text('proTF'), game.text('limitTF')]).toEqual(['1/3', '出锅可得（还可烹饪2次）']);
   game.tap('cookBtn');
   expect(toasts).toContain('缺少食材~');
 });

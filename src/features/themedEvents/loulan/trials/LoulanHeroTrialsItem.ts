@@ -17,7 +17,7 @@ export interface ShownStage {
   onTap(): void;
 }
 
-const HeroStageItemH = bind(
+const LoulanHeroTrialsItemH = bind(
   CBaseView,
   {
     diImg: image('', { x: 0, y: 12, w: 104, h: 104, stretch: true }),
@@ -25,7 +25,7 @@ const HeroStageItemH = bind(
     maskImg: image('ui_mask', { x: 0, y: 12, w: 92, h: 92, stretch: true, alpha: 0.6 }),
     passedImg: image('seal_已胜', { x: 28, y: -16, w: 40, h: 60, angle: 12 }),
     lockImg: image('lock', { x: 0, y: 34, w: 28, h: 32 }),
-    lockTF: label('', { x: 0, y: -10, size: TypeSize.small, ...ON_PICTURE }),
+    lockTF: label('', { x: 0, y: -10, w: 96, size: TypeSize.small, ...ON_PICTURE }),
     selectImg: image(LookPicture.selected, { x: 0, y: 12, w: 112, h: 112, stretch: true }),
     nameTF: label('', { x: 0, y: -60, w: 112, size: TypeSize.small, ...ON_PICTURE }),
   },
@@ -33,12 +33,12 @@ const HeroStageItemH = bind(
 );
 
 /** One hero of the trials: locked, open or beaten. */
-@component('HeroStageItem', 'LoulanHeroTrialsItem')
-export class HeroStageItem extends HeroStageItemH {
+@component('LoulanHeroTrialsItem')
+export class LoulanHeroTrialsItem extends LoulanHeroTrialsItemH {
   setData({ stage, isOpen, isPassed, isChosen, skin, onTap }: ShownStage): void {
     this.iconImg.skin = stage.monsterIcon;
     this.nameTF.text = stage.monsterName;
-    this.lockTF.text = isOpen ? '' : `第${stage.days}天\n解锁`;
+    this.lockTF.text = isOpen ? '' : `第${stage.days}天解锁`;
     this.lockImg.visible = this.iconImg.gray = !isOpen;
     this.maskImg.visible = !isOpen || isPassed;
     this.passedImg.visible = isPassed;

@@ -12,8 +12,8 @@ import type { EaseName } from '#framework/core/Ease';
 import { hasId } from '#framework/tally';
 import { ClaimState } from '#model/claim/ClaimState';
 import { createView } from '#ui/layout/bind';
-import { ChargeFanViewH } from './ChargeFanView.h';
-import { FanSlot } from './FanSlot';
+import { FanSlot } from '../../shared/FanSlot';
+import { RichManAccumulateChargeViewH } from './RichManAccumulateChargeView.h';
 
 /** Where the needle stands for each slot; to the left is positive. */
 const STOP_ANGLES = [0, 114, 76, 38, -38, -76, -114];
@@ -26,8 +26,8 @@ const REST_PAUSE_MS = 200;
 const SWINGS_BEFORE_STOP = 3;
 
 /** Charges earn draws: a needle swings over a fan of seven prizes, and stops on the one that is won. */
-@component('ChargeFanView')
-export class ChargeFanView extends ChargeFanViewH implements DrawStage<ChargeLotteryDraw> {
+@component('RichManAccumulateChargeView')
+export class RichManAccumulateChargeView extends RichManAccumulateChargeViewH implements DrawStage<ChargeLotteryDraw> {
   private slots: FanSlot[] = [];
   private parser: ChargeLotteryParser | undefined;
   /** The slot that was won last. */
@@ -85,7 +85,7 @@ export class ChargeFanView extends ChargeFanViewH implements DrawStage<ChargeLot
     this.grandBgImg.visible = this.marked === 0;
     this.lotteryRemainTF.text = `${parser.times}`;
     this.lotteryRedImg.visible = parser.hasLotteryTimes();
-    this.accNumTF.text = `${yuanOf(parser.accumulateNum)}元`;
+    this.accNumTF.text = `${yuanOf(parser.accumulateNum)}`;
     const missing = parser.getNextNeedMoney();
     this.accNextTF.text = missing < 0 ? '抽奖机会已全部获得' : `再充${missing}元可抽奖`;
     this.showThreshold(parser);

@@ -5,7 +5,7 @@ import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RichManCostSettingLO } from '#tables/diceBoard/RichManCostSettingLO';
 
 /** The price of so many further throws, after those that have been bought: one cost for each thing. */
-export function throwCosts(pool: string, count: number, boughtBefore: number): CostSO[] {
+export function calculateThrowCost(pool: string, count: number, boughtBefore: number): CostSO[] {
   const tiers = RichManCostSettingLO.getMulti(['pool'], [pool]);
   const totals = new Map<string, RewardRecord>();
   for (let bought = boughtBefore + 1; bought <= boughtBefore + count; bought++) {

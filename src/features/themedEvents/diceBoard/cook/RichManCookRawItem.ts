@@ -6,7 +6,7 @@ import { bind } from '#ui/layout/bind';
 import { ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { label, view } from '#ui/layout/pieces';
 
-const IngredientItemH = bind(
+const RichManCookRawItemH = bind(
   CBaseView,
   {
     cell: view(() => RewardCell, { scale: 0.76 }),
@@ -16,8 +16,8 @@ const IngredientItemH = bind(
 );
 
 /** An ingredient: how much of it is there and how much the dish takes. What is missing leads to where it is found. */
-@component('IngredientItem')
-export class IngredientItem extends IngredientItemH {
+@component('RichManCookRawItem')
+export class RichManCookRawItem extends RichManCookRawItemH {
   show(cost: CostSO): void {
     const { parser } = cost;
     this.cell.setData(parser);
