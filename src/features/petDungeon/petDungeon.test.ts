@@ -93,6 +93,23 @@ test('a gain of experience leads up one level at most, and the last level keeps 
   ]);
 });
 
+test('a healing may raise the most life, an absent one changes nothing, and a death asks the server', () => {
+  begin({ curHp: 100, maxHp: 100 });
+  const { run } = model();
+  const lives = [[120], [null, null], [50, 200], [0], [0]].map(([curHp, maxHp]) => {
+    run.updateCurHp(curHp, maxHp);
+    return [run.info.curHp, run.info.maxHp];
+  });
+  expect(lives).toEqual([
+    [120, 120],
+    [120, 120],
+    [50, 200],
+    [0, 200],
+    [0, 200],
+  ]);
+  expect(App.net.send).toHaveBeenCalledOnce();
+});
+
 test('an upgrade tells which buffs and which stage it has unlocked; the first level needs no entry', () => {
   begin({});
   const { cultivation, run } = model();

@@ -109,7 +109,7 @@ export class EventMarker extends EventMarkerH {
   }
 
   /** `isAhead`: the pet has not dealt with it yet. */
-  show(eventId: EventId, isAhead: boolean): void {
+  setData(eventId: EventId, isAhead: boolean): void {
     const row = PetDungeonEventConfigLO.get(eventId);
     const type = row?.eventType ?? eventId;
     this.monsterBox.x = this.glowImg.x = this.signBox.x = type === Type.BOSS ? BOSS_X : 0;

@@ -290,7 +290,7 @@ export class PetDungeonMapMovementManager {
     if (eventId === undefined) return;
     place.view ??= this.spareViews.pop() ?? this.createMarker();
     place.view.pos(place.x, place.y).visible = true;
-    place.view.show(eventId, place.key === this.run.currentEvent?.eventUiIndex());
+    place.view.setData(eventId, place.key === this.run.currentEvent?.eventUiIndex());
   }
 
   private createMarker(): EventMarker {

@@ -1,5 +1,6 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { BattleConst } from '#battle/sim/data/BattleConst';
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { DAY_MS } from '#framework/core/durations';
 import { BagModule } from '#model/bag/BagModule';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
@@ -128,6 +129,16 @@ test('who dies keeps the pack to choose from, and then begins anew', async () =>
   await game.closeRewards();
   const begun = await Promise.all([PetDungeonEventUIManager.ins.startExplore(), game.pass(500)]);
   expect([begun[0], PetDungeonModule.ins.level, run().info.pack]).toEqual([true, 3, []]);
+});
+
+test('who outlives the boss without beating it has not won', async () => {
+  await login('petDungeonRun', 'petDungeonBoss');
+  vi.spyOn(BattleRoomMgr.ins, 'enter').mockImplementation((_info, onDone) => {
+    onDone?.(false, { curHp: 3 });
+    return null;
+  });
+  (run().currentEvent as PetDungeonMonsterManager).challengeBoss();
+  await game.untilSeen('PetDungeonResultWin/力竭而归');
 });
 
 test('the season ends under an open choice: it closes, and the next one begins at the first level', async () => {
