@@ -7,7 +7,7 @@ import type { Sample } from '../Sample';
 /** The whole valley from afar, under a finger that never rests. */
 export const sample: Sample = async ({ login }) => {
   await login();
-  InstallationMainScene.openUI(() => InstallationUIMgr.ins.getMap().camera.scrollBy(0, 5000));
+  InstallationMainScene.openUI(() => InstallationUIMgr.ins.getMapView().cameraController.scrollBy(0, 5000));
   let frame = 0;
   App.timer.frameLoop(1, InstallationMainScene, () => {
     const { ins: touch } = TouchInput;

@@ -7,5 +7,5 @@ export const sample: Sample = async ({ login }) => {
   await login();
   const night = new Date(TimerMgr.time).setHours(21, 40);
   Object.defineProperty(TimerMgr, 'time', { get: () => night });
-  InstallationMainScene.openUI(() => InstallationUIMgr.ins.getMap().camera.scrollBy(0, 5000));
+  InstallationMainScene.openUI(() => InstallationUIMgr.ins.getMapView().cameraController.scrollBy(0, 5000));
 };

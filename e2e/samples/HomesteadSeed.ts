@@ -1,5 +1,5 @@
 import { InstallationMainScene } from '#features/homestead/map/InstallationMainScene';
-import { PlantSeedConfig } from '#features/homestead/plant/PlantSeedConfig';
+import { PlantSeedVoData } from '#features/homestead/plant/PlantSeedVoData';
 import { PlantScene } from '#features/homestead/plant/view/PlantScene';
 import { PlantSeedTips } from '#features/homestead/plant/view/PlantSeedTips';
 import { App } from '#framework/App';
@@ -10,7 +10,7 @@ import type { Sample } from '../Sample';
 export const sample: Sample = async ({ login }) => {
   await login();
   InstallationMainScene.openUI(() => PlantScene.openUI());
-  const seed = PlantSeedConfig.get(3);
+  const seed = PlantSeedVoData.get(3);
   const explain = () => {
     const item = App.gui.getUI(PlantScene)?.getSeedItem(3);
     if (item && seed) void TipsMgr.show(item, PlantSeedTips, seed);

@@ -1,4 +1,4 @@
-import type { FarmlandRecord, FruitOrder, PlantCommands } from '#features/homestead/plant/records';
+import type { PlantCommands, PlantFarmlandInfo, PlantOrderInfo } from '#features/homestead/plant/records';
 import { isSameId } from '#framework/isSameId';
 import { PlantModuleIdx as Idx } from '#net/protocol/PlantModuleIdx';
 import { PlantValueConfigLO } from '#tables/home/PlantValueConfigLO';
@@ -13,8 +13,8 @@ import { placeOrder } from './order';
 
 interface Field {
   fruitMap: Record<number, number>;
-  farmlandInfoList: FarmlandRecord[];
-  orderInfoList: FruitOrder[];
+  farmlandInfoList: PlantFarmlandInfo[];
+  orderInfoList: PlantOrderInfo[];
   privilegeTime: number;
   days: number;
 }
@@ -25,7 +25,7 @@ const record = ({ type, code, amount }: Amount) => ({ type, code, amount });
 const cropOf = (seed: number) => CROPS[seed - 1] ?? refuse(ErrorCode.NOT_FOUND);
 
 /** The visitors of a day; with the privilege two more come. */
-function visitorsOf({ days }: Field, count: number): FruitOrder[] {
+function visitorsOf({ days }: Field, count: number): PlantOrderInfo[] {
   return Array.from({ length: count }, (_, at) => {
     const quality = ((days + at) % 5) + 1;
     const asked = [fruits(quality, 4 + quality), ...(at % 2 ? [fruits(1, 6)] : [])].join();
@@ -35,7 +35,7 @@ function visitorsOf({ days }: Field, count: number): FruitOrder[] {
   });
 }
 
-function soilOf({ farmlandInfoList: soils }: Field, index: number): FarmlandRecord {
+function soilOf({ farmlandInfoList: soils }: Field, index: number): PlantFarmlandInfo {
   const known = soils.find((soil) => soil.index === index);
   if (known) return known;
   const soil = { index, seed: 0, nextRipeTime: 0, produceTimes: 0 };
@@ -43,11 +43,11 @@ function soilOf({ farmlandInfoList: soils }: Field, index: number): FarmlandReco
   return soil;
 }
 
-function sow(field: Field, index: number, seed: number, ripeTime: number): FarmlandRecord {
+function sow(field: Field, index: number, seed: number, ripeTime: number): PlantFarmlandInfo {
   return Object.assign(soilOf(field, index), { seed, nextRipeTime: ripeTime, produceTimes: 0 });
 }
 
-function hurry(field: Field, index: number, minutes: number): FarmlandRecord {
+function hurry(field: Field, index: number, minutes: number): PlantFarmlandInfo {
   const soil = soilOf(field, index);
   if (!soil.seed) refuse('这里没有作物');
   soil.nextRipeTime -= minutes * MINUTE_MS;

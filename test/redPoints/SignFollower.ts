@@ -19,9 +19,9 @@ export class SignFollower {
 
   /** False when no sign is left that leads to anything. */
   async next(): Promise<boolean> {
-    const map = InstallationUIMgr.ins.getMap();
+    const map = InstallationUIMgr.ins.getMapView();
     const isNew = ({ name }: { name: string }) => !this.tried.has(name);
-    const house = map.buildings.find(
+    const house = map.mapBtns.find(
       ({ node, stateItem }) => stateItem.signBox.visible && stateItem.marker.visible && isNew(node),
     );
     if (!house?.slot) return false;
@@ -52,7 +52,7 @@ export class SignFollower {
     if (deed) game.tap(deed);
     const deeds = this.deeds;
     for (let card = 1; card <= MOST_CARDS && deeds === this.deeds; card++) {
-      const path = `settledView/StaffCard#${card}`;
+      const path = `settledView/InstallationSettledSelectItem#${card}`;
       if (game.sees(path) && !game.sees(`${path}/selectImg`) && !game.sees(`${path}/coverImg`)) game.tap(path);
     }
     await this.player.settle(600);

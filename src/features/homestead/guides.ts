@@ -11,16 +11,16 @@ import { InstallationMainScene } from './map/InstallationMainScene';
 import { InstallationUIMgr } from './map/InstallationUIMgr';
 import { PlantModule } from './plant/PlantModule';
 import { PlantMsg } from './plant/PlantMsg';
-import { SoilState } from './plant/PlantSoil';
+import { PlantSoilState } from './plant/PlantSoilVoData';
 import { PlantScene } from './plant/view/PlantScene';
 
-const map = () => InstallationUIMgr.ins.getMap();
-const ripeCount = () => PlantModule.ins.soilsIn(SoilState.RIPE).length;
+const map = () => InstallationUIMgr.ins.getMapView();
+const ripeCount = () => PlantModule.ins.soilsIn(PlantSoilState.Harvestable).length;
 
 /** Sows a seed and harvests it, until the player has enough of its fruits: "<seed>,<count>". */
 export class PlantGuide extends GuideScript {
   override addStepRun(): void {
-    const hasWork = () => PlantModule.ins.soilsIn(SoilState.FREE).length + ripeCount() > 0;
+    const hasWork = () => PlantModule.ins.soilsIn(PlantSoilState.Plantable).length + ripeCount() > 0;
     const isWanted = () => this.checkMainBottonBar() && hasWork() && !this.isEnough;
     this.bar(UiId.INSTALLATION, InstallationMainScene).when(isWanted);
     this.press(InstallationMainScene, () => map().plantView.getPlantCell(), PlantScene);
@@ -82,12 +82,12 @@ export class ElixirFormulaSelectGuide extends FurnaceGuide {
     this.press(
       FurnaceChooseAlchemyWin,
       (win) => win.getGuideStageTab(stage()),
-      isSeen((win) => win.choice.stage === stage()),
+      isSeen((win) => win.getGuideNavbarInfo().presetStage === stage()),
     );
     this.press(
       FurnaceChooseAlchemyWin,
       (win) => win.getGuideElixir(wanted),
-      isSeen((win) => win.choice.elixirId === wanted),
+      isSeen((win) => win.getGuideNavbarInfo().baseId === wanted),
     );
     this.press(FurnaceChooseAlchemyWin, (win) => win.getGuideSureBtn(), isChosen);
     this.press(FurnaceAlchemyScene, (scene) => scene.refineView.getSmeltBtn());

@@ -17,7 +17,7 @@ import {
 } from './guides';
 import './plant/PlantFruitRewardParser';
 import './plant/PlantNetCmd';
-import './plant/view/PlantEntries';
+import './plant/view/InsBuildSystemPlantView';
 import './queues/TimeQueueNetCmd';
 import './queues/TimeQueueParser';
 

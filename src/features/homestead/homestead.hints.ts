@@ -16,7 +16,7 @@ export const hints: Hints = {
     journey('INSTALLATION', toFire, 'cancelBtn', SURE),
     journey('INSTALLATION', toFire, 'speedBtn', 'SpeedUpPickWin/useBtn'),
     journey('INSTALLATION coldFurnace', toFire, 'formulaBtn', 'FurnaceChooseAlchemyWin/sureBtn', 'smeltBtn'),
-    journey('INSTALLATION coldFurnace', toFire, 'formulaBtn', '养气', 'FurnaceElixirItem#2', '激活'),
+    journey('INSTALLATION coldFurnace', toFire, 'formulaBtn', '养气', 'FurnaceAlchemySecondTabItem#2', '激活'),
     journey('INSTALLATION', () => PlantPrivilegeWin.openUI(), 'PlantPrivilegeWin/buyBtn'),
     journey('INSTALLATION', 'stateBtn', 'TimeQueueStateItem#1/actionBtn', 'SpeedUpItem#1/useBtn'),
     journey(
@@ -41,7 +41,7 @@ export const hints: Hints = {
     ]),
     queues: TimeQueueModule.ins.timeQueueInfos(TimeQueueType.INSTALLATION).map(({ key, endTime }) => [key, endTime]),
     furnace: FurnaceModule.ins.elixiSmeltInfo,
-    crops: PlantModule.ins.soils.map(({ seed, ripeTime }) => seed && [seed.id, ripeTime]),
+    crops: PlantModule.ins.soils.map((soil) => soil.getSeed() && [soil.getSeed()?.id, soil.ripeTime]),
     fruits: PlantModule.ins['fruits'],
   }),
   windows: {

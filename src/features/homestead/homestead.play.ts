@@ -25,7 +25,7 @@ import { FurnaceModule, SmeltState } from './furnace/FurnaceModule';
 import { FurnaceNetCmd } from './furnace/FurnaceNetCmd';
 import { FurnaceAlchemyScene } from './furnace/view/FurnaceAlchemyScene';
 import { PlantModule } from './plant/PlantModule';
-import { GrowthStage, SoilState } from './plant/PlantSoil';
+import { PlantGrowthStage, PlantSoilState } from './plant/PlantSoilVoData';
 import { InstallationSpeedUpQueueWin } from './queues/InstallationSpeedUpQueueWin';
 import { TimeQueueModule } from './queues/TimeQueueModule';
 import { TimeQueueNetCmd } from './queues/TimeQueueNetCmd';
@@ -65,12 +65,12 @@ test('an upgrade can be hurried, keeps who came to work meanwhile, and is paid o
   const before = tea.addTotalValue();
   InstallationNetCmd.ins.enter(tea, { 0: idle?.petId ?? 0 });
   await game.pass(200);
-  expect([tea.staff.petIds, tea.staff.stars]).toEqual([[idle?.petId], idle?.stageLv]);
+  expect([tea.staff.enterPetInfos(), tea.staff.petTotalStar()]).toEqual([[idle?.petId], idle?.stageLv]);
   expect(tea.addTotalValue()).toBeGreaterThanOrEqual(before);
 
   if (job) TimeQueueNetCmd.ins.useItemToSpeedUp(job, SAND_OF_AN_HOUR, 2);
   await game.pass(1500);
-  expect([tea.level, tea.isUpgradFinish, tea.staff.petIds]).toEqual([8, true, [idle?.petId]]);
+  expect([tea.level, tea.isUpgradFinish, tea.staff.enterPetInfos()]).toEqual([8, true, [idle?.petId]]);
   expect(TimeQueueModule.ins.checkHasEmptyTimeQueue('INSTALLATION')).toBe(true);
 });
 
@@ -152,26 +152,29 @@ test('the last seed is sown where the player pointed; crops ripen and are harves
   const field = PlantModule.ins;
   const fruit = field.getFruitNum(4);
   await tapAndWait('PlantSoilItem#8/clickBox', 'PlantSeedItem#4');
-  await game.until(() => field.getSoil(8)?.state === SoilState.GROWING, 'the crop');
-  expect(field.getSoil(7)?.state).toBe(SoilState.FREE);
+  await game.until(() => field.getSoil(8)?.getState() === PlantSoilState.Planted, 'the crop');
+  expect(field.getSoil(7)?.getState()).toBe(PlantSoilState.Plantable);
   await game.skip(5 * HOUR_MS);
   await game.pass(500);
-  expect([field.getSoil(8)?.stage, field.getSoil(8)?.state]).toEqual([GrowthStage.RIPE, SoilState.RIPE]);
+  expect([field.getSoil(8)?.getCycle(), field.getSoil(8)?.getState()]).toEqual([
+    PlantGrowthStage.Maturity,
+    PlantSoilState.Harvestable,
+  ]);
   game.tap('PlantSoilItem#8/clickBox');
   await game.until(() => field.getFruitNum(4) > fruit, 'the fruits');
-  expect(field.getSoil(8)?.state).toBe(SoilState.FREE);
+  expect(field.getSoil(8)?.getState()).toBe(PlantSoilState.Plantable);
 });
 
 test('one tap harvests every ripe soil, each by itself, and a long press explains a seed without sowing it', async () => {
   await openAsVeteran(UiId.INSTALLATION);
   const field = PlantModule.ins;
-  const ripe = field.soilsIn(SoilState.RIPE);
+  const ripe = field.soilsIn(PlantSoilState.Harvestable);
   const fruits = () => ripe.map(({ index }) => field.getFruitNum(index));
   const before = fruits();
   const flights = vi.spyOn(CommonFlyEffect, 'Play');
   game.tap('PlantSoilItem#8/clickBox');
   await game.tapWhenSeen('PlantScene/一键收获');
-  await game.until(() => field.soilsIn(SoilState.RIPE).length === 0, 'the harvest');
+  await game.until(() => field.soilsIn(PlantSoilState.Harvestable).length === 0, 'the harvest');
   expect(ripe.length).toBeGreaterThan(1);
   expect(fruits().every((count, at) => count > (before[at] ?? 0))).toBe(true);
   expect(new Set(flights.mock.calls.map(([data]) => data.getList()[0]?.startX)).size).toBe(ripe.length);
@@ -182,7 +185,7 @@ test('one tap harvests every ripe soil, each by itself, and a long press explain
   await game.untilSeen('PlantSeedTips');
   TouchInput.ins.end(x, y);
   await game.pass(300);
-  expect([game.sees('PlantSeedTips'), field.getSoil(8)?.state]).toEqual([true, SoilState.FREE]);
+  expect([game.sees('PlantSeedTips'), field.getSoil(8)?.getState()]).toEqual([true, PlantSoilState.Plantable]);
 });
 
 test('who waits for an upgrade hears when it is done', async () => {
@@ -241,7 +244,7 @@ test('the stars of who tends the fire add to what comes out of it', async () => 
   FurnaceNetCmd.ins.collect();
   await game.until(() => elixirs() > before, 'the elixirs');
   // Two batches yield six, and a tenth more.
-  expect([house(FURNACE).staff.stage?.per, elixirs() - before]).toEqual([0.1, 7]);
+  expect([house(FURNACE).staff.curStageLo()?.per, elixirs() - before]).toEqual([0.1, 7]);
 });
 
 test('a run that ended while the player was away waits for him', async () => {
@@ -259,9 +262,11 @@ test('whatever furniture comes with a level of a building, none of it has been r
   };
   expect(progressAt(1)).toEqual({ value: 0, total: 60 });
   expect(progressAt(3).total).toBe(120);
-  expect(house(HALL).furnishing.shownPieces.map((piece) => house(HALL).furnishing.rangeOf(piece)?.from)).toEqual([
-    5, 5, 1,
-  ]);
+  expect(
+    house(HALL)
+      .furnishing.showFurnitureLos()
+      .map((piece) => house(HALL).furnishing.rangeOf(piece)?.preLevel),
+  ).toEqual([5, 5, 1]);
 });
 
 test('a fruit that is missing leads to its seed and to the field', async () => {

@@ -12,7 +12,7 @@ import { Look } from '#ui/layout/look';
 import { button, column, label, repeat, row, title, view } from '#ui/layout/pieces';
 import { SpeedUpChoice } from './SpeedUpChoice';
 import type { Wait } from './SpeedUpItem';
-import { coverWait, type SpeedUp, speedUpItems } from './speedUps';
+import { coverWait, type SpeedUp, timeQueueSpeedInfos } from './speedUps';
 import { WaitBar } from './WaitBar';
 
 export const SpeedUpPickWinH = bind(CBaseWin, {
@@ -51,7 +51,7 @@ export class SpeedUpPickWin extends SpeedUpPickWinH {
     this.picker.round = Math.ceil;
     this.picker.onChange = () => this.showSaved();
     this.timer.loop(1000, this, this.recount);
-    this.choose(this.firstOf(speedUpItems()));
+    this.choose(this.firstOf(timeQueueSpeedInfos()));
   }
 
   /** What is chosen in the beginning. */
@@ -77,7 +77,7 @@ export class SpeedUpPickWin extends SpeedUpPickWinH {
       this.closeSelf();
       return;
     }
-    this.choiceBox.show(speedUpItems(), (view, item) => {
+    this.choiceBox.show(timeQueueSpeedInfos(), (view, item) => {
       view.setData(item, item.cost.code === chosen?.cost.code, () => this.choose(item));
     });
     this.useBtn.gray = !wait.use;

@@ -5,7 +5,7 @@ import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { list, title, view } from '#ui/layout/pieces';
 import { SpeedUpItem, type Wait } from './SpeedUpItem';
-import { speedUpItems } from './speedUps';
+import { timeQueueSpeedInfos } from './speedUps';
 import { WaitBar } from './WaitBar';
 
 const SpeedUpWinH = bind(CBaseWin, {
@@ -45,6 +45,6 @@ export class SpeedUpWin extends SpeedUpWinH {
       this.closeSelf();
       return;
     }
-    this.list.array = speedUpItems();
+    this.list.array = timeQueueSpeedInfos();
   }
 }

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { rows } from '#tables/core/TableWriter';
 import { ItemConfigLO } from '#tables/item/ItemConfigLO';
 import { useTables } from '#test/useTables';
-import { coverWait, speedUpItems } from './speedUps';
+import { coverWait, timeQueueSpeedInfos } from './speedUps';
 
 test.each([
   [61, 3, 1],
@@ -20,5 +20,5 @@ test('an item that saves no time is not offered', () => {
       ['5', '0', ''].map((useContent, id) => ({ id, useType, useContent })),
     ),
   );
-  expect(speedUpItems().map(({ minutes }) => minutes)).toEqual([5]);
+  expect(timeQueueSpeedInfos().map(({ minutes }) => minutes)).toEqual([5]);
 });

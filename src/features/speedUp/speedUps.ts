@@ -12,7 +12,7 @@ export interface SpeedUp {
 }
 
 /** All of them, in the order of the item table. */
-export function speedUpItems(): SpeedUp[] {
+export function timeQueueSpeedInfos(): SpeedUp[] {
   return ItemConfigLO.getMulti(['useType'], [ItemUseType.TIME_QUEUE_SPEED_UP.name])
     .map(({ id, useContent }) => ({
       cost: new CostSO({ type: RewardType.ITEM.name, code: id, amount: 1 }),

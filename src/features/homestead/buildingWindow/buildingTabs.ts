@@ -29,7 +29,7 @@ export class BuildingTab extends TabData {
 }
 
 /** The building itself comes first. */
-export function tabsOf({ baseLo }: InstallationVoData): BuildingTab[] {
+export function getTemplates({ baseLo }: InstallationVoData): BuildingTab[] {
   const mall = MallSettingLO.get(baseLo.mallId);
   return [
     new BuildingTab('建筑', InsBuildSystemMainView),

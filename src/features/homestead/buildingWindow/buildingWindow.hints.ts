@@ -9,13 +9,29 @@ const hall = () => InstallationModule.ins.getIndexVoData(1, 1);
 export const hints: Hints = {
   journeys: [
     journey('INSTALLATION', INN, 'upgradImg', 'upgradView/立即完成'),
-    journey('INSTALLATION', INN, 'StaffPlaceItem#1/clickBox', 'settledView/StaffCard#1'),
-    journey('INSTALLATION', INN, 'StaffPlaceItem#1/clickBox', 'settledView/StaffCard#1', 'StaffPlaceItem#1/clickBox'),
+    journey(
+      'INSTALLATION',
+      INN,
+      'InsBuildSystemSettledPlayerStateItem#1/clickBox',
+      'settledView/InstallationSettledSelectItem#1',
+    ),
+    journey(
+      'INSTALLATION',
+      INN,
+      'InsBuildSystemSettledPlayerStateItem#1/clickBox',
+      'settledView/InstallationSettledSelectItem#1',
+      'InsBuildSystemSettledPlayerStateItem#1/clickBox',
+    ),
     journey('INSTALLATION', INN, 'upgradImg', 'upgradView/立即完成', INN, 'detailView/提升'),
   ],
   windows: {
     InsBuildUpgradMainScene: journey('INSTALLATION', INN),
-    InstallationSettledStageWin: journey('INSTALLATION', INN, 'StaffPlaceItem#1/clickBox', 'settledView/stageBtn'),
+    InstallationSettledStageWin: journey(
+      'INSTALLATION',
+      INN,
+      'InsBuildSystemSettledPlayerStateItem#1/clickBox',
+      'settledView/stageBtn',
+    ),
     InstallationSettledSelectWin: journey(
       'INSTALLATION',
       () => hall()?.buildIconClick(),

@@ -30,13 +30,13 @@ test('companions come and go by their places, and the window leads back page by 
   const before = mine.addMinuteValue();
   game.tap('upgradImg');
   await game.untilSeen('upgradView');
-  game.tap('StaffPlaceItem#1/clickBox');
-  await game.untilSeen('settledView/StaffCard');
-  game.tap('StaffPlaceItem#1/clickBox');
-  await game.until(() => mine.staff.petIds.length === 0, 'the empty place');
+  game.tap('InsBuildSystemSettledPlayerStateItem#1/clickBox');
+  await game.untilSeen('settledView/InstallationSettledSelectItem');
+  game.tap('InsBuildSystemSettledPlayerStateItem#1/clickBox');
+  await game.until(() => mine.staff.enterPetInfos().length === 0, 'the empty place');
   expect(mine.addMinuteValue()).toBeLessThan(before);
-  game.tap('settledView/StaffCard#1');
-  await game.until(() => mine.staff.petIds.length === 1, 'somebody at work');
+  game.tap('settledView/InstallationSettledSelectItem#1');
+  await game.until(() => mine.staff.enterPetInfos().length === 1, 'somebody at work');
   game.tap('sheetBox/ribbonImg');
   await game.pass(200);
   expect(game.sees('settledView')).toBe(true);
@@ -57,7 +57,7 @@ test('all furniture is raised, then the house', async () => {
   await game.pass(500);
   mine.buildIconClick();
   await game.untilSeen('detailView/提升');
-  for (let steps = 0; !mine.furnishing.isComplete && steps < 10; steps++) {
+  for (let steps = 0; !mine.furnishing.checkSelfUpgradBaseIsAchieve() && steps < 10; steps++) {
     game.tap('detailView/itemSureBtn');
     await game.pass(300);
   }
@@ -79,12 +79,12 @@ test('the hall changes two places at once', async () => {
   const hall = await openHouse(HALL);
   game.tap('tabBox/管理');
   await game.tapWhenSeen('InsBuildSystemManageItem#1/InsBuildSystemManageSlotItem#1');
-  await game.untilSeen('InstallationSettledSelectWin/StaffCard');
-  game.tap('InstallationSettledSelectWin/StaffCard#1');
-  game.tap('InstallationSettledSelectWin/StaffCard#2');
-  expect(hall.staff.petIds).toEqual([]);
+  await game.untilSeen('InstallationSettledSelectWin/InstallationSettledSelectItem');
+  game.tap('InstallationSettledSelectWin/InstallationSettledSelectItem#1');
+  game.tap('InstallationSettledSelectWin/InstallationSettledSelectItem#2');
+  expect(hall.staff.enterPetInfos()).toEqual([]);
   game.tap('InstallationSettledSelectWin/确定');
-  await game.until(() => hall.staff.petIds.length === 2, 'two at work');
+  await game.until(() => hall.staff.enterPetInfos().length === 2, 'two at work');
   game.tap('tabBox/建筑');
   await game.untilSeen('detailView');
 });

@@ -30,7 +30,7 @@ abstract class BuildingGuide extends GuideScript {
   protected onMap(part: (building: InstallationMapBuildItem) => Pointed, until?: Until): void {
     const target = () => {
       const { slot } = this;
-      const map = InstallationUIMgr.ins.getMap();
+      const map = InstallationUIMgr.ins.getMapView();
       const building = map.getMapBtn(slot);
       if (slot && building) map.locate(slot);
       return building && part(building);
@@ -69,7 +69,7 @@ export class InstallationBuildUnlockGuide extends BuildingGuide {
   }
 
   protected override findSlot(baseId?: number, index?: number) {
-    return InstallationDataMgr.ins.guideTarget(GuideTarget.BUY, baseId, index);
+    return InstallationDataMgr.ins.canBuildGuideStateInfo(GuideTarget.BUY, baseId, index);
   }
 }
 
@@ -87,7 +87,7 @@ export class InstallationBuildEnterGuide extends BuildingGuide {
   }
 
   protected override findSlot(baseId?: number, index?: number) {
-    return InstallationDataMgr.ins.guideTarget(GuideTarget.STATION, baseId, index);
+    return InstallationDataMgr.ins.canBuildGuideStateInfo(GuideTarget.STATION, baseId, index);
   }
 }
 
@@ -102,7 +102,7 @@ export class InstallationBuildUpgradGuide extends BuildingGuide {
   }
 
   protected override findSlot(baseId?: number, index?: number) {
-    return InstallationDataMgr.ins.guideTarget(GuideTarget.UPGRADE, baseId, index);
+    return InstallationDataMgr.ins.canBuildGuideStateInfo(GuideTarget.UPGRADE, baseId, index);
   }
 }
 
@@ -118,7 +118,7 @@ export class InstallationBuildUpgradSpeedGuide extends BuildingGuide {
   }
 
   protected override findSlot(baseId?: number, index?: number) {
-    return InstallationDataMgr.ins.guideTarget(GuideTarget.SPEED_UP, baseId, index);
+    return InstallationDataMgr.ins.canBuildGuideStateInfo(GuideTarget.SPEED_UP, baseId, index);
   }
 }
 
@@ -130,7 +130,7 @@ export class InstallationBuildResDrawGuide extends BuildingGuide {
   }
 
   protected override findSlot(baseId?: number, index?: number) {
-    return InstallationDataMgr.ins.guideTarget(GuideTarget.HARVEST, baseId, index);
+    return InstallationDataMgr.ins.canBuildGuideStateInfo(GuideTarget.HARVEST, baseId, index);
   }
 }
 

@@ -46,7 +46,7 @@ export function build(slot: InstallationVoData): boolean {
 
 /** With tips, but for the furniture: its page says what is missing. */
 export function canRaise(slot: InstallationVoData): boolean {
-  const isReady = slot.furnishing.isComplete && slot.checkPreUpgradBaseIsAchieve(true);
+  const isReady = slot.furnishing.checkSelfUpgradBaseIsAchieve() && slot.checkPreUpgradBaseIsAchieve(true);
   return isReady && (slot.levelLo.levelUpCost?.isEnough(true) ?? true);
 }
 

@@ -18,8 +18,8 @@ export function seekCompanions(): void {
 export function send(slot: InstallationVoData, petId: Id): void {
   const post = InstallationDataMgr.ins.getPetEnterInsVo(petId);
   if (!post) station(slot, petId);
-  else if (post === slot) InstallationNetCmd.ins.leave(slot, slot.staff.placeOf(petId));
-  else if (slot.staff.freePlace() < 0) App.tips.toast('驻位已满');
+  else if (post === slot) InstallationNetCmd.ins.leave(slot, slot.staff.enterPetIndex(petId));
+  else if (slot.staff.checkPetCanEnterIndex() < 0) App.tips.toast('驻位已满');
   else {
     const question = '该侠客已委任在别处，若继续委任则会自动取消该侠客的委任状态，是否继续委任';
     ConfirmWin.openTips(question, () => dismiss(petId, () => station(slot, petId)));
@@ -29,17 +29,17 @@ export function send(slot: InstallationVoData, petId: Id): void {
 /** From wherever he works. */
 export function dismiss(petId: Id, onDone: () => void): void {
   const post = InstallationDataMgr.ins.getPetEnterInsVo(petId);
-  if (post) InstallationNetCmd.ins.leave(post, post.staff.placeOf(petId), onDone);
+  if (post) InstallationNetCmd.ins.leave(post, post.staff.enterPetIndex(petId), onDone);
 }
 
 /** All that companions work in, and the next one to be built. */
-export function staffedBuildings(): InstallationVoData[] {
-  const slots = InstallationModule.ins.slots.filter(({ staff }) => staff.places.length > 0);
+export function enterInfos(): InstallationVoData[] {
+  const slots = InstallationModule.ins.slots.filter(({ staff }) => staff.enterLevelInfo().length > 0);
   const next = slots.find((slot) => !slot.isBuildComplete());
   return [...slots.filter((slot) => slot.isBuildComplete()), ...(next ? [next] : [])];
 }
 
 function station(slot: InstallationVoData, petId: Id): void {
-  const place = slot.staff.freePlace(true);
+  const place = slot.staff.checkPetCanEnterIndex(true);
   if (place >= 0) InstallationNetCmd.ins.enter(slot, { [place]: petId });
 }

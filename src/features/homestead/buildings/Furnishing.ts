@@ -8,8 +8,8 @@ export type FurniturePiece = TableRow<typeof InstallationFurnitureConfigLO>;
 
 /** The levels that a piece passes while the building stays at its own. */
 interface Range {
-  from: number;
-  to: number;
+  preLevel: number;
+  lvLimit: number;
 }
 
 /** The furniture of one building: all of it has to be raised before the building can be. */
@@ -17,12 +17,12 @@ export class Furnishing {
   constructor(private readonly slot: InstallationVoData) {}
 
   /** What stands there, and the piece that comes next. */
-  get shownPieces(): readonly FurniturePiece[] {
+  showFurnitureLos(): readonly FurniturePiece[] {
     const next = this.allPieces.findIndex(({ installLevel }) => installLevel > this.slot.level);
     return next < 0 ? this.allPieces : this.allPieces.slice(0, next + 1);
   }
 
-  levelOf({ id, levelType }: FurniturePiece): number {
+  furnitureLv({ id, levelType }: FurniturePiece): number {
     return this.slot.furnitures[id] || (levelRowsOf(levelType)[0]?.level ?? 0);
   }
 
@@ -32,7 +32,7 @@ export class Furnishing {
     const reached = track.filter(({ installLevel }) => installLevel === this.slot.level);
     const [first, last, lowest] = [reached[0], reached.at(-1), track[0]];
     if (!first || !last || !lowest) return undefined;
-    return { from: lowest.level < first.level ? first.level - 1 : lowest.level, to: last.level };
+    return { preLevel: lowest.level < first.level ? first.level - 1 : lowest.level, lvLimit: last.level };
   }
 
   /** Towards the building's next level, in experience. */
@@ -41,15 +41,15 @@ export class Furnishing {
     for (const piece of this.pieces) {
       const range = this.rangeOf(piece);
       if (!range) continue;
-      sum.value += (this.levelOf(piece) - range.from) * piece.exp;
-      sum.total += (range.to - range.from) * piece.exp;
+      sum.value += (this.furnitureLv(piece) - range.preLevel) * piece.exp;
+      sum.total += (range.lvLimit - range.preLevel) * piece.exp;
     }
     return sum;
   }
 
-  get isComplete(): boolean {
+  checkSelfUpgradBaseIsAchieve(): boolean {
     if (this.slot.level >= this.slot.maxLevel) return true;
-    return this.pieces.every((piece) => this.levelOf(piece) >= (this.rangeOf(piece)?.to ?? 0));
+    return this.pieces.every((piece) => this.furnitureLv(piece) >= (this.rangeOf(piece)?.lvLimit ?? 0));
   }
 
   get isEmpty(): boolean {
@@ -57,14 +57,14 @@ export class Furnishing {
   }
 
   costOf(piece: FurniturePiece) {
-    return levelRowOf(piece, this.levelOf(piece))?.costItemList;
+    return levelRowOf(piece, this.furnitureLv(piece))?.costItemList;
   }
 
-  canRaise(piece: FurniturePiece, showTips = false): boolean {
+  checkFurnitureIsUpgrad(piece: FurniturePiece, showTips = false): boolean {
     const range = this.rangeOf(piece);
     if (!range || piece.installLevel > this.slot.level) return false;
-    if (this.levelOf(piece) < range.to) return this.costOf(piece)?.isEnough(showTips) ?? true;
-    const hasNext = !!levelRowOf(piece, this.levelOf(piece) + 1);
+    if (this.furnitureLv(piece) < range.lvLimit) return this.costOf(piece)?.isEnough(showTips) ?? true;
+    const hasNext = !!levelRowOf(piece, this.furnitureLv(piece) + 1);
     if (showTips) App.tips.toast(hasNext ? '请先提升建筑等级' : '该家具已满级');
     return false;
   }

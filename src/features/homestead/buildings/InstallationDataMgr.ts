@@ -74,7 +74,7 @@ export class InstallationDataMgr {
   }
 
   /** Of this kind, or this very building, when they are named. */
-  guideTarget(target: GuideTarget, baseId?: number, index?: number): InstallationVoData | undefined {
+  canBuildGuideStateInfo(target: GuideTarget, baseId?: number, index?: number): InstallationVoData | undefined {
     const isMeant = (slot: InstallationVoData) =>
       (!baseId || slot.baseId === baseId) && (!index || slot.index === index) && GUIDE_TESTS[target](slot);
     return slots().find(isMeant);
@@ -105,7 +105,7 @@ function findWorkers(): Workers {
   }
   const posts = new Map<string, InstallationVoData>();
   for (const slot of slots()) {
-    for (const petId of slot.staff.petIds) {
+    for (const petId of slot.staff.enterPetInfos()) {
       if (!posts.has(`${petId}`)) posts.set(`${petId}`, slot);
       const pet = PetModule.ins.getPet(petId)?.vo;
       if (pet) byKind.set(pet.baseId, pet);

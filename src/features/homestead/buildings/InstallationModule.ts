@@ -52,7 +52,7 @@ export class InstallationModule extends BaseModule {
   declare static readonly ins: InstallationModule;
   static override readonly moduleId = InstallationModuleIdx.MODULE;
 
-  taskInfos: TaskInfos = {};
+  trunkTaskInfos: TaskInfos = {};
   /** Made with the model, or it would miss the events of the login. */
   readonly tasks = InstallationTaskModel.ins;
   /** In the order of their table. */
@@ -61,7 +61,7 @@ export class InstallationModule extends BaseModule {
   private readonly nextFinish = new Deadline();
 
   override onInit({ installationVos = [], taskTaskInfos = {} }: HomesteadInfo = {}): void {
-    this.taskInfos = taskTaskInfos;
+    this.trunkTaskInfos = taskTaskInfos;
     if (this.kinds.size === 0) {
       for (const row of InstallationConfig.getAll()) {
         if (row.levels.length > 0) this.kinds.set(row.id, new InstallationLoData(row));
@@ -150,7 +150,7 @@ export class InstallationModule extends BaseModule {
   }
 
   /** An upgrade has begun; the record is the building as it is now. */
-  onJobBegun(record: BuildingRecord): void {
+  levelUp(record: BuildingRecord): void {
     trace('升级建筑', record);
     const slot = this.getIndexVoData(record.baseId, record.index) ?? this.getVoData(record.id);
     if (!slot || record.level < slot.level) return;
@@ -170,9 +170,7 @@ export class InstallationModule extends BaseModule {
   }
 
   furnitureLevelUp(id: Id, furnitureId: number): void {
-    const slot = this.getVoData(id);
-    const piece = slot?.furnishing.shownPieces.find((each) => each.id === furnitureId);
-    if (slot && piece) slot.setFurnitureLevel(furnitureId, slot.furnishing.levelOf(piece) + 1);
+    this.getVoData(id)?.updateFurnitureLv(furnitureId);
     this.updateModel(InstallationMsg.INSTALLATION_UPDATE_FURNITURE_LEVEL);
   }
 

@@ -25,7 +25,7 @@ export class InstallationTaskModel extends TaskBaseModel {
   }
 
   get taskInfos(): TaskInfos {
-    return InstallationModule.ins.taskInfos;
+    return InstallationModule.ins.trunkTaskInfos;
   }
 
   isOpen(): boolean {

@@ -67,8 +67,10 @@ export class InstallationVoData {
     this.record.entryPetIds = petId ? { ...others, [place]: petId } : others;
   }
 
-  setFurnitureLevel(id: number, level: number): void {
-    this.record.furnitures = { ...this.furnitures, [id]: level };
+  /** A piece has been raised. */
+  updateFurnitureLv(id: number): void {
+    const piece = this.furnishing.showFurnitureLos().find((each) => each.id === id);
+    if (piece) this.record.furnitures = { ...this.furnitures, [id]: this.furnishing.furnitureLv(piece) + 1 };
   }
 
   /** A job brings that level at that time. */
@@ -125,6 +127,10 @@ export class InstallationVoData {
     return levels.filter(({ level }) => level <= this.level).at(-1) ?? (levels[0] as InstallationLevelConfig);
   }
 
+  getLevelLo(level: number): InstallationLevelConfig | undefined {
+    return this.baseLo.levels.find((row) => row.level === level);
+  }
+
   get maxLevel(): number {
     return this.baseLo.levels.at(-1)?.level ?? 0;
   }
@@ -148,7 +154,7 @@ export class InstallationVoData {
     if (this.job) return BuildingState.UPGRADING;
     if (this.isUnderConstruction) return BuildingState.UNDER_CONSTRUCTION;
     if (this.level >= this.maxLevel) return BuildingState.HIGHEST;
-    const isReady = this.furnishing.isComplete && this.checkPreUpgradBaseIsAchieve();
+    const isReady = this.furnishing.checkSelfUpgradBaseIsAchieve() && this.checkPreUpgradBaseIsAchieve();
     return isReady && (this.levelLo.levelUpCost?.isEnough() ?? true) ? BuildingState.UPGRADABLE : BuildingState.UNMET;
   }
 
@@ -169,7 +175,7 @@ export class InstallationVoData {
 
   /** A companion could come to work. */
   isCanEnter(): boolean {
-    return this.isBuildComplete() && !this.isBuildFinish && !this.isUpgradFinish && this.staff.isWanted;
+    return this.isBuildComplete() && !this.isBuildFinish && !this.isUpgradFinish && this.staff.checkCanEnterPet();
   }
 
   checkUnlockIsAchieve(showTips = false): boolean {
@@ -194,7 +200,7 @@ export class InstallationVoData {
 
   /** In one unit of time. */
   addTotalValue(): number {
-    return this.isBuildComplete() ? this.levelLo.rewardAmount * (1 + (this.staff.stage?.per ?? 0)) : 0;
+    return this.isBuildComplete() ? this.levelLo.rewardAmount * (1 + (this.staff.curStageLo()?.per ?? 0)) : 0;
   }
 
   addMinuteValue(): number {

@@ -29,7 +29,7 @@ export class Staff {
   constructor(private readonly slot: InstallationVoData) {}
 
   /** Every place, also those that open with a later level. */
-  get places(): readonly StaffPlace[] {
+  enterLevelInfo(): readonly StaffPlace[] {
     const steps = InstallEnterLevelConfigLO.getMulti(['baseId'], [this.slot.baseId]);
     return steps.flatMap(({ level, amount }, step) => {
       const before = steps[step - 1]?.amount ?? 0;
@@ -37,18 +37,18 @@ export class Staff {
     });
   }
 
-  get openPlaces(): readonly StaffPlace[] {
-    return this.places.filter((place) => this.isOpen(place));
+  unlockEnterInfos(): readonly StaffPlace[] {
+    return this.enterLevelInfo().filter((place) => this.isOpen(place));
   }
 
   /** The ids of those who work here, by their places. */
-  get petIds(): Id[] {
+  enterPetInfos(): Id[] {
     return Object.values(this.slot.entryPetIds);
   }
 
   /** The first free place, or -1. A view may pass a choice that has not been sent yet. */
-  freePlace(showTips = false, stations: Stations = this.slot.entryPetIds): number {
-    for (const place of this.places) {
+  checkPetCanEnterIndex(showTips = false, stations: Stations = this.slot.entryPetIds): number {
+    for (const place of this.enterLevelInfo()) {
       if (!this.isOpen(place)) {
         if (showTips) App.tips.toast(`${this.slot.baseLo.name}${place.unlockLevel}级解锁`);
         return -1;
@@ -60,12 +60,12 @@ export class Staff {
   }
 
   /** There is a free place, and somebody who works nowhere. */
-  get isWanted(): boolean {
-    return this.freePlace() >= 0 && InstallationDataMgr.ins.hasCanEnterPet();
+  checkCanEnterPet(): boolean {
+    return this.checkPetCanEnterIndex() >= 0 && InstallationDataMgr.ins.hasCanEnterPet();
   }
 
   /** One companion of each kind, and those who would suit the building and are missing. The likeliest come first. */
-  get candidates(): Candidate[] {
+  petList(): Candidate[] {
     const owned: Candidate[] = InstallationDataMgr.ins.petList().map((pet) => ({ baseId: pet.baseId, pet }));
     const isMissing = (kind: number) => !owned.some(({ baseId }) => baseId === kind);
     const missing = (this.slot.baseLo.petIds ?? []).filter(isMissing).map((baseId) => ({ baseId }));
@@ -78,30 +78,30 @@ export class Staff {
   }
 
   /** -1 for somebody who doesn't work here. */
-  placeOf(petId: Id): number {
+  enterPetIndex(petId: Id): number {
     const found = Object.entries(this.slot.entryPetIds).find(([, id]) => isSameId(id, petId));
     return found ? Number(found[0]) : -1;
   }
 
   /** Who has the most stars. */
-  get bestPetId(): Id | undefined {
-    const [first, ...others] = this.petIds;
+  maxValuePetOnlyId(): Id | undefined {
+    const [first, ...others] = this.enterPetInfos();
     return others.reduce((best, id) => (starsOf(id) > starsOf(best) ? id : best), first);
   }
 
   /** Of all together. */
-  get stars(): number {
-    return this.petIds.reduce<number>((sum, id) => sum + starsOf(id), 0);
+  petTotalStar(): number {
+    return this.enterPetInfos().reduce<number>((sum, id) => sum + starsOf(id), 0);
   }
 
   /** What their stars have reached. */
-  get stage(): StarStage | undefined {
-    const { stars } = this;
+  curStageLo(): StarStage | undefined {
+    const stars = this.petTotalStar();
     return this.stages.filter(({ star }) => star <= stars).at(-1);
   }
 
-  get nextStage(): StarStage | undefined {
-    const { stars } = this;
+  nextStageLo(): StarStage | undefined {
+    const stars = this.petTotalStar();
     return this.stages.find(({ star }) => star > stars);
   }
 

@@ -76,14 +76,14 @@ export class FurnaceModule extends BaseModule {
 
   /** Those of a group that the furnace can smelt. */
   elixirsOf(stage: number): Elixir[] {
-    return ElixirConfigLO.getMulti(['stage'], [stage]).filter((elixir) => this.isUnlocked(elixir));
+    return ElixirConfigLO.getMulti(['stage'], [stage]).filter((elixir) => this.elixiSmeltIsUnlock(elixir));
   }
 
-  isActive({ id }: Elixir): boolean {
+  elixiSmeltIsActive({ id }: Elixir): boolean {
     return hasId(this.activeIds, id);
   }
 
-  isUnlocked({ unlockLevel }: Elixir, showTips = false): boolean {
+  elixiSmeltIsUnlock({ unlockLevel }: Elixir, showTips = false): boolean {
     if ((this.build?.level ?? 0) >= unlockLevel) return true;
     if (showTips) App.tips.toast(`需要建筑等级${unlockLevel}`);
     return false;

@@ -8,13 +8,6 @@ import { NodeEvent } from '#engine/scene/NodeEvent';
 
 /** A finger moves the map from this distance on; up to it, it taps what lies under it. */
 const DRAG_DISTANCE = 10;
-/** Units of the map a second. */
-const MAX_SPEED = 2000;
-const STOP_THRESHOLD = 5;
-/** The share of its speed that the map keeps after a sixtieth of a second. */
-const FRICTION = 0.96;
-/** The share of the way to the wanted height that the camera makes in a second. */
-const ZOOM_SPEED = 5;
 const GLIDE_SECONDS_PER_UNIT = 0.0001;
 /** By how much a mouse wheel changes the height, for each unit that it turns. */
 const WHEEL_RATE = 0.001;
@@ -36,7 +29,15 @@ interface Glide {
 export class InstallationCameraController extends Component {
   camera!: Camera;
   /** Called after a frame in which the camera has moved. */
-  onMove: (() => void) | null = null;
+  moveCallBack: (() => void) | null = null;
+  /** Of a map that was flung, in units of the map a second. */
+  maxSpeed = 2000;
+  /** Below it the map stands still. */
+  stopThreshold = 5;
+  /** The share of its speed that the map keeps after a sixtieth of a second. */
+  friction = 0.96;
+  /** The share of the way to the wanted height that the camera makes in a second. */
+  zoomSpeed = 5;
   /** Half of the height that is seen, in units of the map: from the nearest, where every visit begins, to the farthest. */
   private minOrthoHeight = 0;
   private maxOrthoHeight = 0;
@@ -45,10 +46,10 @@ export class InstallationCameraController extends Component {
   private isDragging = false;
   /** The place of the map that stays at a place of the screen: under the fingers, or where they were last. */
   private held: { map: Point; screen: Point } | undefined;
-  private pinch: { distance: number; height: number } | undefined;
+  private pinch: { initialTouchDistance: number; initialOrthoHeight: number } | undefined;
   private readonly velocity: Point = { x: 0, y: 0 };
   /** Where the camera was a frame ago. */
-  private readonly before: Point = { x: 0, y: 0 };
+  private readonly lastPosition: Point = { x: 0, y: 0 };
   private glide: Glide | undefined;
   private isLowerHalfHidden = false;
   private screenVersion = -1;
@@ -109,10 +110,10 @@ export class InstallationCameraController extends Component {
       else if (this.isInertiaMoving) this.fling(dt);
       this.easeZoom(dt);
     }
-    Object.assign(this.before, this.place);
+    Object.assign(this.lastPosition, this.place);
     if (!this.hasMoved) return;
     this.hasMoved = false;
-    this.onMove?.();
+    this.moveCallBack?.();
   }
 
   private touchStart(touch: UITouch): void {
@@ -136,7 +137,9 @@ export class InstallationCameraController extends Component {
     touch.claim(this.node);
     const { held, pinch } = this;
     if (pinch)
-      this.targetOrthoHeight = this.heightWithin((pinch.height * pinch.distance) / (this.distance || pinch.distance));
+      this.targetOrthoHeight = this.heightWithin(
+        pinch.initialOrthoHeight * (pinch.initialTouchDistance / (this.distance || pinch.initialTouchDistance)),
+      );
     if (held) this.hold(held.map, this.middle);
   }
 
@@ -146,7 +149,7 @@ export class InstallationCameraController extends Component {
     else {
       this.isDragging = false;
       this.pinch = undefined;
-      if (Math.hypot(this.velocity.x, this.velocity.y) <= STOP_THRESHOLD) this.stopInertia();
+      if (Math.hypot(this.velocity.x, this.velocity.y) <= this.stopThreshold) this.stopInertia();
     }
   }
 
@@ -160,7 +163,8 @@ export class InstallationCameraController extends Component {
     const screen = this.middle;
     this.held = { map: this.camera.screenToWorld({ ...screen }), screen };
     const { distance } = this;
-    this.pinch = distance > 0 ? { distance, height: this.camera.orthoHeight } : undefined;
+    this.pinch =
+      distance > 0 ? { initialTouchDistance: distance, initialOrthoHeight: this.camera.orthoHeight } : undefined;
   }
 
   private hold(map: Point, screen: Point): void {
@@ -184,13 +188,13 @@ export class InstallationCameraController extends Component {
   }
 
   private measureVelocity(dt: number): void {
-    const { velocity, before, place } = this;
+    const { velocity, lastPosition, place } = this;
     if (this.pinch) this.stopInertia();
     if (this.pinch || dt <= 0) return;
     // Half of the speed before: one uneven frame changes little, a finger at rest soon has none.
-    velocity.x = (velocity.x + (place.x - before.x) / dt) / 2;
-    velocity.y = (velocity.y + (place.y - before.y) / dt) / 2;
-    const share = Math.min(1, MAX_SPEED / (Math.hypot(velocity.x, velocity.y) || 1));
+    velocity.x = (velocity.x + (place.x - lastPosition.x) / dt) / 2;
+    velocity.y = (velocity.y + (place.y - lastPosition.y) / dt) / 2;
+    const share = Math.min(1, this.maxSpeed / (Math.hypot(velocity.x, velocity.y) || 1));
     velocity.x *= share;
     velocity.y *= share;
   }
@@ -198,13 +202,13 @@ export class InstallationCameraController extends Component {
   /** Ends at the first edge. */
   private fling(dt: number): void {
     const { velocity } = this;
-    const kept = FRICTION ** (60 * dt);
+    const kept = this.friction ** (60 * dt);
     velocity.x *= kept;
     velocity.y *= kept;
     this.held = undefined;
     const { x, y } = this.place;
     const isInside = this.updateCameraPos(x + velocity.x * dt, y + velocity.y * dt);
-    if (!isInside || Math.hypot(velocity.x, velocity.y) < STOP_THRESHOLD) this.stopInertia();
+    if (!isInside || Math.hypot(velocity.x, velocity.y) < this.stopThreshold) this.stopInertia();
   }
 
   private easeZoom(dt: number): void {
@@ -212,7 +216,7 @@ export class InstallationCameraController extends Component {
     const left = targetOrthoHeight - camera.orthoHeight;
     if (left === 0) return;
     camera.orthoHeight =
-      Math.abs(left) < 0.1 ? targetOrthoHeight : camera.orthoHeight + left * Math.min(1, ZOOM_SPEED * dt);
+      Math.abs(left) < 0.1 ? targetOrthoHeight : camera.orthoHeight + left * Math.min(1, this.zoomSpeed * dt);
     if (this.held) this.hold(this.held.map, this.held.screen);
     else this.updateCameraPos(this.place.x, this.place.y);
   }

@@ -58,8 +58,8 @@ export class InstallationMainScene extends InstallationMainSceneH {
   override onShow(): void {
     this.showMap();
     const first = this.firstSight;
-    if (first) InstallationUIMgr.ins.getMap().locate(first);
-    else InstallationUIMgr.ins.getMap().focusField();
+    if (first) InstallationUIMgr.ins.getMapView().locate(first);
+    else InstallationUIMgr.ins.getMapView().defaultOpen();
     this.compelHideOrShow(false);
     GuideTriggerMgr.ins.upDis();
     GuideMgr.ins.delayUpDis();
@@ -73,7 +73,7 @@ export class InstallationMainScene extends InstallationMainSceneH {
       return;
     }
     const wanted = InstallationModule.ins.getIndexVoData(openSelector(target, 0), 1);
-    if (wanted) InstallationUIMgr.ins.getMap().locate(wanted);
+    if (wanted) InstallationUIMgr.ins.getMapView().locate(wanted);
   }
 
   /** Another scene covers it, or goes. */
@@ -84,7 +84,7 @@ export class InstallationMainScene extends InstallationMainSceneH {
       return;
     }
     this.showMap();
-    if (mgr.finished) mgr.getMap().locate(mgr.finished);
+    if (mgr.finished) mgr.getMapView().locate(mgr.finished);
   }
 
   override onHide(): void {
@@ -105,7 +105,7 @@ export class InstallationMainScene extends InstallationMainSceneH {
     const { ins: mgr } = InstallationUIMgr;
     if (!mgr.hasMap) App.tips.mapOpen();
     mgr.setMapSeen(true);
-    const map = mgr.getMap();
+    const map = mgr.getMapView();
     map.onMove = () => this.locateItem.mapMove();
     this.locateItem.updateView();
     void map.isDrawn.then(() => {

@@ -127,7 +127,7 @@ export class InstallationMapBuildItem extends InstallationMapBuildItemH {
 
   private showHouse(slot: InstallationVoData): void {
     this.buildImg.skin = pictureOf(slot);
-    const worker = slot.isBuildComplete() ? PetModule.ins.getPet(slot.staff.bestPetId) : undefined;
+    const worker = slot.isBuildComplete() ? PetModule.ins.getPet(slot.staff.maxValuePetOnlyId()) : undefined;
     this.workerSpine.visible = !!worker;
     const { chimney } = this.place;
     if (chimney) this.smokeSpine.pos(chimney.x, chimney.y);

@@ -42,13 +42,13 @@ const FURNISHED_AFTER_FRAMES = 3;
 /** The valley with its buildings, in a world of its own. */
 @component('InstallationMapView')
 export class InstallationMapView extends InstallationMapViewH {
-  readonly buildings: InstallationMapBuildItem[] = [];
+  readonly mapBtns: InstallationMapBuildItem[] = [];
   /** The player walks beside the field. */
   private readonly hero = new Node('hero')
     .pos(HERO_PLACE.x, HERO_PLACE.y)
     .scaleXY(HERO_SIZE, HERO_SIZE)
     .addComponent(RoleSpineAni);
-  camera!: InstallationCameraController;
+  cameraController!: InstallationCameraController;
   world!: MapWorld;
   /** There is ground to be seen. The layout's elements come right after the view is made. */
   readonly isDrawn = Promise.resolve().then(() => this.groundImg.setSprite('home_ground'));
@@ -61,9 +61,12 @@ export class InstallationMapView extends InstallationMapViewH {
     map.worldBox.addChild(map.hero);
     UIUtil.sortByPositionY(map.worldBox);
     const camera = new Node('camera').addComponent(Camera);
-    map.camera = Object.assign(new InstallationCameraController(), { camera, onMove: () => map.moved() });
+    map.cameraController = Object.assign(new InstallationCameraController(), {
+      camera,
+      moveCallBack: () => map.moved(),
+    });
     map.addChild(camera);
-    map.node.attachComponent(map.camera);
+    map.node.attachComponent(map.cameraController);
     map.world = new MapWorld(map.node, camera, RenderLayer.HOMESTEAD);
     return map;
   }
@@ -87,28 +90,28 @@ export class InstallationMapView extends InstallationMapViewH {
 
   /** Nothing for a slot that has no place. */
   getMapBtn(slot: InstallationVoData | undefined): InstallationMapBuildItem | undefined {
-    return slot && this.buildings.find((building) => building.slot === slot);
+    return slot && this.mapBtns.find((building) => building.slot === slot);
   }
 
   /** Where every visit begins. */
-  focusField(): void {
-    this.camera.focusOn(FIELD_PLACE.x, FIELD_PLACE.y + 100);
+  defaultOpen(): void {
+    this.cameraController.focusOn(FIELD_PLACE.x, FIELD_PLACE.y + 100);
   }
 
   locate(slot: InstallationVoData): void {
     const building = this.getMapBtn(slot);
-    if (building) this.camera.focusOn(building.x, building.y);
+    if (building) this.cameraController.focusOn(building.x, building.y);
   }
 
   /** The building stands above a window that covers the lower half of the screen. */
   locateScale(slot: InstallationVoData): void {
     const building = this.getMapBtn(slot);
-    if (building) this.camera.focusOn(building.x, building.y - ABOVE_WINDOW, true);
+    if (building) this.cameraController.focusOn(building.x, building.y - ABOVE_WINDOW, true);
   }
 
   moveTo(slot: InstallationVoData, done?: () => void): void {
     const building = this.getMapBtn(slot);
-    if (building) this.camera.moveTo(building.x, building.y, done);
+    if (building) this.cameraController.moveTo(building.x, building.y, done);
   }
 
   /** Trees between the houses, signs above them, and what flies over all. */
@@ -137,7 +140,7 @@ export class InstallationMapView extends InstallationMapViewH {
     this.nightBox.visible = alpha > 0;
     this.lampBox.alpha = Math.min(1, alpha * 2);
     for (const [i, lamp] of this.lampBox.children.entries()) {
-      lamp.visible = alpha > 0 && !!this.buildings[i]?.slot?.isBuildComplete();
+      lamp.visible = alpha > 0 && !!this.mapBtns[i]?.slot?.isBuildComplete();
     }
   }
 
@@ -146,7 +149,7 @@ export class InstallationMapView extends InstallationMapViewH {
     const Sign = place.position === FURNACE_POSITION ? InsElixirTypeState : InsBuildTypeState;
     const stateItem = createView<BuildingStateItem>(Sign, `sign_${name}`).pos(place.x, place.y);
     const building = Object.assign(createView(InstallationMapBuildItem, `house_${name}`), { place, stateItem });
-    this.buildings.push(building.pos(place.x, place.y));
+    this.mapBtns.push(building.pos(place.x, place.y));
     this.worldBox.addChild(building);
     this.stateBox.addChild(stateItem);
     const lamp = new Node('lamp').pos(place.x, place.y + LAMP_HEIGHT);
@@ -155,8 +158,8 @@ export class InstallationMapView extends InstallationMapViewH {
   }
 
   private moved(): void {
-    const scale = Math.min(MOST_SIGN_SCALE, Math.max(1, 1 / this.camera.camera.zoom));
-    for (const { stateItem } of this.buildings) stateItem.scaleXY(scale, scale);
+    const scale = Math.min(MOST_SIGN_SCALE, Math.max(1, 1 / this.cameraController.camera.zoom));
+    for (const { stateItem } of this.mapBtns) stateItem.scaleXY(scale, scale);
     this.onMove?.();
   }
 }

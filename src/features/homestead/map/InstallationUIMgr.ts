@@ -36,7 +36,7 @@ export class InstallationUIMgr {
   }
 
   /** Made with the first visit, and again after a long absence. */
-  getMap(): InstallationMapView {
+  getMapView(): InstallationMapView {
     this.map ??= this.makeMap();
     return this.map;
   }
@@ -47,7 +47,7 @@ export class InstallationUIMgr {
 
   setMapSeen(isSeen: boolean): void {
     if (isSeen) {
-      this.getMap();
+      this.getMapView();
       App.timer.clear(this, this.dropMap);
     } else App.timer.once(KEPT_MS, this, this.dropMap);
     this.map?.world.setSeen(isSeen);
@@ -110,13 +110,14 @@ export class InstallationUIMgr {
   openInstallationScene(showTips: boolean, baseId: number, index = 1): void {
     const slot = InstallationModule.ins.getIndexVoData(baseId, index);
     // It may still be covered by the scene that the player comes from.
-    if (slot && InstallationModule.ins.isOpen(showTips)) InstallationMainScene.openUI(() => this.getMap().locate(slot));
+    if (slot && InstallationModule.ins.isOpen(showTips))
+      InstallationMainScene.openUI(() => this.getMapView().locate(slot));
   }
 
   /** Its pictures are the most that any scene has. */
   private dropMap(): void {
     if (!this.map) return;
-    const { x, y } = this.map.camera.camera.node;
+    const { x, y } = this.map.cameraController.camera.node;
     this.lastPlace = { x, y };
     this.map.node.destroy();
     this.map = undefined;
@@ -127,7 +128,7 @@ export class InstallationUIMgr {
   /** Somebody may ask for it while it isn't seen: then it goes again. */
   private makeMap(): InstallationMapView {
     const map = InstallationMapView.create();
-    map.camera.focusOn(this.lastPlace.x, this.lastPlace.y);
+    map.cameraController.focusOn(this.lastPlace.x, this.lastPlace.y);
     App.timer.once(KEPT_MS, this, this.dropMap);
     return map;
   }

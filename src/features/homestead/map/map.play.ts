@@ -17,7 +17,7 @@ import { InstallationUIMgr } from './InstallationUIMgr';
 const DRILL_GROUND = 5;
 const FORGE = 9;
 
-const map = () => InstallationUIMgr.ins.getMap();
+const map = () => InstallationUIMgr.ins.getMapView();
 
 test('the arrow leads to a free place, where a house is ordered, built and unveiled', async () => {
   await openAsVeteran(UiId.INSTALLATION);
@@ -91,7 +91,7 @@ test('the valley rests while the player is elsewhere or fights', async () => {
   const forge = InstallationModule.ins.getIndexVoData(FORGE, 1);
   InstallationUIMgr.ins.openInstallationScene(true, FORGE);
   await game.pass(600);
-  const { x, y } = map().camera.camera.node;
+  const { x, y } = map().cameraController.camera.node;
   expect([map().world.isRunning, x, y]).toEqual([true, map().getMapBtn(forge)?.x, map().getMapBtn(forge)?.y]);
 
   BattleRoomMgr.ins.enter(duel('ARENA'));
@@ -125,7 +125,7 @@ test('who looks at another scene for minutes comes back to the same place, and t
     await game.until(() => InstallationUIMgr.ins.hasMap && map().world.isRunning, 'the valley');
   };
   const isSeen = (slot: InstallationVoData) => {
-    const { x, y } = map().camera.camera.node;
+    const { x, y } = map().cameraController.camera.node;
     return x === map().getMapBtn(slot)?.x && y === map().getMapBtn(slot)?.y;
   };
   // He leaves in the middle of a celebration.
@@ -139,6 +139,6 @@ test('who looks at another scene for minutes comes back to the same place, and t
   await lookAway(ground);
   expect(isSeen(ground)).toBe(true);
   await game.until(() => !ground.isUpgradFinish, 'the celebration');
-  map().camera.moveTo(0, -900);
+  map().cameraController.moveTo(0, -900);
   await game.until(() => game.sees('locateItem/localBox'), 'the arrow');
 });

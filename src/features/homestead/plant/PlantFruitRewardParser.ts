@@ -6,17 +6,17 @@ import { RewardType } from '#model/reward/RewardType';
 import { rewardParser } from '#model/reward/rewardParsers';
 import { InstallationModule } from '../buildings/InstallationModule';
 import { PlantModule } from './PlantModule';
-import { PlantSeedConfig } from './PlantSeedConfig';
+import { PlantSeedVoData } from './PlantSeedVoData';
 
 /** Fruits of the field; their code is that of the seed. */
 @rewardParser(RewardType.PLANT_FRUIT)
-export class PlantFruitRewardParser extends KeptRewardParser<PlantSeedConfig> {
+export class PlantFruitRewardParser extends KeptRewardParser<PlantSeedVoData> {
   protected override get keeper(): PlantModule {
     return PlantModule.ins;
   }
 
-  override get lo(): PlantSeedConfig | undefined {
-    const row = PlantSeedConfig.get(this.code);
+  override get lo(): PlantSeedVoData | undefined {
+    const row = PlantSeedVoData.get(this.code);
     if (!row) App.tips.toast(`PlantSeedConfigLO表中找不到id为${this.code}`);
     return row;
   }

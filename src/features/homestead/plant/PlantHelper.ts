@@ -5,28 +5,28 @@ import { SwitchStateMgr } from '#framework/modules/SwitchStateMgr';
 import { PlantModule } from './PlantModule';
 import { PlantMsg } from './PlantMsg';
 import { PlantNetCmd } from './PlantNetCmd';
-import type { PlantSeedConfig } from './PlantSeedConfig';
-import { type PlantSoil, SoilState } from './PlantSoil';
+import type { PlantSeedVoData } from './PlantSeedVoData';
+import { PlantSoilState, type PlantSoilVoData } from './PlantSoilVoData';
 
 /** What the player's finger does on the field: the soil that is chosen, and what is sown there. */
 @SingletonM
 export class PlantHelper extends Listener {
   declare static readonly ins: PlantHelper;
-  private chosen: PlantSoil | undefined;
+  private chosen: PlantSoilVoData | undefined;
 
-  isChosen(soil: PlantSoil): boolean {
+  isChosen(soil: PlantSoilVoData): boolean {
     return soil === this.chosen;
   }
 
-  choose(soil: PlantSoil | undefined): void {
+  choose(soil: PlantSoilVoData | undefined): void {
     this.chosen = soil;
     this.updateModel(PlantMsg.GROWING);
   }
 
   /** On the chosen soil, or with the player's switch on every free one, as far as the seeds last. */
-  async sow(seed: PlantSeedConfig): Promise<boolean> {
+  async sow(seed: PlantSeedVoData): Promise<boolean> {
     const isOneKey = SwitchStateMgr.get('ONEKEY_PLANT');
-    const free = PlantModule.ins.soilsIn(SoilState.FREE);
+    const free = PlantModule.ins.soilsIn(PlantSoilState.Plantable);
     const wanted = isOneKey ? free : free.filter((soil) => this.isChosen(soil));
     const soils = wanted.slice(0, seed.owned);
     if (wanted.length === 0) App.tips.toast(isOneKey ? '没有可种植的土地' : '请选择种植土地');

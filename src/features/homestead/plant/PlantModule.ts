@@ -21,8 +21,8 @@ import { InstallationMsg } from '../buildings/InstallationMsg';
 import { SOIL_PLACES } from '../map/mapPlaces';
 import { PlantMsg } from './PlantMsg';
 import { PlantNetCmd } from './PlantNetCmd';
-import { PlantSoil, type SoilState } from './PlantSoil';
-import type { FarmlandRecord, FruitOrder, PlantInfo } from './records';
+import { type PlantSoilState, PlantSoilVoData } from './PlantSoilVoData';
+import type { PlantFarmlandInfo, PlantLoginInfo, PlantOrderInfo } from './records';
 
 declare module '#framework/modules/Modules' {
   interface Modules {
@@ -36,14 +36,19 @@ export class PlantModule extends BaseModule implements RewardKeeper {
   declare static readonly ins: PlantModule;
   static override readonly moduleId = PlantModuleIdx.MODULE;
 
-  readonly soils = SOIL_PLACES.map((_place, at) => new PlantSoil(at + 1));
+  readonly soils = SOIL_PLACES.map((_place, at) => new PlantSoilVoData(at + 1));
   private fruits: Record<number, number> = {};
-  private orders: FruitOrder[] = [];
+  private orders: PlantOrderInfo[] = [];
   private privilegeEnd = 0;
   private hasHouse = false;
   private readonly nextStage = new Deadline();
 
-  override onInit({ fruitMap, farmlandInfoList = [], orderInfoList = [], privilegeTime = 0 }: PlantInfo = {}): void {
+  override onInit({
+    fruitMap,
+    farmlandInfoList = [],
+    orderInfoList = [],
+    privilegeTime = 0,
+  }: PlantLoginInfo = {}): void {
     this.fruits = { ...fruitMap };
     this.privilegeEnd = privilegeTime;
     for (const soil of this.soils) soil.update(farmlandInfoList.find(({ index }) => index === soil.index));
@@ -63,16 +68,16 @@ export class PlantModule extends BaseModule implements RewardKeeper {
     this.refreshOrders();
   }
 
-  getSoil(index: number): PlantSoil | undefined {
+  getSoil(index: number): PlantSoilVoData | undefined {
     return this.soils[index - 1];
   }
 
-  soilsIn(state: SoilState): PlantSoil[] {
-    return this.soils.filter((soil) => soil.state === state);
+  soilsIn(state: PlantSoilState): PlantSoilVoData[] {
+    return this.soils.filter((soil) => soil.getState() === state);
   }
 
   /** Those that still wait come first. */
-  getOrders(): FruitOrder[] {
+  getOrders(): PlantOrderInfo[] {
     return [...this.orders].sort((a, b) => Number(a.finish) - Number(b.finish));
   }
 
@@ -94,8 +99,8 @@ export class PlantModule extends BaseModule implements RewardKeeper {
     this.writeReward({ type: '', code, amount: -amount });
   }
 
-  onSow(records: readonly FarmlandRecord[]): void {
-    for (const { index } of records) if (this.getSoil(index)?.seed) App.log.warn(`为什么要重复播种!!!!! ${index}`);
+  onSow(records: readonly PlantFarmlandInfo[]): void {
+    for (const { index } of records) if (this.getSoil(index)?.getSeed()) App.log.warn(`为什么要重复播种!!!!! ${index}`);
     this.updateSoils(records);
     this.updateModel(PlantMsg.SOW);
   }
@@ -103,19 +108,19 @@ export class PlantModule extends BaseModule implements RewardKeeper {
   onHarvest(indexes: readonly number[]): void {
     for (const index of indexes) {
       const soil = this.getSoil(index);
-      if (!soil?.seed) App.log.warn('没有种植,不能收获');
+      if (!soil?.getSeed()) App.log.warn('没有种植,不能收获');
       soil?.update(undefined);
     }
     this.awaitStage();
     this.updateModel(PlantMsg.HARVEST);
   }
 
-  onSpedUp(record: FarmlandRecord): void {
+  onSpedUp(record: PlantFarmlandInfo): void {
     this.updateSoils([record]);
     this.updateModel(PlantMsg.GROWING);
   }
 
-  onRefreshOrder(orders: readonly FruitOrder[]): void {
+  onRefreshOrder(orders: readonly PlantOrderInfo[]): void {
     this.orders = [...orders];
     this.updateModel(PlantMsg.REFRESH_ORDER);
   }
@@ -147,7 +152,7 @@ export class PlantModule extends BaseModule implements RewardKeeper {
     if (isFunctionOpen(UiId.PLANT)) PlantNetCmd.ins.refreshOrder();
   }
 
-  private updateSoils(records: readonly FarmlandRecord[]): void {
+  private updateSoils(records: readonly PlantFarmlandInfo[]): void {
     for (const record of records) this.getSoil(record.index)?.update(record);
     this.awaitStage();
   }

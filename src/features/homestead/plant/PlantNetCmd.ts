@@ -9,7 +9,7 @@ import { PlantModuleIdx as Idx } from '#net/protocol/PlantModuleIdx';
 import { PlantValueConfigLO } from '#tables/home/PlantValueConfigLO';
 import { PlantFacade } from './PlantFacade';
 import { PlantModule } from './PlantModule';
-import type { FruitOrder } from './records';
+import type { PlantOrderInfo } from './records';
 
 @SingletonM
 export class PlantNetCmd extends PlantFacade {
@@ -32,7 +32,7 @@ export class PlantNetCmd extends PlantFacade {
     return harvested?.content.rewardResults;
   }
 
-  speedUp(index: number, itemId: number, num: number, onDone?: () => void): void {
+  useItemToSpeedUp(index: number, itemId: number, num: number, onDone?: () => void): void {
     this.netUseItem(index, itemId, num, ({ plantFarmlandInfoVo }) => {
       PlantModule.ins.onSpedUp(plantFarmlandInfoVo);
       onDone?.();
@@ -47,7 +47,7 @@ export class PlantNetCmd extends PlantFacade {
     this.netOrderInfo((orders) => PlantModule.ins.onRefreshOrder(orders));
   }
 
-  commitOrder({ orderId, finish }: FruitOrder): void {
+  commitOrder({ orderId, finish }: PlantOrderInfo): void {
     if (finish) return;
     this.netCommitOrder(orderId, ({ rewardResults }) => {
       RewardModel.ins.writeIn(rewardResults, RewardWriteMode.TIPS);

@@ -4,7 +4,7 @@ import type { RewardRecord } from '#model/reward/RewardRecord';
 import type { PlantModuleIdx as Idx } from '#net/protocol/PlantModuleIdx';
 
 /** One soil; one that was never sown has no record. */
-export interface FarmlandRecord {
+export interface PlantFarmlandInfo {
   index: number;
   /** The kind of seed that grows there; 0 for none. */
   seed: number;
@@ -18,7 +18,7 @@ export interface FarmlandRecord {
 }
 
 /** Somebody asks for fruits. */
-export interface FruitOrder {
+export interface PlantOrderInfo {
   orderId: Id;
   /** Row of `PlantOrderQualityConfigLO`. */
   quality: number;
@@ -28,28 +28,28 @@ export interface FruitOrder {
   finish: boolean;
 }
 
-export interface PlantInfo {
+export interface PlantLoginInfo {
   /** Fruits by the seed that bears them. */
   fruitMap?: Record<number, number>;
-  farmlandInfoList?: FarmlandRecord[];
-  orderInfoList?: FruitOrder[];
+  farmlandInfoList?: PlantFarmlandInfo[];
+  orderInfoList?: PlantOrderInfo[];
   /** End of the bought privilege. */
   privilegeTime?: number;
 }
 
 interface SpedUpCrop {
-  plantFarmlandInfoVo: FarmlandRecord;
+  plantFarmlandInfoVo: PlantFarmlandInfo;
   costs: RewardRecord[];
 }
 
 export interface PlantCommands {
   [Idx.SOW](args: { farmlandIndex2Seed: Record<number, number> }): {
-    plantFarmlandInfos: FarmlandRecord[];
+    plantFarmlandInfos: PlantFarmlandInfo[];
     costs: RewardRecord[];
   };
   [Idx.HARVEST](args: { farmlandIndexs: number[] }): { rewardResults: RewardRecord[] };
-  [Idx.REFRESH_ORDER](): FruitOrder[];
-  [Idx.GET_ORDER_INFO](): FruitOrder[];
+  [Idx.REFRESH_ORDER](): PlantOrderInfo[];
+  [Idx.GET_ORDER_INFO](): PlantOrderInfo[];
   [Idx.COMMIT_ORDER](args: { orderId: Id }): { rewardResults: RewardRecord[]; costs: RewardRecord[] };
   [Idx.ORDER_PRIVILEGE](): Order;
   [Idx.DECOMPOSITION](args: { fruit2Amount: Record<number, number> }): {

@@ -145,7 +145,7 @@ export class TimeQueueModule extends BaseModule implements RewardKeeper {
     if (timeQueueType !== TimeQueueType.INSTALLATION || !content) return;
     const before = this.timeQueueInfoToKey(timeQueueType, key)?.content;
     const isKnown = before && isSameId(before.id, content.id ?? '') && before.level === content.level;
-    if (!isKnown) InstallationModule.ins.onJobBegun(content);
+    if (!isKnown) InstallationModule.ins.levelUp(content);
     expectLevel(queue);
   }
 

@@ -36,10 +36,10 @@ export class InsBuildSystemCostItem extends InsBuildSystemCostItemH {
     this.bgImg.skin = QualityUtil.getQualityUrl(piece.quality);
     this.skinImg.skin = piece.icon;
     this.bgImg.gray = this.skinImg.gray = isLocked;
-    this.levelTF.text = isLocked ? '' : `${furnishing.levelOf(piece)}级`;
+    this.levelTF.text = isLocked ? '' : `${furnishing.furnitureLv(piece)}级`;
     this.lockImg.visible = isLocked;
     this.unlockTF.text = isLocked ? `${piece.installLevel}级` : '';
-    this.riseImg.visible = furnishing.canRaise(piece);
+    this.riseImg.visible = furnishing.checkFurnitureIsUpgrad(piece);
     this.selectImg.visible = isChosen;
     this.setTap(onTap);
   }

@@ -111,19 +111,21 @@ export class InsBuildSystemDetailView extends InsBuildSystemDetailViewH {
 
   onUpdate(slot: InstallationVoData): void {
     this.slot = slot;
-    this.piece = this.nextPiece ?? slot.furnishing.shownPieces[0];
+    this.piece = this.nextPiece ?? slot.furnishing.showFurnitureLos()[0];
     this.redraw();
   }
 
   /** The first that can be raised before the building has to be. */
   private get nextPiece(): FurniturePiece | undefined {
-    return this.slot?.furnishing.shownPieces.find((piece) => !this.isFull(piece));
+    return this.slot?.furnishing.showFurnitureLos().find((piece) => !this.isFull(piece));
   }
 
   private isFull(piece: FurniturePiece): boolean {
     const { furnishing, level = 0 } = this.slot ?? {};
     return (
-      piece.installLevel > level || !furnishing || furnishing.levelOf(piece) >= (furnishing.rangeOf(piece)?.to ?? 0)
+      piece.installLevel > level ||
+      !furnishing ||
+      furnishing.furnitureLv(piece) >= (furnishing.rangeOf(piece)?.lvLimit ?? 0)
     );
   }
 
@@ -131,7 +133,7 @@ export class InsBuildSystemDetailView extends InsBuildSystemDetailViewH {
     const { slot } = this;
     if (!slot) return;
     this.drawProgress(slot);
-    this.itemCostBox.show(slot.furnishing.shownPieces, (item, piece) =>
+    this.itemCostBox.show(slot.furnishing.showFurnitureLos(), (item, piece) =>
       item.setData(slot, piece, piece === this.piece, () => this.choose(piece)),
     );
     this.pieceBox.visible = !!this.piece;
@@ -140,7 +142,8 @@ export class InsBuildSystemDetailView extends InsBuildSystemDetailViewH {
   }
 
   private drawProgress(slot: InstallationVoData): void {
-    const { isComplete, progress, isEmpty } = slot.furnishing;
+    const { progress, isEmpty } = slot.furnishing;
+    const isComplete = slot.furnishing.checkSelfUpgradBaseIsAchieve();
     this.proBox.visible = !isEmpty;
     this.proBar.progress = progress.total > 0 ? progress.value / progress.total : 1;
     this.proNumTF.text = `${progress.value}/${progress.total}`;
@@ -151,11 +154,11 @@ export class InsBuildSystemDetailView extends InsBuildSystemDetailViewH {
   }
 
   private drawPiece({ furnishing }: InstallationVoData, piece: FurniturePiece): void {
-    const level = furnishing.levelOf(piece);
+    const level = furnishing.furnitureLv(piece);
     this.selectIconDiImg.skin = QualityUtil.getQualityUrl(piece.quality);
     this.selectIconImg.skin = piece.icon;
     this.nameTF.text = piece.name;
-    this.levelTF.text = `${level}/${furnishing.rangeOf(piece)?.to ?? level}`;
+    this.levelTF.text = `${level}/${furnishing.rangeOf(piece)?.lvLimit ?? level}`;
     this.descTF.text = piece.desc;
     this.oneItemCostBox.show(furnishing.costOf(piece)?.list ?? [], (item, cost) => item.setCost(cost));
     this.itemSureBtn.gray = this.isFull(piece);
@@ -182,7 +185,7 @@ export class InsBuildSystemDetailView extends InsBuildSystemDetailViewH {
 
   private raise(): void {
     const { slot, piece } = this;
-    if (!slot || !piece || !slot.furnishing.canRaise(piece, true)) return;
+    if (!slot || !piece || !slot.furnishing.checkFurnitureIsUpgrad(piece, true)) return;
     InstallationNetCmd.ins.furnitureLevelUp(slot, piece.id, () => {
       if (this.piece === piece && this.isFull(piece)) this.piece = this.nextPiece ?? piece;
       this.redraw();
@@ -190,6 +193,6 @@ export class InsBuildSystemDetailView extends InsBuildSystemDetailViewH {
   }
 
   private goToUpgrade(): void {
-    if (this.slot?.furnishing.isComplete) this.onUpgrade?.();
+    if (this.slot?.furnishing.checkSelfUpgradBaseIsAchieve()) this.onUpgrade?.();
   }
 }

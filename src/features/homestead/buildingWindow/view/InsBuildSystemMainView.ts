@@ -13,8 +13,8 @@ import { InstallationMsg } from '../../buildings/InstallationMsg';
 import { InstallationNetCmd } from '../../buildings/InstallationNetCmd';
 import type { InstallationVoData } from '../../buildings/InstallationVoData';
 import type { StaffPlace } from '../../buildings/Staff';
-import { StaffPlaceItem } from '../../buildings/view/StaffPlaceItem';
-import { PlantEntries } from '../../plant/view/PlantEntries';
+import { InsBuildSystemSettledPlayerStateItem } from '../../buildings/view/InsBuildSystemSettledPlayerStateItem';
+import { InsBuildSystemPlantView } from '../../plant/view/InsBuildSystemPlantView';
 import { InsBuildSystemDetailView } from './InsBuildSystemDetailView';
 import { InsBuildSystemSettledView } from './InsBuildSystemSettledView';
 import { InsBuildSystemUpgradView } from './InsBuildSystemUpgradView';
@@ -27,8 +27,15 @@ const InsBuildSystemMainViewH = bind(
   {
     staffBox: stack(STAGE, {
       stageImg: image(stagePicture(2), { fill: true, stretch: true }),
-      placeBox: repeat(() => StaffPlaceItem, { flow: 'row', x: 0, y: 12, w: 624, h: STAGE.h, gap: -16 }),
-      plantEntries: view(() => PlantEntries, { x: 0, y: 12 }),
+      placeBox: repeat(() => InsBuildSystemSettledPlayerStateItem, {
+        flow: 'row',
+        x: 0,
+        y: 12,
+        w: 624,
+        h: STAGE.h,
+        gap: -16,
+      }),
+      plantEntries: view(() => InsBuildSystemPlantView, { x: 0, y: 12 }),
     }),
     pageBox: stack(
       { grow: true, fill: true },
@@ -124,7 +131,7 @@ export class InsBuildSystemMainView extends InsBuildSystemMainViewH {
   private layOut(): void {
     const { slot, h } = this;
     this.plantEntries.visible = slot?.baseLo.clientType === 'PLANT';
-    this.staffBox.visible = this.plantEntries.visible || !!slot?.staff.places.length;
+    this.staffBox.visible = this.plantEntries.visible || !!slot?.staff.enterLevelInfo().length;
     fitView(this.node);
     this.h = h;
     arrangeView(this.node);
@@ -133,7 +140,7 @@ export class InsBuildSystemMainView extends InsBuildSystemMainViewH {
   private redraw(): void {
     const { slot } = this;
     if (!slot) return;
-    this.placeBox.show(slot.staff.places, (item, place) => {
+    this.placeBox.show(slot.staff.enterLevelInfo(), (item, place) => {
       item.scaleXY(PLACE_SCALE, PLACE_SCALE);
       item.nameTF.fontColor = Look.paper;
       item.setData(slot, place, () => this.onPlace(slot, place));

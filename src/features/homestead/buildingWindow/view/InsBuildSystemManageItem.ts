@@ -32,15 +32,16 @@ const InsBuildSystemManageItemH = bind(
 export class InsBuildSystemManageItem extends InsBuildSystemManageItemH {
   setData(slot: InstallationVoData): void {
     const { baseLo, staff } = slot;
+    const bonus = staff.curStageLo()?.per;
     const isBuilt = slot.isBuildComplete();
     this.iconImg.skin = baseLo.icon;
     this.iconImg.node.setGray(!isBuilt);
     this.nameTF.text = slot.name;
     this.contentBox.visible = isBuilt;
     this.unlockTF.text = isBuilt ? '' : slot.isUnlock() ? '建设中' : wordingOf(baseLo.lockCondition);
-    this.totalStarTF.text = `总星数：${staff.stars}`;
-    this.addTF.text = baseLo.isResource ? `产出加成+${staff.stage ? StringUtil.num2Per(staff.stage.per) : '0%'}` : '';
-    this.list.show(staff.places, (item, place) =>
+    this.totalStarTF.text = `总星数：${staff.petTotalStar()}`;
+    this.addTF.text = baseLo.isResource ? `产出加成+${bonus ? StringUtil.num2Per(bonus) : '0%'}` : '';
+    this.list.show(staff.enterLevelInfo(), (item, place) =>
       item.setData(slot, place, () => InstallationSettledSelectWin.openUI(slot)),
     );
   }

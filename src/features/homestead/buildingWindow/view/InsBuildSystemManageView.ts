@@ -5,7 +5,7 @@ import { bind } from '#ui/layout/bind';
 import { list } from '#ui/layout/pieces';
 import { InstallationModule } from '../../buildings/InstallationModule';
 import { InstallationMsg } from '../../buildings/InstallationMsg';
-import { staffedBuildings } from '../staffing';
+import { enterInfos } from '../staffing';
 import { InsBuildSystemManageItem } from './InsBuildSystemManageItem';
 
 const InsBuildSystemManageViewH = bind(CBaseView, { list: list(() => InsBuildSystemManageItem) }, { w: 640, h: 600 });
@@ -25,6 +25,6 @@ export class InsBuildSystemManageView extends InsBuildSystemManageViewH {
   }
 
   private redraw(): void {
-    this.list.array = staffedBuildings();
+    this.list.array = enterInfos();
   }
 }

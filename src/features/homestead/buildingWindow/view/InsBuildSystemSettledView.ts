@@ -16,8 +16,8 @@ import type { InstallationVoData } from '../../buildings/InstallationVoData';
 import type { Candidate } from '../../buildings/Staff';
 import { seekCompanions, send } from '../staffing';
 import { starProgress } from '../starProgress';
+import { InstallationSettledSelectItem, type StaffCardLook } from './InstallationSettledSelectItem';
 import { InstallationSettledStageWin } from './InstallationSettledStageWin';
-import { StaffCard, type StaffCardLook } from './StaffCard';
 
 const InsBuildSystemSettledViewH = bind(
   CBaseView,
@@ -52,7 +52,7 @@ const InsBuildSystemSettledViewH = bind(
       ),
       LookPicture.band,
     ),
-    list: list(() => StaffCard, { grid: true, pad: 8 }),
+    list: list(() => InstallationSettledSelectItem, { grid: true, pad: 8 }),
   },
   { w: 640, h: 460, gap: 8 },
 );
@@ -90,7 +90,7 @@ export class InsBuildSystemSettledView extends InsBuildSystemSettledViewH {
   /** For guides: the first who could come. */
   getItem(): Node | undefined {
     const { slot } = this;
-    const isFree = ({ pet }: Candidate) => pet && slot && slot.staff.placeOf(pet.petId) < 0;
+    const isFree = ({ pet }: Candidate) => pet && slot && slot.staff.enterPetIndex(pet.petId) < 0;
     const index = this.list.array.findIndex(isFree);
     if (index < 0) return undefined;
     if (!this.list.getCell(index)) this.list.scrollTo(index);
@@ -101,16 +101,16 @@ export class InsBuildSystemSettledView extends InsBuildSystemSettledViewH {
     const { slot } = this;
     if (!slot) return;
     const { value, next, share } = starProgress(slot.staff);
-    this.stageTF.text = `${slot.staff.stage?.stage ?? 0}阶`;
+    this.stageTF.text = `${slot.staff.curStageLo()?.stage ?? 0}阶`;
     this.proTF.text = `${value}/${next}`;
     this.proBar.progress = share;
     const thing = slot.baseLo.isResource ? slot.baseLo.reward?.parser : undefined;
-    const bonus = Math.floor(slot.levelLo.rewardAmount * (slot.staff.stage?.per ?? 0));
+    const bonus = Math.floor(slot.levelLo.rewardAmount * (slot.staff.curStageLo()?.per ?? 0));
     this.speedRow.visible = !!thing;
     this.speedIconImg.skin = thing?.getShowImg(36, 36) ?? '';
     this.speedTF.text = `${slot.addMinuteValue()}/分`;
     this.addSpeedTF.text = `（${thing?.getName()}+${bonus}）`;
-    this.list.array = slot.staff.candidates;
+    this.list.array = slot.staff.petList();
   }
 
   private lookOf({ baseId, pet }: Candidate): StaffCardLook {

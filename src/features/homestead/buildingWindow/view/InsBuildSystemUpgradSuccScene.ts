@@ -51,8 +51,8 @@ export class InsBuildSystemUpgradSuccScene extends InsBuildSystemUpgradSuccScene
   }
 
   override onShow(slot: InstallationVoData, isNew: boolean): void {
-    const { level, levelLo, baseLo } = slot;
-    const before = isNew ? undefined : baseLo.levels.find((row) => row.level === level - 1);
+    const { level, levelLo } = slot;
+    const before = isNew ? undefined : slot.getLevelLo(level - 1);
     this.setTap(() => this.closeSelf(), this.closeBox);
     this.titleTF.text = isNew ? '建造成功' : '升级成功';
     this.iconImg.skin = levelLo.buildIcon;

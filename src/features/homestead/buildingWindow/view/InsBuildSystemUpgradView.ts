@@ -140,7 +140,7 @@ export class InsBuildSystemUpgradView extends InsBuildSystemUpgradViewH {
     this.unlockTF.text = `解锁${slot.name}`;
     this.unlockTF.visible = !isBuilt;
     this.titleTF.text = isHighest ? '满级效果' : isBuilt ? '升级效果' : '建设效果';
-    const next = slot.baseLo.levels.find(({ level }) => level === slot.level + 1);
+    const next = slot.getLevelLo(slot.level + 1);
     this.effectList.array = isBuilt ? effectChanges(slot.levelLo, next) : effectChanges(slot.levelLo);
     this.titleConTF.text = `${isBuilt ? '升级' : '建设'}${isAtWork ? '中' : '条件'}`;
     this.titleConTF.node.visible = !isHighest;
@@ -156,7 +156,12 @@ export class InsBuildSystemUpgradView extends InsBuildSystemUpgradViewH {
   /** The map celebrates, or the furniture has to be raised first. */
   private isOver(slot: InstallationVoData): boolean {
     if (slot.isBuildFinish || slot.isUpgradFinish) return true;
-    return slot.isUnlock() && !this.isAtWork && slot.getState() !== HIGHEST && !slot.furnishing.isComplete;
+    return (
+      slot.isUnlock() &&
+      !this.isAtWork &&
+      slot.getState() !== HIGHEST &&
+      !slot.furnishing.checkSelfUpgradBaseIsAchieve()
+    );
   }
 
   private showWait(slot: InstallationVoData, isBuilt: boolean): void {

@@ -14,7 +14,7 @@ import { InstallationMsg } from '../../buildings/InstallationMsg';
 import type { InstallationVoData } from '../../buildings/InstallationVoData';
 import { InstallationUIMgr } from '../../map/InstallationUIMgr';
 import { PlantScene } from '../../plant/view/PlantScene';
-import { type BuildingTab, tabsOf } from '../buildingTabs';
+import { type BuildingTab, getTemplates } from '../buildingTabs';
 import { InsBuildSystemMainView } from './InsBuildSystemMainView';
 import { InstallationTabItem } from './InstallationTabItem';
 
@@ -83,7 +83,7 @@ export class InsBuildUpgradMainScene extends InsBuildUpgradMainSceneH {
     InstallationUIMgr.ins.compelHideOrShow(true);
     this.slot = slot;
     this.onClosed = onClosed;
-    this.tabs = tabsOf(slot);
+    this.tabs = getTemplates(slot);
     this.tabBox.visible = this.tabs.length > 1;
     this.showName();
     fitView(this.node);

@@ -14,12 +14,12 @@ import type { InstallationVoData } from '../../buildings/InstallationVoData';
 import type { Stations } from '../../buildings/records';
 import type { Candidate } from '../../buildings/Staff';
 import { dismiss, seekCompanions } from '../staffing';
-import { StaffCard, type StaffCardLook } from './StaffCard';
+import { InstallationSettledSelectItem, type StaffCardLook } from './InstallationSettledSelectItem';
 
 const InstallationSettledSelectWinH = bind(CBaseWin, {
   titleTF: title('委任侠客'),
   countTF: label('', { color: Look.fadedInk }),
-  list: list(() => StaffCard, { grid: true, h: 680, gap: 24, pad: 8 }),
+  list: list(() => InstallationSettledSelectItem, { grid: true, h: 680, gap: 24, pad: 8 }),
   sureBtn: button('确定', { main: true }),
 });
 
@@ -52,8 +52,8 @@ export class InstallationSettledSelectWin extends InstallationSettledSelectWinH 
   private redraw(): void {
     const { staff, name } = this.slot ?? {};
     if (!staff) return;
-    this.countTF.text = `${name}　${Object.keys(this.chosen).length}/${staff.openPlaces.length}`;
-    this.list.array = staff.candidates;
+    this.countTF.text = `${name}　${Object.keys(this.chosen).length}/${staff.unlockEnterInfos().length}`;
+    this.list.array = staff.petList();
   }
 
   private placeOf(petId: Id): string | undefined {
@@ -89,7 +89,7 @@ export class InstallationSettledSelectWin extends InstallationSettledSelectWinH 
     } else if (post && post !== slot) {
       ConfirmWin.openTips('该侠客已委任在别处，是否取消该侠客的委任状态', () => dismiss(petId, () => this.redraw()));
     } else {
-      const free = slot.staff.freePlace(true, this.chosen);
+      const free = slot.staff.checkPetCanEnterIndex(true, this.chosen);
       if (free >= 0) this.chosen = { ...this.chosen, [free]: petId };
     }
     this.redraw();
@@ -100,7 +100,7 @@ export class InstallationSettledSelectWin extends InstallationSettledSelectWinH 
     const { slot, chosen } = this;
     this.closeSelf();
     if (!slot) return;
-    const changes = slot.staff.openPlaces.flatMap(({ index }) => {
+    const changes = slot.staff.unlockEnterInfos().flatMap(({ index }) => {
       const [before = '', after = ''] = [slot.entryPetIds[index], chosen[index]];
       return isSameId(before, after) ? [] : [[index, after] as const];
     });

@@ -59,13 +59,13 @@ const InstallationSettledStageWinH = bind(CBaseWin, {
 @component('InstallationSettledStageWin')
 export class InstallationSettledStageWin extends InstallationSettledStageWinH {
   override onShow({ staff, baseLo }: InstallationVoData): void {
-    const { stage, nextStage, stages } = staff;
+    const [stage, nextStage] = [staff.curStageLo(), staff.nextStageLo()];
     const { value, next, share } = starProgress(staff);
     this.stepTF.text = nextStage ? `${stage?.stage ?? 0}阶 → ${nextStage.stage}阶` : `${stage?.stage ?? 0}阶`;
     this.proTF.text = `${value}星/${next}星`;
     this.proBar.progress = share;
     this.descTF.text = baseLo.starDesc;
-    this.list.array = stages.map((row, index): StageRow => ({ row, index, isReached: row === stage }));
+    this.list.array = staff.stages.map((row, index): StageRow => ({ row, index, isReached: row === stage }));
     this.list.scrollTo(0);
   }
 }

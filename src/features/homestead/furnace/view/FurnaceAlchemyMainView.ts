@@ -7,14 +7,14 @@ import { Look } from '#ui/layout/look';
 import { button, label, repeat } from '#ui/layout/pieces';
 import { InstallationModule } from '../../buildings/InstallationModule';
 import { InstallationMsg } from '../../buildings/InstallationMsg';
-import { StaffPlaceItem } from '../../buildings/view/StaffPlaceItem';
+import { InsBuildSystemSettledPlayerStateItem } from '../../buildings/view/InsBuildSystemSettledPlayerStateItem';
 import { FurnaceModule } from '../FurnaceModule';
 import { FurnaceChooseAlchemyWin } from './FurnaceChooseAlchemyWin';
 
 const FurnaceAlchemyMainViewH = bind(
   CBaseView,
   {
-    staffBox: repeat(() => StaffPlaceItem, { flow: 'row', gap: 0, h: 200 }),
+    staffBox: repeat(() => InsBuildSystemSettledPlayerStateItem, { flow: 'row', gap: 0, h: 200 }),
     hintTF: label('炉火已冷，择一丹方便可开炉', { color: Look.fadedInk }),
     formulaBtn: button('选择丹方', { main: true }),
   },
@@ -41,13 +41,15 @@ export class FurnaceAlchemyMainView extends FurnaceAlchemyMainViewH {
   /** For guides: the first open place where nobody stands. */
   getPetSlot(): Node | undefined {
     const { build } = FurnaceModule.ins;
-    const free = build?.staff.freePlace() ?? -1;
+    const free = build?.staff.checkPetCanEnterIndex() ?? -1;
     return this.staffBox.items[free]?.clickBox;
   }
 
   private redraw(): void {
     const { build } = FurnaceModule.ins;
     if (!build) return;
-    this.staffBox.show(build.staff.places, (item, place) => item.setData(build, place, () => build.enterStateClick()));
+    this.staffBox.show(build.staff.enterLevelInfo(), (item, place) =>
+      item.setData(build, place, () => build.enterStateClick()),
+    );
   }
 }

@@ -70,7 +70,7 @@ export class FurnaceAlchemyScene extends FurnaceAlchemySceneH {
     this.refineView.visible = isIdle && selectElixirId !== undefined;
     this.refiningView.visible = !isIdle;
     // A cold furnace shows them by their places.
-    this.helperBox.show(this.mainView.visible ? [] : (build?.staff.petIds ?? []), (item, petId, at) => {
+    this.helperBox.show(this.mainView.visible ? [] : (build?.staff.enterPetInfos() ?? []), (item, petId, at) => {
       // All face the fire.
       item.pos(placeOfHelper(at), 0).scaleXY(at % 2 ? -1 : 1, 1);
       item.setData(petId);

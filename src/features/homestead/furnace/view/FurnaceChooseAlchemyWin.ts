@@ -10,14 +10,14 @@ import { backed, button, column, emptyState, label, repeat, scroll, tabs, title,
 import { type Elixir, FurnaceModule } from '../FurnaceModule';
 import { FurnaceMsg } from '../FurnaceMsg';
 import { FurnaceNetCmd } from '../FurnaceNetCmd';
-import { FurnaceElixirItem } from './FurnaceElixirItem';
+import { FurnaceAlchemySecondTabItem } from './FurnaceAlchemySecondTabItem';
 
 const FurnaceChooseAlchemyWinH = bind(CBaseWin, {
   titleTF: title('丹方'),
   stageTabs: tabs([]),
   elixirPanel: scroll(
     { horizontal: true, h: 176, w: 576 },
-    { elixirBox: repeat(() => FurnaceElixirItem, { flow: 'row', gap: 8 }) },
+    { elixirBox: repeat(() => FurnaceAlchemySecondTabItem, { flow: 'row', gap: 8 }) },
   ),
   detailBox: backed(
     column(
@@ -41,8 +41,8 @@ const FurnaceChooseAlchemyWinH = bind(CBaseWin, {
 @component('FurnaceChooseAlchemyWin')
 export class FurnaceChooseAlchemyWin extends FurnaceChooseAlchemyWinH {
   /** They stay from one visit to the next. */
-  private stage: number | undefined;
-  private elixirId: number | undefined;
+  private presetStage: number | undefined;
+  private baseId: number | undefined;
 
   override regView(): void {
     const { INSTALLATION_ELIXIR_ACTIVATE, INSTALLATION_ELIXIR_UPDATE } = FurnaceMsg;
@@ -50,8 +50,8 @@ export class FurnaceChooseAlchemyWin extends FurnaceChooseAlchemyWinH {
   }
 
   override onShow(): void {
-    this.elixirId ??= FurnaceModule.ins.selectElixirId;
-    this.stage ??= this.elixir?.stage;
+    this.baseId ??= FurnaceModule.ins.selectElixirId;
+    this.presetStage ??= this.elixir?.stage;
     this.stageTabs.selectHandler = (index) => this.chooseStage(FurnaceModule.ins.elixirStages[index]?.id);
     this.setTap(() => this.sure(), this.sureBtn);
     this.redraw();
@@ -59,8 +59,8 @@ export class FurnaceChooseAlchemyWin extends FurnaceChooseAlchemyWinH {
 
   // For guides
 
-  get choice(): { elixirId: number | undefined; stage: number | undefined } {
-    return { elixirId: this.elixirId, stage: this.stage };
+  getGuideNavbarInfo(): { baseId: number | undefined; presetStage: number | undefined } {
+    return { baseId: this.baseId, presetStage: this.presetStage };
   }
 
   getGuideStageTab(stage: number): Node | undefined {
@@ -76,30 +76,30 @@ export class FurnaceChooseAlchemyWin extends FurnaceChooseAlchemyWinH {
   }
 
   private get elixir(): Elixir | undefined {
-    return FurnaceModule.ins.elixirLo(this.elixirId);
+    return FurnaceModule.ins.elixirLo(this.baseId);
   }
 
   private chooseStage(stage: number | undefined): void {
-    this.stage = stage;
+    this.presetStage = stage;
     this.redraw();
   }
 
   private choose(elixir: Elixir): void {
-    this.elixirId = elixir.id;
+    this.baseId = elixir.id;
     this.redraw();
   }
 
   private redraw(): void {
     const { ins: furnace } = FurnaceModule;
     const stages = furnace.elixirStages;
-    const stage = stages.find(({ id }) => id === this.stage) ?? stages[0];
+    const stage = stages.find(({ id }) => id === this.presetStage) ?? stages[0];
     const elixirs = stage ? furnace.elixirsOf(stage.id) : [];
-    this.stage = stage?.id;
-    if (!elixirs.some(({ id }) => id === this.elixirId)) this.elixirId = elixirs[0]?.id;
+    this.presetStage = stage?.id;
+    if (!elixirs.some(({ id }) => id === this.baseId)) this.baseId = elixirs[0]?.id;
     this.stageTabs.array = stages.map(({ name }) => name);
     if (stage) this.stageTabs.selectIndex = stages.indexOf(stage);
     this.elixirBox.show(elixirs, (item, elixir) =>
-      item.setData(elixir, elixir.id === this.elixirId, () => this.choose(elixir)),
+      item.setData(elixir, elixir.id === this.baseId, () => this.choose(elixir)),
     );
     this.emptyView.visible = stages.length === 0;
     this.stageTabs.visible = this.elixirPanel.visible = this.detailBox.visible = this.sureBtn.visible = !!stage;
@@ -111,7 +111,7 @@ export class FurnaceChooseAlchemyWin extends FurnaceChooseAlchemyWinH {
   private showDetails(): void {
     const { elixir } = this;
     if (!elixir) return;
-    const isActive = FurnaceModule.ins.isActive(elixir);
+    const isActive = FurnaceModule.ins.elixiSmeltIsActive(elixir);
     this.nameTF.text = elixir.produceReward?.item1st?.parser?.getName() ?? '';
     this.yieldTF.text = `每炉炼制出${elixir.amount?.join('~')}颗`;
     this.descTF.text = elixir.desc;
@@ -126,8 +126,9 @@ export class FurnaceChooseAlchemyWin extends FurnaceChooseAlchemyWinH {
   private sure(): void {
     const { elixir } = this;
     if (!elixir) return;
-    if (!FurnaceModule.ins.isActive(elixir)) {
-      const isPayable = FurnaceModule.ins.isUnlocked(elixir, true) && (elixir.activeCosts?.isEnough(true) ?? true);
+    if (!FurnaceModule.ins.elixiSmeltIsActive(elixir)) {
+      const isPayable =
+        FurnaceModule.ins.elixiSmeltIsUnlock(elixir, true) && (elixir.activeCosts?.isEnough(true) ?? true);
       if (isPayable) FurnaceNetCmd.ins.activate(elixir.id);
     } else if (elixir.costItems?.isEnough(true) ?? true) {
       FurnaceModule.ins.setSelectElixirId(elixir.id);

@@ -76,7 +76,7 @@ export abstract class BuildingStateItem extends BuildingStateItemH {
     const isGrowing = state === BuildingState.UNDER_CONSTRUCTION || state === BuildingState.UPGRADING;
     this.nameTF.text = isComplete ? slot.levelLo.buildName : slot.baseLo.name;
     this.levelTF.text = `${isComplete ? slot.level : 0}级`;
-    const companion = PetModule.ins.getPet(slot.staff.bestPetId);
+    const companion = PetModule.ins.getPet(slot.staff.maxValuePetOnlyId());
     this.petBox.visible = !!companion && !isGrowing;
     this.iconImg.skin = companion?.roundIcon ?? '';
     this.upProBox.visible = isGrowing;

@@ -66,7 +66,7 @@ export class InstallationLocateStateItem extends InstallationLocateStateItemH {
     const { building } = this;
     this.localBox.visible = false;
     if (!building || this.isCompelled) return;
-    const { camera } = InstallationUIMgr.ins.getMap().camera;
+    const { camera } = InstallationUIMgr.ins.getMapView().cameraController;
     const { x: left, y: bottom } = camera.worldToScreen({ x: building.node.worldX, y: building.node.worldY });
     const reach = (BUILDING_SIZE / 2) * camera.zoom;
     const isOn = (place: number, length: number) => place > -reach && place < length + reach;
@@ -83,7 +83,7 @@ export class InstallationLocateStateItem extends InstallationLocateStateItemH {
     // Under another scene there is no map to point at.
     if (!InstallationUIMgr.ins.getInsMainScene()) return;
     this.target = InstallationDataMgr.ins.canBuildLocateVo();
-    this.building = InstallationUIMgr.ins.getMap().getMapBtn(this.target);
+    this.building = InstallationUIMgr.ins.getMapView().getMapBtn(this.target);
     this.iconImg.skin = this.target?.isUnlock() ? 'home_mark_up' : 'home_mark_build';
     this.mapMove();
   }

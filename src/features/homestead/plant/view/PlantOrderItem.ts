@@ -6,7 +6,7 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { button, image, label, repeat } from '#ui/layout/pieces';
 import { PlantNetCmd } from '../PlantNetCmd';
-import type { FruitOrder } from '../records';
+import type { PlantOrderInfo } from '../records';
 
 const MOST_ASKED = 2;
 const CELL_SCALE = 0.8;
@@ -27,7 +27,7 @@ const PlantOrderItemH = bind(
 /** One who asks for fruits: what he wants, and what he gives for it. */
 @component('PlantOrderItem')
 export class PlantOrderItem extends PlantOrderItemH {
-  setData(order: FruitOrder): void {
+  setData(order: PlantOrderInfo): void {
     const costs = new CostSOs(order.costItem);
     this.nameTF.text = PlantOrderQualityConfigLO.get(order.quality)?.name ?? '未知订单';
     this.costBox.show(costs.list.slice(0, MOST_ASKED), (cell, cost) => {

@@ -14,8 +14,8 @@ import { FIELD_PLACE } from '../../map/mapPlaces';
 import { PlantHelper } from '../PlantHelper';
 import { PlantModule } from '../PlantModule';
 import { PlantMsg } from '../PlantMsg';
-import { PlantSeedConfig } from '../PlantSeedConfig';
-import { SoilState } from '../PlantSoil';
+import { PlantSeedVoData } from '../PlantSeedVoData';
+import { PlantSoilState } from '../PlantSoilVoData';
 import { PlantExchangeWin } from './PlantExchangeWin';
 import { PlantSeedItem } from './PlantSeedItem';
 
@@ -60,10 +60,10 @@ export class PlantScene extends PlantSceneH {
 
   override onShow(): void {
     InstallationUIMgr.ins.compelHideOrShow(true);
-    InstallationUIMgr.ins.getMap().camera.moveTo(FIELD_PLACE.x, FIELD_PLACE.y - ABOVE_PANEL);
+    InstallationUIMgr.ins.getMapView().cameraController.moveTo(FIELD_PLACE.x, FIELD_PLACE.y - ABOVE_PANEL);
     this.setTap(() => this.closeSelf(), this.closeBtn);
     this.setTap(() => PlantExchangeWin.openUI(0), this.storeBtn);
-    this.setTap(() => void InstallationUIMgr.ins.getMap().plantView.harvestAll(), this.harvestBtn);
+    this.setTap(() => void InstallationUIMgr.ins.getMapView().plantView.oneKeyHarvest(), this.harvestBtn);
     this.hintTF.text = PlantValueConfigLO.VIEW_DESC;
     this.redraw();
   }
@@ -80,14 +80,14 @@ export class PlantScene extends PlantSceneH {
   }
 
   private redraw(): void {
-    const seeds = PlantSeedConfig.getAll().filter(({ owned }) => owned > 0);
+    const seeds = PlantSeedVoData.getAll().filter(({ owned }) => owned > 0);
     this.seedBox.show(seeds, (item, seed) => item.setData(seed, () => void this.sow(seed)));
-    this.harvestBtn.gray = PlantModule.ins.soilsIn(SoilState.RIPE).length === 0;
+    this.harvestBtn.gray = PlantModule.ins.soilsIn(PlantSoilState.Harvestable).length === 0;
   }
 
-  private async sow(seed: PlantSeedConfig): Promise<void> {
+  private async sow(seed: PlantSeedVoData): Promise<void> {
     GuideMgr.ins.delayUpDis();
-    if (!seed.isUnlocked) App.tips.toast(`灵田${seed.unlockLevel}级解锁该种子`);
+    if (!seed.isUnlock) App.tips.toast(`灵田${seed.unlockLevel}级解锁该种子`);
     else if (await PlantHelper.ins.sow(seed)) this.closeSelf();
   }
 }

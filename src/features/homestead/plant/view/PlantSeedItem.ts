@@ -7,7 +7,7 @@ import { Look, TypeSize } from '#ui/layout/look';
 import { image, label, view } from '#ui/layout/pieces';
 import { TipsMgr } from '#ui/tips/TipsMgr';
 import { LongPressBtn } from '#ui/widgets/LongPressBtn';
-import type { PlantSeedConfig } from '../PlantSeedConfig';
+import type { PlantSeedVoData } from '../PlantSeedVoData';
 import { PlantSeedTips } from './PlantSeedTips';
 
 const PlantSeedItemH = bind(
@@ -24,7 +24,7 @@ const PlantSeedItemH = bind(
 /** A kind of seed: how many the player has, and how long it grows. A tap sows it, a long press explains it. */
 @component('PlantSeedItem')
 export class PlantSeedItem extends PlantSeedItemH {
-  private seed: PlantSeedConfig | undefined;
+  private seed: PlantSeedVoData | undefined;
   private onTap: (() => void) | undefined;
 
   override onInit(): void {
@@ -37,17 +37,17 @@ export class PlantSeedItem extends PlantSeedItemH {
     return this.seed?.id ?? 0;
   }
 
-  setData(seed: PlantSeedConfig, onTap: () => void): void {
+  setData(seed: PlantSeedVoData, onTap: () => void): void {
     this.seed = seed;
     this.onTap = onTap;
-    this.rewItem.setData(seed.costItems?.item1st?.parser ?? seed.fruit);
+    this.rewItem.setData(seed.costItems?.item1st?.parser ?? seed.reward);
     this.rewItem.allowClick(false);
     this.rewItem.amountTF.text = Number.isFinite(seed.owned) ? StringUtil.num2Wan(seed.owned) : '∞';
     this.rewItem.amountTF.visible = true;
-    this.lockImg.visible = !seed.isUnlocked;
-    this.rewItem.node.setGray(!seed.isUnlocked);
+    this.lockImg.visible = !seed.isUnlock;
+    this.rewItem.node.setGray(!seed.isUnlock);
     this.nameTF.text = seed.name;
-    this.timeTF.text = seed.isUnlocked ? durationOf(seed.obtainMinute) : `${seed.unlockLevel}级解锁`;
+    this.timeTF.text = seed.isUnlock ? durationOf(seed.obtainMinute) : `${seed.unlockLevel}级解锁`;
   }
 }
 

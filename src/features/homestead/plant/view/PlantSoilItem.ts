@@ -9,7 +9,7 @@ import { LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { animated, box, countdown, image, label, view } from '#ui/layout/pieces';
 import { BuildingMarker } from '../../map/state/BuildingMarker';
 import { PlantHelper } from '../PlantHelper';
-import { type PlantSoil, SoilState } from '../PlantSoil';
+import { PlantSoilState, type PlantSoilVoData } from '../PlantSoilVoData';
 
 const BED = { w: 156, h: 100 };
 const ICON_SIZE = 64;
@@ -42,18 +42,20 @@ const PlantSoilItemH = bind(
 /** One soil: locked, free, or with what grows on it. */
 @component('PlantSoilItem')
 export class PlantSoilItem extends PlantSoilItemH {
-  setData(soil: PlantSoil, onTap: () => void): void {
-    const { state, seed, unlockLevel } = soil;
-    const isRipe = state === SoilState.RIPE;
+  setData(soil: PlantSoilVoData, onTap: () => void): void {
+    const [state, seed] = [soil.getState(), soil.getSeed()];
+    const isRipe = state === PlantSoilState.Harvestable;
     this.setTap(onTap, this.clickBox);
-    this.selectImg.visible = state === SoilState.FREE && PlantHelper.ins.isChosen(soil);
+    this.selectImg.visible = state === PlantSoilState.Plantable && PlantHelper.ins.isChosen(soil);
     this.lockTF.text =
-      state === SoilState.LOCKED ? PlantValueConfigLO.PLANT_CONDITION_DESC.replace('$1', `${unlockLevel ?? ''}`) : '';
+      state === PlantSoilState.Locked
+        ? PlantValueConfigLO.PLANT_CONDITION_DESC.replace('$1', `${soil.getUnlockLevel() ?? ''}`)
+        : '';
     this.cropImg.visible = !!seed;
-    this.cropImg.skin = seed ? `home_crop_${seed.id}_${soil.stage}` : '';
+    this.cropImg.skin = seed ? `home_crop_${seed.id}_${soil.getCycle()}` : '';
     this.cropImg.getComponent(Animation)?.play();
-    this.timeTF.set(state === SoilState.GROWING ? soil.ripeTime : 0);
+    this.timeTF.set(state === PlantSoilState.Planted ? soil.ripeTime : 0);
     this.marker.visible = isRipe;
-    if (isRipe) this.marker.show({ picture: seed?.fruit.parser?.getShowImg(ICON_SIZE, ICON_SIZE) ?? '', onTap });
+    if (isRipe) this.marker.show({ picture: seed?.reward.parser?.getShowImg(ICON_SIZE, ICON_SIZE) ?? '', onTap });
   }
 }

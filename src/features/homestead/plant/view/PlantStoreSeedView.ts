@@ -6,13 +6,13 @@ import { button, list } from '#ui/layout/pieces';
 import { InstallationModule } from '../../buildings/InstallationModule';
 import { InsBuildUpgradMainScene } from '../../buildingWindow/view/InsBuildUpgradMainScene';
 import { InstallationUIMgr } from '../../map/InstallationUIMgr';
-import { PlantSeedConfig } from '../PlantSeedConfig';
+import { PlantSeedVoData } from '../PlantSeedVoData';
 import { PlantScene } from './PlantScene';
-import { PlantStoreItem } from './PlantStoreItem';
+import { PlantStoreListItem } from './PlantStoreListItem';
 import { PlantStoreWin } from './PlantStoreWin';
 
 const PlantStoreSeedViewH = bind(CBaseView, {
-  list: list(() => PlantStoreItem, { grid: true, empty: '种子已尽，可向行商购买' }),
+  list: list(() => PlantStoreListItem, { grid: true, empty: '种子已尽，可向行商购买' }),
   sowBtn: button('前往种植', { main: true }),
 });
 
@@ -28,8 +28,8 @@ export class PlantStoreSeedView extends PlantStoreSeedViewH {
   }
 
   onUpdate(): void {
-    this.list.array = PlantSeedConfig.getAll()
-      .map((seed) => ({ thing: seed.costItems?.item1st?.parser ?? seed.fruit.parser, amount: seed.owned }))
+    this.list.array = PlantSeedVoData.getAll()
+      .map((seed) => ({ thing: seed.costItems?.item1st?.parser ?? seed.reward.parser, amount: seed.owned }))
       .filter(({ amount }) => amount > 0);
   }
 
@@ -40,7 +40,7 @@ export class PlantStoreSeedView extends PlantStoreSeedViewH {
     InsBuildUpgradMainScene.closeUI();
     const homestead = InstallationUIMgr.ins.getInsMainScene();
     if (!homestead || !InstallationModule.ins.firstOfType('PLANT')?.isUnlock()) return;
-    InstallationUIMgr.ins.getMap().focusField();
+    InstallationUIMgr.ins.getMapView().defaultOpen();
     PlantScene.openUI();
   }
 }

@@ -4,11 +4,11 @@ import { bind } from '#ui/layout/bind';
 import { list } from '#ui/layout/pieces';
 import { PlantModule } from '../PlantModule';
 import { PlantMsg } from '../PlantMsg';
-import { PlantSeedConfig } from '../PlantSeedConfig';
-import { PlantStoreItem } from './PlantStoreItem';
+import { PlantSeedVoData } from '../PlantSeedVoData';
+import { PlantStoreListItem } from './PlantStoreListItem';
 
 const PlantStoreViewH = bind(CBaseView, {
-  list: list(() => PlantStoreItem, { grid: true, empty: '仓中空空，先去灵田收获吧' }),
+  list: list(() => PlantStoreListItem, { grid: true, empty: '仓中空空，先去灵田收获吧' }),
 });
 
 /** The harvested fruits. */
@@ -19,8 +19,8 @@ export class PlantStoreView extends PlantStoreViewH {
   }
 
   onUpdate(): void {
-    this.list.array = PlantSeedConfig.getAll()
-      .map((seed) => ({ thing: seed.fruit.parser, amount: PlantModule.ins.getFruitNum(seed.id) }))
+    this.list.array = PlantSeedVoData.getAll()
+      .map((seed) => ({ thing: seed.reward.parser, amount: PlantModule.ins.getFruitNum(seed.id) }))
       .filter(({ amount }) => amount > 0);
   }
 }

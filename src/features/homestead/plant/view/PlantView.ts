@@ -18,7 +18,7 @@ import { PlantHelper } from '../PlantHelper';
 import { PlantModule } from '../PlantModule';
 import { PlantMsg } from '../PlantMsg';
 import { PlantNetCmd } from '../PlantNetCmd';
-import { type PlantSoil, SoilState } from '../PlantSoil';
+import { PlantSoilState, type PlantSoilVoData } from '../PlantSoilVoData';
 import { PlantScene } from './PlantScene';
 import { PlantSoilItem } from './PlantSoilItem';
 
@@ -52,21 +52,21 @@ export class PlantView extends PlantViewH {
 
   /** For guides: something to harvest, else a place to sow. */
   getPlantCell(): Node | undefined {
-    return this.getMatureSoil() ?? this.cellIn(SoilState.FREE);
+    return this.getMatureSoil() ?? this.cellIn(PlantSoilState.Plantable);
   }
 
   getMatureSoil(): Node | undefined {
-    return this.cellIn(SoilState.RIPE);
+    return this.cellIn(PlantSoilState.Harvestable);
   }
 
   /** One soil after the other, so that each shows what it has borne. */
-  async harvestAll(): Promise<void> {
-    const soils = PlantModule.ins.soilsIn(SoilState.RIPE);
+  async oneKeyHarvest(): Promise<void> {
+    const soils = PlantModule.ins.soilsIn(PlantSoilState.Harvestable);
     if (soils.length === 0) App.tips.toast('没有可收获的作物');
     for (const soil of soils) if (!(await this.harvest(soil))) return;
   }
 
-  private async harvest(soil: PlantSoil): Promise<boolean> {
+  private async harvest(soil: PlantSoilVoData): Promise<boolean> {
     const rewards = await PlantNetCmd.ins.harvest([soil.index]);
     if (!rewards) return false;
     const flying = rewards.flatMap((reward) =>
@@ -98,11 +98,11 @@ export class PlantView extends PlantViewH {
     UIUtil.changeUILayer(this.node, this.node.layer);
   }
 
-  private onSoil(soil: PlantSoil): void {
-    const { state } = soil;
-    if (state === SoilState.RIPE) void this.harvest(soil);
-    else if (state === SoilState.LOCKED) App.tips.toast(`灵田${soil.unlockLevel ?? ''}级解锁`);
-    else if (state === SoilState.GROWING) this.hurry(soil);
+  private onSoil(soil: PlantSoilVoData): void {
+    const state = soil.getState();
+    if (state === PlantSoilState.Harvestable) void this.harvest(soil);
+    else if (state === PlantSoilState.Locked) App.tips.toast(`灵田${soil.getUnlockLevel() ?? ''}级解锁`);
+    else if (state === PlantSoilState.Planted) this.hurry(soil);
     else {
       PlantHelper.ins.choose(soil);
       PlantScene.openUI();
@@ -111,19 +111,20 @@ export class PlantView extends PlantViewH {
     GuideTriggerMgr.ins.upDis();
   }
 
-  private hurry(soil: PlantSoil): void {
+  private hurry(soil: PlantSoilVoData): void {
     SpeedUpPickWin.openUI({
       endTime: () => soil.ripeTime,
-      totalMs: soil.seed?.cycleMs ?? 0,
-      use: (itemId, count) => PlantNetCmd.ins.speedUp(soil.index, itemId, count, () => SpeedUpPickWin.closeUI()),
+      totalMs: soil.getSeed()?.cycleMs ?? 0,
+      use: (itemId, count) =>
+        PlantNetCmd.ins.useItemToSpeedUp(soil.index, itemId, count, () => SpeedUpPickWin.closeUI()),
     });
   }
 
-  private cellIn(state: SoilState): Node | undefined {
+  private cellIn(state: PlantSoilState): Node | undefined {
     return this.cellOf(PlantModule.ins.soilsIn(state)[0]);
   }
 
-  private cellOf(soil: PlantSoil | undefined): Node | undefined {
+  private cellOf(soil: PlantSoilVoData | undefined): Node | undefined {
     return soil && this.soilBox.items[soil.index - 1]?.clickBox;
   }
 }

@@ -6,7 +6,7 @@ import { LookPicture, TypeSize } from '#ui/layout/look';
 import { image, label, view } from '#ui/layout/pieces';
 import { type Elixir, FurnaceModule } from '../FurnaceModule';
 
-const FurnaceElixirItemH = bind(
+const FurnaceAlchemySecondTabItemH = bind(
   CBaseView,
   {
     selectImg: image(LookPicture.selected, { x: 0, y: 16, w: 128, h: 128, stretch: true }),
@@ -17,8 +17,8 @@ const FurnaceElixirItemH = bind(
 );
 
 /** An elixir; grey until its recipe is learnt. */
-@component('FurnaceElixirItem')
-export class FurnaceElixirItem extends FurnaceElixirItemH {
+@component('FurnaceAlchemySecondTabItem')
+export class FurnaceAlchemySecondTabItem extends FurnaceAlchemySecondTabItemH {
   elixirId = 0;
 
   setData(elixir: Elixir, isChosen: boolean, onTap: () => void): void {
@@ -27,7 +27,7 @@ export class FurnaceElixirItem extends FurnaceElixirItemH {
     this.rewItem.setData(product);
     this.rewItem.hideAmount();
     this.rewItem.allowClick(false);
-    this.rewItem.gray = !FurnaceModule.ins.isActive(elixir);
+    this.rewItem.gray = !FurnaceModule.ins.elixiSmeltIsActive(elixir);
     this.nameTF.text = product?.getName() ?? '';
     this.selectImg.visible = isChosen;
     this.setTap(onTap);

@@ -12,7 +12,7 @@ import type { StaffPlace } from '../Staff';
 
 const SIZE = { w: 136, h: 200 };
 
-const StaffPlaceItemH = bind(
+const InsBuildSystemSettledPlayerStateItemH = bind(
   CBaseView,
   {
     clickBox: box({ x: 0, y: 0, ...SIZE }),
@@ -26,8 +26,8 @@ const StaffPlaceItemH = bind(
 );
 
 /** A place for a companion in a building: who stands there, or that it is free or locked. */
-@component('StaffPlaceItem')
-export class StaffPlaceItem extends StaffPlaceItemH {
+@component('InsBuildSystemSettledPlayerStateItem')
+export class InsBuildSystemSettledPlayerStateItem extends InsBuildSystemSettledPlayerStateItemH {
   setData(building: InstallationVoData, { index, unlockLevel }: StaffPlace, onTap: () => void): void {
     const isOpen = unlockLevel <= building.level;
     const companion = PetModule.ins.getPet(building.entryPetIds[index]);

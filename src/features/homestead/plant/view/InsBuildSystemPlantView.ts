@@ -6,7 +6,7 @@ import { PlantExchangeWin } from './PlantExchangeWin';
 import { PlantPrivilegeWin } from './PlantPrivilegeWin';
 import { PlantStoreWin } from './PlantStoreWin';
 
-const PlantEntriesH = bind(
+const InsBuildSystemPlantViewH = bind(
   CBaseView,
   {
     storeBtn: medalButton('仓库', { emblem: 'barn' }),
@@ -17,8 +17,8 @@ const PlantEntriesH = bind(
 );
 
 /** What belongs to the field, for the window of its house: barn, trade and privilege. */
-@component('PlantEntries')
-export class PlantEntries extends PlantEntriesH {
+@component('InsBuildSystemPlantView')
+export class InsBuildSystemPlantView extends InsBuildSystemPlantViewH {
   override onShow(): void {
     this.setTap(() => PlantStoreWin.openUI(), this.storeBtn);
     this.setTap(() => PlantExchangeWin.openUI(), this.dealBtn);

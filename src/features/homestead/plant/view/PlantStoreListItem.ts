@@ -6,7 +6,7 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { label, view } from '#ui/layout/pieces';
 
-const PlantStoreItemH = bind(
+const PlantStoreListItemH = bind(
   CBaseView,
   { rewItem: view(() => RewardCell, { x: 0, y: 20 }), nameTF: label('', { x: 0, y: -60, w: 136 }) },
   { frame: 'card', w: 136, h: 168 },
@@ -19,8 +19,8 @@ export interface Stored {
 }
 
 /** Something in the barn. */
-@component('PlantStoreItem')
-export class PlantStoreItem extends PlantStoreItemH {
+@component('PlantStoreListItem')
+export class PlantStoreListItem extends PlantStoreListItemH {
   setData({ thing, amount }: Stored): void {
     this.rewItem.setData(thing);
     this.rewItem.amountTF.text = Number.isFinite(amount) ? StringUtil.num2Wan(amount) : '∞';

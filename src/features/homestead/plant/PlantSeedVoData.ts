@@ -7,16 +7,17 @@ import { InstallationModule } from '../buildings/InstallationModule';
 
 declare module '#tables/core/RowClasses' {
   interface RowClasses {
-    PlantSeedConfigLO: PlantSeedConfig;
+    PlantSeedConfigLO: PlantSeedVoData;
   }
 }
 
 /** A kind of seed, and the fruit that it bears. */
 @rowClass('PlantSeedConfigLO')
-export class PlantSeedConfig extends rowOf(PlantSeedConfigLO) {
+export class PlantSeedVoData extends rowOf(PlantSeedConfigLO) {
   #fruit: RewardSO | undefined;
 
-  get fruit(): RewardSO {
+  /** One fruit of it. */
+  get reward(): RewardSO {
     this.#fruit ??= new RewardSO({ type: RewardType.PLANT_FRUIT.name, code: this.id, amount: 1 });
     return this.#fruit;
   }
@@ -31,7 +32,7 @@ export class PlantSeedConfig extends rowOf(PlantSeedConfigLO) {
     return this.serverCost ? (this.costItems?.item1st?.parser?.getTotalNum() ?? 0) : Number.POSITIVE_INFINITY;
   }
 
-  get isUnlocked(): boolean {
+  get isUnlock(): boolean {
     return (InstallationModule.ins.firstOfType('PLANT')?.level ?? 0) >= this.unlockLevel;
   }
 }

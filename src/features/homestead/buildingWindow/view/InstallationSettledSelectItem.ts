@@ -7,7 +7,7 @@ import { LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { image, label } from '#ui/layout/pieces';
 import type { Candidate } from '../../buildings/Staff';
 
-const StaffCardH = bind(PetCardItemH, {
+const InstallationSettledSelectItemH = bind(PetCardItemH, {
   coverImg: image('ui_mask', { x: 0, y: 0, w: 144, h: 204, stretch: true }),
   noteTF: label('', { x: 0, y: 24, w: 132, size: TypeSize.small, ...ON_PICTURE }),
   selectImg: image(LookPicture.selected, { x: 0, y: 0, w: 164, h: 224, stretch: true }),
@@ -26,8 +26,8 @@ export interface StaffCardLook {
 }
 
 /** Somebody who could work in a building. */
-@component('StaffCard')
-export class StaffCard extends StaffCardH {
+@component('InstallationSettledSelectItem')
+export class InstallationSettledSelectItem extends InstallationSettledSelectItemH {
   setData({ baseId, pet }: Candidate, look: StaffCardLook, onTap: () => void): void {
     drawKind(this, PetBaseConfigLO.get(baseId), pet?.stageLv ?? 0);
     this.lvTF.text = pet ? `${pet.level}级` : '';
