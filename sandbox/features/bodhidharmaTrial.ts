@@ -13,7 +13,7 @@ import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, refuse } from '../game/feature';
 import { giveAll } from '../game/giveAll';
 import type { Player } from '../game/Player';
-import { borrower, lentArts } from '../martialArts/lentArts';
+import { borrower, lentArts, otherLentArts } from '../martialArts/lentArts';
 import { defineRanking } from '../ranking/boards';
 import { mailPlaceReward } from '../ranking/mailPlaceReward';
 import martialArts from './martialArts';
@@ -41,6 +41,7 @@ const bodhidharmaTrial = feature<Trial, DharmaCommands>({
     historyWave: 0,
     dailyMaxWave: 0,
     drawWaveRewards: [],
+    refreshTimes: 0,
     maInfoss: lentArts(),
     mainSlot2Id: {},
     assistSlot2Id: {},
@@ -74,11 +75,25 @@ const bodhidharmaTrial = feature<Trial, DharmaCommands>({
       title: '铜人阵放榜',
       greeting: '昨日闯阵，少侠波次名列',
     });
-    trial.dailyMaxWave = 0;
+    Object.assign(trial, { dailyMaxWave: 0, refreshTimes: 0 });
     stepBack(trial);
     if (trial.attacked) trial.attacked.isOver = true;
   },
   answers: {
+    [Idx.REFRESH](trial, _args, player) {
+      const { COST_ITEMS, DAILY_FRESH_NUM, FREE_REFRESH_TIMES } = DharmaValueConfigLO;
+      if (trial.refreshTimes >= DAILY_FRESH_NUM) refuse('今日次数已用完');
+      const costs = trial.refreshTimes < FREE_REFRESH_TIMES ? [] : player.take(COST_ITEMS);
+      const maInfoMap = otherLentArts(trial.maInfoss);
+      Object.assign(trial, {
+        maInfoss: maInfoMap,
+        refreshTimes: trial.refreshTimes + 1,
+        moves: {},
+        mainSlot2Id: {},
+        assistSlot2Id: {},
+      });
+      return { maInfoMap, costs };
+    },
     [Idx.CHALLENGE](trial, _args, player) {
       const wave = waveAfter(trial.wave) ?? refuse('已达到成功闯过所有波数');
       trial.attacked = { wave: wave.id };

@@ -1,8 +1,12 @@
 import type { DharmaInfo, LentRecord } from '#features/bodhidharmaTrial/records';
+import { shuffled } from '#framework/core/numbers';
+import { DharmaMaConfigLO } from '#tables/bodhidharmaTrial/DharmaMaConfigLO';
+import { MartialArtsStarConfigLO } from '#tables/martialArts/MartialArtsStarConfigLO';
 import type { Fighter } from '../battles/heroFighter';
 import { playerFighter } from '../battles/playerFighter';
 import { withStates } from '../battles/withStates';
 import martialArts from '../features/martialArts';
+import { anyOf } from '../game/anyOf';
 import type { Player } from '../game/Player';
 
 /** What the monastery lends: kinds with their star. Two of them twice, once as an equal and once as a better one. */
@@ -29,13 +33,24 @@ const LENT: readonly (readonly [baseId: number, star: number])[] = [
 const LEVEL = 60;
 const FIRST_ID = 9001;
 
-export const lentArts = (): Record<number, LentRecord> =>
+export const lentArts = (kinds = LENT, firstId = FIRST_ID): Record<number, LentRecord> =>
   Object.fromEntries(
-    LENT.map(([baseId, star], index) => {
-      const uuid = FIRST_ID + index;
+    kinds.map(([baseId, star], index) => {
+      const uuid = firstId + index;
       return [uuid, { uuid, baseId, star, level: LEVEL, stage: LEVEL / 10 }];
     }),
   );
+
+/** What takes their place, by chance. */
+export function otherLentArts(before: Readonly<Record<number, LentRecord>>): Record<number, LentRecord> {
+  const kinds = shuffled(DharmaMaConfigLO.getAll()).slice(0, LENT.length);
+  const starOf = (baseId: number) =>
+    anyOf(MartialArtsStarConfigLO.getMulti(['baseId'], [baseId]).filter(({ star }) => star >= 5 && star <= 8)).star;
+  return lentArts(
+    kinds.map(({ maId }) => [maId, starOf(maId)]),
+    Math.max(...Object.keys(before).map(Number)) + 1,
+  );
+}
 
 interface Loan extends DharmaInfo {
   /** By move, the lent card that wears it. */

@@ -10,6 +10,7 @@ export class DharmaFacade extends BaseNetModule<DharmaCommands> {
   static override readonly moduleId = Idx.MODULE;
   private readonly moveLock = new RequestLock();
 
+  readonly netRefreshMa = this.command(Idx.REFRESH, [], new RequestLock());
   readonly netChallenge = this.command(Idx.CHALLENGE, [], new BattleLock(BattleType.DHARMA.name));
   /** A second lineup, made from the old one, would undo the first. */
   readonly netDeploy = this.command(Idx.DEPLOY, ['deployParam'], new RequestLock());

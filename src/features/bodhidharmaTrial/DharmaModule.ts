@@ -6,12 +6,14 @@ import type { BattleComplete } from '#battle/view/room/BattleReport';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { MVCRegister } from '#framework/decorators';
 import { BaseModule } from '#framework/modules/BaseModule';
+import { RedPointId } from '#framework/redPoints/RedPointId';
 import { withIds } from '#framework/tally';
 import { dayStartOf } from '#framework/time/midnights';
 import { UiId } from '#framework/UiId';
 import { ClaimState } from '#model/claim/ClaimState';
 import { Thresholds } from '#model/claim/Thresholds';
 import { keepRedPoints } from '#model/keepRedPoints';
+import type { CostSO } from '#model/reward/CostSO';
 import { DharmaModuleIdx } from '#net/protocol/DharmaModuleIdx';
 import { DharmaValueConfigLO } from '#tables/bodhidharmaTrial/DharmaValueConfigLO';
 import { DharmaWaveConfigLO } from '#tables/bodhidharmaTrial/DharmaWaveConfigLO';
@@ -68,10 +70,10 @@ export class DharmaModule extends BaseModule {
     DharmaWaveMonsterComp.getWaveLo = () => this.fought;
     DharmaWaveMonsterComp.onNextGroup = () => BattleRoomMgr.ins.updateModel(BattleMsg.NEXT_1v1_1vN);
     if (!BattleRoomMgr.ins.isRunning(TYPE)) this.resetShownWave();
-    const hasFirsts = () => this.firsts.due.length > 0;
-    keepRedPoints(UiId.BODBIDHARMA_TRAIL, [this], {
-      [UiId.BODBIDHARMA_TRAIL]: hasFirsts,
-      [UiId.BODBIDHARMA_TRAIL_ACH_FIRST]: hasFirsts,
+    keepRedPoints(UiId.BODBIDHARMA_TRAIL, [this, this.lent], {
+      [UiId.BODBIDHARMA_TRAIL_ACH_FIRST]: () => this.firsts.due.length > 0,
+      // Whoever has put some of them into slots may be content with them.
+      [RedPointId.BODBIDHARMA_TRAIL_FREE]: () => this.remainFreshTimes > 0 && this.lent.deployedCards.length === 0,
     });
   }
 
@@ -81,7 +83,7 @@ export class DharmaModule extends BaseModule {
 
   /** A battle of yesterday is broken off. */
   override onZeroHour(): void {
-    this.info.dailyMaxWave = 0;
+    Object.assign(this.info, { dailyMaxWave: 0, refreshTimes: 0 });
     this.resetWave();
     if (BattleRoomMgr.ins.isRunning(TYPE)) {
       const name = UiSettingLO.get(UiId.BODBIDHARMA_TRAIL)?.title || '铜人阵';
@@ -165,6 +167,29 @@ export class DharmaModule extends BaseModule {
     this.shownWave = this.wave;
   }
 
+  /** How often other martial arts can still be borrowed today, and how often for nothing. */
+  get remainTimes(): number {
+    return Math.max(0, DharmaValueConfigLO.DAILY_FRESH_NUM - this.info.refreshTimes);
+  }
+
+  get remainFreshTimes(): number {
+    return Math.max(0, DharmaValueConfigLO.FREE_REFRESH_TIMES - this.info.refreshTimes);
+  }
+
+  /** Of the next borrowing; none when that is free. */
+  get refreshCost(): CostSO | undefined {
+    return this.remainFreshTimes > 0 ? undefined : DharmaValueConfigLO.COST_ITEMS?.item1st;
+  }
+
+  /** Other martial arts are lent: the slots are empty, and no move is worn. */
+  refreshMaHandler(maInfoss: DharmaInfo['maInfoss']): void {
+    Object.assign(this.info, { maInfoss, refreshTimes: this.info.refreshTimes + 1 });
+    this.lentMoves.clear();
+    this.lent.init();
+    void this.lent.clearDeploy();
+    this.updateModel(DharmaMsg.DHARMA_MARTIAL_UPDATE);
+  }
+
   drawWaveHandler(waveIds: readonly number[]): void {
     this.info.drawWaveRewards = withIds(this.info.drawWaveRewards, ...waveIds).map(Number);
     this.updateModel(DharmaMsg.DHARMA_DRAW);
@@ -177,5 +202,5 @@ export class DharmaModule extends BaseModule {
 
 function infoFrom(info?: Partial<DharmaInfo>): DharmaInfo {
   const lent = { maInfoss: {}, mainSlot2Id: {}, assistSlot2Id: {} };
-  return { wave: 0, historyWave: 0, dailyMaxWave: 0, drawWaveRewards: [], ...lent, ...info };
+  return { wave: 0, historyWave: 0, dailyMaxWave: 0, drawWaveRewards: [], refreshTimes: 0, ...lent, ...info };
 }

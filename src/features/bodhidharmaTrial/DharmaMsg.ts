@@ -1,5 +1,7 @@
 /** What the trial tells its views. */
 export const DharmaMsg = {
+  /** Other martial arts are lent. */
+  DHARMA_MARTIAL_UPDATE: 'DHARMA_MARTIAL_UPDATE',
   DHARMA_ATTACK_START: 'DHARMA_ATTACK_START',
   /** A wave is over, or a new day has begun. */
   DHARMA_ATTACK_END: 'DHARMA_ATTACK_END',

@@ -12,6 +12,11 @@ import { DharmaModule } from './DharmaModule';
 export class DharmaNetCmd extends DharmaFacade {
   declare static readonly ins: DharmaNetCmd;
 
+  /** Borrows other martial arts. */
+  refreshMa(): void {
+    this.netRefreshMa(({ maInfoMap }) => DharmaModule.ins.refreshMaHandler(maInfoMap));
+  }
+
   challenge(): void {
     this.netChallenge(({ battleInitInfo }) => DharmaModule.ins.fight(battleInitInfo));
   }

@@ -29,6 +29,8 @@ export interface DharmaInfo extends LentInfo {
   dailyMaxWave: number;
   /** The waves whose first victory was rewarded. */
   drawWaveRewards: number[];
+  /** How often other martial arts were borrowed today. */
+  refreshTimes: number;
 }
 
 /** The server's verdict on a wave. */
@@ -37,6 +39,8 @@ export interface DharmaVerdict {
 }
 
 export interface DharmaCommands {
+  /** Other martial arts are lent in place of all that were. */
+  [Idx.REFRESH](): { maInfoMap: Record<number, LentRecord>; costs?: RewardRecord[] };
   /** The server knows which wave is next. */
   [Idx.CHALLENGE](): { battleInitInfo: BattleInitInfo };
   [Idx.DEPLOY](args: { deployParam: { mainSlot2MaId: SlotMap; assistSlot2MaId: SlotMap } }): Bare<number>;

@@ -55,6 +55,14 @@ export class LentLineup extends SlotLineup<LentCard> {
       .map(({ onlyId }) => onlyId);
   }
 
+  /** Empties the slots of cards that are not lent any more. */
+  async clearDeploy(): Promise<void> {
+    const { mainSlot2Id, assistSlot2Id } = this.lineup;
+    if ([mainSlot2Id, assistSlot2Id].some((slots) => Object.keys(slots).length > 0)) {
+      await this.send({ mainSlot2Id: {}, assistSlot2Id: {} });
+    }
+  }
+
   /** Among all cards, the deployed ones first. */
   neighbourOf(card: LentCard, step: 1 | -1): LentCard | undefined {
     const cards = overviewOf(this.all).flatMap(({ onlyId }) => this.cards.get(onlyId) ?? []);

@@ -2,9 +2,11 @@ import { expect, test } from 'vitest';
 import { TouchInput } from '#engine/input/TouchInput';
 import { MartialArtsType } from '#features/martialArts/model/MartialArtsType';
 import { ModuleMgr } from '#framework/modules/ModuleMgr';
+import { RewardSO } from '#model/reward/RewardSO';
 import { DharmaModuleIdx as Idx } from '#net/protocol/DharmaModuleIdx';
 import { game } from '#test/driver/GameDriver';
 import { middleOnScreen } from '#test/driver/middleOnScreen';
+import { isLit } from '#test/isLit';
 import { recordTips } from '#test/recordTips';
 import { DharmaModule } from '../DharmaModule';
 
@@ -45,6 +47,27 @@ test('lent cards go into the slots of the trial, fight there, and stand there af
   await game.pass(1000);
   await tap('BodbidharmaTrailLineupScene/battleEnterBtn');
   await game.untilSeen('Battle1vN1v1UIRoom');
+});
+
+test('other arts are borrowed once a day for nothing, then for a price; the slots are empty then', async () => {
+  await game.login({ stages: ['veteran'] });
+  await game.open('BODBIDHARMA_TRAIL_LINEUP');
+  await game.untilSeen(CARD);
+  const refresh = 'BodbidharmaTrailLineupScene/refreshBtn';
+  const ids = () => lent().all.map(({ onlyId }) => onlyId);
+  expect([game.text(refresh), isLit('BODBIDHARMA_TRAIL_FREE')]).toEqual(['免费换', true]);
+  const before = ids();
+  await tap(refresh);
+  expect(ids().filter((id) => before.includes(id))).toEqual([]);
+  expect([game.text(refresh), isLit('BODBIDHARMA_TRAIL_FREE')]).toEqual(['换一批', false]);
+
+  await tap(`${CARD}#1`);
+  expect(deployed().length).toBe(1);
+  const gold = () => new RewardSO('0_1_1').parser?.getTotalNum() ?? 0;
+  const owned = gold();
+  await tap(refresh);
+  await tap('ConfirmWin/sureBtn');
+  expect([owned - gold(), deployed(), DharmaModule.ins.info.mainSlot2Id]).toEqual([50, [], {}]);
 });
 
 test('a move goes from one lent card to another, and the player’s own cards keep theirs', async () => {
