@@ -47,10 +47,16 @@ export class LentCard extends MartialArtsCard implements SlotCard {
     return HSkillConfigLO.getMulti(['tag'], [`${this.baseId}`])[0];
   }
 
-  /** Below 1 it is a share of all inner force: what is free costs "0%". */
-  get skillCostText(): string {
-    const { costMp = 0 } = this.skill ?? {};
-    return costMp < 1 ? `${Number((costMp * 100).toPrecision(5))}%` : `${costMp}`;
+  /** How long its skill rests, and what it costs. Below 1 that is a share of all inner force: what is free costs "0%". */
+  get skillValues(): [name: string, text: string][] {
+    const { skill } = this;
+    if (!skill) return [];
+    const { cd, costMp = 0 } = skill;
+    const cost = costMp < 1 ? `${Number((costMp * 100).toPrecision(5))}%` : `${costMp}`;
+    return [
+      ['冷却', `${Math.floor(cd / 1000)}秒`],
+      ['耗内', cost],
+    ];
   }
 
   isAssist(): boolean {

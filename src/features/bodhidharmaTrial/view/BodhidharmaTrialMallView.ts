@@ -3,7 +3,6 @@ import { MallHelper } from '#features/mall/MallHelper';
 import { MallModule } from '#features/mall/MallModule';
 import { MallMsg } from '#features/mall/MallMsg';
 import { soldOutLast } from '#features/mall/mallRules';
-import { MallGoodsItem } from '#features/mall/view/MallGoodsItem';
 import { UiId } from '#framework/UiId';
 import { followOwned } from '#model/followOwned';
 import { DharmaValueConfigLO } from '#tables/bodhidharmaTrial/DharmaValueConfigLO';
@@ -11,12 +10,13 @@ import { CBaseWin } from '#ui/base/CBaseWin';
 import { windowHead } from '#ui/frames/windowHead';
 import { bind } from '#ui/layout/bind';
 import { list } from '#ui/layout/pieces';
+import { BodbidharmaTrailListItem } from './BodbidharmaTrailListItem';
 
 const BodhidharmaTrialMallViewH = bind(
   CBaseWin,
   {
     headView: windowHead(UiId.BODBIDHARMA_TRAIL_MALL),
-    goodsList: list(() => MallGoodsItem, { grid: true, w: 640, h: 600 }),
+    goodsList: list(() => BodbidharmaTrailListItem, { grid: true, w: 640, h: 600 }),
   },
   { w: 704 },
 );

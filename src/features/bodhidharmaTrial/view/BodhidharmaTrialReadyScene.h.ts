@@ -6,7 +6,7 @@ import { CommonFullTitle } from '#ui/frames/CommonFullTitle';
 import { redPoint } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
 import { BACKDROP, Look, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
-import { backed, box, button, closeButton, image, label, medalButton, title, view } from '#ui/layout/pieces';
+import { backed, box, button, closeButton, image, label, medalButton, richText, title, view } from '#ui/layout/pieces';
 
 const SHEET_HEIGHT = 448;
 /** Where both stand on the ground of the backdrop. */
@@ -29,7 +29,11 @@ export const BodhidharmaTrialReadySceneH = bind(CBaseScene, {
   ),
   mallBtn: medalButton('商店', { emblem: 'shop', wleft: 16, wtop: 312 }),
   fundBtn: medalButton('基金', { emblem: 'meditation', wleft: 16, wtop: 440 }),
-  borrowBtn: medalButton('借武', { emblem: 'secret-book', wleft: 16, wtop: 568 }),
+  borrowBtn: medalButton(
+    '借武',
+    { emblem: 'secret-book', wleft: 16, wtop: 568 },
+    { freeRedImg: redPoint('BODBIDHARMA_TRAIL_FREE') },
+  ),
   rankBtn: medalButton('排行', { emblem: 'podium-winner', wright: 16, wtop: 312 }),
   rewBox: medalButton(
     '功绩',
@@ -52,7 +56,13 @@ export const BodhidharmaTrialReadySceneH = bind(CBaseScene, {
     box(
       { x: 0, wbottom: 8, w: 704, h: SHEET_HEIGHT },
       {
-        firstTF: label('', { ...caption, x: -216, y: 172 }),
+        firstBox: backed(
+          box(
+            { x: -216, y: 172, w: 208, h: 44 },
+            { waveHtml: richText('', { x: 0, y: 0, w: 200, align: 'center', color: Look.paper }) },
+          ),
+          LookPicture.plate,
+        ),
         firstCell: view(() => ClaimableCell, { x: -216, y: 84 }),
         nextRewTF: label('', { x: -216, y: 4, size: TypeSize.small, color: Look.cinnabar }),
         lineImg: image('divider', { x: -108, y: 84, w: 176, h: 8, angle: 90, stretch: true }),

@@ -76,7 +76,7 @@ export class BodhidharmaTrialReadyScene extends BodhidharmaTrialReadySceneH {
     this.historyWaveTF.text = `最佳：${historyWave}波`;
     this.enterBtn.text = BattleRoomMgr.ins.isRunning(TYPE) ? '返回战斗' : '挑战';
     this.fundBtn.visible = MainUIMgr.ins.checkFun(UiId.FUND_TEAM_TOWER);
-    this.nextTF.text = shownNext ? `第${shownNext.id}波奖励` : '';
+    this.nextTF.text = shownNext ? `第${shownNext.id}波:` : '';
     this.nextBox.array = shownNext?.rewards?.list;
     this.showFirst();
     if (shownNext) void this.showGuard(shownNext.monsterId);
@@ -85,10 +85,10 @@ export class BodhidharmaTrialReadyScene extends BodhidharmaTrialReadySceneH {
   private showFirst(): void {
     const { firsts, nextFirst, shownFirst, wave } = DharmaModule.ins;
     const reward = shownFirst?.passRewards?.item1st;
-    this.firstCell.visible = !!reward;
+    this.firstCell.visible = this.firstBox.visible = !!reward;
     if (!shownFirst || !reward) return;
     const state = firsts.stateOf(shownFirst);
-    this.firstTF.text = `第${shownFirst.id}波首通`;
+    this.waveHtml.text = `首通<color=#ffe393>${shownFirst.id}波奖励</color>`;
     this.firstCell.setData({ reward, state, onClaim: () => DharmaNetCmd.ins.drawWareReward() });
     this.nextRewTF.text = nextFirst ? `${nextFirst.id - wave}波后可领` : '';
   }

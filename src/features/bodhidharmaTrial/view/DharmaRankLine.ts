@@ -1,5 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { RankingModule } from '#features/ranking/RankingModule';
+import { UNRANKED } from '#features/ranking/ranked';
 import type { RankEntry } from '#features/ranking/records';
 import { OWN_LINE, RankLine } from '#features/ranking/view/RankLine';
 import { RankColumn } from '#features/ranking/view/RankLine.h';
@@ -27,7 +28,7 @@ export class DharmaRankLine extends DharmaRankLineH {
     const rank = Math.max(0, entry?.rank ?? 0);
     const hasMedal = rank > 0 && rank <= MEDALS;
     this.showRank(rank, '');
-    this.showPlayer(player, '', `第${entry?.value ?? 0}波`);
+    this.showPlayer(player, '', `层数：${entry?.value ?? 0}`);
     this.rankImg.skin = hasMedal ? `img_ph_icon_no${rank}` : '';
     if (hasMedal) this.rankTF.text = '';
     this.rewardStrip.array = rank > 0 ? rewardsOf(rank) : [];
@@ -39,10 +40,14 @@ export class DharmaRankLine extends DharmaRankLineH {
 export class DharmaOwnRankLine extends DharmaRankLine {
   override onInit(): void {
     this.bgImg.skin = OWN_LINE;
+    this.avatar.x = RankColumn.rank;
+    this.nameTF.x = this.areaTF.x = RankColumn.rank + 52;
   }
 
   override setData(own: RankEntry | undefined): void {
     this.showEntry(own, PlayerModule.ins.vo);
+    this.rankTF.text = this.rankImg.skin = '';
+    this.nameTF.text = `我的排名：${own && own.rank > 0 ? own.rank : UNRANKED}`;
   }
 }
 

@@ -41,7 +41,7 @@ export class FirstVictoriesView extends FirstVictoriesViewH {
 
 function rowOf([wave, state]: [Wave, ClaimState]) {
   return {
-    text: `首次闯过第${wave.id}波`,
+    text: `${wave.id}波`,
     progress: DharmaModule.ins.historyWave,
     total: wave.id,
     rewards: wave.passRewards?.list,

@@ -17,7 +17,7 @@ const WaveRewardRowH = bind(
 @component('WaveRewardRow')
 export class WaveRewardRow extends WaveRewardRowH {
   setData({ id, rewards }: Wave): void {
-    this.roundTF.text = `第${id}波`;
+    this.roundTF.text = `${id}波`;
     this.rewardStrip.array = rewards?.list;
   }
 }

@@ -24,7 +24,7 @@ export class MallGoodsItem extends MallGoodsItemH {
     this.rewBox.setData(thing);
     this.showOffer({
       name: thing?.getName() ?? '',
-      limit: limitText(goods),
+      limit: this.limitOf(goods),
       cost: goods.costs?.item1st,
       priceText: '免费',
       discount: goods.discount && `${goods.discount}折`,
@@ -39,6 +39,10 @@ export class MallGoodsItem extends MallGoodsItemH {
 
   getBuyBtn() {
     return this.okBtn;
+  }
+
+  protected limitOf(goods: Goods): string {
+    return limitText(goods);
   }
 
   private buy(): void {

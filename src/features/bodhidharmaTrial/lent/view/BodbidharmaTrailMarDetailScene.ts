@@ -28,7 +28,8 @@ import type { LentCard } from '../LentCard';
 import { BodbidharmaTrailZhaoshiSelectWin, BodbidharmaTrailZhaoshiWin } from './lentMoveWindows';
 
 const WIDTH = 576;
-const RATE_Y = -72;
+/** Of the lines that only lent cards have, in place of cooldown and inner force. */
+const [STAGE_Y, RATE_Y, TAG_Y] = [0, -36, -76];
 
 const BodbidharmaTrailMarDetailSceneH = bind(CBaseWin, {
   titleTF: title('借来的功法'),
@@ -36,21 +37,24 @@ const BodbidharmaTrailMarDetailSceneH = bind(CBaseWin, {
     { w: WIDTH, h: SHEET_SIZE.h },
     {
       ...cardSheet(WIDTH),
-      rateTitleTF: sheetCaption('触发', RATE_Y),
+      stageTitleTF: sheetCaption('境界:', STAGE_Y),
+      stageTF: sheetValue(STAGE_Y),
+      rateTitleTF: sheetCaption('几率:', RATE_Y),
       rateTF: sheetValue(RATE_Y),
+      tagTitleTF: sheetCaption('定位:', TAG_Y),
       ...stepButtons(WIDTH / 2 - 24),
     },
   ),
   attrGround: backed(
     box(
-      { w: WIDTH, h: 112 },
+      { w: WIDTH, h: 152 },
       {
         attrBox: repeat(() => MartialArtsUpgradAttrItem, {
           flow: 'grid',
           x: 0,
           y: 0,
           w: 528,
-          h: 80,
+          h: 120,
           columns: 2,
           gap: 0,
         }),
@@ -79,7 +83,10 @@ export class BodbidharmaTrailMarDetailScene extends BodbidharmaTrailMarDetailSce
   }
 
   override onInit(): void {
-    this.tagBox.y = RATE_Y - 48;
+    this.levelTitleTF.text = '等级:';
+    this.typeTitleTF.text = '类型:';
+    this.tagBox.pos(160, TAG_Y);
+    for (const line of [this.cdTitleTF, this.cdTF, this.costMpTitleTF, this.costMpTF]) line.visible = false;
   }
 
   override onShow(): void {
@@ -108,13 +115,17 @@ export class BodbidharmaTrailMarDetailScene extends BodbidharmaTrailMarDetailSce
     const { fight, baseAttrs } = card.roleShowAttrs();
     drawFace(this, lookOfKind(card.baseLo, card.qualityLo));
     drawSheet(this, card);
-    this.costMpTF.text = card.skillCostText;
+    this.levelTF.text = `${card.level}/${card.level}`;
+    this.stageTF.text = `${card.stage}阶`;
     this.rateTF.text = card.skill?.odd ?? '';
     this.rateTitleTF.visible = !!this.rateTF.text;
     this.fightTF.text = StringUtil.num2Wan8(fight);
     this.preBtn.visible = !!lent.neighbourOf(card, -1);
     this.nextBtn.visible = !!lent.neighbourOf(card, 1);
-    this.attrBox.show(baseAttrs, (item) => item.show());
+    const { skillValues } = card;
+    this.attrBox.show([...skillValues.map(() => ({})), ...baseAttrs], (item, _attr, index) =>
+      item.show(...(skillValues[index] ?? [])),
+    );
     this.descHtml.text = `<color=#37547B>功法技能：</color>${card.showSkillDesc() || '暂无技能'}`;
     this.showMoves(card);
   }

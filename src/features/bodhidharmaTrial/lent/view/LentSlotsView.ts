@@ -20,6 +20,7 @@ export class LentSlotsView extends SlotsView {
   override onShow(): void {
     super.onShow();
     this.bottomBox.visible = false;
+    this.hintTF.text = '点击功法可快速装备及卸下';
   }
 
   override drawCard(cell: MartialArtsBaseCell, onlyId: number): void {
