@@ -19,7 +19,14 @@ export const CopiesSelectWinH = bind(CBaseWin, {
     {
       bgImg: image('vista_DJ', { x: 0, y: 0, w: 560, h: 320 }),
       enemyRoleBox: box({ x: 0, y: -124, scale: 1 }),
-      levelNumTF: title('', { x: 0, y: 128, size: TypeSize.title, ...ON_PICTURE }),
+      levelBox: row(
+        { x: 0, y: 128, gap: 16 },
+        {
+          lvNameTF: title('难度', { size: TypeSize.title, ...ON_PICTURE }),
+          levelNumTF: title('', { size: TypeSize.title, ...ON_PICTURE }),
+          chapterTF: title('', { size: TypeSize.title, ...ON_PICTURE }),
+        },
+      ),
       plateImg: image('ui_plate', { x: 0, y: -136, w: 240, h: 40, stretch: true }),
       fightTF: label('', { x: 0, y: -136, color: Look.gold }),
       kindsBtn: button('其他试炼', { x: 204, y: -120, w: 140, h: 64 }),

@@ -85,7 +85,8 @@ export class CopiesSelectWin extends CopiesSelectWinH {
     const place = chaptersOfDifficulty(difficulty).findIndex((chapter) => chapter.id === id) + 1;
     this.diffBox.visible = keys.some(Boolean);
     this.diffBox.show(keys, (item, key) => item.setData(key, key === difficulty));
-    this.levelNumTF.text = this.diffBox.visible ? `第${place}关 ${name}` : name;
+    this.levelNumTF.text = this.diffBox.visible ? `${place}` : name;
+    this.chapterTF.text = this.diffBox.visible ? name : '';
   }
 
   private showSweep({ sweepChapter, lo }: CopyKind): void {

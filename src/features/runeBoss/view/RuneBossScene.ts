@@ -88,7 +88,7 @@ export class RuneBossScene extends RuneBossSceneH {
   private showCounts(): void {
     const model = RuneBossModule.ins;
     const { dailyDamage = 0, weeklyDamage = 0 } = model.info;
-    this.todayTF.text = `今日最高伤害：${StringUtil.num2Wan(dailyDamage)}`;
+    this.todayTF.text = `今日最高伤害${StringUtil.num2Wan(dailyDamage)}`;
     this.topHitTF.text = `今日累计伤害：${StringUtil.num2Wan(weeklyDamage)}`;
     this.redPointImg.visible = !!this.boss && model.isDue(this.boss);
     this.residueTF.text = model.hasBuyLimit ? `剩余可购买次数：${model.buyTimesLeft}` : '';

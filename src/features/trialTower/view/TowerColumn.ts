@@ -8,7 +8,7 @@ import { TowerModule } from '../TowerModule';
 import { STOREY_HEIGHT, TowerLayerItem } from './TowerLayerItem';
 
 const [ABOVE, BELOW] = [4, 2];
-const SINK_MS = 700;
+const SINK_MS = 1000;
 const CLEARED = '已通关';
 
 const TowerColumnH = bind(

@@ -60,7 +60,7 @@ export const TowerEnterSceneH = bind(CBaseScene, {
             proTF: label('', { x: 56, y: 0, color: Look.paper, stroke: Look.ink }),
           },
         ),
-        costTimeTF: countdown('每日奖励重置：$1', { x: 0, y: -52, color: Look.fadedInk, size: TypeSize.small }),
+        costTimeTF: countdown('重置:$1', { x: 0, y: -52, color: Look.fadedInk, size: TypeSize.small }),
         startBtn: button('挑战', { main: true, x: 0, y: -128, w: 280, h: 88, size: TypeSize.title }),
         skipBox: view(() => SkipBox, { x: 228, y: -128 }),
         closeBtn: closeButton({ x: -284, y: -128 }),

@@ -7,7 +7,7 @@ import { button, label } from '#ui/layout/pieces';
 import type { TowerPass } from '../records';
 
 const TowerStrategyInfoItemH = bind(PlayerRow, {
-  descTF: label('', { x: -144, y: -36, w: 216, align: 'left', color: Look.fadedInk }),
+  descTF: label('', { x: -144, y: 36, w: 216, align: 'left', color: Look.fadedInk }),
   playBtn: button('观战', { x: 184, y: 0, w: 144, h: 72 }),
 });
 
@@ -17,6 +17,8 @@ export class TowerStrategyInfoItem extends TowerStrategyInfoItemH {
   private reportUrl = '';
 
   override onInit(): void {
+    this.nameTF.y = 0;
+    this.fightTF.y = -36;
     this.addClick(this.playBtn, () => void (this.reportUrl && BattleRoomMgr.ins.playByUrl(this.reportUrl)));
   }
 

@@ -63,8 +63,8 @@ export class TowerStrategyInfoWin extends TowerStrategyInfoWinH {
   }
 
   private showPasses({ quickPassInfo, minFightPassInfo }: TowerPasses): void {
-    this.itemOne.setData(quickPassInfo, '最快通关');
-    this.itemTwo.setData(minFightPassInfo, '最低战力');
+    this.itemOne.setData(quickPassInfo, '最快通关：');
+    this.itemTwo.setData(minFightPassInfo, '最低战力：');
     this.emptyView.visible = !quickPassInfo && !minFightPassInfo;
   }
 }
