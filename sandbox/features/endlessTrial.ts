@@ -6,7 +6,7 @@ import type {
   EndlessPresetMap,
   EndlessVerdict,
 } from '#features/endlessTrial/records';
-import { completedLayer, quickLayers, tierOf } from '#features/endlessTrial/tiers';
+import { completedLayer, endlessSpeedRewLos, endlessTierIdLo } from '#features/endlessTrial/tiers';
 import { EndlessModuleIdx as Idx } from '#net/protocol/EndlessModuleIdx';
 import { EndlessBuffLevelConfigLO } from '#tables/endlessTrial/EndlessBuffLevelConfigLO';
 import { EndlessCellConfigLO } from '#tables/endlessTrial/EndlessCellConfigLO';
@@ -125,7 +125,7 @@ const endlessTrial = feature<Climb, EndlessCommands>({
   },
   answers: {
     [Idx.OPEN_CHANCE](climb, _args, player) {
-      const reached = quickLayers().filter(({ tierId }) => tierId <= climb.historyTierId);
+      const reached = endlessSpeedRewLos().filter(({ tierId }) => tierId <= climb.historyTierId);
       const tireId = completedLayer(climb.historyTierId)?.backLevel;
       if (climb.layerStatus || climb.maxTierId > 0 || reached.length === 0 || !tireId) refuse('今日已快速挑战');
       Object.assign(climb, { maxTierId: tireId, layerStatus: true, selectTimes: CHOICES_OF_QUICK_CHALLENGE });
@@ -133,7 +133,7 @@ const endlessTrial = feature<Climb, EndlessCommands>({
       return { tireId, selectTimes: climb.selectTimes, rewardResults: giveAll(player, rewards) };
     },
     [Idx.CHALLENGE](climb, _args, player) {
-      const tier = tierOf(climb.maxTierId + 1) ?? refuse('没有下一关了');
+      const tier = endlessTierIdLo(climb.maxTierId + 1) ?? refuse('没有下一关了');
       climb.attacked = { tierId: tier.id };
       player.tell('ENDLESS_ATTACK');
       const attacker = playerFighter(player);
@@ -179,7 +179,7 @@ const endlessTrial = feature<Climb, EndlessCommands>({
   },
   battles: {
     ENDLESS(climb, { isWin }, player): EndlessVerdict {
-      const tier = tierOf(climb.attacked?.tierId ?? 0);
+      const tier = endlessTierIdLo(climb.attacked?.tierId ?? 0);
       const isOver = climb.attacked?.isOver;
       climb.attacked = undefined;
       if (!isWin || !tier) return { isWin: false };
@@ -188,7 +188,7 @@ const endlessTrial = feature<Climb, EndlessCommands>({
       if (!isOver) {
         climb.maxTierId = tier.id;
         // The end of a layer offers buffs.
-        climb.buffPoolList = tierOf(tier.id + 1)?.layer === tier.layer ? null : deal(climb);
+        climb.buffPoolList = endlessTierIdLo(tier.id + 1)?.layer === tier.layer ? null : deal(climb);
       }
       return { isWin: true, lvVoList: climb.buffPoolList, rewardResults: giveAll(player, rewards) };
     },

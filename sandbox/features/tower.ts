@@ -1,5 +1,5 @@
 import type { RankEntry } from '#features/ranking/records';
-import { type Floor, firstFloor, floorAfter, isAtOrBelow } from '#features/trialTower/floors';
+import { type Floor, firstFloor, isAtOrBelow, nextLevelLo } from '#features/trialTower/floors';
 import type { TowerCommands, TowerInfo, TowerPass, TowerVerdict } from '#features/trialTower/records';
 import { TowerModuleIdx as Idx } from '#net/protocol/TowerModuleIdx';
 import { BattleConfigLO } from '#tables/battle/BattleConfigLO';
@@ -21,7 +21,7 @@ const fightOf = ({ units: [main] }: ReturnType<typeof monsterFighter>) => main.u
 
 function current({ levelId }: TowerInfo): Floor | undefined {
   const passed = floorOf(levelId);
-  return passed ? floorAfter(passed) : firstFloor();
+  return passed ? nextLevelLo(passed) : firstFloor();
 }
 
 function pass(state: TowerInfo, floor: Floor, player: Player) {

@@ -20,8 +20,8 @@ import { DharmaWaveConfigLO } from '#tables/bodhidharmaTrial/DharmaWaveConfigLO'
 import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { ConfirmWin } from '#ui/windows/ConfirmWin';
 import { DharmaMsg } from './DharmaMsg';
-import { LentLineup } from './lent/LentLineup';
-import { LentMoves } from './lent/LentMoves';
+import { DharmaDeployMgr } from './lent/DharmaDeployMgr';
+import { DharmaZhaoshiMgr } from './lent/DharmaZhaoshiMgr';
 import type { DharmaInfo } from './records';
 import { type Wave, waveAfter } from './waves';
 
@@ -53,15 +53,15 @@ export class DharmaModule extends BaseModule {
     drawn: () => this.info.drawWaveRewards,
   });
   /** The martial arts that the trial lends, and the moves that they wear. */
-  readonly lent = new LentLineup(this);
-  readonly lentMoves = new LentMoves(this.lent);
+  readonly lent = new DharmaDeployMgr(this);
+  readonly lentMoves = new DharmaZhaoshiMgr(this.lent);
   /** The last wave that was won in the run whose battle or summary is shown. */
-  shownWave = 0;
+  tempWave = 0;
   private fought: Wave | undefined;
 
   override onInit(info?: Partial<DharmaInfo>): void {
     this.info = infoFrom(info);
-    this.lent.init();
+    this.lent.initMarVo();
     this.lentMoves.settle(Object.values(this.info.maInfoss));
     this.updateModel(DharmaMsg.DHARMA_DRAW);
   }
@@ -69,7 +69,7 @@ export class DharmaModule extends BaseModule {
   override onEnterGame(): void {
     DharmaWaveMonsterComp.getWaveLo = () => this.fought;
     DharmaWaveMonsterComp.onNextGroup = () => BattleRoomMgr.ins.updateModel(BattleMsg.NEXT_1v1_1vN);
-    if (!BattleRoomMgr.ins.isRunning(TYPE)) this.resetShownWave();
+    if (!BattleRoomMgr.ins.isRunning(TYPE)) this.resetTempWave();
     keepRedPoints(UiId.BODBIDHARMA_TRAIL, [this, this.lent], {
       [UiId.BODBIDHARMA_TRAIL_ACH_FIRST]: () => this.firsts.due.length > 0,
       // Whoever has put some of them into slots may be content with them.
@@ -102,7 +102,7 @@ export class DharmaModule extends BaseModule {
   }
 
   /** None when the last one is won. */
-  get nextWave(): Wave | undefined {
+  getNextWaveLo(): Wave | undefined {
     return waveAfter(this.wave);
   }
 
@@ -112,18 +112,18 @@ export class DharmaModule extends BaseModule {
   }
 
   /** The next wave that would be won for the first time. */
-  get nextFirst(): Wave | undefined {
+  getNextFirstCondition(): Wave | undefined {
     return waveAfter(this.historyWave);
   }
 
   /** What the screen announces: the next wave, and the one before the last when nothing is left. */
-  get shownNext(): Wave | undefined {
-    return this.nextWave ?? DharmaWaveConfigLO.getAll().at(-2);
+  getNextWaveLoShow(): Wave | undefined {
+    return this.getNextWaveLo() ?? DharmaWaveConfigLO.getAll().at(-2);
   }
 
   /** Whose first victory the screen announces. */
   get shownFirst(): Wave | undefined {
-    return this.wave === 0 ? waveAfter(0) : (this.nextFirst ?? DharmaWaveConfigLO.getLast());
+    return this.wave === 0 ? waveAfter(0) : (this.getNextFirstCondition() ?? DharmaWaveConfigLO.getLast());
   }
 
   /** All waves with the state of their first reward: those to be claimed, those still to be won, then the others. */
@@ -132,20 +132,20 @@ export class DharmaModule extends BaseModule {
     return [...this.firsts.states].sort((a, b) => placeOf(a) - placeOf(b));
   }
 
-  fight(battleInitInfo: BattleInitInfo): void {
-    this.resetShownWave();
+  attackS2C(battleInitInfo: BattleInitInfo): void {
+    this.resetTempWave();
     BattleRoomMgr.ins.enter(battleInitInfo, this.beginWave());
   }
 
   /** The next wave's battle begins. Gives what the room is to call when it is over. */
   beginWave(): BattleComplete {
-    const wave = this.nextWave;
+    const wave = this.getNextWaveLo();
     const day = dayStartOf();
     this.fought = wave;
     this.updateModel(DharmaMsg.DHARMA_ATTACK_START);
     return (isWin, _verdict, isOutdated) => {
       if (!isOutdated) this.attackEnd(wave, !!isWin, day === dayStartOf());
-      else if (isWin) this.resetShownWave();
+      else if (isWin) this.resetTempWave();
     };
   }
 
@@ -155,7 +155,7 @@ export class DharmaModule extends BaseModule {
     if (isWin && wave) {
       info.historyWave = Math.max(info.historyWave, wave.id);
       if (isOfToday) {
-        info.wave = this.shownWave = wave.id;
+        info.wave = this.tempWave = wave.id;
         info.dailyMaxWave = Math.max(info.dailyMaxWave, wave.id);
       }
     } else if (!isWin && isOfToday) this.resetWave();
@@ -163,8 +163,8 @@ export class DharmaModule extends BaseModule {
   }
 
   /** The battle and its summary have gone. */
-  resetShownWave(): void {
-    this.shownWave = this.wave;
+  resetTempWave(): void {
+    this.tempWave = this.wave;
   }
 
   /** How often other martial arts can still be borrowed today, and how often for nothing. */
@@ -185,7 +185,7 @@ export class DharmaModule extends BaseModule {
   refreshMaHandler(maInfoss: DharmaInfo['maInfoss']): void {
     Object.assign(this.info, { maInfoss, refreshTimes: this.info.refreshTimes + 1 });
     this.lentMoves.clear();
-    this.lent.init();
+    this.lent.initMarVo();
     void this.lent.clearDeploy();
     this.updateModel(DharmaMsg.DHARMA_MARTIAL_UPDATE);
   }

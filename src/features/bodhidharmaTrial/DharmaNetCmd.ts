@@ -18,7 +18,7 @@ export class DharmaNetCmd extends DharmaFacade {
   }
 
   challenge(): void {
-    this.netChallenge(({ battleInitInfo }) => DharmaModule.ins.fight(battleInitInfo));
+    this.netChallenge(({ battleInitInfo }) => DharmaModule.ins.attackS2C(battleInitInfo));
   }
 
   /** The next wave of a run that goes on. */

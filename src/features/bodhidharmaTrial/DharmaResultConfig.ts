@@ -12,7 +12,7 @@ import { DharmaNetCmd } from './DharmaNetCmd';
 /** One wave follows the other in the same room, in sight too. One summary shows what the whole run has won. */
 export class DharmaResultConfig extends ContinueAttackResultConfig {
   getTitleTF(): string {
-    return `通关第${DharmaModule.ins.shownWave}波`;
+    return `通关第${DharmaModule.ins.tempWave}波`;
   }
 
   gotoBtnTF(): string {
@@ -25,7 +25,7 @@ export class DharmaResultConfig extends ContinueAttackResultConfig {
 
   override closeResult(isReset?: boolean): void {
     super.closeResult(isReset);
-    DharmaModule.ins.resetShownWave();
+    DharmaModule.ins.resetTempWave();
   }
 
   protected override openResult(isWin: boolean): void {
@@ -37,7 +37,7 @@ export class DharmaResultConfig extends ContinueAttackResultConfig {
   }
 
   protected checkContinue(answer: (canGoOn: boolean) => void): void {
-    answer(!!DharmaModule.ins.nextWave);
+    answer(!!DharmaModule.ins.getNextWaveLo());
   }
 
   protected attackBoss(onRefused: () => void): void {

@@ -37,7 +37,7 @@ test('a run goes on in one room; who gives up gets one summary, and the next run
   await game.pass(1000);
   game.tap(`${SUMMARY}/sureBtn`);
   await game.pass(1000);
-  expect([game.text(ENTER), DharmaModule.ins.shownWave]).toEqual(['挑战', 15]);
+  expect([game.text(ENTER), DharmaModule.ins.tempWave]).toEqual(['挑战', 15]);
 });
 
 test.each(['refusal', 'reply'] as const)(

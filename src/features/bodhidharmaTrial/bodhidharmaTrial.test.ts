@@ -9,13 +9,18 @@ test('after the last wave nothing is next, and the screen still has something to
   const last = lastWaveId();
   const shown = (wave: number, historyWave: number) => {
     trial.onInit({ wave, historyWave });
-    return [trial.nextWave?.id, trial.shownNext?.id, trial.shownFirst?.id, trial.nextFirst?.id];
+    return [
+      trial.getNextWaveLo()?.id,
+      trial.getNextWaveLoShow()?.id,
+      trial.shownFirst?.id,
+      trial.getNextFirstCondition()?.id,
+    ];
   };
   expect(shown(0, 0)).toEqual([1, 1, 1, 1]);
   expect(shown(7, 9)).toEqual([8, 8, 10, 10]);
   expect(shown(last, last)).toEqual([undefined, last - 1, last, undefined]);
   // A verdict on a wave that isn't there changes nothing.
-  trial.attackEnd(trial.nextWave, true);
+  trial.attackEnd(trial.getNextWaveLo(), true);
   expect([trial.wave, trial.historyWave]).toEqual([last, last]);
 });
 

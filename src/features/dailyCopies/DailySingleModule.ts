@@ -15,8 +15,8 @@ import { RewardWriteMode } from '#model/reward/RewardWriteMode';
 import { DailySingleModuleIdx } from '#net/protocol/DailySingleModuleIdx';
 import { DailySingleSweepConfigLO } from '#tables/dailyCopies/DailySingleSweepConfigLO';
 import { DailySingleTimesConfigLO } from '#tables/dailyCopies/DailySingleTimesConfigLO';
-import { CopyKind } from './CopyKind';
-import { chaptersOfDifficulty } from './chapters';
+import { getDailySingleLosByDiff } from './chapters';
+import { DailyCopyVoData } from './DailyCopyVoData';
 import { DailySingleMsg } from './DailySingleMsg';
 import type { DailyCopiesInfo } from './records';
 
@@ -33,8 +33,8 @@ export class DailySingleModule extends BaseModule {
   static override readonly moduleId = DailySingleModuleIdx.MODULE;
 
   info: DailyCopiesInfo = {};
-  kinds: readonly CopyKind[] = [];
   readonly skip = new SkipChoice('DAILY_SINGLE_IGNORE');
+  private kinds: readonly DailyCopyVoData[] = [];
   private foughtId = 0;
   private passed: ReadonlySet<number> = new Set();
 
@@ -46,12 +46,12 @@ export class DailySingleModule extends BaseModule {
       .sort((a, b) => a - b)
       .flatMap((id) => {
         const row = DailySingleTimesConfigLO.get(id);
-        return row ? new CopyKind(this, row) : [];
+        return row ? new DailyCopyVoData(this, row) : [];
       });
   }
 
   override onEnterGame(): void {
-    const isLit = () => this.kinds.some(({ hasVideo }) => hasVideo);
+    const isLit = () => this.kinds.some((kind) => kind.checkRed());
     keepRedPoints(UiId.COPIES, [this, AdvertisementModule.ins], { [UiId.COPIES]: isLit, [UiId.COPIES_BREAK]: isLit });
   }
 
@@ -60,38 +60,43 @@ export class DailySingleModule extends BaseModule {
     this.updateModel(DailySingleMsg.ZERO_EVENT);
   }
 
+  /** In the order of their ids. */
+  getDailySingleList(): readonly DailyCopyVoData[] {
+    return this.kinds;
+  }
+
   /** Whose battle was begun last. */
-  get foughtKind(): CopyKind | undefined {
-    return this.kinds.find(({ chapters }) => chapters.some(({ id }) => id === this.foughtId));
+  get foughtKind(): DailyCopyVoData | undefined {
+    return this.kinds.find(({ levelList }) => levelList.some(({ id }) => id === this.foughtId));
   }
 
   isPass(chapterId: number): boolean {
     return this.passed.has(chapterId);
   }
 
-  isDifficultyCleared(key: string): boolean {
-    const last = chaptersOfDifficulty(key).at(-1);
+  isUnlockDiff(key: string): boolean {
+    const last = getDailySingleLosByDiff(key).at(-1);
     return !!last && this.isPass(last.id);
   }
 
   /** What the privilege grants and has not been used. */
-  get freeTimes(): number {
+  getExtraFreeTimes(): number {
     return Math.max(0, this.granted - (this.info.playBuffSweepTimes ?? 0));
   }
 
-  get totalTimes(): number {
+  getTotalTimes(): number {
     return DailySingleSweepConfigLO.getAll().length + this.granted;
   }
 
   /** A video pays for a sweep beyond the limit, which counts all the same. */
-  get remainTimes(): number {
+  getRemainTimes(): number {
     const { dailySweepTimes = 0, playBuffSweepTimes = 0 } = this.info;
-    return Math.max(0, this.totalTimes - dailySweepTimes - playBuffSweepTimes);
+    return Math.max(0, this.getTotalTimes() - dailySweepTimes - playBuffSweepTimes);
   }
 
   /** Of the next sweep; none when that is free. */
-  get sweepCost(): CostSO | undefined {
-    if (this.freeTimes > 0) return undefined;
+  getSweepCost(): CostSO | undefined {
+    if (this.getExtraFreeTimes() > 0) return undefined;
     return DailySingleSweepConfigLO.get((this.info.dailySweepTimes ?? 0) + 1)?.sweepCost?.item1st;
   }
 
@@ -113,9 +118,9 @@ export class DailySingleModule extends BaseModule {
     this.updateModel(DailySingleMsg.ATTACK_FINISH);
   }
 
-  onSwept(rewards: RewardRecord[]): void {
+  sweep(rewards: RewardRecord[]): void {
     const { info } = this;
-    if (this.freeTimes > 0) info.playBuffSweepTimes = (info.playBuffSweepTimes ?? 0) + 1;
+    if (this.getExtraFreeTimes() > 0) info.playBuffSweepTimes = (info.playBuffSweepTimes ?? 0) + 1;
     else info.dailySweepTimes = (info.dailySweepTimes ?? 0) + 1;
     RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
     this.updateModel(DailySingleMsg.SWEEP_FINISH);
@@ -123,7 +128,7 @@ export class DailySingleModule extends BaseModule {
 
   /** A line for lists of modes. */
   getTrainDesc(): string {
-    return `可扫荡次数：${this.remainTimes}/${this.totalTimes}`;
+    return `可扫荡次数：${this.getRemainTimes()}/${this.getTotalTimes()}`;
   }
 
   private get granted(): number {

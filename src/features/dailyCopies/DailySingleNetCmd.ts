@@ -17,6 +17,6 @@ export class DailySingleNetCmd extends DailySingleFacade {
   }
 
   sweep(chapter: number, viewAd = false): void {
-    this.netSweep(chapter, viewAd, ({ rewardResults }) => DailySingleModule.ins.onSwept(rewardResults));
+    this.netSweep(chapter, viewAd, ({ rewardResults }) => DailySingleModule.ins.sweep(rewardResults));
   }
 }

@@ -5,20 +5,20 @@ import { DailySingleDifficultyLO } from '#tables/dailyCopies/DailySingleDifficul
 export type Chapter = TableRow<typeof DailySingleChapterLO>;
 
 /** Of one kind, in the order of their first chapters. A kind without difficulties has one, whose name is empty. */
-export function difficultyKeys(type: number): string[] {
+export function allDifficulty(type: number): string[] {
   return [...new Set(DailySingleChapterLO.getMulti(['type'], [type]).map(({ difficulty }) => difficulty))];
 }
 
-export function chaptersOfDifficulty(key: string): readonly Chapter[] {
+export function getDailySingleLosByDiff(key: string): readonly Chapter[] {
   return DailySingleChapterLO.getMulti(['difficulty'], [key]);
 }
 
 /** What opens a difficulty; nothing for the first one. */
-export function unlockText(key: string): string {
-  const keys = difficultyKeys(chaptersOfDifficulty(key)[0]?.type ?? 0);
+export function getUnlockDesc(key: string): string {
+  const keys = allDifficulty(getDailySingleLosByDiff(key)[0]?.type ?? 0);
   const before = keys[keys.indexOf(key) - 1];
   if (before === undefined) return '';
   const [earlier, later] = [before, key].map((each) => DailySingleDifficultyLO.get(each)?.diffName);
   if (!earlier || !later) return '通关上一个难度';
-  return `通关${earlier}${chaptersOfDifficulty(before).length}即可解锁${later}`;
+  return `通关${earlier}${getDailySingleLosByDiff(before).length}即可解锁${later}`;
 }

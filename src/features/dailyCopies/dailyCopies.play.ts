@@ -11,7 +11,7 @@ import { recordTips } from '#test/recordTips';
 import { DailySingleModule } from './DailySingleModule';
 
 const gold = () => new RewardSO('0_1_1').parser?.getTotalNum() ?? 0;
-const cleared = () => DailySingleModule.ins.kinds[0]?.sweepChapter?.id ?? 0;
+const cleared = () => DailySingleModule.ins.getDailySingleList()[0]?.getSweepChapter()?.id ?? 0;
 
 async function open(...stages: string[]): Promise<void> {
   await game.login({ stages });
@@ -43,9 +43,9 @@ test('a series stays with the kind that the player has chosen from the list', as
   await game.pass(600);
   await fightInBackground();
   while (!game.sees('AutoBattleResultWin')) await game.pass(5000);
-  const [first, second] = DailySingleModule.ins.kinds;
-  expect(first?.sweepChapter?.name).toBe('勾魂使');
-  expect(second?.sweepChapter?.id).toBeGreaterThan(105);
+  const [first, second] = DailySingleModule.ins.getDailySingleList();
+  expect(first?.getSweepChapter()?.name).toBe('勾魂使');
+  expect(second?.getSweepChapter()?.id).toBeGreaterThan(105);
 });
 
 test('the hand leads from the main screen to the next outlaw', async () => {

@@ -18,13 +18,13 @@ const canGrow = ({ buffId, buffLv, quality }: EndlessBuffLvVo) =>
 export class EndlessBuffs {
   constructor(private readonly model: EndlessModule) {}
 
-  get offer(): readonly EndlessBuffLvVo[] {
+  get buffPoolList(): readonly EndlessBuffLvVo[] {
     return this.model.info.buffPoolList ?? [];
   }
 
   /** How many buffs the player may still take; an offer that came with a victory is one by itself. */
   get choicesLeft(): number {
-    return Math.max(this.model.info.selectTimes, this.offer.length > 0 ? 1 : 0);
+    return Math.max(this.model.info.selectTimes, this.buffPoolList.length > 0 ? 1 : 0);
   }
 
   get isPending(): boolean {
@@ -35,7 +35,7 @@ export class EndlessBuffs {
     return this.model.checkCurIsWin(unLockLevel);
   }
 
-  heldIn(cellId: number): EndlessBuffLvVo | undefined {
+  cellBuffLvVo(cellId: number): EndlessBuffLvVo | undefined {
     return this.model.info.cellMap[cellId];
   }
 
@@ -85,7 +85,7 @@ export class EndlessBuffs {
 
   /** The cells unlock in their order: behind a locked one none is free. */
   private get freeCell(): number | undefined {
-    const next = EndlessCellConfigLO.getAll().find((cell) => !this.isUnlocked(cell) || !this.heldIn(cell.id));
+    const next = EndlessCellConfigLO.getAll().find((cell) => !this.isUnlocked(cell) || !this.cellBuffLvVo(cell.id));
     return next && this.isUnlocked(next) ? next.id : undefined;
   }
 }

@@ -12,7 +12,7 @@ import { EndlessBuffs } from './EndlessBuffs';
 import { EndlessMsg } from './EndlessMsg';
 import { EndlessPreset } from './EndlessPreset';
 import type { EndlessInfoVo, EndlessVerdict, QuickChallenge } from './records';
-import { completedLayer, nextReset, quickLayers, type Tier, tierName, tierOf } from './tiers';
+import { completedLayer, endlessSpeedRewLos, endlessTierIdLo, nextReset, type Tier, tierName } from './tiers';
 
 declare module '#framework/modules/Modules' {
   interface Modules {
@@ -80,17 +80,17 @@ export class EndlessModule extends BaseModule {
 
   /** Nothing is left to be fought today. */
   get isLimit(): boolean {
-    return !tierOf(this.curTierId);
+    return !endlessTierIdLo(this.curTierId);
   }
 
   /** The next tier; when all are cleared, the last one. */
-  get shownTier(): Tier | undefined {
-    return tierOf(this.curTierId) ?? tierOf(this.maxTierId);
+  get curShowLevelLo(): Tier | undefined {
+    return endlessTierIdLo(this.curTierId) ?? endlessTierIdLo(this.maxTierId);
   }
 
   /** A line for lists of modes. */
   getEntranceDesc(): string {
-    return this.shownTier ? `当前${tierName(this.shownTier.id)}层` : '';
+    return this.curShowLevelLo ? `当前${tierName(this.curShowLevelLo.id)}层` : '';
   }
 
   /** Whether this tier was ever passed, today or before. */
@@ -107,7 +107,7 @@ export class EndlessModule extends BaseModule {
    * after the one that was won.
    */
   challengeBtnState(ahead?: number): EndlessChallengeState {
-    if (!tierOf(ahead ?? this.curTierId)) return EndlessChallengeState.CLEARED_ALL;
+    if (!endlessTierIdLo(ahead ?? this.curTierId)) return EndlessChallengeState.CLEARED_ALL;
     if (this.historyTierId <= 0) return EndlessChallengeState.NEVER_CLEARED;
     const reached = ahead ?? this.maxTierId;
     if (!this.info.layerStatus && reached <= 0 && this.checkIsHistoryWin(quickChallengeFrom())) {
@@ -162,5 +162,5 @@ function infoFrom(info?: Partial<EndlessInfoVo>): EndlessInfoVo {
 
 /** The tier that opens the quick challenge once it is cleared. */
 function quickChallengeFrom(): number {
-  return Math.min(...quickLayers().map(({ tierId }) => tierId));
+  return Math.min(...endlessSpeedRewLos().map(({ tierId }) => tierId));
 }

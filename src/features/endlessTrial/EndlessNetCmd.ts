@@ -51,7 +51,7 @@ export class EndlessNetCmd extends EndlessFacade {
     if (!isSent) onRefused();
   }
 
-  drawStageReward(stageId: number): void {
+  DrawStageReward(stageId: number): void {
     this.netDrawStageReward(stageId, (rewards) => {
       RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
       EndlessModule.ins.updateStageReward(stageId);

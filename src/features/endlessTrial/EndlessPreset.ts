@@ -19,27 +19,27 @@ export class EndlessPreset {
   constructor(private readonly model: EndlessModule) {}
 
   /** Every climb begins without it, also one that begins while the line is down. */
-  get isAuto(): boolean {
+  get isAutoPreset(): boolean {
     return TimerMgr.time < this.autoUntil;
   }
 
-  get chosen(): EndlessPresetMap {
+  get presetVo(): EndlessPresetMap {
     return (storedJson(KEY) as EndlessPresetMap | undefined) ?? {};
   }
 
   /** Without a buff the priority is free again. */
   choose(priority: number, buffId?: number): void {
-    const next = withChoice(this.chosen, priority, buffId);
+    const next = withChoice(this.presetVo, priority, buffId);
     const isEmpty = Object.keys(next).length === 0;
     ClientDataModule.ins.setValue(KEY, isEmpty ? null : JSON.stringify(next));
-    if (this.isAuto) EndlessNetCmd.ins.netSelectPresets(next);
+    if (this.isAutoPreset) EndlessNetCmd.ins.netSelectPresets(next);
   }
 
   /** Switched on, it makes the choices that wait at once. */
   updateAutoPreset(): void {
-    if (this.isAuto) this.setAuto(false);
+    if (this.isAutoPreset) this.setAuto(false);
     else {
-      EndlessNetCmd.ins.netSelectPresets(this.chosen, () => {
+      EndlessNetCmd.ins.netSelectPresets(this.presetVo, () => {
         this.setAuto(true);
         const state = this.model.challengeBtnState();
         if (state === EndlessChallengeState.CHOOSE_BUFF || state === EndlessChallengeState.CHOOSE_BUFF_AT_BACK_LEVEL) {

@@ -4,7 +4,7 @@ import { UiId } from '#framework/UiId';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { EndlessChallengeState, EndlessModule } from './EndlessModule';
 import { EndlessNetCmd } from './EndlessNetCmd';
-import { tierOf } from './tiers';
+import { endlessTierIdLo } from './tiers';
 
 /**
  * One tier follows the other, in sight and in the background. A buff to be chosen ends the series, unless the server
@@ -12,7 +12,7 @@ import { tierOf } from './tiers';
  */
 export class EndlessResultConfig extends ContinueAttackResultConfig {
   getTitleTF(): string {
-    const tier = EndlessModule.ins.shownTier;
+    const tier = EndlessModule.ins.curShowLevelLo;
     return tier ? `第${tier.layer}层第${tier.level}关` : '自动战斗';
   }
 
@@ -27,11 +27,11 @@ export class EndlessResultConfig extends ContinueAttackResultConfig {
   /** The victory is shown, and the model still stands before it, unless a new climb has begun meanwhile. */
   override isCanNext(answer: (canGoOn: boolean) => void): void {
     const { curTierId, preset } = EndlessModule.ins;
-    const next = tierOf(this.tierId + 1);
+    const next = endlessTierIdLo(this.tierId + 1);
     const state = next && EndlessModule.ins.challengeBtnState(next.id);
     const isConfirmed = !!this.moduleObj?.isWin && this.tierId === curTierId;
     // The end of a layer offers buffs.
-    if (!isConfirmed || (next?.level === 1 && !preset.isAuto)) answer(false);
+    if (!isConfirmed || (next?.level === 1 && !preset.isAutoPreset)) answer(false);
     else if (next?.level === 1 || state === EndlessChallengeState.CHOOSE_BUFF) this.choose(answer);
     else answer(state === EndlessChallengeState.CONTINUE || state === EndlessChallengeState.NEVER_CLEARED);
   }
@@ -42,7 +42,7 @@ export class EndlessResultConfig extends ContinueAttackResultConfig {
 
   protected checkContinue(answer: (canGoOn: boolean) => void): void {
     const state = EndlessModule.ins.challengeBtnState();
-    if (state === EndlessChallengeState.CHOOSE_BUFF && EndlessModule.ins.preset.isAuto) this.choose(answer);
+    if (state === EndlessChallengeState.CHOOSE_BUFF && EndlessModule.ins.preset.isAutoPreset) this.choose(answer);
     else answer(state === EndlessChallengeState.CONTINUE);
   }
 

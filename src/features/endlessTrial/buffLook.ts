@@ -14,7 +14,7 @@ const COLORS: Readonly<Record<number, readonly [text: string, stroke?: string]>>
 };
 
 /** The tile in the colour of its quality. */
-export function buffTile({ quality }: EndlessBuffLvVo): string {
+export function qulaityKIcon({ quality }: EndlessBuffLvVo): string {
   return `pz_${quality - 1}`;
 }
 

@@ -87,12 +87,12 @@ test.each([
 test('a stored preset that is none counts as empty', () => {
   for (const stored of ['{', 'null', 0]) {
     ClientDataModule.ins.setValue('endless_preset_vo', stored);
-    expect(model().preset.chosen).toEqual({});
+    expect(model().preset.presetVo).toEqual({});
   }
 });
 
 test('the verdict decides, and a battle of the last climb raises only the highest tier', () => {
-  const ofDay = () => [model().maxTierId, model().historyTierId, model().buffs.offer.length];
+  const ofDay = () => [model().maxTierId, model().historyTierId, model().buffs.buffPoolList.length];
   model().onInit({ historyTierId: 4, maxTierId: 4 });
   model().attackEnd(5, {});
   expect(ofDay()).toEqual([4, 4, 0]);

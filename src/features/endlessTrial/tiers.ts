@@ -9,26 +9,26 @@ export type Layer = TableRow<typeof EndlessLayerConfigLO>;
 /** The hour at which a new climb begins. */
 const RESET_HOUR = 5;
 
-export function tierOf(id: number): Tier | undefined {
+export function endlessTierIdLo(id: number): Tier | undefined {
   return EndlessTierConfigLO.get(id);
 }
 
 /** "3-7" */
 export function tierName(id: number): string {
-  const tier = tierOf(id);
+  const tier = endlessTierIdLo(id);
   return tier ? `${tier.layer}-${tier.level}` : '';
 }
 
 /** The layers for which the quick challenge pays. */
-export function quickLayers(): Layer[] {
+export function endlessSpeedRewLos(): Layer[] {
   return EndlessLayerConfigLO.getAll().filter(({ rewards }) => rewards);
 }
 
 /** The last layer that somebody has completed whose highest tier is this one. */
 export function completedLayer(tierId: number): Layer | undefined {
-  const highest = tierOf(tierId);
+  const highest = endlessTierIdLo(tierId);
   if (!highest) return undefined;
-  const next = tierOf(tierId + 1);
+  const next = endlessTierIdLo(tierId + 1);
   const isComplete = !next || next.layer > highest.layer;
   return EndlessLayerConfigLO.get(isComplete ? highest.layer : highest.layer - 1);
 }

@@ -50,7 +50,7 @@ export class RuneBossModule extends BaseModule {
   private day = 0;
   readonly skip = new SkipChoice('RUNE_DUNGEON_CROSS_IGNORE');
   readonly damageRewards = new Thresholds({
-    rows: () => this.damageRows,
+    rows: () => this.damageRewLos,
     needOf: ({ damage }) => damage,
     value: () => this.info.weeklyDamage,
     drawn: () => this.info.damageDraws,
@@ -78,7 +78,8 @@ export class RuneBossModule extends BaseModule {
   override onEnterGame(): void {
     this.hours.update();
     keepRedPoints(UiId.RUNE_BOSS, [this], {
-      [UiId.RUNE_BOSS]: () => this.isTimeOpen() && (this.damageRewards.due.length > 0 || this.bosses.some(this.isDue)),
+      [UiId.RUNE_BOSS]: () =>
+        this.IsTimeOpen() && (this.damageRewards.due.length > 0 || this.bossList.some(this.battleRed)),
     });
   }
 
@@ -90,7 +91,7 @@ export class RuneBossModule extends BaseModule {
     this.updateModel(RuneBossMsg.RUNE_BOSS_END);
   }
 
-  get bosses(): readonly RuneBoss[] {
+  get bossList(): readonly RuneBoss[] {
     return RuneDungeonCrossBaseConfigLO.getAll();
   }
 
@@ -100,7 +101,7 @@ export class RuneBossModule extends BaseModule {
   }
 
   /** The rewards for today's damage, the least first. */
-  get damageRows(): readonly TableRow<typeof RuneDungeonCrossDamageConfigLO>[] {
+  get damageRewLos(): readonly TableRow<typeof RuneDungeonCrossDamageConfigLO>[] {
     const day = groupOfDay(RuneDungeonCrossDamageConfigLO.getAll(), this.openDay);
     return RuneDungeonCrossDamageConfigLO.getMulti(['day'], [day]);
   }
@@ -113,9 +114,10 @@ export class RuneBossModule extends BaseModule {
   }
 
   /** It can be fought now. */
-  readonly isDue = (boss: RuneBoss): boolean => this.isTimeOpen() && this.residueTimes > 0 && this.isCanBattle(boss);
+  readonly battleRed = (boss: RuneBoss): boolean =>
+    this.IsTimeOpen() && this.residueTimes > 0 && this.isCanBattle(boss);
 
-  isTimeOpen(showTips = false): boolean {
+  IsTimeOpen(showTips = false): boolean {
     const { isOpen } = openingOf(Values.START_CORN, Values.SETTLE_CORN);
     if (!isOpen && showTips) App.tips.toast('挑战时间已过无法发起挑战');
     return isOpen;
@@ -158,7 +160,7 @@ export class RuneBossModule extends BaseModule {
     this.updateModel(RuneBossMsg.RUNE_BOSS_CHALLENGE_TIMES);
   }
 
-  updateDrawDamage(ids: readonly number[]): void {
+  UpdateDrawDamage(ids: readonly number[]): void {
     this.info.damageDraws = withIds(this.info.damageDraws, ...ids).map(Number);
     this.updateModel(RuneBossMsg.RUNE_BOSS_REWARD_CHANGE);
   }

@@ -27,7 +27,7 @@ export class RuneBossNetCmd extends RuneBossFacade {
   oneKeyDrawDamageReward(): void {
     this.netOneKeyDrawDamageReward(({ rewardResult, ids }) => {
       RewardModel.ins.writeIn(rewardResult, RewardWriteMode.TIPS);
-      RuneBossModule.ins.updateDrawDamage(ids);
+      RuneBossModule.ins.UpdateDrawDamage(ids);
     });
   }
 }

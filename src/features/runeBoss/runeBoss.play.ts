@@ -53,7 +53,7 @@ test('chests that damage has opened and nobody has taken come by mail at midnigh
   );
 });
 
-const fightable = () => RuneBossModule.ins.bosses.filter((boss) => RuneBossModule.ins.isCanBattle(boss));
+const fightable = () => RuneBossModule.ins.bossList.filter((boss) => RuneBossModule.ins.isCanBattle(boss));
 
 test('a boss that was attacked is the only one of the day', async () => {
   await openBoss('runeBossChoice');

@@ -14,7 +14,7 @@ export class TowerDaily {
   constructor(private readonly tower: TowerModule) {}
 
   /** Yesterday's highest floor, whose reward can be claimed. */
-  get floor(): Floor | undefined {
+  get preHighestLevelLo(): Floor | undefined {
     return TowerLevelConfigLO.get(this.tower.info?.preHighestLevelId ?? 0);
   }
 
@@ -23,7 +23,7 @@ export class TowerDaily {
   }
 
   /** What the privilege grants and has not been used. */
-  get freeTimes(): number {
+  getPrivilegeFreeTimes(): number {
     return this.granted - this.usedGrants;
   }
 
@@ -32,13 +32,13 @@ export class TowerDaily {
   }
 
   /** Of the next ordinary claim; none when that is free. The last price holds for all further ones. */
-  get cost(): CostSO | undefined {
+  getSweepCost(): CostSO | undefined {
     const row = TowerSweepConfigLO.get(this.ordinaryTimes + 1) ?? TowerSweepConfigLO.getLast();
     return row?.sweepCost?.item1st;
   }
 
-  get isFree(): boolean {
-    return !!this.floor && (this.freeTimes > 0 || (!this.isUsedUp && !this.cost));
+  get dailyRed(): boolean {
+    return !!this.preHighestLevelLo && (this.getPrivilegeFreeTimes() > 0 || (!this.isUsedUp && !this.getSweepCost()));
   }
 
   private get granted(): number {
@@ -56,7 +56,7 @@ export class TowerDaily {
   noteClaim(): void {
     const { info } = this.tower;
     if (!info) return;
-    if (this.freeTimes > 0) info.playBuffSweepTimes = this.usedGrants + 1;
+    if (this.getPrivilegeFreeTimes() > 0) info.playBuffSweepTimes = this.usedGrants + 1;
     else info.dailySweepTimes = this.ordinaryTimes + 1;
     this.tower.updateModel(TowerMsg.TOWER_SWEEP);
   }

@@ -20,7 +20,7 @@ import type { TableRow } from '#tables/core/TableRow';
 import { TowerDiffConfigLO } from '#tables/tower/TowerDiffConfigLO';
 import { TowerLevelConfigLO } from '#tables/tower/TowerLevelConfigLO';
 import { TowerValueConfigLO } from '#tables/tower/TowerValueConfigLO';
-import { type Floor, firstFloor, floorAfter, floorsOf, nextBoxFloor } from './floors';
+import { type Floor, firstFloor, floorsOf, nextLevelLo, nextNodeRewardLo } from './floors';
 import type { TowerInfo, TowerSkip, TowerVerdict } from './records';
 import { TowerDaily } from './TowerDaily';
 import { TowerMsg } from './TowerMsg';
@@ -57,7 +57,7 @@ export class TowerModule extends BaseModule {
 
   override onEnterGame(): void {
     keepRedPoints(UiId.TOWER, [this], {
-      [RedPointId.TOWER_DAILY]: () => this.daily.isUnlocked && this.daily.isFree,
+      [RedPointId.TOWER_DAILY]: () => this.daily.isUnlocked && this.daily.dailyRed,
     });
   }
 
@@ -81,14 +81,14 @@ export class TowerModule extends BaseModule {
   /** The floor to be fought; nothing when the whole tower is cleared. */
   get current(): Floor | undefined {
     const { passed } = this;
-    return passed ? floorAfter(passed) : firstFloor();
+    return passed ? nextLevelLo(passed) : firstFloor();
   }
 
   get isLimit(): boolean {
     return !!this.passed && !this.current;
   }
 
-  get difficulty(): Difficulty | undefined {
+  get curDiffLo(): Difficulty | undefined {
     return TowerDiffConfigLO.get(this.stored);
   }
 
@@ -120,12 +120,12 @@ export class TowerModule extends BaseModule {
 
   /** The player's own first. */
   get diffLosSort(): Difficulty[] {
-    const own = this.difficulty;
+    const own = this.curDiffLo;
     return [...(own ? [own] : []), ...TowerDiffConfigLO.getAll().filter((row) => row !== own)];
   }
 
   /** The passed floor, while its box waits: nobody climbs past one. */
-  get boxFloor(): Floor | undefined {
+  get nodeRewardLo(): Floor | undefined {
     return this.passed && this.hasClosedBox(this.passed) ? this.passed : undefined;
   }
 
@@ -138,16 +138,16 @@ export class TowerModule extends BaseModule {
   }
 
   /** How far it is from the last box to the next one; nothing when none follows in the difficulty. */
-  get boxProgress(): { done: number; all: number } | undefined {
-    const { boxFloor, current } = this;
-    const from = boxFloor ?? current;
-    const target = from && current && nextBoxFloor(from);
+  get nodeTotalPro(): { pro: number; totalPro: number } | undefined {
+    const { nodeRewardLo, current } = this;
+    const from = nodeRewardLo ?? current;
+    const target = from && current && nextNodeRewardLo(from);
     if (!target) return undefined;
     const before = floorsOf(from.difficulty)
       .filter(({ level, nodeRewards }) => nodeRewards && level < from.level)
       .at(-1);
     const start = before?.level ?? 0;
-    return { done: (boxFloor ? from.level : from.level - 1) - start, all: target.level - start };
+    return { pro: (nodeRewardLo ? from.level : from.level - 1) - start, totalPro: target.level - start };
   }
 
   updateNodeRew(floorId: number): void {
@@ -156,7 +156,7 @@ export class TowerModule extends BaseModule {
   }
 
   /** The player is so much stronger than the current floor's monster that nobody needs to see the battle. */
-  get isOverwhelming(): boolean {
+  checkOverwhelmingly(): boolean {
     const { current } = this;
     const fight = current && MonsterLineups.ins.peek(current.monsterId)?.fighterModelInfo.fight;
     if (!fight || !ConditionMgr.checkCondition(TowerValueConfigLO.OVERWHELMINGLY_CONDITION_ID)) return false;
@@ -178,7 +178,7 @@ export class TowerModule extends BaseModule {
 
   attackOverwhelmingly({ curLevelId, rewardResults = [] }: TowerSkip): void {
     const { current } = this;
-    if (curLevelId === this.info?.levelId && rewardResults.length === 0 && current && floorAfter(current)) {
+    if (curLevelId === this.info?.levelId && rewardResults.length === 0 && current && nextLevelLo(current)) {
       TowerNetCmd.ins.attack(current.id);
       return;
     }
@@ -190,7 +190,7 @@ export class TowerModule extends BaseModule {
   getTrainDesc(): string {
     const { passed } = this;
     // Before the first visit nothing is remembered.
-    const difficulty = this.difficulty ?? TowerDiffConfigLO.get(passed?.difficulty ?? 0);
+    const difficulty = this.curDiffLo ?? TowerDiffConfigLO.get(passed?.difficulty ?? 0);
     const floor = passed && passed.difficulty === difficulty?.id ? passed.level : 0;
     const name = difficulty ? `${difficulty.name}-` : '';
     return `${name}${functionTitle(UiId.TOWER)}<color=#89FF8E>${floor}层</color>`;

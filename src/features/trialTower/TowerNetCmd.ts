@@ -3,7 +3,7 @@ import { RegGlobalM, SingletonM } from '#framework/decorators';
 import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
-import { floorAfter, floorsOf, nextBoxFloor } from './floors';
+import { floorsOf, nextLevelLo, nextNodeRewardLo } from './floors';
 import type { TowerPasses } from './records';
 import { TowerFacade } from './TowerFacade';
 import { TowerModule } from './TowerModule';
@@ -16,14 +16,15 @@ export class TowerNetCmd extends TowerFacade {
 
   /** What the one large button does: the box first, then the next floor, fought or skipped. */
   climb(): void {
-    const { boxFloor, current, isNeedSelectDiff, isOverwhelming } = TowerModule.ins;
-    if (boxFloor) this.dDrawNodeReward(boxFloor.id);
+    const { nodeRewardLo, current, isNeedSelectDiff } = TowerModule.ins;
+    const isOverwhelming = TowerModule.ins.checkOverwhelmingly();
+    if (nodeRewardLo) this.dDrawNodeReward(nodeRewardLo.id);
     else if (isNeedSelectDiff) App.tips.toast('难度已更新，请先选择！');
     else if (!current) App.tips.toast('已通关全部关卡');
     else {
-      const boxAhead = nextBoxFloor(current);
+      const boxAhead = nextNodeRewardLo(current);
       const target = boxAhead ?? floorsOf(current.difficulty).at(-1);
-      if (isOverwhelming && floorAfter(current) && target && boxAhead !== current) this.overwhelmingly(target.id);
+      if (isOverwhelming && nextLevelLo(current) && target && boxAhead !== current) this.overwhelmingly(target.id);
       else this.attack(current.id);
     }
   }

@@ -3,7 +3,7 @@ import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { RewardListScene } from '#model/rewardShow/RewardListScene';
 import { TowerLevelConfigLO } from '#tables/tower/TowerLevelConfigLO';
 import { LayerType } from '#ui/layers/LayerType';
-import { type Floor, floorAfter } from './floors';
+import { type Floor, nextLevelLo } from './floors';
 import { TowerModule } from './TowerModule';
 import { TowerNetCmd } from './TowerNetCmd';
 
@@ -11,7 +11,7 @@ import { TowerNetCmd } from './TowerNetCmd';
 export class TowerResultConfig extends CommonResultConfig {
   override isCanNext(answer: (canGoOn: boolean) => void): void {
     const { won } = this;
-    const next = won && floorAfter(won);
+    const next = won && nextLevelLo(won);
     const mayGoOn = ConditionMgr.checkCondition(this.battleSettingLO?.autoAttackId);
     // The player has to choose a new difficulty.
     if (!mayGoOn || !next || next.difficulty !== won.difficulty) answer(false);
@@ -25,7 +25,7 @@ export class TowerResultConfig extends CommonResultConfig {
   }
 
   override attackNext(): void {
-    const next = this.won && floorAfter(this.won);
+    const next = this.won && nextLevelLo(this.won);
     RewardListScene.closeUI();
     if (next) TowerNetCmd.ins.attack(next.id);
   }

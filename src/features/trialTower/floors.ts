@@ -5,13 +5,13 @@ import { TowerLevelConfigLO } from '#tables/tower/TowerLevelConfigLO';
 export type Floor = TableRow<typeof TowerLevelConfigLO>;
 
 /** The order of the floors: their numbers begin anew in each difficulty. */
-export function floorAfter({ difficulty, level }: Floor): Floor | undefined {
+export function nextLevelLo({ difficulty, level }: Floor): Floor | undefined {
   return (
     TowerLevelConfigLO.getMultiOne(['difficulty', 'level'], [difficulty, level + 1]) ?? floorsOf(difficulty + 1)[0]
   );
 }
 
-export function floorBefore({ difficulty, level }: Floor): Floor | undefined {
+export function preLevelLo({ difficulty, level }: Floor): Floor | undefined {
   return (
     TowerLevelConfigLO.getMultiOne(['difficulty', 'level'], [difficulty, level - 1]) ?? floorsOf(difficulty - 1).at(-1)
   );
@@ -31,6 +31,6 @@ export function isAtOrBelow(floor: Floor, other: Floor | undefined): boolean {
 }
 
 /** The next floor with a box, from this one on, in its difficulty. */
-export function nextBoxFloor(from: Floor): Floor | undefined {
+export function nextNodeRewardLo(from: Floor): Floor | undefined {
   return floorsOf(from.difficulty).find(({ level, nodeRewards }) => nodeRewards && level >= from.level);
 }

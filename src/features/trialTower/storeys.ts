@@ -1,4 +1,4 @@
-import { type Floor, floorAfter, floorBefore } from './floors';
+import { type Floor, nextLevelLo, preLevelLo } from './floors';
 
 /** What the tower is built of: a floor, and above it the one where its box stands, if it has one. */
 export interface Storey {
@@ -15,22 +15,22 @@ export interface StoreysInView {
 }
 
 const storeyAbove = ({ floor, isBox }: Storey): Storey | undefined =>
-  !isBox && floor.nodeRewards ? { floor, isBox: true } : bareStorey(floorAfter(floor));
+  !isBox && floor.nodeRewards ? { floor, isBox: true } : bareStorey(nextLevelLo(floor));
 
 const storeyBelow = ({ floor, isBox }: Storey): Storey | undefined =>
-  isBox ? { floor, isBox: false } : topOf(floorBefore(floor));
+  isBox ? { floor, isBox: false } : topOf(preLevelLo(floor));
 
 const bareStorey = (floor: Floor | undefined) => floor && { floor, isBox: false };
 const topOf = (floor: Floor | undefined) => floor && { floor, isBox: !!floor.nodeRewards };
 
 /** Around the waiting box, else around the current floor. */
-export function storeysInView(
-  tower: { boxFloor?: Floor | undefined; current?: Floor | undefined; passed?: Floor | undefined },
+export function getLayerInfos(
+  tower: { nodeRewardLo?: Floor | undefined; current?: Floor | undefined; passed?: Floor | undefined },
   aboveCount: number,
   belowCount: number,
 ): StoreysInView {
-  const { boxFloor, current, passed } = tower;
-  const centre = boxFloor ? { floor: boxFloor, isBox: true } : bareStorey(current);
+  const { nodeRewardLo, current, passed } = tower;
+  const centre = nodeRewardLo ? { floor: nodeRewardLo, isBox: true } : bareStorey(current);
   const follow = (from: Storey | undefined, step: typeof storeyAbove, count: number) => {
     const found: Storey[] = [];
     for (let next = from; next && found.length < count; next = step(next)) found.push(next);

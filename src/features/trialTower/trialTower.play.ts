@@ -64,7 +64,7 @@ test('at the end of a difficulty the player chooses the next one', async () => {
   await game.pass(300);
   game.tap('险峰·新难度');
   await game.pass(300);
-  expect([TowerModule.ins.difficulty?.name, game.text('TowerEnterScene/diffBtn/selectTF')]).toEqual(['险峰', '险峰']);
+  expect([TowerModule.ins.curDiffLo?.name, game.text('TowerEnterScene/diffBtn/selectTF')]).toEqual(['险峰', '险峰']);
   expect(game.sees('TowerEnterScene/第1关')).toBe(true);
 });
 

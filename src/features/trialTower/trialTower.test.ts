@@ -10,7 +10,7 @@ import { TowerDiffConfigLO } from '#tables/tower/TowerDiffConfigLO';
 import { TowerLevelConfigLO } from '#tables/tower/TowerLevelConfigLO';
 import { TowerValueConfigLO } from '#tables/tower/TowerValueConfigLO';
 import { useTables } from '#test/useTables';
-import { storeysInView } from './storeys';
+import { getLayerInfos } from './storeys';
 import { DiffState, TowerModule } from './TowerModule';
 import { TowerNetCmd } from './TowerNetCmd';
 
@@ -51,10 +51,10 @@ test.each([
   ['all is cleared', 8, [8], undefined, undefined, undefined, '|  | 8* 8'],
 ])('when %s', (_, levelId, drawNodeIds, current, boxFloor, progress, seen) => {
   model().onInit({ ...(levelId && { levelId }), drawNodeIds });
-  const { boxProgress } = model();
-  expect([model().current?.id, model().boxFloor?.id]).toEqual([current, boxFloor]);
-  expect(boxProgress && `${boxProgress.done}/${boxProgress.all}`).toBe(progress);
-  const { above, centre, below } = storeysInView(model(), 4, 2);
+  const { nodeTotalPro } = model();
+  expect([model().current?.id, model().nodeRewardLo?.id]).toEqual([current, boxFloor]);
+  expect(nodeTotalPro && `${nodeTotalPro.pro}/${nodeTotalPro.totalPro}`).toBe(progress);
+  const { above, centre, below } = getLayerInfos(model(), 4, 2);
   const names = (storeys: typeof above) =>
     storeys.map(({ floor: { id }, isBox }) => `${id}${isBox ? '*' : ''}`).join(' ');
   expect(`${names(above)} | ${names(centre ? [centre] : [])} | ${names(below)}`.trim()).toBe(seen);

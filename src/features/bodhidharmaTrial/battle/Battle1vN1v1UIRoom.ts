@@ -50,8 +50,9 @@ export class Battle1vN1v1UIRoom extends Battle1vN1v1UIRoomH {
 
   /** How far the run has come, and which wave is fought. */
   private updateTitle(): void {
-    const { shownWave, nextWave } = DharmaModule.ins;
-    this.titleTF.text = `通关第${shownWave}波`;
+    const { tempWave } = DharmaModule.ins;
+    const nextWave = DharmaModule.ins.getNextWaveLo();
+    this.titleTF.text = `通关第${tempWave}波`;
     this.waveTF.text = nextWave ? `正在挑战第${nextWave.id}波` : '';
   }
 }

@@ -13,7 +13,10 @@ import { DharmaModule } from '../DharmaModule';
 const CARD = 'MartialArtsDeplaoyOverItem';
 const lent = () => DharmaModule.ins.lent;
 const deployed = () => lent().deployedCards.map(({ baseLo }) => baseLo.name);
-const wearers = () => lent().all.filter((card) => DharmaModule.ins.lentMoves.wornBy(card).length > 0);
+const wearers = () =>
+  lent()
+    .getMartialArtsVos()
+    .filter((card) => DharmaModule.ins.lentMoves.getZhaoShiIds(card).length > 0);
 
 async function hold(path: string): Promise<void> {
   const { x, y } = middleOnScreen(game.node(path));
@@ -42,7 +45,14 @@ test('lent cards go into the slots of the trial, fight there, and stand there af
   expect([deployed().length, toasts]).toEqual([2, []]);
   const [before] = lent().deployedCards;
   game.player.world.cutLines();
-  await game.until(() => lent().all.length > 0 && !lent().all.includes(before as never), 'the reconnection');
+  await game.until(
+    () =>
+      lent().getMartialArtsVos().length > 0 &&
+      !lent()
+        .getMartialArtsVos()
+        .includes(before as never),
+    'the reconnection',
+  );
   expect(deployed().length).toBe(2);
   await game.pass(1000);
   await tap('BodbidharmaTrailLineupScene/battleEnterBtn');
@@ -54,7 +64,10 @@ test('other arts are borrowed once a day for nothing, then for a price; the slot
   await game.open('BODBIDHARMA_TRAIL_LINEUP');
   await game.untilSeen(CARD);
   const refresh = 'BodbidharmaTrailLineupScene/refreshBtn';
-  const ids = () => lent().all.map(({ onlyId }) => onlyId);
+  const ids = () =>
+    lent()
+      .getMartialArtsVos()
+      .map(({ onlyId }) => onlyId);
   expect([game.text(refresh), isLit('BODBIDHARMA_TRAIL_FREE')]).toEqual(['免费换', true]);
   const before = ids();
   await tap(refresh);
@@ -88,7 +101,13 @@ test('a move goes from one lent card to another, and the player’s own cards ke
   const [second, ...others] = wearers();
   expect([others, second === first]).toEqual([[], false]);
   game.player.world.cutLines();
-  await game.until(() => !lent().all.includes(second as never), 'the reconnection');
+  await game.until(
+    () =>
+      !lent()
+        .getMartialArtsVos()
+        .includes(second as never),
+    'the reconnection',
+  );
   expect(wearers().map(({ onlyId }) => onlyId)).toEqual([second?.onlyId]);
 });
 
@@ -111,7 +130,7 @@ test('the server keeps the slot of the footwork for footwork', async () => {
   await game.login({ stages: ['veteran'] });
   const { toasts } = recordTips();
   const lineup = lent();
-  const [art] = lineup.all.filter((card) => card.battleType === MartialArtsType.XIN_FA);
+  const [art] = lineup.getMartialArtsVos().filter((card) => card.battleType === MartialArtsType.XIN_FA);
   const [footwork, other] = lineup.assistDeployLos();
   if (!art || !footwork || !other) throw new Error('The sample has no such card or slot');
   await Promise.all([lineup.deploy(true, art.onlyId), game.pass(500)]);

@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { UiId } from '#framework/UiId';
 import { TabData } from '#ui/frames/TabData';
 import { tabbedWindow } from '#ui/frames/tabbedWindow';
-import { FirstVictoriesView } from './FirstVictoriesView';
+import { BodbidharmaTrailAchListView } from './BodbidharmaTrailAchListView';
 import { WaveRewardsView } from './WaveRewardsView';
 
 /** What the waves of the trial earn: once for the first victory, and every time. */
@@ -10,12 +10,12 @@ import { WaveRewardsView } from './WaveRewardsView';
 export class BodbidHarmaTralAchWin extends tabbedWindow(1000) {
   override onShow(): void {
     this.comView.setData([
-      new TabData(UiId.BODBIDHARMA_TRAIL_ACH_FIRST, FirstVictoriesView),
+      new TabData(UiId.BODBIDHARMA_TRAIL_ACH_FIRST, BodbidharmaTrailAchListView),
       new TabData(UiId.BODBIDHARMA_TRAIL_ACH_ROUND, WaveRewardsView),
     ]);
   }
 
-  getFirstView(): FirstVictoriesView | null {
-    return this.node.getComponentInChildren(FirstVictoriesView);
+  getFirstView(): BodbidharmaTrailAchListView | null {
+    return this.node.getComponentInChildren(BodbidharmaTrailAchListView);
   }
 }

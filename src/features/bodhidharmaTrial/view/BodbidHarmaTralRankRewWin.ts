@@ -7,13 +7,13 @@ import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
 import { label, list, title, view } from '#ui/layout/pieces';
-import { DharmaOwnRankLine, DharmaRankLine } from './DharmaRankLine';
+import { BodbidHarmaTralRankRewItem, BodbidHarmaTralRankRewSelfRewardView } from './BodbidHarmaTralRankRewItem';
 
 const BodbidHarmaTralRankRewWinH = bind(CBaseWin, {
   titleTF: title('闯阵群英'),
   descTF: label('每日零点按名次发放奖励', { size: TypeSize.small, color: Look.fadedInk }),
-  rankRewardList: list(() => DharmaRankLine, { h: 800, gap: 4, empty: '榜上尚有空位，静候少侠' }),
-  selfView: view(() => DharmaOwnRankLine),
+  rankRewardList: list(() => BodbidHarmaTralRankRewItem, { h: 800, gap: 4, empty: '榜上尚有空位，静候少侠' }),
+  selfView: view(() => BodbidHarmaTralRankRewSelfRewardView),
 });
 
 /** Who has come furthest in the trial, and what each place earns. */

@@ -70,26 +70,29 @@ export class BodhidharmaTrialReadyScene extends BodhidharmaTrialReadySceneH {
   }
 
   private redraw(): void {
-    const { wave, historyWave, nextWave, shownNext } = DharmaModule.ins;
+    const { wave, historyWave } = DharmaModule.ins;
+    const nextWave = DharmaModule.ins.getNextWaveLo();
+    const shownNext = DharmaModule.ins.getNextWaveLoShow();
     this.titleTF.text = nextWave ? `第${nextWave.id}波` : '全阵已破';
     this.curWaveTF.text = `当前：${wave}波`;
     this.historyWaveTF.text = `最佳：${historyWave}波`;
     this.enterBtn.text = BattleRoomMgr.ins.isRunning(TYPE) ? '返回战斗' : '挑战';
     this.fundBtn.visible = MainUIMgr.ins.checkFun(UiId.FUND_TEAM_TOWER);
     this.nextTF.text = shownNext ? `第${shownNext.id}波:` : '';
-    this.nextBox.array = shownNext?.rewards?.list;
+    this.twoRewardBox.array = shownNext?.rewards?.list;
     this.showFirst();
     if (shownNext) void this.showGuard(shownNext.monsterId);
   }
 
   private showFirst(): void {
-    const { firsts, nextFirst, shownFirst, wave } = DharmaModule.ins;
+    const { firsts, shownFirst, wave } = DharmaModule.ins;
+    const nextFirst = DharmaModule.ins.getNextFirstCondition();
     const reward = shownFirst?.passRewards?.item1st;
-    this.firstCell.visible = this.firstBox.visible = !!reward;
+    this.oneRewardBox.visible = this.firstBox.visible = !!reward;
     if (!shownFirst || !reward) return;
     const state = firsts.stateOf(shownFirst);
     this.waveHtml.text = `首通<color=#ffe393>${shownFirst.id}波奖励</color>`;
-    this.firstCell.setData({ reward, state, onClaim: () => DharmaNetCmd.ins.drawWareReward() });
+    this.oneRewardBox.setData({ reward, state, onClaim: () => DharmaNetCmd.ins.drawWareReward() });
     this.nextRewTF.text = nextFirst ? `${nextFirst.id - wave}波后可领` : '';
   }
 

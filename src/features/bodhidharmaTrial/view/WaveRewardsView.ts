@@ -7,22 +7,22 @@ import { label, list, view } from '#ui/layout/pieces';
 import { DharmaModule } from '../DharmaModule';
 import type { Wave } from '../waves';
 
-const WaveRewardRowH = bind(
+const BodbidharmaTrailAchListItemH = bind(
   CBaseView,
   { roundTF: label('', { w: 144 }), rewardStrip: view(() => RewardStrip, { w: 368 }) },
   { flow: 'row', frame: 'card', w: 560, h: 120 },
 );
 
 /** One wave, and what every victory over it pays. */
-@component('WaveRewardRow')
-export class WaveRewardRow extends WaveRewardRowH {
+@component('BodbidharmaTrailAchListItem')
+export class BodbidharmaTrailAchListItem extends BodbidharmaTrailAchListItemH {
   setData({ id, rewards }: Wave): void {
     this.roundTF.text = `${id}波`;
     this.rewardStrip.array = rewards?.list;
   }
 }
 
-const WaveRewardsViewH = bind(CBaseView, { waveList: list(() => WaveRewardRow) }, { w: 560, h: 800 });
+const WaveRewardsViewH = bind(CBaseView, { waveList: list(() => BodbidharmaTrailAchListItem) }, { w: 560, h: 800 });
 
 /** All waves, from the one that is fought next. */
 @component('WaveRewardsView')
@@ -33,7 +33,7 @@ export class WaveRewardsView extends WaveRewardsViewH {
     this.waveList.scrollTo(
       Math.max(
         0,
-        waves.findIndex(({ id }) => id === DharmaModule.ins.nextWave?.id),
+        waves.findIndex(({ id }) => id === DharmaModule.ins.getNextWaveLo()?.id),
       ),
     );
   }

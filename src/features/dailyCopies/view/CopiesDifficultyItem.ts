@@ -6,7 +6,7 @@ import { bind } from '#ui/layout/bind';
 import { LookPicture } from '#ui/layout/look';
 import { image, label } from '#ui/layout/pieces';
 import { lockSign, showLock } from '#ui/widgets/lock';
-import { unlockText } from '../chapters';
+import { getUnlockDesc } from '../chapters';
 import { DailySingleModule } from '../DailySingleModule';
 
 const CopiesDifficultyItemH = bind(
@@ -27,7 +27,7 @@ export class CopiesDifficultyItem extends CopiesDifficultyItemH {
   private key = '';
 
   override onInit(): void {
-    this.addClick(this, () => this.lockImg.visible && App.tips.toast(unlockText(this.key)));
+    this.addClick(this, () => this.lockImg.visible && App.tips.toast(getUnlockDesc(this.key)));
   }
 
   setData(key: string, isSelected: boolean): void {
@@ -38,6 +38,6 @@ export class CopiesDifficultyItem extends CopiesDifficultyItemH {
     this.bgImg.skin = row?.bgImg ?? '';
     this.iconImg.skin = (isSelected ? row?.iconXzImg : row?.iconImg) ?? '';
     this.selectImg.visible = isSelected;
-    showLock(this, !isSelected && !DailySingleModule.ins.isDifficultyCleared(key));
+    showLock(this, !isSelected && !DailySingleModule.ins.isUnlockDiff(key));
   }
 }

@@ -8,7 +8,7 @@ import { bind } from '#ui/layout/bind';
 import { ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { button, image, label, redDot, title, view } from '#ui/layout/pieces';
 import { lockSign, showLock } from '#ui/widgets/lock';
-import type { CopyKind } from '../CopyKind';
+import type { DailyCopyVoData } from '../DailyCopyVoData';
 import { CopiesSelectWin } from './CopiesSelectWin';
 
 const CopiesItemH = bind(
@@ -28,7 +28,7 @@ const CopiesItemH = bind(
 /** One kind of daily copies. */
 @component('CopiesItem')
 export class CopiesItem extends CopiesItemH {
-  declare dataSource: CopyKind;
+  declare dataSource: DailyCopyVoData;
 
   override onInit(): void {
     this.addClick(this.goBtn, () => {
@@ -41,8 +41,9 @@ export class CopiesItem extends CopiesItemH {
     return this.goBtn;
   }
 
-  setData(kind: CopyKind): void {
-    const { lo, isUnlock, hasVideo } = kind;
+  setData(kind: DailyCopyVoData): void {
+    const { lo, isUnlock } = kind;
+    const hasVideo = kind.checkRed();
     this.titleTF.text = lo.name;
     this.bgImg.skin = lo.bgImg;
     showLock(this, !isUnlock);

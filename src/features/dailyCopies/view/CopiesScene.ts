@@ -35,12 +35,12 @@ export class CopiesScene extends CopiesSceneH {
 
   override onRefresh(): void {
     this.titleView.setData(UiId.COPIES);
-    this.list.array = DailySingleModule.ins.kinds;
+    this.list.array = DailySingleModule.ins.getDailySingleList();
   }
 
   /** For guides: the card of that kind, else the first. */
   getListItem(kindId: number | undefined): CopiesItem | null | undefined {
-    const place = DailySingleModule.ins.kinds.findIndex(({ lo }) => lo.id === kindId);
+    const place = DailySingleModule.ins.getDailySingleList().findIndex(({ lo }) => lo.id === kindId);
     return this.list.getCell(Math.max(0, place))?.getComponent(CopiesItem);
   }
 

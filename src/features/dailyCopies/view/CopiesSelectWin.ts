@@ -12,8 +12,8 @@ import { followReconnection } from '#login/account/followReconnection';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { PlayerMsg } from '#model/player/PlayerMsg';
 import { fitView } from '#ui/layout/bind';
-import type { CopyKind } from '../CopyKind';
-import { type Chapter, chaptersOfDifficulty, difficultyKeys } from '../chapters';
+import { allDifficulty, type Chapter, getDailySingleLosByDiff } from '../chapters';
+import type { DailyCopyVoData } from '../DailyCopyVoData';
 import { DailySingleModule } from '../DailySingleModule';
 import { DailySingleMsg } from '../DailySingleMsg';
 import { DailySingleNetCmd } from '../DailySingleNetCmd';
@@ -55,21 +55,21 @@ export class CopiesSelectWin extends CopiesSelectWinH {
     return this.closeBtn;
   }
 
-  private get kind(): CopyKind | undefined {
-    const { kinds } = DailySingleModule.ins;
+  private get kind(): DailyCopyVoData | undefined {
+    const kinds = DailySingleModule.ins.getDailySingleList();
     return kinds.find(({ lo }) => lo.id === this.kindId) ?? kinds[0];
   }
 
   private redraw(): void {
     const { kind } = this;
-    const shown = kind?.next ?? kind?.sweepChapter;
+    const shown = kind?.next ?? kind?.getSweepChapter();
     if (!kind || !shown) {
       App.log.warn('找不到关卡，请先检查配置');
       return;
     }
     const cost = kind.lo.attackCost;
     this.titleTF.text = kind.lo.name;
-    this.kindsBtn.visible = DailySingleModule.ins.kinds.length > 1;
+    this.kindsBtn.visible = DailySingleModule.ins.getDailySingleList().length > 1;
     this.attackBox.visible = !!kind.next;
     this.clearedTF.visible = !kind.next;
     this.rewardBox.array = shown.firstReward?.list;
@@ -81,16 +81,18 @@ export class CopiesSelectWin extends CopiesSelectWinH {
   }
 
   private showDifficulties({ difficulty, id, name, type }: Chapter): void {
-    const keys = difficultyKeys(type);
-    const place = chaptersOfDifficulty(difficulty).findIndex((chapter) => chapter.id === id) + 1;
+    const keys = allDifficulty(type);
+    const place = getDailySingleLosByDiff(difficulty).findIndex((chapter) => chapter.id === id) + 1;
     this.diffBox.visible = keys.some(Boolean);
     this.diffBox.show(keys, (item, key) => item.setData(key, key === difficulty));
     this.levelNumTF.text = this.diffBox.visible ? `${place}` : name;
     this.chapterTF.text = this.diffBox.visible ? name : '';
   }
 
-  private showSweep({ sweepChapter, lo }: CopyKind): void {
-    const { remainTimes, sweepCost } = DailySingleModule.ins;
+  private showSweep(kind: DailyCopyVoData): void {
+    const sweepChapter = kind.getSweepChapter();
+    const remainTimes = DailySingleModule.ins.getRemainTimes();
+    const sweepCost = DailySingleModule.ins.getSweepCost();
     const hasPrice = !!sweepCost && remainTimes > 0;
     this.sweepOutBox.visible = !!sweepChapter;
     this.sweepNameTF.text = sweepChapter?.name ?? '';
@@ -99,7 +101,7 @@ export class CopiesSelectWin extends CopiesSelectWinH {
     if (sweepCost) this.costBox.setCost(sweepCost);
     this.sweepBtn.text = remainTimes <= 0 ? '达到上限' : hasPrice ? '扫荡' : '免费扫荡';
     this.freeSweepBtn.setData({
-      type: lo.adType,
+      type: kind.lo.adType,
       usedUpText: '次数已经用尽',
       mayWatch: () => !DailySingleNetCmd.ins.sweepLock.isLocked,
       onWatched: () => this.sweepFor(true),
@@ -125,13 +127,14 @@ export class CopiesSelectWin extends CopiesSelectWinH {
   }
 
   private sweep(): void {
-    const { remainTimes, sweepCost } = DailySingleModule.ins;
+    const remainTimes = DailySingleModule.ins.getRemainTimes();
+    const sweepCost = DailySingleModule.ins.getSweepCost();
     if (remainTimes <= 0) App.tips.toast('今日扫荡次数已用完！');
     else if (!sweepCost || sweepCost.isEnough(true)) this.sweepFor(false);
   }
 
   private sweepFor(viewAd: boolean): void {
-    const chapter = this.kind?.sweepChapter;
+    const chapter = this.kind?.getSweepChapter();
     if (chapter) DailySingleNetCmd.ins.sweep(chapter.id, viewAd);
   }
 }

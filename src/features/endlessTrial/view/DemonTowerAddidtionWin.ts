@@ -58,7 +58,7 @@ export class DemonTowerAddidtionWin extends DemonTowerAddidtionWinH {
     }
     this.buffList.show(EndlessCellConfigLO.getAll(), (item, cell) => item.setData(cell));
     this.showOffer();
-    if (buffs.offer.length === 0) EndlessNetCmd.ins.getSelectBuffs();
+    if (buffs.buffPoolList.length === 0) EndlessNetCmd.ins.getSelectBuffs();
   }
 
   private showOffer(): void {
@@ -68,9 +68,9 @@ export class DemonTowerAddidtionWin extends DemonTowerAddidtionWinH {
   }
 
   private showPicked(): void {
-    const { offer } = EndlessModule.ins.buffs;
-    const picked = offer[this.picked];
-    this.optionalList.show(offer, (item, buff, index) =>
+    const { buffPoolList } = EndlessModule.ins.buffs;
+    const picked = buffPoolList[this.picked];
+    this.optionalList.show(buffPoolList, (item, buff, index) =>
       item.setData(buff, index === this.picked, () => {
         this.picked = index;
         this.showPicked();
@@ -82,7 +82,7 @@ export class DemonTowerAddidtionWin extends DemonTowerAddidtionWinH {
 
   private place(): void {
     const { buffs } = EndlessModule.ins;
-    const buff = buffs.offer[this.picked];
+    const buff = buffs.buffPoolList[this.picked];
     if (!buff) return;
     const cellId = buffs.cellFor(buff);
     if (cellId) EndlessNetCmd.ins.selectBuff(this.picked, cellId);

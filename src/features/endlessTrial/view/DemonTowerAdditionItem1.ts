@@ -3,7 +3,7 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { backed, box, image, label } from '#ui/layout/pieces';
-import { buffTile, showBuffName } from '../buffLook';
+import { qulaityKIcon, showBuffName } from '../buffLook';
 import { EndlessModule } from '../EndlessModule';
 import type { EndlessBuffLvVo } from '../records';
 
@@ -26,7 +26,7 @@ const DemonTowerAdditionItem1H = bind(
 @component('DemonTowerAdditionItem1')
 export class DemonTowerAdditionItem1 extends DemonTowerAdditionItem1H {
   setData(buff: EndlessBuffLvVo, isPicked: boolean, onPick: () => void): void {
-    this.iconImg.skin = buffTile(buff);
+    this.iconImg.skin = qulaityKIcon(buff);
     showBuffName(this.descTF, buff);
     this.levelTF.text = `${buff.buffLv}级`;
     this.sameBox.visible = EndlessModule.ins.buffs.checkIsHaveSameBuff(buff);

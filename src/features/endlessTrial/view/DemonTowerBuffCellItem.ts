@@ -4,7 +4,7 @@ import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { image, label } from '#ui/layout/pieces';
 import { TipsMgr } from '#ui/tips/TipsMgr';
-import { buffTile, showBuffName } from '../buffLook';
+import { qulaityKIcon, showBuffName } from '../buffLook';
 import type { BuffCell } from '../EndlessBuffs';
 import { EndlessModule } from '../EndlessModule';
 import { tierName } from '../tiers';
@@ -31,13 +31,13 @@ export class DemonTowerBuffCellItem extends DemonTowerBuffCellItemH {
   setData(cell: BuffCell, isSelected = false, onTap?: () => void): void {
     const { buffs } = EndlessModule.ins;
     const isUnlocked = buffs.isUnlocked(cell);
-    const buff = buffs.heldIn(cell.id);
+    const buff = buffs.cellBuffLvVo(cell.id);
     this.stateImg.visible = isUnlocked && !buff;
     this.layerTF.visible = !!buff || !isUnlocked;
     this.unlockTF.visible = !buff && !isUnlocked;
     this.levelTF.text = buff ? `${buff.buffLv}级` : '';
     showBuffName(this.layerTF, buff, buff ? undefined : tierName(cell.unLockLevel));
-    this.iconImg.skin = buff ? buffTile(buff) : isUnlocked ? LookPicture.field : 'pz_0';
+    this.iconImg.skin = buff ? qulaityKIcon(buff) : isUnlocked ? LookPicture.field : 'pz_0';
     this.lightImg.visible = isSelected;
     this.setTap(onTap ?? (() => void (buff && TipsMgr.show(this, DemonTowerAdditionDescView, buff))));
   }

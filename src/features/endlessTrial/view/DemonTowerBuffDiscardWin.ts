@@ -35,14 +35,14 @@ export class DemonTowerBuffDiscardWin extends DemonTowerBuffDiscardWinH {
     this.cellId = 0;
     this.addClick(this.sureBtn, this.replace);
     this.addClick(this.cancelBtn, this.closeSelf);
-    const buff = EndlessModule.ins.buffs.offer[offered];
+    const buff = EndlessModule.ins.buffs.buffPoolList[offered];
     this.descTF.text = buff ? `加成已满，选择一个换成${buffName(buff.buffId)}（${buffText(buff)}）` : '';
     this.redraw();
   }
 
   private redraw(): void {
     const { buffs } = EndlessModule.ins;
-    const held = buffs.heldIn(this.cellId);
+    const held = buffs.cellBuffLvVo(this.cellId);
     this.effectTF.text = held ? `失去：${buffName(held.buffId)}（${buffText(held)}）` : '';
     this.buffList.show(EndlessCellConfigLO.getAll(), (item, cell) =>
       item.setData(cell, cell.id === this.cellId, () => {

@@ -89,16 +89,16 @@ export class DemonTowerEnterScene extends DemonTowerEnterSceneH {
   }
 
   private redraw(): void {
-    const { historyTierId, preset, shownTier } = EndlessModule.ins;
+    const { historyTierId, preset, curShowLevelLo } = EndlessModule.ins;
     const state = EndlessModule.ins.challengeBtnState();
-    if (shownTier) this.showTier(shownTier);
+    if (curShowLevelLo) this.showTier(curShowLevelLo);
     this.bestTF.text = historyTierId > 0 ? `历史最高：${tierName(historyTierId)}` : '';
     this.additionList.show(EndlessCellConfigLO.getAll(), (item, cell) => item.setData(cell));
-    const choice = preset.isAuto ? '一键选择' : '选择加成';
+    const choice = preset.isAutoPreset ? '一键选择' : '选择加成';
     this.challengeBtn.text = BUTTON_TEXTS[state] ?? (this.isChoosing ? choice : '继续挑战');
     this.redPoint.visible = state === QUICK_CHALLENGE;
     this.fundBtn.visible = MainUIMgr.ins.checkFun(UiId.FUND_TRAIN_TOWER);
-    this.presetBtn.text = preset.isAuto ? '启用中' : '加成预设';
+    this.presetBtn.text = preset.isAutoPreset ? '启用中' : '加成预设';
     this.showUnlocks();
     this.showStage();
   }
@@ -136,7 +136,7 @@ export class DemonTowerEnterScene extends DemonTowerEnterSceneH {
     const { stages } = EndlessModule.ins;
     const stage = stages.rows.find((row) => stages.stateOf(row) !== ClaimState.CLAIMED) ?? stages.rows.at(-1);
     if (!stage?.rewards) return;
-    const onClaim = () => EndlessNetCmd.ins.drawStageReward(stage.id);
+    const onClaim = () => EndlessNetCmd.ins.DrawStageReward(stage.id);
     this.stageCell.setData({ reward: stage.rewards, state: stages.stateOf(stage), onClaim });
   }
 
@@ -147,7 +147,7 @@ export class DemonTowerEnterScene extends DemonTowerEnterSceneH {
   private goOn(): void {
     if (EndlessModule.ins.challengeBtnState() === QUICK_CHALLENGE) EndlessNetCmd.ins.openChance();
     else if (!this.isChoosing) this.challenge();
-    else if (EndlessModule.ins.preset.isAuto) this.chooseByPreset();
+    else if (EndlessModule.ins.preset.isAutoPreset) this.chooseByPreset();
     else DemonTowerAddidtionWin.openUI();
   }
 

@@ -19,15 +19,15 @@ const DemonTowerPresetWinH = bind(CBaseWin, {
 export class DemonTowerPresetWin extends DemonTowerPresetWinH {
   override onShow(): void {
     this.addClick(this.challengeBtn, this.toggle);
-    this.challengeBtn.text = EndlessModule.ins.preset.isAuto ? '手动选择' : '启用偏好';
+    this.challengeBtn.text = EndlessModule.ins.preset.isAutoPreset ? '手动选择' : '启用偏好';
     this.redraw();
   }
 
   private redraw(): void {
     const { preset } = EndlessModule.ins;
-    const { chosen } = preset;
+    const { presetVo } = preset;
     this.list.show(PRIORITIES, (item, priority) =>
-      item.setData(priority, chosen[priority], (buffId) => {
+      item.setData(priority, presetVo[priority], (buffId) => {
         preset.choose(priority, buffId);
         this.redraw();
       }),

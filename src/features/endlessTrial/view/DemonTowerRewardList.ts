@@ -5,7 +5,7 @@ import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
 import { image, label, title, view } from '#ui/layout/pieces';
 import { EndlessModule } from '../EndlessModule';
-import { type Layer, tierOf } from '../tiers';
+import { endlessTierIdLo, type Layer } from '../tiers';
 
 const DemonTowerRewardListH = bind(
   CBaseView,
@@ -23,7 +23,7 @@ const DemonTowerRewardListH = bind(
 export class DemonTowerRewardList extends DemonTowerRewardListH {
   setData({ tierId, rewards }: Layer): void {
     const isReached = EndlessModule.ins.checkIsHistoryWin(tierId);
-    this.levelTF.text = `通关第${tierOf(tierId)?.layer ?? 0}层`;
+    this.levelTF.text = `通关第${endlessTierIdLo(tierId)?.layer ?? 0}层`;
     this.rewardBox.array = rewards?.list;
     this.drawImg.visible = isReached;
     this.drawTF.visible = !isReached;

@@ -3,7 +3,7 @@ import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { label, list, title } from '#ui/layout/pieces';
-import { quickLayers } from '../tiers';
+import { endlessSpeedRewLos } from '../tiers';
 import { DemonTowerRewardList } from './DemonTowerRewardList';
 
 const DemonTowerRewardWinH = bind(CBaseWin, {
@@ -16,6 +16,6 @@ const DemonTowerRewardWinH = bind(CBaseWin, {
 @component('DemonTowerRewardWin')
 export class DemonTowerRewardWin extends DemonTowerRewardWinH {
   override onShow(): void {
-    this.rewardList.array = quickLayers();
+    this.rewardList.array = endlessSpeedRewLos();
   }
 }

@@ -30,7 +30,7 @@ export const RuneBossSceneH = bind(CBaseScene, {
   titleView: view(() => CommonFullTitle, { x: 0, wtop: 0 }),
   nameTF: title('', { x: 64, wtop: 136, size: 44, ...ON_PICTURE }),
   rewardBtn: medalButton('排名奖励', { emblem: 'trophy-cup', wright: 16, wtop: 144 }),
-  lineupBtn: medalButton('布阵', { emblem: 'swordman', wright: 16, wtop: 272 }),
+  BattleLineupBtn: medalButton('布阵', { emblem: 'swordman', wright: 16, wtop: 272 }),
   damageBox: backed(
     box(
       { wleft: 16, wtop: 144, w: 264, h: 144 },

@@ -31,7 +31,7 @@ export class RuneBossScene extends RuneBossSceneH {
     this.addClick(this.challengeBtn, this.challenge);
     this.addClick(this.sweepBtn, this.sweep);
     this.addClick(this.rewardBtn, () => this.boss && openRankRewards(this.boss.id));
-    this.addClick(this.lineupBtn, () => MainUIMgr.ins.openFun(UiId.MARTIAL_ARTS_MAIN_DEPLOY));
+    this.addClick(this.BattleLineupBtn, () => MainUIMgr.ins.openFun(UiId.MARTIAL_ARTS_MAIN_DEPLOY));
     this.addClick(this.closeBtn, this.closeSelf);
   }
 
@@ -62,8 +62,8 @@ export class RuneBossScene extends RuneBossSceneH {
 
   /** For guides: the first reward that can be claimed. */
   getRewardListItem(): ClaimableCell | undefined {
-    const { damageRows, damageRewards } = RuneBossModule.ins;
-    const place = damageRows.findIndex((row) => damageRewards.stateOf(row) === ClaimState.CLAIMABLE);
+    const { damageRewLos, damageRewards } = RuneBossModule.ins;
+    const place = damageRewLos.findIndex((row) => damageRewards.stateOf(row) === ClaimState.CLAIMABLE);
     return this.proBar.markerAt(place)?.prizeCell;
   }
 
@@ -90,14 +90,14 @@ export class RuneBossScene extends RuneBossSceneH {
     const { dailyDamage = 0, weeklyDamage = 0 } = model.info;
     this.todayTF.text = `今日最高伤害${StringUtil.num2Wan(dailyDamage)}`;
     this.topHitTF.text = `今日累计伤害：${StringUtil.num2Wan(weeklyDamage)}`;
-    this.redPointImg.visible = !!this.boss && model.isDue(this.boss);
+    this.redPointImg.visible = !!this.boss && model.battleRed(this.boss);
     this.residueTF.text = model.hasBuyLimit ? `剩余可购买次数：${model.buyTimesLeft}` : '';
     this.attemptsView.show({ left: model.residueTimes, most: model.challengeTimes, buy: () => model.buyHandler() });
   }
 
   private showRewards(): void {
-    const { damageRows, damageRewards, info } = RuneBossModule.ins;
-    const milestones = damageRows.map((row) => ({
+    const { damageRewLos, damageRewards, info } = RuneBossModule.ins;
+    const milestones = damageRewLos.map((row) => ({
       threshold: row.damage,
       text: StringUtil.num2Wan(row.damage),
       prize: { reward: row.rewards?.item1st ?? '', state: damageRewards.stateOf(row), onClaim: claim },
@@ -125,7 +125,7 @@ export class RuneBossScene extends RuneBossSceneH {
   private fight(send: (bossId: string) => void): void {
     const { boss } = this;
     const model = RuneBossModule.ins;
-    if (!boss || !model.isTimeOpen(true)) return;
+    if (!boss || !model.IsTimeOpen(true)) return;
     if (!model.isCanBattle(boss)) App.tips.toast('已过挑战时间');
     else if (model.residueTimes > 0) send(boss.id);
     else model.buyHandler();

@@ -34,7 +34,7 @@ export class RuneBossSelectItem extends RuneBossSelectItemH {
     this.portrait = new BossPortrait(this.heroBox);
   }
 
-  showBoss(boss: RuneBoss, isSelected: boolean): void {
+  Show(boss: RuneBoss, isSelected: boolean): void {
     this.boss = boss;
     this.nameTF.text = boss.name;
     this.timeTF.text = boss.openDesc;

@@ -85,34 +85,34 @@ export class RuneBossSelectScene extends RuneBossSelectSceneH {
   }
 
   private get selected(): RuneBoss | undefined {
-    return RuneBossModule.ins.bosses[this.place];
+    return RuneBossModule.ins.bossList[this.place];
   }
 
   private openBoss(): void {
-    if (this.selected && RuneBossModule.ins.isTimeOpen(true)) RuneBossScene.openUI(this.selected);
+    if (this.selected && RuneBossModule.ins.IsTimeOpen(true)) RuneBossScene.openUI(this.selected);
   }
 
   /** With a boss of today in front. */
   private begin(): void {
-    const { bosses } = RuneBossModule.ins;
-    const due = bosses.findIndex((boss) => RuneBossModule.ins.isCanBattle(boss));
+    const { bossList } = RuneBossModule.ins;
+    const due = bossList.findIndex((boss) => RuneBossModule.ins.isCanBattle(boss));
     if (due >= 0) this.place = due;
     this.timeTF.text = RuneBossModule.ins.openTimeDesc;
     this.turn(0);
   }
 
   private turn(step: number): void {
-    const { bosses } = RuneBossModule.ins;
-    const at = (offset: number) => (this.place + offset + bosses.length) % bosses.length;
-    if (bosses.length === 0) return;
+    const { bossList } = RuneBossModule.ins;
+    const at = (offset: number) => (this.place + offset + bossList.length) % bossList.length;
+    if (bossList.length === 0) return;
     this.place = at(step);
     for (const [card, offset] of [
       [this.difficult1, 0],
       [this.difficult2, 1],
       [this.difficult3, -1],
     ] as const) {
-      const boss = bosses[at(offset)];
-      if (boss) card.showBoss(boss, offset === 0);
+      const boss = bossList[at(offset)];
+      if (boss) card.Show(boss, offset === 0);
     }
     this.showSelected();
     GuideMgr.ins.upDis();

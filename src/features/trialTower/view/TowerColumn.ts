@@ -3,7 +3,7 @@ import { App } from '#framework/App';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { box, repeat } from '#ui/layout/pieces';
-import { type Storey, storeysInView } from '../storeys';
+import { getLayerInfos, type Storey } from '../storeys';
 import { TowerModule } from '../TowerModule';
 import { STOREY_HEIGHT, TowerLayerItem } from './TowerLayerItem';
 
@@ -38,9 +38,9 @@ export class TowerColumn extends TowerColumnH {
     });
   }
 
-  showStoreys(): void {
+  updateTower(): void {
     if (this.onSunk) return;
-    const { above, centre, below } = storeysInView(TowerModule.ins, ABOVE, BELOW);
+    const { above, centre, below } = getLayerInfos(TowerModule.ins, ABOVE, BELOW);
     const upper: (Storey | null)[] = above.length < ABOVE ? [...above, null] : above;
     const lower: (Storey | null)[] = below.length < BELOW ? [...below, null] : below;
     // The roof stands on the highest storey, which is the player's when all is cleared.

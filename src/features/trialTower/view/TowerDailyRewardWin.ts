@@ -32,15 +32,15 @@ export class TowerDailyRewardWin extends TowerDailyRewardWinH {
 
   private updateView(): void {
     const { daily, passed } = TowerModule.ins;
-    const canClaim = !!daily.floor && (daily.freeTimes > 0 || !daily.isUsedUp);
-    const floor = canClaim ? daily.floor : passed;
+    const canClaim = !!daily.preHighestLevelLo && (daily.getPrivilegeFreeTimes() > 0 || !daily.isUsedUp);
+    const floor = canClaim ? daily.preHighestLevelLo : passed;
     this.rewardList.array = floor?.sweepRewards?.list;
     this.descTF.text = canClaim
       ? `您昨日达到${floor?.level}层，今日可领取这些奖励`
       : `您当前达到${floor?.level ?? 0}层，明日可领取这些奖励`;
-    this.costItem.visible = canClaim && !daily.isFree;
-    if (this.costItem.visible) this.costItem.setCost(daily.cost);
-    this.sureBtn.text = canClaim ? (daily.isFree ? '免费领取' : '领取') : '明天再来';
+    this.costItem.visible = canClaim && !daily.dailyRed;
+    if (this.costItem.visible) this.costItem.setCost(daily.getSweepCost());
+    this.sureBtn.text = canClaim ? (daily.dailyRed ? '免费领取' : '领取') : '明天再来';
     this.sureBtn.gray = !canClaim;
     fitView(this.node);
   }
@@ -48,8 +48,8 @@ export class TowerDailyRewardWin extends TowerDailyRewardWinH {
   @ClickInterval(200)
   private claim(): void {
     const { daily } = TowerModule.ins;
-    if (!daily.floor) return;
-    if (daily.freeTimes <= 0 && daily.isUsedUp) App.tips.toast('今日次数已用完！明天再来!!');
-    else if (daily.isFree || daily.cost?.isEnough(true)) TowerNetCmd.ins.sweep();
+    if (!daily.preHighestLevelLo) return;
+    if (daily.getPrivilegeFreeTimes() <= 0 && daily.isUsedUp) App.tips.toast('今日次数已用完！明天再来!!');
+    else if (daily.dailyRed || daily.getSweepCost()?.isEnough(true)) TowerNetCmd.ins.sweep();
   }
 }

@@ -27,12 +27,12 @@ export const SHEET_HEIGHT = 416;
 
 export const TowerEnterSceneH = bind(CBaseScene, {
   bgImg: image('bg_tower', { x: 0, y: 0, ...BACKDROP }),
-  towerView: view(() => TowerColumn, { x: 0, y: 140 }),
+  towerPanel: view(() => TowerColumn, { x: 0, y: 140 }),
   titleView: view(() => CommonFullTitle, { x: 0, wtop: 0 }),
   diffBtn: view(() => CommonSelectMenuButton, { wleft: 24, wtop: 128 }),
   ratingBtn: view(() => DifficultyRatingBtn, { wright: 24, wtop: 128 }, { ratingType: BattleType.TOWER.name }),
   rankBtn: medalButton('排行', { emblem: 'podium-winner', wleft: 16, wtop: 232 }),
-  lineupBtn: medalButton('布阵', { emblem: 'swordman', wleft: 16, wtop: 360 }),
+  BattleLineupBtn: medalButton('布阵', { emblem: 'swordman', wleft: 16, wtop: 360 }),
   fundBtn: medalButton('基金', { emblem: 'pagoda', wleft: 16, wtop: 488 }),
   infoBtn: medalButton('攻略', { emblem: 'secret-book', wright: 16, wtop: 232 }),
   rewardBtn: medalButton(

@@ -38,7 +38,7 @@ export class TowerEnterScene extends TowerEnterSceneH {
     this.addClick(this.infoBtn, () => TowerStrategyInfoWin.openUI());
     this.addClick(this.rewardBtn, () => TowerDailyRewardWin.openUI());
     this.addClick(this.rankBtn, () => RankingWin.openUI(RankingMgr.ins.getRankData(RankType.TOWER)));
-    this.addClick(this.lineupBtn, () => MainUIMgr.ins.openFun(UiId.MARTIAL_ARTS_MAIN_DEPLOY));
+    this.addClick(this.BattleLineupBtn, () => MainUIMgr.ins.openFun(UiId.MARTIAL_ARTS_MAIN_DEPLOY));
     this.addClick(this.fundBtn, () => MainUIMgr.ins.openFun(UiId.FUND, UiId.FUND_LOTTERY));
     this.addClick(this.closeBtn, this.closeSelf);
   }
@@ -50,7 +50,7 @@ export class TowerEnterScene extends TowerEnterSceneH {
     this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_FIGHT_CHANGE, this.updateView);
     this.regViewFun(model, TowerMsg.TOWER_SWEEP, this.updateDailyReward);
     this.regViewFun(model, [TowerMsg.TOWER_LEVEL_UPDATE, TowerMsg.TOWER_NODE_REW_UPDATE], () =>
-      this.towerView.sink(() => this.updateView()),
+      this.towerPanel.sink(() => this.updateView()),
     );
   }
 
@@ -73,7 +73,7 @@ export class TowerEnterScene extends TowerEnterSceneH {
 
   private updateView(): void {
     const { current, skip } = TowerModule.ins;
-    this.towerView.showStoreys();
+    this.towerPanel.updateTower();
     this.showButton();
     // The enemy's strength decides between a battle and a quick pass.
     if (current) void MonsterLineups.ins.get(current.monsterId).then(() => this.isValid && this.showButton());
@@ -87,35 +87,36 @@ export class TowerEnterScene extends TowerEnterSceneH {
 
   /** What the next floor pays, or the box that waits; in its place what keeps the player from climbing. */
   private updateRewardList(): void {
-    const { boxFloor, current, isNeedSelectDiff } = TowerModule.ins;
+    const { nodeRewardLo, current, isNeedSelectDiff } = TowerModule.ins;
     const canFight = !!current && !isNeedSelectDiff;
     this.infoBtn.visible = canFight;
-    this.rewardBox.visible = canFight || !!boxFloor;
+    this.rewardBox.visible = canFight || !!nodeRewardLo;
     const notice = current ? '新难度已开启，请先选择' : '已登绝顶，全塔通关';
-    this.noticeTF.text = canFight || boxFloor ? '' : notice;
-    this.rewardContentBox.array = (boxFloor?.nodeRewards ?? current?.rewards)?.list;
-    this.captionTF.text = boxFloor ? '宝箱奖励' : '首通奖励';
+    this.noticeTF.text = canFight || nodeRewardLo ? '' : notice;
+    this.rewardContentBox.array = (nodeRewardLo?.nodeRewards ?? current?.rewards)?.list;
+    this.captionTF.text = nodeRewardLo ? '宝箱奖励' : '首通奖励';
   }
 
   private updateProgress(): void {
-    const { boxProgress } = TowerModule.ins;
-    this.proBox.visible = !!boxProgress;
-    if (boxProgress) {
-      this.proBar.progress = boxProgress.done / boxProgress.all;
-      this.proTF.text = `${boxProgress.done}/${boxProgress.all}`;
+    const { nodeTotalPro } = TowerModule.ins;
+    this.proBox.visible = !!nodeTotalPro;
+    if (nodeTotalPro) {
+      this.proBar.progress = nodeTotalPro.pro / nodeTotalPro.totalPro;
+      this.proTF.text = `${nodeTotalPro.pro}/${nodeTotalPro.totalPro}`;
     }
   }
 
   private updateDailyReward(): void {
     const { daily, passed } = TowerModule.ins;
-    this.rewardBtn.visible = daily.isUnlocked && !!(daily.floor ?? passed);
-    this.oldMaxLvTF.text = `${daily.floor?.level ?? 0}层`;
+    this.rewardBtn.visible = daily.isUnlocked && !!(daily.preHighestLevelLo ?? passed);
+    this.oldMaxLvTF.text = `${daily.preHighestLevelLo?.level ?? 0}层`;
   }
 
   private showButton(): void {
-    const { boxFloor, current, isOverwhelming } = TowerModule.ins;
-    this.startBtn.gray = !boxFloor && !current;
-    if (boxFloor) this.startBtn.text = '开宝箱';
+    const { nodeRewardLo, current } = TowerModule.ins;
+    const isOverwhelming = TowerModule.ins.checkOverwhelmingly();
+    this.startBtn.gray = !nodeRewardLo && !current;
+    if (nodeRewardLo) this.startBtn.text = '开宝箱';
     else this.startBtn.text = isOverwhelming ? '快速战斗' : '挑战';
   }
 
@@ -140,7 +141,7 @@ export class TowerEnterScene extends TowerEnterSceneH {
 
   @ClickInterval(CLICK_MS)
   private climb(): void {
-    if (TowerModule.ins.isNeedSelectDiff && !TowerModule.ins.boxFloor) this.diffBtn.showMenu();
+    if (TowerModule.ins.isNeedSelectDiff && !TowerModule.ins.nodeRewardLo) this.diffBtn.showMenu();
     TowerNetCmd.ins.climb();
   }
 }

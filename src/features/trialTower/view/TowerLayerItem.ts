@@ -41,8 +41,8 @@ export class TowerLayerItem extends TowerLayerItemH {
   }
 
   setData({ floor, isBox }: Storey): void {
-    const { current, boxFloor, passed } = TowerModule.ins;
-    const isNext = floor === current && !boxFloor;
+    const { current, nodeRewardLo, passed } = TowerModule.ins;
+    const isNext = floor === current && !nodeRewardLo;
     const isOpened = isBox && TowerModule.ins.isBoxOpened(floor.id);
     this.bgImg.skin = `tower_storey_${floor.level % FACADES}`;
     this.boxIconImg.skin = isBox ? `dream_chest_${isOpened ? 'open' : 'shut'}` : '';
@@ -50,7 +50,7 @@ export class TowerLayerItem extends TowerLayerItemH {
     this.levelBox.visible = !isBox;
     this.levelTF.text = `第${floor.level}关`;
     this.fightBox.visible = false;
-    this.nextImg.visible = isBox ? floor === boxFloor : isNext;
+    this.nextImg.visible = isBox ? floor === nodeRewardLo : isNext;
     this.portrait?.hide();
     if (!isBox) void this.showGuard(floor.monsterId, isAtOrBelow(floor, passed), floor === current);
   }

@@ -17,7 +17,7 @@ import { challengeNextWave } from '../../challengeNextWave';
 import { DharmaModule } from '../../DharmaModule';
 import { DharmaMsg } from '../../DharmaMsg';
 import { DharmaNetCmd } from '../../DharmaNetCmd';
-import { LentAssistSlotsView, LentSlotsView } from './LentSlotsView';
+import { BodhidharmaTrialAssistView, BodhidharmaTrialLneupView } from './BodhidharmaTrialLneupView';
 
 const BodbidharmaTrailLineupSceneH = bind(TabbedScene, {
   battleEnterBtn: button('挑战', { main: true, wcenterX: 0, wbottom: 148, w: 280, h: 80 }),
@@ -48,8 +48,8 @@ export class BodbidharmaTrailLineupScene extends BodbidharmaTrailLineupSceneH {
     this.addClick(this.battleEnterBtn, this.challenge);
     this.addClick(this.refreshBtn, this.refresh);
     this.comView.setData([
-      new TabData(UiId.BODBIDHARMA_TRAIL_LINEUP_MAIN, LentSlotsView),
-      new TabData(UiId.BODBIDHARMA_TRAIL_LINEUP_ASSIST, LentAssistSlotsView),
+      new TabData(UiId.BODBIDHARMA_TRAIL_LINEUP_MAIN, BodhidharmaTrialLneupView),
+      new TabData(UiId.BODBIDHARMA_TRAIL_LINEUP_ASSIST, BodhidharmaTrialAssistView),
     ]);
     this.showRefresh();
   }

@@ -24,7 +24,7 @@ import { backed, box, label, repeat, richText, scroll, title } from '#ui/layout/
 import { openSelector } from '#ui/openSelector';
 import { DharmaModule } from '../../DharmaModule';
 import { DharmaMsg } from '../../DharmaMsg';
-import type { LentCard } from '../LentCard';
+import type { DharmaMartialArtsVoData } from '../DharmaMartialArtsVoData';
 import { BodbidharmaTrailZhaoshiSelectWin, BodbidharmaTrailZhaoshiWin } from './lentMoveWindows';
 
 const WIDTH = 576;
@@ -96,12 +96,12 @@ export class BodbidharmaTrailMarDetailScene extends BodbidharmaTrailMarDetailSce
 
   /** Opened without a card: the first. */
   override onRefresh(onlyId?: unknown): void {
-    this.onlyId = openSelector(onlyId, DharmaModule.ins.lent.all[0]?.onlyId ?? 0);
+    this.onlyId = openSelector(onlyId, DharmaModule.ins.lent.getMartialArtsVos()[0]?.onlyId ?? 0);
     this.panel.scrollToTop();
     this.updateView();
   }
 
-  private get card(): LentCard | undefined {
+  private get card(): DharmaMartialArtsVoData | undefined {
     return DharmaModule.ins.lent.cardOf(this.onlyId);
   }
 
@@ -130,12 +130,12 @@ export class BodbidharmaTrailMarDetailScene extends BodbidharmaTrailMarDetailSce
     this.showMoves(card);
   }
 
-  private showMoves(card: LentCard): void {
+  private showMoves(card: DharmaMartialArtsVoData): void {
     const { lentMoves } = DharmaModule.ins;
     const fits = MartialArtsZhaoshiMgr.ins.checkIsShowZhaoshi(card.battleType);
-    const isShown = fits && lentMoves.isOpen;
-    this.conditionTF.text = isShown ? '' : lentMoves.isOpen ? '该功法不可以穿戴心法' : closedText();
-    const worn = lentMoves.wornBy(card);
+    const isShown = fits && lentMoves.isOpenXinFa;
+    this.conditionTF.text = isShown ? '' : lentMoves.isOpenXinFa ? '该功法不可以穿戴心法' : closedText();
+    const worn = lentMoves.getZhaoShiIds(card);
     this.zhaoshiBox.show(isShown ? MartialArtsZhaoShiSlotConfigLO.getAll() : [], (item, _slot: MoveSlotRow, index) =>
       item.setDharmaData(worn[index], card.star, (baseId) => this.openSlot(baseId)),
     );

@@ -9,14 +9,14 @@ import type { Chapter } from './chapters';
 import type { DailySingleModule } from './DailySingleModule';
 
 /** One kind of daily copies: a chain of chapters, of which the highest cleared one can be swept. */
-export class CopyKind {
-  readonly chapters: readonly Chapter[];
+export class DailyCopyVoData {
+  readonly levelList: readonly Chapter[];
 
   constructor(
     private readonly model: DailySingleModule,
     readonly lo: TableRow<typeof DailySingleTimesConfigLO>,
   ) {
-    this.chapters = DailySingleChapterLO.getMulti(['type'], [lo.id]);
+    this.levelList = DailySingleChapterLO.getMulti(['type'], [lo.id]);
   }
 
   get isUnlock(): boolean {
@@ -25,14 +25,14 @@ export class CopyKind {
 
   /** The chapter to be cleared next; nothing when all are. */
   get next(): Chapter | undefined {
-    return this.chapters.find(
+    return this.levelList.find(
       ({ id, preChapter }) => !this.model.isPass(id) && (!preChapter || this.model.isPass(preChapter)),
     );
   }
 
-  get sweepChapter(): Chapter | undefined {
-    for (let place = this.chapters.length - 1; place >= 0; place--) {
-      const chapter = this.chapters[place];
+  getSweepChapter(): Chapter | undefined {
+    for (let place = this.levelList.length - 1; place >= 0; place--) {
+      const chapter = this.levelList[place];
       if (chapter && this.model.isPass(chapter.id)) return chapter;
     }
     return undefined;
@@ -46,12 +46,12 @@ export class CopyKind {
     return false;
   }
 
-  get hasVideo(): boolean {
+  checkRed(): boolean {
     const videos = AdvertisementModule.ins;
-    return this.isUnlock && !!this.sweepChapter && videos.checkOpen() && videos.residueAdTimes(this.lo.adType) > 0;
+    return this.isUnlock && !!this.getSweepChapter() && videos.checkOpen() && videos.residueAdTimes(this.lo.adType) > 0;
   }
 
   getDesc(): string {
-    return `今日剩余扫荡次数：${this.model.remainTimes}次`;
+    return `今日剩余扫荡次数：${this.model.getRemainTimes()}次`;
   }
 }

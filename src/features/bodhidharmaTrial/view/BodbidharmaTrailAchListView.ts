@@ -14,11 +14,11 @@ import { DharmaNetCmd } from '../DharmaNetCmd';
 import type { Wave } from '../waves';
 import { BodbidHarmaTralAchWin } from './BodbidHarmaTralAchWin';
 
-const FirstVictoriesViewH = bind(CBaseView, { achievementList: list(() => TaskRow) }, { w: 560, h: 800 });
+const BodbidharmaTrailAchListViewH = bind(CBaseView, { achievementList: list(() => TaskRow) }, { w: 560, h: 800 });
 
 /** The rewards for the first victory over each wave. One tap claims all that wait. */
-@component('FirstVictoriesView')
-export class FirstVictoriesView extends FirstVictoriesViewH {
+@component('BodbidharmaTrailAchListView')
+export class BodbidharmaTrailAchListView extends BodbidharmaTrailAchListViewH {
   override regView(): void {
     this.regViewFun(DharmaModule.ins, [DharmaMsg.DHARMA_DRAW, DharmaMsg.DHARMA_ATTACK_END], this.updateView);
   }

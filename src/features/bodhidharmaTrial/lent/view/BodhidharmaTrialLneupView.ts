@@ -7,8 +7,8 @@ import { DharmaModule } from '../../DharmaModule';
 import { DharmaMsg } from '../../DharmaMsg';
 
 /** A group of the trial's slots, and the lent cards for them. */
-@component('LentSlotsView')
-export class LentSlotsView extends SlotsView {
+@component('BodhidharmaTrialLneupView')
+export class BodhidharmaTrialLneupView extends SlotsView {
   override readonly lineup = DharmaModule.ins.lent;
   override readonly showsSlots = true;
 
@@ -32,7 +32,7 @@ export class LentSlotsView extends SlotsView {
   }
 }
 
-@component('LentAssistSlotsView')
-export class LentAssistSlotsView extends LentSlotsView {
+@component('BodhidharmaTrialAssistView')
+export class BodhidharmaTrialAssistView extends BodhidharmaTrialLneupView {
   protected override readonly isAssist = true;
 }

@@ -12,14 +12,14 @@ import { image, view } from '#ui/layout/pieces';
 
 const MEDALS = 3;
 
-const DharmaRankLineH = bind(RankLine, {
+const BodbidHarmaTralRankRewItemH = bind(RankLine, {
   rankImg: image('', { x: RankColumn.rank, y: 0, w: 80, h: 80 }),
   rewardStrip: view(() => RewardStrip, { x: 146, y: 0, w: 264 }),
 });
 
 /** A player of the trial, and what the place earns. */
-@component('DharmaRankLine')
-export class DharmaRankLine extends DharmaRankLineH {
+@component('BodbidHarmaTralRankRewItem')
+export class BodbidHarmaTralRankRewItem extends BodbidHarmaTralRankRewItemH {
   setData(entry: RankEntry): void {
     this.showEntry(entry, RankingModule.ins.getPlayerVo(entry));
   }
@@ -36,8 +36,8 @@ export class DharmaRankLine extends DharmaRankLineH {
 }
 
 /** The player's own place. */
-@component('DharmaOwnRankLine')
-export class DharmaOwnRankLine extends DharmaRankLine {
+@component('BodbidHarmaTralRankRewSelfRewardView')
+export class BodbidHarmaTralRankRewSelfRewardView extends BodbidHarmaTralRankRewItem {
   override onInit(): void {
     this.bgImg.skin = OWN_LINE;
     this.avatar.x = RankColumn.rank;

@@ -10,36 +10,36 @@ import { MartialArtsStageCostConfigLO } from '#tables/martialArts/MartialArtsSta
 import { DharmaMsg } from '../DharmaMsg';
 import { DharmaNetCmd } from '../DharmaNetCmd';
 import type { LentInfo, LentRecord } from '../records';
-import { LentCard } from './LentCard';
+import { DharmaMartialArtsVoData } from './DharmaMartialArtsVoData';
 
 /** The martial arts that the trial lends, and the slots in which they stand: the same as the player's own has. */
-export class LentLineup extends SlotLineup<LentCard> {
-  private readonly cards = new Map<number, LentCard>();
+export class DharmaDeployMgr extends SlotLineup<DharmaMartialArtsVoData> {
+  private readonly cards = new Map<number, DharmaMartialArtsVoData>();
 
   constructor(private readonly trial: { readonly info: LentInfo }) {
     super();
   }
 
   /** There are new login data. A card that isn't lent any more is passed over. */
-  init(): void {
+  initMarVo(): void {
     const lent = new Set(DharmaMaConfigLO.getAll().map(({ maId }) => maId));
     this.cards.clear();
     for (const record of Object.values(this.trial.info.maInfoss)) {
-      if (lent.has(record?.baseId)) this.cards.set(record.uuid, new LentCard(known(record), this));
+      if (lent.has(record?.baseId)) this.cards.set(record.uuid, new DharmaMartialArtsVoData(known(record), this));
     }
     this.updateModel(DharmaMsg.DHARMA_MARTIAL_DEPLOY);
   }
 
-  get all(): LentCard[] {
+  getMartialArtsVos(): DharmaMartialArtsVoData[] {
     return [...this.cards.values()];
   }
 
-  get deployedCards(): LentCard[] {
+  get deployedCards(): DharmaMartialArtsVoData[] {
     const { mainSlot2Id, assistSlot2Id } = this.lineup;
     return [mainSlot2Id, assistSlot2Id].flatMap(Object.values).flatMap((id) => this.cards.get(id) ?? []);
   }
 
-  override cardOf(onlyId: number | undefined): LentCard | undefined {
+  override cardOf(onlyId: number | undefined): DharmaMartialArtsVoData | undefined {
     return onlyId === undefined ? undefined : this.cards.get(onlyId);
   }
 
@@ -49,7 +49,9 @@ export class LentLineup extends SlotLineup<LentCard> {
   }
 
   override deployMartialArtsIds(isAssist: boolean, type: string): number[] {
-    const cards = this.all.filter((card) => card.isAssist() === isAssist && (type === ALL || card.type === type));
+    const cards = this.getMartialArtsVos().filter(
+      (card) => card.isAssist() === isAssist && (type === ALL || card.type === type),
+    );
     return bestOfKinds(cards)
       .sort((a, b) => martialArtsNum(b) - martialArtsNum(a))
       .map(({ onlyId }) => onlyId);
@@ -64,8 +66,8 @@ export class LentLineup extends SlotLineup<LentCard> {
   }
 
   /** Among all cards, the deployed ones first. */
-  neighbourOf(card: LentCard, step: 1 | -1): LentCard | undefined {
-    const cards = overviewOf(this.all).flatMap(({ onlyId }) => this.cards.get(onlyId) ?? []);
+  neighbourOf(card: DharmaMartialArtsVoData, step: 1 | -1): DharmaMartialArtsVoData | undefined {
+    const cards = overviewOf(this.getMartialArtsVos()).flatMap(({ onlyId }) => this.cards.get(onlyId) ?? []);
     return neighbourOf(cards, card, step);
   }
 

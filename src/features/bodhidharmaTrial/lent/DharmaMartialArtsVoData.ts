@@ -11,11 +11,11 @@ import type { LentRecord } from '../records';
 
 /** Which lent cards stand in slots. */
 interface Deployed {
-  readonly deployedCards: readonly LentCard[];
+  readonly deployedCards: readonly DharmaMartialArtsVoData[];
 }
 
 /** A martial art that the trial lends: without equipment, gemstones, camp or skin, and never raised by the player. */
-export class LentCard extends MartialArtsCard implements SlotCard {
+export class DharmaMartialArtsVoData extends MartialArtsCard implements SlotCard {
   constructor(
     private readonly record: LentRecord,
     private readonly lineup: Deployed,

@@ -8,17 +8,17 @@ import { MartialArtsZhaoShiSlotConfigLO } from '#tables/martialArts/MartialArtsZ
 import { DharmaMsg } from '../DharmaMsg';
 import { DharmaNetCmd } from '../DharmaNetCmd';
 import type { LentRecord } from '../records';
-import type { LentCard } from './LentCard';
-import type { LentLineup } from './LentLineup';
+import type { DharmaDeployMgr } from './DharmaDeployMgr';
+import type { DharmaMartialArtsVoData } from './DharmaMartialArtsVoData';
 
 /** Which of the player's moves the lent cards wear. What the player's own cards wear has nothing to do with it. */
-export class LentMoves extends Listener implements MoveWearers {
+export class DharmaZhaoshiMgr extends Listener implements MoveWearers {
   /** By card, in the order of its slots. It outlasts a reconnection; whoever enters the game anew has all moves free. */
   private readonly worn = new Map<number, readonly number[]>();
   /** The move that is on its way to another card, or off. */
   private unanswered: number | null = null;
 
-  constructor(private readonly lineup: LentLineup) {
+  constructor(private readonly lineup: DharmaDeployMgr) {
     super();
   }
 
@@ -35,13 +35,13 @@ export class LentMoves extends Listener implements MoveWearers {
     this.handOver(unanswered, wearer?.uuid);
   }
 
-  get isOpen(): boolean {
+  get isOpenXinFa(): boolean {
     const { CONDITION_ID, ZHAOSHI_WEAR_CONDITIONID } = DharmaValueConfigLO;
     return ConditionMgr.checkCondition(CONDITION_ID) && ConditionMgr.checkCondition(ZHAOSHI_WEAR_CONDITIONID);
   }
 
   /** Of the moves that the player still has. */
-  wornBy({ onlyId }: LentCard): readonly number[] {
+  getZhaoShiIds({ onlyId }: DharmaMartialArtsVoData): readonly number[] {
     return (this.worn.get(onlyId) ?? []).filter((baseId) => MartialArtsZhaoshiMgr.ins.zhaoshiVo(baseId));
   }
 
@@ -54,7 +54,7 @@ export class LentMoves extends Listener implements MoveWearers {
   }
 
   wearerOf(baseId: number): { id: number; name: string } | undefined {
-    const card = this.lineup.all.find((each) => this.wornBy(each).includes(baseId));
+    const card = this.lineup.getMartialArtsVos().find((each) => this.getZhaoShiIds(each).includes(baseId));
     return card && { id: card.onlyId, name: card.baseLo.name };
   }
 
@@ -89,7 +89,7 @@ export class LentMoves extends Listener implements MoveWearers {
 
   private isFull(cardId: number): boolean {
     const card = this.lineup.cardOf(cardId);
-    return !!card && this.wornBy(card).length >= MartialArtsZhaoShiSlotConfigLO.getAll().length;
+    return !!card && this.getZhaoShiIds(card).length >= MartialArtsZhaoShiSlotConfigLO.getAll().length;
   }
 
   private handOver(baseId: number, cardId: number | undefined): void {
