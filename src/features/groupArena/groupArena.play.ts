@@ -23,7 +23,7 @@ test('two taps pay for one battle; its points are the server’s, and the last c
   const won = model().integral - before;
   await tapAndWait('FigureResultWin');
   await game.until(() => !BattleRoomMgr.ins.isFighting, 'the end of the battle');
-  expect([model().challengeTimes, game.text(scene('attemptsLine/leftTF'))]).toEqual([8, '征战次数 1']);
+  expect([model().challengeTimes, game.text(scene('attemptsLine/leftTF'))]).toEqual([8, '征战次数:1']);
   game.player.line?.cut();
   await game.pass(1500);
   expect(model().integral - before).toBe(won);

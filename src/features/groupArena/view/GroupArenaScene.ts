@@ -78,7 +78,7 @@ export class GroupArenaScene extends GroupArenaSceneH {
     const buy = GoodsSettingLO.has(Value.BUY_ITEMS_ID)
       ? () => void MallHelper.ins.buyById(Value.BUY_ITEMS_ID)
       : undefined;
-    this.attemptsLine.show({ left: challengesLeft, caption: '征战次数', buy });
+    this.attemptsLine.show({ left: challengesLeft, caption: '征战次数:', buy });
     this.refreshTF.text = freeTimes > 0 ? `免费 ${freeTimes}/${Value.FREE_REFRESH}` : '';
     this.costItem.setTimes(freeTimes > 0 ? undefined : Value.REFRESH_COSTS);
     this.skipBox.show(skipChoice);

@@ -66,7 +66,8 @@ export const CorpsSecretSceneH = bind(CBaseScene, {
         rewardTF: title('挑战奖励', { x: -248, y: 4, color: Look.fadedInk, size: TypeSize.large }),
         rewardContentBox: rewardRow({ x: 72, y: 4, w: 464 }),
         attemptsView: view(() => AttemptsLine, { x: 0, y: -80 }),
-        buyTF: label('', { x: 232, y: -80, w: 208, size: TypeSize.small, color: Look.fadedInk }),
+        buyTF: label('', { x: -232, y: -80, w: 208, size: TypeSize.small, color: Look.fadedInk }),
+        priceView: view(() => CostItemComp, { x: 192, y: -80 }, { isPriceOnly: true }),
         attackBtn: button(
           '挑战',
           { main: true, x: 0, y: -156, w: 280, h: 88, size: TypeSize.title },

@@ -123,10 +123,11 @@ export class CorpsSecretScene extends CorpsSecretSceneH {
     this.attemptsView.show({
       left: attacksLeft,
       most: DAILY_ATTACKS,
-      caption: '挑战次数',
+      caption: '挑战次数：',
       buy: () => buy(purchasesLeft),
     });
     this.buyTF.text = `剩余购买次数：${purchasesLeft}`;
+    this.priceView.setTimes(Values.BUY_ATTACK_TIMES_COST);
   }
 }
 

@@ -41,7 +41,7 @@ interface Attempts {
   left: number;
   /** Absent where the attempts are things that can be piled up. */
   most?: number;
-  /** In place of "剩余次数". */
+  /** In place of "剩余次数：". */
   caption?: string;
   /** What the plus does, `buyAttempts` as a rule. Without it there is no plus. */
   buy?: (() => void) | undefined;
@@ -75,11 +75,11 @@ export class AttemptsLine extends AttemptsLineH {
   }
 
   /** The caller shows it again whenever the numbers change. */
-  show({ left, most, caption = '剩余次数', buy }: Attempts): void {
+  show({ left, most, caption = '剩余次数：', buy }: Attempts): void {
     this.code = undefined;
     this.nextTF.stop();
     this.iconImg.visible = false;
-    this.draw(most === undefined ? `${caption} ${left}` : `${caption} ${left}/${most}`, buy);
+    this.draw(most === undefined ? `${caption}${left}` : `${caption}${left}/${most}`, buy);
   }
 
   /** One kind of stamina, from now on always up to date. `buy` is for a mode that sells it in its own way, or not at all. */

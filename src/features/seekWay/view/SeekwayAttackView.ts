@@ -52,7 +52,7 @@ export class SeekwayAttackView extends SeekwayAttackViewH {
     const { dailyRefreshTimes = 0, dailyBuyRefreshTimes = 0 } = info ?? {};
     const isFree = dailyRefreshTimes < Value.DAILY_REFRESH_TIMES;
     const most = Value.DAILY_FREE_CHALLENGE_TIMES;
-    this.attemptsLine.show({ left: attacksLeft, most, caption: '挑战次数', buy: () => askToBuy() });
+    this.attemptsLine.show({ left: attacksLeft, most, caption: '挑战次数:', buy: () => askToBuy() });
     this.freeTF.visible = isFree;
     this.costItem.visible = !isFree;
     this.costItem.setCost(nextPrice(SeekWayRefreshConfigLO, dailyBuyRefreshTimes)?.costItems);

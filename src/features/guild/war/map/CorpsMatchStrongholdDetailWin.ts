@@ -33,7 +33,7 @@ const CorpsMatchStrongholdDetailWinH = bind(
     ),
     detailTF: label('加成详情', { color: Look.fadedInk }),
     descTF: richText('', { w: 544 }),
-    hintTF: richText('', { w: 544 }),
+    hintTF: richText('', { w: 544, h: 72, align: 'center' }),
     joinBar: milestoneBar({ w: 560, h: 64 }),
   },
   { gap: 20 },
