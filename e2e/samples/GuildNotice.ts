@@ -8,5 +8,5 @@ import type { Sample } from '../Sample';
 export const sample: Sample = async ({ login }) => {
   await login();
   MainScene.openUI();
-  CorpsNoticeMgr.ins.receive({ type: UiId.GUARD, startTime: TimerMgr.time + 150_000 });
+  CorpsNoticeMgr.ins.pushPushCorpsNotice({ type: UiId.GUARD, startTime: TimerMgr.time + 150_000 });
 };

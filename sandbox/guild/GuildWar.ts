@@ -1,4 +1,10 @@
-import type { WarDefender, WarLine, WarPlaceChange, WarRound, WarTimes } from '#features/guild/war/records';
+import type {
+  CorpsMatchDefenderRecord,
+  WarLine,
+  WarPlaceChange,
+  WarRound,
+  WarTimes,
+} from '#features/guild/war/records';
 import { isRoundWon } from '#features/guild/war/warTexts';
 import type { Id } from '#framework/requests/Commands';
 import { dayStartOf } from '#framework/time/midnights';
@@ -113,7 +119,7 @@ export class GuildWar {
   }
 
   /** The fortresses that have fallen help the attackers, those that stand their defenders. */
-  fightersOf(player: Player, place: WarDefender): { attacker: Fighter; defender: Fighter } {
+  fightersOf(player: Player, place: CorpsMatchDefenderRecord): { attacker: Fighter; defender: Fighter } {
     const { own, enemy } = this;
     const fallen = enemy.fortresses.filter(({ isBroken }) => isBroken);
     const standing = enemy.fortresses.filter(({ isBroken }) => !isBroken);
@@ -124,7 +130,13 @@ export class GuildWar {
   }
 
   /** Gives the line that everybody reads. */
-  strike(attacker: WarCamp, attackerId: string, place: WarDefender, kill: boolean, time = this.world.now()): WarLine {
+  strike(
+    attacker: WarCamp,
+    attackerId: string,
+    place: CorpsMatchDefenderRecord,
+    kill: boolean,
+    time = this.world.now(),
+  ): WarLine {
     const attacked = attacker === this.own ? this.enemy : this.own;
     const { fortressId, defPlayerId } = place;
     const isMember = Number(defPlayerId) > 0;

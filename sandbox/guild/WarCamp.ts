@@ -1,4 +1,9 @@
-import type { FortressRecord, WarDefender, WarGuild, WarSideInfo } from '#features/guild/war/records';
+import type {
+  CorpsMatchDefenderRecord,
+  CorpsMatchSideInfo,
+  FortressRecord,
+  WarGuild,
+} from '#features/guild/war/records';
 import type { Id } from '#framework/requests/Commands';
 import type { Fighter } from '../battles/heroFighter';
 import { playerFighter } from '../battles/playerFighter';
@@ -47,7 +52,7 @@ export class WarCamp {
     return { corpsId: this.id, name, backgroundId, colorId, icon, star: this.star, score: this.score };
   }
 
-  get info(): WarSideInfo {
+  get info(): CorpsMatchSideInfo {
     return {
       corpsMathFortressInfoVoMap: Object.fromEntries(this.fortresses.map((record) => [record.fortressId, record])),
       tabFortressList: [...this.marks],
@@ -60,7 +65,7 @@ export class WarCamp {
     return this.fortresses.find((fortress) => fortress.fortressId === fortressId);
   }
 
-  placeOf(memberId: Id): WarDefender | undefined {
+  placeOf(memberId: Id): CorpsMatchDefenderRecord | undefined {
     return this.fortresses
       .flatMap(({ players }) => players)
       .find(({ defPlayerId }) => `${defPlayerId}` === `${memberId}`);
@@ -77,7 +82,7 @@ export class WarCamp {
   }
 
   /** Takes the place of a hired guard; nothing when no such place is left. */
-  enter(fortressId: number, memberId: string): WarDefender | undefined {
+  enter(fortressId: number, memberId: string): CorpsMatchDefenderRecord | undefined {
     const place = this.find(fortressId)?.players.find(({ defPlayerId }) => Number(defPlayerId) <= 0);
     const playerInfo = personVo(this.world, memberId);
     if (place && playerInfo) Object.assign(place, { defPlayerId: memberId, fighterMirror: { playerInfo } });
@@ -85,7 +90,7 @@ export class WarCamp {
   }
 
   /** A hired guard comes back. */
-  leave(memberId: Id): WarDefender | undefined {
+  leave(memberId: Id): CorpsMatchDefenderRecord | undefined {
     const place = this.placeOf(memberId);
     const players = this.find(place?.fortressId ?? 0)?.players ?? [];
     return place && Object.assign(place, guard(place.fortressId, players.indexOf(place)));
@@ -96,7 +101,7 @@ export class WarCamp {
     for (const [index, id] of memberIds.entries()) this.enter(1 + (index % FORTRESSES.length), id);
   }
 
-  fighterOf({ defPlayerId }: WarDefender): Fighter {
+  fighterOf({ defPlayerId }: CorpsMatchDefenderRecord): Fighter {
     const player = this.world.allPlayers().find(({ id }) => id === `${defPlayerId}`);
     const member = castMember(`${defPlayerId}`) ?? captainOf(Number(defPlayerId));
     return player ? playerFighter(player) : member.fighter();
@@ -107,7 +112,7 @@ export class WarCamp {
   }
 
   /** True when it was the last defender. */
-  defeat(place: WarDefender): boolean {
+  defeat(place: CorpsMatchDefenderRecord): boolean {
     const fortress = this.find(place.fortressId);
     place.broken = true;
     if (!fortress) return false;
@@ -117,7 +122,7 @@ export class WarCamp {
 }
 
 /** Each has an id of its own below 0. */
-function guard(fortressId: number, place: number): WarDefender {
+function guard(fortressId: number, place: number): CorpsMatchDefenderRecord {
   const defPlayerId = -(10 * fortressId + place);
   const { name } = FORTRESSES.find(({ id }) => id === fortressId) ?? { name: '' };
   const playerInfo = { ...captainOf(defPlayerId).baseVo, id: defPlayerId, name: `${name}守卫` };

@@ -1,4 +1,4 @@
-interface Fortress {
+interface CorpsMatchFortressVo {
   name: string;
   /** Of the homestead's buildings. */
   house: string;
@@ -8,7 +8,7 @@ interface Fortress {
 }
 
 /** From the front to the heart. */
-const WAY: readonly Fortress[] = [
+const WAY: readonly CorpsMatchFortressVo[] = [
   { name: '听潮渡', house: 'tea', enterNum: 3, buff: { unitValueMap: { HP: 0.03 } } },
   { name: '望江楼', house: 'inn', enterNum: 3 },
   { name: '落雁坡', house: 'farm', enterNum: 3, buff: { unitValueMap: { SPEED: 0.03 } } },

@@ -45,8 +45,8 @@ export const entry: FeatureEntry = {
     const { ins } = GuardModule;
     registry.reg(UiId.GUARD, {
       isOpen: (showTips) => ins.isShow(showTips),
-      endTime: () => ins.stateEndTime,
-      endText: () => ins.stateTemplate,
+      conditionTimer: () => ins.stateEndTime,
+      conditionDescTimer: () => ins.stateTemplate,
       models: [ins],
     });
   },

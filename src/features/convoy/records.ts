@@ -1,7 +1,7 @@
 import type { PackedReport } from '#battle/view/room/BattleReport';
 import type { Bare, Id } from '#framework/requests/Commands';
 import type { Counts } from '#framework/tally';
-import type { CorpsFlag } from '#model/guild/CorpsFlagView';
+import type { CorpsFlag } from '#model/guild/CorpsFlagBaseCell';
 import type { PlayerBaseVo } from '#model/player/OtherPlayerInfo';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import type { GuardModuleIdx as Idx } from '#net/protocol/GuardModuleIdx';

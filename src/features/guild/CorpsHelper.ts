@@ -45,12 +45,12 @@ export class CorpsHelper {
     return CostSOs.CreateSOs(settingOf('CORPS:CREATE_CORPS_COST'));
   }
 
-  static get renameCost(): CostSOs | undefined {
+  static get costList(): CostSOs | undefined {
     return CostSOs.CreateSOs(settingOf('CHANGE_NAME_COST'));
   }
 
   /** The lowest level of a founder. */
-  static get foundingLevel(): number {
+  static get createLimitLv(): number {
     return Number(settingOf('CORPS:CREATE_CORPS_PLAYER_LEVEL_LIMIT')) || 1;
   }
 

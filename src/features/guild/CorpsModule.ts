@@ -46,7 +46,7 @@ export class CorpsModule extends BaseModule implements RewardKeeper {
   readonly members = new Dictionary<CorpsMember>();
   readonly applyVoMap = new Dictionary<CorpsApplicant>();
   /** When the player has applied to which guild. */
-  readonly appliedAt = new Map<string, number>();
+  readonly hasappleiDs = new Map<string, number>();
   drawDailyBoxIds: number[] = [];
   donateMap: Record<number, number> = {};
   /** What the guild's activity of the day pays. */
@@ -63,7 +63,7 @@ export class CorpsModule extends BaseModule implements RewardKeeper {
   override onInit(loginData?: { corpsId?: Id | null }): void {
     const corpsId = loginData?.corpsId ?? NO_GUILD;
     this.myMember = { corpsId };
-    this.appliedAt.clear();
+    this.hasappleiDs.clear();
     if (this.corpsVo && !isSameId(this.corpsVo.id, corpsId)) this.forgetGuild();
   }
 
@@ -150,7 +150,7 @@ export class CorpsModule extends BaseModule implements RewardKeeper {
     return !!row && (this.donateMap[donateId] ?? 0) < row.timesLimit;
   }
 
-  enter(content: CorpsModuleInfo): void {
+  initData(content: CorpsModuleInfo): void {
     const { info, drawDailyBoxIds, donateMap, taskInfos } = content;
     const { todayDonate, currentDonate, todayDonateTimes, totalDonateTimes, active } = content;
     const { id, name, level, vip, fight } = PlayerModule.ins.vo;
@@ -169,10 +169,10 @@ export class CorpsModule extends BaseModule implements RewardKeeper {
       return;
     }
     this.updateModel(CorpsMsg.CORPS_JOIN);
-    this.setCorps(info.corpsVo);
+    this.upCorpsVo(info.corpsVo);
   }
 
-  setCorps(corps: Corps): void {
+  upCorpsVo(corps: Corps): void {
     this.corpsVo = corps;
     if (!this.hasCrops) {
       this.myMember = { ...this.myMember, corpsId: corps.id };
@@ -187,13 +187,13 @@ export class CorpsModule extends BaseModule implements RewardKeeper {
     this.updateModel(message);
   }
 
-  setMe(member: CorpsMember): void {
+  upMyMemberInfo(member: CorpsMember): void {
     this.myMember = member;
-    this.appliedAt.clear();
+    this.hasappleiDs.clear();
     this.updateModel(CorpsMsg.CORPS_MY_INFO_UP);
   }
 
-  setMembers(members: readonly CorpsMember[]): void {
+  upMembers(members: readonly CorpsMember[]): void {
     this.members.clear();
     for (const member of members) this.keep(member);
     this.updateModel(CorpsMsg.CORPS_MENBERS_UP);
@@ -204,7 +204,7 @@ export class CorpsModule extends BaseModule implements RewardKeeper {
     this.updateModel(CorpsMsg.CORPS_MENBERS_UP);
   }
 
-  removeMember(id: Id): void {
+  removeMemberById(id: Id): void {
     this.members.removeByKey(id);
     this.updateModel(CorpsMsg.CORPS_MENBERS_UP);
   }
@@ -216,7 +216,7 @@ export class CorpsModule extends BaseModule implements RewardKeeper {
   }
 
   /** The player hands the guild over. */
-  handOver(id: Id): void {
+  bzChange(id: Id): void {
     const heir = this.getMemberVo(id);
     if (heir) {
       const own = this.getMemberVo(PlayerModule.ins.id);
@@ -227,36 +227,36 @@ export class CorpsModule extends BaseModule implements RewardKeeper {
     this.updateModel(CorpsMsg.CORPS_MENBERS_UP);
   }
 
-  setApplicants(applicants: readonly CorpsApplicant[] | null = []): void {
+  upCorpsApplyVos(applicants: readonly CorpsApplicant[] | null = []): void {
     this.applyVoMap.clear();
     for (const applicant of applicants ?? []) this.applyVoMap.push(applicant.id, applicant);
     this.updateModel(CorpsMsg.CORPS_APPLY_UP);
   }
 
-  removeApplicant(id: Id): void {
+  removeApplyVo(id: Id): void {
     this.applyVoMap.removeByKey(id);
     this.updateModel(CorpsMsg.CORPS_APPLY_UP);
   }
 
   /** The player has applied to a guild, or taken it back. */
   noteApplied(corpsId: Id, isPending: boolean): void {
-    if (isPending) this.appliedAt.set(`${corpsId}`, TimerMgr.time);
-    else this.appliedAt.delete(`${corpsId}`);
+    if (isPending) this.hasappleiDs.set(`${corpsId}`, TimerMgr.time);
+    else this.hasappleiDs.delete(`${corpsId}`);
     this.updateModel(CorpsMsg.APPLY_INFO);
   }
 
   /** The player has left, or was thrown out: the time until they may join again begins. */
-  leave(): void {
+  exitCorps(): void {
     this.myMember = { ...this.myMember, corpsId: NO_GUILD, job: '', exitTime: TimerMgr.time };
     this.forgetGuild();
   }
 
-  noteBoxDrawn(boxId: number): void {
+  drawActiveRewardHandlerS2C(boxId: number): void {
     this.drawDailyBoxIds.push(boxId);
     this.updateModel(CorpsMsg.CORPS_ACTIVE_REWARD);
   }
 
-  noteDonated(donateId: number, todayTimes: number): void {
+  corpsDonateHandlerS2C(donateId: number, todayTimes: number): void {
     this.donateMap[donateId] = (this.donateMap[donateId] ?? 0) + 1;
     const { myMember } = this;
     if (myMember) {
@@ -304,7 +304,7 @@ export class CorpsModule extends BaseModule implements RewardKeeper {
     this.corpsVo = null;
     this.members.clear();
     this.applyVoMap.clear();
-    this.appliedAt.clear();
+    this.hasappleiDs.clear();
     this.updateModel(CorpsMsg.CORPS_MY_INFO_UP);
     this.updateModel(CorpsMsg.CORPS_EXIT);
   }

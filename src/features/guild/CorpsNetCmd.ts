@@ -6,7 +6,7 @@ import { PushNetCmd, SingletonM } from '#framework/decorators';
 import { isSameId } from '#framework/isSameId';
 import type { Id } from '#framework/requests/Commands';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
-import type { CorpsFlag } from '#model/guild/CorpsFlagView';
+import type { CorpsFlag } from '#model/guild/CorpsFlagBaseCell';
 import { offered } from '#model/lateModel';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { RewardModel } from '#model/reward/RewardModel';
@@ -44,7 +44,7 @@ export class CorpsNetCmd extends CorpsFacade {
   /** `onDone` runs when the model knows where the player belongs. */
   getModuleInfo(onDone?: () => void): void {
     this.netGetModuleInfo((info) => {
-      model().enter(info);
+      model().initData(info);
       if (model().hasCrops) {
         this.loadCorpsMembers();
         this.getCorpsApplyList();
@@ -79,12 +79,12 @@ export class CorpsNetCmd extends CorpsFacade {
   }
 
   getCorpsApplyList(): void {
-    this.netGetCorpsApplyList((applicants) => model().setApplicants(applicants));
+    this.netGetCorpsApplyList((applicants) => model().upCorpsApplyVos(applicants));
   }
 
   approveApply(targetId: Id, agree: boolean): void {
     const onDone = () => {
-      model().removeApplicant(targetId);
+      model().removeApplyVo(targetId);
       this.loadGuildAgain();
     };
     this.netApproveApply(targetId, agree, onDone, () => this.getCorpsApplyList());
@@ -92,14 +92,14 @@ export class CorpsNetCmd extends CorpsFacade {
 
   onKeyApproveApply(agree: boolean): void {
     const onDone = () => {
-      model().setApplicants([]);
+      model().upCorpsApplyVos([]);
       this.loadGuildAgain();
     };
     this.netOnKeyApproveApply(agree, onDone, () => this.getCorpsApplyList());
   }
 
   /** The server keeps the two apart. What closes the guild's doors goes first, and a refusal ends it. */
-  changeTerms({ autoApprove, applyLevelLimit }: CorpsTerms): void {
+  reqApplyLimit({ autoApprove, applyLevelLimit }: CorpsTerms): void {
     const corps = model().corpsVo;
     if (!corps || !CorpsHelper.checkApplyCon()) return;
     const setAuto = (then?: () => void) => {
@@ -131,7 +131,7 @@ export class CorpsNetCmd extends CorpsFacade {
   }
 
   loadCorps(): void {
-    if (model().hasCrops) this.netLoadCorps((corps) => model().setCorps(corps));
+    if (model().hasCrops) this.netLoadCorps((corps) => model().upCorpsVo(corps));
   }
 
   changeName(name: string): void {
@@ -161,7 +161,7 @@ export class CorpsNetCmd extends CorpsFacade {
   /** The player's own record, and with it all that may have changed. */
   loadCorpsMember(): void {
     this.netLoadCorpsMember((member) => {
-      model().setMe(member);
+      model().upMyMemberInfo(member);
       if (!model().hasCrops) return;
       this.loadCorps();
       this.getCorpsApplyList();
@@ -169,7 +169,7 @@ export class CorpsNetCmd extends CorpsFacade {
   }
 
   loadCorpsMembers(name?: string): void {
-    this.netLoadCorpsMembers(name, (members) => model().setMembers(members));
+    this.netLoadCorpsMembers(name, (members) => model().upMembers(members));
   }
 
   /** Somebody may have joined: the guild's fight power is the sum of its members'. */
@@ -179,19 +179,19 @@ export class CorpsNetCmd extends CorpsFacade {
   }
 
   demiseCorps(targetId: Id): void {
-    this.netDemiseCorps(targetId, () => model().handOver(targetId));
+    this.netDemiseCorps(targetId, () => model().bzChange(targetId));
   }
 
-  setMemberJob(targetId: Id, job: string): void {
+  reqSetMemberJob(targetId: Id, job: string): void {
     this.netSetMemberJob(targetId, job, () => model().changeJob(targetId, job));
   }
 
   /** The holder goes first, which frees the seat. */
-  replaceMemberJob(targetId: Id, holderId: Id, job: string): void {
+  reqReplaceMemberJob(targetId: Id, holderId: Id, job: string): void {
     const { name } = CorpsJobType.MEMBER;
     this.netSetMemberJob(holderId, name, () => {
       model().changeJob(holderId, name);
-      if (CorpsHelper.checkCanSetJobType(job)) this.setMemberJob(targetId, job);
+      if (CorpsHelper.checkCanSetJobType(job)) this.reqSetMemberJob(targetId, job);
     });
   }
 
@@ -199,7 +199,7 @@ export class CorpsNetCmd extends CorpsFacade {
     this.netFireMember(
       targetId,
       () => {
-        model().removeMember(targetId);
+        model().removeMemberById(targetId);
         this.loadCorps();
       },
       () => this.loadCorpsMembers(),
@@ -222,7 +222,7 @@ export class CorpsNetCmd extends CorpsFacade {
   corpsDonate(donateId: number, onLogs: (logs: readonly CorpsLog[]) => void): void {
     this.netCorpsDonate(donateId, ({ rewards, todayDonateTimes }) => {
       showRewards(rewards);
-      model().noteDonated(donateId, todayDonateTimes);
+      model().corpsDonateHandlerS2C(donateId, todayDonateTimes);
       this.loadCorpsLogs(onLogs);
       this.loadCorpsMembers();
     });
@@ -231,7 +231,7 @@ export class CorpsNetCmd extends CorpsFacade {
   drawActiveReward(boxId: number): void {
     this.netDrawActiveReward(boxId, (rewards) => {
       showRewards(rewards);
-      model().noteBoxDrawn(boxId);
+      model().drawActiveRewardHandlerS2C(boxId);
     });
   }
 
@@ -329,7 +329,7 @@ export class CorpsNetCmd extends CorpsFacade {
 
 /** What was said in the guild, and what its level had opened, goes with it. */
 function leave(): void {
-  model().leave();
+  model().exitCorps();
   ChatModule.ins.clearChatDataByChannel(ChatTargetType.CORPS);
   ConditionMgr.reset();
 }

@@ -41,7 +41,7 @@ export interface JoinCondition {
 const ANYBODY: JoinCondition = { id: -2, desc: '不限' };
 const BY_REVIEW: JoinCondition = { id: -1, desc: '需要验证' };
 
-export function joinConditions(): readonly JoinCondition[] {
+export function applyLimitLos(): readonly JoinCondition[] {
   return [ANYBODY, BY_REVIEW, ...CorpsApplyLimitConfigLO.getAll()];
 }
 

@@ -1,7 +1,7 @@
 import type { CorpsListEntry } from '#features/ranking/records';
 import type { Bare, Id } from '#framework/requests/Commands';
 import type { TaskInfos } from '#main/tasks/records';
-import type { CorpsFlag } from '#model/guild/CorpsFlagView';
+import type { CorpsFlag } from '#model/guild/CorpsFlagBaseCell';
 import type { CostAndReward, RewardRecord } from '#model/reward/RewardRecord';
 import type { CorpsModuleIdx as Idx } from '#net/protocol/CorpsModuleIdx';
 

@@ -3,7 +3,7 @@ import { PlayerInfoWin } from '#features/profile/other/PlayerInfoWin';
 import { App } from '#framework/App';
 import type { Id } from '#framework/requests/Commands';
 import { StringUtil } from '#framework/StringUtil';
-import type { CorpsFlag } from '#model/guild/CorpsFlagView';
+import type { CorpsFlag } from '#model/guild/CorpsFlagBaseCell';
 import { lateModel } from '#model/lateModel';
 import { openView } from '#model/openView';
 import type { BaseRankData } from './BaseRankData';

@@ -1,5 +1,5 @@
 import type { Id } from '#framework/requests/Commands';
-import type { CorpsFlag } from '#model/guild/CorpsFlagView';
+import type { CorpsFlag } from '#model/guild/CorpsFlagBaseCell';
 import type { RankingModuleIdx as Idx } from '#net/protocol/RankingModuleIdx';
 
 /** Splits one ranking into several, by level, difficulty or card. 0 and the empty text are none. */

@@ -45,10 +45,10 @@ export const entry: FeatureEntry = {
     const { ins } = FamousBossModule;
     registry.reg(UiId.FAMOUS_BOSS, {
       isOpen: (showTips) => ins.checkIsOpen(showTips),
-      canEnter: () => ins.checkMainOpen(),
-      endTime: () => ins.shownEndTime,
-      endText: () => ins.stateLines,
-      closedText: () => FamousConfigSettingLO.OPEN_TIPS ?? '',
+      checkClick: () => ins.checkMainOpen(),
+      conditionTimer: () => ins.shownEndTime,
+      conditionDescTimer: () => ins.stateLines,
+      conditionDesc: () => FamousConfigSettingLO.OPEN_TIPS ?? '',
       models: [ins],
     });
   },

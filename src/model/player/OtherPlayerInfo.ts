@@ -1,6 +1,6 @@
 import type { PlayerCardInfo } from '#features/martialArts/view/cell/MartialArtsBaseCell';
 import type { Id } from '#framework/requests/Commands';
-import type { CorpsFlag } from '../guild/CorpsFlagView';
+import type { CorpsFlag } from '../guild/CorpsFlagBaseCell';
 
 /** How lists and profiles name a player. */
 export interface PlayerBaseVo {

@@ -5,7 +5,7 @@ import { cartPicture } from '#features/escort/pictures';
 import { viewGuild } from '#features/ranking/ranked';
 import { App } from '#framework/App';
 import { StringUtil } from '#framework/StringUtil';
-import { CorpsFlagView } from '#model/guild/CorpsFlagView';
+import { CorpsFlagBaseCell } from '#model/guild/CorpsFlagBaseCell';
 import { GuardMapConfigLO } from '#tables/convoy/GuardMapConfigLO';
 import { bind, createView } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
@@ -27,7 +27,7 @@ const GuardCartItemH = bind(CartItem<ConvoyCart>, {
       hpTF: label('', { ...ON_LAND, color: Look.cinnabar }),
     },
   ),
-  flagView: view(() => CorpsFlagView, { x: -60, y: 60, scale: 0.42 }),
+  flagView: view(() => CorpsFlagBaseCell, { x: -60, y: 60, scale: 0.42 }),
 });
 
 /** A convoy on the road. That of nobody has no flag. */

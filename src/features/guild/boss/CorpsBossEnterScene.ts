@@ -37,7 +37,7 @@ export class CorpsBossEnterScene extends CorpsBossEnterSceneH {
 
   /** Links lead here at any hour. */
   static override openUI(): void {
-    if (model().isOpen(true)) super.openUI();
+    if (model().checkIsOpen(true)) super.openUI();
   }
 
   override onInit(): void {
@@ -46,7 +46,7 @@ export class CorpsBossEnterScene extends CorpsBossEnterSceneH {
     this.addClick(this.personRankBtn, () => RankingWin.openUI(RankingMgr.ins.getRankData(RankType.CORPS_BOSS)));
     this.addClick(this.corpsRankBtn, viewGuilds);
     this.addClick(this.rewBtn, () =>
-      model().hasBoxes ? CorpsBossNetCmd.ins.drawBoxReward() : CorpsBossListWin.openUI(),
+      model().rewardRed ? CorpsBossNetCmd.ins.drawBoxReward() : CorpsBossListWin.openUI(),
     );
     this.addClick(this.buffBtn, inspire);
     this.addClick(this.closeBtn, this.closeSelf);
@@ -73,7 +73,7 @@ export class CorpsBossEnterScene extends CorpsBossEnterSceneH {
   }
 
   private showBoss(): void {
-    if (!model().isOpen()) {
+    if (!model().checkIsOpen()) {
       this.closeSelf();
       return;
     }
@@ -86,7 +86,7 @@ export class CorpsBossEnterScene extends CorpsBossEnterSceneH {
   }
 
   private showState(): void {
-    const { info, challengesLeft, hasBoxes, boxCount, inspiration } = model();
+    const { info, challengesLeft, rewardRed, boxCount, inspiration } = model();
     const { curHp = 0, totalHp = 0 } = info ?? {};
     this.rateTF.text = `${StringUtil.num2Wan(totalHp - curHp)}/${StringUtil.num2Wan(totalHp)}`;
     this.proBar.progress = totalHp > 0 ? (totalHp - curHp) / totalHp : 0;
@@ -94,8 +94,8 @@ export class CorpsBossEnterScene extends CorpsBossEnterSceneH {
     this.attackNumTF.fontColor = challengesLeft > 0 ? Look.ink : Look.cinnabar;
     this.attackBtn.gray = challengesLeft <= 0;
     this.attackRedImg.visible = challengesLeft > 0;
-    this.rewRedImg.visible = hasBoxes;
-    Shake.set(this.rewBtn, hasBoxes);
+    this.rewRedImg.visible = rewardRed;
+    Shake.set(this.rewBtn, rewardRed);
     this.boxTF.text = boxCount > 0 ? `${boxCount}只待领` : '';
     this.buffTF.text =
       inspiration > 0 ? `${Values.BUFF_DESC}+${Math.floor(percentOf(percentOf(inspiration))) / 100}%` : '';
@@ -104,14 +104,14 @@ export class CorpsBossEnterScene extends CorpsBossEnterSceneH {
   }
 
   private showAchievements(): void {
-    const { achievements, info, ownPlace } = model();
+    const { achievements, info, myRecordRank } = model();
     const damage = info?.damage ?? 0;
     const milestones = CorpsBossAchieveConfigLO.getAll().map((each) => ({
       threshold: each.id,
       text: StringUtil.num2Wan(each.id),
       prize: { reward: each.rewards?.item1st ?? '', state: achievements.stateOf(each), onClaim: claimAchievements },
     }));
-    this.damagePlate.show(StringUtil.num2Wan(damage), ownPlace > 0 ? `帮内第${ownPlace}名` : '单次最高');
+    this.damagePlate.show(StringUtil.num2Wan(damage), myRecordRank > 0 ? `帮内第${myRecordRank}名` : '单次最高');
     this.achieveBar.show(damage, milestones);
     const due = milestones.findIndex(({ prize }) => prize.state === ClaimState.CLAIMABLE);
     if (due >= 0) this.panel.scrollToOffset({ x: due * this.achieveBar.pitch, y: 0 });

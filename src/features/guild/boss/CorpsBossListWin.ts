@@ -37,7 +37,7 @@ export class CorpsBossBoxItem extends CorpsBossBoxItemH {
     this.stateTF.text = id < current ? '已击败' : id === current ? '讨伐中' : '未现身';
     this.stateTF.color = id === current ? Look.cinnabar : Look.fadedInk;
     this.list.array = bossRewards?.list;
-    this.drawImg.visible = CorpsBossModule.ins.isBoxDrawn(id);
+    this.drawImg.visible = CorpsBossModule.ins.checkBoxRewIsDraw(id);
   }
 }
 

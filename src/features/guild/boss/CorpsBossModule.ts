@@ -78,7 +78,7 @@ export class CorpsBossModule extends BaseModule {
     this.regViewFun(CorpsModule.ins, CorpsMsg.CORPS_EXIT, this.forgetGuild);
     ConditionMgr.regViewFunByUiSettingId(UiId.CORPS_BOSS, this, this.load);
     keepRedPoints(UiId.CORPS_BOSS, [this, CorpsModule.ins], {
-      [UiId.CORPS_BOSS]: () => this.isOpen() && (this.hasBoxes || this.challengesLeft > 0),
+      [UiId.CORPS_BOSS]: () => this.checkIsOpen() && (this.rewardRed || this.challengesLeft > 0),
     });
   }
 
@@ -87,7 +87,7 @@ export class CorpsBossModule extends BaseModule {
     this.load();
   }
 
-  isOpen(showTips = false): boolean {
+  checkIsOpen(showTips = false): boolean {
     if (!CorpsModule.ins.hasCrops) {
       if (showTips) App.tips.toast('请先加入公会');
       return false;
@@ -116,12 +116,12 @@ export class CorpsBossModule extends BaseModule {
     return Object.values(this.info?.boxInfo?.box ?? {}).reduce((sum, count) => sum + count, 0);
   }
 
-  get hasBoxes(): boolean {
+  get rewardRed(): boolean {
     return this.boxCount > 0 || !!this.info?.boxInfo?.challengeRewards?.length;
   }
 
   /** It has fallen, and the player has taken what it left. */
-  isBoxDrawn(bossId: number): boolean {
+  checkBoxRewIsDraw(bossId: number): boolean {
     const { info } = this;
     return !!info && bossId < info.bossId && !info.boxInfo?.box?.[bossId];
   }
@@ -143,20 +143,20 @@ export class CorpsBossModule extends BaseModule {
   }
 
   /** The player's place among the members; 0 without one. */
-  get ownPlace(): number {
+  get myRecordRank(): number {
     return 1 + this.records.findIndex(({ id }) => isSameId(id, PlayerModule.ins.id));
   }
 
   load(): void {
-    if (this.isOpen()) CorpsBossNetCmd.ins.getModuleInfo();
+    if (this.checkIsOpen()) CorpsBossNetCmd.ins.getModuleInfo();
   }
 
-  setInfo(info: CorpsBossInfo): void {
+  initData(info: CorpsBossInfo): void {
     this.info = info;
     this.updateModel(CorpsBossMsg.INFO_UPDATE);
   }
 
-  setRecords(records: readonly BossRecord[] | null): void {
+  getRecordsS2C(records: readonly BossRecord[] | null): void {
     this.records = [...(records ?? [])].sort((a, b) => b.damage - a.damage);
     this.updateModel(CorpsBossMsg.STATE_UPDATE);
   }
@@ -166,12 +166,12 @@ export class CorpsBossModule extends BaseModule {
     this.updateModel(CorpsBossMsg.STATE_UPDATE);
   }
 
-  noteDrawn(ids: readonly number[]): void {
+  drawAchieveRewardS2C(ids: readonly number[]): void {
     this.change({ drewAchieveIds: withIds(this.info?.drewAchieveIds ?? [], ...ids).map(Number) });
   }
 
   /** The server has fought already; the player sees how. */
-  fight({ damage, battleReport, rewardResults }: BossChallenge): void {
+  challengeS2C({ damage, battleReport, rewardResults }: BossChallenge): void {
     const { damage: bestBefore = 0, challengeTimes = 0 } = this.info ?? {};
     this.change({ damage: Math.max(bestBefore, damage), challengeTimes: challengeTimes + 1 });
     const result = { rews: rewardResults ?? [], damage, bestBefore };
@@ -179,7 +179,7 @@ export class CorpsBossModule extends BaseModule {
   }
 
   /** Somebody of the guild has. */
-  noteInspired(): void {
+  pushOtherAssistFightS2C(): void {
     const { info } = this;
     if (!info) return;
     const since = Math.max(info.assistFightEndTime, TimerMgr.time);
@@ -187,7 +187,7 @@ export class CorpsBossModule extends BaseModule {
     this.change({ buffTimes: info.buffTimes + 1, assistFightEndTime });
   }
 
-  changeHealth({ bossId, curHp, totalHp }: BossHealth): void {
+  pushOtherChallengeS2C({ bossId, curHp, totalHp }: BossHealth): void {
     const isAnother = this.info?.bossId !== bossId;
     this.change({ bossId, curHp, totalHp });
     if (isAnother) this.updateModel(CorpsBossMsg.INFO_UPDATE);
@@ -198,7 +198,7 @@ export class CorpsBossModule extends BaseModule {
 
   private reload(): void {
     this.isReloading = false;
-    if (!this.isOpen()) return;
+    if (!this.checkIsOpen()) return;
     CorpsBossNetCmd.ins.viewBox();
     CorpsBossNetCmd.ins.getRecords();
     this.updateModel(CorpsBossMsg.CHALLENGE_END);

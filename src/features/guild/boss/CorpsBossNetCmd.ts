@@ -15,7 +15,7 @@ export class CorpsBossNetCmd extends CorpsBossFacade {
   declare static readonly ins: CorpsBossNetCmd;
 
   getModuleInfo(): void {
-    this.netGetModuleInfo((info) => model().setInfo(info));
+    this.netGetModuleInfo((info) => model().initData(info));
   }
 
   assistFight(times: number): void {
@@ -23,7 +23,7 @@ export class CorpsBossNetCmd extends CorpsBossFacade {
   }
 
   challenge(): void {
-    this.netChallenge((challenge) => model().fight(challenge));
+    this.netChallenge((challenge) => model().challengeS2C(challenge));
   }
 
   viewBox(): void {
@@ -43,21 +43,21 @@ export class CorpsBossNetCmd extends CorpsBossFacade {
     const ids = model().achievements.dueIds;
     this.netDrawAchieveReward(ids, (rewards) => {
       RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
-      model().noteDrawn(ids);
+      model().drawAchieveRewardS2C(ids);
     });
   }
 
   getRecords(): void {
-    this.netGetRecords((records) => model().setRecords(records));
+    this.netGetRecords((records) => model().getRecordsS2C(records));
   }
 
   @PushNetCmd(Idx.PUSH_OTHER_ASSIST_FIGHT)
   pushPushOtherAssistFight(): void {
-    model().noteInspired();
+    model().pushOtherAssistFightS2C();
   }
 
   @PushNetCmd(Idx.PUSH_OTHER_CHALLENGE)
   pushPushOtherChallenge(health: BossHealth | null): void {
-    if (health) model().changeHealth(health);
+    if (health) model().pushOtherChallengeS2C(health);
   }
 }

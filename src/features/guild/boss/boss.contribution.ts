@@ -20,9 +20,9 @@ export const entry: FeatureEntry = {
   guildBuildings(registry) {
     const model = CorpsBossModule.ins;
     registry.reg(UiId.CORPS_BOSS, {
-      isOpen: (showTips) => model.isOpen(showTips),
-      endTime: () => model.endTime,
-      endText: () => (model.isOpen() ? '$1' : '$1后开启'),
+      isOpen: (showTips) => model.checkIsOpen(showTips),
+      conditionTimer: () => model.endTime,
+      conditionDescTimer: () => (model.checkIsOpen() ? '$1' : '$1后开启'),
       models: [model],
     });
   },

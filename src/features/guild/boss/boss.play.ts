@@ -28,7 +28,11 @@ test('the last blow fells the boss: the next one stands there, and its chest is 
   expect([model().info?.bossId, model().challengesLeft]).toEqual([before + 1, 1]);
   await tapAndWait('CorpsBossEnterScene/rewBtn');
   await game.closeRewards();
-  expect([model().hasBoxes, model().isBoxDrawn(before), model().isBoxDrawn(before + 1)]).toEqual([false, true, false]);
+  expect([model().rewardRed, model().checkBoxRewIsDraw(before), model().checkBoxRewIsDraw(before + 1)]).toEqual([
+    false,
+    true,
+    false,
+  ]);
 });
 
 test('an inspiration is paid by one and raises the damage of all; the boss goes at its hour and comes back', async () => {

@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { CostItemComp } from '#model/cell/CostItemComp';
-import { type CorpsFlag, CorpsFlagView } from '#model/guild/CorpsFlagView';
+import { type CorpsFlag, CorpsFlagBaseCell } from '#model/guild/CorpsFlagBaseCell';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind, fitView } from '#ui/layout/bind';
@@ -13,7 +13,7 @@ import { CorpsHelper } from '../CorpsHelper';
 import { CorpsModule } from '../CorpsModule';
 import { CorpsMsg } from '../CorpsMsg';
 import { CorpsNetCmd } from '../CorpsNetCmd';
-import { coolDownText, type JoinCondition, joinConditions, termsOf } from '../guildRules';
+import { applyLimitLos, coolDownText, type JoinCondition, termsOf } from '../guildRules';
 import { CorpsFlagWin } from './CorpsFlagWin';
 import { offerConditions } from './conditionMenu';
 import { faultOfGuildName } from './faultOfGuildName';
@@ -24,7 +24,7 @@ const CorpsCreateWinH = bind(CBaseWin, {
   flagBox: row(
     { gap: 32 },
     {
-      flagView: view(() => CorpsFlagView, { scale: 1.6 }),
+      flagView: view(() => CorpsFlagBaseCell, { scale: 1.6 }),
       changeBtn: button('更换旗帜'),
     },
   ),
@@ -49,7 +49,7 @@ export class CorpsCreateWin extends CorpsCreateWinH {
 
   override onShow(): void {
     const cost = CorpsHelper.foundingCost;
-    const [anybody] = joinConditions();
+    const [anybody] = applyLimitLos();
     this.createNameTF.text = '';
     this.showFlag(defaultFlag());
     this.condition = anybody;
@@ -73,8 +73,8 @@ export class CorpsCreateWin extends CorpsCreateWinH {
       App.tips.toast(`需要${price}才能创建`);
       return;
     }
-    if (PlayerModule.ins.vo.level < CorpsHelper.foundingLevel) {
-      ConfirmWin.openTips1(`需要${CorpsHelper.foundingLevel}级才能创建帮派`);
+    if (PlayerModule.ins.vo.level < CorpsHelper.createLimitLv) {
+      ConfirmWin.openTips1(`需要${CorpsHelper.createLimitLv}级才能创建帮派`);
       return;
     }
     const unlock = CorpsNetCmd.ins.nameLock.take();

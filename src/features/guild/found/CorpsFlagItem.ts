@@ -1,5 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { type CorpsFlag, CorpsFlagView } from '#model/guild/CorpsFlagView';
+import { type CorpsFlag, CorpsFlagBaseCell } from '#model/guild/CorpsFlagBaseCell';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { LookPicture } from '#ui/layout/look';
@@ -9,7 +9,7 @@ const CorpsFlagItemH = bind(
   CBaseView,
   {
     bgImg: image(LookPicture.card, { x: 0, y: 0, w: 128, h: 136, stretch: true }),
-    flagView: view(() => CorpsFlagView, { x: 0, y: 0, scale: 0.8 }),
+    flagView: view(() => CorpsFlagBaseCell, { x: 0, y: 0, scale: 0.8 }),
     useImg: image(LookPicture.selected, { x: 0, y: 0, w: 136, h: 144, stretch: true }),
   },
   { w: 128, h: 136 },

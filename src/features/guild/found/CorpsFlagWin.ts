@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { oneOf } from '#framework/core/numbers';
-import { type CorpsFlag, CorpsFlagView } from '#model/guild/CorpsFlagView';
+import { type CorpsFlag, CorpsFlagBaseCell } from '#model/guild/CorpsFlagBaseCell';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { button, repeat, row, tabs, title, view } from '#ui/layout/pieces';
@@ -14,7 +14,7 @@ import { choicesOf, defaultFlag, FLAG_PARTS, flagOf } from './flagParts';
 
 const CorpsFlagWinH = bind(CBaseWin, {
   titleTF: title('帮派旗帜'),
-  flagView: view(() => CorpsFlagView, { scale: 1.6 }),
+  flagView: view(() => CorpsFlagBaseCell, { scale: 1.6 }),
   partTabs: tabs(FLAG_PARTS.map(({ name }) => name)),
   flagBox: repeat(() => CorpsFlagItem, { flow: 'grid', w: 560, h: 304, columns: 4, gap: 16 }),
   bottomBox: row({ gap: 24 }, { randomBtn: button('随机'), sureBtn: button('确定', { main: true }) }),

@@ -1,6 +1,6 @@
 import { CommonMenuData } from '#ui/widgets/menu/CommonMenuData';
 import type { CommonSelectMenuButton } from '#ui/widgets/menu/CommonSelectMenuButton';
-import { type JoinCondition, joinConditions } from '../guildRules';
+import { applyLimitLos, type JoinCondition } from '../guildRules';
 
 /** Offers how a guild may take newcomers. */
 export function offerConditions(
@@ -8,7 +8,7 @@ export function offerConditions(
   chosen: JoinCondition,
   onChosen: (condition: JoinCondition) => void,
 ): void {
-  const entries = joinConditions().map((each) => new CommonMenuData(each.desc, each, each.id));
+  const entries = applyLimitLos().map((each) => new CommonMenuData(each.desc, each, each.id));
   menu.setMenu(entries, ({ data }) => data && onChosen(data));
   menu.showKeySelect(chosen.id);
 }

@@ -1,4 +1,4 @@
-import type { CorpsFlag } from '#model/guild/CorpsFlagView';
+import type { CorpsFlag } from '#model/guild/CorpsFlagBaseCell';
 import { CorpsFlagSettingLO } from '#tables/guild/CorpsFlagSettingLO';
 
 /** What a flag is made of, in the order of the tabs. */

@@ -62,7 +62,7 @@ export class CorpsApplyView extends CorpsApplyViewH {
   /** The tick follows the guild's record, not the finger. */
   private switchAuto(autoApprove: boolean): void {
     this.draw();
-    if (CorpsHelper.checkApplyCon()) CorpsNetCmd.ins.changeTerms({ autoApprove, applyLevelLimit: 0 });
+    if (CorpsHelper.checkApplyCon()) CorpsNetCmd.ins.reqApplyLimit({ autoApprove, applyLevelLimit: 0 });
     else App.tips.toast('权限不足');
   }
 }

@@ -44,7 +44,7 @@ export class CorpsConSetWin extends CorpsConSetWinH {
   }
 
   private take(): void {
-    if (this.condition) CorpsNetCmd.ins.changeTerms(termsOf(this.condition));
+    if (this.condition) CorpsNetCmd.ins.reqApplyLimit(termsOf(this.condition));
     this.closeSelf();
   }
 }

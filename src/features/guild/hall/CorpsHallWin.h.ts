@@ -1,5 +1,5 @@
 import { RedPointId } from '#framework/redPoints/RedPointId';
-import { CorpsFlagView } from '#model/guild/CorpsFlagView';
+import { CorpsFlagBaseCell } from '#model/guild/CorpsFlagBaseCell';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { redPoint } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
@@ -15,7 +15,7 @@ export const CorpsHallWinH = bind(CBaseWin, {
   cardBox: box(
     { w: 560, h: 176 },
     {
-      flagView: view(() => CorpsFlagView, { x: -212, y: 12 }),
+      flagView: view(() => CorpsFlagBaseCell, { x: -212, y: 12 }),
       changeBtn: button('换旗', { ...SMALL, x: -212, y: -68, w: 112, h: 56 }),
       corpsNameTF: label('', { x: -128, y: 60, w: 240, align: 'left', size: TypeSize.title, color: Look.cinnabar }),
       changeNameBtn: button('改名', { ...SMALL, x: 216, y: 52, w: 112 }),

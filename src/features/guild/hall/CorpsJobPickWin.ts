@@ -63,8 +63,8 @@ export class CorpsJobPickWin extends CorpsJobPickWinH {
 
   private pick(id: Id): void {
     const { job, holderId } = this;
-    if (holderId !== undefined) CorpsNetCmd.ins.replaceMemberJob(id, holderId, job);
-    else if (CorpsHelper.checkCanSetJobType(job)) CorpsNetCmd.ins.setMemberJob(id, job);
+    if (holderId !== undefined) CorpsNetCmd.ins.reqReplaceMemberJob(id, holderId, job);
+    else if (CorpsHelper.checkCanSetJobType(job)) CorpsNetCmd.ins.reqSetMemberJob(id, job);
     this.closeSelf();
   }
 }

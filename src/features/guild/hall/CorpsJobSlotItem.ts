@@ -12,7 +12,7 @@ import type { CorpsMember } from '../records';
 /** A seat of a rank, with whoever holds it. */
 export interface JobSlot {
   job: string;
-  unlockLevel: number;
+  unlockLv: number;
   holder: CorpsMember | undefined;
 }
 
@@ -33,13 +33,13 @@ export class CorpsJobSlotItem extends CorpsJobSlotItemH {
     this.avatar.useClick = false;
   }
 
-  show({ unlockLevel, holder }: JobSlot): void {
-    const isLocked = unlockLevel > CorpsModule.ins.corpsLv;
+  show({ unlockLv, holder }: JobSlot): void {
+    const isLocked = unlockLv > CorpsModule.ins.corpsLv;
     this.avatar.visible = !isLocked && !!holder;
     this.signImg.skin = isLocked ? 'lock' : 'plus';
     this.signImg.visible = !this.avatar.visible;
     if (holder) this.avatar.setAvatar(playerOf(holder));
-    this.nameTF.text = isLocked ? `${unlockLevel}级解锁` : StringUtil.goBeyondToPoint(6, holder?.name) || '虚位以待';
+    this.nameTF.text = isLocked ? `${unlockLv}级解锁` : StringUtil.goBeyondToPoint(6, holder?.name) || '虚位以待';
     this.nameTF.fontColor = isLocked ? Look.cinnabar : holder ? Look.ink : Look.fadedInk;
   }
 }

@@ -81,12 +81,12 @@ export class CorpsJobWin extends CorpsJobWinH {
 
 function slotsOf(row: (typeof CorpsHelper.corpsJobLimitLos)[number]): JobSlot[] {
   const holders = CorpsHelper.jobTypeMemberVos(row.id);
-  return seatLevels(row).map((unlockLevel, index) => ({ job: row.id, unlockLevel, holder: holders[index] }));
+  return seatLevels(row).map((unlockLv, index) => ({ job: row.id, unlockLv, holder: holders[index] }));
 }
 
-function choose({ job, unlockLevel, holder }: JobSlot, item: CorpsJobSlotItem): void {
-  if (unlockLevel > CorpsModule.ins.corpsLv) {
-    App.tips.toast(`${unlockLevel}级解锁`);
+function choose({ job, unlockLv, holder }: JobSlot, item: CorpsJobSlotItem): void {
+  if (unlockLv > CorpsModule.ins.corpsLv) {
+    App.tips.toast(`${unlockLv}级解锁`);
     return;
   }
   const pick = () => CorpsJobPickWin.openUI(job, holder?.id);
@@ -94,7 +94,7 @@ function choose({ job, unlockLevel, holder }: JobSlot, item: CorpsJobSlotItem): 
     pick();
     return;
   }
-  const retire = () => CorpsNetCmd.ins.setMemberJob(holder.id, CorpsJobType.MEMBER.name);
+  const retire = () => CorpsNetCmd.ins.reqSetMemberJob(holder.id, CorpsJobType.MEMBER.name);
   void TipsMgr.show(item, GuildMenu, [
     { text: '更换人选', act: pick },
     { text: '卸任', isGrave: true, act: retire },

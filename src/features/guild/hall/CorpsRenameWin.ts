@@ -25,7 +25,7 @@ export class CorpsRenameWin extends CorpsRenameWinH {
   }
 
   override onShow(): void {
-    const cost = CorpsHelper.renameCost;
+    const cost = CorpsHelper.costList;
     this.costView.visible = !!cost;
     if (cost) this.costView.setCost(cost);
     this.addClick(this.sureBtn, this.rename);
@@ -43,7 +43,7 @@ export class CorpsRenameWin extends CorpsRenameWinH {
     const fault = await faultOfGuildName(name, false);
     unlock();
     if (fault) App.tips.toast(fault);
-    else if (CorpsHelper.renameCost?.isEnough(true) !== false) {
+    else if (CorpsHelper.costList?.isEnough(true) !== false) {
       CorpsNetCmd.ins.changeName(name);
       this.closeSelf();
     }

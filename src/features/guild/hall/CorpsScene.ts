@@ -12,7 +12,7 @@ import { CorpsListWin } from '../members/CorpsListWin';
 import { CorpsRankWin } from './CorpsRankWin';
 import { CorpsSceneH } from './CorpsScene.h';
 import { CorpsTabBtnComponent } from './CorpsTabBtnComponent';
-import { GuildBuildings } from './GuildBuildings';
+import { ExpeditionMgr } from './ExpeditionMgr';
 
 /** How far the layers behind the buildings follow a finger. */
 const [NEAR, FAR] = [0.3, 0.1];
@@ -39,7 +39,7 @@ export class CorpsScene extends CorpsSceneH {
   override regView(): void {
     closeWithGuild(this);
     MenuEvents.ins.watch(this, this.draw);
-    for (const model of [CorpsModule.ins, ...GuildBuildings.ins.models]) {
+    for (const model of [CorpsModule.ins, ...ExpeditionMgr.ins.models]) {
       this.regViewFun(model, Listener.ANY_CHANGE, this.draw);
     }
   }

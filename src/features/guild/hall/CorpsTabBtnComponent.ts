@@ -8,7 +8,7 @@ import { redPoint } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
 import { ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { backed, box, countdown, image, title } from '#ui/layout/pieces';
-import { GuildBuildings } from './GuildBuildings';
+import { ExpeditionMgr } from './ExpeditionMgr';
 
 const CorpsTabBtnComponentH = bind(
   CBaseView,
@@ -36,12 +36,12 @@ export class CorpsTabBtnComponent extends CorpsTabBtnComponentH {
 
   draw(): void {
     const row = UiSettingLO.get(this.uiid);
-    const building = GuildBuildings.ins.get(this.uiid);
-    this.visible = !!row && GuildBuildings.ins.isOpen(this.uiid);
+    const building = ExpeditionMgr.ins.get(this.uiid);
+    this.visible = !!row && ExpeditionMgr.ins.isOpen(this.uiid);
     if (!row || !this.visible) return;
     this.nameTF.text = captionOf(row);
     showRedPointOf(this.redPoint, row);
-    this.timeTF.setTemplate(building.endText?.() ?? '$1');
-    this.timeTF.set(building.endTime?.() ?? 0, () => this.draw());
+    this.timeTF.setTemplate(building.conditionDescTimer?.() ?? '$1');
+    this.timeTF.set(building.conditionTimer?.() ?? 0, () => this.draw());
   }
 }

@@ -50,14 +50,14 @@ function promotionOf({ id }: CorpsMember): GuildDeed {
   return {
     text: '任命副会长',
     act() {
-      if (CorpsHelper.checkCanSetJobType(VICE_CHIEF.name)) CorpsNetCmd.ins.setMemberJob(id, VICE_CHIEF.name);
+      if (CorpsHelper.checkCanSetJobType(VICE_CHIEF.name)) CorpsNetCmd.ins.reqSetMemberJob(id, VICE_CHIEF.name);
       else App.tips.toast('副会长名额以达到上限');
     },
   };
 }
 
 function demotionOf({ id }: CorpsMember): GuildDeed {
-  return { text: '任命成员', act: () => CorpsNetCmd.ins.setMemberJob(id, MEMBER.name) };
+  return { text: '任命成员', act: () => CorpsNetCmd.ins.reqSetMemberJob(id, MEMBER.name) };
 }
 
 /** It is offered for a vice chief too, who has to be demoted first. */

@@ -10,7 +10,7 @@ import { redPoint } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
 import { Look, ON_PICTURE } from '#ui/layout/look';
 import { countdown, image, label, title, view } from '#ui/layout/pieces';
-import { GuildBuildings } from '../hall/GuildBuildings';
+import { ExpeditionMgr } from '../hall/ExpeditionMgr';
 import { CorpsGatherBtn } from '../notice/CorpsGatherBtn';
 
 const SIZE = { w: 560, h: 152 };
@@ -56,21 +56,21 @@ export class ExpeditionItem extends ExpeditionItemH {
     const { uiId } = this.dataSource;
     const row = UiSettingLO.get(uiId);
     if (!row) return;
-    const isOpen = GuildBuildings.ins.isOpen(uiId);
-    const { endTime, endText, closedText } = GuildBuildings.ins.get(uiId);
+    const isOpen = ExpeditionMgr.ins.isOpen(uiId);
+    const { conditionTimer, conditionDescTimer, conditionDesc } = ExpeditionMgr.ins.get(uiId);
     const isAllowed = ConditionMgr.checkCondition(row.conditionID, false);
-    const end = (isAllowed && endTime?.()) || 0;
+    const end = (isAllowed && conditionTimer?.()) || 0;
     this.titleTF.text = captionOf(row);
     this.bgImg.gray = this.emblemImg.gray = !isOpen;
     showRedPointOf(this.redPoint, isOpen ? row : undefined);
-    this.timeTF.setTemplate(endText?.() ?? '$1');
+    this.timeTF.setTemplate(conditionDescTimer?.() ?? '$1');
     this.timeTF.set(end, () => this.draw());
-    const reason = isAllowed ? closedText?.() : ConditionMgr.conditionDesc(row.conditionID);
+    const reason = isAllowed ? conditionDesc?.() : ConditionMgr.conditionDesc(row.conditionID);
     this.infoTF.text = isOpen || end > 0 ? '' : (reason ?? '');
   }
 
   private enter(): void {
     const { uiId } = this.dataSource;
-    if (GuildBuildings.ins.canEnter(uiId)) MainUIMgr.ins.openFun(uiId);
+    if (ExpeditionMgr.ins.checkClick(uiId)) MainUIMgr.ins.openFun(uiId);
   }
 }

@@ -8,7 +8,7 @@ import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind, fitView } from '#ui/layout/bind';
 import { repeat, title } from '#ui/layout/pieces';
 import { closeWithGuild } from '../closeWithGuild';
-import { GuildBuildings } from '../hall/GuildBuildings';
+import { ExpeditionMgr } from '../hall/ExpeditionMgr';
 import { type Expedition, ExpeditionItem } from './ExpeditionItem';
 
 const EXPEDITIONS: readonly Expedition[] = [
@@ -29,7 +29,7 @@ const ExpeditionSceneH = bind(CBaseWin, {
 export class ExpeditionScene extends ExpeditionSceneH {
   override regView(): void {
     closeWithGuild(this);
-    for (const model of GuildBuildings.ins.models) this.regViewFun(model, Listener.ANY_CHANGE, this.draw);
+    for (const model of ExpeditionMgr.ins.models) this.regViewFun(model, Listener.ANY_CHANGE, this.draw);
   }
 
   override onRefresh(): void {

@@ -1,5 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { CorpsFlagView } from '#model/guild/CorpsFlagView';
+import { CorpsFlagBaseCell } from '#model/guild/CorpsFlagBaseCell';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
@@ -21,7 +21,7 @@ const CorpsOtherInfoWinH = bind(CBaseWin, {
   headBox: box(
     { w: 560, h: 152 },
     {
-      flagView: view(() => CorpsFlagView, { x: -212, y: 0 }),
+      flagView: view(() => CorpsFlagBaseCell, { x: -212, y: 0 }),
       lvTF: label('', { ...FACT, y: 48, size: TypeSize.large, color: Look.cinnabar }),
       numTF: label('', { ...FACT, y: 4 }),
       conTF: label('', { ...FACT, y: -36 }),

@@ -1,5 +1,5 @@
 import { viewGuild } from '#features/ranking/ranked';
-import { CorpsFlagView } from '#model/guild/CorpsFlagView';
+import { CorpsFlagBaseCell } from '#model/guild/CorpsFlagBaseCell';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
@@ -12,7 +12,7 @@ const FACT = { x: -160, align: 'left', size: TypeSize.small } as const;
 const CorpsRowH = bind(
   CBaseView,
   {
-    flagView: view(() => CorpsFlagView, { x: -220, y: 0, scale: 0.9 }),
+    flagView: view(() => CorpsFlagBaseCell, { x: -220, y: 0, scale: 0.9 }),
     nameTF: label('', { ...FACT, y: 40, w: 240, size: TypeSize.large }),
     lvTF: label('', { ...FACT, y: 0, w: 120 }),
     numTF: label('', { ...FACT, x: -32, y: 0, w: 120 }),

@@ -47,9 +47,9 @@ export class CorpsGatherBtn extends CorpsGatherBtnH {
 
   private draw(): void {
     const { ins } = CorpsNoticeMgr;
-    const [changeTime, coolTime] = [ins.changeTime(this.kind), ins.coolTime(this.kind)];
+    const [changeTime, coolTime] = [ins.noticeRefreshStateTime(this.kind), ins.coolTime(this.kind)];
     const next = Math.min(...[changeTime, coolTime].filter((time) => time > TimerMgr.time));
-    this.gatherBtn.visible = ins.canCall(this.kind);
+    this.gatherBtn.visible = ins.btnIsShow(this.kind);
     this.tick();
     if (Number.isFinite(next))
       this.deadline.set(

@@ -11,7 +11,7 @@ import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { backed, box, button, image, label } from '#ui/layout/pieces';
 import { ConfirmWin } from '#ui/windows/ConfirmWin';
-import { CorpsNoticeMgr, type ShownCall } from './CorpsNoticeMgr';
+import { CorpsNoticeMgr, type CorpsNoticeVo } from './CorpsNoticeMgr';
 
 const SIZE = { w: 496, h: 104 };
 const LINE = { x: -232, w: 304, align: 'left', ...ON_PICTURE } as const;
@@ -42,7 +42,7 @@ const CorpsNoticeBarH = bind(
 /** On the main scene: an officer of the guild calls to an activity. */
 @component('CorpsNoticeBar')
 export class CorpsNoticeBar extends CorpsNoticeBarH {
-  private call: ShownCall | undefined;
+  private call: CorpsNoticeVo | undefined;
   private readonly deadline = new Deadline();
 
   override regView(): void {
@@ -72,13 +72,13 @@ export class CorpsNoticeBar extends CorpsNoticeBarH {
 
   private draw(): void {
     const { ins } = CorpsNoticeMgr;
-    this.call = ins.isInSight ? ins.current() : undefined;
+    this.call = ins.isInMainAndNotPopUp ? ins.nowCorpsNotice() : undefined;
     const { call } = this;
     this.contentBox.active = !!call;
     this.deadline.clear();
     if (!call) return;
     this.nameTF.text = `帮派召集：${call.name}`;
-    this.gouImg.visible = ins.isMuted(call.type);
+    this.gouImg.visible = ins.isGouState(call.type);
     this.tick();
     this.deadline.set(
       call.endTime,
@@ -106,10 +106,10 @@ export class CorpsNoticeBar extends CorpsNoticeBarH {
     const { type } = this.call ?? {};
     if (!type) return;
     const mute = (isMuted: boolean) => {
-      CorpsNoticeMgr.ins.mute(type, isMuted);
+      CorpsNoticeMgr.ins.setGouState(type, isMuted);
       this.draw();
     };
-    if (CorpsNoticeMgr.ins.isMuted(type)) mute(false);
+    if (CorpsNoticeMgr.ins.isGouState(type)) mute(false);
     else ConfirmWin.openTips('此次帮派活动通知将不再接受', () => mute(true));
   }
 }

@@ -13,6 +13,6 @@ test.each([
   const sentAt = 1_000_000;
   const gathering = { isDue: true, changeTime: 0, coolEndTime: coolEndTime && sentAt + coolEndTime, endTime: 0 };
   CorpsNoticeMgr.ins.reg('WAR', { gathering: () => gathering, models: [] });
-  CorpsNoticeMgr.ins.noteSent('WAR', sentAt);
+  CorpsNoticeMgr.ins.updateCorpsNotice('WAR', sentAt);
   expect(CorpsNoticeMgr.ins.coolTime('WAR') - sentAt).toBe(expected);
 });

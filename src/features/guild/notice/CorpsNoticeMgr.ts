@@ -40,7 +40,7 @@ export interface GatherPlace {
 }
 
 /** A call that a member sees. */
-export interface ShownCall extends GatherNotice {
+export interface CorpsNoticeVo extends GatherNotice {
   name: string;
   endTime: number;
 }
@@ -59,7 +59,7 @@ export class CorpsNoticeMgr extends Listener {
   private readonly places = new Map<string, GatherPlace>();
   /** One of each kind, the newest last. */
   private received: GatherNotice[] = [];
-  private shown: ShownCall | undefined;
+  private shown: CorpsNoticeVo | undefined;
   private readonly muted = new Set<string>();
 
   constructor() {
@@ -74,12 +74,12 @@ export class CorpsNoticeMgr extends Listener {
   }
 
   /** The player may call the guild to this activity now, perhaps after a pause. */
-  canCall(kind: string): boolean {
+  btnIsShow(kind: string): boolean {
     return CorpsHelper.hasPermissions(CorpsPermissionType.NOTICE) && this.gatheringOf(kind).isDue;
   }
 
-  /** When `canCall` may change next; 0 for players who never may. */
-  changeTime(kind: string): number {
+  /** When `btnIsShow` may change next; 0 for players who never may. */
+  noticeRefreshStateTime(kind: string): number {
     return CorpsHelper.hasPermissions(CorpsPermissionType.NOTICE) ? this.gatheringOf(kind).changeTime : 0;
   }
 
@@ -88,7 +88,7 @@ export class CorpsNoticeMgr extends Listener {
     return CorpsBusinessModule.ins.noticeTime[kind] ?? 0;
   }
 
-  noteSent(kind: string, sentAt: number): void {
+  updateCorpsNotice(kind: string, sentAt: number): void {
     const { coolEndTime } = this.gatheringOf(kind);
     const coolTime = sentAt + (CorpsNoticeConfigLO.get(kind)?.coolTime ?? 0) * 1000;
     const isCutShort = coolEndTime > sentAt && coolEndTime <= coolTime;
@@ -96,32 +96,32 @@ export class CorpsNoticeMgr extends Listener {
     this.tellCallers();
   }
 
-  receive(notice: GatherNotice): void {
+  pushPushCorpsNotice(notice: GatherNotice): void {
     if (this.muted.has(notice.type) || !CorpsNoticeConfigLO.has(notice.type)) return;
     this.received = [...this.received.filter(({ type }) => type !== notice.type), notice];
     this.updateModel(CorpsNoticeMgr.CORP_NOTICE_UPDATE);
   }
 
   /** What the main scene shows now. Calls wait while the player is elsewhere. */
-  current(): ShownCall | undefined {
+  nowCorpsNotice(): CorpsNoticeVo | undefined {
     if (this.shown && this.shown.endTime > TimerMgr.time) return this.shown;
     this.shown = undefined;
-    if (!CorpsModule.ins.hasCrops || !this.isInSight) return undefined;
+    if (!CorpsModule.ins.hasCrops || !this.isInMainAndNotPopUp) return undefined;
     while (!this.shown && this.received.length > 0) this.shown = this.shownOf(this.received.pop() as GatherNotice);
     return this.shown;
   }
 
   /** The player looks at the main scene, and nothing lies over it. */
-  get isInSight(): boolean {
+  get isInMainAndNotPopUp(): boolean {
     return MainUIMgr.ins.isInMain() && !App.gui.hasOpenUI();
   }
 
-  isMuted(kind: string): boolean {
+  isGouState(kind: string): boolean {
     return this.muted.has(kind);
   }
 
   /** Until the client is started again. */
-  mute(kind: string, isMuted: boolean): void {
+  setGouState(kind: string, isMuted: boolean): void {
     if (isMuted) this.muted.add(kind);
     else this.muted.delete(kind);
   }
@@ -130,7 +130,7 @@ export class CorpsNoticeMgr extends Listener {
     this.updateModel(CorpsNoticeMgr.CORP_NOTICE_COOL_TIME_UPDATE);
   }
 
-  private shownOf(notice: GatherNotice): ShownCall | undefined {
+  private shownOf(notice: GatherNotice): CorpsNoticeVo | undefined {
     const { type, startTime } = notice;
     const { isDue, endTime } = this.gatheringOf(type);
     if (this.muted.has(type) || (startTime <= TimerMgr.time && !isDue)) return undefined;

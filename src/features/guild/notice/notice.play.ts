@@ -45,9 +45,9 @@ test('a call waits for the main scene, counts down, leads to its activity, and c
   game.tap('CorpsNoticeBar/gatherBtn');
   await game.untilSeen('GuardMainView');
 
-  CorpsNoticeMgr.ins.mute(UiId.GUARD, true);
+  CorpsNoticeMgr.ins.setGouState(UiId.GUARD, true);
   await game.skip(10 * MINUTE_MS);
   callIn(0);
   await game.pass(500);
-  expect(CorpsNoticeMgr.ins.current()).toBeUndefined();
+  expect(CorpsNoticeMgr.ins.nowCorpsNotice()).toBeUndefined();
 });

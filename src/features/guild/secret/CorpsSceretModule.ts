@@ -44,14 +44,14 @@ export class CorpsSceretModule extends BaseModule {
   info: SecretInfo = {};
   /** Chests for what is gone of the boss's life, in percent. */
   readonly stages = new Thresholds({
-    rows: () => this.stageRows,
+    rows: () => this.stageCondition,
     needOf: ({ percent }) => percent,
     value: () => this.damagePercent,
     drawn: () => this.info.drawSegRewards ?? undefined,
   });
 
   override onInit(info?: SecretInfo | null): void {
-    this.setInfo(info ?? {});
+    this.sendGetSecretInfo(info ?? {});
   }
 
   override onEnterGame(): void {
@@ -59,7 +59,7 @@ export class CorpsSceretModule extends BaseModule {
     this.regViewFun(CorpsModule.ins, CorpsMsg.CORPS_EXIT, this.forgetGuild);
     ConditionMgr.regViewFunByUiSettingId(UiId.CORPS_SECRET, this, this.load);
     keepRedPoints(UiId.CORPS_SECRET, [this, CorpsModule.ins], {
-      [UiId.CORPS_SECRET]: () => this.isBossAlive && (this.attacksLeft > 0 || this.stages.due.length > 0),
+      [UiId.CORPS_SECRET]: () => this.isBossAlive && (this.restAttackTime > 0 || this.stages.due.length > 0),
     });
   }
 
@@ -89,11 +89,11 @@ export class CorpsSceretModule extends BaseModule {
     return this.hasBoss && totalHp > 0 ? Math.floor(percentOf((totalHp - currentHp) / totalHp)) : 0;
   }
 
-  get attacksLeft(): number {
+  get restAttackTime(): number {
     return DAILY_ATTACKS + (this.info.buyTimes ?? 0) - (this.info.attackTimes ?? 0);
   }
 
-  get purchasesLeft(): number {
+  get restBuyTime(): number {
     return DAILY_PURCHASES - (this.info.buyTimes ?? 0);
   }
 
@@ -107,7 +107,7 @@ export class CorpsSceretModule extends BaseModule {
     return Schedule.next(Values.OPEN_SCERET_END_CRON) <= Schedule.next(Values.OPEN_SCERET_START_CRON);
   }
 
-  get hoursText(): string {
+  get showText(): string {
     return Values.CORPS_SECRET_SHOW || '手动开启时间为每日00:10~23：00之间';
   }
 
@@ -117,23 +117,23 @@ export class CorpsSceretModule extends BaseModule {
     return CorpsSceretRewardConfigLO.getMulti(['bossId', 'level'], [baseId || 1, (baseId && level) || 1])[0];
   }
 
-  get stageRows(): { id: number; percent: number }[] {
+  get stageCondition(): { id: number; percent: number }[] {
     const conditions = CorpsSceretRewardConfigLO.getMulti(['bossId', 'level'], [1, 1])[0]?.segRewardCondition;
     const rows = (conditions?.keys ?? []).map((id) => ({ id: Number(id), percent: conditions?.get(id) ?? 0 }));
     return rows.sort((a, b) => a.id - b.id);
   }
 
   /** Who has done how much to it, the most first. */
-  get ranks(): RankEntry[] {
+  get rankList(): RankEntry[] {
     return rankedByDamage(this.info.rankItems ?? []);
   }
 
-  setInfo(info: SecretInfo): void {
+  sendGetSecretInfo(info: SecretInfo): void {
     this.info = info;
     this.updateModel(CorpsSecretMsg.INFO_UPDATE);
   }
 
-  changeHealth(health: SecretHealth): void {
+  pushBossHp(health: SecretHealth): void {
     const wasAlive = this.isBossAlive;
     Object.assign(this.info, health);
     this.updateModel(CorpsSecretMsg.HEALTH_UPDATE);
@@ -141,19 +141,19 @@ export class CorpsSceretModule extends BaseModule {
   }
 
   /** The server counts: it is asked when the battle is over. */
-  fight(battleInitInfo: BattleInitInfo): void {
+  sendAttackSecretBoss(battleInitInfo: BattleInitInfo): void {
     BattleRoomMgr.ins.enter(battleInitInfo, (_isWin, verdict?: SecretVerdict | null) => {
       if (verdict?.killRewardResult) RewardModel.ins.writeIn(verdict.killRewardResult, RewardWriteMode.TIPS);
       this.load();
     });
   }
 
-  noteDrawn(boxId: number): void {
+  sendDrawSecretReward(boxId: number): void {
     this.info.drawSegRewards = withIds(this.info.drawSegRewards ?? [], boxId).map(Number);
     this.updateModel(CorpsSecretMsg.HEALTH_UPDATE);
   }
 
-  noteBought(times: number): void {
+  sendBuyAttackPoint(times: number): void {
     this.info.buyTimes = (this.info.buyTimes ?? 0) + times;
     this.updateModel(CorpsSecretMsg.INFO_UPDATE);
   }
@@ -161,7 +161,7 @@ export class CorpsSceretModule extends BaseModule {
   /** The player's own counts hold in any guild. */
   private forgetGuild(): void {
     const { attackTimes = 0, buyTimes = 0 } = this.info;
-    this.setInfo({ attackTimes, buyTimes });
+    this.sendGetSecretInfo({ attackTimes, buyTimes });
   }
 }
 

@@ -15,44 +15,44 @@ export class CorpsSceretNetCmd extends CorpsSceretFacade {
   declare static readonly ins: CorpsSceretNetCmd;
 
   getInfo(): void {
-    this.netGetInfo((info) => model().setInfo(info));
+    this.netGetInfo((info) => model().sendGetSecretInfo(info));
   }
 
   attack(): void {
     this.netAttack((content) => {
-      if (content) model().fight(content.battleInitInfo);
+      if (content) model().sendAttackSecretBoss(content.battleInitInfo);
       else App.log.warn('找不到房间信息，无法战斗');
     });
   }
 
   openSceret(): void {
-    this.netOpenSceret(({ corpsSceretInfo }) => model().setInfo(corpsSceretInfo));
+    this.netOpenSceret(({ corpsSceretInfo }) => model().sendGetSecretInfo(corpsSceretInfo));
   }
 
   drawSegReward(boxId: number): void {
     this.netDrawSegReward(boxId, (rewards) => {
       RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
-      model().noteDrawn(boxId);
+      model().sendDrawSecretReward(boxId);
     });
   }
 
   buyAttackTimes(times: number): void {
     this.netBuyAttackTimes(times, () => {
-      model().noteBought(times);
+      model().sendBuyAttackPoint(times);
       App.tips.toast(`挑战次数+${times}`);
     });
   }
 
   getRankList(onDone: () => void): void {
     this.netGetRankList((rankItems) => {
-      model().changeHealth({ rankItems });
+      model().pushBossHp({ rankItems });
       onDone();
     });
   }
 
   @PushNetCmd(Idx.PUSH_BOSS_HP)
   pushPushBossHp(health: SecretHealth | null): void {
-    if (health) model().changeHealth(health);
+    if (health) model().pushBossHp(health);
   }
 
   /** The push doesn't say what has woken. */

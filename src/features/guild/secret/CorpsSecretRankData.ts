@@ -29,6 +29,6 @@ export class CorpsSecretRankData extends DamageRankData {
   }
 
   override getRanks(): RankEntry[] {
-    return CorpsSceretModule.ins.ranks;
+    return CorpsSceretModule.ins.rankList;
   }
 }

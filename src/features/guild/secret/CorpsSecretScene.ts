@@ -63,14 +63,14 @@ export class CorpsSecretScene extends CorpsSecretSceneH {
   }
 
   private draw(): void {
-    const { row, hasBoss, info, hoursText } = model();
+    const { row, hasBoss, info, showText } = model();
     this.nameTF.text = hasBoss ? `${row?.bossName || UNNAMED}·难度${info.level ?? 1}` : UNNAMED;
     this.rewardContentBox.array = row?.attackReward?.list;
     this.sleepImg.visible = !hasBoss;
     this.progress.visible = this.processTF.visible = hasBoss;
     this.restTF.text = hasBoss ? '' : '未开启';
     this.hintTF.text = hasBoss ? '' : '首领尚在沉睡，待帮主或副帮主激活';
-    this.hoursTF.text = hasBoss ? '' : hoursText;
+    this.hoursTF.text = hasBoss ? '' : showText;
     this.timeTF.set(hasBoss ? nextMidnight() : 0, () => {
       this.restTF.text = '秘境已关闭';
     });
@@ -90,12 +90,12 @@ export class CorpsSecretScene extends CorpsSecretSceneH {
   }
 
   private showHealth(): void {
-    const { damagePercent, stageRows, stages, ranks, hasBoss, isBossAlive } = model();
+    const { damagePercent, stageCondition, stages, rankList, hasBoss, isBossAlive } = model();
     this.progress.progress = damagePercent / 100;
     this.processTF.text = `${damagePercent}%`;
     this.stageBar.show(
       damagePercent,
-      stageRows.map((stage, place) => ({
+      stageCondition.map((stage, place) => ({
         threshold: stage.percent,
         text: stage.percent < 100 ? `${stage.percent}%` : '击杀',
         prize: {
@@ -107,42 +107,42 @@ export class CorpsSecretScene extends CorpsSecretSceneH {
         },
       })),
     );
-    this.rankBox.visible = ranks.length > 0;
-    this.rankList.show([0, 1, 2], (item, place) => item.setData(ranks[place]));
+    this.rankBox.visible = rankList.length > 0;
+    this.rankList.show([0, 1, 2], (item, place) => item.setData(rankList[place]));
     this.showButtons();
   }
 
   private showButtons(): void {
-    const { attacksLeft, purchasesLeft, openingsLeft, isBossAlive, isOfficer } = model();
+    const { restAttackTime, restBuyTime, openingsLeft, isBossAlive, isOfficer } = model();
     this.openBtn.visible = isOfficer && !isBossAlive;
     this.openBtn.gray = openingsLeft <= 0;
     this.attackBtn.visible = !this.openBtn.visible;
-    this.attackRedImg.visible = isBossAlive && attacksLeft > 0;
+    this.attackRedImg.visible = isBossAlive && restAttackTime > 0;
     this.attackBtn.gray = !isBossAlive;
     this.costView.setTimes(Values.OPEN_SCERET_COST);
     this.attemptsView.show({
-      left: attacksLeft,
+      left: restAttackTime,
       most: DAILY_ATTACKS,
       caption: '挑战次数：',
-      buy: () => buy(purchasesLeft),
+      buy: () => buy(restBuyTime),
     });
-    this.buyTF.text = `剩余购买次数：${purchasesLeft}`;
+    this.buyTF.text = `剩余购买次数：${restBuyTime}`;
     this.priceView.setTimes(Values.BUY_ATTACK_TIMES_COST);
   }
 }
 
 function attack(): void {
-  const { hasBoss, isBossAlive, attacksLeft } = model();
+  const { hasBoss, isBossAlive, restAttackTime } = model();
   if (!hasBoss) App.tips.toast('秘境boss未开启');
-  else if (attacksLeft <= 0) App.tips.toast('当前无挑战次数');
+  else if (restAttackTime <= 0) App.tips.toast('当前无挑战次数');
   else if (!isBossAlive) App.tips.toast('秘境boss被击杀');
   else CorpsSceretNetCmd.ins.attack();
 }
 
 function wake(): void {
-  const { openingsLeft, isInTime, hoursText } = model();
+  const { openingsLeft, isInTime, showText } = model();
   if (openingsLeft <= 0) App.tips.toast('开启达上限');
-  else if (!isInTime) App.tips.toast(hoursText);
+  else if (!isInTime) App.tips.toast(showText);
   else CorpsSceretNetCmd.ins.openSceret();
 }
 

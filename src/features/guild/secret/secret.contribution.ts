@@ -12,8 +12,8 @@ export const entry: FeatureEntry = {
   guildBuildings(registry) {
     const model = CorpsSceretModule.ins;
     registry.reg(UiId.CORPS_SECRET, {
-      endTime: () => (model.isBossAlive ? nextMidnight() : 0),
-      endText: () => '$1后沉睡',
+      conditionTimer: () => (model.isBossAlive ? nextMidnight() : 0),
+      conditionDescTimer: () => '$1后沉睡',
       models: [model],
     });
   },

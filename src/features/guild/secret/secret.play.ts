@@ -22,7 +22,7 @@ test('a chief wakes the boss and pays once; a chest is drawn when enough of its 
   expect([before - gold(), model().openingsLeft, model().damagePercent]).toEqual([200, 1, 0]);
   await game.skip(DAY_MS);
   await game.untilSeen('CorpsSecretScene/未开启');
-  expect([model().hasBoss, model().openingsLeft, model().attacksLeft]).toEqual([false, 2, 5]);
+  expect([model().hasBoss, model().openingsLeft, model().restAttackTime]).toEqual([false, 2, 5]);
 });
 
 test('the last blow: what was not drawn comes by mail', async () => {
@@ -31,13 +31,13 @@ test('the last blow: what was not drawn comes by mail', async () => {
   await tapAndWait('CorpsSecretScene/MilestoneMarker#1/prizeCell');
   await game.closeRewards();
   expect(model().info.drawSegRewards).toEqual([1]);
-  const { attacksLeft } = model();
+  const { restAttackTime } = model();
   game.tap('CorpsSecretScene/attackBtn');
   await game.untilSeen('FigureResultWin');
   await game.pass(600);
   game.tap('FigureResultWin/timeTF');
   await game.closeRewards();
-  await game.until(() => model().attacksLeft === attacksLeft - 1, 'the count');
+  await game.until(() => model().restAttackTime === restAttackTime - 1, 'the count');
   expect([model().damagePercent, model().isBossAlive, model().info.drawSegRewards]).toEqual([100, false, [1, 2, 3, 4]]);
 });
 

@@ -21,13 +21,13 @@ beforeEach(() => {
 
 test('those whom the player can help come first, then the own request, those helped, and the full ones', () => {
   const assists = new AssistList(() => {});
-  assists.set([request(1, 8, 9), request(2, ME), request(ME), request(3, 8), request(4)]);
+  assists.updateReqAssistList([request(1, 8, 9), request(2, ME), request(ME), request(3, 8), request(4)]);
   const ids = () => assists.sorted.map(({ playerBaseVo }) => playerBaseVo.id);
   expect(ids()).toEqual([3, 4, ME, 2, 1]);
 
-  assists.noteHelped(4);
-  assists.noteHelped(4); // counts once
-  expect([ids(), assists.helped, assists.isUsedUp]).toEqual([[3, ME, 2, 4, 1], 1, true]);
-  assists.put({ ...request(4), treasureBoxLv: 2 }); // the next level of the same box
+  assists.updateAssistOther(4);
+  assists.updateAssistOther(4); // counts once
+  expect([ids(), assists.assistAmount, assists.isAssistLimit]).toEqual([[3, ME, 2, 4, 1], 1, true]);
+  assists.updateOtherAssistInfo({ ...request(4), treasureBoxLv: 2 }); // the next level of the same box
   expect(ids()).toEqual([3, 4, ME, 2, 1]);
 });

@@ -16,7 +16,7 @@ enum AssistState {
 /** Whom the members of the guild may help with their treasure boxes. */
 export class AssistList {
   /** How often the player has helped today. */
-  helped = 0;
+  assistAmount = 0;
   private requests: AssistRequest[] = [];
 
   constructor(private readonly onChange: () => void) {}
@@ -26,44 +26,44 @@ export class AssistList {
     return [...this.requests].sort((a, b) => stateOf(a) - stateOf(b));
   }
 
-  get isUsedUp(): boolean {
-    return this.helped >= (Value.DAILY_ASSIST_MAX_TIMES ?? 0);
+  get isAssistLimit(): boolean {
+    return this.assistAmount >= (Value.DAILY_ASSIST_MAX_TIMES ?? 0);
   }
 
   find(playerId: Id): AssistRequest | undefined {
     return this.requests.find(({ playerBaseVo }) => isSameId(playerBaseVo.id, playerId));
   }
 
-  set(requests: readonly AssistRequest[] | null): void {
+  updateReqAssistList(requests: readonly AssistRequest[] | null): void {
     this.requests = [...(requests ?? [])];
     this.onChange();
   }
 
   /** A member asks, or asks for the next level of their box. */
-  put(request: AssistRequest): void {
+  updateOtherAssistInfo(request: AssistRequest): void {
     const known = this.find(request.playerBaseVo.id);
     if (!known) this.requests.push(request);
     else if (known.treasureBoxLv !== request.treasureBoxLv) Object.assign(known, request);
     this.onChange();
   }
 
-  noteHelped(playerId: Id): void {
+  updateAssistOther(playerId: Id): void {
     const request = this.find(playerId);
     if (request && !hasId(request.assistIds ?? [], PlayerModule.ins.id)) {
       request.assistIds = withIds(request.assistIds ?? [], PlayerModule.ins.id);
-      this.helped++;
+      this.assistAmount++;
     }
     this.onChange();
   }
 
-  setHelped(times: number): void {
-    this.helped = times;
+  updateAssistAmount(times: number): void {
+    this.assistAmount = times;
     this.onChange();
   }
 
-  clear(): void {
-    this.helped = 0;
-    this.set([]);
+  clearAssistList(): void {
+    this.assistAmount = 0;
+    this.updateReqAssistList([]);
   }
 }
 

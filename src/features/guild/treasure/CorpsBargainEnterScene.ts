@@ -23,10 +23,10 @@ const model = () => CorpsBusinessModule.ins;
 export class CorpsBargainEnterScene extends CorpsBargainEnterSceneH {
   /** It opens with what the server says now. */
   static override openUI(): void {
-    if (!model().isOpen(true)) return;
+    if (!model().isOpenTresaure(true)) return;
     CorpsBusinessNetCmd.ins.getCorpsTreasureInfo(() => {
       if (!model().treasure) return;
-      if (model().canBuyToday) super.openUI();
+      if (model().checkCanPurchase()) super.openUI();
       else App.tips.toast('今日购买次数达到上限');
     });
   }
@@ -55,21 +55,21 @@ export class CorpsBargainEnterScene extends CorpsBargainEnterSceneH {
   }
 
   private draw(): void {
-    const { treasure, row, price, step, bargains, totalCut } = model();
-    if (!treasure || !row) return;
+    const { treasure, treasureLo, price, treasureState, bargainMembers, totalPrice } = model();
+    if (!treasure || !treasureLo) return;
     const { endTime } = treasure;
     const slogan = Value.TREASURE_DESC ?? '';
     this.banner.show({ title: '珍宝阁', slogan, color: 'gold', emblem: 'open-treasure-chest', endTime });
-    this.rewardBox.array = row.rewards?.parserList;
+    this.rewardBox.array = treasureLo.rewards?.parserList;
     this.priceImg.skin = priceIcon();
-    this.costPiceTF.text = `${row.price}`;
+    this.costPiceTF.text = `${treasureLo.price}`;
     this.priceTF.text = `${price}`;
-    this.totalNumTF.text = `${totalCut}`;
-    this.bargainHtml.text = `当前<color=#D35D5D>${bargains.length}</color>/${CorpsModule.ins.memberNum}人累计议价`;
-    this.bargainList.changeArray(bargains);
-    this.purchaseBtn.text = BUTTONS[step];
-    this.purchaseBtn.visible = step !== 'bought';
-    this.drawImg.visible = step === 'bought';
+    this.totalNumTF.text = `${totalPrice}`;
+    this.bargainHtml.text = `当前<color=#D35D5D>${bargainMembers.length}</color>/${CorpsModule.ins.memberNum}人累计议价`;
+    this.bargainList.changeArray(bargainMembers);
+    this.purchaseBtn.text = BUTTONS[treasureState];
+    this.purchaseBtn.visible = treasureState !== 'bought';
+    this.drawImg.visible = treasureState === 'bought';
   }
 
   /** What was cut off falls out of the price. */
@@ -85,7 +85,7 @@ export class CorpsBargainEnterScene extends CorpsBargainEnterSceneH {
   }
 
   private trade(): void {
-    if (model().step === 'bargain') {
+    if (model().treasureState === 'bargain') {
       CorpsBusinessNetCmd.ins.bargainPrice();
       return;
     }

@@ -29,6 +29,6 @@ export class CorpsBargainPendingWin extends CorpsBargainPendingWinH {
   }
 
   override onShow(): void {
-    this.memberList.array = CorpsBusinessModule.ins.idleMembers;
+    this.memberList.array = CorpsBusinessModule.ins.noBargainMembers;
   }
 }

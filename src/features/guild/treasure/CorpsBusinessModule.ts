@@ -66,20 +66,20 @@ export class CorpsBusinessModule extends BaseModule {
   /** What is left of yesterday's treasure is asked for anew. */
   override onZeroHour(): void {
     this.isLoaded = false;
-    this.assists.setHelped(0);
+    this.assists.updateAssistAmount(0);
   }
 
   /** The guild has what it takes. With `showTips` a toast says what is missing. */
-  isEarned(showTips = false): boolean {
+  checkTreasureInfo(showTips = false): boolean {
     if (!ConditionMgr.checkConditionByUiId(UiId.CORPS_TREASURE, showTips)) return false;
     const missing = this.missingText();
     if (missing && showTips) App.tips.toast(missing);
     return !missing;
   }
 
-  isOpen(showTips = false): boolean {
+  isOpenTresaure(showTips = false): boolean {
     const { window } = this;
-    if (!this.isEarned(showTips) || !window) return false;
+    if (!this.checkTreasureInfo(showTips) || !window) return false;
     const wait = window.startTime - TimerMgr.time;
     if (wait > 0 && showTips) App.tips.toast(`${DateUtil.chineseCountDown(wait)}后开启`);
     return wait <= 0 && window.endTime > TimerMgr.time;
@@ -90,7 +90,7 @@ export class CorpsBusinessModule extends BaseModule {
     return this.treasure?.endTime ?? -1;
   }
 
-  get row() {
+  get treasureLo() {
     return CorpsTreasureConfigLO.get(this.treasure?.id ?? 0);
   }
 
@@ -99,51 +99,51 @@ export class CorpsBusinessModule extends BaseModule {
   }
 
   /** What all bargains have cut off. */
-  get totalCut(): number {
-    return (this.row?.price ?? 0) - this.price;
+  get totalPrice(): number {
+    return (this.treasureLo?.price ?? 0) - this.price;
   }
 
   /** The largest cut first. */
-  get bargains(): Bargain[] {
+  get bargainMembers(): Bargain[] {
     return [...(this.treasure?.bargainInfoList ?? [])].sort((a, b) => b.bargainPrice - a.bargainPrice);
   }
 
   /** Members who could still lower the price; those who were away longest first. */
-  get idleMembers(): CorpsMember[] {
+  get noBargainMembers(): CorpsMember[] {
     return guild()
       .membersArr.filter(({ id }) => !this.hasBargained(id))
       .sort((a, b) => a.loginTime - b.loginTime);
   }
 
-  get step(): TreasureStep {
+  get treasureState(): TreasureStep {
     const { id } = PlayerModule.ins;
     if (!this.hasBargained(id)) return 'bargain';
     return hasId(this.treasure?.buyMemberIds ?? [], id) ? 'bought' : 'buy';
   }
 
   /** Whoever has bought this one may look at it again. */
-  get canBuyToday(): boolean {
+  checkCanPurchase(): boolean {
     const isUsedUp = (this.treasure?.dailyBuyTimes ?? 0) >= (Value.DAILY_MAX_BUY_TREASURE_TIMES ?? 0);
-    return !isUsedUp || this.step === 'bought';
+    return !isUsedUp || this.treasureState === 'bought';
   }
 
-  setTreasure(treasure: Treasure | null): void {
+  treasureInit(treasure: Treasure | null): void {
     this.isLoaded = true;
     this.treasure = treasure ?? undefined;
-    if (treasure) this.setWindow(treasure);
+    if (treasure) this.treasureStart(treasure);
     else this.tell();
   }
 
-  setWindow({ startTime, endTime }: TreasureWindow): void {
+  treasureStart({ startTime, endTime }: TreasureWindow): void {
     this.window = { startTime, endTime };
     this.awaitChange();
     this.tell();
   }
 
   /** A member counts once, however often it is told. */
-  cut(bargainPrice: number, playerId: Id, name: string): void {
+  updateTreasure(bargainPrice: number, playerId: Id, name: string): void {
     const { treasure } = this;
-    if (!treasure || !this.isOpen() || this.hasBargained(playerId)) return;
+    if (!treasure || !this.isOpenTresaure() || this.hasBargained(playerId)) return;
     const bargain = { playerId, name, bargainPrice, time: TimerMgr.time };
     treasure.bargainInfoList = [...(treasure.bargainInfoList ?? []), bargain];
     treasure.curPrice -= bargainPrice;
@@ -152,7 +152,7 @@ export class CorpsBusinessModule extends BaseModule {
     this.tell();
   }
 
-  noteBought(): void {
+  updateTreasurePurchase(): void {
     const { treasure } = this;
     if (treasure) treasure.buyMemberIds = withIds(treasure.buyMemberIds ?? [], PlayerModule.ins.id);
     this.tell();
@@ -180,8 +180,8 @@ export class CorpsBusinessModule extends BaseModule {
 
   /** The bargain waits. The price can fall so far that the player is paid for buying. */
   private get isSomethingDue(): boolean {
-    if (!this.treasure || !this.isOpen() || !this.canBuyToday) return false;
-    return this.step === 'bargain' || (this.step === 'buy' && this.price < 0);
+    if (!this.treasure || !this.isOpenTresaure() || !this.checkCanPurchase()) return false;
+    return this.treasureState === 'bargain' || (this.treasureState === 'buy' && this.price < 0);
   }
 
   private loadOnce(): void {
@@ -215,7 +215,7 @@ export class CorpsBusinessModule extends BaseModule {
     this.isLoaded = false;
     this.treasure = this.window = undefined;
     this.deadline.clear();
-    this.assists.clear();
+    this.assists.clearAssistList();
     this.tell();
   }
 }

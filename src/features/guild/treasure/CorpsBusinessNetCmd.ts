@@ -24,9 +24,9 @@ export class CorpsBusinessNetCmd extends CorpsBusinessFacade {
 
   /** `onDone` runs when the model has it. Nothing is asked while the guild hasn't earned a treasure. */
   getCorpsTreasureInfo(onDone?: () => void): void {
-    if (!model().isEarned()) return;
+    if (!model().checkTreasureInfo()) return;
     this.netGetCorpsTreasureInfo((treasure) => {
-      model().setTreasure(treasure);
+      model().treasureInit(treasure);
       onDone?.();
     });
   }
@@ -34,23 +34,23 @@ export class CorpsBusinessNetCmd extends CorpsBusinessFacade {
   bargainPrice(): void {
     if (this.isOver()) return;
     const { id, name } = PlayerModule.ins;
-    this.netBargainPrice((amount) => model().cut(amount, id, name));
+    this.netBargainPrice((amount) => model().updateTreasure(amount, id, name));
   }
 
   buyTreasure(price: number): void {
     if (this.isOver()) return;
     this.netBuyTreasure(price, ({ rewards }) => {
       RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
-      model().noteBought();
+      model().updateTreasurePurchase();
     });
   }
 
   getModuleInfo(): void {
-    this.netGetModuleInfo(({ assistTimes }) => model().assists.setHelped(assistTimes ?? 0));
+    this.netGetModuleInfo(({ assistTimes }) => model().assists.updateAssistAmount(assistTimes ?? 0));
   }
 
   getReqAssistList(): void {
-    if (CorpsModule.ins.hasCrops) this.netGetReqAssistList((requests) => model().assists.set(requests));
+    if (CorpsModule.ins.hasCrops) this.netGetReqAssistList((requests) => model().assists.updateReqAssistList(requests));
   }
 
   reqAssist(): void {
@@ -59,7 +59,7 @@ export class CorpsBusinessNetCmd extends CorpsBusinessFacade {
   }
 
   assistOther(playerId: Id): void {
-    if (model().assists.isUsedUp) {
+    if (model().assists.isAssistLimit) {
       App.tips.toast('已达日协助次数');
       return;
     }
@@ -67,7 +67,7 @@ export class CorpsBusinessNetCmd extends CorpsBusinessFacade {
       playerId,
       (rewards) => {
         RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
-        model().assists.noteHelped(playerId);
+        model().assists.updateAssistOther(playerId);
       },
       (code) => {
         if (code === ASSIST_IS_OVER) this.getReqAssistList();
@@ -76,33 +76,33 @@ export class CorpsBusinessNetCmd extends CorpsBusinessFacade {
   }
 
   corpsNotice(type: string): void {
-    this.netCorpsNotice(type, () => CorpsNoticeMgr.ins.noteSent(type, TimerMgr.time));
+    this.netCorpsNotice(type, () => CorpsNoticeMgr.ins.updateCorpsNotice(type, TimerMgr.time));
   }
 
   @PushNetCmd(Idx.PUSH_OTHER_ASSIST_INFO)
   pushPushOtherAssistInfo(request: AssistRequest | null): void {
-    if (request) model().assists.put(request);
+    if (request) model().assists.updateOtherAssistInfo(request);
   }
 
   @PushNetCmd(Idx.PUSH_OTHER_BARGAIN)
   pushPushOtherBargain(content: { bargain: number; playerId: Id; name: string } | null): void {
-    if (content) model().cut(content.bargain, content.playerId, content.name);
+    if (content) model().updateTreasure(content.bargain, content.playerId, content.name);
   }
 
   @PushNetCmd(Idx.PUSH_TREASURE_START)
   pushPushTreasureStart(window: TreasureWindow | null): void {
     if (!window) return;
-    model().setWindow(window);
-    if (model().isOpen()) CorpsBusinessNetCmd.ins.getCorpsTreasureInfo();
+    model().treasureStart(window);
+    if (model().isOpenTresaure()) CorpsBusinessNetCmd.ins.getCorpsTreasureInfo();
   }
 
   @PushNetCmd(Idx.PUSH_NOTICE)
   pushPushCorpsNotice(notice: GatherNotice | null): void {
-    if (notice) CorpsNoticeMgr.ins.receive(notice);
+    if (notice) CorpsNoticeMgr.ins.pushPushCorpsNotice(notice);
   }
 
   private isOver(): boolean {
-    const isOver = !model().isOpen();
+    const isOver = !model().isOpenTresaure();
     if (isOver) {
       App.tips.toast('珍宝阁已结束');
       model().tell();

@@ -6,6 +6,6 @@ import { CorpsBusinessMsg } from './CorpsBusinessMsg';
 export function closeWithTreasure(view: Follower & { closeSelf(): void }): void {
   const model = CorpsBusinessModule.ins;
   view.regViewFun(model, CorpsBusinessMsg.CORP_TREASURE_UPDATE, () => {
-    if (!model.isOpen()) view.closeSelf();
+    if (!model.isOpenTresaure()) view.closeSelf();
   });
 }

@@ -11,8 +11,8 @@ export const entry: FeatureEntry = {
   guildBuildings(registry) {
     const { ins } = CorpsBusinessModule;
     registry.reg(UiId.CORPS_TREASURE, {
-      isOpen: (showTips) => ins.isOpen(showTips),
-      endTime: () => ins.endTime,
+      isOpen: (showTips) => ins.isOpenTresaure(showTips),
+      conditionTimer: () => ins.endTime,
       models: [ins],
     });
   },

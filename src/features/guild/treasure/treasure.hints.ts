@@ -4,7 +4,7 @@ import { CorpsBusinessModule } from './CorpsBusinessModule';
 
 export const hints: Hints = {
   journeys: [journey('CORPS_TREASURE', 'purchaseBtn'), journey('CORPS_TREASURE', 'purchaseBtn', 'purchaseBtn', SURE)],
-  holdings: () => ({ treasure: CorpsBusinessModule.ins.step }),
+  holdings: () => ({ treasure: CorpsBusinessModule.ins.treasureState }),
   withoutButton: {
     'members help each other without a window': 'CorpsBusiness.REQ_ASSIST CorpsBusiness.ASSIST_OTHER',
   },

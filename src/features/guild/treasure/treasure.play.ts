@@ -27,7 +27,7 @@ test('a member haggles once, sees others lower the price, and pays what is left 
   expect([cut > 0, model().lastCut]).toEqual([true, cut]);
 
   const guild = guildOf(game.player);
-  const idle = model().idleMembers[0];
+  const idle = model().noBargainMembers[0];
   if (!guild || !idle) throw new Error('nobody is left to haggle');
   const other = bargain(guild, game.player.world, `${idle.id}`) ?? 0;
   const again = { bargain: other, playerId: idle.id, name: idle.name };
@@ -40,8 +40,8 @@ test('a member haggles once, sees others lower the price, and pays what is left 
   game.tap('CorpsBargainEnterScene/购买');
   await game.tapWhenSeen('ConfirmWin/sureBtn');
   await game.closeRewards();
-  expect([purse - gold(), model().step]).toEqual([price, 'bought']);
-  expect([model().canBuyToday, isLit(RedPointId.CORPS_TREASURE)]).toEqual([true, false]);
+  expect([purse - gold(), model().treasureState]).toEqual([price, 'bought']);
+  expect([model().checkCanPurchase(), isLit(RedPointId.CORPS_TREASURE)]).toEqual([true, false]);
 });
 
 test('the treasury opens and closes by its hours, and its windows go with it', async () => {
@@ -56,10 +56,10 @@ test('the treasury opens and closes by its hours, and its windows go with it', a
   const tips = recordTips();
   game.player.push(Idx.MODULE, Idx.PUSH_TREASURE_START, hours);
   await game.untilGone('CorpsBargainEnterScene');
-  expect([model().isOpen(true), tips.toasts.at(-1)?.endsWith('后开启')]).toEqual([false, true]);
+  expect([model().isOpenTresaure(true), tips.toasts.at(-1)?.endsWith('后开启')]).toEqual([false, true]);
   await game.skip(10 * MINUTE_MS);
-  await game.until(() => model().isOpen() && !!model().treasure, 'the opening');
+  await game.until(() => model().isOpenTresaure() && !!model().treasure, 'the opening');
   await game.skip(DAY_MS);
   await game.until(() => !model().treasure, 'the end');
-  expect([model().endTime, model().isOpen()]).toEqual([-1, false]);
+  expect([model().endTime, model().isOpenTresaure()]).toEqual([-1, false]);
 });

@@ -39,9 +39,9 @@ export class CorpsTrialAssistItem extends CorpsTrialAssistItemH {
 function assist(member: TrialMember, onAssisted?: (helpedIds: readonly Id[]) => void): void {
   if (isSelf(member)) App.tips.toast('不能援助自己');
   else if (helpLeft(member) <= 0) App.tips.toast('已达最大被援助次数');
-  else if (CorpsTrialModule.ins.assistsLeft <= 0) App.tips.toast('已无援助次数');
+  else if (CorpsTrialModule.ins.residueAssistTimes <= 0) App.tips.toast('已无援助次数');
   else {
-    CorpsTrialNetCmd.ins.assist(member.playerInfo.id, (helpedIds) => {
+    CorpsTrialNetCmd.ins.assistance(member.playerInfo.id, (helpedIds) => {
       if (helpedIds.length === 0) App.tips.toast('援助失败');
       onAssisted?.(helpedIds);
     });

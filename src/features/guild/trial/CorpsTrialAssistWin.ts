@@ -64,7 +64,7 @@ export class CorpsTrialAssistWin extends CorpsTrialAssistWinH {
   }
 
   private showCount(): void {
-    const left = this.isCurrent ? Math.max(0, CorpsTrialModule.ins.assistsLeft) : 0;
+    const left = this.isCurrent ? Math.max(0, CorpsTrialModule.ins.residueAssistTimes) : 0;
     this.residueAmountTF.text = `救援次数：${left}/${Values.MAX_ASSISTANCE_TIMES}`;
     this.residueAmountTF.color = left > 0 ? Look.ink : Look.cinnabar;
   }

@@ -17,7 +17,7 @@ export class CorpsTrialFacade extends BaseNetModule<CorpsTrialCommands> {
   readonly netBuyChallengeTimes = this.command(Idx.BUY_CHALLENGE_TIMES, [], this.battleLock);
   readonly netConvene = this.command(Idx.CONVENE);
   readonly netGetCurLevelBoss = this.command(Idx.GET_CUR_LEVEL_BOSS);
-  readonly netViewChallengeRecord = this.command(Idx.VIEW_CHALLENGE_RECORD, ['bossId']);
+  readonly netViwChallengeRecord = this.command(Idx.VIEW_CHALLENGE_RECORD, ['bossId']);
   readonly netViewAssistanceData = this.command(Idx.VIEW_ASSISTANCE_DATA);
   readonly netAssistance = this.command(Idx.ASSISTANCE, ['ids'], new RequestLock());
   readonly netViewAssistanceRecord = this.command(Idx.VIEW_ASSISTANCE_RECORD);

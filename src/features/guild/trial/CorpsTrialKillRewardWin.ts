@@ -36,7 +36,7 @@ export class CorpsTrialKillRewardWin extends CorpsTrialKillRewardWinH {
 
   private draw(): void {
     const { id = 0 } = this.boss ?? {};
-    this.rewardBox.array = CorpsTrialModule.ins.killTiersOf(id).now?.rewards?.list;
+    this.rewardBox.array = CorpsTrialModule.ins.limieTimeKillLo(id).now?.rewards?.list;
     this.timeTF.set(CorpsTrialModule.ins.tierEndOf(id), () => this.draw());
   }
 }

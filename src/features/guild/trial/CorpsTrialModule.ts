@@ -62,19 +62,19 @@ export class CorpsTrialModule extends BaseModule {
   }
 
   override onEnterGame(): void {
-    this.regViewFun(CorpsModule.ins, CorpsMsg.CORPS_JOIN, this.load);
+    this.regViewFun(CorpsModule.ins, CorpsMsg.CORPS_JOIN, this.reqCurLevelBoss);
     this.regViewFun(CorpsModule.ins, CorpsMsg.CORPS_EXIT, this.forgetGuild);
-    ConditionMgr.regViewFunByUiSettingId(UiId.CORPS_TRIAL, this, this.load);
+    ConditionMgr.regViewFunByUiSettingId(UiId.CORPS_TRIAL, this, this.reqCurLevelBoss);
     keepRedPoints(UiId.CORPS_TRIAL, [this, CorpsModule.ins], { [UiId.CORPS_TRIAL]: () => this.canFight });
   }
 
   override onZeroHour(): void {
     this.day = newTrialDay();
     this.updateModel(CorpsTrialMsg.INFO_UPDATE);
-    this.load();
+    this.reqCurLevelBoss();
   }
 
-  load(): void {
+  reqCurLevelBoss(): void {
     if (CorpsModule.ins.hasCrops && this.isOpen()) void this.ask();
   }
 
@@ -100,42 +100,42 @@ export class CorpsTrialModule extends BaseModule {
     return (this.current?.hpPercentage ?? 0) > 0;
   }
 
-  get isAtTop(): boolean {
+  get isLevelLimit(): boolean {
     return this.curLevel === CorpsTrialBossConfigLO.getLast()?.id;
   }
 
   /** The levels that the guild has passed, its own, and a few ahead. */
-  get shownBosses(): readonly TrialBoss[] {
+  get showBossLos(): readonly TrialBoss[] {
     const all = CorpsTrialBossConfigLO.getAll();
     return all.slice(0, all.filter(({ id }) => id <= this.curLevel).length + LEVELS_AHEAD);
   }
 
   /** Without those that could still be bought. */
-  get challengesLeft(): number {
+  get residueChallengeTimes(): number {
     const { beAssistanceTimes, buyChallengeTimes, challengeTimes } = this.day;
     return Values.FREE_TIMES + beAssistanceTimes + buyChallengeTimes - challengeTimes;
   }
 
-  get purchasesLeft(): number {
+  get resuideBuyChallengeTimes(): number {
     return Values.BUY_TIMES_MAX_LIMIT - this.day.buyChallengeTimes;
   }
 
-  get assistsLeft(): number {
+  get residueAssistTimes(): number {
     return Values.MAX_ASSISTANCE_TIMES - this.day.assistanceTimes;
   }
 
   get canFight(): boolean {
-    return CorpsModule.ins.hasCrops && this.challengesLeft > 0 && this.isBossAlive;
+    return CorpsModule.ins.hasCrops && this.residueChallengeTimes > 0 && this.isBossAlive;
   }
 
   /** Of the next challenge that is bought. */
-  get price(): CostSO | undefined {
+  get buyChallengeTimesCosts(): CostSO | undefined {
     const prices = Values.BUY_TIMES_COSTS?.list ?? [];
     return prices[this.day.buyChallengeTimes] ?? prices.at(-1);
   }
 
   /** Nothing for a boss that has fallen; one ahead promises its first reward. */
-  killTiersOf(level: number): KillTiers<KillReward> {
+  limieTimeKillLo(level: number): KillTiers<KillReward> {
     const { current } = this;
     const rows = CorpsTrialKillRewardConfigLO.getMulti(['level'], [level]);
     if (!current || level < current.level) return {};
@@ -145,11 +145,11 @@ export class CorpsTrialModule extends BaseModule {
 
   /** When the reward for the boss's fall changes; 0 when it doesn't. */
   tierEndOf(level: number): number {
-    const { next } = this.killTiersOf(level);
+    const { next } = this.limieTimeKillLo(level);
     return next && this.current ? this.current.startTime + next.hours * HOUR_MS : 0;
   }
 
-  fight(battleInitInfo: BattleInitInfo): void {
+  challenge(battleInitInfo: BattleInitInfo): void {
     const { day } = this;
     BattleRoomMgr.ins.enter(battleInitInfo, (_isWin, verdict?: TrialVerdict | null) => {
       // A battle that the server never judged counts for nothing.
@@ -165,15 +165,15 @@ export class CorpsTrialModule extends BaseModule {
     });
   }
 
-  noteBought(): void {
+  updateChallengeTimes(): void {
     this.day.buyChallengeTimes++;
     this.updateModel(CorpsTrialMsg.INFO_UPDATE);
   }
 
-  changeHealth({ level, hpPercentage }: Pick<TrialLevel, 'level' | 'hpPercentage'>): void {
+  updateBossHpChange({ level, hpPercentage }: Pick<TrialLevel, 'level' | 'hpPercentage'>): void {
     const { current } = this;
     if (!current) return;
-    if (level !== current.level || hpPercentage <= 0) this.load();
+    if (level !== current.level || hpPercentage <= 0) this.reqCurLevelBoss();
     else {
       current.hpPercentage = hpPercentage;
       this.updateModel(CorpsTrialMsg.INFO_UPDATE);
@@ -181,18 +181,18 @@ export class CorpsTrialModule extends BaseModule {
     this.reloadRanksSoon(level);
   }
 
-  noteAssisted(count: number): void {
+  updateAssistance(count: number): void {
     this.day.assistanceTimes += count;
     this.updateModel(CorpsTrialMsg.INFO_UPDATE);
   }
 
-  noteHelped(): void {
+  updateBeAssistance1(): void {
     this.day.beAssistanceTimes++;
     this.updateModel(CorpsTrialMsg.INFO_UPDATE);
   }
 
   /** The list of the members also tells how often the player was helped. */
-  noteMembers(members: readonly TrialMember[]): void {
+  updateBeAssistance(members: readonly TrialMember[]): void {
     const own = members.find(({ playerInfo }) => isSameId(playerInfo.id, PlayerModule.ins.id));
     if (!own || own.beAssistedTimes === this.day.beAssistanceTimes) return;
     this.day.beAssistanceTimes = own.beAssistedTimes;

@@ -17,13 +17,13 @@ export class CorpsTrialNetCmd extends CorpsTrialFacade {
   declare static readonly ins: CorpsTrialNetCmd;
 
   challenge(): void {
-    if (isMember()) this.netChallenge(({ battleInitInfo }) => model().fight(battleInitInfo));
+    if (isMember()) this.netChallenge(({ battleInitInfo }) => model().challenge(battleInitInfo));
   }
 
   /** What was bought is used at once, if it can be. */
   buyChallengeTimes(): void {
     this.netBuyChallengeTimes(() => {
-      model().noteBought();
+      model().updateChallengeTimes();
       if (model().canFight) this.challenge();
     });
   }
@@ -32,23 +32,23 @@ export class CorpsTrialNetCmd extends CorpsTrialFacade {
     return isMember() ? (await this.netGetCurLevelBoss.ask())?.content : undefined;
   }
 
-  viewChallengeRecord(level: number, onDone: (records: readonly ChallengeRecord[]) => void): void {
-    if (isMember()) this.netViewChallengeRecord(level, ({ records }) => onDone(records ?? []));
+  viwChallengeRecord(level: number, onDone: (records: readonly ChallengeRecord[]) => void): void {
+    if (isMember()) this.netViwChallengeRecord(level, ({ records }) => onDone(records ?? []));
   }
 
   viewAssistanceData(onDone: (members: readonly TrialMember[]) => void): void {
     if (!isMember()) return;
     this.netViewAssistanceData(({ datas }) => {
-      model().noteMembers(datas ?? []);
+      model().updateBeAssistance(datas ?? []);
       onDone(datas ?? []);
     });
   }
 
   /** `onDone` gets those who could be helped. */
-  assist(memberId: Id, onDone: (helpedIds: readonly Id[]) => void): void {
+  assistance(memberId: Id, onDone: (helpedIds: readonly Id[]) => void): void {
     if (!isMember()) return;
     this.netAssistance([memberId], ({ successIds, rewardResults }) => {
-      model().noteAssisted(successIds?.length ?? 0);
+      model().updateAssistance(successIds?.length ?? 0);
       if (rewardResults) RewardModel.ins.writeIn(rewardResults, RewardWriteMode.TIPS);
       onDone(successIds ?? []);
     });
@@ -60,7 +60,7 @@ export class CorpsTrialNetCmd extends CorpsTrialFacade {
 
   @PushNetCmd(Idx.PUSH_BOSS_HP_CHANGE)
   pushPushBossHpChange(change: Pick<TrialLevel, 'level' | 'hpPercentage'> | null): void {
-    if (change) model().changeHealth(change);
+    if (change) model().updateBossHpChange(change);
   }
 
   /** Officers call the guild with a notice instead. */
@@ -69,7 +69,7 @@ export class CorpsTrialNetCmd extends CorpsTrialFacade {
 
   @PushNetCmd(Idx.PUSH_BE_ASSIST)
   pushPushBeAssist(): void {
-    model().noteHelped();
+    model().updateBeAssistance1();
   }
 }
 

@@ -87,7 +87,7 @@ export class CorpsTrialScene extends CorpsTrialSceneH {
   private select(boss: TrialBoss): void {
     this.boss = boss;
     if (!model().ranks.has(boss.id) && boss.id < model().curLevel) model().ranks.reload(boss.id);
-    this.contentBox.show(model().shownBosses, (head, each) =>
+    this.contentBox.show(model().showBossLos, (head, each) =>
       head.show(each, each.id === boss.id, () => each.id !== this.boss?.id && this.select(each)),
     );
     // The panel learns its new length with the next frame.
@@ -143,18 +143,18 @@ export class CorpsTrialScene extends CorpsTrialSceneH {
   }
 
   private showKillReward({ id }: TrialBoss): void {
-    this.limitTimeRewBtn.visible = !!model().killTiersOf(id).now;
+    this.limitTimeRewBtn.visible = !!model().limieTimeKillLo(id).now;
     this.rewTimeTF.set(model().tierEndOf(id), () => this.showInfo());
   }
 
   private showButton(): void {
-    const { challengesLeft, purchasesLeft, price, isBossAlive } = model();
-    const isForSale = this.isCurrent && isBossAlive && challengesLeft <= 0 && purchasesLeft > 0;
-    this.residueTimesTF.text = `剩余挑战次数：${challengesLeft + purchasesLeft}`;
-    this.changellageBtn.gray = !this.isCurrent || !isBossAlive || challengesLeft + purchasesLeft <= 0;
+    const { residueChallengeTimes, resuideBuyChallengeTimes, buyChallengeTimesCosts, isBossAlive } = model();
+    const isForSale = this.isCurrent && isBossAlive && residueChallengeTimes <= 0 && resuideBuyChallengeTimes > 0;
+    this.residueTimesTF.text = `剩余挑战次数：${residueChallengeTimes + resuideBuyChallengeTimes}`;
+    this.changellageBtn.gray = !this.isCurrent || !isBossAlive || residueChallengeTimes + resuideBuyChallengeTimes <= 0;
     this.changellageBtn.text = isForSale ? '' : '挑战';
     this.changellageRedImg.visible = this.isCurrent && model().canFight;
-    this.costView.setTimes(isForSale ? price : undefined);
+    this.costView.setTimes(isForSale ? buyChallengeTimesCosts : undefined);
   }
 
   private showRanks(): void {
@@ -166,19 +166,20 @@ export class CorpsTrialScene extends CorpsTrialSceneH {
   }
 
   private challenge(): void {
-    const { challengesLeft, purchasesLeft, price, isBossAlive, isAtTop } = model();
+    const { residueChallengeTimes, resuideBuyChallengeTimes, buyChallengeTimesCosts, isBossAlive, isLevelLimit } =
+      model();
     if (!this.boss) return;
     if (!this.isCurrent && !this.isBeaten) App.tips.toast(LOCKED);
-    else if (this.isCurrent && !isBossAlive && isAtTop) App.tips.toast('已通关全部');
+    else if (this.isCurrent && !isBossAlive && isLevelLimit) App.tips.toast('已通关全部');
     else if (this.isBeaten) App.tips.toast('已击杀');
-    else if (challengesLeft > 0) CorpsTrialNetCmd.ins.challenge();
-    else if (purchasesLeft <= 0 || !price) App.tips.toast('挑战次数不足');
+    else if (residueChallengeTimes > 0) CorpsTrialNetCmd.ins.challenge();
+    else if (resuideBuyChallengeTimes <= 0 || !buyChallengeTimesCosts) App.tips.toast('挑战次数不足');
     else {
       NoRemindConfirmWin.openUIView(
         NoRemindType.CORPS_TRIAL_CHALLENGE_TIMES,
-        `是否消耗${costMarkup(price)}挑战`,
+        `是否消耗${costMarkup(buyChallengeTimesCosts)}挑战`,
         () => {
-          if (price.isEnough(true)) CorpsTrialNetCmd.ins.buyChallengeTimes();
+          if (buyChallengeTimesCosts.isEnough(true)) CorpsTrialNetCmd.ins.buyChallengeTimes();
         },
       );
     }

@@ -25,13 +25,13 @@ async function endBattle(): Promise<void> {
 test('the last blow fells the boss: the guild climbs, and the player looks at the next level', async () => {
   await openAsVeteran(UiId.CORPS_TRIAL, 'trialLastBlow');
   ClientDataModule.ins.setValue(BattleConst.ADD_SPEED_KEY, 3);
-  const { curLevel, challengesLeft } = model();
+  const { curLevel, residueChallengeTimes } = model();
   game.tap('CorpsTrialScene/changellageBtn');
   game.tap('CorpsTrialScene/changellageBtn');
   await endBattle();
   await game.until(() => model().curLevel === curLevel + 1, 'the next level');
-  expect([model().challengesLeft, model().isBossAlive, model().ranks.has(curLevel + 1)]).toEqual([
-    challengesLeft - 1,
+  expect([model().residueChallengeTimes, model().isBossAlive, model().ranks.has(curLevel + 1)]).toEqual([
+    residueChallengeTimes - 1,
     true,
     true,
   ]);
@@ -44,16 +44,16 @@ test('when no challenge is left one is bought, and fought at once; midnight give
   const [before, hp] = [gold(), trial().hp];
   await tapAndWait('CorpsTrialScene/changellageBtn', 'NoRemindConfirmWin/sureBtn');
   await endBattle();
-  expect([before - gold(), model().challengesLeft, trial().hp < hp]).toEqual([50, 0, true]);
+  expect([before - gold(), model().residueChallengeTimes, trial().hp < hp]).toEqual([50, 0, true]);
   await game.skip(DAY_MS);
-  await game.until(() => model().challengesLeft === 3, 'the new day');
+  await game.until(() => model().residueChallengeTimes === 3, 'the new day');
 });
 
 test('whom the player helps may fight once more; the trial goes with the guild', async () => {
   await openAsVeteran(UiId.CORPS_TRIAL);
   await tapAndWait('CorpsTrialScene/assistBtn', 'CorpsTrialAssistItem#2/assistBtn');
   await game.closeRewards();
-  expect([model().assistsLeft, game.text('CorpsTrialAssistWin/residueAmountTF')]).toEqual([4, '救援次数：4/5']);
+  expect([model().residueAssistTimes, game.text('CorpsTrialAssistWin/residueAmountTF')]).toEqual([4, '救援次数：4/5']);
   expel(ownGuild(game.player), game.player.id);
   await game.untilGone('CorpsTrialScene');
   await game.untilGone('CorpsTrialAssistWin');

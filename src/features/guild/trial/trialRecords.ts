@@ -14,7 +14,7 @@ export function viewChallenges(boss: TrialBoss): void {
       records.map((record) => ({ time: record.time, text: challengeText(record, boss) })),
     );
   if (boss.id > CorpsTrialModule.ins.curLevel) show([]);
-  else CorpsTrialNetCmd.ins.viewChallengeRecord(boss.id, show);
+  else CorpsTrialNetCmd.ins.viwChallengeRecord(boss.id, show);
 }
 
 export function viewAssists(isCurrent: boolean): void {

@@ -26,6 +26,7 @@ import type { CorpsMember } from '../records';
 import { CorpsMatchMsg } from './CorpsMatchMsg';
 import { CorpsMatchNetCmd } from './CorpsMatchNetCmd';
 import type {
+  CorpsMatchSideInfo,
   WarChallenge,
   WarInfo,
   WarLine,
@@ -33,7 +34,6 @@ import type {
   WarPairing,
   WarPlaceChange,
   WarRound,
-  WarSideInfo,
   WarTimes,
 } from './records';
 import { WarCalendar } from './WarCalendar';
@@ -93,7 +93,7 @@ export class CorpsMatchModule extends BaseModule {
     ConditionMgr.regViewFunByUiSettingId(UiId.CORPS_MATCH, this, this.load);
     const isDue = (achievements: { due: readonly unknown[] }) => this.isOpen() && achievements.due.length > 0;
     keepRedPoints(UiId.CORPS_MATCH, [this, CorpsModule.ins], {
-      [UiId.CORPS_MATCH]: () => this.isSomethingDue || (this.isOpen() && this.hasAchievement),
+      [UiId.CORPS_MATCH]: () => this.getRedPoint() || (this.isOpen() && this.achieveTotalRed),
       [UiId.CORPS_MATCH_ACHIEVE_REWARD]: () => isDue(this.ownAchievements),
       [UiId.CORPS_MATCH_CORPS_ACHIEVE_REWARD]: () => isDue(this.guildAchievements),
     });
@@ -119,7 +119,7 @@ export class CorpsMatchModule extends BaseModule {
   }
 
   /** With a toast that says why not. */
-  isQualified(showTips = false): boolean {
+  checkQualification(showTips = false): boolean {
     const { qualification } = this;
     const reason = REASONS[qualification];
     if (showTips && reason) App.tips.toast(reason);
@@ -127,21 +127,21 @@ export class CorpsMatchModule extends BaseModule {
   }
 
   /** A round runs, and the player takes part. */
-  canEnter(showTips = false): boolean {
-    if (!this.isOpen(showTips) || !this.isQualified(showTips)) return false;
+  checkStart(showTips = false): boolean {
+    if (!this.isOpen(showTips) || !this.checkQualification(showTips)) return false;
     if (!this.calendar.isRound && showTips) App.tips.toast('本轮已结束');
     return this.calendar.isRound;
   }
 
   /** For entries elsewhere: what goes on. "$1" is the time left. */
-  get stateText(): string {
-    const { phase, endLabel } = this.calendar;
-    if (phase !== 'attack') return `$1\n${endLabel}`;
-    return this.qualification === 'qualified' ? `挑战次数：${this.attacksLeft}` : '请等待下一轮';
+  get conditionDescTimer(): string {
+    const { activityState, endLabel } = this.calendar;
+    if (activityState !== 'attack') return `$1\n${endLabel}`;
+    return this.qualification === 'qualified' ? `挑战次数：${this.restChallengeTimes}` : '请等待下一轮';
   }
 
   /** Attacks that the player may still lose. */
-  get attacksLeft(): number {
+  get restChallengeTimes(): number {
     return Math.max(0, Values.CHALLENGE_TIMES - (this.info?.challengeTime ?? 0));
   }
 
@@ -150,45 +150,50 @@ export class CorpsMatchModule extends BaseModule {
   }
 
   /** May place defenders and mark fortresses. */
-  get canCommand(): boolean {
+  checkHasPermissions(): boolean {
     return CorpsHelper.hasPermissions(CorpsPermissionType.CORPS_FORTRESS_UPDATE_DEF);
   }
 
   /** The fortress in which the player has a place. */
-  get ownPost(): number | undefined {
-    return this.own.fortresses.find(({ isOwnPost }) => isOwnPost)?.id;
+  get selfFortressId(): number | undefined {
+    return this.own.fortresses.find(({ isOwnPost }) => isOwnPost)?.fortressId;
   }
 
   /** Which of the enemy's fortresses have to fall before this one, in words; empty when it can be attacked. */
-  lockOf(fortressId: number): string {
+  getUnlockDesc(fortressId: number): string {
     const guards = CorpsMatchFortressConfigLO.get(fortressId)?.prelockIds ?? [];
     if (guards.length === 0 || guards.some((id) => this.enemy.find(id)?.isBroken)) return '';
     return `击破${guards.map((id) => CorpsMatchFortressConfigLO.get(id)?.name).join('或')}解锁`;
   }
 
   /** Members who take part and have no place yet. */
-  get reserves(): CorpsMember[] {
-    const placed = this.own.fortresses.flatMap(({ members }) => members.map(({ defPlayerId }) => defPlayerId));
+  get waitDeployPlayerVos(): CorpsMember[] {
+    const placed = this.own.fortresses.flatMap(({ defPlayers }) => defPlayers.map(({ defPlayerId }) => defPlayerId));
     const startTime = this.calendar.times?.startTime ?? 0;
     return CorpsModule.ins.membersArr.filter(({ id, joinedTime }) => joinedTime <= startTime && !hasId(placed, id));
   }
 
   /** Officers can fill a place now. */
   get hasFreePlace(): boolean {
-    if (this.calendar.phase !== 'command') return false;
-    return this.own.fortresses.some(({ freePlaces }) => freePlaces > 0) && this.reserves.length > 0;
+    if (this.calendar.activityState !== 'command') return false;
+    return (
+      this.own.fortresses.some(({ canDeployPlayerNum }) => canDeployPlayerNum > 0) &&
+      this.waitDeployPlayerVos.length > 0
+    );
   }
 
-  get hasAchievement(): boolean {
+  get achieveTotalRed(): boolean {
     return this.ownAchievements.due.length > 0 || this.guildAchievements.due.length > 0;
   }
 
   /** The player has something to do in the round. */
-  get isSomethingDue(): boolean {
-    if (!this.canEnter()) return false;
-    const { phase } = this.calendar;
-    if (phase === 'garrison') return this.own.isKnown && this.ownPost === undefined;
-    return phase === 'command' ? this.canCommand && this.hasFreePlace : this.attacksLeft > 0 && this.hasTarget;
+  getRedPoint(): boolean {
+    if (!this.checkStart()) return false;
+    const { activityState } = this.calendar;
+    if (activityState === 'garrison') return this.own.isKnown && this.selfFortressId === undefined;
+    return activityState === 'command'
+      ? this.checkHasPermissions() && this.hasFreePlace
+      : this.restChallengeTimes > 0 && this.hasTarget;
   }
 
   /** One of the enemy's fortresses stands, as far as is known. */
@@ -198,7 +203,7 @@ export class CorpsMatchModule extends BaseModule {
 
   gathering(beforeMs: number): Gathering {
     const gathering = this.calendar.gathering(beforeMs);
-    return { ...gathering, isDue: gathering.isDue && this.isOpen() && this.isQualified() };
+    return { ...gathering, isDue: gathering.isDue && this.isOpen() && this.checkQualification() };
   }
 
   load(): void {
@@ -207,27 +212,27 @@ export class CorpsMatchModule extends BaseModule {
 
   // What the server answers and tells.
 
-  setInfo(info: WarInfo): void {
+  updateModuleInfo(info: WarInfo): void {
     this.info = info;
     this.calendar.set(info.activityInfo);
     if (!this.own.isKnown) CorpsMatchNetCmd.ins.getOpponentInfo(true);
-    if (!this.enemy.isKnown && this.calendar.phase === 'attack') CorpsMatchNetCmd.ins.getOpponentInfo(false);
+    if (!this.enemy.isKnown && this.calendar.activityState === 'attack') CorpsMatchNetCmd.ins.getOpponentInfo(false);
     if (!this.pairing) CorpsMatchNetCmd.ins.getMatchInfo();
     this.updateModel(CorpsMatchMsg.CORPS_MATCH_MODULE_UPDATE);
   }
 
-  setPairing(pairing: WarPairing): void {
+  updateMatchInfo(pairing: WarPairing): void {
     this.pairing = pairing;
     this.updateModel(CorpsMatchMsg.CORPS_MATCH_MATH_INFO);
   }
 
-  setSide(isOwn: boolean, info: WarSideInfo): void {
+  updateMatchOpponentInfo(isOwn: boolean, info: CorpsMatchSideInfo): void {
     this.sideOf(isOwn).set(info);
     this.updateModel(CorpsMatchMsg.CORPS_MATCH_MATH_OPPONENT_INFO);
   }
 
   /** A round begins. */
-  onRound(times: WarTimes): void {
+  updateActivityInfo(times: WarTimes): void {
     this.forgetRound();
     this.calendar.set(times);
     this.load();
@@ -236,23 +241,23 @@ export class CorpsMatchModule extends BaseModule {
   }
 
   /** Another member holds a place of the guild, or nobody does. */
-  notePlace(change: WarPlaceChange): void {
-    this.own.find(change.fortressId)?.notePlace(change);
+  updateDefShowInfo(change: WarPlaceChange): void {
+    this.own.find(change.fortressId)?.updateDefShowInfo(change);
     this.updateModel(CorpsMatchMsg.CORPS_MATCH_MATH_OPPONENT_INFO);
   }
 
-  noteMark(mark: WarMark): void {
+  updatePushInTabFortress(mark: WarMark): void {
     this.own.mark(mark);
     this.updateModel(CorpsMatchMsg.CORPS_MATCH_MATH_OPPONENT_INFO);
   }
 
   /** The server has fought already; the player sees how. */
-  fight(fortressId: number, defenderId: Id, challenge: WarChallenge): void {
+  updateChallenge(fortressId: number, defenderId: Id, challenge: WarChallenge): void {
     const { obtainStar, battleReport, rewardResult, isBorken } = challenge;
     const isWin = battleReport.battleResult === BattleResult.ATTACK.name;
     if (this.pairing) this.pairing.owner.star += obtainStar;
     this.own.noteFighter(PlayerModule.ins.id);
-    this.enemy.find(fortressId)?.noteAttack(defenderId, isWin, isBorken);
+    this.enemy.find(fortressId)?.updatePushChallengeRecord(defenderId, isWin, isBorken);
     if (this.info) this.info[isWin ? 'winTimes' : 'challengeTime']++;
     const rews = RewardModel.ins.getClientParserList(rewardResult ?? []);
     BattleRoomMgr.ins.enter(battleReport, undefined, { rews, obtainStar });
@@ -260,7 +265,7 @@ export class CorpsMatchModule extends BaseModule {
   }
 
   /** Somebody has attacked; what the player did has come with the reply. */
-  noteLine(line: WarLine): void {
+  pushChallengeRecord(line: WarLine): void {
     if (!CorpsModule.ins.hasCrops) return;
     const isOwn = CorpsModule.ins.IsSameCorps(line.attackCorpsId);
     if (isOwn && isSameId(line.attackerId, PlayerModule.ins.id)) return;
@@ -269,19 +274,21 @@ export class CorpsMatchModule extends BaseModule {
     else CorpsMatchNetCmd.ins.getMatchInfo();
     if (isOwn) this.own.noteFighter(line.attackerId);
     if (attacked.isKnown)
-      attacked.find(line.defenderFortressId)?.noteAttack(line.defenderPlayerId, !!line.kill, line.broken);
+      attacked
+        .find(line.defenderFortressId)
+        ?.updatePushChallengeRecord(line.defenderPlayerId, !!line.kill, line.broken);
     else CorpsMatchNetCmd.ins.getOpponentInfo(!isOwn);
     this.updateModel(CorpsMatchMsg.CORPS_MATCH_MATH_INFO);
     this.updateModel(CorpsMatchMsg.CORPS_MATCH_MATH_OPPONENT_INFO);
   }
 
-  noteRoundEnd(round: WarRound): void {
+  updatePushPeriodRecord(round: WarRound): void {
     if (!this.info || !isRoundWon(round)) return;
     this.info.corpsWinTimes++;
     this.updateModel(CorpsMatchMsg.CORPS_MATCH_MODULE_UPDATE);
   }
 
-  noteDrawn(ids: readonly number[], list: 'achieveDrawIds' | 'corpsAchieveDrawIds'): void {
+  updateAchieveIds(ids: readonly number[], list: 'achieveDrawIds' | 'corpsAchieveDrawIds'): void {
     if (this.info) this.info[list] = withIds(this.info[list] ?? [], ...ids).map(Number);
     this.updateModel(CorpsMatchMsg.CORPS_MATCH_ACHIEVE_UPDATE);
   }

@@ -31,32 +31,34 @@ export class CorpsMatchNetCmd extends CorpsMatchFacade {
   getModuleInfo(): void {
     this.netGetModuleInfo((info) => {
       // The player may have left the guild meanwhile.
-      if (model().isOpen()) model().setInfo(info);
+      if (model().isOpen()) model().updateModuleInfo(info);
     });
   }
 
   getMatchInfo(): void {
-    if (!model().canEnter() || this.isAsked('pairing')) return;
-    this.netGetMatchInfo((pairing) => model().setPairing(pairing));
+    if (!model().checkStart() || this.isAsked('pairing')) return;
+    this.netGetMatchInfo((pairing) => model().updateMatchInfo(pairing));
   }
 
   /** With `onDone` it is the player who asks: it runs once the side is known, or a toast says why it isn't. */
   getOpponentInfo(isOwn: boolean, onDone?: () => void): void {
-    if (!model().canEnter(!!onDone)) return;
+    if (!model().checkStart(!!onDone)) return;
     const { isKnown } = model().sideOf(isOwn);
     if (this.isAsked(isOwn ? 'own' : 'enemy') && (isKnown || !onDone)) {
       if (isKnown) onDone?.();
       return;
     }
     this.netGetOpponentInfo(isOwn, (info) => {
-      if (!model().canEnter()) return;
-      model().setSide(isOwn, info);
+      if (!model().checkStart()) return;
+      model().updateMatchOpponentInfo(isOwn, info);
       onDone?.();
     });
   }
 
   challenge(fortressId: number, defenderId: Id): void {
-    this.netChallenge(fortressId, defenderId, (challenge) => model().fight(fortressId, defenderId, challenge));
+    this.netChallenge(fortressId, defenderId, (challenge) =>
+      model().updateChallenge(fortressId, defenderId, challenge),
+    );
   }
 
   viewTotalRecord(onDone: (rounds: readonly WarRound[]) => void): void {
@@ -91,7 +93,7 @@ export class CorpsMatchNetCmd extends CorpsMatchFacade {
     this.netTabFortress(isTab, fortressId, () => {
       App.tips.toast(isTab ? '标记成功' : '已取消标记');
       if (isTab) ChatNetCmd.ins.sendPost(Values.CHANNEL_ID, `${MATCH_CALL.flag}${fortressId}`);
-      model().noteMark(mark);
+      model().updatePushInTabFortress(mark);
     });
   }
 
@@ -100,7 +102,7 @@ export class CorpsMatchNetCmd extends CorpsMatchFacade {
     const ids = model().ownAchievements.dueIds;
     this.netDrawAchieve(ids, (rewards) => {
       RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
-      model().noteDrawn(ids, 'achieveDrawIds');
+      model().updateAchieveIds(ids, 'achieveDrawIds');
     });
   }
 
@@ -108,33 +110,33 @@ export class CorpsMatchNetCmd extends CorpsMatchFacade {
     const ids = model().guildAchievements.dueIds;
     this.netDrawCorpsAchieve(ids, (rewards) => {
       RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
-      model().noteDrawn(ids, 'corpsAchieveDrawIds');
+      model().updateAchieveIds(ids, 'corpsAchieveDrawIds');
     });
   }
 
   @PushNetCmd(Idx.PUSH_CHALLENGE_RECORD)
   pushPushChallengeRecord(line: WarLine): void {
-    model().noteLine(line);
+    model().pushChallengeRecord(line);
   }
 
   @PushNetCmd(Idx.PUSH_ACTIVITY_START)
   pushPushActivityStart(times: WarTimes): void {
-    model().onRound(times);
+    model().updateActivityInfo(times);
   }
 
   @PushNetCmd(Idx.PUSH_IN_TAB_FORTRESS)
   pushPushInTabFortress(mark: WarMark): void {
-    model().noteMark(mark);
+    model().updatePushInTabFortress(mark);
   }
 
   @PushNetCmd(Idx.PUSH_DEF_SHOW_INFO)
   pushPushDefShowInfo(change: WarPlaceChange | null): void {
-    if (change) model().notePlace(change);
+    if (change) model().updateDefShowInfo(change);
   }
 
   @PushNetCmd(Idx.PUSH_PERIOD_RECORD)
   pushPushPeriodRecord(round: WarRound): void {
-    model().noteRoundEnd(round);
+    model().updatePushPeriodRecord(round);
   }
 
   private isAsked(what: 'pairing' | 'own' | 'enemy'): boolean {

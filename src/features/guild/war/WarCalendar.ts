@@ -49,7 +49,7 @@ export class WarCalendar {
     return this.vo;
   }
 
-  get phase(): WarPhase {
+  get activityState(): WarPhase {
     const { vo } = this;
     const { time } = TimerMgr;
     if (!vo) return 'noSeason';
@@ -62,11 +62,11 @@ export class WarCalendar {
   }
 
   get isRound(): boolean {
-    return ROUND.includes(this.phase);
+    return ROUND.includes(this.activityState);
   }
 
   /** 0 when no dates are known. */
-  get phaseEndTime(): number {
+  get activityStateTime(): number {
     const { vo } = this;
     if (!vo) return 0;
     const { startTime, memberDefEndTime, battleTime, endTime, seasonEndTime } = vo;
@@ -78,11 +78,11 @@ export class WarCalendar {
 
   /** "后开启下一轮": what follows the time that is left. */
   get endLabel(): string {
-    return ENDS[this.phase];
+    return ENDS[this.activityState];
   }
 
   get shortEndText(): string {
-    return SHORT_ENDS[this.phase];
+    return SHORT_ENDS[this.activityState];
   }
 
   /** Officers call the guild from `beforeMs` before each round until it ends. */
@@ -117,12 +117,12 @@ export class WarCalendar {
   }
 
   private await(): void {
-    const { phaseEndTime } = this;
-    if (phaseEndTime <= TimerMgr.time) {
+    const { activityStateTime } = this;
+    if (activityStateTime <= TimerMgr.time) {
       this.deadline.clear();
       return;
     }
-    this.deadline.set(phaseEndTime, () => {
+    this.deadline.set(activityStateTime, () => {
       this.await();
       this.onPhase();
     });

@@ -2,26 +2,26 @@ import type { Id } from '#framework/requests/Commands';
 import { hasId, withIds } from '#framework/tally';
 import { CorpsMatchFortressConfigLO } from '#tables/guildWar/CorpsMatchFortressConfigLO';
 import { CorpsMathJoinBuffConfigLO } from '#tables/guildWar/CorpsMathJoinBuffConfigLO';
-import { Fortress } from './Fortress';
-import type { WarMark, WarSideInfo } from './records';
+import { CorpsMatchFortressVo } from './CorpsMatchFortressVo';
+import type { CorpsMatchSideInfo, WarMark } from './records';
 
 /** One of the two guilds of a round: its fortresses, and what its members have done. */
 export class WarSide {
-  private info: WarSideInfo | undefined;
-  private fortressById = new Map<number, Fortress>();
+  private info: CorpsMatchSideInfo | undefined;
+  private fortressById = new Map<number, CorpsMatchFortressVo>();
 
   /** The server has told. */
   get isKnown(): boolean {
     return !!this.info;
   }
 
-  set(info: WarSideInfo): void {
+  set(info: CorpsMatchSideInfo): void {
     this.info = info;
     const before = this.fortressById;
     const records = Object.values(info.corpsMathFortressInfoVoMap);
     this.fortressById = new Map(
       records.map((record) => {
-        const fortress = new Fortress(record);
+        const fortress = new CorpsMatchFortressVo(record);
         fortress.attackedUntil = before.get(record.fortressId)?.attackedUntil ?? 0;
         return [record.fortressId, fortress];
       }),
@@ -33,11 +33,11 @@ export class WarSide {
     this.fortressById.clear();
   }
 
-  get fortresses(): Fortress[] {
+  get fortresses(): CorpsMatchFortressVo[] {
     return [...this.fortressById.values()];
   }
 
-  find(fortressId: number): Fortress | undefined {
+  find(fortressId: number): CorpsMatchFortressVo | undefined {
     return this.fortressById.get(fortressId);
   }
 
@@ -47,28 +47,28 @@ export class WarSide {
   }
 
   /** Ids of the enemy's fortresses that this side has marked. */
-  get marks(): readonly number[] {
+  get tabFortressList(): readonly number[] {
     return this.info?.tabFortressList ?? [];
   }
 
   mark({ fortressId, isTab }: WarMark): void {
     const { info } = this;
     if (!info) return;
-    const others = this.marks.filter((id) => id !== fortressId);
+    const others = this.tabFortressList.filter((id) => id !== fortressId);
     info.tabFortressList = isTab ? [...others, fortressId] : others;
   }
 
   /** Who has attacked in this round. */
-  get fighters(): readonly Id[] {
+  get joinPlayers(): readonly Id[] {
     return this.info?.joinPlayers ?? [];
   }
 
   noteFighter(id: Id): void {
-    if (this.info && !hasId(this.fighters, id)) this.info.joinPlayers = withIds(this.fighters, id);
+    if (this.info && !hasId(this.joinPlayers, id)) this.info.joinPlayers = withIds(this.joinPlayers, id);
   }
 
   /** What the number of fighters in the round before gives now. */
-  get joinBonus() {
+  get joinBuffLo() {
     const count = this.info?.lastJoinPlayerSize ?? 0;
     return CorpsMathJoinBuffConfigLO.getAll()
       .filter(({ id }) => id <= count)

@@ -13,6 +13,6 @@ export const MATCH_CALL: GuildCall = {
   },
   isOpen: () => CorpsMatchModule.ins.isOpen(),
   follow() {
-    if (CorpsMatchModule.ins.canEnter(true)) CorpsMatchFortressScene.openUI(false);
+    if (CorpsMatchModule.ins.checkStart(true)) CorpsMatchFortressScene.openUI(false);
   },
 };

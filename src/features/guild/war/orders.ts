@@ -1,39 +1,39 @@
 import { App } from '#framework/App';
 import { CorpsMatchValueConfigLO as Values } from '#tables/guildWar/CorpsMatchValueConfigLO';
+import type { CorpsMatchFortressVo } from './CorpsMatchFortressVo';
 import { CorpsMatchModule } from './CorpsMatchModule';
 import { CorpsMatchNetCmd } from './CorpsMatchNetCmd';
-import type { Fortress } from './Fortress';
-import type { WarDefender } from './records';
+import type { CorpsMatchDefenderRecord } from './records';
 
 // What the player orders on the map: each looks first at how things stand now.
 
 const model = () => CorpsMatchModule.ins;
 
 /** Attacks one of the enemy's defenders. */
-export function attack({ fortressId, defPlayerId }: WarDefender): void {
-  if (!model().enemy.find(fortressId) || !model().isQualified(true)) return;
-  const lock = model().lockOf(fortressId);
-  if (model().calendar.phase !== 'attack') App.tips.toast('挑战已结束');
+export function reqChallenge({ fortressId, defPlayerId }: CorpsMatchDefenderRecord): void {
+  if (!model().enemy.find(fortressId) || !model().checkQualification(true)) return;
+  const lock = model().getUnlockDesc(fortressId);
+  if (model().calendar.activityState !== 'attack') App.tips.toast('挑战已结束');
   else if (lock) App.tips.toast(lock);
-  else if (model().attacksLeft <= 0) App.tips.toast('挑战次数达到上限');
+  else if (model().restChallengeTimes <= 0) App.tips.toast('挑战次数达到上限');
   else CorpsMatchNetCmd.ins.challenge(fortressId, defPlayerId);
 }
 
 /** The player takes a place in one of the guild's fortresses, or leaves it. */
 export function garrison(fortressId: number): void {
   const fortress = model().own.find(fortressId);
-  if (!fortress || !model().isQualified(true)) return;
-  if (model().calendar.phase !== 'garrison') App.tips.toast('阶段已结束');
+  if (!fortress || !model().checkQualification(true)) return;
+  if (model().calendar.activityState !== 'garrison') App.tips.toast('阶段已结束');
   else if (fortress.isOwnPost) CorpsMatchNetCmd.ins.outFortress();
   else if (canGarrison(fortress)) CorpsMatchNetCmd.ins.inFortress(fortressId);
 }
 
 /** With a toast that says why not. */
-export function canGarrison({ id, freePlaces }: Fortress): boolean {
-  const { ownPost } = model();
-  if (ownPost === id) return true;
-  if (ownPost !== undefined) App.tips.toast('已入驻其他据点');
-  else if (freePlaces <= 0) App.tips.toast('入驻人员已满');
+export function canGarrison({ fortressId, canDeployPlayerNum }: CorpsMatchFortressVo): boolean {
+  const { selfFortressId } = model();
+  if (selfFortressId === fortressId) return true;
+  if (selfFortressId !== undefined) App.tips.toast('已入驻其他据点');
+  else if (canDeployPlayerNum <= 0) App.tips.toast('入驻人员已满');
   else return true;
   return false;
 }
@@ -44,10 +44,10 @@ export function canGarrison({ id, freePlaces }: Fortress): boolean {
  */
 export function toggleMark(fortressId: number): boolean {
   const { own, enemy } = model();
-  const isTab = !own.marks.includes(fortressId);
-  const standing = own.marks.filter((id) => !enemy.find(id)?.isBroken);
+  const isTab = !own.tabFortressList.includes(fortressId);
+  const standing = own.tabFortressList.filter((id) => !enemy.find(id)?.isBroken);
   if (isTab && standing.length >= Values.MAX_TAB_SIZE) App.tips.toast('可标记的据点数已达上限');
-  else if (model().calendar.phase !== 'attack') App.tips.toast('该阶段已结束');
+  else if (model().calendar.activityState !== 'attack') App.tips.toast('该阶段已结束');
   else if (enemy.find(fortressId)?.isBroken) {
     App.tips.toast('据点已被攻破');
     return false;

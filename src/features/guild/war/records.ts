@@ -1,6 +1,6 @@
 import type { PackedReport } from '#battle/view/room/BattleReport';
 import type { Bare, Id } from '#framework/requests/Commands';
-import type { CorpsFlag } from '#model/guild/CorpsFlagView';
+import type { CorpsFlag } from '#model/guild/CorpsFlagBaseCell';
 import type { PlayerBaseVo } from '#model/player/OtherPlayerInfo';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import type { CorpsMatchModuleIdx as Idx } from '#net/protocol/CorpsMatchModuleIdx';
@@ -45,7 +45,7 @@ export interface WarPairing {
   opponent: WarGuild;
 }
 
-export interface WarDefender {
+export interface CorpsMatchDefenderRecord {
   fortressId: number;
   /** 0 or below is a guard in the place of a member. */
   defPlayerId: Id;
@@ -58,10 +58,10 @@ export interface FortressRecord {
   fortressId: number;
   buffId?: number;
   isBroken: boolean;
-  players: WarDefender[];
+  players: CorpsMatchDefenderRecord[];
 }
 
-export interface WarSideInfo {
+export interface CorpsMatchSideInfo {
   corpsMathFortressInfoVoMap: Record<number, FortressRecord>;
   /** The enemy's fortresses that this side has marked. */
   tabFortressList?: number[] | null;
@@ -108,7 +108,7 @@ export interface WarRound extends CorpsFlag {
 }
 
 /** Somebody else holds a place in one of the guild's fortresses. */
-export type WarPlaceChange = Pick<WarDefender, 'fortressId' | 'defPlayerId' | 'fighterMirror'> & {
+export type WarPlaceChange = Pick<CorpsMatchDefenderRecord, 'fortressId' | 'defPlayerId' | 'fighterMirror'> & {
   lastDefPlayerId: Id;
 };
 
@@ -120,7 +120,7 @@ export interface WarMark {
 export interface CorpsMatchCommands {
   [Idx.GET_MODULE_INFO](): WarInfo;
   [Idx.GET_MATCH_INFO](): WarPairing;
-  [Idx.GET_OPPONENT_INFO](args: { viewSelf: boolean }): WarSideInfo;
+  [Idx.GET_OPPONENT_INFO](args: { viewSelf: boolean }): CorpsMatchSideInfo;
   [Idx.CHALLENGE](args: { fortressId: number; selectPlayerId: Id }): WarChallenge;
   [Idx.VIEW_TOTAL_RECORD](): WarRound[] | null;
   [Idx.VIEW_RECORD](): WarLine[] | null;

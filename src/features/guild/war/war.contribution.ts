@@ -21,9 +21,9 @@ export const entry: FeatureEntry = {
   cards(registry) {
     const { ins } = CorpsMatchModule;
     registry.reg(UiId.CORPS_MATCH, {
-      isOpen: () => ins.isOpen() && ins.qualification === 'qualified' && ins.calendar.phase !== 'noSeason',
-      getEndTime: () => ins.calendar.phaseEndTime,
-      getTemplate: () => (ins.calendar.phase === 'attack' ? ins.stateText : ins.calendar.shortEndText),
+      isOpen: () => ins.isOpen() && ins.qualification === 'qualified' && ins.calendar.activityState !== 'noSeason',
+      getEndTime: () => ins.calendar.activityStateTime,
+      getTemplate: () => (ins.calendar.activityState === 'attack' ? ins.conditionDescTimer : ins.calendar.shortEndText),
     });
   },
   menuEvents(registry) {
@@ -34,8 +34,8 @@ export const entry: FeatureEntry = {
     const { ins } = CorpsMatchModule;
     registry.reg(UiId.CORPS_MATCH, {
       isOpen: (showTips) => ins.isOpen(showTips),
-      endTime: () => (ins.isOpen() ? ins.calendar.phaseEndTime : 0),
-      endText: () => ins.stateText,
+      conditionTimer: () => (ins.isOpen() ? ins.calendar.activityStateTime : 0),
+      conditionDescTimer: () => ins.conditionDescTimer,
       models: [ins],
     });
   },

@@ -19,7 +19,7 @@ export const hints: Hints = {
   holdings() {
     const { info, own } = CorpsMatchModule.ins;
     const { challengeTime, winTimes, achieveDrawIds, corpsAchieveDrawIds } = info ?? {};
-    return { guildWar: [challengeTime, winTimes, achieveDrawIds, corpsAchieveDrawIds, own.marks] };
+    return { guildWar: [challengeTime, winTimes, achieveDrawIds, corpsAchieveDrawIds, own.tabFortressList] };
   },
   dots: {
     // From the front to the heart, as they open.

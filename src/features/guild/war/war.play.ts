@@ -11,7 +11,7 @@ import { tapAndWait } from '#test/driver/tapAndWait';
 import { isLit } from '#test/isLit';
 import { recordTips } from '#test/recordTips';
 import { CorpsMatchModule } from './CorpsMatchModule';
-import type { FortressRecord, WarDefender } from './records';
+import type { CorpsMatchDefenderRecord, FortressRecord } from './records';
 
 const model = () => CorpsMatchModule.ins;
 const ownWar = () => warOf(ownGuild(game.player), game.player.world);
@@ -47,7 +47,8 @@ test('officers mark as many fortresses as may be; one that falls frees its mark 
   await mark('落雁坡');
   const war = ownWar();
   const { players } = war.enemy.find(1) as FortressRecord;
-  const life = () => war.fightersOf(game.player, players[0] as WarDefender).attacker.units[0].values?.HP ?? 0;
+  const life = () =>
+    war.fightersOf(game.player, players[0] as CorpsMatchDefenderRecord).attacker.units[0].values?.HP ?? 0;
   const before = life();
   for (const place of players) if (!place.broken) war.strike(war.own, war.own.fighters[0] ?? '', place, true);
   await game.until(() => !!model().enemy.find(1)?.isBroken, 'the fall');
@@ -61,16 +62,16 @@ test('a member takes a place and leaves it; an officer fills places when the mem
   await tapAndWait('CorpsMatchDuelWin/challegeBtn');
   const post = () => ownWar().own.placeOf(game.player.id)?.fortressId;
   await tapAndWait('CorpsMatchFortressItem#1/postBtn', 'ConfirmWin/sureBtn');
-  expect([post(), model().ownPost]).toEqual([7, 7]);
+  expect([post(), model().selfFortressId]).toEqual([7, 7]);
   await tapAndWait('CorpsMatchFortressItem#1/postBtn', 'ConfirmWin/sureBtn');
-  expect([post(), model().ownPost]).toEqual([undefined, undefined]);
+  expect([post(), model().selfFortressId]).toEqual([undefined, undefined]);
 
   await game.skip(1.2 * HOUR_MS);
   await game.untilSeen('CorpsMatchFortressScene/oneKeyDefendBtn');
   await tapAndWait('CorpsMatchFortressScene/oneKeyDefendBtn');
-  const waiting = model().reserves.length;
+  const waiting = model().waitDeployPlayerVos.length;
   await tapAndWait('待命', 'CorpsMatchSetDefendSelectItem#1', 'CorpsMatchSetDefendSelectItem#2', '确定');
-  await game.until(() => model().reserves.length === waiting - 2, 'two more defenders');
+  await game.until(() => model().waitDeployPlayerVos.length === waiting - 2, 'two more defenders');
 });
 
 test('the round ends: the map closes, the winner is counted and paid, and the dot stays for deeds alone', async () => {
@@ -80,7 +81,11 @@ test('the round ends: the map closes, the winner is counted and paid, and the do
   await game.skip(14 * HOUR_MS);
   await game.untilGone('CorpsMatchFortressScene');
   await game.until(() => model().info?.corpsWinTimes === wins + 1, 'the victory');
-  expect([model().canEnter(), model().calendar.phase, isLit(UiId.CORPS_MATCH)]).toEqual([false, 'noRound', true]);
+  expect([model().checkStart(), model().calendar.activityState, isLit(UiId.CORPS_MATCH)]).toEqual([
+    false,
+    'noRound',
+    true,
+  ]);
   await game.skip(7 * HOUR_MS);
-  await game.until(() => model().calendar.phase === 'garrison', 'the next round');
+  await game.until(() => model().calendar.activityState === 'garrison', 'the next round');
 });

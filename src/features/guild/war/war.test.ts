@@ -4,7 +4,7 @@ import { rows, values } from '#tables/core/TableWriter';
 import { CorpsMatchFortressConfigLO } from '#tables/guildWar/CorpsMatchFortressConfigLO';
 import { CorpsMatchValueConfigLO } from '#tables/guildWar/CorpsMatchValueConfigLO';
 import { useTables } from '#test/useTables';
-import type { FortressRecord, WarDefender, WarLine } from './records';
+import type { CorpsMatchDefenderRecord, FortressRecord, WarLine } from './records';
 import { WarCalendar } from './WarCalendar';
 import { WarSide } from './WarSide';
 import { isRoundWon, lineMarkup } from './warTexts';
@@ -57,7 +57,7 @@ test.each([
   ['a new season whose dates are on their way', at(8, 7), 7, 'noRound', at(9, 6)],
 ])('%s', (_when, time, day, phase, endTime) => {
   const calendar = calendarAt(time, day);
-  expect([calendar.phase, calendar.phaseEndTime]).toEqual([phase, endTime]);
+  expect([calendar.activityState, calendar.activityStateTime]).toEqual([phase, endTime]);
 });
 
 test.each([
@@ -68,7 +68,7 @@ test.each([
   expect(calendarAt(time, 2).gathering(1_800_000)).toEqual({ isDue, changeTime, coolEndTime, endTime });
 });
 
-const defender = (defPlayerId: number): WarDefender => {
+const defender = (defPlayerId: number): CorpsMatchDefenderRecord => {
   const playerInfo = { id: defPlayerId, name: '', level: 1, icon: 1, iconOutLine: 1, roleId: 1 };
   return { fortressId: 1, defPlayerId, fighterMirror: { playerInfo }, broken: false };
 };
@@ -78,10 +78,10 @@ test('guards in free places can be attacked and count for nothing else; late new
   const side = new WarSide();
   side.set({ corpsMathFortressInfoVoMap: { 1: record } });
   const fortress = side.find(1);
-  expect([fortress?.members.length, fortress?.freePlaces, fortress?.standing.length]).toEqual([1, 1, 2]);
-  fortress?.noteAttack('-1', true, true);
-  fortress?.noteAttack(-1, false, false);
-  expect([fortress?.standing.length, fortress?.isBroken, side.strength]).toEqual([1, true, '0/1']);
+  expect([fortress?.defPlayers.length, fortress?.canDeployPlayerNum, fortress?.playerVos.length]).toEqual([1, 1, 2]);
+  fortress?.updatePushChallengeRecord('-1', true, true);
+  fortress?.updatePushChallengeRecord(-1, false, false);
+  expect([fortress?.playerVos.length, fortress?.isBroken, side.strength]).toEqual([1, true, '0/1']);
 });
 
 test.each([

@@ -77,7 +77,7 @@ export function lineMarkup({ attackCorpsId, attackerName, defendName, obtainStar
 }
 
 /** Who of a guild may place defenders. */
-export function commandersText(): string {
+export function permissionsDesc(): string {
   const jobs = CorpsJobLimitLO.getAll()
     .filter(({ permissions }) => permissions?.includes(CorpsPermissionType.CORPS_FORTRESS_UPDATE_DEF))
     .map(({ name }) => name);

@@ -1,4 +1,4 @@
-import { CorpsFlagView } from '#model/guild/CorpsFlagView';
+import { CorpsFlagBaseCell } from '#model/guild/CorpsFlagBaseCell';
 import { RoleSpineAni } from '#model/player/view/RoleSpineAni';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
@@ -31,7 +31,7 @@ export const PlayerInfoWinH = bind(CBaseWin, {
           experTF: label('', { ...LINE, y: -16 }),
           serverTF: label('', { ...LINE, y: -56 }),
           idTF: label('', { ...LINE, y: -96 }),
-          flagCell: view(() => CorpsFlagView, { x: 4, y: -152, scale: 0.5 }),
+          flagCell: view(() => CorpsFlagBaseCell, { x: 4, y: -152, scale: 0.5 }),
           copiesNameTF: label('', { ...LINE, x: 44, y: -152, w: 216 }),
         },
       ),

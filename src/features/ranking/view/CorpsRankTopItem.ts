@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import type { Id } from '#framework/requests/Commands';
-import { CorpsFlagView } from '#model/guild/CorpsFlagView';
+import { CorpsFlagBaseCell } from '#model/guild/CorpsFlagBaseCell';
 import { serverName } from '#model/player/serverName';
 import { bind } from '#ui/layout/bind';
 import { ON_PICTURE, TypeSize } from '#ui/layout/look';
@@ -11,7 +11,7 @@ import type { CorpsListEntry, RankEntry } from '../records';
 import { PODIUM_TOP, PodiumPlace } from './PodiumPlace';
 
 const CorpsRankTopItemH = bind(PodiumPlace, {
-  flagView: view(() => CorpsFlagView, { x: 0, y: PODIUM_TOP + 76, scale: 1.1 }),
+  flagView: view(() => CorpsFlagBaseCell, { x: 0, y: PODIUM_TOP + 76, scale: 1.1 }),
   areaTF: label('', { x: 0, y: 120, w: 168, size: TypeSize.small, ...ON_PICTURE }),
 });
 

@@ -1,4 +1,4 @@
-import { CorpsFlagView } from '#model/guild/CorpsFlagView';
+import { CorpsFlagBaseCell } from '#model/guild/CorpsFlagBaseCell';
 import { PlayerHead } from '#model/player/view/PlayerHead';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
@@ -14,7 +14,7 @@ export const RankLineH = bind(
     bgImg: image(LookPicture.card, { x: 0, y: 0, w: 560, h: 104, stretch: true }),
     rankTF: label('', { x: RankColumn.rank, y: 0, w: 88, h: 64, size: TypeSize.title }),
     avatar: view(() => PlayerHead, { x: -132, y: 0, scale: 0.76 }),
-    flagView: view(() => CorpsFlagView, { x: -132, y: 0, scale: 0.7 }),
+    flagView: view(() => CorpsFlagBaseCell, { x: -132, y: 0, scale: 0.7 }),
     nameTF: label('', { x: RankColumn.name, y: 18, w: 200, align: 'left' }),
     areaTF: label('', {
       x: RankColumn.name,

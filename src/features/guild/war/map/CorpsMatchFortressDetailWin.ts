@@ -7,11 +7,11 @@ import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind, fitView } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
 import { box, button, image, label, list, progress, richText, title } from '#ui/layout/pieces';
+import { isMember } from '../CorpsMatchFortressVo';
 import { CorpsMatchModule } from '../CorpsMatchModule';
 import { CorpsMatchMsg } from '../CorpsMatchMsg';
-import { isMember } from '../Fortress';
-import { attack, toggleMark } from '../orders';
-import type { WarDefender } from '../records';
+import { reqChallenge, toggleMark } from '../orders';
+import type { CorpsMatchDefenderRecord } from '../records';
 import { bonusMarkup } from '../warTexts';
 import { closeWithRound } from './closeWithRound';
 
@@ -24,17 +24,17 @@ const CorpsMatchFortressPlayerItemH = bind(PlayerRow, {
 /** Somebody who defends a fortress: a member, or a hired guard. */
 @component('CorpsMatchFortressPlayerItem')
 class CorpsMatchFortressPlayerItem extends CorpsMatchFortressPlayerItemH {
-  declare dataSource: WarDefender;
+  declare dataSource: CorpsMatchDefenderRecord;
 
   override onShow(): void {
-    this.addClick(this.attackBtn, () => attack(this.dataSource));
+    this.addClick(this.attackBtn, () => reqChallenge(this.dataSource));
   }
 
-  setData(defender: WarDefender, isEnemy = false): void {
+  setData(defender: CorpsMatchDefenderRecord, isEnemy = false): void {
     const { playerInfo } = defender.fighterMirror;
     const { robotName } = CorpsMatchFortressConfigLO.get(defender.fortressId) ?? {};
     this.showPlayer(isMember(defender) ? playerInfo : { ...playerInfo, name: robotName ?? playerInfo.name });
-    this.attackBtn.visible = isEnemy && model().calendar.phase === 'attack';
+    this.attackBtn.visible = isEnemy && model().calendar.activityState === 'attack';
   }
 }
 
@@ -87,22 +87,22 @@ export class CorpsMatchFortressDetailWin extends CorpsMatchFortressDetailWinH {
     const { isOwn, fortressId } = this;
     const fortress = model().sideOf(isOwn).find(fortressId);
     if (!fortress) return;
-    const { row, name, members, size, standing, places, bonuses } = fortress;
-    const { phase } = model().calendar;
-    const isManned = isOwn && phase !== 'attack';
-    const [count, most] = isManned ? [members.length, size] : [standing.length, places.length];
+    const { fortressLo, name, defPlayers, defPlayerTotalNum, playerVos, players, bonuses } = fortress;
+    const { activityState } = model().calendar;
+    const isManned = isOwn && activityState !== 'attack';
+    const [count, most] = isManned ? [defPlayers.length, defPlayerTotalNum] : [playerVos.length, players.length];
     this.titleTF.text = name;
-    this.iconImg.skin = (isOwn ? row?.owerIcon : row?.enemyIcon) ?? '';
+    this.iconImg.skin = (isOwn ? fortressLo?.owerIcon : fortressLo?.enemyIcon) ?? '';
     this.countTF.text = `${isManned ? '可驻守人数' : '剩余人数'}：${count}/${most}`;
     this.countBar.progress = most > 0 ? count / most : 0;
     this.fightTF.text = `我的战力：${StringUtil.num2Wan(PlayerModule.ins.fight)}`;
-    this.restTF.text = `剩余进攻次数：${model().attacksLeft}`;
+    this.restTF.text = `剩余进攻次数：${model().restChallengeTimes}`;
     const condition = isOwn ? '该据点有成员或守卫存活可获加成：' : '攻破据点可获得全员加成：';
     this.buffBox.visible = bonuses.length > 0;
     this.buffTF.text = bonuses.length > 0 ? `${condition}<br/>${bonusMarkup(bonuses, true)}` : '';
-    this.list.changeArray(standing);
-    this.tabBtn.visible = !isOwn && phase === 'attack' && model().canCommand;
-    this.tabBtn.text = model().own.marks.includes(fortressId) ? '停火' : '集火';
+    this.list.changeArray(playerVos);
+    this.tabBtn.visible = !isOwn && activityState === 'attack' && model().checkHasPermissions();
+    this.tabBtn.text = model().own.tabFortressList.includes(fortressId) ? '停火' : '集火';
   }
 
   private mark(): void {

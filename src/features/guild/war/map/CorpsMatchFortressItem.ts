@@ -8,8 +8,8 @@ import { bind } from '#ui/layout/bind';
 import { LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { backed, box, button, image, label, progress, title } from '#ui/layout/pieces';
 import { ConfirmWin } from '#ui/windows/ConfirmWin';
+import type { CorpsMatchFortressVo } from '../CorpsMatchFortressVo';
 import { CorpsMatchModule } from '../CorpsMatchModule';
-import type { Fortress } from '../Fortress';
 import { canGarrison, garrison } from '../orders';
 import { bonusMarkup } from '../warTexts';
 import { CorpsMatchFortressDetailWin } from './CorpsMatchFortressDetailWin';
@@ -42,7 +42,7 @@ const CorpsMatchFortressItemH = bind(
 /** A fortress on the map of the war. */
 @component('CorpsMatchFortressItem')
 export class CorpsMatchFortressItem extends CorpsMatchFortressItemH {
-  private fortress: Fortress | undefined;
+  private fortress: CorpsMatchFortressVo | undefined;
   private isOwn = true;
   private readonly deadline = new Deadline();
 
@@ -55,11 +55,11 @@ export class CorpsMatchFortressItem extends CorpsMatchFortressItemH {
     this.deadline.clear();
   }
 
-  show(fortress: Fortress, isOwn: boolean): void {
+  show(fortress: CorpsMatchFortressVo, isOwn: boolean): void {
     this.fortress = fortress;
     this.isOwn = isOwn;
-    const { row, isBroken, bonuses } = fortress;
-    this.iconImg.skin = (isOwn ? row?.owerIcon : row?.enemyIcon) ?? '';
+    const { fortressLo, isBroken, bonuses } = fortress;
+    this.iconImg.skin = (isOwn ? fortressLo?.owerIcon : fortressLo?.enemyIcon) ?? '';
     this.iconImg.gray = isBroken;
     this.nameTF.text = fortress.name;
     this.defeatImg.visible = isBroken;
@@ -71,23 +71,31 @@ export class CorpsMatchFortressItem extends CorpsMatchFortressItemH {
   }
 
   /** What our officers have marked among the enemy's, and what can't be attacked yet. */
-  private showMarks({ id, isBroken }: Fortress): void {
+  private showMarks({ fortressId, isBroken }: CorpsMatchFortressVo): void {
     const { own, enemy } = CorpsMatchModule.ins;
     const isTarget = !this.isOwn && !isBroken;
-    this.lockImg.visible = isTarget && enemy.isKnown && CorpsMatchModule.ins.lockOf(id) !== '';
-    this.focusImg.visible = isTarget && own.marks.includes(id);
+    this.lockImg.visible = isTarget && enemy.isKnown && CorpsMatchModule.ins.getUnlockDesc(fortressId) !== '';
+    this.focusImg.visible = isTarget && own.tabFortressList.includes(fortressId);
   }
 
   /** Who has been posted there, and from the attack on who is still standing. */
-  private showGarrison({ isBroken, members, size, standing, places, isOwnPost, freePlaces }: Fortress): void {
-    const { calendar, ownPost } = CorpsMatchModule.ins;
-    const isGarrison = this.isOwn && calendar.phase === 'garrison';
-    const isManned = isGarrison || (this.isOwn && calendar.phase === 'command');
-    const [count, most] = isManned ? [members.length, size] : [standing.length, places.length];
+  private showGarrison({
+    isBroken,
+    defPlayers,
+    defPlayerTotalNum,
+    playerVos,
+    players,
+    isOwnPost,
+    canDeployPlayerNum,
+  }: CorpsMatchFortressVo): void {
+    const { calendar, selfFortressId } = CorpsMatchModule.ins;
+    const isGarrison = this.isOwn && calendar.activityState === 'garrison';
+    const isManned = isGarrison || (this.isOwn && calendar.activityState === 'command');
+    const [count, most] = isManned ? [defPlayers.length, defPlayerTotalNum] : [playerVos.length, players.length];
     this.countBar.visible = this.countTF.visible = !isBroken;
     this.countBar.progress = most > 0 ? count / most : 0;
     this.countTF.text = `${count}/${most}`;
-    this.postBtn.visible = isGarrison && (isOwnPost || (freePlaces > 0 && ownPost === undefined));
+    this.postBtn.visible = isGarrison && (isOwnPost || (canDeployPlayerNum > 0 && selfFortressId === undefined));
     this.postBtn.text = isOwnPost ? '驻守中' : '驻守';
   }
 
@@ -100,20 +108,20 @@ export class CorpsMatchFortressItem extends CorpsMatchFortressItemH {
 
   private askToGarrison(): void {
     const { fortress } = this;
-    if (!fortress || !CorpsMatchModule.ins.isQualified(true) || !canGarrison(fortress)) return;
-    const { id, name, isOwnPost, bonuses } = fortress;
+    if (!fortress || !CorpsMatchModule.ins.checkQualification(true) || !canGarrison(fortress)) return;
+    const { fortressId, name, isOwnPost, bonuses } = fortress;
     const deed = isOwnPost ? '退出' : '驻守';
     const gain = bonuses.length > 0 ? `<br/>本据点${bonusMarkup(bonuses)}` : '';
-    ConfirmWin.ask({ text: `是否${deed}${name}据点？${gain}`, sureLabel: deed, onSure: () => garrison(id) });
+    ConfirmWin.ask({ text: `是否${deed}${name}据点？${gain}`, sureLabel: deed, onSure: () => garrison(fortressId) });
   }
 
   private open(): void {
     const { fortress, isOwn } = this;
-    if (!fortress || !CorpsMatchModule.ins.canEnter(true)) return;
-    const isAttacked = !isOwn && CorpsMatchModule.ins.calendar.phase === 'attack';
-    const lock = isAttacked ? CorpsMatchModule.ins.lockOf(fortress.id) : '';
+    if (!fortress || !CorpsMatchModule.ins.checkStart(true)) return;
+    const isAttacked = !isOwn && CorpsMatchModule.ins.calendar.activityState === 'attack';
+    const lock = isAttacked ? CorpsMatchModule.ins.getUnlockDesc(fortress.fortressId) : '';
     if (fortress.isBroken) App.tips.toast('已被击破');
     else if (lock) App.tips.toast(lock);
-    else CorpsMatchFortressDetailWin.openUI(fortress.id, isOwn);
+    else CorpsMatchFortressDetailWin.openUI(fortress.fortressId, isOwn);
   }
 }

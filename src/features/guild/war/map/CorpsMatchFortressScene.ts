@@ -65,12 +65,12 @@ export class CorpsMatchFortressScene extends CorpsMatchFortressSceneH {
   }
 
   private draw(): void {
-    const { calendar, pairing, own, enemy, attacksLeft, canCommand, hasFreePlace, hasAchievement } = model();
+    const { calendar, pairing, own, enemy, restChallengeTimes, hasFreePlace, achieveTotalRed } = model();
     const { isOwn } = this;
     const { fortresses } = model().sideOf(isOwn);
-    const shown = fortresses.filter(({ id }) => WAR_LAND.strongholds[id]);
+    const shown = fortresses.filter(({ fortressId }) => WAR_LAND.strongholds[fortressId]);
     this.fortressBox.show(shown, (item, fortress) => {
-      const { x = 0, y = 0 } = WAR_LAND.strongholds[fortress.id] ?? {};
+      const { x = 0, y = 0 } = WAR_LAND.strongholds[fortress.fortressId] ?? {};
       item.pos(x, y + 60);
       item.show(fortress, isOwn);
     });
@@ -79,13 +79,13 @@ export class CorpsMatchFortressScene extends CorpsMatchFortressSceneH {
     this.owerStarTF.text = `${owner?.star ?? 0}`;
     this.opponentNameTF.text = opponent ? `${warGuildName(opponent.corpsId, opponent.name)}(${enemy.strength})` : '';
     this.opponentStarTF.text = `${opponent?.star ?? 0}`;
-    this.timeTF.setTemplate(calendar.phase === 'attack' ? '$1后挑战时间结束' : `$1${calendar.endLabel}`);
-    this.timeTF.set(calendar.phaseEndTime);
-    this.restTF.text = calendar.phase === 'attack' ? `剩余进攻次数：${attacksLeft}` : '';
+    this.timeTF.setTemplate(calendar.activityState === 'attack' ? '$1后挑战时间结束' : `$1${calendar.endLabel}`);
+    this.timeTF.set(calendar.activityStateTime);
+    this.restTF.text = calendar.activityState === 'attack' ? `剩余进攻次数：${restChallengeTimes}` : '';
     this.strongholdBtn.text = isOwn ? '查看敌方' : '查看我方';
-    this.oneKeyDefendBtn.visible = calendar.phase === 'command' && canCommand;
+    this.oneKeyDefendBtn.visible = calendar.activityState === 'command' && model().checkHasPermissions();
     this.defendRed.visible = hasFreePlace;
-    this.rewardRed.visible = hasAchievement;
+    this.rewardRed.visible = achieveTotalRed;
     this.buffBtn.text = this.bonusName;
     this.buffBtn.visible = this.bonuses.length > 0;
   }

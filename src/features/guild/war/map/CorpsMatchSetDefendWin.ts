@@ -7,12 +7,12 @@ import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, TypeSize } from '#ui/layout/look';
 import { image, label, list, repeat, title, view } from '#ui/layout/pieces';
+import type { CorpsMatchFortressVo } from '../CorpsMatchFortressVo';
 import { CorpsMatchModule } from '../CorpsMatchModule';
 import { CorpsMatchMsg } from '../CorpsMatchMsg';
 import { CorpsMatchNetCmd } from '../CorpsMatchNetCmd';
-import type { Fortress } from '../Fortress';
-import type { WarDefender } from '../records';
-import { commandersText } from '../warTexts';
+import type { CorpsMatchDefenderRecord } from '../records';
+import { permissionsDesc } from '../warTexts';
 import { CorpsMatchStrongholdSetDefendSelectWin } from './CorpsMatchStrongholdSetDefendSelectWin';
 import { closeWithRound } from './closeWithRound';
 
@@ -38,7 +38,7 @@ class CorpsMatchSetDefendSlotItem extends CorpsMatchSetDefendSlotItemH {
     this.avatar.useClick = false;
   }
 
-  show(fortress: Fortress, defender: WarDefender | undefined): void {
+  show(fortress: CorpsMatchFortressVo, defender: CorpsMatchDefenderRecord | undefined): void {
     const { playerInfo } = defender?.fighterMirror ?? {};
     this.avatar.visible = this.removeImg.visible = !!playerInfo;
     this.plusImg.visible = !playerInfo;
@@ -50,11 +50,14 @@ class CorpsMatchSetDefendSlotItem extends CorpsMatchSetDefendSlotItemH {
   }
 }
 
-function change({ id, freePlaces }: Fortress, defender: WarDefender | undefined): void {
-  if (CorpsMatchModule.ins.calendar.phase !== 'command') App.tips.toast('该阶段已结束');
+function change(
+  { fortressId, canDeployPlayerNum }: CorpsMatchFortressVo,
+  defender: CorpsMatchDefenderRecord | undefined,
+): void {
+  if (CorpsMatchModule.ins.calendar.activityState !== 'command') App.tips.toast('该阶段已结束');
   else if (defender) CorpsMatchNetCmd.ins.selectOutFortress(defender.defPlayerId);
-  else if (freePlaces <= 0) App.tips.toast('已满员');
-  else CorpsMatchStrongholdSetDefendSelectWin.openUI(id);
+  else if (canDeployPlayerNum <= 0) App.tips.toast('已满员');
+  else CorpsMatchStrongholdSetDefendSelectWin.openUI(fortressId);
 }
 
 const CorpsMatchSetDefendItemH = bind(
@@ -70,11 +73,11 @@ const CorpsMatchSetDefendItemH = bind(
 /** The places of one fortress. */
 @component('CorpsMatchSetDefendItem')
 class CorpsMatchSetDefendItem extends CorpsMatchSetDefendItemH {
-  setData(fortress: Fortress): void {
-    const { name, members, size } = fortress;
+  setData(fortress: CorpsMatchFortressVo): void {
+    const { name, defPlayers, defPlayerTotalNum } = fortress;
     this.nameTF.text = name;
-    this.countTF.text = `${members.length}/${size}`;
-    const slots = Array.from({ length: size }, (_, index) => ({ defender: members[index] }));
+    this.countTF.text = `${defPlayers.length}/${defPlayerTotalNum}`;
+    const slots = Array.from({ length: defPlayerTotalNum }, (_, index) => ({ defender: defPlayers[index] }));
     this.slotBox.show(slots, (item, { defender }) => item.show(fortress, defender));
   }
 }
@@ -94,7 +97,7 @@ export class CorpsMatchSetDefendWin extends CorpsMatchSetDefendWinH {
   }
 
   override onShow(): void {
-    this.descTF.text = commandersText();
+    this.descTF.text = permissionsDesc();
     this.draw();
     this.list.scrollTo(0);
   }

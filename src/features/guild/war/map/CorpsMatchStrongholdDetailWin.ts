@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { viewGuild } from '#features/ranking/ranked';
 import { milestoneBar } from '#model/claim/pieces';
-import { CorpsFlagView } from '#model/guild/CorpsFlagView';
+import { CorpsFlagBaseCell } from '#model/guild/CorpsFlagBaseCell';
 import { CorpsMathJoinBuffConfigLO } from '#tables/guildWar/CorpsMathJoinBuffConfigLO';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
@@ -26,7 +26,7 @@ const CorpsMatchStrongholdDetailWinH = bind(
     guildBox: box(
       { w: 560, h: 144 },
       {
-        flagView: view(() => CorpsFlagView, { x: -208, y: 0 }),
+        flagView: view(() => CorpsFlagBaseCell, { x: -208, y: 0 }),
         nameTF: title('', { x: -128, y: 28, w: 368, align: 'left', color: Look.cinnabar }),
         numTF: label('', { x: -128, y: -24, w: 368, align: 'left' }),
       },
@@ -56,8 +56,8 @@ export class CorpsMatchStrongholdDetailWin extends CorpsMatchStrongholdDetailWin
   private draw(): void {
     const { own } = CorpsMatchModule.ins;
     const rows = CorpsMathJoinBuffConfigLO.getAll();
-    const count = own.fighters.length;
-    const bonuses = bonusesOf(own.joinBonus);
+    const count = own.joinPlayers.length;
+    const bonuses = bonusesOf(own.joinBuffLo);
     this.flagView.setMy();
     this.nameTF.text = CorpsModule.ins.corpsName;
     this.numTF.text = `本轮参赛人数:${count}/${CorpsModule.ins.memberNum}`;

@@ -59,13 +59,13 @@ export class CorpsMatchStrongholdSetDefendSelectWin extends CorpsMatchStronghold
   }
 
   private draw(): void {
-    const { reserves } = CorpsMatchModule.ins;
-    this.chosen = this.chosen.filter((id) => reserves.some((member) => hasId([id], member.id)));
-    this.list.changeArray(reserves);
+    const { waitDeployPlayerVos } = CorpsMatchModule.ins;
+    this.chosen = this.chosen.filter((id) => waitDeployPlayerVos.some((member) => hasId([id], member.id)));
+    this.list.changeArray(waitDeployPlayerVos);
   }
 
   private toggle(id: Id): void {
-    const free = CorpsMatchModule.ins.own.find(this.fortressId)?.freePlaces ?? 0;
+    const free = CorpsMatchModule.ins.own.find(this.fortressId)?.canDeployPlayerNum ?? 0;
     if (hasId(this.chosen, id)) this.chosen = this.chosen.filter((each) => !hasId([each], id));
     else if (this.chosen.length >= free) App.tips.toast('驻守人员已满');
     else this.chosen = withIds(this.chosen, id);
@@ -78,7 +78,8 @@ export class CorpsMatchStrongholdSetDefendSelectWin extends CorpsMatchStronghold
       App.tips.toast('请选择驻守成员');
       return;
     }
-    if (CorpsMatchModule.ins.calendar.phase === 'command') CorpsMatchNetCmd.ins.selectInFortress(fortressId, chosen);
+    if (CorpsMatchModule.ins.calendar.activityState === 'command')
+      CorpsMatchNetCmd.ins.selectInFortress(fortressId, chosen);
     else App.tips.toast('该阶段已结束');
     this.closeSelf();
   }

@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { viewGuild } from '#features/ranking/ranked';
 import { BANNER_GOLD } from '#model/cell/bannerTitle';
-import { CorpsFlagView } from '#model/guild/CorpsFlagView';
+import { CorpsFlagBaseCell } from '#model/guild/CorpsFlagBaseCell';
 import { serverName } from '#model/player/serverName';
 import { CorpsMatchValueConfigLO as Values } from '#tables/guildWar/CorpsMatchValueConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
@@ -14,7 +14,7 @@ import { warGuildName } from '../warTexts';
 const CorpsMatchDuelSideItemH = bind(
   CBaseView,
   {
-    flagView: view(() => CorpsFlagView, { x: 0, y: 72, scale: 1.2 }),
+    flagView: view(() => CorpsFlagBaseCell, { x: 0, y: 72, scale: 1.2 }),
     nameTF: title('', { x: 0, y: -36, w: 208, size: TypeSize.large, color: BANNER_GOLD, stroke: Look.ink }),
     areaTF: label('', { x: 0, y: -68, w: 208, size: TypeSize.small, ...ON_PICTURE }),
     starImg: image('img_common_xx02', { x: -72, y: -108, w: 32, h: 32 }),

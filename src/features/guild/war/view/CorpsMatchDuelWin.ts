@@ -58,19 +58,19 @@ export class CorpsMatchDuelWin extends CorpsMatchDuelWinH {
   }
 
   private draw(): void {
-    const { calendar, pairing, hasAchievement, isSomethingDue } = model();
+    const { calendar, pairing, achieveTotalRed } = model();
     const { isInRound } = this;
     this.versusBox.visible = isInRound;
     this.podiumBox.visible = !isInRound;
     this.flag1.setData(pairing?.owner);
     this.flag2.setData(pairing?.opponent);
     this.timeTF.setTemplate(isInRound ? `$1${calendar.endLabel}` : '$1');
-    this.timeTF.set(calendar.phaseEndTime, () => this.draw());
+    this.timeTF.set(calendar.activityStateTime, () => this.draw());
     this.descTF.text = descText();
-    this.challegeBtn.text = calendar.isRound && calendar.phase !== 'attack' ? '布防' : '发起进攻';
+    this.challegeBtn.text = calendar.isRound && calendar.activityState !== 'attack' ? '布防' : '发起进攻';
     this.challegeBtn.gray = !isInRound;
-    this.dueRed.visible = isSomethingDue;
-    this.rewardRed.visible = hasAchievement;
+    this.dueRed.visible = model().getRedPoint();
+    this.rewardRed.visible = achieveTotalRed;
   }
 
   private showBest(): void {
@@ -83,17 +83,17 @@ export class CorpsMatchDuelWin extends CorpsMatchDuelWinH {
   }
 
   private enter(): void {
-    if (!model().canEnter(true)) return;
-    CorpsMatchFortressScene.openUI(model().calendar.phase !== 'attack');
+    if (!model().checkStart(true)) return;
+    CorpsMatchFortressScene.openUI(model().calendar.activityState !== 'attack');
     this.closeSelf();
   }
 }
 
 /** Below the time: what comes then, why the player has to wait for it, or what they may do until then. */
 function descText(): string {
-  const { qualification, calendar, attacksLeft } = model();
+  const { qualification, calendar, restChallengeTimes } = model();
   if (qualification === 'tooFewGuilds') return '参赛帮派不足，请等待下一轮';
   if (qualification !== 'qualified') return '新加入的成员请等待下一轮';
-  if (calendar.phase === 'attack') return `剩余进攻次数：${attacksLeft}`;
-  return NEXT[calendar.phase] ?? '';
+  if (calendar.activityState === 'attack') return `剩余进攻次数：${restChallengeTimes}`;
+  return NEXT[calendar.activityState] ?? '';
 }

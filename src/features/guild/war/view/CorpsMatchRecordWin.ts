@@ -1,5 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { CorpsFlagView } from '#model/guild/CorpsFlagView';
+import { CorpsFlagBaseCell } from '#model/guild/CorpsFlagBaseCell';
 import { serverName } from '#model/player/serverName';
 import { CBaseView } from '#ui/base/CBaseView';
 import { CBaseWin } from '#ui/base/CBaseWin';
@@ -16,12 +16,12 @@ const SIDE = { w: 136, size: TypeSize.small };
 const CorpsMatchRecordItemH = bind(
   CBaseView,
   {
-    ownFlag: view(() => CorpsFlagView, { x: -228, y: 0, scale: 0.72 }),
+    ownFlag: view(() => CorpsFlagBaseCell, { x: -228, y: 0, scale: 0.72 }),
     ownNameTF: label('', { x: -176, y: 52, w: 152, align: 'left' }),
     ownAreaTF: label('', { ...SIDE, x: -176, y: 18, align: 'left', color: Look.fadedInk }),
     ownStarTF: label('', { ...SIDE, x: -176, y: -16, align: 'left' }),
     ownScoreTF: label('', { ...SIDE, x: -176, y: -50, align: 'left' }),
-    foeFlag: view(() => CorpsFlagView, { x: 228, y: 0, scale: 0.72 }),
+    foeFlag: view(() => CorpsFlagBaseCell, { x: 228, y: 0, scale: 0.72 }),
     foeNameTF: label('', { x: 176, y: 52, w: 152, align: 'right' }),
     foeAreaTF: label('', { ...SIDE, x: 176, y: 18, align: 'right', color: Look.fadedInk }),
     foeStarTF: label('', { ...SIDE, x: 176, y: -16, align: 'right' }),

@@ -4,60 +4,60 @@ import { TimerMgr } from '#framework/time/TimerMgr';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { CorpsMatchBuffConfigLO } from '#tables/guildWar/CorpsMatchBuffConfigLO';
 import { CorpsMatchFortressConfigLO } from '#tables/guildWar/CorpsMatchFortressConfigLO';
-import type { FortressRecord, WarDefender, WarPlaceChange } from './records';
+import type { CorpsMatchDefenderRecord, FortressRecord, WarPlaceChange } from './records';
 import { bonusesOf, type WarBonus } from './warTexts';
 
 /** For so long the map shows an attack. */
 const ATTACK_MS = 5000;
 
 /** A fortress of one side, with those who stand in it. */
-export class Fortress {
+export class CorpsMatchFortressVo {
   /** It is under attack until then. */
   attackedUntil = 0;
 
   constructor(public record: FortressRecord) {}
 
-  get id(): number {
+  get fortressId(): number {
     return this.record.fortressId;
   }
 
-  get row() {
-    return CorpsMatchFortressConfigLO.get(this.id);
+  get fortressLo() {
+    return CorpsMatchFortressConfigLO.get(this.fortressId);
   }
 
   get name(): string {
-    return this.row?.name ?? '';
+    return this.fortressLo?.name ?? '';
   }
 
   get isBroken(): boolean {
     return this.record.isBroken;
   }
 
-  get places(): readonly WarDefender[] {
+  get players(): readonly CorpsMatchDefenderRecord[] {
     return this.record.players;
   }
 
   /** Who can still be attacked, hired guards too. */
-  get standing(): WarDefender[] {
-    return this.places.filter(({ broken }) => !broken);
+  get playerVos(): CorpsMatchDefenderRecord[] {
+    return this.players.filter(({ broken }) => !broken);
   }
 
   /** The members in it. */
-  get members(): WarDefender[] {
-    return this.places.filter(isMember);
+  get defPlayers(): CorpsMatchDefenderRecord[] {
+    return this.players.filter(isMember);
   }
 
-  get size(): number {
-    return this.row?.enterNum ?? 0;
+  get defPlayerTotalNum(): number {
+    return this.fortressLo?.enterNum ?? 0;
   }
 
-  get freePlaces(): number {
-    return this.size - this.members.length;
+  get canDeployPlayerNum(): number {
+    return this.defPlayerTotalNum - this.defPlayers.length;
   }
 
   /** The player has a place here. */
   get isOwnPost(): boolean {
-    return this.members.some(({ defPlayerId }) => isSameId(defPlayerId, PlayerModule.ins.id));
+    return this.defPlayers.some(({ defPlayerId }) => isSameId(defPlayerId, PlayerModule.ins.id));
   }
 
   get bonuses(): WarBonus[] {
@@ -65,19 +65,19 @@ export class Fortress {
   }
 
   /** Somebody has attacked. What has fallen stays so, in whatever order the news arrive. */
-  noteAttack(defenderId: Id, isDefeated: boolean, isBroken: boolean): void {
-    for (const place of this.places) if (isSameId(place.defPlayerId, defenderId)) place.broken ||= isDefeated;
+  updatePushChallengeRecord(defenderId: Id, isDefeated: boolean, isBroken: boolean): void {
+    for (const place of this.players) if (isSameId(place.defPlayerId, defenderId)) place.broken ||= isDefeated;
     this.record.isBroken ||= isBroken;
     this.attackedUntil = TimerMgr.time + ATTACK_MS;
   }
 
-  notePlace({ lastDefPlayerId, defPlayerId, fighterMirror }: WarPlaceChange): void {
-    for (const place of this.places) {
+  updateDefShowInfo({ lastDefPlayerId, defPlayerId, fighterMirror }: WarPlaceChange): void {
+    for (const place of this.players) {
       if (isSameId(place.defPlayerId, lastDefPlayerId)) Object.assign(place, { defPlayerId, fighterMirror });
     }
   }
 }
 
-export function isMember({ defPlayerId }: Pick<WarDefender, 'defPlayerId'>): boolean {
+export function isMember({ defPlayerId }: Pick<CorpsMatchDefenderRecord, 'defPlayerId'>): boolean {
   return Number(defPlayerId) > 0;
 }

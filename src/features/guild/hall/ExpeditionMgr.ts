@@ -6,7 +6,7 @@ import { FeatureEntries } from '#main/FeatureEntries';
 declare module '#main/FeatureEntry' {
   interface Registries {
     /** What a building of the guild's scene, or an entry of its hub, has to say, by the UI id that it opens. */
-    guildBuildings: GuildBuildings;
+    guildBuildings: ExpeditionMgr;
   }
 }
 
@@ -14,21 +14,21 @@ export interface GuildBuilding {
   /** When left out, the building stands while its function is open. With `showTips` a toast says why it isn't. */
   isOpen?(showTips?: boolean): boolean;
   /** Where an open one lets nobody in all the time. A toast says why not. */
-  canEnter?(): boolean;
+  checkClick?(): boolean;
   /** Server milliseconds; 0 or less is none. */
-  endTime?(): number;
+  conditionTimer?(): number;
   /** The countdown's template; "$1" when left out. */
-  endText?(): string;
+  conditionDescTimer?(): string;
   /** What the hub of activities says while it is closed and no time is known. */
-  closedText?(): string;
+  conditionDesc?(): string;
   /** Whose changes may change the building; the guild's own are always seen. */
   models?: readonly Listener[];
 }
 
 /** What the features of the guild know of their buildings, from the hook `guildBuildings` of their entry. */
 @SingletonM
-export class GuildBuildings {
-  declare static readonly ins: GuildBuildings;
+export class ExpeditionMgr {
+  declare static readonly ins: ExpeditionMgr;
   private readonly buildings = new Map<string, GuildBuilding>();
 
   constructor() {
@@ -51,7 +51,7 @@ export class GuildBuildings {
     return this.get(uiId).isOpen?.(showTips) ?? MainUIMgr.ins.checkFun(uiId, showTips);
   }
 
-  canEnter(uiId: string): boolean {
-    return this.isOpen(uiId, true) && (this.get(uiId).canEnter?.() ?? true);
+  checkClick(uiId: string): boolean {
+    return this.isOpen(uiId, true) && (this.get(uiId).checkClick?.() ?? true);
   }
 }

@@ -12,15 +12,15 @@ export interface CorpsFlag {
   icon: number;
 }
 
-const CorpsFlagViewH = bind(
+const CorpsFlagBaseCellH = bind(
   CBaseView,
   { bgImg: image('', { x: 0, y: 0, w: 112, h: 128 }), iconImg: image('', { x: 0, y: 6, w: 60, h: 60 }) },
   { w: 112, h: 128 },
 );
 
 /** A guild's flag: a totem on a coloured cloth. */
-@component('CorpsFlagView')
-export class CorpsFlagView extends CorpsFlagViewH {
+@component('CorpsFlagBaseCell')
+export class CorpsFlagBaseCell extends CorpsFlagBaseCellH {
   setData({ backgroundId, colorId, icon }: CorpsFlag): void {
     this.show(backgroundId, colorId, icon);
   }
