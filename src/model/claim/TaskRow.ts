@@ -8,6 +8,8 @@ export interface TaskRowData {
   text: string;
   progress: number;
   total: number;
+  /** The progress is the player's best: it is told in full, also beyond the total. */
+  isRecord?: boolean;
   rewards: readonly RewardLike[] | undefined;
   state: ClaimState;
   onClaim(): void;
@@ -36,7 +38,7 @@ export class TaskRow extends TaskRowH {
     this.taskTF.text = task.text;
     this.rewardStrip.array = task.rewards;
     this.progressBar.progress = progress / total;
-    this.progressTF.text = `${StringUtil.num2Wan(progress)}/${StringUtil.num2Wan(total)}`;
+    this.progressTF.text = `${StringUtil.num2Wan(task.isRecord ? task.progress : progress)}/${StringUtil.num2Wan(total)}`;
     this.goBtn.visible = !isDone && !!task.onGo;
     this.goBtn.text = task.goText ?? '前往';
     this.waitTF.visible = !isDone && !task.onGo;

@@ -29,6 +29,7 @@ export class PetDungeonAchieveWin extends PetDungeonAchieveWinH {
       text: row.title,
       progress: info.historyLv,
       total: row.id,
+      isRecord: true,
       rewards: row.rewards?.list,
       state: cultivation.achievements.stateOf(row),
       onClaim: () => {
