@@ -34,6 +34,21 @@ test('a fund is bought and drawn empty, and the next of its chain takes its tab'
   expect([isLit(UiId.FUND_GROWTH), game.text('FundView/buyBtn')]).toEqual([true, '￥68']);
 });
 
+test('in a box, a fund that is drawn empty stays until its tab is selected again', async () => {
+  await game.login({ stages: ['veteran'] });
+  const select = () => StorageBoxMgr.openBox(StorageBoxMgr.ins.getParent(UiId.FUND_GROWTH) ?? '', UiId.FUND_GROWTH);
+  select();
+  await game.untilSeen('LevelFundView/buyBtn');
+  game.tap('LevelFundView/buyBtn');
+  await pay();
+  await game.closeRewards();
+  await claim('LevelFundView/一键领取');
+  expect([openFundOf(UiId.FUND_GROWTH)?.activityId, game.sees('LevelFundView/buyBtn')]).toEqual([MASTER_FUND, false]);
+  StorageBoxMgr.closeBox();
+  select();
+  await game.untilSeen('LevelFundView/buyBtn');
+});
+
 test('the points of tasks reach a level, also after the content of a new day', async () => {
   await game.login({ stages: ['veteran'] });
   await game.skip(DAY_MS);

@@ -5,7 +5,7 @@ import type { RewardSO } from '#model/reward/RewardSO';
 import { arrangeView, fitView } from '#ui/layout/bind';
 import { FundNetCmd } from '../FundNetCmd';
 import type { FundBase, FundParser } from '../FundParser';
-import { openFundOf } from '../heldFunds';
+import { fundOfActivity, openFundOf } from '../heldFunds';
 import { fundLevelRows, type LevelOptions } from '../levels/fundLevelRows';
 import { watchFunds } from '../watchFunds';
 import type { InfoOptions } from './FundInfoBar';
@@ -32,7 +32,6 @@ export interface FundTabOptions extends LevelOptions, InfoOptions {
 export class FundTabView extends FundTabViewH {
   protected readonly options: FundTabOptions = { info: 'allRewards' };
   private uiId = '';
-  /** The last of a chain stays in sight when it has been drawn empty. */
   private fund: FundParser | undefined;
 
   override regView(): void {
@@ -56,7 +55,9 @@ export class FundTabView extends FundTabViewH {
   private onFundChange(): void {
     if (!this.visible) return;
     const before = this.fund;
-    this.fund = openFundOf(this.uiId) ?? before;
+    const shown = before && fundOfActivity(before.activityId);
+    // Drawn empty it stays in sight: the next of its chain comes when the tab is selected again.
+    this.fund = shown && !shown.checkIsOpen() ? shown : (openFundOf(this.uiId) ?? before);
     this.redraw();
     if (this.fund !== before) this.scrollToStart();
   }
