@@ -264,7 +264,7 @@ const groupArena = feature<League, GroupArenaCommands>({
       league.challengeTimes = Value.GROUP_ARENA_IGNORE_TIMES - 1;
     },
   },
-  newDay(league, player) {
+  newDay(league) {
     league.refresh = 0;
     league.hasCards = false;
   },
