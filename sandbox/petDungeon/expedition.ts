@@ -17,7 +17,7 @@ export interface Expedition extends PetDungeonInfo {
 
 const OFFERS = 3;
 
-export const maxLife = (expedition: Expedition) => Math.round(eventTotalBaseAttrsObj(expedition).HP ?? 0);
+const maxLife = (expedition: Expedition) => Math.round(eventTotalBaseAttrsObj(expedition).HP ?? 0);
 export const currentRow = ({ lvEventIds, eventIndex }: Expedition) =>
   PetDungeonEventConfigLO.get(lvEventIds[eventIndex] ?? 0);
 export const isBossAhead = (expedition: Expedition) => expedition.monsterId === bossId(levelAfter(expedition.level));

@@ -16,7 +16,7 @@ export const teamModes = new Map<TeamType, TeamMode>();
 
 const newHall = () => ({ teams: [] as Team[], lastId: 1000 });
 
-export function modeOf(type: TeamType): TeamMode {
+function modeOf(type: TeamType): TeamMode {
   return teamModes.get(type) ?? refuse('玩法未开启');
 }
 

@@ -1,7 +1,7 @@
 import { figureOf } from '../hang/mainLine';
 
 const LAYERS = 12;
-export const TIERS_OF_LAYER = 10;
+const TIERS_OF_LAYER = 10;
 /** The quick challenge leaves the last tiers of a completed layer to be fought. */
 export const LEFT_TO_FIGHT = 3;
 

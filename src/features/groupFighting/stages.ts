@@ -4,7 +4,7 @@ import type { StageChange } from './records';
 
 export type Stage = TableRow<typeof GroupFightingStageConfigLO>;
 
-export const NO_STAGE = '无段位';
+const NO_STAGE = '无段位';
 
 export function stageOf(id: number | null | undefined): Stage | undefined {
   return id ? GroupFightingStageConfigLO.get(id) : undefined;

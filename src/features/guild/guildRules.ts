@@ -13,7 +13,7 @@ export function memberCap(corpsLevel: number): number {
 }
 
 /** 0 is the chief; an unknown rank stands beside them. */
-export function jobOrder(job: string | null | undefined): number {
+function jobOrder(job: string | null | undefined): number {
   return CorpsJobType.getTypeFromName(job ?? '')?.ordinal ?? 0;
 }
 

@@ -15,7 +15,7 @@ import type { Wait } from './SpeedUpItem';
 import { coverWait, type SpeedUp, timeQueueSpeedInfos } from './speedUps';
 import { WaitBar } from './WaitBar';
 
-export const SpeedUpPickWinH = bind(CBaseWin, {
+const SpeedUpPickWinH = bind(CBaseWin, {
   titleTF: title('加速'),
   waitBar: view(() => WaitBar, { w: 520, h: 48 }),
   hintTF: label('选择加速道具进行加速', { color: Look.fadedInk }),

@@ -1,7 +1,4 @@
-import { Listener } from '#framework/core/Listener';
-import { SingletonM } from '#framework/decorators';
 import type { Id } from '#framework/requests/Commands';
-import type { TeamType } from './TeamType';
 
 /** What was asked or answered. */
 export enum TeamRecordType {
@@ -39,18 +36,5 @@ export class TeamModuleRecords {
   clear(type?: TeamRecordType): void {
     for (const key of this.ids) if (!type || key.startsWith(`${type}:`)) this.ids.delete(key);
     this.onChange('clear');
-  }
-}
-
-/** Records by the kind of team, for those who have no mode of their own. */
-@SingletonM
-export class TeamRecordMgr extends Listener {
-  declare static readonly ins: TeamRecordMgr;
-  private readonly recordMap = new Map<TeamType, TeamModuleRecords>();
-
-  getMap(type: TeamType): TeamModuleRecords {
-    const records = this.recordMap.get(type) ?? new TeamModuleRecords((change) => this.updateModel(change));
-    this.recordMap.set(type, records);
-    return records;
   }
 }

@@ -49,7 +49,7 @@ export function tasksOf(record: ClimberRecord, isCaptain: boolean) {
   });
 }
 
-export function victoriesOf({ battleTimes, helpTimes }: ClimberRecord, isCaptain: boolean): number {
+function victoriesOf({ battleTimes, helpTimes }: ClimberRecord, isCaptain: boolean): number {
   return isCaptain ? battleTimes : helpTimes;
 }
 

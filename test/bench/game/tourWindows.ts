@@ -43,7 +43,7 @@ export async function tourWindows({ index, count, names }: TourOrder): Promise<T
 }
 
 /** Short ways first: what lies on the way to another window is no longer new to the engine's compiler. */
-export async function allStops(): Promise<{ name: string; view?: string; way?: Way }[]> {
+async function allStops(): Promise<{ name: string; view?: string; way?: Way }[]> {
   await enterAsHoarder();
   const hasView = (id: string) => OpenUITable.ins.get(id) || StorageBoxMgr.ins.getOpenBox(id).length;
   const uiIds = UiSettingLO.getAll()

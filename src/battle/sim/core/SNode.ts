@@ -4,7 +4,7 @@ import type { SHComponent } from './SHComponent';
 import { SHEventType } from './SHEventType';
 import type { SHSceneTimer } from './SHSceneTimer';
 
-export enum SNodeChangeFlag {
+enum SNodeChangeFlag {
   NONE = 0,
   POSITION = 1,
   ROTATION = 2,

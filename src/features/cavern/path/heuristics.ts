@@ -1,6 +1,6 @@
 import type { Cell } from './Cell';
 
-/** Estimates the way between two cells. */
+/** Estimates the way between two cells. `AStarPathFinder` takes any of them. */
 export type Heuristic = (from: Cell, to: Cell) => number;
 
 /** Steps along the grid. */

@@ -27,7 +27,7 @@ export class PlatformButtons extends PlatformButtonsH {
   }
 }
 
-export function openShop(): void {
+function openShop(): void {
   MainUIMgr.ins.openFun(UiId.MALL_ENTER, FightingPlatformGlobalSettingLO.SHOP_ID);
 }
 

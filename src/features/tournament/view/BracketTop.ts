@@ -6,7 +6,7 @@ import { image, label } from '#ui/layout/pieces';
 import type { BracketPlace } from '../bracket';
 import { headPieces, showBeside, wordsBeside } from './showPlace';
 
-export const TOP_WIDTH = 304;
+const TOP_WIDTH = 304;
 export const TOP_HEIGHT = 104;
 const HONOUR = { x: 100, y: TOP_HEIGHT / 2 } as const;
 
