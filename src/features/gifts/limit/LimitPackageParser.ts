@@ -38,6 +38,12 @@ export class LimitPackageParser extends LimitedParser<LimitPackageContent> {
     return LimitPackageConfigLO.getMulti(['activityId'], [this.activityId]);
   }
 
+  /** Those of one price stand by their ids. */
+  override newServiceGiftLosSort(): LimitedGift[] {
+    const byId = (a: LimitedGift, b: LimitedGift) => a.id - b.id;
+    return this.sorted([...this.newServiceGiftLos()].sort(byId));
+  }
+
   override newServiceGiftLo(giftId: Id): LimitedGift | undefined {
     return LimitPackageConfigLO.get(giftId);
   }

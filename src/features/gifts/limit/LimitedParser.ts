@@ -28,10 +28,9 @@ export abstract class LimitedParser<
 
   abstract newServiceGiftLo(giftId: Id): Gift | undefined;
 
-  /** The cheapest first, those without purchases left last. */
+  /** The cheapest first, those without purchases left last; of one price in table order. */
   newServiceGiftLosSort(): Gift[] {
-    const isOut = ({ id }: LimitedGift) => Number(this.dailyResidueTimes(id) === 0);
-    return [...this.newServiceGiftLos()].sort((a, b) => isOut(a) - isOut(b) || priceOf(a) - priceOf(b) || a.id - b.id);
+    return this.sorted(this.newServiceGiftLos());
   }
 
   totalBuyTimes(giftId: Id): number {
@@ -105,6 +104,11 @@ export abstract class LimitedParser<
   override zeroUpdate(): void {
     this.content.dailyBuyTimes = {};
     this.upDateRed();
+  }
+
+  protected sorted(gifts: readonly Gift[]): Gift[] {
+    const isOut = ({ id }: LimitedGift) => Number(this.dailyResidueTimes(id) === 0);
+    return [...gifts].sort((a, b) => isOut(a) - isOut(b) || priceOf(a) - priceOf(b));
   }
 
   private count(giftId: Id, times: number): void {
