@@ -23,6 +23,7 @@ export function showDays(parser: DaySignGiftParser, cards: readonly DayCard[], s
     if (!row) continue;
     const rewards = row.rewards?.list.slice(0, showsAll ? undefined : 1) ?? [];
     const name = rewards.length === 1 ? rewards[0]?.parser?.getName() : undefined;
-    card.show({ day: row.loginDay, rewards, name, state: parser.checkState(row), onClaim });
+    const isToday = row.loginDay === parser.loginDay;
+    card.show({ day: row.loginDay, isToday, rewards, name, state: parser.checkState(row), onClaim });
   }
 }

@@ -11,6 +11,8 @@ import { image, label, repeat } from '#ui/layout/pieces';
 export interface Day {
   /** From 1. */
   day: number;
+  /** Some cards mark it. */
+  isToday?: boolean;
   rewards: readonly RewardLike[];
   /** Stands below the rewards. */
   name?: string | undefined;

@@ -15,11 +15,11 @@ export const hints: Hints = {
   // Its dot is lit until the last die is thrown: fifty, then tens, then one by one.
   dots: {
     RichManMainView: [
-      'fiftyTick/selectBtn',
+      'fiftyClickBox/selectBtn',
       'throwBtn',
-      'tenTick/selectBtn',
+      'tenClickBox/selectBtn',
       ...throws(3),
-      'tenTick/selectBtn',
+      'tenClickBox/selectBtn',
       ...throws(10),
     ],
   },

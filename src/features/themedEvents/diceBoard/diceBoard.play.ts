@@ -28,7 +28,7 @@ test('a die is thrown once for two taps, sent on by a cell, and its steps are co
 
 test('ten dice pass the start, a tap skips the rest of their way, and leaving the tab ends a throw', async () => {
   await openAsVeteran('RICH_MAN_BOX');
-  game.tap('tenTick/selectBtn');
+  game.tap('tenClickBox/selectBtn');
   game.tap('throwBtn');
   await game.pass(4000);
   expect(game.sees('RewardListScene')).toBe(false);
@@ -43,7 +43,7 @@ test('ten dice pass the start, a tap skips the rest of their way, and leaving th
   expect(openBoard()?.throwing.isPlaying).toBe(false);
 
   game.tap('StorageTabBtn/云游');
-  game.tap('fiftyTick/selectBtn');
+  game.tap('fiftyClickBox/selectBtn');
   game.tap('throwBtn');
   await game.closeRewards();
   game.tap('throwBtn');

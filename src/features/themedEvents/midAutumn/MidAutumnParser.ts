@@ -58,7 +58,7 @@ export class MidAutumnParser extends BaseActivityParser<MidAutumnContent> {
     this.regViewFun(OrderModule.ins, OrderMsg.MONEY_CHANGE, this.onMoneyChange);
   }
 
-  get days(): readonly WishDay[] {
+  getConfigLos(): readonly WishDay[] {
     return MidAutumnConfigLO.getMulti(['activityId'], [this.activityId]);
   }
 
@@ -102,7 +102,7 @@ export class MidAutumnParser extends BaseActivityParser<MidAutumnContent> {
 
   override upDateRed(): boolean {
     const isInviting = (day: WishDay) => [WishState.WISHING, WishState.CLAIMABLE].includes(this.getState(day));
-    return this.setRed(this.isOpen() && this.days.some(isInviting));
+    return this.setRed(this.isOpen() && this.getConfigLos().some(isInviting));
   }
 
   override updateActivityOperate(_content: unknown, dayId: Id, wishId: Id): void {

@@ -35,7 +35,7 @@ const RichManDareItemH = bind(
           { x: 0, y: -10, w: 200, h: 80 },
           { costView: view(() => CostItemComp, { x: 0, y: 0 }, { isPriceOnly: true }) },
         ),
-        soldImg: image('', { x: 0, y: -10 }),
+        soldImg: image('seal_已购', { x: 0, y: -10 }),
       },
     ),
   },
@@ -45,6 +45,10 @@ const RichManDareItemH = bind(
 /** So many laps, with what they earn and the gift that they put on sale. */
 @component('RichManDareItem')
 export class RichManDareItem extends RichManDareItemH {
+  override onShow(): void {
+    this.addClick(this.soldImg, () => App.tips.toast('已购买'));
+  }
+
   setData({ parser, lap }: { parser: RichManParser; lap: LapRow }): void {
     const { id, round, freeRewards, chargeRewards, costItems, chargeGoodsId } = lap;
     const isOpen = (): boolean => {
@@ -63,7 +67,7 @@ export class RichManDareItem extends RichManDareItemH {
     const state = parser.chargeState(lap);
     const isBought = state === ClaimState.CLAIMED;
     this.limitTF.text = `限购：${isBought ? 1 : 0}/1`;
-    this.soldImg.skin = isBought ? 'seal_已购' : '';
+    this.soldImg.visible = isBought;
     this.giftBtn.visible = !isBought;
     this.giftBtn.alpha = state === ClaimState.LOCKED ? 0.55 : 1;
     this.giftBtn.text = costItems ? ' ' : priceText(chargeGoodsId);

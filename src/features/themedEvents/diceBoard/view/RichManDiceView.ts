@@ -20,8 +20,8 @@ const RichManDiceViewH = bind(
     amountBox: column(
       { w: 208, gap: 8 },
       {
-        tenBox: row(line, { tenTick: tick(), tenTF: caption('掷十枚') }),
-        fiftyBox: row(line, { fiftyTick: tick(), fiftyTF: caption('掷五十枚') }),
+        tenBox: row(line, { tenClickBox: tick(), tenTF: caption('掷十枚') }),
+        fiftyBox: row(line, { fiftyClickBox: tick(), fiftyTF: caption('掷五十枚') }),
       },
     ),
     throwBtn: button(
@@ -35,7 +35,7 @@ const RichManDiceViewH = bind(
     restBox: column(
       { w: 208, gap: 8 },
       {
-        skipBox: row(line, { skipTick: tick(), skipTF: caption('快步疾行') }),
+        skipBox: row(line, { skipClickBox: tick(), skipTF: caption('快步疾行') }),
         remainBox: backed(
           stack({ w: 192, h: 56 }, { remainTF: label('', { w: 176, color: Look.paper }) }),
           LookPicture.plate,
@@ -66,13 +66,13 @@ export class RichManDiceView extends RichManDiceViewH {
     this.remainTF.text = `剩余：${board?.haveNum ?? 0}个`;
     // The dice in the wallet are fewer by these.
     this.freeTF.text = board?.freeLeft ? `含免费${board.freeLeft}次` : '';
-    this.bindTick(this.tenTick, model.diceAmount === 10, (isOn) => {
+    this.bindTick(this.tenClickBox, model.diceAmount === 10, (isOn) => {
       model.diceAmount = isOn ? 10 : 1;
     });
-    this.bindTick(this.fiftyTick, model.diceAmount === 50, (isOn) => {
+    this.bindTick(this.fiftyClickBox, model.diceAmount === 50, (isOn) => {
       model.diceAmount = isOn ? 50 : 1;
     });
-    this.bindTick(this.skipTick, model.isSkip, (isOn) => {
+    this.bindTick(this.skipClickBox, model.isSkip, (isOn) => {
       model.isSkip = isOn;
     });
   }

@@ -87,13 +87,13 @@ export class ItemWishParser extends BaseActivityParser<WineContent> {
   }
 
   /** The first that isn't claimed; after all of them the last. */
-  get sharedGoal(): SharedGoal | undefined {
+  getTargetServerAch(): SharedGoal | undefined {
     const { rows, states } = this.shared;
     return rows.find((row) => states.get(row) !== ClaimState.CLAIMED) ?? rows.at(-1);
   }
 
   /** What is still ahead comes first, what was claimed last. */
-  get sharedGoals(): { goal: SharedGoal; state: ClaimState }[] {
+  get serverAchLosSort(): { goal: SharedGoal; state: ClaimState }[] {
     return [...this.shared.states]
       .map(([goal, state]) => ({ goal, state }))
       .sort((a, b) => LIST_ORDER.indexOf(a.state) - LIST_ORDER.indexOf(b.state));

@@ -16,6 +16,10 @@ export class LoulanLimitExchangeView extends EventExchangeView {
       LimitColor: [card.limitTF, '#765D48'],
     });
 
+  override onInit(): void {
+    this.banner.timeTF.setTemplate('剩余时间:$1');
+  }
+
   protected override redraw(): void {
     super.redraw();
     applySkin(LouLanUILimitConfigLO.get(this.uiId), {

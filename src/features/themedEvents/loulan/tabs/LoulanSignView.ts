@@ -16,11 +16,10 @@ const LoulanDayCardH = bind(DayCard, { todayImg: image('seal_今', { wleft: 12, 
 @component('LoulanDayCard', 'LoulanSignItem', 'LoulanSignSevenItem')
 class LoulanDayCard extends LoulanDayCardH {
   uiId = '';
-  today = 0;
 
   override show(day: Day): void {
     super.show(day);
-    this.todayImg.visible = day.day === this.today;
+    this.todayImg.visible = !!day.isToday;
     const skin = LouLanUISignConfigLO.get(this.uiId);
     applySkin(skin, {
       itemNoramlBgImg: [this.bgImg, 'img_lldb_mrdl_tianshubg'],
@@ -56,7 +55,7 @@ export class LoulanSignView extends LoulanSignViewH {
       decrateUpImg: [this.banner.emblemImg, 'img_lldb_mrdl_mb01'],
     });
     const cards = [this.item1, this.item2, this.item3, this.item4, this.item5, this.item6, this.item7];
-    for (const card of cards) Object.assign(card, { uiId: this.uiId, today: parser.loginDay });
+    for (const card of cards) card.uiId = this.uiId;
     showDays(parser, cards, true);
   }
 }

@@ -94,7 +94,7 @@ export class MidAutumnView extends MidAutumnViewH {
     // A shorter event leaves out the first places.
     const hidden = lanterns.length - (parser?.getContinueDays() ?? 0);
     for (const [index, each] of lanterns.entries()) {
-      const day = parser?.days[index - hidden];
+      const day = parser?.getConfigLos()[index - hidden];
       each.visible = !!day;
       if (parser && day) each.setData(parser, day);
     }

@@ -42,7 +42,7 @@ export class GalaMainServerAchWin extends GalaMainServerAchWinH {
       return;
     }
     this.numTF.text = `全服已添${parser.shared.value}坛`;
-    this.achList.array = parser.sharedGoals.map(({ goal }) =>
+    this.achList.array = parser.serverAchLosSort.map(({ goal }) =>
       sharedGoalRow(
         parser,
         goal,

@@ -103,7 +103,7 @@ export class GalaMainView extends GalaMainViewH implements DrawStage<WineAdded> 
   }
 
   private showShared(parser: ItemWishParser): void {
-    const goal = parser.sharedGoal;
+    const goal = parser.getTargetServerAch();
     this.sharedRow.visible = !!goal;
     if (goal) this.sharedRow.setData(sharedGoalRow(parser, goal, () => parser.drawShared(goal.id)));
     this.totalRed.visible = parser.shared.due.length > 0;

@@ -7,17 +7,20 @@ import { ActivityBanner } from '#model/cell/ActivityBanner';
 import { functionTitle } from '#model/gainWay/functionTitle';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
-import { title, view } from '#ui/layout/pieces';
+import { image, title, view } from '#ui/layout/pieces';
 import { openSelector } from '#ui/openSelector';
 import { GALA_LOOK } from '../../galaLook';
 
 const DAYS = 3;
 
-/** One day of the sign-in, under the lanterns of the banquet. */
+const GalaSignDayItemH = bind(DayCard, { todayImg: image('seal_今', { wleft: 12, wtop: 12, w: 40, h: 40 }) });
+
+/** One day of the sign-in, under the lanterns of the banquet. Today is marked. */
 @component('GalaSignDayItem')
-class GalaSignDayItem extends DayCard {
+class GalaSignDayItem extends GalaSignDayItemH {
   override show(day: Day): void {
     super.show(day);
+    this.todayImg.visible = !!day.isToday;
     this.prizeImg.skin = 'ui_banner_banquet_green';
   }
 }

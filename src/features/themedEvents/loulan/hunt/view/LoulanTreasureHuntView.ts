@@ -62,6 +62,7 @@ export class LoulanTreasureHuntView extends LoulanTreasureHuntViewH {
 
   private showGrand(parser: LotteryGrandParser): void {
     const prize = parser.grandLO?.rewards?.item1st;
+    if (parser.selectGrandId && !prize) App.log.warn('楼兰自选大奖---奖励配置不存在');
     this.chargeBtn.text = prize ? '更换大奖' : '选择大奖';
     this.emptyImg.visible = !prize;
     this.reward1.visible = !!prize;
