@@ -10,7 +10,7 @@ import { MissionEntryBtn } from '../tasks/mission/view/MissionEntryBtn';
 import { MainTaskBarView } from '../tasks/trunk/MainTaskBarView';
 import { MainLeftSwiper } from '../widgets/MainLeftSwiper';
 import { MainPlace } from './MainPlace';
-import { MainPlayerView } from './MainPlayerView';
+import { RoleInfoNode } from './RoleInfoNode';
 
 /** The washes reach beyond the safe area, under a notch. */
 const OVERHANG = 128;
@@ -18,7 +18,7 @@ const OVERHANG = 128;
 export const MainSceneH = bind(CBaseScene, {
   topWashImg: image('main_wash_top', { wleft: 0, wright: 0, wtop: -OVERHANG, h: 168 + OVERHANG }),
   bottomWashImg: image('main_wash_bottom', { wleft: 0, wright: 0, wbottom: 0, h: 480 }),
-  playerView: view(() => MainPlayerView, { wleft: 8, wtop: 8 }),
+  playerView: view(() => RoleInfoNode, { wleft: 8, wtop: 8 }),
   walletBox: row(
     { gap: 8, wright: 16, wtop: 24 },
     { copperBox: view(() => CurrencyItemComp), goldBox: view(() => CurrencyItemComp) },

@@ -6,7 +6,7 @@ import { PlayerModule } from '#model/player/PlayerModule';
 import { PlayerMsg } from '#model/player/PlayerMsg';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { showRedPointOf } from '../opening/showRedPointOf';
-import { MainPlayerViewH } from './MainPlayerView.h';
+import { RoleInfoNodeH } from './RoleInfoNode.h';
 
 const CHANGES = [
   PlayerMsg.PLAYER_FIGHT_CHANGE,
@@ -17,10 +17,10 @@ const CHANGES = [
 ];
 
 /** Who the player is, in the main scene's corner. A tap opens the role. */
-@component('MainPlayerView')
-export class MainPlayerView extends MainPlayerViewH {
+@component('RoleInfoNode')
+export class RoleInfoNode extends RoleInfoNodeH {
   override onInit(): void {
-    this.head.useClick = false;
+    this.avatar.useClick = false;
     this.addClick(this, () => MainUIMgr.ins.openFun(UiId.ROLE_ENTER));
     showRedPointOf(this.roleRed, UiSettingLO.get(UiId.ROLE_ENTER));
   }
@@ -31,8 +31,8 @@ export class MainPlayerView extends MainPlayerViewH {
 
   override onShow(): void {
     const { name, level, fight } = PlayerModule.ins;
-    this.head.setMy();
-    this.nameTF.text = name;
+    this.avatar.setMy();
+    this.playerNameTF.text = name;
     this.levelTF.text = `${level}级`;
     this.fightTF.text = StringUtil.num2Wan(fight);
   }
