@@ -2,17 +2,20 @@ import type { BaseRewardParser } from './BaseRewardParser';
 import { CostSO } from './CostSO';
 import type { CostSOs } from './CostSOs';
 
-const ICON_SIZE = 40;
+type Words = (thing: BaseRewardParser) => string;
 
-/** A price for the rich text of a question: the icon of each thing, "×" and the amount. */
-export function costMarkup(costs: CostSO | CostSOs | undefined): string {
-  return thingsMarkup(costs instanceof CostSO ? [costs.parser] : costs?.parserList);
+const ICON_SIZE = 40;
+const times: Words = ({ amount }) => `×${amount}`;
+
+/** A price for the rich text of a question: the icon of each thing, "×" and the amount, or other `words`. */
+export function costMarkup(costs: CostSO | CostSOs | undefined, words = times): string {
+  return thingsMarkup(costs instanceof CostSO ? [costs.parser] : costs?.parserList, words);
 }
 
 /** The same for things that the server names. */
-export function thingsMarkup(things: readonly (BaseRewardParser | undefined)[] | undefined): string {
+export function thingsMarkup(things: readonly (BaseRewardParser | undefined)[] | undefined, words = times): string {
   const icon = (name: string) => `<img src='${name}' width=${ICON_SIZE} height=${ICON_SIZE} />`;
   return (things ?? [])
-    .map((thing) => (thing ? `${icon(thing.getShowImg(ICON_SIZE, ICON_SIZE))}×${thing.amount}` : ''))
+    .map((thing) => (thing ? icon(thing.getShowImg(ICON_SIZE, ICON_SIZE)) + words(thing) : ''))
     .join('');
 }

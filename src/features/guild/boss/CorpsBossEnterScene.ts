@@ -159,7 +159,8 @@ function inspire(): void {
   const { ADDITION, BUFF_DESC, ASSIST_FIGHT_VALUE_TIME, MAX_ASSIST_FIGHT_TIMES } = Values;
   const effect = `每次增加${percentOf(ADDITION)}%${BUFF_DESC}，持续${ASSIST_FIGHT_VALUE_TIME / 60}小时`;
   const most = percentOf(ADDITION * MAX_ASSIST_FIGHT_TIMES);
-  ConfirmWin.openTips(`是否消耗${costMarkup(price)}进行一次鼓舞？${effect}，鼓舞状态全公会共享（上限${most}%）`, () => {
+  const asked = costMarkup(price, (thing) => `${thing.amount}${thing.getName()}`);
+  ConfirmWin.openTips(`是否消耗${asked}进行一次鼓舞？${effect}，鼓舞状态全公会共享（上限${most}%）`, () => {
     if (!price || price.isEnough(true)) CorpsBossNetCmd.ins.assistFight(nextInspiration);
   });
 }

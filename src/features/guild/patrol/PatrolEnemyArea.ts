@@ -26,7 +26,7 @@ const PatrolEnemyAreaH = bind(
 export class PatrolEnemyArea extends PatrolEnemyAreaH {
   hasEnemy = false;
   /** A hero is about to shoot. */
-  isBusy = false;
+  isPatrol = false;
   private readonly figure = new SpineBattleRoleAnimation();
 
   override onInit(): void {
@@ -43,7 +43,7 @@ export class PatrolEnemyArea extends PatrolEnemyAreaH {
     this.timer.once(RETURN_MS, this, this.appear);
   }
 
-  hit(onOver: () => void): void {
+  onHit(onOver: () => void): void {
     this.timer.once(FADE_MS, this, this.fall, [onOver]);
   }
 
@@ -72,6 +72,6 @@ export class PatrolEnemyArea extends PatrolEnemyAreaH {
     for (const node of [enemy, score]) App.Tween.clearAll(node);
     enemy.alpha = score.alpha = 0;
     score.y = SCORE_Y;
-    this.hasEnemy = this.isBusy = false;
+    this.hasEnemy = this.isPatrol = false;
   }
 }

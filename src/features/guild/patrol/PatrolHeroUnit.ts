@@ -77,7 +77,7 @@ export class PatrolHeroUnit extends PatrolHeroUnitH {
     node.pos(HAND.x, HAND.y);
     App.Tween.to(node, { x: enemy.x - this.x, y: enemy.y - this.y }, FLIGHT_MS, 'linearNone', () => {
       this.arrowImg.visible = false;
-      enemy.hit(() => this.timer.once(REST_MS, this, onOver));
+      enemy.onHit(() => this.timer.once(REST_MS, this, onOver));
     });
   }
 

@@ -37,7 +37,7 @@ const PatrolHeroesViewH = bind(
 @component('PatrolHeroesView')
 export class PatrolHeroesView extends PatrolHeroesViewH {
   override onShow(): void {
-    const roleIds = lineupHeroes(AssignValueConfigLO.RANDOM_MODEL_NUM ?? 0);
+    const roleIds = getRandomLineupHeros(AssignValueConfigLO.RANDOM_MODEL_NUM ?? 0);
     this.posts.forEach(([unit, area], index) => {
       const roleId = roleIds[index];
       unit.visible = area.visible = roleId !== undefined;
@@ -60,10 +60,10 @@ export class PatrolHeroesView extends PatrolHeroesViewH {
   private watch(): void {
     for (const [unit, area] of this.posts) {
       const isNear = Math.abs(unit.x - area.x) <= SIGHT;
-      if (!unit.visible || !isNear || unit.isAttacking || area.isBusy || !area.hasEnemy) continue;
-      area.isBusy = true;
+      if (!unit.visible || !isNear || unit.isAttacking || area.isPatrol || !area.hasEnemy) continue;
+      area.isPatrol = true;
       unit.attack(area, () => {
-        area.isBusy = false;
+        area.isPatrol = false;
         unit.patrol();
       });
     }
@@ -71,7 +71,7 @@ export class PatrolHeroesView extends PatrolHeroesViewH {
 }
 
 /** Role ids of up to so many companions of the lineup, by chance. */
-function lineupHeroes(count: number): number[] {
+function getRandomLineupHeros(count: number): number[] {
   const pets = [...PetModule.ins.petMap.values()].filter(({ isBattle }) => isBattle);
   return shuffled(pets.map(({ baseId }) => baseId)).slice(0, count);
 }

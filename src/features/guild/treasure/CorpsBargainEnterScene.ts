@@ -76,7 +76,7 @@ export class CorpsBargainEnterScene extends CorpsBargainEnterSceneH {
   private dropPrice(): void {
     const { node } = this.jianPriceTF;
     App.Tween.clearAll(node);
-    this.jianPriceTF.text = `-${model().lastCut}`;
+    this.jianPriceTF.text = `${model().jianPrice}`;
     this.jianPriceTF.visible = true;
     Object.assign(node, { y: 24, alpha: 1 });
     App.Tween.to(node, { y: 72, alpha: 0 }, FALL_MS, 'quadOut', () => {

@@ -42,8 +42,8 @@ export class CorpsBusinessModule extends BaseModule {
   /** By kind of call, until when the player may not send the next. */
   noticeTime: Record<string, number> = {};
   treasure: Treasure | undefined;
-  /** The last cut, for the price that falls. */
-  lastCut = 0;
+  /** The last cut, below 0, for the price that falls. */
+  jianPrice = 0;
   private window: TreasureWindow | undefined;
   private isLoaded = false;
   private readonly deadline = new Deadline();
@@ -147,7 +147,7 @@ export class CorpsBusinessModule extends BaseModule {
     const bargain = { playerId, name, bargainPrice, time: TimerMgr.time };
     treasure.bargainInfoList = [...(treasure.bargainInfoList ?? []), bargain];
     treasure.curPrice -= bargainPrice;
-    this.lastCut = bargainPrice;
+    this.jianPrice = -bargainPrice;
     this.updateModel(CorpsBusinessMsg.CORP_TREASURE_PRICE_CHANGE);
     this.tell();
   }

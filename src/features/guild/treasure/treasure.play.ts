@@ -24,7 +24,7 @@ test('a member haggles once, sees others lower the price, and pays what is left 
   game.tap('CorpsBargainEnterScene/议价');
   await game.untilSeen('CorpsBargainEnterScene/购买');
   const cut = before - shownPrice();
-  expect([cut > 0, model().lastCut]).toEqual([true, cut]);
+  expect([cut > 0, model().jianPrice]).toEqual([true, -cut]);
 
   const guild = guildOf(game.player);
   const idle = model().noBargainMembers[0];
@@ -32,7 +32,7 @@ test('a member haggles once, sees others lower the price, and pays what is left 
   const other = bargain(guild, game.player.world, `${idle.id}`) ?? 0;
   const again = { bargain: other, playerId: idle.id, name: idle.name };
   game.player.push(Idx.MODULE, Idx.PUSH_OTHER_BARGAIN, again); // counts once, however often it is told
-  await game.until(() => model().lastCut === other, 'the other bargain');
+  await game.until(() => model().jianPrice === -other, 'the other bargain');
   await game.pass(100);
   expect(before - shownPrice()).toBe(cut + other);
 

@@ -177,7 +177,7 @@ export class CorpsTrialScene extends CorpsTrialSceneH {
     else {
       NoRemindConfirmWin.openUIView(
         NoRemindType.CORPS_TRIAL_CHALLENGE_TIMES,
-        `是否消耗${costMarkup(buyChallengeTimesCosts)}挑战`,
+        `是否消耗${costMarkup(buyChallengeTimesCosts, ({ amount }) => `X${amount}`)}挑战`,
         () => {
           if (buyChallengeTimesCosts.isEnough(true)) CorpsTrialNetCmd.ins.buyChallengeTimes();
         },
