@@ -58,12 +58,14 @@ export class DharmaZhaoshiMgr extends Listener implements MoveWearers {
     return card && { id: card.onlyId, name: card.baseLo.name };
   }
 
+  hasRoom(cardId: number): boolean {
+    if (!this.isFull(cardId)) return true;
+    App.tips.toast('该功法招式已经上满');
+    return false;
+  }
+
   /** The window stays open for the next slot, until all are filled. */
   use(baseId: number, cardId: number, onDone: () => void): void {
-    if (this.isFull(cardId)) {
-      App.tips.toast('该功法招式已经上满');
-      return;
-    }
     this.change(baseId, cardId, () => this.isFull(cardId) && onDone());
   }
 

@@ -8,6 +8,8 @@ export interface MoveWearers {
   /** The moves that some card wears, or those that none does. */
   zhaoshiWearOrNoBaseIds(isWorn: boolean): readonly number[];
   wearerOf(baseId: number): { id: number; name: string } | undefined;
+  /** False, with a toast, when all of its slots are filled. */
+  hasRoom(cardId: number): boolean;
   /** `onDone` is called if the window of the choice has to close. */
   use(baseId: number, cardId: number, onDone: () => void): void;
   takeOff(baseId: number): void;
@@ -20,6 +22,7 @@ export const ownWearers: MoveWearers = {
     const card = MartialArtsZhaoshiMgr.ins.zhaoshiVo(baseId)?.martialArtsVo();
     return card && { id: card.onlyId, name: card.baseLo.name };
   },
+  hasRoom: () => true,
   use: (baseId, cardId, onDone) => MartialArtsNetCmd.ins.zhaoShiUse({ [baseId]: cardId }, onDone),
   takeOff: (baseId) => MartialArtsNetCmd.ins.zhaoShiTakeOff([baseId]),
 };

@@ -27,7 +27,7 @@ const BodbidharmaTrailLineupSceneH = bind(TabbedScene, {
     { redImg: redPoint('BODBIDHARMA_TRAIL_FREE') },
   ),
   refreshBox: column(
-    { wcenterX: -232, wbottom: 148, w: 160, h: 80, gap: 4, justify: 'center' },
+    { wcenterX: -232, wbottom: 148, w: 160, h: 80, gap: 4, justify: 'center', live: true },
     {
       remainTF: label('', { color: Look.fadedInk, size: TypeSize.small }),
       costItem: view(() => CostItemComp),

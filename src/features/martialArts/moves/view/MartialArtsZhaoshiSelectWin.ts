@@ -69,7 +69,7 @@ export class MartialArtsZhaoshiSelectWin extends MartialArtsZhaoshiSelectWinH {
 
   private choose(baseId: number): void {
     const { wearers, onlyId } = this;
-    if (!MartialArtsZhaoshiMgr.ins.zhaoshiVo(baseId) || !wearers.hasCard(onlyId)) return;
+    if (!MartialArtsZhaoshiMgr.ins.zhaoshiVo(baseId) || !wearers.hasCard(onlyId) || !wearers.hasRoom(onlyId)) return;
     const wearer = wearers.wearerOf(baseId);
     const wear = () => wearers.use(baseId, onlyId, () => this.closeSelf());
     if (wearer) ConfirmWin.openTips(`在${wearer.name}穿戴中，是否卸下并更换到当前武学`, wear);
