@@ -26,12 +26,12 @@ export class DressItem extends DressItemH {
   declare dataSource: Dress;
 
   show(isSelected: boolean): void {
-    const { row, icon, isOwned, isWorn, endTime } = this.dataSource;
+    const { row, icon, isOwned, hasSeal, endTime } = this.dataSource;
     this.bgImg.skin = `img_common_pzk0${row.quality}`;
     this.iconImg.skin = icon;
     this.maskImg.visible = this.lockImg.visible = !isOwned;
     this.timeImg.visible = endTime > 0;
-    this.useImg.visible = isWorn;
+    this.useImg.visible = hasSeal;
     this.selectImg.visible = isSelected;
     this.nameTF.text = row.name;
   }

@@ -26,6 +26,8 @@ export interface Dress {
   picture: string;
   isOwned: boolean;
   isWorn: boolean;
+  /** In the list. The worn title has its seal above, beside the figure. */
+  hasSeal: boolean;
   /** Server time; 0 unless it is owned for a time. */
   endTime: number;
 }
@@ -81,6 +83,7 @@ export const TITLES: DressGroup = {
       TitleConfigLO.getAll().map((row) => ({
         ...dressOf(row, this.kind, player().vo.title, row.url),
         icon: row.rewardIcon,
+        hasSeal: false,
         endTime: Math.max(0, player().hasTitleTime(row.id)),
       })),
     );
@@ -95,7 +98,8 @@ export function bonusText(values: readonly AttrValue[] = []): string {
 
 function dressOf(row: DressRow, kind: PlayerDressType, wornId: number | null, picture: string): Dress {
   const isOwned = player().hasRole(row.id, kind);
-  return { row, picture, icon: picture, isOwned, isWorn: row.id === wornId, endTime: 0 };
+  const isWorn = row.id === wornId;
+  return { row, picture, icon: picture, isOwned, isWorn, hasSeal: isWorn, endTime: 0 };
 }
 
 function bySort<Row extends { sort: number }>(rows: readonly Row[]): Row[] {
