@@ -18,7 +18,7 @@ const FIRST: Source[] = [
   ...['login', 'main', 'battle', 'model', 'ui'].map(
     (layer): Source => [`../../src/${layer}/`, /\.ts$/, /\btitle\(\s*'[^']*'/g],
   ),
-  ['../../src/login/view/', /Comic\w*\.ts$/],
+  ['../../src/login/role/', /Comic\w*\.ts$/],
   // Of the later chapters nobody reads before the windows' titles are there.
   ['../tables/hang/', /Chapter\w*\.ts$/, /.*第[一二]章.*/g],
   ['../tables/guides/', /\.ts$/, NAME],
@@ -76,7 +76,9 @@ async function textsIn(sources: readonly Source[]): Promise<string> {
     const folder = new URL(path, import.meta.url);
     const names = (await readdir(folder, { recursive: true })).filter((name) => files.test(name));
     const text = (await Promise.all(names.map((name) => readFile(new URL(name, folder), 'utf8')))).join('');
-    return part ? text.match(part) : text;
+    const found = part ? text.match(part) : text;
+    if (!found?.length) throw new Error(`No text for the title font stands in ${path} any more`);
+    return found;
   });
   return (await Promise.all(texts)).flat().join('');
 }
