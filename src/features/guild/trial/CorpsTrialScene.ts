@@ -24,6 +24,7 @@ import { CorpsTrialMsg } from './CorpsTrialMsg';
 import { CorpsTrialNetCmd } from './CorpsTrialNetCmd';
 import { CorpsTrialRankRewardData } from './CorpsTrialRankRewardData';
 import { CorpsTrialSceneH } from './CorpsTrialScene.h';
+import { skinOfBoss } from './skinOfBoss';
 import { viewChallenges } from './trialRecords';
 
 const GLIDE_SECONDS = 0.3;
@@ -92,7 +93,8 @@ export class CorpsTrialScene extends CorpsTrialSceneH {
     );
     // The panel learns its new length with the next frame.
     this.timer.frameOnce(1, this, this.glide);
-    this.portrait?.show({ fighterModelInfo: { modelId: boss.modelId, fight: 0 } }, this.isBeaten);
+    if (skinOfBoss(boss)) this.portrait?.show({ fighterModelInfo: { modelId: boss.modelId, fight: 0 } }, this.isBeaten);
+    else this.portrait?.hide();
     this.showInfo();
     this.showRanks();
   }

@@ -1,17 +1,18 @@
 import { isSameId } from '#framework/isSameId';
 import { PlayerModule } from '#model/player/PlayerModule';
-import { RoleSkinLO } from '#tables/battle/RoleSkinLO';
 import { DayLogWin } from '../hall/DayLogWin';
 import { CorpsTrialModule, type TrialBoss } from './CorpsTrialModule';
 import { CorpsTrialNetCmd } from './CorpsTrialNetCmd';
 import type { AssistanceRecord, ChallengeRecord } from './records';
+import { skinOfBoss } from './skinOfBoss';
 
 /** Who has fought the boss. Nobody has, before the guild gets there. */
 export function viewChallenges(boss: TrialBoss): void {
+  const name = skinOfBoss(boss)?.name ?? '';
   const show = (records: readonly ChallengeRecord[]) =>
     DayLogWin.openUI(
       '挑战记录',
-      records.map((record) => ({ time: record.time, text: challengeText(record, boss) })),
+      records.map((record) => ({ time: record.time, text: challengeText(record, name) })),
     );
   if (boss.id > CorpsTrialModule.ins.curLevel) show([]);
   else CorpsTrialNetCmd.ins.viwChallengeRecord(boss.id, show);
@@ -27,8 +28,7 @@ export function viewAssists(isCurrent: boolean): void {
   else show([]);
 }
 
-function challengeText({ name, damage, hpPercentage }: ChallengeRecord, { modelId }: TrialBoss): string {
-  const boss = RoleSkinLO.get(modelId)?.name ?? '';
+function challengeText({ name, damage, hpPercentage }: ChallengeRecord, boss: string): string {
   return `${name} 挑战 ${boss}，造成${damage}伤害，进度${hpPercentage.toFixed(2)}%`;
 }
 
