@@ -1,8 +1,8 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { box, button, label, repeat, spine, title } from '#ui/layout/pieces';
+import { QuestionWin } from '#ui/windows/QuestionWin';
 import { fadeIn, showAtOnce } from '../pages/fade';
 import { BOX_SKELETON } from './PetDungeonFindBoxWIn';
 import { PetDungeonSkillBuffListWin } from './PetDungeonSkillBuffListWin';
@@ -14,7 +14,7 @@ const BOX_MS = 600;
 type OnChosen = (index: number, id: number) => void;
 
 const PetDungeonSkillChooseWinH = bind(
-  CBaseWin,
+  QuestionWin,
   {
     titleTF: title('', { x: 0, y: 344, size: 44, color: Look.gold }),
     hintTF: label('', { x: 0, y: 296, color: Look.deepPaper }),

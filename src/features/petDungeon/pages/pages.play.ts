@@ -98,8 +98,14 @@ test('a run that ended while the line was down leads to its rewards', async () =
   game.tap(START);
   await game.until(() => game.sees(BUTTON), 'the monster');
   game.player.stateOf(sandbox).curHp = 0;
-  game.player.line?.cut();
-  await game.until(() => game.sees('PetDungeonResultWin'), 'the rewards');
+  for (const isShown of [false, true]) {
+    const { info } = PetDungeonModule.ins;
+    expect(game.sees('PetDungeonResultWin')).toBe(isShown);
+    game.player.line?.cut();
+    await game.until(() => PetDungeonModule.ins.info !== info, 'the new login');
+    await game.pass(1000);
+  }
+  expect(game.sees('PetDungeonResultWin')).toBe(true);
 });
 
 test('whoever is met is fought in the landscape of the level', async () => {

@@ -1,12 +1,12 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { RewardModel } from '#model/reward/RewardModel';
-import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind, fitList } from '#ui/layout/bind';
 import { Look, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { box, button, image, label, list, row, title, view } from '#ui/layout/pieces';
 import { SelectCheckItem } from '#ui/widgets/SelectCheckItem';
 import { ConfirmWin } from '#ui/windows/ConfirmWin';
+import { QuestionWin } from '#ui/windows/QuestionWin';
 import { PetDungeonModule } from '../PetDungeonModule';
 import { PetDungeonNetCmd } from '../PetDungeonNetCmd';
 import { getAutoSelectSetting, wantedKeys } from './autoSelect';
@@ -17,7 +17,7 @@ import { PetDungeonResultRewItem } from './PetDungeonResultRewItem';
 const LIST_HEIGHT = 444;
 
 const PetDungeonResultWinH = bind(
-  CBaseWin,
+  QuestionWin,
   {
     titleTF: title(''),
     levelBox: box(

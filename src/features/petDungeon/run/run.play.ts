@@ -108,6 +108,20 @@ test('a refused choice comes again, and so does a box whose buff was refused', a
   expect(run().info.obtainBuffIds).toEqual(server().obtainBuffIds);
 });
 
+test('a choice that brings the next one is followed by it at once', async () => {
+  await login('petDungeonRun', 'petDungeonRest');
+  vi.spyOn(PetDungeonNetCmd.ins, 'selectBuff').mockImplementationOnce(async (_index, buffId) => {
+    run().updateSelectBuff(buffId);
+    run().gain({ waitSelectBuffIds: [4, 5] });
+    return {};
+  });
+  run().gain({ waitSelectBuffIds: [1, 2, 3] });
+  void PetDungeonEventUIManager.ins.checkIsSelectSkillOrBuff();
+  await game.tapWhenSeen(CARD);
+  await game.pass(500);
+  expect([game.sees(`${CARD}#2`), game.sees(`${CARD}#3`)]).toEqual([true, false]);
+});
+
 test('after a reconnection the run stands where it stood, without the windows of before', async () => {
   await login('petDungeonRun');
   run().currentEvent?.start();
