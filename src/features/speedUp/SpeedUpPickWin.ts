@@ -9,17 +9,23 @@ import { CostItemComp } from '#model/cell/CostItemComp';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind, fitView } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
-import { button, column, label, repeat, row, title, view } from '#ui/layout/pieces';
+import { button, column, label, repeat, row, scroll, title, view } from '#ui/layout/pieces';
 import { SpeedUpChoice } from './SpeedUpChoice';
 import type { Wait } from './SpeedUpItem';
 import { coverWait, type SpeedUp, timeQueueSpeedInfos } from './speedUps';
 import { WaitBar } from './WaitBar';
 
+const CHOICE_GAP = 8;
+const MOST_WIDTH = 568;
+
 const SpeedUpPickWinH = bind(CBaseWin, {
   titleTF: title('加速'),
   waitBar: view(() => WaitBar, { w: 520, h: 48 }),
   hintTF: label('选择加速道具进行加速', { color: Look.fadedInk }),
-  choiceBox: repeat(() => SpeedUpChoice, { flow: 'row', gap: 8 }),
+  choicePanel: scroll(
+    { horizontal: true, fill: false, h: 168 },
+    { choiceBox: repeat(() => SpeedUpChoice, { flow: 'row', gap: CHOICE_GAP }) },
+  ),
   picker: view(() => AmountPicker),
   savedTF: label('', { color: Look.jade }),
   buttonRow: row(
@@ -51,7 +57,11 @@ export class SpeedUpPickWin extends SpeedUpPickWinH {
     this.picker.round = Math.ceil;
     this.picker.onChange = () => this.showSaved();
     this.timer.loop(1000, this, this.recount);
-    this.choose(this.firstOf(timeQueueSpeedInfos()));
+    this.choose(this.firstOf(this.items));
+  }
+
+  protected get items(): readonly SpeedUp[] {
+    return timeQueueSpeedInfos();
   }
 
   /** What is chosen in the beginning. */
@@ -77,9 +87,12 @@ export class SpeedUpPickWin extends SpeedUpPickWinH {
       this.closeSelf();
       return;
     }
-    this.choiceBox.show(timeQueueSpeedInfos(), (view, item) => {
+    this.choiceBox.show(this.items, (view, item) => {
       view.setData(item, item.cost.code === chosen?.cost.code, () => this.choose(item));
     });
+    // A few stand in the middle, many are scrolled.
+    const [choice] = this.choiceBox.items;
+    this.choicePanel.w = Math.min(MOST_WIDTH, this.items.length * ((choice?.w ?? 0) + CHOICE_GAP) - CHOICE_GAP);
     this.useBtn.gray = !wait.use;
     this.finishBox.visible = !!wait.finish;
     this.recount();

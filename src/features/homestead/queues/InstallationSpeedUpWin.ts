@@ -5,12 +5,18 @@ import { TimerMgr } from '#framework/time/TimerMgr';
 import { TimeQueueModule } from './TimeQueueModule';
 import { TimeQueueMsg } from './TimeQueueMsg';
 
+const MOST_KINDS = 5;
+
 /** For a building: as many items as the player chooses, but no more than it needs, or gold for all that is left. */
 @component('InstallationSpeedUpWin')
 export class InstallationSpeedUpWin extends SpeedUpPickWin {
   override regView(): void {
     super.regView();
     this.regViewFun(TimeQueueModule.ins, TimeQueueMsg.TIME_QUEUE_UPDATE, this.redraw);
+  }
+
+  protected override get items(): readonly SpeedUp[] {
+    return super.items.slice(0, MOST_KINDS);
   }
 
   /** Something that the player has. */

@@ -142,7 +142,8 @@ export class InsBuildSystemUpgradView extends InsBuildSystemUpgradViewH {
     this.titleTF.text = isHighest ? '满级效果' : isBuilt ? '升级效果' : '建设效果';
     const next = slot.getLevelLo(slot.level + 1);
     this.effectList.array = isBuilt ? effectChanges(slot.levelLo, next) : effectChanges(slot.levelLo);
-    this.titleConTF.text = `${isBuilt ? '升级' : '建设'}${isAtWork ? '中' : '条件'}`;
+    const titles = isBuilt ? ['升级中', '升级条件'] : ['建设中', '建设条件'];
+    this.titleConTF.text = titles[isAtWork ? 0 : 1] ?? '';
     this.titleConTF.node.visible = !isHighest;
     this.conditionBox.visible = !isAtWork && !isHighest;
     this.conditionBox.show(requirementsOf(slot), (item, requirement) => item.setData(requirement));
