@@ -1,7 +1,6 @@
 import { UiId } from '#framework/UiId';
 import { GuideScript } from '#main/guides/GuideScript';
 import type { GuidePanel } from '#main/guides/GuideStepVo';
-import { InstallationModule } from './buildings/InstallationModule';
 import { InsBuildUpgradMainScene } from './buildingWindow/view/InsBuildUpgradMainScene';
 import { FurnaceModule, SmeltState } from './furnace/FurnaceModule';
 import { FurnaceMsg } from './furnace/FurnaceMsg';
@@ -55,7 +54,7 @@ class FurnaceGuide extends GuideScript {
   }
 
   private furnaceOnMap() {
-    const furnace = InstallationModule.ins.firstOfType('ELIXIR');
+    const furnace = FurnaceModule.ins.getBuild();
     if (furnace) map().locate(furnace);
     return map().getMapBtn(furnace)?.getClickBox();
   }

@@ -6,7 +6,7 @@ import { homesteadConditions } from './buildings/conditions';
 import { InstallationModule } from './buildings/InstallationModule';
 import './buildings/InstallationNetCmd';
 import './buildings/InstallationResourceNetCmd';
-import './furnace/FurnaceBuilding';
+import './furnace/InstallationElixirVoData';
 import './furnace/FurnaceNetCmd';
 import {
   ElixirAddPetGuide,

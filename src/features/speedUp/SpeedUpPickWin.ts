@@ -27,7 +27,7 @@ const SpeedUpPickWinH = bind(CBaseWin, {
     { choiceBox: repeat(() => SpeedUpChoice, { flow: 'row', gap: CHOICE_GAP }) },
   ),
   picker: view(() => AmountPicker),
-  savedTF: label('', { color: Look.jade }),
+  speedUpTimeTF: label('', { color: Look.jade }),
   buttonRow: row(
     { gap: 24, live: true },
     {
@@ -111,7 +111,7 @@ export class SpeedUpPickWin extends SpeedUpPickWinH {
 
   private showSaved(): void {
     const savedMs = this.picker.amount * (this.chosen?.minutes ?? 0) * MINUTE_MS;
-    this.savedTF.text = `总加速时间：${DateUtil.chineseCountDown(savedMs)}`;
+    this.speedUpTimeTF.text = `总加速时间：${DateUtil.chineseCountDown(savedMs)}`;
   }
 
   private get minutesLeft(): number {

@@ -8,6 +8,4 @@ export const InstallationMsg = {
   INSTALLATION_UPDATE_AUTOGATERTIME: 'INSTALLATION_UPDATE_AUTOGATERTIME',
   /** All data have come anew. */
   INSTALLATION_RECONNECT: 'INSTALLATION_RECONNECT',
-  /** Of `InstallationResourceModule`: something has gathered, or was fetched. */
-  INSTALLATION_RESOURCE: 'INSTALLATION_RESOURCE',
 } as const;

@@ -6,7 +6,7 @@ import { Deadline } from '#framework/time/Deadline';
 import { TimerMgr } from '#framework/time/TimerMgr';
 import { InstallationResourceModuleIdx } from '#net/protocol/InstallationResourceModuleIdx';
 import { InstallationModule } from './InstallationModule';
-import { InstallationMsg } from './InstallationMsg';
+import { InstallationResourceMsg } from './InstallationResourceMsg';
 import { InstallationResourceNetCmd } from './InstallationResourceNetCmd';
 import type { InstallationVoData } from './InstallationVoData';
 import type { ResourceInfo, StockRecord } from './records';
@@ -81,7 +81,7 @@ export class InstallationResourceModule extends BaseModule {
   updateResourceInfoVo(stocks: readonly StockRecord[] | Readonly<Record<string, StockRecord>>): void {
     for (const stock of Object.values(stocks)) this.stocks.set(`${stock.installId}`, stock);
     this.awaitUnit();
-    this.updateModel(InstallationMsg.INSTALLATION_RESOURCE);
+    this.updateModel(InstallationResourceMsg.INSTALLATION_RESOURCE);
   }
 
   private ask(slots: readonly InstallationVoData[]): void {
@@ -103,7 +103,7 @@ export class InstallationResourceModule extends BaseModule {
     }
     this.nextUnit.set(Math.min(...growing.map((slot) => this.nextUnitEndTime(slot))), () => {
       this.awaitUnit();
-      this.updateModel(InstallationMsg.INSTALLATION_RESOURCE);
+      this.updateModel(InstallationResourceMsg.INSTALLATION_RESOURCE);
     });
   }
 }

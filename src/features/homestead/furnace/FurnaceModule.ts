@@ -54,7 +54,7 @@ export class FurnaceModule extends BaseModule {
     TimerMgr.whenSetBack(this.recount);
   }
 
-  get build(): InstallationVoData | undefined {
+  getBuild(): InstallationVoData | undefined {
     return InstallationModule.ins.firstOfType('ELIXIR');
   }
 
@@ -84,7 +84,7 @@ export class FurnaceModule extends BaseModule {
   }
 
   elixiSmeltIsUnlock({ unlockLevel }: Elixir, showTips = false): boolean {
-    if ((this.build?.level ?? 0) >= unlockLevel) return true;
+    if ((this.getBuild()?.level ?? 0) >= unlockLevel) return true;
     if (showTips) App.tips.toast(`需要建筑等级${unlockLevel}`);
     return false;
   }
@@ -125,7 +125,7 @@ export class FurnaceModule extends BaseModule {
   }
 
   /** Of one batch that a furnace of this level begins; by default, the one that the player has. */
-  smeltTimeOf(elixir: Elixir | undefined, level = this.build?.level ?? 0): number {
+  smeltTimeOf(elixir: Elixir | undefined, level = this.getBuild()?.level ?? 0): number {
     const saved = ElixirInstallationConfigLO.get(level)?.shortenMinutes ?? 0;
     return Math.max(0, (elixir?.smeltMinutes ?? 0) * MINUTE_MS * (1 - saved));
   }

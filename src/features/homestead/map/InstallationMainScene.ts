@@ -15,6 +15,7 @@ import { InstallationResourceModule } from '../buildings/InstallationResourceMod
 import type { InstallationVoData } from '../buildings/InstallationVoData';
 import { InsBuildUpgradMainScene } from '../buildingWindow/view/InsBuildUpgradMainScene';
 import { FurnaceAlchemyScene } from '../furnace/view/FurnaceAlchemyScene';
+import { PlantModule } from '../plant/PlantModule';
 import { PlantExchangeWin } from '../plant/view/PlantExchangeWin';
 import { PlantScene } from '../plant/view/PlantScene';
 import { InstallationUIMgr } from './InstallationUIMgr';
@@ -96,7 +97,7 @@ export class InstallationMainScene extends InstallationMainSceneH {
   /** What was finished meanwhile. While there is no field yet, what can be built, or the hall. */
   private get firstSight(): InstallationVoData | undefined {
     const { finished } = InstallationUIMgr.ins;
-    if (finished || InstallationModule.ins.firstOfType('PLANT')?.isUnlock()) return finished;
+    if (finished || PlantModule.ins.getBuild()?.isUnlock()) return finished;
     return InstallationDataMgr.ins.canBuildLocateVo() ?? InstallationModule.ins.slots[0];
   }
 

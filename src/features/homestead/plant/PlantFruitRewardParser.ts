@@ -4,7 +4,6 @@ import type { GainWay } from '#model/gainWay/GainWay';
 import { KeptRewardParser } from '#model/reward/KeptRewardParser';
 import { RewardType } from '#model/reward/RewardType';
 import { rewardParser } from '#model/reward/rewardParsers';
-import { InstallationModule } from '../buildings/InstallationModule';
 import { PlantModule } from './PlantModule';
 import { PlantSeedVoData } from './PlantSeedVoData';
 
@@ -27,7 +26,7 @@ export class PlantFruitRewardParser extends KeptRewardParser<PlantSeedVoData> {
 
   /** It grows in the player's own field, mostly from a seed that is sold. */
   override getWays(): readonly GainWay[] {
-    const field = InstallationModule.ins.firstOfType('PLANT')?.baseId ?? '';
+    const field = PlantModule.ins.getBuild()?.baseId ?? '';
     const seedWays = this.lo?.costItems?.item1st?.parser?.getWays() ?? [];
     return [
       ...seedWays.map(({ type }) => ({ type, actionName: '购买种子' })),

@@ -18,6 +18,7 @@ import { PlantModuleIdx } from '#net/protocol/PlantModuleIdx';
 import { PlantValueConfigLO } from '#tables/home/PlantValueConfigLO';
 import { InstallationModule } from '../buildings/InstallationModule';
 import { InstallationMsg } from '../buildings/InstallationMsg';
+import type { InstallationVoData } from '../buildings/InstallationVoData';
 import { SOIL_PLACES } from '../map/mapPlaces';
 import { PlantMsg } from './PlantMsg';
 import { PlantNetCmd } from './PlantNetCmd';
@@ -66,6 +67,11 @@ export class PlantModule extends BaseModule implements RewardKeeper {
 
   override onZeroHour(): void {
     this.refreshOrders();
+  }
+
+  /** The field's house. */
+  getBuild(): InstallationVoData | undefined {
+    return InstallationModule.ins.firstOfType('PLANT');
   }
 
   getSoil(index: number): PlantSoilVoData | undefined {
@@ -138,7 +144,7 @@ export class PlantModule extends BaseModule implements RewardKeeper {
   }
 
   private get isHouseOrdered(): boolean {
-    return !!InstallationModule.ins.firstOfType('PLANT')?.isUnlock();
+    return !!this.getBuild()?.isUnlock();
   }
 
   /** The first visitors come when there is a field. */

@@ -3,7 +3,7 @@ import { RewardSO } from '#model/reward/RewardSO';
 import { RewardType } from '#model/reward/RewardType';
 import { rowClass, rowOf } from '#tables/core/RowClasses';
 import { PlantSeedConfigLO } from '#tables/home/PlantSeedConfigLO';
-import { InstallationModule } from '../buildings/InstallationModule';
+import { PlantModule } from './PlantModule';
 
 declare module '#tables/core/RowClasses' {
   interface RowClasses {
@@ -33,6 +33,6 @@ export class PlantSeedVoData extends rowOf(PlantSeedConfigLO) {
   }
 
   get isUnlock(): boolean {
-    return (InstallationModule.ins.firstOfType('PLANT')?.level ?? 0) >= this.unlockLevel;
+    return (PlantModule.ins.getBuild()?.level ?? 0) >= this.unlockLevel;
   }
 }

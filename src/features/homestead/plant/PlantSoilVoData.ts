@@ -1,6 +1,6 @@
 import { TimerMgr } from '#framework/time/TimerMgr';
 import { PlantLevelConfigLO } from '#tables/home/PlantLevelConfigLO';
-import { InstallationModule } from '../buildings/InstallationModule';
+import { PlantModule } from './PlantModule';
 import { PlantSeedVoData } from './PlantSeedVoData';
 import type { PlantFarmlandInfo } from './records';
 
@@ -42,7 +42,7 @@ export class PlantSoilVoData {
   }
 
   getState(): PlantSoilState {
-    const level = InstallationModule.ins.firstOfType('PLANT')?.level ?? 0;
+    const level = PlantModule.ins.getBuild()?.level ?? 0;
     if (level === 0 || level < (this.getUnlockLevel() ?? Number.POSITIVE_INFINITY)) return PlantSoilState.Locked;
     if (!this.getSeed()) return PlantSoilState.Plantable;
     return this.getCycle() === PlantGrowthStage.Maturity ? PlantSoilState.Harvestable : PlantSoilState.Planted;

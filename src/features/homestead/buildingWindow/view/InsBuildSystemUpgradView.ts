@@ -45,18 +45,18 @@ const InsBuildSystemUpgradViewH = bind(
         titleTF: headline(),
         effectList: view(() => AttrChangeList),
         titleConTF: headline(),
-        conditionBox: repeat(() => InsBuildSystemUpgradConditionItem, { gap: 0 }),
+        conditionPanel: repeat(() => InsBuildSystemUpgradConditionItem, { gap: 0 }),
       },
     ),
     jumpBtn: button(' ', { w: 280 }, { jumpRed: redPoint() }),
-    stateBox: column(
+    upgradStateBox: column(
       { gap: 8 },
       {
         timeBar: view(() => WaitBar, { w: 520, h: 48 }),
         buttonRow: row(
           { gap: 24 },
           {
-            immedBox: column(
+            immedCostBox: column(
               { gap: 4 },
               {
                 immedCostItem: view(() => CostItemComp, {}, { isPriceOnly: true }),
@@ -66,7 +66,7 @@ const InsBuildSystemUpgradViewH = bind(
             sureBox: column(
               { gap: 4 },
               {
-                timeTF: label('', { w: 232, h: 40, color: Look.fadedInk }),
+                residueTimeTF: label('', { w: 232, h: 40, color: Look.fadedInk }),
                 sureBtn: button('升级', { main: true, w: 232 }),
               },
             ),
@@ -145,10 +145,10 @@ export class InsBuildSystemUpgradView extends InsBuildSystemUpgradViewH {
     const titles = isBuilt ? ['升级中', '升级条件'] : ['建设中', '建设条件'];
     this.titleConTF.text = titles[isAtWork ? 0 : 1] ?? '';
     this.titleConTF.node.visible = !isHighest;
-    this.conditionBox.visible = !isAtWork && !isHighest;
-    this.conditionBox.show(requirementsOf(slot), (item, requirement) => item.setData(requirement));
+    this.conditionPanel.visible = !isAtWork && !isHighest;
+    this.conditionPanel.show(requirementsOf(slot), (item, requirement) => item.setData(requirement));
     this.showJump(slot);
-    this.stateBox.visible = !isHighest;
+    this.upgradStateBox.visible = !isHighest;
     this.sureBtn.text = isAtWork ? '加速' : isBuilt ? '升级' : '建造';
     this.showWait(slot, isBuilt);
     this.layOut();
@@ -179,7 +179,7 @@ export class InsBuildSystemUpgradView extends InsBuildSystemUpgradViewH {
 
   private showPrice(): void {
     const state = this.slot?.getState();
-    this.timeTF.text = `剩余时间 ${DateUtil.chineseCountDown(this.waitMs)}`;
+    this.residueTimeTF.text = `剩余时间 ${DateUtil.chineseCountDown(this.waitMs)}`;
     this.immedCostItem.setTimes(InstallationConfigValueLO.USE_GOLD_SPEED_UP_COSTS, this.minutes);
     this.immedCompleteBtn.gray = state === UNDER_CONSTRUCTION || state === UNMET;
   }

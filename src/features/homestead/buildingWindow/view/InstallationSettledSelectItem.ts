@@ -9,7 +9,7 @@ import type { Candidate } from '../../buildings/Staff';
 
 const InstallationSettledSelectItemH = bind(PetCardItemH, {
   coverImg: image('ui_mask', { x: 0, y: 0, w: 144, h: 204, stretch: true }),
-  noteTF: label('', { x: 0, y: 24, w: 132, size: TypeSize.small, ...ON_PICTURE }),
+  buildNameTF: label('', { x: 0, y: 24, w: 132, size: TypeSize.small, ...ON_PICTURE }),
   selectImg: image(LookPicture.selected, { x: 0, y: 0, w: 164, h: 224, stretch: true }),
   gouImg: image('ui_check', { x: 50, y: 78, w: 44, h: 44 }),
   tuijianImg: image('tiny_seal_荐', { x: 50, y: -16, w: 40, h: 40 }),
@@ -33,7 +33,7 @@ export class InstallationSettledSelectItem extends InstallationSettledSelectItem
     this.lvTF.text = pet ? `${pet.level}级` : '';
     this.tagImg.visible = this.redImg.visible = false;
     this.coverImg.visible = look.isCovered;
-    this.noteTF.text = look.note;
+    this.buildNameTF.text = look.note;
     this.selectImg.visible = look.isChosen;
     this.gouImg.visible = look.isTaken ?? false;
     this.tuijianImg.visible = look.isSuited;

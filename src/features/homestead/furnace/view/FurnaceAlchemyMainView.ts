@@ -40,13 +40,13 @@ export class FurnaceAlchemyMainView extends FurnaceAlchemyMainViewH {
 
   /** For guides: the first open place where nobody stands. */
   getPetSlot(): Node | undefined {
-    const { build } = FurnaceModule.ins;
+    const build = FurnaceModule.ins.getBuild();
     const free = build?.staff.checkPetCanEnterIndex() ?? -1;
     return this.staffBox.items[free]?.clickBox;
   }
 
   private redraw(): void {
-    const { build } = FurnaceModule.ins;
+    const build = FurnaceModule.ins.getBuild();
     if (!build) return;
     this.staffBox.show(build.staff.enterLevelInfo(), (item, place) =>
       item.setData(build, place, () => build.enterStateClick()),

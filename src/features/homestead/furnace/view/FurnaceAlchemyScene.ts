@@ -6,9 +6,9 @@ import { bind } from '#ui/layout/bind';
 import { BACKDROP, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { box, closeButton, image, label, medalButton, repeat, spine, view } from '#ui/layout/pieces';
 import { loopClip } from '#ui/spine/loopClip';
-import { FurnaceBuilding } from '../FurnaceBuilding';
 import { FurnaceModule, SmeltState } from '../FurnaceModule';
 import { FurnaceMsg } from '../FurnaceMsg';
+import { InstallationElixirVoData } from '../InstallationElixirVoData';
 import { FurnaceAlchemyMainView } from './FurnaceAlchemyMainView';
 import { FurnaceAlchemyRefineView } from './FurnaceAlchemyRefineView';
 import { FurnaceAlchemyRefiningView } from './FurnaceAlchemyRefiningView';
@@ -63,7 +63,8 @@ export class FurnaceAlchemyScene extends FurnaceAlchemySceneH {
   }
 
   private redraw(): void {
-    const { build, elixiSmeltState: state, selectElixirId } = FurnaceModule.ins;
+    const { elixiSmeltState: state, selectElixirId } = FurnaceModule.ins;
+    const build = FurnaceModule.ins.getBuild();
     const isIdle = state === SmeltState.IDLE;
     this.nameTF.text = build ? `${build.name} ${build.level}级` : '';
     this.mainView.visible = isIdle && selectElixirId === undefined;
@@ -83,7 +84,7 @@ export class FurnaceAlchemyScene extends FurnaceAlchemySceneH {
   }
 
   private upgrade(): void {
-    const { build } = FurnaceModule.ins;
-    if (build instanceof FurnaceBuilding) build.upgradClick();
+    const build = FurnaceModule.ins.getBuild();
+    if (build instanceof InstallationElixirVoData) build.upgradClick();
   }
 }

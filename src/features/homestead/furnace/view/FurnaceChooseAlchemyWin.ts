@@ -117,7 +117,7 @@ export class FurnaceChooseAlchemyWin extends FurnaceChooseAlchemyWinH {
     this.descTF.text = elixir.desc;
     this.limitTF.text = isActive
       ? `使用限制：${elixir.useDesc}`
-      : `炼制限制：${elixir.unlockLevel}级${FurnaceModule.ins.build?.baseLo.name ?? ''}可以炼制`;
+      : `炼制限制：${elixir.unlockLevel}级${FurnaceModule.ins.getBuild()?.baseLo.name ?? ''}可以炼制`;
     this.costTF.text = isActive ? '炼制消耗' : '激活消耗';
     this.costList.setCosts(isActive ? elixir.costItems : elixir.activeCosts);
     this.sureBtn.text = isActive ? '炼制' : '激活';

@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { StringUtil } from '#framework/StringUtil';
-import { InstallationMsg } from '../../buildings/InstallationMsg';
 import { InstallationResourceModule } from '../../buildings/InstallationResourceModule';
+import { InstallationResourceMsg } from '../../buildings/InstallationResourceMsg';
 import type { InstallationVoData } from '../../buildings/InstallationVoData';
 import type { Marker } from './BuildingMarker';
 import { BuildingStateItem } from './BuildingStateItem';
@@ -13,7 +13,7 @@ const ICON_SIZE = 64;
 export class InsBuildTypeState extends BuildingStateItem {
   override regView(): void {
     super.regView();
-    this.regViewFun(InstallationResourceModule.ins, InstallationMsg.INSTALLATION_RESOURCE, this.updateSoon);
+    this.regViewFun(InstallationResourceModule.ins, InstallationResourceMsg.INSTALLATION_RESOURCE, this.updateSoon);
   }
 
   protected harvestOf(slot: InstallationVoData): Marker | undefined {

@@ -27,7 +27,7 @@ const InstallationUnlockWinH = bind(CBaseWin, {
     },
   ),
   descHtml: richText('', { w: 528, color: Look.fadedInk }),
-  conditionBox: repeat(() => InsBuildSystemUpgradConditionItem, { gap: 0 }),
+  conditionPanel: repeat(() => InsBuildSystemUpgradConditionItem, { gap: 0 }),
   unlockBtn: button('动工', { main: true }),
 });
 
@@ -58,7 +58,7 @@ export class InstallationUnlockWin extends InstallationUnlockWinH {
   private redraw(): void {
     const { slot } = this;
     if (!slot) return;
-    this.conditionBox.show(requirementsOf(slot), (item, requirement) => item.setData(requirement));
+    this.conditionPanel.show(requirementsOf(slot), (item, requirement) => item.setData(requirement));
     fitView(this.node);
   }
 

@@ -28,7 +28,7 @@ const PlantSceneH = bind(CBaseScene, {
     box(
       { wleft: 0, wright: 0, wbottom: BOTTOM_BAR_HEIGHT, h: HEIGHT },
       {
-        hintTF: label('', { x: -16, y: 140, w: 560, size: TypeSize.small, color: Look.fadedInk }),
+        descTF: label('', { x: -16, y: 140, w: 560, size: TypeSize.small, color: Look.fadedInk }),
         panel: scroll(
           { horizontal: true, x: 0, y: 32, w: 656, h: 184 },
           { seedBox: repeat(() => PlantSeedItem, { flow: 'row', gap: 4 }) },
@@ -64,7 +64,7 @@ export class PlantScene extends PlantSceneH {
     this.setTap(() => this.closeSelf(), this.closeBtn);
     this.setTap(() => PlantExchangeWin.openUI(0), this.storeBtn);
     this.setTap(() => void InstallationUIMgr.ins.getMapView().plantView.oneKeyHarvest(), this.harvestBtn);
-    this.hintTF.text = PlantValueConfigLO.VIEW_DESC;
+    this.descTF.text = PlantValueConfigLO.VIEW_DESC;
     this.redraw();
   }
 

@@ -3,9 +3,9 @@ import { followOwned } from '#model/followOwned';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { button, list } from '#ui/layout/pieces';
-import { InstallationModule } from '../../buildings/InstallationModule';
 import { InsBuildUpgradMainScene } from '../../buildingWindow/view/InsBuildUpgradMainScene';
 import { InstallationUIMgr } from '../../map/InstallationUIMgr';
+import { PlantModule } from '../PlantModule';
 import { PlantSeedVoData } from '../PlantSeedVoData';
 import { PlantScene } from './PlantScene';
 import { PlantStoreListItem } from './PlantStoreListItem';
@@ -39,7 +39,7 @@ export class PlantStoreSeedView extends PlantStoreSeedViewH {
     // The barn has a door in the house, too.
     InsBuildUpgradMainScene.closeUI();
     const homestead = InstallationUIMgr.ins.getInsMainScene();
-    if (!homestead || !InstallationModule.ins.firstOfType('PLANT')?.isUnlock()) return;
+    if (!homestead || !PlantModule.ins.getBuild()?.isUnlock()) return;
     InstallationUIMgr.ins.getMapView().defaultOpen();
     PlantScene.openUI();
   }

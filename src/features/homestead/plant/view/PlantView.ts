@@ -89,7 +89,7 @@ export class PlantView extends PlantViewH {
   /** Before the house is built there is nothing to see but earth. */
   private updateSoils(): void {
     if (!this.isFilled) return;
-    this.soilBox.visible = !!InstallationModule.ins.firstOfType('PLANT')?.isUnlock();
+    this.soilBox.visible = !!PlantModule.ins.getBuild()?.isUnlock();
     this.soilBox.show(PlantModule.ins.soils, (item, soil) => {
       const { x, y } = SOIL_PLACES[soil.index - 1] ?? { x: 0, y: 0 };
       item.pos(x, y);

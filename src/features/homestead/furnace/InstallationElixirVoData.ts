@@ -8,7 +8,7 @@ import { FurnaceAlchemyScene } from './view/FurnaceAlchemyScene';
 
 /** The house of the furnace: a tap leads to the fire, and what waits in it is the harvest. */
 @buildingClass('ELIXIR')
-export class FurnaceBuilding extends InstallationVoData {
+export class InstallationElixirVoData extends InstallationVoData {
   override get hasHarvest(): boolean {
     return this.isBuildComplete() && FurnaceModule.ins.canCollectAmount > 0;
   }
