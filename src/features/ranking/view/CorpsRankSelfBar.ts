@@ -3,6 +3,7 @@ import { StringUtil } from '#framework/StringUtil';
 import type { BaseRankData } from '../BaseRankData';
 import { guildOf, ownGuild } from '../ranked';
 import { OWN_LINE, RankLine } from './RankLine';
+import { RankColumn } from './RankLine.h';
 
 /** The place of the player's guild. */
 @component('CorpsRankSelfBar')
@@ -21,7 +22,10 @@ export class CorpsRankSelfBar extends RankLine {
   /** Larger than in the rows. */
   protected override showRank(rank: number | null | undefined, valueText: string): void {
     super.showRank(rank, valueText);
-    this.rankTF.fontSize = rank && rank > 0 ? 48 : 32;
+    const isRanked = !!rank && rank > 0;
+    this.rankTF.fontSize = isRanked ? 48 : 32;
+    // The words need all the room between the border and the flag.
+    this.rankTF.x = isRanked ? RankColumn.rank : RankColumn.rank + 10;
   }
 
   /** The place in the guilds' own list, which goes by power. */
