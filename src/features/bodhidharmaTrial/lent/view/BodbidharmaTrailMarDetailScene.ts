@@ -3,6 +3,7 @@ import { MartialArtsZhaoshiMgr } from '#features/martialArts/moves/MartialArtsZh
 import type { MoveSlotRow } from '#features/martialArts/moves/moveRows';
 import { followMoves } from '#features/martialArts/moves/view/followMoves';
 import { MartialArtsZhaoshiEnterItem } from '#features/martialArts/moves/view/MartialArtsZhaoshiEnterItem';
+import { noSlotsText } from '#features/martialArts/moves/view/MoveSlots';
 import { drawFace, lookOfKind } from '#features/martialArts/view/cell/cardFace';
 import {
   cardSheet,
@@ -13,14 +14,15 @@ import {
   stepButtons,
 } from '#features/martialArts/view/cell/cardSheet';
 import { MartialArtsUpgradAttrItem } from '#features/martialArts/view/cell/MartialArtsUpgradAttrItem';
+import { MainUIMgr } from '#framework/MainUIMgr';
 import { StringUtil } from '#framework/StringUtil';
-import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { UiId } from '#framework/UiId';
 import { DharmaValueConfigLO } from '#tables/bodhidharmaTrial/DharmaValueConfigLO';
 import { MartialArtsZhaoShiSlotConfigLO } from '#tables/martialArts/MartialArtsZhaoShiSlotConfigLO';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture } from '#ui/layout/look';
-import { backed, box, label, repeat, richText, scroll, title } from '#ui/layout/pieces';
+import { backed, box, button, label, repeat, richText, scroll, title } from '#ui/layout/pieces';
 import { openSelector } from '#ui/openSelector';
 import { DharmaModule } from '../../DharmaModule';
 import { DharmaMsg } from '../../DharmaMsg';
@@ -65,7 +67,8 @@ const BodbidharmaTrailMarDetailSceneH = bind(CBaseWin, {
   movesBox: box(
     { w: WIDTH, h: 136 },
     {
-      zhaoshiBox: repeat(() => MartialArtsZhaoshiEnterItem, { flow: 'row', x: 0, y: 0, w: WIDTH, h: 128, gap: 12 }),
+      zhaoshiBox: repeat(() => MartialArtsZhaoshiEnterItem, { flow: 'row', x: -56, y: 0, w: 464, h: 128, gap: 12 }),
+      lotteryBtn: button('参悟', { x: 228, y: 14, w: 112, h: 72, size: 24 }),
       conditionTF: label('', { x: 0, y: 0, color: Look.fadedInk }),
     },
   ),
@@ -90,6 +93,10 @@ export class BodbidharmaTrailMarDetailScene extends BodbidharmaTrailMarDetailSce
   }
 
   override onShow(): void {
+    this.addClick(this.lotteryBtn, () => {
+      this.closeSelf();
+      MainUIMgr.ins.openFun(UiId.ZHAOSHI_MODULE_LOTTERY);
+    });
     this.addClick(this.preBtn, () => this.step(-1));
     this.addClick(this.nextBtn, () => this.step(1));
   }
@@ -134,7 +141,10 @@ export class BodbidharmaTrailMarDetailScene extends BodbidharmaTrailMarDetailSce
     const { lentMoves } = DharmaModule.ins;
     const fits = MartialArtsZhaoshiMgr.ins.checkIsShowZhaoshi(card.battleType);
     const isShown = fits && lentMoves.isOpenXinFa;
-    this.conditionTF.text = isShown ? '' : lentMoves.isOpenXinFa ? '该功法不可以穿戴心法' : closedText();
+    this.conditionTF.text = isShown
+      ? ''
+      : noSlotsText(lentMoves.isOpenXinFa, DharmaValueConfigLO.ZHAOSHI_WEAR_CONDITIONID);
+    this.lotteryBtn.visible = isShown && MainUIMgr.ins.checkFun(UiId.ZHAOSHI_MODULE_LOTTERY);
     const worn = lentMoves.getZhaoShiIds(card);
     this.zhaoshiBox.show(isShown ? MartialArtsZhaoShiSlotConfigLO.getAll() : [], (item, _slot: MoveSlotRow, index) =>
       item.setDharmaData(worn[index], card.star, (baseId) => this.openSlot(baseId)),
@@ -151,8 +161,4 @@ export class BodbidharmaTrailMarDetailScene extends BodbidharmaTrailMarDetailSce
     const neighbour = this.card && DharmaModule.ins.lent.neighbourOf(this.card, direction);
     if (neighbour) this.onRefresh(neighbour.onlyId);
   }
-}
-
-function closedText(): string {
-  return ConditionMgr.conditionDesc(DharmaValueConfigLO.ZHAOSHI_WEAR_CONDITIONID) || '条件未开启';
 }

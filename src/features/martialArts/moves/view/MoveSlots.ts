@@ -28,10 +28,10 @@ const MoveSlotsH = bind(
   { w: 592, h: 128 },
 );
 
-/** Why a card shows no slots. */
-function closedText(): string {
-  if (MartialArtsZhaoshiMgr.ins.checkIsShowZhaoshiFunc()) return '该功法不可以穿戴心法';
-  const condition = ConditionSettingLO.get(MartialArtsValueConfigLO.XINFA_OPEN_CONDITION);
+/** Why a card shows no slots. `isOpen`: others may wear moves, by that condition. */
+export function noSlotsText(isOpen: boolean, conditionId: string): string {
+  if (isOpen) return '该功法不可以穿戴心法';
+  const condition = ConditionSettingLO.get(conditionId);
   if (!condition) return '条件未开启';
   return condition.pop && ConditionMgr.conditionDesc(condition.id);
 }
@@ -64,10 +64,11 @@ export class MoveSlots extends MoveSlotsH {
     const { card } = this;
     if (!card) return;
     const moves = MartialArtsZhaoshiMgr.ins;
-    const isOpen = moves.checkIsShowZhaoshi(card.battleType) && moves.checkIsShowZhaoshiFunc();
+    const isForAll = moves.checkIsShowZhaoshiFunc();
+    const isOpen = moves.checkIsShowZhaoshi(card.battleType) && isForAll;
     const slotRows = isOpen ? MartialArtsZhaoShiSlotConfigLO.getAll() : [];
     this.lotteryBtn.visible = isOpen;
-    this.conditionTF.text = isOpen ? '' : closedText();
+    this.conditionTF.text = isOpen ? '' : noSlotsText(isForAll, MartialArtsValueConfigLO.XINFA_OPEN_CONDITION);
     this.zhaoshiBox.show(slotRows, (item, _slot, index) =>
       item.setData(card.wearZhaoshiId()[index], card.star, (baseId, slot) => this.openSlot(baseId, slot)),
     );
