@@ -1,6 +1,7 @@
 import { BossPortrait } from '#battle/view/hud/preview/BossPortrait';
 import { showEnemyFight } from '#battle/view/hud/preview/showEnemyFight';
 import { component } from '#engine/scene/ClassRegistry';
+import { StringUtil } from '#framework/StringUtil';
 import { followReconnection } from '#login/account/followReconnection';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
@@ -59,7 +60,7 @@ export class TowerStrategyInfoWin extends TowerStrategyInfoWinH {
     this.fightTF.text = '查探中……';
     const guard = await this.portrait?.showMonster(monsterId);
     if (!guard) return;
-    showEnemyFight(this.fightTF, guard.lineup);
+    showEnemyFight(this.fightTF, guard.lineup, StringUtil.num2Wan);
   }
 
   private showPasses({ quickPassInfo, minFightPassInfo }: TowerPasses): void {

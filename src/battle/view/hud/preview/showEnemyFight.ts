@@ -5,8 +5,15 @@ import type { MonsterLineup } from '../../../net/records';
 
 const [BEATABLE, STRONGER] = ['#9fe0b4', '#ff9a86'];
 
-/** Writes an enemy's fight power on a dark plate. Its colour tells whether the player is at least as strong. */
-export function showEnemyFight(label: Label, { fighterModelInfo: { fight } }: MonsterLineup): void {
-  label.text = `战力 ${StringUtil.num2Wan8(fight)}`;
+/**
+ * Writes an enemy's fight power on a dark plate, in full below a hundred million unless `format` shortens it. Its
+ * colour tells whether the player is at least as strong.
+ */
+export function showEnemyFight(
+  label: Label,
+  { fighterModelInfo: { fight } }: MonsterLineup,
+  format = StringUtil.num2Wan8,
+): void {
+  label.text = `战力 ${format(fight)}`;
   label.fontColor = PlayerModule.ins.fight >= fight ? BEATABLE : STRONGER;
 }
