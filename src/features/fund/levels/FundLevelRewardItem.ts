@@ -66,9 +66,11 @@ export class FundLevelRewardItem extends FundLevelRewardItemH {
 
 function showSide(cells: Repeater<ClaimableCell>, { rewards = [], state, onDraw }: LevelSide, most?: number): void {
   const scale = most ? CELL_SCALE : Math.min(CELL_SCALE, scaleToFit(rewards.length));
-  cells.show(rewards.slice(0, most), (cell, reward) =>
-    cell.scaleXY(scale, scale).setData({ reward, state: CLAIM_STATES[state], onClaim: onDraw }),
-  );
+  cells.show(rewards.slice(0, most), (cell, reward) => {
+    cell.scaleXY(scale, scale).setData({ reward, state: CLAIM_STATES[state], onClaim: onDraw });
+    // What is still to be reached lies in the shade.
+    if (state === LevelState.UNREACHED) cell.maskImg.visible = true;
+  });
 }
 
 function scaleToFit(count: number): number {
