@@ -1,5 +1,4 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { GiftRow } from '#features/activity/gift/GiftRow';
 import { watchActivities } from '#features/activity/watchActivities';
 import { type CommonGift, CommonGiftParser } from '#features/gifts/common/CommonGiftParser';
 import { commonGiftRows } from '#features/gifts/common/commonGifts';
@@ -14,11 +13,12 @@ import { windowHead } from '#ui/frames/windowHead';
 import { bind } from '#ui/layout/bind';
 import { list, view } from '#ui/layout/pieces';
 import { DICE_LOOK } from './diceLook';
+import { RichManLimitGiftItem } from './RichManLimitGiftItem';
 
 const RichManLimitGiftWinH = bind(CBaseWin, {
   headView: windowHead(UiId.RICHMAN_LIMIT_GIFT),
   banner: view(() => ActivityBanner, { fill: true }),
-  giftList: list(() => GiftRow, { h: 616 }),
+  giftList: list(() => RichManLimitGiftItem, { h: 616 }),
 });
 
 /** Dice for sale, some of them anew every day. */
