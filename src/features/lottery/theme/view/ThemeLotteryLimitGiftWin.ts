@@ -1,8 +1,9 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { GiftRow } from '#features/activity/gift/GiftRow';
 import { watchActivities } from '#features/activity/watchActivities';
+import type { LimitedGift, LimitedParser } from '#features/gifts/limit/LimitedParser';
 import { LimitGiftParser } from '#features/gifts/limit/LimitGiftParser';
-import { isEndless, limitedGiftRows } from '#features/gifts/limit/limitedGifts';
+import { limitedGiftRows } from '#features/gifts/limit/limitedGifts';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { list, title } from '#ui/layout/pieces';
@@ -34,11 +35,12 @@ export class ThemeLotteryLimitGiftWin extends ThemeLotteryLimitGiftWinH {
       this.closeSelf();
       return;
     }
-    // Unlike other gifts these count what has been bought.
-    const limits = parser.newServiceGiftLosSort().map((gift) => {
-      const limit = parser.dailyTotalTimes(gift.id);
-      return isEndless(parser, gift) ? '无限次数' : `日限购：${limit - parser.dailyResidueTimes(gift.id)}/${limit}`;
-    });
-    this.giftList.array = limitedGiftRows(parser).map((row, index) => ({ ...row, limitText: limits[index] }));
+    this.giftList.array = limitedGiftRows(parser, boughtText);
   }
+}
+
+/** Unlike other gifts these count what has been bought. */
+function boughtText(parser: LimitedParser, { id }: LimitedGift): string {
+  const limit = parser.dailyTotalTimes(id);
+  return `日限购：${limit - parser.dailyResidueTimes(id)}/${limit}`;
 }
