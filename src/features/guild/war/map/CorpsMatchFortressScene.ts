@@ -100,10 +100,13 @@ export class CorpsMatchFortressScene extends CorpsMatchFortressSceneH {
     return fortresses.filter(({ isBroken }) => isBroken !== this.isOwn).flatMap(({ bonuses }) => bonuses);
   }
 
-  /** To the other guild's land. */
+  /** Through the clouds to the other guild's land. */
   private turn(): void {
     const isOwn = !this.isOwn;
+    if (!model().checkStart(true)) return;
+    App.tips.mapOpen();
     CorpsMatchNetCmd.ins.getOpponentInfo(isOwn, () => {
+      App.tips.mapClose();
       if (!this.isValid) return;
       this.isOwn = isOwn;
       this.draw();
