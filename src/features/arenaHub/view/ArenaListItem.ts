@@ -1,26 +1,27 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { showRedPointOf } from '#main/opening/showRedPointOf';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
-import type { ArenaPlace } from '../ArenaPlace';
+import type { ArenaListEntryVo } from '../ArenaListEntryVo';
 import { ArenaListItemH } from './ArenaListItem.h';
 
 /** One ladder: how the player stands and how long its season lasts, or what keeps it closed. */
 @component('ArenaListItem')
 export class ArenaListItem extends ArenaListItemH {
-  place: ArenaPlace | undefined;
+  place: ArenaListEntryVo | undefined;
 
   /** `onPhaseEnd`: the time that it counts down to has come. */
-  setData(place: ArenaPlace, onPhaseEnd: () => void): void {
-    const { entry, isShown } = place;
+  setData(place: ArenaListEntryVo, onPhaseEnd: () => void): void {
+    const entry = place.getModuleIns();
+    const isShown = place.isShow();
     this.place = place;
-    this.bgImg.skin = place.picture;
+    this.bgImg.skin = place.bgSkin;
     this.bgImg.gray = !isShown;
     this.titleTF.text = place.title;
-    this.lockTF.text = isShown ? '' : place.lockText;
+    this.lockTF.text = isShown ? '' : place.getDesc();
     this.openBox.active = isShown;
-    showRedPointOf(this.redPoint, isShown ? UiSettingLO.get(place.uiId) : undefined);
+    showRedPointOf(this.redPoint, isShown ? UiSettingLO.get(place.openUIID) : undefined);
     if (!entry || !isShown) return;
-    const facts = entry.getModuleViewInfos?.() ?? [];
+    const facts = place.getInfos();
     this.factsTF.text = facts.map(({ name, value }) => `${name}　${value}`).join('\n');
     this.timeTF.setTemplate(`${entry.getCountDownDesc?.() ?? '倒计时：'}$1`);
     this.timeTF.set(entry.getEndTime(), onPhaseEnd);

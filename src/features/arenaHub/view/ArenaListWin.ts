@@ -4,7 +4,7 @@ import { SystemMsg } from '#model/system/SystemMsg';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind, fitView } from '#ui/layout/bind';
 import { repeat, title } from '#ui/layout/pieces';
-import { type ArenaRow, shownRows } from '../ArenaPlace';
+import { type ArenaRow, shownRows } from '../ArenaListEntryVo';
 import { ArenaListItem } from './ArenaListItem';
 
 const [WIDTH, CARD_HEIGHT, GAP] = [560, 248, 16];
@@ -29,8 +29,8 @@ export class ArenaListWin extends ArenaListWinH {
 
   override regView(): void {
     this.regViewFun(SystemModule.ins, SystemMsg.ZERO_EVENT, this.draw);
-    for (const { entry } of this.rows.flat()) {
-      for (const { ins, event } of entry?.getCardEvent() ?? []) this.regViewFun(ins, event, this.draw);
+    for (const place of this.rows.flat()) {
+      for (const { ins, event } of place.getModuleIns()?.getCardEvent() ?? []) this.regViewFun(ins, event, this.draw);
     }
   }
 
@@ -47,13 +47,13 @@ export class ArenaListWin extends ArenaListWinH {
 
   /** For guides. */
   getFundc(uiId: string): ArenaListItem | undefined {
-    return this.cardBox.items.find(({ place }) => place?.uiId === uiId);
+    return this.cardBox.items.find(({ place }) => place?.openUIID === uiId);
   }
 
   /** A row that has ended closes the hub: opened again, it shows what is left. */
   private draw(): void {
     const { rows } = this;
-    if (!rows.every((row) => row.some(({ isShown }) => isShown))) {
+    if (!rows.every((row) => row.some((place) => place.isShow()))) {
       this.closeSelf();
       return;
     }
