@@ -1,12 +1,14 @@
 /** What the cross arena tells its views. */
 export const ArenaMsg = {
   /** The season's record has come. */
-  INFO: 'CROSS_ARENA_INFO',
+  GET_CROSSARENA_INFO: 'GET_CROSSARENA_INFO',
   /** There are other opponents. */
-  MIRRORS: 'CROSS_ARENA_MIRRORS',
+  FRESH_MIRROR_ENENY: 'FRESH_MIRROR_ENENY',
   /** A battle is over. */
-  FOUGHT: 'CROSS_ARENA_FOUGHT',
-  /** A defeat was avenged, or the records have been seen. */
-  RECORDS: 'CROSS_ARENA_RECORDS',
-  DRAWN: 'CROSS_ARENA_DRAWN',
+  ATTACK_MIRROR_ENENY: 'ATTACK_MIRROR_ENENY',
+  /** A defeat was avenged. */
+  CROSSARENA_REVENGE: 'CROSSARENA_REVENGE',
+  /** Somebody has beaten the player, or the records have been seen. */
+  LOG_CHANGE: 'LOG_CHANGE',
+  GET_ACHIEVE_REWARD: 'GET_ACHIEVE_REWARD',
 } as const;

@@ -14,11 +14,11 @@ export class ArenaNetCmd extends ArenaFacade {
   declare static readonly ins: ArenaNetCmd;
 
   getInfo(): void {
-    this.netGetInfo((info) => CrossArenaModule.ins.setInfo(info));
+    this.netGetInfo((info) => CrossArenaModule.ins.sendGetArenaInfo(info));
   }
 
   refershMirror(): void {
-    this.netRefershMirror(({ arenaMirrorVos }) => CrossArenaModule.ins.setMirrors(arenaMirrorVos));
+    this.netRefershMirror(({ arenaMirrorVos }) => CrossArenaModule.ins.sendFreshMirrorInfo(arenaMirrorVos));
   }
 
   /** Spends an attempt, or several at once; a lack of them opens what helps. */
@@ -31,29 +31,29 @@ export class ArenaNetCmd extends ArenaFacade {
   }
 
   attack(mirrorId: Id): void {
-    this.netAttack(mirrorId, ({ battleInitInfo }) => CrossArenaModule.ins.fight(battleInitInfo));
+    this.netAttack(mirrorId, ({ battleInitInfo }) => CrossArenaModule.ins.sendAttackMirror(battleInitInfo));
   }
 
   revenge(recordId: Id): void {
-    this.netRevenge(recordId, ({ battleInitInfo }) => CrossArenaModule.ins.avenge(battleInitInfo, recordId));
+    this.netRevenge(recordId, ({ battleInitInfo }) => CrossArenaModule.ins.sendRevengePlayer(battleInitInfo, recordId));
   }
 
   quickBattle(times: number): void {
     this.netQuickBattle(times, ({ arenaBattleResult, rewardResults }) => {
-      CrossArenaModule.ins.onQuickBattle(arenaBattleResult);
+      CrossArenaModule.ins.onQuickBattleResult(arenaBattleResult);
       RewardModel.ins.writeIn(rewardResults, RewardWriteMode.TIPS);
     });
   }
 
   drawAchieveReward(times: number[]): void {
     this.netDrawAchieveReward(times, (rewards) => {
-      CrossArenaModule.ins.onDrawn(times);
+      CrossArenaModule.ins.onDrawAchieveReward(times);
       RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
     });
   }
 
   @PushNetCmd(Idx.PUSH_BE_ATTACK_LOST)
-  pushBeAttackLost(defeat: ArenaDefeat): void {
-    CrossArenaModule.ins.onAttacked(defeat);
+  pushPushBeAttackLost(defeat: ArenaDefeat): void {
+    CrossArenaModule.ins.pushArenaDefend(defeat);
   }
 }

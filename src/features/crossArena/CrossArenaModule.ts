@@ -47,14 +47,14 @@ export class CrossArenaModule extends BaseModule implements ArenaEntry {
     needed: () => Setting.ARENA_IGNORE_TIMES,
   });
   readonly achievements = new Thresholds({
-    rows: () => this.achieveRows,
+    rows: () => this.getAchieveRewardLos(),
     needOf: ({ id }) => id,
     value: () => this.attackTimes,
     drawn: () => this.info?.achieveTimes ?? undefined,
   });
   /** An attack is a series of quick battles. */
   sweepState = false;
-  score = 0;
+  realScore = 0;
   private info: ArenaInfo | undefined;
   /** Ids of the records that the player has taken revenge for; the server doesn't tell. */
   private avenged: readonly Id[] = [];
@@ -86,7 +86,7 @@ export class CrossArenaModule extends BaseModule implements ArenaEntry {
   }
 
   /** Rewards for the season's attacks, whose number is the id. */
-  get achieveRows() {
+  getAchieveRewardLos() {
     const rows = rowsOfSeason(CrossArenaAchieveConfigLO.getAll(), this.season, ({ reason }) => reason);
     return rows.map(({ challengeTimes: id, rewards }) => ({ id, prize: rewards?.item1st }));
   }
@@ -101,28 +101,28 @@ export class CrossArenaModule extends BaseModule implements ArenaEntry {
     return this.info?.historyTimes;
   }
 
-  get mirrors(): readonly ArenaMirror[] {
+  get mirrorPlayerVos(): readonly ArenaMirror[] {
     return this.info?.mirrorPlayerVos ?? [];
   }
 
-  get attackRecords(): readonly ArenaRecord[] {
+  get attackRecord(): readonly ArenaRecord[] {
     return this.info?.attackRecord ?? [];
   }
 
-  get defendRecords(): readonly ArenaRecord[] {
+  get defendRecord(): readonly ArenaRecord[] {
     return this.info?.defendRecord ?? [];
   }
 
-  get hasNews(): boolean {
+  checkNewlogRed(): boolean {
     return !!ClientDataModule.ins.getValue(NEWS_KEY);
   }
 
-  get canAttack(): boolean {
+  checkAttackRed(): boolean {
     return (Setting.ATTACK_POINT_COST?.parser?.getTotalNum() ?? 0) > 0;
   }
 
   scoreAfter(change: number): number {
-    return Math.max(0, this.score + change);
+    return Math.max(0, this.realScore + change);
   }
 
   canAvenge({ uniqueId, win }: ArenaRecord): boolean {
@@ -134,50 +134,50 @@ export class CrossArenaModule extends BaseModule implements ArenaEntry {
     if (this.getEndTime() <= TimerMgr.time) this.fetch();
   }
 
-  setInfo(info: ArenaInfo | undefined): void {
+  sendGetArenaInfo(info: ArenaInfo | undefined): void {
     if (!info) {
       App.log.warn('竞技场没有下发信息');
       return;
     }
     this.info = info;
-    this.score = info.oldScore + info.changeScore;
-    if (this.defendRecords.length === 0) this.noteNews(false);
+    this.realScore = info.oldScore + info.changeScore;
+    if (this.defendRecord.length === 0) this.noteNews(false);
     this.clock.update();
     this.checkRed();
-    this.updateModel(ArenaMsg.INFO);
+    this.updateModel(ArenaMsg.GET_CROSSARENA_INFO);
   }
 
-  setMirrors(mirrors: ArenaMirror[]): void {
+  sendFreshMirrorInfo(mirrors: ArenaMirror[]): void {
     if (this.info) this.info.mirrorPlayerVos = mirrors;
-    this.updateModel(ArenaMsg.MIRRORS);
+    this.updateModel(ArenaMsg.FRESH_MIRROR_ENENY);
   }
 
-  fight(battle: BattleInitInfo): void {
+  sendAttackMirror(battle: BattleInitInfo): void {
     this.skipChoice.applyTo(BattleRoomMgr.ins.enter(battle, (_isWin, verdict) => this.onFought(verdict)));
   }
 
   /** Revenge is always watched. */
-  avenge(battle: BattleInitInfo, recordId: Id): void {
+  sendRevengePlayer(battle: BattleInitInfo, recordId: Id): void {
     BattleRoomMgr.ins.enter(battle, (_isWin, verdict) => this.onFought(verdict));
     this.avenged = withIds(this.avenged, recordId);
-    this.updateModel(ArenaMsg.RECORDS);
+    this.updateModel(ArenaMsg.CROSSARENA_REVENGE);
   }
 
   /** Score and counts come with the next record of the season. */
-  onQuickBattle(results: readonly ArenaBattleResult[]): void {
+  onQuickBattleResult(results: readonly ArenaBattleResult[]): void {
     const wins = results.filter(({ record }) => record?.win).length;
     for (const { record, arenaMirrorVos } of results) this.keep(record, arenaMirrorVos);
     App.tips.toast(`胜利：${wins}场，失败：${results.length - wins}场`);
-    this.updateModel(ArenaMsg.FOUGHT);
+    this.updateModel(ArenaMsg.ATTACK_MIRROR_ENENY);
   }
 
-  onDrawn(times: readonly number[]): void {
+  onDrawAchieveReward(times: readonly number[]): void {
     if (this.info) this.info.achieveTimes = [...(this.info.achieveTimes ?? []), ...times];
-    this.updateModel(ArenaMsg.DRAWN);
+    this.updateModel(ArenaMsg.GET_ACHIEVE_REWARD);
   }
 
-  onAttacked({ curScore }: ArenaDefeat): void {
-    this.score = curScore;
+  pushArenaDefend({ curScore }: ArenaDefeat): void {
+    this.realScore = curScore;
     this.noteNews(true);
     this.fetch();
   }
@@ -200,12 +200,12 @@ export class CrossArenaModule extends BaseModule implements ArenaEntry {
   getModuleViewInfos(): ArenaFact[] {
     return [
       { name: '排名', value: this.rank > 0 ? `${this.rank}` : UNRANKED },
-      { name: '积分', value: `${this.score}` },
+      { name: '积分', value: `${this.realScore}` },
     ];
   }
 
   getCardEvent() {
-    return [{ ins: this, event: ArenaMsg.INFO }];
+    return [{ ins: this, event: ArenaMsg.GET_CROSSARENA_INFO }];
   }
 
   private fetch(): void {
@@ -213,13 +213,16 @@ export class CrossArenaModule extends BaseModule implements ArenaEntry {
   }
 
   /** When the verdict got lost, the server still knows how the battle has changed the season. */
-  private onFought({ arenaBattleResult: result }: ArenaVerdict = {}): void {
+  private onFought(verdict: ArenaVerdict | null | undefined): void {
     const { info } = this;
+    const result = verdict?.arenaBattleResult;
+    if (!verdict) App.tips.toast('战报初始化失败');
+    else if (!result) App.log.error('竞技场没有获取到战斗结果CrossArenaBattleResult');
     if (!result || !info) {
       this.fetch();
       return;
     }
-    this.score = this.scoreAfter(Number(result.score));
+    this.realScore = this.scoreAfter(Number(result.score));
     this.keep(result.record, result.arenaMirrorVos);
     info.rank = result.rank ?? info.rank;
     info.attackTimes++;
@@ -227,13 +230,13 @@ export class CrossArenaModule extends BaseModule implements ArenaEntry {
     info.dailyAttackTimes++;
     info.historyTimes++;
     this.checkRed();
-    this.updateModel(ArenaMsg.FOUGHT);
+    this.updateModel(ArenaMsg.ATTACK_MIRROR_ENENY);
   }
 
   private keep(record: ArenaRecord | null | undefined, mirrors: ArenaMirror[] | null | undefined): void {
     const { info } = this;
     if (!info) return;
-    if (record) info.attackRecord = [...this.attackRecords, record];
+    if (record) info.attackRecord = [...this.attackRecord, record];
     if (record?.win) {
       info.winTimes++;
       info.historyWinTimes++;
@@ -244,10 +247,10 @@ export class CrossArenaModule extends BaseModule implements ArenaEntry {
   private noteNews(isNew: boolean): void {
     ClientDataModule.ins.setValue(NEWS_KEY, isNew ? 'true' : '');
     this.checkRed();
-    this.updateModel(ArenaMsg.RECORDS);
+    this.updateModel(ArenaMsg.LOG_CHANGE);
   }
 
   private checkRed(): void {
-    lightFunction(UiId.ARENA, MainUIMgr.ins.checkFun(UiId.ARENA) && (this.canAttack || this.hasNews));
+    lightFunction(UiId.ARENA, MainUIMgr.ins.checkFun(UiId.ARENA) && (this.checkAttackRed() || this.checkNewlogRed()));
   }
 }

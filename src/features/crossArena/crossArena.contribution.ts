@@ -21,7 +21,7 @@ export function register(): void {
     ARENA_CHALLENGE: reached(
       () => CrossArenaModule.ins.historyTimes,
       timesText,
-      told(() => CrossArenaModule.ins, ArenaMsg.INFO, ArenaMsg.FOUGHT),
+      told(() => CrossArenaModule.ins, ArenaMsg.GET_CROSSARENA_INFO, ArenaMsg.ATTACK_MIRROR_ENENY),
       timesText,
     ),
   });

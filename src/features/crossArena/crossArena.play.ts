@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { RankingModule } from '#features/ranking/RankingModule';
 import { RankType } from '#features/ranking/RankType';
@@ -9,6 +9,7 @@ import { ARENA_TRY } from '#sandbox/tables/arena/arena';
 import { game } from '#test/driver/GameDriver';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { tapAndWait } from '#test/driver/tapAndWait';
+import { recordTips } from '#test/recordTips';
 import { CrossArenaModule } from './CrossArenaModule';
 
 const model = () => CrossArenaModule.ins;
@@ -24,14 +25,14 @@ async function finishBattle(): Promise<void> {
 
 test('a won attack costs one try, however often it is tapped, and the ranking knows of it', async () => {
   await openAsVeteran('ARENA');
-  const before = { score: model().score, tries: tries(), mirrors: model().mirrors };
+  const before = { score: model().realScore, tries: tries(), mirrors: model().mirrorPlayerVos };
   await tapAndWait('ArenaScene/attackBtn');
   game.tap('ArenaMirrorItem/attackBtn');
   game.tap('ArenaMirrorItem/attackBtn');
   await finishBattle();
-  expect([model().score, tries()]).toEqual([before.score + 30, before.tries - 1]);
-  expect(model().mirrors).not.toEqual(before.mirrors);
-  expect(rankedScore()).toBe(model().score);
+  expect([model().realScore, tries()]).toEqual([before.score + 30, before.tries - 1]);
+  expect(model().mirrorPlayerVos).not.toEqual(before.mirrors);
+  expect(rankedScore()).toBe(model().realScore);
 
   // The tenth attack of the season.
   expect(model().achievements.dueIds).toEqual([5, 10]);
@@ -42,9 +43,9 @@ test('a won attack costs one try, however often it is tapped, and the ranking kn
 test('who was beaten sees by whom, and takes revenge once', async () => {
   await openAsVeteran('ARENA');
   await tapAndWait('ArenaScene/attackBtn');
-  expect(game.sees('ArenaOpponentWin/logRedImg')).toBe(true);
+  expect(game.sees('ArenaOpponentWin/logRedPointImg')).toBe(true);
   await tapAndWait('ArenaOpponentWin/reportBtn');
-  expect(model().hasNews).toBe(false);
+  expect(model().checkNewlogRed()).toBe(false);
   game.tap('ArenaRecordWin/复仇');
   await finishBattle();
   expect(game.sees('ArenaRecordWin/复仇')).toBe(false);
@@ -55,22 +56,35 @@ test('who was beaten sees by whom, and takes revenge once', async () => {
   expect(game.sees('ArenaRecordWin/复仇')).toBe(false);
 
   // The beaten one comes back before long.
-  const { score } = model();
+  const { realScore } = model();
   await game.skip(3 * 60_000);
   await game.untilSeen('ArenaRecordWin/复仇');
-  expect([model().hasNews, model().score]).toEqual([true, score - 30]);
+  expect([model().checkNewlogRed(), model().realScore]).toEqual([true, realScore - 30]);
 });
 
 test('a battle whose verdict got lost is looked up', async () => {
   await openAsVeteran('ARENA');
   await tapAndWait('ArenaScene/attackBtn');
-  const { score } = model();
-  model().score = 0;
+  const { realScore } = model();
+  model().realScore = 0;
   const { MODULE: module, UPLOAD_BATTLE_RESULT: command } = BattleModuleIdx;
   game.player.world.cuts.push({ module, command, at: 'silence' });
   game.tap('ArenaMirrorItem/attackBtn');
   await finishBattle();
-  expect(model().score).toBe(score);
+  expect(model().realScore).toBe(realScore);
+});
+
+test('a battle that comes back without any verdict says so, and is looked up too', async () => {
+  await openAsVeteran('ARENA');
+  await tapAndWait('ArenaScene/attackBtn');
+  const { realScore } = model();
+  const enter = vi.spyOn(BattleRoomMgr.ins, 'enter').mockReturnValue(null);
+  await tapAndWait('ArenaMirrorItem/attackBtn');
+  const tips = recordTips();
+  model().realScore = 0;
+  enter.mock.lastCall?.[1]?.(true, null);
+  await game.pass(1000);
+  expect([tips.toasts, model().realScore]).toEqual([['战报初始化失败'], realScore]);
 });
 
 test('a season that ends is followed by the next', async () => {

@@ -25,7 +25,7 @@ export const ArenaOpponentWinH = bind(CBaseWin, {
   buttonBox: row(
     { gap: 24, align: 'start' },
     {
-      reportBtn: button('战报', {}, { logRedImg: redDot({ wright: -8, wtop: -8 }) }),
+      reportBtn: button('战报', {}, { logRedPointImg: redDot({ wright: -8, wtop: -8 }) }),
       refreshBox: column({ gap: 4 }, { refreshBtn: button('换一批'), refreshCost: view(() => CostItemComp) }),
     },
   ),

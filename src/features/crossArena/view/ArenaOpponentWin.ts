@@ -23,9 +23,17 @@ const byStrength = (a: ArenaMirror, b: ArenaMirror) => a.fight - b.fight || a.sc
 export class ArenaOpponentWin extends ArenaOpponentWinH {
   override regView(): void {
     const model = CrossArenaModule.ins;
-    this.regViewFun(model, [ArenaMsg.INFO, ArenaMsg.MIRRORS, ArenaMsg.FOUGHT], this.showOpponents);
-    this.regViewFun(model, [ArenaMsg.INFO, ArenaMsg.FOUGHT, ArenaMsg.DRAWN], this.showAchievements);
-    this.regViewFun(model, ArenaMsg.RECORDS, this.showNews);
+    this.regViewFun(
+      model,
+      [ArenaMsg.GET_CROSSARENA_INFO, ArenaMsg.FRESH_MIRROR_ENENY, ArenaMsg.ATTACK_MIRROR_ENENY],
+      this.showOpponents,
+    );
+    this.regViewFun(
+      model,
+      [ArenaMsg.GET_CROSSARENA_INFO, ArenaMsg.ATTACK_MIRROR_ENENY, ArenaMsg.GET_ACHIEVE_REWARD],
+      this.showAchievements,
+    );
+    this.regViewFun(model, ArenaMsg.LOG_CHANGE, this.showNews);
     this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_FIGHT_CHANGE, this.showAchievements);
   }
 
@@ -52,7 +60,7 @@ export class ArenaOpponentWin extends ArenaOpponentWinH {
   }
 
   private showOpponents(): void {
-    this.playerList.array = CrossArenaModule.ins.mirrors.slice(0, SHOWN).sort(byStrength);
+    this.playerList.array = CrossArenaModule.ins.mirrorPlayerVos.slice(0, SHOWN).sort(byStrength);
     this.refreshCost.setCost(Setting.BUY_REFRESH_TIME_COST);
     this.skipBox.show(CrossArenaModule.ins.skipChoice);
     GuideTriggerMgr.ins.upDis();
@@ -60,13 +68,14 @@ export class ArenaOpponentWin extends ArenaOpponentWinH {
   }
 
   private showAchievements(): void {
-    const { achievements, achieveRows, attackTimes, score } = CrossArenaModule.ins;
+    const model = CrossArenaModule.ins;
+    const { achievements, attackTimes, realScore } = model;
     this.fightTF.text = `我的战力 ${exactFight(PlayerModule.ins.fight)}`;
-    this.scoreTF.text = `积分 ${score}`;
-    this.countTF.text = `本赛季挑战${attackTimes}次`;
+    this.scoreTF.text = `积分 ${realScore}`;
+    this.countTF.text = `当前进度 ${attackTimes}`;
     this.achieveBar.show(
       attackTimes,
-      achieveRows.map((row) => ({
+      model.getAchieveRewardLos().map((row) => ({
         threshold: row.id,
         prize: row.prize && {
           reward: row.prize,
@@ -78,6 +87,6 @@ export class ArenaOpponentWin extends ArenaOpponentWinH {
   }
 
   private showNews(): void {
-    this.logRedImg.visible = CrossArenaModule.ins.hasNews;
+    this.logRedPointImg.visible = CrossArenaModule.ins.checkNewlogRed();
   }
 }

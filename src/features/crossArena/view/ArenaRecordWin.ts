@@ -14,7 +14,8 @@ import type { ArenaRecord } from '../records';
 @component('ArenaRecordWin')
 export class ArenaRecordWin extends FightRecordsWin {
   override regView(): void {
-    this.regViewFun(CrossArenaModule.ins, [ArenaMsg.INFO, ArenaMsg.FOUGHT, ArenaMsg.RECORDS], this.redraw);
+    const { GET_CROSSARENA_INFO, ATTACK_MIRROR_ENENY, CROSSARENA_REVENGE } = ArenaMsg;
+    this.regViewFun(CrossArenaModule.ins, [GET_CROSSARENA_INFO, ATTACK_MIRROR_ENENY, CROSSARENA_REVENGE], this.redraw);
   }
 
   override onShow(): void {
@@ -23,10 +24,10 @@ export class ArenaRecordWin extends FightRecordsWin {
   }
 
   protected records(): FightRecordData[] {
-    const { attackRecords, defendRecords } = CrossArenaModule.ins;
+    const { attackRecord, defendRecord } = CrossArenaModule.ins;
     const rows = [
-      ...attackRecords.map((record) => ({ record, isAttack: true })),
-      ...defendRecords.map((record) => ({ record, isAttack: false })),
+      ...attackRecord.map((record) => ({ record, isAttack: true })),
+      ...defendRecord.map((record) => ({ record, isAttack: false })),
     ];
     return rows.sort((a, b) => b.record.time - a.record.time).map(({ record, isAttack }) => rowOf(record, isAttack));
   }

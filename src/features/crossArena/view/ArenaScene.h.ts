@@ -1,4 +1,3 @@
-import { RankingView } from '#features/ranking/view/RankingView';
 import { UiId } from '#framework/UiId';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { CommonFullTitle } from '#ui/frames/CommonFullTitle';
@@ -6,6 +5,7 @@ import { newsSpace, redPoint, seasonPlate } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
 import { BACKDROP, LookPicture, TypeSize } from '#ui/layout/look';
 import { button, closeButton, image, medalButton, row, view } from '#ui/layout/pieces';
+import { ArenaRankView } from './ArenaRankView';
 
 /** The podium stands before the backdrop, what follows it on paper. */
 const SHEET = { wcenterX: 0, wtop: 488, wbottom: 144, w: 640 };
@@ -18,7 +18,7 @@ export const ArenaSceneH = bind(
     titleView: view(() => CommonFullTitle, {}, { uiid: UiId.ARENA }),
     newsBox: newsSpace(),
     timeBox: seasonPlate(),
-    rankView: view(() => RankingView, { grow: true, w: 560 }),
+    rankView: view(() => ArenaRankView, { grow: true, w: 560 }),
     buttonBox: row(
       { h: 176, gap: 24 },
       {

@@ -20,13 +20,14 @@ import { ArenaSceneH } from './ArenaScene.h';
 export class ArenaScene extends ArenaSceneH {
   override onInit(): void {
     this.bgImg.addComponent(AutoBGAdapScript).align = BgAlign.bottom;
-    this.rankView.hillsImg.visible = false;
-    const { topOne, topTwo, topThree } = this.rankView;
-    for (const place of [topOne, topTwo, topThree]) Object.assign(place, { vacant: '神秘大神', showsRealm: true });
   }
 
   override regView(): void {
-    this.regViewFun(CrossArenaModule.ins, [ArenaMsg.INFO, ArenaMsg.FOUGHT], this.showSeason);
+    this.regViewFun(
+      CrossArenaModule.ins,
+      [ArenaMsg.GET_CROSSARENA_INFO, ArenaMsg.ATTACK_MIRROR_ENENY],
+      this.showSeason,
+    );
   }
 
   override onShow(): void {

@@ -1,0 +1,63 @@
+import { component } from '#engine/scene/ClassRegistry';
+import type { BaseRankData } from '#features/ranking/BaseRankData';
+import { UNRANKED } from '#features/ranking/ranked';
+import { BoardPager } from '#features/ranking/view/BoardPager';
+import { RankingItem } from '#features/ranking/view/RankingItem';
+import { RankTopItem } from '#features/ranking/view/RankTopItem';
+import { BOARD_OPTIONS, rankBoard } from '#features/ranking/view/rankBoard';
+import { followReconnection } from '#login/account/followReconnection';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { label } from '#ui/layout/pieces';
+import { CrossArenaModule } from '../CrossArenaModule';
+
+const ArenaOwnBarH = bind(
+  CBaseView,
+  { rankTF: label('', { w: 256 }), integralTF: label('', { w: 256 }) },
+  { flow: 'row', w: 560, h: 48, gap: 16 },
+);
+
+/** The player's place, and the score of the season, which is newer than the ranking's. */
+@component('ArenaOwnBar')
+class ArenaOwnBar extends ArenaOwnBarH {
+  setData(data: BaseRankData): void {
+    const rank = data.getMyRank()?.rank ?? 0;
+    this.rankTF.text = `我的排名：${rank > 0 ? rank : UNRANKED}`;
+    this.integralTF.text = `我的积分：${CrossArenaModule.ins.realScore}`;
+  }
+}
+
+const ArenaRankViewH = bind(
+  CBaseView,
+  rankBoard(
+    () => RankTopItem,
+    () => RankingItem,
+    () => ArenaOwnBar,
+  ),
+  BOARD_OPTIONS,
+);
+
+/** The ranking of the season, on the backdrop of its scene. */
+@component('ArenaRankView')
+export class ArenaRankView extends ArenaRankViewH {
+  declare private pager: BoardPager;
+
+  override onInit(): void {
+    this.pager = new BoardPager(this);
+    this.hillsImg.visible = false;
+    for (const place of [this.topOne, this.topTwo, this.topThree])
+      Object.assign(place, { vacant: '神秘大神', showsRealm: true });
+  }
+
+  override regView(): void {
+    followReconnection(this, () => this.pager.again());
+  }
+
+  override onHide(): void {
+    this.pager.stop();
+  }
+
+  onUpdate(data: BaseRankData | undefined): void {
+    this.pager.show(data);
+  }
+}
