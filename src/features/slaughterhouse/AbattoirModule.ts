@@ -61,7 +61,7 @@ export class AbattoirModule extends BaseModule implements ArenaEntry {
   tasks: AbattoirTaskModule | undefined;
   /** 0 is unranked. */
   curRank = 0;
-  opponents: readonly AbattoirOpponent[] = [];
+  opponentInfos: readonly AbattoirOpponent[] = [];
   /** The oldest first. */
   records: readonly AbattoirRecord[] = [];
   private info: AbattoirInfo | undefined;
@@ -78,7 +78,7 @@ export class AbattoirModule extends BaseModule implements ArenaEntry {
     this.tasks?.dispose();
     this.tasks = undefined;
     this.curRank = 0;
-    this.opponents = [];
+    this.opponentInfos = [];
     this.records = [];
   }
 
@@ -102,7 +102,7 @@ export class AbattoirModule extends BaseModule implements ArenaEntry {
   }
 
   /** How often other opponents were asked for today. */
-  get refreshTimes(): number {
+  get refreshCount(): number {
     return this.info?.dailyRefreshTimes ?? 0;
   }
 
@@ -131,31 +131,31 @@ export class AbattoirModule extends BaseModule implements ArenaEntry {
     AbattoirNetCmd.ins.getOpponentInfo();
   }
 
-  setInfo(info: AbattoirInfo): void {
+  getModuleInfo(info: AbattoirInfo): void {
     this.info = info;
     this.tasks?.dispose();
     this.tasks = new AbattoirTaskModule(info.tasks ?? {});
     this.clock.update();
-    this.updateModel(AbattoirMsg.INFO);
+    this.updateModel(AbattoirMsg.CHANGE_SEASON);
   }
 
-  setOpponents(opponents: readonly AbattoirOpponent[] | null | undefined): void {
-    this.opponents = opponents ?? [];
-    this.updateModel(AbattoirMsg.OPPONENTS);
+  getOpponentInfo(opponents: readonly AbattoirOpponent[] | null | undefined): void {
+    this.opponentInfos = opponents ?? [];
+    this.updateModel(AbattoirMsg.GET_OPPONENT_INFO);
   }
 
   onRefreshed(opponents: readonly AbattoirOpponent[]): void {
     if (this.info) this.info.dailyRefreshTimes++;
-    this.setOpponents(opponents);
+    this.getOpponentInfo(opponents);
   }
 
-  setRecords(records: readonly AbattoirRecord[] | null | undefined): void {
+  viewRecords(records: readonly AbattoirRecord[] | null | undefined): void {
     this.records = records ?? [];
-    this.updateModel(AbattoirMsg.RECORDS);
+    this.updateModel(AbattoirMsg.VIEW_RECORDS);
   }
 
   /** The battle is decided; it may be skipped as soon as the challenge that unlocks it. */
-  fight({ curRank, battleReport, rewardResults, opponentInfos }: AbattoirFought): void {
+  challengeOpponent({ curRank, battleReport, rewardResults, opponentInfos }: AbattoirFought): void {
     const { info, historyRank } = this;
     const addition: AbattoirAddition = { rews: rewardResults, before: this.curRank, rank: Math.max(0, curRank) };
     this.curRank = addition.rank;
@@ -167,14 +167,14 @@ export class AbattoirModule extends BaseModule implements ArenaEntry {
     this.skipChoice.applyTo(BattleRoomMgr.ins.enter(battleReport, onEnd, addition));
   }
 
-  onStageDrawn(id: number): void {
+  drawStageReward(id: number): void {
     if (this.info) this.info.rankStages = withIds(this.info.rankStages ?? undefined, id).map(Number);
-    this.updateModel(AbattoirMsg.DRAWN);
+    this.updateModel(AbattoirMsg.GET_PHASE_REWARD);
   }
 
-  onTaskDrawn(id: number): void {
+  drawTaskReward(id: number): void {
     this.tasks?.onDrawTaskReward(id);
-    this.updateModel(AbattoirMsg.DRAWN);
+    this.updateModel(AbattoirMsg.DRAW_TASK);
   }
 
   // What the hub shows.
@@ -200,7 +200,7 @@ export class AbattoirModule extends BaseModule implements ArenaEntry {
 
   getCardEvent() {
     return [
-      { ins: this, event: AbattoirMsg.INFO },
+      { ins: this, event: AbattoirMsg.CHANGE_SEASON },
       { ins: VitalityModule.ins, event: VitalityModule.VITALITY_CHANGE },
     ];
   }
@@ -214,11 +214,11 @@ export class AbattoirModule extends BaseModule implements ArenaEntry {
   private onRanking(_event: string, changed: readonly (readonly string[])[] = []): void {
     if (!changed.flat().includes(RankType.ABATTOIR)) return;
     this.curRank = RankingModule.ins.getAskerInfo(RankType.ABATTOIR)?.rank ?? 0;
-    this.updateModel(AbattoirMsg.INFO);
+    this.updateModel(AbattoirMsg.CHANGE_SEASON);
   }
 
   private onFought(opponents: readonly AbattoirOpponent[] | undefined): void {
-    if (opponents) this.setOpponents(opponents);
+    if (opponents) this.getOpponentInfo(opponents);
     RankingModule.ins.getRanking(RankType.ABATTOIR, 1);
     this.updateModel(AbattoirMsg.BATTLE_END);
   }

@@ -1,10 +1,11 @@
 /** What the slaughterhouse tells its views. */
 export const AbattoirMsg = {
   /** Another season, or other places. */
-  INFO: 'ABATTOIR_INFO',
-  OPPONENTS: 'ABATTOIR_OPPONENTS',
-  BATTLE_END: 'ABATTOIR_BATTLE_END',
-  RECORDS: 'ABATTOIR_RECORDS',
-  /** A reward was claimed. */
-  DRAWN: 'ABATTOIR_DRAWN',
+  CHANGE_SEASON: 'CHANGE_SEASON',
+  GET_OPPONENT_INFO: 'GET_OPPONENT_INFO',
+  BATTLE_END: 'BATTLE_END',
+  VIEW_RECORDS: 'VIEW_RECORDS',
+  /** The reward of a stage was claimed. */
+  GET_PHASE_REWARD: 'GET_PHASE_REWARD',
+  DRAW_TASK: 'DRAW_TASK',
 } as const;

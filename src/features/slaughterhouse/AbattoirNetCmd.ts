@@ -11,11 +11,11 @@ export class AbattoirNetCmd extends AbattoirFacade {
   declare static readonly ins: AbattoirNetCmd;
 
   getModuleInfo(): void {
-    this.netGetModuleInfo((info) => AbattoirModule.ins.setInfo(info));
+    this.netGetModuleInfo((info) => AbattoirModule.ins.getModuleInfo(info));
   }
 
   getOpponentInfo(): void {
-    this.netGetOpponentInfo((opponents) => AbattoirModule.ins.setOpponents(opponents));
+    this.netGetOpponentInfo((opponents) => AbattoirModule.ins.getOpponentInfo(opponents));
   }
 
   refreshOpponent(): void {
@@ -26,7 +26,7 @@ export class AbattoirNetCmd extends AbattoirFacade {
   challengeOpponent(rank: number): void {
     this.netChallengeOpponent(
       rank,
-      (fought) => AbattoirModule.ins.fight(fought),
+      (fought) => AbattoirModule.ins.challengeOpponent(fought),
       () => this.getOpponentInfo(),
     );
   }
@@ -36,19 +36,19 @@ export class AbattoirNetCmd extends AbattoirFacade {
   }
 
   viewRecords(): void {
-    this.netViewRecords((records) => AbattoirModule.ins.setRecords(records));
+    this.netViewRecords((records) => AbattoirModule.ins.viewRecords(records));
   }
 
   drawStageReward(id: number): void {
     this.netDrawStageReward(id, (rewards) => {
-      AbattoirModule.ins.onStageDrawn(id);
+      AbattoirModule.ins.drawStageReward(id);
       RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
     });
   }
 
   drawTaskReward(taskId: number): void {
     this.netDrawTaskReward(taskId, (rewards) => {
-      AbattoirModule.ins.onTaskDrawn(taskId);
+      AbattoirModule.ins.drawTaskReward(taskId);
       RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
     });
   }

@@ -12,7 +12,7 @@ import { AbattoirModule } from './AbattoirModule';
 
 const model = () => AbattoirModule.ins;
 const ranked = () => RankingModule.ins.getAskerInfo(RankType.ABATTOIR)?.rank;
-const below = () => model().opponents.filter(({ rank }) => rank > model().curRank);
+const below = () => model().opponentInfos.filter(({ rank }) => rank > model().curRank);
 
 async function finishBattle(): Promise<void> {
   await game.untilSeen('FigureResultWin/点击任意处继续');
@@ -25,9 +25,9 @@ test('a won challenge takes the place of the beaten, who comes back for it', asy
   await openAsVeteran('ABATTOIR');
   await game.pass(1000);
   const { curRank, attemptsLeft } = model();
-  const target = Number(game.text('AbattoirPlayerItem#1/rankTF'));
-  game.tap('AbattoirPlayerItem#1/attackBtn');
-  game.tap('AbattoirPlayerItem#1/attackBtn');
+  const target = Number(game.text('AbaittoirPlayerItem#1/rankTF'));
+  game.tap('AbaittoirPlayerItem#1/attackBtn');
+  game.tap('AbaittoirPlayerItem#1/attackBtn');
   await finishBattle();
   expect(target).toBeLessThan(curRank);
   expect([model().curRank, ranked(), model().attemptsLeft]).toEqual([target, target, attemptsLeft - 1]);
@@ -42,23 +42,23 @@ test('somebody below is swept as often as there are attempts; then more can be b
   await openAsVeteran('ABATTOIR');
   await game.pass(1000);
   expect(below()).toHaveLength(1);
-  await tapAndWait('AbattoirPlayerItem/速战5次', 'RewardListScene/hintTF');
+  await tapAndWait('AbaittoirPlayerItem/速战5次', 'RewardListScene/hintTF');
   expect(model().attemptsLeft).toBe(3);
-  await tapAndWait('AbattoirPlayerItem/速战3次', 'RewardListScene/hintTF');
+  await tapAndWait('AbaittoirPlayerItem/速战3次', 'RewardListScene/hintTF');
   expect(model().attemptsLeft).toBe(0);
-  await tapAndWait('AbattoirPlayerItem/sweepBtn');
+  await tapAndWait('AbaittoirPlayerItem/sweepBtn');
   expect(game.sees('CommonBuyWin')).toBe(true);
 });
 
 test('a challenge to somebody who has left their place costs nothing and shows who stands there', async () => {
   await openAsVeteran('ABATTOIR');
   await game.pass(1000);
-  const { attemptsLeft, refreshTimes, opponents } = model();
-  model().setOpponents(opponents.map((each) => ({ ...each, rank: each.rank - 0.5 })));
+  const { attemptsLeft, refreshCount, opponentInfos } = model();
+  model().getOpponentInfo(opponentInfos.map((each) => ({ ...each, rank: each.rank - 0.5 })));
   await game.pass(100);
-  await tapAndWait('AbattoirPlayerItem#1/attackBtn');
-  expect([model().attemptsLeft, model().refreshTimes]).toEqual([attemptsLeft, refreshTimes]);
-  expect(model().opponents).toEqual(opponents);
+  await tapAndWait('AbaittoirPlayerItem#1/attackBtn');
+  expect([model().attemptsLeft, model().refreshCount]).toEqual([attemptsLeft, refreshCount]);
+  expect(model().opponentInfos).toEqual(opponentInfos);
 });
 
 test('a season that ends pays and is followed by the next, which begins without a place', async () => {
@@ -87,5 +87,5 @@ test('the player grows stronger on the open ladder', async () => {
   await openAsVeteran('ABATTOIR');
   await game.pass(1000);
   PlayerModule.ins.updateFight(12_345);
-  await game.untilSeen('AbattoirPlayerItem/战力 12345');
+  await game.untilSeen('AbaittoirPlayerItem/战力 12345');
 });

@@ -16,7 +16,7 @@ test.each([
   ['a place of the podium by itself', 3, [3, 11, 21, 31, 51, 9999], 2],
   ['everything by the first', 1, [1, 2, 3, 11, 21, 31, 51, 9999], undefined],
 ])('the best place of a season reaches %s', (_what, best, reached, next) => {
-  AbattoirModule.ins.setInfo(infoOf(best));
+  AbattoirModule.ins.getModuleInfo(infoOf(best));
   expect([AbattoirModule.ins.stages.dueIds, AbattoirModule.ins.targetRank]).toEqual([reached, next]);
 });
 
@@ -31,7 +31,7 @@ test.each([
 const ladder = (own: number, ...ranks: number[]) =>
   ladderOf(
     ranks.map((rank) => ({ rank, id: `${rank}` })),
-    { rank: own, id: 'me', player: undefined },
+    { rank: own, id: 'me', playerInfo: undefined },
   ).map(({ rank, side }) => `${rank} ${side}`);
 
 test('the player stands between those who can be challenged and those who can be swept', () => {

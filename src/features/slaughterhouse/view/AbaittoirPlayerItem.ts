@@ -15,13 +15,13 @@ import { Look, LookPicture, TypeSize } from '#ui/layout/look';
 import { box, button, column, image, label, view } from '#ui/layout/pieces';
 import { AbattoirModule } from '../AbattoirModule';
 import { AbattoirNetCmd } from '../AbattoirNetCmd';
-import type { LadderPlace } from '../places';
+import type { AbattoirOpponentData } from '../places';
 
 const MOST_SWEEPS = 5;
 const [WIDTH, HEIGHT] = [560, 128];
 const TEXT = { x: -96, w: 200, align: 'left' } as const;
 
-const AbattoirPlayerItemH = bind(
+const AbaittoirPlayerItemH = bind(
   CBaseView,
   {
     bgImg: image(LookPicture.card, { x: 0, y: 0, w: WIDTH, h: HEIGHT, stretch: true }),
@@ -48,9 +48,9 @@ const AbattoirPlayerItemH = bind(
 );
 
 /** Somebody on the ladder: those above can be challenged, those below swept. A tap shows more of them. */
-@component('AbattoirPlayerItem')
-export class AbattoirPlayerItem extends AbattoirPlayerItemH {
-  declare dataSource: LadderPlace;
+@component('AbaittoirPlayerItem')
+export class AbaittoirPlayerItem extends AbaittoirPlayerItemH {
+  declare dataSource: AbattoirOpponentData;
 
   override regView(): void {
     this.regViewFun(VitalityModule.ins, VitalityModule.VITALITY_CHANGE, this.showSweeps);
@@ -63,15 +63,15 @@ export class AbattoirPlayerItem extends AbattoirPlayerItemH {
     this.addClick(this.previewBox, () => preview(this.dataSource), true);
   }
 
-  setData({ rank, id, player, side }: LadderPlace): void {
+  setData({ rank, id, playerInfo, side }: AbattoirOpponentData): void {
     const isBest = rank <= 3;
     this.ownImg.visible = side === 'own';
     this.rankTF.text = isBest ? '' : `${rank}`;
     this.rankImg.skin = isBest ? `img_phb_no${rank}` : '';
-    this.uiRole.showRole(player?.roleId ?? 0);
-    this.nameTF.text = player?.name || RankingModule.ROBOT_NAME;
-    this.fightTF.text = `战力 ${StringUtil.num2Wan8(player?.score ?? 0)}`;
-    this.boundaryImg.skin = BoundaryHelper.getTitlePath(player?.title, player?.boundary ?? 1);
+    this.uiRole.showRole(playerInfo?.roleId ?? 0);
+    this.nameTF.text = playerInfo?.name || RankingModule.ROBOT_NAME;
+    this.fightTF.text = `战力 ${StringUtil.num2Wan8(playerInfo?.score ?? 0)}`;
+    this.boundaryImg.skin = BoundaryHelper.getTitlePath(playerInfo?.title, playerInfo?.boundary ?? 1);
     this.serverTF.text = serverName(id, '$1');
     this.attackBtn.visible = side === 'above';
     this.sweepBox.visible = side === 'below';
@@ -95,7 +95,7 @@ function sweep(times: number): void {
   else buyStamina(AbattoirModule.ins.staminaCode);
 }
 
-function preview({ id, side }: LadderPlace): void {
+function preview({ id, side }: AbattoirOpponentData): void {
   if (side === 'own') return;
   if (Number(id) > 0) PlayerInfoWin.openUI(id);
   else App.tips.toast('神秘玩家无法查看');

@@ -10,7 +10,7 @@ import { newsSpace, redPoint, seasonPlate } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
 import { BACKDROP, Look, LookPicture, TypeSize } from '#ui/layout/look';
 import { box, button, closeButton, column, image, label, list, medalButton, row, view } from '#ui/layout/pieces';
-import { AbattoirPlayerItem } from './AbattoirPlayerItem';
+import { AbaittoirPlayerItem } from './AbaittoirPlayerItem';
 
 /** The podium stands before the backdrop, what follows it on paper. */
 const SHEET = { wcenterX: 0, wtop: 484, wbottom: 144, w: 640 };
@@ -44,17 +44,22 @@ export const AbattoirSceneH = bind(
         rewardBtn: button('成就', { w: 128 }, { rewardRed: redPoint(RedPointId.ABATTOIR_DAILY) }),
       },
     ),
-    ladderList: list(() => AbattoirPlayerItem, { w: 560, fill: false, empty: '修罗场中一时无人应战，换一批试试' }),
+    ladderList: list(() => AbaittoirPlayerItem, { w: 560, fill: false, empty: '修罗场中一时无人应战，换一批试试' }),
     stateBox: row(
-      { w: 560, h: 88, gap: 16 },
+      { w: 560, h: 108, gap: 16 },
       {
         attemptsLine: view(() => AttemptsLine, { w: 288 }),
-        refreshBtn: button('换一批', { w: 128 }),
-        priceBox: column(
-          { w: 112, gap: 0 },
+        refreshBox: column(
+          { w: 240, gap: 0 },
           {
-            refreshCost: view(() => CostItemComp, {}, { isPriceOnly: true }),
-            limitTF: label('', { w: 112, size: TypeSize.small, color: Look.fadedInk }),
+            refreshRow: row(
+              { w: 240, h: 72, gap: 8 },
+              {
+                refreshBtn: button('换一批', { w: 128 }),
+                limitTF: label('', { w: 104, size: TypeSize.small, color: Look.fadedInk }),
+              },
+            ),
+            refreshCost: view(() => CostItemComp),
           },
         ),
       },

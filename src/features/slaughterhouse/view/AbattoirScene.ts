@@ -23,7 +23,7 @@ import { AbattoirAchievementWin } from './AbattoirAchievementWin';
 import { AbattoirLogWin } from './AbattoirLogWin';
 import { AbattoirSceneH } from './AbattoirScene.h';
 
-const { INFO, OPPONENTS, BATTLE_END, DRAWN } = AbattoirMsg;
+const { CHANGE_SEASON, GET_OPPONENT_INFO, BATTLE_END, GET_PHASE_REWARD } = AbattoirMsg;
 const SCROLL_MS = 500;
 
 /** The ladder of the slaughterhouse: its best three, those around the player, and what the next place earns. */
@@ -39,8 +39,12 @@ export class AbattoirScene extends AbattoirSceneH {
   }
 
   override regView(): void {
-    this.regViewFun(AbattoirModule.ins, [INFO, OPPONENTS, BATTLE_END], this.showLadder);
-    this.regViewFun(AbattoirModule.ins, [INFO, OPPONENTS, BATTLE_END, DRAWN], this.showSeason);
+    this.regViewFun(AbattoirModule.ins, [CHANGE_SEASON, GET_OPPONENT_INFO, BATTLE_END], this.showLadder);
+    this.regViewFun(
+      AbattoirModule.ins,
+      [CHANGE_SEASON, GET_OPPONENT_INFO, BATTLE_END, GET_PHASE_REWARD],
+      this.showSeason,
+    );
     this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_FIGURE_CHANGE, this.showFigure);
     this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_FIGHT_CHANGE, this.showFight);
   }
@@ -64,14 +68,14 @@ export class AbattoirScene extends AbattoirSceneH {
   }
 
   private showSeason(): void {
-    const { curRank, targetRank, stages, refreshTimes, skipChoice } = AbattoirModule.ins;
+    const { curRank, targetRank, stages, refreshCount, skipChoice } = AbattoirModule.ins;
     const isDue = stages.due.length > 0;
     this.timeTF.set(AbattoirModule.ins.getEndTime());
     this.curRankTF.text = `当前排名：${curRank || UNRANKED}`;
     this.targetTF.text = targetRank ? `冲入前${targetRank}名可得厚礼` : '本赛季的名次礼已全部达成';
     this.rewardBtn.text = isDue ? '领取' : '成就';
     this.refreshCost.setCost(Value.REFRESH_COST);
-    this.limitTF.text = `今日 ${refreshTimes}/${Value.REFRESH_LIMIT}`;
+    this.limitTF.text = `今日 ${refreshCount}/${Value.REFRESH_LIMIT}`;
     this.skipBox.show(skipChoice);
     this.showBest();
   }
@@ -98,10 +102,10 @@ export class AbattoirScene extends AbattoirSceneH {
   }
 
   private showLadder(): void {
-    const { opponents, curRank } = AbattoirModule.ins;
+    const { opponentInfos, curRank } = AbattoirModule.ins;
     const { id, role: roleId, fight: score, ...vo } = PlayerModule.ins.vo;
-    const player = { ...vo, id, roleId, score, boundary: BoundaryModule.ins.current };
-    const places = ladderOf(opponents, { rank: curRank, id, player });
+    const playerInfo = { ...vo, id, roleId, score, boundary: BoundaryModule.ins.current };
+    const places = ladderOf(opponentInfos, { rank: curRank, id, playerInfo });
     this.ladderList.changeArray(places);
     const own = places.findIndex(({ side }) => side === 'own');
     // The one who can be challenged next stands above the player.
@@ -117,6 +121,6 @@ function claimStage(): void {
 }
 
 function refresh(): void {
-  if (AbattoirModule.ins.refreshTimes >= Value.REFRESH_LIMIT) App.tips.toast('刷新次数达到上限');
+  if (AbattoirModule.ins.refreshCount >= Value.REFRESH_LIMIT) App.tips.toast('刷新次数达到上限');
   else if (Value.REFRESH_COST?.isEnough(true)) AbattoirNetCmd.ins.refreshOpponent();
 }
