@@ -60,7 +60,7 @@ export class EvilValleyBlockVoData {
   }
 
   /** By the stars held. */
-  get starRewards() {
+  getStarRewards() {
     const { oneStarReward, twoStarReward, threeStarReward } = this.lo;
     const rewards = this.star === 2 ? twoStarReward : this.star === 3 ? threeStarReward : oneStarReward;
     return rewards?.list ?? [];

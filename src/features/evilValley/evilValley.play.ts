@@ -40,7 +40,7 @@ test('the last victory of a chapter leads on to the next one', async () => {
   expect([courage(), block?.pass]).toEqual([before - 6, true]);
   // What the window has called certain was paid with the reward of the first victory.
   const { rewardResults } = judged.mock.results[0]?.value ?? {};
-  const promised = [...(block?.lo.firstReward?.list ?? []), ...(block?.starRewards ?? [])];
+  const promised = [...(block?.lo.firstReward?.list ?? []), ...(block?.getStarRewards() ?? [])];
   const codes = (things: readonly { code: number }[]) => new Set(things.map(({ code }) => code));
   expect(codes(rewardResults)).toEqual(codes(promised));
   await game.untilSeen('EvilValleyScene/赵三槐');

@@ -37,11 +37,12 @@ const EvilValleyRewardStripH = bind(
 @component('EvilValleyRewardStrip')
 export class EvilValleyRewardStrip extends EvilValleyRewardStripH {
   /** The reward of the first victory comes once. */
-  showBlock({ lo, pass, starRewards }: EvilValleyBlockVoData, withFirst: boolean): void {
+  showBlock(block: EvilValleyBlockVoData, withFirst: boolean): void {
+    const { lo, pass } = block;
     const tagged = (rewards: readonly RewardLike[] | undefined, tag: string) =>
       (rewards ?? []).map((reward) => ({ reward, tag }));
     const first = withFirst && !pass ? tagged(lo.firstReward?.list, '首通') : [];
-    const all = [...first, ...tagged(starRewards, '必得'), ...tagged(lo.sweepPreviewRewards?.list, '')];
+    const all = [...first, ...tagged(block.getStarRewards(), '必得'), ...tagged(lo.sweepPreviewRewards?.list, '')];
     this.rewardsBox.show(all, ({ rewardCell, tagBox, tagTF }, { reward, tag }) => {
       rewardCell.setData(reward);
       tagBox.visible = tag !== '';

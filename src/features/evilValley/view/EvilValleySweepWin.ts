@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { followReconnection } from '#login/account/followReconnection';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
-import { Look } from '#ui/layout/look';
+import { Look, TypeSize } from '#ui/layout/look';
 import { label, list, repeat, stack, tabs, title } from '#ui/layout/pieces';
 import { TabItem } from '#ui/widgets/tabs/TabItem';
 import type { EvilValleyChapterVoData } from '../EvilValleyChapterVoData';
@@ -12,16 +12,26 @@ import { EvilValleySweepListItem } from './EvilValleySweepListItem';
 import { EvilValleyTargetBlockItem } from './EvilValleyTargetBlockItem';
 
 const PAGES = ['扫荡', '目标'];
-const HEIGHT = 720;
+const HEIGHT = 704;
+
+const EvilValleySweepTabItemH = bind(
+  TabItem,
+  { captionTF: label('难度', { x: 0, y: 18, size: TypeSize.small, color: Look.fadedInk }) },
+  { w: 132, h: 80 },
+);
 
 /** A chapter, by its short name. */
 @component('EvilValleySweepTabItem')
-class EvilValleySweepTabItem extends bind(TabItem, {}, { w: 132, h: 64 }) {}
+class EvilValleySweepTabItem extends EvilValleySweepTabItemH {
+  override onInit(): void {
+    this.titleTF.y = -12;
+  }
+}
 
 const EvilValleySweepWinH = bind(CBaseWin, {
   titleTF: title('百凶谷'),
   pageTabs: tabs(PAGES),
-  chapterBox: repeat(() => EvilValleySweepTabItem, { flow: 'row', w: 560, h: 64, gap: 8, justify: 'start' }),
+  chapterBox: repeat(() => EvilValleySweepTabItem, { flow: 'row', w: 560, h: 80, gap: 8, justify: 'start' }),
   listBox: stack(
     { w: 560, h: HEIGHT },
     {
