@@ -56,6 +56,11 @@ export abstract class TeamBaseModule<Info = unknown> extends BaseModule {
     return true;
   }
 
+  /** What keeps the player from founding a team, once it has a name. */
+  whyNotCreate(): string | undefined {
+    return undefined;
+  }
+
   /** What a list says of where the team stands. */
   describe(_team: TeamVo): string {
     return '';

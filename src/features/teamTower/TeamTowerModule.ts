@@ -94,17 +94,17 @@ export class TeamTowerModule extends TeamBaseModule<TowerTeamInfo> {
     ConditionMgr.regViewFunByUiSettingId(UiId.TEAM_DUNGEON, this, () => void this.syncTeamInfo());
   }
 
-  get season(): SeasonInfo {
+  get activityInfo(): SeasonInfo {
     return this.record.vo;
   }
 
   get difficulty() {
-    return TeamTowerDifficultyConfigLO.get(this.season.difficult);
+    return TeamTowerDifficultyConfigLO.get(this.activityInfo.difficult);
   }
 
   /** What the team challenges next, or the player without one. */
   get level(): TowerLevel | undefined {
-    const { difficult } = this.season;
+    const { difficult } = this.activityInfo;
     const { level } = this.team?.moduleInfo ?? {};
     const ofTeam = level === undefined ? undefined : levelAt(difficult, level);
     return ofTeam ?? levelAfter(difficult, this.passed(difficult));
@@ -122,14 +122,22 @@ export class TeamTowerModule extends TeamBaseModule<TowerTeamInfo> {
   /** The highest level that all members have passed, or the player without a team. */
   get passedByAll(): number {
     const { moduleInfo } = this.team ?? {};
-    if (!moduleInfo) return this.passed(this.season.difficult);
+    if (!moduleInfo) return this.passed(this.activityInfo.difficult);
     const passes = Object.values(moduleInfo.levelMap ?? {});
     return passes.length > 0 ? Math.min(...passes) : 0;
   }
 
   /** Nothing is left of this season's difficulty. */
   get isPass(): boolean {
-    return !levelAt(this.season.difficult, this.passedByAll + 1);
+    return !levelAt(this.activityInfo.difficult, this.passedByAll + 1);
+  }
+
+  get canCreateTeam(): boolean {
+    return !!this.level && PlayerModule.ins.level >= this.level.levelLimit;
+  }
+
+  override whyNotCreate(): string | undefined {
+    return this.canCreateTeam ? undefined : '等级不足，无法创建队伍';
   }
 
   /** Whether all members are as high as the level asks. */
@@ -153,7 +161,7 @@ export class TeamTowerModule extends TeamBaseModule<TowerTeamInfo> {
 
   override describe(team: TeamVo): string {
     const { level = 0 } = (team.moduleInfo as TowerTeamInfo | null | undefined) ?? {};
-    return levelAt(this.season.difficult, level)?.name ?? '';
+    return levelAt(this.activityInfo.difficult, level)?.name ?? '';
   }
 
   // What the server tells.

@@ -38,18 +38,18 @@ export class TeamTowerNetCmd extends TeamTowerFacade {
   }
 
   @PushNetCmd(Idx.PUSH_BATTLE_RESULT)
-  pushBattleResult(result: TowerResult | null): void {
+  pushPushBattleResult(result: TowerResult | null): void {
     TeamTowerNetCmd.ins.challengeLock.release();
     if (result) TeamTowerModule.ins.onPushBattleResult(result);
   }
 
   @PushNetCmd(Idx.PUSH_ACTIVITY_START)
-  pushActivityStart(season: SeasonInfo): void {
+  pushPushActivityStart(season: SeasonInfo): void {
     TeamTowerModule.ins.onPushActivityStart(season);
   }
 
   @PushNetCmd(Idx.PUSH_SERVICE_PASS_PLAYER)
-  pushServicePassPlayer(passed: TowerRecord['servicePassDungeons']): void {
+  pushPushServicePassPlayer(passed: TowerRecord['servicePassDungeons']): void {
     TeamTowerModule.ins.onPushServicePassPlayer(passed);
   }
 }

@@ -31,7 +31,7 @@ test('a captain fights a chain of duels, and the team goes on by itself', async 
   game.tap('TeamDungeonScene/startBtn');
   await game.tapWhenSeen('ConfirmWin/独自挑战');
   await game.until(() => game.sees('TeamTowerResultWin'), 'the result');
-  expect(model().passed(model().season.difficult)).toBe(level);
+  expect(model().passed(model().activityInfo.difficult)).toBe(level);
   await game.until(() => !game.sees('TeamTowerResultWin'), 'the next challenge');
   await game.until(() => game.sees('TeamTowerResultWin'), 'the next result');
   expect(model().level?.level).toBe(level + 2);
@@ -134,10 +134,10 @@ test('a card in the chat leads into a team, and closing its scene can end that',
 
 test('a season begins anew for the player and their team; drawn achievements stay', async () => {
   await foundTeam();
-  const { difficult, endTime } = model().season;
+  const { difficult, endTime } = model().activityInfo;
   const { passDraws } = model().record.playerInfo;
   await game.skip(endTime - game.player.world.now());
-  await game.until(() => model().season.difficult !== difficult, 'the season');
+  await game.until(() => model().activityInfo.difficult !== difficult, 'the season');
   await game.pass(500);
   expect([model().passed(difficult), model().team?.moduleInfo?.level, model().level?.level]).toEqual([0, 1, 1]);
   expect(model().record.playerInfo.passDraws).toEqual(passDraws);

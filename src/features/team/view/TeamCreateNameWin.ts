@@ -36,7 +36,7 @@ export class TeamCreateNameWin extends TeamCreateNameWinH {
 
   private async choose(): Promise<void> {
     const name = this.nameInput.text || `${PlayerModule.ins.name}的副本`;
-    const fault = (await faultOf(name)) ?? (await this.findNamesake(name));
+    const fault = (await faultOf(name)) ?? this.mode.whyNotCreate() ?? (await this.findNamesake(name));
     if (fault) App.tips.toast(fault);
     // Another tap may have been faster, or the window closed.
     const { onNamed } = this;

@@ -27,7 +27,7 @@ const TeamListViewH = bind(
         refreshBtn: button('刷新', { ...SMALL, w: 104 }),
       },
     ),
-    teamList: list(() => TeamRow, { empty: '暂无队伍，不如自立门户' }),
+    teamList: list(() => TeamRow, { empty: '暂无队伍' }),
   },
   { w: 560, h: 800 },
 );

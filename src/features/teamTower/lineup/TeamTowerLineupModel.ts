@@ -14,7 +14,7 @@ import { canUp, deploymentOf, entriesOf, getSlot, isLineup, kindOf } from './lin
 @SingletonM
 export class TeamTowerLineupModel extends Listener {
   declare static readonly ins: TeamTowerLineupModel;
-  static readonly CHANGE = 'CHANGE';
+  static readonly CHANGE_LINEUP = 'CHANGE';
 
   /** Those in the slots, in the order in which they were chosen. */
   entries: TowerLineupEntry[] = [];
@@ -92,7 +92,7 @@ export class TeamTowerLineupModel extends Listener {
   private change(entries: TowerLineupEntry[]): void {
     this.entries = entries;
     this.isChanged = true;
-    this.updateModel(TeamTowerLineupModel.CHANGE);
+    this.updateModel(TeamTowerLineupModel.CHANGE_LINEUP);
   }
 
   private load(): void {
@@ -102,7 +102,7 @@ export class TeamTowerLineupModel extends Listener {
       this.fielded = teamTowerDeployInfoVo.playerId;
       this.arts = playerMartialArts ?? {};
       this.isChanged = false;
-      this.updateModel(TeamTowerLineupModel.CHANGE);
+      this.updateModel(TeamTowerLineupModel.CHANGE_LINEUP);
     });
   }
 

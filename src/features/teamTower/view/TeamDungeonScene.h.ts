@@ -1,5 +1,6 @@
 import { ChatBar } from '#features/chat/view/ChatBar';
 import { RedPointId } from '#framework/redPoints/RedPointId';
+import { DateUtil } from '#framework/time/DateUtil';
 import { UiId } from '#framework/UiId';
 import { RoleSpineAni } from '#model/player/view/RoleSpineAni';
 import { CBaseScene } from '#ui/base/CBaseScene';
@@ -14,6 +15,8 @@ import { TeamTowerServerRewardEntry } from './TeamTowerServerRewardEntry';
 
 const LEFT = { wleft: 32, w: 400, align: 'left', ...ON_PICTURE } as const;
 
+const withoutMinutes = (leftMs: number) => DateUtil.chineseCountDown2(leftMs, false);
+
 /** What stands at the top begins below the line of news. */
 export const TeamDungeonSceneH = bind(
   CBaseScene,
@@ -21,7 +24,7 @@ export const TeamDungeonSceneH = bind(
     bgImg: image('backdrop_jiangnan_1', { ...BACKDROP, x: 0, y: 0 }),
     titleView: view(() => CommonFullTitle, {}, { uiid: UiId.TEAM_DUNGEON }),
     difficultyNameTF: label('', { ...LEFT, wtop: 136, size: TypeSize.title }),
-    timerLabel: countdown('难度$1后刷新', { ...LEFT, wtop: 188, endedText: '已结束' }),
+    timerLabel: countdown('难度$1后刷新', { ...LEFT, wtop: 188, endedText: '已结束', format: withoutMinutes }),
     rewardEntry: view(() => TeamTowerServerRewardEntry, { wright: 24, wtop: 136 }),
     honourBox: row(
       { wleft: 24, wtop: 232, gap: 16 },

@@ -64,9 +64,9 @@ export class TeamDungeonScene extends TeamDungeonSceneH {
   }
 
   private draw(): void {
-    const { team, difficulty, level, season } = TeamTowerModule.ins;
+    const { team, difficulty, level, activityInfo } = TeamTowerModule.ins;
     this.difficultyNameTF.text = difficulty?.name ?? '';
-    this.timerLabel.set(season.endTime);
+    this.timerLabel.set(activityInfo.endTime);
     this.levelsView.show(level);
     this.lineupView.visible = this.startBtn.visible = this.inviteBtn.visible = !!team;
     this.playerSpine.visible = this.teamBtn.visible = !team;
@@ -98,10 +98,10 @@ export class TeamDungeonScene extends TeamDungeonSceneH {
 
   /** The team would go over what it has passed already. */
   private questionBefore(): string | undefined {
-    const { season, team, level, passedByAll } = TeamTowerModule.ins;
+    const { activityInfo, team, level, passedByAll } = TeamTowerModule.ins;
     const reached = team?.moduleInfo?.level ?? 0;
     if (!reached || passedByAll < reached) return undefined;
-    const next = levelAt(season.difficult, reached + 1);
+    const next = levelAt(activityInfo.difficult, reached + 1);
     return next ? `${next.name}等级不足, 是否继续挑战${level?.name ?? ''}?` : '当前难度已通关, 是否继续挑战?';
   }
 
@@ -110,8 +110,7 @@ export class TeamDungeonScene extends TeamDungeonSceneH {
     GuideTaskModel.ins.submitTask();
     TeamCreateNameWin.openUI(model, (name) => {
       const { level } = model;
-      if (!level || PlayerModule.ins.level < level.levelLimit) App.tips.toast('等级不足，无法创建队伍');
-      else TeamTowerNetCmd.ins.createTeam(name, level.id);
+      if (level) TeamTowerNetCmd.ins.createTeam(name, level.id);
     });
   }
 

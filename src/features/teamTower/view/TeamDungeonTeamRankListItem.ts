@@ -13,8 +13,8 @@ import type { TowerRankEntry } from '../records';
 const NAME_X = -176;
 
 const TeamDungeonTeamRankListItemH = bind(RankLine, {
-  headBox: repeat(() => PlayerHead, { flow: 'box', x: 72, y: 0, w: 168, h: 56 }),
-  timeTF: label('', { x: 256, y: -26, w: 160, align: 'right', size: TypeSize.small, color: Look.fadedInk }),
+  headBox: repeat(() => PlayerHead, { flow: 'box', x: 72, y: 16, w: 168, h: 56 }),
+  timeTF: label('', { x: 256, y: -28, w: 288, align: 'right', size: TypeSize.small, color: Look.fadedInk }),
 });
 
 /** A team in the ranking. */
@@ -32,7 +32,7 @@ export class TeamDungeonTeamRankListItem extends TeamDungeonTeamRankListItemH {
     this.showRank(rank, entry ? `${value}层` : '');
     this.nameTF.text = name;
     this.areaTF.text = power ? `战力 ${StringUtil.num2Wan(power)}` : '';
-    this.timeTF.text = addTime ? DateUtil.timestamp2Chinese(addTime) : '';
+    this.timeTF.text = addTime ? `${DateUtil.getFormatTime(addTime)}  ${DateUtil.getFormatTime3(addTime)}` : '';
     this.headBox.show(players ?? [], (head, player, place) => {
       head.scaleXY(0.5, 0.5).pos(56 * (place - 1), 0);
       head.setAvatar(player);

@@ -70,7 +70,7 @@ export function openTowerRanking(): void {
     tabs,
     Math.max(
       0,
-      rows.findIndex(({ id }) => id === TeamTowerModule.ins.season.difficult),
+      rows.findIndex(({ id }) => id === TeamTowerModule.ins.activityInfo.difficult),
     ),
   );
 }

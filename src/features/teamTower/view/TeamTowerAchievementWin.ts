@@ -80,7 +80,7 @@ export class TeamTowerAchievementWin extends tabbedWindow(960) {
     const tabs = rows.map(
       ({ id, achievementTabUIID }) => new TabData(achievementTabUIID, TeamTowerAchievementView, [id]),
     );
-    const current = rows.findIndex(({ id }) => id === TeamTowerModule.ins.season.difficult);
+    const current = rows.findIndex(({ id }) => id === TeamTowerModule.ins.activityInfo.difficult);
     this.comView.setData(tabs, Math.max(0, current));
   }
 }

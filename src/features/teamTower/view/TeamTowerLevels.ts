@@ -20,7 +20,7 @@ const TeamTowerLevelRewardItemH = bind(
 @component('TeamTowerLevelRewardItem')
 class TeamTowerLevelRewardItem extends TeamTowerLevelRewardItemH {
   setData({ name, rewards }: TowerLevel, isNext: boolean): void {
-    this.levelTF.text = name;
+    this.levelTF.text = `${name}:`;
     this.levelTF.color = isNext ? Look.cinnabar : Look.fadedInk;
     this.levelTF.fontSize = isNext ? TypeSize.normal : TypeSize.small;
     this.rewardStrip.array = rewards?.list;

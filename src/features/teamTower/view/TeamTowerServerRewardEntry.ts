@@ -32,7 +32,7 @@ export class TeamTowerServerRewardEntry extends TeamTowerServerRewardEntryH {
 
   private draw(): void {
     const model = TeamTowerModule.ins;
-    const { difficult } = model.season;
+    const { difficult } = model.activityInfo;
     const { due, rows } = model.serverRewards(difficult);
     const row = due[0] ?? rows.find(({ level }) => level > model.serverPassed(difficult));
     this.visible = !!row;

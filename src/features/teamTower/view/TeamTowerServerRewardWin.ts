@@ -52,12 +52,12 @@ export class TeamTowerServerRewardWin extends TeamTowerServerRewardWinH {
   }
 
   private get levels() {
-    return TeamTowerModule.ins.serverRewards(TeamTowerModule.ins.season.difficult);
+    return TeamTowerModule.ins.serverRewards(TeamTowerModule.ins.activityInfo.difficult);
   }
 
   private showLevels(): void {
     const { levels } = this;
-    this.layerTF.text = `全服最高已攻破：${TeamTowerModule.ins.serverPassed(TeamTowerModule.ins.season.difficult)}层`;
+    this.layerTF.text = `全服最高已攻破：${TeamTowerModule.ins.serverPassed(TeamTowerModule.ins.activityInfo.difficult)}层`;
     this.levelList.array = levels.rows.map((row) => ({
       level: row,
       rewards: row.serviceRewards?.list,
@@ -69,6 +69,6 @@ export class TeamTowerServerRewardWin extends TeamTowerServerRewardWinH {
   private drawAll(): void {
     const { dueIds } = this.levels;
     if (dueIds.length === 0) App.tips.toast('暂无可领取的奖励');
-    else TeamTowerNetCmd.ins.drawServerRewards(TeamTowerModule.ins.season.difficult, dueIds);
+    else TeamTowerNetCmd.ins.drawServerRewards(TeamTowerModule.ins.activityInfo.difficult, dueIds);
   }
 }

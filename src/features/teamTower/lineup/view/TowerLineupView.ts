@@ -86,7 +86,7 @@ export class TowerLineupView extends TowerLineupViewH {
   }
 
   override regView(): void {
-    this.regViewFun(TeamTowerLineupModel.ins, TeamTowerLineupModel.CHANGE, this.draw);
+    this.regViewFun(TeamTowerLineupModel.ins, TeamTowerLineupModel.CHANGE_LINEUP, this.draw);
   }
 
   onUpdate(isMain: boolean): void {
