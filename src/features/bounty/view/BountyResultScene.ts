@@ -5,7 +5,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { TeamHeads } from '#features/team/view/TeamHeads';
 import { bind } from '#ui/layout/bind';
 import { view } from '#ui/layout/pieces';
-import { nameOf } from '../bountyRules';
+import { orderOf } from '../bountyRules';
 import type { BountyFight } from '../TeamDungeonModule';
 
 const PLACE = { x: 0, y: 48 };
@@ -27,7 +27,9 @@ export class BountyResultScene extends BountyResultSceneH {
     this.winView.visible = config.isWin;
     this.failView.visible = !config.isWin;
     template.viewBox.addChildAt(this.headsView.node, 0);
-    this.headsView.show(fight?.team, nameOf(fight?.difficulty));
+    const { difficulty } = fight ?? {};
+    const order = difficulty && orderOf(difficulty);
+    this.headsView.show(fight?.team, order ? `${order.name}: ${difficulty.name}` : '');
     template.setData(config);
   }
 }

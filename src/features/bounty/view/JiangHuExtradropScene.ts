@@ -22,7 +22,7 @@ class RollLine extends RollLineH {}
 const JiangHuExtradropSceneH = bind(
   CBaseWin,
   {
-    titleTF: title('额外奖励'),
+    titleTF: title('奖励预览'),
     rewardContentBox: rewardRow(),
     diceImg: image('ui_emblem_rolling-dices', { w: 112, h: 112 }),
     plateBox: backed(
