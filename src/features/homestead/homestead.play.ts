@@ -178,6 +178,9 @@ test('one tap harvests every ripe soil, each by itself, and a long press explain
   expect(ripe.length).toBeGreaterThan(1);
   expect(fruits().every((count, at) => count > (before[at] ?? 0))).toBe(true);
   expect(new Set(flights.mock.calls.map(([data]) => data.getList()[0]?.startX)).size).toBe(ripe.length);
+  const tips = recordTips();
+  game.tap('PlantScene/一键收获');
+  expect(tips.toasts).toEqual(['没有可收获的作物']);
 
   const { x, y } = middleOnScreen(game.node('PlantSeedItem#2'));
   TouchInput.ins.start(x, y);

@@ -33,9 +33,9 @@ const FurnaceAlchemyRefiningViewH = bind(
     buttonRow: row(
       { gap: 24, live: true },
       {
-        cancelBtn: button('熄火'),
-        speedBtn: button('加速炼制'),
-        collectBtn: button('领取', { main: true }),
+        cancelBtn: button('熄火', { w: 184 }),
+        speedBtn: button('加速炼制', { w: 184 }),
+        collectBtn: button('领取', { main: true, w: 184 }),
       },
     ),
   },

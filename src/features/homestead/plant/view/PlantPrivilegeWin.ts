@@ -13,7 +13,7 @@ import { PlantNetCmd } from '../PlantNetCmd';
 
 const PlantPrivilegeWinH = bind(CBaseWin, {
   titleTF: title('灵田特权'),
-  activeTF: countdown('剩余时间：$1', { color: Look.jade }),
+  activeTF: countdown('剩余时间：$1', { endedText: '已激活', color: Look.jade }),
   idleTF: label('未激活', { color: Look.cinnabar }),
   descTF: label('', { w: 520, wrap: true, align: 'left' }),
   rewardBox: rewardRow(),
@@ -35,8 +35,9 @@ export class PlantPrivilegeWin extends PlantPrivilegeWinH {
   private redraw(): void {
     const { PRIVILEGE_ID, PRIVILEGE_CHARGE_ID, PRIVILEGE_DESCS, ACTIVE_PRIVILEGE_REWARDS } = PlantValueConfigLO;
     const isActive = PrivilegeMgr.has(PRIVILEGE_ID);
-    this.activeTF.visible = isActive;
+    // One without an end has no time to count.
     this.activeTF.set(isActive ? (PrivilegeMgr.get(PRIVILEGE_ID)?.endTime ?? 0) : 0, () => this.redraw());
+    this.activeTF.visible = isActive;
     this.idleTF.visible = this.buyBtn.visible = !isActive;
     this.buyBtn.text = priceText(PRIVILEGE_CHARGE_ID);
     this.descTF.text = (PRIVILEGE_DESCS ?? []).join('\n');
