@@ -22,21 +22,21 @@ export interface LogEntry {
 type DayLogLine = LogEntry | { day: string };
 
 /** The newest first, those of each day below its date. */
-export function byDays(entries: readonly LogEntry[]): DayLogLine[] {
+export function byDays(entries: readonly LogEntry[], nameOf = dayOf): DayLogLine[] {
   let lastDay = '';
   return [...entries]
     .sort((a, b) => b.time - a.time)
     .flatMap((entry) => {
-      const day = dayOf(entry.time);
+      const day = nameOf(entry.time);
       const isNew = day !== lastDay;
       lastDay = day;
       return isNew ? [{ day }, entry] : [entry];
     });
 }
 
-/** Fills a `list(() => DayLogItem)` from its top. What is too long for one line takes two. */
-export function showByDays(list: VList, entries: readonly LogEntry[]): void {
-  const lines = byDays(entries);
+/** Fills a `list(() => DayLogItem)` from its top. What is too long for one line takes two. `nameOf` words a day. */
+export function showByDays(list: VList, entries: readonly LogEntry[], nameOf = dayOf): void {
+  const lines = byDays(entries, nameOf);
   list.sizeHandler = (rect, index) => {
     const line = lines[index];
     const isLong = !!line && 'text' in line && StringUtil.getSize(line.text) * HALF_SIGN > TEXT_WIDTH;

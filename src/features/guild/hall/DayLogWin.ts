@@ -1,4 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { DateUtil } from '#framework/time/DateUtil';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { list, title } from '#ui/layout/pieces';
@@ -20,6 +21,6 @@ export class DayLogWin extends DayLogWinH {
 
   override onRefresh(name: string, entries: readonly LogEntry[]): void {
     this.titleTF.text = name;
-    showByDays(this.logList, entries);
+    showByDays(this.logList, entries, DateUtil.getFormatTime2);
   }
 }
