@@ -34,6 +34,16 @@ test.each([
   expect([parser.dailyResidueTimes(1), parser.getState(1)]).toEqual([left, state]);
 });
 
+test('limited gifts are listed by price, the sold out last, and of one price as the table has them', () => {
+  const gift = { activityId, totalLimit: 1 };
+  useTables(
+    rows(ChargeGoodsLO, [{ id: 1, price: 600 }]),
+    rows(LimitGiftConfigLO, [{ ...gift, id: 9, chargeId: 1 }, ...[4, 3, 2].map((id) => ({ ...gift, id }))]),
+  );
+  const parser = holding(new LimitGiftParser(), { buyRecords: { 4: 1 } });
+  expect(parser.newServiceGiftLosSort().map(({ id }) => id)).toEqual([3, 2, 9, 4]);
+});
+
 test('common gifts are listed by price once they are on sale; midnight restocks only the daily ones', () => {
   const gift = { activityId, buyLimit: 1 };
   useTables(
