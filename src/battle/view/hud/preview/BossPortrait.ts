@@ -22,13 +22,14 @@ export class BossPortrait {
 
   /**
    * Shows who stands behind the id as soon as the server has told, and gives his name and lineup for the rest of
-   * the view. Gives nothing when the server doesn't tell, or when by then the view has gone or shows another one.
+   * the view. Gives nothing when the server doesn't tell or names no figure, or when by then the view has gone or
+   * shows another one.
    */
   async showMonster(monsterId: number, isBeaten = false): Promise<{ name: string; lineup: MonsterLineup } | null> {
     this.hide();
     const call = this.calls;
     const lineup = await MonsterLineups.ins.get(monsterId);
-    if (!lineup || call !== this.calls || !this.role.isValid) return null;
+    if (!lineup?.fighterModelInfo || call !== this.calls || !this.role.isValid) return null;
     return { name: this.show(lineup, isBeaten), lineup };
   }
 
