@@ -1,12 +1,12 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { ActivityNetCmd } from '#features/activity/ActivityNetCmd';
-import { priceText } from '#features/payment/price';
 import { App } from '#framework/App';
 import { StorageBoxMgr } from '#main/storage/StorageBoxMgr';
 import { CostItemComp } from '#model/cell/CostItemComp';
 import { RewardCell } from '#model/cell/RewardCell';
 import { ClaimableCell } from '#model/claim/ClaimableCell';
 import { ClaimState } from '#model/claim/ClaimState';
+import { ChargeGoodsLO } from '#tables/shop/ChargeGoodsLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
@@ -70,7 +70,7 @@ export class RichManDareItem extends RichManDareItemH {
     this.soldImg.visible = isBought;
     this.giftBtn.visible = !isBought;
     this.giftBtn.alpha = state === ClaimState.LOCKED ? 0.55 : 1;
-    this.giftBtn.text = costItems ? ' ' : priceText(chargeGoodsId);
+    this.giftBtn.text = costItems ? ' ' : (ChargeGoodsLO.get(chargeGoodsId)?.name ?? '');
     this.costView.visible = !!costItems;
     if (costItems) this.costView.setCost(costItems);
     this.setTap(() => {
