@@ -1,15 +1,32 @@
 import { component } from '#engine/scene/ClassRegistry';
 import type { BaseRankData } from '#features/ranking/BaseRankData';
 import { UNRANKED } from '#features/ranking/ranked';
+import type { RankEntry } from '#features/ranking/records';
 import { BoardPager } from '#features/ranking/view/BoardPager';
 import { RankingItem } from '#features/ranking/view/RankingItem';
 import { RankTopItem } from '#features/ranking/view/RankTopItem';
 import { BOARD_OPTIONS, rankBoard } from '#features/ranking/view/rankBoard';
+import { StringUtil } from '#framework/StringUtil';
 import { followReconnection } from '#login/account/followReconnection';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { label } from '#ui/layout/pieces';
 import { CrossArenaModule } from '../CrossArenaModule';
+
+const NAME_LENGTH = 6;
+
+/** One of the best three, with their score. */
+@component('ArenaTopItem')
+class ArenaTopItem extends RankTopItem {
+  override vacant = '神秘大神';
+  override showsRealm = true;
+
+  override setData(entry: RankEntry | undefined, data: BaseRankData): void {
+    super.setData(entry, data);
+    this.nameTF.text = StringUtil.goBeyondToPoint(NAME_LENGTH, this.nameTF.text);
+    this.valueTF.text = entry ? StringUtil.num2Wan8(entry.value) : '';
+  }
+}
 
 const ArenaOwnBarH = bind(
   CBaseView,
@@ -30,7 +47,7 @@ class ArenaOwnBar extends ArenaOwnBarH {
 const ArenaRankViewH = bind(
   CBaseView,
   rankBoard(
-    () => RankTopItem,
+    () => ArenaTopItem,
     () => RankingItem,
     () => ArenaOwnBar,
   ),
@@ -45,8 +62,6 @@ export class ArenaRankView extends ArenaRankViewH {
   override onInit(): void {
     this.pager = new BoardPager(this);
     this.hillsImg.visible = false;
-    for (const place of [this.topOne, this.topTwo, this.topThree])
-      Object.assign(place, { vacant: '神秘大神', showsRealm: true });
   }
 
   override regView(): void {
