@@ -1,1 +1,2 @@
+import './SiegeBattleModule';
 import './SiegeBattleNetCmd';
