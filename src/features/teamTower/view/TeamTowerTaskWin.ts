@@ -34,6 +34,8 @@ export class TeamTowerTaskListView extends TeamTowerTaskListViewH {
       text: row.title,
       progress: tasks.value,
       total: row.times,
+      // Victories go on counting.
+      isRecord: true,
       rewards: row.rewardList?.list,
       state: tasks.stateOf(row),
       onClaim: () => TeamTowerNetCmd.ins.drawTask(row.id),
