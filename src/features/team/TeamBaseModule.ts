@@ -14,7 +14,8 @@ import { TeamNetCmd } from './TeamNetCmd';
 import type { TeamType } from './TeamType';
 import { TeamVo } from './TeamVo';
 
-const INVITE_PAUSE_MS = 10_000;
+/** Ten seconds, of which the last isn't waited for. */
+const INVITE_PAUSE_MS = 9000;
 
 /**
  * Base of a mode that is played in teams: the player's team, who wants to join it, and who has invited the player.
