@@ -111,7 +111,6 @@ export class CustomGiftWin extends CustomGiftWinH {
     });
     this.tabs.show(pack.mgr.getGifts().map(tabOf), TAB_LOOKS);
     const rewards = pack.getViewRewards();
-    this.rewardsBox.w = rowOf(rewards.length > 4 ? 3 : 4);
     this.rewardsBox.show(rewards, (slot, entry) => slot.setData(slotOf(pack, entry)));
     this.nameTF.text = pack.config.name;
     this.rebateTag.text = pack.config.rebate;
