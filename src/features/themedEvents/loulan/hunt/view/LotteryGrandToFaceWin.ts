@@ -41,6 +41,11 @@ export class LotteryGrandToFaceWin extends LotteryGrandToFaceWinH {
     RewardShowModule.Open(this, false, null, LayerType.UI_UP, parser);
   }
 
+  override onInit(): void {
+    this.banner.timeTF.setTemplate('进行中 $1');
+    this.banner.timeTF.format = (leftMs) => DateUtil.chineseCountDown2(leftMs, false);
+  }
+
   override regView(): void {
     watchActivities(this, this.closeIfOver);
   }
@@ -51,7 +56,6 @@ export class LotteryGrandToFaceWin extends LotteryGrandToFaceWinH {
     this.addClick(this.goBtn, this.go);
     this.silenceCheck.isDefault = !!ClientDataModule.ins.getDayValue(key);
     this.silenceCheck.setHandler(this, (isTicked) => ClientDataModule.ins.setDayValue(key, isTicked));
-    this.banner.timeTF.setTemplate('进行中 $1');
     this.banner.show({
       ...this.look,
       title: parser.uisettingLo ? captionOf(parser.uisettingLo) : '',
@@ -65,8 +69,12 @@ export class LotteryGrandToFaceWin extends LotteryGrandToFaceWinH {
 
   private go(): void {
     const parser = this.parserNow();
-    if (parser) StorageBoxMgr.openBox(parser.acLO?.parentUiid ?? '', parser.clientType);
+    if (parser) this.enter(parser);
     this.closeSelf();
+  }
+
+  protected enter({ acLO, clientType }: LotteryGrandParser): void {
+    StorageBoxMgr.openBox(acLO?.parentUiid ?? '', clientType);
   }
 
   private closeIfOver(): void {
