@@ -44,6 +44,6 @@ export class GemstoneParser extends KeptRewardParser<Row> {
 
   override getTotalNum(): number {
     const { baseLo, lo, keeper } = this;
-    return baseLo && lo ? keeper.stock.countOf(baseLo.type, lo.level) : 0;
+    return baseLo && lo ? keeper.stock.getGemstoneTotalCount(baseLo.type, lo.level) : 0;
   }
 }

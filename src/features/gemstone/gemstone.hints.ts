@@ -52,7 +52,7 @@ export const hints: Hints = {
     ),
   ],
   holdings: () => ({
-    gemstones: { owned: model().stock['gems'], inlaid: model().stock.slots, styles: model()['styles'] },
+    gemstones: { owned: model().stock['gems'], inlaid: model().stock.gemstoneInlayInfo, styles: model()['styles'] },
   }),
   dots: { GemstoneCompositeView: ['oneKeyPutBtn', 'compositeBtn'] },
   windows: {

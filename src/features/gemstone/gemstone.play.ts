@@ -35,12 +35,12 @@ async function open(uiId: UiId, ...stages: string[]): Promise<void> {
 /** The client counts most changes itself: it has to come to what the server has. */
 function expectServersCounts(): void {
   const { singleVos, doubledVos, gemstoneInlayInfo, gemstoneStyleInfo } = game.player.stateOf(gemstone);
-  const counted = (onlyId: string) => model().stock.get(onlyId)?.residueCount ?? 0;
+  const counted = (onlyId: string) => model().stock.gemstoneVoToOnlyId(onlyId)?.residueCount ?? 0;
   expect(singleVos.map(({ id }) => counted(onlyIdOf(id)))).toEqual(singleVos.map(({ amount }) => amount));
   expect(doubledVos.map(({ id }) => counted(onlyIdOf(id, true)))).toEqual(
     doubledVos.map((gem) => Number(!gem.isInlay)),
   );
-  expect(model().stock.slots).toEqual(gemstoneInlayInfo);
+  expect(model().stock.gemstoneInlayInfo).toEqual(gemstoneInlayInfo);
   for (const [id, style] of Object.entries(gemstoneStyleInfo))
     expect(model().gemstoneStyleInfo(Number(id))).toEqual(style);
 }
@@ -169,7 +169,9 @@ test('a pair for two attributes is dropped with its target, and has to add up', 
   await tapAndWait('costItem2', 'MarGemstoneCostSelectItem');
   TipsMgr.ins.removeStackOnce();
   await tapAndWait('MartialArtsGemstoneUpWin/upBtn');
-  expect([model().stock.countOf('FURY', 5), free('ATTACK', 2), free('CRIT_DAMAGE', 3)]).toEqual([1, 7, 3]);
+  expect([model().stock.getGemstoneTotalCount('FURY', 5), free('ATTACK', 2), free('CRIT_DAMAGE', 3)]).toEqual([
+    1, 7, 3,
+  ]);
   expectServersCounts();
 });
 
@@ -221,7 +223,9 @@ test('the screen of the gear composes all three kinds of recipe from the same ge
     'GemstoneCompositeSelectItem',
     'compositeBtn',
   );
-  expect([model().stock.countOf('FURY', 2), free('ATTACK', 1), free('CRIT_DAMAGE', 1)]).toEqual([1, 11, 13]);
+  expect([model().stock.getGemstoneTotalCount('FURY', 2), free('ATTACK', 1), free('CRIT_DAMAGE', 1)]).toEqual([
+    1, 11, 13,
+  ]);
   expect(toasts).toEqual(['该孔位暂未开放', '请先选择装备', '材料不足', '双属性只能单次合成']);
   expectServersCounts();
 });

@@ -54,7 +54,7 @@ export class GemstoneCompsiteMgr {
     const model = GemstoneModule.ins;
     const otherType = typesOf(target).find((each) => each !== type);
     if (!otherType) return [];
-    const partner = model.stock.get(chosen.get(otherType));
+    const partner = model.stock.gemstoneVoToOnlyId(chosen.get(otherType));
     const stacks = this.freeStacksBelow(type, target.level);
     return partner ? stacks.filter(({ level }) => level + partner.level === target.level) : stacks;
   }
@@ -64,7 +64,7 @@ export class GemstoneCompsiteMgr {
    * gems are free and add up to the target.
    */
   pairIds(target: GemLevel, onlyIds: Iterable<string | undefined>): number[] | undefined {
-    const chosen = [...onlyIds].flatMap((onlyId) => GemstoneModule.ins.stock.get(onlyId) ?? []);
+    const chosen = [...onlyIds].flatMap((onlyId) => GemstoneModule.ins.stock.gemstoneVoToOnlyId(onlyId) ?? []);
     const pair = typesOf(target).flatMap(
       (type) => chosen.find((gem) => gem.gemstoneType === type && gem.residueCount > 0) ?? [],
     );

@@ -121,7 +121,7 @@ export class EquipGemstoneCompositeMgr {
   }
 
   private gemIn(cell: number): GemstoneVoData | undefined {
-    return GemstoneModule.ins.stock.get(this.compsiteVo[cell]);
+    return GemstoneModule.ins.stock.gemstoneVoToOnlyId(this.compsiteVo[cell]);
   }
 
   private gemBeside(cell: number): GemstoneVoData | undefined {

@@ -32,7 +32,7 @@ export class EquipGemstoneInlayMgr extends Listener {
   }
 
   replaceOrInlay(slot: EquipSlot, onlyId: string): void {
-    const gem = GemstoneModule.ins.stock.get(onlyId);
+    const gem = GemstoneModule.ins.stock.gemstoneVoToOnlyId(onlyId);
     if (gem?.residueCount) EquipGemstoneNetCmd.ins.singleInlay(slot, onlyId);
     else if (gem) App.log.warn('该宝石数量不足');
   }
@@ -46,7 +46,7 @@ export class EquipGemstoneInlayMgr extends Listener {
   }
 
   unLoadSuccessHandler({ equipType, slotId, equipId }: EquipSlot): void {
-    if (!GemstoneModule.ins.stock.slots[equipType]) {
+    if (!GemstoneModule.ins.stock.gemstoneInlayInfo[equipType]) {
       App.log.warn(`该类型${equipType}没有找到对应的孔位`);
       return;
     }

@@ -34,12 +34,12 @@ export class EquipGemstoneModel extends Listener {
 
   /** The free gems of a type and level. */
   getGemstoneShowNum(typeKey: string): number {
-    return GemstoneModule.ins.stock.ofType(typeKey).reduce((sum, gem) => sum + gem.residueCount, 0);
+    return GemstoneModule.ins.stock.getGemstoneVosByType(typeKey).reduce((sum, gem) => sum + gem.residueCount, 0);
   }
 
   /** Gear and cards share one map of slots; of several wearers the last counts. */
   getGemstoneVoBySlotId(slot: number): GemstoneVoData | undefined {
-    const wearer = this.wearers.reverse().find((id) => GemstoneModule.ins.stock.idIn(id, slot));
+    const wearer = this.wearers.reverse().find((id) => GemstoneModule.ins.stock.gemstoneWearOnlyId(id, slot));
     return wearer === undefined ? undefined : GemstoneModule.ins.stock.wornIn(wearer, slot);
   }
 
@@ -75,7 +75,7 @@ export class EquipGemstoneModel extends Listener {
   }
 
   private get wearers(): number[] {
-    return Object.keys(GemstoneModule.ins.stock.slots).map(Number);
+    return Object.keys(GemstoneModule.ins.stock.gemstoneInlayInfo).map(Number);
   }
 
   private followGems(): void {

@@ -15,7 +15,7 @@ export interface GemGroup {
 /** The gems that the player owns, and the slots in which they sit. Both gemstone screens count by it. */
 export class GemStock {
   /** By the id of the card. */
-  slots: Record<number, SlotMap> = {};
+  gemstoneInlayInfo: Record<number, SlotMap> = {};
   /** Rises with every change of gems or slots, for whoever keeps what follows from them. */
   revision = 0;
   private readonly gems = new Map<string, GemstoneVoData>();
@@ -24,39 +24,39 @@ export class GemStock {
   private readonly wearCounts = new Map<string, number>();
   private readonly groupsByStyle = new Map<number, GemGroup[]>();
 
-  get(onlyId: string | undefined): GemstoneVoData | undefined {
+  gemstoneVoToOnlyId(onlyId: string | undefined): GemstoneVoData | undefined {
     return this.gems.get(onlyId ?? '');
   }
 
-  ofType(typeKey: string): GemstoneVoData[] {
+  getGemstoneVosByType(typeKey: string): GemstoneVoData[] {
     return [...(this.idsByType.get(typeKey) ?? [])].flatMap((onlyId) => this.gems.get(onlyId) ?? []);
   }
 
   /** The one stack of a type with one attribute, if it has a free gem. */
   freeStack(type: string, level: number): GemstoneVoData | undefined {
-    const [stack] = this.ofType(typeKeyOf(type, level));
+    const [stack] = this.getGemstoneVosByType(typeKeyOf(type, level));
     return stack && stack.residueCount > 0 ? stack : undefined;
   }
 
   /** Inlaid ones too. */
-  countOf(type: string, level: number): number {
-    return this.ofType(typeKeyOf(type, level)).reduce((sum, gem) => sum + this.totalCount(gem), 0);
+  getGemstoneTotalCount(type: string, level: number): number {
+    return this.getGemstoneVosByType(typeKeyOf(type, level)).reduce((sum, gem) => sum + this.totalCount(gem), 0);
   }
 
-  idIn(cardId: number, slot: number): string | undefined {
-    return this.slots[cardId]?.[slot];
+  gemstoneWearOnlyId(cardId: number, slot: number): string | undefined {
+    return this.gemstoneInlayInfo[cardId]?.[slot];
   }
 
   /** A slot that names a gem which is gone counts as empty. */
   wornIn(cardId: number, slot: number): GemstoneVoData | undefined {
-    return this.get(this.idIn(cardId, slot));
+    return this.gemstoneVoToOnlyId(this.gemstoneWearOnlyId(cardId, slot));
   }
 
   wornBy(cardId: number): GemstoneVoData[] {
-    return Object.values(this.slots[cardId] ?? {}).flatMap((onlyId) => this.gems.get(onlyId) ?? []);
+    return Object.values(this.gemstoneInlayInfo[cardId] ?? {}).flatMap((onlyId) => this.gems.get(onlyId) ?? []);
   }
 
-  typesOf(styleId: number): string[] {
+  gemstoneTypesToStyle(styleId: number): string[] {
     return GemstoneConfigLO.getMulti(['styleBaseId'], [styleId]).map(({ type }) => type);
   }
 
@@ -64,7 +64,7 @@ export class GemStock {
   freeGroups(styleId: number): readonly GemGroup[] {
     let groups = this.groupsByStyle.get(styleId);
     if (!groups) {
-      const types = new Set(this.typesOf(styleId));
+      const types = new Set(this.gemstoneTypesToStyle(styleId));
       groups = [...this.idsByType.keys()].flatMap((key) => this.groupOf(key, types)).sort((a, b) => b.level - a.level);
       this.groupsByStyle.set(styleId, groups);
     }
@@ -74,29 +74,29 @@ export class GemStock {
   /** The gem that was in the slot is free again. */
   putIn(cardId: number, slot: number, onlyId: string): void {
     this.takeOut(cardId, slot);
-    this.slots[cardId] = { ...this.slots[cardId], [slot]: onlyId };
+    this.gemstoneInlayInfo[cardId] = { ...this.gemstoneInlayInfo[cardId], [slot]: onlyId };
     this.markWorn(onlyId, true);
   }
 
   takeOut(cardId: number, slot: number): void {
-    const onlyId = this.idIn(cardId, slot);
+    const onlyId = this.gemstoneWearOnlyId(cardId, slot);
     if (!onlyId) return;
-    delete this.slots[cardId]?.[slot];
+    delete this.gemstoneInlayInfo[cardId]?.[slot];
     this.markWorn(onlyId, false);
   }
 
   restock({ singleVos, doubledVos, gemstoneInlayInfo }: Partial<GemstoneLoginInfo>): void {
     for (const map of [this.gems, this.idsByType, this.wearCounts]) map.clear();
-    for (const record of [...(singleVos ?? []), ...(doubledVos ?? [])]) this.put(record);
-    this.slots = gemstoneInlayInfo ?? {};
-    for (const slots of Object.values(this.slots)) {
+    for (const record of [...(singleVos ?? []), ...(doubledVos ?? [])]) this.addVoMap(record);
+    this.gemstoneInlayInfo = gemstoneInlayInfo ?? {};
+    for (const slots of Object.values(this.gemstoneInlayInfo)) {
       for (const onlyId of Object.values(slots ?? {})) this.countWorn(onlyId, 1);
     }
     this.noteChange();
   }
 
   /** The record tells how things stand after the change; it is no addition. */
-  put(record: GemRecord | undefined): void {
+  addVoMap(record: GemRecord | undefined): void {
     if (!record) return;
     if (!record.id) {
       App.log.warn('宝石vo创建异常', record);
@@ -109,7 +109,7 @@ export class GemStock {
     this.noteChange();
   }
 
-  use(onlyId: string, count: number): void {
+  recoverGemstoneVo(onlyId: string, count: number): void {
     const gem = this.gems.get(onlyId);
     if (!gem) return;
     if (count < this.totalCount(gem)) {
@@ -127,7 +127,9 @@ export class GemStock {
   }
 
   private groupOf(typeKey: string, types: ReadonlySet<string>): GemGroup | [] {
-    const free = this.ofType(typeKey).filter((gem) => gem.residueCount > 0 && types.has(gem.gemstoneType));
+    const free = this.getGemstoneVosByType(typeKey).filter(
+      (gem) => gem.residueCount > 0 && types.has(gem.gemstoneType),
+    );
     const [first] = free;
     if (!first) return [];
     const count = free.reduce((sum, gem) => sum + gem.residueCount, 0);

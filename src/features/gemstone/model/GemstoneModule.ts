@@ -13,7 +13,7 @@ import { EquipGemstoneModel } from '../equip/EquipGemstoneModel';
 import { GemstoneMsg as Msg } from '../GemstoneMsg';
 import type { DoubleAttrResult, GemstoneLoginInfo, LevelUpResult, StyleInfo } from '../records';
 import { type GemGroup, GemStock } from './GemStock';
-import { firstStyleLevel, GEM_REWARD, type GemSlot, onlyIdOf, type StyleLevel, styleLevel } from './gemRows';
+import { firstStyleLevel, GEM_REWARD, type GemSlot, gemstoneStyleLo, onlyIdOf, type StyleLevel } from './gemRows';
 import { StyleState } from './StyleState';
 
 declare module '#framework/modules/Modules' {
@@ -47,7 +47,7 @@ export class GemstoneModule extends BaseModule {
 
   writeReward(reward: RewardRecord): void {
     if (reward.type !== GEM_REWARD) return;
-    this.stock.put(reward.contents);
+    this.stock.addVoMap(reward.contents);
     this.updateModel(Msg.GEMSTONE_GET_OR_RECOVER);
   }
 
@@ -80,7 +80,7 @@ export class GemstoneModule extends BaseModule {
   getNoWearGemstoneInfos(cardId: number, wornOnlyId?: string): readonly GemGroup[] {
     const style = this.styles[cardId];
     const groups = style ? this.stock.freeGroups(style.baseId) : [];
-    const worn = this.stock.get(wornOnlyId);
+    const worn = this.stock.gemstoneVoToOnlyId(wornOnlyId);
     return worn ? groups.filter(({ type, level }) => type !== worn.gemstoneType || level !== worn.level) : groups;
   }
 
@@ -90,7 +90,7 @@ export class GemstoneModule extends BaseModule {
     if (!current) return false;
     if (!onlyId) return true;
     const gems = GemstoneInlayConfigLO.getAll().map(({ id }) =>
-      id === slot ? this.stock.get(onlyId) : this.stock.wornIn(cardId, id),
+      id === slot ? this.stock.gemstoneVoToOnlyId(onlyId) : this.stock.wornIn(cardId, id),
     );
     return gems.reduce((sum, gem) => sum + (gem?.level ?? 0), 0) < current.unlockLevel;
   }
@@ -108,14 +108,14 @@ export class GemstoneModule extends BaseModule {
   /** The level in effect. */
   marStyleLO(cardId: number): StyleLevel | undefined {
     const style = this.styles[cardId];
-    return style?.active ? styleLevel(style.baseId, style.curLevel) : undefined;
+    return style?.active ? gemstoneStyleLo(style.baseId, style.curLevel) : undefined;
   }
 
   /** What comes after the level in effect; without one, the first. */
   nextStyleLO(cardId: number): StyleLevel | undefined {
     const style = this.styles[cardId];
     if (!style) return undefined;
-    return this.marStyleLO(cardId) ? styleLevel(style.baseId, style.curLevel + 1) : firstStyleLevel(style.baseId);
+    return this.marStyleLO(cardId) ? gemstoneStyleLo(style.baseId, style.curLevel + 1) : firstStyleLevel(style.baseId);
   }
 
   marStyleAttrs(cardId: number): readonly AttrValue[] {
@@ -201,26 +201,27 @@ export class GemstoneModule extends BaseModule {
 
   updateStyleReset(cardId: number): void {
     delete this.styles[cardId];
-    for (const slot of Object.keys(this.stock.slots[cardId] ?? {})) this.stock.takeOut(cardId, Number(slot));
-    delete this.stock.slots[cardId];
+    for (const slot of Object.keys(this.stock.gemstoneInlayInfo[cardId] ?? {}))
+      this.stock.takeOut(cardId, Number(slot));
+    delete this.stock.gemstoneInlayInfo[cardId];
     this.followSlots(cardId);
     this.updateModel(Msg.GEMSTONE_STYLE_UPDATE);
   }
 
   updateGemstoneTransform(stackId: number, amount: number): void {
-    this.stock.use(onlyIdOf(stackId), amount);
+    this.stock.recoverGemstoneVo(onlyIdOf(stackId), amount);
     this.updateModel(Msg.GEMSTONE_GET_OR_RECOVER);
   }
 
   updateLevelUp(lowerStackId: number, { vo, reduce }: LevelUpResult): void {
-    this.stock.put(vo);
-    this.stock.use(onlyIdOf(lowerStackId), reduce);
+    this.stock.addVoMap(vo);
+    this.stock.recoverGemstoneVo(onlyIdOf(lowerStackId), reduce);
     this.updateModel(Msg.GEMSTONE_GET_OR_RECOVER);
   }
 
   updateDoubleAttrSynthesis({ gemstoneVo, costIds }: DoubleAttrResult): void {
-    this.stock.put(gemstoneVo);
-    for (const id of costIds ?? []) this.stock.use(onlyIdOf(id), 1);
+    this.stock.addVoMap(gemstoneVo);
+    for (const id of costIds ?? []) this.stock.recoverGemstoneVo(onlyIdOf(id), 1);
     this.updateModel(Msg.GEMSTONE_GET_OR_RECOVER);
   }
 
@@ -239,8 +240,8 @@ export class GemstoneModule extends BaseModule {
   private updateStyleLevel(cardId: number): void {
     const style = this.styles[cardId];
     if (!style) return;
-    let row = this.isWearAll(cardId) ? styleLevel(style.baseId, style.maxLevel) : undefined;
-    while (row && !this.reaches(cardId, row)) row = styleLevel(style.baseId, row.level - 1);
+    let row = this.isWearAll(cardId) ? gemstoneStyleLo(style.baseId, style.maxLevel) : undefined;
+    while (row && !this.reaches(cardId, row)) row = gemstoneStyleLo(style.baseId, row.level - 1);
     style.curLevel = row?.level ?? NO_LEVEL;
     this.updateModel(Msg.GEMSTONE_STYLE_UPDATE);
   }

@@ -36,7 +36,7 @@ export const fullNameOf = ({ level, name }: Pick<GemLevel, 'level' | 'name'>) =>
 
 export const gemReward = ({ id }: GemLevel, amount = 1): RewardRecord => ({ type: GEM_REWARD, code: id, amount });
 
-export const styleLevel = (styleId: number, level: number) =>
+export const gemstoneStyleLo = (styleId: number, level: number) =>
   GemstoneStyleConfigLO.getMultiOne(['baseId', 'level'], [styleId, level]);
 
 export const firstStyleLevel = (styleId: number) => GemstoneStyleConfigLO.getMultiOne(['baseId'], [styleId]);

@@ -9,7 +9,7 @@ import { MarGemstoneTransformTypeItem } from './MarGemstoneTransformTypeItem';
 @component('MarGemstoneTransformTips')
 export class MarGemstoneTransformTips extends ChoiceTips {
   setData(onlyId: string, onChoose: (kind: GemKind) => void): void {
-    const gem = GemstoneModule.ins.stock.get(onlyId);
+    const gem = GemstoneModule.ins.stock.gemstoneVoToOnlyId(onlyId);
     const others = gem ? GemstoneCompsiteMgr.ins.transformGemstoneTypeLos().filter(({ id }) => id !== gem.baseId) : [];
     this.showChoices(MarGemstoneTransformTypeItem, others, (row) => row.setData(gem?.level ?? 0, onChoose));
   }

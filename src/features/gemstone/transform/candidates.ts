@@ -20,13 +20,13 @@ export function transformCandidates(kinds: readonly GemKind[], onlyLevel: number
   const stacks = GemstoneTransformConfigLO.getAll()
     .filter(({ id }) => onlyLevel === ANY || id === onlyLevel)
     .sort((a, b) => b.id - a.id)
-    .flatMap(({ id: level }) => kinds.flatMap(({ type }) => model.stock.ofType(typeKeyOf(type, level))));
+    .flatMap(({ id: level }) => kinds.flatMap(({ type }) => model.stock.getGemstoneVosByType(typeKeyOf(type, level))));
   const free = stacks.flatMap(({ onlyId, residueCount }) =>
     Array.from({ length: residueCount }, (_, index) => ({ onlyId, index })),
   );
   const levels = new Map(stacks.map(({ onlyId, level }) => [onlyId, level]));
   const levelOf = ({ onlyId }: TransformCandidate) => levels.get(onlyId) ?? 0;
-  const worn = Object.entries(model.stock.slots).flatMap(([cardId, slots]) =>
+  const worn = Object.entries(model.stock.gemstoneInlayInfo).flatMap(([cardId, slots]) =>
     Object.entries(slots ?? {}).map(([slot, onlyId]) => ({ onlyId, index: Number(slot), marOnlyId: Number(cardId) })),
   );
   return [...free, ...worn.filter(levelOf).sort((a, b) => levelOf(b) - levelOf(a))];

@@ -20,7 +20,7 @@ export class EquipStock {
   }
 
   /** A new piece, or a later record of a known one. */
-  put(record: EquipRecord): void {
+  newGetEquipVo(record: EquipRecord): void {
     const known = this.byId.get(record.id);
     if (known) known.updateVo(record);
     else this.byId.set(record.id, new MartialArtsEquipVoData(record));

@@ -73,7 +73,7 @@ export class MartialArtsEquipMgr extends Listener {
 
   initData(records: readonly EquipRecord[]): void {
     this.stock = new EquipStock();
-    for (const record of records) this.stock.put(record);
+    for (const record of records) this.stock.newGetEquipVo(record);
     this.justWorn = [];
     this.justRefined = [];
     MartialArtsEquipRefineCostVoData.ins.resetData();
@@ -83,7 +83,7 @@ export class MartialArtsEquipMgr extends Listener {
   }
 
   writeReward({ type, contents }: RewardRecord): void {
-    if (type === RewardType.MARTIAL_ARTS_EQUIP.name && contents) this.stock.put(contents);
+    if (type === RewardType.MARTIAL_ARTS_EQUIP.name && contents) this.stock.newGetEquipVo(contents);
     this.updateModel(Msg.MARTIAL_ARTS_EQUIP);
   }
 
@@ -285,7 +285,7 @@ export class MartialArtsEquipMgr extends Listener {
   /** Later records of known pieces. */
   private takeRecords(records: readonly EquipRecord[]): void {
     const known = records.filter(({ id }) => this.stock.get(id));
-    for (const record of known) this.stock.put(record);
+    for (const record of known) this.stock.newGetEquipVo(record);
     for (const cardId of new Set(known.flatMap(({ wearId }) => wearId || []))) {
       MartialArtsModule.ins.checkHeroFight(false, cardId);
     }

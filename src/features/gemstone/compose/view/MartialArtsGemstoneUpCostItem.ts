@@ -41,7 +41,7 @@ export class MartialArtsGemstoneUpCostItem extends GemSocket {
   setDoubleData(kind: GemKind, selection: GemstoneSelection, onChange: () => void): void {
     this.isFilled = true;
     this.setTap(() => TipsMgr.show(this, MarGemstoneCostSelectTips, selection, kind, onChange));
-    const gem = GemstoneModule.ins.stock.get(selection.selectCost.get(kind.type));
+    const gem = GemstoneModule.ins.stock.gemstoneVoToOnlyId(selection.selectCost.get(kind.type));
     if (gem) {
       this.showGem(gem.levelLo);
       this.showCount(`${selection.target.level}级`, `${gem.level}级`, colorOf(true));

@@ -76,7 +76,7 @@ export class MartialArtsGemstoneUpWin extends MartialArtsGemstoneUpWinH {
   private showPair(target: GemLevel): void {
     const { selectCost } = this;
     for (const [type, onlyId] of selectCost) {
-      if (!GemstoneModule.ins.stock.get(onlyId)?.residueCount) selectCost.delete(type);
+      if (!GemstoneModule.ins.stock.gemstoneVoToOnlyId(onlyId)?.residueCount) selectCost.delete(type);
     }
     typesOf(target).forEach((type, index) => {
       const kind = kindOfType(type);

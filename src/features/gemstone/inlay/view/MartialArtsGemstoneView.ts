@@ -14,7 +14,7 @@ import { GemstoneNetCmd } from '../../GemstoneNetCmd';
 import { GemstoneModule } from '../../model/GemstoneModule';
 import { firstStyleLevel, type StyleLevel, type StyleType } from '../../model/gemRows';
 import { StyleState } from '../../model/StyleState';
-import { shortenMarkup } from '../../style/shortenMarkup';
+import { truncateWithTags } from '../../style/truncateWithTags';
 import { MartialArtsStyleUpgradWin } from '../../style/view/MartialArtsStyleUpgradWin';
 import { MartialArtsStyleDetailTips } from '../../tips/MartialArtsStyleDetailTips';
 import { MartialArtsGemstoneViewH } from './MartialArtsGemstoneView.h';
@@ -113,7 +113,7 @@ export class MartialArtsGemstoneView extends MartialArtsGemstoneViewH {
     this.styleUnlockTF.text = `镶嵌三份同类型注解且总等级≥${GemstoneModule.ins.styleMinUnlockLv()}级解锁`;
     if (!level) return;
     this.styleLvTF.text = `${level.level}级`;
-    this.descHtml.text = shortenMarkup(level.desc, DESCRIPTION_SIGNS);
+    this.descHtml.text = truncateWithTags(level.desc, DESCRIPTION_SIGNS);
   }
 
   private showDetail(): void {

@@ -52,7 +52,7 @@ export class MarGemstoneChangeTypeWin extends MarGemstoneChangeTypeWinH {
 
   /** None once the chosen one has been inlaid or used up. */
   private get gem(): GemstoneVoData | undefined {
-    const gem = GemstoneModule.ins.stock.get(this.chosen?.onlyId);
+    const gem = GemstoneModule.ins.stock.gemstoneVoToOnlyId(this.chosen?.onlyId);
     return gem && (this.chosen?.index ?? 0) < gem.residueCount ? gem : undefined;
   }
 

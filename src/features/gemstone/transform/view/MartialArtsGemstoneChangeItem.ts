@@ -24,7 +24,7 @@ const MartialArtsGemstoneChangeItemH = bind(
 @component('MartialArtsGemstoneChangeItem')
 export class MartialArtsGemstoneChangeItem extends MartialArtsGemstoneChangeItemH {
   setData({ onlyId, index, marOnlyId }: TransformCandidate, chosen: TransformCandidate | undefined): void {
-    const gem = GemstoneModule.ins.stock.get(onlyId);
+    const gem = GemstoneModule.ins.stock.gemstoneVoToOnlyId(onlyId);
     const isWorn = marOnlyId !== undefined;
     const isChosen = !isWorn && chosen?.onlyId === onlyId && chosen.index === index;
     this.rewItem.setData(GemstoneCompsiteMgr.ins.gemstoneParser(gem?.levelLo));

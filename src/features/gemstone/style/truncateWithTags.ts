@@ -3,7 +3,7 @@ const TAG_OR_SIGN = /<(\/?)([^>\s=/]+)[^>]*>|./gsu;
 const LONE_TAGS = new Set(['br', 'img']);
 
 /** Cuts rich text after so many visible signs, adds dots and closes the tags that are still open. */
-export function shortenMarkup(text: string, limit: number): string {
+export function truncateWithTags(text: string, limit: number): string {
   const open: string[] = [];
   let signs = 0;
   for (const { 1: slash, 2: tag, index } of text.matchAll(TAG_OR_SIGN)) {
