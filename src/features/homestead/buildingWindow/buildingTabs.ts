@@ -1,13 +1,11 @@
 import { MallSettingLO } from '#tables/shop/MallSettingLO';
 import type { TabView } from '#ui/frames/TabContent';
 import { TabData } from '#ui/frames/TabData';
+import { InstallationType } from '../buildings/InstallationType';
 import type { InstallationVoData } from '../buildings/InstallationVoData';
 import { InsBuildSystemMainView } from './view/InsBuildSystemMainView';
 import { InsBuildSystemManageView } from './view/InsBuildSystemManageView';
 import { InsBuildSystemShopView } from './view/InsBuildSystemShopView';
-
-/** The `clientType` of the hall. */
-const HALL = 'YI_SHI_TING';
 
 /** A tab of a building's window: it belongs to no function of the game. */
 export class BuildingTab extends TabData {
@@ -30,10 +28,11 @@ export class BuildingTab extends TabData {
 
 /** The building itself comes first. */
 export function getTemplates({ baseLo }: InstallationVoData): BuildingTab[] {
-  const mall = MallSettingLO.get(baseLo.mallId);
+  // The field has its tradesman instead.
+  const mall = baseLo.clientType === InstallationType.PLANT ? undefined : MallSettingLO.get(baseLo.mallId);
   return [
     new BuildingTab('建筑', InsBuildSystemMainView),
     ...(mall ? [new BuildingTab(mall.tabName, InsBuildSystemShopView, mall.lockKey)] : []),
-    ...(baseLo.clientType === HALL ? [new BuildingTab('管理', InsBuildSystemManageView)] : []),
+    ...(baseLo.clientType === InstallationType.YI_SHI_TING ? [new BuildingTab('管理', InsBuildSystemManageView)] : []),
   ];
 }

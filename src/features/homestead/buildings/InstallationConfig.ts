@@ -2,6 +2,7 @@ import { RewardSO } from '#model/reward/RewardSO';
 import { rowClass, rowOf } from '#tables/core/RowClasses';
 import { InstallationConfigLO } from '#tables/home/InstallationConfigLO';
 import { InstallationLevelConfig } from './InstallationLevelConfig';
+import { InstallationType } from './InstallationType';
 
 declare module '#tables/core/RowClasses' {
   interface RowClasses {
@@ -21,7 +22,7 @@ export class InstallationConfig extends rowOf(InstallationConfigLO) {
   #yield: Yield | undefined;
 
   get isResource(): boolean {
-    return this.type === 'RESOURCE';
+    return this.type === InstallationType.RESOURCE;
   }
 
   /** From the lowest to the highest. */

@@ -11,6 +11,7 @@ import { ElixirConfigLO } from '#tables/home/ElixirConfigLO';
 import { ElixirInstallationConfigLO } from '#tables/home/ElixirInstallationConfigLO';
 import { ElixirStageConfigLO } from '#tables/home/ElixirStageConfigLO';
 import { InstallationModule } from '../buildings/InstallationModule';
+import { InstallationType } from '../buildings/InstallationType';
 import type { InstallationVoData } from '../buildings/InstallationVoData';
 import { FurnaceMsg } from './FurnaceMsg';
 import type { FurnaceInfo, SmeltLog, SmeltRecord } from './records';
@@ -55,7 +56,7 @@ export class FurnaceModule extends BaseModule {
   }
 
   getBuild(): InstallationVoData | undefined {
-    return InstallationModule.ins.firstOfType('ELIXIR');
+    return InstallationModule.ins.firstOfType(InstallationType.ELIXIR);
   }
 
   // Recipes

@@ -1,5 +1,6 @@
 import { buildingClass } from '../buildings/buildingClasses';
 import { BuildingPage, MarkerState } from '../buildings/buildingStates';
+import { InstallationType } from '../buildings/InstallationType';
 import { InstallationVoData } from '../buildings/InstallationVoData';
 import { shownMap } from '../buildings/shownMap';
 import { FurnaceModule, SmeltState } from './FurnaceModule';
@@ -7,7 +8,7 @@ import { FurnaceNetCmd } from './FurnaceNetCmd';
 import { FurnaceAlchemyScene } from './view/FurnaceAlchemyScene';
 
 /** The house of the furnace: a tap leads to the fire, and what waits in it is the harvest. */
-@buildingClass('ELIXIR')
+@buildingClass(InstallationType.ELIXIR)
 export class InstallationElixirVoData extends InstallationVoData {
   override get hasHarvest(): boolean {
     return this.isBuildComplete() && FurnaceModule.ins.canCollectAmount > 0;

@@ -13,12 +13,14 @@ import { createView } from '#ui/layout/bind';
 import { loopClip } from '#ui/spine/loopClip';
 import { UIUtil } from '#ui/UIUtil';
 import { NXImage } from '#ui/widgets/NXImage';
+import { InstallationModule } from '../buildings/InstallationModule';
+import { InstallationType } from '../buildings/InstallationType';
 import type { InstallationVoData } from '../buildings/InstallationVoData';
 import { daylight } from './daylight';
 import { InstallationCameraController } from './InstallationCameraController';
 import { InstallationMapBuildItem } from './InstallationMapBuildItem';
 import { InstallationMapViewH } from './InstallationMapView.h';
-import { FIELD_PLACE, FURNACE_POSITION, MAP_PLACES } from './mapPlaces';
+import { FIELD_PLACE, MAP_PLACES } from './mapPlaces';
 import { MAP_SCENERY, type Scenery } from './mapScenery';
 import { Stroll } from './Stroll';
 import type { BuildingStateItem } from './state/BuildingStateItem';
@@ -146,7 +148,8 @@ export class InstallationMapView extends InstallationMapViewH {
 
   private addBuilding(place: (typeof MAP_PLACES)[number]): void {
     const name = `${place.position}_${place.index}`;
-    const Sign = place.position === FURNACE_POSITION ? InsElixirTypeState : InsBuildTypeState;
+    const kind = InstallationModule.ins.getPositionVoData(place)?.baseLo.clientType;
+    const Sign = kind === InstallationType.ELIXIR ? InsElixirTypeState : InsBuildTypeState;
     const stateItem = createView<BuildingStateItem>(Sign, `sign_${name}`).pos(place.x, place.y);
     const building = Object.assign(createView(InstallationMapBuildItem, `house_${name}`), { place, stateItem });
     this.mapBtns.push(building.pos(place.x, place.y));

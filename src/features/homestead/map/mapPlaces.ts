@@ -14,14 +14,12 @@ export interface MapPlace {
 
 const place = (position: number, x: number, y: number, index = 1): MapPlace => ({ position, index, x, y });
 
-export const FURNACE_POSITION = 2;
-
 /** Which kind stands where is said by its row; the ground is painted for what is named here. */
 export const MAP_PLACES: readonly MapPlace[] = [
   // The sect's hall, on the terrace.
   place(1, 150, 600),
   // The furnace, beyond the river.
-  { ...place(FURNACE_POSITION, -790, 290), chimney: { x: -34, y: 186 } },
+  { ...place(2, -790, 290), chimney: { x: -34, y: 186 } },
   // The house of the field.
   place(3, -510, -470),
   // The tower of guests.

@@ -18,6 +18,7 @@ import { PlantModuleIdx } from '#net/protocol/PlantModuleIdx';
 import { PlantValueConfigLO } from '#tables/home/PlantValueConfigLO';
 import { InstallationModule } from '../buildings/InstallationModule';
 import { InstallationMsg } from '../buildings/InstallationMsg';
+import { InstallationType } from '../buildings/InstallationType';
 import type { InstallationVoData } from '../buildings/InstallationVoData';
 import { SOIL_PLACES } from '../map/mapPlaces';
 import { PlantMsg } from './PlantMsg';
@@ -71,7 +72,7 @@ export class PlantModule extends BaseModule implements RewardKeeper {
 
   /** The field's house. */
   getBuild(): InstallationVoData | undefined {
-    return InstallationModule.ins.firstOfType('PLANT');
+    return InstallationModule.ins.firstOfType(InstallationType.PLANT);
   }
 
   getSoil(index: number): PlantSoilVoData | undefined {

@@ -11,6 +11,7 @@ import { BuildingPage } from '../../buildings/buildingStates';
 import { InstallationModule } from '../../buildings/InstallationModule';
 import { InstallationMsg } from '../../buildings/InstallationMsg';
 import { InstallationNetCmd } from '../../buildings/InstallationNetCmd';
+import { InstallationType } from '../../buildings/InstallationType';
 import type { InstallationVoData } from '../../buildings/InstallationVoData';
 import type { StaffPlace } from '../../buildings/Staff';
 import { InsBuildSystemSettledPlayerStateItem } from '../../buildings/view/InsBuildSystemSettledPlayerStateItem';
@@ -130,7 +131,7 @@ export class InsBuildSystemMainView extends InsBuildSystemMainViewH {
   /** The pages take what the upper part leaves, of the height that the window has given. */
   private layOut(): void {
     const { slot, h } = this;
-    this.plantEntries.visible = slot?.baseLo.clientType === 'PLANT';
+    this.plantEntries.visible = slot?.baseLo.clientType === InstallationType.PLANT;
     this.staffBox.visible = this.plantEntries.visible || !!slot?.staff.enterLevelInfo().length;
     fitView(this.node);
     this.h = h;

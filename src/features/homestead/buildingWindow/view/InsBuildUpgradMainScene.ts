@@ -11,6 +11,7 @@ import { backed, box, closeButton, column, image, repeat, title } from '#ui/layo
 import type { BuildingPage } from '../../buildings/buildingStates';
 import { InstallationModule } from '../../buildings/InstallationModule';
 import { InstallationMsg } from '../../buildings/InstallationMsg';
+import { InstallationType } from '../../buildings/InstallationType';
 import type { InstallationVoData } from '../../buildings/InstallationVoData';
 import { InstallationUIMgr } from '../../map/InstallationUIMgr';
 import { PlantScene } from '../../plant/view/PlantScene';
@@ -24,8 +25,6 @@ declare module '#model/openView' {
   }
 }
 
-/** The `clientType` of the field's house. */
-const FIELD = 'PLANT';
 /** From the middle of the screen to the sheet's upper edge: the building is seen above it. */
 const ABOVE_MIDDLE = 190;
 
@@ -146,7 +145,7 @@ export class InsBuildUpgradMainScene extends InsBuildUpgradMainSceneH {
 
   /** By a tap on the valley. The field's house leads back to the field. */
   private leave(): void {
-    if (this.slot?.baseLo.clientType !== FIELD) {
+    if (this.slot?.baseLo.clientType !== InstallationType.PLANT) {
       this.goBack();
       return;
     }

@@ -76,7 +76,7 @@ export class FurnaceAlchemyRefineView extends FurnaceAlchemyRefineViewH {
     this.elixirCell.setData(product);
     this.nameTF.text = product?.getName() ?? '';
     const time = DateUtil.chineseCountDown(FurnaceModule.ins.smeltTimeOf(elixir));
-    this.timeTF.text = `每炉用时${time}，可得${elixir.amount?.join('~')}份`;
+    this.timeTF.text = `每炉用时${time}，可得${elixir.amount?.join('~')}颗`;
     picker.setRange(1, most, Math.min(picker.amount, most));
     this.showCosts();
   }
