@@ -3,7 +3,6 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
 import { age, label } from '#ui/layout/pieces';
-import type { LogEntry } from '../hall/DayLog';
 
 const CorpsDonateRecordItemH = bind(
   CBaseView,
@@ -17,7 +16,7 @@ const CorpsDonateRecordItemH = bind(
 /** Who has given something today. */
 @component('CorpsDonateRecordItem')
 export class CorpsDonateRecordItem extends CorpsDonateRecordItemH {
-  setData({ text, time }: LogEntry): void {
+  setData({ text, time }: { text: string; time: number }): void {
     this.nameTF.text = text;
     this.timeTF.set(time);
   }

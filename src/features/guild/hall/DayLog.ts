@@ -4,7 +4,7 @@ import { DateUtil } from '#framework/time/DateUtil';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, TypeSize } from '#ui/layout/look';
-import { image, label } from '#ui/layout/pieces';
+import { image, label, richText } from '#ui/layout/pieces';
 import type { VList } from '#ui/list/VList';
 
 const [LINE_HEIGHT, LONGER_BY] = [52, 28];
@@ -15,6 +15,7 @@ const HALF_SIGN = TypeSize.small / 2;
 export interface LogEntry {
   /** Server milliseconds. */
   time: number;
+  /** Markup. */
   text: string;
 }
 
@@ -39,7 +40,8 @@ export function showByDays(list: VList, entries: readonly LogEntry[], nameOf = d
   const lines = byDays(entries, nameOf);
   list.sizeHandler = (rect, index) => {
     const line = lines[index];
-    const isLong = !!line && 'text' in line && StringUtil.getSize(line.text) * HALF_SIGN > TEXT_WIDTH;
+    const isLong =
+      !!line && 'text' in line && StringUtil.getSize(line.text.replace(/<[^>]*>/g, '')) * HALF_SIGN > TEXT_WIDTH;
     rect.height = isLong ? LINE_HEIGHT + LONGER_BY : LINE_HEIGHT;
   };
   list.array = lines;
@@ -58,7 +60,7 @@ const DayLogItemH = bind(
     bandImg: image(LookPicture.band, { x: 0, y: 0, w: 560, h: 44, stretch: true }),
     dayTF: label('', { x: 0, y: 0, color: Look.cinnabar }),
     timeTF: label('', { x: -272, y: 0, w: 72, align: 'left', size: TypeSize.small, color: Look.fadedInk }),
-    textTF: label('', { x: -192, y: 0, w: TEXT_WIDTH, wrap: true, align: 'left', size: TypeSize.small }),
+    textTF: richText('', { x: -192, y: 0, anchorX: 0, w: TEXT_WIDTH, align: 'left', size: TypeSize.small }),
   },
   { w: 560, h: LINE_HEIGHT },
 );

@@ -1,3 +1,4 @@
+import { RichText } from '#engine/text/RichText';
 import { isSameId } from '#framework/isSameId';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { DayLogWin } from '../hall/DayLogWin';
@@ -29,11 +30,15 @@ export function viewAssists(isCurrent: boolean): void {
 }
 
 function challengeText({ name, damage, hpPercentage }: ChallengeRecord, boss: string): string {
-  return `${name} 挑战 ${boss}，造成${damage}伤害，进度${hpPercentage.toFixed(2)}%`;
+  return `${person(name)} 挑战 ${person(boss)}，造成${damage}伤害，进度${hpPercentage.toFixed(2)}%`;
 }
 
 function assistText({ assistId, assistName, beAssistId, beAssistName }: AssistanceRecord): string {
   const { id } = PlayerModule.ins;
-  const helper = isSameId(assistId, id) ? '你' : assistName;
-  return `${helper} 对 ${isSameId(beAssistId, id) ? '我' : beAssistName}，进行了救援`;
+  const [helper, helped] = [isSameId(assistId, id) ? '你' : assistName, isSameId(beAssistId, id) ? '我' : beAssistName];
+  return `${person(helper)} 对 ${person(helped)}，进行了救援`;
+}
+
+function person(name: string): string {
+  return `<color=#905240>${RichText.escape(name)}</color>`;
 }
