@@ -36,7 +36,10 @@ export class ImmortalPredestinationTaskView extends TaskViewH {
       endTime: midnight,
       onEnd: () => (midnight === fund.endTime ? close() : this.fill()),
     });
-    this.taskList.array = fund.taskSortLos.filter(canBeDone).map((task) => fundTaskRow(fund, task, close));
+    this.taskList.array = fund.taskSortLos.filter(canBeDone).map((task) => ({
+      ...fundTaskRow(fund, task, close),
+      text: TaskEventConfigLO.get(task.taskId)?.description ?? '',
+    }));
     this.passBar.showFund(fund, `已完成：${fund.finishNum}/${fund.taskLos.length}`);
   }
 
