@@ -9,8 +9,8 @@ import type { FeatureEntry } from '#main/FeatureEntry';
 import { RedPointTreeReg } from '#main/opening/RedPointTreeReg';
 import { regEventTabs } from '../shared/EventTab';
 import { TurntableParser } from './TurntableParser';
-import { PlatePartTab } from './view/PlatePartTab';
 import { PLATE_LOOK } from './view/plateLook';
+import { UniverseAchTabBtn } from './view/UniverseAchTabBtn';
 import { UniverseAdventureTrialWin } from './view/UniverseAdventureTrialWin';
 import { UniverseInPurchaseGiftView } from './view/UniverseInPurchaseGiftView';
 import './view/UniverseBarrageItem';
@@ -42,7 +42,7 @@ export const entry: FeatureEntry = {
       registry,
       PLATE_LOOK,
       { [UiId.UNIVERSE_PLATE_ACH]: UniversePlateAchView, [UiId.UNIVERSE_PLATE_MALL]: UniverseMallView },
-      PlatePartTab,
+      UniverseAchTabBtn,
     );
   },
   opens: (registry) =>
