@@ -28,7 +28,7 @@ export class TeamTowerLineupModel extends Listener {
   }
 
   /** Who takes the field: the captain, unless somebody else was chosen. */
-  get fighter(): TeamMember | undefined {
+  get currentPlayer(): TeamMember | undefined {
     const { team } = TeamTowerModule.ins;
     return team?.getMemberById(this.fielded) ?? team?.getCaptain();
   }
@@ -48,13 +48,13 @@ export class TeamTowerLineupModel extends Listener {
   /** Nothing is sent when nothing was changed, or somebody else leads the team by now. */
   close(): void {
     this.unRegView();
-    const { fighter, isChanged } = this;
+    const { currentPlayer, isChanged } = this;
     this.isChanged = false;
-    if (!isChanged || !fighter || !TeamTowerModule.ins.team?.isCaptain) return;
-    TeamTowerNetCmd.ins.netDeploy(deploymentOf(this.entries, fighter.id), () => {});
+    if (!isChanged || !currentPlayer || !TeamTowerModule.ins.team?.isCaptain) return;
+    TeamTowerNetCmd.ins.netDeploy(deploymentOf(this.entries, currentPlayer.id), () => {});
   }
 
-  entryIn(slot: number): TowerLineupEntry | undefined {
+  getMartial(slot: number): TowerLineupEntry | undefined {
     return this.entries.find(({ index }) => index === slot);
   }
 

@@ -4,17 +4,17 @@ import { MartialArtsConfigLO } from '#tables/martialArts/MartialArtsConfigLO';
 import type { TowerDeployment, TowerLineup, TowerLineupEntry } from '../records';
 
 /** The martial arts that a slot takes, with how many one member may bring. */
-export interface SlotKind {
+export interface TeamTowerSlotKind {
   name: string;
   slots: readonly number[];
   mostOfMember: number;
 }
 
-export const MAIN: SlotKind = { name: '外功', slots: [1, 2, 3, 4, 5], mostOfMember: 2 };
-export const FOOTWORK: SlotKind = { name: '轻功', slots: [6], mostOfMember: 1 };
-export const INNER: SlotKind = { name: '心法', slots: [7, 8, 9], mostOfMember: 1 };
+export const MAIN: TeamTowerSlotKind = { name: '外功', slots: [1, 2, 3, 4, 5], mostOfMember: 2 };
+export const FOOTWORK: TeamTowerSlotKind = { name: '轻功', slots: [6], mostOfMember: 1 };
+export const INNER: TeamTowerSlotKind = { name: '心法', slots: [7, 8, 9], mostOfMember: 1 };
 
-export function kindOf(baseId: number): SlotKind {
+export function kindOf(baseId: number): TeamTowerSlotKind {
   const type = MartialArtsConfigLO.get(baseId)?.battleType;
   if (type === 'QING_GONG') return FOOTWORK;
   return type === 'XIN_FA' ? INNER : MAIN;
@@ -26,7 +26,7 @@ export function entriesOf(lineup: TowerLineup): TowerLineupEntry[] {
 }
 
 /** The lowest one. */
-export function getSlot(entries: readonly TowerLineupEntry[], { slots }: SlotKind): number | undefined {
+export function getSlot(entries: readonly TowerLineupEntry[], { slots }: TeamTowerSlotKind): number | undefined {
   return slots.find((slot) => !entries.some(({ index }) => index === slot));
 }
 

@@ -49,7 +49,7 @@ const TeamTowerSlotItemH = bind(
 class TeamTowerSlotItem extends TeamTowerSlotItemH {
   show(slot: number): void {
     const { ins } = TeamTowerLineupModel;
-    const entry = ins.entryIn(slot);
+    const entry = ins.getMartial(slot);
     this.hintTF.text = slot === 6 ? '轻功' : slot > 6 ? '心法' : '外功';
     this.artCard.visible = !!entry;
     if (!entry) return;
@@ -95,8 +95,8 @@ export class TowerLineupView extends TowerLineupViewH {
   }
 
   private draw(): void {
-    const { members, fighter } = TeamTowerLineupModel.ins;
-    this.memberBox.show(members, (head, member) => head.show(member, member.id === fighter?.id));
+    const { members, currentPlayer } = TeamTowerLineupModel.ins;
+    this.memberBox.show(members, (head, member) => head.show(member, member.id === currentPlayer?.id));
     this.slotBox.show(this.isMain ? [...MAIN.slots] : ASSIST_SLOTS, (item, slot) => item.show(slot));
     const owner = Math.max(
       0,
