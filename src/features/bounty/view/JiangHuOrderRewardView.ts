@@ -16,11 +16,11 @@ const JiangHuOrderRewardViewH = bind(
   CBaseView,
   {
     dropTF: caption('缉拿', 1),
-    dropRow: cells(1),
+    dropContentBox: cells(1),
     extraTF: caption('额外', 0),
-    extraRow: cells(0),
+    extraContentBox: cells(0),
     assistTF: caption('协助', -1),
-    assistRow: cells(-1),
+    assistContentBox: cells(-1),
   },
   { w: 560, h: 3 * STEP },
 );
@@ -29,8 +29,8 @@ const JiangHuOrderRewardViewH = bind(
 @component('JiangHuOrderRewardView')
 export class JiangHuOrderRewardView extends JiangHuOrderRewardViewH {
   show(difficulty: Difficulty | undefined): void {
-    this.dropRow.array = difficulty?.rewards?.list;
-    this.extraRow.array = difficulty?.extraReward?.list;
-    this.assistRow.array = difficulty?.helpRewards?.list;
+    this.dropContentBox.array = difficulty?.rewards?.list;
+    this.extraContentBox.array = difficulty?.extraReward?.list;
+    this.assistContentBox.array = difficulty?.helpRewards?.list;
   }
 }

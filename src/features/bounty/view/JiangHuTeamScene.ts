@@ -176,9 +176,9 @@ export class JiangHuTeamScene extends JiangHuTeamSceneH {
   private quit(): void {
     const model = TeamDungeonModule.ins;
     if (!model.team) return;
-    ConfirmWin.openTips(model.team.isCaptain ? '确认解散队伍吗？' : '确认退出队伍吗？', () => {
-      // The others need not wait for this player's roll.
-      if (model.rollFight) TeamDungeonNetCmd.ins.netGiveupRoll();
+    ConfirmWin.openTips(model.team.isCaptain ? '确认解散队伍吗？' : '确认退出队伍吗？', async () => {
+      // The others need not wait for this player's roll, which only a member can give up.
+      if (model.rollFight) await TeamDungeonNetCmd.ins.netGiveupRoll.ask();
       TeamNetCmd.ins.quitTeam(model);
     });
   }
