@@ -9,11 +9,18 @@ import type { GrandAchievement, GrandLotteryParser } from '../GrandLotteryParser
 import { grandPrice } from '../grandDraws';
 import { GrandDrawFootH } from './GrandDrawFoot.h';
 
+/** On their dark plates: what the player can pay, and what not. */
+const COST_COLORS: [string, string] = ['#03DD51', '#FF5A48'];
+
 /** The lower part of a lottery's tab: the rewards for drawing often, and the two draws with their prices. */
 @component('GrandDrawFoot')
 export class GrandDrawFoot extends GrandDrawFootH {
   private model: GrandLotteryModule | undefined;
   private uiId = '';
+
+  override onInit(): void {
+    for (const { costBox } of [this.oneBtn, this.tenBtn]) costBox.colors = COST_COLORS;
+  }
 
   override regView(): void {
     followOwned(this, this.showCosts);
