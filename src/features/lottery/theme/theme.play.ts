@@ -16,6 +16,7 @@ import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { pay } from '#test/driver/pay';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { isLit } from '#test/isLit';
+import { recordTips } from '#test/recordTips';
 import { LotteryNewThemeModule } from './LotteryNewThemeModule';
 import { LotteryNewThemeParser } from './LotteryNewThemeParser';
 import { ThemeTrialParser } from './trial/ThemeTrialParser';
@@ -102,7 +103,9 @@ test('a trial raises the best damage of the day, whose rewards are taken at once
   await closeResults();
   expect(isLit(UiId.THEME_TRIAL)).toBe(false);
 
+  const tips = recordTips();
   await game.skip(8 * DAY_MS);
+  expect(tips.toasts).toContain('活动已结束');
   expect(game.player.stateOf(mail).receives.map(({ title }) => title)).toContain('魔头试炼放榜');
   const isOpen = (uiId: string) => ActivityModule.ins.checkActivityOpen(uiId);
   expect(UiSettingLO.get('THEME_BOX')?.storageBoxData?.filter(isOpen)).toEqual([]);

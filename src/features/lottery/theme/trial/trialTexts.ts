@@ -21,5 +21,5 @@ export function rateTexts(row: AdditionRow | undefined): string[] {
 }
 
 export function additionText({ rew, lo }: Addition): string {
-  return `上阵【${lo.star}星】${rew.baseLo?.name ?? ''}:\n全体上阵功法${rateTexts(lo).join(',')}`;
+  return `上阵【${lo.star}星】${rew.baseLo?.name ?? ''}:全体上阵功法${rateTexts(lo).join(',')}`;
 }

@@ -9,6 +9,7 @@ import { RankingMgr } from '#features/ranking/RankingMgr';
 import { RankingModule } from '#features/ranking/RankingModule';
 import { RankType } from '#features/ranking/RankType';
 import { CommonRankRewardWin } from '#features/ranking/reward/view/CommonRankRewardWin';
+import { App } from '#framework/App';
 import { StringUtil } from '#framework/StringUtil';
 import { ClaimState } from '#model/claim/ClaimState';
 import { windowTitle } from '#model/gainWay/functionTitle';
@@ -62,7 +63,10 @@ export class ThemeLotteryTrialView extends ThemeLotteryTrialViewH {
 
   private updateView(): void {
     const { parser } = this;
-    if (!parser) return;
+    if (!parser) {
+      App.tips.toast('活动已结束');
+      return;
+    }
     const [art] = parser.relatedMarRews();
     this.titleTF.text = windowTitle(this.uiId);
     this.timeTF.set(parser.endTime);

@@ -3,6 +3,7 @@ import { watchActivities } from '#features/activity/watchActivities';
 import { MartialArtsMsg } from '#features/martialArts/MartialArtsMsg';
 import { MartialArtsModule } from '#features/martialArts/model/MartialArtsModule';
 import { MartialArtsDeployBaseCell } from '#features/martialArts/view/cell/MartialArtsDeployBaseCell';
+import { App } from '#framework/App';
 import { ActivityBanner } from '#model/cell/ActivityBanner';
 import { windowTitle } from '#model/gainWay/functionTitle';
 import { CBaseView } from '#ui/base/CBaseView';
@@ -69,7 +70,10 @@ export class ThemeLotteryUpStarGiftView extends ThemeLotteryUpStarGiftViewH {
 
   private updateView(): void {
     const { parser } = this;
-    if (!parser) return;
+    if (!parser) {
+      App.tips.toast('活动已结束');
+      return;
+    }
     const baseId = parser.showBaseId();
     const { kind, quality } = bestOwned(baseId);
     const isLocked = parser.isSuo();
