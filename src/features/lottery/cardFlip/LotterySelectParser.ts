@@ -24,12 +24,13 @@ export class LotterySelectParser extends BaseActivityParser<FlipContent> {
   /** Shut while cards are being turned, from the tap until what was won is shown. */
   readonly flipLock = new RequestLock();
 
-  get tiers(): readonly Tier[] {
+  /** A row for each tier. */
+  getAllTurnRewards(): readonly Tier[] {
     return LotterySelectConfigLO.getMulti(['activityId'], [this.activityId]);
   }
 
   get allTier(): number {
-    return this.tiers.length;
+    return this.getAllTurnRewards().length;
   }
 
   get curTier(): number {
@@ -79,8 +80,9 @@ export class LotterySelectParser extends BaseActivityParser<FlipContent> {
     return poolOf(this.tierLo(tier)?.grandPoolId);
   }
 
-  /** What lies under the other cards; it goes with the chosen grand prize. */
-  getCommonLOs(): readonly CardRow[] {
+  /** Of this tier: the grand prizes, or what lies under the other cards. That goes with the chosen grand prize. */
+  getLOs(isGrand: boolean): readonly CardRow[] {
+    if (isGrand) return this.getTurnRewards(this.curTier);
     return poolOf(LotterySelectRewardConfigLO.get(this.selectGrandId)?.commonPoolId);
   }
 

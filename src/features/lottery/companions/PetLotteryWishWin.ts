@@ -47,7 +47,9 @@ export class PetLotteryWishWin extends PetLotteryWishWinH {
   }
 
   override onShow(): void {
-    const { wish, wishLos } = PetLotteryMgr.ins.pool;
+    const { pool } = PetLotteryMgr.ins;
+    const { wish } = pool;
+    const wishLos = pool.getWishLos();
     if (wishLos.length === 0) App.log.warn('没有配置心愿侠客');
     this.addClick(this.activeBtn, this.confirm);
     this.selected = wish ?? wishLos[0];
@@ -62,7 +64,7 @@ export class PetLotteryWishWin extends PetLotteryWishWinH {
   }
 
   private showChoice(): void {
-    this.contentBox.show(PetLotteryMgr.ins.pool.wishLos, (card, target) => {
+    this.contentBox.show(PetLotteryMgr.ins.pool.getWishLos(), (card, target) => {
       card.setLO(wishedCompanion(target), () => this.choose(target));
       card.node.setGray(target !== this.selected);
     });

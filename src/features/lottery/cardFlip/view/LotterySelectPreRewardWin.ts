@@ -15,7 +15,7 @@ const LotterySelectPreRewardWinH = bind(CBaseWin, {
 @component('LotterySelectPreRewardWin')
 export class LotterySelectPreRewardWin extends LotterySelectPreRewardWinH {
   override onRefresh(parser: LotterySelectParser): void {
-    this.rewardList.array = chancesOf(parser.getCommonLOs());
+    this.rewardList.array = chancesOf(parser.getLOs(false));
     this.rewardList.scrollTo(0);
   }
 }

@@ -36,7 +36,9 @@ export class LotterySelectPrizeDetailWin extends LotterySelectPrizeDetailWinH {
     this.addClick(this.checkBtn, this.confirm);
     this.select(parser.selectGrandId);
     this.nowTurnList.scrollTo(0);
-    this.nextList.array = parser.tiers.map(({ tier }): TierPrizes => ({ tier, prizes: parser.getTurnRewards(tier) }));
+    this.nextList.array = parser
+      .getAllTurnRewards()
+      .map(({ tier }): TierPrizes => ({ tier, prizes: parser.getTurnRewards(tier) }));
     this.nextList.scrollTo(parser.nextTier - 1);
   }
 
@@ -52,7 +54,7 @@ export class LotterySelectPrizeDetailWin extends LotterySelectPrizeDetailWinH {
     const { parser } = this;
     this.selectedId = grandId;
     this.checkHtml.text = `本轮大奖 <color=#D25C5C>${grandId ? 1 : 0}</color>/1`;
-    this.nowTurnList.array = grandChoices(parser?.getTurnRewards(parser.curTier), grandId, (id) => this.select(id));
+    this.nowTurnList.array = grandChoices(parser?.getLOs(true), grandId, (id) => this.select(id));
   }
 
   private confirm(): void {

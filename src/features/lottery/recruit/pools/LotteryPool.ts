@@ -77,7 +77,7 @@ export class LotteryPool {
   }
 
   /** Those that the player may choose. */
-  get wishLos(): WishRow[] {
+  getWishLos(): WishRow[] {
     const targets = LotteryWishTargetConfigLO.getMulti(['parameter'], [this.wishKey]);
     return targets.filter(({ conditionId }) => ConditionMgr.checkCondition(conditionId));
   }

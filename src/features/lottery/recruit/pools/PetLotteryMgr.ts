@@ -35,7 +35,7 @@ export class PetLotteryMgr extends SinglePoolMgr {
 
   get wishOpen(): boolean {
     const { pool } = this;
-    return !!pool.wishbaseLo && pool.unlockNum <= 0 && pool.wishLos.length > 0;
+    return !!pool.wishbaseLo && pool.unlockNum <= 0 && pool.getWishLos().length > 0;
   }
 
   protected override isInviting(): boolean {

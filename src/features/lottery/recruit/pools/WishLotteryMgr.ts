@@ -53,11 +53,19 @@ export class WishLotteryMgr extends ArtsPoolMgr<string> {
 
   /** What the player may wish for of one type of martial art, or of `ALL`. */
   wishTargetLos(type: string, artType: string): WishRow[] {
-    return this.pool(type).wishLos.filter((target) => artType === ALL || artTypeOf(target) === artType);
+    return this.pool(type)
+      .getWishLos()
+      .filter((target) => artType === ALL || artTypeOf(target) === artType);
   }
 
   wishTargetMartialArtsTypes(type: string): string[] {
-    return [...new Set(this.pool(type).wishLos.flatMap((target) => artTypeOf(target) ?? []))];
+    return [
+      ...new Set(
+        this.pool(type)
+          .getWishLos()
+          .flatMap((target) => artTypeOf(target) ?? []),
+      ),
+    ];
   }
 
   protected override isInviting(): boolean {
