@@ -23,9 +23,12 @@ const SHARED = 1;
 export class FissionMgr extends Listener {
   declare static readonly ins: FissionMgr;
 
+  // Values, though their given names are those of methods
+
   /** The player's own, which a share carries. */
-  inviteCode: string | undefined;
-  firstInvitee: Invitee | undefined;
+  getInviteCode: string | undefined;
+  getFirstInvite: Invitee | undefined;
+
   /** By id. They come at login; who reaches the level later counts at once, but is listed from the next login on. */
   private readonly inviteeRecords = new Map<string, Invitee>();
   /** Of the orders for a completion that are not paid yet: the player may pay any of them. */
@@ -46,7 +49,7 @@ export class FissionMgr extends Listener {
     this.regViewFun(OrderModule.ins, OrderMsg.INVITE_CHANGE_INVITE, this.onOrdersPaid);
     if (!this.isInviterTold && pageGlobals.inviteCode) server.writeInviteCode(`${pageGlobals.inviteCode}`);
     this.isInviterTold = true;
-    if (!this.inviteCode) server.getInviteCode();
+    if (!this.getInviteCode) server.getInviteCode();
     if (this.info.invitees.length > 0) {
       server.getFirstInvite();
       server.getInviteList();
@@ -64,7 +67,7 @@ export class FissionMgr extends Listener {
   fissionInviteOrShare(): void {
     pageGlobals.shareTime = undefined;
     pageGlobals.isClickShare = true;
-    SdkFacade.share(this, this.dailyShareBack, { inviteCode: this.inviteCode, share: true });
+    SdkFacade.share(this, this.dailyShareBack, { inviteCode: this.getInviteCode, share: true });
   }
 
   requestDrawFirstInviteReward(): void {
@@ -103,7 +106,7 @@ export class FissionMgr extends Listener {
   }
 
   updateGetFirstInvite(invitee: Invitee): void {
-    this.firstInvitee = invitee;
+    this.getFirstInvite = invitee;
     this.updateModel(FissionMsg.FISSION_INVITE_INFORMATION_UPDATE);
   }
 

@@ -17,7 +17,7 @@ export class FissionNetCmd extends FissionFacade {
 
   getInviteCode(): void {
     this.netGetInviteCode((inviteCode) => {
-      FissionMgr.ins.inviteCode = inviteCode;
+      FissionMgr.ins.getInviteCode = inviteCode;
     });
   }
 

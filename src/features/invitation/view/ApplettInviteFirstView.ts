@@ -20,7 +20,7 @@ export class ApplettInviteFirstView extends ApplettInviteFirstViewH {
   updateView(): void {
     const prize = FissionValueConfigLO.FIRST_REWARD?.item1st?.parser;
     this.descTF.text = `邀请未注册过本游戏的好友进入游戏并升级至${FissionValueConfigLO.ACC_INVITE_MIN_LEVEL}级可领取奖励`;
-    this.inviteeSlot.setData(FissionMgr.ins.firstInvitee);
+    this.inviteeSlot.setData(FissionMgr.ins.getFirstInvite);
     this.prizeCell.setData(prize);
     this.prizeTF.text = prize?.getName() ?? '';
 
