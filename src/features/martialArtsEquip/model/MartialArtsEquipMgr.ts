@@ -123,9 +123,9 @@ export class MartialArtsEquipMgr extends Listener {
     return idsOf(pieces.sort(freeFirst));
   }
 
-  /** What may be decomposed, the lowest quality first. */
+  /** What may be decomposed, the lowest quality first, and the oldest of each. The server lists them in any order. */
   freePieces(): Piece[] {
-    return this.stock.all.filter(isFree).sort((a, b) => a.quality - b.quality);
+    return this.stock.all.filter(isFree).sort((a, b) => a.quality - b.quality || a.onlyId - b.onlyId);
   }
 
   checkIscanWearEquip(cardId: number): boolean {
