@@ -6,6 +6,7 @@ import { VitalityModule } from '#model/vitality/VitalityModule';
 import { BattleModuleIdx } from '#net/protocol/BattleModuleIdx';
 import { DAY_MS } from '#sandbox/game/WorldClock';
 import { ARENA_TRY } from '#sandbox/tables/arena/arena';
+import { finishBattle } from '#test/driver/finishBattle';
 import { game } from '#test/driver/GameDriver';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { tapAndWait } from '#test/driver/tapAndWait';
@@ -15,13 +16,6 @@ import { CrossArenaModule } from './CrossArenaModule';
 const model = () => CrossArenaModule.ins;
 const tries = () => VitalityModule.ins.GetValue(ARENA_TRY);
 const rankedScore = () => RankingModule.ins.getAskerInfo(RankType.CROSS_ARENA)?.value;
-
-async function finishBattle(): Promise<void> {
-  await game.untilSeen('FigureResultWin/点击任意处继续');
-  await tapAndWait('FigureResultWin/点击任意处继续');
-  await game.until(() => !BattleRoomMgr.ins.isFighting, 'the end of the battle');
-  await game.pass(600);
-}
 
 test('a won attack costs one try, however often it is tapped, and the ranking knows of it', async () => {
   await openAsVeteran('ARENA');

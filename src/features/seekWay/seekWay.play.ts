@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest';
-import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { MINUTE_MS } from '#framework/core/durations';
 import { TimerMgr } from '#framework/time/TimerMgr';
 import { RewardShowModule } from '#model/rewardShow/RewardShowModule';
 import { IntegralModule } from '#model/wallet/IntegralModule';
 import { DAY_MS } from '#sandbox/game/WorldClock';
 import { SEEK_POINTS } from '#sandbox/tables/seekWay/season';
+import { finishBattle } from '#test/driver/finishBattle';
 import { game } from '#test/driver/GameDriver';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { tapAndWait } from '#test/driver/tapAndWait';
@@ -17,14 +17,6 @@ import { SeekwayTipView } from './view/SeekwayTipView';
 
 const season = () => SeekWayModule.ins;
 const king = () => KingBattleModule.ins;
-
-async function finishBattle(): Promise<void> {
-  await game.until(() => BattleRoomMgr.ins.isFighting, 'the battle');
-  await game.untilSeen('FigureResultWin/点击任意处继续');
-  await tapAndWait('FigureResultWin/点击任意处继续');
-  await game.until(() => !BattleRoomMgr.ins.isFighting, 'the end of the battle');
-  await game.pass(600);
-}
 
 test('a challenge costs one attempt, however often it is tapped', async () => {
   await openAsVeteran('SEEK_WAY');

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
-import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { RankingModule } from '#features/ranking/RankingModule';
 import { RankType } from '#features/ranking/RankType';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { DAY_MS, MINUTE_MS } from '#sandbox/game/WorldClock';
+import { finishBattle } from '#test/driver/finishBattle';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
@@ -13,13 +13,6 @@ import { AbattoirModule } from './AbattoirModule';
 const model = () => AbattoirModule.ins;
 const ranked = () => RankingModule.ins.getAskerInfo(RankType.ABATTOIR)?.rank;
 const below = () => model().opponentInfos.filter(({ rank }) => rank > model().curRank);
-
-async function finishBattle(): Promise<void> {
-  await game.untilSeen('FigureResultWin/点击任意处继续');
-  await tapAndWait('FigureResultWin/点击任意处继续');
-  await game.until(() => !BattleRoomMgr.ins.isFighting, 'the end of the battle');
-  await game.pass(600);
-}
 
 test('a won challenge takes the place of the beaten, who comes back for it', async () => {
   await openAsVeteran('ABATTOIR');

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { DAY_MS } from '#sandbox/game/WorldClock';
+import { finishBattle } from '#test/driver/finishBattle';
 import { game } from '#test/driver/GameDriver';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { SparModule } from './SparModule';
@@ -31,8 +31,6 @@ test('an invitation is accepted by another, pays once, and the next one has to w
 test("another's invitation is fought at once, and its card turns into the result", async () => {
   await openChat(['veteran', 'sparring']);
   await tapAndWait('newCard/attackBtn');
-  await game.untilSeen('BattleSpineResultWin/点击任意处继续');
-  await tapAndWait('BattleSpineResultWin/点击任意处继续');
-  await game.until(() => !BattleRoomMgr.ins.isFighting, 'the end of the battle');
+  await finishBattle('BattleSpineResultWin');
   expect([game.sees('newCard'), left()]).toEqual([false, 4]);
 });
