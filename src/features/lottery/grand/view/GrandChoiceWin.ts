@@ -17,7 +17,7 @@ const GrandChoiceWinH = bind(CBaseWin, {
 });
 
 /** Chooses the grand prize of the lottery behind a UI id. */
-@component('GrandChoiceWin', 'LoulanGrandSelectWin')
+@component('GrandChoiceWin', 'ThemeLotteryGrandWin', 'LoulanGrandSelectWin')
 export class GrandChoiceWin extends GrandChoiceWinH {
   private model: GrandLotteryModule | undefined;
   private uiId = '';

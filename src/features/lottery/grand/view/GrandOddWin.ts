@@ -14,7 +14,7 @@ const GrandOddWinH = bind(CBaseWin, {
 });
 
 /** What a draw may give, the grand prize first. */
-@component('GrandOddWin', 'LoulanOddWin')
+@component('GrandOddWin', 'ThemeLotteryOddWin', 'LoulanOddWin')
 export class GrandOddWin extends GrandOddWinH {
   override onRefresh(parser: GrandLotteryParser): void {
     this.oddList.array = chancesOf(parser.oddRewardLOs, ({ pro }) => pro);
