@@ -17,8 +17,8 @@ const ZhaoshiLotteryEffectViewH = bind(
 export class ZhaoshiLotteryEffectView extends ZhaoshiLotteryEffectViewH {
   private readonly suspense = new Suspense();
 
-  /** Seen only while it plays. */
-  play(onEnd: () => void): void {
+  /** Plays it; it is seen only meanwhile. The spelling is given. */
+  onUpdata(onEnd: () => void): void {
     const acts = [
       { skeleton: this.uiSpine1, name: 'zhaoshizhaomu_cj', clip: 'loop_down', isLooping: true },
       { skeleton: this.uiSpine2, name: 'zhaoshizhaomu_ren', clip: 'animation' },

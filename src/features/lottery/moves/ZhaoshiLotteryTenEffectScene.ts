@@ -60,7 +60,7 @@ export class ZhaoshiLotteryTenEffectScene extends ZhaoshiLotteryTenEffectSceneH 
     this.headBox.visible = this.oneBox.visible = this.tenBox.visible = this.rewardBox.visible = false;
     const dealCards = () => this.dealCards(result, row);
     if (LotteryModule.ins.isAniJump(row.type)) dealCards();
-    else this.aniView.play(dealCards);
+    else this.aniView.onUpdata(dealCards);
   }
 
   protected override skip(): void {
