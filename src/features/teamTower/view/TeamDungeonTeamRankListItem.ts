@@ -1,20 +1,22 @@
 import { component } from '#engine/scene/ClassRegistry';
 import type { RankEntry } from '#features/ranking/records';
 import { OWN_LINE, RankLine } from '#features/ranking/view/RankLine';
+import { RankColumn } from '#features/ranking/view/RankLine.h';
 import { StringUtil } from '#framework/StringUtil';
 import { DateUtil } from '#framework/time/DateUtil';
 import { PlayerHead } from '#model/player/view/PlayerHead';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
-import { label, repeat } from '#ui/layout/pieces';
+import { image, label, repeat } from '#ui/layout/pieces';
 import type { TowerRankEntry } from '../records';
 
 /** The name of a team needs the room of the head that other rankings have. */
 const NAME_X = -176;
 
 const TeamDungeonTeamRankListItemH = bind(RankLine, {
-  headBox: repeat(() => PlayerHead, { flow: 'box', x: 72, y: 16, w: 168, h: 56 }),
-  timeTF: label('', { x: 256, y: -28, w: 288, align: 'right', size: TypeSize.small, color: Look.fadedInk }),
+  rankImg: image('', { x: RankColumn.rank, y: 0, w: 56, h: 56 }),
+  headBox: repeat(() => PlayerHead, { flow: 'box', x: 72, y: 18, w: 168, h: 56 }),
+  timeTF: label('', { x: 256, y: -25, w: 288, align: 'right', size: TypeSize.small, color: Look.fadedInk }),
 });
 
 /** A team in the ranking. */
@@ -30,6 +32,7 @@ export class TeamDungeonTeamRankListItem extends TeamDungeonTeamRankListItemH {
     const { name = '', players, rank, value, addTime } = (entry ?? {}) as Partial<TowerRankEntry>;
     const power = (players ?? []).reduce((sum, { score = 0 }) => sum + score, 0);
     this.showRank(rank, entry ? `${value}层` : '');
+    this.showMedal(rank);
     this.nameTF.text = name;
     this.areaTF.text = power ? `战力 ${StringUtil.num2Wan(power)}` : '';
     this.timeTF.text = addTime ? `${DateUtil.getFormatTime(addTime)}  ${DateUtil.getFormatTime3(addTime)}` : '';
@@ -37,6 +40,13 @@ export class TeamDungeonTeamRankListItem extends TeamDungeonTeamRankListItemH {
       head.scaleXY(0.5, 0.5).pos(56 * (place - 1), 0);
       head.setAvatar(player);
     });
+  }
+
+  /** In place of the number of the best three. */
+  protected showMedal(rank = 0): void {
+    const isBest = rank >= 1 && rank <= 3;
+    this.rankImg.skin = isBest ? `img_phb_no${rank}` : '';
+    if (isBest) this.rankTF.text = '';
   }
 }
 
@@ -47,6 +57,8 @@ export class TeamDungeonSelfRankView extends TeamDungeonTeamRankListItem {
     super.onInit();
     this.bgImg.skin = OWN_LINE;
   }
+
+  protected override showMedal(): void {}
 
   override setData(entry: RankEntry | undefined): void {
     super.setData(entry);
