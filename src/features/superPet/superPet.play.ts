@@ -4,14 +4,16 @@ import { RedPointId } from '#framework/redPoints/RedPointId';
 import { UiId } from '#framework/UiId';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { BagModule } from '#model/bag/BagModule';
+import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
 import { SuperPetModuleIdx as Idx } from '#net/protocol/SuperPetModuleIdx';
 import superPets from '#sandbox/features/superPet';
 import { Item } from '#sandbox/tables/superPet/beasts';
 import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
 import { game } from '#test/driver/GameDriver';
-import { gain, lose } from '#test/driver/onServer';
+import { gain, lose, reachLevel } from '#test/driver/onServer';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { isLit } from '#test/isLit';
+import { NXImage } from '#ui/widgets/NXImage';
 import { SuperPetIncubateMgr } from './den/SuperPetIncubateMgr';
 import { SuperPetLearnMgr } from './develop/SuperPetLearnMgr';
 import { SuperPetSealMgr } from './develop/SuperPetSealMgr';
@@ -65,6 +67,24 @@ test('a den is bought, an egg sped up with bought and owned items, and its pet s
   await game.pass(1000);
   expect([game.sees(RESULT), petCount()]).toEqual([false, before + 1]);
   expect(game.sees(`${den}/addImg`)).toBe(true);
+});
+
+test('a den can be opened as soon as the level and the money are there, also under its open window', async () => {
+  await openAsVeteran(UiId.SUPER_PET);
+  const den = 'SuperPetIncubateDenItem#6';
+  reachLevel(119);
+  await tap('孵化', `${den}/maskBox`);
+  const isReady = () => [
+    game.node('SuperPetUnlockWin/markImg').getComponent(NXImage)?.skin,
+    game.sees(`${den}/redImg`),
+  ];
+  expect(isReady()).toEqual(['cross', false]);
+  reachLevel(120);
+  await game.pass(100);
+  expect(isReady()).toEqual(['check', true]);
+  lose(`0_1_${CurrencyMgr.ins.deduceNumByCode(1)}`);
+  await game.pass(100);
+  expect(isReady()).toEqual(['check', false]);
 });
 
 test.each([0, 200])('a hatched pet is shown although the tab is left %i ms after the tap', async (ms) => {

@@ -10,6 +10,7 @@ import type { AttrValue } from '#model/attribute/AttrValue';
 import { BagModule } from '#model/bag/BagModule';
 import { BagMsg } from '#model/bag/BagMsg';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { followLevel } from '#model/followLevel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardType } from '#model/reward/RewardType';
 import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
@@ -68,6 +69,8 @@ export class SuperPetModule extends BaseModule {
   override onEnterGame(): void {
     this.regViewFun(BagModule.ins, BagMsg.PACK_CHANGE, this.updateRed);
     this.regViewFun(CurrencyMgr.ins, CurrencyMsg.WALL_CHANGE, this.updateRed);
+    // Levels open dens.
+    followLevel(this, this.updateRed);
     if (!this.isOpen()) ConditionMgr.regViewFunByConId(SuperPetValueConfigLO.CONDITION_ID, this, this.checkChanges);
     this.updateRed();
   }

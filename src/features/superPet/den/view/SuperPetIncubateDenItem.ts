@@ -44,9 +44,16 @@ export class SuperPetIncubateDenItem extends SuperPetIncubateDenItemH {
     this.maskBox.visible = state === SuperPetDenState.UNLOCK;
     this.bgImg.visible = this.addImg.visible = state === SuperPetDenState.LOCK_NO_EGG;
     this.eggBox.visible = this.timeBox.visible = !!den?.hasEge;
-    if (!den) this.redImg.visible = dens.canUnLockPos(index, false);
-    else this.redImg.visible = den.hasEge ? den.isIncubateFinshed : dens.updateCanIncubateRed();
+    this.showRedPoint();
     if (den?.hasEge) this.showEgg(den);
+  }
+
+  showRedPoint(): void {
+    const dens = SuperPetIncubateMgr.ins;
+    if (dens.isDrawing(this.index)) return;
+    const den = dens.getIncubateVoById(this.index);
+    if (!den) this.redImg.visible = dens.canUnLockPos(this.index, false);
+    else this.redImg.visible = den.hasEge ? den.isIncubateFinshed : dens.updateCanIncubateRed();
   }
 
   /** Its tab was left. */

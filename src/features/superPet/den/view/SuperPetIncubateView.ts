@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import type { Node } from '#engine/scene/Node';
-import { BagModule } from '#model/bag/BagModule';
-import { BagMsg } from '#model/bag/BagMsg';
+import { followLevel } from '#model/followLevel';
+import { followOwned } from '#model/followOwned';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { repeat } from '#ui/layout/pieces';
@@ -27,7 +27,9 @@ export class SuperPetIncubateView extends SuperPetIncubateViewH {
       this.onUpdate,
     );
     this.regViewFun(SuperPetModule.ins, SuperPetMsg.RELOADED, this.onUpdate);
-    this.regViewFun(BagModule.ins, BagMsg.PACK_CHANGE, this.onUpdate);
+    // Eggs are put in, dens are bought, and levels open them.
+    followOwned(this, this.showRedPoints);
+    followLevel(this, this.showRedPoints);
   }
 
   onUpdate(): void {
@@ -41,5 +43,9 @@ export class SuperPetIncubateView extends SuperPetIncubateViewH {
 
   getGuideIncubateSlot(): Node | undefined {
     return this.denBox.items.map((den) => den.getGuideTarget()).find(Boolean);
+  }
+
+  private showRedPoints(): void {
+    for (const den of this.denBox.items) den.showRedPoint();
   }
 }

@@ -1,4 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { followLevel } from '#model/followLevel';
 import { followOwned } from '#model/followOwned';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
@@ -38,20 +39,25 @@ export class SuperPetUnlockWin extends SuperPetUnlockWinH {
   override regView(): void {
     this.regViewFun(SuperPetModule.ins, SuperPetMsg.RELOADED, this.closeIfOpened);
     followOwned(this, this.showCost);
+    followLevel(this, this.showCondition);
   }
 
   override onShow(denIndex: number): void {
     this.denIndex = denIndex;
     this.addClick(this.unLockBtn, this.unlock);
-    const condition = SuperPetIncubateMgr.ins.getUnLockPosCondition(denIndex);
-    const [description = '', isMet] = condition ?? [];
     this.skillPosTF.text = denName(denIndex);
+    this.showCondition();
+    this.showCost();
+  }
+
+  private showCondition(): void {
+    const condition = SuperPetIncubateMgr.ins.getUnLockPosCondition(this.denIndex);
+    const [description = '', isMet] = condition ?? [];
     this.emptyTF.visible = !condition;
     this.unLockItem.visible = this.markImg.visible = !!condition;
     this.unLockItem.text = description;
     this.unLockItem.fontColor = isMet ? Look.jade : Look.cinnabar;
     this.markImg.skin = isMet ? 'check' : 'cross';
-    this.showCost();
   }
 
   private showCost(): void {
