@@ -18,6 +18,7 @@ import type { AttrValue } from '#model/attribute/AttrValue';
 import { BagModule } from '#model/bag/BagModule';
 import { BagMsg } from '#model/bag/BagMsg';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { followLevel } from '#model/followLevel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { SystemMsg } from '#model/system/SystemMsg';
 import { PetModuleIdx } from '#net/protocol/PetModuleIdx';
@@ -363,6 +364,8 @@ export class PetModule extends PetRoster {
     this.checkRed();
     this.checkFetterRed();
     this.regViewFun(BagModule.ins, BagMsg.PACK_CHANGE, this.checkRed);
+    // Levels open the wash and the common level.
+    followLevel(this, this.checkRed);
     InstallationDataMgr.ins.clearPetData();
     this.achRed();
   }

@@ -129,6 +129,7 @@ test('a new level opens a position, then the souls, before the eyes of the playe
   expect(game.sees('觉醒')).toBe(false);
   reachLevel(60);
   await game.untilSeen('觉醒');
+  expect(isLit(RedPointId.PET_SOUL_RED)).toBe(true);
 });
 
 test('two quick taps pay one level; a star shows what was before it', async () => {

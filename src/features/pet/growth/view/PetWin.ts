@@ -4,6 +4,7 @@ import { App } from '#framework/App';
 import { UiId } from '#framework/UiId';
 import { BagModule } from '#model/bag/BagModule';
 import { BagMsg } from '#model/bag/BagMsg';
+import { followLevel } from '#model/followLevel';
 import { PetValueConfigLO } from '#tables/pet/PetValueConfigLO';
 import { TabData } from '#ui/frames/TabData';
 import { tabbedWindow } from '#ui/frames/tabbedWindow';
@@ -23,6 +24,7 @@ export class PetWin extends tabbedWindow(1136) {
     this.regViewFun(PetModule.ins, [PetMsg.PET_DATA_INIT, PetMsg.DEL_PET], this.checkPet);
     this.regViewFun(PetModule.ins, PetMsg.PAY_PET_FUSION, this.onStarsGained);
     this.regViewFun(BagModule.ins, BagMsg.PACK_CHANGE, this.showRedPoints);
+    followLevel(this, this.showRedPoints);
   }
 
   override onShow(pet: PetVo): void {

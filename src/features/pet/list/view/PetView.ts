@@ -56,8 +56,8 @@ export class PetView extends PetViewH {
     this.regViewFun(PetModule.ins, REFRESHED_BY, this.markStale);
     this.regViewFun(BagModule.ins, BagMsg.PACK_CHANGE, this.showRedPoints);
     this.regViewFun(LotteryModule.ins, LotteryMsg.LOTTERY_UPDATE, this.markStale);
-    // A new level may open a position.
-    followLevel(this, this.showLineup);
+    // A new level may open a position, the wash or the souls.
+    followLevel(this, this.onLevel);
   }
 
   override onShow(): void {
@@ -93,6 +93,11 @@ export class PetView extends PetViewH {
     for (const slot of this.slots) {
       if (!slot.isLifted) slot.setData(PetModule.ins.getPetByPos(slot.position));
     }
+  }
+
+  private onLevel(): void {
+    this.showLineup();
+    this.showRedPoints();
   }
 
   private markStale(): void {
