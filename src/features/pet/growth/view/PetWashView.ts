@@ -36,7 +36,9 @@ export class PetWashView extends PetWashViewH {
   }
 
   private onWashed(): void {
-    if (this.pet) this.showPassives(this.pet, true);
+    if (!this.pet) return;
+    this.showPassives(this.pet, true);
+    this.showCosts();
   }
 
   private showPassives(pet: PetVo, marksChanges: boolean): void {
