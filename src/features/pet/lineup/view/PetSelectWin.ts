@@ -25,7 +25,8 @@ export class PetSelectWin extends PetSelectWinH {
       App.tips.toast('没有这个宠物');
       return;
     }
-    const twins = PetModule.ins.getPets().filter((each) => each !== pet && each.baseId === pet.baseId);
+    const all = PetModule.ins.petList.flatMap((record) => PetModule.ins.getPet(record.petId) ?? []);
+    const twins = all.filter((each) => each !== pet && each.baseId === pet.baseId);
     this.list.array = twins.filter((twin) => !twin.isBattle && !twin.vo.lockStatus);
     fitList(this.node, this.list, 400);
   }
