@@ -2,7 +2,7 @@ import { SHMonsterFighterBuilder } from '#battle/sim/scene/SHMonsterFighterBuild
 import { addAttrs } from '../battles/addAttrs';
 import { type Fighter, type Hero, heroFighter } from '../battles/heroFighter';
 import { playerIdOf } from '../game/accounts';
-import { REALMS } from '../tables/tasks/goals';
+import { REALMS } from '../tables/tasks/realms';
 
 const SERVER = 3;
 /** Far above the roles that visitors create. */

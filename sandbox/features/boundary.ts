@@ -5,7 +5,7 @@ import { BoundaryTaskConfigLO } from '#tables/tasks/BoundaryTaskConfigLO';
 import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
-import { REALMS } from '../tables/tasks/goals';
+import { REALMS } from '../tables/tasks/realms';
 import { drawTasks, endTasks, finishTasks, startTasks, taskInfos } from './task';
 
 interface Realm {

@@ -1,6 +1,6 @@
 import { rows } from '#tables/core/TableWriter';
 import { BoundaryConfigLO } from '#tables/tasks/BoundaryConfigLO';
-import { REALMS } from './goals';
+import { REALMS } from './realms';
 
 export default rows(
   BoundaryConfigLO,

@@ -1,7 +1,7 @@
 import { REALM_OPENINGS } from '#sandbox/functions/levels';
 import { rows } from '#tables/core/TableWriter';
 import { ConditionSettingLO } from '#tables/main/ConditionSettingLO';
-import { REALMS } from './goals';
+import { REALMS } from './realms';
 
 export default rows(
   ConditionSettingLO,

@@ -1,5 +1,5 @@
 import { ui } from '#sandbox/functions/ui';
-import { REALM_LEVEL } from './goals';
+import { REALM_LEVEL } from './realms';
 
 const TAB = { currencyTypes: [] };
 

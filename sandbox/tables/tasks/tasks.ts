@@ -1,7 +1,7 @@
 import { levelOf } from '#sandbox/functions/levels';
 import { Plot } from '../guides/plots';
-import { REALM_LEVEL, REALMS } from './goals';
 import type { DailyPlan, TrunkPlan } from './plans';
+import { REALM_LEVEL, REALMS } from './realms';
 import { byTaskBar, END_OF_ROAD, opening } from './road';
 
 const rise = { template: 'BoundaryBreakGuide', templateComplete: 'BoundaryBreakBackGuide' };
