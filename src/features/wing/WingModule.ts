@@ -254,8 +254,9 @@ export class WingModule extends BaseModule {
     return !this.isMaxStageLevel && (this.getWingCaSo()?.isEnough(false, this.oneKeyTimes) ?? true);
   }
 
+  /** Whether the next stage can be paid. One without a price is not the player's to take. */
   checkStageUp(): boolean {
-    return this.checkState() === WingState.STAGE_UP && (this.stageLo?.costs?.isEnough() ?? true);
+    return this.checkState() === WingState.STAGE_UP && !!this.stageLo?.costs?.isEnough();
   }
 
   checkEnoughUnLock(): boolean {

@@ -1,4 +1,6 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { RedPointId } from '#framework/redPoints/RedPointId';
+import { RedPointMgr } from '#framework/redPoints/RedPointMgr';
 import { UiId } from '#framework/UiId';
 import { PlayerModule } from '#model/player/PlayerModule';
 import wings from '#sandbox/features/wing';
@@ -28,6 +30,17 @@ test('the wing is fed to its cap and pays for the next stage; a double tap pays 
   await tapAndWait('升阶');
   expect([game.text('levelTxt'), game.sees('oneKeyUpgradeBtn')]).toEqual(['5阶1级', true]);
   expect(game.text('WingLevelAttrTxt/curAttrTxt')).toBe(promised);
+});
+
+test('a next stage without a price has no button and no red point', async () => {
+  await openAsVeteran(UiId.WING);
+  const { stageLo } = WingModule.ins;
+  if (!stageLo) throw new Error('No stage');
+  vi.spyOn(WingModule.ins, 'stageLo', 'get').mockReturnValue({ ...stageLo, costs: undefined });
+  await tapAndWait('oneKeyUpgradeBtn', 'oneKeyUpgradeBtn');
+  const isLit = RedPointMgr.ins.getRedPointVod(RedPointId.WING_MAIN).checkLight();
+  expect([WingModule.ins.checkState(), isLit]).toEqual([WingState.STAGE_UP, false]);
+  expect([game.sees('upgradeBtn'), game.sees('oneKeyUpgradeBtn')]).toEqual([false, false]);
 });
 
 test('at the end of the last stage nothing is left to press', async () => {

@@ -67,12 +67,13 @@ export class WingAutoUpgradeView extends WingAutoUpgradeViewH {
     const state = wing.checkState();
     const canRise = state === WingState.STAGE_UP;
     const canFeed = state === WingState.LEVEL_UP;
+    const price = canRise ? wing.stageLo?.costs?.item1st : undefined;
     this.oneKeyUpgradeBtn.visible = canFeed;
     this.oneKeyCostBox.setOneKeyData(canFeed ? wing.getWingCaSo()?.item1st : undefined, wing.oneKeyTimes);
-    this.upgradeBtn.visible = !canFeed;
+    this.upgradeBtn.visible = state === WingState.FULL || !!price;
     this.upgradeBtn.text = canRise ? '升阶' : '已达上限';
     this.upgradeBtn.gray = !canRise;
-    this.costBox.setData(canRise ? wing.stageLo?.costs?.item1st : undefined);
+    this.costBox.setData(price);
   }
 
   /** With too little food the whole count is asked for all the same: the server takes what there is. */
@@ -87,7 +88,7 @@ export class WingAutoUpgradeView extends WingAutoUpgradeViewH {
 
   private stageUp(): void {
     const wing = WingModule.ins;
-    if (wing.checkState() === WingState.STAGE_UP && (wing.stageLo?.costs?.isEnough(true) ?? true))
+    if (wing.checkState() === WingState.STAGE_UP && wing.stageLo?.costs?.isEnough(true))
       WingNetCmd.ins.wingUpStage(() => this.showReply());
   }
 
