@@ -186,6 +186,16 @@ test('an auto challenge that is switched off between two bosses shows what it ha
   expect(series).not.toEqual(next);
 });
 
+test('the boss on the bar says how many waves stand before him, and is challenged there after them', async () => {
+  await game.login({ stages: ['veteran', 'farBehind'], idleBattle: true });
+  const { toasts } = recordTips();
+  game.tap('HangBarView/bossBox');
+  expect(toasts).toEqual(['再闯过3波怪物后可挑战BOSS']);
+  await game.until(() => HangBattleMgr.ins.checkAttack(), 'the waves');
+  game.tap('HangBarView/bossBox');
+  await game.untilSeen('MainBossEnterWin');
+});
+
 test('a chapter that begins while another battle is watched comes without ink and intro', async () => {
   await game.login({ stages: ['veteran', 'chapterEnd'], idleBattle: true });
   await game.until(() => HangBattleMgr.ins.checkAttack(), 'the waves');

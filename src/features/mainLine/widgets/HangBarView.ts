@@ -5,8 +5,9 @@ import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, TypeSize } from '#ui/layout/look';
-import { image, progress, repeat, richText } from '#ui/layout/pieces';
+import { box, image, progress, repeat, richText } from '#ui/layout/pieces';
 import { chapterName } from '../mainLineRules';
+import { toBoss } from './toBoss';
 
 const TRACK_WIDTH = 256;
 const POINT = { x: 0, y: 0, w: 32, h: 32 };
@@ -30,13 +31,18 @@ const HangBarViewH = bind(
     waveBar: progress({ x: -24, y: -16, w: TRACK_WIDTH }),
     barNode: repeat(() => HangBarNodeItem, { flow: 'box', x: -24 - TRACK_WIDTH / 2, y: -16 }),
     bossNode: image('menu_oni', { x: TRACK_WIDTH / 2 - 8, y: -16, w: 64, h: 64 }),
+    bossBox: box({ x: TRACK_WIDTH / 2 - 8, y: -16, w: 80, h: 80 }),
   },
   { w: 400, h: 96 },
 );
 
-/** Where the player stands, and how many waves lie before the boss. */
+/** Where the player stands, and how many waves lie before the boss. A tap on the boss says so in words. */
 @component('HangBarView')
 export class HangBarView extends HangBarViewH {
+  override onInit(): void {
+    this.addClick(this.bossBox, toBoss);
+  }
+
   override regView(): void {
     this.regViewFun(HangModule.ins, HangMsg.ATTACK_END, this.onShow);
     this.regViewFun(HangBattleMgr.ins, HangBattleMgr.KILL_MOSTERS_END, this.onShow);

@@ -1,25 +1,20 @@
 import { HangBattleMgr } from '#battle/modes/hang/HangBattleMgr';
 import { HangModule } from '#battle/modes/hang/HangModule';
 import { HangMsg } from '#battle/modes/hang/HangMsg';
-import { BattleType } from '#battle/sim/data/BattleType';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { Animation } from '#engine/animation/Animation';
 import { component } from '#engine/scene/ClassRegistry';
-import { App } from '#framework/App';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { TaskModule } from '#main/tasks/TaskModule';
 import { TaskMsg } from '#main/tasks/TaskMsg';
 import { TaskTrunkModule } from '#main/tasks/trunk/TaskTrunkModule';
 import { TaskTrunkMsg } from '#main/tasks/trunk/TaskTrunkMsg';
-import { ConditionMgr } from '#model/condition/ConditionMgr';
-import { HangConfigValueLO } from '#tables/hang/HangConfigValueLO';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { playEnterThenLoop } from '#ui/spine/playEnterThenLoop';
 import { TouchScaleComp } from '#ui/widgets/TouchScaleComp';
-import { MainBossEnterWin } from '../boss/MainBossEnterWin';
-import { HangSweepWin } from '../income/HangSweepWin';
 import { chapterName, isBossHiddenByTask } from '../mainLineRules';
 import { HangBossBtnH } from './HangBossBtn.h';
+import { canSweepOnly, isFoughtUnseen, toBoss } from './toBoss';
 
 type Face = 'hidden' | 'ready' | 'fighting';
 
@@ -33,7 +28,7 @@ export class HangBossBtn extends HangBossBtnH {
 
   override onInit(): void {
     this.node.addComponent(TouchScaleComp);
-    this.addClick(this, this.challenge);
+    this.addClick(this, toBoss);
   }
 
   override regView(): void {
@@ -47,11 +42,11 @@ export class HangBossBtn extends HangBossBtnH {
 
   override onShow(): void {
     const block = HangModule.ins.showBlockLO();
-    const canSweep = areAllBeaten() && ConditionMgr.checkCondition(HangConfigValueLO.HANG_SWEEP_CONDITION);
+    const canSweep = canSweepOnly();
     this.challengeTF.text = canSweep ? '挂机加速' : '挑战首领';
     this.chapterNameTF.text = canSweep ? '关卡' : chapterName(block);
     this.lvNameTF.text = canSweep ? '已通关' : block.lvName;
-    const canFight = !areAllBeaten() && HangBattleMgr.ins.checkAttack() && !isBossHiddenByTask();
+    const canFight = !HangModule.ins.checkIsAllAttack() && HangBattleMgr.ins.checkAttack() && !isBossHiddenByTask();
     if (!canFight && !canSweep) this.showFace('hidden');
     else this.showFace(isFoughtUnseen() ? 'fighting' : 'ready');
   }
@@ -72,24 +67,4 @@ export class HangBossBtn extends HangBossBtnH {
     } else this.uiAnim.stopAni();
     GuideMgr.ins.delayUpDis();
   }
-
-  private challenge(): void {
-    if (areAllBeaten()) {
-      HangSweepWin.openUI();
-      return;
-    }
-    if (isBossHiddenByTask()) return;
-    if (!HangBattleMgr.ins.checkAttack()) {
-      const waves = Math.max(0, HangModule.ins.showBlockLO().attackNum - HangBattleMgr.ins.getIndexMoster());
-      App.tips.toast(`再闯过${waves}波怪物后可挑战BOSS`);
-    } else if (isFoughtUnseen()) BattleRoomMgr.ins.show(BattleType.HANG.name);
-    else MainBossEnterWin.openUI();
-  }
-}
-
-const areAllBeaten = () => HangModule.ins.checkIsAllAttack();
-
-function isFoughtUnseen(): boolean {
-  const rooms = BattleRoomMgr.ins;
-  return rooms.isRunning(BattleType.HANG.name) && !!rooms.getBattleRoom(BattleType.HANG.name)?.isBackOut;
 }
