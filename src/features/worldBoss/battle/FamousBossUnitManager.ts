@@ -84,9 +84,10 @@ export class FamousBossUnitManager extends RoundUnitManager {
 
   private show(actor: RoundActor): void {
     const { playerId } = actor.attached.info ?? {};
-    const isSeen = this.aloneId === null || !playerId || isSameId(playerId, this.aloneId);
-    actor.visible = isSeen;
-    for (const effect of this.room.effectMgr.getWearEffect(actor.unitId)) effect.setVisible(isSeen);
+    const isInFull = this.aloneId === null || (!!playerId && isSameId(playerId, this.aloneId));
+    actor.visible = isInFull || !playerId;
+    // What the boss wears comes from the crowd.
+    for (const effect of this.room.effectMgr.getWearEffect(actor.unitId)) effect.setVisible(isInFull);
   }
 }
 
