@@ -201,7 +201,8 @@ export abstract class BaseBattleScene extends BattleRoomBase {
   protected async waitForPictures(): Promise<void> {
     const limit = App.timer.currTimer + LONGEST_LOAD_MS;
     const isLoading = (actor: RoundActor) => actor.visible && !!actor.spine?.isloading;
-    const isIncomplete = () => this.battleMap.isLoading || this.unitMgr.filter(isLoading).length > 0;
+    // The player may leave the room meanwhile, and its view with it.
+    const isIncomplete = () => !!this.node && (this.battleMap.isLoading || this.unitMgr.filter(isLoading).length > 0);
     while (App.timer.currTimer < limit && isIncomplete()) await TimeWaitFor.WaitForFrame(1);
   }
 
