@@ -2,7 +2,7 @@ import { App } from '../App';
 import { TimeWaitFor } from '../core/TimeWaitFor';
 import { ChannelFlag } from '../device/ChannelFlag';
 import { HttpHelper } from '../loader/HttpHelper';
-import { maskMessenger, maskNumbers } from './chatRules';
+import { processChatFourMessage, processChatMessage } from './chatRules';
 import { KeywordIndex } from './KeywordIndex';
 
 /** What a text is for, as the host's text check wants to know it. */
@@ -47,7 +47,7 @@ export class WordFilter {
     void WordFilter.init();
     const masked = WordFilter.mask(text);
     if (!App.config?.checkFlag(ChannelFlag.CHAT_MESSAGE_FORBIDDEN_ON)) return masked;
-    return maskMessenger(maskNumbers(masked));
+    return processChatMessage(processChatFourMessage(masked));
   }
 
   /** Whether a text that a player chose may not be used. */

@@ -9,11 +9,11 @@ const FIRST_OF_PAIR = `(?:${WEI}(?=\\s*${XIN})|${XIN}(?=\\s*${WEI}))`;
 const PAIRS = new RegExp(`${FIRST_OF_PAIR}(?:\\s*${FIRST_OF_PAIR})*\\s*(?:${WEI}|${XIN})`, 'g');
 
 /** Masks four digits and more in a row, also written in words or with blanks between: numbers of other networks. */
-export function maskNumbers(text: string): string {
+export function processChatFourMessage(text: string): string {
   return text.replace(FOUR_DIGITS, '**');
 }
 
 /** Masks whatever sounds like the name of another messenger. */
-export function maskMessenger(text: string): string {
+export function processChatMessage(text: string): string {
   return text.replace(PAIRS, '**');
 }
