@@ -24,7 +24,7 @@ const FightingPlatformMainViewH = bind(
       { w: 624, h: 520 },
       {
         hillsImg: image('img_phb_banner', { x: 0, y: 16, w: 624, h: 488 }),
-        headingTF: title('跨服排名 · 上届三甲', { x: 0, y: 224, ...ON_PICTURE }),
+        headingTF: title('跨服排名 · 上届三甲', { x: 0, y: 196, ...ON_PICTURE }),
         topTwo: view(() => WorshipPlace, { x: -204, y: -40 }),
         topThree: view(() => WorshipPlace, { x: 204, y: -40 }),
         topOne: view(() => WorshipPlace, { x: 0, y: -8 }),
