@@ -62,16 +62,19 @@ export class LoginModel extends ServerListModel {
       this.initData(SdkFacade.serverList);
       return;
     }
-    const canChoose = SdkFacade.checkFlag(ChannelFlag.CHOOSE_SERVER_ON);
-    if (canChoose && !LoginHooks.isServerChoiceOpen?.()) LoginHooks.openServerChoice?.();
-    if (!this.selectServer) this.refetchLater();
-    else if (!canChoose && this.selectServer.states !== 'MAINTENANCE') this.autoEnterGame();
+    const { canChoose, selectServer } = this;
+    // It also tells who has nothing to choose from that there is no line.
+    if ((canChoose || !selectServer) && !LoginHooks.isServerChoiceOpen?.()) LoginHooks.openServerChoice?.();
+    if (!selectServer) this.refetchLater();
+    else if (!canChoose && selectServer.states !== 'MAINTENANCE') this.autoEnterGame();
   }
 
   /** Enters the server at once, or lets the player choose. */
   autoEnterGame(): void {
-    if (this.isEmpty) return;
-    if (this.checkAutoEnterGame() || !SdkFacade.checkFlag(ChannelFlag.CHOOSE_SERVER_ON)) this.enterGame();
+    if (!this.vo) return;
+    const isAtOnce = this.checkAutoEnterGame() || !this.canChoose;
+    // Where none can be entered, every channel shows the choice: it says so, and a press there asks for a new list.
+    if (isAtOnce && this.selectServer?.address) this.enterGame();
     else if (LoginHooks.isServerChoiceOpen?.()) this.updateModel(ChooseServerMsg.INIT_SERVER_INFO);
     else LoginHooks.openServerChoice?.();
   }
@@ -143,13 +146,14 @@ export class LoginModel extends ServerListModel {
     const chosen = this.selectServer;
     this.onServerListReceive();
     if (!hasList) return;
-    if (!LoginHooks.isServerChoiceOpen?.()) {
-      this.autoEnterGame();
-      return;
-    }
     // The player may have chosen meanwhile.
     this.selectAgain(chosen);
-    this.updateModel(ChooseServerMsg.INIT_SERVER_INFO);
+    if (this.canChoose && LoginHooks.isServerChoiceOpen?.()) this.updateModel(ChooseServerMsg.INIT_SERVER_INFO);
+    else this.autoEnterGame();
+  }
+
+  private get canChoose(): boolean {
+    return SdkFacade.checkFlag(ChannelFlag.CHOOSE_SERVER_ON);
   }
 
   private refetchLater(): void {

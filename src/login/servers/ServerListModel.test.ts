@@ -121,6 +121,30 @@ test('a closed server and an unlisted one can’t be entered, and say so', () =>
   expect(tips.toasts).toEqual(['服务器已关闭', '请选择服务器']);
 });
 
+test.each<[string, ServerListContent, boolean]>([
+  ['an open server', { servers: [server(1, 'NORMAL')] }, true],
+  ['servers in maintenance', { servers: [server(1, 'MAINTENANCE')] }, false],
+  ['a role on a server that is gone', { servers: [server(1, 'NORMAL')], records: [record(9, 1)] }, false],
+  ['no servers', { servers: [] }, false],
+])('a channel without a choice shows it all the same when nothing can be entered: %s', (_case, list, isEntered) => {
+  const connect = vi.spyOn(NetMgr.ins, 'connect').mockReturnValue();
+  const openChoice = vi.fn();
+  LoginHooks.openServerChoice = openChoice;
+  take(list).autoEnterGame();
+  expect([connect.mock.calls.length, openChoice.mock.calls.length]).toEqual(isEntered ? [1, 0] : [0, 1]);
+});
+
+test('a channel without a choice goes on by itself once a server is up again', () => {
+  const ask = vi.spyOn(SdkFacade, 'getServerList').mockReturnValue();
+  const connect = vi.spyOn(NetMgr.ins, 'connect').mockReturnValue();
+  LoginHooks.isServerChoiceOpen = () => true;
+  take({ servers: [server(1, 'MAINTENANCE')] }).getServerInfoC2S();
+  vi.spyOn(SdkFacade, 'serverList', 'get').mockReturnValue({ servers: [server(1, 'NORMAL')] });
+  const [caller, answer] = ask.mock.calls[0] as [LoginModel, () => void];
+  answer.call(caller);
+  expect(connect).toHaveBeenCalledOnce();
+});
+
 test('on the way into a server no other one can be taken, nor does a late list change it', () => {
   const tips = recordTips();
   vi.spyOn(NetMgr.ins, 'connect').mockReturnValue();

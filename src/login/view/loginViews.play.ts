@@ -12,6 +12,7 @@ import type { UpdateNoticeVo } from '../channel/ServerListContent';
 import { MustResLoadTask } from '../flow/MustResLoadTask';
 import { StoryComicScene } from '../role/view/StoryComicScene';
 import { LoginModel } from '../servers/LoginModel';
+import { ChooseServerScene } from '../servers/view/ChooseServerScene';
 import { UpdateNoticeWin } from '../servers/view/UpdateNoticeWin';
 
 beforeEach(() => {
@@ -71,6 +72,19 @@ test('whoever has pressed for a closed server may enter another one at once', as
   game.frames(2);
   game.tap('enterBtn');
   expect(ins.isEntering).toBe(true);
+});
+
+test.each([
+  [[ChannelFlag.USE_WS], true],
+  [[ChannelFlag.USE_WS, ChannelFlag.USERAGREE_ON], false],
+])('on a channel with %j a press enters the game: %s', async (flags, isEntered) => {
+  await game.launch();
+  const tips = recordTips();
+  App.config.setChanelConfig({ local: { flags } });
+  ChooseServerScene.closeUI();
+  ChooseServerScene.openUI();
+  await game.tapWhenSeen('enterBtn');
+  expect([LoginModel.ins.isEntering, tips.toasts]).toEqual([isEntered, isEntered ? [] : ['请同意用户协议!']]);
 });
 
 const RECORD = { address: 'game.test:9001', account: 'u1.7_3', sign: 's', timestamp: 5 };

@@ -127,13 +127,17 @@ export class ChooseServerScene extends ChooseServerSceneH {
     if (!isEntering) this.clickTime = NEVER;
   }
 
+  /** Where the channel asks for no agreement, none is missing. */
+  private get lacksAgreement(): boolean {
+    return SdkFacade.checkFlag(ChannelFlag.USERAGREE_ON) && !this._isAgree;
+  }
+
   private showAgreement(): void {
-    const isAsked = SdkFacade.checkFlag(ChannelFlag.USERAGREE_ON);
     const texts = SdkFacade.channelObj?.userUrl;
-    this.enterBtnWarpBox.visible = isAsked;
+    this.enterBtnWarpBox.visible = SdkFacade.checkFlag(ChannelFlag.USERAGREE_ON);
     this.yinsiBox.visible = !!texts?.[UserAgreementType.USER_XIEYI] && !!texts[UserAgreementType.USER_YINSI];
     this.gouImg.visible = this._isAgree;
-    this.enterBtn.gray = isAsked && !this._isAgree;
+    this.enterBtn.gray = this.lacksAgreement;
   }
 
   private chooseServer(): void {
@@ -141,7 +145,7 @@ export class ChooseServerScene extends ChooseServerSceneH {
   }
 
   private enter(): void {
-    if (!this._isAgree) {
+    if (this.lacksAgreement) {
       App.tips.toast('请同意用户协议!');
       return;
     }
