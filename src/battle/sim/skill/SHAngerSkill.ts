@@ -20,6 +20,8 @@ export class SHAngerSkill extends SHSkill {
     owner.moves.stop();
     SHPassiveMgr.execPassive(owner, owner, owner, new SHBattleContext(), SHPassivePhase.SING);
     owner.attrs.changeVal('ANGER', -owner.attrs.anger);
+    // Hits on the way to the target may have asked for it again: the anger pays for one.
+    owner.skills.releaseAngerSkill = null;
     owner.attrs.nextObtainAngerTime = this.execTime + 1000 * BattleConfigValueLO.ANGER_CD;
     if (this.lo.suspendTarget) {
       for (const unit of this._curSelectUnits) unit.flagHitCooldownActive(owner, this.skillCfg.afterTime, true);

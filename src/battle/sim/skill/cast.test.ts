@@ -103,6 +103,20 @@ test('a near skill dashes to its target in steps and casts there', () => {
   expect(stage.told('MOVE')).toEqual([]);
 });
 
+test('full anger pays for one anger skill, also when hits during its dash ask for another', () => {
+  const stage = new BattleStage({
+    skills: [{ id: 'BIG', ...ROW }],
+    attacker: { angerSkillId: 'BIG', values: { ANGER: 1000 } },
+  });
+  SkillEditorConfig.ins.getSkillCfg('DAO_NORMAL').skillPos = SkillPosType.near;
+  stage.scene.actionAngerSkill();
+  stage.run(100);
+  expect(stage.attacker.actionState).toBe(SHActionState.MOVE);
+  stage.attacker.attrs.changeVal('ANGER', 10);
+  stage.run(3000);
+  expect(stage.told('SKILL_SING')).toHaveLength(1);
+});
+
 test('a hit that interrupts ends the cast of its target, which then takes up the same skill again', () => {
   const { stage, skill } = withSkill({ breakOther: 1 });
   const { defender } = stage;
