@@ -23,10 +23,6 @@ export class SHDarkSingleBattleScene extends SHBattleScene {
 
   override checkEnd(): boolean {
     if (this.isEnd() || !this.factory.bossDie) return this.isEnd();
-    // The boss must be seen to fall, also when the cast that felled it is not over.
-    for (const unit of this.unitMgr.attackUnits) {
-      for (const death of unit.deathReports.splice(0)) this.addReport(death);
-    }
     this.end(BattleResult.ATTACK);
     return true;
   }

@@ -118,6 +118,7 @@ export class SH1vN1v1BattleScene extends SHBattleScene {
   /** Unless it was lost or skipped the scene stays, for the next run. */
   override end(result: BattleResult): void {
     if (this.isEnd()) return;
+    this.tellDeaths();
     this.result = result;
     this.reportEnd();
     this.timer.pause();

@@ -9,6 +9,8 @@ import { storyOf } from '#test/battle/storyOf';
 import type { BattleInitInfo } from '../data/BattleInitInfo';
 import type { BattleRecord } from '../data/BattleRecords';
 import { BattleResult } from '../data/BattleResult';
+import { SkillEditorConfig } from '../data/SkillEditorConfig';
+import { SHSkillHelper } from '../skill/SHSkillHelper';
 import { SHBattleScene } from './SHBattleScene';
 
 const timeless = (records: readonly BattleRecord[] | null) => records?.map(({ realtime, ...record }) => record);
@@ -83,6 +85,18 @@ test('the end is told once, with what the server checks', () => {
       },
     },
   ]);
+});
+
+test('whoever falls to a cast that is not over is seen to fall before the end', () => {
+  const stage = new BattleStage({
+    attacker: { values: { ATTACK: 5000 } },
+    attackers: [{ type: 'MONSTER', skillIds: [] }],
+  });
+  const multiDamage = [0, 400].map((playTime) => ({ rate: 0.5, playTime }));
+  Object.assign(SkillEditorConfig.ins.getSkillCfg('DAO_NORMAL'), { multiDamage });
+  SHSkillHelper.initSkill(stage.attacker, 'DAO_NORMAL')?.play();
+  stage.run(200);
+  expect(stage.records.slice(-2)).toMatchObject([{ type: 'DEATH', owner: 'D1' }, { type: 'END' }]);
 });
 
 test('anger skills that were released by hand are released again when the battle is repeated', () => {

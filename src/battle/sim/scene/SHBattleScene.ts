@@ -182,6 +182,7 @@ export class SHBattleScene extends SHLineupScene {
 
   end(result: BattleResult): void {
     if (this.type === BattleType.HANG_MONSTER.name || this.isEnd()) return;
+    this.tellDeaths();
     this.timer.clearAll();
     this.result = result;
     this.reportEnd();
@@ -305,6 +306,13 @@ export class SHBattleScene extends SHLineupScene {
       attackerUploadVo: this.buildBattleUnitUploadVo(this.unitMgr.attackUnits),
       defenderUploadVo: this.buildBattleUnitUploadVo(this.unitMgr.defenceUnits),
     };
+  }
+
+  /** Whoever has fallen must be seen to fall, also when the cast that felled him is not over. */
+  protected tellDeaths(): void {
+    for (const unit of this.unitMgr.unitinfos) {
+      for (const death of unit.deathReports.splice(0)) this.addReport(death);
+    }
   }
 
   /** Tells the result. */
