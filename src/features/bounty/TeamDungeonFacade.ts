@@ -11,7 +11,7 @@ export class TeamDungeonFacade extends BaseNetModule<TeamDungeonCommands> {
   /** The reply only says that the battle comes: its push opens the lock. */
   protected readonly challengeLock = new BattleLock(BattleType.TEAM_DUNGEON.name);
 
-  readonly netInfo = this.command(Idx.INFO);
+  readonly netInfo = this.question(Idx.INFO);
   readonly netCreateTeam = this.command(Idx.CREATE_TEAM, ['teamName', 'difficultyId'], new RequestLock());
   readonly netSwitchDifficulty = this.command(Idx.SWITCH_DIFFICULTY, ['difficulty']);
   readonly netChallenge = this.command(Idx.CHALLENGE, [], this.challengeLock);

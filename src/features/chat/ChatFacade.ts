@@ -8,7 +8,7 @@ export class ChatFacade extends BaseNetModule<ChatCommands> {
 
   readonly netSend = this.command(Idx.COMMAND_SEND, ['message', 'other']);
   readonly netSendCardMsg = this.command(Idx.COMMAND_SEND_CARD_MSG, ['type', 'channelId', 'params']);
-  readonly netGetChatRecord = this.command(Idx.GET_CHAT_RECORD, ['targetType']);
+  readonly netGetChatRecord = this.question(Idx.GET_CHAT_RECORD, ['targetType']);
   readonly netShow = this.command(Idx.COMMAND_SHOW, ['item']);
   readonly netCleanOffline = this.command(Idx.COMMAND_CLEAN_OFFLINE);
   readonly netEntryScene = this.command(Idx.ENTRY_SCENE, ['type']);

@@ -12,7 +12,7 @@ export class GuardFacade extends BaseNetModule<GuardCommands> {
   private readonly payLock = new RequestLock();
   private readonly fightLock = new BattleLock(BattleType.GUARD.name);
 
-  readonly netGetGuardModuleInfo = this.command(Idx.GET_MODULE_INFO);
+  readonly netGetGuardModuleInfo = this.question(Idx.GET_MODULE_INFO);
   readonly netRefresh = this.command(Idx.REFRESH, [], this.payLock);
   readonly netStartConvoy = this.command(Idx.START_CONVOY, [], this.payLock);
   readonly netBuyBodyguard = this.command(Idx.BUY_BODYGUARD, ['bodyguardId'], this.payLock);

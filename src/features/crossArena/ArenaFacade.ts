@@ -10,7 +10,7 @@ export class ArenaFacade extends BaseNetModule<ArenaCommands> {
   static override readonly moduleId = Idx.MODULE;
   private readonly battleLock = new BattleLock(BattleType.CROSS_ARENA.name);
 
-  readonly netGetInfo = this.command(Idx.GET_INFO, [], new RequestLock());
+  readonly netGetInfo = this.question(Idx.GET_INFO, [], new RequestLock());
   readonly netRefershMirror = this.command(Idx.REFRESH_MIRROR, [], new RequestLock());
   readonly netAttack = this.command(Idx.ATTACK_MIRROR, ['mirrorId'], this.battleLock);
   readonly netWorship = this.command(Idx.WORSHIP, ['targetId'], new RequestLock());

@@ -9,7 +9,7 @@ export class DarkSingleFacade extends BaseNetModule<DarkSingleCommands> {
   private readonly enterLock = new RequestLock();
   readonly videoLock = new RequestLock();
 
-  readonly netInfo = this.command(Idx.INFO);
+  readonly netInfo = this.question(Idx.INFO);
   readonly netAttack = this.command(Idx.ATTACK, ['singleId', 'times', 'costIds'], this.enterLock);
   readonly netDailyDraw = this.command(Idx.DAILY_DRAW, [], new RequestLock());
   readonly netDrawAdvertisement = this.command(Idx.ADVERTISEMENT, [], this.videoLock);

@@ -9,8 +9,8 @@ export class SocialityFacade extends BaseNetModule<SocialityCommands> {
   private readonly answerLock = new RequestLock();
   private readonly pointLock = new RequestLock();
 
-  readonly netGetModuleInfo = this.command(Idx.GET_MODULE_INFO);
-  readonly netGetFriends = this.command(Idx.COMMAND_GET_SOCIALITY, ['page']);
+  readonly netGetModuleInfo = this.question(Idx.GET_MODULE_INFO);
+  readonly netGetFriends = this.question(Idx.COMMAND_GET_SOCIALITY, ['page']);
   readonly netApplyFriend = this.command(Idx.COMMAND_APPLY_FRIEND, ['targets'], new RequestLock());
   readonly netRemoveFriend = this.command(Idx.COMMAND_REMOVE_FRIEND, ['target']);
   readonly netAddToBlacklist = this.command(Idx.COMMAND_ADD_TO_BLACKLIST, ['targetId']);
@@ -24,7 +24,7 @@ export class SocialityFacade extends BaseNetModule<SocialityCommands> {
   readonly netDrawFriendPoint = this.command(Idx.DRAW_FRIEND_POINT, ['targetId'], this.pointLock);
   readonly netRecommendFriend = this.command(Idx.COMMAND_RECOMMEND_FRIEND);
   readonly netGetPresent = this.command(Idx.GET_PRESENT, ['page']);
-  readonly netGetBlacks = this.command(Idx.GET_BLACKS, ['page']);
+  readonly netGetBlacks = this.question(Idx.GET_BLACKS, ['page']);
   readonly netGetApplys = this.command(Idx.GET_APPLYS, ['page']);
   readonly netFollow = this.command(Idx.FOLLOW, ['target']);
   readonly netCancelFollow = this.command(Idx.CANCEL_FOLLOW, ['target']);

@@ -11,7 +11,7 @@ export class GroupArenaFacade extends BaseNetModule<GroupArenaCommands> {
   /** New opponents must not come while one of the old is attacked. */
   private readonly battleLock = new BattleLock(BattleType.GROUP_ARENA.name);
 
-  readonly netGetInfo = this.command(Idx.GET_INFO);
+  readonly netGetInfo = this.question(Idx.GET_INFO);
   readonly netMatchOpponents = this.command(Idx.MATCH_OPPONENTS, [], this.battleLock);
   readonly netChallenge = this.command(Idx.CHALLENGE, ['opponentId'], this.battleLock);
   readonly netGetRecords = this.command(Idx.GET_RECORDS, [], new RequestLock());

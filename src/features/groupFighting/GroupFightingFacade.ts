@@ -9,7 +9,7 @@ import type { GroupFightingCommands } from './records';
 export class GroupFightingFacade extends BaseNetModule<GroupFightingCommands> {
   static override readonly moduleId = Idx.MODULE;
 
-  readonly netInfo = this.command(Idx.INFO, [], new RequestLock());
+  readonly netInfo = this.question(Idx.INFO, [], new RequestLock());
   readonly netEnter = this.command(Idx.ENTER);
   readonly netRefresh = this.command(Idx.REFRESH, [], new RequestLock());
   readonly netAttack = this.command(Idx.ATTACK, [], new BattleLock(BattleType.GROUP_FIGHTING.name));

@@ -11,7 +11,7 @@ export class CorpsFacade extends BaseNetModule<CorpsCommands> {
   readonly nameLock = new RequestLock();
   private readonly claimLock = new RequestLock();
 
-  readonly netGetModuleInfo = this.command(Idx.GET_MODULE_INFO);
+  readonly netGetModuleInfo = this.question(Idx.GET_MODULE_INFO);
   readonly netSearch = this.command(Idx.CORPS_LIST, ['pageIndex', 'pageSize', 'name']);
   readonly netGetRanking = this.command(Idx.CORPS_RANKING, ['pageIndex', 'pageSize']);
   readonly netViewOtherCorps = this.command(Idx.VIEW_OTHER_CORPS, ['corpsId']);

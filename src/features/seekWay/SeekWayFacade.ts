@@ -11,7 +11,7 @@ export class SeekWayFacade extends BaseNetModule<SeekWayCommands> {
   /** A purchase goes on with what was bought: neither may meet a second one. */
   private readonly battleLock = new BattleLock(BattleType.SEEK_WAY.name);
 
-  readonly netGetModuleInfo = this.command(Idx.GET_MODULE_INFO);
+  readonly netGetModuleInfo = this.question(Idx.GET_MODULE_INFO);
   readonly netRefreshOpponent = this.command(Idx.REFRESH_OPPONENT, [], this.battleLock);
   readonly netAttack = this.command(Idx.ATTACK_MIRROR, ['opponentId'], this.battleLock);
   readonly netDrawScoreReward = this.command(Idx.DRAW_SCORE_REWARD, ['scoreRewardId'], new RequestLock());

@@ -9,7 +9,7 @@ import type { AbattoirCommands } from './records';
 export class AbattoirFacade extends BaseNetModule<AbattoirCommands> {
   static override readonly moduleId = Idx.MODULE;
 
-  readonly netGetModuleInfo = this.command(Idx.GET_MODULE_INFO, [], new RequestLock());
+  readonly netGetModuleInfo = this.question(Idx.GET_MODULE_INFO, [], new RequestLock());
   readonly netGetOpponentInfo = this.command(Idx.GET_OPPONENT_INFO, [], new RequestLock());
   readonly netRefreshOpponent = this.command(Idx.REFRESH_OPPONENT, [], new RequestLock());
   readonly netChallengeOpponent = this.command(

@@ -8,7 +8,7 @@ export class VeinFacade extends BaseNetModule<VeinCommands> {
   static override readonly moduleId = Idx.MODULE;
   private readonly composing = new RequestLock({ timeoutMs: 2000 });
 
-  readonly netInfo = this.command(Idx.INFO, []);
+  readonly netInfo = this.question(Idx.INFO);
   readonly netChongAcupoints = this.command(Idx.CHONG_ACUPOINTS, ['acupointId', 'itemId']);
   readonly netWarm = this.command(Idx.WARM, ['acupointId']);
   readonly netCiVein = this.command(Idx.CI_VEIN, ['veinInfoId'], new RequestLock());

@@ -21,6 +21,7 @@ class ShopFacade extends BaseNetModule<ShopCommands> {
   readonly netRefresh = this.command(2, [], this.lock);
   readonly netName = this.command(3);
   readonly netArrange = this.command(4, ['shelf'], new RequestLocks());
+  readonly netStock = this.question(1, ['goodsId', 'note']);
   readonly netIncomplete = this.command(1, ['goodsId']);
   readonly sent: { command: number; args: unknown; reply: NetCallback }[] = [];
 
@@ -65,6 +66,32 @@ test('a flow of several steps gets the content, or nothing after a refusal and w
   const refused = shop.netRefresh.ask();
   shop.sent[1]?.reply(-5);
   expect(await refused).toBeUndefined();
+});
+
+test('a question is asked again after a refusal and after silence, until it is answered or the login is a new one', () => {
+  const calls: unknown[] = [];
+  const ask = () =>
+    shop.netStock(
+      3,
+      '剑',
+      ({ left }) => calls.push(left),
+      (code) => calls.push(code),
+    );
+  ask();
+  shop.sent[0]?.reply(-5);
+  App.timer.step(5_000);
+  App.timer.step(30_000);
+  shop.sent[2]?.reply({ code: 0, content: { left: 1 } });
+  App.timer.step(200_000);
+  expect([shop.sent.length, calls]).toEqual([3, [1]]);
+
+  ask();
+  for (const ms of [5_000, 30_000, 120_000]) App.timer.step(ms);
+  shop.sent[6]?.reply(-5);
+  ask();
+  ModuleMgr.ins.loginCount++;
+  App.timer.step(5_000);
+  expect([shop.sent.length, calls]).toEqual([8, [1, -5]]);
 });
 
 test('one request at a time; the lock is open again when the handler runs', () => {

@@ -1,3 +1,5 @@
+import { App } from '../App';
+import { ModuleMgr } from '../modules/ModuleMgr';
 import { ModulePart } from '../modules/ModulePart';
 import { type AnswerOf, type AnyCommands, type ArgsOf, codeOf } from './Commands';
 import type { RequestLock } from './RequestLock';
@@ -21,11 +23,16 @@ interface Sender<Values extends readonly unknown[], Content> {
 }
 
 /** The sender, if all fields of the command are listed. */
-type IfComplete<Command, Fields extends readonly unknown[], Made> = [
-  Exclude<keyof ArgsOf<Command>, Fields[number]>,
-] extends [never]
-  ? Made
+type SenderOf<Command, Fields extends FieldsOf<Command>> = [Exclude<keyof ArgsOf<Command>, Fields[number]>] extends [
+  never,
+]
+  ? Sender<ValuesOf<NonNullable<ArgsOf<Command>>, Fields>, AnswerOf<Command>>
   : { fieldIsNotListed: Exclude<keyof ArgsOf<Command>, Fields[number]> };
+
+type Send = (...values: unknown[]) => boolean;
+
+/** How long a question waits for its answer before it is asked once more, in milliseconds. */
+const PATIENCE_MS = [5_000, 30_000, 120_000];
 
 /**
  * Base of a feature's requests: its command class sends them, checks the replies and answers the pushes.
@@ -47,17 +54,30 @@ export class BaseNetModule<Commands = AnyCommands> extends ModulePart {
     command: Command,
     fields?: Fields,
     lock?: RequestLock | RequestLocks,
-  ): IfComplete<
-    Commands[Command],
-    Fields,
-    Sender<ValuesOf<NonNullable<ArgsOf<Commands[Command]>>, Fields>, AnswerOf<Commands[Command]>>
-  >;
+  ): SenderOf<Commands[Command], Fields>;
   protected command(
     command: keyof Commands & number,
     fields: readonly string[] = [],
     locks?: RequestLock | RequestLocks,
   ): unknown {
-    const send = (...values: unknown[]): boolean => {
+    return withAsk(this.#send(command, fields, locks));
+  }
+
+  /**
+   * As `command`, for what a model asks by itself at the login or when its function opens, and hears from nowhere
+   * else: it is asked again when the server refuses or says nothing. `onRefused` hears of the last refusal only.
+   */
+  protected question<Command extends keyof Commands & number, const Fields extends FieldsOf<Commands[Command]> = []>(
+    command: Command,
+    fields?: Fields,
+    lock?: RequestLock,
+  ): SenderOf<Commands[Command], Fields>;
+  protected question(command: keyof Commands & number, fields: readonly string[] = [], lock?: RequestLock): unknown {
+    return withAsk(untilAnswered(this.#send(command, fields, lock), fields.length));
+  }
+
+  #send(command: keyof Commands & number, fields: readonly string[], locks?: RequestLock | RequestLocks): Send {
+    return (...values) => {
       const [onDone, onRefused] = values.slice(fields.length) as (((...told: unknown[]) => void) | undefined)[];
       const onReply = (reply: unknown): void => {
         const code = codeOf(reply);
@@ -67,12 +87,6 @@ export class BaseNetModule<Commands = AnyCommands> extends ModulePart {
       const lock = locks instanceof RequestLocks ? locks.of(command, keyOf(values.slice(0, fields.length))) : locks;
       return this.request(command, argsOf(fields, values) as never, onDone || onRefused ? onReply : undefined, lock);
     };
-    const ask = (...values: unknown[]): Promise<unknown> =>
-      new Promise((resolve) => {
-        const giveNothing = () => resolve(undefined);
-        if (!send(...values, (content: unknown) => resolve({ content }), giveNothing)) giveNothing();
-      });
-    return Object.assign(send, { ask });
   }
 
   /** Sends a command of this module. Without values it carries no argument object. False: `lock` has kept it back. */
@@ -97,6 +111,36 @@ export class BaseNetModule<Commands = AnyCommands> extends ModulePart {
     this._argPool.set(command, args);
     return Object.assign(args, values);
   }
+}
+
+function withAsk(send: Send): unknown {
+  const ask = (...values: unknown[]): Promise<unknown> =>
+    new Promise((resolve) => {
+      const giveNothing = () => resolve(undefined);
+      if (!send(...values, (content: unknown) => resolve({ content }), giveNothing)) giveNothing();
+    });
+  return Object.assign(send, { ask });
+}
+
+/** New login data ends it: the models ask anew then. */
+function untilAnswered(send: Send, fieldCount: number): Send {
+  return (...values) => {
+    const { loginCount } = ModuleMgr.ins;
+    const asked = values.slice(0, fieldCount);
+    const [onDone, onRefused] = values.slice(fieldCount) as (((...told: unknown[]) => void) | undefined)[];
+    const question = {};
+    const onAnswer = (content: unknown) => {
+      App.timer.clearAll(question);
+      onDone?.(content);
+    };
+    const tryOnce = ([patience, ...later]: readonly number[]): boolean => {
+      const tryAgain = () => void (loginCount === ModuleMgr.ins.loginCount && tryOnce(later));
+      if (!send(...asked, onAnswer, patience ? undefined : onRefused)) return false;
+      if (patience) App.timer.once(patience, question, tryAgain);
+      return true;
+    };
+    return tryOnce(PATIENCE_MS);
+  };
 }
 
 function argsOf(fields: readonly string[], values: readonly unknown[]): object | null {

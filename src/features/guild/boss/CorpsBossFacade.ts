@@ -9,7 +9,7 @@ import type { CorpsBossCommands } from './records';
 export class CorpsBossFacade extends BaseNetModule<CorpsBossCommands> {
   static override readonly moduleId = Idx.MODULE;
 
-  readonly netGetModuleInfo = this.command(Idx.GET_MODULE_INFO);
+  readonly netGetModuleInfo = this.question(Idx.GET_MODULE_INFO);
   readonly netAssistFight = this.command(Idx.ASSIST_FIGHT, ['times'], new RequestLock());
   readonly netChallenge = this.command(Idx.CHALLENGE, [], new BattleLock(BattleType.CORPS_BOSS.name));
   readonly netViewBox = this.command(Idx.VIEW_BOX);

@@ -22,10 +22,11 @@ const model = () => CorpsBusinessModule.ins;
 export class CorpsBusinessNetCmd extends CorpsBusinessFacade {
   declare static readonly ins: CorpsBusinessNetCmd;
 
-  /** `onDone` runs when the model has it. Nothing is asked while the guild hasn't earned a treasure. */
+  /** `onDone` runs when the model has it: a window waits, which must not open long after the tap. Nothing is asked while the guild hasn't earned a treasure. */
   getCorpsTreasureInfo(onDone?: () => void): void {
     if (!model().checkTreasureInfo()) return;
-    this.netGetCorpsTreasureInfo((treasure) => {
+    const send = onDone ? this.netGetCorpsTreasureInfo : this.netLoadCorpsTreasureInfo;
+    send((treasure) => {
       model().treasureInit(treasure);
       onDone?.();
     });

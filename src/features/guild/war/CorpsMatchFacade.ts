@@ -12,7 +12,7 @@ export class CorpsMatchFacade extends BaseNetModule<CorpsMatchCommands> {
   private readonly orderLock = new RequestLock();
   private readonly drawLock = new RequestLock();
 
-  readonly netGetModuleInfo = this.command(Idx.GET_MODULE_INFO);
+  readonly netGetModuleInfo = this.question(Idx.GET_MODULE_INFO);
   readonly netGetMatchInfo = this.command(Idx.GET_MATCH_INFO);
   readonly netGetOpponentInfo = this.command(Idx.GET_OPPONENT_INFO, ['viewSelf']);
   readonly netChallenge = this.command(

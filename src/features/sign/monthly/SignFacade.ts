@@ -8,7 +8,7 @@ export class SignFacade extends BaseNetModule<SignCommands> {
   static override readonly moduleId = Idx.MODULE;
   private readonly lock = new RequestLock();
 
-  readonly netGetInfo = this.command(Idx.GET_INFO);
+  readonly netGetInfo = this.question(Idx.GET_INFO);
   readonly netNormalSign = this.command(Idx.NORMAL_SIGN, [], this.lock);
   readonly netSignAgain = this.command(Idx.SIGN_AGAIN, ['day'], this.lock);
   readonly netDrawReward = this.command(Idx.DAYS_REWARD, ['days'], this.lock);
