@@ -1,4 +1,5 @@
 import type { BattleInitInfo } from '#battle/sim/data/BattleInitInfo';
+import type { BattleComplete } from '#battle/view/room/BattleReport';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { SkipChoice } from '#battle/view/room/SkipChoice';
 import type { ArenaEntry, ArenaFact } from '#features/arenaHub/ArenaEntry';
@@ -153,12 +154,12 @@ export class CrossArenaModule extends BaseModule implements ArenaEntry {
   }
 
   sendAttackMirror(battle: BattleInitInfo): void {
-    this.skipChoice.applyTo(BattleRoomMgr.ins.enter(battle, (_isWin, verdict) => this.onFought(verdict)));
+    this.skipChoice.applyTo(BattleRoomMgr.ins.enter(battle, this.onFought));
   }
 
   /** Revenge is always watched. */
   sendRevengePlayer(battle: BattleInitInfo, recordId: Id): void {
-    BattleRoomMgr.ins.enter(battle, (_isWin, verdict) => this.onFought(verdict));
+    BattleRoomMgr.ins.enter(battle, this.onFought);
     this.avenged = withIds(this.avenged, recordId);
     this.updateModel(ArenaMsg.CROSSARENA_REVENGE);
   }
@@ -212,13 +213,13 @@ export class CrossArenaModule extends BaseModule implements ArenaEntry {
     if (MainUIMgr.ins.checkFun(UiId.ARENA)) ArenaNetCmd.ins.getInfo();
   }
 
-  /** When the verdict got lost, the server still knows how the battle has changed the season. */
-  private onFought(verdict: ArenaVerdict | null | undefined): void {
+  /** When the verdict got lost, or a new day has begun since, the server still knows how the season stands. */
+  private readonly onFought: BattleComplete = (_isWin, verdict: ArenaVerdict | null, _isOutdated, isCounted) => {
     const { info } = this;
     const result = verdict?.arenaBattleResult;
     if (!verdict) App.tips.toast('战报初始化失败');
     else if (!result) App.log.error('竞技场没有获取到战斗结果CrossArenaBattleResult');
-    if (!result || !info) {
+    if (!result || !info || isCounted) {
       this.fetch();
       return;
     }
@@ -231,7 +232,7 @@ export class CrossArenaModule extends BaseModule implements ArenaEntry {
     info.historyTimes++;
     this.checkRed();
     this.updateModel(ArenaMsg.ATTACK_MIRROR_ENENY);
-  }
+  };
 
   private keep(record: ArenaRecord | null | undefined, mirrors: ArenaMirror[] | null | undefined): void {
     const { info } = this;

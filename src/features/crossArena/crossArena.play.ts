@@ -4,7 +4,7 @@ import { RankingModule } from '#features/ranking/RankingModule';
 import { RankType } from '#features/ranking/RankType';
 import { VitalityModule } from '#model/vitality/VitalityModule';
 import { BattleModuleIdx } from '#net/protocol/BattleModuleIdx';
-import { DAY_MS } from '#sandbox/game/WorldClock';
+import { DAY_MS, HOUR_MS } from '#sandbox/game/WorldClock';
 import { ARENA_TRY } from '#sandbox/tables/arena/arena';
 import { finishBattle } from '#test/driver/finishBattle';
 import { game } from '#test/driver/GameDriver';
@@ -54,6 +54,17 @@ test('who was beaten sees by whom, and takes revenge once', async () => {
   await game.skip(3 * 60_000);
   await game.untilSeen('ArenaRecordWin/复仇');
   expect([model().checkNewlogRed(), model().realScore]).toEqual([true, realScore - 30]);
+});
+
+test('a result that is looked at over midnight counts for the day before', async () => {
+  await openAsVeteran('ARENA');
+  await tapAndWait('ArenaScene/attackBtn');
+  const { attackTimes } = model();
+  game.tap('ArenaMirrorItem/attackBtn');
+  await game.untilSeen('FigureResultWin');
+  await game.skip(14 * HOUR_MS);
+  await finishBattle();
+  expect(model().attackTimes).toBe(attackTimes + 1);
 });
 
 test('a battle whose verdict got lost is looked up', async () => {

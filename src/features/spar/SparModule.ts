@@ -1,3 +1,4 @@
+import type { BattleComplete } from '#battle/view/room/BattleReport';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { ChatModule } from '#features/chat/ChatModule';
 import type { ChatSpar } from '#features/chat/ChatReg';
@@ -78,8 +79,8 @@ export class SparModule extends BaseModule implements ChatSpar {
 
   /** The server has decided the battle and paid; the reward counts as drawn when the player has seen it. */
   onSparStart(sparId: Id, { battleReport, rewardResults }: AnswerOf<SparCommands[typeof Idx.SPAR]>): void {
-    const onOver = () => {
-      this.onDrawSparReward(sparId);
+    const onOver: BattleComplete = (_isWin, _verdict, _isOutdated, isCounted) => {
+      this.onDrawSparReward(sparId, isCounted);
       ChatModule.ins.updateSparChatDataState(sparId);
     };
     BattleRoomMgr.ins.enter(battleReport, onOver, { rews: rewardResults });
@@ -91,10 +92,10 @@ export class SparModule extends BaseModule implements ChatSpar {
     this.updateModel(SparModule.DRAW_REWARD);
   }
 
-  onDrawSparReward(sparId: Id): void {
+  onDrawSparReward(sparId: Id, isCounted = false): void {
     const { [sparId]: _, ...waiting } = this.info.rewardMap ?? {};
     this.info.rewardMap = waiting;
-    this.info.dailyDrawTimes = (this.info.dailyDrawTimes ?? 0) + 1;
+    if (!isCounted) this.info.dailyDrawTimes = (this.info.dailyDrawTimes ?? 0) + 1;
     this.updateModel(SparModule.DRAW_REWARD);
   }
 }

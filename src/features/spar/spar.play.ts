@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { DAY_MS } from '#sandbox/game/WorldClock';
+import { DAY_MS, HOUR_MS } from '#sandbox/game/WorldClock';
 import { finishBattle } from '#test/driver/finishBattle';
 import { game } from '#test/driver/GameDriver';
 import { tapAndWait } from '#test/driver/tapAndWait';
@@ -33,4 +33,13 @@ test("another's invitation is fought at once, and its card turns into the result
   await tapAndWait('newCard/attackBtn');
   await finishBattle('BattleSpineResultWin');
   expect([game.sees('newCard'), left()]).toEqual([false, 4]);
+});
+
+test('a spar that is looked at over midnight counts for the day before', async () => {
+  await openChat(['veteran', 'sparring']);
+  await tapAndWait('newCard/attackBtn');
+  await game.untilSeen('BattleSpineResultWin');
+  await game.skip(14 * HOUR_MS);
+  await finishBattle('BattleSpineResultWin');
+  expect(left()).toBe(5);
 });

@@ -16,6 +16,8 @@ export class ModuleMgr {
   isEntering = false;
   /** How often login data has come: once at the start, and after every reconnection. */
   loginCount = 0;
+  /** Changes with login data and with every new day: the counts that models keep of the server's begin anew. */
+  resetCount = 0;
   private readonly _moduleMap = new Map<number, ModuleClass>();
 
   /** A feature's model, for code below it; nothing when the feature is not there. */
@@ -31,6 +33,7 @@ export class ModuleMgr {
   /** `loginData` is keyed by module id. */
   initGame(loginData: Readonly<Record<number, unknown>>): void {
     this.loginCount++;
+    this.resetCount++;
     this.isEntering = true;
     this.forEach('onInit', (model, cls) => {
       // Entered first: a model that fails to read its data is still found by its id.
@@ -47,6 +50,7 @@ export class ModuleMgr {
   }
 
   onZeroHour(): void {
+    this.resetCount++;
     this.forEach('onZeroHour', (model) => model.onZeroHour());
   }
 

@@ -35,8 +35,14 @@ export type ModuleObj = any;
 /**
  * Called once, when the room closes. A replay that can't be played calls it without arguments. `isOutdated`: the line
  * broke before the verdict came, and what the server knows of the battle has come with the new login data.
+ * `isCounted`: since the server has decided the battle, it has told or set back its counts, so they are right already.
  */
-export type BattleComplete = (isWin?: boolean, moduleObj?: ModuleObj, isOutdated?: boolean) => void;
+export type BattleComplete = (
+  isWin?: boolean,
+  moduleObj?: ModuleObj,
+  isOutdated?: boolean,
+  isCounted?: boolean,
+) => void;
 
 /** The server's answer to an uploaded result. */
 export interface BattleEndVo {

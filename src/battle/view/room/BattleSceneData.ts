@@ -40,6 +40,8 @@ export class BattleSceneData {
   private upload: ResultUpload | null = null;
   /** For a result without a verdict: which login data held when it was sent. */
   private unansweredLogin: number | null = null;
+  /** Which `resetCount` held when the server had decided. */
+  private decidedIn = 0;
 
   get battleSettingLO(): TableRow<typeof BattleConfigLO> | undefined {
     return BattleConfigLO.get(this.battleType);
@@ -155,7 +157,8 @@ export class BattleSceneData {
     const { battleComplete, moduleObj, unansweredLogin } = this;
     this.battleComplete = this.moduleObj = null;
     const isOutdated = unansweredLogin !== null && unansweredLogin !== ModuleMgr.ins.loginCount;
-    battleComplete?.(this.resultCfg?.isWin ?? false, moduleObj, isOutdated);
+    const isCounted = this.decidedIn !== ModuleMgr.ins.resetCount;
+    battleComplete?.(this.resultCfg?.isWin ?? false, moduleObj, isOutdated, isCounted);
   }
 
   dispose(): void {
@@ -169,6 +172,8 @@ export class BattleSceneData {
   protected takeBattle(info: BattleInfo, aditionData: AditionData, battleComplete: BattleComplete | null): void {
     this.dispose();
     this.battleComplete = battleComplete;
+    // A report is decided when it comes, any other battle with its verdict.
+    this.decidedIn = ModuleMgr.ins.resetCount;
     this.isPlayReprot = isReport(info);
     const report = unpackReport(isReport(info) ? info : { battleInitInfo: info });
     this.battleType = report.battleInitInfo.type;
@@ -190,6 +195,7 @@ export class BattleSceneData {
       if (report) report.battleResult = result;
       this.moduleObj = moduleObj ?? {};
       this.unansweredLogin = isServers ? null : loginCount;
+      this.decidedIn = ModuleMgr.ins.resetCount;
     });
     this.upload.send();
   }

@@ -67,7 +67,9 @@ test.each([
   expectBarsAsComputed();
   expect(probe.replies).toHaveLength(how === 'live' ? 1 : 0);
   probe.closeResult();
-  expect(probe.onComplete.mock.calls).toEqual([[probe.results[0]?.isWin, how === 'live' ? 'prize' : null, false]]);
+  expect(probe.onComplete.mock.calls).toEqual([
+    [probe.results[0]?.isWin, how === 'live' ? 'prize' : null, false, false],
+  ]);
   expectScreenBack();
   expect([probe.room.timer.size, probe.room.heroUnitLayer.children.length, errors]).toEqual([0, 0, []]);
 });

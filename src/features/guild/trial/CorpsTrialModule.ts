@@ -150,12 +150,11 @@ export class CorpsTrialModule extends BaseModule {
   }
 
   challenge(battleInitInfo: BattleInitInfo): void {
-    const { day } = this;
-    BattleRoomMgr.ins.enter(battleInitInfo, (_isWin, verdict?: TrialVerdict | null) => {
+    BattleRoomMgr.ins.enter(battleInitInfo, (_isWin, verdict: TrialVerdict | null, _isOutdated, isCounted) => {
       // A battle that the server never judged counts for nothing.
-      if (!verdict) return;
-      // One that ends on another day, or after a new login, has been counted by the server.
-      if (day === this.day) {
+      if (!verdict?.level) return;
+      const { day } = this;
+      if (!isCounted) {
         day.challengeTimes++;
         day.totalDamage += verdict.damage;
         day.level = verdict.level;

@@ -3,8 +3,9 @@ import { BattleConst } from '#battle/sim/data/BattleConst';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { UiId } from '#framework/UiId';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
+import { BattleModuleIdx } from '#net/protocol/BattleModuleIdx';
 import { expel } from '#sandbox/features/corps';
-import { DAY_MS } from '#sandbox/game/WorldClock';
+import { DAY_MS, HOUR_MS } from '#sandbox/game/WorldClock';
 import { trialOf } from '#sandbox/guild/GuildTrial';
 import { ownGuild } from '#sandbox/guild/ownGuild';
 import { followGuide } from '#test/driver/followGuide';
@@ -47,6 +48,31 @@ test('when no challenge is left one is bought, and fought at once; midnight give
   expect([before - gold(), model().residueChallengeTimes, trial().hp < hp]).toEqual([50, 0, true]);
   await game.skip(DAY_MS);
   await game.until(() => model().residueChallengeTimes === 3, 'the new day');
+});
+
+test.each([
+  ['judges it', 'Battle', 2],
+  ['has judged it, however long its result is looked at', 'FigureResultWin', 3],
+])('a battle over midnight counts for the day on which the server %s', async (_, midnightAt, left) => {
+  await openAsVeteran(UiId.CORPS_TRIAL);
+  ClientDataModule.ins.setValue(BattleConst.ADD_SPEED_KEY, 3);
+  game.tap('CorpsTrialScene/changellageBtn');
+  if (midnightAt === 'Battle') await game.until(() => BattleRoomMgr.ins.isFighting, 'the battle');
+  else await game.untilSeen(midnightAt);
+  await game.skip(14 * HOUR_MS);
+  await endBattle();
+  expect(model().residueChallengeTimes).toBe(left);
+});
+
+test('a battle that the server refuses to judge takes no challenge', async () => {
+  await openAsVeteran(UiId.CORPS_TRIAL);
+  ClientDataModule.ins.setValue(BattleConst.ADD_SPEED_KEY, 3);
+  const { residueChallengeTimes } = model();
+  const { MODULE: module, UPLOAD_BATTLE_RESULT: command } = BattleModuleIdx;
+  game.player.world.cuts.push({ module, command, at: 'refusal' });
+  game.tap('CorpsTrialScene/changellageBtn');
+  await endBattle();
+  expect(model().residueChallengeTimes).toBe(residueChallengeTimes);
 });
 
 test('whom the player helps may fight once more; the trial goes with the guild', async () => {
