@@ -19,7 +19,11 @@ export function registerContributions(): void {
   enter(loginFiles);
   let loading: Promise<boolean> | undefined;
   LoginHooks.loadGame = () => {
-    loading ??= loadGame();
+    loading ??= loadGame().then((isThere) => {
+      // What failed behind the server choice is asked for again when the player presses.
+      if (!isThere) loading = undefined;
+      return isThere;
+    });
     return loading;
   };
 }

@@ -1,11 +1,14 @@
 import { EventDispatcher } from '#framework/core/EventDispatcher';
 import { HostPage } from './HostPage';
+import { OutageError } from './OutageError';
 
 export type HttpResponseType = 'text' | 'json' | 'arraybuffer';
 export type Fetch = (address: string, init: RequestInit) => Promise<Response>;
 
 /** How many times as long as the server may keep silent a file may be on its way: slow lines bring it, too. */
 const ARRIVAL_SHARE = 4;
+/** From here on a status speaks of the server, below it of the question. */
+const SERVER_FAILED = 500;
 
 /**
  * One request with several tries. It ends in exactly one of two events: `COMPLETE`, after which `data`
@@ -59,7 +62,7 @@ export class HttpRequest extends EventDispatcher {
     timeoutMs: number,
   ): Promise<unknown> {
     const patience = new AbortController();
-    const giveUp = () => patience.abort(new Error('the answer did not come in time'));
+    const giveUp = () => patience.abort(new OutageError('the answer did not come in time'));
     // A request that was begun ahead knows nothing of this signal.
     const tooLate = new Promise<never>((_, reject) => {
       patience.signal.addEventListener('abort', () => reject(patience.signal.reason));
@@ -67,10 +70,16 @@ export class HttpRequest extends EventDispatcher {
     let timer = setTimeout(giveUp, timeoutMs);
     try {
       const response = await Promise.race([HttpRequest.fetch(address, { ...init, signal: patience.signal }), tooLate]);
-      if (!response.ok) throw new Error(`${response.status} ${response.statusText}`);
+      if (!response.ok) {
+        const reason = `${response.status} ${response.statusText}`;
+        throw response.status < SERVER_FAILED ? new Error(reason) : new OutageError(reason);
+      }
       clearTimeout(timer);
       timer = setTimeout(giveUp, timeoutMs * ARRIVAL_SHARE);
       return await Promise.race([contentOf(response, responseType), tooLate]);
+    } catch (error) {
+      // All that a browser tells of a broken line.
+      throw error instanceof TypeError ? new OutageError(error.message) : error;
     } finally {
       clearTimeout(timer);
     }

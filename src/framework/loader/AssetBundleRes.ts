@@ -1,6 +1,7 @@
 import type { Asset } from '#engine/assets/Asset';
 import type { AssetBundle } from '#engine/assets/AssetBundle';
 import type { Prefab } from '#engine/assets/Prefab';
+import { OutageError } from '#engine/host/OutageError';
 import type { AnyClass } from '#engine/scene/ClassRegistry';
 import { App } from '../App';
 import type { LoadDedup, Loaded } from './LoadDedup';
@@ -29,7 +30,7 @@ export class AssetBundleRes implements ResOwner {
     if (!this.cache.start(path, done)) return;
     this.bundle.load(path, type, (error, asset) => {
       if (error) App.log.warn(error.message);
-      this.cache.end(path, asset ? this.wrap(asset, path) : null);
+      this.cache.end(path, asset ? this.wrap(asset, path) : null, error instanceof OutageError);
     });
   }
 

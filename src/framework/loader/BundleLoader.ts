@@ -1,4 +1,5 @@
 import { AssetManager } from '#engine/assets/AssetManager';
+import { OutageError } from '#engine/host/OutageError';
 import { App } from '../App';
 import { AssetBundleRes } from './AssetBundleRes';
 import { LoadDedup, type Loaded } from './LoadDedup';
@@ -26,7 +27,7 @@ export class BundleLoader {
     AssetManager.loadBundle(name, (error, bundle) => {
       if (error || !bundle) {
         App.log.warn(`Bundle "${name}" cannot be loaded`, error?.message);
-        this.bundles.end(name, null);
+        this.bundles.end(name, null, error instanceof OutageError);
         return;
       }
       if (bundle.name !== name) App.log.nx('AB->bundleName != bundle.name');

@@ -1,6 +1,7 @@
 import { ErrorHook } from '../core/ErrorHook';
 
-export type Loaded<T> = (result: T | null) => void;
+/** `isLate`: there is no result because the line or the server failed, so that it may come another time. */
+export type Loaded<T> = (result: T | null, isLate?: boolean) => void;
 
 /** Lets everybody who asks for the same thing at the same time share one load. */
 export class LoadDedup<T> {
@@ -23,13 +24,13 @@ export class LoadDedup<T> {
     return true;
   }
 
-  end(key: string, result: T | null): void {
+  end(key: string, result: T | null, isLate = false): void {
     const waiting = this.waiting.get(key) ?? [];
     this.waiting.delete(key);
     if (result !== null) this.results.set(key, result);
     for (const done of waiting) {
       try {
-        done(result);
+        done(result, isLate);
       } catch (error) {
         ErrorHook.report(error, `loading ${key}`);
       }

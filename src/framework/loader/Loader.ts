@@ -9,6 +9,7 @@ import type { AssetBundleRes } from './AssetBundleRes';
 import { marksOf, type NXTypeDefinition } from './AssetMarks';
 import { BundleLoader } from './BundleLoader';
 import { HttpHelper } from './HttpHelper';
+import { LateAssets, type LateViewer } from './LateAssets';
 import type { Loaded } from './LoadDedup';
 import { LoaderConfig } from './LoaderConfig';
 import type { ResBase } from './ResBase';
@@ -27,6 +28,7 @@ const VIEW_FOLDER = 'pages';
  */
 export class Loader {
   private readonly bundles = new BundleLoader();
+  private readonly late = new LateAssets(this);
 
   constructor() {
     const take = (instance: object, isOnDestroy: boolean) => this.releaseAsset(instance, isOnDestroy);
@@ -51,8 +53,18 @@ export class Loader {
     return found;
   }
 
-  loadOne<A extends Asset = Asset>(name: string | null | undefined, type?: AssetClass<A>): Promise<ResBase<A> | null> {
-    return new Promise((resolve) => this.request(name, type ?? null, resolve));
+  /** A viewer gets later what only a bad line keeps away now. */
+  loadOne<A extends Asset = Asset>(
+    name: string | null | undefined,
+    type?: AssetClass<A>,
+    viewer?: LateViewer,
+  ): Promise<ResBase<A> | null> {
+    return new Promise((resolve) => {
+      this.request(name, type ?? null, (asset, isLate) => {
+        if (isLate && name && viewer) this.late.add({ viewer, name, type });
+        resolve(asset as ResBase<A> | null);
+      });
+    });
   }
 
   loadAsset<A extends Asset = Asset>(
@@ -282,9 +294,9 @@ export class Loader {
       done(null);
       return;
     }
-    this.bundles.load(bundleName, false, (bundle) => {
+    this.bundles.load(bundleName, false, (bundle, isLate) => {
       if (bundle) bundle.load(config.path, type, done as unknown as Loaded<ResBase>);
-      else done(null);
+      else done(null, isLate);
     });
   }
 

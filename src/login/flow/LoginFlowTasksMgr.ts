@@ -64,7 +64,7 @@ export class LoginFlowTasksMgr {
       await LoginFlowTasksMgr.checkPlayer();
       if (LoginModel.ins.hasAccout) LoginFlowTasksMgr.showLoading();
       if ((await loading) === false) {
-        // A page never asks again for a script that has failed.
+        // Not every browser asks again for a script that has failed; a new page does.
         App.tips.alert('游戏内容没能载入，请检查网络后重试', '', reloadGame);
         return;
       }

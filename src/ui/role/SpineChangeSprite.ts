@@ -186,6 +186,8 @@ export class SpineChangeSprite extends Component {
     if (this.doll !== doll) return;
     if (!this.isValid || !this.spine?.isReady) {
       App.log.warn(`纸娃娃已销毁:${doll.spine}`);
+      // It must not come later, without its parts.
+      if (this.isValid) void this.spine?.initByUrl('');
       return;
     }
     if (!mat || !uv || !skin) return;

@@ -3,6 +3,7 @@ import type { Asset } from '#engine/assets/Asset';
 import type { AssetBundle } from '#engine/assets/AssetBundle';
 import { AssetManager } from '#engine/assets/AssetManager';
 import type { Done } from '#engine/assets/Downloader';
+import { OutageError } from '#engine/host/OutageError';
 import { Director } from '#engine/scene/Director';
 import { readSkeleton } from '#engine/spine/readSkeleton';
 import { SkeletonAtlas } from '#engine/spine/SkeletonAtlas';
@@ -129,4 +130,16 @@ test('what ran when its view was hidden goes on when the view is back, and what 
   figure.removeSelf();
   Director.ins.root.addChildLast(figure);
   expect(figure.isPause).toBe(true);
+});
+
+test('a figure that a bad line kept away comes later and does what it is asked to do by then', async () => {
+  vi.spyOn(App.log, 'warn').mockImplementation(() => {});
+  const failed = figure.initByUrl('hero');
+  bundle.pending.get('hero')?.(new OutageError('502'));
+  expect([await failed, figure.spineUrl]).toEqual([undefined, '']);
+  figure.playAni('idle', true);
+  ms(1100);
+  bundle.answer('hero', createData());
+  await vi.waitUntil(() => figure.isReady);
+  expect([figure.spine.currentName(), figure.isPause]).toEqual(['idle', false]);
 });

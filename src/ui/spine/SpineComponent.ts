@@ -3,6 +3,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import type { Point } from '#engine/scene/Node';
 import { SkeletonData } from '#engine/spine/SkeletonData';
 import { App } from '#framework/App';
+import type { LateViewer } from '#framework/loader/LateAssets';
 import { SpineEvent } from './SpineEvent';
 import { SpineSkeletonExt } from './SpineSkeletonExt';
 
@@ -11,7 +12,7 @@ import { SpineSkeletonExt } from './SpineSkeletonExt';
  * one is asked for, or at its end. An animation asked for while the skeleton loads starts when it is there.
  */
 @component('SpineComponent')
-export class SpineComponent extends SpineSkeletonExt {
+export class SpineComponent extends SpineSkeletonExt implements LateViewer {
   static NX_FLAG = 'SpineComponent';
   readonly NX_FLAG = 'SpineComponent';
   /** Called after the nodes that follow bones were moved. */
@@ -20,6 +21,8 @@ export class SpineComponent extends SpineSkeletonExt {
   private _spineUrl = '';
   /** The name under which the present data was asked for. */
   private shownUrl = '';
+  /** Asked for last, and could not be had. */
+  private missedUrl = '';
   private _animNames: readonly string[] | null = null;
   private _curActionName = '';
   private _isLoop = false;
@@ -49,7 +52,7 @@ export class SpineComponent extends SpineSkeletonExt {
 
   override onNXDestroy(): void {
     if (!this._isCompInit) App.log.warn('onDestroy还没初始化：', this.node.name);
-    this._spineUrl = this._curActionName = '';
+    this._spineUrl = this.missedUrl = this._curActionName = '';
     this.paused = true;
     this.clearEvent();
     this.releaseData();
@@ -109,6 +112,7 @@ export class SpineComponent extends SpineSkeletonExt {
       }
       return undefined;
     }
+    this.missedUrl = '';
     if (url === this._spineUrl) return undefined;
     this._spineUrl = url;
     if (!url) {
@@ -116,7 +120,7 @@ export class SpineComponent extends SpineSkeletonExt {
       return undefined;
     }
     const askedAt = App.timer.currTimer;
-    const loaded = App.loader.get(url, SkeletonData) ?? (await App.loader.loadOne(url, SkeletonData));
+    const loaded = App.loader.get(url, SkeletonData) ?? (await App.loader.loadOne(url, SkeletonData, this));
     if (!this.isValid) {
       App.log.warn('spine节点已经被销毁了');
       return undefined;
@@ -124,13 +128,25 @@ export class SpineComponent extends SpineSkeletonExt {
     if (!loaded) {
       App.log.warn(`找不到spine:${url}`);
       // So that the skeleton can be asked for again; unless another one has been asked for meanwhile.
-      if (this._spineUrl === url) this._spineUrl = this.isReady ? this.shownUrl : '';
+      if (this._spineUrl === url) {
+        this._spineUrl = this.isReady ? this.shownUrl : '';
+        this.missedUrl = url;
+      }
       return undefined;
     }
     const wanted = this._spineUrl ? App.loader.get(this._spineUrl, SkeletonData) : null;
     if (!wanted || (this.isReady && wanted.compare(this.skeletonData))) return undefined;
     this.show(wanted.imlp(), catchUp ? App.timer.currTimer - askedAt : 0);
     return this;
+  }
+
+  /** Without an animation to play it stays away: whoever would have begun one was told that there is no skeleton. */
+  misses(url: string): boolean {
+    return url === this.missedUrl && this._curActionName !== '';
+  }
+
+  showLate(url: string): void {
+    void this.initByUrl(url);
   }
 
   /** An empty name pauses. A `start` in milliseconds beyond the animation's end counts as none. */
@@ -208,7 +224,7 @@ export class SpineComponent extends SpineSkeletonExt {
 
   /** Empty and silent, ready for another use. */
   clear(): void {
-    this._spineUrl = this._curActionName = '';
+    this._spineUrl = this.missedUrl = this._curActionName = '';
     if (this.isReady) {
       this.pauseAni();
       this.offAll();

@@ -2,13 +2,14 @@ import { SpriteFrame } from '#engine/assets/SpriteFrame';
 import { Sprite } from '#engine/render/Sprite';
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
+import type { LateViewer } from '#framework/loader/LateAssets';
 
 /**
  * A sprite that shows a picture by its name. It holds one reference to what it shows and gives it back
  * when the picture changes or the image is destroyed. Asked for several in a row it ends with the last.
  */
 @component('NXImage')
-export class NXImage extends Sprite {
+export class NXImage extends Sprite implements LateViewer {
   /** The picture last asked for. */
   __nx_skin = '';
   /** That picture could not be had: who asks for it again gets a new try. */
@@ -43,6 +44,14 @@ export class NXImage extends Sprite {
     this.skin = path;
   }
 
+  misses(path: string): boolean {
+    return this.isMissing && path === this.__nx_skin;
+  }
+
+  showLate(path: string): void {
+    this.skin = path;
+  }
+
   /** Resolves when the picture is shown, or can't be. A picture that fails leaves the present one. */
   async setSprite(path: string): Promise<void> {
     this.prepare();
@@ -55,7 +64,7 @@ export class NXImage extends Sprite {
     this.__nx_skin = path;
     this.isMissing = false;
     if (!App.loader.get(path, SpriteFrame)) {
-      const loaded = await App.loader.loadOne(path, SpriteFrame);
+      const loaded = await App.loader.loadOne(path, SpriteFrame, this);
       if (!loaded && App.config?.isDebug) App.log.warn('加载图片失败', path);
       if (!loaded && path === this.__nx_skin) this.isMissing = true;
     }

@@ -13,6 +13,7 @@ const TRAVELS: readonly string[] = [RoleAnimName.RUN, RoleAnimName.QING_GONG, Ro
 /** The pet that the player has chosen trots at the hero's heels. It does not fight: its strength is the hero's. */
 export class WingFollowComp extends ActorComponent<BattleActorBase> {
   private readonly pet = new SpineAnimation().pos(-BEHIND, -BELOW);
+  private askedUrl = '';
   private readonly isHeroPlaying = (name: string) => !!this.actor.spine?.isPlaying(name);
 
   /** The skeleton of the pet; nothing while the player has none. */
@@ -35,7 +36,10 @@ export class WingFollowComp extends ActorComponent<BattleActorBase> {
     const { pet } = this;
     const url = WingFollowComp.petUrl;
     const gait = TRAVELS.some(this.isHeroPlaying) ? RoleAnimName.RUN : RoleAnimName.STAND;
-    if (url !== pet.spineUrl) void pet.initByUrl(url);
+    if (url !== this.askedUrl) {
+      this.askedUrl = url;
+      void pet.initByUrl(url);
+    }
     if (url && gait !== pet.action) pet.playAni(gait, true);
   }
 }
