@@ -70,7 +70,7 @@ function skillsOf({ id, type, isGreat, skill }: MartialArt): SkillEditorSkillCfg
   }
   const look = lookOf(id);
   const pomp = {
-    sing: [dusk, caption(`fx_words_${skill}`, 'animation', 396), sound('skill_great')],
+    sing: [dusk, caption(`fx_words_${skill}`, 'animation', 374), sound('skill_great')],
     release: [slowMotion(Math.max(...look.hitsMs) - SLOW_LEAD_MS)],
   };
   return [art(`MA_${id}`, look, isGreat ? pomp : {}), companionArt(`XK_${id}`, look)];

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { GameScreen } from '#engine/camera/GameScreen';
 import { Label } from '#engine/text/Label';
 import { PowerSavingMgr } from '#features/powerSaving/PowerSavingMgr';
 import { App } from '#framework/App';
@@ -8,10 +9,12 @@ import { PlayerModule } from '#model/player/PlayerModule';
 import { PlayerMsg } from '#model/player/PlayerMsg';
 import { leftAfterFighting } from '#test/battle/leftAfterFighting';
 import { game } from '#test/driver/GameDriver';
+import { placeOnScreen } from '#test/driver/middleOnScreen';
 import { SHPartnerCreateComp } from '../../sim/scene/SHPartnerCreateComp';
 import { RoleAnimName } from '../../view/figure/RoleAnimName';
 import type { CHBattleScene } from '../../view/idle/CHBattleScene';
 import { CHInitBattleLayerTask } from '../../view/idle/CHInitBattleLayerTask';
+import { DamagePop } from '../../view/pops/numberPops';
 import { BattleRoomMgr } from '../../view/room/BattleRoomMgr';
 import { ChapterRun } from './ChapterRun';
 import { HangBattleHelper } from './HangBattleHelper';
@@ -80,6 +83,20 @@ test('at eight frames a second the hero runs on, and does not set off anew with 
   const runs = play.mock.calls.filter(([name]) => name === RoleAnimName.RUN).length;
   expect(runs).toBeGreaterThan(0);
   expect(runs).toBeLessThan(10);
+});
+
+test('the wounds of a monster at the side are told beside the buttons there', async () => {
+  const room = await watch();
+  const monsters = () => room.unitMgr.filter((unit) => !unit.isAttacker && !unit.isDie);
+  await game.until(() => monsters().length > 0, 'a monster');
+  const [monster] = monsters();
+  monster?.pos(room.camera.x + GameScreen.visibleWidth / 2 - 60, monster.y);
+  monster?.pops?.changeHp(-20500);
+  game.ms(150);
+  const numbers = room.battleTextLayer.children.flatMap((node) => node.getComponent(DamagePop)?.numTF.node ?? []);
+  const edges = numbers.map((number) => placeOnScreen(number, 1, 0.5).x);
+  expect(edges).not.toEqual([]);
+  expect(Math.max(...edges)).toBeLessThan(GameScreen.visibleWidth - 80);
 });
 
 test('behind a window the monsters go on paying, and nothing is thrown', async () => {

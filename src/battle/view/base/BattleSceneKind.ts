@@ -24,6 +24,8 @@ export interface BattleSceneKind {
   readonly heroSetsScene?: boolean;
   /** The wounds of a unit are told in one number that grows. */
   readonly addsUpNumbers?: boolean;
+  /** How much of the screen's width is covered with buttons on either side. Numbers keep clear of it. */
+  readonly sideButtons?: number;
   /** Effects are drawn smaller and paler the more fighters there are, those of the player's own least. */
   readonly isCrowded?: boolean;
   /** The ground under a fighter tells his side. */
@@ -39,7 +41,7 @@ export const BattleSceneKind = {
   /** Duels, and whatever has no kind of its own. */
   ROUND: { hasThrows: true, hasSlowDeaths: true },
   /** The idle battle behind the main scene. */
-  HANG: { withoutBars: 'attackers', bossScale: 1.13, hasSteadyHero: true },
+  HANG: { withoutBars: 'attackers', bossScale: 1.13, hasSteadyHero: true, sideButtons: 88 },
   /** Several players a side. */
   GROUPS: { heroSetsScene: true, addsUpNumbers: true, isCrowded: true, marksSides: true },
   /** Many players against one boss. */

@@ -200,7 +200,7 @@ test('numbers stack by their kind, begin again after nine, and go back to the po
   for (let hit = 0; hit < 10; hit++) foe.pops?.changeHp(-5);
   foe.pops?.changeHp(-82060, DamageState.CRITICAL);
   const heights = shown(DamagePop).map(({ y }) => y - foe.y);
-  expect([heights[0], heights[8], heights[9]]).toEqual([230, 270, 230]);
+  expect([heights[0], heights[8], heights[9]]).toEqual([230, 284, 230]);
   expect(shown(CritDamagePop).map(({ numTF, y }) => [numTF.text, y - foe.y])).toEqual([['b-8.20w', 230]]);
   game.ms(1100);
   expect(room.battleTextLayer.children).toEqual([]);
@@ -261,7 +261,7 @@ test('units that are hit in one place spread their numbers', async () => {
   friend?.pos(hero.x, hero.y);
   for (const unit of [hero, friend, hero]) unit?.pops?.changeHp(-12);
   const numbers = room.battleTextLayer.children.flatMap((node) => node.getComponent(DamagePop) ?? []);
-  expect(numbers.map(({ aside }) => Math.sign(aside.x))).toEqual([0, 1, -1]);
+  expect(numbers.map(({ aside }) => Math.sign(aside.x))).toEqual([-1, 1, -1]);
 });
 
 test('the head bar rises with a fighter who leaps, and comes down with him', async () => {

@@ -51,14 +51,18 @@ const SET_BACK: Readonly<Partial<Record<BattlePopType, number>>> = {
   [BattlePopType.state]: 96,
   [BattlePopType.addHp]: 130,
   [BattlePopType.shield]: 130,
-  [BattlePopType.additional]: 130,
 };
+
+/** The numbers of elements stand between the rows of the wounds. */
+const ELEMENT_LIFT = 50;
+const ELEMENT_ROW = -30;
+const rowOf = (pop: BattlePopItem): number => (pop.type === BattlePopType.additional ? ELEMENT_ROW : 0);
 
 /** Two who fight hand to hand tell their numbers apart: each so far more at its own back. */
 const AT_HAND = { distance: 240, back: 60 };
 
-/** Units of a side that are hit so near to each other spread their numbers. */
-const KNOT = { width: 140, apart: 110 };
+/** Units of a side that are hit so near to each other spread their numbers, and have smaller critical ones. */
+const KNOT = { width: 140, columns: 3, apart: 135, critSize: 0.75 };
 
 /** A unit so far beyond the screen's edge is not seen, and neither are its numbers. */
 const BODY_RADIUS = 60;
@@ -74,12 +78,14 @@ const QUIET = { size: 0.66, alpha: 0.85 };
 
 /**
  * Numbers leave the giant's body: those of the player's own blows for the sky above his head, large, and those of all
- * others for the edge behind the giant.
+ * others for the edge behind the giant. Critical ones begin higher up, and have to keep clear of what stands there.
  */
-const FLUNG = { own: -400, ownY: -90, others: 400, ms: 300, size: 0.56, alpha: 0.8 };
+const FLUNG = { own: -400, ownY: -90, ownCritY: -145, others: 400, ms: 300, size: 0.72, alpha: 0.8 };
 
 const SCALE = 0.8;
 const GAP = 16;
+/** From the newest number of a stack on. In a volley the last three are read, and the others tell how many there were. */
+const FADING = [1, 0.9, 0.7, 0.2];
 /** After as many, a stack begins at its bottom again. */
 const STACK_SIZE = 9;
 const STACK = { height: 230, spread: 20 };
@@ -89,6 +95,8 @@ const GIANT_STACK = { height: 330, spread: 86 };
 const WORD_HEIGHTS = [170, 205, 135];
 /** Of a word with two signs; its picture may still be loading. */
 const WORD_WIDTH = 100;
+
+const isNumber = (pop: BattlePopItem): pop is NumberPop => pop.type !== BattlePopType.state;
 
 /** The numbers and words that rise from a unit. A room out of sight shows none. */
 export class UnitPopComp extends ActorComponent<BattleActorBase> {
@@ -172,8 +180,8 @@ export class UnitPopComp extends ActorComponent<BattleActorBase> {
     const { x, y } = this.actor;
     pop.turn = turn;
     pop.pos(x + between(-30, 30), y + (WORD_HEIGHTS[turn] ?? 0)).setValue(picture);
-    this.setAside(pop, WORD_WIDTH);
-    const { x: from } = pop.aside;
+    const from = this.inSight(this.toBack * (SET_BACK[BattlePopType.state] ?? 0), WORD_WIDTH);
+    pop.aside.pos(from, 0);
     pop.drift(
       this.inSight(from + this.toBack * WORD_DRIFT.x, WORD_WIDTH) - from,
       WORD_DRIFT.y[turn] ?? 0,
@@ -193,20 +201,23 @@ export class UnitPopComp extends ActorComponent<BattleActorBase> {
     if (!pop) return;
     pop.setValue(value, element);
     if (pop instanceof CritDamagePop && volley instanceof CritDamagePop) pop.alignWith(volley);
-    const width = widthOf(pop.numTF);
-    this.setAside(pop, width);
-    if (this.isGiant) this.fling(pop, width);
-    else if (pop instanceof CritDamagePop) this.keepEntranceInSight(pop);
+    if (this.isGiant) this.fling(pop, widthOf(pop.numTF));
+    else {
+      const { knot } = this;
+      for (const unit of knot) unit.pops?.arrange(knot);
+    }
   }
 
   private fling(pop: NumberPop, width: number): void {
-    const { own, ownY, others, ms, size, alpha } = FLUNG;
+    const { own, ownY, ownCritY, others, ms, size, alpha } = FLUNG;
+    const isCritical = pop instanceof CritDamagePop;
     const scale = pop.isForemost ? 1 : size;
-    pop.aside.pos(0, 0).scaleXY(scale, scale).alpha = pop.isForemost ? 1 : alpha;
+    pop.aside.pos(0, rowOf(pop)).scaleXY(scale, scale).alpha = pop.isForemost ? 1 : alpha;
     const target = this.inSight(pop.isForemost ? own : others, width * scale);
-    if (pop instanceof CritDamagePop) this.keepEntranceInSight(pop);
+    if (isCritical) this.keepEntranceInSight(pop);
     // Wherever on the body it began, it ends in line with the others.
-    pop.drift(target - (pop.x - this.actor.x) / SCALE, pop.isForemost ? ownY : 0, ms);
+    const y = isCritical ? ownCritY : ownY;
+    pop.drift(target - (pop.x - this.actor.x) / SCALE, pop.isForemost ? y : 0, ms);
   }
 
   /** The one whom a crowd fights. */
@@ -241,36 +252,49 @@ export class UnitPopComp extends ActorComponent<BattleActorBase> {
     return !!this.room.type.addsUpNumbers && this.actor !== attackPlayer && this.actor !== enemyPlayer;
   }
 
-  private setAside(pop: BattlePopItem, width: number): void {
-    const { toBack } = this;
-    const isNumber = pop.type !== BattlePopType.state;
-    let x = toBack * (SET_BACK[pop.type] ?? 0);
-    if (isNumber) x += (this.isAtHand() ? toBack * AT_HAND.back : 0) + this.placeInKnot() * KNOT.apart;
-    pop.aside.pos(this.inSight(x, width), 0).scaleXY(1, 1).alpha = 1;
+  /** The units here whose wounds are being told, from the left. */
+  private get knot(): BattleActorBase[] {
+    const { actor } = this;
+    return this.room.unitMgr
+      .filter(
+        (other) =>
+          other.isAttacker === actor.isAttacker &&
+          Math.abs(other.x - actor.x) <= KNOT.width &&
+          !!other.pops?.effects.some(isNumber),
+      )
+      .sort((one, other) => one.x - other.x || (one.unitId < other.unitId ? -1 : 1));
   }
 
+  /** Each unit of a knot has a column for its numbers. */
+  private arrange(knot: readonly BattleActorBase[]): void {
+    const columns = Math.min(knot.length, KNOT.columns);
+    const column = Math.min(knot.indexOf(this.actor), columns - 1) - (columns - 1) / 2;
+    const back = this.isAtHand() ? AT_HAND.back : 0;
+    for (const pop of this.effects) {
+      if (!isNumber(pop)) continue;
+      const x = this.toBack * ((SET_BACK[pop.type] ?? 0) + back);
+      // All columns keep together where the screen's edge is near.
+      const width = columns > 1 ? columns * KNOT.apart : widthOf(pop.numTF);
+      const size = columns > 1 && pop.type === BattlePopType.crit ? KNOT.critSize : 1;
+      pop.aside.pos(this.inSight(x, width) + column * KNOT.apart, rowOf(pop)).scaleXY(size, size).alpha = 1;
+      if (pop instanceof CritDamagePop) this.keepEntranceInSight(pop);
+    }
+  }
+
+  private get foe(): BattleActorBase | null | undefined {
+    const { attackPlayer, enemyPlayer } = this.room.unitMgr;
+    return this.actor.isAttacker ? enemyPlayer : attackPlayer;
+  }
+
+  /** Two who fight may have changed sides. */
   private get toBack(): number {
-    return this.actor.isAttacker ? -1 : 1;
+    const { actor, foe } = this;
+    return Math.sign(actor.x - (foe?.x ?? actor.x)) || (actor.isAttacker ? -1 : 1);
   }
 
   private isAtHand(): boolean {
-    const { attackPlayer, enemyPlayer } = this.room.unitMgr;
-    const foe = this.actor.isAttacker ? enemyPlayer : attackPlayer;
-    return !!foe && Math.abs(foe.x - this.actor.x) < AT_HAND.distance;
-  }
-
-  /** -1 on the left of the neighbours whose numbers are up, 1 on their right, and 0 between or without them. */
-  private placeInKnot(): number {
-    const { actor } = this;
-    let place = 0;
-    this.room.unitMgr.forEach((other) => {
-      if (other === actor || other.isAttacker !== actor.isAttacker || !other.pops?.effects.length) return;
-      const distance = actor.x - other.x;
-      if (Math.abs(distance) > KNOT.width) return;
-      // Who fights the same enemy often stands in the same place.
-      place += Math.sign(distance) || (actor.unitId < other.unitId ? -1 : 1);
-    });
-    return Math.sign(place);
+    const { actor, foe } = this;
+    return !!foe && Math.abs(foe.x - actor.x) < AT_HAND.distance;
   }
 
   private keepEntranceInSight(pop: CritDamagePop): void {
@@ -280,7 +304,8 @@ export class UnitPopComp extends ActorComponent<BattleActorBase> {
 
   /** From the middle of the screen, in the units of the battlefield. */
   private get edge(): number {
-    return GameScreen.visibleWidth / 2 / this.room.camera.camera.zoom;
+    const { room } = this;
+    return (GameScreen.visibleWidth / 2 - (room.type.sideButtons ?? 0)) / room.camera.camera.zoom;
   }
 
   /** The nearest offset from the unit at which the screen's edge doesn't cut a number; both in the pop's own scale. */
@@ -313,6 +338,7 @@ export class UnitPopComp extends ActorComponent<BattleActorBase> {
   private stack(newest: BattlePopItem): void {
     const { actor, effects, isGiant } = this;
     const { height, spread } = isGiant ? GIANT_STACK : STACK;
+    const bottom = actor.y + height + (newest.type === BattlePopType.additional ? ELEMENT_LIFT : 0);
     for (let i = effects.length - 1, level = 0; i >= 0; i--) {
       const pop = effects[i];
       // Words keep the place that they were given.
@@ -320,7 +346,8 @@ export class UnitPopComp extends ActorComponent<BattleActorBase> {
       if (isGiant && pop.isForemost !== newest.isForemost) continue;
       // With a blow from everybody they would never come to rest.
       const x = isGiant && pop !== newest ? pop.x : actor.x + between(-spread, spread);
-      pop.pos(x, actor.y + height + (level++ % STACK_SIZE) * (newest.h + GAP));
+      pop.alpha = FADING[level] ?? 0;
+      pop.pos(x, bottom + (level++ % STACK_SIZE) * (newest.h + GAP));
     }
   }
 }

@@ -15,32 +15,37 @@ export interface NumberPop extends BattlePopItem {
 
 type Ink = readonly [size: number, color: string, edge: string];
 
-const DAMAGE: Ink = [62, '#fff8e6', '#4a2116'];
-const CRITICAL: Ink = [80, '#ffdc4a', '#5c120c'];
-const HEAL: Ink = [46, '#a8f59a', '#17452a'];
-const SHIELD: Ink = [46, '#ffe9a8', '#6b4a12'];
-const AVOIDED: Ink = [46, '#d5dde6', '#39434f'];
-const FROST: Ink = [48, '#b6ecff', '#17446e'];
+const DAMAGE: Ink = [46, '#fff8e6', '#4a2116'];
+const CRITICAL: Ink = [72, '#ffdc4a', '#5c120c'];
+const HEAL: Ink = [40, '#a8f59a', '#17452a'];
+const SHIELD: Ink = [40, '#ffe9a8', '#6b4a12'];
+const AVOIDED: Ink = [40, '#d5dde6', '#39434f'];
+const FROST: Ink = [32, '#b6ecff', '#17446e'];
 const ELEMENTS: Readonly<Record<string, Ink>> = {
-  HUO: [48, '#ffa24a', '#661a08'],
+  HUO: [32, '#ffa24a', '#661a08'],
   BING: FROST,
-  XUAN: [48, '#e2b8ff', '#3d1a66'],
-  DU: [48, '#c8f04e', '#2a440e'],
+  XUAN: [32, '#e2b8ff', '#3d1a66'],
+  DU: [32, '#c8f04e', '#2a440e'],
 };
-const ELEMENT_LIFT = 50;
-/** Of a digit with its edge, as a share of the font's size. */
-const SIGN_WIDTH = 0.6;
+/** Of a digit with its edge, as a share of the font's size; the signs that are letters in the text are as wide as it. */
+const DIGIT_WIDTH = 0.45;
+/** The edge of a sign, as a share of the font's size. */
+const EDGE = 0.08;
 
 export const between = (low: number, high: number): number => low + (high - low) * hostSources.random();
 
 /** Known before the label has been laid out. */
-export const widthOf = ({ text, fontSize }: Label): number => text.length * fontSize * SIGN_WIDTH;
+export function widthOf({ text, fontSize }: Label): number {
+  const letters = text.replace(/[^a-z]/g, '').length;
+  return fontSize * (letters + (text.length - letters) * DIGIT_WIDTH);
+}
 
-function write(label: Label, sign: string, value: number, [size, color, edge]: Ink): void {
+function write(label: Label, sign: string, value: number, ink: Ink, size = ink[0]): void {
+  const [, color, edge] = ink;
   label.font = FontMgr.ins?.numberAsset ?? null;
   label.fontSize = size;
   label.fontColor = color;
-  label.stroke = 5;
+  label.stroke = Math.round(size * EDGE);
   label.strokeColor = edge;
   label.text = sign + BattleMath.popnumber(Math.abs(value));
 }
@@ -111,7 +116,6 @@ export class ElementDamagePop extends BlowPopH {
 
   setValue(value: number, element = ''): void {
     write(this.numTF, '-', value, ELEMENTS[element] ?? FROST);
-    this.y += ELEMENT_LIFT;
     this.play();
   }
 }
@@ -129,6 +133,8 @@ export class DodgeReducePop extends RisePopH {
 
 /** How long blows are added up. */
 const SUM_MS = 1500;
+/** It stands alone, and so larger than the number of one blow. */
+const SUM_SIZES = { gain: 46, loss: 62, critical: 80 };
 
 /** What several blows have done to a unit together, or what it has regained meanwhile. */
 @component('SumPop')
@@ -154,7 +160,10 @@ export class SumPop extends SumPopH {
   add(value: number, isCritical: boolean): void {
     this.total += value;
     this.isCritical ||= isCritical;
-    write(this.numTF, this.isGain ? '+' : '-', this.total, this.isGain ? HEAL : this.isCritical ? CRITICAL : DAMAGE);
+    const { gain, loss, critical } = SUM_SIZES;
+    if (this.isGain) write(this.numTF, '+', this.total, HEAL, gain);
+    else if (this.isCritical) write(this.numTF, '-', this.total, CRITICAL, critical);
+    else write(this.numTF, '-', this.total, DAMAGE, loss);
     this.play();
   }
 }

@@ -22,13 +22,13 @@ function definePop(name: string, { size, y, fadeFrom }: Motion): void {
   defineClip(name, { tracks: { '': { scaleX: size, scaleY: size, y, alpha } } });
 }
 
-// Numbers come to rest above the bar over the unit's head, critical ones above the others.
+// Numbers come to rest above the bar over the unit's head, critical ones above the newest of the others.
 // biome-ignore format: keys read best in one line
-const BLOW: Motion = { size: [[0, 1.7], [0.1, 1, 'quadOut']], y: [[0, -20], [0.14, 50, 'quadOut'], [0.5, 60], [0.8, 104, 'quadIn']], fadeFrom: 0.55 };
+const BLOW: Motion = { size: [[0, 1.9], [0.09, 1, 'quadOut'], [0.45, 1], [0.75, 0.8, 'quadIn']], y: [[0, 0], [0.09, 50, 'quadOut'], [0.75, 64]], fadeFrom: 0.45 };
 /** How large a critical number is at first. */
 export const CRIT_START = 2.1;
 // biome-ignore format: keys read best in one line
-const CRIT: Motion = { size: [[0, CRIT_START], [0.09, 0.92, 'quadIn'], [0.16, 1.12], [0.24, 1]], y: [[0, 120], [0.7, 136], [1, 180, 'quadIn']], fadeFrom: 0.75 };
+const CRIT: Motion = { size: [[0, CRIT_START], [0.09, 0.92, 'quadIn'], [0.16, 1.12], [0.24, 1]], y: [[0, 130], [0.7, 138], [1, 164, 'quadIn']], fadeFrom: 0.75 };
 // biome-ignore format: keys read best in one line
 const RISE: Motion = { size: [[0, 0.5], [0.2, 1, 'backOut']], y: [[0, -20], [1, 54, 'quadOut']], fadeFrom: 0.65 };
 // Words hardly rise, or a new one would pass through those that stand above it.
@@ -53,11 +53,12 @@ function pop<C extends Pieces>(clip: string, height: number, content: C) {
   );
 }
 
-export const BlowPopH = pop('popBlow', 24, { numTF: label('', CENTRE) });
+// Between two of them there is room for the smaller number of an element.
+export const BlowPopH = pop('popBlow', 38, { numTF: label('', CENTRE) });
 export const RisePopH = pop('popRise', 24, { numTF: label('', CENTRE) });
 export const SumPopH = pop('popSum', 40, { numTF: label('', CENTRE) });
-// As high as its splash, which would hide the number above it.
-export const CritPopH = pop('popCrit', 72, {
+// Nearly as high as its splash, which would hide the number above it.
+export const CritPopH = pop('popCrit', 60, {
   numberBox: box(CENTRE, { splashImg: image('battle_crit', CENTRE), numTF: label('', CENTRE) }),
 });
 export const StatePopH = pop('popWord', 24, { stateImg: image('', CENTRE) });

@@ -60,8 +60,8 @@ export const FamousBossSceneH = bind(CBaseScene, {
     ),
     LookPicture.plate,
   ),
-  /** Without a plate, so that the sky is seen behind it. */
-  messagePanel: list(() => FamousBossMessageItem, { wleft: 16, wtop: 224, w: LOG_WIDTH, h: 90, gap: 0, grow: false }),
+  /** Without a plate, so that the sky is seen behind it, and clear of the names of arts below it. */
+  messagePanel: list(() => FamousBossMessageItem, { wleft: 16, wtop: 220, w: LOG_WIDTH, h: 60, gap: 0, grow: false }),
   triumphTF: title('', { x: 152, wtop: 440, w: 400, size: 88, color: Look.gold, stroke: Look.ink }),
   resurrectBtn: button(
     '复活',
