@@ -11,6 +11,7 @@ import { battleReport, hasAttackerWon } from './battles/battleReport';
 import { playerFighter } from './battles/playerFighter';
 import { CAST, castNear } from './cast/cast';
 import { DAY_MS } from './game/WorldClock';
+import { guildOf, guildsOf } from './guild/guilds';
 
 test('a new role has level 1, and the client hears of a new day', async () => {
   await game.login();
@@ -39,4 +40,13 @@ test('a veteran beats one of the cast, and the client finds the same battle at i
   const again = new SHBattleScene();
   if (read.battleInitInfo) again.initData(read.battleInitInfo);
   expect(again.quickBattle().costTime).toBe(report.costTime);
+});
+
+test('a veteran who finds no guild left to lead plays without one', async () => {
+  await game.login();
+  const { world } = game.player;
+  guildsOf(world).splice(0);
+  const latecomer = world.createPlayer('latecomer.1_2', '迟来客', 1);
+  world.welcome(latecomer);
+  expect(guildOf(latecomer)).toBeUndefined();
 });

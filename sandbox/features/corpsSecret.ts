@@ -31,7 +31,10 @@ const secret = feature<Day, CorpsSecretCommands>({
   loginData: infoOf,
   stages: {
     veteran(day, player) {
-      const own = ownSecret(player);
+      // There are more veterans than guilds.
+      const guild = guildOf(player);
+      if (!guild) return;
+      const own = secretOf(guild, player.world);
       day.attackTimes = 1;
       own.wake();
       own.wearDown(0.45);
