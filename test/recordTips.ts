@@ -22,6 +22,7 @@ export function recordTips(): ShownTips {
     alert: (text, _title, confirmed) => {
       shown.alerts.push(text);
       onConfirm = confirmed;
+      return () => {};
     },
     resOpen: () => {
       shown.isResOpen = true;

@@ -4,8 +4,11 @@ import { Logger } from './Logger';
 export interface Tips {
   /** A line that goes away by itself. */
   toast(text: string): void;
-  /** A question with the one answer "确定"; `onConfirm` runs when it is given. The title is not shown. */
-  alert(text: string, title?: string, onConfirm?: () => void): void;
+  /**
+   * A question with the one answer "确定"; `onConfirm` runs when it is given. The title is not shown. What it gives back
+   * takes the question away, if it is still there.
+   */
+  alert(text: string, title?: string, onConfirm?: () => void): () => void;
   /** Shows that the line to the server is broken, until `netClose`. */
   netOpen(): void;
   netClose(): void;
@@ -23,7 +26,10 @@ export interface Tips {
 /** Before there is a UI, what it would say goes to the log. */
 export const logOnlyTips: Tips = {
   toast: (text) => Logger.login(text),
-  alert: (text) => Logger.login(text),
+  alert: (text) => {
+    Logger.login(text);
+    return () => {};
+  },
   netOpen() {},
   netClose() {},
   resOpen() {},

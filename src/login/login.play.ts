@@ -173,6 +173,16 @@ test('a server that never answers a step of the login is no endless wait', async
   expect(tips.alerts).toEqual(['服务器没有回应，请重新进入游戏']);
 });
 
+test('a server that answers late after all takes its notice back', async () => {
+  await game.login();
+  world.cuts.push({ module: Account.MODULE, command: Account.COMMAND_RELOGIN, at: 'silence' });
+  world.cutLines();
+  await game.untilSeen('ConfirmWin/服务器没有回应，请重新进入游戏');
+  world.cutLines();
+  await game.untilGone('ConfirmWin');
+  expect(game.player.line?.isInGame).toBe(true);
+});
+
 test('a hasty finger makes one role', async () => {
   await game.launch();
   const tips = recordTips();

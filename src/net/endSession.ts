@@ -8,7 +8,7 @@ const AGAIN_MS = 3000;
  * question of the game that opens at the same moment takes the place of a notice.
  */
 export function endSession(reason: string, title = ''): void {
-  const tell = (): void => App.tips.alert(reason, title, reloadGame);
+  const tell = () => void App.tips.alert(reason, title, reloadGame);
   App.timer.clearAll(endSession);
   App.timer.loop(AGAIN_MS, endSession, tell);
   tell();

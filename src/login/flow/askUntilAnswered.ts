@@ -14,6 +14,12 @@ export function askUntilAnswered<T>(ask: () => Promise<T>): Promise<T> {
   return new Promise((resolve, reject) => {
     const { connection } = NetMgr.ins;
     const question = {};
+    let takeBack: (() => void) | undefined;
+    const offerRestart = () => {
+      // A lost line speaks for itself.
+      if (!connection.connected) return;
+      takeBack = App.tips.alert('服务器没有回应，请重新进入游戏', '', reloadGame);
+    };
     const run = () => {
       App.timer.once(PATIENCE_MS, question, offerRestart);
       ask().finally(end).then(resolve, reject);
@@ -21,13 +27,10 @@ export function askUntilAnswered<T>(ask: () => Promise<T>): Promise<T> {
     const end = () => {
       connection.off(SocketConnection.RECONNECTED, question, run);
       App.timer.clear(question, offerRestart);
+      // It has answered after all, and the game goes on.
+      takeBack?.();
     };
     connection.on(SocketConnection.RECONNECTED, question, run);
     run();
   });
-}
-
-/** A lost line speaks for itself. */
-function offerRestart(): void {
-  if (NetMgr.ins.connection.connected) App.tips.alert('服务器没有回应，请重新进入游戏', '', reloadGame);
 }

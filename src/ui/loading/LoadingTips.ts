@@ -21,8 +21,8 @@ export class LoadingTips implements Tips {
     PopMsg.show(text);
   }
 
-  alert(text: string, _title?: string, onConfirm?: () => void): void {
-    ConfirmWin.openTips1(text, onConfirm);
+  alert(text: string, _title?: string, onConfirm?: () => void): () => void {
+    return ConfirmWin.openTips1(text, onConfirm);
   }
 
   resOpen(): void {

@@ -31,6 +31,8 @@ export interface Question {
 /** Asks the player, or tells them something that must be read. Asked again while it is open, it shows the new question. */
 @component('ConfirmWin')
 export class ConfirmWin extends ConfirmWinH {
+  /** What the window asks, or is about to. */
+  private static asked: Question | null = null;
   _sureCallBack: Answer;
   _cancelCallBack: Answer;
   private _isClick = false;
@@ -38,6 +40,7 @@ export class ConfirmWin extends ConfirmWinH {
   private _closeWinCallCancleFun = false;
 
   static ask(question: Question): void {
+    ConfirmWin.asked = question;
     ConfirmWin.openOn(question.layer ?? LayerType.UI_UP, question);
   }
 
@@ -46,9 +49,13 @@ export class ConfirmWin extends ConfirmWinH {
     ConfirmWin.ask({ text, onSure, onCancel, layer });
   }
 
-  /** A notice that only its one button closes. */
-  static openTips1(text: string, onSure?: Answer): void {
-    ConfirmWin.ask({ text, onSure, hasCancel: false, canLeave: false, layer: LayerType.MSG });
+  /** A notice that only its one button closes, or who has opened it: by what this gives back. */
+  static openTips1(text: string, onSure?: Answer): () => void {
+    const notice: Question = { text, onSure, hasCancel: false, canLeave: false, layer: LayerType.MSG };
+    ConfirmWin.ask(notice);
+    return () => {
+      if (ConfirmWin.asked === notice) ConfirmWin.closeUI();
+    };
   }
 
   /** As `ask`, but leaving counts as "取消". With more than the answers, `ask` is easier to read. */
