@@ -183,6 +183,21 @@ test('a server that answers late after all takes its notice back', async () => {
   expect(game.player.line?.isInGame).toBe(true);
 });
 
+test('whoever is sent away for maintenance reads of it until the new start, not of the line that is gone', async () => {
+  await game.login();
+  const tips = recordTips();
+  game.player.line?.push(Account.MODULE, Account.STOP_SERVER, null);
+  await game.until(() => tips.alerts.length > 0, 'the notice');
+  GameSocket.open = () => new LocalSocket(null);
+  world.cutLines();
+  await game.pass(20_000);
+  expect([new Set(tips.alerts).size, tips.alerts[0], tips.isNetOpen]).toEqual([
+    1,
+    expect.stringContaining('例行维护'),
+    false,
+  ]);
+});
+
 test('a hasty finger makes one role', async () => {
   await game.launch();
   const tips = recordTips();

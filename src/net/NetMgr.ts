@@ -97,10 +97,15 @@ export class NetMgr implements NetSender {
     if (!connection.connected || connection.silenceMs > DOUBTFUL_AFTER_MS) connection.reconnect();
   }
 
-  /** The account has logged in elsewhere: this client may not come back by itself. */
-  enforceLogout(): void {
+  /** The server lets this client in no more: it may not come back by itself, and no lost line hides the reason. */
+  lockOut(reason: string, title: string): void {
     this.disconnect();
-    endSession('账号已在其他设备登录，请确认账号安全。', '账号异常');
+    endSession(reason, title);
+  }
+
+  /** The account has logged in elsewhere. */
+  enforceLogout(): void {
+    this.lockOut('账号已在其他设备登录，请确认账号安全。', '账号异常');
   }
 
   private receiveReply(module: number, command: number, requestId: number, value: unknown): void {

@@ -3,7 +3,6 @@ import { hostSources } from '#framework/core/hostSources';
 import { PushNetCmd, SingletonM } from '#framework/decorators';
 import { DateUtil } from '#framework/time/DateUtil';
 import { TimerMgr } from '#framework/time/TimerMgr';
-import { endSession } from '#net/endSession';
 import { NetMgr } from '#net/NetMgr';
 import { AccountModuleIdx } from '#net/protocol/AccountModuleIdx';
 import { SdkFacade } from '../channel/SdkFacade';
@@ -131,7 +130,7 @@ export class AccountNetCmd extends AccountFacade {
 
   @PushNetCmd(AccountModuleIdx.STOP_SERVER)
   pushStopServer(): void {
-    endSession('服务器例行维护，请留意游戏公告，给您带来不便敬请谅解。', '停服更新');
+    NetMgr.ins.lockOut('服务器例行维护，请留意游戏公告，给您带来不便敬请谅解。', '停服更新');
   }
 
   /** `endTime`: server milliseconds. */
@@ -142,7 +141,7 @@ export class AccountNetCmd extends AccountFacade {
     if (left > SHORT_BAN_MS) {
       account.block = true;
       const end = DateUtil.timestamp2Chinese(endTime, true);
-      endSession(`账号已被封禁,将于${end}解封`, TITLE);
+      NetMgr.ins.lockOut(`账号已被封禁,将于${end}解封`, TITLE);
       return;
     }
     App.timer.once(Math.max(1, left), account, account.unblock);
@@ -151,7 +150,7 @@ export class AccountNetCmd extends AccountFacade {
   @PushNetCmd(AccountModuleIdx.PUSH_BE_KICKED)
   pushPushBeKicked(): void {
     AccountNetCmd.ins.block = true;
-    endSession('账号被踢出下线', TITLE);
+    NetMgr.ins.lockOut('账号被踢出下线', TITLE);
   }
 
   private unblock(): void {

@@ -1,5 +1,5 @@
 import { DateUtil } from '#framework/time/DateUtil';
-import { endSession } from '#net/endSession';
+import { NetMgr } from '#net/NetMgr';
 
 export const BANNED = -12009;
 const TITLE = '账号异常';
@@ -15,5 +15,5 @@ export function showRefusedLogin(code?: number, content?: unknown): void {
   let text = '账号存在异常，请联系客服';
   if (banEnd) text = `账号被封禁,将于${DateUtil.timestamp2Chinese(banEnd, true)}解封`;
   else if (code !== undefined) text += `\n(异常码:${code})`;
-  endSession(text, TITLE);
+  NetMgr.ins.lockOut(text, TITLE);
 }
