@@ -25,6 +25,7 @@ import {
   type Menagerie,
   newMenagerie,
   removePet,
+  skillToGain,
   stageOf,
   totalExp,
 } from '../superPets/menagerie';
@@ -136,6 +137,7 @@ export default feature<Menagerie, SuperPetCommands>({
     },
     [Idx.INHERIT](menagerie, { petId, otherPetId }) {
       const [pet, other] = findPair(menagerie, petId, otherPetId);
+      if (pet.level >= limitsOf(pet).levelLimit) refuse('灵宠等级已达上限');
       addExp(
         pet,
         Math.floor(totalExp(other) * (SuperPetIntelligenceInfoConfigLO.get(stageOf(other))?.inheritRate ?? 0)),
@@ -147,11 +149,10 @@ export default feature<Menagerie, SuperPetCommands>({
     [Idx.SWALLOW](menagerie, { petId, otherPetId, index }, player) {
       const [pet, other] = findPair(menagerie, petId, otherPetId);
       const appointed = index === NO_SLOT ? undefined : (other.skillInfo[index] ?? missing());
-      if (appointed && Object.values(pet.skillInfo).some(({ skillId }) => skillId === appointed.skillId)) {
-        refuse('灵宠已经拥有该技能');
-      }
+      const skill = skillToGain(pet, other, appointed);
       const costs = appointed ? player.take(SuperPetValueConfigLO.SWALLOW_COST) : [];
-      return { skill: devour(menagerie, pet, other, appointed), pet, costs };
+      devour(menagerie, pet, other, skill);
+      return { skill, pet, costs };
     },
     [Idx.SWALLOW_CONFIRM](menagerie, { petId, index }) {
       const pet = findPet(menagerie, petId);

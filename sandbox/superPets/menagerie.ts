@@ -94,25 +94,28 @@ export function totalExp(pet: Beast): number {
   return SuperPetLevelConfigLO.getAll().reduce((sum, { id, exp }) => (id < pet.level ? sum + exp : sum), pet.exp);
 }
 
-/**
- * Half of the other's aptitude; a new stage raises the active skill. Unless a skill is appointed, the other's
- * first is gained. One that the pet knows is lost.
- */
-export function devour(menagerie: Menagerie, pet: Beast, other: Beast, appointed?: SkillRecord): SkillRecord | null {
+const mostAptitude = (pet: Beast) => kindOf(pet.baseId).quality * STAGE_WIDTH;
+
+/** The appointed skill, else the first that the pet lacks. It devours nobody for nothing. */
+export function skillToGain(pet: Beast, other: Beast, appointed?: SkillRecord): SkillRecord | null {
+  const knows = ({ skillId }: SkillRecord) => Object.values(pet.skillInfo).some((slot) => slot.skillId === skillId);
+  if (appointed) return knows(appointed) ? refuse('灵宠已经拥有该技能') : appointed;
+  const skill = Object.values(other.skillInfo).find((each) => each.skillId && !knows(each)) ?? null;
+  return skill || pet.intelligence < mostAptitude(pet) ? skill : refuse('灵宠资质已满，也没有新技能可获得');
+}
+
+/** Half of the other's aptitude, and a skill; a new stage raises the active one. */
+export function devour(menagerie: Menagerie, pet: Beast, other: Beast, skill: SkillRecord | null): void {
   const stage = stageOf(pet);
-  const most = kindOf(pet.baseId).quality * STAGE_WIDTH;
-  pet.intelligence = Math.min(most, pet.intelligence + Math.ceil(other.intelligence / 2));
+  pet.intelligence = Math.min(mostAptitude(pet), pet.intelligence + Math.ceil(other.intelligence / 2));
   if (stageOf(pet) > stage) pet.activeSkillLevel = Math.min(limitsOf(pet).skillLevelLimit, pet.activeSkillLevel + 1);
   noteStage(menagerie, pet);
   removePet(menagerie, other);
 
-  const slots = Object.values(pet.skillInfo);
-  const skill = appointed ?? Object.values(other.skillInfo).find(({ skillId }) => skillId);
-  if (!skill || slots.some(({ skillId }) => skillId === skill.skillId)) return null;
-  const free = slots.find(({ skillId }) => !skillId);
+  if (!skill) return;
+  const free = Object.values(pet.skillInfo).find(({ skillId }) => !skillId);
   if (free) Object.assign(free, skill);
   else pet.swallowSkill = skill;
-  return skill;
 }
 
 /** Enters kinds at their best stage. */

@@ -171,6 +171,35 @@ test('an appointed skill is devoured by a full pet and replaces a slot; another 
   ]);
 });
 
+test('no pet is spent on one that can gain nothing more, and a full one learns the first skill that it lacks', async () => {
+  await game.login({ stages: ['veteran'] });
+  const [full, learned, , weak] = game.player.stateOf(superPets).pets;
+  if (!full || !learned || !weak) throw new Error('The veteran has fewer pets');
+  Object.assign(full, { intelligence: 1000, level: 100, exp: 0 });
+  weak.skillInfo = { 0: { ...full.skillInfo[0], skillLevel: 1 } };
+  learned.skillInfo = { 0: { ...full.skillInfo[1], skillLevel: 1 }, 1: { skillId: 105, skillLevel: 1 } };
+  game.player.world.cutLines();
+  await game.until(() => inBattle()?.level === 100, 'new login data');
+  await game.open(UiId.SUPER_PET);
+  const toast = vi.spyOn(App.tips, 'toast');
+  const before = petCount();
+
+  await tap('inheritBtn', 'selectItem', 'SuperPetSurveySelectPetItem#1', 'targetItem', 'SuperPetSurveySelectPetItem#1');
+  expect([game.text('targetTF'), game.sees('afterBox')]).toEqual(['已达等级上限', false]);
+  await tap('SuperPetSurveyExtendWin/sureBtn');
+  expect(toast).toHaveBeenLastCalledWith('继承宠物已达等级上限，无法再获得经验');
+  await tap('SuperPetSurveyExtendWin/closeBtn', 'cultivateBtn');
+  await chooseMaterial('preBox', '赤狐');
+  await tap('devourBtn');
+  expect(toast).toHaveBeenLastCalledWith('宠物资质已满，也没有新技能可获得');
+  expect(petCount()).toBe(before);
+
+  await chooseMaterial('resetBtn', '金睛虎');
+  await tap('devourBtn');
+  await game.untilSeen(`${CHANGE}/鹰眼`);
+  expect(petCount()).toBe(before - 1);
+});
+
 test('a devouring counts although its tab is left before the reply, and the next tab no longer lists who was devoured', async () => {
   await openAsVeteran(UiId.SUPER_PET);
   await tap('cultivateBtn', 'SuperPetDevelopWin/封印', 'SuperPetDevelopWin/吞噬');

@@ -136,6 +136,12 @@ export class SuperPetVoData {
     return this.level >= this.limitLevel;
   }
 
+  /** Nothing raises its aptitude any more. */
+  isLimitIntelligence(): boolean {
+    const bands = bandsOf(this.baseId);
+    return bands.length > 0 && bands.every(({ min, max }) => this.intelligence >= Math.max(min, max));
+  }
+
   getCurLevelLo() {
     return SuperPetLevelConfigLO.get(this.level);
   }

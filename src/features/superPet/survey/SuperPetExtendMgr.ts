@@ -11,6 +11,7 @@ import { refuse } from '../refuse';
 import { SuperPetSuccessScene } from '../result/SuperPetSuccessScene';
 import { SuperPetMsg } from '../SuperPetMsg';
 import { SuperPetExtendSelectType, SuperPetSuccessState } from '../superPetTypes';
+import { SuperPetUpgradeMgr } from './SuperPetUpgradeMgr';
 
 /** Inheriting: one pet, the source, is used up and passes a share of its experience to the target. */
 @SingletonM
@@ -46,7 +47,13 @@ export class SuperPetExtendMgr extends Listener {
     const { sourceVo, targetVo } = this;
     if (!sourceVo || !targetVo) return refuse('缺少素材，不能继承', showTips);
     if (sourceVo === targetVo) return refuse('不能选择同一只宠物', showTips);
-    return this.hasExpToPass(sourceVo) || refuse('消耗宠物没有可继承的经验', showTips);
+    if (!this.hasExpToPass(sourceVo)) return refuse('消耗宠物没有可继承的经验', showTips);
+    return !this.isFull(targetVo) || refuse('继承宠物已达等级上限，无法再获得经验', showTips);
+  }
+
+  /** What it inherited would be lost. */
+  isFull(pet: SuperPetVoData): boolean {
+    return pet.isLimitLevel() || SuperPetUpgradeMgr.ins.isMaxLevel(pet);
   }
 
   getTotalExpByVo(pet: SuperPetVoData): number {

@@ -18,7 +18,7 @@ export const SuperPetSurveyExtendWinH = bind(CBaseWin, {
         curBox: view(() => SuperPetBreedBadge, { x: -168, y: -64 }),
         arrowImg: image('arrow', { x: 0, y: 24, w: 40, h: 48 }),
         targetItem: view(() => SuperPetSurveyExtendSelectItem, { x: 168, y: 24 }),
-        targetTF: label('选择继承宠物', { x: 168, y: -64 }),
+        targetTF: label('', { x: 168, y: -64 }),
         afterBox: row(
           { x: 0, y: -64, live: true, h: 48, gap: 8 },
           {
