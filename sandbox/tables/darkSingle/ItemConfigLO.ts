@@ -20,7 +20,7 @@ export default rows(ItemConfigLO, [
     name,
     url,
     quality,
-    desc: `卜运所得的灵符。带入浮光掠影，每过一处梦境额外获得${brings}。`,
+    desc: `梦中精怪遗落的灵符，可助卜运。带入浮光掠影，每过一处梦境额外获得${brings}。`,
     sort: 71,
     gainType,
   })),

@@ -18,7 +18,7 @@ export const STORES: readonly StorePlan[] = [
       { name: '武学心得', rewards: '2_1102_20', costItems: tallies(4), dailyLimit: 2, totalLimit: 10 },
       { name: '招募令', rewards: '2_1401_1', costItems: tallies(8), totalLimit: 5 },
       { name: '桃花酿', rewards: '2_1501_3', costItems: tallies(3), dailyLimit: 3 },
-      { name: '百花清露丸', rewards: '2_1002_3', costItems: tallies(3), dailyLimit: 3 },
+      { name: '晓露清心丸', rewards: '2_1002_3', costItems: tallies(3), dailyLimit: 3 },
       { name: '寻宝图', rewards: '2_1402_1', costItems: tallies(10), totalLimit: 5 },
       { name: '铜钱', rewards: '0_0_10000', costItems: tallies(1), dailyLimit: -1 },
     ],

@@ -57,7 +57,7 @@ export default rows(CommonGiftConfigLO, [
     free('月初例钱', '0_1_100,2_1301_1'),
     gold('百草药箱', '2_1003_2,2_1002_10', 580, 2),
     money('天蚕宝匣', '2_1105_10,0_1_680,2_1103_20', 68, 3),
-    money('群英请帖', '2_1401_30,0_1_1980', 198, 2),
+    money('群侠来投', '2_1401_30,0_1_1980', 198, 2),
     money('绝世秘藏', `${art(25)},0_1_3280,2_1302_2`, 328),
   ]),
   ...DAILY_GIFTS.flatMap((id, index) => rowsOf(id, DAILY[index]?.map((gift) => ({ ...gift, dailyReset: true })) ?? [])),

@@ -17,7 +17,7 @@ export default rows(ItemConfigLO, [
   {
     id: JADE,
     name: '昆山翡翠',
-    desc: '温润通透的美玉，据说能带来好运。',
+    desc: '温润通透的美玉。可转动翡翠转盘。',
     url: 'emerald',
     quality: 4,
     sort: 8,

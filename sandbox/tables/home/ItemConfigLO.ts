@@ -11,7 +11,7 @@ const way = (baseId: number) => ({ gainType: [{ type: `INSTALLATION,${baseId}`, 
 export default rows(ItemConfigLO, [
   {
     id: HomeItem.ORE,
-    name: '玄铁矿',
+    name: '赤铁矿',
     desc: '门派营造的基石，产自矿场。',
     url: 'ore',
     quality: 2,

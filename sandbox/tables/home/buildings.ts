@@ -139,7 +139,7 @@ export const HOUSES: readonly House[] = [
   {
     id: MINE,
     picture: 'mine',
-    names: ['矿场', '玄铁矿场', '寒铁矿场'],
+    names: ['矿场', '赤铁矿场', '寒铁矿场'],
     describe: '采山中之铁，铸门派之基。每隔片刻，便有一车矿石下山。',
     copies: 3,
     yields: { thing: `2_${HomeItem.ORE}`, amount: 4, seconds: 300 },

@@ -23,7 +23,7 @@ export default rows(IntegralConfigLO, [
   {
     id: 3,
     name: '帮贡',
-    desc: '为帮派出力所得。',
+    desc: '为帮派出力所得，可在帮派商店兑换。',
     url: 'ware_pendant_red_帮',
     quality: 2,
     gainType: [{ type: 'CORPS', actionName: '前往' }],

@@ -18,7 +18,7 @@ const MATERIALS = [
   },
   {
     id: 1002,
-    name: '百花清露丸',
+    name: '晓露清心丸',
     desc: '以清晨花露调制，瑞兽闻香而来。可在易物摊换取朱果。',
     url: 'ware_pill_jade_露',
     quality: 2,
@@ -55,7 +55,7 @@ const MATERIALS = [
   {
     id: 1103,
     name: '玄铁',
-    desc: '天外陨铁，锻造神兵的上等材料。',
+    desc: '天外陨铁。可在易物摊换取淬火玄铁。',
     url: 'ore',
     quality: 3,
     sort: 22,
@@ -64,7 +64,7 @@ const MATERIALS = [
   {
     id: 1104,
     name: '精钢',
-    desc: '百炼而成，用于精炼兵器。',
+    desc: '百炼好钢。可在易物摊换取淬魂砂。',
     url: 'metal-bar',
     quality: 1,
     sort: 23,
@@ -111,7 +111,7 @@ const MATERIALS = [
   {
     id: 1501,
     name: '桃花酿',
-    desc: '庄主亲酿，赠予知己可增进情谊。',
+    desc: '庄主亲酿，赠予仙人可增进好感。',
     url: 'ware_jar_rose_酒',
     quality: 2,
     sort: 50,
@@ -120,7 +120,7 @@ const MATERIALS = [
   },
   {
     id: 1701,
-    name: '工匠沙漏·五分',
+    name: '工匠沙漏·五分钟',
     desc: '流沙一转，少等五分钟。',
     url: 'hourglass',
     quality: 1,
@@ -131,7 +131,7 @@ const MATERIALS = [
   },
   {
     id: 1702,
-    name: '工匠沙漏·一时',
+    name: '工匠沙漏·一小时',
     desc: '流沙一转，少等一小时。',
     url: 'sands-of-time',
     quality: 3,

@@ -5,7 +5,7 @@ export default rows(RewardItemLO, [
   {
     id: 'CURRENCY_0',
     name: '铜钱',
-    desc: '江湖通用的铜钱，升级功法与兵器都离不开它。',
+    desc: '江湖通用的铜钱，升级功法、冲击穴位都离不开它。',
     url: 'coin_copper',
     quality: 1,
     openFun: 'HANG_SWEEP',

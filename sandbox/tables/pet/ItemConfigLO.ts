@@ -28,7 +28,7 @@ export default rows(ItemConfigLO, [
   })),
   ...COMPANIONS.map(({ name, quality, fragment }, index) => ({
     id: fragment,
-    name: `${name}名帖`,
+    name: `${name}拜帖`,
     desc: `集齐${FRAGMENTS}张，${name}自会前来；其后可用来升星。`,
     url: `ware_card_${CARDS[index % CARDS.length]}_${name[0]}`,
     quality,

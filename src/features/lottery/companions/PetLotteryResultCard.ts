@@ -55,7 +55,7 @@ export class PetLotteryResultCard extends PetLotteryResultCardH implements Dealt
     this.setLO(kind);
     this.glows = isCompanion(reward) || reward.amount > 1;
     this.fragBox.visible = !isCompanion(reward);
-    this.amountTF.text = `名帖×${reward.amount}`;
+    this.amountTF.text = `拜帖×${reward.amount}`;
   }
 
   /** Without `onTap` a tap shows the companion's details. */

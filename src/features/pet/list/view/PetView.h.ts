@@ -26,7 +26,7 @@ export const PetViewH = bind(
       { baseAttrBox: baseAttrRow({ w: 496 }), lotteryBtn: button('招募', { w: 136, h: 72, main: true }) },
     ),
     panel: list(() => PetCardListView),
-    emptyBox: emptyState('尚未结识侠客，集齐名帖或招募可得'),
+    emptyBox: emptyState('尚未结识侠客，集齐拜帖或招募可得'),
   },
   { gap: 8 },
 );
