@@ -5,8 +5,8 @@ export default [
   ui('TEAM_DUNGEON', '连环坞', { emblem: 'castle', box: 'GAMEPLAY_LIST' }),
   ui('TEAM_DUNGEON_TEAM', '招贤|队伍'),
   ui('TEAM_DUNGEON_APPLY', '招贤|申请'),
-  ui('TEAM_DUNGEON_LINEUP_MAIN', '水寨阵容|外功'),
-  ui('TEAM_DUNGEON_LINEUP_ASSIST', '水寨阵容|内功'),
+  ui('TEAM_DUNGEON_LINEUP_MAIN', '水寨阵容|主攻'),
+  ui('TEAM_DUNGEON_LINEUP_ASSIST', '水寨阵容|辅助'),
   ui('TEAM_DUNGEON_CAPTAIN_TASK', '水寨战绩|领军'),
   ui('TEAM_DUNGEON_ASSIST_TASK', '水寨战绩|助阵'),
   ...WATERS.flatMap(({ id, name }) => [

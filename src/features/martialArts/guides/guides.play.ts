@@ -18,7 +18,7 @@ const toCard = ['martialArtsBtn', 'MartialArtsOverItem#2'];
 test.each([
   [
     'MartialArtsDeployReplaceGuide',
-    ['martialArtsBtn', 'deployBtn', '主修', 'MartialArtsDeplaoyOverItem#1', 'MartialArtsDeplaoyOverItem#1'],
+    ['martialArtsBtn', 'deployBtn', '主攻', 'MartialArtsDeplaoyOverItem#1', 'MartialArtsDeplaoyOverItem#1'],
   ],
   ['MartialArtsHandbookGuide', ['martialArtsBtn', '图鉴', 'MartialArtsHandbookView/onekeyBtn']],
   [

@@ -10,7 +10,7 @@ export interface TeamTowerSlotKind {
   mostOfMember: number;
 }
 
-export const MAIN: TeamTowerSlotKind = { name: '外功', slots: [1, 2, 3, 4, 5], mostOfMember: 2 };
+export const MAIN: TeamTowerSlotKind = { name: '主攻功法', slots: [1, 2, 3, 4, 5], mostOfMember: 2 };
 export const FOOTWORK: TeamTowerSlotKind = { name: '轻功', slots: [6], mostOfMember: 1 };
 export const INNER: TeamTowerSlotKind = { name: '心法', slots: [7, 8, 9], mostOfMember: 1 };
 

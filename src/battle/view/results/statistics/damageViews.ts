@@ -38,7 +38,7 @@ function showSide(side: VList, stats: BattleDamageStatData, entries: readonly un
 }
 
 const BattleDamageMaViewH = bind(CBaseView, {
-  kindTabs: tabs(['主战功法', '辅助功法']),
+  kindTabs: tabs(['主攻功法', '辅助功法']),
   ...sides(() => BattleDamageMaItem, '未用功法'),
 });
 

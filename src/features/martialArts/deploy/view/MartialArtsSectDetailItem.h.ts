@@ -16,11 +16,11 @@ export const MartialArtsSectDetailItemH = bind(
         nameTF: title('', { x: -WIDTH / 2, y: 0, color: Look.ink, align: 'left' }),
         mainBtn: box(
           { ...TAB, x: 100 },
-          { mainImg: image('', { ...TAB, x: 0, stretch: true }), mainTF: label('主修') },
+          { mainImg: image('', { ...TAB, x: 0, stretch: true }), mainTF: label('主攻') },
         ),
         assistBtn: box(
           { ...TAB, x: 208 },
-          { assistImg: image('', { ...TAB, x: 0, stretch: true }), assistTF: label('辅修') },
+          { assistImg: image('', { ...TAB, x: 0, stretch: true }), assistTF: label('辅助') },
         ),
       },
     ),

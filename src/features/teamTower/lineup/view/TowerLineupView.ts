@@ -50,7 +50,7 @@ class TeamTowerSlotItem extends TeamTowerSlotItemH {
   show(slot: number): void {
     const { ins } = TeamTowerLineupModel;
     const entry = ins.getMartial(slot);
-    this.hintTF.text = slot === 6 ? '轻功' : slot > 6 ? '心法' : '外功';
+    this.hintTF.text = slot === 6 ? '轻功' : slot > 6 ? '心法' : '主攻';
     this.artCard.visible = !!entry;
     if (!entry) return;
     const { playerId, battleMAInfo } = entry;
