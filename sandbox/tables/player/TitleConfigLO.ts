@@ -20,7 +20,7 @@ const TITLES = [
     rewardIcon: 'big_medal_2',
     quality: 3,
     sort: 1,
-    Desc: '攻击+150，论剑减伤+2%',
+    Desc: '攻击+150，对决减伤+2%',
     lockDesc: '英雄擂每周前十',
     fixedValues: [
       { type: 'ATTACK', value: 150 },
@@ -34,7 +34,7 @@ const TITLES = [
     rewardIcon: 'big_medal_3',
     quality: 5,
     sort: 2,
-    Desc: '攻击+500，论剑增伤+3%',
+    Desc: '攻击+500，对决增伤+3%',
     lockDesc: '英雄擂每周榜首',
     fixedValues: [
       { type: 'ATTACK', value: 500 },
@@ -57,8 +57,8 @@ const TITLES = [
   },
   {
     id: 5,
-    name: '一代宗师',
-    url: 'plaque_一代宗师',
+    name: '论剑宗师',
+    url: 'plaque_论剑宗师',
     rewardIcon: 'big_book',
     Desc: '攻击+300，侠客增伤+5%',
     quality: 4,
