@@ -4,7 +4,7 @@ export const ACTIVITY_STAR = 1501;
 
 const PLANS: TaskPlan[] = [
   { text: '打开3个宝匣或锦囊', counts: 'OPEN_BOX', complete: 3, go: 'BACKPACK', rewards: '0_1_50,2_1001_10' },
-  { text: '击败200名拦路恶徒', counts: 'KILL_MONSTER', complete: 200, go: 'MAIN_ENTER', rewards: '0_1_60,2_1102_20' },
+  { text: '击败200名敌人', counts: 'KILL_MONSTER', complete: 200, go: 'MAIN_ENTER', rewards: '0_1_60,2_1102_20' },
   { text: '累计登录3天', counts: 'LOGIN', complete: 3, go: 'MAIN_ENTER', rewards: '2_1401_2,0_0_20000' },
   {
     text: '打开20个宝匣或锦囊',

@@ -12,7 +12,7 @@ export const dice = (count: number) => `2_${DICE}_${count}`;
 
 const PLANS: readonly TaskPlan[] = [
   { text: '累计登录2天', counts: 'LOGIN', complete: 2, go: 'MAIN_ENTER', rewards: `${dice(5)},0_1_30` },
-  { text: '击败200名拦路恶徒', counts: 'KILL_MONSTER', complete: 200, go: 'MAIN_ENTER', rewards: dice(5) },
+  { text: '击败200名敌人', counts: 'KILL_MONSTER', complete: 200, go: 'MAIN_ENTER', rewards: dice(5) },
   { text: '投掷20枚骰子', counts: 'DICE_THROW', complete: 20, go: 'RICH_MAN', rewards: `${dice(5)},2_1401_1` },
   { text: '打开10个宝匣或锦囊', counts: 'OPEN_BOX', complete: 10, go: 'BACKPACK', rewards: `${dice(6)},2_1102_20` },
   { text: '投掷100枚骰子', counts: 'DICE_THROW', complete: 100, go: 'RICH_MAN', rewards: `${dice(15)},2_1302_1` },

@@ -56,7 +56,7 @@ const steps = (first: number, step: number, count: number) =>
 const ERRANDS = [
   { text: '每日登录', counts: 'LOGIN', go: 'MAIN_ENTER', points: 100 },
   { text: '打开3个宝匣或锦囊', counts: 'OPEN_BOX', complete: 3, go: 'BACKPACK', points: 100 },
-  { text: '击败100名拦路恶徒', counts: 'KILL_MONSTER', complete: 100, go: 'MAIN_ENTER', points: 50 },
+  { text: '击败100名敌人', counts: 'KILL_MONSTER', complete: 100, go: 'MAIN_ENTER', points: 50 },
   { text: '在商城购买1次', counts: 'MALL_BUY', go: 'MALL_ENTER', points: 50 },
   { text: '消耗500元宝', counts: 'SPEND_CURRENCY_1', complete: 500, go: 'MALL_ENTER', points: 100 },
 ];
@@ -158,10 +158,10 @@ export const FUNDS: readonly SampleFund[] = [
     ...ofProgress,
     id: 207,
     clientType: 'FUND_TRAIN_TOWER',
-    title: '试炼基金|试炼',
+    title: '大秘境基金|大秘境',
     emblem: 'stone-tower',
     color: 'purple',
-    slogan: '试炼无尽，厚礼不绝',
+    slogan: '大秘境无尽，厚礼不绝',
     level: levelOf('ENDLESS'),
     conditionType: 'ENDLESS_PASS',
     measure: '关数',

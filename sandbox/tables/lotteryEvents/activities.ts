@@ -31,7 +31,7 @@ const numbered = <Plan>(activityId: number, plans: readonly Plan[]) =>
 const plansOfDay = (day: number): TaskPlan[] => [
   { text: `累计登录${day}天`, counts: 'LOGIN', complete: day, go: 'MAIN_ENTER', rewards: `0_1_30,${insights(1)}` },
   {
-    text: `击败${100 * day}名拦路恶徒`,
+    text: `击败${100 * day}名敌人`,
     counts: 'KILL_MONSTER',
     complete: 100 * day,
     go: 'MAIN_ENTER',
@@ -59,11 +59,11 @@ export const DAY_TASKS = numbered(
 );
 
 export const FLIP_TASKS = numbered<TaskPlan>(CARD_FLIP_TASKS, [
-  { text: '击败100名拦路恶徒', counts: 'KILL_MONSTER', complete: 100, go: 'MAIN_ENTER', rewards: slips(3) },
+  { text: '击败100名敌人', counts: 'KILL_MONSTER', complete: 100, go: 'MAIN_ENTER', rewards: slips(3) },
   { text: '打开5个宝匣或锦囊', counts: 'OPEN_BOX', complete: 5, go: 'BACKPACK', rewards: slips(3) },
   { text: '累计登录3天', counts: 'LOGIN', complete: 3, go: 'MAIN_ENTER', rewards: `${slips(5)},0_1_50` },
   { text: '翻开30张牌', counts: 'CARD_FLIP', complete: 30, go: 'LOTTERY_SELECT', rewards: `${slips(6)},2_1401_1` },
-  { text: '击败1000名拦路恶徒', counts: 'KILL_MONSTER', complete: 1000, go: 'MAIN_ENTER', rewards: slips(10) },
+  { text: '击败1000名敌人', counts: 'KILL_MONSTER', complete: 1000, go: 'MAIN_ENTER', rewards: slips(10) },
   {
     text: '消耗5000元宝',
     counts: 'SPEND_CURRENCY_1',

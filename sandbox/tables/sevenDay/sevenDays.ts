@@ -16,7 +16,7 @@ function teamsOf(day: number): TaskPlan[][] {
       { ...level(day * 10 + 5), rewards: `2_1401_${day},0_0_${day * 10_000}` },
       { text: `累计登录${day}天`, counts: 'LOGIN', complete: day, go: 'MAIN_ENTER', rewards: '0_1_50,2_1304_1' },
       {
-        text: `击败${day * 300}名拦路恶徒`,
+        text: `击败${day * 300}名敌人`,
         counts: 'KILL_MONSTER',
         complete: day * 300,
         go: 'MAIN_ENTER',

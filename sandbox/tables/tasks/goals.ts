@@ -45,9 +45,9 @@ const attend = (text: string, complete: number) => ({
 
 export const missionTasks = numbered(
   [
-    [defeat('击退黑风寨喽啰', 600), unpack('打开锦囊，备齐行装', 2), attend('料理日常事务', 2)],
-    [defeat('肃清太湖水寇', 1500), unpack('清点缴获的锦囊', 3), attend('安抚沿岸渔家', 4)],
-    [defeat('护送商队穿过大漠', 3000), unpack('查验商队的锦囊', 4), attend('打点沿途驿站', 6)],
+    [defeat('击退黑风寨：击败敌人', 600), unpack('备齐行装：打开锦囊', 2), attend('料理杂务：领取每日任务奖励', 2)],
+    [defeat('肃清太湖：击败敌人', 1500), unpack('清点缴获：打开锦囊', 3), attend('安抚渔家：领取每日任务奖励', 4)],
+    [defeat('护送商队：击败敌人', 3000), unpack('查验货物：打开锦囊', 4), attend('打点驿站：领取每日任务奖励', 6)],
   ].flatMap((tasks, index) => tasks.map((task) => ({ ...task, infoId: index + 1 }))),
   24_001,
 );

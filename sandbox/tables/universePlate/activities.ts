@@ -15,7 +15,7 @@ export const stardust = (count: number) => `2_${STARDUST}_${count}`;
 
 const PLANS: readonly TaskPlan[] = [
   { text: '累计登录2天', counts: 'LOGIN', complete: 2, go: 'MAIN_ENTER', rewards: tokens(2) },
-  { text: '击败300名拦路恶徒', counts: 'KILL_MONSTER', complete: 300, go: 'MAIN_ENTER', rewards: tokens(2) },
+  { text: '击败300名敌人', counts: 'KILL_MONSTER', complete: 300, go: 'MAIN_ENTER', rewards: tokens(2) },
   {
     text: '转动乾坤盘10次',
     counts: 'PLATE_DRAW',

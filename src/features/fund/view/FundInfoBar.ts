@@ -62,7 +62,7 @@ export class FundInfoBar extends FundInfoBarH {
     const target = fund.openLoCount(goal.content);
     this.showCur.setData(fund.curIntergal);
     this.showCur.hideAmount();
-    this.integralTF.text = `${points.getName()}  ${Math.max(0, levelNumber)}级`;
+    this.integralTF.text = points.getName() + (levelNumber > 0 ? `　第${levelNumber}档` : '');
     this.jinduTF.text = `${total}/${target}`;
     this.jinduBar.progress = total < target ? total / target : 1;
     return true;
