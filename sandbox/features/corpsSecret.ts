@@ -128,5 +128,9 @@ function mailPlace({ rankItems }: GuildSecret, member: Player): void {
     .filter(({ id }) => id <= place)
     .at(-1);
   if (band)
-    sendMail(member, { title: '秘境放榜', content: `讨伐秘境首领，伤害名列第${place}。`, rewards: band.rewards });
+    sendMail(member, {
+      title: '秘境放榜',
+      content: `讨伐秘境首领，论伤害，少侠位居第${place}。这份彩头是你的。`,
+      rewards: band.rewards,
+    });
 }

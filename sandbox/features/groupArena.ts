@@ -187,7 +187,11 @@ function settle(league: League, player: Player): void {
   if (challengeTimes === 0) return;
   payDay(league, player);
   const row = GroupArenaLevelSettlementRewardConfigLO.getAll().find((each) => each.level === level);
-  sendMail(player, { title: '群英会赛季奖励', content: '本周群英会落幕，特此奉上薄礼。', rewards: row?.rewards });
+  sendMail(player, {
+    title: '群英会赛季奖励',
+    content: '本周群英会落幕，酒还温着。少侠的彩头，随信奉上。',
+    rewards: row?.rewards,
+  });
   const { entries, own } = standingsOf(player, RankType.GROUP_ARENA, level);
   const way = promotionOf(own?.rank ?? 0, entries.length, GroupArenaLevelConfigLO.get(level));
   if (!way) return;

@@ -123,7 +123,7 @@ function endSeason(state: Fighting, player: Player): void {
     );
     sendMail(player, {
       title: '论剑台赛季奖励',
-      content: `本赛季论剑，少侠止步${stage.name}，特此奉上薄礼。`,
+      content: `本赛季论剑，少侠止步${stage.name}。剑不必急着归鞘，彩头先收下。`,
       rewards: paid.at(-1)?.endRewardList,
     });
     mailPlaceReward(player, {

@@ -132,7 +132,12 @@ export class GuildTrial {
       sendMail(player, { title: '试炼告捷', content: `帮派合力击破${this.row.name}首领，特此犒赏。`, rewards });
       const place = 1 + places.indexOf(player.id);
       const band = bands.filter(({ rank }) => rank <= place).at(-1);
-      if (band) sendMail(player, { title: '试炼放榜', content: `此役伤害名列第${place}。`, rewards: band.rewards });
+      if (band)
+        sendMail(player, {
+          title: '试炼放榜',
+          content: `此役论伤害，少侠位居第${place}。这份彩头是你的。`,
+          rewards: band.rewards,
+        });
     }
     this.guild.log(CorpsLogType.BEAT_BOSS, [memberId]);
     if (this.level >= TRIAL_LEVELS.length) return;

@@ -19,5 +19,7 @@ interface Places {
 export function mailPlaceReward(player: Player, { type, sub, rows, title, greeting }: Places): void {
   const rank = standingsOf(player, type, sub).own?.rank ?? 0;
   const band = rows.filter((row) => row.rank <= rank).at(-1);
-  if (band) sendMail(player, { title, content: `${greeting}第${rank}，特此奉上薄礼。`, rewards: band.rewards });
+  const praise = rank === 1 ? '，独占鳌头！' : '。';
+  const content = `${greeting}第${rank}${praise}彩头在此，请笑纳。`;
+  if (band) sendMail(player, { title, content, rewards: band.rewards });
 }
