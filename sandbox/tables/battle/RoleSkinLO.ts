@@ -61,7 +61,7 @@ export default rows(RoleSkinLO, [
   ...enemies(
     1400,
     { monster_snow_tiger: '雪虎', role_hunter: '雪山猎户', monster_bear: '黑熊' },
-    { role_sword_demon: '雪岭剑魔' },
+    { role_sword_demon: '雪岭剑狂' },
   ),
   ...enemies(
     1500,

@@ -29,7 +29,7 @@ const LIST: [name: string, quality: number, icon: string, style: Style, skill: s
   ['玄霜寒针', 4, 'ice-spear', 'nail', '冰封百脉', '以雪岭玄冰淬成，触之血凝。'],
   ['霹雳雷珠', 4, 'sparky-bomb', 'leaf', '平地惊雷', '火器匠人三代不传之秘。'],
   ['追魂飞刀', 5, 'thrown-knife', 'leaf', '一刀追魂', '红绸未落，胜负已分。'],
-  ['九瓣金莲', 5, 'lotus-flower', 'nail', '怒莲绽放', '莲开九瓣，瓣瓣夺命。'],
+  ['重台金莲', 5, 'lotus-flower', 'nail', '莲开重台', '花中又见花，瓣瓣夺命。'],
   ['七星镖', 5, 'sharp-shuriken', 'leaf', '北斗连珠', '七镖按北斗方位而至，避无可避。'],
   ['丹凤羽', 6, 'spear-feather', 'leaf', '百鸟朝凤', '羽落如焰，十步之内无处可避。'],
   ['天罗星轮', 6, 'whirlpool-shuriken', 'nail', '天罗地网', '天外陨铁所铸，出手如星河倒悬。'],

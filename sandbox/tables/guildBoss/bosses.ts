@@ -3,7 +3,7 @@ export const GUILD_BOSSES = [
   { name: '黑风寨主', figure: 109 },
   { name: '怒涛水魁', figure: 1209 },
   { name: '噬月狼王', figure: 1309 },
-  { name: '雪岭剑魔', figure: 1409 },
+  { name: '雪岭剑狂', figure: 1409 },
   { name: '万刃剑灵', figure: 1509 },
   { name: '镇山虎煞', figure: 1203 },
 ].map((boss, index) => ({

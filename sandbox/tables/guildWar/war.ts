@@ -21,7 +21,7 @@ const WAY: readonly CorpsMatchFortressVo[] = [
     prelockIds: [4, 5],
     buff: { unitValueMap: { ATTACK: 0.03 }, unitRateMap: { CRITICAL: 0.05 } },
   },
-  { name: '聚义厅', house: 'hall', enterNum: 5, prelockIds: [6], buff: { unitRateMap: { DAMAGE_BOOST: 0.08 } } },
+  { name: '中军帐', house: 'hall', enterNum: 5, prelockIds: [6], buff: { unitRateMap: { DAMAGE_BOOST: 0.08 } } },
 ];
 
 export const FORTRESSES = WAY.map((fortress, index) => ({ ...fortress, id: index + 1 }));

@@ -50,7 +50,7 @@ export default rows(IconConfigLO, [
   },
   {
     id: 104,
-    name: '雪岭剑魔',
+    name: '雪岭剑狂',
     boundary: 1,
     url: 'fang_1409',
     quality: 5,

@@ -16,7 +16,7 @@ beforeEach(() =>
     rows(TeamDungeonConfigLO, [
       { id: 1, name: '灵狐', unlockLevel: 10 },
       { id: 2, name: '寨主', unlockLevel: 20 },
-      { id: 3, name: '剑魔', unlockLevel: 30 },
+      { id: 3, name: '剑狂', unlockLevel: 30 },
     ]),
     rows(TeamDungeonDifficultyConfigLO, [
       { id: 11, dungeonId: 1, difflculty: 11, name: '寻常' },

@@ -69,7 +69,7 @@ test.each(['refusal', 'reply'] as const)(
 test('the last cleared chapter is swept free, for gold and for a video, up to the limit of the day', async () => {
   await open('veteran', 'copiesCleared');
   const { toasts } = recordTips();
-  expect([game.sees('CopiesSelectWin/挑战'), game.text('CopiesSelectWin/sweepNameTF')]).toEqual([false, '夺命王']);
+  expect([game.sees('CopiesSelectWin/挑战'), game.text('CopiesSelectWin/sweepNameTF')]).toEqual([false, '夺命叟']);
   const before = gold();
   for (const text of ['免费扫荡', '免费扫荡', '扫荡', '扫荡', '扫荡']) {
     expect(game.text('CopiesSelectWin/sweepBtn')).toBe(text);

@@ -21,7 +21,7 @@ test('an attack earns stars once; a locked fortress says what has to fall first'
   ClientDataModule.ins.setValue(BattleConst.ADD_SPEED_KEY, 3);
   await tapAndWait('CorpsMatchDuelWin/challegeBtn');
   const tips = recordTips();
-  await tapAndWait('CorpsMatchFortressScene/聚义厅');
+  await tapAndWait('CorpsMatchFortressScene/中军帐');
   expect(tips.toasts).toEqual(['击破藏兵阁解锁']);
   await tapAndWait('CorpsMatchFortressScene/望江楼');
   const [before, beaten] = [ownWar().own.star, model().info?.winTimes ?? 0];
