@@ -7,7 +7,7 @@ const LOG_TEXTS = {
   EXIT_CORPS: '$1辞别众人，独自远行',
   FIRE_MEMBER: '$1被逐出帮派',
   MODIFY_POST: '$1更换了帮派宣言',
-  UP_JOB: '$1获得提拔，身担重任',
+  UP_JOB: '$1获得提拔，身负重任',
   DOWN_JOB: '$1卸下职务',
   DEMISE_JOB: '$1将帮主之位传给了$2',
   CORPS_UPGRADE: '众志成城，帮派等级提升了',

@@ -70,5 +70,5 @@ export default rows(HelpConfigLO, [
     content:
       '向榜上高手递帖切磋，胜者得积分，败者失积分。<br/>他人来犯而不敌，可凭战报复仇一次。<br/>每周一重开榜单，名次奖励以邮件奉上。',
   },
-  { id: 'TOWER_HELP', desc: '试炼塔', content: '逐层而上，层层皆有守关之人。' },
+  { id: 'TOWER_HELP', desc: '试炼塔', content: '逐层挑战，每五层有强敌守着宝箱。每日可按昨日所登层数领奖。' },
 ]);

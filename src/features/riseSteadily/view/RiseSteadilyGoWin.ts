@@ -7,7 +7,7 @@ import { button, label, row, title } from '#ui/layout/pieces';
 
 const RiseSteadilyGoWinH = bind(CBaseWin, {
   titleTF: title('获取积分'),
-  hintTF: label('闯荡江湖、完成日常，或是充值，都能积攒积分。', { wrap: true }),
+  hintTF: label('挑战首领、领取礼包，或是充值，都能积攒积分。', { wrap: true }),
   bottomBox: row({ gap: 24 }, { mainBtn: button('前往闯荡'), chargeBtn: button('前往充值', { main: true }) }),
 });
 

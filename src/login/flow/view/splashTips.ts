@@ -21,7 +21,7 @@ export const SPLASH_TIPS: readonly string[] = [
 
 /** Shown in turn while the game itself loads. */
 export const LOADING_TIPS: readonly string[] = [
-  '离开江湖时，弟子们仍在替你闯关，记得回来收取奖励。',
+  '离开江湖时，闯荡所得仍替你攒着，记得回来收取奖励。',
   '功法搭配得当，胜过单独一门绝学。',
   '打不过的关卡，先把功法升一升再来。',
   '每天的任务别忘了做，积少成多。',
