@@ -3,9 +3,9 @@ import { FurnaceModuleIdx as Idx } from '#net/protocol/FurnaceModuleIdx';
 import { RewardTypeCode } from '#tables/core/RewardTypeCode';
 import { ElixirConfigLO } from '#tables/home/ElixirConfigLO';
 import { ElixirInstallationConfigLO } from '#tables/home/ElixirInstallationConfigLO';
-import { ItemConfigLO } from '#tables/item/ItemConfigLO';
 import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
+import { spendHourglasses } from '../game/hourglasses';
 import type { Player } from '../game/Player';
 import { type Amount, amountsOf, items, merged } from '../game/records';
 import { MINUTE_MS } from '../game/WorldClock';
@@ -110,8 +110,8 @@ export default feature<Furnace, FurnaceCommands>({
     },
     [Idx.USE_ITEM_TO_SPEED_UP](furnace, { itemBaseId, num }, player) {
       const smelt = settled(furnace, player);
-      const costs = player.take(items(itemBaseId, num));
-      smelt.finishTime -= num * Number(ItemConfigLO.get(itemBaseId)?.useContent) * MINUTE_MS;
+      const { costs, minutes } = spendHourglasses(player, itemBaseId, num, smelt.finishTime);
+      smelt.finishTime -= minutes * MINUTE_MS;
       return { elixiSmeltInfo: settled(furnace, player), costs };
     },
     [Idx.USE_GOLD_TO_SPEED_UP](furnace, { amount }, player) {

@@ -2,9 +2,9 @@ import type { PlantCommands, PlantFarmlandInfo, PlantOrderInfo } from '#features
 import { isSameId } from '#framework/isSameId';
 import { PlantModuleIdx as Idx } from '#net/protocol/PlantModuleIdx';
 import { PlantValueConfigLO } from '#tables/home/PlantValueConfigLO';
-import { ItemConfigLO } from '#tables/item/ItemConfigLO';
 import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
+import { spendHourglasses } from '../game/hourglasses';
 import type { Player } from '../game/Player';
 import { type Amount, amountsOf, items } from '../game/records';
 import { DAY_MS, MINUTE_MS } from '../game/WorldClock';
@@ -129,8 +129,7 @@ export default feature<Field, PlantCommands>({
       return { costs: player.take(given), rewards: player.give(`0_0_${500 * pieces}`) };
     },
     [Idx.SPEED_UP](field, { index, itemBaseId, num }, player) {
-      const minutes = num * Number(ItemConfigLO.get(itemBaseId)?.useContent);
-      const costs = player.take(items(itemBaseId, num));
+      const { costs, minutes } = spendHourglasses(player, itemBaseId, num, soilOf(field, index).nextRipeTime);
       return { plantFarmlandInfoVo: hurry(field, index, minutes), costs };
     },
     [Idx.USE_GOLD_TO_SPEED_UP](field, { index, amount }, player) {

@@ -2,7 +2,6 @@ import { SuperPetVoData } from '#features/superPet/model/SuperPetVoData';
 import { type DenRecord, NO_SLOT, type SuperPetCommands } from '#features/superPet/records';
 import { ItemModuleIdx } from '#net/protocol/ItemModuleIdx';
 import { SuperPetModuleIdx as Idx } from '#net/protocol/SuperPetModuleIdx';
-import { ItemConfigLO } from '#tables/item/ItemConfigLO';
 import { SuperPetConfigLO } from '#tables/superPet/SuperPetConfigLO';
 import { SuperPetGalleryConfigLO } from '#tables/superPet/SuperPetGalleryConfigLO';
 import { SuperPetIncubateConfigLO } from '#tables/superPet/SuperPetIncubateConfigLO';
@@ -12,6 +11,7 @@ import { SuperPetSkillSlotConfigLO } from '#tables/superPet/SuperPetSkillSlotCon
 import { SuperPetValueConfigLO } from '#tables/superPet/SuperPetValueConfigLO';
 import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, refuse } from '../game/feature';
+import { spendHourglasses } from '../game/hourglasses';
 import { items } from '../game/records';
 import {
   addExp,
@@ -89,9 +89,8 @@ export default feature<Menagerie, SuperPetCommands>({
     },
     [Idx.INCUBATE_SPEED_UP](menagerie, { index, itemId, num }, player) {
       const incubateInfo = denOf(menagerie, index);
-      if (incubateInfo.endTime <= player.world.now()) refuse('已经孵化完成');
-      const costs = player.take(items(itemId, num));
-      incubateInfo.endTime -= Number(ItemConfigLO.get(itemId)?.useContent) * num * 60_000;
+      const { costs, minutes } = spendHourglasses(player, itemId, num, incubateInfo.endTime);
+      incubateInfo.endTime -= minutes * 60_000;
       return { incubateInfo, costs };
     },
     [Idx.DRAW_INCUBATE](menagerie, { index }, player) {

@@ -3,11 +3,10 @@ import { isSameId } from '#framework/isSameId';
 import type { Id } from '#framework/requests/Commands';
 import { TimeQueueModuleIdx as Idx } from '#net/protocol/TimeQueueModuleIdx';
 import { TimeQueueBuyConfigLO } from '#tables/home/TimeQueueBuyConfigLO';
-import { ItemConfigLO } from '#tables/item/ItemConfigLO';
 import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
+import { spendHourglasses } from '../game/hourglasses';
 import type { Player } from '../game/Player';
-import { items } from '../game/records';
 import { MINUTE_MS } from '../game/WorldClock';
 import { finishAt } from '../homestead/estate';
 import { HIRED_MINUTES } from '../tables/home/buildings';
@@ -47,8 +46,8 @@ export default feature<undefined, TimeQueueCommands>({
   answers: {
     [Idx.USE_ITEM_TO_SPEED_UP](_none, { key, itemId, num }, player) {
       const queue = busyQueue(player, key);
-      const costs = player.take(items(itemId, num));
-      return { endTime: hurry(player, queue, num * Number(ItemConfigLO.get(itemId)?.useContent)), costs };
+      const { costs, minutes } = spendHourglasses(player, itemId, num, queue.endTime);
+      return { endTime: hurry(player, queue, minutes), costs };
     },
     [Idx.USE_GOLD_TO_SPEED_UP](_none, { key, amount }, player) {
       const queue = busyQueue(player, key);

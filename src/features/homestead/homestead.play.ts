@@ -12,6 +12,7 @@ import { HOUR_MS } from '#sandbox/game/WorldClock';
 import { HomeItem } from '#sandbox/tables/home/buildings';
 import { game } from '#test/driver/GameDriver';
 import { middleOnScreen } from '#test/driver/middleOnScreen';
+import { gain } from '#test/driver/onServer';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { recordTips } from '#test/recordTips';
@@ -214,10 +215,18 @@ test('gold for the rest of an upgrade falls with the minutes, and a hurried one 
   expect(game.text('mainView/waitTF')).toBe(game.text('InstallationSpeedUpWin/waitBar/timeTF'));
 });
 
-test('the window that hurries a crop closes once its item was used', async () => {
+test('a crop takes no more items than its wait needs, also when minutes pass, and the window closes', async () => {
   await openAsVeteran(UiId.INSTALLATION);
-  await tapAndWait('PlantSoilItem#5/clickBox', 'SpeedUpPickWin/useBtn');
-  expect(game.sees('SpeedUpPickWin')).toBe(false);
+  gain({ type: 'ITEM', code: SAND_OF_AN_HOUR, amount: 100 });
+  const owned = () => BagModule.ins.getItemNumByBaseID(SAND_OF_AN_HOUR);
+  const left = () => Math.ceil(((PlantModule.ins.getSoil(5)?.ripeTime ?? 0) - game.player.world.now()) / HOUR_MS);
+  const needed = left();
+  await tapAndWait('PlantSoilItem#5/clickBox', 'SpeedUpChoice#2', 'picker/plusTenBtn');
+  expect(game.text('picker/amountTF')).toBe(`${needed}/${needed}`);
+  const before = owned();
+  await game.skip(HOUR_MS);
+  await tapAndWait('SpeedUpPickWin/useBtn');
+  expect([before - owned(), left() <= 0, game.sees('SpeedUpPickWin')]).toEqual([needed - 1, true, false]);
 });
 
 test('batches are taken out while the rest goes on, and what is not smelted comes back', async () => {

@@ -40,7 +40,7 @@ const SpeedUpPickWinH = bind(CBaseWin, {
   ),
 });
 
-/** Shortens a wait by as many items of one kind as the player chooses. It closes when the wait is over. */
+/** Shortens a wait by items of one kind, no more than it needs. It closes when the wait is over. */
 @component('SpeedUpPickWin')
 export class SpeedUpPickWin extends SpeedUpPickWinH {
   protected wait: Wait | undefined;
@@ -71,7 +71,12 @@ export class SpeedUpPickWin extends SpeedUpPickWinH {
 
   /** The most that can be chosen. */
   protected mostOf(item: SpeedUp): number {
-    return item.cost.parser?.getTotalNum() ?? 0;
+    return Math.min(this.neededOf(item), item.cost.parser?.getTotalNum() ?? 0);
+  }
+
+  /** As many as end the wait. */
+  protected neededOf({ minutes }: SpeedUp): number {
+    return coverWait((this.wait?.endTime() ?? 0) - TimerMgr.time, minutes).count;
   }
 
   protected choose(item: SpeedUp | undefined): void {
@@ -126,7 +131,7 @@ export class SpeedUpPickWin extends SpeedUpPickWinH {
 
   private use(): void {
     const { wait, chosen, picker } = this;
-    if (!wait?.use || !chosen) return;
+    if (!wait?.use || !chosen || this.minutesLeft === 0) return;
     const count = Math.min(picker.amount, Math.max(1, this.mostOf(chosen)));
     if (chosen.cost.isEnough(true, count)) wait.use(chosen.cost.code, count);
   }

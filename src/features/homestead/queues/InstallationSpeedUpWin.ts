@@ -1,13 +1,12 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { SpeedUpPickWin } from '#features/speedUp/SpeedUpPickWin';
-import { coverWait, type SpeedUp } from '#features/speedUp/speedUps';
-import { TimerMgr } from '#framework/time/TimerMgr';
+import type { SpeedUp } from '#features/speedUp/speedUps';
 import { TimeQueueModule } from './TimeQueueModule';
 import { TimeQueueMsg } from './TimeQueueMsg';
 
 const MOST_KINDS = 5;
 
-/** For a building: as many items as the player chooses, but no more than it needs, or gold for all that is left. */
+/** For a building: more items than the player has can be chosen too, or gold for all that is left. */
 @component('InstallationSpeedUpWin')
 export class InstallationSpeedUpWin extends SpeedUpPickWin {
   override regView(): void {
@@ -24,7 +23,7 @@ export class InstallationSpeedUpWin extends SpeedUpPickWin {
     return items.find(({ cost }) => cost.isEnough()) ?? items[0];
   }
 
-  protected override mostOf({ minutes }: SpeedUp): number {
-    return coverWait((this.wait?.endTime() ?? 0) - TimerMgr.time, minutes).count;
+  protected override mostOf(item: SpeedUp): number {
+    return this.neededOf(item);
   }
 }
