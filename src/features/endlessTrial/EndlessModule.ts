@@ -32,6 +32,12 @@ export const EndlessChallengeState = {
 } as const;
 export type EndlessChallengeState = (typeof EndlessChallengeState)[keyof typeof EndlessChallengeState];
 
+/** What the result of a battle is shown with. */
+export interface EndlessFight {
+  tierId: number;
+  climbEndsAt: number;
+}
+
 /** The endless trial: how far the player has ever come, and how far today. Each climb begins anew at five o'clock. */
 @MVCRegister('EndlessModule')
 export class EndlessModule extends BaseModule {
@@ -126,10 +132,10 @@ export class EndlessModule extends BaseModule {
 
   /** False: there is nothing to fight. */
   attackS2C(tierId: number, battleInitInfo: BattleInitInfo): boolean {
-    const endsAt = nextReset();
+    const fight: EndlessFight = { tierId, climbEndsAt: nextReset() };
     const onOver = (_isWin?: boolean, verdict?: EndlessVerdict | null) =>
-      this.attackEnd(tierId, verdict, TimerMgr.time < endsAt);
-    return !!BattleRoomMgr.ins.enter(battleInitInfo, onOver, { tierId });
+      this.attackEnd(tierId, verdict, TimerMgr.time < fight.climbEndsAt);
+    return !!BattleRoomMgr.ins.enter(battleInitInfo, onOver, fight);
   }
 
   /** The room has closed. A battle that was begun in the last climb counts for the highest tier only. */

@@ -1,18 +1,30 @@
 import { ContinueAttackResultConfig } from '#battle/view/results/ContinueAttackResultConfig';
+import type { BattleReport } from '#battle/view/room/BattleReport';
 import { MainUIMgr } from '#framework/MainUIMgr';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { UiId } from '#framework/UiId';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
-import { EndlessChallengeState, EndlessModule } from './EndlessModule';
+import { EndlessChallengeState, type EndlessFight, EndlessModule } from './EndlessModule';
 import { EndlessNetCmd } from './EndlessNetCmd';
 import { endlessTierIdLo } from './tiers';
 
 /**
  * One tier follows the other, in sight and in the background. A buff to be chosen ends the series, unless the server
- * chooses by the player's preset.
+ * chooses by the player's preset; so does the end of the day's climb, as the first fight of a new one would cost its
+ * quick challenge.
  */
 export class EndlessResultConfig extends ContinueAttackResultConfig {
+  /** Also known when the room has closed, unlike `aditionData`. */
+  private fight: EndlessFight = { tierId: 0, climbEndsAt: 0 };
+
+  override init(reprot: BattleReport, fight: EndlessFight): void {
+    super.init(reprot, fight);
+    this.fight = fight;
+  }
+
+  /** Where the climb stands; of one that has ended, its last fight. */
   getTitleTF(): string {
-    const tier = EndlessModule.ins.curShowLevelLo;
+    const tier = this.isClimbOver ? endlessTierIdLo(this.fight.tierId) : EndlessModule.ins.curShowLevelLo;
     return tier ? `第${tier.layer}层第${tier.level}关` : '自动战斗';
   }
 
@@ -24,12 +36,13 @@ export class EndlessResultConfig extends ContinueAttackResultConfig {
     MainUIMgr.ins.openFun(UiId.ENDLESS);
   }
 
-  /** The victory is shown, and the model still stands before it, unless a new climb has begun meanwhile. */
+  /** The victory is shown, and the model still stands before it. */
   override isCanNext(answer: (canGoOn: boolean) => void): void {
     const { curTierId, preset } = EndlessModule.ins;
-    const next = endlessTierIdLo(this.tierId + 1);
+    const { tierId } = this.fight;
+    const next = endlessTierIdLo(tierId + 1);
     const state = next && EndlessModule.ins.challengeBtnState(next.id);
-    const isConfirmed = !!this.moduleObj?.isWin && this.tierId === curTierId;
+    const isConfirmed = !!this.moduleObj?.isWin && tierId === curTierId && !this.isClimbOver;
     // The end of a layer offers buffs.
     if (!isConfirmed || (next?.level === 1 && !preset.isAutoPreset)) answer(false);
     else if (next?.level === 1 || state === EndlessChallengeState.CHOOSE_BUFF) this.choose(answer);
@@ -37,7 +50,7 @@ export class EndlessResultConfig extends ContinueAttackResultConfig {
   }
 
   override attackNext(): void {
-    EndlessNetCmd.ins.challenge(this.tierId + 1);
+    if (!this.isClimbOver) EndlessNetCmd.ins.challenge(this.fight.tierId + 1);
   }
 
   protected checkContinue(answer: (canGoOn: boolean) => void): void {
@@ -47,12 +60,12 @@ export class EndlessResultConfig extends ContinueAttackResultConfig {
   }
 
   protected attackBoss(onRefused: () => void): void {
-    EndlessNetCmd.ins.challenge(EndlessModule.ins.curTierId, onRefused);
+    if (this.isClimbOver) onRefused();
+    else EndlessNetCmd.ins.challenge(EndlessModule.ins.curTierId, onRefused);
   }
 
-  /** The one that was fought. */
-  private get tierId(): number {
-    return this.aditionData.tierId;
+  private get isClimbOver(): boolean {
+    return TimerMgr.time >= this.fight.climbEndsAt;
   }
 
   /** The server makes the choices that wait, also that of the victory which the model has not heard of. */

@@ -4,10 +4,13 @@ import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { DAY_MS } from '#framework/core/durations';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { EndlessModuleIdx as Idx } from '#net/protocol/EndlessModuleIdx';
+import endlessTrial from '#sandbox/features/endlessTrial';
 import { world } from '#sandbox/game/acceptPlayer';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
 import { EndlessModule } from './EndlessModule';
+import { EndlessMsg } from './EndlessMsg';
+import { nextReset } from './tiers';
 
 const MAIN_BUTTON = 'DemonTowerEnterScene/challengeBtn';
 const held = () => Object.keys(EndlessModule.ins.info.cellMap).length;
@@ -105,4 +108,29 @@ test('a victory after five o’clock ends the climb of yesterday', async () => {
   game.tap('BattleVictoryScene/timeTF');
   await game.untilGone('BattleVictoryScene');
   expect([EndlessModule.ins.maxTierId, game.text(MAIN_BUTTON)]).toEqual([0, '快速挑战']);
+});
+
+test('the countdown to the next tier ends with the climb, and the quick challenge is still there', async () => {
+  await open('endlessClimb');
+  game.tap(MAIN_BUTTON);
+  await game.untilSeen('BattleVictoryScene/倒计时：4');
+  await game.skip(nextReset() - game.player.world.now());
+  await game.untilGone('BattleVictoryScene');
+  await game.pass(3000);
+  expect([BattleRoomMgr.ins.isFighting, game.text(MAIN_BUTTON)]).toEqual([false, '快速挑战']);
+});
+
+test('a series in the background ends with the climb, and its summary tells how far that came', async () => {
+  await open();
+  for (const info of [EndlessModule.ins.info, game.player.stateOf(endlessTrial)])
+    Object.assign(info, { historyTierId: 3, maxTierId: 3 });
+  EndlessModule.ins.updateModel(EndlessMsg.ENDLESS_TIER_UPDATE);
+  await game.pass(100);
+  game.tap(MAIN_BUTTON);
+  await game.untilSeen('RoundBattleUIRoom');
+  BattleRoomMgr.ins.hide('ENDLESS');
+  await game.skip(nextReset() - game.player.world.now());
+  await game.untilSeen('AutoBattleResultWin');
+  await game.pass(500);
+  expect([game.text('AutoBattleResultWin/titleTF'), EndlessModule.ins.maxTierId]).toEqual(['第1层第4关', 0]);
 });
