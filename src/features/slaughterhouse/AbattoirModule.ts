@@ -163,7 +163,9 @@ export class AbattoirModule extends BaseModule implements ArenaEntry {
       info.weekAttackTimes = (info.weekAttackTimes ?? 0) + 1;
       if (this.curRank) info.historyRank = Math.min(historyRank || Infinity, this.curRank);
     }
-    const onEnd = (isWin?: boolean) => this.onFought(isWin ? opponentInfos : undefined);
+    const { opponentInfos: shown } = this;
+    // A new season, or an attack on the player, may have brought others meanwhile.
+    const onEnd = (isWin?: boolean) => this.onFought(isWin && shown === this.opponentInfos ? opponentInfos : undefined);
     this.skipChoice.applyTo(BattleRoomMgr.ins.enter(battleReport, onEnd, addition));
   }
 

@@ -62,6 +62,19 @@ test('a season that ends pays and is followed by the next, which begins without 
   expect([model().curRank, model().historyRank, model().stages.due]).toEqual([0, 0, []]);
 });
 
+test('a victory that is looked at until the next season brings no opponents of the last one', async () => {
+  await openAsVeteran('ABATTOIR');
+  await game.skip(model().getEndTime() - game.player.world.now() - MINUTE_MS);
+  await game.pass(1000);
+  game.tap('AbaittoirPlayerItem#1/attackBtn');
+  await game.untilSeen('FigureResultWin');
+  await game.skip(2 * MINUTE_MS);
+  await game.pass(1000);
+  const { opponentInfos } = model();
+  await finishBattle();
+  expect(model().opponentInfos).toEqual(opponentInfos);
+});
+
 test('the guide leads through the hub into the scene', async () => {
   await game.login({ stages: ['veteran'] });
   await followGuide('AbattoirGuide', 'gameplayBtn', 'GameplayListScene/itemThree', 'ArenaListItem#4');
