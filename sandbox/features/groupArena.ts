@@ -54,6 +54,8 @@ const STATES = Object.keys(SEASON_STATES) as SeasonStateName[];
 
 interface League {
   level: number;
+  /** By how many levels the next season moves the player. */
+  promotion: -1 | 0 | 1;
   number: number;
   start: number;
   /** Counts the plans: a season that was moved makes those before it void. */
@@ -181,7 +183,7 @@ function payDay(league: League, player: Player): void {
   });
 }
 
-/** Pays the last day and the level, and moves the player to another one. */
+/** Pays the last day and the level, and decides in which one the player goes on. */
 function settle(league: League, player: Player): void {
   const { level, challengeTimes } = league;
   if (challengeTimes === 0) return;
@@ -194,12 +196,13 @@ function settle(league: League, player: Player): void {
   });
   const { entries, own } = standingsOf(player, RankType.GROUP_ARENA, level);
   const way = promotionOf(own?.rank ?? 0, entries.length, GroupArenaLevelConfigLO.get(level));
-  if (!way) return;
-  league.level += way === 'up' ? 1 : -1;
-  player.push(Idx.MODULE, Idx.PUSH_PROMOTION_OR_DOWN, null);
+  if (way) league.promotion = way === 'up' ? 1 : -1;
 }
 
 function beginSeason(league: League, player: Player): void {
+  if (league.promotion) player.push(Idx.MODULE, Idx.PUSH_PROMOTION_OR_DOWN, null);
+  league.level += league.promotion;
+  league.promotion = 0;
   ladder.newSeason(player);
   Object.assign(league, { number: league.number + 1, start: endOf(league, 'STOP'), worship: 0, challengeTimes: 0 });
   startTasks(player, TASKS, boxTasks());
@@ -228,6 +231,7 @@ const groupArena = feature<League, GroupArenaCommands>({
   state(player) {
     const league: League = {
       level: 1,
+      promotion: 0,
       number: 1,
       start: Schedule.previous(SEASON_START, player.world.now()),
       plan: 0,
@@ -263,6 +267,9 @@ const groupArena = feature<League, GroupArenaCommands>({
     leagueLastFights: nearEndOf('ARENA'),
     leagueSettlement: nearEndOf('SETTLEMENT'),
     leagueStop: nearEndOf('STOP'),
+    leagueFirst(_league, player) {
+      ladder.setScore(player, 1000);
+    },
     /** The next challenge unlocks skipping. */
     leagueNearSkip(league) {
       league.challengeTimes = Value.GROUP_ARENA_IGNORE_TIMES - 1;

@@ -68,6 +68,21 @@ test('a season ends before the eyes of who looks on, and the next one begins', a
   expect(titles.filter((title) => title.startsWith('群英会')).sort()).toEqual(['群英会每日奖励', '群英会赛季奖励']);
 });
 
+test('the first of a level stays in it until the next season begins', async () => {
+  await openAsVeteran('GROUP_ARENA', 'leagueLastFights', 'leagueFirst');
+  const seen = [];
+  for (const hours of [0, 1, 2]) {
+    await game.skip(hours * 60 * MINUTE_MS + 2 * MINUTE_MS);
+    await game.pass(1000);
+    seen.push([model().season?.state, model().level, model().rank]);
+  }
+  expect(seen).toEqual([
+    ['SETTLEMENT', 3, 1],
+    ['STOP', 3, 1],
+    ['QUALIFICATION', 4, 0],
+  ]);
+});
+
 test('a ranking that stays open tells the points of the new season', async () => {
   await openAsVeteran('GROUP_ARENA', 'leagueLastFights');
   await tapAndWait(scene('rankBtn'));
