@@ -1,8 +1,13 @@
+import { HostPage } from '#engine/host/HostPage';
 import { App } from '#framework/App';
 import { ErrorHook } from '#framework/core/ErrorHook';
 import { LoginHooks } from '#login/LoginHooks';
 import { FeatureEntries } from '#main/FeatureEntries';
 import type { FeatureEntry } from '#main/FeatureEntry';
+
+/** A second without a line shall cost the player nothing. */
+const TRIES = 3;
+const PAUSE_MS = 1500;
 
 /** The `*.contribution.ts` files by their paths. */
 export type Contributions = Record<string, { register?(): void; entry?: FeatureEntry }>;
@@ -20,7 +25,7 @@ export function registerContributions(): void {
   let loading: Promise<boolean> | undefined;
   LoginHooks.loadGame = () => {
     loading ??= loadGame().then((isThere) => {
-      // What failed behind the server choice is asked for again when the player presses.
+      // Behind the server choice there is time: it is asked for again when the player presses.
       if (!isThere) loading = undefined;
       return isThere;
     });
@@ -28,13 +33,20 @@ export function registerContributions(): void {
   };
 }
 
+/** Firefox keeps the first failure, whatever becomes of the line: there the player has to load the page anew. */
 async function loadGame(): Promise<boolean> {
-  try {
-    enter((await import('./gameContributions')).gameFiles);
-    return true;
-  } catch (error) {
-    App.log.error('游戏内容加载失败', error);
-    return false;
+  for (let triesLeft = TRIES; ; triesLeft--) {
+    try {
+      enter((await import('./gameContributions')).gameFiles);
+      return true;
+    } catch (error) {
+      if (triesLeft === 1) {
+        App.log.error('游戏内容加载失败', error);
+        return false;
+      }
+    }
+    await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
+    await HostPage.online();
   }
 }
 

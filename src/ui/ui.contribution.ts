@@ -12,5 +12,6 @@ export function register(): void {
     void keepLookPictures();
     return new LoadingTips();
   };
-  RichText.loadImage = async (name) => (await App.loader.loadOne(name, SpriteFrame))?.imlp() ?? null;
+  RichText.loadImage = async (name, isWanted) =>
+    (await App.loader.loadPatiently(name, SpriteFrame, isWanted))?.imlp() ?? null;
 }

@@ -17,8 +17,8 @@ import { isHeavy, LINE_SPACING, TextRenderer } from './TextRenderer';
  */
 @component('RichText')
 export class RichText extends TextRenderer {
-  /** Finds the picture of an `<img>` by its name; the loader fills the slot. */
-  static loadImage: ((name: string) => Promise<SpriteFrame | null>) | null = null;
+  /** Finds the picture of an `<img>` by its name, and may take as long as it is wanted; the loader fills the slot. */
+  static loadImage: ((name: string, isWanted: () => boolean) => Promise<SpriteFrame | null>) | null = null;
 
   /** Called with the name that a tapped stretch has as its click attribute. */
   onSpanClick: ((handler: string, param: string) => void) | null = null;
@@ -103,10 +103,11 @@ export class RichText extends TextRenderer {
 
   private async loadFrame(name: string): Promise<void> {
     const { frames } = this;
+    const isWanted = () => this.isValid && this.frames === frames;
     frames.set(name, null);
-    const frame = await RichText.loadImage?.(name);
+    const frame = await RichText.loadImage?.(name, isWanted);
     if (!frame) return;
-    if (!this.isValid || this.frames !== frames) {
+    if (!isWanted()) {
       frame.release();
       return;
     }

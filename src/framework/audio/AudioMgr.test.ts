@@ -5,6 +5,7 @@ import { AssetManager } from '#engine/assets/AssetManager';
 import type { Done } from '#engine/assets/Downloader';
 import { AudioClip } from '#engine/audio/AudioClip';
 import { HostStorage } from '#engine/host/HostStorage';
+import { OutageError } from '#engine/host/OutageError';
 import { Director } from '#engine/scene/Director';
 import { Node } from '#engine/scene/Node';
 import { App } from '../App';
@@ -33,9 +34,9 @@ class SoundBundle implements AssetBundle {
     this.waiting.set(path, done);
   }
 
-  async answer(path: string, isThere = true): Promise<void> {
+  async answer(path: string, isThere = true, error = new Error(`no ${path}`)): Promise<void> {
     const clip = new AudioClip({ duration: 1, content: null });
-    this.waiting.get(path)?.(isThere ? null : new Error(`no ${path}`), isThere ? clip : undefined);
+    this.waiting.get(path)?.(isThere ? null : error, isThere ? clip : undefined);
     await vi.waitFor(() => {});
   }
 }
@@ -131,6 +132,19 @@ test('a closing scene leaves the music to the one below, and a battle returns to
   expect(node.getComponent(MusicPlayer)?.currentTime).toBe(0.25);
   audio.stopMusic();
   expect(heard()).toBeUndefined();
+});
+
+test('music that a bad line keeps away is heard once it is back', async () => {
+  const warn = vi.spyOn(App.log, 'warn').mockImplementation(() => {});
+  const audio = node.addComponent(AudioMgr).load();
+  audio.playBGM('city');
+  // Asked for twice at once, and again after a pause.
+  for (let i = 0; i < 2; i++) await bundle.answer('city', false, new OutageError('502'));
+  Director.ins.step(1.1);
+  await vi.waitUntil(() => bundle.asked.length === 3);
+  await bundle.answer('city');
+  expect(node.getComponent(MusicPlayer)?.clip?.name).toBe('city');
+  warn.mockRestore();
 });
 
 test('volumes and switches belong to the device', () => {

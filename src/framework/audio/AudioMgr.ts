@@ -1,3 +1,4 @@
+import { AudioClip } from '#engine/audio/AudioClip';
 import { component } from '#engine/scene/ClassRegistry';
 import { Component } from '#engine/scene/Component';
 import { App } from '../App';
@@ -160,8 +161,15 @@ export class AudioMgr extends Component {
     const isPlayed = await this.music.load(path);
     // The scene may have closed meanwhile.
     if (isPlayed && !this.heard) this.music.release();
-    // What could not be had may be asked for again.
-    if (!isPlayed) this.heard = '';
+    if (!isPlayed) await this.waitForMusic();
+  }
+
+  /** What could not be had may be asked for again, and is heard when only a bad line has kept it away. */
+  private async waitForMusic(): Promise<void> {
+    this.heard = '';
+    const path = this.wanted.at(-1)?.path;
+    const isWanted = () => !this.heard && path === this.wanted.at(-1)?.path;
+    if (path && (await App.loader.loadPatiently(path, AudioClip, isWanted))) this.playWanted();
   }
 
   private change(settings: Partial<AudioSettings>): void {

@@ -1,7 +1,8 @@
 import type { Asset } from '#engine/assets/Asset';
 import type { AnyClass } from '#engine/scene/ClassRegistry';
 import { App } from '../App';
-import type { Loader } from './Loader';
+import type { Loaded } from './LoadDedup';
+import type { ResBase } from './ResBase';
 
 /** Shows one asset at a time, and can begin without it. */
 export interface LateViewer {
@@ -11,27 +12,34 @@ export interface LateViewer {
   showLate(name: string): void;
 }
 
-interface Wish {
-  viewer: LateViewer;
+/** Somebody waits for an asset that only a bad line keeps away. */
+export interface Wish {
+  /** Who has asked. One wish for each of his assets is enough. */
+  owner: object;
   name: string;
-  type?: AnyClass<Asset>;
+  type: AnyClass<Asset> | null;
+  isWanted(): boolean;
+  /** With null when it isn't wanted any more, or doesn't exist. */
+  done(asset: ResBase | null): void;
 }
+
+type Request = (name: string, type: AnyClass<Asset> | null, done: Loaded<ResBase>) => void;
 
 const FIRST_PAUSE_MS = 1000;
 const LONGEST_PAUSE_MS = 8000;
 
 /**
- * Asks again for what a bad line has kept from somebody, as long as it is missed. One file at a time, after pauses that
- * grow, until one comes: then the others follow together.
+ * Asks again for what a bad line has kept away, as long as it is wanted. One file at a time, after pauses that grow,
+ * until one comes: then the others follow together.
  */
 export class LateAssets {
   private wishes: Wish[] = [];
   private isAsking = false;
 
-  constructor(private readonly loader: Loader) {}
+  constructor(private readonly request: Request) {}
 
   add(wish: Wish): void {
-    if (this.wishes.some(({ viewer, name }) => viewer === wish.viewer && name === wish.name)) return;
+    if (this.wishes.some(({ owner, name }) => owner === wish.owner && name === wish.name)) return;
     this.wishes.push(wish);
     if (!this.isAsking) void this.ask();
   }
@@ -41,7 +49,7 @@ export class LateAssets {
     let pauseMs = FIRST_PAUSE_MS;
     for (let hasCome = false; this.wishes.length > 0; ) {
       if (!hasCome) await new Promise<void>((resolve) => App.timer.once(pauseMs, {}, resolve));
-      this.wishes = this.wishes.filter(({ viewer, name }) => viewer.misses(name));
+      this.dropUnwanted();
       const next: Wish[] = this.wishes.splice(0, hasCome ? this.wishes.length : 1);
       hasCome = (await Promise.all(next.map((wish) => this.fulfil(wish)))).includes(true);
       pauseMs = hasCome ? FIRST_PAUSE_MS : Math.min(pauseMs * 2, LONGEST_PAUSE_MS);
@@ -49,10 +57,20 @@ export class LateAssets {
     this.isAsking = false;
   }
 
-  /** What the line keeps away once more is entered anew, behind the others. */
-  private async fulfil({ viewer, name, type }: Wish): Promise<boolean> {
-    const asset = await this.loader.loadOne(name, type, viewer);
-    if (asset && viewer.misses(name)) viewer.showLate(name);
-    return asset !== null;
+  private dropUnwanted(): void {
+    const unwanted = this.wishes.filter((wish) => !wish.isWanted());
+    this.wishes = this.wishes.filter((wish) => !unwanted.includes(wish));
+    for (const wish of unwanted) wish.done(null);
+  }
+
+  /** What the line keeps away once more goes behind the others. */
+  private fulfil(wish: Wish): Promise<boolean> {
+    return new Promise((resolve) => {
+      this.request(wish.name, wish.type, (asset, isLate) => {
+        resolve(asset !== null);
+        if (isLate) this.add(wish);
+        else wish.done(wish.isWanted() ? asset : null);
+      });
+    });
   }
 }

@@ -28,7 +28,7 @@ const VIEW_FOLDER = 'pages';
  */
 export class Loader {
   private readonly bundles = new BundleLoader();
-  private readonly late = new LateAssets(this);
+  private readonly late = new LateAssets((name, type, done) => this.request(name, type, done));
 
   constructor() {
     const take = (instance: object, isOnDestroy: boolean) => this.releaseAsset(instance, isOnDestroy);
@@ -56,13 +56,31 @@ export class Loader {
   /** A viewer gets later what only a bad line keeps away now. */
   loadOne<A extends Asset = Asset>(
     name: string | null | undefined,
-    type?: AssetClass<A>,
+    type: AssetClass<A> | null = null,
     viewer?: LateViewer,
   ): Promise<ResBase<A> | null> {
     return new Promise((resolve) => {
-      this.request(name, type ?? null, (asset, isLate) => {
-        if (isLate && name && viewer) this.late.add({ viewer, name, type });
-        resolve(asset as ResBase<A> | null);
+      this.request(name, type, (asset, isLate) => {
+        if (isLate && name && viewer) {
+          const isWanted = () => viewer.misses(name);
+          this.late.add({ owner: viewer, name, type, isWanted, done: (come) => come && viewer.showLate(name) });
+        }
+        resolve(asset);
+      });
+    });
+  }
+
+  /** Like `loadOne`, and waits for what only a bad line keeps away, for as long as it is wanted. */
+  loadPatiently<A extends Asset>(
+    name: string,
+    type: AssetClass<A>,
+    isWanted: () => boolean,
+  ): Promise<ResBase<A> | null> {
+    return new Promise((resolve) => {
+      const done = resolve as Loaded<ResBase>;
+      this.request(name, type, (asset, isLate) => {
+        if (isLate) this.late.add({ owner: isWanted, name, type, isWanted, done });
+        else resolve(asset);
       });
     });
   }

@@ -6,6 +6,7 @@ import { SpineEvent } from '#ui/spine/SpineEvent';
 /** The one skeleton that plays on a cell, between its frame and its icon. Its node is shared through the pool. */
 export class CellEffect {
   private spine: SpineAnimation | null = null;
+  private url = '';
   private onEnd: (() => void) | null = null;
 
   constructor(private readonly cell: Node) {}
@@ -13,10 +14,11 @@ export class CellEffect {
   /** In a loop, or once with `onEnd` after it. */
   async play(url: string, onEnd: (() => void) | null = null): Promise<void> {
     const spine = this.take();
+    this.url = url;
     this.onEnd = onEnd;
     await spine.initByUrl(url);
     // Stopped, or asked for something else, while the skeleton was loading.
-    if (this.spine !== spine || spine.spineUrl !== url) return;
+    if (this.spine !== spine || this.url !== url) return;
     spine.resumeAni();
     spine.playDefault(!onEnd);
     // What can't be played is over.

@@ -1,9 +1,15 @@
 import { SpriteFrame } from '#engine/assets/SpriteFrame';
 import { App } from '#framework/App';
+import type { LateViewer } from '#framework/loader/LateAssets';
 import { LookPicture } from './look';
+
+const keeper: LateViewer = {
+  misses: () => true,
+  showLate: (name) => App.loader.get(name, SpriteFrame)?.setLock(),
+};
 
 /** Loads the pictures that every window is made of, and keeps them: no window shall appear in pieces. */
 export async function keepLookPictures(): Promise<void> {
-  const loads = Object.values(LookPicture).map((name) => App.loader.loadOne(name, SpriteFrame));
+  const loads = Object.values(LookPicture).map((name) => App.loader.loadOne(name, SpriteFrame, keeper));
   for (const picture of await Promise.all(loads)) picture?.setLock();
 }

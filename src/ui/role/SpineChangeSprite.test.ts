@@ -6,6 +6,7 @@ import type { Done } from '#engine/assets/Downloader';
 import { JsonAsset } from '#engine/assets/JsonAsset';
 import { Material } from '#engine/assets/Material';
 import { Texture2D } from '#engine/assets/Texture2D';
+import { OutageError } from '#engine/host/OutageError';
 import { Director } from '#engine/scene/Director';
 import { Node } from '#engine/scene/Node';
 import { readSkeleton } from '#engine/spine/readSkeleton';
@@ -46,12 +47,18 @@ const FILES: Record<string, () => Asset> = {
   skin: () => new Texture2D(8, 8),
 };
 
+let isLineBroken = false;
+
 class FileBundle implements AssetBundle {
   readonly name = 'dolls';
   readonly deps = [];
   readonly paths = Object.keys(FILES);
   releaseAll(): void {}
   load(path: string, _type: unknown, done: Done<Asset>): void {
+    if (isLineBroken) {
+      done(new OutageError('502'));
+      return;
+    }
     const asset = FILES[path]?.();
     if (asset) asset.name = path;
     done(null, asset);
@@ -123,6 +130,18 @@ test('the last request wins, and what is shown no longer is given back', async (
   expect([dresser.compare(doll('li')), skinCount()]).toEqual([true, 2]);
   await dresser.load('plain');
   expect([spineOf(dresser).spineUrl, spineOf(dresser).customMaterial, skinCount()]).toEqual(['plain', null, 1]);
+});
+
+test('a doll that a bad line keeps away comes dressed once it is back', async () => {
+  const dresser = createDresser();
+  isLineBroken = true;
+  const loaded = dresser.load(doll('li'));
+  await new Promise((resolve) => setTimeout(resolve));
+  isLineBroken = false;
+  expect([spineOf(dresser).isReady, dresser.isInitEnd]).toEqual([false, false]);
+  App.timer.step(1100);
+  await loaded;
+  expect([spineOf(dresser).isReady, spineOf(dresser).customMaterial !== null]).toEqual([true, true]);
 });
 
 test.each([

@@ -177,17 +177,21 @@ export class SpineChangeSprite extends Component {
   }
 
   private async loadDoll(doll: PaperDoll): Promise<void> {
+    const isWanted = () => this.isValid && this.doll === doll;
     this.doll = doll;
     await this.spine?.initByUrl(doll.spine);
-    const mat = await App.loader.loadOne(doll.mat, Material);
-    const uv = await App.loader.loadOne(doll.uv, JsonAsset);
-    const skin = await App.loader.loadOne(doll.skin, Texture2D);
+    const mat = await App.loader.loadPatiently(doll.mat, Material, isWanted);
+    const uv = await App.loader.loadPatiently(doll.uv, JsonAsset, isWanted);
+    const skin = await App.loader.loadPatiently(doll.skin, Texture2D, isWanted);
+    if (isWanted() && !this.spine?.isReady) {
+      // A bad line has kept the skeleton away, too.
+      await App.loader.loadPatiently(doll.spine, SkeletonData, isWanted);
+      await this.spine?.initByUrl(doll.spine);
+    }
     // Another figure was asked for meanwhile: its own call dresses it.
     if (this.doll !== doll) return;
     if (!this.isValid || !this.spine?.isReady) {
       App.log.warn(`纸娃娃已销毁:${doll.spine}`);
-      // It must not come later, without its parts.
-      if (this.isValid) void this.spine?.initByUrl('');
       return;
     }
     if (!mat || !uv || !skin) return;

@@ -117,7 +117,8 @@ export class SpineAnimation extends Node {
     this.clear();
   }
 
-  private async load(url: string, isPlaying: boolean): Promise<void> {
-    if ((await this.spine.initByUrl(url)) && isPlaying) this.spine.playDefault();
+  private load(url: string, isPlaying: boolean): void {
+    void this.spine.initByUrl(url);
+    if (isPlaying) this.spine.playDefault();
   }
 }

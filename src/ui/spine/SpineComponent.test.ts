@@ -137,9 +137,9 @@ test('a figure that a bad line kept away comes later and does what it is asked t
   const failed = figure.initByUrl('hero');
   bundle.pending.get('hero')?.(new OutageError('502'));
   expect([await failed, figure.spineUrl]).toEqual([undefined, '']);
-  figure.playAni('idle', true);
+  figure.playDefault(true);
   ms(1100);
   bundle.answer('hero', createData());
   await vi.waitUntil(() => figure.isReady);
-  expect([figure.spine.currentName(), figure.isPause]).toEqual(['idle', false]);
+  expect([figure.spine.currentName(), figure.isLoop, figure.isPause]).toEqual(['wave', true, false]);
 });

@@ -26,6 +26,8 @@ export class SpineComponent extends SpineSkeletonExt implements LateViewer {
   private _animNames: readonly string[] | null = null;
   private _curActionName = '';
   private _isLoop = false;
+  /** Asked for is the first animation, whatever its name. */
+  private isDefault = false;
   private _playbackRate = 1;
   /** The data came with the layout: the loader knows nothing of it. */
   private _curIsStaticRes = true;
@@ -140,9 +142,8 @@ export class SpineComponent extends SpineSkeletonExt implements LateViewer {
     return this;
   }
 
-  /** Without an animation to play it stays away: whoever would have begun one was told that there is no skeleton. */
   misses(url: string): boolean {
-    return url === this.missedUrl && this._curActionName !== '';
+    return url === this.missedUrl;
   }
 
   showLate(url: string): void {
@@ -157,6 +158,7 @@ export class SpineComponent extends SpineSkeletonExt implements LateViewer {
     }
     this._curActionName = name;
     this._isLoop = loop;
+    this.isDefault = false;
     if (!this.isReady) return;
     if (!this.checkHasAnim(name)) {
       this.pauseAni();
@@ -169,9 +171,11 @@ export class SpineComponent extends SpineSkeletonExt implements LateViewer {
     if (start > 0 && start < this.getAnimTime(name)) App.timer.frameOnce(1, this, this.jumpTo, [start / 1000]);
   }
 
-  /** The first animation of the skeleton; nothing while it loads. */
+  /** The first animation of the skeleton, and of the one that is on its way. */
   playDefault(loop = false): void {
     this.playAni(this.getAniNames()[0] ?? '', loop);
+    this._isLoop = loop;
+    this.isDefault = true;
   }
 
   /** Stands still on a frame of an animation: 60 frames a second in the native apps, 30 elsewhere. */
@@ -225,6 +229,7 @@ export class SpineComponent extends SpineSkeletonExt implements LateViewer {
   /** Empty and silent, ready for another use. */
   clear(): void {
     this._spineUrl = this.missedUrl = this._curActionName = '';
+    this.isDefault = false;
     if (this.isReady) {
       this.pauseAni();
       this.offAll();
@@ -253,7 +258,8 @@ export class SpineComponent extends SpineSkeletonExt implements LateViewer {
     this.initListeners();
     if (this.parent) this.node.layer = this.parent.layer;
     this.timeScale = this._playbackRate;
-    if (this._curActionName) this.playAni(this._curActionName, this._isLoop, start);
+    if (this.isDefault) this.playDefault(this._isLoop);
+    else if (this._curActionName) this.playAni(this._curActionName, this._isLoop, start);
     this.event(SpineEvent.LOADED, this);
   }
 

@@ -4,6 +4,7 @@ import type { Texture2D } from '#engine/assets/Texture2D';
 import { TTFFont } from '#engine/assets/TTFFont';
 import { TextFonts } from '#engine/text/TextFonts';
 import { App } from '#framework/App';
+import type { LateViewer } from '#framework/loader/LateAssets';
 import type { ResBase } from '#framework/loader/ResBase';
 
 /** Holds the game's fonts from before the game is entered to the end of the run. */
@@ -64,9 +65,9 @@ export class FontMgr {
     return font ?? null;
   }
 
-  /** A picture for a rich text, or null. The first parameter serves the editor alone. */
-  static async getSpriteFrameName(_previewPath: string, url: string): Promise<SpriteFrame | null> {
-    const res = await App.loader.loadOne(url, SpriteFrame);
+  /** A picture for a rich text, or null; then a viewer may get it later. The first parameter serves the editor alone. */
+  static async getSpriteFrameName(_previewPath: string, url: string, viewer?: LateViewer): Promise<SpriteFrame | null> {
+    const res = await App.loader.loadOne(url, SpriteFrame, viewer);
     return res?.imlp() ?? null;
   }
 }

@@ -5,6 +5,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { type MarkupStyle, parseMarkup } from '#engine/text/parseMarkup';
 import { RichText } from '#engine/text/RichText';
 import { App } from '#framework/App';
+import type { LateViewer } from '#framework/loader/LateAssets';
 import { FontMgr } from './FontMgr';
 
 /** Pictures of all such texts, kept for the whole run. */
@@ -12,7 +13,7 @@ const pictures = new Map<string, SpriteFrame>();
 
 /** A rich text that shows itself only when all its pictures are there. */
 @component('NXRichText')
-export class NXRichText extends RichText {
+export class NXRichText extends RichText implements LateViewer {
   /** Where the pictures of a preview lie. */
   private _previewPath = '';
   /** Counts the updates, so that one whose pictures come late does not bring an old text back. */
@@ -35,6 +36,14 @@ export class NXRichText extends RichText {
     this.updateText();
   }
 
+  misses(name: string): boolean {
+    return this.isValid && !pictures.has(name) && this.text.includes(name);
+  }
+
+  showLate(): void {
+    this.updateText();
+  }
+
   /** Once a frame, however often the text changes. */
   protected override updateText(): void {
     if (this.node?.activeInHierarchy) App.timer.frameOnce(1, this, this.showText);
@@ -51,7 +60,7 @@ export class NXRichText extends RichText {
     const elements = parseMarkup(this.text);
     for (const { style } of elements) {
       if (!style.isImage || !style.src) continue;
-      const frame = await FontMgr.getSpriteFrameName(this._previewPath, style.src);
+      const frame = await FontMgr.getSpriteFrameName(this._previewPath, style.src, this);
       if (frame) pictures.set(style.src, frame);
     }
     if (this.isValid && update === this.updateCount) this.render(elements);

@@ -2,16 +2,18 @@ import { expect, test, vi } from 'vitest';
 import { AssetManager } from '#engine/assets/AssetManager';
 import { HttpRequest } from '#engine/host/HttpRequest';
 import { Node } from '#engine/scene/Node';
+import { RichText } from '#engine/text/RichText';
 import { App } from '#framework/App';
 import { GameConfig } from '#framework/launch/GameConfig';
 import { Loader } from '#framework/loader/Loader';
 import { LoaderConfig } from '#framework/loader/LoaderConfig';
+import { register } from '../ui.contribution';
 import { NXImage } from './NXImage';
 
 const CONFIG = JSON.stringify({ name: 'ui', assets: { '*/spriteFrame': { type: 'spriteFrame', files: ['*.svg'] } } });
 const SVG = new Blob(['<svg width="30" height="20" />'], { type: 'image/svg+xml' });
 
-test('a bad line only delays a picture; one that does not exist is not asked for again', async () => {
+test('a bad line only delays a picture, also in a text; one that does not exist is not asked for again', async () => {
   vi.spyOn(App.log, 'warn').mockImplementation(() => {});
   App.loader = new Loader();
   LoaderConfig.Init([{ bundleName: 'ui', assets: ['@coin', '@cloud', '@nowhere'] }], new GameConfig({}));
@@ -25,7 +27,9 @@ test('a bad line only delays a picture; one that does not exist is not asked for
     return address.includes('nowhere') ? new Response(null, { status: 404 }) : new Response(SVG, { status });
   };
   const images = [1, 2, 3].map(() => new Node().addComponent(NXImage));
-  const shown = () => images.map(({ skin }) => skin);
+  register();
+  const text = new Node().addComponent(RichText);
+  const shown = () => [...images.map(({ skin }) => skin), text.node.w];
   const pass = async (ms: number) => {
     App.timer.step(ms);
     await vi.waitUntil(() => !AssetManager.downloader.isBusy);
@@ -34,7 +38,9 @@ test('a bad line only delays a picture; one that does not exist is not asked for
 
   await images[2].setSprite('nowhere');
   status = 0;
-  await Promise.all([images[0].setSprite('coin'), images[1].setSprite('cloud')]);
+  const failed = Promise.all([images[0].setSprite('coin'), images[1].setSprite('cloud')]);
+  text.text = "<img src='cloud'/>";
+  await failed;
   status = 502;
   await pass(1000);
   await pass(1900);
@@ -43,7 +49,7 @@ test('a bad line only delays a picture; one that does not exist is not asked for
   await pass(100);
   expect([asked.splice(0), shown()]).toEqual([
     ['cloud', 'coin'],
-    ['coin', 'cloud', ''],
+    ['coin', 'cloud', '', 30],
   ]);
   for (let i = 0; i < 10; i++) await pass(20000);
   expect(asked).toEqual([]);

@@ -1,6 +1,5 @@
 import { BattleMsg } from '#battle/net/BattleMsg';
 import { BattleType } from '#battle/sim/data/BattleType';
-import { RoleAnimName } from '#battle/view/figure/RoleAnimName';
 import { BossPortrait } from '#battle/view/hud/preview/BossPortrait';
 import { showEnemyFight } from '#battle/view/hud/preview/showEnemyFight';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
@@ -13,7 +12,6 @@ import { ClickInterval } from '#framework/time/ClickInterval';
 import { UiId } from '#framework/UiId';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { PlayerMsg } from '#model/player/PlayerMsg';
-import { PlayerRoleConfig } from '#model/player/PlayerRoleConfig';
 import { DharmaValueConfigLO } from '#tables/bodhidharmaTrial/DharmaValueConfigLO';
 import { AutoBGAdapScript, BgAlign } from '#ui/widgets/AutoBGAdapScript';
 import { challengeNextWave } from '../challengeNextWave';
@@ -56,7 +54,7 @@ export class BodhidharmaTrialReadyScene extends BodhidharmaTrialReadySceneH {
     BattleRoomMgr.ins.show(TYPE);
     this.titleView.setData(UiId.BODBIDHARMA_TRAIL);
     this.monsterId = undefined;
-    void this.showPlayer();
+    this.playerModel.showRole(PlayerModule.ins.vo.role);
     this.redraw();
   }
 
@@ -100,13 +98,6 @@ export class BodhidharmaTrialReadyScene extends BodhidharmaTrialReadySceneH {
   private compareAgain(): void {
     this.monsterId = undefined;
     this.redraw();
-  }
-
-  private async showPlayer(): Promise<void> {
-    const url = PlayerRoleConfig.get(PlayerModule.ins.vo.role)?.roleLo?.URL;
-    if (!url) return;
-    const role = await this.playerModel.initByUrl(url);
-    role?.playAni(RoleAnimName.STAND, true);
   }
 
   private async showGuard(monsterId: number): Promise<void> {

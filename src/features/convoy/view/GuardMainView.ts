@@ -1,8 +1,6 @@
-import { RoleAnimName } from '#battle/view/figure/RoleAnimName';
 import { component } from '#engine/scene/ClassRegistry';
 import { watchActivities } from '#features/activity/watchActivities';
 import { LoginModel } from '#login/servers/LoginModel';
-import { PlayerRoleConfig } from '#model/player/PlayerRoleConfig';
 import { GuardConfigValueLO as Value } from '#tables/convoy/GuardConfigValueLO';
 import { Look, LookPicture } from '#ui/layout/look';
 import { AutoBGAdapScript, BgAlign } from '#ui/widgets/AutoBGAdapScript';
@@ -51,10 +49,7 @@ export class GuardMainView extends GuardMainViewH {
 
   override onShow(): void {
     GuardNetCmd.ins.reqGuardModuleInfo();
-    for (const [index, role] of [this.guardRole, this.fellowRole].entries()) {
-      const url = PlayerRoleConfig.get(GUARDS[index] ?? 0)?.roleLo?.URL;
-      if (url) void role.initByUrl(url).then((shown) => shown?.playAni(RoleAnimName.STAND, true));
-    }
+    for (const [index, role] of [this.guardRole, this.fellowRole].entries()) role.showRole(GUARDS[index] ?? 0);
     this.updateView();
   }
 

@@ -2,6 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { image, spine } from '#ui/layout/pieces';
+import { SpineEvent } from '#ui/spine/SpineEvent';
 import { UIUtil } from '#ui/UIUtil';
 import type { DartsRow } from '../rows';
 import { MIDDLE } from './pieces';
@@ -21,6 +22,7 @@ const DartsFigureH = bind(
 @component('DartsFigure')
 export class DartsFigure extends DartsFigureH {
   private spineName = '';
+  private hasEntrance = false;
 
   set isGreyed(isGreyed: boolean) {
     this.iconImg.gray = this.dartSpine.gray = isGreyed;
@@ -32,7 +34,9 @@ export class DartsFigure extends DartsFigureH {
     if (row.spineName === this.spineName) return;
     this.stop();
     this.spineName = row.spineName;
-    if (row.spineName) void this.run(row.spineName, withEntrance && row.hasEnterSpine);
+    this.hasEntrance = withEntrance && row.hasEnterSpine;
+    this.dartSpine.on(SpineEvent.LOADED, this, this.run);
+    if (row.spineName) void this.dartSpine.initByUrl(row.spineName);
   }
 
   stop(): void {
@@ -43,14 +47,12 @@ export class DartsFigure extends DartsFigureH {
     this.iconImg.visible = true;
   }
 
-  private async run(name: string, enters: boolean): Promise<void> {
-    const { dartSpine } = this;
-    await dartSpine.initByUrl(name);
-    if (name !== this.spineName || !dartSpine.isReady) return;
+  private run(): void {
+    const { dartSpine, hasEntrance } = this;
     dartSpine.visible = true;
     this.iconImg.visible = false;
-    if (enters) dartSpine.playAni('enter');
-    this.timer.once(enters ? dartSpine.getAnimTime('enter') : 0, this, this.loop);
+    if (hasEntrance) dartSpine.playAni('enter');
+    this.timer.once(hasEntrance ? dartSpine.getAnimTime('enter') : 0, this, this.loop);
   }
 
   private loop(): void {

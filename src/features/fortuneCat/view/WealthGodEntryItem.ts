@@ -43,7 +43,8 @@ export class WealthGodEntryItem extends WealthGodEntryItemH {
     this.redPoint.updateShow();
     this.effectSpine.visible = !!effectUrl;
     if (effectUrl && effectUrl !== this.effectSpine.spineUrl) {
-      void this.effectSpine.initByUrl(effectUrl).then((effect) => effect?.playDefault(true));
+      void this.effectSpine.initByUrl(effectUrl);
+      this.effectSpine.playDefault(true);
     }
   }
 

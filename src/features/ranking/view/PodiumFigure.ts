@@ -1,4 +1,3 @@
-import { RoleAnimName } from '#battle/view/figure/RoleAnimName';
 import { App } from '#framework/App';
 import { PlayerRoleConfig } from '#model/player/PlayerRoleConfig';
 import { RoleSpineAni } from '#model/player/view/RoleSpineAni';
@@ -36,12 +35,10 @@ export class PodiumFigure extends PodiumFigureH {
   }
 
   private showRole(roleId: number | undefined): void {
-    const url = roleId === undefined ? undefined : PlayerRoleConfig.get(roleId)?.roleLo?.URL;
-    const missing = url ? undefined : roleId;
+    const look = roleId === undefined ? undefined : PlayerRoleConfig.get(roleId)?.roleLo;
+    const missing = look?.URL ? undefined : roleId;
     if (missing !== undefined && missing !== this.missingRole) App.tips.toast(`角色皮肤不存在：${missing}`);
     this.missingRole = missing;
-    this.uiRole.visible = !!url;
-    if (!url || url === this.uiRole.spineUrl) return;
-    void this.uiRole.initByUrl(url).then((role) => role?.playAni(RoleAnimName.STAND, true));
+    this.uiRole.standAs(look);
   }
 }

@@ -1,6 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { SkeletonData } from '#engine/spine/SkeletonData';
 import { App } from '#framework/App';
+import type { LateViewer } from '#framework/loader/LateAssets';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { image, spine } from '#ui/layout/pieces';
@@ -19,8 +20,9 @@ const SuperPetFigureH = bind(
 
 /** A pet's moving model, or its picture where there is none. */
 @component('SuperPetFigure')
-export class SuperPetFigure extends SuperPetFigureH {
+export class SuperPetFigure extends SuperPetFigureH implements LateViewer {
   private wantedUrl: string | null = null;
+  private modelScale = 1;
 
   override onHide(): void {
     this.wantedUrl = null;
@@ -36,17 +38,26 @@ export class SuperPetFigure extends SuperPetFigureH {
     this.petImg.visible = !url;
     this.uiRole.visible = false;
     if (!url) return;
-    const isLoaded = !!(await App.loader.loadOne(url, SkeletonData));
+    this.modelScale = pet.configLo?.modelScale || 1;
+    const isLoaded = !!(await App.loader.loadOne(url, SkeletonData, this));
     // Meanwhile another pet may have been chosen.
-    if (!this.isValid || url !== this.wantedUrl) return;
-    this.petImg.visible = !isLoaded;
-    if (!isLoaded) {
-      App.log.warn('宠物模型加载失败:', url);
+    if (!this.misses(url)) return;
+    if (isLoaded) {
+      this.showLate(url);
       return;
     }
-    const scale = pet.configLo?.modelScale || 1;
+    this.petImg.visible = true;
+    App.log.warn('宠物模型加载失败:', url);
+  }
+
+  misses(url: string): boolean {
+    return this.isValid && url === this.wantedUrl;
+  }
+
+  showLate(url: string): void {
+    this.petImg.visible = false;
     void this.uiRole.initByUrl(url);
-    this.uiRole.node.scaleXY(scale, scale);
+    this.uiRole.node.scaleXY(this.modelScale, this.modelScale);
     this.uiRole.playAni('idle', true);
     this.uiRole.visible = true;
   }

@@ -71,17 +71,17 @@ export class EquipBaseItem extends EquipBaseItemH {
   }
 
   /** The glow of its quality; none without a name. */
-  async playAni(url: string | undefined): Promise<void> {
+  playAni(url: string | undefined): void {
     this.spine.visible = !!url;
-    if (!url || !(await this.spine.initByUrl(url))) return;
-    this.spine.resumeAni();
+    if (!url || url === this.spine.spineUrl) return;
+    void this.spine.initByUrl(url);
     this.spine.playDefault(true);
   }
 
   private showPicture(gear: EquipVoData): void {
     this.setQulaityUrl(gear.quality);
     this.iconImg.skin = gear.getShowImg();
-    void this.playAni(gear.getEffUrl());
+    this.playAni(gear.getEffUrl());
   }
 
   private click(): void {

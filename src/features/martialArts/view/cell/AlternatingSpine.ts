@@ -29,6 +29,10 @@ export class AlternatingSpine extends SpineComponent {
     drawStill(this.isAlive);
   }
 
+  override showLate(name: string): void {
+    void this.initByUrl(name).then(() => this.begin());
+  }
+
   stop(): void {
     App.timer.clear(this, this.playInTurn);
     this.shownName = '';
@@ -46,7 +50,7 @@ export class AlternatingSpine extends SpineComponent {
     if (!name || !LoaderConfig.hasAsset(name)) return;
     this.shownName = name;
     this.initComp();
-    void this.initByUrl(name).then(() => this.begin());
+    this.showLate(name);
   }
 
   /** Until its skeleton has come it stays hidden: it may still hold that of another card. */
