@@ -28,7 +28,7 @@ export const FundTabViewH = bind(
         buyBtn: button(' ', { w: 208, main: true }),
       },
     ),
-    multipleTag: view(() => RebateTag, { wright: 160, wtop: 16, angle: 8 }),
+    multipleTag: view(() => RebateTag, { wright: 136, wtop: 4, angle: 8 }),
   },
   { w: 640, h: 1000, gap: 8 },
 );
