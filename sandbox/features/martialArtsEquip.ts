@@ -181,8 +181,9 @@ export default feature<Forge, MartialArtsCommands>({
     [Idx.EQUIP_STAGE_UP](forge, { equipId: id, itemId }, player) {
       const piece = findPiece(schoolOf(player), id);
       const row = (stageRow(piece, piece.stage + 1) && stageRow(piece)) ?? refuse('招式已满阶');
-      const rate = row.rate + (itemId ? worthOf(itemId, 'MARTIAL_ARTS_EQUIP_STAGE_RATE') : 0);
-      const costs = player.take([...amountsOf(row.costItemList), ...(itemId ? [items(itemId, 1)] : [])]);
+      const luckyId = row.rate < 1 && itemId;
+      const rate = row.rate + (luckyId ? worthOf(luckyId, 'MARTIAL_ARTS_EQUIP_STAGE_RATE') : 0);
+      const costs = player.take([...amountsOf(row.costItemList), ...(luckyId ? [items(luckyId, 1)] : [])]);
       forge.luck += Math.min(1, rate);
       const hit = forge.luck >= 1;
       if (hit) {

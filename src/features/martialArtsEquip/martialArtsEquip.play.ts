@@ -1,13 +1,16 @@
 import { expect, test } from 'vitest';
 import { MartialArtsSelectMgr } from '#features/martialArts/growth/MartialArtsSelectMgr';
+import { MartialArtsNetCmd } from '#features/martialArts/MartialArtsNetCmd';
 import { MartialArtsModule } from '#features/martialArts/model/MartialArtsModule';
 import { StringUtil } from '#framework/StringUtil';
 import { UiId } from '#framework/UiId';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
+import { BagModule } from '#model/bag/BagModule';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { MartialArtsModuleIdx as Idx } from '#net/protocol/MartialArtsModuleIdx';
 import mail from '#sandbox/features/mail';
+import { equipItemId } from '#sandbox/tables/martialArtsEquip/equips';
 import { game } from '#test/driver/GameDriver';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { tapAndWait } from '#test/driver/tapAndWait';
@@ -124,6 +127,24 @@ test('a stage fails, then succeeds with an item; the last one opens the quality 
   await tapAndWait('MartialArtsEquipUpStageView/sureBtn');
   expect([worn(1)[0]?.stage, worn(1)[0]?.equipAttrs.length]).toEqual([3, 2]);
   expect([game.sees('升品'), game.text('limitDescTF')]).toEqual([true, '提升品质后可继续升阶']);
+});
+
+test('a stage that is certain takes no item, although one was put in', async () => {
+  await openAsVeteran(UiId.MARTIAL_ARTS_EQUIP);
+  const plain = equipment()
+    .freePieces()
+    .find(({ quality, type }) => quality === 1 && type === 1);
+  const wearIds = [plain?.onlyId ?? 0];
+  MartialArtsNetCmd.ins.equipWear([{ id: MartialArtsModule.ins.mainSlot2Id[1] ?? 0, wearIds }]);
+  const incense = () => BagModule.ins.getItemNumByBaseID(equipItemId('INCENSE'));
+  const owned = incense();
+  await tapAndWait(slot(1), RAISE, '升阶');
+  expect([game.text('successRateTF'), game.sees('extraRedImg')]).toEqual(['100.0%', false]);
+  await tapAndWait('extraCostBox', '凝神香', 'MartialArtsEquipUpStageView/sureBtn');
+  expect([plain?.stage, incense()]).toEqual([1, owned]);
+  expect(game.text('successRateTF')).toBe('100.0%');
+  await tapAndWait('MartialArtsEquipUpStageView/sureBtn');
+  expect(incense()).toBe(owned - 1);
 });
 
 test('a quality rise consumes a free and a worn piece, and keeps the experience', async () => {

@@ -33,7 +33,7 @@ export const MartialArtsEquipUpStageViewH = bind(RaiseTab, {
       {
         rateTitleTF: label('成功率', { x: -232, y: 20, size: TypeSize.large, align: 'left' }),
         successRateTF: title('', { x: -128, y: 20, size: 52, color: Look.cinnabar, align: 'left' }),
-        rateHintTF: label('放入灵物，可提高成功率', {
+        rateHintTF: label('', {
           x: -232,
           y: -32,
           size: TypeSize.small,

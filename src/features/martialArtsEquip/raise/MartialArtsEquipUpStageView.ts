@@ -84,7 +84,9 @@ export class MartialArtsEquipUpStageView extends MartialArtsEquipUpStageViewH {
     const { rateItem } = this;
     this.extraCostItem.visible = !!rateItem;
     this.emptyImg.visible = !rateItem;
-    this.extraRedImg.visible = !this.hasRateItem && EquipItems.ins.equipStageCostRed();
+    const isSure = isSureOf(piece);
+    this.rateHintTF.text = isSure ? '必定成功，不消耗灵物' : '放入灵物，可提高成功率';
+    this.extraRedImg.visible = !isSure && !this.hasRateItem && EquipItems.ins.equipStageCostRed();
     this.successRateTF.text = StringUtil.num2Per(Math.min(1, (piece.curStageLo?.rate ?? 0) + worthOf(rateItem)));
     if (!rateItem) return;
     this.extraCostItem.setData(EquipItems.ins.parserOf(rateItem));
@@ -99,8 +101,9 @@ export class MartialArtsEquipUpStageView extends MartialArtsEquipUpStageViewH {
 
   @ClickInterval(200)
   private tryStage(): void {
-    const { piece, rateItem } = this;
+    const { piece } = this;
     if (!piece?.isCanUpStage()) return;
+    const rateItem = isSureOf(piece) ? undefined : this.rateItem;
     if (rateItem && !this.hasRateItem) {
       EquipItems.ins.parserOf(rateItem)?.notEnoughHandler();
       return;
@@ -120,4 +123,9 @@ export class MartialArtsEquipUpStageView extends MartialArtsEquipUpStageViewH {
       if (level > (before[index]?.level ?? -1)) this.extraAttrBox.items[index]?.setPlayAni();
     }
   }
+}
+
+/** The next stage can't fail: an item has nothing to add. */
+function isSureOf({ curStageLo }: MartialArtsEquipVoData): boolean {
+  return (curStageLo?.rate ?? 0) >= 1;
 }
