@@ -10,7 +10,7 @@ import { ConditionSettingLO } from '#tables/main/ConditionSettingLO';
 import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
-import { amountsOf, merged } from '../game/records';
+import { amountsOf, items, merged } from '../game/records';
 import { MAX_FAVOUR, PLAIN_FAVOUR, VISITING_CARD } from '../tables/immortal/immortals';
 import { baseVoOf } from './player';
 
@@ -69,7 +69,12 @@ export default feature<Circle, ImmortalCommands>({
     [Idx.GIVING_GIFT]({ immortals }, { immortalId, gifts }, player) {
       const immortal = find(immortals, immortalId);
       if (immortal.level >= MAX_FAVOUR) refuse('好感度已满');
-      const given = Object.entries(gifts).map(([id, amount]) => ({ type: 'ITEM', code: Number(id), amount }));
+      let missing = missingFavour(immortal);
+      const given = Object.entries(gifts).flatMap(([id, sent]) => {
+        const amount = Math.min(sent, Math.ceil(missing / favourOf(Number(id))));
+        missing -= amount * favourOf(Number(id));
+        return amount > 0 ? items(Number(id), amount) : [];
+      });
       const costs = player.take(given);
       for (const { code, amount } of given) immortal.exp += amount * favourOf(code);
       for (let full = fullAt(immortal); immortal.exp >= full; full = fullAt(immortal)) {
@@ -116,6 +121,12 @@ function reached({ configId, level }: ImmortalRecord) {
 
 function fullAt(immortal: ImmortalRecord): number {
   return (immortal.level < MAX_FAVOUR && reached(immortal).at(-1)?.tolExp) || Number.POSITIVE_INFINITY;
+}
+
+/** Up to the cap. No more gifts are taken than bring it. */
+function missingFavour({ configId, level, exp }: ImmortalRecord): number {
+  const ahead = ImmortalLevelConfigLO.getMulti(['baseId'], [configId]).filter((row) => row.level >= level);
+  return ahead.reduce((sum, row) => (row.level < MAX_FAVOUR ? sum + row.tolExp : sum), -exp);
 }
 
 function favourOf(itemId: number): number {

@@ -75,6 +75,18 @@ test('gifts go by one, by ten or by what is left; milestones replace each other'
   expect(totalAttr.filter(({ type }) => type === 'HEAL_BONUS').map(({ value }) => value.toFixed(3))).toEqual(['0.020']);
 });
 
+test('of ten gifts only those are taken that the highest favour needs', async () => {
+  await visit(YUN_ZHONG);
+  const exp = (immortal(YUN_ZHONG).immortalLvLo(39)?.tolExp ?? 0) - 15;
+  onServer().immortals[YUN_ZHONG] = { configId: YUN_ZHONG, level: 39, exp };
+  game.player.world.cutLines();
+  await game.until(() => immortal(YUN_ZHONG).level === 39, 'the new login data');
+  const wine = () => immortal(YUN_ZHONG).sendGiftCost[0]?.getTotalNum() ?? 0;
+  const owned = wine();
+  await tapAndWait('gouBtn', 'manageBtn');
+  expect([game.text('proTF'), owned - wine()]).toEqual(['已满级', 2]);
+});
+
 test('of eight level rewards seven are seen, and one tap draws all', async () => {
   await visit(LUO_SHUI);
   expect([game.sees('ImmortalRewItem#7'), game.sees('ImmortalRewItem#8')]).toEqual([true, false]);
