@@ -266,6 +266,7 @@ const seekWay = feature<SeekWay, SeekWayCommands>({
       return player.give(row.rewards);
     },
     [Idx.BUY_ATTACK_TIMES](state, { times }, player) {
+      if (!isIn('attack', player)) refuse('挑战阶段已经结束');
       if (state.dailyBuyAttackTimes + times > Value.MAX_BUY_ATTACK_TIMES) refuse('已达到最大购买次数');
       const price = SeekWayAttackConfigLO.get(state.dailyBuyAttackTimes + 1) ?? SeekWayAttackConfigLO.getLast();
       const costItemResults = player.take(price?.costItems, times);
@@ -273,6 +274,7 @@ const seekWay = feature<SeekWay, SeekWayCommands>({
       return { costItemResults };
     },
     [Idx.BUY_CHALLENGE_TIMES](state, { times }, player) {
+      if (!isIn('attack', player)) refuse('挑战阶段已经结束');
       if (state.dailyBuyRefreshTimes + times > Value.MAX_BUY_REFRESH_TIMES) refuse('已达到最大刷新次数');
       const price = SeekWayRefreshConfigLO.get(state.dailyBuyRefreshTimes + 1) ?? SeekWayRefreshConfigLO.getLast();
       const costItemResults = player.take(price?.costItems, times);

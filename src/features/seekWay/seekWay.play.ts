@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { MINUTE_MS } from '#framework/core/durations';
 import { TimerMgr } from '#framework/time/TimerMgr';
 import { RewardShowModule } from '#model/rewardShow/RewardShowModule';
+import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
 import { IntegralModule } from '#model/wallet/IntegralModule';
 import { DAY_MS } from '#sandbox/game/WorldClock';
 import { SEEK_POINTS } from '#sandbox/tables/seekWay/season';
@@ -35,6 +36,27 @@ test('without attempts one is bought and fought at once', async () => {
   await tapAndWait('SeekwayOpponentItem/attackBtn', 'ConfirmWin/sureBtn');
   await finishBattle();
   expect([season().attacksLeft, season().info?.dailyBuyAttackTimes]).toEqual([0, 1]);
+});
+
+test('who leaves the question of a purchase open over the reset fights for free, or is asked about the new price', async () => {
+  await openAsVeteran('SEEK_WAY', 'seekWayTired');
+  const attempts = () => [season().attacksLeft, season().info?.dailyBuyAttackTimes];
+  const gold = () => CurrencyMgr.ins.deduceNumByCode(1);
+  const before = gold();
+  await tapAndWait('SeekwayOpponentItem/attackBtn');
+  await game.skip(DAY_MS);
+  const { attacksLeft } = season();
+  await tapAndWait('ConfirmWin/sureBtn');
+  await finishBattle();
+  expect([attempts(), gold()]).toEqual([[attacksLeft - 1, 0], before]);
+
+  for (let bought = 0; bought < 2; bought++) await tapAndWait('attemptsLine/addBtn', 'ConfirmWin/sureBtn');
+  await tapAndWait('attemptsLine/addBtn');
+  await game.skip(DAY_MS);
+  await tapAndWait('ConfirmWin/sureBtn');
+  expect([game.sees('ConfirmWin'), attempts()]).toEqual([true, [attacksLeft, 0]]);
+  await tapAndWait('ConfirmWin/sureBtn');
+  expect(attempts()).toEqual([attacksLeft + 1, 1]);
 });
 
 test('a season goes through its stages before the eyes of who looks on', async () => {

@@ -12,6 +12,7 @@ import type { SeekOpponent } from '../records';
 import { SeekWayModule } from '../SeekWayModule';
 import { SeekWayMsg } from '../SeekWayMsg';
 import { SeekWayNetCmd } from '../SeekWayNetCmd';
+import { SeekWayStage } from '../SeekWayStage';
 import { SeekwayAttackViewH } from './SeekwayAttackView.h';
 
 const SHOWN = 3;
@@ -98,27 +99,28 @@ export class SeekwayAttackView extends SeekwayAttackViewH {
   }
 }
 
-function challenge({ id }: SeekOpponent): void {
-  const { attacksLeft, info } = SeekWayModule.ins;
-  if (attacksLeft > 0) SeekWayNetCmd.ins.attack(id);
-  else if ((info?.dailyBuyAttackTimes ?? 0) >= Value.MAX_BUY_ATTACK_TIMES) App.tips.toast('挑战次数已达上限');
-  else askToBuy(id);
+function challenge(opponent: SeekOpponent, agreed?: string): void {
+  if (SeekWayModule.ins.attacksLeft > 0) SeekWayNetCmd.ins.attack(opponent.id);
+  else askToBuy(opponent, agreed);
 }
 
-/** With an opponent the challenge follows at once. */
-function askToBuy(opponentId?: SeekOpponent['id']): void {
-  const bought = SeekWayModule.ins.info?.dailyBuyAttackTimes ?? 0;
+/**
+ * With an opponent the challenge follows at once. The question may stand there while a day or the challenges end, so
+ * the answer decides anew. `agreed` is the price to which the player has said yes.
+ */
+function askToBuy(opponent?: SeekOpponent, agreed?: string): void {
+  const { stage, info } = SeekWayModule.ins;
+  const bought = info?.dailyBuyAttackTimes ?? 0;
   const left = Value.MAX_BUY_ATTACK_TIMES - bought;
   const price = nextPrice(SeekWayAttackConfigLO, bought)?.costItems;
   const { amount, parser } = price?.item1st ?? {};
-  if (left <= 0) App.tips.toast('已达到最大购买次数');
-  else {
-    const cost = `${amount}${parser?.getName()}`;
-    const text = `是否消耗${opponentId ? cost : `[${cost}]`}购买一次挑战次数？(还可购买${left}次)`;
-    ConfirmWin.openTips(text, () => {
-      if (price?.isEnough(true)) SeekWayNetCmd.ins.buyAttackTimes(1, opponentId);
-    });
-  }
+  const cost = `${amount}${parser?.getName()}`;
+  if (stage !== SeekWayStage.ATTACK_STAGE) App.tips.toast('挑战阶段已经结束');
+  else if (left <= 0) App.tips.toast(opponent ? '挑战次数已达上限' : '已达到最大购买次数');
+  else if (cost !== agreed) {
+    const text = `是否消耗${opponent ? cost : `[${cost}]`}购买一次挑战次数？(还可购买${left}次)`;
+    ConfirmWin.openTips(text, () => (opponent ? challenge(opponent, cost) : askToBuy(undefined, cost)));
+  } else if (price?.isEnough(true)) SeekWayNetCmd.ins.buyAttackTimes(1, opponent?.id);
 }
 
 function refresh(): void {
