@@ -9,6 +9,7 @@ import { WordFilter } from '#framework/words/WordFilter';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { AutoRewardMgr } from '#model/reward/AutoRewardMgr';
 import { NetMgr } from '#net/NetMgr';
+import { LOMgr } from '#tables/core/LOMgr';
 import { keepLookPictures } from '#ui/layout/keepLookPictures';
 import { FontMgr } from '#ui/text/FontMgr';
 import { LoginInfoSteps } from './account/LoginInfoSteps';
@@ -99,7 +100,7 @@ async function loadAhead(loadFirstPictures: () => Promise<void>): Promise<void> 
   void loadFirstPictures();
   if (!(await LoginHooks.loadGame?.())) return;
   await MustResLoadTask.run();
-  if (!LoginModel.ins.isEntering) await LoginLoads.run('ahead');
+  if (LOMgr.ins.isInit && !LoginModel.ins.isEntering) await LoginLoads.run('ahead');
 }
 
 function startLogin(): void {

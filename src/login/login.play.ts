@@ -5,6 +5,7 @@ import { NodeEvent } from '#engine/scene/NodeEvent';
 import { ImmortalModule } from '#features/immortal/ImmortalModule';
 import { App } from '#framework/App';
 import { hostConsole } from '#framework/core/hostConsole';
+import { HttpHelper } from '#framework/loader/HttpHelper';
 import { MainScene } from '#main/scene/MainScene';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { PrivilegeMgr } from '#model/privilege/PrivilegeMgr';
@@ -15,7 +16,8 @@ import { AccountModuleIdx as Account } from '#net/protocol/AccountModuleIdx';
 import { ItemModuleIdx as Item } from '#net/protocol/ItemModuleIdx';
 import { PlayerModuleIdx as Player } from '#net/protocol/PlayerModuleIdx';
 import { SystemModuleIdx as System } from '#net/protocol/SystemModuleIdx';
-import { world } from '#sandbox/game/acceptPlayer';
+import { acceptPlayer, world } from '#sandbox/game/acceptPlayer';
+import { LOMgr } from '#tables/core/LOMgr';
 import { game } from '#test/driver/GameDriver';
 import { LocalSocket } from '#test/LocalSocket';
 import { recordTips } from '#test/recordTips';
@@ -86,6 +88,26 @@ test.each(['request', 'reply'] as const)(
     expect(world.playersOf('player')).toHaveLength(1);
   },
 );
+
+test('game data that were lost in a moment without signal are asked for again, and the player enters', async () => {
+  const { http } = HttpHelper;
+  const asked: string[] = [];
+  vi.spyOn(HttpHelper, 'http').mockImplementation((address, options) => {
+    const [file] = /tables|forbiddenWords/.exec(address) ?? [];
+    if (!file) return http(address, options);
+    asked.push(file);
+    return asked.indexOf(file) === asked.length - 1 ? Promise.resolve(null) : http(address, options);
+  });
+  game.resetWorld();
+  game.player = world.createPlayer('player.1_3', '叶逢秋', 1);
+  // In this process the world would lend the client its own tables.
+  const accept: typeof acceptPlayer = (socket) => {
+    acceptPlayer(socket);
+    LOMgr.reset();
+  };
+  await game.enter({ accept });
+  expect(asked.sort()).toEqual(['forbiddenWords', 'forbiddenWords', 'tables', 'tables']);
+});
 
 test('what was sold before the line broke is sold once, and the client knows it', async () => {
   await game.login();

@@ -1,6 +1,7 @@
 import { pageGlobals } from '#engine/host/HostPage';
 import { App } from '#framework/App';
 import { ErrorHook } from '#framework/core/ErrorHook';
+import { TimeWaitFor } from '#framework/core/TimeWaitFor';
 import { ChannelFlag } from '#framework/device/ChannelFlag';
 import { reloadGame } from '#framework/device/reloadGame';
 import { LaunchHooks } from '#framework/launch/LaunchHooks';
@@ -37,6 +38,7 @@ const LOGIN_WINDOWS = [
   UpdateNoticeWin,
   CreateRoleScene,
 ] as const;
+const SIGNAL_BACK_MS = 1000;
 
 /** From the end of the launch to the moment in which the models have the player's data. */
 export class LoginFlowTasksMgr {
@@ -72,8 +74,7 @@ export class LoginFlowTasksMgr {
         await LoginFlowTasksMgr.createRole();
         LoginFlowTasksMgr.showLoading();
       }
-      // A new player has loaded it behind the comic and the choice of a figure.
-      if (!LoginModel.ins.hasCreateRole) await MustResLoadTask.run();
+      await LoginFlowTasksMgr.loadGameData();
       if (!LOMgr.ins.isInit) {
         App.tips.alert('游戏数据没能载入，请检查网络后重试', '', reloadGame);
         return;
@@ -94,6 +95,14 @@ export class LoginFlowTasksMgr {
     GameSettingTask.run();
     await LoadingScene.preload();
     LaunchHooks.loadingPush?.('PreLoadScene_END');
+  }
+
+  /** A moment without signal must not cost the whole way here. */
+  private static async loadGameData(): Promise<void> {
+    // A new player has most of it from behind the comic and the choice of a figure.
+    await MustResLoadTask.run();
+    if (!LOMgr.ins.isInit) await TimeWaitFor.WaitForMS(SIGNAL_BACK_MS);
+    await MustResLoadTask.run();
   }
 
   private static async checkPlayer(): Promise<void> {

@@ -1,14 +1,16 @@
 import { LaunchHooks } from '#framework/launch/LaunchHooks';
 import { LoginLoads } from './LoginLoads';
 
-/** Loads what the game can't start without, once in a run. */
+/** Loads what the game can't start without. */
 export class MustResLoadTask {
   static isLoadend = false;
   private static loading: Promise<void> | null = null;
 
-  /** Settles when everything is there. */
+  /** Settles when everything has been loaded. The next call asks again for what did not come, and only for that. */
   static run(): Promise<void> {
-    MustResLoadTask.loading ??= MustResLoadTask.load();
+    MustResLoadTask.loading ??= MustResLoadTask.load().finally(() => {
+      MustResLoadTask.loading = null;
+    });
     return MustResLoadTask.loading;
   }
 
@@ -19,6 +21,7 @@ export class MustResLoadTask {
 
   private static async load(): Promise<void> {
     await LoginLoads.run('must');
+    if (MustResLoadTask.isLoadend) return;
     await LoginLoads.run('views');
     MustResLoadTask.isLoadend = true;
     LaunchHooks.loadingPush?.('MUST_RES_LOADED');

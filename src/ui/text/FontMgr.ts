@@ -30,9 +30,14 @@ export class FontMgr {
   readonly fontTextures: Texture2D[] = [];
   fontMaterial: Material | null = null;
 
-  /** Loads the fonts once. One that is missing leaves its place empty, and texts in the device's font. */
+  /**
+   * Loads each font once. One that does not come leaves its place empty, and texts in the device's font, until a later
+   * call brings it.
+   */
   static init(): Promise<FontMgr> {
-    FontMgr.loading ??= FontMgr.load();
+    FontMgr.loading ??= FontMgr.load().finally(() => {
+      FontMgr.loading = null;
+    });
     return FontMgr.loading;
   }
   private static loading: Promise<FontMgr> | null = null;
@@ -42,10 +47,13 @@ export class FontMgr {
   }
 
   private static async load(): Promise<FontMgr> {
-    const ins = new FontMgr();
-    FontMgr.ins = ins;
-    const names = [FontMgr.FONT_NAME, FontMgr.TITLE_NAME, FontMgr.NUMBER_NAME];
-    const [font, title, number] = await Promise.all(names.map(FontMgr.loadFont));
+    FontMgr.ins ??= new FontMgr();
+    const { ins } = FontMgr;
+    const [font, title, number] = await Promise.all([
+      ins.fontAsset ?? FontMgr.loadFont(FontMgr.FONT_NAME),
+      ins.titleAsset ?? FontMgr.loadFont(FontMgr.TITLE_NAME),
+      ins.numberAsset ?? FontMgr.loadFont(FontMgr.NUMBER_NAME),
+    ]);
     Object.assign(ins, { fontAsset: font, titleAsset: title, numberAsset: number });
     return ins;
   }
