@@ -8,6 +8,7 @@ import { ms, startGui } from '#test/startGui';
 import { SuperLoginWin } from '../account/view/SuperLoginWin';
 import { parseSupportLogin } from '../account/view/supportLogin';
 import { rememberAccount } from '../account/view/TestLoginScene';
+import { UserAgreementTips, UserAgreementType } from '../account/view/UserAgreementTips';
 import type { UpdateNoticeVo } from '../channel/ServerListContent';
 import { MustResLoadTask } from '../flow/MustResLoadTask';
 import { StoryComicScene } from '../role/view/StoryComicScene';
@@ -85,6 +86,21 @@ test.each([
   ChooseServerScene.openUI();
   await game.tapWhenSeen('enterBtn');
   expect([LoginModel.ins.isEntering, tips.toasts]).toEqual([isEntered, isEntered ? [] : ['请同意用户协议!']]);
+});
+
+test.each([
+  ['is published and does not come', ['userAgreement'], '没能载入，请检查网络后重新打开'],
+  ['is not published', ['nothing'], ''],
+  ['the channel does not name', [], ''],
+])('an agreement that %s', async (_case, userUrl, shown) => {
+  await game.launch();
+  App.config.setChanelConfig({ local: { userUrl } });
+  vi.spyOn(App.loader, 'loadRemote').mockResolvedValue(null);
+  UserAgreementTips.openUI(UserAgreementType.USER_XIEYI);
+  await game.untilSeen('UserAgreementTips/加载中...');
+  await game.untilGone('UserAgreementTips/加载中...');
+  await game.pass(100);
+  expect(game.sees('UserAgreementTips/textBox/Label') ? game.text('UserAgreementTips/textBox/Label') : '').toBe(shown);
 });
 
 const RECORD = { address: 'game.test:9001', account: 'u1.7_3', sign: 's', timestamp: 5 };

@@ -52,7 +52,7 @@ export class UserAgreementTips extends UserAgreementTipsH {
     const text = texts.get(kind) ?? (await fetchText(kind));
     if (text) texts.set(kind, text);
     // Another text may have been asked for meanwhile.
-    if (kind === this._type && this.isValid) this.showText(text);
+    if (kind === this._type && this.isValid) this.showText(text ?? '没能载入，请检查网络后重新打开');
   }
 
   private showText(text: string): void {
@@ -61,7 +61,8 @@ export class UserAgreementTips extends UserAgreementTipsH {
   }
 }
 
-async function fetchText(kind: UserAgreementType): Promise<string> {
+/** Empty when the channel has none of this kind, null when there is one that did not come. */
+async function fetchText(kind: UserAgreementType): Promise<string | null> {
   const channel = SdkFacade.channelObj;
   const address = channel?.userHttpUrl?.[kind];
   if (address) {
@@ -70,8 +71,9 @@ async function fetchText(kind: UserAgreementType): Promise<string> {
     App.log.login('请求sdk资质信息失败，错误信息：没有回应，显示配置的');
   }
   const file = channel?.userUrl?.[kind];
-  if (!file) return '';
-  if (PlatformInfo.PREVIEW) return (await App.loader.loadOne(file, TextAsset))?.imlp() ?? '';
-  const asset = await App.loader.loadRemote(App.config.getDataFilePath(file, 'txt'));
-  return asset instanceof TextAsset ? asset.text : '';
+  if (file && PlatformInfo.PREVIEW) return (await App.loader.loadOne(file, TextAsset))?.imlp() ?? null;
+  const path = file && App.config.getDataFilePath(file, 'txt');
+  if (!path) return address ? null : '';
+  const asset = await App.loader.loadRemote(path);
+  return asset instanceof TextAsset ? asset.text : null;
 }
