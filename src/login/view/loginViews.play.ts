@@ -7,7 +7,7 @@ import { recordTips } from '#test/recordTips';
 import { ms, startGui } from '#test/startGui';
 import { SuperLoginWin } from '../account/view/SuperLoginWin';
 import { parseSupportLogin } from '../account/view/supportLogin';
-import { rememberAccount } from '../account/view/TestLoginScene';
+import { rememberAccount, TestLoginScene } from '../account/view/TestLoginScene';
 import { UserAgreementTips, UserAgreementType } from '../account/view/UserAgreementTips';
 import type { UpdateNoticeVo } from '../channel/ServerListContent';
 import { MustResLoadTask } from '../flow/MustResLoadTask';
@@ -101,6 +101,21 @@ test.each([
   await game.untilGone('UserAgreementTips/加载中...');
   await game.pass(100);
   expect(game.sees('UserAgreementTips/textBox/Label') ? game.text('UserAgreementTips/textBox/Label') : '').toBe(shown);
+});
+
+test('a test login with a game id that no channel has says so and changes nothing', async () => {
+  await game.launch();
+  const tips = recordTips();
+  TestLoginScene.openUI();
+  await game.untilSeen('TestLoginScene');
+  game.frames(2);
+  (App.gui.getUI(TestLoginScene) as TestLoginScene).gameIdTP.text = 'constructor';
+  game.tap('TestLoginScene/okBtn');
+  expect([tips.toasts, TestLoginScene.showing(), App.config.gameid]).toEqual([
+    ['没有游戏ID为“constructor”的渠道'],
+    true,
+    'local',
+  ]);
 });
 
 const RECORD = { address: 'game.test:9001', account: 'u1.7_3', sign: 's', timestamp: 5 };

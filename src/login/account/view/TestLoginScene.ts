@@ -2,6 +2,7 @@ import { pageGlobals } from '#engine/host/HostPage';
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { hostSources } from '#framework/core/hostSources';
+import { resolveChannel } from '#framework/launch/ChannelConfig';
 import { SdkFacade } from '../../channel/SdkFacade';
 import { LoginModel } from '../../servers/LoginModel';
 import { showLoginBackground } from '../../view/loginBackground';
@@ -32,6 +33,10 @@ export class TestLoginScene extends TestLoginSceneH {
     const account = this.uidTP.text.trim();
     const gameId = this.gameIdTP.text.trim();
     if (!account || !gameId) return;
+    if (!resolveChannel(App.config.channelData ?? {}, gameId)) {
+      App.tips.toast(`没有游戏ID为“${gameId}”的渠道`);
+      return;
+    }
     App.config.gameid = gameId;
     App.config.setChanelConfig(App.config.channelData);
     rememberAccount(account);
