@@ -8,6 +8,7 @@ import { hostSources } from '#framework/core/hostSources';
 import { AppInfo } from '#framework/device/AppInfo';
 import { AppBridge } from '#framework/native/AppBridge';
 import { nativeHost } from '#framework/native/NativeApp';
+import { recordTips } from '#test/recordTips';
 import { LoginModel } from '../servers/LoginModel';
 import './adapters';
 import { ChannelReportType } from './ChannelReportType';
@@ -237,6 +238,22 @@ function publisherAnswers(answers: Record<string, unknown>): ReturnType<typeof v
   );
   return calls;
 }
+
+test.each([
+  ['wechat', '登录失败，请重新进入游戏'],
+  ['inner', '这个渠道没有服务器列表'],
+])('a login on %s that ends before there are servers says so', async (name, reason) => {
+  use(name);
+  publisherAnswers({ qzInit: {}, qzLogin: {} });
+  const tips = recordTips();
+  const done = vi.fn();
+  SdkFacade.init();
+  await settle();
+  SdkFacade.login(null, done);
+  await settle();
+  expect([tips.alerts, done.mock.calls]).toEqual([[reason], []]);
+  pageGlobals.QZSDK = undefined;
+});
 
 test.each(['bytedance', 'wechat'])(
   '%s: login, one payment at a time, and a share that takes its time',

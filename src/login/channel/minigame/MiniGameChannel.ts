@@ -2,6 +2,7 @@ import { pageGlobals } from '#engine/host/HostPage';
 import { App } from '#framework/App';
 import { hostSources } from '#framework/core/hostSources';
 import { AppInfo } from '#framework/device/AppInfo';
+import { reloadGame } from '#framework/device/reloadGame';
 import { lateModel } from '#model/lateModel';
 import { type ChannelCallback, ChannelModel, type ShareOptions, type TextCheck } from '../ChannelModel';
 import { ChannelReportType } from '../ChannelReportType';
@@ -72,6 +73,7 @@ export abstract class MiniGameChannel extends ChannelModel {
       .then(({ info }) => {
         if (!info) {
           App.log.login('登录失败,SDK登录返回为空');
+          App.tips.alert('登录失败，请重新进入游戏', '', reloadGame);
           return;
         }
         const { uid = '', token = '', is_phone = '', is_ad = '', is_new = '' } = info;
