@@ -2,11 +2,15 @@ import type { ActivityLoginInfo, ActivityRecord } from '#features/activity/recor
 import type { Id } from '#framework/requests/Commands';
 import { ActivityModuleIdx as Idx } from '#net/protocol/ActivityModuleIdx';
 import { ActivityTypeConfigLO } from '#tables/activity/ActivityTypeConfigLO';
+import { UiSettingLO } from '#tables/main/UiSettingLO';
+import { isOpenFor } from '../functions/isOpenFor';
 import type { ActivityFeature, ActivityKind, Run } from '../game/activityType';
 import { ErrorCode } from '../game/errorCodes';
 import { type Answer, type Feature, feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
+import type { Things } from '../game/records';
 import { DAY_MS, nextHour } from '../game/WorldClock';
+import { mailUnclaimed } from './mail';
 import { placeOrder } from './order';
 import { drawTasks, endTasks, finishTasks, startTasks, taskInfos } from './task';
 
@@ -187,10 +191,28 @@ function start(state: Activities, player: Player, id: number, run: Run): void {
   if (run.rewardDays) at(rewardTime, () => startRewardPhase(player, id));
   at(endTime, () => {
     kind.ends?.(held.record, player);
+    payUnclaimed(held, player);
     // Only the first run may have begun before the player came.
     if (run.repeats) startActivity(player, id, { ...(runOf(id, player) ?? run), daysAgo: 0 });
     else stopActivity(player, id);
   });
+}
+
+/** To a player for whom it was open. */
+function payUnclaimed({ record, kind }: Held, player: Player): void {
+  const { clientType = '' } = ActivityTypeConfigLO.get(record.id) ?? {};
+  if (!isOpenFor(clientType, player)) return;
+  const unclaimed = [...(kind.unclaimed?.(record, player) ?? []), ...finishedTasks({ record, kind }, player)];
+  // The tab has a shorter name of its own.
+  const [name] = UiSettingLO.get(clientType)?.title.split('|') ?? [];
+  mailUnclaimed(player, `${name}奖励`, unclaimed);
+}
+
+function finishedTasks({ record, kind: { tasks } }: Held, player: Player): Things[] {
+  if (!tasks) return [];
+  const infos = taskInfos(player, tasks.type);
+  const due = tasks.rows(record.id).filter(({ id }) => infos[id]?.finish && !infos[id].draw);
+  return due.map(({ rewards }) => rewards);
 }
 
 function kindOf(id: number, player: Player): Kind {

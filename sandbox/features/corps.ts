@@ -18,6 +18,7 @@ import { guildOf, guildsOf, loners, takeOver } from '../guild/guilds';
 import { allowed, ownGuild } from '../guild/ownGuild';
 import { personOf } from '../guild/personOf';
 import { announce } from './chat';
+import { mailUnclaimed } from './mail';
 import playerFeature from './player';
 
 /** The code with which a chief is kept from leaving others behind. It comes as the reply's content. */
@@ -56,9 +57,9 @@ const corps = feature<Membership, CorpsCommands>({
     },
   },
   newDay(state, player) {
+    guildOf(player)?.beginDay(payBoxes);
     state.drawDailyBoxIds = [];
     state.donateMap = {};
-    guildOf(player)?.beginDay();
   },
   holds: {
     CORPS_RESOURCE: {
@@ -249,6 +250,16 @@ const corps = feature<Membership, CorpsCommands>({
 });
 
 export default corps;
+
+/** The boxes of the guild's day that a member has not opened. */
+function payBoxes(member: Player): void {
+  const { drawDailyBoxIds } = member.stateOf(corps);
+  const { dailyActive } = ownGuild(member).vo;
+  const boxes = CorpsActiveBoxConfigLO.getAll()
+    .filter(({ id, active }) => active <= dailyActive && !drawDailyBoxIds.includes(id))
+    .map(({ rewards }) => rewards);
+  mailUnclaimed(member, '帮派活跃宝箱', boxes);
+}
 
 /** Throws a member out. */
 export function expel(guild: Guild, id: string): void {

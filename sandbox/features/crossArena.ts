@@ -22,6 +22,7 @@ import { Ladder, type LadderRecord } from '../ranking/ladder';
 import { mailPlaceReward } from '../ranking/mailPlaceReward';
 import { ARENA_TRY } from '../tables/arena/arena';
 import clientData from './clientData';
+import { mailUnclaimed } from './mail';
 
 const ladder = new Ladder({
   rankType: RankType.CROSS_ARENA,
@@ -123,6 +124,13 @@ function payPlaces(player: Player, season: number, when: string, column: 'dayRew
   });
 }
 
+/** For the week's challenges, as far as the player has not taken them. */
+function achievementsDue({ season, attackTimes, achieveTimes }: Arena) {
+  return rowsOfSeason(CrossArenaAchieveConfigLO.getAll(), season, ({ reason }) => reason).filter(
+    ({ challengeTimes }) => challengeTimes <= attackTimes && !achieveTimes.includes(challengeTimes),
+  );
+}
+
 export default feature<Arena, ArenaCommands>({
   module: Idx.MODULE,
   state: () => ({
@@ -161,6 +169,8 @@ export default feature<Arena, ArenaCommands>({
     if (state.attackTimes > 0) payPlaces(player, state.season, '昨日', 'dayRewardId');
     if (!isNewWeek) return;
     if (state.attackTimes > 0) payPlaces(player, state.season, '上周', 'rewardId');
+    const achievements = achievementsDue(state).map(({ rewards }) => rewards);
+    mailUnclaimed(player, '英雄擂挑战奖励', achievements);
     ladder.newSeason(player);
     Object.assign(state, { attackTimes: 0, weekAttackTimes: 0, winTimes: 0, achieveTimes: [] });
     state.season++;
@@ -205,12 +215,8 @@ export default feature<Arena, ArenaCommands>({
       return { arenaBattleResult: results, rewardResults: player.give(WIN_REWARDS, times), costItemResults };
     },
     [Idx.DRAW_ACHIEVE_REWARD](state, { times }, player) {
-      const rows = rowsOfSeason(CrossArenaAchieveConfigLO.getAll(), state.season, ({ reason }) => reason);
-      const due = rows.filter(({ challengeTimes }) => times.includes(challengeTimes));
-      const isDue = due.every(
-        ({ challengeTimes }) => challengeTimes <= state.attackTimes && !state.achieveTimes.includes(challengeTimes),
-      );
-      if (due.length === 0 || !isDue) refuse('暂无可领取的奖励');
+      const due = achievementsDue(state).filter(({ challengeTimes }) => times.includes(challengeTimes));
+      if (due.length === 0 || due.length < times.length) refuse('暂无可领取的奖励');
       state.achieveTimes.push(...times);
       return due.flatMap(({ rewards }) => player.give(rewards));
     },

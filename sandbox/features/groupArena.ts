@@ -26,7 +26,7 @@ import { Ladder, type LadderRecord, type Rival } from '../ranking/ladder';
 import { mailPlaceReward } from '../ranking/mailPlaceReward';
 import { LEAGUE_CARD, LEVELS } from '../tables/groupArena/league';
 import { fillUp } from './item';
-import { sendMail } from './mail';
+import { mailUnclaimed, sendMail } from './mail';
 import { baseVoOf } from './player';
 import { drawTasks, startTasks, taskInfos } from './task';
 
@@ -203,12 +203,20 @@ function beginSeason(league: League, player: Player): void {
   if (league.promotion) player.push(Idx.MODULE, Idx.PUSH_PROMOTION_OR_DOWN, null);
   league.level += league.promotion;
   league.promotion = 0;
+  const boxes = boxesDue(player).map(({ rewards }) => rewards);
+  mailUnclaimed(player, '群英会宝箱', boxes);
   ladder.newSeason(player);
   Object.assign(league, { number: league.number + 1, start: endOf(league, 'STOP'), worship: 0, challengeTimes: 0 });
   startTasks(player, TASKS, boxTasks());
 }
 
 const boxTasks = () => GroupArenaTaskConfigLO.getAll().map(({ id, taskEventId }) => ({ id, eventId: taskEventId }));
+
+/** The boxes of the week that the player has earned and not opened. */
+function boxesDue(player: Player) {
+  const boxes = taskInfos(player, TASKS);
+  return GroupArenaTaskConfigLO.getAll().filter(({ id }) => boxes[id]?.finish && !boxes[id].draw);
+}
 
 /** One of the group comes for the player's points. */
 export function attackInLeague(player: Player, rivalId?: string): void {
@@ -305,8 +313,7 @@ const groupArena = feature<League, GroupArenaCommands>({
     },
     [Idx.GET_RECORDS]: (_league, _args, player) => ladder.records(player).map((record) => sentRecord(player, record)),
     [Idx.DRAW_TASK_REWARD](_league, _args, player) {
-      const boxes = taskInfos(player, TASKS);
-      const due = GroupArenaTaskConfigLO.getAll().filter(({ id }) => boxes[id]?.finish && !boxes[id].draw);
+      const due = boxesDue(player);
       const ids = due.map(({ id }) => id);
       drawTasks(player, TASKS, ids);
       return due.flatMap(({ rewards }) => player.give(rewards));

@@ -23,7 +23,7 @@ import { HOUR_MS, MINUTE_MS } from '../game/WorldClock';
 import { defineRanking, standingsOf } from '../ranking/boards';
 import { Ladder, type LadderRecord } from '../ranking/ladder';
 import { mailPlaceReward } from '../ranking/mailPlaceReward';
-import { sendMail } from './mail';
+import { mailUnclaimed, sendMail } from './mail';
 import { baseVoOf } from './player';
 
 const SEASON_START = '0 0 5 ? * 1';
@@ -72,6 +72,12 @@ const seasonAt = (now: number): FightingSeason => {
 };
 
 const NOTHING_TODAY = () => ({ winTimes: 0, attackTimes: 0, dailyWinDraws: [], dailyAttackDraws: [] });
+
+/** The boxes of the day that are reached and not opened, for victories and for challenges. */
+const winsDue = ({ winTimes, dailyWinDraws }: Fighting) =>
+  GroupFightingWinConfigLO.getAll().filter(({ id }) => id <= winTimes && !dailyWinDraws.includes(id));
+const attacksDue = ({ attackTimes, dailyAttackDraws }: Fighting) =>
+  GroupFightingAttackConfigLO.getAll().filter(({ id }) => id <= attackTimes && !dailyAttackDraws.includes(id));
 
 function standing(state: Fighting, player: Player) {
   const score = ladder.scoreOf(player);
@@ -205,7 +211,9 @@ export default feature<Fighting, GroupFightingCommands>({
       ladder.setScore(player, 2100);
     },
   },
-  newDay(state) {
+  newDay(state, player) {
+    const unclaimed = [...winsDue(state), ...attacksDue(state)].map(({ rewardList }) => rewardList);
+    mailUnclaimed(player, '论剑台每日奖励', unclaimed);
     Object.assign(state, NOTHING_TODAY());
   },
   answers: {
@@ -250,13 +258,11 @@ export default feature<Fighting, GroupFightingCommands>({
       return { rewards, stageRewards: state.stageRewards };
     },
     [Idx.DRAW_DAILY_REWARD](state, { wins, attacks }, player) {
-      const winRows = GroupFightingWinConfigLO.getAll().filter(({ id }) => wins.includes(id));
-      const attackRows = GroupFightingAttackConfigLO.getAll().filter(({ id }) => attacks.includes(id));
-      const isDue =
-        winRows.every(({ id }) => id <= state.winTimes && !state.dailyWinDraws.includes(id)) &&
-        attackRows.every(({ id }) => id <= state.attackTimes && !state.dailyAttackDraws.includes(id));
-      const rows = [...winRows, ...attackRows];
-      if (rows.length === 0 || !isDue) refuse('暂无可领取的奖励');
+      const rows = [
+        ...winsDue(state).filter(({ id }) => wins.includes(id)),
+        ...attacksDue(state).filter(({ id }) => attacks.includes(id)),
+      ];
+      if (rows.length === 0 || rows.length < wins.length + attacks.length) refuse('暂无可领取的奖励');
       state.dailyWinDraws = [...state.dailyWinDraws, ...wins];
       state.dailyAttackDraws = [...state.dailyAttackDraws, ...attacks];
       const { winTimes, attackTimes, dailyWinDraws, dailyAttackDraws } = state;

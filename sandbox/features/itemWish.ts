@@ -12,6 +12,7 @@ import { defineRanking } from '../ranking/boards';
 import { mailPlaceReward } from '../ranking/mailPlaceReward';
 import { GALA_WINE, tallies, wine } from '../tables/gala/activities';
 import { activityOf, isRunning, repeatWhile } from './activity';
+import { mailUnclaimed } from './mail';
 
 interface Banquet extends Required<WineContent> {
   num: number;
@@ -20,16 +21,31 @@ interface Banquet extends Required<WineContent> {
   total: number;
 }
 
+interface Feast {
+  id: number;
+  content: Banquet;
+}
+
 /** The others drink, too. */
 const CAST_EVERY_MS = 60_000;
 /** Until somebody joins in. */
 const CHEERS_MS = 4000;
 const CAST_JARS = [3, 8, 1, 12, 5, 2, 18, 6];
 
-function raise({ id, content }: { id: number; content: Banquet }, jars: number, player: Player): void {
+function raise({ id, content }: Feast, jars: number, player: Player): void {
   content.num += jars;
   player.push(Idx.MODULE, Idx.PUSH_GLOBAL_INFO_CHANGE, { [id]: content.num });
 }
+
+/** The goals of all players, and the player's own of the day, that are reached and not paid. */
+const sharedDue = ({ id, content: { num, info } }: Feast) =>
+  ItemWishAchievementConfigLO.getMulti(['activityId'], [id]).filter(
+    (row) => row.num <= num && !info.drawIds.includes(row.id),
+  );
+const ownDue = ({ id, content: { info } }: Feast) =>
+  ItemWishOwnAchievementConfigLO.getMulti(['activityId'], [id]).filter(
+    (row) => row.num <= info.accumulateCost && !info.personalDrawIds.includes(row.id),
+  );
 
 const itemWish = activityType<Banquet>({
   type: 'ITEM_WISH',
@@ -67,28 +83,30 @@ const itemWish = activityType<Banquet>({
     player.world.at(player.world.now() + CHEERS_MS, () => raise(activity, 3, player));
     return { costs, rewards: player.give(tallies(jars)) };
   },
-  draw({ id: activityId, content: { num, info } }, { itemId }, player) {
-    const due = ItemWishAchievementConfigLO.getMulti(['activityId'], [activityId]).filter(
-      (row) => row.num <= num && row.id === Number(itemId ?? row.id) && !info.drawIds.includes(row.id),
-    );
+  draw(activity, { itemId }, player) {
+    const { info } = activity.content;
+    const due = sharedDue(activity).filter(({ id }) => id === Number(itemId ?? id));
     if (due.length === 0) refuse('没有可领取的奖励');
     const additional = due.map(({ id }) => id);
     info.drawIds = withIds(info.drawIds, ...additional);
     return { rewardResults: due.flatMap(({ rewards }) => player.give(rewards)), additional };
   },
-  operate({ id: activityId, content: { info } }, _args, player) {
-    const due = ItemWishOwnAchievementConfigLO.getMulti(['activityId'], [activityId]).filter(
-      (row) => row.num <= info.accumulateCost && !info.personalDrawIds.includes(row.id),
-    );
+  operate(activity, _args, player) {
+    const { info } = activity.content;
+    const due = ownDue(activity);
     if (due.length === 0) refuse('没有可领取的奖励');
     const additional = due.map(({ id }) => id);
     info.personalDrawIds = withIds(info.personalDrawIds, ...additional);
     return { rewardResults: due.flatMap(({ rewards }) => player.give(rewards)), additional };
   },
-  newDay({ content: { info } }) {
+  newDay(activity, player) {
+    const { info } = activity.content;
+    const goals = ownDue(activity).map(({ rewards }) => rewards);
+    mailUnclaimed(player, '满城花宴奖励', goals);
     info.accumulateCost = 0;
     info.personalDrawIds = [];
   },
+  unclaimed: (activity) => [...sharedDue(activity), ...ownDue(activity)].map(({ rewards }) => rewards),
   ends({ id }, player) {
     mailPlaceReward(player, {
       type: 'ITEM_WISH',

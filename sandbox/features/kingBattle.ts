@@ -21,6 +21,7 @@ import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, refuse } from '../game/feature';
 import type { GameWorld } from '../game/GameWorld';
 import type { Player } from '../game/Player';
+import type { Things } from '../game/records';
 import { defineRanking } from '../ranking/boards';
 import { GROUPS, SEEK_POINTS } from '../tables/seekWay/season';
 import { type Contender, Knockout, type KnockoutMatch } from '../tournament/knockout';
@@ -236,6 +237,20 @@ function payoutOf(player: Player, { battleId, target, betAmount, round }: Bet & 
   return betAmount * Math.floor(Setting.CURRENT_BET_PARAM?.calcVal({ HOT: hot }) ?? 1);
 }
 
+/** Once, for the player's place when all rounds are over. */
+export function takePlaceReward(player: Player): Things {
+  const state = player.stateOf(kingBattle);
+  if (state.drawRankReward || roundsOver(player) < ROUNDS.length) return undefined;
+  const rank = knockoutOf(player)
+    .rankingAfter(ROUNDS.length)
+    .findIndex(({ id }) => id === player.id);
+  const rows = KingBattleRankRewardSettingLO.getMulti(['type'], [seekGroupOf(player)]);
+  const band = rank < 0 ? undefined : rows.filter((row) => row.rank <= rank + 1).at(-1);
+  if (!band) return undefined;
+  state.drawRankReward = true;
+  return band.rewards;
+}
+
 function coinsOf(state: KingBattle, world: GameWorld): number {
   return state.coinsUntil > world.now() ? state.coins : 0;
 }
@@ -311,16 +326,8 @@ const kingBattle = feature<KingBattle, KingBattleCommands>({
       const [champion] = knockoutOf(player, groupId, 1).rankingAfter(ROUNDS.length);
       return champion ? { playerBaseVo: rankEntry(player, champion, 1) } : null;
     },
-    [Idx.DRAW_RANK_REWARD](state, _args, player) {
-      const isOver = roundsOver(player) === ROUNDS.length;
-      const rank = knockoutOf(player)
-        .rankingAfter(ROUNDS.length)
-        .findIndex(({ id }) => id === player.id);
-      const rows = KingBattleRankRewardSettingLO.getMulti(['type'], [seekGroupOf(player)]);
-      const band = rows.filter((row) => row.rank <= rank + 1).at(-1);
-      if (!isOver || rank < 0 || !band || state.drawRankReward) refuse('暂无可领取的奖励');
-      state.drawRankReward = true;
-      return player.give(band.rewards);
+    [Idx.DRAW_RANK_REWARD](_state, _args, player) {
+      return player.give(takePlaceReward(player) ?? refuse('暂无可领取的奖励'));
     },
     // No season has a sea election, and nobody fights his own match by hand.
     [Idx.GET_CURRENT_BATTLE]: () => ({}),

@@ -45,6 +45,12 @@ export function tellOfFinds({ id, content }: { id: number; content: Hunt }, find
   player.push(Idx.MODULE, Idx.PUSH_GLOBAL_INFO_CHANGE, { [id]: finds });
 }
 
+/** The boxes that the draws have opened and nobody has taken. */
+const boxesDue = ({ id, content: { info } }: { id: number; content: Hunt }) =>
+  LotteryGrandAchievementConfigLO.getMulti(['activityId'], [id]).filter(
+    (row) => row.lotteryTimes <= info.lotteryTimes && !hasId(info.drawIds, row.id),
+  );
+
 export default activityType<Hunt>({
   type: 'LOTTERY_GRAND',
   runs: (_id, player) => ({ days: 14, daysAgo: player.stages.has('veteran') ? 2 : 0 }),
@@ -71,10 +77,10 @@ export default activityType<Hunt>({
   newDay({ content: { info } }) {
     info.dailyFreeTimes = info.dailyGoldLotteryTimes = 0;
   },
-  draw({ id, content: { info } }, _args, player) {
-    const due = LotteryGrandAchievementConfigLO.getMulti(['activityId'], [id]).filter(
-      (row) => row.lotteryTimes <= info.lotteryTimes && !hasId(info.drawIds, row.id),
-    );
+  unclaimed: (hunt) => boxesDue(hunt).map(({ rewards }) => rewards),
+  draw(hunt, _args, player) {
+    const { info } = hunt.content;
+    const due = boxesDue(hunt);
     if (due.length === 0) refuse('没有可领取的奖励');
     const additional = due.map((row) => row.id);
     info.drawIds = withIds(info.drawIds, ...additional);

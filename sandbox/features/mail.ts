@@ -62,10 +62,10 @@ export function sendMail(player: Player, letter: Letter): void {
   player.push(Idx.MODULE, Idx.COMMAND_ARRIVAL, null);
 }
 
-/** Sends what a player has reached and not taken, before it is gone. */
+/** Sends what a player has reached and not taken, before it is gone. The title names these rewards. */
 export function mailUnclaimed(player: Player, title: string, rewards: readonly Things[]): void {
   const due = merged(rewards.flatMap((things) => amountsOf(things)));
-  if (due.length > 0) sendMail(player, { title, content: '已达成而未领的奖励，随信奉上。', rewards: due });
+  if (due.length > 0) sendMail(player, { title, content: `少侠尚有${title}未领，随信奉上。`, rewards: due });
 }
 
 function deliver(office: PostOffice, { rewards, hoursAgo = 0, ...letter }: Letter, player: Player): void {

@@ -9,6 +9,7 @@ import { feature, refuse } from '../game/feature';
 import { defineRanking } from '../ranking/boards';
 import { mailPlaceReward } from '../ranking/mailPlaceReward';
 import { QUESTIONS } from '../tables/quiz/questions';
+import { mailUnclaimed } from './mail';
 
 const CONSOLATION = '0_0_2000';
 
@@ -27,6 +28,10 @@ const newQuiz = (): Quiz => ({
   startAnswerTime: null,
   subject: '',
 });
+
+/** For the questions of the day, as far as the player has not taken them. */
+const achievementsDue = ({ totalAnsweringNum, drawIds }: Quiz) =>
+  AnsweringAchievementConfigLO.getAll().filter(({ id }) => id <= totalAnsweringNum && !drawIds.includes(id));
 
 const notHere = () => refuse(ErrorCode.NOT_HERE);
 
@@ -52,6 +57,8 @@ const quiz = feature<Quiz, AnsweringCommands>({
       title: '江湖问答放榜',
       greeting: '少侠昨日名列',
     });
+    const achievements = achievementsDue(state).map(({ rewards }) => rewards);
+    mailUnclaimed(player, '江湖问答奖励', achievements);
     Object.assign(state, newQuiz());
   },
   answers: {
@@ -78,10 +85,10 @@ const quiz = feature<Quiz, AnsweringCommands>({
       return { answerResult, rewardResults: player.give(answerResult ? row.preRewards : CONSOLATION) };
     },
     [Idx.DRAW_ACHIEVEMENT](state, { achievementIds }, player) {
-      if (achievementIds.some((id) => id > state.totalAnsweringNum || state.drawIds.includes(id)))
-        refuse('奖励不可领取');
+      const due = achievementsDue(state).filter(({ id }) => achievementIds.includes(id));
+      if (due.length < achievementIds.length) refuse('奖励不可领取');
       state.drawIds.push(...achievementIds);
-      return achievementIds.flatMap((id) => player.give(AnsweringAchievementConfigLO.get(id)?.rewards));
+      return due.flatMap(({ rewards }) => player.give(rewards));
     },
     [Idx.SEND_CHAT]: notHere,
     [Idx.VOTE]: notHere,

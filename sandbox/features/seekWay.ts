@@ -6,13 +6,25 @@ import { SeekWayRankConfigLO } from '#tables/seekWay/SeekWayRankConfigLO';
 import { SeekWayRefreshConfigLO } from '#tables/seekWay/SeekWayRefreshConfigLO';
 import { SeekWayScoreRewardConfigLO } from '#tables/seekWay/SeekWayScoreRewardConfigLO';
 import { SeekWayValueConfigLO as Value } from '#tables/seekWay/SeekWayValueConfigLO';
+import { isOpenFor } from '../functions/isOpenFor';
 import { feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
+import type { Things } from '../game/records';
 import { HOUR_MS } from '../game/WorldClock';
 import { Ladder, type LadderRecord, type Rival } from '../ranking/ladder';
 import { GROUP_OF_REALM, GROUPS, SEEK_POINTS } from '../tables/seekWay/season';
-import { nextSeason, rivalsOf, type Season, seasonOf, seekGroupOf, startFor, timesOf } from '../tournament/season';
-import { beginKingBattle, kingEvents } from './kingBattle';
+import {
+  endOf,
+  nextSeason,
+  rivalsOf,
+  type Season,
+  seasonOf,
+  seekGroupOf,
+  startFor,
+  timesOf,
+} from '../tournament/season';
+import { beginKingBattle, kingEvents, takePlaceReward } from './kingBattle';
+import { mailUnclaimed } from './mail';
 import { baseVoOf } from './player';
 
 const OPPONENTS = 3;
@@ -107,18 +119,51 @@ const sentTimes = (season: Season): SeasonTimes => ({
   boundary2Group: GROUP_OF_REALM,
 });
 
+/** The rewards of the score that the player has earned and not taken. */
+const scoresDue = ({ scoreRewards }: SeekWay, player: Player) =>
+  SeekWayScoreRewardConfigLO.getMulti(['group'], [seekGroupOf(player)]).filter(
+    ({ id, score }) => score < ladder.scoreOf(player) && !scoreRewards.includes(id),
+  );
+
+/** Once, for what the score has come to when the challenges are over. */
+function takeRankReward(state: SeekWay, player: Player): Things {
+  const band = SeekWayRankConfigLO.getAll().find(({ id }) => id <= ladder.scoreOf(player));
+  if (state.drawRankReward || !band || !isIn('decided', player)) return undefined;
+  state.drawRankReward = true;
+  return band.rewards;
+}
+
+/** The scores' bar goes with the last challenge, the rest with the season: what nobody has taken then comes by mail. */
+function payUnclaimed(state: SeekWay, player: Player): void {
+  if (!isOpenFor('SEEK_WAY', player) || !isIn('decided', player)) return;
+  const due = scoresDue(state, player);
+  state.scoreRewards.push(...due.map(({ id }) => id));
+  const rewards = due.map((row) => row.rewards);
+  mailUnclaimed(player, '问道积分奖励', rewards);
+  if (endOf(seasonOf(player)) > player.world.now()) return;
+  const forPlaces = [takeRankReward(state, player), takePlaceReward(player)];
+  mailUnclaimed(player, '问道赛季奖励', forPlaces);
+}
+
 /** Waits for what the season does next. */
 function goOn(player: Player): void {
   const state = player.stateOf(seekWay);
   const plan = ++state.plan;
   const now = player.world.now();
-  const next = nextSeason(seasonOf(player));
-  const events = [...kingEvents(player), { time: next.startTime, run: () => beginSeason(player, next) }];
+  const season = seasonOf(player);
+  const next = nextSeason(season);
+  payUnclaimed(state, player);
+  const events: { time: number; run?(): void }[] = [
+    { time: timesOf(season).challengeEndTime },
+    ...kingEvents(player),
+    { time: endOf(season) },
+    { time: next.startTime, run: () => beginSeason(player, next) },
+  ];
   const event = events.find(({ time }) => time > now);
   if (!event) return;
   player.world.at(event.time, () => {
     if (state.plan !== plan) return;
-    event.run();
+    event.run?.();
     goOn(player);
   });
 }
@@ -243,6 +288,7 @@ const seekWay = feature<SeekWay, SeekWayCommands>({
       player.tell('SEEK_WAY_FIGHT');
       if (record.isWin) {
         player.world.at(record.time + GRUDGE_MS, () => {
+          if (!isIn('attack', player)) return;
           const attack = sentRecord(player, ladder.attack(rival.member.id, player));
           player.push(Idx.MODULE, Idx.PUSH_BE_ATTACK_RECORD, attack);
         });
@@ -259,9 +305,7 @@ const seekWay = feature<SeekWay, SeekWayCommands>({
       };
     },
     [Idx.DRAW_SCORE_REWARD](state, { scoreRewardId }, player) {
-      const row = SeekWayScoreRewardConfigLO.get(scoreRewardId);
-      const isDue = row && row.score < ladder.scoreOf(player) && !state.scoreRewards.includes(scoreRewardId);
-      if (!row || !isDue) refuse('暂无可领取的奖励');
+      const row = scoresDue(state, player).find(({ id }) => id === scoreRewardId) ?? refuse('暂无可领取的奖励');
       state.scoreRewards.push(scoreRewardId);
       return player.give(row.rewards);
     },
@@ -282,10 +326,7 @@ const seekWay = feature<SeekWay, SeekWayCommands>({
       return { costItemResults };
     },
     [Idx.DRAW_RANK_REWARD](state, _args, player) {
-      const band = SeekWayRankConfigLO.getAll().find(({ id }) => id <= ladder.scoreOf(player));
-      if (state.drawRankReward || !band || !isIn('decided', player)) refuse('暂无可领取的奖励');
-      state.drawRankReward = true;
-      return player.give(band.rewards);
+      return player.give(takeRankReward(state, player) ?? refuse('暂无可领取的奖励'));
     },
   },
 });

@@ -20,6 +20,7 @@ import { DAY_MS, HOUR_MS, MINUTE_MS } from '../game/WorldClock';
 import { Ladder, type LadderRecord, type Rival } from '../ranking/ladder';
 import { mailPlaceReward } from '../ranking/mailPlaceReward';
 import { ABATTOIR_TRY } from '../tables/slaughterhouse/slaughterhouse';
+import { mailUnclaimed } from './mail';
 import { baseVoOf } from './player';
 import { drawTasks, finishTasks, startTasks, taskInfos } from './task';
 
@@ -103,6 +104,17 @@ function payPlaces(player: Player, when: string, rows: readonly { id: number; re
   });
 }
 
+/** The stages of the season that the player has reached and not been paid for. */
+const stagesDue = ({ historyRank, rankStages }: Slaughterhouse) =>
+  AbattoirRankStageRewardConfigLO.getAll().filter(
+    (row) => historyRank > 0 && -historyRank >= needOfStage(row) && !rankStages.includes(row.id),
+  );
+
+function tasksDue(player: Player) {
+  const tasks = taskInfos(player, TASKS);
+  return AbattoirTaskConfigLO.getAll().filter(({ id }) => tasks[id]?.finish && !tasks[id].draw);
+}
+
 export default feature<Slaughterhouse, AbattoirCommands>({
   module: Idx.MODULE,
   state(player) {
@@ -144,6 +156,8 @@ export default feature<Slaughterhouse, AbattoirCommands>({
     payPlaces(player, '昨日', AbattoirDailyRankRewardConfigLO.getAll());
     if (!isNewSeason) return;
     payPlaces(player, '上季', AbattoirSeasonRankRewardConfigLO.getAll());
+    const unclaimed = [...stagesDue(state), ...tasksDue(player)].map(({ rewards }) => rewards);
+    mailUnclaimed(player, '修罗场奖励', unclaimed);
     ladder.newSeason(player);
     Object.assign(state, NEW_SEASON());
     startTasks(player, TASKS, eventsOfTasks());
@@ -198,9 +212,7 @@ export default feature<Slaughterhouse, AbattoirCommands>({
       return records.map((record) => sentRecord(self, record)).reverse();
     },
     [Idx.DRAW_STAGE_REWARD](state, { rank: id }, player) {
-      const row = AbattoirRankStageRewardConfigLO.get(id) ?? refuse(ErrorCode.NOT_FOUND);
-      const isReached = state.historyRank > 0 && -state.historyRank >= needOfStage(row);
-      if (!isReached || state.rankStages.includes(id)) refuse('暂无可领取的奖励');
+      const row = stagesDue(state).find((stage) => stage.id === id) ?? refuse('暂无可领取的奖励');
       state.rankStages = [...state.rankStages, id];
       return player.give(row.rewards);
     },

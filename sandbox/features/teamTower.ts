@@ -28,6 +28,7 @@ import { type Battle, hasAttackerWon } from '../battles/battleReport';
 import { fightChain } from '../battles/fightChain';
 import { monsterFighter } from '../battles/heroFighter';
 import { CAST, castMember } from '../cast/cast';
+import { isOpenFor } from '../functions/isOpenFor';
 import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, refuse } from '../game/feature';
 import type { GameWorld } from '../game/GameWorld';
@@ -43,6 +44,7 @@ import { ledTeam, newTeam, teamModes, teamOf, teamsFor } from '../teams/teams';
 import { type Climb, type ClimbTeam, deploymentOf, fightersOf } from '../teamTower/lineup';
 import { seasonOf, waterOf } from '../teamTower/season';
 import { say, speakerOf } from './chat';
+import { mailUnclaimed } from './mail';
 import { baseVoOf } from './player';
 
 const { TEAM_TOWER } = TeamType;
@@ -119,6 +121,7 @@ const teamTower = feature<Climber, TeamTowerCommands>({
     const season = seasonOf(player.world);
     if (climber.season === season.number) return;
     payPlace(player, waterOf(climber.season));
+    payUnclaimed(climber, player);
     climber.season = season.number;
     beginSeason(climber);
     player.push(Idx.MODULE, Idx.PUSH_ACTIVITY_START, season.vo);
@@ -252,8 +255,8 @@ export function jumpToLevel(player: Player, levelId: number): void {
   team.tellInfo();
 }
 
-function serverBest(world: GameWorld): number {
-  return world.shared(newLake).best.get(seasonOf(world).number) ?? BEST_LEVEL;
+function serverBest(world: GameWorld, season = seasonOf(world).number): number {
+  return world.shared(newLake).best.get(season) ?? BEST_LEVEL;
 }
 
 /** For the season that is over. */
@@ -265,6 +268,24 @@ function payPlace(player: Player, difficulty: number): void {
     title: '连环坞赛季奖励',
     greeting: '上个赛季讨伐连环坞，少侠的队伍名列',
   });
+}
+
+/** Of the season that is over. Achievements are paid once for all seasons, and so stay drawn. */
+function payUnclaimed(climber: Climber, player: Player): void {
+  const difficulty = waterOf(climber.season);
+  const achievements = achievementsOf(climber, difficulty).due;
+  const tasks = [true, false].flatMap((isCaptain) => tasksOf(climber, isCaptain).due);
+  const unclaimed = [...achievements.map(({ rewards }) => rewards), ...tasks.map(({ rewardList }) => rewardList)];
+  climber.passDraws[difficulty] = withIds(climber.passDraws[difficulty], ...achievements.map(({ id }) => id)).map(
+    Number,
+  );
+  // What the server has reached is for whoever may climb, too.
+  if (isOpenFor('TEAM_DUNGEON', player)) {
+    const servicePassDungeons = { [difficulty]: serverBest(player.world, climber.season) };
+    const { due } = serverRewardsOf({ playerInfo: climber, servicePassDungeons }, difficulty);
+    unclaimed.push(...due.map(({ serviceRewards }) => serviceRewards));
+  }
+  mailUnclaimed(player, '连环坞奖励', unclaimed);
 }
 
 function recordOf({ season: _season, winner: _winner, ...playerInfo }: Climber, { world }: Player) {

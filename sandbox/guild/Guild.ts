@@ -9,6 +9,7 @@ import { Company } from '../cast/Company';
 import { castMember } from '../cast/cast';
 import { baseVoOf } from '../features/player';
 import type { GameWorld } from '../game/GameWorld';
+import type { Player } from '../game/Player';
 import { nameOf, personOf } from './personOf';
 
 /** What a guild keeps; the rest of its record follows from its members. */
@@ -134,11 +135,12 @@ export class Guild {
     this.gainExp(amount);
   }
 
-  /** Once for all members, whoever's day begins first. */
-  beginDay(): void {
+  /** Once for all members, whoever's day begins first. `pay` is for each of them, before the day is forgotten. */
+  beginDay(pay: (member: Player) => void): void {
     const today = dayStartOf(this.world.now());
     if (today === this.today) return;
     this.today = today;
+    for (const member of this.company.players) pay(member);
     this.vo.dailyActive = 0;
     for (const seat of this.company.seats) seat.todayDonate = seat.todayDonateTimes = seat.active = 0;
   }

@@ -72,9 +72,13 @@ export function partsOf(season: Season): Phase[] {
   ];
 }
 
+/** From then on nothing of it is shown. */
+export function endOf(season: Season): number {
+  return kingPhasesOf(season).at(-1)?.from ?? 0;
+}
+
 export function nextSeason(season: Season): Season {
-  const end = kingPhasesOf(season).at(-1)?.from ?? 0;
-  return { number: season.number + 1, startTime: end + PAUSE * DAY_MS };
+  return { number: season.number + 1, startTime: endOf(season) + PAUSE * DAY_MS };
 }
 
 /** As the season would have to begin for that part to run for so many minutes now. */

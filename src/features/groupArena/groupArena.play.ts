@@ -65,7 +65,11 @@ test('a season ends before the eyes of who looks on, and the next one begins', a
   expect(seen).toEqual(['', '赛季结算中', '', '正在锁定资格', '资格锁定完成\n正在进行分组', '']);
   expect([model().challengeTimes, model().season?.season, model().opponents.length]).toEqual([0, 2, 3]);
   const titles = game.player.stateOf(mail).receives.map(({ title }) => title);
-  expect(titles.filter((title) => title.startsWith('群英会')).sort()).toEqual(['群英会每日奖励', '群英会赛季奖励']);
+  expect(titles.filter((title) => title.startsWith('群英会')).sort()).toEqual([
+    '群英会宝箱',
+    '群英会每日奖励',
+    '群英会赛季奖励',
+  ]);
 });
 
 test('the first of a level stays in it until the next season begins', async () => {

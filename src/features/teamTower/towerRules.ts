@@ -30,7 +30,10 @@ export function achievementsOf({ passDungeons, passDraws }: ClimberRecord, diffi
 }
 
 /** For the levels that somebody of the server has passed. */
-export function serverRewardsOf({ playerInfo, servicePassDungeons }: TowerRecord, difficulty: number) {
+export function serverRewardsOf(
+  { playerInfo, servicePassDungeons }: Pick<TowerRecord, 'playerInfo' | 'servicePassDungeons'>,
+  difficulty: number,
+) {
   return new Thresholds<TowerLevel>({
     rows: () => levelsOf(difficulty).filter(({ serviceRewards }) => serviceRewards?.list.length),
     needOf: ({ level }) => level,

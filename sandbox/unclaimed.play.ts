@@ -1,0 +1,94 @@
+import { expect, test } from 'vitest';
+import { ActivityModule } from '#features/activity/ActivityModule';
+import { CrossArenaModule } from '#features/crossArena/CrossArenaModule';
+import { GroupArenaModule } from '#features/groupArena/GroupArenaModule';
+import { GroupFightingModule } from '#features/groupFighting/GroupFightingModule';
+import { CorpsModule } from '#features/guild/CorpsModule';
+import { AnsweringModule } from '#features/quiz/AnsweringModule';
+import { AchievementState } from '#features/quiz/AnsweringState';
+import { SeekWayModule } from '#features/seekWay/SeekWayModule';
+import { AbattoirModule } from '#features/slaughterhouse/AbattoirModule';
+import { TeamTowerModule } from '#features/teamTower/TeamTowerModule';
+import { ItemWishParser } from '#features/themedEvents/gala/wine/ItemWishParser';
+import { LotteryGrandParser } from '#features/themedEvents/loulan/hunt/LotteryGrandParser';
+import { UiId } from '#framework/UiId';
+import { TaskState } from '#main/tasks/TaskState';
+import { AnsweringAchievementConfigLO } from '#tables/quiz/AnsweringAchievementConfigLO';
+import { AbattoirTaskConfigLO } from '#tables/slaughterhouse/AbattoirTaskConfigLO';
+import { game } from '#test/driver/GameDriver';
+import mail from './features/mail';
+import { amountsOf, merged, type Things } from './game/records';
+import { DAY_MS, HOUR_MS, MINUTE_MS } from './game/WorldClock';
+
+const rewardsOf = (rows: readonly { rewards?: Things }[] = []) => rows.map(({ rewards }) => rewards);
+
+/** What the client offers the player to take, by the title of the letter that brings it in the end. */
+const OFFERS: Record<string, () => readonly Things[]> = {
+  群英会宝箱: () => rewardsOf(GroupArenaModule.ins.boxes.due),
+  英雄擂挑战奖励: () => CrossArenaModule.ins.achievements.due.map(({ prize }) => prize),
+  修罗场奖励() {
+    const { stages, tasks } = AbattoirModule.ins;
+    const finished = AbattoirTaskConfigLO.getAll().filter(({ id }) => tasks?.getTaskState(id) === TaskState.FINISH);
+    return rewardsOf([...stages.due, ...finished]);
+  },
+  问道积分奖励: () => rewardsOf(SeekWayModule.ins.scoreRewards.due),
+  论剑台每日奖励() {
+    const { winBoxes, attackBoxes } = GroupFightingModule.ins;
+    return [...winBoxes.due, ...attackBoxes.due].map(({ rewardList }) => rewardList);
+  },
+  帮派活跃宝箱: () => rewardsOf(CorpsModule.ins.dayBoxes.due),
+  江湖问答奖励: () =>
+    rewardsOf(
+      AnsweringAchievementConfigLO.getAll().filter(
+        ({ id }) => AnsweringModule.ins.getAchState(id) === AchievementState.REACHED,
+      ),
+    ),
+  连环坞奖励() {
+    const { ins } = TeamTowerModule;
+    return [
+      ...[1, 2, 3].flatMap((difficulty) => rewardsOf(ins.achievements(difficulty).due)),
+      ...[true, false].flatMap((isCaptain) => ins.tasks(isCaptain).due.map(({ rewardList }) => rewardList)),
+      ...ins.serverRewards(ins.activityInfo.difficult).due.map(({ serviceRewards }) => serviceRewards),
+    ];
+  },
+  满城花宴奖励() {
+    const feast = ActivityModule.ins.getActivityByUiId(UiId.GALA_MAIN, ItemWishParser);
+    return rewardsOf([...(feast?.own.due ?? []), ...(feast?.shared.due ?? [])]);
+  },
+  楼兰寻宝奖励() {
+    const hunt = ActivityModule.ins.getActivityByUiId(UiId.LOULAN_LOTTERY_GRAND, LotteryGrandParser);
+    return rewardsOf(hunt?.achLOs.filter((row) => hunt.isCanDrawAchReward(row)));
+  },
+};
+
+const inWords = (things: readonly Things[]) =>
+  merged(things.flatMap((each) => amountsOf(each)))
+    .map(({ type, code, amount }) => `${type} ${code} ${amount}`)
+    .sort();
+
+/** Lets time pass. Whatever can no longer be taken then has come by mail, and nothing else has. */
+async function skip(durationMs: number): Promise<string[]> {
+  const { receives } = game.player.stateOf(mail);
+  const known = receives.length;
+  const offered = Object.entries(OFFERS).map(([title, offers]) => ({ title, offers, before: offers() }));
+  await game.skip(durationMs);
+  await game.pass(100);
+  return offered.flatMap(({ title, offers, before }) => {
+    const left = offers();
+    const gone = before.filter((each) => !left.includes(each));
+    const letters = receives.slice(known).filter((letter) => letter.title === title);
+    const sent = letters.map(({ attachment }) => inWords([attachment as Things]));
+    expect({ title, sent }).toEqual({ title, sent: gone.length > 0 ? [inWords(gone)] : [] });
+    return letters.length > 0 ? title : [];
+  });
+}
+
+test('what was earned and not taken comes by mail when its time is over, once', async () => {
+  await game.login({ stages: ['veteran', 'quizOver'] });
+  const paid = new Set<string>();
+  await game.skip(14 * HOUR_MS - MINUTE_MS);
+  for (let night = 0; night < 14; night++) {
+    for (const step of [2 * MINUTE_MS, DAY_MS - 2 * MINUTE_MS]) for (const title of await skip(step)) paid.add(title);
+  }
+  expect([...paid].sort()).toEqual(Object.keys(OFFERS).sort());
+});
