@@ -82,6 +82,10 @@ test('a reply reaches its request once: first the code as a toast, then the writ
   deliver(lastId(), null);
   expect(tips.toasts).toEqual(['-3', '0', '数据为空']);
   expect(order).toHaveLength(2);
+
+  NetMgr.ins.send(12, 4, null, (reply) => order.push(reply), false, true);
+  deliver(lastId(), -4);
+  expect([order.at(-1), tips.toasts.length]).toEqual([-4, 3]);
 });
 
 test('a null reply, and a callback that fails, still end their requests', () => {

@@ -50,8 +50,15 @@ export class NetMgr implements NetSender {
   }
 
   /** The callback gets the reply whatever its code, at most once; without a line it never runs. */
-  send(module: number, command: number, args?: object | null, callback?: NetCallback | null, isJson = false): void {
-    const request = App.pool.get(NetRequest, module, command, callback ?? null);
+  send(
+    module: number,
+    command: number,
+    args?: object | null,
+    callback?: NetCallback | null,
+    isJson = false,
+    isQuiet = false,
+  ): void {
+    const request = App.pool.get(NetRequest, module, command, callback ?? null, isQuiet);
     this.clientDataMap.set(request.id, request);
     if (this.isLogging) {
       request.c2sData = loggable(module, args);
@@ -120,7 +127,7 @@ export class NetMgr implements NetSender {
     this.replyWait.end(requestId);
     try {
       if (code !== undefined && code < 0) {
-        this.showCode(this.errorTexts.textOf(code), code, module, command, value, request.c2sData);
+        this.showCode(this.errorTexts.textOf(code), code, module, command, value, request);
       }
       NetMgr.writeReply?.(value);
       request.func?.(value);
@@ -144,15 +151,14 @@ export class NetMgr implements NetSender {
     module: number,
     command: number,
     reply: unknown,
-    sent?: unknown,
+    request?: NetRequest,
   ): void {
-    if (!PlatformInfo.isDebug) {
-      App.tips.toast(text);
-      return;
+    const place = PlatformInfo.isDebug ? `(${code ?? text},模块:${module},接口号:${command})` : '';
+    if (place) {
+      const told = `发送数据：${request?.c2sData ?? ''},收到数据：${loggable(module, reply)}`;
+      App.log.net(`%c${text}${place},${told}`, WARNING_STYLE);
     }
-    const place = `(${code ?? text},模块:${module},接口号:${command})`;
-    App.log.net(`%c${text}${place},发送数据：${sent ?? ''},收到数据：${loggable(module, reply)}`, WARNING_STYLE);
-    App.tips.toast(text + place);
+    if (!request?.isQuiet) App.tips.toast(text + place);
   }
 
   private release(request: NetRequest): void {

@@ -9,14 +9,17 @@ export class NetRequest {
   module = 0;
   command = 0;
   func: NetCallback | null = null;
+  /** The player isn't told when it is refused. */
+  isQuiet = false;
   /** What was sent, kept only for the log of debug builds. */
   c2sData: unknown = null;
 
-  init(module: number, command: number, func: NetCallback | null): void {
+  init(module: number, command: number, func: NetCallback | null, isQuiet: boolean): void {
     this.id = ++NetRequest.lastId;
     this.module = module;
     this.command = command;
     this.func = func;
+    this.isQuiet = isQuiet;
   }
 
   disposeObj(): void {

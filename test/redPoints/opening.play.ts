@@ -1,9 +1,13 @@
 import { expect, test } from 'vitest';
 import { RedPointId } from '#framework/redPoints/RedPointId';
 import { PlayerModule } from '#model/player/PlayerModule';
+import { RequestFrame } from '#net/codec/RequestFrame';
+import { ClientDataModuleIdx } from '#net/protocol/ClientDataModuleIdx';
 import { PlayerModuleIdx } from '#net/protocol/PlayerModuleIdx';
+import { type ServerSocket, world } from '#sandbox/game/acceptPlayer';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { redKeyOf } from '#ui/frames/functionRed';
+import { acceptThrough } from '../crawl/acceptThrough';
 import { game } from '../driver/GameDriver';
 import { isLit } from '../isLit';
 import { resetGame } from '../resetGame';
@@ -26,4 +30,25 @@ test('what opens while the player is there has the dots that it has after the ne
   resetGame();
   await game.enter();
   expect(lit).toEqual(await litPoints());
+});
+
+/** The server refuses each command once, but for what the client has it keep. */
+function refuseOnce(socket: ServerSocket): void {
+  const refused = new Set<string>();
+  acceptThrough(socket, (message, deliver) => {
+    const { module = ClientDataModuleIdx.MODULE, command = 0 } = RequestFrame.read(message)?.head ?? {};
+    const key = `${module}-${command}`;
+    if (module !== ClientDataModuleIdx.MODULE && !refused.has(key)) world.cuts.push({ module, command, at: 'refusal' });
+    refused.add(key);
+    deliver();
+  });
+}
+
+test('what the server refuses once at the login lights its dots all the same', async () => {
+  await game.login({ stages: ['veteran'] });
+  const lit = await litPoints();
+  resetGame();
+  await game.enter({ accept: refuseOnce });
+  await game.pass(15_000);
+  expect(await litPoints()).toEqual(lit);
 });

@@ -6,8 +6,8 @@ import type { ActivityCommands } from './records';
 export class ActivityFacade extends BaseNetModule<ActivityCommands> {
   static override readonly moduleId = Idx.MODULE;
 
-  readonly netGetActivity = this.command(Idx.COMMAND_ACTIVITY, ['activityId']);
-  readonly netGetActivities = this.command(Idx.COMMAND_ACTIVITY_LIST);
+  readonly netGetActivity = this.question(Idx.COMMAND_ACTIVITY, ['activityId']);
+  readonly netGetActivities = this.question(Idx.COMMAND_ACTIVITY_LIST);
   readonly netDrawItemReward = this.command(Idx.COMMAND_DRAW_ITEM_REWARD, ['activityId', 'itemId']);
   readonly netBuyGoods = this.command(Idx.COMMAND_BUY_GOODS, ['activityId', 'goodsId', 'times', 'otherParams']);
   readonly netFight = this.command(Idx.COMMAND_FIGHT, ['activityId', 'fightId', 'otherParams']);

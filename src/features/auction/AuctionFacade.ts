@@ -9,7 +9,7 @@ export class AuctionFacade extends BaseNetModule<AuctionCommands> {
   /** Bids and buy-outs share it: a buy-out carries no price of its own, and every one raises the price of the next. */
   private readonly payLock = new RequestLock();
 
-  readonly netGetModuleInfo = this.command(Idx.GET_MODULE_INFO);
+  readonly netGetModuleInfo = this.question(Idx.GET_MODULE_INFO);
   readonly netBidding = this.command(Idx.BIDDING, ['auctionType', 'goodsId', 'curPrice', 'addPrice'], this.payLock);
   readonly netOncePrice = this.command(Idx.ONCE_PRICE, ['auctionType', 'goodsId'], this.payLock);
   readonly netViewAuctionRecord = this.command(Idx.VIEW_AUCTION_RECORD, ['type']);

@@ -2,6 +2,7 @@ import { SocialityModule } from '#features/friends/SocialityModule';
 import { PostMgr } from '#features/notice/PostMgr';
 import { FREE_TEXT_ID, type Notice, type PostValues } from '#features/notice/records';
 import { App } from '#framework/App';
+import { TimeWaitFor } from '#framework/core/TimeWaitFor';
 import { MVCRegister } from '#framework/decorators';
 import { isSameId } from '#framework/isSameId';
 import { BaseModule } from '#framework/modules/BaseModule';
@@ -29,6 +30,8 @@ declare module '#framework/modules/Modules' {
 /** Of more messages in a frame, or notices for one channel, only the newest are kept. */
 const BATCH_LIMIT = 20;
 const VIEW_TIME_KEY = 'CHAT_AT_VIEW_TIME';
+/** The history waits so long for the blacklist: it may have been refused. */
+const BLACKLIST_MS = 1000;
 
 /** What the text of a notice is made of when it brings none. */
 export interface ParseData {
@@ -151,10 +154,11 @@ export class ChatModule extends BaseModule {
   }
 
   private async loadHistory(): Promise<void> {
-    await SocialityModule.ins.getBlackList();
+    const blacklist = SocialityModule.ins.getBlackList().then(() => this.dropBlacklisted());
+    await Promise.race([blacklist, TimeWaitFor.WaitForMS(BLACKLIST_MS)]);
     const targets = this.hasGuild ? [ChatTargetType.ALL, ChatTargetType.CORPS] : [ChatTargetType.ALL];
     const histories = await Promise.all(targets.map((target) => ChatNetCmd.ins.getChatRecord(target)));
-    if (histories.includes(undefined)) return;
+    if (histories.every((history) => !history)) return;
     const records = histories.flatMap((history) => history ?? []);
     if (targets.length > 1) records.sort((a, b) => a.date - b.date);
     this.dropEntries(() => true);
@@ -162,6 +166,13 @@ export class ChatModule extends BaseModule {
     this.batch = records.flatMap(linesOfHistory);
     this.saveBatch(false);
     this.updateModel(ChatMsg.CHAT_UPDATE_CHATMSG);
+  }
+
+  /** Lines may have come before the list. Notices name everybody. */
+  private dropBlacklisted(): void {
+    this.batch = this.batch.filter(({ record, parseData }) => parseData || !isBlacklisted(record));
+    this.dropEntries(({ source, isPost }) => !isPost && isBlacklisted(source));
+    this.updateModel(ChatMsg.CHAT_PUSH_BLOCK);
   }
 
   private queue(line: Line): void {

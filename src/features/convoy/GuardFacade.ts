@@ -26,7 +26,7 @@ export class GuardFacade extends BaseNetModule<GuardCommands> {
   readonly netDrawGuardReward = this.command(Idx.DRAW_GUARD_REWARD, ['goodsIds'], this.payLock);
   readonly netViewGoodsRecord = this.command(Idx.VIEW_GOODS_RECORD, ['goodsId']);
   readonly netViewSelfRecord = this.command(Idx.VIEW_SELF_RECORD);
-  readonly netViewCorpsGuardRecord = this.command(Idx.VIEW_CORPS_GUARD_RECORD);
+  readonly netViewCorpsGuardRecord = this.question(Idx.VIEW_CORPS_GUARD_RECORD);
   readonly netDrawPlayerAchieveReward = this.command(Idx.DRAW_PLAYER_ACHIEVE_REWARD, ['configIds'], this.payLock);
   readonly netDrawCorpsAchieveReward = this.command(Idx.DRAW_CORPS_ACHIEVE_REWARD, ['configIds'], this.payLock);
 }

@@ -38,9 +38,11 @@ export class GuardNetCmd extends GuardFacade {
     this.viewCorpsGuardRecord();
   }
 
+  /** With `onDone` a tap waits for it. */
   getGuardModuleInfo(onDone?: () => void): void {
     if (!model().isCanReq) return;
-    this.netGetGuardModuleInfo((info) => {
+    const send = onDone ? this.netGetGuardModuleInfo.once : this.netGetGuardModuleInfo;
+    send((info) => {
       // The player may have left the guild meanwhile.
       if (!model().isCanReq) return;
       model().updateGuardModuleInfo(info);

@@ -12,7 +12,7 @@ export class EscortFacade extends BaseNetModule<EscortCommands> {
   private readonly cartLock = new RequestLock();
   private readonly fightLock = new BattleLock(BattleType.ESCORT.name);
 
-  readonly netGetInfo = this.command(Idx.COMMAND_GETINFO);
+  readonly netGetInfo = this.question(Idx.COMMAND_GETINFO);
   readonly netGetCarInfo = this.command(Idx.COMMAND_CAR_INFO);
   readonly netGetOtherCarInfo = this.command(Idx.COMMAND_OTHER_CAR_INFO, ['target']);
   readonly netEscort = this.command(Idx.COMMAND_ESCORT, [], this.cartLock);

@@ -12,8 +12,10 @@ import type { EscortInfo, Robbery, RobberyRecord, SilverCart, WorldEvent } from 
 export class EscortNetCmd extends EscortFacade {
   declare static readonly ins: EscortNetCmd;
 
+  /** With `onDone` a tap waits for it. */
   getInfo(onDone?: () => void): void {
-    this.netGetInfo((info) => {
+    const send = onDone ? this.netGetInfo.once : this.netGetInfo;
+    send((info) => {
       EscortModule.ins.updateInfo(info);
       onDone?.();
     });

@@ -7,10 +7,10 @@ import type { FightingPlatformCommands } from './records';
 export class FightingPlatformFacade extends BaseNetModule<FightingPlatformCommands> {
   static override readonly moduleId = Idx.MODULE;
 
-  readonly netGetPlayerInfo = this.command(Idx.GET_PLAYER_INFO);
-  readonly netGetCanJoin = this.command(Idx.GET_CAN_JOIN);
+  readonly netGetPlayerInfo = this.question(Idx.GET_PLAYER_INFO);
+  readonly netGetCanJoin = this.question(Idx.GET_CAN_JOIN);
   readonly netGetCurrentBattle = this.command(Idx.GET_CURRENT_BATTLE);
-  readonly netGetBetInfo = this.command(Idx.GET_BET_INFO);
+  readonly netGetBetInfo = this.question(Idx.GET_BET_INFO);
   readonly netBet = this.command(Idx.BET, ['targetId', 'amount'], new RequestLock());
   readonly netDrawBetCoin = this.command(Idx.DRAW_BET_COIN, [], new RequestLock());
   readonly netGetRaces = this.command(Idx.GET_KING_BATTLE_RECORD, ['phase', 'group']);
@@ -18,5 +18,5 @@ export class FightingPlatformFacade extends BaseNetModule<FightingPlatformComman
   readonly netGetOwnRecords = this.command(Idx.GET_PLAYER_BATTLE_RECORD);
   readonly netGetGuessRecords = this.command(Idx.GET_BET_RECORD);
   readonly netWorship = this.command(Idx.WORSHIP, ['targetId'], new RequestLock());
-  readonly netGetPreTop = this.command(Idx.GET_PRE_TOP);
+  readonly netGetPreTop = this.question(Idx.GET_PRE_TOP);
 }

@@ -22,10 +22,10 @@ export class SocialityFacade extends BaseNetModule<SocialityCommands> {
   readonly netAutoSendPoint = this.command(Idx.AUTO_SEND_POINT, [], this.pointLock);
   readonly netDrawPoint = this.command(Idx.DRAW_POINT, [], this.pointLock);
   readonly netDrawFriendPoint = this.command(Idx.DRAW_FRIEND_POINT, ['targetId'], this.pointLock);
-  readonly netRecommendFriend = this.command(Idx.COMMAND_RECOMMEND_FRIEND);
+  readonly netRecommendFriend = this.question(Idx.COMMAND_RECOMMEND_FRIEND);
   readonly netGetPresent = this.command(Idx.GET_PRESENT, ['page']);
   readonly netGetBlacks = this.question(Idx.GET_BLACKS, ['page']);
-  readonly netGetApplys = this.command(Idx.GET_APPLYS, ['page']);
+  readonly netGetApplys = this.question(Idx.GET_APPLYS, ['page']);
   readonly netFollow = this.command(Idx.FOLLOW, ['target']);
   readonly netCancelFollow = this.command(Idx.CANCEL_FOLLOW, ['target']);
   readonly netSearchByShortId = this.command(Idx.SEARCH_BY_SHORT_ID, ['shortId']);

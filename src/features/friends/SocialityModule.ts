@@ -176,8 +176,8 @@ export class SocialityModule extends BaseModule {
 
   async agreeApply(id: Id): Promise<void> {
     this.befriend(id, this.applies.get(id));
-    await this.getFriendList();
     this.announce(SocialityMsg.AGREE_APPLY);
+    await this.getFriendList();
   }
 
   agreeAllApply(): void {

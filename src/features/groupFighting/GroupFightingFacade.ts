@@ -16,7 +16,7 @@ export class GroupFightingFacade extends BaseNetModule<GroupFightingCommands> {
   readonly netGetBattleResult = this.command(Idx.GET_BATTLE_RESULT);
   readonly netDrawStateReward = this.command(Idx.DRAW_STATE_REWARD, ['stages'], new RequestLock());
   readonly netDrawDailyReward = this.command(Idx.DRAW_DAILY_REWARD, ['wins', 'attacks'], new RequestLock());
-  readonly netWorshipTop = this.command(Idx.WORSHIP_TOP);
+  readonly netWorshipTop = this.question(Idx.WORSHIP_TOP);
   readonly netWorship = this.command(Idx.WORSHIP, ['targetId'], new RequestLock());
   readonly netStageChange = this.command(Idx.STAGE_CHANGE);
 }

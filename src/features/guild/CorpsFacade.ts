@@ -20,7 +20,7 @@ export class CorpsFacade extends BaseNetModule<CorpsCommands> {
   readonly netCancelApply = this.command(Idx.CANCEL_APPLY, ['corpsId'], new RequestLocks());
   readonly netOneKeyApply = this.command(Idx.ONEKEY_APPLY, [], new RequestLocks());
   readonly netGetApplies = this.command(Idx.LOAD_APPLY_MEMBERS);
-  readonly netGetCorpsApplyList = this.command(Idx.GET_CORPS_APPLY_LIST);
+  readonly netGetCorpsApplyList = this.question(Idx.GET_CORPS_APPLY_LIST);
   readonly netApproveApply = this.command(Idx.APPROVE_APPLY, ['targetId', 'agree'], new RequestLocks());
   readonly netOnKeyApproveApply = this.command(Idx.ONE_KEY_APPROVE_APPLY, ['agree'], new RequestLocks());
   readonly netUpdateAutoApply = this.command(Idx.UPDATE_AUTO_APPLY, ['autoApply'], new RequestLocks());
@@ -31,15 +31,15 @@ export class CorpsFacade extends BaseNetModule<CorpsCommands> {
     ['name', 'icon', 'backgroundId', 'colorId', 'post', 'autoApprove', 'levelLimit'],
     this.nameLock,
   );
-  readonly netLoadCorps = this.command(Idx.LOAD_CORPS);
+  readonly netLoadCorps = this.question(Idx.LOAD_CORPS);
   readonly netChangeName = this.command(Idx.CHANGE_CORPS_NAME, ['newName'], this.nameLock);
   readonly netSetCorpsPost = this.command(Idx.MODIFY_CORPS_POST, ['content'], new RequestLocks());
   readonly netChangeIcon = this.command(Idx.CHANGE_ICON, ['icon', 'backgroundId', 'colorId'], new RequestLocks());
   readonly netLoadCorpsLogs = this.command(Idx.LOAD_CORPS_LOGS);
   readonly netRecruit = this.command(Idx.RECRUIT, [], new RequestLocks());
 
-  readonly netLoadCorpsMember = this.command(Idx.LOAD_CORPS_MEMBER);
-  readonly netLoadCorpsMembers = this.command(Idx.LOAD_CORPS_MEMBERS, ['name']);
+  readonly netLoadCorpsMember = this.question(Idx.LOAD_CORPS_MEMBER);
+  readonly netLoadCorpsMembers = this.question(Idx.LOAD_CORPS_MEMBERS, ['name']);
   readonly netDemiseCorps = this.command(Idx.DEMISE_CORPS, ['targetId'], new RequestLocks());
   readonly netSetMemberJob = this.command(Idx.SET_MEMBER_JOB, ['targetId', 'job'], new RequestLocks());
   readonly netFireMember = this.command(Idx.FIRE_MEMBER, ['targetId'], new RequestLocks());

@@ -8,11 +8,11 @@ export class FissionFacade extends BaseNetModule<FissionCommands> {
   static override readonly moduleId = Idx.MODULE;
   private readonly drawLock = new RequestLock();
 
-  readonly netGetInviteCode = this.command(Idx.GET_INVITE_CODE);
+  readonly netGetInviteCode = this.question(Idx.GET_INVITE_CODE);
   readonly netWriteInviteCode = this.command(Idx.WRITE_INVITE_CODE, ['inviteCode']);
   readonly netInviteSuccess = this.command(Idx.INVITE_SUCCESS);
-  readonly netGetFirstInvite = this.command(Idx.GET_FIRST_INVITE);
-  readonly netGetInviteList = this.command(Idx.GET_INVITE_LIST);
+  readonly netGetFirstInvite = this.question(Idx.GET_FIRST_INVITE);
+  readonly netGetInviteList = this.question(Idx.GET_INVITE_LIST);
   readonly netDrawFirstInviteReward = this.command(Idx.DRAW_FIRST_INVITE_REWARD, [], this.drawLock);
   readonly netDrawShareReward = this.command(Idx.DRAW_FIRST_SHARE_REWARD, [], this.drawLock);
   readonly netDrawDailyInviteReward = this.command(Idx.DRAW_DAILY_INVITE_REWARD, ['dailyInviteId'], this.drawLock);

@@ -8,6 +8,6 @@ export class OrderFacade extends BaseNetModule<OrderCommands> {
   static override readonly moduleId = Idx.MODULE;
 
   readonly netOrder = this.command(Idx.COMMAND_CREATE_ORDER, ['goodsId', 'amount'], new RequestLocks());
-  readonly netGetChargeRecord = this.command(Idx.GET_CHARGE_RECORD);
+  readonly netGetChargeRecord = this.question(Idx.GET_CHARGE_RECORD);
   readonly netUseVoucher = this.command(Idx.USE_VOUCHER, ['orderId'], new RequestLocks());
 }

@@ -28,5 +28,5 @@ export class PetDungeonFacade extends BaseNetModule<PetDungeonCommands> {
   readonly netSelectPet = this.command(Idx.SELECT_PET, ['petId']);
   readonly netSavePoint = this.command(Idx.SAVE_POINT, ['point']);
   readonly netReset = this.command(Idx.RESET);
-  readonly netGetModuleInfo = this.command(Idx.GET_MODULE_INFO, [], new RequestLock());
+  readonly netGetModuleInfo = this.question(Idx.GET_MODULE_INFO, [], new RequestLock());
 }

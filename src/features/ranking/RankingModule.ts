@@ -39,7 +39,7 @@ export class RankingModule extends BaseModule {
   }
 
   /**
-   * The callback gets nothing for a ranking without a row, and is not called when the request is refused. What is
+   * The callback gets nothing for a ranking without a row, and comes late when the request is refused at first. What is
    * stored stays until the page comes, and the others stay after it: somebody may be scrolling through them.
    */
   getRanking(type: string, page: number, callback?: ((page?: RankPage) => void) | null, sub?: SubKey): void {

@@ -3,7 +3,7 @@ import { RankingFacade } from './RankingFacade';
 import { RankingModule } from './RankingModule';
 import type { RankPage, RankTop, SubKey } from './records';
 
-/** Reads rankings. A refused request stores nothing and calls nothing back. */
+/** Reads rankings. A refusal stores nothing and calls nothing back. */
 @SingletonM
 export class RankingNetCmd extends RankingFacade {
   declare static readonly ins: RankingNetCmd;

@@ -10,7 +10,7 @@ export class AbattoirFacade extends BaseNetModule<AbattoirCommands> {
   static override readonly moduleId = Idx.MODULE;
 
   readonly netGetModuleInfo = this.question(Idx.GET_MODULE_INFO, [], new RequestLock());
-  readonly netGetOpponentInfo = this.command(Idx.GET_OPPONENT_INFO, [], new RequestLock());
+  readonly netGetOpponentInfo = this.question(Idx.GET_OPPONENT_INFO, [], new RequestLock());
   readonly netRefreshOpponent = this.command(Idx.REFRESH_OPPONENT, [], new RequestLock());
   readonly netChallengeOpponent = this.command(
     Idx.CHALLENGE_OPPONENT,

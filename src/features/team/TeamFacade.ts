@@ -19,7 +19,7 @@ export class TeamFacade extends BaseNetModule<TeamCommands> {
   readonly netRefuseInvite = this.command(Idx.REFUSE_INVITE, ['teamType', 'teamId']);
   readonly netAgreeInvite = this.command(Idx.AGREE_INVITE, ['teamType', 'teamId'], this.joinLock);
   readonly netApply = this.command(Idx.APPLY, ['teamType', 'teamId'], this.joinLock);
-  readonly netGetApplyList = this.command(Idx.GET_APPLY_LIST, ['teamType']);
+  readonly netGetApplyList = this.question(Idx.GET_APPLY_LIST, ['teamType']);
   readonly netAgree = this.command(Idx.AGREE, ['teamType', 'applyIds']);
   readonly netRefuse = this.command(Idx.REFUSE, ['teamType', 'applyIds']);
   readonly netSetAutoAgree = this.command(Idx.SET_AUTO_AGREE, ['teamType', 'isAutoAgree'], new RequestLock());
@@ -33,7 +33,7 @@ export class TeamFacade extends BaseNetModule<TeamCommands> {
     ['teamType'],
     new RequestLock({ busyText: '正在匹配中...' }),
   );
-  readonly netGetTeamInfo = this.command(Idx.GET_TEAM_INFO, ['teamType']);
+  readonly netGetTeamInfo = this.question(Idx.GET_TEAM_INFO, ['teamType']);
   readonly netNotifyMemberReady = this.command(Idx.NOTIFY_MEMBER_READY, ['teamType'], new RequestLock());
   readonly netPlayFinish = this.command(Idx.PLAY_FINISH, ['teamType']);
   readonly netChangeCaptain = this.command(Idx.CHANGE_CAPTAIN, ['teamType', 'targetId'], new RequestLock());

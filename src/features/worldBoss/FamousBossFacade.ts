@@ -10,7 +10,7 @@ export class FamousBossFacade extends BaseNetModule<FamousBossCommands> {
   static override readonly moduleId = Idx.MODULE;
   protected readonly attackLock = new BattleLock(BattleType.FAMOUS_BOSS_PVE.name);
 
-  readonly netInfo = this.command(Idx.INFO);
+  readonly netInfo = this.question(Idx.INFO);
   readonly netEnter = this.command(Idx.ENTER);
   readonly netAttackBoss = this.command(Idx.ATTACK_BOSS, [], this.attackLock);
   readonly netAttackPvp = this.command(Idx.ATTACK_PVP, ['target'], new RequestLock());

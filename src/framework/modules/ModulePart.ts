@@ -1,6 +1,6 @@
 import { App } from '../App';
 import { Listener } from '../core/Listener';
-import type { NetCallback } from '../requests/NetSender';
+import type { NetSender } from '../requests/NetSender';
 
 /** What a feature's model and its requests share: they belong to one module of the server. */
 export abstract class ModulePart extends Listener {
@@ -12,8 +12,8 @@ export abstract class ModulePart extends Listener {
     if (!moduleId) throw new Error(missingModule(new.target.name));
   }
 
-  send(moduleId: number, command: number, args?: object | null, callback?: NetCallback, isJson?: boolean): void {
-    App.net.send(moduleId, command, args, callback, isJson);
+  send(...request: Parameters<NetSender['send']>): void {
+    App.net.send(...request);
   }
 }
 

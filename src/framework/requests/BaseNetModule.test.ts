@@ -1,9 +1,9 @@
-import { beforeEach, expect, expectTypeOf, test, vi } from 'vitest';
+import { beforeEach, describe, expect, expectTypeOf, test, vi } from 'vitest';
 import { App } from '../App';
 import { ModuleMgr } from '../modules/ModuleMgr';
 import { BaseNetModule } from './BaseNetModule';
 import type { Bare } from './Commands';
-import type { NetCallback } from './NetSender';
+import type { NetCallback, NetSender } from './NetSender';
 import { RequestLock } from './RequestLock';
 import { RequestLocks } from './RequestLocks';
 
@@ -22,11 +22,12 @@ class ShopFacade extends BaseNetModule<ShopCommands> {
   readonly netName = this.command(3);
   readonly netArrange = this.command(4, ['shelf'], new RequestLocks());
   readonly netStock = this.question(1, ['goodsId', 'note']);
+  readonly netMood = this.question(3, [], this.lock);
   readonly netIncomplete = this.command(1, ['goodsId']);
-  readonly sent: { command: number; args: unknown; reply: NetCallback }[] = [];
+  readonly sent: { command: number; args: unknown; reply: NetCallback; isQuiet?: boolean }[] = [];
 
-  override send(_module: number, command: number, args?: object | null, reply?: NetCallback): void {
-    this.sent.push({ command, args: args && { ...args }, reply: reply ?? (() => {}) });
+  override send(...[, command, args, reply, , isQuiet]: Parameters<NetSender['send']>): void {
+    this.sent.push({ command, args: args && { ...args }, reply: reply ?? (() => {}), isQuiet });
   }
 }
 
@@ -68,30 +69,80 @@ test('a flow of several steps gets the content, or nothing after a refusal and w
   expect(await refused).toBeUndefined();
 });
 
-test('a question is asked again after a refusal and after silence, until it is answered or the login is a new one', () => {
-  const calls: unknown[] = [];
-  const ask = () =>
+describe('a question', () => {
+  let calls: unknown[];
+  beforeEach(() => {
+    calls = [];
+  });
+  const ask = (name = 'asker') =>
     shop.netStock(
       3,
       '剑',
-      ({ left }) => calls.push(left),
-      (code) => calls.push(code),
+      ({ left }) => calls.push(`${name} ${left}`),
+      (code) => calls.push(`${name} ${code}`),
     );
-  ask();
-  shop.sent[0]?.reply(-5);
-  App.timer.step(5_000);
-  App.timer.step(30_000);
-  shop.sent[2]?.reply({ code: 0, content: { left: 1 } });
-  App.timer.step(200_000);
-  expect([shop.sent.length, calls]).toEqual([3, [1]]);
+  const answer = (at: number, left: number) => shop.sent[at]?.reply({ code: 0, content: { left } });
 
-  ask();
-  for (const ms of [5_000, 30_000, 120_000]) App.timer.step(ms);
-  shop.sent[6]?.reply(-5);
-  ask();
-  ModuleMgr.ins.loginCount++;
-  App.timer.step(5_000);
-  expect([shop.sent.length, calls]).toEqual([8, [1, -5]]);
+  test('is asked again after a refusal and after silence, and only the first refusal is shown', () => {
+    ask();
+    shop.sent[0]?.reply(-5);
+    App.timer.step(5_000);
+    App.timer.step(30_000);
+    answer(2, 1);
+    App.timer.step(200_000);
+    expect([shop.sent.map(({ isQuiet }) => !!isQuiet), calls]).toEqual([[false, true, true], ['asker 1']]);
+  });
+
+  test('is given up with its last refusal, and with new login data', () => {
+    ask();
+    for (const ms of [5_000, 30_000, 120_000]) App.timer.step(ms);
+    for (const { reply } of shop.sent) reply(-5);
+    App.timer.step(200_000);
+    expect([shop.sent.length, calls]).toEqual([4, ['asker -5']]);
+    ask();
+    ModuleMgr.ins.loginCount++;
+    App.timer.step(5_000);
+    expect(shop.sent).toHaveLength(5);
+  });
+
+  test('takes the answer that comes first, also when another try is on its way', () => {
+    ask();
+    App.timer.step(5_000);
+    answer(0, 1);
+    answer(1, 2);
+    expect(calls).toEqual(['asker 1']);
+  });
+
+  test('of two who ask it is asked again once, and an answer is for whoever had asked before', () => {
+    ask('first');
+    App.timer.step(3_000);
+    ask('second');
+    answer(0, 1);
+    ask('third');
+    App.timer.step(5_000);
+    answer(3, 2);
+    App.timer.step(200_000);
+    expect([shop.sent.length, calls]).toEqual([4, ['first 1', 'second 2', 'third 2']]);
+  });
+
+  test('waits while a lock keeps its next try back', () => {
+    shop.netMood((name) => calls.push(name));
+    shop.sent[0]?.reply(-5);
+    const open = shop.lock.hold(8_000);
+    App.timer.step(5_000);
+    expect(shop.sent).toHaveLength(1);
+    open();
+    App.timer.step(5_000);
+    shop.sent[1]?.reply('晴');
+    expect(calls).toEqual(['晴']);
+  });
+
+  test('that a tap asks once is not asked again', () => {
+    shop.netStock.once(3, '剑', ({ left }) => calls.push(left));
+    shop.sent[0]?.reply(-5);
+    App.timer.step(200_000);
+    expect(shop.sent).toHaveLength(1);
+  });
 });
 
 test('one request at a time; the lock is open again when the handler runs', () => {

@@ -1,7 +1,6 @@
-import { App } from '../App';
-import { ModuleMgr } from '../modules/ModuleMgr';
 import { ModulePart } from '../modules/ModulePart';
 import { type AnswerOf, type AnyCommands, type ArgsOf, codeOf } from './Commands';
+import { type Callback, Question } from './Question';
 import type { RequestLock } from './RequestLock';
 import { RequestLocks } from './RequestLocks';
 
@@ -29,10 +28,8 @@ type SenderOf<Command, Fields extends FieldsOf<Command>> = [Exclude<keyof ArgsOf
   ? Sender<ValuesOf<NonNullable<ArgsOf<Command>>, Fields>, AnswerOf<Command>>
   : { fieldIsNotListed: Exclude<keyof ArgsOf<Command>, Fields[number]> };
 
+/** The values, then what to call with the answer. */
 type Send = (...values: unknown[]) => boolean;
-
-/** How long a question waits for its answer before it is asked once more, in milliseconds. */
-const PATIENCE_MS = [5_000, 30_000, 120_000];
 
 /**
  * Base of a feature's requests: its command class sends them, checks the replies and answers the pushes.
@@ -60,32 +57,53 @@ export class BaseNetModule<Commands = AnyCommands> extends ModulePart {
     fields: readonly string[] = [],
     locks?: RequestLock | RequestLocks,
   ): unknown {
-    return withAsk(this.#send(command, fields, locks));
+    return withAsk(this.#sender(command, fields, locks));
   }
 
   /**
-   * As `command`, for what a model asks by itself at the login or when its function opens, and hears from nowhere
-   * else: it is asked again when the server refuses or says nothing. `onRefused` hears of the last refusal only.
+   * As `command`, for what a model asks by itself at the login, when its function opens or with a new day, and hears
+   * from nowhere else: it is asked again when the server refuses or says nothing, for minutes and without a word to the
+   * player. `onRefused` hears of the last refusal only. `once` is the plain command, for a tap: what it opens or sends
+   * must not come long after it.
    */
   protected question<Command extends keyof Commands & number, const Fields extends FieldsOf<Commands[Command]> = []>(
     command: Command,
     fields?: Fields,
     lock?: RequestLock,
-  ): SenderOf<Commands[Command], Fields>;
+  ): SenderOf<Commands[Command], Fields> & { once: SenderOf<Commands[Command], Fields> };
   protected question(command: keyof Commands & number, fields: readonly string[] = [], lock?: RequestLock): unknown {
-    return withAsk(untilAnswered(this.#send(command, fields, lock), fields.length));
+    const once = this.#sender(command, fields, lock);
+    const again = this.#sender(command, fields, lock, true);
+    const questions = new Map<string, Question>();
+    const ask: Send = (...values) => {
+      const asked = values.slice(0, fields.length);
+      const [onDone, onRefused] = values.slice(fields.length) as Callback[];
+      const key = keyOf(asked);
+      const known = questions.get(key);
+      const question = known ?? new Question((isAgain, ...on) => (isAgain ? again : once)(...asked, ...on));
+      questions.set(key, question);
+      return question.ask(onDone, onRefused);
+    };
+    return Object.assign(withAsk(ask), { once: withAsk(once) });
   }
 
-  #send(command: keyof Commands & number, fields: readonly string[], locks?: RequestLock | RequestLocks): Send {
+  /** With `isQuiet` the player doesn't hear of a refusal. */
+  #sender(
+    command: keyof Commands & number,
+    fields: readonly string[],
+    locks?: RequestLock | RequestLocks,
+    isQuiet = false,
+  ): Send {
     return (...values) => {
-      const [onDone, onRefused] = values.slice(fields.length) as (((...told: unknown[]) => void) | undefined)[];
+      const [onDone, onRefused] = values.slice(fields.length) as Callback[];
       const onReply = (reply: unknown): void => {
         const code = codeOf(reply);
         if (code !== undefined && code < 0) onRefused?.(code, (reply as { content?: unknown }).content);
         else onDone?.(contentOf(reply));
       };
       const lock = locks instanceof RequestLocks ? locks.of(command, keyOf(values.slice(0, fields.length))) : locks;
-      return this.request(command, argsOf(fields, values) as never, onDone || onRefused ? onReply : undefined, lock);
+      const callback = onDone || onRefused ? onReply : undefined;
+      return this.request(command, argsOf(fields, values) as never, callback, lock, isQuiet);
     };
   }
 
@@ -95,6 +113,7 @@ export class BaseNetModule<Commands = AnyCommands> extends ModulePart {
     values?: ArgsOf<Commands[Command]> | null,
     callback?: (reply: unknown) => void,
     lock?: RequestLock,
+    isQuiet = false,
   ): boolean {
     const unlock = lock?.take();
     if (unlock === null) return false;
@@ -102,7 +121,10 @@ export class BaseNetModule<Commands = AnyCommands> extends ModulePart {
       unlock?.();
       callback?.(reply);
     };
-    this.send(this.moduleId, command, values ? this.#pooled(command, values) : null, unlock ? unlockFirst : callback);
+    const args = values ? this.#pooled(command, values) : null;
+    const onReply = unlock ? unlockFirst : callback;
+    if (isQuiet) this.send(this.moduleId, command, args, onReply, false, true);
+    else this.send(this.moduleId, command, args, onReply);
     return true;
   }
 
@@ -113,34 +135,13 @@ export class BaseNetModule<Commands = AnyCommands> extends ModulePart {
   }
 }
 
-function withAsk(send: Send): unknown {
+function withAsk(send: Send): Send & { ask: unknown } {
   const ask = (...values: unknown[]): Promise<unknown> =>
     new Promise((resolve) => {
       const giveNothing = () => resolve(undefined);
       if (!send(...values, (content: unknown) => resolve({ content }), giveNothing)) giveNothing();
     });
   return Object.assign(send, { ask });
-}
-
-/** New login data ends it: the models ask anew then. */
-function untilAnswered(send: Send, fieldCount: number): Send {
-  return (...values) => {
-    const { loginCount } = ModuleMgr.ins;
-    const asked = values.slice(0, fieldCount);
-    const [onDone, onRefused] = values.slice(fieldCount) as (((...told: unknown[]) => void) | undefined)[];
-    const question = {};
-    const onAnswer = (content: unknown) => {
-      App.timer.clearAll(question);
-      onDone?.(content);
-    };
-    const tryOnce = ([patience, ...later]: readonly number[]): boolean => {
-      const tryAgain = () => void (loginCount === ModuleMgr.ins.loginCount && tryOnce(later));
-      if (!send(...asked, onAnswer, patience ? undefined : onRefused)) return false;
-      if (patience) App.timer.once(patience, question, tryAgain);
-      return true;
-    };
-    return tryOnce(PATIENCE_MS);
-  };
 }
 
 function argsOf(fields: readonly string[], values: readonly unknown[]): object | null {

@@ -4,6 +4,16 @@ export type NetCallback = (reply: any) => void;
 
 /** What the framework needs of the network manager, which fills `App.net`. */
 export interface NetSender {
-  /** The arguments are encoded before the call returns, so that their object may be used again. */
-  send(moduleId: number, command: number, args?: object | null, callback?: NetCallback | null, isJson?: boolean): void;
+  /**
+   * The arguments are encoded before the call returns, so that their object may be used again. With `isQuiet` the
+   * player isn't told of a refusal.
+   */
+  send(
+    moduleId: number,
+    command: number,
+    args?: object | null,
+    callback?: NetCallback | null,
+    isJson?: boolean,
+    isQuiet?: boolean,
+  ): void;
 }

@@ -7,6 +7,6 @@ import type { VitalityCommands } from './records';
 export class VitalityFacade extends BaseNetModule<VitalityCommands> {
   static override readonly moduleId = Idx.MODULE;
 
-  readonly netGetVitalityInfo = this.command(Idx.GET_INFO, ['id']);
+  readonly netGetVitalityInfo = this.question(Idx.GET_INFO, ['id']);
   readonly netBuyVitality = this.command(Idx.BUY_VITALITY, ['id', 'amount'], new RequestLock());
 }

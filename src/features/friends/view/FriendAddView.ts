@@ -38,8 +38,10 @@ export class FriendAddView extends FriendAddViewH {
   }
 
   private async refresh(): Promise<void> {
+    const { text } = this.searchInput;
     await SocialityModule.ins.getRecommendList(true);
-    if (!this.isValid) return;
+    // The player may look at somebody else by now.
+    if (!this.isValid || this.searchInput.text !== text) return;
     this.showRecommended();
     this.playerList.scrollTo(0);
   }

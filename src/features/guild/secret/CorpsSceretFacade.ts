@@ -10,7 +10,7 @@ export class CorpsSceretFacade extends BaseNetModule<CorpsSecretCommands> {
   /** Its battles are of the trial's kind. */
   private readonly battleLock = CorpsTrialNetCmd.ins.battleLock;
 
-  readonly netGetInfo = this.command(Idx.GET_SCERET_INFO);
+  readonly netGetInfo = this.question(Idx.GET_SCERET_INFO);
   readonly netAttack = this.command(Idx.ATTACK, [], this.battleLock);
   readonly netOpenSceret = this.command(Idx.OPEN_SCERET, [], new RequestLock());
   readonly netDrawSegReward = this.command(Idx.DRAW_SEG_REWARD, ['boxId'], new RequestLock());

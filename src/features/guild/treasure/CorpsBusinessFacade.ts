@@ -7,15 +7,17 @@ import type { CorpsBusinessCommands } from './records';
 export class CorpsBusinessFacade extends BaseNetModule<CorpsBusinessCommands> {
   static override readonly moduleId = Idx.MODULE;
   private readonly tradeLock = new RequestLock();
-  /** Many changes of the guild ask for it at once. */
-  private readonly treasureLock = new RequestLock({ timeoutMs: 500 });
 
-  readonly netGetModuleInfo = this.command(Idx.GET_MODULE_INFO);
+  readonly netGetModuleInfo = this.question(Idx.GET_MODULE_INFO);
   readonly netReqAssist = this.command(Idx.REQ_ASSIST, [], new RequestLock());
   readonly netAssistOther = this.command(Idx.ASSIST_OTHER, ['target'], new RequestLock());
-  readonly netGetReqAssistList = this.command(Idx.GET_REQ_ASSIST_LIST);
-  readonly netGetCorpsTreasureInfo = this.command(Idx.GET_CORPS_TREASURE_INFO, [], this.treasureLock);
-  readonly netLoadCorpsTreasureInfo = this.question(Idx.GET_CORPS_TREASURE_INFO, [], this.treasureLock);
+  readonly netGetReqAssistList = this.question(Idx.GET_REQ_ASSIST_LIST);
+  /** Many changes of the guild ask for it at once. */
+  readonly netGetCorpsTreasureInfo = this.question(
+    Idx.GET_CORPS_TREASURE_INFO,
+    [],
+    new RequestLock({ timeoutMs: 500 }),
+  );
   readonly netBargainPrice = this.command(Idx.BARGAIN_PRICE, [], this.tradeLock);
   readonly netBuyTreasure = this.command(Idx.BUY_TREASURE, ['price'], this.tradeLock);
   readonly netCorpsNotice = this.command(Idx.CORPS_NOTICE, ['type'], new RequestLock());

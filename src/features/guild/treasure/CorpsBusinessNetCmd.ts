@@ -22,10 +22,10 @@ const model = () => CorpsBusinessModule.ins;
 export class CorpsBusinessNetCmd extends CorpsBusinessFacade {
   declare static readonly ins: CorpsBusinessNetCmd;
 
-  /** `onDone` runs when the model has it: a window waits, which must not open long after the tap. Nothing is asked while the guild hasn't earned a treasure. */
+  /** With `onDone` a tap waits for it. Nothing is asked while the guild hasn't earned a treasure. */
   getCorpsTreasureInfo(onDone?: () => void): void {
     if (!model().checkTreasureInfo()) return;
-    const send = onDone ? this.netGetCorpsTreasureInfo : this.netLoadCorpsTreasureInfo;
+    const send = onDone ? this.netGetCorpsTreasureInfo.once : this.netGetCorpsTreasureInfo;
     send((treasure) => {
       model().treasureInit(treasure);
       onDone?.();

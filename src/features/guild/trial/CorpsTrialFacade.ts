@@ -12,11 +12,11 @@ export class CorpsTrialFacade extends BaseNetModule<CorpsTrialCommands> {
   readonly battleLock = new BattleLock(BattleType.CORPS_TRIAL.name);
 
   readonly netGetBossInfo = this.command(Idx.GET_BOSS_INFO, ['level']);
-  readonly netGetRankInfo = this.command(Idx.GET_RAN_INFO, ['level', 'from', 'to']);
+  readonly netGetRankInfo = this.question(Idx.GET_RAN_INFO, ['level', 'from', 'to']);
   readonly netChallenge = this.command(Idx.CHALLENGE, [], this.battleLock);
   readonly netBuyChallengeTimes = this.command(Idx.BUY_CHALLENGE_TIMES, [], this.battleLock);
   readonly netConvene = this.command(Idx.CONVENE);
-  readonly netGetCurLevelBoss = this.command(Idx.GET_CUR_LEVEL_BOSS);
+  readonly netGetCurLevelBoss = this.question(Idx.GET_CUR_LEVEL_BOSS);
   readonly netViwChallengeRecord = this.command(Idx.VIEW_CHALLENGE_RECORD, ['bossId']);
   readonly netViewAssistanceData = this.command(Idx.VIEW_ASSISTANCE_DATA);
   readonly netAssistance = this.command(Idx.ASSISTANCE, ['ids'], new RequestLock());

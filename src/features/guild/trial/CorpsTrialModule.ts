@@ -75,7 +75,7 @@ export class CorpsTrialModule extends BaseModule {
   }
 
   reqCurLevelBoss(): void {
-    if (CorpsModule.ins.hasCrops && this.isOpen()) void this.ask();
+    if (CorpsModule.ins.hasCrops && this.isOpen()) void this.ask(false);
   }
 
   isOpen(showTips = false): boolean {
@@ -83,8 +83,8 @@ export class CorpsTrialModule extends BaseModule {
   }
 
   /** Asks how far the guild is. False: the server hasn't told. */
-  async ask(): Promise<boolean> {
-    const level = await CorpsTrialNetCmd.ins.getCurLevelBoss();
+  async ask(isTap = true): Promise<boolean> {
+    const level = await CorpsTrialNetCmd.ins.getCurLevelBoss(isTap);
     if (!level) return false;
     this.current = level;
     this.ranks.reload(level.level);

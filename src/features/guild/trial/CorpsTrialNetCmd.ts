@@ -28,8 +28,11 @@ export class CorpsTrialNetCmd extends CorpsTrialFacade {
     });
   }
 
-  async getCurLevelBoss(): Promise<TrialLevel | undefined> {
-    return isMember() ? (await this.netGetCurLevelBoss.ask())?.content : undefined;
+  /** With `isTap` the player waits for it. */
+  async getCurLevelBoss(isTap: boolean): Promise<TrialLevel | undefined> {
+    if (!isMember()) return undefined;
+    const { ask } = isTap ? this.netGetCurLevelBoss.once : this.netGetCurLevelBoss;
+    return (await ask())?.content;
   }
 
   viwChallengeRecord(level: number, onDone: (records: readonly ChallengeRecord[]) => void): void {

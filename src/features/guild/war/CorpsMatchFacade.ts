@@ -13,8 +13,8 @@ export class CorpsMatchFacade extends BaseNetModule<CorpsMatchCommands> {
   private readonly drawLock = new RequestLock();
 
   readonly netGetModuleInfo = this.question(Idx.GET_MODULE_INFO);
-  readonly netGetMatchInfo = this.command(Idx.GET_MATCH_INFO);
-  readonly netGetOpponentInfo = this.command(Idx.GET_OPPONENT_INFO, ['viewSelf']);
+  readonly netGetMatchInfo = this.question(Idx.GET_MATCH_INFO);
+  readonly netGetOpponentInfo = this.question(Idx.GET_OPPONENT_INFO, ['viewSelf']);
   readonly netChallenge = this.command(
     Idx.CHALLENGE,
     ['fortressId', 'selectPlayerId'],

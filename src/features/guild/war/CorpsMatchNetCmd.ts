@@ -48,7 +48,8 @@ export class CorpsMatchNetCmd extends CorpsMatchFacade {
       if (isKnown) onDone?.();
       return;
     }
-    this.netGetOpponentInfo(isOwn, (info) => {
+    const send = onDone ? this.netGetOpponentInfo.once : this.netGetOpponentInfo;
+    send(isOwn, (info) => {
       if (!model().checkStart()) return;
       model().updateMatchOpponentInfo(isOwn, info);
       onDone?.();

@@ -8,5 +8,5 @@ export class InstallationResourceFacade extends BaseNetModule<InstallationResour
   static override readonly moduleId = Idx.MODULE;
 
   readonly netGather = this.command(Idx.COMMAND_GATHER, ['installIds'], new RequestLock());
-  readonly netShowResource = this.command(Idx.COMMAND_SHOW_RESOURCE, ['installIds']);
+  readonly netShowResource = this.question(Idx.COMMAND_SHOW_RESOURCE, ['installIds']);
 }

@@ -13,8 +13,8 @@ export class PlantFacade extends BaseNetModule<PlantCommands> {
   readonly netHarvest = this.command(Idx.HARVEST, ['farmlandIndexs'], this.soilLock);
   readonly netUseItem = this.command(Idx.SPEED_UP, ['index', 'itemBaseId', 'num'], this.soilLock);
   readonly netUseGold = this.command(Idx.USE_GOLD_TO_SPEED_UP, ['index', 'amount'], this.soilLock);
-  readonly netRefreshOrder = this.command(Idx.REFRESH_ORDER);
-  readonly netOrderInfo = this.command(Idx.GET_ORDER_INFO);
+  readonly netRefreshOrder = this.question(Idx.REFRESH_ORDER);
+  readonly netOrderInfo = this.question(Idx.GET_ORDER_INFO);
   readonly netCommitOrder = this.command(Idx.COMMIT_ORDER, ['orderId'], new RequestLock());
   readonly netPrivilege = this.command(Idx.ORDER_PRIVILEGE, [], new RequestLock());
   readonly netDecompose = this.command(Idx.DECOMPOSITION, ['fruit2Amount'], new RequestLock());

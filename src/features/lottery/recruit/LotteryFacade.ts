@@ -10,7 +10,7 @@ export class LotteryFacade extends BaseNetModule<LotteryCommands> {
 
   protected readonly drawLock = new RequestLock({ timeoutMs: 10_000 });
 
-  readonly netGetInfo = this.command(Idx.GET_INFO, [], new RequestLock({ timeoutMs: 2000 }));
+  readonly netGetInfo = this.question(Idx.GET_INFO, [], new RequestLock({ timeoutMs: 2000 }));
   readonly netLottery = this.command(Idx.LOTTERY, ['id'], this.drawLock);
   readonly netDrawScoreGift = this.command(Idx.DRAW_SCORE_GIFT, ['id', 'index'], new RequestLock());
   readonly netWish = this.command(Idx.WISH, ['configId', 'cancel'], new RequestLocks());

@@ -9,17 +9,17 @@ export class KingBattleFacade extends BaseNetModule<KingBattleCommands> {
 
   readonly netGetCurrentBattle = this.command(Idx.GET_CURRENT_BATTLE);
   readonly netGetBetInfo = this.command(Idx.GET_BET_INFO);
-  readonly netGetCurrentBetCoins = this.command(Idx.GET_CURRENT_BAT_COINS);
+  readonly netGetCurrentBetCoins = this.question(Idx.GET_CURRENT_BAT_COINS);
   readonly netBet = this.command(Idx.BET, ['battleId', 'targetId', 'amount'], new RequestLock());
   readonly netGetKingBattleRecord = this.command(Idx.GET_KING_BATTLE_RECORD, ['phase', 'group']);
   readonly netGetRankList = this.command(Idx.GET_RANK_LIST);
   readonly netGetPlayerFightRecord = this.command(Idx.GET_PLAYER_BATTLE_RECORD);
   readonly netGetBetRecord = this.command(Idx.GET_BET_RECORD);
   readonly netWorship = this.command(Idx.WORSHIP, ['targetId'], new RequestLock());
-  readonly netGetPlayerInfo = this.command(Idx.GET_PLAYER_INFO);
+  readonly netGetPlayerInfo = this.question(Idx.GET_PLAYER_INFO);
   readonly netEntryPlay = this.command(Idx.ENTRY_PLAY);
   readonly netExitPlay = this.command(Idx.EXIT_PLAY);
-  readonly netGetCanJoin = this.command(Idx.GET_CAN_JOIN);
+  readonly netGetCanJoin = this.question(Idx.GET_CAN_JOIN);
   readonly netGetSeaOpponent = this.command(Idx.GET_OPPONENT);
   readonly netSeaElectionBattle = this.command(Idx.SEA_ELECTION_BATTLE, [], new RequestLock());
   readonly netGetPreKingBattleRecord = this.command(Idx.GET_PRE_KING_BATTLE_RECORD, ['groupId']);

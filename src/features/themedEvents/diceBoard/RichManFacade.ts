@@ -9,7 +9,7 @@ export class RichManFacade extends BaseNetModule<RichManCommands> {
   /** One for all that ends a stay on a cell. */
   private readonly throwLock = new RequestLock({ busyText: '请耐心等待投掷结果' });
 
-  readonly netGetInfo = this.command(Idx.GET_INFO, ['activityId']);
+  readonly netGetInfo = this.question(Idx.GET_INFO, ['activityId']);
   readonly netThrowDice = this.command(Idx.THROW_DICE, ['promotionId', 'amount'], this.throwLock);
   readonly netAttack = this.command(Idx.BATTLE, ['promotionId'], this.throwLock);
   readonly netIgnore = this.command(Idx.IGNORE, ['promotionId'], this.throwLock);

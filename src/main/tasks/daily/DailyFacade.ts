@@ -8,7 +8,7 @@ export class DailyFacade extends BaseNetModule<DailyCommands> {
   static override readonly moduleId = Idx.MODULE;
 
   private readonly lock = new RequestLock();
-  readonly netGetDailyInfo = this.command(Idx.GET_INFO);
+  readonly netGetDailyInfo = this.question(Idx.GET_INFO);
   readonly netDrawTaskReward = this.command(Idx.DRAW_ACHIEVE_REWARD, ['ids'], this.lock);
   readonly netDrawScoreReward = this.command(Idx.DRAW_SCORE_REWARD, ['dailyRewardIds'], this.lock);
   readonly netDrawWeekTaskReward = this.command(Idx.DRAW_WEEK_TASK_REWARD, ['configIds'], this.lock);
