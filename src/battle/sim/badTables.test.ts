@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
-import { quickBattle } from '#test/battle/BattleStage';
+import { BattleStage, quickBattle } from '#test/battle/BattleStage';
 import { complaints } from '#test/battle/complaints';
 import { SHBuffEffectType } from './buff/SHBuffEffectType';
+import { SHBuffMgr } from './buff/SHBuffMgr';
+import { SHBattleContext } from './core/SHBattleContext';
 import { SHSkillEffectType } from './effect/SHSkillEffectType';
 import { SHPassivePhase } from './passive/SHPassivePhase';
 import { SHPassiveType } from './passive/SHPassiveType';
@@ -44,7 +46,7 @@ function battleWith(content: string) {
   });
 }
 
-test.each(['', '?,?;?,?;?', '-1,-1;-1,-1;-1', '[];{}'])(
+test.each(['', '?,?;?,?;?', '-1,-1;-1,-1;-1', '[];{}', 'true,99999999;99999999:99999999'])(
   'with "%s" in every row a battle goes on to its end',
   (content) => {
     complaints();
@@ -53,3 +55,21 @@ test.each(['', '?,?;?,?;?', '-1,-1;-1,-1;-1', '[];{}'])(
     expect(allReports?.length).toBeGreaterThan(10);
   },
 );
+
+const FIRE = { id: 'FIRE', effectType: 'BURN', time: 400, layer: 5, content: '[0.5]', tags: ['HOT'] };
+
+test.each<[string, number, Partial<Record<SHPassiveType, string>>]>([
+  ['a revival that fans the fire on the dead', 500, { REVIVE: '0.3' }],
+  ['fire for fire', 1e9, { PRO_LOSE_HP_CAST_BUFF: '1,0.1,FIRE', HAS_BUFF_TAG_DEATH: 'HOT,ENEMIES,0.5' }],
+])('%s comes to an end, whatever phases the rows name', (_, HP, contents) => {
+  const passives = Object.entries(contents).map(([type, content]) => ({ id: type, type, content, phases, times: 1e9 }));
+  const fighter = { skillIds: ['DAO_NORMAL'], passiveIds: Object.keys(contents), values: { HP } };
+  const stage = new BattleStage({ buffs: [FIRE], passives, attacker: fighter, defender: fighter });
+  const { attacker, defender } = stage;
+  SHBuffMgr.addBuff(attacker, defender, 'FIRE', new SHBattleContext());
+  for (let blow = 0; blow < 5; blow++) {
+    defender.attrs.modify(attacker, 'HP', -900, new SHBattleContext(), []);
+    stage.run(300);
+  }
+  expect(stage.records.length).toBeLessThan(5000);
+});

@@ -1,4 +1,5 @@
 import { SHBuffConfigLO } from '#tables/battle/SHBuffConfigLO';
+import { repeats } from '../core/content';
 import type { SHBattleContext } from '../core/SHBattleContext';
 import { SHEventType } from '../core/SHEventType';
 import { SHTempInfoKey } from '../core/SHTempInfoKey';
@@ -29,7 +30,7 @@ export class SHBuffMgr {
       target.battleScene.event(SHEventType.IMMUNO_DEBUFF, target, caster);
       return null;
     }
-    for (let i = 1; i < row.addLayer; i++) handler.addBuff(caster, target, row, context);
+    for (let i = 1; i < repeats(row.addLayer); i++) handler.addBuff(caster, target, row, context);
     const state = handler.addBuff(caster, target, row, context);
     if (state) {
       const added = context.getTempInfo(target, SHTempInfoKey.ADD_BUFF);

@@ -37,3 +37,6 @@ export function jsonListOf<T>(text: string | undefined): T[] {
     return [];
   }
 }
+
+/** How often a row may have something done at once: a wrong number would hold up the game. */
+export const repeats = (times: number): number => Math.min(times, 1000);

@@ -18,10 +18,12 @@ import { SHPassiveState } from './SHPassiveState';
 import type { SHPassiveType } from './SHPassiveType';
 
 /**
- * A passive may bring about the event that it answers, by itself or because an enemy's answers it. After so many
- * answers inside each other it rests, or there would be no end.
+ * A passive may bring about what sets it off, by itself or because another one answers it, and what it does twice would
+ * soon be without end. After so many runs inside each other, or within a second, it rests. In a battle of ten fighters
+ * the busiest has some 20 a second.
  */
 const MAX_ANSWERS = 8;
+const MAX_RUNS = 300;
 const BREATH_MS = 1000;
 
 /**
@@ -156,11 +158,7 @@ export class SHPassiveMgr {
     const scene = owner.battleScene;
     const now = scene.execTime;
     if (state.isCD(now) || !supports(state, SHPassivePhase.EVENT) || state.times <= 0) return false;
-    if (state.answering >= MAX_ANSWERS) {
-      state.skillCd(BREATH_MS);
-      return false;
-    }
-    const record = answer(new SHPassiveRun(owner, caster, target, state, context, null));
+    const record = fire(new SHPassiveRun(owner, caster, target, state, context, null));
     if (!record) return false;
     state.execTime(now);
     if (state.times <= 0) owner.passives.removePassiveState(state);
@@ -226,27 +224,29 @@ export class SHPassiveMgr {
   }
 }
 
-/** Tests the conditions and runs the effect. */
+/** Tests the conditions and runs the effect, unless the passive is out of breath. */
 function fire(run: SHPassiveRun): BattleRecord | null {
-  const { conditions, effect } = run.state.definition;
+  const { state } = run;
+  const { conditions, effect } = state.definition;
   for (const name of conditions) {
     const holds = passiveConditions.get(name);
     if (!holds) simLog.error('被动条件不存在', name);
     else if (!holds(run)) return null;
   }
   const execute = passiveExecutors.get(effect);
-  if (execute) return execute(run);
-  simLog.error('被动效果不存在', effect);
-  return null;
-}
-
-/** Knows how deep the passive is in events that it has itself brought about. */
-function answer(run: SHPassiveRun): BattleRecord | null {
-  run.state.answering++;
+  if (!execute) {
+    simLog.error('被动效果不存在', effect);
+    return null;
+  }
+  if (state.answering >= MAX_ANSWERS || state.countRun(run.scene.execTime, BREATH_MS) > MAX_RUNS) {
+    state.skillCd(BREATH_MS);
+    return null;
+  }
+  state.answering++;
   try {
-    return fire(run);
+    return execute(run);
   } finally {
-    run.state.answering--;
+    state.answering--;
   }
 }
 

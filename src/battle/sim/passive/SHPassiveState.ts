@@ -29,8 +29,10 @@ export class SHPassiveState {
   /** Uses in the present cast, and how many there may be; 0: any number. */
   skillEffectTimes = 0;
   skillEffectMaxTimes = 0;
-  /** How many events it is answering right now, one inside the other. */
+  /** How many runs of it are under way, one inside the other. */
   answering = 0;
+  private runs = 0;
+  private runsEnd = 0;
   /** Run right after this one, in the present run. */
   afterPassive: SHPassiveState[] = [];
   /** Changes that it holds on its owner and that end with it. */
@@ -73,6 +75,15 @@ export class SHPassiveState {
   execTime(now: number): void {
     this.times--;
     this.nextExectTime = Math.max(now + this.cd, this.nextExectTime);
+  }
+
+  /** How many runs it has had since that stretch of battle time began, this one included. */
+  countRun(now: number, stretchMs: number): number {
+    if (now >= this.runsEnd) {
+      this.runsEnd = now + stretchMs;
+      this.runs = 0;
+    }
+    return ++this.runs;
   }
 
   changeCd(ms: number): void {

@@ -1,3 +1,4 @@
+import { repeats } from '../../core/content';
 import type { PassiveRecord } from '../../data/BattleRecords';
 import type { UnitState } from '../../data/UnitState';
 import type { SHUnit } from '../../unit/SHUnit';
@@ -77,6 +78,6 @@ function addForSteps(
   const steps = Math.min(fallen, run.num('MAX_TIMES') - counted.times);
   counted[level] -= step * steps;
   counted.times += steps;
-  for (let i = 0; i < steps; i++) addAttrs(run, caster, target, target);
+  for (let i = 0; i < repeats(steps); i++) addAttrs(run, caster, target, target);
   return run.report();
 }

@@ -1,5 +1,6 @@
 import { SHBuffMgr } from '../../buff/SHBuffMgr';
 import type { SHBuffState } from '../../buff/SHBuffState';
+import { repeats } from '../../core/content';
 import { SHBattleContext } from '../../core/SHBattleContext';
 import type { Id } from '../../core/sameId';
 import type { SHUnit } from '../../unit/SHUnit';
@@ -24,7 +25,7 @@ export function giveBuff(
   times = 1,
 ): SHBuffState | null {
   let state: SHBuffState | null = null;
-  for (let i = 0; i < times; i++) state = SHBuffMgr.addBuff(run.owner, unit, buffId, run.context);
+  for (let i = 0; i < repeats(times); i++) state = SHBuffMgr.addBuff(run.owner, unit, buffId, run.context);
   return state;
 }
 
