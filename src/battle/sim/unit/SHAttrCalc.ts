@@ -214,7 +214,8 @@ function reportDeath(target: SHUnit, caster: SHUnit | null, reports: BattleRecor
     target.waitingDeath = { record, list };
   }
   target.battleScene.event(SHEventType.DIE, target, caster, reports);
-  target.waitingDeath = null;
+  // What the dead still suffer meanwhile has no record of its own.
+  if (record) target.waitingDeath = null;
 }
 
 /** The passives that answer it come a moment later. */

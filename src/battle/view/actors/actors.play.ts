@@ -105,6 +105,22 @@ test('life stays between its bounds, and a shield that breaks leaves none of its
 });
 
 test.each([
+  ['fire that flares up on the fallen is told before he rises', [-120], [30, -200], 31],
+  ['he is hurt again before the blow is told', [], [30, -5, -200], 26],
+  ['he falls again before the blow is told', [], [-20, 1, -200], 0],
+])('a bar that meets its end and more in one instant is right: %s', async (_, before, after, left) => {
+  const { attrs, data } = await unit(await quietRoom());
+  for (const HP of before) attrs?.updateAttrs({ HP });
+  attrs?.revive(1);
+  for (const HP of after) attrs?.updateAttrs({ HP });
+  expect(data.currentHP).toBe(left);
+  game.ms(50);
+  attrs?.updateAttrs({ HP: 50 });
+  attrs?.updateAttrs({ HP: -10 });
+  expect(data.currentHP).toBe(left + 40);
+});
+
+test.each([
   ['stays dead', false],
   ['is revived while it falls', true],
 ])('a unit that %s', async (_case, isRevived) => {

@@ -11,7 +11,9 @@ export class ActorAttrComp extends ActorComponent<BattleActorBase> {
   declare bloodComp: BloodComp;
   declare popComp: UnitPopComp;
   private hasShield = false;
-  /** The blow that killed it is still to be told. */
+  /** What it had when a blow of this instant took it all. */
+  private lostLife = 0;
+  /** It has risen again, and the record of that blow is still to come. */
   private isBlowUntold = false;
 
   protected override onAdd(actor: BattleActorBase): void {
@@ -20,7 +22,8 @@ export class ActorAttrComp extends ActorComponent<BattleActorBase> {
   }
 
   override refresh(): void {
-    this.hasShield = this.isBlowUntold = false;
+    this.hasShield = false;
+    this.forgetBlow();
     this.bloodComp.refresh();
   }
 
@@ -62,8 +65,9 @@ export class ActorAttrComp extends ActorComponent<BattleActorBase> {
     const { actor, room } = this;
     if (showPop && (room.unitMgr.getActorById(casterId)?.visible ?? true))
       this.popComp.changeHp(change, hitState, casterId);
-    if (change < 0 && this.isBlowUntold) this.isBlowUntold = false;
-    else this.keepHP(this.hp + change);
+    // Smaller ones have hurt it since it rose.
+    if (this.isBlowUntold && -change >= this.lostLife) this.isBlowUntold = false;
+    else this.takeHP(change);
     if (change > 0) room.effectMgr.playEffectById(actor, BuiltInEffect.ZHILIAO);
     this.bloodComp.setHP();
     room.event(BattleEvent.HP_CHANGE, actor.unitId, change, casterId);
@@ -105,12 +109,13 @@ export class ActorAttrComp extends ActorComponent<BattleActorBase> {
     this.room.event(BattleEvent.HP_CHANGE, this.actor.unitId);
   }
 
-  /** Who rises in the instant of his fall does so before the record of the blow, which must not cost him twice. */
+  /**
+   * Who rises in the instant of his fall does so before the record of the blow, which must not cost him twice. Fire
+   * that flared up on the fallen may have been told before.
+   */
   revive(hp: number): void {
-    this.isBlowUntold = this.hp > 0;
-    this.timer.callLater(this, () => {
-      this.isBlowUntold = false;
-    });
+    this.noteBlow(this.hp || this.lostLife);
+    this.isBlowUntold = this.lostLife > 0;
     this.keepHP(0);
     this.setHP(hp);
   }
@@ -134,6 +139,24 @@ export class ActorAttrComp extends ActorComponent<BattleActorBase> {
 
   private changeOther(name: string, change: number): void {
     this.attr[name] = (this.attr[name] ?? 0) + change;
+  }
+
+  private takeHP(change: number): void {
+    const before = this.hp;
+    this.keepHP(before + change);
+    if (before === 0 || this.hp > 0) return;
+    this.noteBlow(before);
+    this.isBlowUntold = false;
+  }
+
+  private noteBlow(lostLife: number): void {
+    this.lostLife = lostLife;
+    this.timer.callLater(this, this.forgetBlow);
+  }
+
+  private forgetBlow(): void {
+    this.lostLife = 0;
+    this.isBlowUntold = false;
   }
 
   private keepHP(value: number): void {

@@ -73,15 +73,19 @@ test('where the dead leave the field, one that is revived stays on it', () => {
   expect([stage.unit('D1').attrs.hp, fateOf(stage)]).toEqual([301, ['REVIVE']]);
 });
 
-test('the fire on a fighter that is revived flares up once, before it stands', () => {
+test.each([
+  ['by a cast', true, ['REMOVE', 'DEATH', 'REVIVE']],
+  ['otherwise', false, ['DEATH', 'REMOVE', 'REVIVE']],
+])('the fire on a fighter that is killed %s and revived flares up once, before it stands', (_, isCast, order) => {
   const stage = new PassiveStage('REVIVE', '0.3', {
     isDefending: true,
+    attacker: { values: { ATTACK: 5000 } },
     buffs: [{ id: 'FIRE', effectType: 'BURN', layer: 1, time: 9000, content: '[0.5]' }],
   });
   stage.give(stage.defender, 'FIRE');
-  kill(stage, false);
+  kill(stage, isCast);
   const told = stage.records.flatMap((record) => ('alterType' in record ? record.alterType : record.type));
-  expect(told.slice(-4)).toEqual(['DEATH', 'REMOVE', 'REVIVE', 'PASSIVE']);
+  expect(told.filter((type) => ['DEATH', 'REMOVE', 'REVIVE'].includes(type))).toEqual(order);
   expect(stage.defender.attrs.hp).toBe(301);
 });
 
