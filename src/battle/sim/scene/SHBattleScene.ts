@@ -310,9 +310,7 @@ export class SHBattleScene extends SHLineupScene {
 
   /** Whoever has fallen must be seen to fall, also when the cast that felled him is not over. */
   protected tellDeaths(): void {
-    for (const unit of this.unitMgr.unitinfos) {
-      for (const death of unit.deathReports.splice(0)) this.addReport(death);
-    }
+    for (const unit of this.unitMgr.unitinfos) unit.tellVictims();
   }
 
   /** Tells the result. */

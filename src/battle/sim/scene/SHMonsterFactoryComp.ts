@@ -78,9 +78,7 @@ export class SHMonsterFactoryComp extends SHComponent<SHBattleScene> {
     this.enable = false;
     this._index = -1;
     // The battle pauses next: deaths that wait for the end of a cast would leave their monsters standing.
-    for (const attacker of this.owner.unitMgr.attackUnits) {
-      for (const death of attacker.deathReports.splice(0)) this.owner.addReport(death);
-    }
+    for (const attacker of this.owner.unitMgr.attackUnits) attacker.tellVictims();
     for (const unit of [...this.owner.unitMgr.defenceUnits].reverse()) {
       unit.addUnitState(UnitState.DEATH);
       const death = unit.createDieReport();

@@ -77,7 +77,7 @@ export abstract class SHSkillBase {
 
   /** Called by the pool: nothing of it may act any more. */
   disposeObj(): void {
-    for (const death of this.owner.deathReports.splice(0)) this.battleScene.addReport(death);
+    this.owner.tellVictims();
     this.timer.clearAll(this);
     for (const state of this.passiveStates) state.dispose();
     for (const state of this.gemstonePassiveStates) state.dispose();

@@ -121,7 +121,7 @@ export abstract class SHSkillHits extends SHSkillBase {
   }
 
   addDeathReport(owner: SHUnit): void {
-    for (const death of owner.deathReports.splice(0)) this.addReport(death);
+    owner.tellVictims();
     if (!owner.isDie() && owner.actionState === SHActionState.RELEASE) this.battleScene.checkEnd();
   }
 
@@ -158,7 +158,7 @@ export abstract class SHSkillHits extends SHSkillBase {
   /** What the cast has killed and nobody has heard of yet. */
   protected tellDeaths(owner: SHUnit): void {
     if (owner.deathReports.length === 0) return;
-    for (const death of owner.deathReports.splice(0)) this.addReport(death);
+    owner.tellVictims();
     this.battleScene.checkEnd();
   }
 

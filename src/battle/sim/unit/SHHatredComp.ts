@@ -53,9 +53,7 @@ export abstract class SHHatredComp extends SHUnitComp {
   override onUpdate(): void {
     const { owner, battleScene } = this;
     if (this._isStop || !battleScene.active) return;
-    if (owner.actionState !== SHActionState.RELEASE && owner.deathReports.length > 0) {
-      for (const death of owner.deathReports.splice(0)) battleScene.addReport(death);
-    }
+    if (owner.actionState !== SHActionState.RELEASE && owner.deathReports.length > 0) owner.tellVictims();
     if (!owner.canActon(SHActionState.IDLE)) {
       this.reportOwnDeath();
       return;

@@ -190,6 +190,11 @@ export class SHUnit extends SHUnitBody {
     if (!isForgotten) battleScene.addReport(record);
   }
 
+  /** The deaths that it caused and that nobody has heard of yet. */
+  tellVictims(): void {
+    for (const death of this.deathReports.splice(0)) this.battleScene.addReport(death);
+  }
+
   getDieReport(): DeathRecord {
     return { type: BattleReportType.DEATH, owner: this.id, time: this.battleScene.execTime };
   }
