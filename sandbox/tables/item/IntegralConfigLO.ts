@@ -14,7 +14,7 @@ export default rows(IntegralConfigLO, [
   {
     id: 2,
     name: '活跃度',
-    desc: '完成每日事务获得。',
+    desc: '完成每日任务获得。',
     url: 'lantern',
     quality: 1,
     gainType: [{ type: 'DAILY_TASK_ENTER', actionName: '前往' }],
