@@ -6,6 +6,7 @@ import type { ArenaEntry, ArenaFact } from '#features/arenaHub/ArenaEntry';
 import { UNRANKED } from '#features/ranking/ranked';
 import { App } from '#framework/App';
 import { MVCRegister } from '#framework/decorators';
+import { isSameId } from '#framework/isSameId';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { BaseModule } from '#framework/modules/BaseModule';
 import type { Id } from '#framework/requests/Commands';
@@ -213,13 +214,14 @@ export class CrossArenaModule extends BaseModule implements ArenaEntry {
     if (MainUIMgr.ins.checkFun(UiId.ARENA)) ArenaNetCmd.ins.getInfo();
   }
 
-  /** When the verdict got lost, or a new day has begun since, the server still knows how the season stands. */
-  private readonly onFought: BattleComplete = (_isWin, verdict: ArenaVerdict | null, _isOutdated, isCounted) => {
+  /** The server knows how the season stands when the verdict got lost, and has told so when its record is here already. */
+  private readonly onFought: BattleComplete = (_isWin, verdict: ArenaVerdict | null, _isUnjudged, isCounted) => {
     const { info } = this;
     const result = verdict?.arenaBattleResult;
     if (!verdict) App.tips.toast('战报初始化失败');
     else if (!result) App.log.error('竞技场没有获取到战斗结果CrossArenaBattleResult');
-    if (!result || !info || isCounted) {
+    const isTold = this.attackRecord.some(({ uniqueId }) => isSameId(result?.record?.uniqueId, uniqueId));
+    if (!result || !info || isCounted || isTold) {
       this.fetch();
       return;
     }

@@ -4,7 +4,7 @@ import { RankingModule } from '#features/ranking/RankingModule';
 import { RankType } from '#features/ranking/RankType';
 import { VitalityModule } from '#model/vitality/VitalityModule';
 import { BattleModuleIdx } from '#net/protocol/BattleModuleIdx';
-import { DAY_MS, HOUR_MS } from '#sandbox/game/WorldClock';
+import { DAY_MS, HOUR_MS, MINUTE_MS } from '#sandbox/game/WorldClock';
 import { ARENA_TRY } from '#sandbox/tables/arena/arena';
 import { finishBattle } from '#test/driver/finishBattle';
 import { game } from '#test/driver/GameDriver';
@@ -56,13 +56,17 @@ test('who was beaten sees by whom, and takes revenge once', async () => {
   expect([model().checkNewlogRed(), model().realScore]).toEqual([true, realScore - 30]);
 });
 
-test('a result that is looked at over midnight counts for the day before', async () => {
+test.each([
+  ['until its loser has come for revenge', 5 * MINUTE_MS],
+  ['over midnight', 14 * HOUR_MS],
+])('a battle whose result is looked at %s counts once', async (_, durationMs) => {
   await openAsVeteran('ARENA');
   await tapAndWait('ArenaScene/attackBtn');
   const { attackTimes } = model();
   game.tap('ArenaMirrorItem/attackBtn');
   await game.untilSeen('FigureResultWin');
-  await game.skip(14 * HOUR_MS);
+  await game.skip(durationMs);
+  await game.pass(1000);
   await finishBattle();
   expect(model().attackTimes).toBe(attackTimes + 1);
 });
