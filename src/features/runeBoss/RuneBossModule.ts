@@ -1,5 +1,6 @@
 import type { BattleInitInfo } from '#battle/sim/data/BattleInitInfo';
 import { numberOf } from '#battle/view/results/FigureResultConfig';
+import type { BattleComplete } from '#battle/view/room/BattleReport';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { SkipChoice } from '#battle/view/room/SkipChoice';
 import { buyAttempts } from '#features/mall/view/AttemptsLine';
@@ -172,7 +173,8 @@ export class RuneBossModule extends BaseModule {
     info.dailyAttackTimes = (info.dailyAttackTimes ?? 0) + 1;
     const day = dayStartOf();
     // A battle that ends after midnight belongs to the day on which it began.
-    const onOver = (_isWin?: boolean, damage?: unknown) => this.credit(day === dayStartOf() ? numberOf(damage) : 0);
+    const onOver: BattleComplete = (_isWin, damage, _isUnjudged, isCounted) =>
+      this.credit(isCounted || day !== dayStartOf() ? 0 : numberOf(damage));
     this.skip.applyTo(BattleRoomMgr.ins.enter(battleInitInfo, onOver, bestBefore));
     this.updateModel(RuneBossMsg.RUNE_BOSS_CHALLENGE_TIMES);
   }

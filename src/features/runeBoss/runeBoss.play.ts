@@ -3,7 +3,9 @@ import { BattleConst } from '#battle/sim/data/BattleConst';
 import { HOUR_MS } from '#framework/core/durations';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import mail from '#sandbox/features/mail';
+import runeBoss from '#sandbox/features/runeBoss';
 import { DAY_MS } from '#sandbox/game/WorldClock';
+import { finishBattle } from '#test/driver/finishBattle';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
 import { RuneBossModule } from './RuneBossModule';
@@ -51,6 +53,17 @@ test('chests that damage has opened and nobody has taken come by mail at midnigh
   expect(titles.filter((title) => title.endsWith('宝箱')).sort()).toEqual(
     ['帮派活跃宝箱', '帮派首领宝箱', '秘境宝箱', '符阵宝箱', '魔头试炼宝箱'].sort(),
   );
+});
+
+test('damage whose result outlasts a cut line counts once', async () => {
+  await openBoss();
+  game.tap('RuneBossScene/challengeBtn');
+  await game.pass(30_000);
+  await game.untilSeen('FigureResultWin');
+  game.player.line?.cut();
+  await game.pass(1500);
+  await finishBattle();
+  expect(info().weeklyDamage).toBe(game.player.stateOf(runeBoss).weeklyDamage);
 });
 
 const fightable = () => RuneBossModule.ins.bossList.filter((boss) => RuneBossModule.ins.isCanBattle(boss));

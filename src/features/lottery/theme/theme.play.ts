@@ -7,10 +7,11 @@ import { activityOf, startActivity, stopActivity } from '#sandbox/features/activ
 import mail from '#sandbox/features/mail';
 import themeLottery from '#sandbox/features/themeLotteryActivity';
 import themeTrial from '#sandbox/features/themeTrial';
-import { DAY_MS } from '#sandbox/game/WorldClock';
+import { DAY_MS, HOUR_MS } from '#sandbox/game/WorldClock';
 import { THEME_LOTTERY, THEME_TRIAL, TRIAL_BOSS } from '#sandbox/tables/lotteryEvents/activities';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { cardsStand } from '#test/driver/cardsStand';
+import { finishBattle } from '#test/driver/finishBattle';
 import { game } from '#test/driver/GameDriver';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { pay } from '#test/driver/pay';
@@ -109,6 +110,19 @@ test('a trial raises the best damage of the day, whose rewards are taken at once
   expect(game.player.stateOf(mail).receives.map(({ title }) => title)).toContain('魔头试炼放榜');
   const isOpen = (uiId: string) => ActivityModule.ins.checkActivityOpen(uiId);
   expect(UiSettingLO.get('THEME_BOX')?.storageBoxData?.filter(isOpen)).toEqual([]);
+});
+
+test('a record whose result is looked at over midnight stays one, and counts for the day before', async () => {
+  await openAsVeteran(UiId.THEME_TRIAL);
+  const trial = ActivityModule.ins.getActivityVoById(THEME_TRIAL, ThemeTrialParser);
+  Object.assign(trial?.content ?? {}, { historyMaxDamage: 0 });
+  await tapAndWait('challengeBtn');
+  await game.pass(6000);
+  game.tap('RoundBattleUIRoom/skipBtn');
+  await game.untilSeen('FigureResultWin');
+  await game.skip(14 * HOUR_MS);
+  await finishBattle();
+  expect([trial?.dailyMaxDamage, trial?.historyMaxDamage]).toEqual([0, expect.toSatisfy((damage) => damage > 0)]);
 });
 
 test.each([

@@ -1,5 +1,6 @@
 import type { BattleInitInfo } from '#battle/sim/data/BattleInitInfo';
 import { numberOf } from '#battle/view/results/FigureResultConfig';
+import type { BattleComplete } from '#battle/view/room/BattleReport';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { ActivityModule } from '#features/activity/ActivityModule';
 import { BaseActivityParser } from '#features/activity/BaseActivityParser';
@@ -97,8 +98,10 @@ export class ThemeTrialParser extends BaseActivityParser<TrialContent> {
   override battleDataBackHandler({ battleInitInfo }: { battleInitInfo?: BattleInitInfo }): void {
     if (!battleInitInfo) return;
     const midnight = nextMidnight();
-    const onComplete = (_isWin?: boolean, verdict?: unknown) => {
-      if (nextMidnight() === midnight && this.isOpen()) this.noteDamage(numberOf(verdict));
+    // One that goes on past midnight counts for neither day.
+    const onComplete: BattleComplete = (_isWin, verdict, _isUnjudged, isCounted) => {
+      const isOfToday = nextMidnight() === midnight;
+      if (this.isOpen() && (isOfToday || isCounted)) this.noteDamage(numberOf(verdict), isOfToday);
     };
     BattleRoomMgr.ins.enter(battleInitInfo, onComplete, this.dailyMaxDamage);
   }
@@ -108,8 +111,8 @@ export class ThemeTrialParser extends BaseActivityParser<TrialContent> {
     this.upDateRed();
   }
 
-  private noteDamage(damage: number): void {
-    this.content.dailyMaxDamage = Math.max(this.dailyMaxDamage, damage);
+  private noteDamage(damage: number, isOfToday: boolean): void {
+    if (isOfToday) this.content.dailyMaxDamage = Math.max(this.dailyMaxDamage, damage);
     this.content.historyMaxDamage = Math.max(this.historyMaxDamage, damage);
     this.upDateRed();
     ActivityModule.ins.notifyActivityAttackBack();
