@@ -143,8 +143,8 @@ export class DharmaModule extends BaseModule {
     const day = dayStartOf();
     this.fought = wave;
     this.updateModel(DharmaMsg.DHARMA_ATTACK_START);
-    return (isWin, _verdict, isOutdated) => {
-      if (!isOutdated) this.attackEnd(wave, !!isWin, day === dayStartOf());
+    return (isWin, _verdict, isUnjudged) => {
+      if (!isUnjudged) this.attackEnd(wave, !!isWin, day === dayStartOf());
       else if (isWin) this.resetTempWave();
     };
   }

@@ -52,13 +52,14 @@ test.each(['refusal', 'reply'] as const)(
   },
 );
 
-test('a victory that was lost with the line is fought for again', async () => {
+test.each(['request', 'refusal'] as const)('a victory that ends with a lost %s is fought for again', async (at) => {
   await challenge();
   const trial = () => game.player.stateOf(bodhidharmaTrial);
-  world.cuts.push({ module: Battle.MODULE, command: Battle.UPLOAD_BATTLE_RESULT, at: 'request' });
+  world.cuts.push({ module: Battle.MODULE, command: Battle.UPLOAD_BATTLE_RESULT, at });
   const { loginCount } = ModuleMgr.ins;
-  await game.until(() => ModuleMgr.ins.loginCount > loginCount, 'the new line');
-  await game.pass(12_000);
+  await game.until(() => world.cuts.length === 0, 'the end of the battle');
+  if (at === 'request') await game.until(() => ModuleMgr.ins.loginCount > loginCount, 'the new line');
+  await game.pass(at === 'request' ? 12_000 : 2000);
   expect([wave(), trial().wave]).toEqual([15, 15]);
   await game.until(() => wave() === 16, 'the victory');
   expect(trial().wave).toBe(16);

@@ -35,7 +35,8 @@ export class DailySingleModule extends BaseModule {
   info: DailyCopiesInfo = {};
   readonly skip = new SkipChoice('DAILY_SINGLE_IGNORE');
   private kinds: readonly DailyCopyVoData[] = [];
-  private foughtId = 0;
+  /** The chapter whose battle was begun last. */
+  foughtId = 0;
   private passed: ReadonlySet<number> = new Set();
 
   override onInit(info: DailyCopiesInfo = {}): void {
@@ -65,7 +66,6 @@ export class DailySingleModule extends BaseModule {
     return this.kinds;
   }
 
-  /** Whose battle was begun last. */
   get foughtKind(): DailyCopyVoData | undefined {
     return this.kinds.find(({ levelList }) => levelList.some(({ id }) => id === this.foughtId));
   }
@@ -102,8 +102,8 @@ export class DailySingleModule extends BaseModule {
 
   /** The server has let the player in; false when there is nothing to fight. Only a battle that the player has begun may be skipped. */
   attack(chapterId: number, battleInitInfo: BattleInitInfo, isPlayed: boolean): boolean {
-    const param = BattleRoomMgr.ins.enter(battleInitInfo, (isWin, _verdict, isOutdated) =>
-      this.battleEnd(chapterId, !!isWin && !isOutdated),
+    const param = BattleRoomMgr.ins.enter(battleInitInfo, (isWin, _verdict, isUnjudged) =>
+      this.battleEnd(chapterId, !!isWin && !isUnjudged),
     );
     if (param) this.foughtId = chapterId;
     if (isPlayed) this.skip.applyTo(param);

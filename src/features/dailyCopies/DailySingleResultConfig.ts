@@ -29,8 +29,10 @@ export class DailySingleResultConfig extends ContinueAttackResultConfig {
     else onRefused();
   }
 
+  /** Not the same chapter: where the server hasn't confirmed the victory, the player would pay for it again and again. */
   private get next(): Chapter | undefined {
-    const kind = DailySingleModule.ins.foughtKind;
-    return kind?.next && kind.checkEnter(kind.next, false) ? kind.next : undefined;
+    const { foughtId, foughtKind } = DailySingleModule.ins;
+    const next = foughtKind?.next;
+    return next && next.id !== foughtId && foughtKind.checkEnter(next, false) ? next : undefined;
   }
 }

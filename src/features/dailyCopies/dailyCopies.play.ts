@@ -3,10 +3,13 @@ import { BattleConst } from '#battle/sim/data/BattleConst';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { RewardSO } from '#model/reward/RewardSO';
+import { VitalityModule } from '#model/vitality/VitalityModule';
 import { DailySingleModuleIdx as Idx } from '#net/protocol/DailySingleModuleIdx';
 import { world } from '#sandbox/game/acceptPlayer';
+import { WARRANT } from '#sandbox/tables/dailyCopies/copies';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
+import { refuseResult } from '#test/driver/refuseResult';
 import { recordTips } from '#test/recordTips';
 import { DailySingleModule } from './DailySingleModule';
 
@@ -65,6 +68,15 @@ test.each(['refusal', 'reply'] as const)(
     expect(cleared()).toBe(31);
   },
 );
+
+test('a victory that the server refuses to judge clears nothing, and is not paid for again', async () => {
+  await open('veteran');
+  const warrants = VitalityModule.ins.GetValue(WARRANT);
+  await fightInBackground();
+  refuseResult();
+  await game.untilSeen('AutoBattleResultWin');
+  expect([cleared(), VitalityModule.ins.GetValue(WARRANT)]).toEqual([30, warrants - 1]);
+});
 
 test('the last cleared chapter is swept free, for gold and for a video, up to the limit of the day', async () => {
   await open('veteran', 'copiesCleared');

@@ -79,7 +79,7 @@ export class SparModule extends BaseModule implements ChatSpar {
 
   /** The server has decided the battle and paid; the reward counts as drawn when the player has seen it. */
   onSparStart(sparId: Id, { battleReport, rewardResults }: AnswerOf<SparCommands[typeof Idx.SPAR]>): void {
-    const onOver: BattleComplete = (_isWin, _verdict, _isOutdated, isCounted) => {
+    const onOver: BattleComplete = (_isWin, _verdict, _isUnjudged, isCounted) => {
       this.onDrawSparReward(sparId, isCounted);
       ChatModule.ins.updateSparChatDataState(sparId);
     };

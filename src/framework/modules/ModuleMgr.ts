@@ -16,7 +16,7 @@ export class ModuleMgr {
   isEntering = false;
   /** How often login data has come: once at the start, and after every reconnection. */
   loginCount = 0;
-  /** Changes with login data and with every new day: the counts that models keep of the server's begin anew. */
+  /** Changes with login data and at midnight: what models count of the day begins anew. For a few it does so at five. */
   resetCount = 0;
   private readonly _moduleMap = new Map<number, ModuleClass>();
 

@@ -33,14 +33,14 @@ export interface SharedBattleInfo {
 export type ModuleObj = any;
 
 /**
- * Called once, when the room closes. A replay that can't be played calls it without arguments. `isOutdated`: the line
- * broke before the verdict came, and what the server knows of the battle has come with the new login data.
- * `isCounted`: since the server has decided the battle, it has told or set back its counts, so they are right already.
+ * Called once, when the room closes. A replay that can't be played calls it without arguments. `isUnjudged`: the server
+ * has refused the client's result, or its verdict got lost. `isCounted`: since the verdict a new day or new login data
+ * have come, so what the model keeps of the day is right already.
  */
 export type BattleComplete = (
   isWin?: boolean,
   moduleObj?: ModuleObj,
-  isOutdated?: boolean,
+  isUnjudged?: boolean,
   isCounted?: boolean,
 ) => void;
 

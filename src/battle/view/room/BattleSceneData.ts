@@ -38,8 +38,8 @@ export class BattleSceneData {
   isStop = false;
   private autoSkill = false;
   private upload: ResultUpload | null = null;
-  /** For a result without a verdict: which login data held when it was sent. */
-  private unansweredLogin: number | null = null;
+  /** The client's own result was sent, and the server has not agreed. */
+  private isUnjudged = false;
   /** Which `resetCount` held when the server had decided. */
   private decidedIn = 0;
 
@@ -154,16 +154,16 @@ export class BattleSceneData {
   }
 
   runModuleCallBack(): void {
-    const { battleComplete, moduleObj, unansweredLogin } = this;
+    const { battleComplete, moduleObj, isUnjudged } = this;
     this.battleComplete = this.moduleObj = null;
-    const isOutdated = unansweredLogin !== null && unansweredLogin !== ModuleMgr.ins.loginCount;
     const isCounted = this.decidedIn !== ModuleMgr.ins.resetCount;
-    battleComplete?.(this.resultCfg?.isWin ?? false, moduleObj, isOutdated, isCounted);
+    battleComplete?.(this.resultCfg?.isWin ?? false, moduleObj, isUnjudged, isCounted);
   }
 
   dispose(): void {
     this.dropUpload();
-    this.resultCfg = this.battleComplete = this.moduleObj = this.unansweredLogin = null;
+    this.resultCfg = this.battleComplete = this.moduleObj = null;
+    this.isUnjudged = false;
     this.speed = 1;
     this.isStop = false;
   }
@@ -189,12 +189,12 @@ export class BattleSceneData {
     this.dropUpload();
     if (!end.uploadVo) return;
     const report = this.resultCfg?.reprot;
-    const { loginCount } = ModuleMgr.ins;
+    this.isUnjudged = true;
     this.upload = new ResultUpload(end.uploadVo, ({ result, moduleObj }, isServers) => {
       end.result = result;
       if (report) report.battleResult = result;
       this.moduleObj = moduleObj ?? {};
-      this.unansweredLogin = isServers ? null : loginCount;
+      this.isUnjudged = !isServers;
       this.decidedIn = ModuleMgr.ins.resetCount;
     });
     this.upload.send();

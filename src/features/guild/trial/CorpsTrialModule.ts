@@ -150,7 +150,7 @@ export class CorpsTrialModule extends BaseModule {
   }
 
   challenge(battleInitInfo: BattleInitInfo): void {
-    BattleRoomMgr.ins.enter(battleInitInfo, (_isWin, verdict: TrialVerdict | null, _isOutdated, isCounted) => {
+    BattleRoomMgr.ins.enter(battleInitInfo, (_isWin, verdict: TrialVerdict | null, _isUnjudged, isCounted) => {
       // A battle that the server never judged counts for nothing.
       if (!verdict?.level) return;
       const { day } = this;

@@ -3,7 +3,6 @@ import { BattleConst } from '#battle/sim/data/BattleConst';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { UiId } from '#framework/UiId';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
-import { BattleModuleIdx } from '#net/protocol/BattleModuleIdx';
 import { expel } from '#sandbox/features/corps';
 import { DAY_MS, HOUR_MS } from '#sandbox/game/WorldClock';
 import { trialOf } from '#sandbox/guild/GuildTrial';
@@ -11,6 +10,7 @@ import { ownGuild } from '#sandbox/guild/ownGuild';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
+import { refuseResult } from '#test/driver/refuseResult';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { CorpsTrialModule } from './CorpsTrialModule';
 
@@ -68,8 +68,7 @@ test('a battle that the server refuses to judge takes no challenge', async () =>
   await openAsVeteran(UiId.CORPS_TRIAL);
   ClientDataModule.ins.setValue(BattleConst.ADD_SPEED_KEY, 3);
   const { residueChallengeTimes } = model();
-  const { MODULE: module, UPLOAD_BATTLE_RESULT: command } = BattleModuleIdx;
-  game.player.world.cuts.push({ module, command, at: 'refusal' });
+  refuseResult();
   game.tap('CorpsTrialScene/changellageBtn');
   await endBattle();
   expect(model().residueChallengeTimes).toBe(residueChallengeTimes);

@@ -22,11 +22,11 @@ export class PetDungeonMonsterManager extends PetDungeonAbstract {
   challengeBoss(): void {
     if (this.isDecided || !this.run.isAlive) return;
     void PetDungeonNetCmd.ins.challenge((battleInitInfo) => {
-      BattleRoomMgr.ins.enter(battleInitInfo, (isWin, verdict) => {
+      BattleRoomMgr.ins.enter(battleInitInfo, (isWin, verdict: DungeonVerdict, isUnjudged) => {
         // After a reconnection the same event is another object.
         const event = this.run.currentEvent;
         if (event instanceof PetDungeonMonsterManager && event.eventUiIndex() === this.eventUiIndex())
-          event.onFought(!!isWin, verdict);
+          event.onFought(!!isWin, isUnjudged ? undefined : verdict);
         else PetDungeonEventUIManager.ins.settle();
       });
     });
@@ -44,7 +44,7 @@ export class PetDungeonMonsterManager extends PetDungeonAbstract {
   }
 
   /** Without a verdict the button waits for another try. */
-  private onFought(isWin: boolean, verdict: DungeonVerdict | null | undefined): void {
+  private onFought(isWin: boolean, verdict: DungeonVerdict | undefined): void {
     if (this.isDecided || !verdict) return;
     this.isDecided = true;
     this.isShowBtn = false;

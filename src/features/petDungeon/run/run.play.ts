@@ -12,6 +12,8 @@ import { Item } from '#sandbox/tables/petDungeon/dungeon';
 import { PetDungeonValueConfigLO } from '#tables/petDungeon/PetDungeonValueConfigLO';
 import { LevelSettingLO } from '#tables/player/LevelSettingLO';
 import { game } from '#test/driver/GameDriver';
+import { refuseResult } from '#test/driver/refuseResult';
+import { tapAndWait } from '#test/driver/tapAndWait';
 import { BoxState, PetDungeonMonsterBuffManager, PetDungeonMonsterManager } from '../events/fightEvents';
 import { PetDungeonInitSkillManager } from '../events/PetDungeonInitSkillManager';
 import { PetDungeonModule } from '../PetDungeonModule';
@@ -143,6 +145,18 @@ test('who dies keeps the pack to choose from, and then begins anew', async () =>
   await game.closeRewards();
   const begun = await Promise.all([PetDungeonEventUIManager.ins.startExplore(), game.pass(500)]);
   expect([begun[0], PetDungeonModule.ins.level, run().info.pack]).toEqual([true, 3, []]);
+});
+
+test('a monster whose fall the server refuses to judge still stands in the way', async () => {
+  await login('petDungeonRun');
+  const monster = run().currentEvent as PetDungeonMonsterManager;
+  refuseResult();
+  monster.challengeBoss();
+  await game.until(() => BattleRoomMgr.ins.isFighting, 'the battle');
+  await game.until(() => game.sees('点击任意处继续'), 'the result');
+  await tapAndWait('点击任意处继续');
+  await game.pass(3000);
+  expect([run().currentEvent === monster, run().info.finishEvent]).toEqual([true, false]);
 });
 
 test('who outlives the boss without beating it has not won', async () => {

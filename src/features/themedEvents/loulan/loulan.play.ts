@@ -7,8 +7,10 @@ import { activityOf } from '#sandbox/features/activity';
 import lotteryGrand from '#sandbox/features/lotteryGrand';
 import { DAY_MS } from '#sandbox/game/WorldClock';
 import { EVIL_HUNT, LOULAN_HUNT, LOULAN_TRIALS } from '#sandbox/tables/loulan/activities';
+import { finishBattle } from '#test/driver/finishBattle';
 import { game } from '#test/driver/GameDriver';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
+import { refuseResult } from '#test/driver/refuseResult';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { recordTips } from '#test/recordTips';
 import { LOULAN_SILENCED } from './hunt/huntSilencedKey';
@@ -35,8 +37,11 @@ test('a hunt wants a grand prize, keeps it apart from the other edition, and pay
   expect(game.sees('achBar/prizeCell#2/redImg')).toBe(false);
 });
 
-test('a beaten hero stays beaten, and the next one comes with the next day', async () => {
+test('a hero stays beaten once the server has judged it, and the next one comes with the next day', async () => {
   await openAsVeteran(UiId.LOULAN_HERO_TRIALS);
+  refuseResult();
+  await tapAndWait('attackBtn');
+  await finishBattle('BattleVictoryScene');
   await tapAndWait('attackBtn');
   await game.until(() => game.sees('BattleVictoryScene'), 'the victory');
   const trials = ActivityModule.ins.getActivityVoById(LOULAN_TRIALS, HeroTrialParser);

@@ -43,8 +43,8 @@ export class HeroTrialParser extends BaseActivityParser<HeroTrialContent> {
 
   override battleDataBackHandler({ battleInitInfo }: { battleInitInfo?: BattleInitInfo }, [stageId]: [Id]): void {
     if (!battleInitInfo) return;
-    BattleRoomMgr.ins.enter(battleInitInfo, (isWin, _verdict, isOutdated) => {
-      if (!isWin || isOutdated) return;
+    BattleRoomMgr.ins.enter(battleInitInfo, (isWin, _verdict, isUnjudged) => {
+      if (!isWin || isUnjudged) return;
       this.content.drawIds = withIds(this.content.drawIds, stageId);
       ActivityModule.ins.notifyActivityAttackBack();
     });
