@@ -48,7 +48,7 @@ export class CorpsTrialScene extends CorpsTrialSceneH {
   override onInit(): void {
     this.portrait = new BossPortrait(this.modelSpine);
     this.levelPanel.node.on(ControlEvent.SCROLL_ENDED, this, this.selectMiddle);
-    this.addClick(this.changellageBtn, this.challenge);
+    this.addClick(this.changellageBtn, () => this.challenge());
     this.addClick(this.recordsBtn, () => this.boss && viewChallenges(this.boss));
     this.addClick(this.assistBtn, () => CorpsTrialAssistWin.openUI(this.isCurrent));
     this.addClick(this.limitTimeRewBtn, () => this.boss && CorpsTrialKillRewardWin.openUI(this.boss));
@@ -167,7 +167,8 @@ export class CorpsTrialScene extends CorpsTrialSceneH {
     this.rankList.show([0, 1, 2], (item, place) => item.setData(best[place]));
   }
 
-  private challenge(): void {
+  /** Midnight may pass over the question, so its answer decides anew. `agreed` is the price that was said yes to. */
+  private challenge(agreed?: string): void {
     const { residueChallengeTimes, resuideBuyChallengeTimes, buyChallengeTimesCosts, isBossAlive, isLevelLimit } =
       model();
     if (!this.boss) return;
@@ -177,13 +178,11 @@ export class CorpsTrialScene extends CorpsTrialSceneH {
     else if (residueChallengeTimes > 0) CorpsTrialNetCmd.ins.challenge();
     else if (resuideBuyChallengeTimes <= 0 || !buyChallengeTimesCosts) App.tips.toast('挑战次数不足');
     else {
-      NoRemindConfirmWin.openUIView(
-        NoRemindType.CORPS_TRIAL_CHALLENGE_TIMES,
-        `是否消耗${costMarkup(buyChallengeTimesCosts, ({ amount }) => `X${amount}`)}挑战`,
-        () => {
-          if (buyChallengeTimesCosts.isEnough(true)) CorpsTrialNetCmd.ins.buyChallengeTimes();
-        },
-      );
+      const price = costMarkup(buyChallengeTimesCosts, ({ amount }) => `X${amount}`);
+      if (price !== agreed) {
+        const ask = () => this.challenge(price);
+        NoRemindConfirmWin.openUIView(NoRemindType.CORPS_TRIAL_CHALLENGE_TIMES, `是否消耗${price}挑战`, ask);
+      } else if (buyChallengeTimesCosts.isEnough(true)) CorpsTrialNetCmd.ins.buyChallengeTimes();
     }
   }
 

@@ -38,7 +38,7 @@ test('the last blow fells the boss: the guild climbs, and the player looks at th
   ]);
 });
 
-test('when no challenge is left one is bought, and fought at once; midnight gives new ones', async () => {
+test('when no challenge is left one is bought, and fought at once; midnight gives free ones', async () => {
   await openAsVeteran(UiId.CORPS_TRIAL, 'trialSpent');
   ClientDataModule.ins.setValue(BattleConst.ADD_SPEED_KEY, 3);
   const gold = () => game.player.wallet.currencyMap['GOLD'] ?? 0;
@@ -46,8 +46,13 @@ test('when no challenge is left one is bought, and fought at once; midnight give
   await tapAndWait('CorpsTrialScene/changellageBtn', 'NoRemindConfirmWin/sureBtn');
   await endBattle();
   expect([before - gold(), model().residueChallengeTimes, trial().hp < hp]).toEqual([50, 0, true]);
+  // The question of the next purchase stands there while the day ends.
+  await tapAndWait('CorpsTrialScene/changellageBtn');
   await game.skip(DAY_MS);
   await game.until(() => model().residueChallengeTimes === 3, 'the new day');
+  await tapAndWait('NoRemindConfirmWin/sureBtn');
+  await endBattle();
+  expect([before - gold(), model().residueChallengeTimes]).toEqual([50, 2]);
 });
 
 test.each([
