@@ -90,6 +90,8 @@ const secret = feature<Day, CorpsSecretCommands>({
     },
     [Idx.BUY_ATTACK_TIMES](day, { times }, player) {
       if (day.buyTimes + times > PURCHASES) refuse('今日购买达到上限');
+      const { hp, openTimes } = ownSecret(player);
+      if (hp <= 0 && openTimes >= Values.DAILY_OPEN_TIMES) refuse('今日已没有可挑战的秘境首领');
       const costs = player.take([Values.BUY_ATTACK_TIMES_COST ?? refuse(ErrorCode.NOT_FOUND)], times);
       day.buyTimes += times;
       return costs;

@@ -4,6 +4,7 @@ import type { RankEntry } from '#features/ranking/records';
 import { MVCRegister } from '#framework/decorators';
 import { BaseModule } from '#framework/modules/BaseModule';
 import { withIds } from '#framework/tally';
+import { nextMidnight } from '#framework/time/midnights';
 import { Schedule } from '#framework/time/Schedule';
 import { UiId } from '#framework/UiId';
 import { Thresholds } from '#model/claim/Thresholds';
@@ -105,6 +106,12 @@ export class CorpsSceretModule extends BaseModule {
   /** The hours in which it can be woken end before they begin again. */
   get isInTime(): boolean {
     return Schedule.next(Values.OPEN_SCERET_END_CRON) <= Schedule.next(Values.OPEN_SCERET_START_CRON);
+  }
+
+  /** It is awake, or can still be woken today. A challenge that is left at midnight is lost. */
+  get canFightToday(): boolean {
+    const lastHour = Schedule.next(Values.OPEN_SCERET_END_CRON);
+    return this.isBossAlive || (this.openingsLeft > 0 && lastHour < nextMidnight());
   }
 
   get showText(): string {

@@ -124,7 +124,7 @@ export class CorpsSecretScene extends CorpsSecretSceneH {
       left: restAttackTime,
       most: DAILY_ATTACKS,
       caption: '挑战次数：',
-      buy: () => buy(restBuyTime),
+      buy: () => buy(),
     });
     this.buyTF.text = `剩余购买次数：${restBuyTime}`;
     this.priceView.setTimes(Values.BUY_ATTACK_TIMES_COST);
@@ -146,15 +146,15 @@ function wake(): void {
   else CorpsSceretNetCmd.ins.openSceret();
 }
 
-function buy(purchasesLeft: number): void {
+/** Others may fell the boss while the question stands there, so it is looked at again. */
+function buy(hasAgreed = false): void {
   const price = Values.BUY_ATTACK_TIMES_COST;
-  if (purchasesLeft <= 0) {
-    App.tips.toast('当天购买次数达到上限');
-    return;
-  }
-  ConfirmWin.openTips(`是否使用${price?.parser?.getName()}×${price?.amount}增加一次挑战次数`, () => {
-    if (!price || price.isEnough(true)) CorpsSceretNetCmd.ins.buyAttackTimes(1);
-  });
+  if (model().restBuyTime <= 0) App.tips.toast('当天购买次数达到上限');
+  else if (!model().canFightToday) App.tips.toast('今日已没有可挑战的秘境boss');
+  else if (!hasAgreed) {
+    const question = `是否使用${price?.parser?.getName()}×${price?.amount}增加一次挑战次数`;
+    ConfirmWin.openTips(question, () => buy(true));
+  } else if (!price || price.isEnough(true)) CorpsSceretNetCmd.ins.buyAttackTimes(1);
 }
 
 /** Why a tap on a chest gives nothing. */

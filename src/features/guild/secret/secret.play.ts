@@ -3,6 +3,8 @@ import { BattleConst } from '#battle/sim/data/BattleConst';
 import { UiId } from '#framework/UiId';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { DAY_MS } from '#sandbox/game/WorldClock';
+import { secretOf } from '#sandbox/guild/GuildSecret';
+import { ownGuild } from '#sandbox/guild/ownGuild';
 import { game } from '#test/driver/GameDriver';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { tapAndWait } from '#test/driver/tapAndWait';
@@ -39,6 +41,20 @@ test('the last blow: what was not drawn comes by mail', async () => {
   await game.closeRewards();
   await game.until(() => model().restAttackTime === restAttackTime - 1, 'the count');
   expect([model().damagePercent, model().isBossAlive, model().info.drawSegRewards]).toEqual([100, false, [1, 2, 3, 4]]);
+});
+
+test('no challenge is sold once the last boss of the day has fallen, also under the open question', async () => {
+  await openAsVeteran(UiId.CORPS_SECRET);
+  const { toasts } = recordTips();
+  const own = secretOf(ownGuild(game.player), game.player.world);
+  const bought = () => model().info.buyTimes;
+  await tapAndWait('attemptsView/addBtn', 'ConfirmWin/sureBtn', 'attemptsView/addBtn');
+  own.openTimes = 2;
+  own.strike('', own.hp);
+  await game.until(() => !model().isBossAlive, 'the end of the boss');
+  await game.pass(300);
+  await tapAndWait('ConfirmWin/sureBtn', 'attemptsView/addBtn');
+  expect([bought(), toasts.slice(1)]).toEqual([1, Array(2).fill('今日已没有可挑战的秘境boss')]);
 });
 
 test('a plain member sees who sleeps there, and waits for the chief to wake it', async () => {
