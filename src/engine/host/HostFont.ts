@@ -1,3 +1,6 @@
+import { HttpRequest } from './HttpRequest';
+import { OutageError } from './OutageError';
+
 /** Fetches font files. */
 export class HostFont {
   /** Somebody will want it soon. */
@@ -16,8 +19,16 @@ export class HostFont {
     const face = new FontFace('unnamed', `url(${JSON.stringify(address)})`);
     let timer: ReturnType<typeof setTimeout> | undefined;
     const tooLate = new Promise<never>((_, reject) => {
-      timer = setTimeout(() => reject(new Error(`The font ${address} did not come`)), timeoutMs);
+      timer = setTimeout(() => reject(new OutageError(`The font ${address} did not come`)), timeoutMs);
     });
-    return Promise.race([face.load(), tooLate]).finally(() => clearTimeout(timer));
+    try {
+      return await Promise.race([face.load(), tooLate]);
+    } catch (error) {
+      // The page doesn't tell what has failed; a request for the file's head does.
+      if (!(error instanceof OutageError)) await HttpRequest.once(address, { method: 'HEAD' }, 'text', timeoutMs);
+      throw error;
+    } finally {
+      clearTimeout(timer);
+    }
   }
 }

@@ -98,6 +98,14 @@ export class Loader {
     });
   }
 
+  /** From a bundle that the table need not list. What the bundle lacks is null without a word. */
+  requestFrom(bundleName: string, path: string, type: AssetClass<Asset> | null, done: Loaded<ResBase>): void {
+    this.bundles.load(bundleName, true, (bundle, isLate) => {
+      if (bundle?.bundle.paths.includes(path)) bundle.load(path, type, done);
+      else done(null, isLate);
+    });
+  }
+
   /** A list is loaded side by side. Where a bundle makes any name, it needs to be told the kind. */
   preload(name: string, type?: AssetClass<Asset>): Promise<ResBase | null>;
   preload(names: string[], type?: AssetClass<Asset>): Promise<(ResBase | null)[]>;

@@ -1,10 +1,13 @@
+import type { Asset } from '#engine/assets/Asset';
 import type { Material } from '#engine/assets/Material';
 import { SpriteFrame } from '#engine/assets/SpriteFrame';
 import type { Texture2D } from '#engine/assets/Texture2D';
 import { TTFFont } from '#engine/assets/TTFFont';
+import type { AnyClass } from '#engine/scene/ClassRegistry';
 import { TextFonts } from '#engine/text/TextFonts';
 import { App } from '#framework/App';
-import type { LateViewer } from '#framework/loader/LateAssets';
+import { LateAssets, type LateViewer } from '#framework/loader/LateAssets';
+import type { Loaded } from '#framework/loader/LoadDedup';
 import type { ResBase } from '#framework/loader/ResBase';
 
 /** Holds the game's fonts from before the game is entered to the end of the run. */
@@ -29,15 +32,14 @@ export class FontMgr {
   /** What a distance-field text takes when it has no font of its own. */
   readonly fontTextures: Texture2D[] = [];
   fontMaterial: Material | null = null;
+  private readonly late = new LateAssets(FontMgr.request);
 
   /**
-   * Loads each font once. One that does not come leaves its place empty, and texts in the device's font, until a later
-   * call brings it.
+   * Loads the fonts once. One that is missing leaves its place empty, and texts in the device's font; if only a bad line
+   * keeps it away, it comes later.
    */
   static init(): Promise<FontMgr> {
-    FontMgr.loading ??= FontMgr.load().finally(() => {
-      FontMgr.loading = null;
-    });
+    FontMgr.loading ??= FontMgr.load();
     return FontMgr.loading;
   }
   private static loading: Promise<FontMgr> | null = null;
@@ -47,30 +49,42 @@ export class FontMgr {
   }
 
   private static async load(): Promise<FontMgr> {
-    FontMgr.ins ??= new FontMgr();
-    const { ins } = FontMgr;
-    const [font, title, number] = await Promise.all([
-      ins.fontAsset ?? FontMgr.loadFont(FontMgr.FONT_NAME),
-      ins.titleAsset ?? FontMgr.loadFont(FontMgr.TITLE_NAME),
-      ins.numberAsset ?? FontMgr.loadFont(FontMgr.NUMBER_NAME),
+    const ins = new FontMgr();
+    FontMgr.ins = ins;
+    await Promise.all([
+      ins.loadFont(FontMgr.FONT_NAME, (font) => Object.assign(ins, { fontAsset: font })),
+      ins.loadFont(FontMgr.TITLE_NAME, (font) => Object.assign(ins, { titleAsset: font })),
+      ins.loadFont(FontMgr.NUMBER_NAME, (font) => Object.assign(ins, { numberAsset: font })),
     ]);
-    Object.assign(ins, { fontAsset: font, titleAsset: title, numberAsset: number });
     return ins;
   }
 
   /** A further file of the title font: its family is the same, so every text finds it. */
-  async loadSigns(path: string): Promise<void> {
-    await FontMgr.loadFont(path);
+  loadSigns(path: string): Promise<void> {
+    return this.loadFont(path, () => {});
   }
 
-  private static async loadFont(path: string): Promise<TTFFont | null> {
-    const bundle = await App.loader.loadBundle(FontMgr.Font_AB, true);
-    if (!bundle?.bundle.paths.includes(path)) return null;
-    const res = await new Promise<ResBase | null>((resolve) => bundle.load(path, TTFFont, resolve));
-    const font = res?.imlp() as TTFFont | undefined;
-    // Texts that were set in the meantime were measured without it.
-    if (font) TextFonts.renew(font.family);
-    return font ?? null;
+  /** Settles when the font is there or has failed. One that only a bad line keeps away comes later. */
+  private loadFont(path: string, take: (font: TTFFont) => void): Promise<void> {
+    const use = (res: ResBase | null) => {
+      if (!res) return;
+      const font = res.imlp() as unknown as TTFFont;
+      take(font);
+      // Texts that were set in the meantime were measured without it.
+      TextFonts.renew(font.family);
+    };
+    return new Promise((resolve) => {
+      FontMgr.request(path, TTFFont, (res, isLate) => {
+        const isWanted = () => FontMgr.ins === this;
+        if (isLate) this.late.add({ owner: this, name: path, type: TTFFont, isWanted, done: use });
+        else use(res);
+        resolve();
+      });
+    });
+  }
+
+  private static request(path: string, type: AnyClass<Asset> | null, done: Loaded<ResBase>): void {
+    App.loader.requestFrom(FontMgr.Font_AB, path, type, done);
   }
 
   /** A picture for a rich text, or null; then a viewer may get it later. The first parameter serves the editor alone. */
