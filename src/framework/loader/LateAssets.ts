@@ -26,7 +26,7 @@ export interface Wish {
 type Request = (name: string, type: AnyClass<Asset> | null, done: Loaded<ResBase>) => void;
 
 const FIRST_PAUSE_MS = 1000;
-const LONGEST_PAUSE_MS = 8000;
+const LONGEST_PAUSE_MS = 4000;
 
 /**
  * Asks again for what a bad line has kept away, as long as it is wanted. One file at a time, after pauses that grow,
