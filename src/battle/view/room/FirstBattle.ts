@@ -13,6 +13,7 @@ export class FirstBattle {
   private report: PackedReport | undefined;
 
   async load(): Promise<void> {
+    if (this.report) return;
     this.report = (await App.loader.loadOne(REPORT, JsonAsset))?.imlp().json as PackedReport | undefined;
     if (this.report?.battleInitInfo) await LoadEnterBattleResTask.preload(this.report.battleInitInfo);
   }

@@ -1,6 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { ChannelFlag } from '#framework/device/ChannelFlag';
 import { LaunchHooks } from '#framework/launch/LaunchHooks';
+import { LOMgr } from '#tables/core/LOMgr';
 import { LayerType } from '#ui/layers/LayerType';
 import { SdkFacade } from '../../channel/SdkFacade';
 import { MustResLoadTask } from '../../flow/MustResLoadTask';
@@ -60,7 +61,7 @@ export class StoryComicScene extends StoryComicSceneH {
    * battle's layer fills the slot.
    */
   static playBattle: ((onEnd: () => void) => boolean) | null = null;
-  /** Loads the opening battle while the first pages are read. */
+  /** Loads the opening battle while the first pages are read; what is there already stays. */
   static loadBattle: (() => void) | null = null;
   override useSceneStack = false;
   override ignoreClose = true;
@@ -89,7 +90,6 @@ export class StoryComicScene extends StoryComicSceneH {
     this.index = 0;
     this._page4_index = 0;
     this.runPage();
-    void MustResLoadTask.run().then(() => this.hasBattle && StoryComicScene.loadBattle?.());
   }
 
   private get hasBattle(): boolean {
@@ -106,6 +106,13 @@ export class StoryComicScene extends StoryComicSceneH {
     this.skipBox.visible = !this.isBeforeBattle;
     this.page.play(PAGES[this.index], () => this.onClipEnd());
     void ComicPage.preload(PAGES[this.index + 1] ?? LAST_WORD);
+    void this.loadGame();
+  }
+
+  /** Each time for what a bad line has kept away. Without tables the battle would never end. */
+  private async loadGame(): Promise<void> {
+    await MustResLoadTask.run();
+    if (this.hasBattle && LOMgr.ins.isInit) StoryComicScene.loadBattle?.();
   }
 
   private onClipEnd(): void {
@@ -137,6 +144,7 @@ export class StoryComicScene extends StoryComicSceneH {
   private waitForBattle(): void {
     this.timer.once(LONGEST_WAIT_MS, this, this.playLastWord);
     this.timer.frameLoop(2, this, this.tryBattle);
+    void this.loadGame();
     this.tryBattle();
   }
 
