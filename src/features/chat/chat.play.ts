@@ -4,9 +4,11 @@ import type { Component } from '#engine/scene/Component';
 import { App } from '#framework/App';
 import { WordFilter } from '#framework/words/WordFilter';
 import { ChatModuleIdx as Idx } from '#net/protocol/ChatModuleIdx';
+import { SocialityModuleIdx as Friends } from '#net/protocol/SocialityModuleIdx';
 import { CAST } from '#sandbox/cast/cast';
 import { announce, mute, say, speakerOf } from '#sandbox/features/chat';
 import { game } from '#test/driver/GameDriver';
+import { resetGame } from '#test/resetGame';
 import { LayerType } from '#ui/layers/LayerType';
 import { createView } from '#ui/layout/bind';
 import { VList } from '#ui/list/VList';
@@ -85,6 +87,18 @@ test('forbidden words, the blacklist and a flood are kept out; a reconnection do
   for (let count = 1; count <= 25; count++) model().pushChat({ id: 9, channel: WORLD, content: `${count}`, date: 1 });
   game.frames(2);
   expect(lines().slice(kept.length)).toEqual(Array.from({ length: 20 }, (_, at) => `${at + 6}`));
+});
+
+test('a refused blacklist does not hold up the chat; what its people said goes when it comes', async () => {
+  await login();
+  talk('听不见', {}, 41);
+  resetGame();
+  game.player.world.cuts.push({ module: Friends.MODULE, command: Friends.GET_BLACKS, at: 'refusal' });
+  await game.enter();
+  await game.pass(1500);
+  expect(lines().at(-1)).toBe('听不见');
+  await game.until(() => !lines().includes('听不见'), 'the blacklist');
+  expect(lines().length).toBeGreaterThan(0);
 });
 
 test('a mention is jumped to; new lines leave the reader there, and a button leads down to them', async () => {

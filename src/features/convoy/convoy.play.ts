@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { CorpsNetCmd } from '#features/guild/CorpsNetCmd';
 import { UiId } from '#framework/UiId';
+import { GuardModuleIdx as Idx } from '#net/protocol/GuardModuleIdx';
 import mail from '#sandbox/features/mail';
 import { DAY_MS } from '#sandbox/game/WorldClock';
 import { game } from '#test/driver/GameDriver';
@@ -24,6 +25,11 @@ test('one tap claims all achievements of a tab', async () => {
 test('the road: the guild sends one cart at a time; another cart is beaten down to its floor, and none outlives its arrival', async () => {
   await openAsVeteran(UiId.GUARD);
   const tips = recordTips();
+  game.player.world.cuts.push({ module: Idx.MODULE, command: Idx.GET_MODULE_INFO, at: 'refusal' });
+  reqStartConvoy();
+  await game.pass(6000);
+  // None starts long after the tap.
+  expect(model().ownCart).toBeUndefined();
   reqStartConvoy();
   await game.until(() => !!model().ownCart, 'the cart of the guild');
   reqStartConvoy();

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { EditBox } from '#engine/controls/EditBox';
 import { UiId } from '#framework/UiId';
+import { SocialityModuleIdx as Idx } from '#net/protocol/SocialityModuleIdx';
 import { CAST } from '#sandbox/cast/cast';
 import { applyTo, givePoint } from '#sandbox/features/friends';
 import { DAY_MS } from '#sandbox/game/WorldClock';
@@ -49,6 +50,24 @@ test('an application of somebody who is a friend already goes, and counts nobody
   await game.tapWhenSeen('一键同意');
   await game.until(() => game.text('FriendApplyView/countTF') === '我的好友 (18/30)', 'the new count');
   expect([model().applyCount, model().getFriends().length, isLit(UiId.SOCIALITY)]).toEqual([0, 18, false]);
+});
+
+test('advice that was refused comes by itself, and not over somebody who was searched for', async () => {
+  await openAsVeteran();
+  const { MODULE: module, COMMAND_RECOMMEND_FRIEND: command } = Idx;
+  game.player.world.cuts.push({ module, command, at: 'refusal' });
+  game.tap('添加好友');
+  await game.untilSeen('FriendAddItem');
+
+  game.player.world.cuts.push({ module, command, at: 'refusal' });
+  game.tap('FriendAddView/refreshBtn');
+  await game.pass(300);
+  const input = game.node('FriendAddView/searchInput').getComponent(EditBox);
+  if (input) input.text = '燕归来';
+  game.tap('FriendAddView/searchBtn');
+  await game.untilSeen('FriendAddView/搜索结果');
+  await game.pass(6000);
+  expect(game.sees('FriendAddView/搜索结果')).toBe(true);
 });
 
 test('words for a friend begin with their name in the chat', async () => {

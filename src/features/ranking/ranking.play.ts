@@ -8,6 +8,7 @@ import { TimerMgr } from '#framework/time/TimerMgr';
 import { UiId } from '#framework/UiId';
 import { FeatureEntries } from '#main/FeatureEntries';
 import { RewardSOs } from '#model/reward/RewardSOs';
+import { RankingModuleIdx as Idx } from '#net/protocol/RankingModuleIdx';
 import { HOUR_MS, MINUTE_MS } from '#sandbox/game/WorldClock';
 import { game } from '#test/driver/GameDriver';
 import { TabData } from '#ui/frames/TabData';
@@ -69,16 +70,19 @@ test.each([
   await game.untilSeen(path);
 });
 
-test('a further page that was lost with the line is asked for again', async () => {
+test('further pages are asked for again, refused or lost with the line', async () => {
   await game.login({ stages: ['veteran'] });
   RankingWin.openUI(new BaseRankData(RankType.GUARD_PLAYER));
   await game.untilSeen('RankingItem');
   const rankList = game.node('RankingWin/rankList').getComponent(VList) as VList;
+  game.player.world.cuts.push({ module: Idx.MODULE, command: Idx.COMMAND_RANK_LIST, at: 'refusal' });
+  rankList.scrollTo(rankList.array.length - 1);
+  await game.until(() => rankList.array.length === 37, 'the second page');
   vi.spyOn(RankingNetCmd.ins, 'getRankList').mockImplementationOnce(() => {});
   rankList.scrollTo(rankList.array.length - 1);
   await game.pass(500);
   game.player.line?.cut();
-  await game.until(() => rankList.array.length === 37, 'the second page');
+  await game.until(() => rankList.array.length === 57, 'the third page');
 });
 
 test('the reward window reads its table anew at every opening, and shows what the own rank earns', async () => {

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { BattleConst } from '#battle/sim/data/BattleConst';
 import { UiId } from '#framework/UiId';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
+import { CorpsSceretModuleIdx as Idx } from '#net/protocol/CorpsSceretModuleIdx';
 import { DAY_MS } from '#sandbox/game/WorldClock';
 import { secretOf } from '#sandbox/guild/GuildSecret';
 import { ownGuild } from '#sandbox/guild/ownGuild';
@@ -13,7 +14,7 @@ import { CorpsSceretModule } from './CorpsSceretModule';
 
 const model = () => CorpsSceretModule.ins;
 
-test('a chief wakes the boss and pays once; a chest is drawn when enough of its life is gone; midnight ends it', async () => {
+test('a chief wakes the boss and pays once; a chest is drawn when enough of its life is gone; midnight ends it, if late', async () => {
   await openAsVeteran(UiId.CORPS_SECRET, 'secretAsleep');
   const gold = () => game.player.wallet.currencyMap['GOLD'] ?? 0;
   const before = gold();
@@ -22,6 +23,7 @@ test('a chief wakes the boss and pays once; a chest is drawn when enough of its 
   await game.until(() => model().isBossAlive, 'the boss');
   await game.pass(300);
   expect([before - gold(), model().openingsLeft, model().damagePercent]).toEqual([200, 1, 0]);
+  game.player.world.cuts.push({ module: Idx.MODULE, command: Idx.GET_SCERET_INFO, at: 'refusal' });
   await game.skip(DAY_MS);
   await game.untilSeen('CorpsSecretScene/未开启');
   expect([model().hasBoss, model().openingsLeft, model().restAttackTime]).toEqual([false, 2, 5]);

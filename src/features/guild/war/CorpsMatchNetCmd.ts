@@ -37,7 +37,9 @@ export class CorpsMatchNetCmd extends CorpsMatchFacade {
 
   getMatchInfo(): void {
     if (!model().checkStart() || this.isAsked('pairing')) return;
-    this.netGetMatchInfo((pairing) => model().updateMatchInfo(pairing));
+    this.netGetMatchInfo((pairing) => {
+      if (model().checkStart()) model().updateMatchInfo(pairing);
+    });
   }
 
   /** With `onDone` it is the player who asks: it runs once the side is known, or a toast says why it isn't. */

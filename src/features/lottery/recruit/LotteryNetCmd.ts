@@ -20,11 +20,8 @@ export class LotteryNetCmd extends LotteryFacade {
     return this.drawLock.isLocked;
   }
 
-  getInfo(onDone?: () => void): void {
-    this.netGetInfo((info) => {
-      LotteryModule.ins.updateInitData(info);
-      onDone?.();
-    });
+  getInfo(): void {
+    this.netGetInfo((info) => LotteryModule.ins.updateInitData(info));
   }
 
   /** No other draw goes out until whoever shows the result calls `resultStands`. */
