@@ -46,6 +46,8 @@ export class TeamTowerNetCmd extends TeamTowerFacade {
   @PushNetCmd(Idx.PUSH_ACTIVITY_START)
   pushPushActivityStart(season: SeasonInfo): void {
     TeamTowerModule.ins.onPushActivityStart(season);
+    // Achievements that were not taken have been paid by mail.
+    TeamTowerNetCmd.ins.info();
   }
 
   @PushNetCmd(Idx.PUSH_SERVICE_PASS_PLAYER)

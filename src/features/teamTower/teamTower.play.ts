@@ -132,15 +132,15 @@ test('a card in the chat leads into a team, and closing its scene can end that',
   expect([model().team, climbers()]).toEqual([undefined, undefined]);
 });
 
-test('a season begins anew for the player and their team; drawn achievements stay', async () => {
+test('a season begins anew for the player and their team; achievements stay drawn, also by mail', async () => {
   await foundTeam();
   const { difficult, endTime } = model().activityInfo;
-  const { passDraws } = model().record.playerInfo;
+  const passed = model().achievements(difficult).rows.slice(0, model().passed(difficult));
   await game.skip(endTime - game.player.world.now());
   await game.until(() => model().activityInfo.difficult !== difficult, 'the season');
   await game.pass(500);
   expect([model().passed(difficult), model().team?.moduleInfo?.level, model().level?.level]).toEqual([0, 1, 1]);
-  expect(model().record.playerInfo.passDraws).toEqual(passDraws);
+  expect(model().record.playerInfo.passDraws).toEqual({ [difficult]: passed.map(({ id }) => id) });
   expect(game.text('TeamDungeonScene/difficultyNameTF')).toBe(model().difficulty?.name);
 });
 
