@@ -29,6 +29,8 @@ const newDay = (): Omit<Day, 'box'> => ({ challengeTimes: 0, assistFightTimes: 0
 const ownBoss = (player: Player): GuildBoss => bossOf(ownGuild(player), player.world);
 const boxesOf = ({ box }: Day): BossBoxes => ({ box: { ...box }, challengeRewards: [] });
 
+const isHere = (now: number) => Schedule.previous(Values.START_CRON, now) + Values.DURATION_MINUTE * MINUTE_MS > now;
+
 /** The chests that the damage has opened and nobody has taken. */
 const chestsDue = ({ damage, drewAchieveIds }: Day) =>
   CorpsBossAchieveConfigLO.getAll().filter(({ id }) => id <= damage && !drewAchieveIds.includes(id));
@@ -71,6 +73,7 @@ const boss = feature<Day, CorpsBossCommands>({
     },
     [Idx.ASSIST_FIGHT](day, _args, player) {
       const own = ownBoss(player);
+      if (!isHere(player.world.now())) refuse('首领尚未现身');
       if (own.buffTimes >= Values.MAX_ASSIST_FIGHT_TIMES) refuse('鼓舞已达上限');
       const row = CorpsBossAssistFightConfigLO.get(day.assistFightTimes + 1) ?? CorpsBossAssistFightConfigLO.getLast();
       const costs = player.take(row?.costItems);
@@ -81,8 +84,7 @@ const boss = feature<Day, CorpsBossCommands>({
     [Idx.CHALLENGE](day, _args, player) {
       const own = ownBoss(player);
       const { world } = player;
-      const gone = Schedule.previous(Values.START_CRON, world.now()) + Values.DURATION_MINUTE * MINUTE_MS;
-      if (gone <= world.now()) refuse('首领尚未现身');
+      if (!isHere(world.now())) refuse('首领尚未现身');
       if (day.challengeTimes >= Values.MAX_CHALLENGE_TIMES) refuse('挑战次数不足');
       const battle = { type: 'CORPS_BOSS', attacker: playerFighter(player), defender: own.fighter };
       const report = battleReport(world, battle);

@@ -48,7 +48,7 @@ export class CorpsBossEnterScene extends CorpsBossEnterSceneH {
     this.addClick(this.rewBtn, () =>
       model().rewardRed ? CorpsBossNetCmd.ins.drawBoxReward() : CorpsBossListWin.openUI(),
     );
-    this.addClick(this.buffBtn, inspire);
+    this.addClick(this.buffBtn, () => inspire());
     this.addClick(this.closeBtn, this.closeSelf);
   }
 
@@ -149,18 +149,25 @@ function viewGuilds(): void {
   ]);
 }
 
-/** The player pays, and the damage of the whole guild grows. */
-function inspire(): void {
+/**
+ * The player pays, and the damage of the whole guild grows. The boss may leave while the question stands there, so its
+ * answer decides anew. `agreed` is the price that was said yes to.
+ */
+function inspire(agreed?: string): void {
   const { info, inspirationPrice: price, nextInspiration } = model();
+  const asked = costMarkup(price, (thing) => `${thing.amount}${thing.getName()}`);
+  if (!model().checkIsOpen(true)) return;
   if ((info?.buffTimes ?? 0) >= Values.MAX_ASSIST_FIGHT_TIMES) {
     App.tips.toast('buff已达上限');
+    return;
+  }
+  if (asked === agreed) {
+    if (!price || price.isEnough(true)) CorpsBossNetCmd.ins.assistFight(nextInspiration);
     return;
   }
   const { ADDITION, BUFF_DESC, ASSIST_FIGHT_VALUE_TIME, MAX_ASSIST_FIGHT_TIMES } = Values;
   const effect = `每次增加${percentOf(ADDITION)}%${BUFF_DESC}，持续${ASSIST_FIGHT_VALUE_TIME / 60}小时`;
   const most = percentOf(ADDITION * MAX_ASSIST_FIGHT_TIMES);
-  const asked = costMarkup(price, (thing) => `${thing.amount}${thing.getName()}`);
-  ConfirmWin.openTips(`是否消耗${asked}进行一次鼓舞？${effect}，鼓舞状态全公会共享（上限${most}%）`, () => {
-    if (!price || price.isEnough(true)) CorpsBossNetCmd.ins.assistFight(nextInspiration);
-  });
+  const question = `是否消耗${asked}进行一次鼓舞？${effect}，鼓舞状态全公会共享（上限${most}%）`;
+  ConfirmWin.openTips(question, () => inspire(asked));
 }

@@ -43,8 +43,12 @@ test('an inspiration is paid by one and raises the damage of all; the boss goes 
   const { assistFightEndTime } = bossOf(ownGuild(game.player), game.player.world);
   expect(info?.assistFightEndTime).toBe(assistFightEndTime);
 
+  await tapAndWait('CorpsBossEnterScene/buffBtn');
   await game.skip(13 * HOUR_MS);
   await game.untilGone('CorpsBossEnterScene');
+  // The question still stands there, but there is nobody left to fight.
+  await tapAndWait('ConfirmWin/sureBtn');
+  expect(model().nextInspiration).toBe(3);
   await game.until(() => !isLit(UiId.CORPS_BOSS), 'the dot to go out');
   const tips = recordTips();
   CorpsBossEnterScene.openUI();
