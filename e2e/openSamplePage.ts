@@ -39,6 +39,8 @@ export interface PageOptions {
   channel?: string;
   /** Starts the game as a player sees it: a new one, unless `stages` are given. */
   isPlayed?: boolean;
+  /** The first request for such a file fails. */
+  lostOnce?: string;
 }
 
 /** Where a browser finds the page of the samples with this player, who is there from now on. */
@@ -57,12 +59,13 @@ export async function openSamplePage(
   address: string,
   options: PageOptions = {},
 ): Promise<OpenedPage> {
-  const { viewport = PHONE, scale = 1, memoryGb } = options;
+  const { viewport = PHONE, scale = 1, memoryGb, lostOnce } = options;
   const errors: string[] = [];
   const said = new Set<string>();
   const page = await browser.newPage({ viewport, deviceScaleFactor: scale, hasTouch: true });
   if (memoryGb)
     await page.addInitScript((value) => Object.defineProperty(navigator, 'deviceMemory', { value }), memoryGb);
+  if (lostOnce) await page.route(lostOnce, (route) => route.abort(), { times: 1 });
   // A loop that fails says the same in every frame.
   const sayOnce = (text: string) => {
     if (!said.has(text)) console.error(text);

@@ -49,10 +49,13 @@ console.log(`A new player entered the game; ${openedViews} samples and functions
 if (failed.length) console.error(`Errors in: ${failed.join(', ')}`);
 process.exit(failed.length ? 1 : 0);
 
+/** What the game is made of behind the server choice gets lost on its way, and the player doesn't notice. */
 async function play(): Promise<void> {
-  const { page, errors } = await openSamplePage(browser, world.address, { user: 'newcomer', isPlayed: true });
+  const options = { user: 'newcomer', isPlayed: true, lostOnce: '**/features-*.js' };
+  const { page, errors } = await openSamplePage(browser, world.address, options);
   await playThrough({ page: await withFingers(page), errors });
-  if (errors.length) failed.push('the way into the game');
+  const unexpected = errors.filter((text) => !text.includes('/features-'));
+  if (unexpected.length || !errors.length) failed.push('the way into the game');
   await page.close();
 }
 
