@@ -136,7 +136,7 @@ export class Downloader {
     );
   }
 
-  /** Without a network all tries would be spent in a tunnel, and the picture missing ever after. */
+  /** Without a network all tries would be spent in a tunnel. */
   private async tryAgain(job: Job): Promise<void> {
     await new Promise((resolve) => setTimeout(resolve, this.retryInterval));
     await HostPage.online();
