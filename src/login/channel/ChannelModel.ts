@@ -2,11 +2,11 @@ import { HttpRequest } from '#engine/host/HttpRequest';
 import { App } from '#framework/App';
 import { hostSources } from '#framework/core/hostSources';
 import { PlatformInfo } from '#framework/device/PlatformInfo';
-import { reloadGame } from '#framework/device/reloadGame';
 import { LaunchHooks } from '#framework/launch/LaunchHooks';
 import type { ChannelReportType } from './ChannelReportType';
 import { ChannelSession } from './ChannelSession';
 import type { DataInfo } from './DataInfo';
+import { endLogin } from './endLogin';
 import type { LaunchOptions } from './minigame/MiniGameHost';
 import type { PayInfo } from './PayInfo';
 import { readServerList } from './readServerList';
@@ -70,7 +70,7 @@ export class ChannelModel {
     const address = this.getServerUrl();
     if (!address) {
       App.log.login('获取服务器列表路径异常!!');
-      App.tips.alert('这个渠道没有服务器列表', '', reloadGame);
+      endLogin('这个渠道没有服务器列表');
       return;
     }
     App.log.login(`请求获取服务器列表::${withoutQuery(address)}`);

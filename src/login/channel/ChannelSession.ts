@@ -8,10 +8,13 @@ export class ChannelSession {
   static serverList: ServerListContent | null = null;
   /** The server that the player enters. */
   static server: ServerVo | null = null;
+  /** The login begins before its views can be shown. */
+  static viewsReady: Promise<void> = Promise.resolve();
 
   static reset(): void {
     ChannelSession.account = new OperationConfigVo();
     ChannelSession.serverList = null;
     ChannelSession.server = null;
+    ChannelSession.viewsReady = Promise.resolve();
   }
 }

@@ -5,6 +5,7 @@ import { PlatformInfo } from '#framework/device/PlatformInfo';
 import { LaunchHooks } from '#framework/launch/LaunchHooks';
 import { offered } from '#model/lateModel';
 import { ConnectResult, NetMgr } from '#net/NetMgr';
+import { ChannelSession } from '../channel/ChannelSession';
 import { SdkFacade } from '../channel/SdkFacade';
 import type { ServerVo } from '../channel/ServerListContent';
 import { LoginHooks } from '../LoginHooks';
@@ -37,6 +38,7 @@ export class LoginModel extends ServerListModel {
   /** What follows opens views: it waits until they are `ready`. */
   sdkLogin(ready: Promise<void> = Promise.resolve()): void {
     LaunchHooks.loadingPush?.('SDK_LOGIN');
+    ChannelSession.viewsReady = ready;
     SdkFacade.login(this, () => void ready.then(() => this.loginSuccFun()));
   }
 

@@ -2,12 +2,12 @@ import { pageGlobals } from '#engine/host/HostPage';
 import { App } from '#framework/App';
 import { hostSources } from '#framework/core/hostSources';
 import { AppInfo } from '#framework/device/AppInfo';
-import { reloadGame } from '#framework/device/reloadGame';
 import { lateModel } from '#model/lateModel';
 import { type ChannelCallback, ChannelModel, type ShareOptions, type TextCheck } from '../ChannelModel';
 import { ChannelReportType } from '../ChannelReportType';
 import { ChannelSession } from '../ChannelSession';
 import type { DataInfo } from '../DataInfo';
+import { endLogin } from '../endLogin';
 import { PayGuard } from '../PayGuard';
 import type { PayInfo } from '../PayInfo';
 import { serverListAddress } from '../serverListAddress';
@@ -73,7 +73,7 @@ export abstract class MiniGameChannel extends ChannelModel {
       .then(({ info }) => {
         if (!info) {
           App.log.login('登录失败,SDK登录返回为空');
-          App.tips.alert('登录失败，请重新进入游戏', '', reloadGame);
+          endLogin('登录失败，请重新进入游戏');
           return;
         }
         const { uid = '', token = '', is_phone = '', is_ad = '', is_new = '' } = info;
