@@ -10,7 +10,7 @@ import { MVCRegister } from '#framework/decorators';
 import { isSameId } from '#framework/isSameId';
 import { BaseModule } from '#framework/modules/BaseModule';
 import { withIds } from '#framework/tally';
-import { dayStartOf } from '#framework/time/midnights';
+import { dayStartOf, nextMidnight } from '#framework/time/midnights';
 import { openingOf, PhaseClock } from '#framework/time/PhaseClock';
 import { TimerMgr } from '#framework/time/TimerMgr';
 import { UiId } from '#framework/UiId';
@@ -147,12 +147,15 @@ export class RuneBossModule extends BaseModule {
   }
 
   buyHandler(): void {
+    if (this.isOverToday()) return;
     const { type = '', code = 0 } = Values.CHALLENGE_ITEM ?? {};
     buyAttempts({
       thing: { type, code, amount: this.residueTimes },
       price: Values.BUY_CHALLENGE_ITEM_COST?.parser,
       left: this.buyTimesLeft,
-      onBuy: (count) => RuneBossNetCmd.ins.buyChallengeItem(count),
+      onBuy: (count) => {
+        if (!this.isOverToday()) RuneBossNetCmd.ins.buyChallengeItem(count);
+      },
     });
   }
 
@@ -187,6 +190,11 @@ export class RuneBossModule extends BaseModule {
   /** A line for lists of modes. */
   getTrainDesc(): string {
     return `剩余挑战次数<color=#89FF8E>${this.residueTimes}</color>`;
+  }
+
+  /** What is left of a day's challenges at midnight is lost: none are sold after the last hour of the day. */
+  private isOverToday(): boolean {
+    return openingOf(Values.START_CORN, Values.SETTLE_CORN).from >= nextMidnight() && !this.IsTimeOpen(true);
   }
 
   private credit(damage: number): void {

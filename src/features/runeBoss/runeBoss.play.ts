@@ -8,6 +8,8 @@ import { DAY_MS } from '#sandbox/game/WorldClock';
 import { finishBattle } from '#test/driver/finishBattle';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
+import { tapAndWait } from '#test/driver/tapAndWait';
+import { recordTips } from '#test/recordTips';
 import { RuneBossModule } from './RuneBossModule';
 
 const info = () => RuneBossModule.ins.info;
@@ -86,6 +88,14 @@ test.each([
   await game.untilGone('RuneBossScene');
   expect(fightable().map(({ id }) => id)).toEqual(['3']);
   expect(game.sees('RuneBossSelectScene/challengeBtn')).toBe(true);
+});
+
+test('no challenge is sold when none can be made before midnight', async () => {
+  await openBoss();
+  await game.skip(14 * HOUR_MS - 40_000);
+  const { toasts } = recordTips();
+  await tapAndWait('attemptsView/addBtn');
+  expect([toasts, game.sees('CommonBuyWin')]).toEqual([['挑战时间已过无法发起挑战'], false]);
 });
 
 test('the hand leads to the attack, and to what its damage has earned', async () => {
