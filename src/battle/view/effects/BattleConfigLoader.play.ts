@@ -13,7 +13,9 @@ test('a file that was lost or damaged is fetched again, and a good one only once
   const damaged = new BufferAsset(new ArrayBuffer(1));
   const fetch = vi.spyOn(App.loader, 'loadRemote').mockResolvedValueOnce(null).mockResolvedValueOnce(damaged);
   const error = vi.spyOn(App.log, 'error').mockImplementation(() => {});
-  for (let attempt = 0; attempt < 4; attempt++) await BattleConfigLoader.load();
+  await BattleConfigLoader.load();
+  await game.until(() => fetch.mock.calls.length === 2, 'the file to be asked for again');
+  for (let attempt = 0; attempt < 2; attempt++) await BattleConfigLoader.load();
   expect([fetch.mock.calls.length, error.mock.calls.length]).toEqual([3, 1]);
   expect(SkillEditorConfig.ins.getSkillCfg('ANGER', false)).toBeDefined();
 });

@@ -5,6 +5,7 @@ import { PlatformInfo } from '#framework/device/PlatformInfo';
 import { SkillEditorConfig } from '../../sim/data/SkillEditorConfig';
 
 const FILE = 'skillEditor';
+const AGAIN_MS = 5000;
 
 /** Fetches the skill editor's data, once in a run. */
 @SingletonM
@@ -13,12 +14,19 @@ export class BattleConfigLoader {
 
   private isLoaded = false;
 
-  /** A file that could not be fetched or read is asked for again by the next call. */
+  /**
+   * A file that could not be fetched or read is asked for again by the next call. One that did not come also by itself:
+   * no blow is seen without it.
+   */
   static async load(): Promise<void> {
     const { ins } = BattleConfigLoader;
     if (ins.isLoaded) return;
     const bytes = await (PlatformInfo.PREVIEW ? packagedBytes() : remoteBytes());
-    if (!bytes || ins.isLoaded) return;
+    if (ins.isLoaded) return;
+    if (!bytes) {
+      App.timer.once(AGAIN_MS, ins, BattleConfigLoader.load);
+      return;
+    }
     try {
       SkillEditorConfig.ins.decodeData(bytes);
       ins.isLoaded = true;
