@@ -27,7 +27,7 @@ function pass({ id, chapter, step, level }: Block): TrunkPlan {
     isAtAnyLevel: true,
     text: `通关主线${chapter}-${step}`,
     counts: `HANG_BLOCK:${id}`,
-    go: 'MAIN_ENTER',
+    go: 'MAINLINE_PASS_ENTER',
     guide: level <= END_OF_ROAD ? toBoss(id === 1 ? Plot.FIRST_BOSS : undefined) : undefined,
   };
 }
@@ -63,7 +63,7 @@ export const trunk: TrunkPlan[] = [
     order: 2,
     text: '使用1次挂机加速',
     counts: 'SWEEP',
-    go: 'MAIN_ENTER',
+    go: 'HANG_SWEEP',
     guide: { template: 'HangSweepGuide', plotId: Plot.SWEEP },
   },
   ...bosses,

@@ -11,6 +11,7 @@ import { ChargeCardType } from '#features/monthlyCard/ChargeCardType';
 import { MonthlyCardNetCmd } from '#features/monthlyCard/MonthlyCardNetCmd';
 import { App } from '#framework/App';
 import { RedPointId } from '#framework/redPoints/RedPointId';
+import { UiId } from '#framework/UiId';
 import { PlotScene } from '#main/guides/plot/PlotScene';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { PlayerModule } from '#model/player/PlayerModule';
@@ -19,10 +20,13 @@ import { CostSO } from '#model/reward/CostSO';
 import { BattleModuleIdx } from '#net/protocol/BattleModuleIdx';
 import { HangModuleIdx } from '#net/protocol/HangModuleIdx';
 import hang from '#sandbox/features/hang';
+import { skipTrunkTo } from '#sandbox/features/task';
 import { HOUR_MS } from '#sandbox/game/WorldClock';
 import { Plot } from '#sandbox/tables/guides/plots';
 import { goodsOfPrice } from '#sandbox/tables/shop/prices';
 import { HangBlocksSettingLO } from '#tables/hang/HangBlocksSettingLO';
+import { TaskEventConfigLO } from '#tables/tasks/TaskEventConfigLO';
+import { TaskTrunkConfigLO } from '#tables/tasks/TaskTrunkConfigLO';
 import { duel } from '#test/battle/duel';
 import { game } from '#test/driver/GameDriver';
 import { pay } from '#test/driver/pay';
@@ -257,6 +261,17 @@ test('sweeps are free at first, then cost more and more, then end', async () => 
   expect(paid).toEqual([0, 0, 20, 50, 100]);
   expect(game.text('sweepTF')).toBe('今日已上限');
   expect(isLit(RedPointId.HANG_SWEEP_RED)).toBe(false);
+});
+
+test('no task on the bar leads only to the main scene, where the player stands', async () => {
+  await game.login({ stages: ['veteran'] });
+  const ways = TaskTrunkConfigLO.getAll().map(({ eventId }) => TaskEventConfigLO.get(eventId)?.openFun?.data);
+  expect(ways).not.toContain(UiId.MAIN_ENTER);
+  skipTrunkTo(game.player, TaskTrunkConfigLO.getMultiOne(['name'], ['通关主线4-7'])?.id ?? 0);
+  resetGame();
+  await game.enter();
+  game.tap('taskBarView/clickBox');
+  await game.untilSeen('MainlinePassScene/battleBtn');
 });
 
 test('after the last boss its button leads to the sweeps', async () => {
