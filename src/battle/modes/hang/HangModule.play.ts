@@ -1,7 +1,10 @@
 import { expect, test } from 'vitest';
 import { game } from '#test/driver/GameDriver';
+import { gain } from '#test/driver/onServer';
+import { recordTips } from '#test/recordTips';
 import { HangModule } from './HangModule';
 import { HangMsg } from './HangMsg';
+import { HangNetCmd } from './HangNetCmd';
 
 type Battle = [isWin: boolean, autoToNext: boolean];
 
@@ -55,4 +58,17 @@ test('a win that new login data has told of already does not count twice', async
   model.onInit({ blocksId: 5 });
   model.attackBack(true, {}, 5);
   expect(model.blocksId).toBe(5);
+});
+
+test.each([
+  ['incense for experience', 1305, false],
+  ['an order for all that two hours yield', 1303, true],
+])('the experience of %s is told, which the window of rewards leaves out', async (_item, id, hasThings) => {
+  await game.login({ stages: ['veteran'] });
+  gain(`2_${id}_1`);
+  const { toasts } = recordTips();
+  HangNetCmd.ins.drawItemIdleReward(id, 1);
+  await game.until(() => toasts.length > 0, 'the toast');
+  await game.pass(300);
+  expect([toasts, game.sees('RewardListScene')]).toEqual([[expect.stringMatching(/经验.* \+\d{4,}$/)], hasThings]);
 });

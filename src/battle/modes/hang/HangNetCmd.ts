@@ -3,6 +3,7 @@ import { BagModule } from '#model/bag/BagModule';
 import { offered } from '#model/lateModel';
 import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
+import { RewardType } from '#model/reward/RewardType';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
 import { HangFacade } from './HangFacade';
 import { HangModule } from './HangModule';
@@ -56,8 +57,10 @@ export class HangNetCmd extends HangFacade {
 
   /** Uses items that are worth some idle time. */
   drawItemIdleReward(itemId: number, amount: number): void {
-    this.netDrawItemIdleReward(itemId, amount, (rewards) => {
-      RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
+    this.netDrawItemIdleReward(itemId, amount, (reply) => {
+      RewardModel.ins.writeIn(reply, RewardWriteMode.TIPS);
+      // The window leaves it out.
+      RewardModel.ins.writeIn(reply.rewards.filter(({ type }) => type === RewardType.EXP.name));
       BagModule.ins.checkRedPoint();
     });
   }
