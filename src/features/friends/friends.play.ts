@@ -50,6 +50,7 @@ test('an application of somebody who is a friend already goes, and counts nobody
   await game.tapWhenSeen('一键同意');
   await game.until(() => game.text('FriendApplyView/countTF') === '我的好友 (18/30)', 'the new count');
   expect([model().applyCount, model().getFriends().length, isLit(UiId.SOCIALITY)]).toEqual([0, 18, false]);
+  expect(game.node('agreeAllBtn').gray).toBe(true);
 });
 
 test('advice that was refused comes by itself, and not over somebody who was searched for', async () => {

@@ -42,7 +42,10 @@ test('in a box, a fund that is drawn empty stays until its tab is selected again
   game.tap('LevelFundView/buyBtn');
   await pay();
   await game.closeRewards();
+  const hasNothingToDraw = () => game.node('LevelFundView/drawBtn').gray;
+  expect(hasNothingToDraw()).toBe(false);
   await claim('LevelFundView/一键领取');
+  expect(hasNothingToDraw()).toBe(true);
   expect([openFundOf(UiId.FUND_GROWTH)?.activityId, game.sees('LevelFundView/buyBtn')]).toEqual([MASTER_FUND, false]);
   StorageBoxMgr.closeBox();
   select();

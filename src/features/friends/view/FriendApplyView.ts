@@ -41,5 +41,6 @@ export class FriendApplyView extends FriendApplyViewH {
 
   private showApplies(): void {
     this.applyList.array = SocialityModule.ins.applies.all;
+    this.rejectAllBtn.gray = this.agreeAllBtn.gray = SocialityModule.ins.applyCount === 0;
   }
 }

@@ -79,6 +79,7 @@ export class FundTabView extends FundTabViewH {
     this.buyBtn.text = priceText(base.chargeId);
     this.drawBtn.visible = fund.hasBuy || !options.hidesDrawUntilBought;
     this.btnRedImg.visible = fund.isOpen() && fund.checkIsGetRewardList();
+    this.drawBtn.gray = !this.btnRedImg.visible;
   }
 
   /** What the purchase gives at once. Two fit beside the buttons; of more, the others are scrolled to. */

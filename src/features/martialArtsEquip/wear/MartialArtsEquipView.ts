@@ -89,6 +89,7 @@ export class MartialArtsEquipView extends MartialArtsEquipViewH {
     this.onekeyTF.text = isFull ? '一键卸下' : '一键上阵';
     this.onekeyRedPointImg.visible = !isFull && MartialArtsEquipMgr.ins.oneKeyWearEquipRed(card);
     this.cancleRedImg.visible = card.isCanOnekeyRefine();
+    this.cancleBtn.gray = card.wornPieces().every((piece) => piece.isLevelLimit());
     const master = card.refineMasterLo();
     this.masterLvTF.text = `强化大师${refineMasterLevel(master)}级`;
     this.masterProTF.text = nextRefineMaster(master) ? `${card.refineMasterNum()}/${slots.length}` : '';
