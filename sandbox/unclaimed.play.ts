@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
 import { ActivityModule } from '#features/activity/ActivityModule';
+import { ActivityTaskParser } from '#features/activity/tasks/ActivityTaskParser';
+import { AccumulateChargeParser } from '#features/chargeActivities/accumulate/AccumulateChargeParser';
 import { CrossArenaModule } from '#features/crossArena/CrossArenaModule';
 import { GroupArenaModule } from '#features/groupArena/GroupArenaModule';
 import { GroupFightingModule } from '#features/groupFighting/GroupFightingModule';
@@ -13,10 +15,12 @@ import { ItemWishParser } from '#features/themedEvents/gala/wine/ItemWishParser'
 import { LotteryGrandParser } from '#features/themedEvents/loulan/hunt/LotteryGrandParser';
 import { UiId } from '#framework/UiId';
 import { TaskState } from '#main/tasks/TaskState';
+import { ActivityTaskRewardConfigLO } from '#tables/activity/ActivityTaskRewardConfigLO';
 import { AnsweringAchievementConfigLO } from '#tables/quiz/AnsweringAchievementConfigLO';
 import { AbattoirTaskConfigLO } from '#tables/slaughterhouse/AbattoirTaskConfigLO';
 import { game } from '#test/driver/GameDriver';
 import mail from './features/mail';
+import tasks from './features/task';
 import { amountsOf, merged, type Things } from './game/records';
 import { DAY_MS, HOUR_MS, MINUTE_MS } from './game/WorldClock';
 
@@ -55,6 +59,15 @@ const OFFERS: Record<string, () => readonly Things[]> = {
     const feast = ActivityModule.ins.getActivityByUiId(UiId.GALA_MAIN, ItemWishParser);
     return rewardsOf([...(feast?.own.due ?? []), ...(feast?.shared.due ?? [])]);
   },
+  七日累充奖励() {
+    const charges = ActivityModule.ins.getActivityByUiId('ACCUMULATE_CHARGE_WEEK', AccumulateChargeParser);
+    return rewardsOf(charges?.accumlateNotFRewSortLos.filter(({ id }) => charges.isCanDraw(id)));
+  },
+  江湖新秀奖励() {
+    const goals = ActivityModule.ins.getActivityByUiId(UiId.ACTIVITY_STAR, ActivityTaskParser);
+    const rows = ActivityTaskRewardConfigLO.getMulti(['activityId'], [goals?.activityId ?? 0]);
+    return rewardsOf(rows.filter(({ id }) => goals?.model.getTaskState(id) === TaskState.FINISH));
+  },
   楼兰寻宝奖励() {
     const hunt = ActivityModule.ins.getActivityByUiId(UiId.LOULAN_LOTTERY_GRAND, LotteryGrandParser);
     return rewardsOf(hunt?.achLOs.filter((row) => hunt.isCanDrawAchReward(row)));
@@ -91,4 +104,17 @@ test('what was earned and not taken comes by mail when its time is over, once', 
     for (const step of [2 * MINUTE_MS, DAY_MS - 2 * MINUTE_MS]) for (const title of await skip(step)) paid.add(title);
   }
   expect([...paid].sort()).toEqual(Object.keys(OFFERS).sort());
+});
+
+test('days on which the player stayed away earn nothing', async () => {
+  await game.login({ stages: ['veteran'] });
+  const { world } = game.player;
+  const letters = () => game.player.stateOf(mail).receives.filter(({ title }) => title === '每日任务奖励');
+  world.cutLines();
+  await game.sleep(3 * DAY_MS);
+  await game.until(() => game.player.line?.isInGame === true, 'the player to be back');
+  expect(letters()).toHaveLength(1);
+  expect(game.player.stateOf(tasks).totals['LOGIN']).toBe(2);
+  await game.skip(DAY_MS);
+  expect(letters()).toHaveLength(2);
 });

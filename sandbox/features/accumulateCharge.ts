@@ -1,3 +1,4 @@
+import type { ActivityRecord } from '#features/activity/records';
 import type { AccumulatedContent, Drawn } from '#features/chargeActivities/records';
 import { AccumulateChargeConfigLO } from '#tables/chargeActivities/AccumulateChargeConfigLO';
 import { activityType, type Run } from '../game/activityType';
@@ -15,6 +16,12 @@ function runOf(id: number, player: Player): Run {
   return { days: id === WEEK_CHARGE ? 7 : 14, repeats: id !== LOULAN_CHARGE };
 }
 
+/** The tiers that are reached and not paid. */
+const tiersDue = ({ id: activityId, content }: ActivityRecord<Required<AccumulatedContent>>) =>
+  AccumulateChargeConfigLO.getMulti(['activityId'], [activityId]).filter(
+    ({ id, needMoney }) => needMoney <= content.accumulateMoney && !content.draws.includes(id),
+  );
+
 export default activityType<Required<AccumulatedContent>>({
   type: 'ACCUMULATE_CHARGE',
   runs: runOf,
@@ -27,12 +34,12 @@ export default activityType<Required<AccumulatedContent>>({
     content.accumulateMoney += amount;
     pushProgress(player, id, content.accumulateMoney);
   },
-  draw({ id: activityId, content }, { itemId }, player): Drawn {
-    const tiers = AccumulateChargeConfigLO.getMulti(['activityId'], [activityId])
-      .filter(({ id }) => id === Number(itemId ?? id))
-      .filter(({ id, needMoney }) => needMoney <= content.accumulateMoney && !content.draws.includes(id));
+  // The free reward of the day is for those who come.
+  unclaimed: (activity) => tiersDue(activity).filter(({ needMoney }) => needMoney > 0),
+  draw(activity, { itemId }, player): Drawn {
+    const tiers = tiersDue(activity).filter(({ id }) => id === Number(itemId ?? id));
     if (tiers.length === 0) refuse('暂无可领取的奖励');
-    content.draws.push(...tiers.map(({ id }) => id));
+    activity.content.draws.push(...tiers.map(({ id }) => id));
     const rewards = tiers.map((tier) => tier.rewards);
     return { rewardResults: giveAll(player, rewards) };
   },

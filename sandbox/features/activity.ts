@@ -61,13 +61,19 @@ const activities: Feature<Activities> = feature<Activities>({
   },
   newDay(state, player) {
     const contents: Record<number, unknown> = {};
+    const missed: { rewards?: Things }[] = [];
     for (const held of state.held.values()) {
       const { record, kind } = held;
       if (record.endTime <= player.world.now()) continue;
-      if (kind.tasks?.isDaily) startTasks(player, kind.tasks.type, kind.tasks.rows(record.id));
+      if (kind.tasks?.isDaily) {
+        missed.push(...finishedTasks(held, player));
+        startTasks(player, kind.tasks.type, kind.tasks.rows(record.id));
+      }
       kind.newDay?.(record, player);
       if (kind.newDay || kind.tasks?.isDaily) contents[record.id] = sent(held, player).content;
     }
+    // Only funds have tasks for every day.
+    mailUnclaimed(player, '基金任务奖励', missed);
     push(state, player, Idx.PUSH_TIMING_RESET, contents);
   },
   hears(state, happening, player) {
@@ -146,9 +152,9 @@ export function repeatWhile(
   });
 }
 
-/** 1 on the day of its start. */
-export function dayOf({ startTime }: ActivityRecord, player: Player): number {
-  return Math.floor((player.world.now() - startTime) / DAY_MS) + 1;
+/** 1 on the day of its start. What happens at its end belongs to the last day. */
+export function dayOf({ startTime, endTime }: ActivityRecord, player: Player): number {
+  return Math.floor((Math.min(player.world.now(), endTime - 1) - startTime) / DAY_MS) + 1;
 }
 
 /** For stages and tests: finishes the first tasks of an activity. */
@@ -199,20 +205,22 @@ function start(state: Activities, player: Player, id: number, run: Run): void {
 }
 
 /** To a player for whom it was open. */
-function payUnclaimed({ record, kind }: Held, player: Player): void {
-  const { clientType = '' } = ActivityTypeConfigLO.get(record.id) ?? {};
+function payUnclaimed(held: Held, player: Player): void {
+  const { record, kind } = held;
+  const clientType = clientTypeOf(record);
   if (!isOpenFor(clientType, player)) return;
-  const unclaimed = [...(kind.unclaimed?.(record, player) ?? []), ...finishedTasks({ record, kind }, player)];
+  const unclaimed = [...(kind.unclaimed?.(record, player) ?? []), ...finishedTasks(held, player)];
   // The tab has a shorter name of its own.
   const [name] = UiSettingLO.get(clientType)?.title.split('|') ?? [];
   mailUnclaimed(player, `${name}奖励`, unclaimed);
 }
 
-function finishedTasks({ record, kind: { tasks } }: Held, player: Player): Things[] {
-  if (!tasks) return [];
+const clientTypeOf = ({ id }: ActivityRecord) => ActivityTypeConfigLO.get(id)?.clientType ?? '';
+
+function finishedTasks({ record, kind: { tasks } }: Held, player: Player) {
+  if (!tasks || !isOpenFor(clientTypeOf(record), player)) return [];
   const infos = taskInfos(player, tasks.type);
-  const due = tasks.rows(record.id).filter(({ id }) => infos[id]?.finish && !infos[id].draw);
-  return due.map(({ rewards }) => rewards);
+  return tasks.rows(record.id).filter(({ id }) => infos[id]?.finish && !infos[id].draw);
 }
 
 function kindOf(id: number, player: Player): Kind {

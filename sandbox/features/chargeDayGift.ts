@@ -1,14 +1,31 @@
+import type { ActivityRecord } from '#features/activity/records';
 import { FIRST_GIFT_SHOWN } from '#features/gifts/chargeDay/clientKeys';
 import type { ChargeDayContent } from '#features/gifts/records';
 import { hasId, withIds } from '#framework/tally';
+import type { TableRow } from '#tables/core/TableRow';
 import { ChargeDayGiftBaseConfigLO } from '#tables/gifts/ChargeDayGiftBaseConfigLO';
 import { ChargeDayGiftConfigLO } from '#tables/gifts/ChargeDayGiftConfigLO';
 import { activityType } from '../game/activityType';
 import { ErrorCode } from '../game/errorCodes';
 import { refuse } from '../game/feature';
+import type { Player } from '../game/Player';
 import { DAY_MS, nextHour } from '../game/WorldClock';
 import { FIRST_CHARGE } from '../tables/gifts/activities';
 import { markGreeted } from './clientData';
+
+/** The days of a bought pack that have come and are not paid. */
+function daysDue(
+  { content, startTime }: ActivityRecord<ChargeDayContent>,
+  pack: TableRow<typeof ChargeDayGiftBaseConfigLO>,
+  player: Player,
+) {
+  const boughtOn = content.buyZeroTimes?.[pack.id];
+  if (boughtOn === undefined) return [];
+  const today = Math.floor((player.world.now() - (pack.activityDay ? startTime : boughtOn)) / DAY_MS) + 1;
+  return ChargeDayGiftConfigLO.getMulti(['baseId'], [pack.id]).filter(
+    ({ id, drawDay }) => drawDay <= today && !hasId(content.giftIds, id),
+  );
+}
 
 export default activityType<ChargeDayContent>({
   type: 'CHARGE_DAY_GIFT',
@@ -27,13 +44,15 @@ export default activityType<ChargeDayContent>({
     };
     return { chargeId, deliver };
   },
-  draw({ content, startTime }, { itemId }, player) {
+  unclaimed: (activity, player) =>
+    ChargeDayGiftBaseConfigLO.getMulti(['activityId'], [activity.id]).flatMap((pack) =>
+      daysDue(activity, pack, player),
+    ),
+  draw(activity, { itemId }, player) {
+    const { content } = activity;
     const pack = ChargeDayGiftBaseConfigLO.get(itemId ?? 0) ?? refuse(ErrorCode.NOT_FOUND);
-    const boughtOn = content.buyZeroTimes?.[pack.id] ?? refuse(ErrorCode.FAILED);
-    const today = Math.floor((player.world.now() - (pack.activityDay ? startTime : boughtOn)) / DAY_MS) + 1;
-    const due = ChargeDayGiftConfigLO.getMulti(['baseId'], [pack.id]).filter(
-      ({ id, drawDay }) => drawDay <= today && !hasId(content.giftIds, id),
-    );
+    if (!hasId(content.buys, pack.id)) refuse(ErrorCode.FAILED);
+    const due = daysDue(activity, pack, player);
     content.giftIds = withIds(content.giftIds, ...due.map(({ id }) => id));
     return { rewardResults: due.flatMap(({ rewards }) => player.give(rewards)) };
   },

@@ -1,3 +1,4 @@
+import type { ActivityRecord } from '#features/activity/records';
 import type { ChargeLotteryContent, ChargeLotteryResult } from '#features/chargeActivities/records';
 import { hasId } from '#framework/tally';
 import { ChargeLotteryConfigLO } from '#tables/chargeActivities/ChargeLotteryConfigLO';
@@ -19,6 +20,12 @@ function charge(id: number, content: Lottery, fen: number): void {
   }
 }
 
+/** The thresholds whose own reward is earned and not taken. */
+const rewardsDue = ({ id: activityId, content }: ActivityRecord<Lottery>) =>
+  ChargeLotteryRewardConfigLO.getMulti(['activityId'], [activityId]).filter(
+    ({ id, needMoney }) => needMoney <= content.accumulateMoney && !hasId(content.draws, id),
+  );
+
 export default activityType<Lottery>({
   type: 'CHARGE_LOTTERY',
   content: () => ({ accumulateMoney: 0, draws: [], times: 0, lotterySet: [], timeDraws: [] }),
@@ -30,12 +37,10 @@ export default activityType<Lottery>({
     charge(id, content, amount);
     pushProgress(player, id, content.accumulateMoney);
   },
-  draw({ content }, { itemId }, player) {
-    const threshold = ChargeLotteryRewardConfigLO.get(itemId ?? 0);
-    if (!threshold || threshold.needMoney > content.accumulateMoney || hasId(content.draws, threshold.id)) {
-      return refuse('没有达到领取条件');
-    }
-    content.draws.push(threshold.id);
+  unclaimed: rewardsDue,
+  draw(activity, { itemId }, player) {
+    const threshold = rewardsDue(activity).find(({ id }) => id === Number(itemId)) ?? refuse('没有达到领取条件');
+    activity.content.draws.push(threshold.id);
     return { rewardResults: player.give(threshold.rewards) };
   },
   operate({ id, content }, _args, player): ChargeLotteryResult {

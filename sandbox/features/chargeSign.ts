@@ -1,3 +1,4 @@
+import type { ActivityRecord } from '#features/activity/records';
 import type { ChargeSignContent, ChargeSignDrawn } from '#features/chargeActivities/records';
 import { ChargeSignBaseConfigLO } from '#tables/chargeActivities/ChargeSignBaseConfigLO';
 import { ChargeSignRewardConfigLO } from '#tables/chargeActivities/ChargeSignRewardConfigLO';
@@ -5,19 +6,33 @@ import { activityType } from '../game/activityType';
 import { ErrorCode } from '../game/errorCodes';
 import { refuse } from '../game/feature';
 import { giveAll } from '../game/giveAll';
+import type { Player } from '../game/Player';
 import { dayOf } from './activity';
 
-export default activityType<Required<Omit<ChargeSignContent, 'activityLoginDay'>>>({
+type Content = Required<Omit<ChargeSignContent, 'activityLoginDay'>>;
+type Side = 'frees' | 'charges';
+
+/** The days that have come and are not paid, for free or to who has bought them. */
+function daysDue(activity: ActivityRecord<Content>, side: Side, player: Player) {
+  const { id: activityId, content } = activity;
+  if (side === 'charges' && !content.chargeStatus) return [];
+  return ChargeSignRewardConfigLO.getMulti(['baseId'], [activityId]).filter(
+    ({ id, day }) => day <= dayOf(activity, player) && !content[side].includes(id),
+  );
+}
+
+export default activityType<Content>({
   type: 'CHARGE_SIGN',
   runs: (_id, player) => ({ days: 14, daysAgo: player.stages.has('veteran') ? 2 : 0 }),
   content: () => ({ chargeStatus: false, frees: [], charges: [] }),
+  // The free ones are for those who come.
+  unclaimed: (activity, player) =>
+    daysDue(activity, 'charges', player).map(({ chargeRewards }) => ({ rewards: chargeRewards })),
   /** Without a day all free rewards, with one its paid rewards. */
   draw(activity, { itemId }, player): ChargeSignDrawn {
     const { content } = activity;
     const side = itemId === null ? 'frees' : 'charges';
-    const days = ChargeSignRewardConfigLO.getMulti(['baseId'], [activity.id])
-      .filter(({ id, day }) => day <= dayOf(activity, player) && !content[side].includes(id))
-      .filter(({ id }) => side === 'frees' || (content.chargeStatus && id === Number(itemId)));
+    const days = daysDue(activity, side, player).filter(({ id }) => id === Number(itemId ?? id));
     if (days.length === 0) refuse('暂无可领取的奖励');
     const ids = days.map(({ id }) => id);
     const rewards = days.map((day) => (side === 'frees' ? day.freeRewards : day.chargeRewards));

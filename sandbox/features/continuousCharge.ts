@@ -1,13 +1,23 @@
+import type { ActivityRecord } from '#features/activity/records';
 import type { ContinuousChargeContent, Drawn } from '#features/chargeActivities/records';
 import { counted } from '#framework/tally';
 import { ContinuousChargeConfigLO } from '#tables/chargeActivities/ContinuousChargeConfigLO';
 import { activityType } from '../game/activityType';
-import { ErrorCode } from '../game/errorCodes';
 import { refuse } from '../game/feature';
 import { DAY_AMOUNTS } from '../tables/chargeActivities/activities';
 import { pushProgress } from './activity';
 
-export default activityType<{ info: Required<NonNullable<ContinuousChargeContent['info']>> }>({
+interface Charges {
+  info: Required<NonNullable<ContinuousChargeContent['info']>>;
+}
+
+/** The goals that are reached and not paid. */
+const goalsDue = ({ id: activityId, content: { info } }: ActivityRecord<Charges>) =>
+  ContinuousChargeConfigLO.getMulti(['baseId'], [activityId]).filter(
+    ({ id, day, needMoney }) => (info.moneyTimes[needMoney] ?? 0) >= day && !info.draws.includes(id),
+  );
+
+export default activityType<Charges>({
   type: 'CONTINUOUS_CHARGE',
   runs: (_id, player) => ({ days: 10, daysAgo: player.stages.has('veteran') ? 2 : 0, repeats: true }),
   content: () => ({ info: { money: 0, moneyTimes: {}, draws: [] } }),
@@ -21,11 +31,11 @@ export default activityType<{ info: Required<NonNullable<ContinuousChargeContent
     info.money += amount;
     pushProgress(player, id, info.moneyTimes);
   },
-  draw({ content: { info } }, { itemId }, player): Drawn {
-    const { id, day, needMoney, rewards } = ContinuousChargeConfigLO.get(itemId ?? 0) ?? refuse(ErrorCode.NOT_FOUND);
-    if (info.draws.includes(id) || (info.moneyTimes[needMoney] ?? 0) < day) refuse('暂无可领取的奖励');
-    info.draws.push(id);
-    return { rewardResults: player.give(rewards) };
+  unclaimed: goalsDue,
+  draw(activity, { itemId }, player): Drawn {
+    const goal = goalsDue(activity).find(({ id }) => id === Number(itemId)) ?? refuse('暂无可领取的奖励');
+    activity.content.info.draws.push(goal.id);
+    return { rewardResults: player.give(goal.rewards) };
   },
   newDay({ content }) {
     content.info.money = 0;

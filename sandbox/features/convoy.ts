@@ -35,6 +35,7 @@ import type { Guild } from '../guild/Guild';
 import { guildOf } from '../guild/guilds';
 import { defineRanking } from '../ranking/boards';
 import { markGreeted } from './clientData';
+import { mailUnclaimed } from './mail';
 import { baseVoOf } from './player';
 
 const MERIT = { win: 10, loss: 2, blow: 15, defence: 5 };
@@ -72,9 +73,27 @@ const newSeasons = (world: GameWorld) =>
       const state = player.stateOf(convoy);
       if (state.score > 0) payPlaces(player);
       payConvoys(player, state);
+      payAchievements(player, state);
     },
     onBegin: (player) => void Object.assign(player.stateOf(convoy), newcomer()),
   });
+
+/** For the attacks of the player and of the guild. */
+function payAchievements(player: Player, { attackTimes, playerAchieveIds, corpsAchieveIds }: Convoy): void {
+  const guild = guildOf(player);
+  const due = (
+    rows: typeof GuardPlayerAchieveConfigLO | typeof GuardCorpsAchieveConfigLO,
+    drawn: number[],
+    reached = 0,
+  ) => {
+    const left = rows.getAll().filter(({ id }) => id <= reached && !drawn.includes(id));
+    drawn.push(...left.map(({ id }) => id));
+    return left;
+  };
+  const own = due(GuardPlayerAchieveConfigLO, playerAchieveIds, attackTimes);
+  const common = due(GuardCorpsAchieveConfigLO, corpsAchieveIds, guild && roadOf(player.world).of(guild).attackTimes);
+  mailUnclaimed(player, '押镖战功奖励', [...own, ...common]);
+}
 
 const ownGuild = (player: Player): Guild => guildOf(player) ?? refuse('加入帮派后才可参与活动');
 const cartOf = (goodsId: Id, player: Player): RoadCart =>

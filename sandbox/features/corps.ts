@@ -255,9 +255,9 @@ export default corps;
 function payBoxes(member: Player): void {
   const { drawDailyBoxIds } = member.stateOf(corps);
   const { dailyActive } = ownGuild(member).vo;
-  const boxes = CorpsActiveBoxConfigLO.getAll()
-    .filter(({ id, active }) => active <= dailyActive && !drawDailyBoxIds.includes(id))
-    .map(({ rewards }) => rewards);
+  const boxes = CorpsActiveBoxConfigLO.getAll().filter(
+    ({ id, active }) => active <= dailyActive && !drawDailyBoxIds.includes(id),
+  );
   mailUnclaimed(member, '帮派活跃宝箱', boxes);
 }
 

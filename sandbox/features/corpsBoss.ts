@@ -58,8 +58,7 @@ const boss = feature<Day, CorpsBossCommands>({
         greeting: '昨日讨伐首领，贵帮名列',
       });
     }
-    const chests = chestsDue(day).map(({ rewards }) => rewards);
-    mailUnclaimed(player, '帮派首领宝箱', chests);
+    mailUnclaimed(player, '帮派首领宝箱', chestsDue(day));
     Object.assign(day, newDay());
     if (guild) bossOf(guild, player.world).beginDay();
   },

@@ -118,7 +118,7 @@ function payOut(own: GuildSecret, member: Player): void {
   const boxes = Object.keys(STAGE_REWARDS).map(Number);
   const due = boxes.filter((boxId) => isDue(own, day, boxId));
   day.drawSegRewards.push(...due);
-  const chests = due.map((id) => STAGE_REWARDS[id]);
+  const chests = due.map((id) => ({ rewards: STAGE_REWARDS[id] }));
   mailUnclaimed(member, '秘境宝箱', chests);
   mailPlace(own, member);
 }

@@ -169,8 +169,7 @@ export default feature<Arena, ArenaCommands>({
     if (state.attackTimes > 0) payPlaces(player, state.season, '昨日', 'dayRewardId');
     if (!isNewWeek) return;
     if (state.attackTimes > 0) payPlaces(player, state.season, '上周', 'rewardId');
-    const achievements = achievementsDue(state).map(({ rewards }) => rewards);
-    mailUnclaimed(player, '英雄擂挑战奖励', achievements);
+    mailUnclaimed(player, '英雄擂挑战奖励', achievementsDue(state));
     ladder.newSeason(player);
     Object.assign(state, { attackTimes: 0, weekAttackTimes: 0, winTimes: 0, achieveTimes: [] });
     state.season++;

@@ -4,12 +4,19 @@ import { DailyRewardLO } from '#tables/tasks/DailyRewardLO';
 import { DailySettingLO } from '#tables/tasks/DailySettingLO';
 import { WeeklyScoreRewardConfigLO } from '#tables/tasks/WeeklyScoreRewardConfigLO';
 import { WeeklyTaskConfigLO } from '#tables/tasks/WeeklyTaskConfigLO';
+import { isOpenFor } from '../functions/isOpenFor';
 import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
+import { mailUnclaimed } from './mail';
 import { drawTasks, finishTasks, startTasks, taskInfos } from './task';
 
 const TASKS = { DAILY: DailySettingLO, WEEKLY: WeeklyTaskConfigLO };
+/** What the score of a day or a week pays. */
+const STEPS = {
+  DAILY: () => DailyRewardLO.getAll(),
+  WEEKLY: () => WeeklyScoreRewardConfigLO.getAll().map(({ id, rewards }) => ({ id, score: id, rewards })),
+};
 const MONDAY = 1;
 
 type Period = keyof typeof TASKS;
@@ -25,9 +32,13 @@ export default feature<Scores, DailyCommands>({
   },
   loginData: infoOf,
   newDay(scores, player) {
+    payUnclaimed(scores, 'DAILY', player);
     scores.DAILY = begin(player, 'DAILY');
-    if (new Date(player.world.now()).getDay() === MONDAY) scores.WEEKLY = begin(player, 'WEEKLY');
-    player.tell('LOGIN');
+    if (new Date(player.world.now()).getDay() === MONDAY) {
+      payUnclaimed(scores, 'WEEKLY', player);
+      scores.WEEKLY = begin(player, 'WEEKLY');
+    }
+    if (player.line) player.tell('LOGIN');
   },
   stages: {
     veteran(scores, player) {
@@ -63,6 +74,17 @@ export default feature<Scores, DailyCommands>({
 function begin(player: Player, period: Period): Scores[Period] {
   startTasks(player, period, TASKS[period].getAll());
   return { score: 0, drawnSteps: [] };
+}
+
+/** The score of a finished task counts, whether its reward was taken or not. */
+function payUnclaimed(scores: Scores, period: Period, player: Player): void {
+  if (!isOpenFor('DAILY_TASK_ENTER', player)) return;
+  const infos = taskInfos(player, period);
+  const tasks = TASKS[period].getAll().filter(({ id }) => infos[id]?.finish && !infos[id].draw);
+  const { score, drawnSteps } = scores[period];
+  const reached = tasks.reduce((sum, task) => sum + task.score, score);
+  const steps = STEPS[period]().filter((step) => step.score <= reached && !drawnSteps.includes(step.id));
+  mailUnclaimed(player, period === 'DAILY' ? '每日任务奖励' : '每周任务奖励', [...tasks, ...steps]);
 }
 
 function infoOf({ DAILY, WEEKLY }: Scores, player: Player): DailyInfo {

@@ -1,44 +1,19 @@
-import type { FundBase, FundLevel } from '#features/fund/FundParser';
 import type { FundBought, FundCommands, FundTaskDrawn } from '#features/fund/records';
-import { pairOf } from '#model/condition/ConditionParser';
 import { ActivityModuleIdx } from '#net/protocol/ActivityModuleIdx';
 import { FundModuleIdx as Idx } from '#net/protocol/FundModuleIdx';
 import { FundBaseConfigLO } from '#tables/fund/FundBaseConfigLO';
-import { FundRewardsConfigLO } from '#tables/fund/FundRewardsConfigLO';
 import { FundTaskConfigLO } from '#tables/fund/FundTaskConfigLO';
 import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
 import { giveAll } from '../game/giveAll';
 import type { Player } from '../game/Player';
 import { FUNDS } from '../tables/fund/funds';
-import { activityOf, dayOf } from './activity';
-import fundActivity from './fundActivity';
-import integral from './integral';
+import { activityOf } from './activity';
+import fundActivity, { levelsDue } from './fundActivity';
 import { placeOrder } from './order';
-import playerFeature from './player';
-import tasks, { drawTasks, taskInfos } from './task';
-
-/** What other features tell, by the type of condition that counts it. */
-const TOLD: Readonly<Record<string, string>> = {
-  MAIN_LINE: 'HANG_BLOCK',
-  HANG_LEVEL: 'HANG_BLOCK',
-  TOWER_LEVEL: 'TOWER_FLOOR',
-  ARENA_CHALLENGE: 'ARENA_FIGHT',
-  ENDLESS_PASS: 'ENDLESS_TIER',
-  DHARMA: 'DHARMA_WAVE',
-};
+import { drawTasks, taskInfos } from './task';
 
 const SELF_PAYING = FUNDS.filter(({ paysTasks }) => paysTasks);
-
-function isReached({ conditionType }: FundBase, { content }: FundLevel, player: Player): boolean {
-  const [first, second] = pairOf(content);
-  if (conditionType === 'LEVEL') return player.stateOf(playerFeature).playerVo.level >= first;
-  if (conditionType === 'INTEGRAL_COUNT') return (player.stateOf(integral).integerInfo[first] ?? 0) >= second;
-  if (conditionType.endsWith('_DAY')) return dayOf(activityOf(player, fundActivity, first), player) >= second;
-  const { heights, totals } = player.stateOf(tasks);
-  const what = TOLD[conditionType] ?? conditionType;
-  return (heights[what] ?? totals[what] ?? 0) >= first;
-}
 
 function find(baseId: number, player: Player) {
   const base = FundBaseConfigLO.get(baseId) ?? refuse(ErrorCode.NOT_FOUND);
@@ -72,9 +47,7 @@ export default feature<undefined, FundCommands>({
     },
     [Idx.DRAW_REWARD](_state, { baseId }, player) {
       const { base, content } = find(baseId, player);
-      const reached = FundRewardsConfigLO.getMulti(['baseId'], [baseId]).filter((it) => isReached(base, it, player));
-      const free = reached.filter(({ id }) => !content.frees?.includes(id));
-      const paid = reached.filter(({ id }) => content.chargeStatus && !content.charges?.includes(id));
+      const { free, paid } = levelsDue(base, content, player);
       if (free.length + paid.length === 0) refuse('暂无可领取的奖励');
 
       const frees = free.map(({ id }) => id);

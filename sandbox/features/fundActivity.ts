@@ -1,22 +1,71 @@
+import type { FundBase, FundLevel } from '#features/fund/FundParser';
 import type { FundContent } from '#features/fund/records';
+import { pairOf } from '#model/condition/ConditionParser';
+import { FundBaseConfigLO } from '#tables/fund/FundBaseConfigLO';
+import { FundRewardsConfigLO } from '#tables/fund/FundRewardsConfigLO';
 import { FundTaskConfigLO } from '#tables/fund/FundTaskConfigLO';
-import { activityType } from '../game/activityType';
+import { type ActivityFeature, activityType } from '../game/activityType';
+import type { Player } from '../game/Player';
 import { FUNDS } from '../tables/fund/funds';
-import { finishFirstTasks } from './activity';
+import { activityOf, dayOf, finishFirstTasks } from './activity';
+import integral from './integral';
+import playerFeature from './player';
+import tasks from './task';
 
 const FOR_GOOD = 3650;
 
 const sampleOf = (activityId: number) => FUNDS.find(({ id }) => id === activityId);
 
+/** What other features tell, by the type of condition that counts it. */
+const TOLD: Readonly<Record<string, string>> = {
+  MAIN_LINE: 'HANG_BLOCK',
+  HANG_LEVEL: 'HANG_BLOCK',
+  TOWER_LEVEL: 'TOWER_FLOOR',
+  ARENA_CHALLENGE: 'ARENA_FIGHT',
+  ENDLESS_PASS: 'ENDLESS_TIER',
+  DHARMA: 'DHARMA_WAVE',
+};
+
+function isReached({ conditionType }: FundBase, { content }: FundLevel, player: Player): boolean {
+  const [first, second] = pairOf(content);
+  if (conditionType === 'LEVEL') return player.stateOf(playerFeature).playerVo.level >= first;
+  if (conditionType === 'INTEGRAL_COUNT') return (player.stateOf(integral).integerInfo[first] ?? 0) >= second;
+  if (conditionType.endsWith('_DAY')) return dayOf(activityOf(player, fundActivity, first), player) >= second;
+  const { heights, totals } = player.stateOf(tasks);
+  const what = TOLD[conditionType] ?? conditionType;
+  return (heights[what] ?? totals[what] ?? 0) >= first;
+}
+
+/** The levels that are reached and not paid, for free or to who has bought the fund. */
+export function levelsDue(base: FundBase, content: FundContent, player: Player) {
+  const reached = FundRewardsConfigLO.getMulti(['baseId'], [base.id]).filter((it) => isReached(base, it, player));
+  return {
+    free: reached.filter(({ id }) => !content.frees?.includes(id)),
+    paid: reached.filter(({ id }) => content.chargeStatus && !content.charges?.includes(id)),
+  };
+}
+
 /** Funds as activities; `fund.ts` answers their requests. */
-export default activityType<FundContent>({
+const fundActivity: ActivityFeature<FundContent> = activityType<FundContent>({
   type: 'FUND_SYS',
   runs: (id, player) => ({ days: sampleOf(id)?.days ?? FOR_GOOD, daysAgo: player.stages.has('veteran') ? 2 : 0 }),
   content: () => ({}),
   tasks: {
     type: 'FUND',
     isDaily: true,
-    rows: (id) => FundTaskConfigLO.getMulti(['baseId'], [id]).map(({ id, taskId }) => ({ id, eventId: taskId })),
+    rows: (id) =>
+      FundTaskConfigLO.getMulti(['baseId'], [id]).map(({ id, taskId, rewards }) => ({ id, eventId: taskId, rewards })),
+  },
+  unclaimed({ id, content }, player) {
+    const base = FundBaseConfigLO.getMultiOne(['activityId'], [id]);
+    if (!base) return [];
+    const { free, paid } = levelsDue(base, content, player);
+    // What is free each day is for those who come.
+    const earned = base.conditionType.endsWith('_DAY') ? [] : free;
+    return [
+      ...paid.map(({ chargeRewards }) => ({ rewards: chargeRewards })),
+      ...earned.map(({ freeRewards }) => ({ rewards: freeRewards })),
+    ];
   },
   veteran({ id }, player) {
     const sample = sampleOf(id);
@@ -24,3 +73,4 @@ export default activityType<FundContent>({
     if (!sample?.paysTasks) finishFirstTasks(player, id, 2);
   },
 });
+export default fundActivity;

@@ -203,8 +203,7 @@ function beginSeason(league: League, player: Player): void {
   if (league.promotion) player.push(Idx.MODULE, Idx.PUSH_PROMOTION_OR_DOWN, null);
   league.level += league.promotion;
   league.promotion = 0;
-  const boxes = boxesDue(player).map(({ rewards }) => rewards);
-  mailUnclaimed(player, '群英会宝箱', boxes);
+  mailUnclaimed(player, '群英会宝箱', boxesDue(player));
   ladder.newSeason(player);
   Object.assign(league, { number: league.number + 1, start: endOf(league, 'STOP'), worship: 0, challengeTimes: 0 });
   startTasks(player, TASKS, boxTasks());

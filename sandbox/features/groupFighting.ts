@@ -212,7 +212,7 @@ export default feature<Fighting, GroupFightingCommands>({
     },
   },
   newDay(state, player) {
-    const unclaimed = [...winsDue(state), ...attacksDue(state)].map(({ rewardList }) => rewardList);
+    const unclaimed = [...winsDue(state), ...attacksDue(state)].map(({ rewardList }) => ({ rewards: rewardList }));
     mailUnclaimed(player, '论剑台每日奖励', unclaimed);
     Object.assign(state, NOTHING_TODAY());
   },

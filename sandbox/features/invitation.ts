@@ -9,6 +9,7 @@ import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import type { Things } from '../game/records';
+import { mailUnclaimed } from './mail';
 import { placeOrder } from './order';
 
 /** Every share is followed: so long after it, one more of the cast has joined and reached the level. */
@@ -38,7 +39,12 @@ export default feature<FissionInfo, FissionCommands>({
       info.drewAccInviteReward = [1];
     },
   },
-  newDay(info) {
+  newDay(info, player) {
+    const { dailyInviteTimes, drewDailyInviteReward } = info;
+    const due = FissionDailyInviteRewardConfigLO.getAll().filter(
+      ({ id }) => id <= dailyInviteTimes && !drewDailyInviteReward.includes(id),
+    );
+    mailUnclaimed(player, '邀请奖励', due);
     info.dailyInviteTimes = 0;
     info.drewDailyInviteReward = [];
   },

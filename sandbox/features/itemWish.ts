@@ -101,12 +101,11 @@ const itemWish = activityType<Banquet>({
   },
   newDay(activity, player) {
     const { info } = activity.content;
-    const goals = ownDue(activity).map(({ rewards }) => rewards);
-    mailUnclaimed(player, '满城花宴奖励', goals);
+    mailUnclaimed(player, '满城花宴奖励', ownDue(activity));
     info.accumulateCost = 0;
     info.personalDrawIds = [];
   },
-  unclaimed: (activity) => [...sharedDue(activity), ...ownDue(activity)].map(({ rewards }) => rewards),
+  unclaimed: (activity) => [...sharedDue(activity), ...ownDue(activity)],
   ends({ id }, player) {
     mailPlaceReward(player, {
       type: 'ITEM_WISH',

@@ -1,3 +1,4 @@
+import type { ActivityRecord } from '#features/activity/records';
 import type { LimitPackageContent } from '#features/gifts/records';
 import { hasId, withIds } from '#framework/tally';
 import { ActivityModuleIdx as Idx } from '#net/protocol/ActivityModuleIdx';
@@ -9,6 +10,12 @@ import { refuse } from '../game/feature';
 import { PEARL_PACKAGES } from '../tables/gifts/activities';
 import { limitedSale } from './limitGift';
 import { giveFirstBonus } from './order';
+
+/** The goals that are reached and not paid. */
+const goalsDue = ({ id: activityId, content }: ActivityRecord<LimitPackageContent>) =>
+  LimitPackageAchievementConfigLO.getMulti(['activityId'], [activityId]).filter(
+    ({ id, chargeNum }) => chargeNum <= (content.chargeNum ?? 0) && !hasId(content.info?.drawIds, id),
+  );
 
 export default activityType<LimitPackageContent>({
   type: 'LIMIT_PACKAGE',
@@ -24,9 +31,10 @@ export default activityType<LimitPackageContent>({
       return content.buyRecords?.[id] === 1 ? giveFirstBonus(player, chargeId) : [];
     },
   ),
-  draw({ content }, { itemId }, player) {
-    const row = LimitPackageAchievementConfigLO.get(itemId ?? 0) ?? refuse(ErrorCode.NOT_FOUND);
-    if ((content.chargeNum ?? 0) < row.chargeNum || hasId(content.info?.drawIds, row.id)) refuse(ErrorCode.FAILED);
+  unclaimed: goalsDue,
+  draw(activity, { itemId }, player) {
+    const { content } = activity;
+    const row = goalsDue(activity).find(({ id }) => id === Number(itemId)) ?? refuse(ErrorCode.FAILED);
     content.info = { drawIds: withIds(content.info?.drawIds, row.id) };
     return { rewardResults: player.give(row.rewards) };
   },

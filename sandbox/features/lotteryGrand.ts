@@ -77,7 +77,7 @@ export default activityType<Hunt>({
   newDay({ content: { info } }) {
     info.dailyFreeTimes = info.dailyGoldLotteryTimes = 0;
   },
-  unclaimed: (hunt) => boxesDue(hunt).map(({ rewards }) => rewards),
+  unclaimed: boxesDue,
   draw(hunt, _args, player) {
     const { info } = hunt.content;
     const due = boxesDue(hunt);

@@ -1,5 +1,5 @@
 import type { LuckyWheelContent, LuckyWheelPush } from '#features/wheels/records';
-import { hasId } from '#framework/tally';
+import { hasId, withIds } from '#framework/tally';
 import { ActivityModuleIdx as Idx } from '#net/protocol/ActivityModuleIdx';
 import { LuckyWheelBaseConfigLO } from '#tables/smallEvents/LuckyWheelBaseConfigLO';
 import { LuckyWheelMultiConfigLO } from '#tables/smallEvents/LuckyWheelMultiConfigLO';
@@ -11,6 +11,7 @@ import { anyOf } from '../game/anyOf';
 import { refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { LUCKY_COIN } from '../tables/smallEvents/activities';
+import { mailUnclaimed } from './mail';
 
 /** A result is published a little after its reply. */
 const PUBLISH_MS = 500;
@@ -25,6 +26,12 @@ function pushNews(player: Player, activityId: number, content: LuckyWheelPush): 
   player.push(Idx.MODULE, Idx.PUSH_SINGLE_ACTIVITY_INFO, { activityId, content });
 }
 
+/** The goals for charges that are reached and not paid; each brings a spin. */
+const goalsDue = (activityId: number, { info }: LuckyWheelContent) =>
+  LuckyWheelTaskConfigLO.getMulti(['baseId'], [activityId])
+    .filter(({ id, money }) => money <= (info?.money ?? 0) && !hasId(info?.tasks, id))
+    .map(({ id }) => ({ id, rewards: LuckyWheelBaseConfigLO.get(activityId)?.lotteryCost }));
+
 export default activityType<LuckyWheelContent>({
   type: 'LUCKY_WHEEL',
   content: (id) => ({ info: {}, records: CAST.slice(3, 9).map(({ name }) => ({ name, ...spin(id).ids })) }),
@@ -33,8 +40,10 @@ export default activityType<LuckyWheelContent>({
     if (first) content.info = { money: first.money, tasks: [first.id] };
     player.give(`2_${LUCKY_COIN}_3`);
   },
-  newDay({ id, content }) {
-    if (LuckyWheelBaseConfigLO.get(id)?.dailyResetMoney) content.info = {};
+  newDay({ id, content }, player) {
+    if (!LuckyWheelBaseConfigLO.get(id)?.dailyResetMoney) return;
+    mailUnclaimed(player, '幸运转盘奖励', goalsDue(id, content));
+    content.info = {};
   },
   hears({ id, content }, { what, amount }, player) {
     if (what !== 'CHARGE') return;
@@ -42,12 +51,12 @@ export default activityType<LuckyWheelContent>({
     content.info = { ...content.info, money };
     pushNews(player, id, money);
   },
+  unclaimed: ({ id, content }) => goalsDue(id, content),
   drawTask({ id, content }, _args, player) {
-    const { money = 0, tasks } = content.info ?? {};
-    const reached = LuckyWheelTaskConfigLO.getMulti(['baseId'], [id]).filter((task) => task.money <= money);
-    const count = reached.filter((task) => !hasId(tasks, task.id)).length || refuse('暂无可领取奖励');
-    content.info = { money, tasks: reached.map((task) => task.id) };
-    return { rewardResults: player.give(LuckyWheelBaseConfigLO.get(id)?.lotteryCost, count) };
+    const due = goalsDue(id, content);
+    if (due.length === 0) refuse('暂无可领取奖励');
+    content.info = { ...content.info, tasks: withIds(content.info?.tasks, ...due.map((goal) => goal.id)) };
+    return { rewardResults: player.give(LuckyWheelBaseConfigLO.get(id)?.lotteryCost, due.length) };
   },
   lottery({ id, content }, { watchAdvertisement }, player) {
     const costs = watchAdvertisement ? [] : player.take(LuckyWheelBaseConfigLO.get(id)?.lotteryCost);

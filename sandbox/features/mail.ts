@@ -63,8 +63,8 @@ export function sendMail(player: Player, letter: Letter): void {
 }
 
 /** Sends what a player has reached and not taken, before it is gone. The title names these rewards. */
-export function mailUnclaimed(player: Player, title: string, rewards: readonly Things[]): void {
-  const due = merged(rewards.flatMap((things) => amountsOf(things)));
+export function mailUnclaimed(player: Player, title: string, rows: readonly { rewards?: Things }[]): void {
+  const due = merged(rows.flatMap(({ rewards }) => amountsOf(rewards)));
   if (due.length > 0) sendMail(player, { title, content: `少侠尚有${title}未领，随信奉上。`, rewards: due });
 }
 

@@ -57,8 +57,7 @@ const quiz = feature<Quiz, AnsweringCommands>({
       title: '江湖问答放榜',
       greeting: '少侠昨日名列',
     });
-    const achievements = achievementsDue(state).map(({ rewards }) => rewards);
-    mailUnclaimed(player, '江湖问答奖励', achievements);
+    mailUnclaimed(player, '江湖问答奖励', achievementsDue(state));
     Object.assign(state, newQuiz());
   },
   answers: {

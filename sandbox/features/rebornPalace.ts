@@ -17,6 +17,10 @@ export default activityType<Required<Omit<PalaceContent, 'tasks'>>>({
     content.amount += amount;
     pushContent(player, id);
   },
+  unclaimed: ({ id: activityId, content: { amount, draws } }) =>
+    RebornPalaceCostConditionConfigLO.getMulti(['baseId'], [activityId]).filter(
+      ({ id, costAmount }) => costAmount <= amount && !draws.includes(id),
+    ),
   draw({ id: activityId, content }, { itemId }, player): PalaceDrawn {
     const layers = RebornPalaceCostConditionConfigLO.getMulti(['baseId'], [activityId]);
     const layer = layers.find(({ id }) => id === Number(itemId)) ?? refuse(ErrorCode.NOT_FOUND);

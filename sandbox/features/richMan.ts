@@ -5,7 +5,6 @@ import { hasId, withIds } from '#framework/tally';
 import { RichManModuleIdx as Idx } from '#net/protocol/RichManModuleIdx';
 import { RichManFundConfigLO } from '#tables/diceBoard/RichManFundConfigLO';
 import { RichManRewardPoolLO } from '#tables/diceBoard/RichManRewardPoolLO';
-import { RichManRoundSettingLO } from '#tables/diceBoard/RichManRoundSettingLO';
 import { RichManSettingLO } from '#tables/diceBoard/RichManSettingLO';
 import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
@@ -13,7 +12,7 @@ import type { Player } from '../game/Player';
 import { amountsOf, items, merged, type Things } from '../game/records';
 import { DICE_BOARD } from '../tables/diceBoard/activities';
 import { activityOf } from './activity';
-import diceEvent, { lapsOf, newMap } from './richManActivity';
+import diceEvent, { boxesDue, lapsOf, newMap } from './richManActivity';
 
 /** Cells that send the figure on, and how far. */
 const FORWARD: Readonly<Record<number, number>> = { 8: 2, 20: 3, 31: 4 };
@@ -81,9 +80,7 @@ export default feature<undefined, RichManCommands>({
     [Idx.DRAW](_state, { promotionId, round }, player) {
       const { id, content } = eventOf(player, promotionId);
       const { board } = content;
-      const due = RichManRoundSettingLO.getMulti(['promotionId'], [id]).filter(
-        ({ step }) => step <= board.stepNum && !hasId(board.drawn, step) && (round === null || step === round),
-      );
+      const due = boxesDue(id, board).filter(({ step }) => step === (round ?? step));
       if (due.length === 0) refuse('暂无可领取奖励');
       board.drawn = withIds(board.drawn, ...due.map(({ step }) => step));
       return due.flatMap(({ rewards }) => player.give(rewards));

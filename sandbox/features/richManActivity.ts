@@ -3,6 +3,7 @@ import { hostSources } from '#framework/core/hostSources';
 import { hasId, withIds } from '#framework/tally';
 import { RichManFundConfigLO } from '#tables/diceBoard/RichManFundConfigLO';
 import { RichManRewardPoolLO } from '#tables/diceBoard/RichManRewardPoolLO';
+import { RichManRoundSettingLO } from '#tables/diceBoard/RichManRoundSettingLO';
 import { RichManSettingLO } from '#tables/diceBoard/RichManSettingLO';
 import { activityType } from '../game/activityType';
 import { ErrorCode } from '../game/errorCodes';
@@ -33,6 +34,12 @@ export function lapsOf(activityId: number, { stepNum }: BoardRecord): number {
   return Math.floor(stepNum / (RichManSettingLO.get(activityId)?.cellNum || Infinity));
 }
 
+/** The boxes on the way that the figure has passed and nobody has taken. */
+export const boxesDue = (activityId: number, { stepNum, drawn }: BoardRecord) =>
+  RichManRoundSettingLO.getMulti(['promotionId'], [activityId]).filter(
+    ({ step }) => step <= stepNum && !hasId(drawn, step),
+  );
+
 /** The dice board as an activity; `richMan.ts` answers its requests. */
 const diceEvent = activityType<DiceEvent>({
   type: 'RICH_MAN',
@@ -46,6 +53,12 @@ const diceEvent = activityType<DiceEvent>({
     board.stepNum = 112;
     board.drawn = [20, 50];
     player.give(dice(70));
+  },
+  unclaimed({ id, content: { board } }) {
+    const laps = RichManFundConfigLO.getMulti(['activityId'], [id]).filter(
+      (lap) => lap.round <= lapsOf(id, board) && !hasId(board.fundFreeDrawIds, lap.id),
+    );
+    return [...boxesDue(id, board), ...laps.map(({ freeRewards }) => ({ rewards: freeRewards }))];
   },
   order({ id, content: { board } }, { itemId }, player) {
     const lap = RichManFundConfigLO.get(itemId ?? 0) ?? refuse(ErrorCode.NOT_FOUND);

@@ -12,9 +12,11 @@ const FEN_PER_POINT = 10;
 const DEEDS = ['HANG_BLOCK_FOUGHT', 'GIFT_BUY'];
 const POINTS_OF_DEED = 5;
 
-function reachedStep({ chargeScore = 0, otherScore = 0 }: RiseContent, id: Id | null) {
+const scoreOf = ({ chargeScore = 0, otherScore = 0 }: RiseContent) => chargeScore + otherScore;
+
+function reachedStep(content: RiseContent, id: Id | null) {
   const step = RiseSteadilyRewardConfigLO.get(id ?? 0) ?? refuse(ErrorCode.NOT_FOUND);
-  return step.score <= chargeScore + otherScore ? step : refuse('积分不足');
+  return step.score <= scoreOf(content) ? step : refuse('积分不足');
 }
 
 export default activityType<RiseContent>({
@@ -33,6 +35,10 @@ export default activityType<RiseContent>({
     else return;
     pushContent(player, id);
   },
+  unclaimed: ({ id: activityId, content }) =>
+    RiseSteadilyRewardConfigLO.getMulti(['activityId'], [activityId]).filter(
+      ({ id, score }) => score <= scoreOf(content) && !hasId(content.frees, id),
+    ),
   draw({ content }, { itemId }, player): RiseStepClaim {
     const { id, rewards } = reachedStep(content, itemId);
     if (hasId(content.frees, id)) refuse('暂无可领取奖励');

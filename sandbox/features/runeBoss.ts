@@ -80,8 +80,7 @@ const runeBoss = feature<Day, RuneBossCommands>({
         greeting: '昨日破阵，少侠伤害名列',
       });
     }
-    const chests = chestsDue(day, player).map(({ rewards }) => rewards);
-    mailUnclaimed(player, '符阵宝箱', chests);
+    mailUnclaimed(player, '符阵宝箱', chestsDue(day, player));
     Object.assign(day, newDay());
   },
   answers: {

@@ -138,10 +138,9 @@ function payUnclaimed(state: SeekWay, player: Player): void {
   if (!isOpenFor('SEEK_WAY', player) || !isIn('decided', player)) return;
   const due = scoresDue(state, player);
   state.scoreRewards.push(...due.map(({ id }) => id));
-  const rewards = due.map((row) => row.rewards);
-  mailUnclaimed(player, '问道积分奖励', rewards);
+  mailUnclaimed(player, '问道积分奖励', due);
   if (endOf(seasonOf(player)) > player.world.now()) return;
-  const forPlaces = [takeRankReward(state, player), takePlaceReward(player)];
+  const forPlaces = [{ rewards: takeRankReward(state, player) }, { rewards: takePlaceReward(player) }];
   mailUnclaimed(player, '问道赛季奖励', forPlaces);
 }
 

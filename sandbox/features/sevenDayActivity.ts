@@ -1,5 +1,6 @@
 import type { SevenDayContent, SevenDayInfo } from '#features/sevenDay/records';
 import { SevenDayConfigLO } from '#tables/sevenDay/SevenDayConfigLO';
+import { SevenDayStageConfigLO } from '#tables/sevenDay/SevenDayStageConfigLO';
 import { SevenDayTaskConfigLO } from '#tables/sevenDay/SevenDayTaskConfigLO';
 import { activityType } from '../game/activityType';
 import { finishFirstTasks } from './activity';
@@ -7,9 +8,11 @@ import { taskInfos } from './task';
 
 export const SEVEN_DAY_TASK = 'SEVEN_DAY';
 
+const baseIdOf = (activityId: number) => SevenDayConfigLO.getMultiOne(['activityId'], [activityId])?.id;
+
 function tasksOf(activityId: number) {
-  const baseId = SevenDayConfigLO.getMultiOne(['activityId'], [activityId])?.id;
-  return SevenDayTaskConfigLO.getMulti(['baseId'], [baseId]).map(({ id }) => ({ id, eventId: id }));
+  const rows = SevenDayTaskConfigLO.getMulti(['baseId'], [baseIdOf(activityId)]);
+  return rows.map(({ id, rewards }) => ({ id, eventId: id, rewards }));
 }
 
 /** Its commands have a module of their own: `sevenDay.ts`. */
@@ -25,6 +28,10 @@ export default activityType<Required<Omit<SevenDayInfo, 'taskMap'>>>({
     content.nowScore = 80;
     finishFirstTasks(player, id, 2);
   },
+  unclaimed: ({ id: activityId, content: { nowScore, stageSet } }) =>
+    SevenDayStageConfigLO.getMulti(['baseId'], [baseIdOf(activityId)]).filter(
+      ({ id, needScore }) => needScore <= nowScore && !stageSet.includes(id),
+    ),
   hears({ content }, { what, amount }) {
     if (what === 'CHARGE') content.money += amount;
   },

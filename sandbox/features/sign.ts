@@ -6,6 +6,7 @@ import { SignSettingLO } from '#tables/sign/SignSettingLO';
 import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
+import { mailUnclaimed } from './mail';
 import order from './order';
 
 type Calendar = Required<SignInfo>;
@@ -19,6 +20,10 @@ function newCalendar(player: Player): Calendar {
 function rewardsOf({ nowMonth }: Calendar, day: number) {
   return (SignSettingLO.getMultiOne(['month', 'day'], [nowMonth, day]) ?? refuse(ErrorCode.NOT_FOUND)).rewards;
 }
+
+/** The chests of the month that the signed days have opened and nobody has taken. */
+const chestsDue = ({ signTimes, daysRewardSet }: Calendar) =>
+  SignDaysRewardSettingLO.getAll().filter(({ id }) => id <= signTimes && !daysRewardSet.includes(id));
 
 function sign(calendar: Calendar, day: number): void {
   calendar.signDays[day] = true;
@@ -37,7 +42,12 @@ export default feature<Calendar, SignCommands>({
   },
   newDay(calendar, player) {
     const fresh = newCalendar(player);
-    Object.assign(calendar, fresh.nowMonth === calendar.nowMonth ? { nowDay: fresh.nowDay } : fresh);
+    if (fresh.nowMonth === calendar.nowMonth) {
+      calendar.nowDay = fresh.nowDay;
+      return;
+    }
+    mailUnclaimed(player, '签到宝箱', chestsDue(calendar));
+    Object.assign(calendar, fresh);
   },
   answers: {
     [Idx.GET_INFO]: (calendar) => calendar,
@@ -61,10 +71,9 @@ export default feature<Calendar, SignCommands>({
       sign(calendar, day);
       return traded;
     },
-    [Idx.DAYS_REWARD]({ signTimes, daysRewardSet }, { days }, player) {
-      const chest = SignDaysRewardSettingLO.get(days) ?? refuse(ErrorCode.NOT_FOUND);
-      if (signTimes < days || daysRewardSet.includes(days)) refuse(ErrorCode.FAILED);
-      daysRewardSet.push(days);
+    [Idx.DAYS_REWARD](calendar, { days }, player) {
+      const chest = chestsDue(calendar).find(({ id }) => id === days) ?? refuse(ErrorCode.FAILED);
+      calendar.daysRewardSet.push(days);
       return player.give(chest.rewards);
     },
   },

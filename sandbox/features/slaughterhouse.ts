@@ -156,8 +156,7 @@ export default feature<Slaughterhouse, AbattoirCommands>({
     payPlaces(player, '昨日', AbattoirDailyRankRewardConfigLO.getAll());
     if (!isNewSeason) return;
     payPlaces(player, '上季', AbattoirSeasonRankRewardConfigLO.getAll());
-    const unclaimed = [...stagesDue(state), ...tasksDue(player)].map(({ rewards }) => rewards);
-    mailUnclaimed(player, '修罗场奖励', unclaimed);
+    mailUnclaimed(player, '修罗场奖励', [...stagesDue(state), ...tasksDue(player)]);
     ladder.newSeason(player);
     Object.assign(state, NEW_SEASON());
     startTasks(player, TASKS, eventsOfTasks());

@@ -1,3 +1,4 @@
+import type { ActivityRecord } from '#features/activity/records';
 import type { SlotMachineContent } from '#features/slotMachine/records';
 import { hasId, withIds } from '#framework/tally';
 import { TigerAchievementConfigLO } from '#tables/smallEvents/TigerAchievementConfigLO';
@@ -7,6 +8,12 @@ import { activityType } from '../game/activityType';
 import { anyOf } from '../game/anyOf';
 import { ErrorCode } from '../game/errorCodes';
 import { refuse } from '../game/feature';
+
+/** For so many draws, as far as it is not taken. */
+const boxesDue = ({ id: activityId, content }: ActivityRecord<SlotMachineContent>) =>
+  TigerAchievementConfigLO.getMulti(['activityId'], [activityId]).filter(
+    ({ id, times }) => times <= (content.totalTimes ?? 0) && !hasId(content.drawIds, id),
+  );
 
 export default activityType<SlotMachineContent>({
   type: 'TIGER_MACHINE',
@@ -26,10 +33,11 @@ export default activityType<SlotMachineContent>({
     content.totalTimes = (content.totalTimes ?? 0) + 1;
     return { costs, rewards: player.give(anyOf(TigerConfigLO.getMulti(['activityId'], [id])).rewards) };
   },
-  draw({ content }, { itemId }, player) {
-    const { id, times, rewards } = TigerAchievementConfigLO.get(itemId ?? 0) ?? refuse(ErrorCode.NOT_FOUND);
-    if (times > (content.totalTimes ?? 0) || hasId(content.drawIds, id)) refuse('暂无可领取奖励');
-    content.drawIds = withIds(content.drawIds, id);
-    return { rewardResults: player.give(rewards) };
+  unclaimed: boxesDue,
+  draw(activity, { itemId }, player) {
+    const { content } = activity;
+    const box = boxesDue(activity).find(({ id }) => id === Number(itemId)) ?? refuse('暂无可领取奖励');
+    content.drawIds = withIds(content.drawIds, box.id);
+    return { rewardResults: player.give(box.rewards) };
   },
 });

@@ -1,3 +1,4 @@
+import type { ActivityRecord } from '#features/activity/records';
 import type { OpenedBoxes, SuperWheelContent } from '#features/wheels/records';
 import { hasId, withIds } from '#framework/tally';
 import { LuckLotteryBaseConfigLO } from '#tables/smallEvents/LuckLotteryBaseConfigLO';
@@ -13,6 +14,12 @@ const BIG_PRIZE_EVERY = 25;
 interface Wheel extends SuperWheelContent {
   drawnToday: number;
 }
+
+/** The boxes that the draws have opened and nobody has taken. */
+const boxesDue = ({ id, content }: ActivityRecord<Wheel>) =>
+  LuckLotteryTimeRewardConfigLO.getMulti(['activityId'], [id]).filter(
+    (box) => box.times <= (content.lotteryNum ?? 0) && !hasId(content.drawSet, box.id),
+  );
 
 export default activityType<Wheel>({
   type: 'LUCK_LOTTERY',
@@ -45,10 +52,10 @@ export default activityType<Wheel>({
     player.tell('SUPER_WHEEL_DRAW', count);
     return { costs, rewards: hits.flatMap(({ rewards }) => player.give(rewards)), addition: hits.map((hit) => hit.id) };
   },
-  draw({ id, content }, _args, player): OpenedBoxes {
-    const ready = LuckLotteryTimeRewardConfigLO.getMulti(['activityId'], [id]).filter(
-      (each) => each.times <= (content.lotteryNum ?? 0) && !hasId(content.drawSet, each.id),
-    );
+  unclaimed: boxesDue,
+  draw(activity, _args, player): OpenedBoxes {
+    const { content } = activity;
+    const ready = boxesDue(activity);
     const additional = ready.map((each) => each.id);
     content.drawSet = withIds(content.drawSet, ...additional);
     return { rewardResults: ready.flatMap(({ rewards }) => player.give(rewards)), additional };

@@ -33,7 +33,7 @@ import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, refuse } from '../game/feature';
 import type { GameWorld } from '../game/GameWorld';
 import type { Player } from '../game/Player';
-import { amountsOf } from '../game/records';
+import { amountsOf, type Things } from '../game/records';
 import { MINUTE_MS } from '../game/WorldClock';
 import { defineRanking } from '../ranking/boards';
 import { mailPlaceReward } from '../ranking/mailPlaceReward';
@@ -275,7 +275,10 @@ function payUnclaimed(climber: Climber, player: Player): void {
   const difficulty = waterOf(climber.season);
   const achievements = achievementsOf(climber, difficulty).due;
   const tasks = [true, false].flatMap((isCaptain) => tasksOf(climber, isCaptain).due);
-  const unclaimed = [...achievements.map(({ rewards }) => rewards), ...tasks.map(({ rewardList }) => rewardList)];
+  const unclaimed: { rewards?: Things }[] = [
+    ...achievements,
+    ...tasks.map(({ rewardList }) => ({ rewards: rewardList })),
+  ];
   climber.passDraws[difficulty] = withIds(climber.passDraws[difficulty], ...achievements.map(({ id }) => id)).map(
     Number,
   );
@@ -283,7 +286,7 @@ function payUnclaimed(climber: Climber, player: Player): void {
   if (isOpenFor('TEAM_DUNGEON', player)) {
     const servicePassDungeons = { [difficulty]: serverBest(player.world, climber.season) };
     const { due } = serverRewardsOf({ playerInfo: climber, servicePassDungeons }, difficulty);
-    unclaimed.push(...due.map(({ serviceRewards }) => serviceRewards));
+    unclaimed.push(...due.map(({ serviceRewards }) => ({ rewards: serviceRewards })));
   }
   mailUnclaimed(player, '连环坞奖励', unclaimed);
 }

@@ -1,3 +1,4 @@
+import type { ActivityRecord } from '#features/activity/records';
 import type { ThemeContent } from '#features/lottery/theme/records';
 import { LotteryNewThemeAchievementConfigLO } from '#tables/lottery/LotteryNewThemeAchievementConfigLO';
 import { activityType, type Run } from '../game/activityType';
@@ -11,6 +12,12 @@ export const themeRun = (_id: number, player: Player): Run => ({
   daysAgo: player.stages.has('veteran') ? 2 : 0,
 });
 
+/** For the draws of this grand prize, as far as it is not taken. */
+const achievementsDue = ({ id, content: { info } }: ActivityRecord<Required<ThemeContent>>) =>
+  LotteryNewThemeAchievementConfigLO.getMulti(['activityId', 'grandId'], [id, info.grandId ?? 0]).filter(
+    ({ lotteryTimes }) => lotteryTimes <= info.lotteryTimes && !info.drawIds?.[lotteryTimes],
+  );
+
 export default activityType<Required<ThemeContent>>({
   type: 'LOTTERY_NEW_THEME',
   runs: themeRun,
@@ -22,10 +29,10 @@ export default activityType<Required<ThemeContent>>({
   newDay({ content: { info } }) {
     info.dailyFreeTimes = info.dailyGoldLotteryTimes = 0;
   },
-  draw({ id, content: { info } }, _args, player) {
-    const due = LotteryNewThemeAchievementConfigLO.getMulti(['activityId', 'grandId'], [id, info.grandId ?? 0]).filter(
-      ({ lotteryTimes }) => lotteryTimes <= info.lotteryTimes && !info.drawIds?.[lotteryTimes],
-    );
+  unclaimed: achievementsDue,
+  draw(activity, _args, player) {
+    const { info } = activity.content;
+    const due = achievementsDue(activity);
     if (due.length === 0) refuse('没有可领取的奖励');
     for (const row of due) info.drawIds = { ...info.drawIds, [row.lotteryTimes]: row.id };
     return { rewardResults: due.flatMap(({ rewards }) => player.give(rewards)), additional: info };

@@ -57,8 +57,7 @@ const chestsDue = (id: number, { dailyMaxDamage, drawIds }: Required<TrialConten
   );
 
 function endDay(id: number, content: Required<TrialContent>, player: Player): void {
-  const chests = chestsDue(id, content).map(({ rewards }) => rewards);
-  mailUnclaimed(player, '魔头试炼宝箱', chests);
+  mailUnclaimed(player, '魔头试炼宝箱', chestsDue(id, content));
   Object.assign(content, { dailyMaxDamage: 0, drawIds: [] });
 }
 

@@ -1,3 +1,4 @@
+import type { ActivityRecord } from '#features/activity/records';
 import { afterDraw, type PlatePrize } from '#features/themedEvents/universePlate/plateInfo';
 import type { PlateContent, PlateDraw, PlateInfo } from '#features/themedEvents/universePlate/records';
 import { hasId, withIds } from '#framework/tally';
@@ -50,6 +51,12 @@ function drawOne(id: number, { info, nextIds }: Plate): PlatePrize {
   return anyByWeight(isDue && outer.length > 0 ? outer : [...inner, ...outer], ({ pro }) => pro);
 }
 
+/** What all players together have earned this one, as far as it is not taken. */
+const achievementsDue = ({ id: activityId, content: { info, globalInfo } }: ActivityRecord<Plate>) =>
+  TurntableAchievementConfigLO.getMulti(['activityId'], [activityId]).filter(
+    ({ id, times }) => times <= globalInfo.drawGrandTimes && !hasId(info.achievementDraws, id),
+  );
+
 const plate = activityType<Plate>({
   type: 'TURNTABLE',
   runs: (_id, player) => ({ days: 14, daysAgo: player.stages.has('veteran') ? 2 : 0, repeats: true }),
@@ -86,10 +93,11 @@ const plate = activityType<Plate>({
     content.info = { ...content.info, outerDraws: [], drawOuterGrand: false };
     return content.info;
   },
-  draw({ content }, { itemId }, player) {
-    const { info, globalInfo } = content;
-    const row = TurntableAchievementConfigLO.get(itemId ?? 0) ?? refuse(ErrorCode.NOT_FOUND);
-    if (globalInfo.drawGrandTimes < row.times || hasId(info.achievementDraws, row.id)) refuse('未达到领取条件');
+  unclaimed: achievementsDue,
+  draw(activity, { itemId }, player) {
+    const { content } = activity;
+    const { info } = content;
+    const row = achievementsDue(activity).find(({ id }) => id === Number(itemId)) ?? refuse('未达到领取条件');
     content.info = { ...info, achievementDraws: withIds(info.achievementDraws, row.id) };
     return { rewardResults: player.give(row.rewards) };
   },

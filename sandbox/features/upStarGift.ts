@@ -1,3 +1,4 @@
+import type { ActivityRecord } from '#features/activity/records';
 import type { FundGiftContent } from '#features/lottery/theme/upStar/FundGiftParser';
 import type { Id } from '#framework/requests/Commands';
 import { counted } from '#framework/tally';
@@ -11,6 +12,12 @@ import { themeRun } from './themeLotteryActivity';
 
 const isOpen = ({ baseId = 0 }: FundGiftContent, row: { baseId: number; star: number }, player: Player) =>
   row.baseId === baseId && row.star <= (player.stateOf(martialArts).historyStars[baseId] ?? 0);
+
+/** The free gifts that are open and not taken. */
+const freesDue = ({ id, content }: ActivityRecord<FundGiftContent>, player: Player) =>
+  FundGiftConfigLO.getMulti(['activityId'], [id]).filter(
+    (row) => isOpen(content, row, player) && !content.fundFrees?.includes(row.id),
+  );
 
 function onSale(content: FundGiftContent, id: Id | null, player: Player) {
   const row = FundGiftConfigLO.get(id ?? 0) ?? refuse(ErrorCode.NOT_FOUND);
@@ -28,13 +35,12 @@ export default activityType<FundGiftContent>({
     content.baseId = Number(itemId);
     return {};
   },
-  draw({ id, content }, _args, player) {
-    const taken = content.fundFrees ?? [];
-    const due = FundGiftConfigLO.getMulti(['activityId'], [id]).filter(
-      (row) => isOpen(content, row, player) && !taken.includes(row.id),
-    );
+  unclaimed: (activity, player) => freesDue(activity, player).map(({ freeRewards }) => ({ rewards: freeRewards })),
+  draw(activity, _args, player) {
+    const { content } = activity;
+    const due = freesDue(activity, player);
     if (due.length === 0) refuse('没有可领取的奖励');
-    content.fundFrees = [...taken, ...due.map((row) => row.id)];
+    content.fundFrees = [...(content.fundFrees ?? []), ...due.map((row) => row.id)];
     return { rewardResults: due.flatMap(({ freeRewards }) => player.give(freeRewards)) };
   },
   buy({ content }, { goodsId }, player) {

@@ -1,10 +1,25 @@
+import type { ActivityRecord } from '#features/activity/records';
 import type { Drawn, WelfareContent } from '#features/chargeActivities/records';
 import { WelfareChargeConfigLO } from '#tables/chargeActivities/WelfareChargeConfigLO';
 import { activityType } from '../game/activityType';
-import { ErrorCode } from '../game/errorCodes';
 import { refuse } from '../game/feature';
+import type { Player } from '../game/Player';
+import { amountsOf } from '../game/records';
 import { DAY_MS } from '../game/WorldClock';
 import { dayOf, pushProgress } from './activity';
+
+/** The tiers that are reached and not drawn today. Each pays for all days since it was drawn last. */
+function tiersDue(activity: ActivityRecord<Required<WelfareContent>>, player: Player) {
+  const { id: activityId, startTime, content } = activity;
+  const { accumulateMoney, draws, drawRecords } = content;
+  return WelfareChargeConfigLO.getMulti(['activityId'], [activityId])
+    .filter(({ id, needMoney }) => needMoney <= accumulateMoney && !draws.includes(id))
+    .map(({ id, rewards }) => {
+      const lastDraw = drawRecords[id];
+      const paidDays = lastDraw ? Math.floor((lastDraw - startTime) / DAY_MS) + 1 : 0;
+      return { id, rewards: amountsOf(rewards, dayOf(activity, player) - paidDays) };
+    });
+}
 
 export default activityType<Required<WelfareContent>>({
   type: 'WELFARE_CHARGE',
@@ -19,15 +34,14 @@ export default activityType<Required<WelfareContent>>({
     content.accumulateMoney += amount;
     pushProgress(player, id, content.accumulateMoney);
   },
+  unclaimed: tiersDue,
   draw(activity, { itemId }, player): Drawn {
-    const { content, startTime } = activity;
-    const { id, needMoney, rewards } = WelfareChargeConfigLO.get(itemId ?? 0) ?? refuse(ErrorCode.NOT_FOUND);
-    if (content.draws.includes(id) || content.accumulateMoney < needMoney) refuse('暂无可领取的奖励');
-    const lastDraw = content.drawRecords[id];
-    const paidDays = lastDraw ? Math.floor((lastDraw - startTime) / DAY_MS) + 1 : 0;
+    const { content } = activity;
+    const { id, rewards } =
+      tiersDue(activity, player).find((tier) => tier.id === Number(itemId)) ?? refuse('暂无可领取的奖励');
     content.draws.push(id);
     content.drawRecords[id] = player.world.now();
-    return { rewardResults: player.give(rewards, dayOf(activity, player) - paidDays) };
+    return { rewardResults: player.give(rewards) };
   },
   newDay({ content }) {
     content.draws = [];

@@ -1,3 +1,4 @@
+import type { ActivityRecord } from '#features/activity/records';
 import type { ZeroBuyContent } from '#features/zeroBuy/records';
 import { hasId, withIds } from '#framework/tally';
 import { ZeroBuyConfigLO } from '#tables/smallEvents/ZeroBuyConfigLO';
@@ -5,8 +6,18 @@ import { ZeroBuyRewardConfigLO } from '#tables/smallEvents/ZeroBuyRewardConfigLO
 import { activityType } from '../game/activityType';
 import { ErrorCode } from '../game/errorCodes';
 import { refuse } from '../game/feature';
+import type { Player } from '../game/Player';
 import { DAY_MS, nextHour } from '../game/WorldClock';
 import { pushContent } from './activity';
+
+/** What the offer that was bought has given back by now, as far as it is not taken. */
+function repaymentsDue({ content }: ActivityRecord<ZeroBuyContent>, player: Player) {
+  const { buyTime, configId, drawIds } = content;
+  if (!buyTime) return [];
+  return ZeroBuyRewardConfigLO.getMulti(['configId'], [configId]).filter(
+    ({ id, days }) => nextHour(buyTime, 0) + (days - 2) * DAY_MS <= player.world.now() && !hasId(drawIds, id),
+  );
+}
 
 export default activityType<ZeroBuyContent>({
   type: 'ZERO_BUY',
@@ -22,11 +33,11 @@ export default activityType<ZeroBuyContent>({
     };
     return { chargeId: offer.chargeGoodsId, deliver };
   },
-  draw({ content }, { itemId }, player) {
-    const { id, days, rewards } = ZeroBuyRewardConfigLO.get(itemId ?? 0) ?? refuse(ErrorCode.NOT_FOUND);
-    const dueAt = content.buyTime ? nextHour(content.buyTime, 0) + (days - 2) * DAY_MS : Number.POSITIVE_INFINITY;
-    if (player.world.now() < dueAt || hasId(content.drawIds, id)) refuse('暂无可领取奖励');
-    content.drawIds = withIds(content.drawIds, id);
-    return { rewardResults: player.give(rewards) };
+  unclaimed: repaymentsDue,
+  draw(activity, { itemId }, player) {
+    const { content } = activity;
+    const due = repaymentsDue(activity, player).find(({ id }) => id === Number(itemId)) ?? refuse('暂无可领取奖励');
+    content.drawIds = withIds(content.drawIds, due.id);
+    return { rewardResults: player.give(due.rewards) };
   },
 });

@@ -57,7 +57,7 @@ export interface ActivityKind<Content> {
   /** When its time is over, while it can still be asked. */
   ends?: Hook<Content>;
   /** What the player has earned and not taken: when its time is over, that comes by mail, with the rewards of `tasks`. */
-  unclaimed?(activity: ActivityRecord<Content>, player: Player): readonly Things[];
+  unclaimed?(activity: ActivityRecord<Content>, player: Player): readonly { rewards?: Things }[];
   /** Call `pushContent` when the client is to learn of a change. */
   hears?(activity: ActivityRecord<Content>, happening: Happening, player: Player): void;
 

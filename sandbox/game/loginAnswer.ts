@@ -1,5 +1,6 @@
 import { md5 } from 'js-md5';
 import type { AnyCommands, ArgsOf } from '#framework/requests/Commands';
+import { dayStartOf } from '#framework/time/midnights';
 import { AccountModuleIdx } from '#net/protocol/AccountModuleIdx';
 import { SystemModuleIdx } from '#net/protocol/SystemModuleIdx';
 import { uidOf } from './accounts';
@@ -55,9 +56,12 @@ function logIn(line: PlayerLine, { account, timestamp, key }: Args): unknown {
   // One device at a time: the other one is told and lets go.
   if (player.line !== line) player.push(AccountModuleIdx.MODULE, AccountModuleIdx.PUSH_ENFORCE_LOGOUT, null);
   line.world.welcome(player);
-  if (player.line) player.leftAt = line.world.now();
+  const { line: lastLine, leftAt } = player;
+  if (lastLine) player.leftAt = line.world.now();
   player.line = line;
   player.loggedInAt = line.world.now();
   line.player = player;
+  // Of those who are in the game, and of a new role, a day's login is told when the day begins.
+  if (!lastLine && leftAt > 0 && leftAt < dayStartOf(line.world.now())) player.tell('LOGIN');
   return result(0);
 }
