@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
+import { GameScreen } from '#engine/camera/GameScreen';
 import { TouchInput } from '#engine/input/TouchInput';
 import { Node } from '#engine/scene/Node';
 import { App } from '#framework/App';
+import { AppInfo } from '#framework/device/AppInfo';
 import { frames, startGui } from '#test/startGui';
 import { LayerType } from '../layers/LayerType';
 import { BattleBuffDetailView } from './BattleBuffDetailView';
@@ -20,6 +22,17 @@ test.each<[number, number, Direction, number, number]>([
 ])('beside %i, %i the tips stand %s', (x, y, direction, centerX, centerY) => {
   expect(chooseDirection({ x, y })).toBe(direction);
   expect(centerBeside({ x, y }, VIEW, SCREEN, direction)).toEqual({ x: centerX, y: centerY });
+});
+
+test.each([2, 1598])('on a tall phone a tap at height %i, outside the layers, closes the tips too', async (y) => {
+  startGui();
+  GameScreen.setWindow(1080, 2400);
+  App.appInfo.event(AppInfo.ONSCREENRESIZE);
+  await TipsMgr.show(App.gui.getLayerByName(LayerType.UI) as Node, BattleBuffDetailView, { name: '', skillDesc: '' });
+  frames(2);
+  TouchInput.ins.start(540, y);
+  TouchInput.ins.end(540, y);
+  expect(TipsMgr.ins.tips).toBeUndefined();
 });
 
 test('tips open once beside what was tapped and close with a tap outside', async () => {

@@ -97,7 +97,9 @@ export class TipsMgr {
   private injectMask(view: TipsInterface): void {
     const layer = App.gui.getLayerByName(view.layerType || LayerType.MSG) as Node;
     const mask = this.maskList.pop() ?? this.createMask();
-    mask.size(layer.w, layer.h).on(NodeEvent.TOUCH_END, this, this.onClick);
+    // The layers leave out the safe areas, where a tap would reach the window below.
+    const { RenderW, relStageH, startY } = ScreenMetrics;
+    mask.size(RenderW, relStageH + 2 * Math.abs(startY)).on(NodeEvent.TOUCH_END, this, this.onClick);
     layer.addChildLast(mask);
     view.tipsMask = mask;
     mask.addChildLast(view);
