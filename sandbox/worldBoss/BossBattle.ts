@@ -142,7 +142,8 @@ export class BossBattle {
   }
 
   private recruit(): CastMember {
-    const ally = CAST[(3 * this.allies.length + 1) % CAST.length] as CastMember;
+    // Seven apart: neighbours in the cast differ in their looks, and so all of these are seen.
+    const ally = CAST[(7 * this.allies.length + 1) % CAST.length] as CastMember;
     this.allies.push(ally);
     return ally;
   }
