@@ -3,6 +3,7 @@ import { GameScreen } from '#engine/camera/GameScreen';
 import { Label } from '#engine/text/Label';
 import { PowerSavingMgr } from '#features/powerSaving/PowerSavingMgr';
 import { App } from '#framework/App';
+import { AppInfo } from '#framework/device/AppInfo';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { LoadingScene } from '#login/flow/view/LoadingScene';
 import { PlayerModule } from '#model/player/PlayerModule';
@@ -10,6 +11,7 @@ import { PlayerMsg } from '#model/player/PlayerMsg';
 import { leftAfterFighting } from '#test/battle/leftAfterFighting';
 import { game } from '#test/driver/GameDriver';
 import { placeOnScreen } from '#test/driver/middleOnScreen';
+import { ScreenMetrics } from '#ui/layers/ScreenMetrics';
 import { SHPartnerCreateComp } from '../../sim/scene/SHPartnerCreateComp';
 import { RoleAnimName } from '../../view/figure/RoleAnimName';
 import type { CHBattleScene } from '../../view/idle/CHBattleScene';
@@ -85,18 +87,23 @@ test('at eight frames a second the hero runs on, and does not set off anew with 
   expect(runs).toBeLessThan(10);
 });
 
-test('the wounds of a monster at the side are told beside the buttons there', async () => {
+test.each([
+  [720, 1280],
+  [768, 1024],
+])('on %i × %i the wounds of a monster at the side are told beside the buttons there', async (width, height) => {
   const room = await watch();
+  GameScreen.setWindow(width, height);
+  App.appInfo.event(AppInfo.ONSCREENRESIZE);
   const monsters = () => room.unitMgr.filter((unit) => !unit.isAttacker && !unit.isDie);
   await game.until(() => monsters().length > 0, 'a monster');
   const [monster] = monsters();
-  monster?.pos(room.camera.x + GameScreen.visibleWidth / 2 - 60, monster.y);
+  monster?.pos(room.camera.x + ScreenMetrics.relStageW / 2 - 60, monster.y);
   monster?.pops?.changeHp(-20500);
   game.ms(150);
   const numbers = room.battleTextLayer.children.flatMap((node) => node.getComponent(DamagePop)?.numTF.node ?? []);
   const edges = numbers.map((number) => placeOnScreen(number, 1, 0.5).x);
   expect(edges).not.toEqual([]);
-  expect(Math.max(...edges)).toBeLessThan(GameScreen.visibleWidth - 80);
+  expect(Math.max(...edges)).toBeLessThan((GameScreen.visibleWidth + ScreenMetrics.relStageW) / 2 - 80);
 });
 
 test('behind a window the monsters go on paying, and nothing is thrown', async () => {

@@ -24,7 +24,7 @@ export interface BattleSceneKind {
   readonly heroSetsScene?: boolean;
   /** The wounds of a unit are told in one number that grows. */
   readonly addsUpNumbers?: boolean;
-  /** How much of the screen's width is covered with buttons on either side. Numbers keep clear of it. */
+  /** How much of the stage's width is covered with buttons on either side. Numbers keep clear of it. */
   readonly sideButtons?: number;
   /** Effects are drawn smaller and paler the more fighters there are, those of the player's own least. */
   readonly isCrowded?: boolean;

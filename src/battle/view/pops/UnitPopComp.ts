@@ -2,6 +2,7 @@ import { SpriteFrame } from '#engine/assets/SpriteFrame';
 import { GameScreen } from '#engine/camera/GameScreen';
 import { LoaderConfig } from '#framework/loader/LoaderConfig';
 import { EffectShowConfigLO } from '#tables/battle/EffectShowConfigLO';
+import { ScreenMetrics } from '#ui/layers/ScreenMetrics';
 import { UIUtil } from '#ui/UIUtil';
 import { DamageState } from '../../sim/data/DamageState';
 import { ActorComponent } from '../actors/ActorComponent';
@@ -61,8 +62,11 @@ const rowOf = (pop: BattlePopItem): number => (pop.type === BattlePopType.additi
 /** Two who fight hand to hand tell their numbers apart: each so far more at its own back. */
 const AT_HAND = { distance: 240, back: 60 };
 
-/** Units of a side that are hit so near to each other spread their numbers, and have smaller critical ones. */
-const KNOT = { width: 140, columns: 3, apart: 135, critSize: 0.75 };
+/**
+ * Units of a side that are hit so near to each other spread their numbers. Their critical ones are smaller, and every
+ * other column has them between the rows of its neighbours.
+ */
+const KNOT = { width: 140, columns: 3, apart: 145, critSize: 0.62, critLift: 48 };
 
 /** A unit so far beyond the screen's edge is not seen, and neither are its numbers. */
 const BODY_RADIUS = 60;
@@ -86,6 +90,8 @@ const SCALE = 0.8;
 const GAP = 16;
 /** From the newest number of a stack on. In a volley the last three are read, and the others tell how many there were. */
 const FADING = [1, 0.9, 0.7, 0.2];
+/** Critical ones are large, and would soon stand as high as the HUD. */
+const CRIT_FADING = [1, 0.6, 0.2];
 /** After as many, a stack begins at its bottom again. */
 const STACK_SIZE = 9;
 const STACK = { height: 230, spread: 20 };
@@ -268,15 +274,20 @@ export class UnitPopComp extends ActorComponent<BattleActorBase> {
   /** Each unit of a knot has a column for its numbers. */
   private arrange(knot: readonly BattleActorBase[]): void {
     const columns = Math.min(knot.length, KNOT.columns);
-    const column = Math.min(knot.indexOf(this.actor), columns - 1) - (columns - 1) / 2;
+    const place = Math.min(knot.indexOf(this.actor), columns - 1);
+    const column = place - (columns - 1) / 2;
     const back = this.isAtHand() ? AT_HAND.back : 0;
     for (const pop of this.effects) {
       if (!isNumber(pop)) continue;
       const x = this.toBack * ((SET_BACK[pop.type] ?? 0) + back);
       // All columns keep together where the screen's edge is near.
       const width = columns > 1 ? columns * KNOT.apart : widthOf(pop.numTF);
-      const size = columns > 1 && pop.type === BattlePopType.crit ? KNOT.critSize : 1;
-      pop.aside.pos(this.inSight(x, width) + column * KNOT.apart, rowOf(pop)).scaleXY(size, size).alpha = 1;
+      const isSmall = columns > 1 && pop.type === BattlePopType.crit;
+      const size = isSmall ? KNOT.critSize : 1;
+      const y = rowOf(pop) + (isSmall && place % 2 === 1 ? KNOT.critLift : 0);
+      pop.aside.pos(this.inSight(x, width) + column * KNOT.apart, y).scaleXY(size, size);
+      // Side by side only the newest are read. What has faded doesn't come back.
+      if (columns > 1) pop.aside.alpha = Math.min(pop.aside.alpha, pop.alpha ** 2);
       if (pop instanceof CritDamagePop) this.keepEntranceInSight(pop);
     }
   }
@@ -304,8 +315,11 @@ export class UnitPopComp extends ActorComponent<BattleActorBase> {
 
   /** From the middle of the screen, in the units of the battlefield. */
   private get edge(): number {
-    const { room } = this;
-    return (GameScreen.visibleWidth / 2 - (room.type.sideButtons ?? 0)) / room.camera.camera.zoom;
+    const { type, camera } = this.room;
+    const { sideButtons } = type;
+    // A wide screen shows more than the stage, on which the buttons stand.
+    const width = sideButtons ? ScreenMetrics.relStageW : GameScreen.visibleWidth;
+    return (width / 2 - (sideButtons ?? 0)) / camera.camera.zoom;
   }
 
   /** The nearest offset from the unit at which the screen's edge doesn't cut a number; both in the pop's own scale. */
@@ -324,6 +338,7 @@ export class UnitPopComp extends ActorComponent<BattleActorBase> {
     if (!pop) return undefined;
     if (pop.node.layer !== room.layer) UIUtil.changeUILayer(pop.node, room.layer);
     pop.scaleXY(SCALE, SCALE).onComplete = this.giveBack;
+    pop.aside.alpha = 1;
     room.battleTextLayer.addChild(pop);
     // A critical hit is the one number that must be read.
     if (pop.type !== BattlePopType.crit) {
@@ -338,6 +353,7 @@ export class UnitPopComp extends ActorComponent<BattleActorBase> {
   private stack(newest: BattlePopItem): void {
     const { actor, effects, isGiant } = this;
     const { height, spread } = isGiant ? GIANT_STACK : STACK;
+    const fading = newest.type === BattlePopType.crit ? CRIT_FADING : FADING;
     const bottom = actor.y + height + (newest.type === BattlePopType.additional ? ELEMENT_LIFT : 0);
     for (let i = effects.length - 1, level = 0; i >= 0; i--) {
       const pop = effects[i];
@@ -346,7 +362,7 @@ export class UnitPopComp extends ActorComponent<BattleActorBase> {
       if (isGiant && pop.isForemost !== newest.isForemost) continue;
       // With a blow from everybody they would never come to rest.
       const x = isGiant && pop !== newest ? pop.x : actor.x + between(-spread, spread);
-      pop.alpha = FADING[level] ?? 0;
+      pop.alpha = fading[level] ?? 0;
       pop.pos(x, bottom + (level++ % STACK_SIZE) * (newest.h + GAP));
     }
   }

@@ -30,7 +30,7 @@ export const CRIT_START = 2.1;
 // biome-ignore format: keys read best in one line
 const CRIT: Motion = { size: [[0, CRIT_START], [0.09, 0.92, 'quadIn'], [0.16, 1.12], [0.24, 1]], y: [[0, 130], [0.7, 138], [1, 164, 'quadIn']], fadeFrom: 0.75 };
 // biome-ignore format: keys read best in one line
-const RISE: Motion = { size: [[0, 0.5], [0.2, 1, 'backOut']], y: [[0, -20], [1, 54, 'quadOut']], fadeFrom: 0.65 };
+const RISE: Motion = { size: [[0, 0.5], [0.2, 1, 'backOut']], y: [[0, 36], [1, 84, 'quadOut']], fadeFrom: 0.65 };
 // Words hardly rise, or a new one would pass through those that stand above it.
 // biome-ignore format: keys read best in one line
 const WORD: Motion = { size: [[0, 1.5], [0.1, 1, 'quadOut']], y: [[0, 0], [0.9, 10]], fadeFrom: 0.6 };
