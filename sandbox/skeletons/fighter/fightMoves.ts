@@ -78,7 +78,7 @@ export function leap(weapon: WeaponName): FighterMove {
 /** Gathers strength between the hands and lets it go. */
 export function release(weapon: WeaponName): FighterMove {
   const gather = { y: -16, torso: 4, head: -2, armA: -8, foreA: 74, armB: 10, foreB: 84, weapon: 70 };
-  const let_go = { x: 14, y: -16, torso: -14, armA: 82, foreA: 92, armB: 80, foreB: 92, weapon: 8, footBX: 26 };
+  const letGo = { x: 14, y: -16, torso: -14, armA: 82, foreA: 92, armB: 80, foreB: 92, weapon: 8, footBX: 26 };
   return {
     stance: STANCES[weapon].guard,
     slots: { ...holding(weapon), ...flash('aura', 0.12, 0.62), ...flash('palm', 0.7, 0.45) },
@@ -86,8 +86,8 @@ export function release(weapon: WeaponName): FighterMove {
       [0, {}],
       [0.3, gather],
       [0.58, { ...gather, y: -20, torso: 8 }],
-      [0.7, let_go, 'strike'],
-      [1, { ...let_go, x: 16 }, 'settle'],
+      [0.7, letGo, 'strike'],
+      [1, { ...letGo, x: 16 }, 'settle'],
       [1.35, {}],
     ],
   };

@@ -26,7 +26,7 @@ export class Robberies {
   }
 
   /** Until when nobody can rob that player; 0 when anybody can. */
-  getPlayerRobberCdTime(playerId: Id): number {
+  GetPlayerRobberCdTime(playerId: Id): number {
     const time = this.robberCdDict.get(`${playerId}`) ?? 0;
     return time > TimerMgr.time ? time : 0;
   }
