@@ -49,10 +49,11 @@ test('the player speaks from the bar, has to wait, and is answered; muted, not e
   expect(model().unreadNum).toBe(0);
   await game.pass(500);
   // It comes while the finger rests on the head.
-  model().pushChat({ id: 9, channel: WORLD, content: '插一句', date: game.player.world.now() });
+  model().pushChat({ id: 9, channel: WORLD, content: '插一句', date: 1 });
   game.hold('ChatLineItem#2/headBox', 700);
   game.frames(2);
   expect(nodeOf('chatInput', EditBox).text).toMatch(/^@\S+ $/);
+  expect(model().viewTime).toBeGreaterThan(1);
   for (const text of ['<color=#f00>诸位好', '再说一句']) {
     nodeOf('chatInput', EditBox).text = text;
     game.tap('发送');
@@ -84,9 +85,15 @@ test('forbidden words, the blacklist and a flood are kept out; a reconnection do
   await game.until(() => (model().getRecentlyChat()?.index ?? 0) > last, 'the new history');
   expect(lines()).toEqual(kept);
 
-  for (let count = 1; count <= 25; count++) model().pushChat({ id: 9, channel: WORLD, content: `${count}`, date: 1 });
+  const flood = (count: number) => model().pushChat({ id: 9, channel: WORLD, content: `${count}`, date: 1 });
+  for (let count = 1; count <= 25; count++) flood(count);
   game.frames(2);
+  model().resetBlockPlayers([9], false);
   expect(lines().slice(kept.length)).toEqual(Array.from({ length: 20 }, (_, at) => `${at + 6}`));
+  flood(26);
+  model().resetBlockPlayers([9], true);
+  game.frames(2);
+  expect(lines()).toEqual(kept);
 });
 
 test('a refused blacklist does not hold up the chat; what its people said goes when it comes', async () => {

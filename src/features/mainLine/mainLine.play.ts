@@ -251,14 +251,17 @@ test('sweeps are free at first, then cost more and more, then end', async () => 
   await openBoss();
   game.tap('sweepBtn');
   await game.untilSeen('HangSweepWin/免费加速');
+  const asked: number[] = [];
   const paid: number[] = [];
   while (HangSweepHelper.ins.getRemainSweepCount() > 0) {
     const before = gold();
+    asked.push(game.sees('HangSweepWin/costBox') ? Number(game.text('HangSweepWin/costBox/label')) : 0);
     game.tap('HangSweepWin/sweepBtn');
     await game.closeRewards();
     paid.push(before - gold());
   }
   expect(paid).toEqual([0, 0, 20, 50, 100]);
+  expect(asked).toEqual(paid);
   expect(game.text('sweepTF')).toBe('今日已上限');
   expect(isLit(RedPointId.HANG_SWEEP_RED)).toBe(false);
 });

@@ -69,7 +69,9 @@ test('an assistant is added and then chosen for the main position: the two swap,
   expect(lineup()).toEqual(['凌破军', '苏晚晴', '柳轻寒']);
   await game.untilSeen('lineupOne/凌破军');
   await game.untilSeen('lineupTwo/苏晚晴');
-  expect(HangBattleHelper.getXiaKeData()).toMatchObject({ baseId: 3, skillIds: ['XIAKE_SPEAR_2'] });
+  const { ATTACK = 0, DEFEND = 0 } = HangBattleHelper.getPlayerData().values;
+  const values = { ATTACK: (ATTACK * 0.6) / 2, DEFEND: DEFEND / 2 };
+  expect(HangBattleHelper.getXiaKeData()).toMatchObject({ baseId: 3, skillIds: ['XIAKE_SPEAR_2'], values });
 });
 
 test('the lineup editor leaves with its list when everything is closed, and the slot that it held is back', async () => {
@@ -239,12 +241,14 @@ test('a soul level that is lost with the line after the choice learns that passi
 test('a reset shows its whole price and keeps the stars; a release lowers the fight power', async () => {
   await veteran();
   const pet = await openPet('苏晚晴');
+  const passives = Object.values(pet.buffMap).map(({ buffId }) => buffId);
   game.tap('resetBtn');
   await game.untilSeen('PetCostConfirmWin');
   expect(game.text('PetCostConfirmWin/costBox/totalLabel')).toBe('/70');
   game.tap('PetCostConfirmWin/确定');
   await game.closeRewards();
   expect([pet.level, pet.soulLevel, pet.stage]).toEqual([1, 0, 6]);
+  expect(Object.values(pet.buffMap).map(({ buffId }) => buffId)).toEqual(passives);
 
   for (const kept of ['沈青衣', '凌破军', '铁断江']) PetHelper.ins.releasePet(named(kept).petId);
   await settle();

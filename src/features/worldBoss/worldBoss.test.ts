@@ -5,6 +5,7 @@ import { FamousAuctionConfigLO } from '#tables/famousBoss/FamousAuctionConfigLO'
 import { useTables } from '#test/useTables';
 import { percentText } from './percentText';
 import { stretchShare } from './phaseRules';
+import { Robberies } from './Robberies';
 import { revivePriceOf } from './revivePrice';
 import { auctionRows, reachedRow } from './view/AuctionPreviewWin';
 import { textOf } from './view/FamousBossMessageItem';
@@ -51,6 +52,15 @@ test.each([
 ])('at 2 for 10 seconds, a wait of %d seconds costs %s to skip', (seconds, amount) => {
   const row = { onceTime: 10, costItems: CostSOs.CreateSOs('0_1_2') };
   expect(revivePriceOf(row, 1000 * seconds)?.amount).toBe(amount);
+});
+
+test('who robs the player twice is one enemy, and the oldest of more than six is forgotten', () => {
+  const robberies = new Robberies();
+  const rob = (attacker: number, defender: string) =>
+    robberies.note({ attacker, attackerName: '', defender, score: 1 }, 1);
+  rob(9, '2');
+  for (const attacker of [2, 3, 2, 4, 5, 6, 7, 8]) rob(attacker, '1');
+  expect(robberies.enemyList).toEqual([3, 4, 5, 6, 7, 8]);
 });
 
 test('the log tells a robbery from a gain, and takes no markup from names', () => {

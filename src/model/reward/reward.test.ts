@@ -86,4 +86,6 @@ test('a type without parser is affordable, a missing thing opens its help once',
   const toast = vi.spyOn(App.tips, 'toast').mockReturnValue();
   RewardModel.ins.writeIn([{ type: 'CURRENCY', code: 0, amount: 250, mail: false }]);
   expect(toast).toHaveBeenCalledWith('<color=#F7F7F7>铜$&币</color> +250');
+  const paid = RewardModel.ins.getClientParser({ type: 'CURRENCY', code: 0, amount: 250 }, true);
+  expect(paid?.getDescByTemplate('{name} {sign}{amount}')).toBe('铜$&币 -250');
 });

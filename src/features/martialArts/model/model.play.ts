@@ -1,6 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { game } from '#test/driver/GameDriver';
+import { cardConditions } from '../conditions';
 import { MartialArtsDeployMgr } from '../deploy/MartialArtsDeployMgr';
 import { MartialArtsSelectMgr } from '../growth/MartialArtsSelectMgr';
 import type { CardRecord, MartialArtsLoginInfo } from '../records';
@@ -160,4 +161,6 @@ test('two cards given at once arrive as two, and one that is taken leaves', asyn
   expect(model.cardsOf(model.martialArtsOnlyIdsToBaseId(8)).map(({ star }) => star)).toEqual([6, 6]);
   for (const cost of game.player.take('209_806_1')) model.writeCost(cost);
   expect([model.martialArtsOnlyIdsToBaseId(8)?.length, model.historyJueXueNum(6)]).toEqual([1, 1]);
+  const passes = (content: string) => cardConditions['JUE_XUE_AMOUNT']?.checkCondition(content, false);
+  expect(['1,6', '2,6', '1,7'].map(passes)).toEqual([true, false, false]);
 });
