@@ -12,9 +12,9 @@ const MIGHT = { guard: 1.5, chief: 3 };
 
 export default rows(
   MonsterFighterLO,
-  LEVELS.flatMap(({ playerLevel: level, water, defenders }) =>
+  LEVELS.flatMap(({ playerLevel: level, might: mightOfLevel, defenders }) =>
     defenders.map(({ id, look, isChief }) => {
-      const might = water * (isChief ? MIGHT.chief : MIGHT.guard);
+      const might = mightOfLevel * (isChief ? MIGHT.chief : MIGHT.guard);
       const share = (type: string, factor: number) => Math.round(bareValue(level, type) * factor);
       return {
         id,

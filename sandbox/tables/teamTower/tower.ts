@@ -10,6 +10,13 @@ export const LEVELS_OF_WATER = DOCKS.length * CAMPS.length;
 const GUARDS = [1201, 1202, 1301, 1303, 1402];
 const CHIEFS = [1209, 1109, 1409, 1509];
 
+/** The last docks hold out against whole teams in every water: whoever comes alone is worn down there. */
+function mightOf(water: number, place: number): number {
+  // Each water's pirates are some levels above those of the one before.
+  const againstTeams = 5.9 - 0.25 * water;
+  return Math.max(water, againstTeams * Math.min(1, 0.15 * (place - 8)));
+}
+
 export const LEVELS = WATERS.flatMap(({ id: water }) =>
   Array.from({ length: LEVELS_OF_WATER }, (_, place) => {
     const id = 100 * water + place + 1;
@@ -26,6 +33,7 @@ export const LEVELS = WATERS.flatMap(({ id: water }) =>
       playerLevel: levelOf('TEAM_DUNGEON') + 4 * (water - 1) + 2 * place,
       // In every season the first is open to whoever has just found the tower.
       levelLimit: levelOf('TEAM_DUNGEON') + 2 * place,
+      might: mightOf(water, place),
       defenders: [...looks, chief].map((look, index) => ({
         id: 10 * (9000 + id) + index,
         look,
