@@ -7,9 +7,11 @@ import { HSkillConfigLO } from '#tables/battle/HSkillConfigLO';
 import { HSkillEffectConfigLO } from '#tables/battle/HSkillEffectConfigLO';
 import { ModuleSkillConfigLO } from '#tables/battle/ModuleSkillConfigLO';
 import { MonsterFighterLO } from '#tables/battle/MonsterFighterLO';
+import { RoleSkinLO } from '#tables/battle/RoleSkinLO';
 import { SHBuffConfigLO } from '#tables/battle/SHBuffConfigLO';
 import { SHPassiveConfigLO } from '#tables/battle/SHPassiveConfigLO';
 import { BaseLO } from '#tables/core/BaseLO';
+import { Figure, ModelInfo } from '#tables/core/columns';
 import type { Field } from '#tables/core/Field';
 import { RowLO } from '#tables/core/RowLO';
 import type { TableRow } from '#tables/core/TableRow';
@@ -31,6 +33,8 @@ import { ELIXIRS } from './vein/veins';
 // What a text promises happens. Each test goes over all sample rows, so a new row is held to it by being there.
 
 beforeEach(() => useSampleTables());
+
+type Look = typeof ModelInfo.value;
 
 /** Without names and colours. */
 const numbersIn = (text: string) =>
@@ -178,6 +182,15 @@ test('an art that is lent, or that a fighter of the tables has, has its star', (
     ...(fuzhuMaStarId ?? []),
   ]);
   expect(ofFighters.filter((id) => !MartialArtsStarConfigLO.has(id))).toEqual([]);
+});
+
+test('every figure that a row names exists', () => {
+  const named = [
+    ...cellsOf((field) => field === Figure),
+    ...cellsOf((field) => field === ModelInfo).map((each) => ({ ...each, cell: (each.cell as Look).modelId })),
+  ];
+  const unknown = named.filter(({ cell }) => cell && !RoleSkinLO.has(Number(cell)));
+  expect(unknown.map(({ table, row, cell }) => `${table} ${row['id']}: ${cell}`)).toEqual([]);
 });
 
 test('every item that can be won or bought has a use', () => {

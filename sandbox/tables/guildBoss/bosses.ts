@@ -1,6 +1,6 @@
 /** The guild's bosses in the order in which they come. */
 export const GUILD_BOSSES = [
-  { name: '黑风寨主', figure: 109 },
+  { name: '黑风寨主', figure: 1109 },
   { name: '怒涛水魁', figure: 1209 },
   { name: '噬月狼王', figure: 1309 },
   { name: '雪岭剑狂', figure: 1409 },

@@ -1,9 +1,10 @@
+import { Figure } from '../core/columns';
 import { Int, Text, table } from '../core/table';
 
 /** What can be found in the cavern. */
 export const CavernEventConfigLO = table('CavernEventConfigLO', {
   id: Int,
   type: Text,
-  /** The figure of a monster: a row of `RoleSkinLO`. */
-  roleId: Int,
+  /** Of a monster. */
+  roleId: Figure,
 });

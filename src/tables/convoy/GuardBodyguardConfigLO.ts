@@ -1,3 +1,4 @@
+import { Figure } from '../core/columns';
 import { Costs, Int, Rewards, table } from '../core/table';
 
 /** Guards for hire. */
@@ -7,6 +8,5 @@ export const GuardBodyguardConfigLO = table('GuardBodyguardConfigLO', {
   quality: Int,
   costItems: Costs,
   rewards: Rewards,
-  /** A row of `RoleSkinLO`. */
-  modleId: Int,
+  modleId: Figure,
 });

@@ -1,11 +1,15 @@
-import { Float, Int, Lang, list, struct, Text, wrapped } from './Field';
+import { Field, Float, Int, Lang, list, struct, Text, wrapped } from './Field';
+import { LOType } from './LOType';
 
 /** An attribute: the `type` is a row of `PlayValuesLO`, a rate is a fraction. */
 export const Attr = struct('FixedValue', { type: Text, value: Float });
 export const Attrs = list(Attr);
 
-/** The look of a fighter: a row of `PlayerRoleConfigLO` and one of `RoleSkinLO`. */
-export const ModelInfo = struct('ModelInfo', { roleId: Int, modelId: Int });
+/** A figure: a row of `RoleSkinLO`, or 0. */
+export const Figure = new Field<number>(LOType.Int);
+
+/** The look of a fighter: a row of `PlayerRoleConfigLO`, and a figure. */
+export const ModelInfo = struct('ModelInfo', { roleId: Int, modelId: Figure });
 
 export const Ints = list(Int);
 

@@ -1,10 +1,11 @@
+import { Figure } from '../core/columns';
 import type { TableRow } from '../core/TableRow';
 import { Bool, dict, Float, Int, list, Text, table } from '../core/table';
 
 /** Monsters of the dark dungeon. */
 export const DarkSingleMonsterConfigLO = table('DarkSingleMonsterConfigLO', {
   id: Int,
-  modeId: Int,
+  modeId: Figure,
   /** In place of those of the level. */
   fixed: dict(Float),
   /** Multiplied by the level's `raido`. */

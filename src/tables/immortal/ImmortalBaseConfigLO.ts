@@ -1,3 +1,4 @@
+import { Figure } from '../core/columns';
 import { Cost, Int, Lang, Text, table } from '../core/table';
 
 /** The immortals who may stand by a player. */
@@ -5,8 +6,7 @@ export const ImmortalBaseConfigLO = table('ImmortalBaseConfigLO', {
   id: Int,
   name: Lang,
   quality: Int,
-  /** Row of `RoleSkinLO`. */
-  model: Int,
+  model: Figure,
   unlockOpenId: Text,
   unlockCosts: Cost,
   /** Tag of `ModuleSkillConfigLO`; empty without a skill. */

@@ -1,4 +1,4 @@
-import { Attrs } from '../core/columns';
+import { Attrs, Figure } from '../core/columns';
 import { Cost, Float, Int, Lang, list, Reward, Text, table } from '../core/table';
 
 /** Kinds of companions. Their pictures come with the row class `PetBaseConfig`. */
@@ -8,8 +8,7 @@ export const PetBaseConfigLO = table('PetBaseConfigLO', {
   quality: Int,
   desc: Lang,
   signature: Lang,
-  /** A row of `RoleSkinLO`. */
-  model: Int,
+  model: Figure,
   lBodyImg: Text,
   shadowIcon: Text,
   elementType: Text,

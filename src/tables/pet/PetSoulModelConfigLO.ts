@@ -1,3 +1,4 @@
+import { Figure } from '../core/columns';
 import { Int, table } from '../core/table';
 
 /** The figures that companions take on with their soul level. */
@@ -5,5 +6,5 @@ export const PetSoulModelConfigLO = table('PetSoulModelConfigLO', {
   id: Int,
   petConfigId: Int,
   soulLevel: Int,
-  model: Int,
+  model: Figure,
 });

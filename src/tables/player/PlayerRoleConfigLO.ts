@@ -1,4 +1,4 @@
-import { Attrs } from '../core/columns';
+import { Attrs, Figure } from '../core/columns';
 import { Bool, Cost, Int, Lang, Text, table } from '../core/table';
 
 /** Figures that the player can wear. */
@@ -7,7 +7,7 @@ export const PlayerRoleConfigLO = table('PlayerRoleConfigLO', {
   boundary: Int,
   name: Lang,
   sex: Int,
-  model: Int,
+  model: Figure,
   baseIcon: Int,
   unlockConditionId: Text,
   /** Its price, when it is bought. */

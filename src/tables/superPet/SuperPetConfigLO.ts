@@ -1,3 +1,4 @@
+import { Figure } from '../core/columns';
 import { Float, Int, Lang, list, Rewards, Text, table } from '../core/table';
 
 /** Spirit pets. */
@@ -11,7 +12,7 @@ export const SuperPetConfigLO = table('SuperPetConfigLO', {
   petImg: Text,
   petBaseImg: Text,
   petHandBookImg: Text,
-  petModelId: Int,
+  petModelId: Figure,
   modelScale: Float,
   initValueLimit: list(Float),
   rewards: Rewards,

@@ -1,4 +1,4 @@
-import { Attrs } from '../core/columns';
+import { Attrs, Figure } from '../core/columns';
 import { Cost, Int, Lang, Text, table } from '../core/table';
 
 /** The looks of the pet that follows the hero. */
@@ -8,8 +8,7 @@ export const WingSkinConfigLO = table('WingSkinConfigLO', {
   desc: Lang,
   gainDesc: Lang,
   quality: Int,
-  /** Row of `RoleSkinLO`. */
-  modelId: Int,
+  modelId: Figure,
   /** Of unlocking; a skin without is free, and has no stars. */
   costs: Cost,
   unlockStage: Int,
