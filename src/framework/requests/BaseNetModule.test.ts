@@ -83,14 +83,14 @@ describe('a question', () => {
     );
   const answer = (at: number, left: number) => shop.sent[at]?.reply({ code: 0, content: { left } });
 
-  test('is asked again after a refusal and after silence, and only the first refusal is shown', () => {
+  test('is asked again after a refusal and after silence, and no refusal is shown', () => {
     ask();
     shop.sent[0]?.reply(-5);
     App.timer.step(5_000);
     App.timer.step(30_000);
     answer(2, 1);
     App.timer.step(200_000);
-    expect([shop.sent.map(({ isQuiet }) => !!isQuiet), calls]).toEqual([[false, true, true], ['asker 1']]);
+    expect([shop.sent.map(({ isQuiet }) => !!isQuiet), calls]).toEqual([[true, true, true], ['asker 1']]);
   });
 
   test('is given up with its last refusal, and with new login data', () => {

@@ -73,14 +73,15 @@ export class BaseNetModule<Commands = AnyCommands> extends ModulePart {
   ): SenderOf<Commands[Command], Fields> & { once: SenderOf<Commands[Command], Fields> };
   protected question(command: keyof Commands & number, fields: readonly string[] = [], lock?: RequestLock): unknown {
     const once = this.#sender(command, fields, lock);
-    const again = this.#sender(command, fields, lock, true);
+    // A login asks dozens: refused all at once, they would cover the screen.
+    const quietly = this.#sender(command, fields, lock, true);
     const questions = new Map<string, Question>();
     const ask: Send = (...values) => {
       const asked = values.slice(0, fields.length);
       const [onDone, onRefused] = values.slice(fields.length) as Callback[];
       const key = keyOf(asked);
       const known = questions.get(key);
-      const question = known ?? new Question((isAgain, ...on) => (isAgain ? again : once)(...asked, ...on));
+      const question = known ?? new Question((...on) => quietly(...asked, ...on));
       questions.set(key, question);
       return question.ask(onDone, onRefused);
     };

@@ -23,7 +23,7 @@ export class Question {
   private loginCount = 0;
 
   /** `send` says false when a lock has kept the request back. */
-  constructor(private readonly send: (isAgain: boolean, onDone: Callback, onRefused: Callback) => boolean) {}
+  constructor(private readonly send: (onDone: Callback, onRefused: Callback) => boolean) {}
 
   /** At most one of the two is called. False: a lock has kept it back, and neither will be. */
   ask(onDone: Callback, onRefused: Callback): boolean {
@@ -44,7 +44,7 @@ export class Question {
     const patience = PATIENCE_MS[tries];
     const onDone = (...told: unknown[]) => this.tell(asker, 'onDone', told);
     const onRefused = (...told: unknown[]) => this.tell(asker, 'onRefused', told);
-    if (!this.send(tries > 0, onDone, patience ? undefined : onRefused)) return false;
+    if (!this.send(onDone, patience ? undefined : onRefused)) return false;
     if (patience) App.timer.once(patience, this, this.tryAgain, [tries + 1]);
     return true;
   }

@@ -12,8 +12,8 @@ export class CorpsBossFacade extends BaseNetModule<CorpsBossCommands> {
   readonly netGetModuleInfo = this.question(Idx.GET_MODULE_INFO);
   readonly netAssistFight = this.command(Idx.ASSIST_FIGHT, ['times'], new RequestLock());
   readonly netChallenge = this.command(Idx.CHALLENGE, [], new BattleLock(BattleType.CORPS_BOSS.name));
-  readonly netViewBox = this.command(Idx.VIEW_BOX);
+  readonly netViewBox = this.question(Idx.VIEW_BOX);
   readonly netDrawBoxReward = this.command(Idx.DRAW_BOX_REWARD, [], new RequestLock());
   readonly netDrawAchieveReward = this.command(Idx.DRAW_ACHIEVE_REWARD, ['ids'], new RequestLock());
-  readonly netGetRecords = this.command(Idx.GET_RECORD);
+  readonly netGetRecords = this.question(Idx.GET_RECORD);
 }
