@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { App } from '#framework/App';
 import { hostConsole } from '#framework/core/hostConsole';
 import { ChannelFlag } from '#framework/device/ChannelFlag';
+import { HttpHelper } from '#framework/loader/HttpHelper';
 import { game } from '#test/driver/GameDriver';
 import { recordTips } from '#test/recordTips';
 import { ms, startGui } from '#test/startGui';
@@ -14,6 +15,7 @@ import { MustResLoadTask } from '../flow/MustResLoadTask';
 import { StoryComicScene } from '../role/view/StoryComicScene';
 import { LoginModel } from '../servers/LoginModel';
 import { ChooseServerScene } from '../servers/view/ChooseServerScene';
+import { ServerTitleConfig } from '../servers/view/ServerTitleConfig';
 import { UpdateNoticeWin } from '../servers/view/UpdateNoticeWin';
 
 beforeEach(() => {
@@ -45,6 +47,17 @@ test('the notice waits until the list of servers has closed', async () => {
   expect(UpdateNoticeWin.showing()).toBe(false);
   game.tap('ServerListWin/closeBtn');
   await game.untilSeen('UpdateNoticeWin');
+});
+
+test('titles of servers that a bad line kept away come while the player chooses', async () => {
+  const { loadRemote } = HttpHelper;
+  const isTitles = (address: string) => address.includes('ServerTitle');
+  const fetch = vi.spyOn(HttpHelper, 'loadRemote').mockImplementation((...request) => {
+    const isLost = isTitles(request[0]) && fetch.mock.calls.filter(([address]) => isTitles(address)).length === 1;
+    return isLost ? Promise.resolve(null) : loadRemote(...request);
+  });
+  await game.launch();
+  await game.until(() => !!ServerTitleConfig.ins.getLo(1), 'the titles');
 });
 
 test('a notice that comes just when the player enters gives way, and comes again another time', async () => {

@@ -17,9 +17,9 @@ export interface ServerTitleRow {
 }
 
 const FILE = 'ServerTitle';
-const RETRY_AFTER_MS = 10_000;
+const AGAIN_MS = 5000;
 
-/** The titles that servers can bear, from a data file that is fetched once. */
+/** The titles that servers can bear, from a data file that is fetched once, and asked for until it comes. */
 @SingletonM
 export class ServerTitleConfig extends Listener {
   declare static readonly ins: ServerTitleConfig;
@@ -30,7 +30,6 @@ export class ServerTitleConfig extends Listener {
   initData(): void {
     if (this._init) return;
     this._init = true;
-    this.timer.once(RETRY_AFTER_MS, this, this.unlock);
     void this.load();
   }
 
@@ -44,16 +43,11 @@ export class ServerTitleConfig extends Listener {
     const asset = PlatformInfo.PREVIEW
       ? (await App.loader.loadOne(FILE, JsonAsset))?.imlp()
       : await App.loader.loadRemote(path);
-    this.timer.clear(this, this.unlock);
-    this._init = true;
+    if (!asset) this.timer.once(AGAIN_MS, this, this.load);
     if (!(asset instanceof JsonAsset) || !Array.isArray(asset.json)) return;
     for (const row of asset.json as ServerTitleRow[]) this._map.set(row.id, row);
     if (PlatformInfo.PREVIEW) asset.release();
     else asset.destroy();
     this.updateModel(ServerTitleConfig.SERVER_TITLE_UPDATA);
-  }
-
-  private unlock(): void {
-    this._init = false;
   }
 }
