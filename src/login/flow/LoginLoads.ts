@@ -4,8 +4,9 @@ export type Load = () => unknown;
 
 /**
  * When something is loaded. `launch`: together, before the login is shown. `must`: together, while the player
- * logs in; each is asked again later, so it keeps what it has. `views`: one after another behind these, the views of the first minutes. `ahead`: behind them, if the
- * player still chooses a server; nobody waits for it. `later`: once the player has arrived.
+ * logs in; each is asked again later, so it keeps what it has. `views`: one after another behind these, the views of
+ * the first minutes. `ahead`: behind them, if the player still chooses a server; nobody waits for it. `later`: once the
+ * player has arrived.
  */
 export type LoadTime = 'launch' | 'must' | 'views' | 'ahead' | 'later';
 
