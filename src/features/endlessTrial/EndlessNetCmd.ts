@@ -1,8 +1,10 @@
 import { RegGlobalM, SingletonM } from '#framework/decorators';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { RewardModel } from '#model/reward/RewardModel';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
 import { EndlessFacade } from './EndlessFacade';
 import { EndlessModule } from './EndlessModule';
+import { nextReset } from './tiers';
 
 /** The requests of the endless trial. */
 @RegGlobalM('EndlessNetCmd')
@@ -18,12 +20,16 @@ export class EndlessNetCmd extends EndlessFacade {
     });
   }
 
-  /** Fights the next tier. `tierId` is what the player will have reached by winning. */
+  /**
+   * Fights the next tier. `tierId` is what the player will have reached by winning. When a new climb has begun before
+   * the reply, there is no fight: its first would cost the quick challenge.
+   */
   challenge(tierId: number, onRefused?: () => void): void {
-    const isSent = this.netChallenge(
-      ({ battleInitInfo }) => EndlessModule.ins.attackS2C(tierId, battleInitInfo) || onRefused?.(),
-      onRefused,
-    );
+    const climbEndsAt = nextReset();
+    const isSent = this.netChallenge(({ battleInitInfo }) => {
+      const isBegun = TimerMgr.time < climbEndsAt && EndlessModule.ins.attackS2C(tierId, battleInitInfo);
+      if (!isBegun) onRefused?.();
+    }, onRefused);
     if (!isSent) onRefused?.();
   }
 

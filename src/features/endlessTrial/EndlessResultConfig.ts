@@ -1,6 +1,7 @@
 import { ContinueAttackResultConfig } from '#battle/view/results/ContinueAttackResultConfig';
 import type { BattleReport } from '#battle/view/room/BattleReport';
 import { MainUIMgr } from '#framework/MainUIMgr';
+import { Deadline } from '#framework/time/Deadline';
 import { TimerMgr } from '#framework/time/TimerMgr';
 import { UiId } from '#framework/UiId';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
@@ -16,6 +17,7 @@ import { endlessTierIdLo } from './tiers';
 export class EndlessResultConfig extends ContinueAttackResultConfig {
   /** Also known when the room has closed, unlike `aditionData`. */
   private fight: EndlessFight = { tierId: 0, climbEndsAt: 0 };
+  private readonly climbEnd = new Deadline();
 
   override init(reprot: BattleReport, fight: EndlessFight): void {
     super.init(reprot, fight);
@@ -43,6 +45,8 @@ export class EndlessResultConfig extends ContinueAttackResultConfig {
     const next = endlessTierIdLo(tierId + 1);
     const state = next && EndlessModule.ins.challengeBtnState(next.id);
     const isConfirmed = !!this.moduleObj?.isWin && tierId === curTierId && !this.isClimbOver;
+    // The victory may still be looked at then.
+    this.climbEnd.set(this.fight.climbEndsAt, () => answer(false));
     // The end of a layer offers buffs.
     if (!isConfirmed || (next?.level === 1 && !preset.isAutoPreset)) answer(false);
     else if (next?.level === 1 || state === EndlessChallengeState.CHOOSE_BUFF) this.choose(answer);

@@ -115,7 +115,18 @@ test('the countdown to the next tier ends with the climb, and the quick challeng
   game.tap(MAIN_BUTTON);
   await game.untilSeen('BattleVictoryScene/倒计时：4');
   await game.skip(nextReset() - game.player.world.now());
+  await game.pass(1000);
+  expect([game.sees('BattleVictoryScene'), game.sees('BattleVictoryScene/nextBtn')]).toEqual([true, false]);
   await game.untilGone('BattleVictoryScene');
+  await game.pass(3000);
+  expect([BattleRoomMgr.ins.isFighting, game.text(MAIN_BUTTON)]).toEqual([false, '快速挑战']);
+});
+
+test('a challenge that is overtaken by five o’clock is not fought', async () => {
+  await open('endlessClimb');
+  await game.skip(nextReset() - game.player.world.now() - 1000);
+  game.tap(MAIN_BUTTON);
+  world.passTime(2000);
   await game.pass(3000);
   expect([BattleRoomMgr.ins.isFighting, game.text(MAIN_BUTTON)]).toEqual([false, '快速挑战']);
 });

@@ -43,7 +43,7 @@ export abstract class BaseBattleResultConfig {
     return false;
   }
 
-  /** Whether the victory may lead straight to the next level. The answer may come later, and a no may become a yes. */
+  /** Whether the victory may lead straight to the next level. The answer may come later, and may change. */
   isCanNext?(answer: (canGoOn: boolean) => void): void;
 
   /** Attacks that level. */
