@@ -1,6 +1,7 @@
 import { groupOfDay } from '#features/runeBoss/groupOfDay';
 import type { RuneBossCommands, RuneBossInfo } from '#features/runeBoss/records';
 import type { Id } from '#framework/requests/Commands';
+import { Schedule } from '#framework/time/Schedule';
 import { RuneBossModuleIdx as Idx } from '#net/protocol/RuneBossModuleIdx';
 import { RuneDungeonCrossBaseConfigLO } from '#tables/runeBoss/RuneDungeonCrossBaseConfigLO';
 import { RuneDungeonCrossDamageConfigLO } from '#tables/runeBoss/RuneDungeonCrossDamageConfigLO';
@@ -32,8 +33,14 @@ const newDay = (): Day => ({
   damageDraws: [],
 });
 
+function checkHours({ world }: Player): void {
+  const from = Schedule.previous(Values.START_CORN, world.now());
+  if (Schedule.next(Values.SETTLE_CORN, from) <= world.now()) refuse('挑战时间已过无法发起挑战');
+}
+
 /** Takes one challenge of the day. */
 function begin(day: Day, bossId: Id, player: Player): Fighter {
+  checkHours(player);
   const boss = RuneDungeonCrossBaseConfigLO.get(bossId) ?? refuse(ErrorCode.NOT_FOUND);
   if (day.dailyAttackTimes >= Values.DAILY_FREE_TIMES + day.dailyBuyTimes) refuse('今日次数已用完');
   day.dailyAttackBossId = boss.id;
@@ -95,6 +102,7 @@ const runeBoss = feature<Day, RuneBossCommands>({
       return { damage: credit(day, day.dailyDamage) };
     },
     [Idx.BUY_CHALLENGE_ITEM](day, { amount }, player) {
+      checkHours(player);
       if (day.dailyBuyTimes + amount > Values.BUY_CHALLENGE_ITEM_TIMES_LIMIT) refuse('今日购买达到上限');
       const costs = player.take(Values.BUY_CHALLENGE_ITEM_COST, amount);
       day.dailyBuyTimes += amount;

@@ -11,6 +11,7 @@ import { game } from '#test/driver/GameDriver';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { recordTips } from '#test/recordTips';
 import { RuneBossModule } from './RuneBossModule';
+import { RuneBossNetCmd } from './RuneBossNetCmd';
 
 const info = () => RuneBossModule.ins.info;
 
@@ -96,6 +97,9 @@ test('no challenge is sold when none can be made before midnight', async () => {
   const { toasts } = recordTips();
   await tapAndWait('attemptsView/addBtn');
   expect([toasts, game.sees('CommonBuyWin')]).toEqual([['挑战时间已过无法发起挑战'], false]);
+  RuneBossNetCmd.ins.buyChallengeItem(1);
+  await game.pass(100);
+  expect(info().dailyBuyTimes).toBe(0);
 });
 
 test('the hand leads to the attack, and to what its damage has earned', async () => {
