@@ -9,6 +9,7 @@ import {
   TextureSource,
   Ticker,
   UniformGroup,
+  unsafeEvalSupported,
   WebGLRenderer,
 } from 'pixi.js';
 import type { Texture2D, TextureView } from '../assets/Texture2D';
@@ -72,6 +73,8 @@ export class PixiBackend implements DrawBackend {
     const context = canvas.getContext('webgl2', { alpha: false, antialias: false, depth: false, stencil: true });
     if (!context) throw new Error('The browser offers no WebGL 2');
     askOwnContext(context);
+    // Where the page's policy forbids the functions that the library writes itself, it brings others.
+    if (!unsafeEvalSupported()) await import('pixi.js/unsafe-eval');
     const renderer = new WebGLRenderer();
     // Textures go when their assets do: the library's own clean-up would see them unused by its scene, whose
     // parts are not loaded either.
