@@ -55,6 +55,8 @@ export default defineConfig(({ mode }) => ({
     emptyOutDir: true,
     // For the stack traces that players' devices report. No script names its map, so it need not be published.
     sourcemap: mode === 'production' && 'hidden',
+    // The libraries' authors ask for it.
+    license: mode === 'production' && { fileName: 'licences.md' },
     chunkSizeWarningLimit: 20_000,
     rolldownOptions: {
       // The browser run opens samples with the client as it is published.
