@@ -90,10 +90,10 @@ export class GmNetCmd extends GmFacade {
   }
 
   copyAccount(amount: number): void {
-    this.netCopyAccount(amount, (content) => {
+    this.netCopyAccount(amount, async (content) => {
       const text = JSON.stringify(content);
       App.log.log(text);
-      if (Fs.copyString(text)) App.tips.toast('复制成功到剪切板~');
+      App.tips.toast((await Fs.copyString(text)) ? '复制成功到剪切板~' : '没能复制，内容见日志');
     });
   }
 

@@ -5,7 +5,7 @@ export type VibrateStrength = keyof typeof VibrateStrength;
 export interface Bridge {
   openBrowserUrl(url: string): void;
   /** Whether the text was copied. */
-  copy(text: string): boolean;
+  copy(text: string): boolean | Promise<boolean>;
   /** Whether the host vibrates. `done` comes after the time. */
   vibrate(ms?: number, strength?: VibrateStrength, done?: () => void): boolean;
   setScreenKeepOn(isOn: boolean): void;

@@ -5,7 +5,7 @@ import { NativeBridge } from './NativeBridge';
 @RegGlobalM('Fs')
 export class Fs {
   /** False where the host can't. */
-  static copyString(text: string): boolean {
+  static copyString(text: string): Promise<boolean> {
     return NativeBridge.copy(text);
   }
 }

@@ -15,16 +15,16 @@ export class HtmlBridge {
     window.open(url, '_blank', 'noopener');
   }
 
-  static copy(text: string): boolean {
+  static async copy(text: string): Promise<boolean> {
     if (!text) return false;
-    if (typeof pageGlobals.copy === 'function') {
-      (pageGlobals.copy as Copier)(text);
+    try {
+      if (typeof pageGlobals.copy === 'function') await (pageGlobals.copy as Copier)(text);
+      else await navigator.clipboard.writeText(text);
       return true;
+    } catch {
+      // Without a tap of the player, without encryption, or inside a page that doesn't allow it.
+      return false;
     }
-    if (!navigator.clipboard) return false;
-    // The browser refuses it without a tap of the player.
-    navigator.clipboard.writeText(text).catch(() => {});
-    return true;
   }
 
   static vibrate(ms?: number, strength: VibrateStrength = 'heavy', done?: () => void): boolean {

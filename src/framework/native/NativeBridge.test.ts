@@ -6,6 +6,7 @@ import { ChannelFlag } from '../device/ChannelFlag';
 import { Logger } from '../Logger';
 import { AndroidBridge } from './AndroidBridge';
 import { AppBridge } from './AppBridge';
+import { HtmlBridge } from './HtmlBridge';
 import { IOSBridge } from './IOSBridge';
 import { nativeHost } from './NativeApp';
 import { NativeBridge } from './NativeBridge';
@@ -31,6 +32,7 @@ afterEach(() => {
   nativeHost.app = null;
   AppBridge._nativeCallbackMap.clear();
   vi.restoreAllMocks();
+  vi.unstubAllGlobals();
 });
 
 test('a vibration has a shortest and a longest length, and needs the channel’s leave', () => {
@@ -66,4 +68,13 @@ test('a logout in the app starts the game afresh, also when the game did not ask
   AndroidBridge.logout(done);
   receive('logout', 'bye');
   expect([reload.mock.calls.length, done.mock.calls]).toEqual([2, [['bye']]]);
+});
+
+test.each([
+  ['takes the text', { writeText: async () => {} }, true],
+  ['refuses it', { writeText: () => Promise.reject(new Error('not allowed')) }, false],
+  ['has no clipboard', undefined, false],
+])('a browser that %s', async (_, clipboard, isCopied) => {
+  vi.stubGlobal('navigator', { clipboard });
+  expect(await HtmlBridge.copy('jianghu_xiaoyu')).toBe(isCopied);
 });

@@ -20,8 +20,8 @@ export class NativeBridge {
   }
 
   /** Whether the text was copied. */
-  static copy(text: string): boolean {
-    return NativeBridge.bridge?.copy(text) ?? false;
+  static async copy(text: string): Promise<boolean> {
+    return (await NativeBridge.bridge?.copy(text)) ?? false;
   }
 
   /** Only where the channel has switched it on. */

@@ -46,8 +46,8 @@ export class VipCustomerWin extends VipCustomerWinH {
     this.addClick(this.copyBtn, this.copyAccount);
   }
 
-  private copyAccount(): void {
-    App.tips.toast(Fs.copyString(this.accountTF.text) ? '复制成功' : '这里不能复制，请记下账号');
+  private async copyAccount(): Promise<void> {
+    App.tips.toast((await Fs.copyString(this.accountTF.text)) ? '复制成功' : '这里不能复制，请记下账号');
   }
 }
 

@@ -52,9 +52,9 @@ export const battleCommands = {
     App.tips.toast(`忽略战斗${stateOf(BattleConst.ignore)}`);
   },
 
-  copy_report(): void {
+  async copy_report(): Promise<void> {
     const report = lastReport();
-    if (report) Fs.copyString(JSON.stringify(report));
+    if (report && !(await Fs.copyString(JSON.stringify(report)))) App.tips.toast('这里不能复制');
   },
 
   async etner_report(): Promise<void> {

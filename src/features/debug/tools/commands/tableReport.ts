@@ -88,6 +88,6 @@ function report(lines: readonly string[]): void {
   }
   const text = lines.map((line) => `${line}\n`).join('');
   App.log.warn(text);
-  Fs.copyString(text);
+  void Fs.copyString(text);
   App.tips.toast(`${lines.length}个问题，见日志`);
 }
