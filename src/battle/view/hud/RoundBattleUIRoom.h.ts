@@ -71,7 +71,7 @@ export const RoundBattleUIRoomH = bind(
     carView: view(() => BattleSkillCellView, FROM_BOTTOM),
     carView2: view(() => BattleSkillCarView2, FROM_BOTTOM),
     barrageBox: box({ x: 0, y: BELOW_SHOUTS_Y, w: 720, h: 150 }),
-    chatBox: box({ x: -312, wbottom: 160, w: 80, h: 80, scale: 0.9 }),
+    chatBox: box({ x: -312, wbottom: 8, w: 80, h: 80, scale: 0.9 }),
     bottomBtnBox: view(() => BattleBtnBox, { x: 0, wbottom: 0 }),
     attackHanZhaoView: view(() => BattleHanZhaoAnimView, { x: -188, y: SHOUT_Y, visible: false }),
     enemyHanZhaoView: view(() => BattleHanZhaoAnimView, { x: 188, y: SHOUT_Y, visible: false }, { isMirrored: true }),

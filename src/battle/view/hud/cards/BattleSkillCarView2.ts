@@ -7,7 +7,8 @@ import type { RoundActor } from '../../round/RoundActor';
 import { BattleSkillCardItem } from './BattleSkillCardItem';
 import { type Arc, CardFan } from './CardFan';
 
-const ARC: Arc = { x: 230, y: -1230, radius: 830, middle: 105.5, step: 9 };
+/** A card that rises stays clear of the chat's button in the corner. */
+const ARC: Arc = { x: 244, y: -1230, radius: 830, middle: 105.5, step: 9 };
 /** Below the arc, as far as the anger. */
 const DEFEND_ROW = { width: 240, step: 80 };
 
