@@ -10,8 +10,8 @@ import { NvNUnitManager } from '../NvNUnitManager';
 
 /** Below the heads of the helpers, at the edges of the screen. */
 const AVATARS = { wtop: 312, w: 72, anchorY: 1, gap: 4, scale: 0.85 } as const;
-/** The names of arts are shouted between the heads of both sides. */
-const SHOUT = { x: 146, scale: 0.84 };
+/** The names of arts stay between the heads of both sides. */
+const SHOUT = { x: 142, scale: 0.84 };
 
 const NvNBattleUIRoomH = bind(RoundBattleUIRoom, {
   attackAvatarWrapBox: repeat(() => BattlePartnerHeadItem, { ...AVATARS, x: -324 }),
@@ -25,6 +25,9 @@ export class NvNBattleUIRoom extends NvNBattleUIRoomH {
     super.onInit();
     this.attackHanZhaoView.scaleXY(SHOUT.scale, SHOUT.scale).x = -SHOUT.x;
     this.enemyHanZhaoView.scaleXY(SHOUT.scale, SHOUT.scale).x = SHOUT.x;
+    // They fly in over the heads, not behind them.
+    this.addChildLast(this.attackHanZhaoView);
+    this.addChildLast(this.enemyHanZhaoView);
   }
 
   override changePlayerInfo(): void {
