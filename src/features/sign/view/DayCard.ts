@@ -21,9 +21,11 @@ export interface Day {
 }
 
 const CELL_SIZE = 110;
+/** With the frame and the red dot of one that waits, while it shakes. */
+const DUE_SIZE = 132;
 /** Of the card's height. */
 const CELL_SHARE = 0.52;
-const MARGIN = 12;
+const MARGIN = 8;
 /** A card that is so much wider than high is the last day's, and stands out until it is claimed. */
 const PRIZE_SHAPE = 1.5;
 
@@ -32,10 +34,10 @@ const DayCardH = bind(
   {
     bgImg: image('', { sidedAlign: 0, stretch: true }),
     prizeImg: image('ui_banner_red', { sidedAlign: 0 }),
+    lightImg: image(LookPicture.selected, { sidedAlign: 0, stretch: true }),
     dayTF: label('', { x: 0, wtop: 16 }),
     rewardBox: repeat(() => ClaimableCell, { flow: 'box', x: 0, y: -4, w: 0, h: 0 }),
     nameTF: label('', { x: 0, wbottom: 14, w: 152, size: TypeSize.small, color: Look.fadedInk }),
-    lightImg: image(LookPicture.selected, { sidedAlign: 0, stretch: true }),
   },
   { w: 176, h: 200 },
 );
@@ -62,8 +64,8 @@ export class DayCard extends DayCardH {
     this.lightImg.visible = isDue;
     this.rewardBox.y = name ? -4 : -16;
     const room = Math.min((this.w - 2 * MARGIN) / rewards.length, this.h * CELL_SHARE);
-    const scale = (room - 4) / CELL_SIZE;
-    const step = Math.min(room + MARGIN, (this.w - 2 * MARGIN) / rewards.length);
+    const step = Math.min(room + 12, (this.w - 2 * MARGIN) / rewards.length);
+    const scale = Math.min((room - 4) / CELL_SIZE, step / DUE_SIZE);
     this.rewardBox.show(rewards, (cell, reward, index) => {
       cell.scaleXY(scale, scale).pos((index - (rewards.length - 1) / 2) * step, 0);
       cell.setData({ reward, state, onClaim });
