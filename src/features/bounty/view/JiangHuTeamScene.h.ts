@@ -5,8 +5,20 @@ import { CBaseScene } from '#ui/base/CBaseScene';
 import { CommonFullTitle } from '#ui/frames/CommonFullTitle';
 import { redPoint } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
-import { BACKDROP, Look, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
-import { box, button, closeButton, column, image, label, medalButton, repeat, row, view } from '#ui/layout/pieces';
+import { BACKDROP, Look, LookPicture, TypeSize } from '#ui/layout/look';
+import {
+  backed,
+  box,
+  button,
+  closeButton,
+  column,
+  image,
+  label,
+  medalButton,
+  repeat,
+  row,
+  view,
+} from '#ui/layout/pieces';
 import { CommonSelectMenuButton } from '#ui/widgets/menu/CommonSelectMenuButton';
 import { BountyTimes } from './BountyTimes';
 import { JiangHuOrderRewardView } from './JiangHuOrderRewardView';
@@ -20,9 +32,22 @@ export const JiangHuTeamSceneH = bind(
   {
     bgImg: image('backdrop_DJ_1', { ...BACKDROP, x: 0, y: 0 }),
     titleView: view(() => CommonFullTitle, {}, { uiid: UiId.JIANGHU_ORDER }),
-    bossIconImg: image('', { wleft: 32, wtop: 104, w: 80, h: 80 }),
-    nameTF: label('', { wleft: 128, wtop: 108, w: 288, align: 'left', size: TypeSize.large, ...ON_PICTURE }),
-    teamIdTF: label('', { wleft: 128, wtop: 150, w: 288, align: 'left', ...ON_PICTURE }),
+    headBox: backed(
+      row(
+        { wleft: 24, wtop: 100, w: 392, h: 88, gap: 16, justify: 'start', pad: [0, 16, 0, 8] },
+        {
+          bossIconImg: image('', { w: 72, h: 72 }),
+          textBox: column(
+            { w: 280, h: 88, gap: 0, live: true },
+            {
+              nameTF: label('', { w: 280, align: 'left', size: TypeSize.large, color: Look.paper }),
+              teamIdTF: label('', { w: 280, align: 'left', color: Look.paper }),
+            },
+          ),
+        },
+      ),
+      LookPicture.plate,
+    ),
     menuView: view(() => CommonSelectMenuButton, { wright: 32, wtop: 108 }),
     teamBox: box(
       { wcenterX: 0, wtop: 256, wbottom: 0, w: 688 },
@@ -52,10 +77,10 @@ export const JiangHuTeamSceneH = bind(
       { teamListView: view(() => TeamListView, { grow: true, w: 560 }) },
     ),
     timesView: view(() => BountyTimes, { wcenterX: 0, wtop: 200 }),
+    closeBtn: closeButton({ wleft: 32, wbottom: 40 }),
     buttonBox: row(
       { wcenterX: 0, wbottom: 32, gap: 24, live: true },
       {
-        closeBtn: closeButton(),
         speedJoinBtn: button('快速加入', { w: 208, h: 88 }),
         createTeamBtn: button('创建队伍', { main: true, w: 240, h: 88 }),
         attackBtn: button('前往挑战', { main: true, w: 280, h: 88 }),

@@ -81,7 +81,8 @@ export class JiangHuTeamScene extends JiangHuTeamSceneH {
     this.speedJoinBtn.visible = this.createTeamBtn.visible = !team;
     this.assistBtn.visible = isCaptain;
     this.nameTF.text = nameOf(difficulty);
-    this.teamIdTF.text = team ? `队伍ID：${team.teamId}` : '';
+    this.teamIdTF.text = `队伍ID：${team?.teamId ?? ''}`;
+    this.teamIdTF.node.visible = !!team;
     this.quitTeamBtn.text = isCaptain ? '解散队伍' : '退出队伍';
     this.attackBtn.text = this.captionOfAttack();
     this.menuView.visible = !team || isCaptain;

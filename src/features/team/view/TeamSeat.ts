@@ -5,8 +5,8 @@ import { serverName } from '#model/player/serverName';
 import { RoleSpineAni } from '#model/player/view/RoleSpineAni';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { ON_PICTURE, TypeSize } from '#ui/layout/look';
-import { box, button, image, label, row, view } from '#ui/layout/pieces';
+import { Look, LookPicture, TypeSize } from '#ui/layout/look';
+import { backed, box, button, column, image, label, row, view } from '#ui/layout/pieces';
 import type { TeamBaseModule } from '../TeamBaseModule';
 import type { TeamMember } from '../TeamVo';
 import { askToLead, askToRemove } from '../teamActions';
@@ -21,9 +21,17 @@ const TeamSeatH = bind(
     addImg: image('plus', { x: 0, y: 32, w: 80, h: 80 }),
     clickBox: box({ x: 0, y: 40, w: 208, h: 240 }),
     tagImg: image('', { x: -80, y: 72, w: 64, h: 64 }),
-    nameTF: label('', { x: 0, y: -80, w: 216, ...ON_PICTURE }),
-    fightTF: label('', { x: 0, y: -108, w: 216, size: TypeSize.small, ...ON_PICTURE }),
-    areaTF: label('', { x: 0, y: -134, w: 216, size: TypeSize.small, ...ON_PICTURE }),
+    plateBox: backed(
+      column(
+        { x: 0, y: -60, anchorY: 1, w: 208, gap: -4, pad: [4, 0, 4, 0], live: true },
+        {
+          nameTF: label('', { w: 192, color: Look.paper }),
+          fightTF: label('', { w: 192, size: TypeSize.small, color: Look.gold }),
+          areaTF: label('', { w: 192, size: TypeSize.small, color: Look.deepPaper }),
+        },
+      ),
+      LookPicture.plate,
+    ),
     captainBox: row(
       { x: 0, y: -184, gap: 4 },
       { proposeBtn: button('请离', SMALL), changeCaptainBtn: button('让位', SMALL) },
@@ -55,6 +63,7 @@ export class TeamSeat extends TeamSeatH {
     this.nameTF.text = member?.name ?? '虚位以待';
     this.fightTF.text = member ? `战力 ${StringUtil.num2Wan8(member.player.score ?? 0)}` : '';
     this.areaTF.text = member ? serverName(playerId) : '';
+    this.fightTF.node.visible = this.areaTF.node.visible = !!member;
     this.tagImg.skin = member ? tagOf(member, mode) : '';
     this.captainBox.visible = !!member && !member.isCaptain && !!mode.team?.isCaptain;
     this.changeCaptainBtn.visible = !member?.isMirror;

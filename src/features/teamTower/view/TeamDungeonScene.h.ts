@@ -7,13 +7,25 @@ import { CBaseScene } from '#ui/base/CBaseScene';
 import { CommonFullTitle } from '#ui/frames/CommonFullTitle';
 import { redPoint } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
-import { BACKDROP, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
-import { button, closeButton, countdown, image, label, medalButton, row, view } from '#ui/layout/pieces';
+import { BACKDROP, Look, LookPicture, TypeSize } from '#ui/layout/look';
+import {
+  backed,
+  button,
+  closeButton,
+  column,
+  countdown,
+  image,
+  label,
+  medalButton,
+  row,
+  title,
+  view,
+} from '#ui/layout/pieces';
 import { TeamTowerLevels } from './TeamTowerLevels';
 import { TeamTowerMemberDrag } from './TeamTowerMemberDrag';
 import { TeamTowerServerRewardEntry } from './TeamTowerServerRewardEntry';
 
-const LEFT = { wleft: 32, w: 400, align: 'left', ...ON_PICTURE } as const;
+const LINE = { w: 328, color: Look.paper } as const;
 
 const withoutMinutes = (leftMs: number) => DateUtil.chineseCountDown2(leftMs, false);
 
@@ -23,8 +35,21 @@ export const TeamDungeonSceneH = bind(
   {
     bgImg: image('backdrop_jiangnan_1', { ...BACKDROP, x: 0, y: 0 }),
     titleView: view(() => CommonFullTitle, {}, { uiid: UiId.TEAM_DUNGEON }),
-    difficultyNameTF: label('', { ...LEFT, wtop: 136, size: TypeSize.title }),
-    timerLabel: countdown('难度$1后刷新', { ...LEFT, wtop: 188, endedText: '已结束', format: withoutMinutes }),
+    difficultyBox: backed(
+      column(
+        { wleft: 24, wtop: 128, w: 360, h: 96, gap: 0, pad: [0, 16, 0, 16] },
+        {
+          difficultyNameTF: title('', { w: 328, align: 'left', color: Look.gold }),
+          timerLabel: countdown('难度$1后刷新', {
+            ...LINE,
+            align: 'left',
+            endedText: '已结束',
+            format: withoutMinutes,
+          }),
+        },
+      ),
+      LookPicture.plate,
+    ),
     rewardEntry: view(() => TeamTowerServerRewardEntry, { wright: 24, wtop: 136 }),
     honourBox: row(
       { wleft: 24, wtop: 232, gap: 16 },
@@ -41,8 +66,13 @@ export const TeamDungeonSceneH = bind(
     ),
     lineupView: view(() => TeamTowerMemberDrag, { wcenterX: 0, wbottom: 488 }),
     playerSpine: view(() => RoleSpineAni, { wcenterX: 0, wbottom: 560, scale: 1.2 }),
-    teamNameTF: label('', { wcenterX: 0, wtop: 360, w: 640, ...ON_PICTURE }),
-    levelLimitTF: label('', { wcenterX: 0, wtop: 392, w: 640, size: TypeSize.small, ...ON_PICTURE }),
+    teamBox: backed(
+      column(
+        { wcenterX: 0, wtop: 360, w: 360, h: 72, gap: 0 },
+        { teamNameTF: label('', LINE), levelLimitTF: label('', { ...LINE, size: TypeSize.small }) },
+      ),
+      LookPicture.plate,
+    ),
     sheetImg: image(LookPicture.window, { wcenterX: 0, wbottom: 284, w: 656, h: 184, stretch: true }),
     levelsView: view(() => TeamTowerLevels, { wcenterX: 0, wbottom: 304 }),
     btnLayoutBox: row(
@@ -57,10 +87,10 @@ export const TeamDungeonSceneH = bind(
         lineupBtn: medalButton('阵容', { emblem: 'sword-brandish' }),
       },
     ),
+    quitBtn: closeButton({ wleft: 32, wbottom: 80 }),
     buttonBox: row(
-      { wcenterX: 0, wbottom: 72, gap: 24, live: true },
+      { wcenterX: 0, wbottom: 72, live: true },
       {
-        quitBtn: closeButton(),
         teamBtn: button('创建队伍', { main: true, w: 280, h: 88 }),
         startBtn: button('挑战', { main: true, w: 280, h: 88 }),
       },
