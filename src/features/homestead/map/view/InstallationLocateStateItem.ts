@@ -25,9 +25,14 @@ const InstallationLocateStateItemH = bind(
     localBox: box(
       { x: 0, y: 0, w: SIZE, h: SIZE },
       {
-        arrowImg: image('home_pointer', { x: 0, y: 0, w: 128, h: 128 }),
         signBox: animated(
-          box({ x: 0, y: 0 }, { iconImg: image('home_mark_build', { x: 0, y: 0, w: 72, h: 72 }) }),
+          box(
+            { x: 0, y: 0 },
+            {
+              arrowImg: image('home_pointer', { x: 0, y: 0, w: 128, h: 128 }),
+              iconImg: image('home_mark_build', { x: 0, y: 0, w: 72, h: 72 }),
+            },
+          ),
           'markerHover',
         ),
       },
