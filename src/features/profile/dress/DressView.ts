@@ -44,7 +44,7 @@ export abstract class DressView extends DressViewH {
     this.hasNameTF.text = name;
     this.getDescTF.text = bonusText(fixedValues) || Desc;
     this.hasDescTF.text = lockDesc;
-    this.wearBtn.gray = !dress.isOwned;
+    this.wearBtn.gray = !dress.isOwned || dress.isWorn;
     this.showDress(dress);
   }
 

@@ -139,6 +139,7 @@ export class MartialArtsSkinView extends MartialArtsSkinViewH {
     this.playBtn.visible = !!skin.reportId;
     this.sureBtn.visible = isActive || canActivate;
     this.sureBtn.text = isActive ? '穿戴' : '激活';
+    this.sureBtn.gray = isActive && card.skinId() === skin.id;
   }
 
   @ClickInterval(500)
