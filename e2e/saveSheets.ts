@@ -13,6 +13,8 @@ const MOST_IN_A_ROW = 5;
 export async function saveSheets(browser: Browser, pictures: readonly Picture[], name: string): Promise<string[]> {
   mkdirSync('e2e/out', { recursive: true });
   const page = await browser.newPage();
+  // On a busy machine many large pictures take a while.
+  page.setDefaultTimeout(300_000);
   const files: string[] = [];
   const isForDocs = name.endsWith('.jpg');
   for (let first = 0; first < pictures.length; first += MOST_ON_A_SHEET) {
