@@ -205,6 +205,16 @@ const CHESTS = [
     useContent: '120',
     sort: 5,
   },
+  {
+    id: 1306,
+    name: '悟道香·片刻',
+    desc: '点燃此香，立即获得五分钟的历练经验。',
+    url: 'ware_incense_gold',
+    quality: 2,
+    useType: 'HANG_EXP',
+    useContent: '5',
+    sort: 6,
+  },
 ];
 
 /** Parts of something, and manuals: each kind has a tab of its own in the bag. */

@@ -6,5 +6,5 @@ const { daily } = await plannedTasks();
 
 export default rows(
   DailySettingLO,
-  daily.map(({ id, eventId, score = 10, rewards = '0_1_10,1_0_200' }) => ({ id, eventId, score, rewards })),
+  daily.map(({ id, eventId, score = 10, rewards = '0_1_10,2_1306_1' }) => ({ id, eventId, score, rewards })),
 );

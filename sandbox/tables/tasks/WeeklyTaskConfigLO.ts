@@ -6,5 +6,5 @@ const { weekly } = await plannedTasks();
 
 export default rows(
   WeeklyTaskConfigLO,
-  weekly.map(({ id, eventId, score = 50, rewards = '0_1_50,1_0_800' }) => ({ id, eventId, score, rewards })),
+  weekly.map(({ id, eventId, score = 50, rewards = '0_1_50,2_1306_4' }) => ({ id, eventId, score, rewards })),
 );
