@@ -32,7 +32,7 @@ export const trunk: TrunkPlan[] = [
     counts: 'GEMSTONE_COMPOSE',
     go: 'GEMSTONE_COMPOSITE',
     rewards: gemItem('STONE', 30),
-    guide: byTaskBar('GemstoneMainScene/compositeBtn'),
+    guide: byTaskBar('GEMSTONE_COMPOSITE', 'GemstoneMainScene/compositeBtn'),
   },
 ];
 

@@ -36,7 +36,7 @@ export const trunk: TrunkPlan[] = [
     counts: 'PET_TRAMMEL',
     go: 'PET_FETTER',
     rewards: wine(30),
-    guide: { ...byTaskBar('PetScene/activeBtn'), templateComplete: 'PetBackGuide' },
+    guide: { ...byTaskBar('PET_FETTER', 'PetScene/activeBtn'), templateComplete: 'PetBackGuide' },
   },
   {
     level: 20,

@@ -12,7 +12,7 @@ export const trunk: TrunkPlan[] = [
     text: '踏入1次侠客秘境',
     counts: 'PET_DUNGEON_ENTRY',
     go: 'PET_DUNGEON',
-    guide: byTaskBar('PetDungeonScene/startBtn'),
+    guide: { ...byTaskBar('PetDungeonScene/startBtn'), template: 'PetDungeonStartGuide' },
   },
 ];
 

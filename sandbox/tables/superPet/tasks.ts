@@ -30,7 +30,7 @@ export const trunk: TrunkPlan[] = [
     text: '孵出1只灵宠',
     counts: 'SUPER_PET_OWNED',
     go: 'SUPER_PET_INCUBATE',
-    guide: byTaskBar('SuperPetMainScene/eggBox'),
+    guide: byTaskBar('SUPER_PET_INCUBATE', 'SuperPetMainScene/eggBox'),
   },
   {
     level,

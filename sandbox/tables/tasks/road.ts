@@ -9,7 +9,7 @@ const MOST_UNPAID_LEVELS = 0.4;
 /** Beyond the road a level takes hours, and dailies and battles pay most of it. */
 const UNPAID_SHARE_BEYOND = 0.9;
 
-/** The hand leads through the task bar into the task's window, and there to its button: "BackpackWin/openAllBtn". */
+/** The hand leads through the task bar into the task's window, and there to its button: "BackpackWin/openAllBtn". With a UI id before it, only while that has a red point. */
 export const byTaskBar = (...buttons: string[]): GuidePlan => ({ template: 'TaskWindowGuide', param: buttons.join() });
 
 /**

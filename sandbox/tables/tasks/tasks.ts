@@ -25,7 +25,7 @@ export const trunk: TrunkPlan[] = [
     text: '在行囊中打开1个锦囊',
     counts: 'OPEN_BOX',
     go: 'BACKPACK',
-    guide: byTaskBar('BackpackWin/openAllBtn', 'BackpackBatchUseWin/useBtn'),
+    guide: byTaskBar('ITEM_BACKPACK', 'BackpackWin/openAllBtn', 'BackpackBatchUseWin/useBtn'),
   },
   opening(levelOf('DAILY_TASK_ENTER'), '日常'),
   {

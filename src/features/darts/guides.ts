@@ -5,6 +5,7 @@ import { GuideScript } from '#main/guides/GuideScript';
 import type { GuidePanel } from '#main/guides/GuideStepVo';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { DartsMainScene } from './DartsMainScene';
+import { DartsModule } from './DartsModule';
 import { DartsAssemblyView } from './deploy/DartsAssemblyView';
 import { DartsPresetWin } from './deploy/DartsPresetWin';
 import { DartsDetailWin } from './detail/DartsDetailWin';
@@ -37,6 +38,10 @@ class SeikoGuide extends GuideScript {
 
 /** Levels a hidden weapon. */
 export class DartsRefineGuide extends SeikoGuide {
+  protected override canBeDone(): unknown {
+    return DartsModule.ins.canUpgradeAny();
+  }
+
   override addStepRun(): void {
     this.toButton((tab) => tab.getUpgradeBtn());
   }
@@ -44,6 +49,10 @@ export class DartsRefineGuide extends SeikoGuide {
 
 /** Puts a hidden weapon into a slot. */
 export class DartsWearGuide extends SeikoGuide {
+  protected override canBeDone(): unknown {
+    return DartsModule.ins.weapons.some(({ code }) => !DartsModule.ins.IsInDeploy(code));
+  }
+
   override addStepRun(): void {
     this.toButton((tab) => tab.getDeployGuide());
   }

@@ -3,6 +3,8 @@ import { UiId } from '#framework/UiId';
 import { GuideScript } from '#main/guides/GuideScript';
 import { EquipmentDeplaoyView } from './deploy/EquipmentDeplaoyView';
 import { EquipmentWearReplaceWin } from './detail/EquipmentWearReplaceWin';
+import { EquipmentModule } from './EquipmentModule';
+import { EquipmentRefineMgr } from './EquipmentRefineMgr';
 import { EquipmentDeplaoyAWashScene } from './view/EquipmentDeplaoyAWashScene';
 
 /** To the detail of a soul. */
@@ -24,6 +26,10 @@ class SoulGuide extends GuideScript {
 
 /** Wears the first soul. */
 export class EquipmentLineupGuide extends SoulGuide {
+  protected override canBeDone(): unknown {
+    return EquipmentModule.ins.getFilterEquipment().length > 0;
+  }
+
   override addStepRun(): void {
     this.openDetail((view) => view.getListItem(0));
     this.press(EquipmentWearReplaceWin, (win) => win.getWearBtn());
@@ -32,6 +38,10 @@ export class EquipmentLineupGuide extends SoulGuide {
 
 /** Strengthens the soul of the lowest level. */
 export class EquipmentUpgradeGuide extends SoulGuide {
+  protected override canBeDone(): unknown {
+    return EquipmentRefineMgr.ins.canFastRefine;
+  }
+
   override addStepRun(): void {
     this.openDetail((view) => view.getLowestLevelEquipment());
     this.press(EquipmentWearReplaceWin, (win) => win.getReplaceView().getStrengthenBtn());

@@ -7,6 +7,10 @@ import { CorpsListWin } from './members/CorpsListWin';
 
 /** To the button that applies to many guilds at once. */
 export class CorpsOneKeyApplyGuide extends GuideScript {
+  protected override canBeDone(): unknown {
+    return !CorpsModule.ins.hasCrops;
+  }
+
   override addStepRun(): void {
     this.homeToFree();
     this.bar(UiId.CORPS, CorpsListWin);

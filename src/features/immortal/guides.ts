@@ -1,10 +1,16 @@
 import { UiId } from '#framework/UiId';
 import { GuideScript } from '#main/guides/GuideScript';
 import { ImmortalDetailScene } from './detail/ImmortalDetailScene';
+import { ImmortalModule } from './ImmortalModule';
+import type { ImmortalVoData } from './ImmortalVoData';
 import { ImmortalListView } from './roster/ImmortalListView';
 
 /** To the immortal that the task names. */
 class ImmortalGuide extends GuideScript {
+  protected get immortal(): ImmortalVoData | undefined {
+    return ImmortalModule.ins.getImmortalById(Number(this.params[0]));
+  }
+
   /** Leads to the immortal that the row's parameter names, out of another one's scene if need be. */
   protected toDetail(): void {
     const id = () => Number(this.params[0]);
@@ -19,6 +25,10 @@ class ImmortalGuide extends GuideScript {
 
 /** Invites an immortal. */
 export class ImmortalInviteGuide extends ImmortalGuide {
+  protected override canBeDone(): unknown {
+    return !this.immortal?.isUnlock && this.immortal?.isCanUnlock;
+  }
+
   override addStepRun(): void {
     this.toDetail();
     this.press(ImmortalDetailScene, (scene) => scene.getUnlockBtn());
@@ -27,6 +37,10 @@ export class ImmortalInviteGuide extends ImmortalGuide {
 
 /** Gives an immortal a present. */
 export class ImmortalSendGiftGuide extends ImmortalGuide {
+  protected override canBeDone(): unknown {
+    return this.immortal?.isUnlock && this.immortal.checkSendGiftCost;
+  }
+
   override addStepRun(): void {
     this.toDetail();
     this.press(

@@ -1,13 +1,12 @@
 import { CardGuide } from '#features/martialArts/guides/CardGuide';
-import { MartialArtsModule } from '#features/martialArts/model/MartialArtsModule';
 import type { MartialArtsVoData } from '#features/martialArts/model/MartialArtsVoData';
 import type { MartialArtsOverView } from '#features/martialArts/view/MartialArtsOverView';
 import { MartialArtsUpgradStarScene } from '#features/martialArts/view/MartialArtsUpgradStarScene';
 import { UiId } from '#framework/UiId';
-import { GuideScript, type Until } from '#main/guides/GuideScript';
-import type { GuidePanel, GuideStepVo, GuideTarget } from '#main/guides/GuideStepVo';
-import type { CBasePanel } from '#ui/base/CBasePanel';
+import { GuideScript } from '#main/guides/GuideScript';
+import type { GuidePanel, GuideTarget } from '#main/guides/GuideStepVo';
 import { TipsMgr } from '#ui/tips/TipsMgr';
+import { EquipItems } from './model/EquipItems';
 import { MartialArtsEquipMgr } from './model/MartialArtsEquipMgr';
 import { MartialArtsEquipRefineView } from './raise/MartialArtsEquipRefineView';
 import { MartialArtsEquipScene } from './raise/MartialArtsEquipScene';
@@ -68,20 +67,11 @@ class EquipGuide extends CardGuide {
   }
 }
 
-/** Hides its hand at every step while no card has a piece that can take the step. */
+/** Raises a piece that is ready for it. */
 class RiseGuide extends EquipGuide {
   /** A card or a piece is ready for it. */
   protected isReady(_thing: Pick<MartialArtsVoData, 'isCanUpStageZhiyin' | 'isCanUpQualityZhiyin'>): boolean {
     return false;
-  }
-
-  protected override press<T extends CBasePanel>(
-    panel: GuidePanel<T>,
-    target: (panel: T) => GuideTarget,
-    until?: Until,
-  ): GuideStepVo {
-    const isPossible = () => MartialArtsModule.ins.cards.some((card) => this.isReady(card));
-    return super.press(panel, (shown) => (isPossible() ? target(shown) : undefined), until);
   }
 
   /** Nine steps: a player who has stepped to a piece that isn't ready is sent back. */
@@ -116,6 +106,10 @@ export class MartialArtsEquipWearGuide extends EquipGuide {
 
 /** Levels a piece. */
 export class MartialArtsEquipRefineGuide extends EquipGuide {
+  protected override canBeDone(): unknown {
+    return super.canBeDone() && EquipItems.ins.ownedExp() > 0;
+  }
+
   override addStepRun(): void {
     const way: Way = {
       card: (overview) => overview.getFirstCanEquipRefineItem(),

@@ -7,6 +7,8 @@ import { PetLineupScene } from './lineup/view/PetLineupScene';
 import { PetSwitchWin } from './lineup/view/PetSwitchWin';
 import { PetScene } from './list/view/PetScene';
 import { PetView } from './list/view/PetView';
+import { PetModule } from './PetModule';
+import { canFillLineup } from './petRedPoints';
 
 /** To the list of companions. */
 abstract class PetGuide extends GuideScript {
@@ -24,6 +26,10 @@ abstract class PetGuide extends GuideScript {
 
 /** Puts a companion into the lineup. */
 export class PetLineupGuide extends PetGuide {
+  protected override canBeDone(): unknown {
+    return canFillLineup(PetModule.ins);
+  }
+
   override addStepRun(): void {
     this.toHub();
     this.toList();
@@ -35,6 +41,10 @@ export class PetLineupGuide extends PetGuide {
 
 /** Levels a companion. */
 export class PetUpLevelGuide extends PetGuide {
+  protected override canBeDone(): unknown {
+    return PetModule.ins.getPets().some((pet) => pet.canUpgrade);
+  }
+
   override addStepRun(): void {
     // Twice: the rows of what the guide says count on these places.
     this.toHub();

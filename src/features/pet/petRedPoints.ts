@@ -25,8 +25,12 @@ export function listRedPoint(model: PetModule): void {
 
 /** A position can be filled. */
 export function lineupRedPoint(model: PetModule): void {
-  const isAssistWanted = PetHelper.ins.getEmptyAssistPos() !== NO_POSITION && model.hasFreePet;
-  light(RedPointId.PET_LIST, model.battlePetId ? isAssistWanted : model.petCount > 0);
+  light(RedPointId.PET_LIST, canFillLineup(model));
+}
+
+export function canFillLineup(model: PetModule): boolean {
+  if (!model.battlePetId) return model.petCount > 0;
+  return PetHelper.ins.getEmptyAssistPos() !== NO_POSITION && model.hasFreePet;
 }
 
 export function commonAttrRedPoint(): void {

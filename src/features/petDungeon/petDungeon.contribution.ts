@@ -10,6 +10,7 @@ import { UiId } from '#framework/UiId';
 import type { FeatureEntry } from '#main/FeatureEntry';
 import { PetDungeonLvConfigLO } from '#tables/petDungeon/PetDungeonLvConfigLO';
 import { PetDungeonRankConfigLO } from '#tables/petDungeon/PetDungeonRankConfigLO';
+import { PetDungeonStartGuide } from './guides';
 import { PetDungeonMapMovementManager } from './map/PetDungeonMapMovementManager';
 import { PetDungeonModule } from './PetDungeonModule';
 import { PetDungeonScene } from './pages/PetDungeonScene';
@@ -39,6 +40,7 @@ export const entry: FeatureEntry = {
   opens(registry) {
     registry.regOpenView(UiId.PET_DUNGEON, PetDungeonScene);
   },
+  guides: (r) => r.reg({ PetDungeonStartGuide }),
   ranks: (registry) => registry.reg(new PetDungeonRankData(RankType.PET_DUNGEON)),
   rankRewards: (registry) => registry.reg(seasonRewards),
 };

@@ -1,5 +1,6 @@
 import { UiId } from '#framework/UiId';
 import { GuideScript } from '#main/guides/GuideScript';
+import { RuneBossModule } from './RuneBossModule';
 import { RuneBossScene } from './view/RuneBossScene';
 import { RuneBossSelectScene } from './view/RuneBossSelectScene';
 
@@ -27,6 +28,10 @@ export class RuneBossChallengeGuide extends RuneBossGuide {
 
 /** To a reward for damage that waits. */
 export class RuneBossDrawRewardGuide extends RuneBossGuide {
+  protected override canBeDone(): unknown {
+    return RuneBossModule.ins.damageRewards.due.length > 0;
+  }
+
   override addStepRun(): void {
     this.toBoss();
     this.press(RuneBossScene, (scene) => scene.getRewardListItem());

@@ -1,5 +1,6 @@
 import { UiId } from '#framework/UiId';
 import { GuideScript } from '#main/guides/GuideScript';
+import { BagModule } from '#model/bag/BagModule';
 import { SuperPetIncubateMgr } from './den/SuperPetIncubateMgr';
 import { SuperPetIncubateSelectDenWin } from './den/view/SuperPetIncubateSelectDenWin';
 import { SuperPetIncubateView } from './den/view/SuperPetIncubateView';
@@ -19,6 +20,10 @@ class SuperPetGuide extends GuideScript {
 
 /** Puts an egg into a den; its parameter is the egg's item. */
 export class SuperPetIncubateGuide extends SuperPetGuide {
+  protected override canBeDone(): unknown {
+    return BagModule.ins.getItemByBaseID(Number(this.params[0]));
+  }
+
   override addStepRun(): void {
     const EggWin = SuperPetIncubateSelectDenWin;
     const den = (scene: SuperPetMainScene) => scene.selectedView(SuperPetIncubateView)?.getGuideIncubateSlot();
@@ -37,6 +42,10 @@ export class SuperPetIncubateGuide extends SuperPetGuide {
 
 /** Takes a spirit pet into battle. */
 export class SuperPetDeployGuide extends SuperPetGuide {
+  protected override canBeDone(): unknown {
+    return SuperPetModule.ins.getAllPets().some((pet) => !pet.battle);
+  }
+
   override addStepRun(): void {
     this.toTab(UiId.SUPER_PET_SURVEY);
     this.press(SuperPetMainScene, (scene) => scene.selectedView(SuperPetSurveyView)?.getBattleGuideBtn());
@@ -49,6 +58,10 @@ export class SuperPetDeployGuide extends SuperPetGuide {
 
 /** Levels a spirit pet. */
 export class SuperPetUpgradeGuide extends SuperPetGuide {
+  protected override canBeDone(): unknown {
+    return SuperPetUpgradeMgr.ins.isCanUpgrade(SuperPetModule.ins.getShownVo(), false);
+  }
+
   override addStepRun(): void {
     this.toTab(UiId.SUPER_PET_SURVEY);
     this.press(SuperPetMainScene, (scene) => scene.selectedView(SuperPetSurveyView)?.getUpgradeGuideBtn());

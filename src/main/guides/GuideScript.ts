@@ -1,5 +1,6 @@
 import type { Listener } from '#framework/core/Listener';
 import { UiId } from '#framework/UiId';
+import { followOwned } from '#model/followOwned';
 import type { CBasePanel } from '#ui/base/CBasePanel';
 import type { TabFrame } from '#ui/frames/TabFrame';
 import { MainBottomAreaScene } from '../bottom/MainBottomAreaScene';
@@ -8,7 +9,7 @@ import { MainCultivateEnterScene } from '../hubs/MainCultivateEnterScene';
 import type { MainMoreMenuView } from '../menus/MainMoreMenuView';
 import type { MainSideMenuView } from '../menus/MainSideMenuView';
 import { MainScene } from '../scene/MainScene';
-import { BaseGuide } from './BaseGuide';
+import { BaseGuide, type GuideRow } from './BaseGuide';
 import type { GuidePanel, GuideStepVo, GuideTarget, GuideTest } from './GuideStepVo';
 import { isInReach, wayHome } from './guideScreen';
 
@@ -22,9 +23,32 @@ const isPanel = (until: Until): until is GuidePanel => 'NX_FLAG' in until;
 
 /** Base of the guide scripts, with the steps that they have in common. Each method adds its steps and gives the last. */
 export class GuideScript extends BaseGuide {
+  private isResting = false;
+
   /** The row's `param`, cut at its commas. */
   protected get params(): string[] {
     return this.guide?.param ? this.guide.param.split(',') : [];
+  }
+
+  /**
+   * Whether the player has what the task needs. Until then no hand shows at any step: it would lead in a circle, or to a
+   * button that does nothing.
+   */
+  protected canBeDone(): unknown {
+    return true;
+  }
+
+  override addParamGuide(onUpdate: () => void, row: GuideRow | undefined): void {
+    super.addParamGuide(onUpdate, row);
+    followOwned(this, () => this.isResting && this.checkRun());
+  }
+
+  override addSub(...[show, end, panel, target, click]: Parameters<BaseGuide['addSub']>): GuideStepVo {
+    const targetIfPossible = () => {
+      this.isResting = !this.canBeDone();
+      return this.isResting ? undefined : target();
+    };
+    return super.addSub(show, end, panel, targetIfPossible, click);
   }
 
   /** Points at something in a panel. Without `until` the hand stays there until the task changes. */
@@ -58,16 +82,6 @@ export class GuideScript extends BaseGuide {
   protected close(panel: GuidePanel<Closable>, until: Until = () => !this.checkOpen(panel)): GuideStepVo {
     const step = this.press(panel, (shown) => shown.getCloseBtn(), until);
     return step.index === 0 ? step.when(() => true) : step;
-  }
-
-  /** Before all others: no hand shows until the test holds, nor leads in a circle to what can't be paid. */
-  protected restUntil(canGo: GuideTest): GuideStepVo {
-    return this.addSub(
-      () => !canGo(),
-      () => canGo() && this.checkMainBottonBar(),
-      null,
-      () => null,
-    );
   }
 
   protected bar(uiId: string, until: Until): GuideStepVo {

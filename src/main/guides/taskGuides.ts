@@ -1,4 +1,6 @@
 import { ClassRegistry } from '#engine/scene/ClassRegistry';
+import { RedPointId } from '#framework/redPoints/RedPointId';
+import { RedPointMgr } from '#framework/redPoints/RedPointMgr';
 import { MainBottomAreaScene } from '../bottom/MainBottomAreaScene';
 import { MainScene } from '../scene/MainScene';
 import { MissionWin } from '../tasks/mission/view/MissionWin';
@@ -7,6 +9,8 @@ import { BoundaryWin } from '../tasks/realm/view/BoundaryWin';
 import { GuideScript } from './GuideScript';
 import type { GuidePanel } from './GuideStepVo';
 import { firstShown } from './guideScreen';
+
+const isLit = (id: string) => RedPointMgr.ins.getRedPointVod(id).checkLight();
 
 /** Points at the task bar while the player stands on the bare main screen. */
 export class ClickTaskGuide extends GuideScript {
@@ -18,10 +22,19 @@ export class ClickTaskGuide extends GuideScript {
 /**
  * Through the task bar into the task's window, and there to its button: for what needs no script of its own. The row's
  * `param` names them as "BackpackWin/openAllBtn", and so each further window; the first button of that name is meant.
+ * A UI id before them has a red point that must be lit.
  */
 export class TaskWindowGuide extends GuideScript {
+  protected override canBeDone(): unknown {
+    return this.params.every((word) => word.includes('/') || isLit(word));
+  }
+
+  override registerEvent(): void {
+    this.regViewFun(RedPointMgr.ins, RedPointMgr.RED_POINT_CHANGE, this.checkRun);
+  }
+
   override addStepRun(): void {
-    const places = this.params.map((place) => place.split('/'));
+    const places = this.params.filter((word) => word.includes('/')).map((place) => place.split('/'));
     const panels = places.map(([name = '']) => ClassRegistry.byName(name) as GuidePanel);
     this.homeToFree();
     this.taskBar(panels);
@@ -50,6 +63,10 @@ export class MissionTaskGuide extends GuideScript {
 
 /** Rises to the next realm. */
 export class BoundaryBreakGuide extends GuideScript {
+  protected override canBeDone(): unknown {
+    return isLit(RedPointId.BOUNDARY);
+  }
+
   override addStepRun(): void {
     this.homeToMain();
     this.press(MainScene, (scene) => scene.getTaskBar().getBoundaryBtn(), BoundaryWin);

@@ -1,10 +1,18 @@
 import { UiId } from '#framework/UiId';
+import { CorpsDonateSettingLO } from '#tables/guild/CorpsDonateSettingLO';
+import { CorpsModule } from '../CorpsModule';
 import { GuildGuide } from '../guides';
 import { CorpsHallWin } from '../hall/CorpsHallWin';
 import { CorpsDonateWin } from './CorpsDonateWin';
 
 /** To the button that gives something to the guild. */
 export class CorpsDonateGuide extends GuildGuide {
+  protected override canBeDone(): unknown {
+    return CorpsDonateSettingLO.getAll().some(
+      ({ id, costItems }) => CorpsModule.ins.isCanDonate(id) && costItems?.isEnough(),
+    );
+  }
+
   override addStepRun(): void {
     this.building(UiId.CORPS_HALL, CorpsHallWin, CorpsDonateWin);
     this.press(CorpsHallWin, (hall) => hall.getInfoBtn(), CorpsDonateWin);

@@ -1,5 +1,6 @@
 import { UiId } from '#framework/UiId';
 import { GuideScript } from '#main/guides/GuideScript';
+import { canDrawOrBuy } from '../recruit/draws';
 import { SINGLE_DRAW } from '../recruit/guides';
 import { LotteryEnterScene } from '../recruit/hub/LotteryEnterScene';
 import { ZhaoshiLotteryMgr } from '../recruit/pools/ZhaoshiLotteryMgr';
@@ -7,6 +8,10 @@ import { ZhaoshiLotteryView } from './ZhaoshiLotteryView';
 
 /** Parameter: the UI id of the tab, and the flag for one draw or ten. */
 export class MartialArtsZhaoshiLotteryGuide extends GuideScript {
+  protected override canBeDone(): unknown {
+    return canDrawOrBuy(ZhaoshiLotteryMgr.ins.pool.nextRow(this.params[1] !== SINGLE_DRAW));
+  }
+
   override addStepRun(): void {
     const [uiId = UiId.ZHAOSHI_MODULE_LOTTERY, flag] = this.params;
     const moves = (hub: LotteryEnterScene) => hub.selectedView(ZhaoshiLotteryView);

@@ -1,5 +1,6 @@
 import { AdvertisementNetCmd } from '#features/advertisement/AdvertisementNetCmd';
 import type { AdvertisementOffer } from '#features/advertisement/view/AdvertisementBtn';
+import { purchasesToCover } from '#features/mall/buyCounts';
 import { MallHelper } from '#features/mall/MallHelper';
 import { App } from '#framework/App';
 import { GoodsSettingLO } from '#tables/shop/GoodsSettingLO';
@@ -21,6 +22,15 @@ export function drawOrBuy(row: DrawRow | undefined, onDrawn: OnDrawn): void {
   if (LotteryNetCmd.ins.isLottery) App.tips.toast('正在招募中~~~');
   else if (row.costs?.isEnough() ?? true) LotteryNetCmd.ins.lottery(row, onDrawn);
   else MallHelper.ins.chehckBuyHandle(GoodsSettingLO.get(row.costMallId), 0, row.costs?.item1st);
+}
+
+/** Whether the player has the price, or can buy what of it is missing. */
+export function canDrawOrBuy(row: DrawRow | undefined): boolean {
+  const ticket = row?.costs?.item1st;
+  if (!ticket || ticket.isEnough()) return !!row;
+  const goods = GoodsSettingLO.get(row.costMallId);
+  const lack = ticket.amount - (ticket.parser?.getTotalNum() ?? 0);
+  return !!goods?.costs?.isEnough(false, purchasesToCover(goods, lack));
 }
 
 /** The free row for a video. It is this pool's, whatever the player looks at when the video ends. */

@@ -1,7 +1,10 @@
 import { UiId } from '#framework/UiId';
 import { GuideScript } from '#main/guides/GuideScript';
+import { canDrawOrBuy } from './draws';
 import { LotteryEnterScene } from './hub/LotteryEnterScene';
 import { MartialArtsLotteryEnterView } from './hub/MartialArtsLotteryEnterView';
+import { LotteryModule } from './LotteryModule';
+import { LotteryType } from './LotteryType';
 import { HeroPermanentLotteryView } from './permanent/HeroPermanentLotteryView';
 
 /** The flag of a guide's parameter that asks for one draw; any other asks for many. */
@@ -9,6 +12,14 @@ export const SINGLE_DRAW = '1';
 
 /** Parameter: the UI id of the inner tab, and the flag. */
 export class MartialArtsLotteryGuide extends GuideScript {
+  protected override canBeDone(): unknown {
+    const pool = LotteryModule.ins.pool(LotteryType.MARTIAL_ARTS);
+    const [uiId, flag] = this.params;
+    return (
+      uiId !== UiId.HERO_NORMAL_LOTTERY || canDrawOrBuy(flag === SINGLE_DRAW ? pool.nextRow() : pool.manyLotteryLo)
+    );
+  }
+
   override addStepRun(): void {
     const [uiId = '', flag] = this.params;
     const arts = (hub: LotteryEnterScene) => hub.selectedView(MartialArtsLotteryEnterView);

@@ -1,7 +1,5 @@
 import { UiId } from '#framework/UiId';
-import type { GuideStepVo } from '#main/guides/GuideStepVo';
 import { CardGuide } from '../guides/CardGuide';
-import { MartialArtsModule } from '../model/MartialArtsModule';
 import { MartialArtsUpgradStarScene } from '../view/MartialArtsUpgradStarScene';
 import { MartialArtsCultivateComposeWin } from './view/MartialArtsCultivateComposeWin';
 import { MartialArtsCultivateMaterialWin } from './view/MartialArtsCultivateMaterialWin';
@@ -43,11 +41,5 @@ export class MartialArtsCultivateComposeGuide extends CardGuide {
       this.holds(MartialArtsCultivateComposeWin, (win) => win.isCanClickComposeBtn()),
     );
     this.press(MartialArtsCultivateComposeWin, (win) => win.getComposeBtn());
-  }
-
-  /** The hand hides at every step while no card has such a slot. */
-  override addSub(...[show, end, panel, target]: Parameters<CardGuide['addSub']>): GuideStepVo {
-    const hasCard = () => MartialArtsModule.ins.cards.some((card) => card.cultivationVo.isComposeMaterial());
-    return super.addSub(show, end, panel, () => (hasCard() ? target() : undefined));
   }
 }

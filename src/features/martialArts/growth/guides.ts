@@ -1,22 +1,17 @@
 import { UiId } from '#framework/UiId';
 import type { GuidePanel, GuideTarget } from '#main/guides/GuideStepVo';
-import { BagModule } from '#model/bag/BagModule';
-import { BagMsg } from '#model/bag/BagMsg';
 import type { CBasePanel } from '#ui/base/CBasePanel';
-import { CardGuide } from '../guides/CardGuide';
+import { CardGuide, type CardTest } from '../guides/CardGuide';
 import { MartialArtsModule } from '../model/MartialArtsModule';
 import { ALL } from '../model/MartialArtsType';
-import type { MartialArtsVoData } from '../model/MartialArtsVoData';
 import { MartialArtsEnterScene } from '../view/MartialArtsEnterScene';
 import { MartialArtsOverView } from '../view/MartialArtsOverView';
 import { MartialArtsUpgradStarScene } from '../view/MartialArtsUpgradStarScene';
 import { MartialArtsUpgradView } from './level/MartialArtsUpgradView';
 import { MartialArtsUpStageWin } from './level/MartialArtsUpStageWin';
-import { MartialArtsSelectMgr } from './MartialArtsSelectMgr';
 import { MartialArtsUpStarCostsWin } from './materials/view/MartialArtsUpStarCostsWin';
 import { MartialArtsStarView } from './star/MartialArtsStarView';
 
-type CardTest = (card: MartialArtsVoData) => boolean;
 type Pick = (overview: MartialArtsOverView) => GuideTarget;
 
 interface CardCosts {
@@ -44,10 +39,7 @@ class GrowthGuide extends CardGuide {
     );
     this.press(MartialArtsEnterScene, inOverview(pick), scene);
     this.tab(scene, UiId.MARTIAL_ARTS_UPGRAD);
-    this.close(scene, () => {
-      const card = MartialArtsSelectMgr.ins.selectMartialArtsVo();
-      return !!card && qualifies(card);
-    });
+    this.closeUnless(qualifies);
   }
 
   protected pressLevelUp(until?: GuidePanel): void {
@@ -81,11 +73,8 @@ class GrowthGuide extends CardGuide {
 export class MartialArtsUpgradGuide extends GrowthGuide {
   override addStepRun(): void {
     const maxLevel = Number(this.params[0]) || Infinity;
-    this.toCardTab(
-      UiId.MARTIAL_ARTS_UPGRAD,
-      (overview) => overview.getLevelParItem(maxLevel),
-      (card) => card.level < maxLevel && card.upgradVo.checkIsCanUpLv(),
-    );
+    const canRise: CardTest = (card) => card.level < maxLevel && card.upgradVo.checkIsCanUpLv();
+    this.toCardTab(UiId.MARTIAL_ARTS_UPGRAD, (overview) => overview.itemOf(canRise), canRise);
     this.pressLevelUp();
   }
 }
@@ -107,11 +96,8 @@ export class MartialArtsZhidingStarUpgradGuide extends GrowthGuide {
 export class MartialArtsZhidingTypeUpgradGuide extends GrowthGuide {
   override addStepRun(): void {
     const [type = ALL] = this.params;
-    this.toFilteredCard(
-      type,
-      (overview) => overview.getTypeKaPaiItem(type),
-      (card) => card.type === type && card.upgradVo.checkIsCanUpLv(),
-    );
+    const canRise: CardTest = (card) => card.type === type && card.upgradVo.checkIsCanUpLv();
+    this.toFilteredCard(type, (overview) => overview.itemOf(canRise), canRise);
     this.pressLevelUp();
   }
 }
@@ -123,7 +109,6 @@ export class MartialArtsZhidingStarUpStageGuide extends GrowthGuide {
     const getsThrough: CardTest = (card) => card.star <= star && card.upgradVo.checkIsCanUpLvToStage();
     const getsOn: CardTest = (card) => card.star <= star && card.upgradVo.upgradRed();
     const isAny = (test: CardTest) => MartialArtsModule.ins.cards.some(test);
-    this.restUntil(() => isAny(getsOn));
     this.toFilteredCard(
       ALL,
       (overview) => overview.getCanUpStageKaPaiItem(star) ?? overview.itemOf(getsOn),
@@ -133,20 +118,18 @@ export class MartialArtsZhidingStarUpStageGuide extends GrowthGuide {
     this.fillCosts(MartialArtsUpStageWin, (win) => win);
     this.press(MartialArtsUpStageWin, (win) => win.getSureBtn());
   }
-
-  override registerEvent(): void {
-    this.regViewFun(BagModule.ins, BagMsg.PACK_CHANGE, this.checkRun);
-  }
 }
 
-/** The parameter is a kind. */
+/** The parameter is a kind, which comes before any other. */
 export class MartialArtsUpStarGuide extends GrowthGuide {
   override addStepRun(): void {
+    const baseId = Number(this.params[0]);
     const starView = (scene: MartialArtsUpgradStarScene) => scene.selectedView(MartialArtsStarView);
+    const canRise: CardTest = (card) => card.starVo.isCanUpStar() && card.starLo?.costs?.isEnough() !== false;
     this.toCardTab(
       UiId.MARTIAL_ARTS_UPSTAR,
-      (overview) => overview.getKaPaiItemToBaseId(Number(this.params[0])),
-      (card) => card.starVo.isCanUpStar(),
+      (overview) => overview.itemOf((card) => card.baseId === baseId && canRise(card)) ?? overview.itemOf(canRise),
+      canRise,
     );
     this.fillCosts(MartialArtsUpgradStarScene, starView);
     this.press(MartialArtsUpgradStarScene, (scene) => starView(scene)?.getUpStarBtn());

@@ -2,13 +2,23 @@ import { UiId } from '#framework/UiId';
 import { GuideScript } from '#main/guides/GuideScript';
 import type { GuidePanel, GuideStepVo, GuideTarget } from '#main/guides/GuideStepVo';
 import { MartialArtsSelectMgr } from '../growth/MartialArtsSelectMgr';
+import { MartialArtsModule } from '../model/MartialArtsModule';
 import type { MartialArtsVoData } from '../model/MartialArtsVoData';
 import { MartialArtsEnterScene } from '../view/MartialArtsEnterScene';
 import { MartialArtsOverView } from '../view/MartialArtsOverView';
 import { MartialArtsUpgradStarScene } from '../view/MartialArtsUpgradStarScene';
 
+export type CardTest = (card: MartialArtsVoData) => unknown;
+
 /** Base of the guides that lead through the hub of the martial arts. */
 export class CardGuide extends GuideScript {
+  private qualifies: CardTest = () => true;
+
+  /** Some card has to qualify for the tab. */
+  protected override canBeDone(): unknown {
+    return MartialArtsModule.ins.cards.some(this.qualifies);
+  }
+
   /** Two steps, to the overview; both are done as well while one of the panels is open. */
   protected toOverview(...panels: GuidePanel[]): GuideStepVo {
     this.bar(UiId.MARTIAL_ARTS_ENTER, [MartialArtsEnterScene, ...panels]);
@@ -22,7 +32,7 @@ export class CardGuide extends GuideScript {
   protected toCardTab(
     uiId: string,
     pick: (overview: MartialArtsOverView) => GuideTarget,
-    qualifies: (card: MartialArtsVoData) => unknown,
+    qualifies: CardTest,
     ...further: GuidePanel[]
   ): GuideStepVo {
     const panels = [MartialArtsUpgradStarScene, ...further];
@@ -36,9 +46,15 @@ export class CardGuide extends GuideScript {
       panels,
     );
     this.tab(MartialArtsUpgradStarScene, uiId, further);
+    return this.closeUnless(qualifies);
+  }
+
+  /** Sends back a player who has opened a card that doesn't qualify. While none does, no hand shows at all. */
+  protected closeUnless(qualifies: CardTest): GuideStepVo {
+    this.qualifies = qualifies;
     return this.close(MartialArtsUpgradStarScene, () => {
       const card = MartialArtsSelectMgr.ins.selectMartialArtsVo();
-      return !!card && !!qualifies(card);
+      return !!card && qualifies(card);
     });
   }
 }

@@ -4,7 +4,9 @@ import type { GuideTarget } from '#main/guides/GuideStepVo';
 import { MartialArtsDeployMgr } from '../deploy/MartialArtsDeployMgr';
 import { DeployView } from '../deploy/view/DeployView';
 import { MartialArtsDeplaoyScene } from '../deploy/view/MartialArtsDeplaoyScene';
+import { MartialArtsModule } from '../model/MartialArtsModule';
 import { ALL, isAssistType } from '../model/MartialArtsType';
+import type { MartialArtsVoData } from '../model/MartialArtsVoData';
 import { MartialArtsEnterScene } from '../view/MartialArtsEnterScene';
 import { MartialArtsUpgradStarScene } from '../view/MartialArtsUpgradStarScene';
 import { CardGuide } from './CardGuide';
@@ -16,6 +18,14 @@ const inView = (target: (view: DeployView) => GuideTarget) => (scene: MartialArt
 
 /** Deploys a card of the type that the row names, or of any. */
 export class MartialArtsDeployGuide extends CardGuide {
+  protected override canBeDone(): unknown {
+    const [type = ALL] = this.params;
+    const isWanted = (card: MartialArtsVoData) => (type === ALL ? !isAssistType(card.battleType) : card.type === type);
+    return MartialArtsModule.ins.cards.some(
+      (card) => isWanted(card) && MartialArtsDeployMgr.ins.isAwaited(card.onlyId),
+    );
+  }
+
   override addStepRun(): void {
     const [type = ALL] = this.params;
     this.toCandidates(type);
@@ -42,6 +52,13 @@ export class MartialArtsDeployGuide extends CardGuide {
 
 /** Deploys a card of the row's star, in place of the weakest when the slots are full. */
 export class MartialArtsDeployReplaceGuide extends MartialArtsDeployGuide {
+  protected override canBeDone(): unknown {
+    const star = Number(this.params[0] ?? 0);
+    return MartialArtsModule.ins.cards.some(
+      (card) => !card.isWear() && !isAssistType(card.battleType) && card.star >= star,
+    );
+  }
+
   override addStepRun(): void {
     const star = Number(this.params[0] ?? 0);
     this.toCandidates(ALL);

@@ -19,7 +19,7 @@ import type { OverviewEntry } from '../model/overview';
 import { MartialArtsOverViewH } from './MartialArtsOverView.h';
 import { openCard } from './openCard';
 
-type CardTest = (card: MartialArtsVoData) => boolean | undefined;
+type CardTest = (card: MartialArtsVoData) => unknown;
 
 /** The player's cards, and the ways to deploy and to raise them. */
 @component('MartialArtsOverView')
@@ -76,21 +76,8 @@ export class MartialArtsOverView extends MartialArtsOverViewH {
     return this.itemOf(() => true);
   }
 
-  getLevelParItem(level: number) {
-    return this.itemOf((card) => card.level < level);
-  }
-
   getKaPaiItem(baseId: number) {
     return this.itemOf((card) => card.baseId === baseId);
-  }
-
-  /** Of one kind, the card with the fewest stars or the highest level. */
-  getKaPaiItemToBaseId(baseId: number) {
-    let kept: MartialArtsVoData | undefined;
-    for (const card of this.cards) {
-      if (card?.baseId === baseId && (!kept || kept.star > card.star || kept.level < card.level)) kept = card;
-    }
-    return this.itemOf((card) => card === kept);
   }
 
   getZhidingStarKaPaiItem(star: number) {
@@ -99,10 +86,6 @@ export class MartialArtsOverView extends MartialArtsOverViewH {
 
   getCanUpStageKaPaiItem(star: number) {
     return this.itemOf((card) => card.star <= star && card.upgradVo.checkIsCanUpLvToStage());
-  }
-
-  getTypeKaPaiItem(type: string) {
-    return this.itemOf((card) => card.type === type);
   }
 
   getFirstCanWearZHaoshiItem() {
