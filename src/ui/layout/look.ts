@@ -40,6 +40,8 @@ export const LookPicture = {
   selected: 'ui_selected',
   /** Dark, under numbers that stand on pictures. */
   plate: 'ui_plate',
+  /** Under a toast, which may have to say that the line is gone. */
+  toast: 'ui_toast',
   /** Light, under a price that stands on a button or a picture. */
   price: 'ui_price',
   /** What a list ends in where it is cut, by what it lies on. */

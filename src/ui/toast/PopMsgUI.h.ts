@@ -1,6 +1,6 @@
 import { Component } from '#engine/scene/Component';
 import { bind } from '../layout/bind';
-import { Look, TypeSize } from '../layout/look';
+import { Look, LookPicture, TypeSize } from '../layout/look';
 import { image, richText, stack } from '../layout/pieces';
 
 export const PopMsgUIH = bind(Component, {
@@ -8,7 +8,7 @@ export const PopMsgUIH = bind(Component, {
   movingBox: stack(
     {},
     {
-      bgImg: image('ui_toast', { stretch: true, w: 240, h: 56 }),
+      bgImg: image(LookPicture.toast, { stretch: true, w: 240, h: 56 }),
       popStr: richText('', { size: TypeSize.normal, color: Look.paper }),
     },
   ),
