@@ -89,14 +89,14 @@ test.each(['request', 'reply'] as const)(
   },
 );
 
-test('game data that were lost in a moment without signal are asked for again, and the player enters', async () => {
+test('game data that were lost in some seconds without signal are asked for again, and the player enters', async () => {
   const { http } = HttpHelper;
   const asked: string[] = [];
   vi.spyOn(HttpHelper, 'http').mockImplementation((address, options) => {
     const [file] = /tables|forbiddenWords/.exec(address) ?? [];
     if (!file) return http(address, options);
     asked.push(file);
-    return asked.indexOf(file) === asked.length - 1 ? Promise.resolve(null) : http(address, options);
+    return asked.filter((each) => each === file).length < 4 ? Promise.resolve(null) : http(address, options);
   });
   game.resetWorld();
   game.player = world.createPlayer('player.1_3', '叶逢秋', 1);
@@ -106,7 +106,7 @@ test('game data that were lost in a moment without signal are asked for again, a
     LOMgr.reset();
   };
   await game.enter({ accept });
-  expect(asked.sort()).toEqual(['forbiddenWords', 'forbiddenWords', 'tables', 'tables']);
+  expect(asked.sort()).toEqual([...Array(4).fill('forbiddenWords'), ...Array(4).fill('tables')]);
 });
 
 test('what was sold before the line broke is sold once, and the client knows it', async () => {

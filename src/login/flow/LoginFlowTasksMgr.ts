@@ -39,6 +39,8 @@ const LOGIN_WINDOWS = [
   CreateRoleScene,
 ] as const;
 const SIGNAL_BACK_MS = 1000;
+/** About as long as a lost line to the server is tried. */
+const MOST_LOADS = 8;
 
 /** From the end of the launch to the moment in which the models have the player's data. */
 export class LoginFlowTasksMgr {
@@ -97,12 +99,14 @@ export class LoginFlowTasksMgr {
     LaunchHooks.loadingPush?.('PreLoadScene_END');
   }
 
-  /** A moment without signal must not cost the whole way here. */
+  /** Some seconds without signal must not cost the whole way here. Only the tables are worth a wait. */
   private static async loadGameData(): Promise<void> {
     // A new player has most of it from behind the comic and the choice of a figure.
     await MustResLoadTask.run();
-    if (!LOMgr.ins.isInit) await TimeWaitFor.WaitForMS(SIGNAL_BACK_MS);
-    await MustResLoadTask.run();
+    for (let loads = 1; !LOMgr.ins.isInit && loads < MOST_LOADS; loads++) {
+      await TimeWaitFor.WaitForMS(SIGNAL_BACK_MS);
+      await MustResLoadTask.run();
+    }
   }
 
   private static async checkPlayer(): Promise<void> {
