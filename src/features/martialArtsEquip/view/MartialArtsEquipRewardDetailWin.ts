@@ -4,14 +4,13 @@ import { AttrLine } from '#model/cell/AttrLine';
 import { loadCellPart } from '#model/cell/loadCellPart';
 import { RewardType } from '#model/reward/RewardType';
 import { MartialArtsEquipConfigLO } from '#tables/martialArts/MartialArtsEquipConfigLO';
-import { MartialArtsEquipQualityConfigLO } from '#tables/martialArts/MartialArtsEquipQualityConfigLO';
-import { MartialArtsEquipTypeConfigLO } from '#tables/martialArts/MartialArtsEquipTypeConfigLO';
 import { LayerType } from '#ui/layers/LayerType';
 import { fitView } from '#ui/layout/bind';
 import type { SuitRow } from '../model/equipRows';
 import { MartialArtsEquipTipsMgr } from '../model/MartialArtsEquipTipsMgr';
 import { MartialArtsEquipRewardDetailWinH } from './MartialArtsEquipRewardDetailWin.h';
 import { MartialArtsEquipSuitItem } from './MartialArtsEquipSuitItem';
+import { drawPieceHead } from './pieceHead';
 
 const MOST_HEIGHT = 410;
 
@@ -29,12 +28,9 @@ export class MartialArtsEquipRewardDetailWin extends MartialArtsEquipRewardDetai
     if (!row) return;
     const kind = MartialArtsEquipTipsMgr.ins;
     kind.resetBaseId(row.id);
-    this.qualityImg.skin = MartialArtsEquipQualityConfigLO.get(row.quality)?.detailIcon ?? '';
+    drawPieceHead(this, kind);
     this.baseItem.setData({ type: RewardType.MARTIAL_ARTS_EQUIP.name, code: row.id, amount: 1 });
     this.baseItem.allowClick(false);
-    this.name1TF.text = row.name.slice(0, 1);
-    this.name2TF.text = row.name.slice(1);
-    this.typeTF.text = `类型：${MartialArtsEquipTypeConfigLO.get(row.type)?.name ?? ''}`;
     this.descTF.text = row.desc;
     this.showAttrs(kind.showBaseAttrs());
     void this.showSuit(kind.suitAttrLos());

@@ -1,10 +1,11 @@
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
-import { Look, TypeSize } from '#ui/layout/look';
-import { button, column, image, label, redDot, repeat, row, scroll, title, view } from '#ui/layout/pieces';
+import { Look } from '#ui/layout/look';
+import { button, column, image, label, redDot, repeat, row, scroll, view } from '#ui/layout/pieces';
 import { MartialArtsEquipBaseItem } from '../view/MartialArtsEquipBaseItem';
 import { MartialArtsEquipDetailAttrItem } from '../view/MartialArtsEquipDetailAttrItem';
 import { MartialArtsEquipSuitItem } from '../view/MartialArtsEquipSuitItem';
+import { pieceHead } from '../view/pieceHead';
 
 const BLOCK = { w: 448, gap: 4 };
 const BUTTON = { w: 152, h: 80 };
@@ -15,26 +16,7 @@ const attrGrid = () =>
 export const MartialArtsEquipDetailWinH = bind(
   CBaseWin,
   {
-    headBox: row(
-      { gap: 24, w: 496, pad: [16, 24, 16, 24] },
-      {
-        qualityImg: image('', { x: 0, y: 0, w: 496, h: 142, alpha: 0.4, stretch: true }),
-        baseItem: view(() => MartialArtsEquipBaseItem),
-        nameBox: column(
-          { grow: true, align: 'start', gap: 8 },
-          {
-            nameRow: row(
-              { gap: 4 },
-              {
-                name1TF: title('', { color: Look.ink, size: 44 }),
-                name2TF: title('', { color: Look.ink, size: TypeSize.title }),
-              },
-            ),
-            typeTF: label(),
-          },
-        ),
-      },
-    ),
+    headBox: pieceHead(496, { baseItem: view(() => MartialArtsEquipBaseItem) }),
     equipPanel: scroll(
       { w: 496, h: 200, gap: 16 },
       {

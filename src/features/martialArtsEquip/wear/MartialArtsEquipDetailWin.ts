@@ -5,6 +5,7 @@ import { fitScroll } from '#ui/layout/bind';
 import { MartialArtsEquipMgr } from '../model/MartialArtsEquipMgr';
 import type { MartialArtsEquipVoData } from '../model/MartialArtsEquipVoData';
 import { MartialArtsEquipScene } from '../raise/MartialArtsEquipScene';
+import { drawPieceHead } from '../view/pieceHead';
 import { MartialArtsEquipDetailWinH } from './MartialArtsEquipDetailWin.h';
 import { MartialArtsEquipReplaceWin } from './MartialArtsEquipReplaceWin';
 
@@ -45,11 +46,8 @@ export class MartialArtsEquipDetailWin extends MartialArtsEquipDetailWinH {
     const wearer = piece.martialArtsVo;
     this.redImg.visible = !!wearer && piece.redPoint();
     this.replaceRedImg.visible = !!wearer && MartialArtsEquipMgr.ins.replaceRedPoint(wearer, piece.type);
-    this.qualityImg.skin = piece.quailtyLo?.detailIcon ?? '';
+    drawPieceHead(this, piece);
     this.baseItem.setData(piece);
-    this.name1TF.text = piece.name.slice(0, 1);
-    this.name2TF.text = piece.name.slice(1);
-    this.typeTF.text = `类型：${piece.typeLo?.name ?? ''}`;
     this.baseAttrBox.show(piece.showAttrs(), (item, attr) => item.show(attr));
     const extras = piece.stageExtraAttrs();
     this.extraBox.visible = extras.length > 0;
