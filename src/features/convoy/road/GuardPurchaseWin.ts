@@ -4,17 +4,18 @@ import { PurchaseState } from '#features/activity/gift/PurchaseState';
 import { App } from '#framework/App';
 import { StringUtil } from '#framework/StringUtil';
 import { UiId } from '#framework/UiId';
-import type { CostSOs } from '#model/reward/CostSOs';
 import { costMarkup } from '#model/reward/costMarkup';
 import { RoleSkinLO } from '#tables/battle/RoleSkinLO';
 import { GuardBodyguardConfigLO } from '#tables/convoy/GuardBodyguardConfigLO';
 import { GuardInsuranceConfigLO } from '#tables/convoy/GuardInsuranceConfigLO';
+import type { TableRow } from '#tables/core/TableRow';
 import { CBaseView } from '#ui/base/CBaseView';
 import { TabData } from '#ui/frames/TabData';
 import { tabbedWindow } from '#ui/frames/tabbedWindow';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { countdown, image, label, list, progress, row } from '#ui/layout/pieces';
+import type { VList } from '#ui/list/VList';
 import { NoRemindConfirmWin } from '#ui/windows/NoRemindConfirmWin';
 import { NoRemindType } from '#ui/windows/NoRemindType';
 import type { ConvoyCart } from '../ConvoyCart';
@@ -53,7 +54,8 @@ class GuardOfferRow extends GuardOfferRowH {
 }
 
 interface Purchase {
-  costItems: CostSOs | undefined;
+  /** A row of either table. */
+  offer: Pick<TableRow<typeof GuardInsuranceConfigLO>, 'quality' | 'costItems' | 'rewards'>;
   /** Why it can't be bought for the cart now. */
   refusalOf(cart: ConvoyCart): string | undefined;
   question: string;
@@ -73,12 +75,15 @@ function checkedCart({ refusalOf }: Purchase): ConvoyCart | undefined {
 }
 
 function offerOf(purchase: Purchase, cart: ConvoyCart) {
-  const { costItems, question, send } = purchase;
+  const { offer, question, send } = purchase;
+  const { quality, costItems, rewards } = offer;
   const buy = () => {
     const own = checkedCart(purchase);
     if (own) send(own);
   };
   return {
+    quality,
+    rewards: rewards?.list,
     state: PurchaseState.COST,
     cost: costItems,
     isBarred: !!purchase.refusalOf(cart),
@@ -87,8 +92,29 @@ function offerOf(purchase: Purchase, cart: ConvoyCart) {
   };
 }
 
+/** Base of the two tabs: each lists what is offered for the guild's cart, and follows that. */
+class OffersView extends CBaseView {
+  declare list: VList;
+
+  override regView(): void {
+    this.regViewFun(GuardModule.ins, CHANGES, this.updateView);
+  }
+
+  onUpdate(): void {
+    this.updateView();
+    this.list.scrollTo(0);
+  }
+
+  protected draw(_cart: ConvoyCart, _group: number): void {}
+
+  private updateView(): void {
+    const { ownCart, season } = GuardModule.ins;
+    if (ownCart) this.draw(ownCart, season.group);
+  }
+}
+
 const GuardBodyguardBuyViewH = bind(
-  CBaseView,
+  OffersView,
   {
     countBox: row(
       { gap: 24, w: 560, h: 32, live: true },
@@ -102,45 +128,32 @@ const GuardBodyguardBuyViewH = bind(
 /** Guards for hire: they fight before the members do. */
 @component('GuardBodyguardBuyView')
 export class GuardBodyguardBuyView extends GuardBodyguardBuyViewH {
-  override regView(): void {
-    this.regViewFun(GuardModule.ins, CHANGES, this.updateView);
-  }
-
-  onUpdate(): void {
-    this.updateView();
-    this.list.scrollTo(0);
-  }
-
-  private updateView(): void {
-    const { ownCart: cart, season } = GuardModule.ins;
-    if (!cart) return;
+  protected override draw(cart: ConvoyCart, group: number): void {
     const size = cart.guardGoodsLo?.bodyguardSize ?? 0;
     const { monsterSize } = cart.info;
     this.descTF.text = `可雇佣次数：${cart.residueMonsterSize}`;
     this.proTF.text = `${monsterSize}/${size}`;
     this.bar.progress = size && monsterSize / size;
-    this.list.array = GuardBodyguardConfigLO.getMulti(['group'], [season.group]).map(
-      ({ id, quality, modleId, costItems, rewards }): OfferData => ({
+    this.list.array = GuardBodyguardConfigLO.getMulti(['group'], [group]).map(
+      (offer): OfferData => ({
         ...offerOf(
           {
-            costItems,
+            offer,
             refusalOf: ({ residueMonsterSize }) => (residueMonsterSize > 0 ? undefined : NONE_LEFT),
             question: NoRemindType.GUARD_PURCHASE_ESCORT,
-            send: () => GuardNetCmd.ins.buyBodyguard(id),
+            send: () => GuardNetCmd.ins.buyBodyguard(offer.id),
           },
           cart,
         ),
-        name: bodyguardName(quality),
-        quality,
-        picture: RoleSkinLO.get(modleId)?.squareIcon,
-        rewards: rewards?.list,
+        name: bodyguardName(offer.quality),
+        picture: RoleSkinLO.get(offer.modleId)?.squareIcon,
       }),
     );
   }
 }
 
 const GuardInsuranceBuyViewH = bind(
-  CBaseView,
+  OffersView,
   {
     shareBox: row(
       { gap: 32, w: 560, h: 32, live: true },
@@ -155,37 +168,24 @@ const GuardInsuranceBuyViewH = bind(
 /** Insurances: nobody can take that share of the load. */
 @component('GuardInsuranceBuyView')
 export class GuardInsuranceBuyView extends GuardInsuranceBuyViewH {
-  override regView(): void {
-    this.regViewFun(GuardModule.ins, CHANGES, this.updateView);
-  }
-
-  onUpdate(): void {
-    this.updateView();
-    this.list.scrollTo(0);
-  }
-
-  private updateView(): void {
-    const { ownCart: cart, season } = GuardModule.ins;
-    if (!cart) return;
+  protected override draw(cart: ConvoyCart, group: number): void {
     const limitText = `剩余购买次数：${GuardModule.ins.insurancesLeft(cart)}`;
     this.descTF.text = `提升保底奖励：${StringUtil.num2Per(cart.minHpPer / 100)}`;
     this.maxDescTF.text = `最大可提升至：${cart.guardGoodsLo?.maxPer ?? 0}%`;
     this.timerTF.set(cart.endTime);
-    this.list.array = GuardInsuranceConfigLO.getMulti(['group'], [season.group]).map(
-      ({ id, quality, per, costItems, rewards }): OfferData => ({
+    this.list.array = GuardInsuranceConfigLO.getMulti(['group'], [group]).map(
+      (offer): OfferData => ({
         ...offerOf(
           {
-            costItems,
+            offer,
             refusalOf: insuranceRefusal,
             question: NoRemindType.GUARD_PURCHASE_INSURE,
-            send: (own) => GuardNetCmd.ins.buyInsurance(id, own.id),
+            send: (own) => GuardNetCmd.ins.buyInsurance(offer.id, own.id),
           },
           cart,
         ),
-        name: `保底+${per}%`,
-        quality,
-        picture: SHIELDS[quality - 1],
-        rewards: rewards?.list,
+        name: `保底+${offer.per}%`,
+        picture: SHIELDS[offer.quality - 1],
         limitText,
       }),
     );
