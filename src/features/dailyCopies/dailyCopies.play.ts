@@ -101,4 +101,6 @@ test('the last cleared chapter is swept free, for gold and for a video, up to th
   expect(toasts.at(-1)).toBe('次数已经用尽');
   // The videos have gone beyond the limit.
   expect(DailySingleModule.ins.getTrainDesc()).toBe('可扫荡次数：0/5');
+  DailySingleModule.ins.onZeroHour();
+  expect(DailySingleModule.ins.getTrainDesc()).toBe('可扫荡次数：5/5');
 });

@@ -1,4 +1,5 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import type { PackedReport } from '#battle/view/room/BattleReport';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { MINUTE_MS } from '#framework/core/durations';
 import { TimerMgr } from '#framework/time/TimerMgr';
@@ -74,10 +75,15 @@ test("whoever beats another player's guards gets a share of the load, and that c
   const from = [node.x, node.y];
   await game.pass(2000);
   expect([node.x, node.y]).not.toEqual(from);
+  const { id } = cart.playerBaseVo;
+  const enter = vi.spyOn(BattleRoomMgr.ins, 'enter').mockReturnValue(null);
+  model().battle({ robTimes: 5, battleReport: { battleResult: 'DEFEND' } as PackedReport }, id);
+  enter.mockRestore();
+  expect(model().isCanWaylay(id), 'a lost battle leaves the cart').toBe(true);
   EscortWaylayWin.openUI(cart);
   await game.tapWhenSeen('EscortWaylayWin/拦截');
   await game.untilSeen('BattleVictoryScene');
-  expect([model().isCanWaylay(cart.playerBaseVo.id), model().robTimes]).toEqual([false, 4]);
+  expect([model().isCanWaylay(id), model().robTimes]).toEqual([false, 4]);
 });
 
 test('without an escort left nothing is sent', async () => {

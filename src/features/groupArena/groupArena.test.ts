@@ -1,5 +1,13 @@
-import { beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { PackedReport } from '#battle/view/room/BattleReport';
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { RankingModule } from '#features/ranking/RankingModule';
 import { PlayerModule } from '#model/player/PlayerModule';
+import { rows } from '#tables/core/TableWriter';
+import { GroupArenaMatchRuleConfigLO } from '#tables/groupArena/GroupArenaMatchRuleConfigLO';
+import { useTables } from '#test/useTables';
+import { GroupArenaModule } from './GroupArenaModule';
+import { GroupArenaNetCmd } from './GroupArenaNetCmd';
 import { promotionOf } from './promotion';
 import { recordNotes } from './recordNotes';
 
@@ -30,4 +38,33 @@ test.each([
 ])('a battle that %s begins and that ends with %s', (id, result, attackIntegral, defendIntegral, ...notes) => {
   const record = { attack: player(id), defend: player('9'), result, attackIntegral, defendIntegral };
   expect(recordNotes(record)).toEqual(notes);
+});
+
+const opponent = { id: 3, mirror: { id: '9', name: '', fight: 1 } };
+
+function modelInSeason(): GroupArenaModule {
+  vi.spyOn(RankingModule.ins, 'getRanking').mockResolvedValue(undefined as never);
+  const model = GroupArenaModule.ins;
+  model.setInfo({ integral: 100, challengeTimes: 0, worship: 0, refresh: 2, join: true });
+  return model;
+}
+
+afterEach(() => vi.restoreAllMocks());
+
+test.each([
+  ['ATTACK', 120],
+  ['DEFEND', 100],
+])('after a battle with the result %s the player has %i points', (battleResult, points) => {
+  useTables(rows(GroupArenaMatchRuleConfigLO, [{ id: 3, winIntegral: 20 }]));
+  vi.spyOn(BattleRoomMgr.ins, 'enter').mockReturnValue(null);
+  const model = modelInSeason();
+  model.fight({ battleResult } as PackedReport, [], opponent);
+  expect([model.integral, model.challengeTimes]).toEqual([points, 1]);
+});
+
+test('midnight gives the free refreshes back', () => {
+  vi.spyOn(GroupArenaNetCmd.ins, 'getInfo').mockReturnValue(undefined as never);
+  const model = modelInSeason();
+  model.onZeroHour();
+  expect(model.refreshTimes).toBe(0);
 });

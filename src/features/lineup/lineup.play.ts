@@ -102,6 +102,12 @@ test('who may stand where, and what the lineup is worth', async () => {
   expect(pets.map(({ petId }) => manager.isPetLineup(petId))).toEqual([true, true, true, false]);
   manager.reset();
   expect(LineupFightCollector.ins.fight).toBe(bare);
+
+  // Without a main companion, an assistant who is tapped leaves and doesn't take that place, too.
+  for (const pet of [...pets.slice(0, 3), ...pets.slice(0, 2)]) manager.lineupPet(pet);
+  PetModule.ins.delPet(pets[2]?.petId ?? 0);
+  manager.dropSpent();
+  expect(pets.map(({ petId }) => manager.isPetLineup(petId))).toEqual([false, false, false, false]);
 });
 
 test('a preset shapes the editor, and the wait outlasts the scene of a card', async () => {

@@ -103,3 +103,10 @@ test('a win that the server has not confirmed is asked for', () => {
   model().attackEnd(true, { levelId: 2 });
   expect(model().passlevel).toBe(2);
 });
+
+test('midnight makes the highest floor that of yesterday, whose reward can be claimed again', () => {
+  model().onInit({ levelId: 4, preHighestLevelId: 2, dailySweepTimes: 2 });
+  expect(model().daily.isUsedUp).toBe(true);
+  model().onZeroHour();
+  expect([model().daily.preHighestLevelLo?.id, model().daily.isUsedUp]).toEqual([4, false]);
+});

@@ -38,6 +38,9 @@ test('records hold new totals, in rewards and in costs', () => {
   expect([ins.getItemNumByBaseID(7), ins.getItemNumByBaseID(8)]).toEqual([5, 3]);
   Timer.gSysTimer.step(16);
   expect(changes).toHaveBeenCalledOnce();
+  // A new login doesn't name what has gone.
+  ins.onInit({ itemVos: [{ ...stack(4, 8, 2), owner: 1 }] });
+  expect([ins.getItemNumByBaseID(7), ins.getItemNumByBaseID(8)]).toEqual([0, 2]);
 });
 
 test('the red points tell of a chest to open and of fragments to compose', () => {

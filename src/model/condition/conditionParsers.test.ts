@@ -20,8 +20,10 @@ test('the third day of a server begins when two full days have passed', () => {
   vi.restoreAllMocks();
 });
 
-test('points of a season open what asks for as many or fewer', () => {
-  vi.spyOn(IntegralModule.ins, 'getHistoryAmount').mockReturnValue(100);
+test('points of a season open what asks for as many or fewer, also when some are spent', () => {
+  const points = (amount: number) => ({ type: 'INTEGRAL', code: 7, amount });
+  IntegralModule.ins.onInit();
+  IntegralModule.ins.writeReward(points(100));
+  IntegralModule.ins.writeCost(points(30));
   expect(['7,99', '7,100', '7,101'].map((content) => passes('INTEGRAL_SEASON', content))).toEqual([true, true, false]);
-  vi.restoreAllMocks();
 });

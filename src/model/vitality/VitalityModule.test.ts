@@ -24,6 +24,7 @@ beforeEach(() => {
     rows(VitalitySettingLO, [
       { id: 1, limit: 10, recoveryInterval: 60, dailyBuyLimit: 2 },
       { id: 2, limit: 10, recoveryInterval: 0 },
+      { id: 3, limit: 8, recoveryInterval: 60 },
     ]),
     rows(
       PrivilegedSettingLO,
@@ -39,10 +40,15 @@ beforeEach(() => {
 
 test('points come back by the clock, and the day gives the purchases back', () => {
   const { ins } = VitalityModule;
-  ins.onInit({ vitalityInfos: [record(1, 7), record(2, 12), record(9, 1)] });
+  ins.onInit({ vitalityInfos: [record(1, 7), record(2, 12), record(3, 7), record(9, 1)] });
   const kind = ins.GetVitality(1);
   expect([kind?.Value, kind?.coolTime, kind?.maxCoolTimer, kind?.remainBuyTimes]).toEqual([9, 55_000, 55_000, 0]);
-  expect([ins.GetValue(2), ins.GetVitality(2)?.coolTime, ins.GetVitality(9)]).toEqual([12, -1, undefined]);
+  expect([ins.GetValue(2), ins.GetVitality(2)?.coolTime, ins.GetValue(3), ins.GetVitality(9)]).toEqual([
+    12,
+    -1,
+    8,
+    undefined,
+  ]);
   const send = vi.fn();
   App.net = { send };
   ins.onZeroHour();

@@ -1,12 +1,20 @@
 import { expect, test } from 'vitest';
 import { rows } from '#tables/core/TableWriter';
 import { LotteryConfigLO } from '#tables/lottery/LotteryConfigLO';
+import { LotteryWishBaseConfigLO } from '#tables/lottery/LotteryWishBaseConfigLO';
 import { useTables } from '#test/useTables';
 import { LotteryModule } from './LotteryModule';
 import { plainPercent } from './odds';
 import { WishLotteryMgr } from './pools/WishLotteryMgr';
 
-const paid = (id: number, actions: number) => ({ id, type: 'ARTS', actions, costs: '2_1_1', notHitTimes: 50 });
+const paid = (id: number, actions: number) => ({
+  id,
+  type: 'ARTS',
+  actions,
+  costs: '2_1_1',
+  notHitTimes: 50,
+  activityId: 7,
+});
 const free = (id: number, actions = 1) => ({ id, type: 'ARTS', actions });
 const record = { id: 1, notHitTimes: 47, total: 47, specialRewardTimes: 0 };
 
@@ -20,12 +28,16 @@ test.each([
   expect([pool.oneLotteryLo?.id, pool.manyLotteryLo?.id, pool.freeLotteryLo?.id]).toEqual([one, many, gratis]);
 });
 
-test('a reply moves the guarantee, and only a free row counts for the day', () => {
-  useTables(rows(LotteryConfigLO, [free(1, 10), paid(2, 1)]));
+test('a reply moves the guarantee and the wish, and only a free row counts for the day', () => {
+  useTables(
+    rows(LotteryConfigLO, [free(1, 10), paid(2, 1)]),
+    rows(LotteryWishBaseConfigLO, [{ id: 7, wishTimes: 10 }]),
+  );
   const model = LotteryModule.ins;
   expect(model.pool('ARTS').reDrawLotteryNum).toBe(50);
 
-  for (const row of LotteryConfigLO.getAll()) model.updateLottery(row, { score: 0, record });
+  for (const row of LotteryConfigLO.getAll()) model.updateLottery(row, { score: 0, record, wishDrawCntMap: { 7: 4 } });
+  expect(model.pool('ARTS').reDrawLotteryWishNum).toBe(6);
   expect([model.pool('ARTS').reDrawLotteryNum, model.lotteryTimes(1), model.lotteryTimes(2)]).toEqual([3, 10, 0]);
   model.onZeroHour();
   expect(model.lotteryTimes(1)).toBe(0);

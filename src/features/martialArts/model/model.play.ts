@@ -3,6 +3,7 @@ import { PlayerModule } from '#model/player/PlayerModule';
 import { game } from '#test/driver/GameDriver';
 import { cardConditions } from '../conditions';
 import { MartialArtsDeployMgr } from '../deploy/MartialArtsDeployMgr';
+import { planSect } from '../deploy/planSect';
 import { MartialArtsSelectMgr } from '../growth/MartialArtsSelectMgr';
 import type { CardRecord, MartialArtsLoginInfo } from '../records';
 import { MartialArtsModule } from './MartialArtsModule';
@@ -10,6 +11,7 @@ import { MartialArtsOutSideVoData } from './MartialArtsOutSideVoData';
 import { ALL, SPECIAL } from './MartialArtsType';
 import { MartialArtsUtil } from './MartialArtsUtil';
 import { MartialArtsVoData } from './MartialArtsVoData';
+import type { SectRow } from './rows/rowTypes';
 
 const [SWORD, SABER, FOOTWORK, INNER] = [6, 18, 11, 12];
 
@@ -101,7 +103,7 @@ test('equal spares lie on one stack behind the deployed card, and stepping passe
   expect(selection.selectMartialArtsVo()?.onlyId).toBe(4);
 });
 
-test('a spare is a candidate only when it beats the deployed card of its kind, and then comes last', async () => {
+test('a spare is a candidate only when it beats the deployed card of its kind, and then comes last; a recommendation takes it', async () => {
   const vos = [
     record(1, 1),
     record(2, 1),
@@ -115,6 +117,7 @@ test('a spare is a candidate only when it beats the deployed card of its kind, a
   expect(deploy.deployMartialArtsIds(false, ALL).slice(2)).toEqual([5, 4]);
   expect(deploy.deployMartialArtsIds(false, 'AN')).toEqual([]);
   expect(deploy.deployMartialArtsIds(true, 'AN')).toEqual([6]);
+  expect(planSect({ main: [[SABER]] } as unknown as SectRow).lineup.mainSlot2Id).toEqual({ 1: 4 });
 });
 
 test("another player's card with the id of one's own has nothing of it", async () => {
