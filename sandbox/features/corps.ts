@@ -119,7 +119,9 @@ const corps = feature<Membership, CorpsCommands>({
     },
     [Idx.ONE_KEY_APPROVE_APPLY](_state, { agree }, player) {
       const guild = allowed(player, CorpsPermissionType.APPROVE_APPLY);
-      for (const id of [...guild.applicants]) answer(guild, id, agree && !guild.isFull, player.world);
+      if (agree && guild.isFull) refuse('帮派人数已满');
+      // Whoever finds no seat goes on waiting.
+      for (const id of [...guild.applicants]) if (!agree || !guild.isFull) answer(guild, id, agree, player.world);
     },
     [Idx.UPDATE_AUTO_APPLY](_state, { autoApply }, player) {
       const guild = allowed(player, CorpsPermissionType.MODIFY_AUTO_APPLY);

@@ -13,6 +13,7 @@ import { isLit } from '#test/isLit';
 import { recordTips } from '#test/recordTips';
 import { CorpsBossModule } from './boss/CorpsBossModule';
 import { CorpsModule } from './CorpsModule';
+import { memberCap } from './guildRules';
 import { CorpsMatchModule } from './war/CorpsMatchModule';
 
 const model = () => CorpsModule.ins;
@@ -97,6 +98,19 @@ test('a chief fills a seat, answers applicants, hands the guild over, and is thr
   await game.untilGone('CorpsHallWin');
   await game.untilGone('CorpsScene');
   expect([model().hasCrops, model().corpsName, talk()]).toEqual([false, '暂无帮派', 0]);
+});
+
+test('whoever finds no seat in a full guild goes on waiting', async () => {
+  await openAsVeteran(UiId.CORPS_HALL);
+  const { applicants = [], company } = ownGuild() ?? {};
+  const waiting = applicants.length - (memberCap(model().corpsVo?.level ?? 0) - (company?.seats.length ?? 0));
+  expect(waiting).toBeGreaterThan(0);
+  const tips = recordTips();
+  await tapAndWait('CorpsHallWin/buildBtn', '一键同意');
+  await game.until(() => model().applyVoMap.length === waiting, 'the rest');
+  await tapAndWait('一键同意');
+  expect(tips.toasts[0]).toMatch(/^帮派人数已满/);
+  expect(model().applyVoMap.length).toBe(waiting);
 });
 
 test('all windows see at once that a member has gone, and that the declaration is empty', async () => {
