@@ -10,7 +10,7 @@ import { giveAll } from '../game/giveAll';
 import type { Player } from '../game/Player';
 import type { Things } from '../game/records';
 import { HOUR_MS } from '../game/WorldClock';
-import { type GuildWar, warOf } from '../guild/GuildWar';
+import { BEST_SCORE, changeOf, type GuildWar, warOf } from '../guild/GuildWar';
 import { guildOf } from '../guild/guilds';
 import { allowed, ownGuild } from '../guild/ownGuild';
 import { defineRanking } from '../ranking/boards';
@@ -147,9 +147,10 @@ export default feature<Deeds, CorpsMatchCommands>({
 });
 
 defineRanking('CORPS_MATCH', {
-  top: 2200,
+  top: BEST_SCORE,
   own(player) {
     const guild = guildOf(player);
     return guild ? warOf(guild, player.world).own.score : 0;
   },
+  change: ({ world }, guildId) => changeOf(world, guildId),
 });

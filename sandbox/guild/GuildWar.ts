@@ -19,6 +19,7 @@ import { sendMail } from '../features/mail';
 import type { GameWorld } from '../game/GameWorld';
 import type { Player } from '../game/Player';
 import { HOUR_MS } from '../game/WorldClock';
+import { valueAt } from '../ranking/boards';
 import { mailPlaceReward } from '../ranking/mailPlaceReward';
 import { CastShift } from './CastShift';
 import type { Guild } from './Guild';
@@ -31,11 +32,23 @@ import { WarCamp } from './WarCamp';
 const HOURS = { memberDefEnd: 2, battle: 3, end: 17 };
 /** What an attack earns. */
 export const STARS = { win: 3, loss: 1 };
-/** What guilds have behind them when the world begins. */
-const [PAST_ROUNDS, PAST_WINS, PAST_FIGHTERS] = [5, 3, 16];
+/** What a round brings the winner, and costs the loser. */
+const STAKES = { won: 30, lost: -12 };
+/** What guilds have behind them when the world begins: the rounds that they have won, and who fought in the last one. */
+const [PAST_ROUNDS, PAST_FIGHTERS] = [[true, false, true, true, false], 16];
 /** With it a guild begins each season. */
 const FIRST_SCORE = 1480;
 const KEPT_LINES = 60;
+
+/** Of the best guild of the cast. */
+export const BEST_SCORE = 1800;
+
+/** What the guilds of the cast have won and lost against those of the players, by their ids. */
+const newChanges = () => new Map<string, number>();
+
+export function changeOf(world: GameWorld, guildId: Id): number {
+  return world.shared(newChanges).get(`${guildId}`) ?? 0;
+}
 
 const wars = () => new Map<Guild, GuildWar>();
 
@@ -50,7 +63,7 @@ export function warOf(guild: Guild, world: GameWorld): GuildWar {
 export class GuildWar {
   times: WarTimes;
   /** Counted from the first. */
-  round = PAST_ROUNDS;
+  round = PAST_ROUNDS.length;
   wins: number;
   own: WarCamp;
   enemy: WarCamp;
@@ -64,9 +77,8 @@ export class GuildWar {
     private readonly world: GameWorld,
   ) {
     this.shift = new CastShift(guild, world);
-    const { hasPast } = guild;
-    this.wins = hasPast ? PAST_WINS : 0;
-    this.rounds = Array.from({ length: hasPast ? PAST_ROUNDS : 0 }, (_, index) => this.pastRound(index));
+    this.rounds = guild.hasPast ? this.pastRounds() : [];
+    this.wins = this.rounds.filter(isRoundWon).length;
     this.own = this.campOf(guild, false, { score: FIRST_SCORE, lastFighters: 0 });
     this.enemy = this.nextEnemy();
     this.times = timesFrom(Schedule.previous(Values.START_CRON, world.now()));
@@ -162,7 +174,7 @@ export class GuildWar {
 
   private finish(): void {
     const { own, enemy } = this;
-    const [gain, loss] = own.star >= enemy.star ? [30, -12] : [-12, 30];
+    const [gain, loss] = own.star >= enemy.star ? [STAKES.won, STAKES.lost] : [STAKES.lost, STAKES.won];
     const round: WarRound = {
       ...enemy.summary,
       ownerObtain: own.star,
@@ -175,6 +187,7 @@ export class GuildWar {
       opponentName: enemy.guild.vo.name,
     };
     own.score += gain;
+    this.world.shared(newChanges).set(enemy.guild.vo.id, changeOf(this.world, enemy.guild.vo.id) + loss);
     this.rounds.push(round);
     const isWin = isRoundWon(round);
     if (isWin) this.wins++;
@@ -233,7 +246,14 @@ export class GuildWar {
   }
 
   private nextEnemy(): WarCamp {
-    return this.campOf(this.rivalOf(this.round), false, { score: 1400 + 20 * (this.round % 7), lastFighters: 12 });
+    const rival = this.rivalOf(this.round);
+    return this.campOf(rival, false, { score: this.scoreOf(rival), lastFighters: 12 });
+  }
+
+  /** As the ranking has it. */
+  private scoreOf(rival: Guild): number {
+    const others = guildsOf(this.world).filter((guild) => guild !== this.guild);
+    return valueAt(BEST_SCORE, others.indexOf(rival)) + changeOf(this.world, rival.vo.id);
   }
 
   private rivalOf(round: number): Guild {
@@ -241,21 +261,28 @@ export class GuildWar {
     return rivals[round % Math.min(8, rivals.length)] ?? this.guild;
   }
 
-  private pastRound(index: number): WarRound {
-    const { name, backgroundId, colorId, icon, id } = this.rivalOf(index).vo;
-    const isWon = index % 3 !== 1;
-    return {
-      ...{ backgroundId, colorId, icon },
-      // One of them was a mirror.
-      opponentId: index === 2 ? 0 : id,
-      opponentName: name,
-      ownerObtain: isWon ? 52 + index : 31,
-      opponentStar: 40 + index,
-      ownerInitScore: 1400 + 16 * index,
-      ownerObtainScore: isWon ? 30 : -12,
-      opponentInitScore: 1380 + 22 * index,
-      opponentObtainScore: isWon ? -12 : 30,
-    };
+  /** They have led both sides to where they stand now. */
+  private pastRounds(): WarRound[] {
+    const gainOf = (isWon: boolean) => (isWon ? STAKES.won : STAKES.lost);
+    let score = FIRST_SCORE - PAST_ROUNDS.reduce((sum, isWon) => sum + gainOf(isWon), 0);
+    return PAST_ROUNDS.map((isWon, index) => {
+      const rival = this.rivalOf(index);
+      const { name, backgroundId, colorId, icon, id } = rival.vo;
+      const [ownerInitScore, ownerObtainScore, opponentObtainScore] = [score, gainOf(isWon), gainOf(!isWon)];
+      score += ownerObtainScore;
+      return {
+        ...{ backgroundId, colorId, icon },
+        // One of them was a mirror.
+        opponentId: index === 2 ? 0 : id,
+        opponentName: name,
+        ownerObtain: isWon ? 52 + index : 31,
+        opponentStar: 40 + index,
+        ownerInitScore,
+        ownerObtainScore,
+        opponentInitScore: this.scoreOf(rival) - opponentObtainScore,
+        opponentObtainScore,
+      };
+    });
   }
 }
 

@@ -21,7 +21,7 @@ export interface Board {
   rivals?(player: Player, sub: SubKey): readonly CastMember[];
   /** For the request of all leaders. */
   subKeys?(): readonly (number | string)[];
-  /** What one of the cast has won or lost since the world began. */
+  /** What one of the cast, or a guild of theirs, has won or lost since the world began. */
   change?(player: Player, rivalId: Id): number;
   /** Adds to an entry what only this ranking has. */
   complete?(entry: RankEntry, sub: SubKey, player: Player): RankEntry;
@@ -70,8 +70,9 @@ export function standingsOf(player: Player, type: string, sub?: SubKey): Standin
     ? own && guildEntry(own)
     : { playerVo: { ...baseVoOf(player), boundary: player.stateOf(boundary).current } };
   const all = others.map((rival, place) => {
-    const change = ('playerVo' in rival && rival.playerVo && board.change?.(player, rival.playerVo.id)) || 0;
-    return { ...rival, value: Math.round(top * FALL ** place) + change };
+    const { corpsId, playerVo } = rival as Partial<CorpsRankEntry>;
+    const change = board.change?.(player, corpsId ?? playerVo?.id ?? 0) ?? 0;
+    return { ...rival, value: valueAt(top, place) + change };
   });
   const mine = self && { ...self, value: board.own(player, sub) };
   const ranked = [...(mine ? [mine] : []), ...all].filter(({ value }) => value > 0).sort((a, b) => b.value - a.value);
@@ -80,6 +81,11 @@ export function standingsOf(player: Player, type: string, sub?: SubKey): Standin
     return board.complete?.(entry, sub, player) ?? entry;
   });
   return { entries, own: mine ? entries[ranked.indexOf(mine)] : undefined };
+}
+
+/** Of the cast, or of their guilds, at that place; the best one's is 0. */
+export function valueAt(top: number, place: number): number {
+  return Math.round(top * FALL ** place);
 }
 
 /** Each ranking has other leaders, all from among the strongest. */

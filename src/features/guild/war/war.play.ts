@@ -5,6 +5,7 @@ import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { HOUR_MS } from '#sandbox/game/WorldClock';
 import { warOf } from '#sandbox/guild/GuildWar';
 import { ownGuild } from '#sandbox/guild/ownGuild';
+import { standingsOf } from '#sandbox/ranking/boards';
 import { game } from '#test/driver/GameDriver';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { tapAndWait } from '#test/driver/tapAndWait';
@@ -88,4 +89,21 @@ test('the round ends: the map closes, the winner is counted and paid, and the do
   ]);
   await game.skip(7 * HOUR_MS);
   await game.until(() => model().calendar.activityState === 'garrison', 'the next round');
+});
+
+test('a guild has the same points in the war and in its ranking, also after a round', async () => {
+  await game.login({ stages: ['veteran', 'warAttack'] });
+  const war = ownWar();
+  const pointsOf = (id: unknown) =>
+    standingsOf(game.player, 'CORPS_MATCH').entries.find((entry) => (entry as { corpsId?: unknown }).corpsId === id)
+      ?.value;
+  const { own, enemy } = war;
+  expect([pointsOf(own.id), pointsOf(enemy.id)]).toEqual([own.score, enemy.score]);
+  await game.skip(14 * HOUR_MS);
+  for (const { opponentId, opponentInitScore = 0, opponentObtainScore = 0 } of war.rounds.filter(
+    (each) => each.opponentId,
+  ))
+    expect(pointsOf(opponentId)).toBe(opponentInitScore + opponentObtainScore);
+  const { ownerInitScore = 0, ownerObtainScore = 0 } = war.rounds.at(-1) ?? {};
+  expect(pointsOf(own.id)).toBe(ownerInitScore + ownerObtainScore);
 });
