@@ -1,6 +1,7 @@
 import type { Id } from '#framework/requests/Commands';
 import type { GameWorld } from '../game/GameWorld';
 import type { Player } from '../game/Player';
+import { seeCast } from './presence';
 
 /** People who act together, as a guild or a team: real players with the cast between them. */
 export class Company<Seat extends { readonly id: string } = { id: string }> {
@@ -33,7 +34,9 @@ export class Company<Seat extends { readonly id: string } = { id: string }> {
   soon(ms: number, memberId: Id, act: (seat: Seat) => void): void {
     this.world.at(this.world.now() + ms, () => {
       const seat = this.seatOf(memberId);
-      if (seat) act(seat);
+      if (!seat) return;
+      seeCast(this.world, memberId);
+      act(seat);
     });
   }
 }

@@ -57,13 +57,15 @@ export class ConvoyRoad {
   private readonly carts = new Map<string, RoadCart>();
   private lastId = 0;
   private watchedUntil = 0;
+  private hasBegunAnew = false;
 
   constructor(private readonly world: GameWorld) {}
 
   of(guild: Guild): GuildConvoys {
     let convoys = this.guilds.get(guild);
     if (!convoys) {
-      const counts = { attackTimes: 24, quality: 2, times: 1, summonTime: 0, buyBodyguardTimes: 0 };
+      const past = guild.hasPast && !this.hasBegunAnew ? { attackTimes: 24, times: 1 } : { attackTimes: 0, times: 0 };
+      const counts = { ...past, quality: 2, summonTime: 0, buyBodyguardTimes: 0 };
       convoys = { ...counts, cart: undefined, records: [], insurances: {} };
       this.guilds.set(guild, convoys);
     }
@@ -73,6 +75,7 @@ export class ConvoyRoad {
   /** What the guilds have done counts no more. */
   beginSeason(): void {
     this.guilds.clear();
+    this.hasBegunAnew = true;
   }
 
   /** All that are on the road. */
@@ -132,7 +135,7 @@ export class ConvoyRoad {
       if (back === 2) record.curHp = 0;
     }
     convoys.cart = undefined;
-    convoys.times = 2;
+    convoys.times = PAST_CARTS;
   }
 
   /** Where the cast's carts go follows from the time alone; what is done to one stays. */

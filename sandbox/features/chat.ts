@@ -5,6 +5,7 @@ import { ChannelConfigLO } from '#tables/chat/ChannelConfigLO';
 import { PostLO } from '#tables/chat/PostLO';
 import { CastMember } from '../cast/CastMember';
 import { CAST, castMember } from '../cast/cast';
+import { seeCast } from '../cast/presence';
 import { feature, refuse } from '../game/feature';
 import type { GameWorld } from '../game/GameWorld';
 import type { Player } from '../game/Player';
@@ -72,6 +73,7 @@ export function speakerOf(speaker: Player | CastMember) {
 /** A line or a card for everybody; in the guild's channel for those of the speaker's guild. */
 export function say(world: GameWorld, line: Omit<ChatRecord, 'date'>): void {
   const record = { type: 'NORMAL', date: world.now(), ...line };
+  seeCast(world, line.id ?? '');
   if (isOfGuild(line.channel)) {
     const guild = guildOf({ id: line.id ?? '', world });
     guild?.talk.push(record);
@@ -99,7 +101,7 @@ function isOfGuild(channel: number): boolean {
 
 function guildTalk(player: Player): ChatRecord[] {
   const guild = guildOf(player);
-  if (guild?.talk.length === 0) {
+  if (guild?.hasPast && guild.talk.length === 0) {
     const speakers = guild.company.seats.flatMap(({ id }) => castMember(id) ?? []);
     for (const [index, content] of IN_GUILD.entries()) {
       const speaker = speakers[index];

@@ -13,7 +13,7 @@ import { feature, refuse } from '../game/feature';
 import { giveAll } from '../game/giveAll';
 import type { Player } from '../game/Player';
 import { MINUTE_MS } from '../game/WorldClock';
-import { bossOf, type GuildBoss } from '../guild/GuildBoss';
+import { bossOf, type GuildBoss, shareFought } from '../guild/GuildBoss';
 import { guildOf, guildsOf } from '../guild/guilds';
 import { ownGuild } from '../guild/ownGuild';
 import { defineRanking } from '../ranking/boards';
@@ -40,8 +40,12 @@ const boss = feature<Day, CorpsBossCommands>({
   state: () => ({ ...newDay(), box: {} }),
   loginData: () => null,
   stages: {
-    veteran(day) {
-      Object.assign(day, { challengeTimes: 1, assistFightTimes: 1, damage: 620_000, box: { 1: 1, 2: 1 } });
+    veteran(day, player) {
+      day.box = { 1: 1, 2: 1 };
+      const guild = guildOf(player);
+      if (!guild || !isHere(player.world.now())) return;
+      Object.assign(day, { challengeTimes: 1, assistFightTimes: 1, damage: 620_000 });
+      bossOf(guild, player.world).strike(player.id, day.damage, () => {});
     },
     /** The boss has nearly fallen. */
     bossLastBlow(_day, player) {
@@ -123,12 +127,12 @@ const boss = feature<Day, CorpsBossCommands>({
 });
 
 defineRanking('CORPS_BOSS', {
-  top: 2_600_000,
+  top: (_sub, { world }) => 2_600_000 * shareFought(world.now()),
   own: (player) => player.stateOf(boss).damage,
   complete: (entry) => ({ ...entry, addition: 1 + (entry.rank % Values.MAX_CHALLENGE_TIMES) }),
 });
 defineRanking('CORPS_BOSS_CORPS', {
-  top: 14_000_000,
+  top: (_sub, { world }) => 45_000_000 * shareFought(world.now()),
   own(player) {
     const guild = guildOf(player);
     return guild ? bossOf(guild, player.world).total : 0;

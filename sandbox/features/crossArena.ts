@@ -18,7 +18,7 @@ import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { DAY_MS, HOUR_MS } from '../game/WorldClock';
-import { Ladder, type LadderRecord } from '../ranking/ladder';
+import { Ladder, type LadderRecord, stepOfPast } from '../ranking/ladder';
 import { mailPlaceReward } from '../ranking/mailPlaceReward';
 import { ARENA_TRY } from '../tables/arena/arena';
 import clientData from './clientData';
@@ -150,10 +150,12 @@ export default feature<Arena, ArenaCommands>({
   stages: {
     veteran(state, player) {
       ladder.setScore(player, 1500);
+      const now = player.world.now();
+      const step = stepOfPast(Schedule.previous(Setting.SEASON_START_CRON, now), now, 4, 5 * HOUR_MS);
       for (const [index, { member }] of ladder.opponents(player, 4).entries()) {
         const record =
           index % 2 ? ladder.attack(member.id, player, index > 1) : ladder.remember(member.id, player, true);
-        record.time -= (4 - index) * 5 * HOUR_MS;
+        record.time -= (4 - index) * step;
       }
       state.attackTimes = state.weekAttackTimes = state.historyTimes = 9;
       state.winTimes = state.historyWinTimes = 6;

@@ -7,6 +7,7 @@ import type {
   WorldEvent,
 } from '#features/escort/records';
 import type { Id } from '#framework/requests/Commands';
+import { dayStartOf } from '#framework/time/midnights';
 import { EscortModuleIdx as Idx } from '#net/protocol/EscortModuleIdx';
 import { EscortGlobalSettingLO as Setting } from '#tables/escort/EscortGlobalSettingLO';
 import { battleReport, hasAttackerWon } from '../battles/battleReport';
@@ -179,8 +180,10 @@ export default feature<Escort, EscortCommands>({
       state.quality = 3;
       const [latest] = othersCarts(state, player).sort((a, b) => b.endTime - a.endTime);
       const out = castMember(latest?.playerBaseVo.id ?? 0);
+      const lastEvening = dayStartOf(player.world.now()) - 2 * HOUR_MS;
       for (const robber of [CAST.at(-1), out]) {
-        if (robber) robbery(state, robber, 4, shared(amountsOf(CARTS[2].load), 0.3), player).timestamp -= HOUR_MS;
+        // Today the player has sent no cart yet.
+        if (robber) robbery(state, robber, 4, shared(amountsOf(CARTS[2].load), 0.3), player).timestamp = lastEvening;
       }
     },
     cartArrived(state, player) {

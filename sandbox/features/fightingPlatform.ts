@@ -23,6 +23,7 @@ import { bare, feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { MINUTE_MS } from '../game/WorldClock';
 import { defineRanking, standingsOf } from '../ranking/boards';
+import { honoursSince } from '../ranking/honours';
 import { mailPlaceReward } from '../ranking/mailPlaceReward';
 import { PLATFORM_POINTS } from '../tables/fightingPlatform/season';
 import {
@@ -35,7 +36,7 @@ import {
 import { sendMail } from './mail';
 
 const WORSHIP_REWARDS = '0_1_50,0_0_20000';
-/** How often last season's best were worshipped before. */
+/** How often others worship last season's best. */
 const WORSHIPPED = [532, 318, 207];
 
 interface Guess {
@@ -51,8 +52,9 @@ interface Platform {
   /** The guesses whose coins were taken. */
   drawn: string[];
   guesses: Guess[];
-  /** The players whom this one has honoured today. */
+  /** The players whom this one has honoured today, and in the whole season. */
   worships: Id[];
+  honoured: Id[];
 }
 
 defineRanking(RankType.FIGHTING_PLATFORM, {
@@ -250,7 +252,7 @@ function paySeason(state: Platform, player: Player): void {
 
 function beginSeason(state: Platform, player: Player): void {
   contestOf(player).nextSeason();
-  Object.assign(state, { coins: 0, drawn: [], guesses: [] });
+  Object.assign(state, { coins: 0, drawn: [], guesses: [], honoured: [] });
   player.push(Idx.MODULE, Idx.PUSH_KING_BATTLE_START, infoOf(state, player).seasonInfo);
 }
 
@@ -280,7 +282,7 @@ function guessAt(phase: Phase, state: Platform, player: Player): void {
 export default feature<Platform, FightingPlatformCommands>({
   module: Idx.MODULE,
   state(player) {
-    const state: Platform = { plan: 0, coins: 0, drawn: [], guesses: [], worships: [] };
+    const state: Platform = { plan: 0, coins: 0, drawn: [], guesses: [], worships: [], honoured: [] };
     // The stages may still move the season.
     player.world.at(player.world.now(), () => goOn(state, player));
     return state;
@@ -359,15 +361,20 @@ export default feature<Platform, FightingPlatformCommands>({
     [Idx.WORSHIP](state, { targetId }, player) {
       if (state.worships.length > 0) refuse('今日已经膜拜过了');
       state.worships = [targetId];
+      state.honoured.push(targetId);
       return player.give(WORSHIP_REWARDS);
     },
-    [Idx.GET_PRE_TOP]: ({ worships }, _args, player) =>
-      contestOf(player)
+    [Idx.GET_PRE_TOP]({ honoured }, _args, player) {
+      const contest = contestOf(player);
+      return contest
         .ranking(true)
         .slice(0, WORSHIPPED.length)
         .map((each, place) => ({
           playerBaseVo: each.baseVo(),
-          worshipNum: (WORSHIPPED[place] ?? 0) + Number(`${worships[0]}` === each.id),
-        })),
+          worshipNum:
+            honoursSince(contest.start, player.world.now(), WORSHIPPED[place] ?? 0) +
+            honoured.filter((id) => `${id}` === each.id).length,
+        }));
+    },
   },
 });

@@ -4,9 +4,9 @@ import { SocialityModuleIdx as Idx } from '#net/protocol/SocialityModuleIdx';
 import { SocialityGlobalSettingLO } from '#tables/friends/SocialityGlobalSettingLO';
 import type { CastMember } from '../cast/CastMember';
 import { CAST, castMember, castNear } from '../cast/cast';
+import { presenceOf, seeCast } from '../cast/presence';
 import { bare, feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
-import { HOUR_MS } from '../game/WorldClock';
 import { baseVoOf } from './player';
 
 const POINT_REWARD = '0_1_5,0_0_500';
@@ -70,6 +70,7 @@ const friends = feature<Circle, SocialityCommands>({
       player.world.at(player.world.now() + ANSWER_MS, () => {
         for (const id of targets) {
           if (!castMember(id) || circle.blacks.includes(id) || !befriend(id, player)) continue;
+          seeCast(player.world, id);
           player.push(Idx.MODULE, Idx.PUSH_AGREE_APPLY, recordOf(id, player));
         }
       });
@@ -127,6 +128,7 @@ export default friends;
 /** A friend gives the player a point. */
 export function givePoint(player: Player, giverId: Id): void {
   const circle = player.stateOf(friends);
+  seeCast(player.world, giverId);
   circle.actionPoints.push(giverId);
   circle.hadActionPoints.push(giverId);
   player.push(Idx.MODULE, Idx.PUSH_SEND_POINT, giverId);
@@ -134,6 +136,7 @@ export function givePoint(player: Player, giverId: Id): void {
 
 /** Somebody of the cast asks the player. */
 export function applyTo(player: Player, applicantId: Id): void {
+  seeCast(player.world, applicantId);
   player.stateOf(friends).applicants.push(applicantId);
   player.push(Idx.MODULE, Idx.PUSH_APPLY, null);
 }
@@ -147,7 +150,9 @@ function befriend(id: Id, player: Player): boolean {
 }
 
 function recordOf(playerId: Id, player: Player): FriendRecord {
-  const { id, name, level, fight, icon, iconOutLine, place } = castMember(playerId) ?? refuse('查无此人');
+  const member = castMember(playerId) ?? refuse('查无此人');
+  const { id, name, level, fight, icon, iconOutLine } = member;
+  const { online, lastTime: logoutTime } = presenceOf(player.world, member);
   return {
     id,
     name,
@@ -155,9 +160,9 @@ function recordOf(playerId: Id, player: Player): FriendRecord {
     fight,
     icon,
     frameId: iconOutLine,
-    online: place % 3 !== 0,
+    online,
     sendPoint: player.stateOf(friends).given.includes(id),
-    logoutTime: player.world.now() - (place + 1) * HOUR_MS,
+    logoutTime,
   };
 }
 

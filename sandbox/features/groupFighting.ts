@@ -21,7 +21,8 @@ import { feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { HOUR_MS, MINUTE_MS } from '../game/WorldClock';
 import { defineRanking, standingsOf } from '../ranking/boards';
-import { Ladder, type LadderRecord } from '../ranking/ladder';
+import { honoursSince } from '../ranking/honours';
+import { Ladder, type LadderRecord, stepOfPast } from '../ranking/ladder';
 import { mailPlaceReward } from '../ranking/mailPlaceReward';
 import { mailUnclaimed, sendMail } from './mail';
 import { baseVoOf } from './player';
@@ -29,7 +30,7 @@ import { baseVoOf } from './player';
 const SEASON_START = '0 0 5 ? * 1';
 const SEASON_END = '0 0 22 ? * 0';
 const WORSHIP_REWARDS = '0_1_20,0_0_10000';
-/** How often the best three were worshipped before. */
+/** How often others worship the best three of a season. */
 const WORSHIPPED = [268, 143, 97];
 /** How long somebody who was beaten thinks of revenge. */
 const GRUDGE_MS = 5 * MINUTE_MS;
@@ -176,10 +177,11 @@ export default feature<Fighting, GroupFightingCommands>({
   stages: {
     veteran(state, player) {
       ladder.setScore(player, 1270);
+      const step = stepOfPast(state.season.startTime, player.world.now(), 5, 6 * HOUR_MS);
       for (const [index, { member }] of ladder.opponents(player, 5).entries()) {
         const record =
           index % 3 === 1 ? ladder.attack(member.id, player, index > 2) : ladder.remember(member.id, player, index < 3);
-        record.time -= (5 - index) * 6 * HOUR_MS;
+        record.time -= (5 - index) * step;
       }
       ladder.setScore(player, 1270);
       const stage = stageAt(1270);
@@ -274,7 +276,9 @@ export default feature<Fighting, GroupFightingCommands>({
         .entries.slice(0, WORSHIPPED.length)
         .map(({ playerVo }, place) => ({
           playerBaseVo: playerVo,
-          worshipNum: (WORSHIPPED[place] ?? 0) + (playerVo && hasId(state.worships, playerVo.id) ? 1 : 0),
+          worshipNum:
+            honoursSince(state.season.startTime, player.world.now(), WORSHIPPED[place] ?? 0) +
+            (playerVo && hasId(state.worships, playerVo.id) ? 1 : 0),
         })),
     [Idx.WORSHIP](state, { targetId }, player) {
       if (hasId(state.worships, targetId)) refuse('已经膜拜过了');

@@ -23,6 +23,7 @@ import type { GameWorld } from '../game/GameWorld';
 import type { Player } from '../game/Player';
 import type { Things } from '../game/records';
 import { defineRanking } from '../ranking/boards';
+import { honoursSince } from '../ranking/honours';
 import { GROUPS, SEEK_POINTS } from '../tables/seekWay/season';
 import { type Contender, Knockout, type KnockoutMatch } from '../tournament/knockout';
 import { kingPhasesOf, rivalsOf, seasonOf, seekGroupOf, timesOf } from '../tournament/season';
@@ -37,10 +38,13 @@ const FIGHT_MS = 60_000;
 /** The winner of a match wins the first and the last bout of three. */
 const BOUTS = [true, false, true];
 const WORSHIP_REWARDS = '0_1_50,0_0_10000';
-const WORSHIPPED_BEFORE = 1286;
+/** How often the world honours a champion. */
+const WORSHIPPED = 1286;
 
 interface KingBattle {
   dailyWorshipTimes: number;
+  /** How often the player has honoured this season's champion. */
+  worships: number;
   coins: number;
   /** When a new draw is possible. */
   coinsUntil: number;
@@ -161,14 +165,19 @@ function sentMatch(
   };
 }
 
+/** Nobody honours him before the last fight is over. */
+function worshipsOfChampion(player: Player): number {
+  const since = dateOf(player, KingBattlePhase.STOP);
+  return honoursSince(since, player.world.now(), WORSHIPPED) + player.stateOf(kingBattle).worships;
+}
+
 function rankEntry(player: Player, contestant: Contestant, rank: number): KingRankEntry & { rank: number } {
   const { score: _score, ...vo } = contestant.baseVo();
-  const { dailyWorshipTimes } = player.stateOf(kingBattle);
   return {
     ...vo,
     rank,
     boundary: Math.max(1, 8 - Math.floor(rank / 12)),
-    beWorshipTimes: rank === 1 ? WORSHIPPED_BEFORE + dailyWorshipTimes : 0,
+    beWorshipTimes: rank === 1 ? worshipsOfChampion(player) : 0,
   };
 }
 
@@ -210,7 +219,7 @@ export function kingEvents(player: Player): { time: number; run(): void }[] {
 
 export function beginKingBattle(player: Player): void {
   const state = player.stateOf(kingBattle);
-  Object.assign(state, { coins: 0, coinsUntil: 0, bets: [], won: 0, drawRankReward: false });
+  Object.assign(state, { coins: 0, coinsUntil: 0, bets: [], won: 0, drawRankReward: false, worships: 0 });
   const { endTime: seasonStartDate } = timesOf(seasonOf(player));
   player.push(Idx.MODULE, Idx.PUSH_KING_BATTLE_START, { phase: phaseOf(player) || 'PREPARE', seasonStartDate });
 }
@@ -266,7 +275,15 @@ function matchFor(player: Player, battleId: Id) {
 
 const kingBattle = feature<KingBattle, KingBattleCommands>({
   module: Idx.MODULE,
-  state: () => ({ dailyWorshipTimes: 0, coins: 0, coinsUntil: 0, bets: [], won: 0, drawRankReward: false }),
+  state: () => ({
+    dailyWorshipTimes: 0,
+    worships: 0,
+    coins: 0,
+    coinsUntil: 0,
+    bets: [],
+    won: 0,
+    drawRankReward: false,
+  }),
   loginData({ dailyWorshipTimes }, player) {
     const { endTime } = timesOf(seasonOf(player));
     const hasBegun = endTime <= player.world.now();
@@ -319,12 +336,13 @@ const kingBattle = feature<KingBattle, KingBattleCommands>({
     [Idx.WORSHIP](state, _args, player) {
       if (state.dailyWorshipTimes >= Setting.WORSHIP_TIMES_LIMIT) refuse('今日点赞次数已达上限');
       state.dailyWorshipTimes++;
+      state.worships++;
       return player.give(WORSHIP_REWARDS);
     },
     [Idx.GET_PRE_KING_BATTLE_RECORD](_state, { groupId }, player) {
       if (seasonOf(player).number <= 1) return null;
       const [champion] = knockoutOf(player, groupId, 1).rankingAfter(ROUNDS.length);
-      return champion ? { playerBaseVo: rankEntry(player, champion, 1) } : null;
+      return champion ? { playerBaseVo: { ...rankEntry(player, champion, 1), beWorshipTimes: WORSHIPPED } } : null;
     },
     [Idx.DRAW_RANK_REWARD](_state, _args, player) {
       return player.give(takePlaceReward(player) ?? refuse('暂无可领取的奖励'));

@@ -17,7 +17,7 @@ import { feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import type { Things } from '../game/records';
 import { DAY_MS, HOUR_MS, MINUTE_MS } from '../game/WorldClock';
-import { Ladder, type LadderRecord, type Rival } from '../ranking/ladder';
+import { Ladder, type LadderRecord, type Rival, stepOfPast } from '../ranking/ladder';
 import { mailPlaceReward } from '../ranking/mailPlaceReward';
 import { ABATTOIR_TRY } from '../tables/slaughterhouse/slaughterhouse';
 import { mailUnclaimed } from './mail';
@@ -127,9 +127,11 @@ export default feature<Slaughterhouse, AbattoirCommands>({
       const rivals = ladder.rivals(player);
       ladder.setScore(player, (rivals[22]?.score ?? 0) + 1);
       const own = ladder.rankOf(player);
+      const now = player.world.now();
+      const step = stepOfPast(Schedule.previous(SEASON, now), now, 5, 5 * HOUR_MS);
       for (const [index, { member, rank }] of ladder.around(player, 5).entries()) {
         // Nobody attacks those below.
-        ladder.remember(member.id, player, false, rank < own).time -= (5 - index) * 5 * HOUR_MS;
+        ladder.remember(member.id, player, false, rank < own).time -= (5 - index) * step;
       }
       ladder.setScore(player, (rivals[22]?.score ?? 0) + 1);
       Object.assign(state, { historyRank: 21, weekAttackTimes: 8, dailyRefreshTimes: 2, rankStages: [9999, 51] });

@@ -34,15 +34,15 @@ import { bare, feature, refuse } from '../game/feature';
 import type { GameWorld } from '../game/GameWorld';
 import type { Player } from '../game/Player';
 import { amountsOf, type Things } from '../game/records';
-import { MINUTE_MS } from '../game/WorldClock';
+import { HOUR_MS, MINUTE_MS } from '../game/WorldClock';
 import { defineRanking } from '../ranking/boards';
 import { mailPlaceReward } from '../ranking/mailPlaceReward';
 import { LEVELS, LEVELS_OF_WATER } from '../tables/teamTower/tower';
 import { afterFight, sendApplicants } from '../teams/castInTeams';
 import type { Team, TeamMode } from '../teams/Team';
-import { ledTeam, newTeam, teamModes, teamOf, teamsFor } from '../teams/teams';
+import { ledTeam, newTeam, teamModes, teamOf, teamsFor, teamsOf } from '../teams/teams';
 import { type Climb, type ClimbTeam, deploymentOf, fightersOf } from '../teamTower/lineup';
-import { seasonOf, waterOf } from '../teamTower/season';
+import { lastStartOf, seasonOf, waterOf } from '../teamTower/season';
 import { say, speakerOf } from './chat';
 import { mailUnclaimed } from './mail';
 import { baseVoOf } from './player';
@@ -52,26 +52,33 @@ const { TEAM_TOWER } = TeamType;
 const TEAM_CHANNEL = 8;
 /** How long a captain of the cast watches. */
 const WATCH_MS = 30_000;
-/** Of the cast's best team, and where its other teams stand. */
+/** Where the cast's best team can't go on, and where its other teams stand. It takes a level an hour. */
 const BEST_LEVEL = 14;
 const CAST_LEVELS = [6, 9, 4, 11, 7];
 
 interface Climber extends ClimberRecord {
   /** The season that the record is of. */
   season: number;
+  /** When the player has passed the last level of the season. */
+  passedAt: number;
   /** Who wins from now on: the others come worn out. */
   winner?: Battle['winner'];
 }
 
 const climbFrom = (level: number): Climb => ({ level, passed: level - 1 });
 
+/** How far the cast's best team has come in the last season of that difficulty. */
+function castBest(world: GameWorld, difficulty: number): number {
+  return Math.min(BEST_LEVEL, Math.floor((world.now() - lastStartOf(difficulty, world)) / HOUR_MS));
+}
+
 /** What the whole server has passed, by the season. */
 const newLake = () => ({ best: new Map<number, number>(), founded: 0 });
 
 defineRanking(RankType.TEAM_TOWER, {
-  top: BEST_LEVEL,
+  top: (sub, { world }) => castBest(world, Number(sub)),
   own: (player, sub) => player.stateOf(teamTower).passDungeons[Number(sub)] ?? 0,
-  complete(entry, _sub, player): TowerRankEntry {
+  complete(entry, sub, player): TowerRankEntry {
     const leader = entry.playerVo as PlayerBaseVo | undefined;
     const place = 3 * ((entry.rank - 1) % Math.floor(CAST.length / 3));
     // The board holds single players of the cast, some without a name: their teams are made up here.
@@ -81,7 +88,9 @@ defineRanking(RankType.TEAM_TOWER, {
       ...entry,
       name: `${players[0]?.name ?? ''}的队伍`,
       players,
-      addTime: seasonOf(player.world).startTime + entry.rank * MINUTE_MS,
+      addTime: isPlayer
+        ? player.stateOf(teamTower).passedAt
+        : lastStartOf(Number(sub), player.world) + (entry.value - 1) * HOUR_MS + (entry.rank * MINUTE_MS) / 2,
     };
   },
 });
@@ -96,12 +105,15 @@ const teamTower = feature<Climber, TeamTowerCommands>({
     battleTimes: 0,
     helpTimes: 0,
     taskDraws: [],
+    passedAt: 0,
   }),
   loginData: recordOf,
   stages: {
     veteran(climber, player) {
-      const { difficult } = seasonOf(player.world).vo;
+      const { startTime, vo } = seasonOf(player.world);
+      const { difficult } = vo;
       Object.assign(climber, { passDungeons: { [difficult]: 5 }, battleTimes: 4, helpTimes: 3, taskDraws: [1, 101] });
+      climber.passedAt = Math.max(startTime, player.world.now() - 2 * HOUR_MS);
       climber.passDraws = { [difficult]: [1, 2].map((level) => 100 * difficult + level) };
       climber.serviceDraws = { [difficult]: [100 * difficult + 4] };
       recruitInChat(player);
@@ -126,10 +138,15 @@ const teamTower = feature<Climber, TeamTowerCommands>({
     beginSeason(climber);
     player.push(Idx.MODULE, Idx.PUSH_ACTIVITY_START, season.vo);
     player.push(Idx.MODULE, Idx.PUSH_SERVICE_PASS_PLAYER, recordOf(climber, player).servicePassDungeons);
-    const team = teamOf(player, TEAM_TOWER) as ClimbTeam | undefined;
-    if (!team) return;
-    Object.assign(team.state, climbFrom(1));
-    team.tellInfo();
+    for (let level = 1; level <= BEST_LEVEL; level++) {
+      player.world.at(season.startTime + level * HOUR_MS, () => {
+        player.push(Idx.MODULE, Idx.PUSH_SERVICE_PASS_PLAYER, recordOf(climber, player).servicePassDungeons);
+      });
+    }
+    for (const team of teamsOf(player.world, TEAM_TOWER) as unknown as ClimbTeam[]) {
+      Object.assign(team.state, climbFrom(1));
+      team.tellInfo();
+    }
   },
   answers: {
     [Idx.INFO]: (climber, _args, player) => recordOf(climber, player),
@@ -185,7 +202,10 @@ export default teamTower;
 
 const mode: TeamMode<Climb> = {
   type: TEAM_TOWER,
-  stateFor: (_query, world) => climbFrom(CAST_LEVELS[world.shared(newLake).founded++ % CAST_LEVELS.length] ?? 1),
+  stateFor(_query, world) {
+    const level = CAST_LEVELS[world.shared(newLake).founded++ % CAST_LEVELS.length] ?? 1;
+    return climbFrom(Math.max(1, Math.min(level, castBest(world, seasonOf(world).vo.difficult))));
+  },
   fits: () => true,
   infoOf(team): TowerTeamInfo {
     const passes = team.seats.map(({ id }) => [id, passedBy(team, id)] as const);
@@ -204,7 +224,10 @@ const mode: TeamMode<Climb> = {
     const win = hasAttackerWon(battleReports.at(-1) ?? refuse(ErrorCode.FAILED));
     const result: TowerResult = { configId: row.id, win, captainId: team.captainId, battleReports };
     for (const player of team.players) {
-      if (win) countVictory(player.stateOf(teamTower), row, player.id === team.captainId);
+      if (win) {
+        countVictory(player.stateOf(teamTower), row, player.id === team.captainId);
+        player.stateOf(teamTower).passedAt = team.world.now();
+      }
       player.tell('TEAM_TOWER');
       player.push(Idx.MODULE, Idx.PUSH_BATTLE_RESULT, result);
     }
@@ -249,6 +272,7 @@ function pass(team: ClimbTeam, level: number): void {
 export function jumpToLevel(player: Player, levelId: number): void {
   const { difficulty, level } = TeamTowerConfigLO.get(levelId) ?? refuse(ErrorCode.NOT_FOUND);
   player.stateOf(teamTower).passDungeons[difficulty] = level - 1;
+  player.stateOf(teamTower).passedAt = player.world.now();
   const team = teamOf(player, TEAM_TOWER) as ClimbTeam | undefined;
   if (team?.captainId !== player.id) return;
   Object.assign(team.state, climbFrom(level));
@@ -256,7 +280,7 @@ export function jumpToLevel(player: Player, levelId: number): void {
 }
 
 function serverBest(world: GameWorld, season = seasonOf(world).number): number {
-  return world.shared(newLake).best.get(season) ?? BEST_LEVEL;
+  return Math.max(world.shared(newLake).best.get(season) ?? 0, castBest(world, waterOf(season)));
 }
 
 /** For the season that is over. */
@@ -291,7 +315,10 @@ function payUnclaimed(climber: Climber, player: Player): void {
   mailUnclaimed(player, '连环坞奖励', unclaimed);
 }
 
-function recordOf({ season: _season, winner: _winner, ...playerInfo }: Climber, { world }: Player) {
+function recordOf(
+  { season: _season, winner: _winner, passedAt: _passedAt, ...playerInfo }: Climber,
+  { world }: Player,
+) {
   const { vo } = seasonOf(world);
   return { vo, playerInfo, servicePassDungeons: { [vo.difficult]: serverBest(world) } };
 }

@@ -7,6 +7,7 @@ import { CorpsModuleIdx as Idx } from '#net/protocol/CorpsModuleIdx';
 import { CorpsLevelLimitLO } from '#tables/guild/CorpsLevelLimitLO';
 import { Company } from '../cast/Company';
 import { castMember } from '../cast/cast';
+import { seeCast } from '../cast/presence';
 import { baseVoOf } from '../features/player';
 import type { GameWorld } from '../game/GameWorld';
 import type { Player } from '../game/Player';
@@ -91,6 +92,7 @@ export class Guild {
   join(id: string): void {
     const seat = newSeat(id, this.world.now());
     this.company.seats.push(seat);
+    seeCast(this.world, id);
     this.log(CorpsLogType.JOIN_CORPS, [id]);
     this.company.push(Idx.MODULE, Idx.PUSH_MEMBER_JOINED, this.memberOf(seat));
     for (const player of this.company.players) if (player.id === id) player.tell('CORPS_JOIN');

@@ -1,13 +1,14 @@
 import type { BossHealth, BossRecord } from '#features/guild/boss/records';
 import { CorpsLogType } from '#features/guild/CorpsLogType';
 import { dayStartOf } from '#framework/time/midnights';
+import { Schedule } from '#framework/time/Schedule';
 import { CorpsBossModuleIdx as Idx } from '#net/protocol/CorpsBossModuleIdx';
 import { CorpsBossValueConfigLO as Values } from '#tables/guildBoss/CorpsBossValueConfigLO';
 import { type Fighter, namedMonster } from '../battles/heroFighter';
 import { castMember } from '../cast/cast';
 import type { GameWorld } from '../game/GameWorld';
 import type { Player } from '../game/Player';
-import { MINUTE_MS } from '../game/WorldClock';
+import { HOUR_MS, MINUTE_MS } from '../game/WorldClock';
 import { GUILD_BOSSES } from '../tables/guildBoss/bosses';
 import { wounded } from './bossBattles';
 import { CastShift } from './CastShift';
@@ -15,8 +16,8 @@ import type { Guild } from './Guild';
 
 /** The share of a boss's life that one of the cast takes. */
 const BLOW = 0.02;
-/** Where the day begins for those who come later. */
-const [FIRST_BOSS, LEFT] = [3, 0.55];
+/** What a guild has done to its bosses once the cast has fought, which takes the first hours of the boss's day. */
+const [DAYS_DAMAGE, FIGHT_HOURS] = [28_800_000, 4];
 
 const bosses = () => new Map<Guild, GuildBoss>();
 
@@ -27,14 +28,19 @@ export function bossOf(guild: Guild, world: GameWorld): GuildBoss {
   return boss;
 }
 
+/** How much of its last day's fights the cast has behind it. */
+export function shareFought(now: number): number {
+  return Math.min(1, (now - Schedule.previous(Values.START_CRON, now)) / (FIGHT_HOURS * HOUR_MS));
+}
+
 /** The boss that one guild fights today. */
 export class GuildBoss {
-  bossId = FIRST_BOSS;
+  bossId = 1;
   hp: number;
-  buffTimes = 2;
-  assistFightEndTime: number;
+  buffTimes = 0;
+  assistFightEndTime = 0;
   private readonly shift: CastShift;
-  private readonly damages: Map<string, number>;
+  private readonly damages = new Map<string, number>();
   private today: number;
 
   constructor(
@@ -42,12 +48,9 @@ export class GuildBoss {
     private readonly world: GameWorld,
   ) {
     this.shift = new CastShift(guild, world);
-    this.hp = Math.round(LEFT * this.life);
+    this.hp = this.life;
     this.today = dayStartOf(world.now());
-    this.assistFightEndTime = world.now() + 25 * MINUTE_MS;
-    const cast = guild.company.seats.filter(({ id }) => castMember(id)).slice(0, 12);
-    this.damages = new Map(cast.map(({ id }, place) => [id, Math.round(1_500_000 * 0.86 ** place)]));
-    if (!guild.hasPast) this.beginAnew();
+    if (guild.hasPast) this.tellThePast();
   }
 
   /** The damage of the whole guild. */
@@ -107,6 +110,31 @@ export class GuildBoss {
     if (today === this.today) return;
     this.today = today;
     this.beginAnew();
+  }
+
+  /** What the cast has done since the boss has come today. */
+  private tellThePast(): void {
+    const now = this.world.now();
+    const start = Schedule.previous(Values.START_CRON, now);
+    if (start < this.today) return;
+    const share = shareFought(now);
+    const cast = this.guild.company.seats.filter(({ id }) => castMember(id)).slice(0, 12);
+    const weights = cast.map((_seat, place) => 0.86 ** place);
+    const sum = weights.reduce((all, weight) => all + weight, 0);
+    const done = Math.round(share * DAYS_DAMAGE);
+    for (const [place, { id }] of cast.entries()) {
+      this.damages.set(id, Math.round((done * (weights[place] ?? 0)) / sum));
+    }
+    let fallen = 0;
+    for (; done >= fallen + this.life; this.bossId++) {
+      fallen += this.life;
+      const time = start + ((now - start) * fallen) / done;
+      const killer = cast[this.bossId % cast.length];
+      if (killer) this.guild.log(CorpsLogType.BEAT_BOSS, [killer.id], time);
+    }
+    this.hp = this.life - (done - fallen);
+    this.buffTimes = Math.floor(2 * share);
+    if (this.buffTimes) this.assistFightEndTime = now + 25 * MINUTE_MS;
   }
 
   private beginAnew(): void {

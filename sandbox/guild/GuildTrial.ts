@@ -8,7 +8,7 @@ import { type Fighter, monsterFighter } from '../battles/heroFighter';
 import { castMember } from '../cast/cast';
 import { sendMail } from '../features/mail';
 import type { GameWorld } from '../game/GameWorld';
-import { HOUR_MS } from '../game/WorldClock';
+import { DAY_MS, HOUR_MS } from '../game/WorldClock';
 import { TRIAL_LEVELS } from '../tables/guildTrial/levels';
 import { wounded } from './bossBattles';
 import { CastShift } from './CastShift';
@@ -53,7 +53,8 @@ export class GuildTrial {
     this.level = Math.max(1, guild.vo.level - 1);
     this.hp = guild.hasPast ? Math.round(LEFT * this.life) : this.life;
     this.startTime = world.now() - (guild.hasPast ? HOURS_AGO * HOUR_MS : 0);
-    this.assists = this.pastAssists();
+    this.assists = guild.hasPast ? this.pastAssists() : [];
+    for (let level = 1; guild.hasPast && level <= this.level; level++) this.tellThePast(level);
   }
 
   get life(): number {
@@ -91,20 +92,14 @@ export class GuildTrial {
   }
 
   damagesOf(level: number): Map<string, number> {
-    let damages = this.damages.get(level);
-    if (!damages) {
-      damages = new Map(level > this.level ? [] : this.pastDamages(level));
-      this.damages.set(level, damages);
-    }
+    const damages = this.damages.get(level) ?? new Map<string, number>();
+    this.damages.set(level, damages);
     return damages;
   }
 
   recordsOf(level: number): ChallengeRecord[] {
-    let records = this.records.get(level);
-    if (!records) {
-      records = level > this.level ? [] : this.pastRecords(level);
-      this.records.set(level, records);
-    }
+    const records = this.records.get(level) ?? [];
+    this.records.set(level, records);
     return records;
   }
 
@@ -156,25 +151,25 @@ export class GuildTrial {
     });
   }
 
-  /** The members share what has been done, the first the most. */
-  private pastDamages(level: number): [string, number][] {
-    if (!this.guild.hasPast) return [];
+  /** Each boss before has taken the guild a day. The members share what has been done, the first the most. */
+  private tellThePast(level: number): void {
     const { life = 0 } = TRIAL_LEVELS[level - 1] ?? {};
-    const done = level < this.level ? life : life - this.hp;
-    const seats = this.guild.company.seats.filter(({ id }) => castMember(id));
-    const weights = seats.map((_seat, place) => 0.9 ** place);
+    const isPresent = level === this.level;
+    const end = isPresent ? this.world.now() : this.startTime - (this.level - level - 1) * DAY_MS;
+    const start = isPresent ? this.startTime : end - DAY_MS;
+    const cast = this.guild.company.seats.filter(({ id }) => castMember(id));
+    const weights = cast.map((_seat, place) => 0.9 ** place);
     const sum = weights.reduce((all, weight) => all + weight, 0);
-    return seats.map(({ id }, place) => [id, Math.round((done * (weights[place] ?? 0)) / sum)]);
-  }
-
-  private pastRecords(level: number): ChallengeRecord[] {
-    const { life = 1 } = TRIAL_LEVELS[level - 1] ?? {};
-    const daysAgo = this.level - level;
+    const done = isPresent ? life - this.hp : life;
     let left = life;
-    return [...this.damagesOf(level)].reverse().map(([id, damage], index, { length }) => {
+    for (const [turn, { id }] of [...cast].reverse().entries()) {
+      const damage = Math.round((done * (weights[cast.length - 1 - turn] ?? 0)) / sum);
       left = Math.max(0, left - damage);
-      const time = this.startTime - 24 * HOUR_MS * daysAgo + (HOURS_AGO * HOUR_MS * index) / length;
-      return { name: nameOf(this.world, id), damage, hpPercentage: (100 * left) / life, time };
-    });
+      this.damagesOf(level).set(id, damage);
+      const time = start + ((end - start) * (turn + 1)) / cast.length;
+      this.recordsOf(level).push({ name: nameOf(this.world, id), damage, hpPercentage: (100 * left) / life, time });
+    }
+    const [last] = cast;
+    if (last && !isPresent) this.guild.log(CorpsLogType.BEAT_BOSS, [last.id], end);
   }
 }

@@ -59,14 +59,13 @@ function seatOfCast(world: GameWorld, id: string, at: number): GuildSeat {
   });
 }
 
-/** A log of several days, the newest entry last. */
+/** A log of several days, the newest entry last. What has become of its bosses, they tell themselves. */
 function tellThePast(guild: Guild, now: number): void {
   guild.hasPast = true;
   const { seats } = guild.company;
   const told: [hoursAgo: number, type: CorpsLogType, member: number][] = [
     [98, CorpsLogType.JOIN_CORPS, 7],
     [97, CorpsLogType.MODIFY_POST, 0],
-    [76, CorpsLogType.BEAT_BOSS, 2],
     [74, CorpsLogType.DONATE, 4],
     [73, CorpsLogType.CORPS_UPGRADE, 0],
     [52, CorpsLogType.UP_JOB, 1],
@@ -79,6 +78,9 @@ function tellThePast(guild: Guild, now: number): void {
   ];
   for (const [hoursAgo, type, member] of told) {
     const seat = seats[member % seats.length];
-    if (seat) guild.log(type, [seat.id], now - hoursAgo * HOUR_MS);
+    const time = now - hoursAgo * HOUR_MS;
+    if (!seat) continue;
+    guild.log(type, [seat.id], time);
+    if (type === CorpsLogType.JOIN_CORPS) Object.assign(seat, { joinedTime: time, currentDonate: seat.todayDonate });
   }
 }

@@ -1,12 +1,12 @@
 import type { CorpsMember } from '#features/guild/records';
 import { unarmedFighter } from '../battles/playerFighter';
 import { castMember } from '../cast/cast';
+import { presenceOf } from '../cast/presence';
 import playerFeature from '../features/player';
 import { ErrorCode } from '../game/errorCodes';
 import { refuse } from '../game/feature';
 import type { GameWorld } from '../game/GameWorld';
 import type { Player } from '../game/Player';
-import { HOUR_MS } from '../game/WorldClock';
 
 type Person = Pick<
   CorpsMember,
@@ -17,9 +17,9 @@ type Person = Pick<
 export function personOf(world: GameWorld, id: string): Person {
   const member = castMember(id);
   if (member) {
-    const { name, level, fight, icon, iconOutLine: iconOutline, place } = member;
-    const loginTime = world.now() - (1 + (place % 60)) * HOUR_MS;
-    return { id, name, level, vip: 0, fight, icon, iconOutline, online: place % 3 !== 0, loginTime };
+    const { name, level, fight, icon, iconOutLine: iconOutline } = member;
+    const { online, lastTime: loginTime } = presenceOf(world, member);
+    return { id, name, level, vip: 0, fight, icon, iconOutline, online, loginTime };
   }
   const player = realPlayer(world, id);
   const { name, level, vip, icon, iconOutLine: iconOutline } = player.stateOf(playerFeature).playerVo;

@@ -238,6 +238,11 @@ export class Ladder {
   }
 }
 
+/** How far apart a player's last battles lie, the usual time or less: all are of the season that has begun then. */
+export function stepOfPast(seasonStart: number, now: number, battles: number, usualMs: number): number {
+  return Math.max(0, Math.min(usualMs, (now - seasonStart) / (battles + 1)));
+}
+
 function memberOf(id: Id): CastMember {
   return castMember(id) ?? refuse(ErrorCode.NOT_FOUND);
 }

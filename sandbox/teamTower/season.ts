@@ -9,6 +9,13 @@ export function waterOf(season: number): number {
   return WATERS[season % WATERS.length]?.id ?? 1;
 }
 
+/** When the last season of that difficulty has begun. */
+export function lastStartOf(difficulty: number, world: GameWorld): number {
+  const { number, startTime } = seasonOf(world);
+  const back = WATERS.findIndex((_, seasons) => waterOf(number - seasons) === difficulty);
+  return startTime - Math.max(0, back) * SEASON_DAYS * DAY_MS;
+}
+
 /** The present one, counted without a beginning. */
 export function seasonOf(world: GameWorld) {
   const midnight = new Date(world.now()).setHours(0, 0, 0, 0);

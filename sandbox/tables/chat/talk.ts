@@ -9,7 +9,6 @@ export const EARLIER: Talk[] = [
   { by: 1, says: '先把身法堆上去，出手重了就好打了。剑法配一门回气的心法，稳得很。' },
   { by: 44, says: '$10' },
   { by: 9, postId: 1, data: { rewards: [{ type: 'ITEM', code: 1401, amount: 10 }] } },
-  { by: 4, postId: 3, data: { corp: '落霞镖局' } },
   { by: 4, says: '#B23A2E落霞镖局收人，每日分红，来的都是兄弟！' },
   { by: 58, says: '客官里边请，上好的女儿红刚开坛$12' },
   { by: 0, says: '今日又未逢敌手。' },

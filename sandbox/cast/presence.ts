@@ -1,0 +1,21 @@
+import type { Id } from '#framework/requests/Commands';
+import type { GameWorld } from '../game/GameWorld';
+import { HOUR_MS, MINUTE_MS } from '../game/WorldClock';
+import { castMember } from './cast';
+
+/** Whoever has done something stays for a while. */
+const STAY_MS = 15 * MINUTE_MS;
+
+const newSightings = () => new Map<string, number>();
+
+/** One of the cast does something that others hear of. */
+export function seeCast(world: GameWorld, id: Id): void {
+  if (castMember(id)) world.shared(newSightings).set(`${id}`, world.now());
+}
+
+/** Whether one of the cast is in the game, and when they last were. */
+export function presenceOf(world: GameWorld, { id, place }: { id: string; place: number }) {
+  const seenAt = world.shared(newSightings).get(id) ?? 0;
+  const lastTime = Math.max(seenAt, world.now() - (1 + (place % 60)) * HOUR_MS);
+  return { online: place % 3 !== 0 || world.now() - seenAt < STAY_MS, lastTime };
+}

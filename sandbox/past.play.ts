@@ -1,0 +1,70 @@
+import { expect, test } from 'vitest';
+import { RankType } from '#features/ranking/RankType';
+import { TeamType } from '#features/team/TeamType';
+import { game } from '#test/driver/GameDriver';
+import { HOUR_MS, MINUTE_MS } from './game/WorldClock';
+import { GuildBoss } from './guild/GuildBoss';
+import { trialOf } from './guild/GuildTrial';
+import { guildsOf } from './guild/guilds';
+import { ownGuild } from './guild/ownGuild';
+import { personOf } from './guild/personOf';
+import { standingsOf } from './ranking/boards';
+import { teamsFor } from './teams/teams';
+import { seasonOf } from './teamTower/season';
+
+// What the world tells of the time before anybody looked fits the age of what it is about.
+
+const world = () => game.player.world;
+const standings = (type: string, sub?: number) => standingsOf(game.player, type, sub);
+
+test('a boss of the guild’s trial was fought since the last one fell, and the next one by nobody', async () => {
+  await game.login({ stages: ['veteran'] });
+  const trial = trialOf(ownGuild(game.player), world());
+  const { level } = trial;
+  const times = Array.from({ length: level }, (_, index) => trial.recordsOf(index + 1))
+    .flat()
+    .map(({ time }) => time);
+  expect(times).toEqual([...times].sort((a, b) => a - b));
+  expect(times.at(-1)).toBeLessThanOrEqual(world().now());
+  trial.strike(level, game.player.id, trial.life);
+  expect([trial.level, trial.recordsOf(level + 1), [...trial.damagesOf(level + 1)]]).toEqual([level + 1, [], []]);
+});
+
+test('what the guilds have done to their bosses begins with the bosses’ coming', async () => {
+  await game.login({ stages: ['veteran'] });
+  const [guild] = guildsOf(world()).slice(-1);
+  const seen = () => {
+    const { bossId, total } = new GuildBoss(guild as NonNullable<typeof guild>, world());
+    return { bossId, total, best: standings('CORPS_BOSS_CORPS').entries[0]?.value ?? 0 };
+  };
+  const morning = seen();
+  await game.skip(19 * HOUR_MS);
+  const night = seen();
+  await game.skip(HOUR_MS + 2 * MINUTE_MS);
+  const dawn = seen();
+  expect([morning.bossId, night.total, dawn.bossId]).toEqual([3, 0, 1]);
+  for (const kind of ['total', 'best'] as const) expect(dawn[kind] / morning[kind]).toBeCloseTo(1 / 120, 2);
+});
+
+test('a champion of an hour has been honoured by few, and a member of a minute was there a minute ago', async () => {
+  await game.login({ stages: ['veteran', 'kingBattleEnd'] });
+  const [champion] = standings(RankType.KING_BATTLE).entries as { beWorshipTimes?: number }[];
+  expect(champion?.beWorshipTimes).toBeLessThan(100);
+  const guild = ownGuild(game.player);
+  const away = guild.applicants.find((id) => !personOf(world(), id).online) ?? '';
+  guild.join(away);
+  expect(personOf(world(), away)).toMatchObject({ online: true, loginTime: world().now() });
+});
+
+test('nobody has climbed far in a tower that is an hour old', async () => {
+  await game.login({ stages: ['veteran'] });
+  const { vo } = seasonOf(world());
+  await game.skip(vo.endTime + HOUR_MS + MINUTE_MS - world().now());
+  const { difficult } = seasonOf(world()).vo;
+  const times = standings(RankType.TEAM_TOWER, difficult).entries.map(({ value, addTime = 0 }) => {
+    return [value, addTime <= world().now()];
+  });
+  expect(new Set(times.map(String))).toEqual(new Set(['1,true']));
+  const teams = teamsFor(world(), { teamType: TeamType.TEAM_TOWER });
+  expect(teams.map(({ state }) => (state as { level: number }).level)).toEqual(teams.map(() => 1));
+});
