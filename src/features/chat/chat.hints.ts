@@ -8,6 +8,6 @@ import { BarrageTips } from './barrage/BarrageTips';
 export const hints: Hints = {
   windows: {
     BarrageSettingTips: journey('ROLE_INFO', 'BarrageSettingBtn'),
-    BarrageTips: journey('main', () => TipsMgr.show(App.gui.uiRoot, BarrageTips, CAST[0]?.id, () => {})),
+    BarrageTips: journey('main', () => TipsMgr.show(App.gui.uiRoot, BarrageTips, CAST[0]?.id ?? '', () => {})),
   },
 };

@@ -174,7 +174,7 @@ test('the third star opens the wash, whose tab can be seen meanwhile', async () 
 
 test('the point of the wash goes out with a lock that makes it too dear', async () => {
   await veteran();
-  BagModule.ins.writeCost(game.player.take(`2_${PetItem.WASH_LOCK}_30`)[0]);
+  for (const cost of game.player.take(`2_${PetItem.WASH_LOCK}_30`)) BagModule.ins.writeCost(cost);
   await openPet('苏晚晴');
   await tapAndWait('PetWin/洗炼');
   expect(isLit(RedPointId.PET_BAPTIZE)).toBe(true);

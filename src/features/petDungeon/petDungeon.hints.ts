@@ -41,14 +41,11 @@ export const hints: Hints = {
     PetDungeonFindBoxWIn: journey('PET_DUNGEON', () => PetDungeonFindBoxWIn.openUI(() => {})),
     PetDungeonSkillChooseWin: journey(...TO_CHOICE),
     PetDungeonGetBuffWin: journey('PET_DUNGEON', () => PetDungeonGetBuffWin.openUI(1)),
-    PetDungeonAttrStageUpWin: journey('PET_DUNGEON', () =>
-      PetDungeonAttrStageUpWin.openUI({
-        preStageLo: undefined,
-        curStageLo: PetDungeonAttrScoreConfigLO.getAll()[0],
-        preAttrs: {},
-        curAttrs: { HP: 5 },
-      }),
-    ),
+    PetDungeonAttrStageUpWin: journey('PET_DUNGEON', () => {
+      const [curStageLo] = PetDungeonAttrScoreConfigLO.getAll();
+      if (curStageLo)
+        PetDungeonAttrStageUpWin.openUI({ preStageLo: undefined, curStageLo, preAttrs: {}, curAttrs: { HP: 5 } });
+    }),
   },
   holdings() {
     const { level, petId, attr2Lv, attrScore, drawAchieveIds, days, wearSkillId, obtainBuffIds, pack } =

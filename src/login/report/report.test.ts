@@ -35,7 +35,7 @@ test('the analytics get each step once, signed over the plain values, and nothin
   dots.loadingPush('SDK_LOGIN');
   dots.loadingPush('SDK_LOGIN');
   expect(sent).toHaveLength(1);
-  const query = sent[0]?.searchParams;
+  const query = new URLSearchParams(sent[0]?.search);
   expect([query.get('sdkUUId'), query.getAll('sid')]).toEqual(['a&sid=9', ['-1']]);
   expect(query.get('sign')).toBe(md5(`7-1-1-1loading${query.get('time')}salt`));
   pageGlobals.DOT_URL = pageGlobals.DOT_SIGN = undefined;

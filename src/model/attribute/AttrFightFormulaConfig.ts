@@ -38,9 +38,9 @@ export class AttrFightFormulaConfig extends rowOf(AttrFightFormulaConfigLO) {
 
   /** The formula of the last row whose threshold the value has reached; below all of them, the first. */
   static getFormulaData(value: number, { rows }: ScoreGroup): FormulaField | undefined {
-    let at = 0;
-    while (at + 1 < rows.length && value >= rows[at + 1].threshold) at++;
-    return rows[at]?.formula;
+    let [reached] = rows;
+    for (const row of rows) if (value >= row.threshold) reached = row;
+    return reached?.formula;
   }
 }
 

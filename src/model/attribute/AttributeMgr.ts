@@ -96,7 +96,7 @@ export class AttributeMgr {
   getAllAttr(): Record<string, AttrSums> {
     const sums: Record<string, AttrSums> = {};
     this._attrEvent.forEach((provider, source) => {
-      sums[AttrSourceType[source]] = this.mergeFixedValue({}, provider() ?? []);
+      sums[AttrSourceType[source] ?? source] = this.mergeFixedValue({}, provider() ?? []);
     });
     return sums;
   }

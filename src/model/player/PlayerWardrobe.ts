@@ -65,7 +65,7 @@ export abstract class PlayerWardrobe extends PlayerRecordModel {
 
   /** Until when the title is owned; 0 when it is not. */
   hasTitleTime(titleId: number): number {
-    const expiry = this.titles[titleId];
+    const expiry = this.titles[titleId] ?? 0;
     return isOwned(expiry) ? expiry : 0;
   }
 

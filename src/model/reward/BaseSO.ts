@@ -21,7 +21,8 @@ export abstract class BaseSO implements RewardRecord {
   constructor(source?: SOSource) {
     if (!source) return;
     if (typeof source === 'string') {
-      const [type, code, amount] = source.split('_').map((part) => Number.parseInt(part, 10));
+      const numbers = source.split('_').map((part) => Number.parseInt(part, 10));
+      const [type = Number.NaN, code = Number.NaN, amount = Number.NaN] = numbers;
       this.parserData(type, code, amount);
       return;
     }
@@ -40,7 +41,7 @@ export abstract class BaseSO implements RewardRecord {
   }
 
   parserData(typeCode: number, code: number, amount: number, content?: unknown): void {
-    this.type = RewardTypeCode[typeCode];
+    this.type = RewardTypeCode[typeCode] ?? '';
     this.code = code;
     this.amount = amount;
     this.content = content;

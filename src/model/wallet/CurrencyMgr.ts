@@ -53,7 +53,7 @@ export class CurrencyMgr extends Listener {
   /** Without the currencies that may stand in for it. */
   getMoneyByType(name: string): number {
     OwnedLooks.ins.count++;
-    return Object.hasOwn(this.amounts, name) ? this.amounts[name] : 0;
+    return (Object.hasOwn(this.amounts, name) && this.amounts[name]) || 0;
   }
 
   getMoneyByTypes(codes: readonly number[] | undefined): number {

@@ -1,5 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { RewardCell } from '#model/cell/RewardCell';
+import type { BaseRewardParser } from '#model/reward/BaseRewardParser';
 import type { TableRow } from '#tables/core/TableRow';
 import type { CorpsDonateSettingLO } from '#tables/guild/CorpsDonateSettingLO';
 import { CBaseView } from '#ui/base/CBaseView';
@@ -32,12 +33,13 @@ export class CorpsDonateItem extends CorpsDonateItemH {
 
   setData({ id, title, timesLimit, rewards }: TableRow<typeof CorpsDonateSettingLO>, isSelected: boolean): void {
     const gains = rewards?.parserList ?? [];
-    const [one, two] = [gains.at(-2), gains.at(-1)].map((gain) => (gain ? `${gain.getName()} +${gain.amount}` : ''));
     this.titleTF.text = title;
     this.rewardItem.setData(gains[0]);
-    this.valueOneTF.text = one;
-    this.valueTwoTF.text = two;
+    this.valueOneTF.text = gainText(gains.at(-2));
+    this.valueTwoTF.text = gainText(gains.at(-1));
     this.selectImg.visible = isSelected;
     this.donateTagImg.visible = timesLimit > 0 && !CorpsModule.ins.isCanDonate(id);
   }
 }
+
+const gainText = (gain: BaseRewardParser | undefined) => (gain ? `${gain.getName()} +${gain.amount}` : '');

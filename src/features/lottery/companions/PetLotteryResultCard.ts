@@ -81,7 +81,7 @@ export class PetLotteryResultCard extends PetLotteryResultCardH implements Dealt
     if (behind) this.timer.once(this.upSpine.getAnimTime(flash), this, this.loopGlow, [lasting]);
   }
 
-  private loopGlow(clip: string): void {
+  private loopGlow(clip: string | undefined): void {
     loopClip(this.upSpine, GLOW, clip);
   }
 }

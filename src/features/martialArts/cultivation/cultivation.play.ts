@@ -10,7 +10,11 @@ import { MartialArtsUpgradStarScene } from '../view/MartialArtsUpgradStarScene';
 import { CultivationModule } from './CultivationModule';
 import { MATERIAL_REWARD } from './cultivationLines';
 
-const cardIn = (slot: number) => MartialArtsModule.ins.cardsOf([MartialArtsModule.ins.mainSlot2Id[slot] ?? 0])[0];
+function cardIn(slot: number): MartialArtsVoData {
+  const [card] = MartialArtsModule.ins.cardsOf([MartialArtsModule.ins.mainSlot2Id[slot] ?? 0]);
+  if (!card) throw new Error(`No card is in slot ${slot}`);
+  return card;
+}
 
 async function openCard(slot: number): Promise<MartialArtsVoData> {
   await game.login({ stages: ['veteran', 'rich'] });

@@ -36,7 +36,9 @@ async function own(cards: readonly Card[], { items = '', deployed = [] as number
     mainSlot2Id: Object.fromEntries(deployed.map((id, i) => [i + 1, id])),
   });
   model.onEnterGame();
-  return model.cards[0];
+  const [first] = model.cards;
+  if (!first) throw new Error('No card was asked for');
+  return first;
 }
 
 describe('levels', () => {
@@ -107,7 +109,7 @@ describe('materials', () => {
   });
 
   test('the handbook has the great arts first, then the highest first star', async () => {
-    await own([]);
+    await game.login();
     const starsOf = (type: string) => MartialArtsSelectMgr.ins.handbookLos(type).map((group) => group.defaultStar);
     expect([starsOf(ALL), starsOf(SPECIAL)]).toEqual([
       [GREAT_GROUP, 5, 4, 3],

@@ -116,8 +116,8 @@ export class TreasureBoxScene extends TreasureBoxSceneH {
     else App.tips.toast('请选择要开启的宝箱');
   }
 
-  private playShow(_type: string, [[showRewards]]: [ShowRewards][] = []): void {
-    this.animationView.playAnimation(showRewards);
+  private playShow(_type: string, [opened]: [ShowRewards][] = []): void {
+    if (opened) this.animationView.playAnimation(opened[0]);
     this.refresh();
   }
 

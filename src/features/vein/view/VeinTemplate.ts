@@ -42,7 +42,7 @@ export class VeinTemplate extends VeinTemplateH {
     const stops = acupoints.flatMap((acupoint, index) => (chart?.[index] ? { acupoint, spot: chart[index] } : []));
     this.lineBox.show(stops.slice(1), (line, { spot }, index) => {
       const from = stops[index];
-      line.setData(from.spot, spot, from.acupoint.level > 1);
+      if (from) line.setData(from.spot, spot, from.acupoint.level > 1);
     });
     this.itemBox.show(stops, (item, { acupoint, spot }) => {
       item.pos(...spot).setData(acupoint, () => this.onAcupointSelect?.(acupoint));

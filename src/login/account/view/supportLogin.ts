@@ -17,8 +17,8 @@ export function parseSupportLogin(text: string): SupportLogin | string {
   } catch {
     return 'JSON信息异常';
   }
-  const [ip, port, ...more] = String(record?.address ?? '').split(':');
-  if (!ip || !Number.parseInt(port ?? '', 10) || more.length > 0) return 'IP参数异常';
+  const [ip, port = '', ...more] = String(record?.address ?? '').split(':');
+  if (!ip || !Number.parseInt(port, 10) || more.length > 0) return 'IP参数异常';
   const [uid, place = ''] = String(record.account ?? '').split('.');
   const [agent, serverId] = place.split('_');
   if (!uid || !agent || !serverId) return 'account 参数异常';

@@ -75,7 +75,7 @@ export class SplashView extends SplashViewH {
   }
 
   showTip(): void {
-    this.titleTxt.text = SPLASH_TIPS[this._index];
+    this.titleTxt.text = SPLASH_TIPS[this._index] ?? '';
     this._index = (this._index + 1) % SPLASH_TIPS.length;
   }
 

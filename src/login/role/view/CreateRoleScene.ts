@@ -46,7 +46,7 @@ export class CreateRoleScene extends CreateRoleSceneH {
     void showLoginBackground(this.bgImg);
     this.showCreating(false);
     this.timer.once(LOAD_AFTER_MS, this, MustResLoadTask.run);
-    for (const [index, item] of this.items.entries()) item.setData(index, this._createRoleIndexs[index]);
+    for (const [index, figure] of this._createRoleIndexs.entries()) this.items[index]?.setData(index, figure);
     this.figureView.prepare(this._createRoleIndexs.map((figure) => RoleModelTable.skillSpineUrl(figure)));
     this.choose(Math.floor(hostSources.random() * FIGURE_COUNT));
     if (SdkFacade.checkFlag(ChannelFlag.UNDEFAILT_NAME_ON)) this.input.text = '';
@@ -58,7 +58,7 @@ export class CreateRoleScene extends CreateRoleSceneH {
   }
 
   private get figure(): number {
-    return this._createRoleIndexs[this._selectIndex];
+    return this._createRoleIndexs[this._selectIndex] ?? 0;
   }
 
   private choose(index: number): void {

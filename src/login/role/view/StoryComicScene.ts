@@ -104,7 +104,7 @@ export class StoryComicScene extends StoryComicSceneH {
   private runPage(): void {
     this.nextBtn.visible = this.startBtn.visible = false;
     this.skipBox.visible = !this.isBeforeBattle;
-    this.page.play(PAGES[this.index], () => this.onClipEnd());
+    this.page.play(PAGES[this.index] ?? LAST_WORD, () => this.onClipEnd());
     void ComicPage.preload(PAGES[this.index + 1] ?? LAST_WORD);
     void this.loadGame();
   }

@@ -19,7 +19,7 @@ export class MapProxy extends BaseProxy {
     const count = this.readVarInt32(buffer, buffer.readUint8());
     if (count > buffer.bytesAvailable) return this.refuse('EOFError');
     const record: Record<string, unknown> = {};
-    const lastKeys = this.lastKeys[count % this.lastKeys.length];
+    const lastKeys = this.lastKeys[count % this.lastKeys.length] ?? [];
     for (let i = 0; i < count; i++) {
       const keyTag = buffer.readUint8();
       let key = lastKeys[i] ?? '';
