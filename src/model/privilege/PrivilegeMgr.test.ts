@@ -21,7 +21,9 @@ test('privileges of one effect add up, the last to end speaks for them, each goe
     ),
   );
   const ends = [10_000, 20_000, 15_000].map((ms) => now + ms);
-  PrivilegeMgr.update({ getPrivileges: () => ends.map((endTime, index) => ({ id: index + 1, endTime })) });
+  const source = { getPrivileges: () => ends.map((endTime, index) => ({ id: index + 1, endTime })) };
+  // A source that tells its news twice grants nothing twice.
+  for (let i = 0; i < 2; i++) PrivilegeMgr.update(source);
   const group = () => PrivilegeMgr.get(PrivilegeType.HANG_EXP);
   expect([group()?.value, group()?.endTime, group()?.minTime]).toEqual([1110, ends[1], ends[0]]);
   pass(10_000);

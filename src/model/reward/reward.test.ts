@@ -68,7 +68,7 @@ test('a type without parser is affordable, a missing thing opens its help once',
   class Parser extends BaseRewardParser {
     lo = {};
     getName = () => '铜$&币';
-    getTotalNum = () => 14;
+    getTotalNum = () => 15;
     getDescription = () => '';
     getShowImg = () => '';
     getQuality = () => 0;
@@ -80,7 +80,7 @@ test('a type without parser is affordable, a missing thing opens its help once',
   vi.spyOn(RewardModel.ins, 'getParserCls').mockImplementation((type) => (type === 'CURRENCY' ? Parser : undefined));
   expect(new CostSO('101_1_5').isEnough(true)).toBe(true);
   const costs = new CostSOs('0_0_5,0_1_5');
-  expect([costs.isEnough(true, 2), costs.isEnough(true, 3)]).toEqual([true, false]);
+  expect([costs.isEnough(true, 3), costs.isEnough(true, 4)]).toEqual([true, false]);
   expect(helped).toHaveBeenCalledOnce();
 
   const toast = vi.spyOn(App.tips, 'toast').mockReturnValue();

@@ -12,13 +12,13 @@ import { CurrencyMsg } from './CurrencyMsg';
 
 test('money of every kind that the server knows is kept, and some may be spent for another', () => {
   const description = new ProtocolDescription();
-  description.add(new EnumDef(1, 'currency.model.CurrencyType', ['COPPER', 'GOLD', 'TEST_TICKET']));
+  description.add(new EnumDef(1, 'currency.model.CurrencyType', ['COPPER', 'GOLD', 'TEST_TICKET', 'TEST_COUPON']));
   SocketConnection.transfer.describe(description.toBytes());
-  useTables(rows(RewardItemLO, []), values(SystemConfigValueLO, { CURRENCY_GOLD_TYPES: { 1: [2] } }));
+  useTables(rows(RewardItemLO, []), values(SystemConfigValueLO, { CURRENCY_GOLD_TYPES: { 1: [2, 3] } }));
   const { ins } = CurrencyMgr;
-  ins.onInit({ currencyMap: { GOLD: 100 } });
+  ins.onInit({ currencyMap: { GOLD: 100, TEST_COUPON: 5 } });
   ins.writeReward({ type: 'CURRENCY', code: 2, amount: 30 });
-  expect([ins.goldAll, ins.getMoneyByType('GOLD')]).toEqual([130, 100]);
+  expect([ins.goldAll, ins.getMoneyByType('GOLD')]).toEqual([135, 100]);
 
   const heard = vi.fn();
   ins.on(CurrencyMsg.WALL_CHANGE, null, heard);
@@ -28,5 +28,5 @@ test('money of every kind that the server knows is kept, and some may be spent f
   ];
   ins.writeCost({ type: 'CURRENCY', code: 1, amount: 35, contents });
   Timer.gSysTimer.step(16);
-  expect([ins.goldAll, heard.mock.calls.length]).toEqual([95, 1]);
+  expect([ins.goldAll, heard.mock.calls.length]).toEqual([100, 1]);
 });
