@@ -246,11 +246,9 @@ const seekWay = feature<SeekWay, SeekWayCommands>({
     kingBattleFinal: inPart('KING_BATTLE_5', 2),
     kingBattleEnd: inPart('STOP', 60),
   },
-  newDay(state, player) {
-    if (new Date(player.world.now()).getDay() === 1) state.weekAttackTimes = 0;
-  },
-  fiveOClock(state) {
+  fiveOClock(state, player) {
     Object.assign(state, NO_ATTEMPTS);
+    if (new Date(player.world.now()).getDay() === 1) state.weekAttackTimes = 0;
   },
   answers: {
     [Idx.GET_MODULE_INFO](state, _args, player) {
