@@ -15,6 +15,8 @@ import { withFingers } from './withFingers';
 /** Half the size is enough to see what went wrong, and takes half the time. `shot.ts` makes large pictures. */
 const SCALE = 0.5;
 const SETTLES_MS = 300;
+/** As `docs/publishing.md` has it. */
+const POLICY = "default-src 'self' data:; script-src 'self' 'unsafe-inline'; style-src 'self' 'unsafe-inline'";
 
 const elsewhere = process.argv[2]?.slice('--'.length);
 if (isOtherBrowser(elsewhere)) process.exit((await playElsewhere(elsewhere)) ? 0 : 1);
@@ -36,6 +38,7 @@ try {
   await Promise.all([
     play(),
     missGame(),
+    obeyPolicy(),
     loseGraphics(),
     openEach(first, samples),
     openEach(second, uiIds),
@@ -72,6 +75,20 @@ async function missGame(): Promise<void> {
       () => false,
     );
   if (!isOffered) failed.push('the page without its game');
+  await page.close();
+}
+
+/** The game is drawn, too, where its page may write no functions while it runs. */
+async function obeyPolicy(): Promise<void> {
+  const page = await browser.newPage();
+  await page.route('**/?*', async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, headers: { ...response.headers(), 'content-security-policy': POLICY } });
+  });
+  await page.goto(`${world.address}?gameid=local`);
+  // The page takes its words away with the first picture.
+  const isDrawn = page.locator('#wait').waitFor({ state: 'detached', timeout: 60_000 });
+  await isDrawn.catch(() => failed.push('the page with a strict policy'));
   await page.close();
 }
 
