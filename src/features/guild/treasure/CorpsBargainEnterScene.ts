@@ -89,17 +89,18 @@ export class CorpsBargainEnterScene extends CorpsBargainEnterSceneH {
       CorpsBusinessNetCmd.ins.bargainPrice();
       return;
     }
-    const { price } = model();
+    const { price, endTime } = model();
     const icon = `<img src='${priceIcon()}' width=32 height=32 />`;
     const hint = '<color=#6c646f><size=26>(建议所有帮派成员议价后购买)</size></color>';
-    ConfirmWin.openTips(`确定花费${icon}<color=#2d9b3a>${price}</color>购买礼包?<br/>${hint}`, () => this.buy());
+    ConfirmWin.openTips(`确定花费${icon}<color=#2d9b3a>${price}</color>购买礼包?<br/>${hint}`, () => this.buy(endTime));
   }
 
-  /** The price may have fallen while the question stood there. */
-  private buy(): void {
-    const { price } = model();
+  /** The price may have fallen while the question stood there, or the treasure have given way to the next day's. */
+  private buy(askedUntil: number): void {
+    const { price, endTime } = model();
     const { type, code } = Value.TREASURE_COST ?? {};
-    if (type && new CostSO({ type, code: code ?? 0, amount: price }).isEnough(true)) {
+    if (endTime !== askedUntil) App.tips.toast('珍宝阁已结束');
+    else if (type && new CostSO({ type, code: code ?? 0, amount: price }).isEnough(true)) {
       CorpsBusinessNetCmd.ins.buyTreasure(price);
     }
   }

@@ -2,11 +2,14 @@ import { expect, test } from 'vitest';
 import { RedPointId } from '#framework/redPoints/RedPointId';
 import { UiId } from '#framework/UiId';
 import { CorpsBusinessModuleIdx as Idx } from '#net/protocol/CorpsBusinessModuleIdx';
-import { DAY_MS, MINUTE_MS } from '#sandbox/game/WorldClock';
+import { DAY_MS, HOUR_MS, MINUTE_MS } from '#sandbox/game/WorldClock';
 import { guildOf } from '#sandbox/guild/guilds';
+import { ownGuild } from '#sandbox/guild/ownGuild';
 import { bargain } from '#sandbox/guild/treasury';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
+import { openAsVeteran } from '#test/driver/openAsVeteran';
+import { tapAndWait } from '#test/driver/tapAndWait';
 import { isLit } from '#test/isLit';
 import { recordTips } from '#test/recordTips';
 import { CorpsBusinessModule } from './CorpsBusinessModule';
@@ -42,6 +45,18 @@ test('a member haggles once, sees others lower the price, and pays what is left 
   await game.closeRewards();
   expect([purse - gold(), model().treasureState]).toEqual([price, 'bought']);
   expect([model().checkCanPurchase(), isLit(RedPointId.CORPS_TREASURE)]).toEqual([true, false]);
+});
+
+test('a question that outlasts its treasure does not buy the next one', async () => {
+  await openAsVeteran(UiId.CORPS_TREASURE);
+  await tapAndWait('CorpsBargainEnterScene/议价', 'CorpsBargainEnterScene/购买');
+  await game.skip(14 * HOUR_MS);
+  ownGuild(game.player).vo.dailyActive = 10_000;
+  game.player.line?.cut();
+  await game.until(() => model().isOpenTresaure() && !!model().treasure, 'the treasure of the new day');
+  const purse = gold();
+  await tapAndWait('ConfirmWin/sureBtn');
+  expect([gold(), model().treasureState]).toEqual([purse, 'bargain']);
 });
 
 test('the treasury opens and closes by its hours, and its windows go with it', async () => {
