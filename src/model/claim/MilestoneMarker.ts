@@ -13,6 +13,9 @@ export interface Milestone {
   prize?: Claimable;
 }
 
+/** A wider one would be cut at the edges of the `scroll` around the bar. */
+const GLOW = 144;
+
 const MilestoneMarkerH = bind(CBaseView, {
   prizeCell: view(() => ClaimableCell, { x: 0, y: 0, scale: 0.8 }),
   pointImg: image('', { x: 0, y: 0, w: 88, h: 40, stretch: true }),
@@ -22,6 +25,10 @@ const MilestoneMarkerH = bind(CBaseView, {
 /** One milestone on its bar: the threshold on a plate, and the prize above or beside it. */
 @component('MilestoneMarker')
 export class MilestoneMarker extends MilestoneMarkerH {
+  override onInit(): void {
+    this.prizeCell.glowImg.size(GLOW, GLOW);
+  }
+
   show({ threshold, text, prize }: Milestone, isReached: boolean, isUpright: boolean): void {
     this.thresholdTF.text = text ?? `${threshold}`;
     this.thresholdTF.fontColor = isReached ? Look.paper : Look.fadedInk;
