@@ -38,7 +38,7 @@ export const JiangHuTeamSceneH = bind(
         {
           bossIconImg: image('', { w: 72, h: 72 }),
           textBox: column(
-            { w: 280, h: 88, gap: 0, live: true },
+            { w: 280, h: 88, gap: 0, justify: 'center', live: true },
             {
               nameTF: label('', { w: 280, align: 'left', size: TypeSize.large, color: Look.paper }),
               teamIdTF: label('', { w: 280, align: 'left', color: Look.paper }),

@@ -28,7 +28,10 @@ export const DemonTowerEnterSceneH = bind(CBaseScene, {
   bgImg: image('backdrop_jianzhong_1', { x: 0, y: 0, ...BACKDROP }),
   titleView: view(() => CommonFullTitle, { x: 0, wtop: 0 }),
   titleTF: title('', { x: 0, wtop: 128, size: 44, ...ON_PICTURE }),
-  bestTF: label('', { x: 0, wtop: 200, ...ON_PICTURE }),
+  bestBox: backed(
+    box({ x: 0, wtop: 192, w: 240, h: 44 }, { bestTF: label('', { x: 0, y: 0, w: 208, color: Look.paper }) }),
+    LookPicture.plate,
+  ),
   enemyRoleBox: box({ x: 0, wbottom: SHEET_HEIGHT + 96, scale: 1.7 }),
   enemyBox: backed(
     box(

@@ -92,7 +92,8 @@ export class DemonTowerEnterScene extends DemonTowerEnterSceneH {
     const { historyTierId, preset, curShowLevelLo } = EndlessModule.ins;
     const state = EndlessModule.ins.challengeBtnState();
     if (curShowLevelLo) this.showTier(curShowLevelLo);
-    this.bestTF.text = historyTierId > 0 ? `历史最高：${tierName(historyTierId)}` : '';
+    this.bestBox.visible = historyTierId > 0;
+    this.bestTF.text = `历史最高：${tierName(historyTierId)}`;
     this.additionList.show(EndlessCellConfigLO.getAll(), (item, cell) => item.setData(cell));
     const choice = preset.isAutoPreset ? '一键选择' : '选择加成';
     this.challengeBtn.text = BUTTON_TEXTS[state] ?? (this.isChoosing ? choice : '继续挑战');

@@ -7,7 +7,7 @@ import { CBaseScene } from '#ui/base/CBaseScene';
 import { CommonFullTitle } from '#ui/frames/CommonFullTitle';
 import { redPoint } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
-import { BACKDROP, Look, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
+import { BACKDROP, Look, LookPicture, TypeSize } from '#ui/layout/look';
 import { backed, box, button, closeButton, image, label, title, view } from '#ui/layout/pieces';
 import { openRankRewards } from '../openRankRewards';
 import { type RuneBoss, RuneBossModule, skyOf } from '../RuneBossModule';
@@ -20,7 +20,10 @@ const BESIDE = { y: 176, scale: 0.72 };
 const RuneBossSelectSceneH = bind(CBaseScene, {
   bgImg: image('', { x: 0, y: 0, ...BACKDROP }),
   titleView: view(() => CommonFullTitle, { x: 0, wtop: 0 }),
-  timeTF: label('', { x: 0, wtop: 144, ...ON_PICTURE }),
+  timeBox: backed(
+    box({ x: 0, wtop: 136, w: 336, h: 44 }, { timeTF: label('', { x: 0, y: 0, w: 304, color: Look.paper }) }),
+    LookPicture.plate,
+  ),
   difficult3: view(() => RuneBossSelectItem, { x: -236, ...BESIDE }),
   difficult2: view(() => RuneBossSelectItem, { x: 236, ...BESIDE }),
   difficult1: view(() => RuneBossSelectItem, { x: 0, y: 160 }),

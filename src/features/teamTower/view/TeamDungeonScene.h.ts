@@ -37,7 +37,7 @@ export const TeamDungeonSceneH = bind(
     titleView: view(() => CommonFullTitle, {}, { uiid: UiId.TEAM_DUNGEON }),
     difficultyBox: backed(
       column(
-        { wleft: 24, wtop: 128, w: 360, h: 96, gap: 0, pad: [0, 16, 0, 16] },
+        { wleft: 24, wtop: 128, w: 360, h: 96, gap: 0, justify: 'center', pad: [0, 16, 0, 16] },
         {
           difficultyNameTF: title('', { w: 328, align: 'left', color: Look.gold }),
           timerLabel: countdown('难度$1后刷新', {
@@ -68,7 +68,7 @@ export const TeamDungeonSceneH = bind(
     playerSpine: view(() => RoleSpineAni, { wcenterX: 0, wbottom: 560, scale: 1.2 }),
     teamBox: backed(
       column(
-        { wcenterX: 0, wtop: 360, w: 360, h: 72, gap: 0 },
+        { wcenterX: 0, wtop: 360, w: 360, h: 72, gap: 0, justify: 'center' },
         { teamNameTF: label('', LINE), levelLimitTF: label('', { ...LINE, size: TypeSize.small }) },
       ),
       LookPicture.plate,
