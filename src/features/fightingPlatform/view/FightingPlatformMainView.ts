@@ -43,7 +43,7 @@ const FightingPlatformMainViewH = bind(
           qualificationDescTF: label('暂无参数资格', { color: Look.cinnabar }),
           prizeBox: row(
             { gap: 16 },
-            { prizeTF: label('冠军可得', { color: Look.cinnabar }), prizeStrip: view(() => RewardStrip, { w: 288 }) },
+            { prizeTF: label('冠军可得', { color: Look.cinnabar }), prizeStrip: view(() => RewardStrip, { w: 352 }) },
           ),
         },
       ),
