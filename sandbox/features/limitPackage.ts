@@ -21,7 +21,7 @@ export default activityType<LimitPackageContent>({
   type: 'LIMIT_PACKAGE',
   content: () => ({}),
   veteran({ id, content }) {
-    if (id === PEARL_PACKAGES) Object.assign(content, { chargeNum: 680, info: { drawIds: [id * 100 + 1] } });
+    if (id === PEARL_PACKAGES) Object.assign(content, { chargeNum: 6800, info: { drawIds: [id * 100 + 1] } });
   },
   ...limitedSale<LimitPackageContent>(
     (id) => LimitPackageConfigLO.get(id),

@@ -1,3 +1,4 @@
+import { yuanOf } from '#features/payment/price';
 import type { ChargePush, Order, OrderCommands } from '#features/payment/records';
 import type { Id } from '#framework/requests/Commands';
 import { OrderModuleIdx as Idx } from '#net/protocol/OrderModuleIdx';
@@ -7,7 +8,7 @@ import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import type { RewardResult } from '../game/records';
-import { VOUCHER } from '../tables/shop/prices';
+import { GOLD_OF_YUAN, VOUCHER } from '../tables/shop/prices';
 
 /** Runs once, when the order is paid. Records that it returns go out with the charge push. */
 type Delivery = (() => RewardResult[]) | (() => void);
@@ -79,9 +80,9 @@ export function settleOrder(player: Player, serial: Id): void {
   player.tell('CHARGE', money);
 }
 
-/** The gold on top of a first purchase of vouchers or of a package: ten for each yuan. */
+/** The gold on top of a first purchase of vouchers or of a package: as much as the money buys. */
 export function giveFirstBonus(player: Player, chargeGoodsId: number): RewardResult[] {
-  return player.give(`0_1_${(ChargeGoodsLO.get(chargeGoodsId)?.price ?? 0) / 10}`);
+  return player.give(`0_1_${yuanOf(ChargeGoodsLO.get(chargeGoodsId)?.price ?? 0) * GOLD_OF_YUAN}`);
 }
 
 function unpaid(till: Till, serial: Id) {

@@ -16,6 +16,6 @@ export default rows(
     { rewards: '2_1401_2', costItems: '0_1_180', totalLimit: 10 },
     { rewards: '2_1102_30', costItems: '0_1_90', totalLimit: 20 },
     { rewards: '2_1501_5', costItems: '0_0_50000', dailyLimit: 2 },
-    { rewards: dice(40), chargeId: goodsOfPrice(30), totalLimit: 2, specImg: 'hot', discount: '5折' },
+    { rewards: dice(140), chargeId: goodsOfPrice(30), totalLimit: 2, specImg: 'hot', discount: '5折' },
   ]),
 );

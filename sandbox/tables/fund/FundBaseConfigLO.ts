@@ -2,7 +2,8 @@ import { rows } from '#tables/core/TableWriter';
 import { FundBaseConfigLO } from '#tables/fund/FundBaseConfigLO';
 import { FUNDS, levelsOf, type SampleFund } from './funds';
 
-const boughtWith = ({ chargeId, points }: SampleFund) => (chargeId ? `0_1_300${points ? ',2_1401_3' : ''}` : undefined);
+const boughtWith = ({ chargeId, points }: SampleFund) =>
+  chargeId ? `0_1_3000${points ? ',2_1401_30' : ''}` : undefined;
 
 /** The prize, and how much the fund gives in all of its money and of two things. */
 function previewOf(fund: SampleFund): string {

@@ -73,7 +73,7 @@ const growth = {
   level: 13,
   conditionType: 'LEVEL',
   measure: '等级',
-  material: '2_1102_40',
+  material: '2_1102_400',
 };
 
 export const FUNDS: readonly SampleFund[] = [
@@ -105,7 +105,7 @@ export const FUNDS: readonly SampleFund[] = [
     conditionType: 'MAIN_LINE',
     measure: '关卡',
     steps: steps(4, 4, 10),
-    material: '2_1401_2',
+    material: '2_1401_20',
     prize: art(22),
   },
   {
@@ -120,7 +120,7 @@ export const FUNDS: readonly SampleFund[] = [
     conditionType: 'HANG_LEVEL',
     measure: '关卡',
     steps: steps(5, 5, 8),
-    material: '2_1103_10',
+    material: '2_1103_100',
     prize: '2_1105_20',
   },
   {
@@ -135,7 +135,7 @@ export const FUNDS: readonly SampleFund[] = [
     conditionType: 'TOWER_LEVEL',
     measure: '塔层',
     steps: steps(5, 5, 8),
-    material: '2_1101_20',
+    material: '2_1101_200',
     prize: art(19),
     multiple: 7,
   },
@@ -151,7 +151,7 @@ export const FUNDS: readonly SampleFund[] = [
     conditionType: 'ARENA_CHALLENGE',
     measure: '论剑',
     steps: steps(10, 20, 8),
-    material: '2_1003_1',
+    material: '2_1003_10',
     prize: art(25),
   },
   {
@@ -166,7 +166,7 @@ export const FUNDS: readonly SampleFund[] = [
     conditionType: 'ENDLESS_PASS',
     measure: '关数',
     steps: steps(5, 5, 8),
-    material: '2_1801_10',
+    material: '2_1801_100',
     prize: '2_1302_3',
     multiple: 6,
   },
@@ -182,7 +182,7 @@ export const FUNDS: readonly SampleFund[] = [
     conditionType: 'DHARMA',
     measure: '波次',
     steps: steps(5, 5, 8),
-    material: '2_1305_1',
+    material: '2_1305_10',
     prize: '2_1602_1',
   },
   {
@@ -212,7 +212,7 @@ export const FUNDS: readonly SampleFund[] = [
     measure: '等级',
     days: 14,
     chargeId: goodsOfPrice(98),
-    material: '2_1402_2',
+    material: '2_1402_20',
     prize: art(25),
     link: 'LOULAN_DAILY_REWARD',
     points: { name: '楼兰战功', url: 'camel', ofVeteran: 150 },
@@ -250,7 +250,7 @@ export const FUNDS: readonly SampleFund[] = [
     level: levelOf('RICH_MAN_BOX'),
     box: 'RICH_MAN_BOX',
     conditionType: 'RICH_MAN_DAY',
-    material: '2_1501_3',
+    material: '2_1501_30',
     prize: art(19),
   },
   {
@@ -265,7 +265,7 @@ export const FUNDS: readonly SampleFund[] = [
     box: 'SUMMER',
     days: 14,
     chargeId: goodsOfPrice(68),
-    material: `2_${PEARL}_10`,
+    material: `2_${PEARL}_100`,
     prize: art(22),
     points: { name: '莲子', url: 'plant-seed', ofVeteran: 230 },
   },
@@ -280,7 +280,7 @@ export const FUNDS: readonly SampleFund[] = [
     level: levelOf('UNIVERSE_PLATE'),
     box: 'UNIVERSE_PLATE',
     conditionType: 'ACTIVITY_DAY',
-    material: '2_1922_1',
+    material: '2_1922_10',
     prize: art(24),
   },
   {
@@ -295,7 +295,7 @@ export const FUNDS: readonly SampleFund[] = [
     box: 'THEME_BOX',
     days: 10,
     chargeId: goodsOfPrice(128),
-    material: '2_1401_3',
+    material: '2_1401_30',
     prize: art(18),
     link: 'ACCUMULATE_CHARGE_TEMPLATE',
     points: { name: '花灯', url: 'asian-lantern', ofVeteran: 470 },
@@ -314,7 +314,7 @@ export const FUNDS: readonly SampleFund[] = [
     box: 'IMMORTAL_PREDESTINATION',
     days: 14,
     chargeId: goodsOfPrice(68),
-    material: '2_1501_5',
+    material: '2_1501_50',
     prize: art(25),
     points: { name: '仙缘', url: 'feather', ofVeteran: 250 },
   },
@@ -333,7 +333,7 @@ export function levelsOf({ id, steps, points, days, chargeId, material, prize }:
       // Points and days both go by the fund's id.
       content: points || days ? `${id},${step}` : `${step}`,
       freeRewards: chargeId ? small : `${main},${small}`,
-      ...(chargeId && { chargeRewards: `0_1_200,${main}` }),
+      ...(chargeId && { chargeRewards: `0_1_7200,${main}` }),
     };
   });
 }

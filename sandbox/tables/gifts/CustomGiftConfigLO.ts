@@ -22,7 +22,7 @@ export default rows(
     {
       name: '行走江湖',
       chargeGoodsId: goodsOfPrice(6),
-      fixedReward: '0_1_60,2_1001_10',
+      fixedReward: '0_1_3800,2_1001_100',
       choiceRewardIds: [1, 2],
       rebate: '800%',
       ...limited(3, '两格自选'),
@@ -30,7 +30,7 @@ export default rows(
     {
       name: '登堂入室',
       chargeGoodsId: goodsOfPrice(68),
-      fixedReward: '0_1_680,2_1401_8,2_1102_200',
+      fixedReward: '0_1_12800,2_1401_80,2_1102_2000',
       choiceRewardIds: [1, 2, 3],
       rebate: '600%',
       ...limited(2, '三格自选，含一门功法'),
@@ -38,7 +38,7 @@ export default rows(
     {
       name: '满载而归',
       chargeGoodsId: goodsOfPrice(128),
-      fixedReward: '0_1_1280,2_1401_20,2_1302_2,2_1003_5',
+      fixedReward: '0_1_12800,2_1401_200,2_1302_20,2_1003_50',
       rebate: '500%',
       ...limited(1, '无须挑选'),
     },

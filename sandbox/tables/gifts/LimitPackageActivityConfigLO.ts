@@ -2,4 +2,6 @@ import { rows } from '#tables/core/TableWriter';
 import { LimitPackageActivityConfigLO } from '#tables/gifts/LimitPackageActivityConfigLO';
 import { PEARL, PEARL_PACKAGES } from './activities';
 
-export default rows(LimitPackageActivityConfigLO, [{ id: PEARL_PACKAGES, chargeAmount: 10000, costs: `2_${PEARL}_1` }]);
+export default rows(LimitPackageActivityConfigLO, [
+  { id: PEARL_PACKAGES, chargeAmount: 100_000, costs: `2_${PEARL}_1` },
+]);

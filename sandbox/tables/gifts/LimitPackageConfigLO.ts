@@ -1,7 +1,7 @@
 import { rows } from '#tables/core/TableWriter';
 import { LimitPackageConfigLO } from '#tables/gifts/LimitPackageConfigLO';
 import { rowsOf } from '../activity/activityRows';
-import { FIRST_PACKAGE_GOODS, RECHARGES } from '../shop/prices';
+import { FIRST_PACKAGE_GOODS, GOLD_OF_YUAN, RECHARGES } from '../shop/prices';
 import { JADE, JADE_PACKAGES, PEARL, PEARL_PACKAGES } from './activities';
 
 const packagesOf = (item: number, forOneYuan: number) =>
@@ -12,6 +12,6 @@ const packagesOf = (item: number, forOneYuan: number) =>
   }));
 
 export default rows(LimitPackageConfigLO, [
-  ...rowsOf(PEARL_PACKAGES, packagesOf(PEARL, 10)),
-  ...rowsOf(JADE_PACKAGES, packagesOf(JADE, 1)),
+  ...rowsOf(PEARL_PACKAGES, packagesOf(PEARL, GOLD_OF_YUAN)),
+  ...rowsOf(JADE_PACKAGES, packagesOf(JADE, 10)),
 ]);

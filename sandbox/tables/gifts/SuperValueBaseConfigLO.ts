@@ -6,9 +6,9 @@ import { goodsOfPrice } from '../shop/prices';
 import { SUPER_VALUE } from './activities';
 
 const COMMON = [
-  { name: '一文茶钱', desc: '500%', chargeId: goodsOfPrice(1), rewards: '0_1_30,2_1102_20,2_1001_5' },
-  { name: '三杯两盏', desc: '1100%', chargeId: goodsOfPrice(3), rewards: '0_1_60,2_1401_1,2_1501_2' },
-  { name: '六合同春', desc: '1000%', chargeId: goodsOfPrice(6), rewards: '0_1_120,2_1401_2,2_1103_5' },
+  { name: '一文茶钱', desc: '500%', chargeId: goodsOfPrice(1), rewards: '0_1_300,2_1102_200,2_1001_50' },
+  { name: '三杯两盏', desc: '1100%', chargeId: goodsOfPrice(3), rewards: '0_1_600,2_1401_10,2_1501_20' },
+  { name: '六合同春', desc: '1000%', chargeId: goodsOfPrice(6), rewards: '0_1_1200,2_1401_20,2_1103_50' },
 ];
 
 export default rows(

@@ -15,9 +15,9 @@ import { RiseSteadilyRewardConfigLO } from '#tables/smallEvents/RiseSteadilyRewa
 import { useSampleTables } from '#test/useTables';
 import { amountsOf, type Things } from '../../game/records';
 import { TICKET_PRICES } from '../lottery/pools';
+import { GOLD_OF_YUAN } from '../shop/prices';
 
 const COPPER_OF_GOLD = 2000;
-const FEN_OF_GOLD = 10;
 
 beforeEach(() => useSampleTables());
 
@@ -41,7 +41,7 @@ function readPrices(): Map<string, number> {
 const worthOf = (things: Things, prices: ReadonlyMap<string, number>) =>
   amountsOf(things).reduce((sum, { type, code, amount }) => sum + amount * (prices.get(`${type}_${code}`) ?? 0), 0);
 
-const inMoney = (chargeId: number) => (ChargeGoodsLO.get(chargeId)?.price ?? 0) / FEN_OF_GOLD;
+const inMoney = (chargeId: number) => (ChargeGoodsLO.get(chargeId)?.price ?? 0) * (GOLD_OF_YUAN / 100);
 const percent = (text: string) => Number.parseFloat(text) / 100;
 /** "4折": four tenths of the price. */
 const timesOf = (discount: string) => 10 / Number.parseFloat(discount);

@@ -10,7 +10,7 @@ const giftsOf = (baseId: number) => [
   {
     star: 6,
     freeRewards: '0_1_200',
-    chargeRewards: `${insights(10)},0_1_300,2_1401_3`,
+    chargeRewards: `${insights(10)},0_1_3000,2_1401_30`,
     chargeGoodsId: goodsOfPrice(30),
     limitTimes: 1,
   },
@@ -18,14 +18,14 @@ const giftsOf = (baseId: number) => [
   {
     star: 8,
     freeRewards: '2_1401_5',
-    chargeRewards: `${art(baseId)},0_1_980`,
+    chargeRewards: `${art(baseId)},0_1_9800`,
     chargeGoodsId: goodsOfPrice(98),
     limitTimes: 1,
   },
   {
     star: 10,
     freeRewards: art(baseId),
-    chargeRewards: `${art(baseId)},${insights(20)},2_1302_2`,
+    chargeRewards: `${art(baseId)},${insights(20)},2_1302_20`,
     chargeGoodsId: goodsOfPrice(98),
     limitTimes: 2,
   },

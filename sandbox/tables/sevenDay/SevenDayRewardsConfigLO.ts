@@ -17,7 +17,7 @@ const giftsOf = (day: number) => [
   },
   {
     desc: '名侠珍藏',
-    rewards: `${TREASURES[day - 1]},0_1_300,2_1401_${day < 4 ? 5 : 8}`,
+    rewards: `${TREASURES[day - 1]},0_1_7000,2_1401_${day < 4 ? 50 : 80}`,
     chargeId: goodsOfPrice(day < 4 ? 6 : 30),
     chargeDesc: '十倍超值',
   },

@@ -1,6 +1,6 @@
 import { rows } from '#tables/core/TableWriter';
 import { ChargeBaseConfigLO } from '#tables/shop/ChargeBaseConfigLO';
-import { RECHARGES, VOUCHER } from './prices';
+import { GOLD_OF_YUAN, RECHARGES, VOUCHER } from './prices';
 
 const GOLD_ICONS = ['two-coins', 'coins', 'coins-pile', 'gold-bar', 'gold-stack', 'open-treasure-chest'];
 const VOUCHER_ICONS = ['ticket', 'papers', 'tied-scroll', 'book-pile', 'swap-bag', 'locked-chest'];
@@ -10,7 +10,7 @@ export default rows(ChargeBaseConfigLO, [
     id: index + 1,
     type: 0,
     chargeGoodsId: index + 1,
-    reward: `0_1_${yuan * 10}`,
+    reward: `0_1_${yuan * GOLD_OF_YUAN}`,
     icon: `ui_emblem_${GOLD_ICONS[index]}`,
     sort: index + 1,
   })),

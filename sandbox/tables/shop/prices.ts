@@ -8,6 +8,9 @@ export function goodsOfPrice(yuan: (typeof PRICES)[number]): number {
   return 1000 + yuan;
 }
 
+/** What a yuan buys in gold. Whatever is sold for money is worth at least that. */
+export const GOLD_OF_YUAN = 100;
+
 /** The steps of the recharge window, in yuan. */
 export const RECHARGES = [6, 30, 68, 128, 328, 648] as const;
 

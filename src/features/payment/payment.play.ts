@@ -10,9 +10,9 @@ import { pay } from '#test/driver/pay';
 import { OrderModule } from './OrderModule';
 import { OrderNetCmd } from './OrderNetCmd';
 
-const GOLD_60 = 1;
+const GOLD_600 = 1;
 const VOUCHERS_6 = 11;
-const GOLD_1280 = 4;
+const GOLD_12800 = 4;
 const buy = (id: number) => OrderModule.ins.createOrder(id, id);
 const vouchers = () => ChargeConfigValueLO.Charge_voucherCostItem?.parser?.getTotalNum();
 
@@ -20,17 +20,17 @@ test('two taps make one order, which is delivered once and only when it is paid'
   await game.login();
   const gold = CurrencyMgr.ins.goldAll;
   const toast = vi.spyOn(App.tips, 'toast');
-  buy(GOLD_60);
+  buy(GOLD_600);
   await game.pass(1000);
-  buy(GOLD_60);
+  buy(GOLD_600);
   expect(toast).toHaveBeenCalledWith('正在充值当中...');
   expect(CurrencyMgr.ins.goldAll).toBe(gold);
 
   await pay();
   OrderModule.ins.debugPay({ serial: 1, money: 600 });
   await game.pass(200);
-  expect(CurrencyMgr.ins.goldAll).toBe(gold + 120);
-  expect([OrderModule.ins.money(), OrderModule.ins.getIsFirstRecord(GOLD_60)]).toEqual([60, false]);
+  expect(CurrencyMgr.ins.goldAll).toBe(gold + 1200);
+  expect([OrderModule.ins.money(), OrderModule.ins.getIsFirstRecord(GOLD_600)]).toEqual([60, false]);
 });
 
 test('vouchers pay after a question, but never in part and never for vouchers', async () => {
@@ -40,18 +40,18 @@ test('vouchers pay after a question, but never in part and never for vouchers', 
     buy(VOUCHERS_6);
     await pay();
     await game.pass(2000);
-    expect([vouchers(), CurrencyMgr.ins.goldAll]).toEqual([bought, gold + 60]);
+    expect([vouchers(), CurrencyMgr.ins.goldAll]).toEqual([bought, gold + 600]);
   }
 
   const useVoucher = vi.spyOn(OrderNetCmd.ins, 'useVoucher');
   const platform = vi.spyOn(SdkFacade, 'buy');
   Object.assign(SdkFacade.channelObj ?? {}, { usedebugPay: false });
-  OrderModule.ins.createOrderHandler({ serial: 99, money: 1201 }, GOLD_60);
+  OrderModule.ins.createOrderHandler({ serial: 99, money: 1201 }, GOLD_600);
   expect(useVoucher).not.toHaveBeenCalled();
   expect(platform.mock.calls[0]?.[0]).toMatchObject({ scid: 99, goodsBean: 600 });
 
   game.player.take(`2_${VOUCHER}_6`);
-  buy(GOLD_60);
+  buy(GOLD_600);
   await game.untilSeen('ConfirmWin');
   game.tap('ConfirmWin/确定');
   await game.until(() => OrderModule.ins.money() === 180, 'the payment');
@@ -61,9 +61,9 @@ test('vouchers pay after a question, but never in part and never for vouchers', 
 test('the personal contact introduces itself once, at the payment that reaches the threshold', async () => {
   await game.login({ channel: 'mini' });
   for (const [goods, isShown] of [
-    [GOLD_60, false],
-    [GOLD_1280, true],
-    [GOLD_60, false],
+    [GOLD_600, false],
+    [GOLD_12800, true],
+    [GOLD_600, false],
   ] as const) {
     buy(goods);
     await pay();
@@ -76,12 +76,12 @@ test('the personal contact introduces itself once, at the payment that reaches t
 test('an order that is paid while the line is down is there after the reconnection, once', async () => {
   await game.login();
   const gold = CurrencyMgr.ins.goldAll;
-  buy(GOLD_60);
+  buy(GOLD_600);
   await game.untilSeen('TestPayWin');
   game.player.line?.cut();
   settleOrder(game.player, 1);
   await game.until(() => OrderModule.ins.money() === 60, 'the new record');
   OrderModule.ins.debugPay({ serial: 1, money: 600 });
   await game.pass(200);
-  expect([CurrencyMgr.ins.goldAll, OrderModule.ins.money()]).toEqual([gold + 120, 60]);
+  expect([CurrencyMgr.ins.goldAll, OrderModule.ins.money()]).toEqual([gold + 1200, 60]);
 });
