@@ -12,7 +12,8 @@ export const GiftRowH = bind(
     giftBox: column(
       { grow: true, align: 'start', gap: 4, pad: [0, 0, 0, 8] },
       {
-        nameTF: label('', { fill: true, align: 'left', size: TypeSize.large }),
+        // Its end tells how much has been reached.
+        nameTF: label('', { w: 376, fill: true, align: 'left', size: TypeSize.large }),
         rewardStrip: view(() => RewardStrip, { fill: true }),
       },
     ),
