@@ -6,6 +6,9 @@ import { BASE_ID, DAYS } from './sevenDays';
 
 const TREASURES = ['2_1213_20', '2_1212_15', '2_1105_5', '2_1211_15', '2_1003_5', '2_1302_1', art(8)];
 
+/** Its row counts gold, and the toast of who has not reached it money. */
+const charged = (yuan: number) => `累充${yuan}元，即${yuan * 10}元宝`;
+
 const giftsOf = (day: number) => [
   { desc: '掌柜见面礼', rewards: `0_1_${day * 10 + 10},2_1001_5` },
   {
@@ -22,13 +25,13 @@ const giftsOf = (day: number) => [
     chargeDesc: '十倍超值',
   },
   {
-    desc: `累计充值${day * 300}元宝`,
+    desc: charged(day * 30),
     rewards: `2_1003_${day},2_1103_10`,
     type: 'ACTIVITY_CHARGE',
     content: `${day * 3000}`,
   },
   {
-    desc: `充值${day * 600}元宝专享`,
+    desc: charged(day * 60),
     rewards: '2_1302_1',
     costItems: '0_1_388',
     showCostItems: '0_1_680',
