@@ -90,7 +90,11 @@ function payFor(player: Player): void {
     .filter((each) => each.rank <= rank)
     .at(-1);
   if (row?.rewards) {
-    sendMail(player, { title: '天魔已退', content: `少侠在诛魔之战中名列第${rank}，特奉薄礼。`, rewards: row.rewards });
+    sendMail(player, {
+      title: '天魔已退',
+      content: `诛魔一战，少侠名列第${rank}。彩头在此，请笑纳。`,
+      rewards: row.rewards,
+    });
   }
 }
 
