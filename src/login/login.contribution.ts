@@ -1,6 +1,7 @@
 import { SpriteFrame } from '#engine/assets/SpriteFrame';
 import { HostPage } from '#engine/host/HostPage';
 import { App } from '#framework/App';
+import { hostSources } from '#framework/core/hostSources';
 import { HotUpdateMgr } from '#framework/launch/HotUpdateMgr';
 import { LaunchHooks } from '#framework/launch/LaunchHooks';
 import { FileParcel } from '#framework/loader/FileParcel';
@@ -35,6 +36,8 @@ import { LOGIN_BACKGROUND } from './view/loginBackground';
 /** Paths of the content server, and the name in them. */
 const PICTURE = /\/art\/(.+)\.svg$/;
 const BUNDLE_RECORD = /(\w+)\/config\.json$/;
+/** From then on it is more use to the player to read that there is no line. */
+const UNDRESSED_AFTER_MS = 10_000;
 
 export function register(): void {
   ConditionMgr.register(serverConditions);
@@ -70,10 +73,12 @@ export function register(): void {
   LoginInfoSteps.fill({ enterGame: () => EnterGameMgr.ins.enterGame() });
   // Begun early for the titles of the login; only the game itself waits for them.
   LoginLoads.add('launch', 'fonts', () => void FontMgr.init());
-  // Nothing should open undressed.
+  // Nothing should open undressed, also after some seconds without a line.
   LoginLoads.add('launch', 'pictures', async () => {
+    const end = hostSources.steady() + UNDRESSED_AFTER_MS;
     await FileParcel.load('loginFiles');
-    await Promise.all([keepLookPictures(), App.loader.loadOne(LOGIN_BACKGROUND, SpriteFrame)]);
+    const background = App.loader.loadPatiently(LOGIN_BACKGROUND, SpriteFrame, () => hostSources.steady() < end);
+    await Promise.all([keepLookPictures(), background]);
   });
   LoginLoads.add('launch', 'merged files', () => TinyFileMgr.ins.load());
   LoginLoads.add('views', 'merged files', () => TinyFileMgr.ins.lastLoad());

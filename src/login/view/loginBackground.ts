@@ -1,11 +1,21 @@
 import { SpriteFrame } from '#engine/assets/SpriteFrame';
+import { Graphics } from '#engine/render/Graphics';
+import type { Component } from '#engine/scene/Component';
 import { App } from '#framework/App';
+import { Look } from '#ui/layout/look';
 import { AutoBGAdapScript, BgAlign } from '#ui/widgets/AutoBGAdapScript';
 import type { NXImage } from '#ui/widgets/NXImage';
 import { RemoteBgLoader } from '#ui/widgets/RemoteBgLoader';
 import { SdkFacade } from '../channel/SdkFacade';
 
 export const LOGIN_BACKGROUND = 'img_login_bg';
+/** Larger than any screen. */
+const SHEET = 3000;
+
+/** Under a view that may be there before its background, or without a line to bring it. */
+export function layPaper(view: Component): void {
+  view.addComponent(Graphics).rect(-SHEET / 2, -SHEET / 2, SHEET, SHEET, { color: Look.paper });
+}
 
 /** Shows the game's background, or the channel's own, over the whole screen with its insets. */
 export async function showLoginBackground(image: NXImage): Promise<void> {

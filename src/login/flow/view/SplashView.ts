@@ -1,20 +1,17 @@
 import type { SpriteFrame } from '#engine/assets/SpriteFrame';
-import { Graphics } from '#engine/render/Graphics';
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { createView } from '#ui/layout/bind';
-import { Look, LookPicture } from '#ui/layout/look';
+import { LookPicture } from '#ui/layout/look';
 import { RemoteBgLoader } from '#ui/widgets/RemoteBgLoader';
 import { openLicencePage, showLicence } from '../../account/view/licenceText';
 import { loadNameFont } from '../../role/view/nameFont';
-import { showLoginBackground } from '../../view/loginBackground';
+import { layPaper, showLoginBackground } from '../../view/loginBackground';
 import { SplashViewH } from './SplashView.h';
 import { SPLASH_TIPS } from './splashTips';
 
 const TIP_MS = 3500;
 const CHANNEL_CHECK_MS = 200;
-/** Larger than any screen. */
-const SHEET = 3000;
 
 /** What the player sees from the first moment until the game is there. It needs no service of the client. */
 @component('SplashView')
@@ -51,8 +48,7 @@ export class SplashView extends SplashViewH {
   }
 
   override onShow(): void {
-    // The first frames come before any picture.
-    this.addComponent(Graphics).rect(-SHEET / 2, -SHEET / 2, SHEET, SHEET, { color: Look.paper });
+    layPaper(this);
     this.addClick(this.copsHtml, openLicencePage);
     void this.showName();
     this.showTip();

@@ -7,7 +7,7 @@ import { openLicencePage, showLicence } from '../../account/view/licenceText';
 import { SuperLoginWin } from '../../account/view/SuperLoginWin';
 import { UserAgreementTips, UserAgreementType } from '../../account/view/UserAgreementTips';
 import { SdkFacade } from '../../channel/SdkFacade';
-import { showLoginBackground } from '../../view/loginBackground';
+import { layPaper, showLoginBackground } from '../../view/loginBackground';
 import { ChooseServerMsg } from '../ChooseServerMsg';
 import { LoginModel } from '../LoginModel';
 import { ChooseServerSceneH } from './ChooseServerScene.h';
@@ -42,6 +42,7 @@ export class ChooseServerScene extends ChooseServerSceneH {
   }
 
   override onInit(): void {
+    layPaper(this);
     this.addClick(this.chooseBtn, this.chooseServer);
     this.addClick(this.enterBtn, this.enter);
     this.addClick(this.postBtn, () => UpdateNoticeWin.newOpenUI());
