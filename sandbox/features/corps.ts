@@ -27,6 +27,7 @@ const CHIEF_MUST_STAY = -34038;
 const ANSWER_MS = 6000;
 const FOUNDED_SERIAL = 950_001;
 const APPLIES_AT_ONCE = 5;
+const APPLICANTS = 5;
 const PAUSE_MS = 45_000;
 const DONORS = 12;
 
@@ -43,7 +44,11 @@ const corps = feature<Membership, CorpsCommands>({
   stages: {
     veteran(_state, player) {
       const guild = takeOver(player);
-      if (guild) guild.applicants = loners().map(({ id }) => id);
+      // There are seats for all of them.
+      if (guild)
+        guild.applicants = loners()
+          .map(({ id }) => id)
+          .slice(0, APPLICANTS);
     },
     /** The veteran has handed the guild over. */
     guildMember(_state, player) {

@@ -30,11 +30,12 @@ test('the road: the guild sends one cart at a time; another cart is beaten down 
   await game.pass(6000);
   // None starts long after the tap.
   expect(model().ownCart).toBeUndefined();
+  const { times = 0 } = model().info?.corpsInfo ?? {};
   reqStartConvoy();
   await game.until(() => !!model().ownCart, 'the cart of the guild');
   reqStartConvoy();
   await game.pass(300);
-  expect([tips.toasts.at(-1), model().info?.corpsInfo.times]).toEqual(['同时只能押运一趟镖', 3]);
+  expect([tips.toasts.at(-1), model().info?.corpsInfo.times]).toEqual(['同时只能押运一趟镖', times + 1]);
 
   GuardNetCmd.ins.getAllGuardInfo();
   await game.until(() => model().carts.all.length > 5, 'the carts of the others');

@@ -5,7 +5,7 @@ import { ClientChannelType } from '#features/chat/ClientChannelType';
 import { RedPointId } from '#framework/redPoints/RedPointId';
 import { UiId } from '#framework/UiId';
 import { expel } from '#sandbox/features/corps';
-import { guildOf } from '#sandbox/guild/guilds';
+import { guildOf, loners } from '#sandbox/guild/guilds';
 import { game } from '#test/driver/GameDriver';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { tapAndWait } from '#test/driver/tapAndWait';
@@ -102,6 +102,7 @@ test('a chief fills a seat, answers applicants, hands the guild over, and is thr
 
 test('whoever finds no seat in a full guild goes on waiting', async () => {
   await openAsVeteran(UiId.CORPS_HALL);
+  for (const { id } of loners()) ownGuild()?.apply(id);
   const { applicants = [], company } = ownGuild() ?? {};
   const waiting = applicants.length - (memberCap(model().corpsVo?.level ?? 0) - (company?.seats.length ?? 0));
   expect(waiting).toBeGreaterThan(0);
