@@ -97,7 +97,6 @@ export class SuperPetSwallowMgr extends Listener {
     const gained = sourceVo.getPassiveSkillVos(true).filter(({ skillId }) => !targetVo.getSkillVoBySkillId(skillId));
     if (targetVo.isLimitIntelligence() && gained.length === 0) return refuse('宠物资质已满，也没有新技能可获得');
     if (!appointSkillVo) return true;
-    if (targetVo.getSkillVoBySkillId(appointSkillVo.skillId)) return refuse('宠物已拥有指定的技能');
     if (!SuperPetValueConfigLO.SWALLOW_COST?.isEnough(true)) return false;
     return (appointSkillVo.hasSkill && appointSkillVo.isPassive) || refuse('指定的技能不是被动技能');
   }
