@@ -23,7 +23,6 @@ import { bare, feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { MINUTE_MS } from '../game/WorldClock';
 import { defineRanking, standingsOf } from '../ranking/boards';
-import { honoursSince } from '../ranking/honours';
 import { mailPlaceReward } from '../ranking/mailPlaceReward';
 import { PLATFORM_POINTS } from '../tables/fightingPlatform/season';
 import {
@@ -36,7 +35,7 @@ import {
 import { sendMail } from './mail';
 
 const WORSHIP_REWARDS = '0_1_50,0_0_20000';
-/** How often others worship last season's best. */
+/** How often others have worshipped last season's best since they won. */
 const WORSHIPPED = [532, 318, 207];
 
 interface Guess {
@@ -365,15 +364,12 @@ export default feature<Platform, FightingPlatformCommands>({
       return player.give(WORSHIP_REWARDS);
     },
     [Idx.GET_PRE_TOP]({ honoured }, _args, player) {
-      const contest = contestOf(player);
-      return contest
+      return contestOf(player)
         .ranking(true)
         .slice(0, WORSHIPPED.length)
         .map((each, place) => ({
           playerBaseVo: each.baseVo(),
-          worshipNum:
-            honoursSince(contest.start, player.world.now(), WORSHIPPED[place] ?? 0) +
-            honoured.filter((id) => `${id}` === each.id).length,
+          worshipNum: (WORSHIPPED[place] ?? 0) + honoured.filter((id) => `${id}` === each.id).length,
         }));
     },
   },
