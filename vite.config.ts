@@ -64,6 +64,8 @@ export default defineConfig(({ mode }) => ({
       output: {
         // Subscriptions are told apart by the names of their functions.
         keepNames: true,
+        // The name's font has its licence in such a comment.
+        comments: { legal: true },
         // Two files that are fetched side by side; a new version of the game leaves the library in the cache. What
         // src/gameContributions.ts leads to is a third, fetched from the server choice on: without its own line here it
         // would be cut in two, because the developers' tools share a part of it. The bundler's own helpers, whose names

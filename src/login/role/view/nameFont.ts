@@ -6,6 +6,7 @@ import { FontMgr } from '#ui/text/FontMgr';
 const FAMILY = 'Game Name';
 const PATIENCE_MS = 1000;
 
+/*! Ma Shan Zheng: Copyright 2018 The MaShanZheng Project Authors, SIL Open Font License 1.1, http://scripts.sil.org/OFL */
 /** The signs of the game's name in the brush of all titles: `subsetFont` has cut them out of the title font. */
 const FILE = [
   'd09GMgABAAAAAAWkAA4AAAAACWwAAAVQAAEAAAAAAAAAAAAAAAAAAAAAAAAAAAAAGx4cHgZgADwRCAqKCIdUCwgAATYCJAMIBCAFg14HIAwHGz',
