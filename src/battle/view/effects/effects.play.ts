@@ -19,7 +19,8 @@ import { SHBattleRoomMgr } from '../../sim/rooms/SHBattleRoomMgr';
 import { BloodComp } from '../bars/BloodComp';
 import { BuiltInEffect } from '../base/BuiltInEffect';
 import { BattleCameraMode } from '../camera/BattleCameraMode';
-import { CritDamagePop, DamagePop } from '../pops/numberPops';
+import type { BattlePopItem } from '../pops/BattlePopItem';
+import { CritDamagePop, DamagePop, HealPop, ShieldPop } from '../pops/numberPops';
 import type { RoundActor } from '../round/RoundActor';
 import { EffectCategory } from './EffectCategory';
 import { SpaceEffectPlayer } from './players/SpaceEffectPlayer';
@@ -252,6 +253,19 @@ test('two who fight hand to hand have their wounds told at their own backs', asy
     [0, 0],
     [-1, 1],
   ]);
+});
+
+test('what a shield takes, a wound and what heals are told side by side', async () => {
+  const { room, hero, foe } = await stillDuel();
+  game.ms(1500);
+  hero.x = foe.x - 130;
+  room.camera.updateImmediately();
+  foe.pops?.changeShield(-1178);
+  foe.pops?.changeHp(-2203);
+  foe.pops?.changeHp(1040);
+  const placeOf = (kind: new () => BattlePopItem) => room.battleTextLayer.getComponentInChildren(kind)?.aside.x ?? 0;
+  const lost = placeOf(DamagePop);
+  expect([lost - placeOf(ShieldPop) > 80, placeOf(HealPop) - lost > 80]).toEqual([true, true]);
 });
 
 test('units that are hit in one place spread their numbers', async () => {

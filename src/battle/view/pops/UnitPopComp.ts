@@ -47,11 +47,12 @@ const ELEMENT_EFFECTS: Readonly<Record<string, string>> = {
 
 /**
  * How far at the unit's back these show: each kind has a stack of its own, and they would cover the wounds or the face.
+ * A shield takes the blow before the unit.
  */
 const SET_BACK: Readonly<Partial<Record<BattlePopType, number>>> = {
   [BattlePopType.state]: 96,
   [BattlePopType.addHp]: 130,
-  [BattlePopType.shield]: 130,
+  [BattlePopType.shield]: -105,
 };
 
 /** The numbers of elements stand between the rows of the wounds. */
