@@ -43,12 +43,8 @@ test('points come back by the clock, and the day gives the purchases back', () =
   ins.onInit({ vitalityInfos: [record(1, 7), record(2, 12), record(3, 7), record(9, 1)] });
   const kind = ins.GetVitality(1);
   expect([kind?.Value, kind?.coolTime, kind?.maxCoolTimer, kind?.remainBuyTimes]).toEqual([9, 55_000, 55_000, 0]);
-  expect([ins.GetValue(2), ins.GetVitality(2)?.coolTime, ins.GetValue(3), ins.GetVitality(9)]).toEqual([
-    12,
-    -1,
-    8,
-    undefined,
-  ]);
+  expect([2, 3].map((id) => ins.GetValue(id))).toEqual([12, 8]);
+  expect([ins.GetVitality(2)?.coolTime, ins.GetVitality(9)]).toEqual([-1, undefined]);
   const send = vi.fn();
   App.net = { send };
   ins.onZeroHour();

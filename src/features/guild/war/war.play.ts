@@ -100,10 +100,8 @@ test('a guild has the same points in the war and in its ranking, also after a ro
   const { own, enemy } = war;
   expect([pointsOf(own.id), pointsOf(enemy.id)]).toEqual([own.score, enemy.score]);
   await game.skip(14 * HOUR_MS);
-  for (const { opponentId, opponentInitScore = 0, opponentObtainScore = 0 } of war.rounds.filter(
-    (each) => each.opponentId,
-  ))
-    expect(pointsOf(opponentId)).toBe(opponentInitScore + opponentObtainScore);
+  for (const { opponentId, opponentInitScore = 0, opponentObtainScore = 0 } of war.rounds)
+    if (opponentId) expect(pointsOf(opponentId)).toBe(opponentInitScore + opponentObtainScore);
   const { ownerInitScore = 0, ownerObtainScore = 0 } = war.rounds.at(-1) ?? {};
   expect(pointsOf(own.id)).toBe(ownerInitScore + ownerObtainScore);
 });
