@@ -67,6 +67,7 @@ const friends = feature<Circle, SocialityCommands>({
     [Idx.COMMAND_SEARCH]: (_circle, { name }, player) => find((member) => member.name.includes(name), player),
     [Idx.SEARCH_BY_SHORT_ID]: (_circle, { shortId }, player) => find((member) => member.shortId === shortId, player),
     [Idx.COMMAND_APPLY_FRIEND](circle, { targets }, player) {
+      if (isFull(circle)) refuse('好友数量已达到上限');
       player.world.at(player.world.now() + ANSWER_MS, () => {
         for (const id of targets) {
           if (!castMember(id) || circle.blacks.includes(id) || !befriend(id, player)) continue;
@@ -144,10 +145,12 @@ export function applyTo(player: Player, applicantId: Id): void {
 function befriend(id: Id, player: Player): boolean {
   const circle = player.stateOf(friends);
   circle.applicants = without(circle.applicants, id);
-  if (circle.friends.includes(id) || circle.friends.length >= SocialityGlobalSettingLO.FRIEND_COUNT_LIMIT) return false;
+  if (circle.friends.includes(id) || isFull(circle)) return false;
   player.tellReached('FRIENDS', circle.friends.push(id));
   return true;
 }
+
+const isFull = ({ friends }: Circle) => friends.length >= SocialityGlobalSettingLO.FRIEND_COUNT_LIMIT;
 
 function recordOf(playerId: Id, player: Player): FriendRecord {
   const member = castMember(playerId) ?? refuse('查无此人');

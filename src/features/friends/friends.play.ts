@@ -3,10 +3,11 @@ import { EditBox } from '#engine/controls/EditBox';
 import { UiId } from '#framework/UiId';
 import { SocialityModuleIdx as Idx } from '#net/protocol/SocialityModuleIdx';
 import { CAST } from '#sandbox/cast/cast';
-import { applyTo, givePoint } from '#sandbox/features/friends';
+import friends, { applyTo, givePoint } from '#sandbox/features/friends';
 import { DAY_MS } from '#sandbox/game/WorldClock';
 import { game } from '#test/driver/GameDriver';
 import { isLit } from '#test/isLit';
+import { recordTips } from '#test/recordTips';
 import { FriendPointState } from './FriendVo';
 import { SocialityModule } from './SocialityModule';
 import { SocialityNetCmd } from './SocialityNetCmd';
@@ -69,6 +70,17 @@ test('advice that was refused comes by itself, and not over somebody who was sea
   await game.untilSeen('FriendAddView/搜索结果');
   await game.pass(6000);
   expect(game.sees('FriendAddView/搜索结果')).toBe(true);
+});
+
+test('whoever has all the friends that one may have is told so when he asks for more', async () => {
+  await openAsVeteran();
+  game.player.stateOf(friends).friends = CAST.slice(0, 30).map(({ id }) => id);
+  game.tap('添加好友');
+  await game.untilSeen('FriendAddItem');
+  const { toasts } = recordTips();
+  game.tap('一键添加');
+  await game.until(() => toasts.length > 0, 'the refusal');
+  expect(toasts[0]).toContain('好友数量已达到上限');
 });
 
 test('words for a friend begin with their name in the chat', async () => {
