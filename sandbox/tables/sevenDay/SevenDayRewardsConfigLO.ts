@@ -6,8 +6,8 @@ import { BASE_ID, DAYS } from './sevenDays';
 
 const TREASURES = ['2_1213_20', '2_1212_15', '2_1105_5', '2_1211_15', '2_1003_5', '2_1302_1', art(8)];
 
-/** Its row counts gold, and the toast of who has not reached it money. */
-const charged = (yuan: number) => `累充${yuan}元，即${yuan * 10}元宝`;
+/** Its row counts ten points for a yuan, and the toast of who has not reached it yuan. */
+const charged = (yuan: number) => `累充${yuan}元，计${yuan * 10}点`;
 
 const giftsOf = (day: number) => [
   { desc: '掌柜见面礼', rewards: `0_1_${day * 10 + 10},2_1001_5` },

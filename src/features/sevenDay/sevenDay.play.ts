@@ -64,5 +64,5 @@ test('gifts are had free, for money and for gold; a charge counts once, also aft
   OrderModule.ins.pushCharget({ money: 1, gameOrderId: '' });
   OrderModule.ins.pushCharget({ money: 599, gameOrderId: '' });
   await game.pass(100);
-  expect(game.text('SevenDaysGiftItem#2/nameTF')).toBe('累充30元，即300元宝（120/300）');
+  expect(game.text('SevenDaysGiftItem#2/nameTF')).toBe('累充30元，计300点（120/300）');
 });

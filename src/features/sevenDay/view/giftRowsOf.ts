@@ -30,7 +30,7 @@ export function giftRowsOf(model: SevenDayModel, day: number): SevenDaysGiftData
     }));
 }
 
-/** Money is shown as the gold that it buys. */
+/** A yuan counts ten points. */
 function gateText(model: SevenDayModel, { type, content }: SevenDayGift): string {
   if (!type) return '';
   const unit = type === 'ACTIVITY_CHARGE' ? 10 : 1;
