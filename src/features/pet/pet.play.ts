@@ -95,6 +95,16 @@ test('every kind of companion hurts the boss', async () => {
   }
 });
 
+test('for an empty position the editor proposes somebody who may go there', async () => {
+  await veteran();
+  await game.open(UiId.PET);
+  game.tap('lineupThree');
+  await game.untilSeen('PetSwitchItem');
+  game.tap('certainBtn');
+  await game.untilGone('PetLineupScene');
+  expect(lineup()).toEqual(['苏晚晴', '凌破军', expect.any(String)]);
+});
+
 test('a swap whose first half is refused changes nothing', async () => {
   await veteran();
   await game.open(UiId.PET);

@@ -23,10 +23,11 @@ export class LineupEditor {
     return this.position === PetLineupPos.MAIN || this.occupant ? all : all.filter((pet) => !pet.isMainPos);
   }
 
-  /** Selects the companion if it is a candidate, else the first that is. */
+  /** Selects the companion if it is a candidate, else the first that is; for an empty position, the first that may go there. */
   select(pet: PetVo | undefined): void {
     const candidates = this.filterList();
-    this.selectPet = pet && candidates.includes(pet) ? pet : candidates[0];
+    const first = this.occupant ? undefined : candidates.find((each) => !this.objectionTo(each));
+    this.selectPet = pet && candidates.includes(pet) ? pet : (first ?? candidates[0]);
   }
 
   /** Whether confirming would move or remove somebody who stands in the lineup. */
