@@ -2,8 +2,11 @@ import { expect, test } from 'vitest';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { PlayedPlots } from '#main/guides/plot/PlayedPlots';
 import item from '#sandbox/features/item';
+import vitality from '#sandbox/features/vitality';
+import { starId } from '#sandbox/tables/martialArts/martialArts';
 import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
 import { game } from '../driver/GameDriver';
+import { gain } from '../driver/onServer';
 import { resetGame } from '../resetGame';
 
 /** The guides of the main line whose tasks cost something, with their parameters. */
@@ -12,11 +15,13 @@ const DEAR = [
   'MartialArtsLotteryGuide HERO_NORMAL_LOTTERY,10',
   'MartialArtsZhaoshiLotteryGuide ZHAOSHI_MODULE_LOTTERY,10',
   'PetLotteryGuide',
+  'MartialArtsUpgradGuide',
   'MartialArtsUpgradGuide 10',
   'MartialArtsZhidingStarUpgradGuide 6',
   'MartialArtsZhidingTypeUpgradGuide QING_GONG',
   'MartialArtsZhidingStarUpStageGuide 6',
   'MartialArtsUpStarGuide 1',
+  'MartialArtsCultivateComposeGuide',
   'MartialArtsEquipRefineGuide',
   'MartialArtsEquipUpStageGuide',
   'MartialArtsEquipUpQualityGuide',
@@ -31,19 +36,25 @@ const DEAR = [
   'ImmortalSendGiftGuide 7501',
   'CorpsDonateGuide',
   'PetDungeonStartGuide PetDungeonScene/startBtn',
+  'CopiesGuide 1',
+  'ArenaBattleGuide',
+  'CavernPlayCellGuide',
+  'EvilValleyGuide',
 ];
 
-/** Those of them that point at something on the main screen. */
+/** Whether it points at something on the main screen. */
+async function points(guide: string): Promise<boolean> {
+  const [template = '', param = ''] = guide.split(' ');
+  const row = GuideSettingLO.getMultiOne(['template', 'param'], [template, param]);
+  PlayedPlots.ins.ids.add(row?.plotId ?? 0);
+  GuideMgr.ins.check(row);
+  await game.pass(100);
+  return game.sees('GuideHandItem');
+}
+
 async function pointing(): Promise<string[]> {
   const seen: string[] = [];
-  for (const guide of DEAR) {
-    const [template = '', param = ''] = guide.split(' ');
-    const row = GuideSettingLO.getMultiOne(['template', 'param'], [template, param]);
-    PlayedPlots.ins.ids.add(row?.plotId ?? 0);
-    GuideMgr.ins.check(row);
-    await game.pass(100);
-    if (game.sees('GuideHandItem')) seen.push(guide);
-  }
+  for (const guide of DEAR) if (await points(guide)) seen.push(guide);
   return seen;
 }
 
@@ -54,9 +65,19 @@ test('the hand leads to what the player can pay for, and hides when everything i
 
   const { player } = game;
   player.stateOf(item).itemVos = [];
+  for (const kind of player.stateOf(vitality).vitalityInfos) kind.value = 0;
   Object.assign(player.wallet.currencyMap, { COPPER: 0, GOLD: 0 });
   resetGame();
   await game.enter();
   await game.pass(3000);
   expect(await pointing()).toEqual([]);
+});
+
+test('the hand is back as soon as the player has what the task needs, without a tap', async () => {
+  await game.login();
+  await game.pass(3000);
+  expect(await points('MartialArtsDeployReplaceGuide 6')).toBe(false);
+  gain(`209_${starId(26, 6)}_1`);
+  await game.pass(1500);
+  expect(game.sees('GuideHandItem')).toBe(true);
 });

@@ -5,7 +5,7 @@ import type { DailyPlan, TrunkPlan } from '../tasks/plans';
 const guide = (template: string, param = '') => ({ template, templateComplete: 'MartialArtsUpgradBackGuide', param });
 
 const go = 'MARTIAL_ARTS_ENTER';
-/** Of the first stage. The guide takes the first card below its parameter, and can't lead it through a breakthrough. */
+/** Of the first stage. */
 const LEVEL_LIMIT = 10;
 
 /** What four of the higher breakthroughs take beside notes. */
@@ -64,7 +64,7 @@ export const trunk: TrunkPlan[] = [
     complete: 30,
     go,
     rewards: '2_1102_30,0_0_20000',
-    guide: guide('MartialArtsUpgradGuide', `${LEVEL_LIMIT}`),
+    guide: guide('MartialArtsUpgradGuide'),
   },
   breakThrough(24, 4, '2_1102_100,0_0_20000'),
   // All functions are open. Between the bosses that are left, the arts keep pace.

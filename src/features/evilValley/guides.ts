@@ -2,12 +2,17 @@ import { LineupMgr } from '#features/lineup/LineupMgr';
 import { LineupScene } from '#features/lineup/view/LineupScene';
 import { UiId } from '#framework/UiId';
 import { GuideScript } from '#main/guides/GuideScript';
+import { EvilValleyBlockConfigLO } from '#tables/evilValley/EvilValleyBlockConfigLO';
 import { EvilValleyBlockPreviewWin } from './view/EvilValleyBlockPreviewWin';
 import { EvilValleyChapterView } from './view/EvilValleyChapterView';
 import { EvilValleyScene } from './view/EvilValleyScene';
 
 /** To the valley's next enemy, and to the button that challenges him; whoever has no lineup is helped to one. */
 export class EvilValleyGuide extends GuideScript {
+  protected override canBeDone(): unknown {
+    return EvilValleyBlockConfigLO.getAll().some(({ costItems }) => costItems?.isEnough() !== false);
+  }
+
   override addStepRun(): void {
     const beforeHim = [EvilValleyBlockPreviewWin, LineupScene];
     this.viaGameplayList(UiId.EVILVALLEY, EvilValleyScene, ...beforeHim);

@@ -1,6 +1,5 @@
 import type { Listener } from '#framework/core/Listener';
 import { UiId } from '#framework/UiId';
-import { followOwned } from '#model/followOwned';
 import type { CBasePanel } from '#ui/base/CBasePanel';
 import type { TabFrame } from '#ui/frames/TabFrame';
 import { MainBottomAreaScene } from '../bottom/MainBottomAreaScene';
@@ -9,12 +8,15 @@ import { MainCultivateEnterScene } from '../hubs/MainCultivateEnterScene';
 import type { MainMoreMenuView } from '../menus/MainMoreMenuView';
 import type { MainSideMenuView } from '../menus/MainSideMenuView';
 import { MainScene } from '../scene/MainScene';
-import { BaseGuide, type GuideRow } from './BaseGuide';
+import { BaseGuide } from './BaseGuide';
 import type { GuidePanel, GuideStepVo, GuideTarget, GuideTest } from './GuideStepVo';
 import { isInReach, wayHome } from './guideScreen';
 
 /** When a step is done: once this panel is open, or one of these, or once the test holds. */
 export type Until = GuidePanel | readonly GuidePanel[] | GuideTest;
+
+/** How soon a hidden hand looks whether there is something to do again. */
+const REST_MS = 1000;
 
 type Tabbed = CBasePanel & { comView: TabFrame };
 type Closable = CBasePanel & { getCloseBtn(): GuideTarget };
@@ -23,8 +25,6 @@ const isPanel = (until: Until): until is GuidePanel => 'NX_FLAG' in until;
 
 /** Base of the guide scripts, with the steps that they have in common. Each method adds its steps and gives the last. */
 export class GuideScript extends BaseGuide {
-  private isResting = false;
-
   /** The row's `param`, cut at its commas. */
   protected get params(): string[] {
     return this.guide?.param ? this.guide.param.split(',') : [];
@@ -38,15 +38,12 @@ export class GuideScript extends BaseGuide {
     return true;
   }
 
-  override addParamGuide(onUpdate: () => void, row: GuideRow | undefined): void {
-    super.addParamGuide(onUpdate, row);
-    followOwned(this, () => this.isResting && this.checkRun());
-  }
-
   override addSub(...[show, end, panel, target, click]: Parameters<BaseGuide['addSub']>): GuideStepVo {
     const targetIfPossible = () => {
-      this.isResting = !this.canBeDone();
-      return this.isResting ? undefined : target();
+      if (this.canBeDone()) return target();
+      // What is missing may come from anywhere: a battle, another player, or the time.
+      this.timer.once(REST_MS, this, this.checkRun);
+      return undefined;
     };
     return super.addSub(show, end, panel, targetIfPossible, click);
   }

@@ -29,10 +29,6 @@ export class TaskWindowGuide extends GuideScript {
     return this.params.every((word) => word.includes('/') || isLit(word));
   }
 
-  override registerEvent(): void {
-    this.regViewFun(RedPointMgr.ins, RedPointMgr.RED_POINT_CHANGE, this.checkRun);
-  }
-
   override addStepRun(): void {
     const places = this.params.filter((word) => word.includes('/')).map((place) => place.split('/'));
     const panels = places.map(([name = '']) => ClassRegistry.byName(name) as GuidePanel);

@@ -8,6 +8,7 @@ import { MartialArtsModule } from '../model/MartialArtsModule';
 import type { MartialArtsVoData } from '../model/MartialArtsVoData';
 import { CultivationModule } from './CultivationModule';
 import {
+  canCompose,
   ingredientsOf,
   isComposable,
   materialAttrs,
@@ -28,9 +29,12 @@ const isOwned = ({ materialId }: MaterialSlot) => CultivationModule.ins.material
 
 export const canWear = (slot: MaterialSlot): boolean => !slot.isWorn && isOwned(slot);
 
-/** Its material has to be composed of one that is composed itself. */
-export const needsNestedCompose = (slot: MaterialSlot): boolean =>
-  !slot.isWorn && !isOwned(slot) && ingredientsOf(slot.materialId).some(({ code }) => isComposable(code));
+/** Its material is composed of one that is composed itself, and the player can pay for the first such ingredient. */
+export function needsNestedCompose(slot: MaterialSlot): boolean {
+  if (slot.isWorn || isOwned(slot)) return false;
+  const ingredient = ingredientsOf(slot.materialId).find(({ code }) => isComposable(code));
+  return !!ingredient && canCompose(ingredient.code);
+}
 
 /** The rules of a card's cultivation: it fills the slots of its tier with materials, and then pays for the next. */
 export class MartialArtsCultivationOutsideVoData {

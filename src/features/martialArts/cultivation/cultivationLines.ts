@@ -21,6 +21,12 @@ export function ingredientsOf(materialId: number): readonly CostSO[] {
 
 export const isComposable = (materialId: number): boolean => ingredientsOf(materialId).length > 0;
 
+/** Whether the player has what one of it takes, without composing more. */
+export function canCompose(materialId: number): boolean {
+  const { composeCosts, costs } = CultivationMaterialConfigLO.get(materialId) ?? {};
+  return !!composeCosts?.isEnough() && costs?.isEnough() !== false;
+}
+
 export function materialAttrs(materialIds: readonly number[] | undefined): AttrValue[] {
   return materialIds?.flatMap((id) => CultivationMaterialConfigLO.get(id)?.attrs ?? []) ?? [];
 }
