@@ -31,8 +31,9 @@ export const EscortSceneH = bind(CBaseScene, {
   proContentImg: wayStrip(ESCORT_FOOT, { reachTimeTF: arrivalTime() }),
   footBox: mapFoot(ESCORT_FOOT, {
     logBox: stack({ w: 688, h: 72 }, { recordsList: list(() => EscortWorldRecordItem, { w: 664, h: 72, gap: 0 }) }),
+    // What shows only on the way stands at the end: the main button keeps the middle.
     buttonBox: row(
-      { w: 688, h: 128, gap: 24, live: true },
+      { w: 688, h: 128, gap: 24 },
       {
         closeBtn: closeButton(),
         recordBtn: medalButton(
@@ -45,8 +46,8 @@ export const EscortSceneH = bind(CBaseScene, {
           { main: true, w: 240, h: 88 },
           { escortRedImg: redDot({ wright: -4, wtop: -4 }) },
         ),
-        finishBtn: medalButton('立即到达', { emblem: 'fast-forward-button' }),
         lineupBtn: medalButton('布阵', { emblem: 'swordman' }),
+        finishBtn: medalButton('立即到达', { emblem: 'fast-forward-button' }),
       },
     ),
   }),
