@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { RankType } from '#features/ranking/RankType';
 import { TeamType } from '#features/team/TeamType';
 import { game } from '#test/driver/GameDriver';
+import mail from './features/mail';
 import { HOUR_MS, MINUTE_MS } from './game/WorldClock';
 import { GuildBoss } from './guild/GuildBoss';
 import { trialOf } from './guild/GuildTrial';
@@ -67,4 +68,16 @@ test('nobody has climbed far in a tower that is an hour old', async () => {
   expect(new Set(times.map(String))).toEqual(new Set(['1,true']));
   const teams = teamsFor(world(), { teamType: TeamType.TEAM_TOWER });
   expect(teams.map(({ state }) => (state as { level: number }).level)).toEqual(teams.map(() => 1));
+});
+
+test('the day’s best against the runes grow with the day, and yesterday’s place is among yesterday’s', async () => {
+  await game.login({ stages: ['veteran'] });
+  const best = () => standings('RUNE_DUNGEON_DAILY').entries[0]?.value ?? 0;
+  await game.skip(14 * HOUR_MS - MINUTE_MS);
+  const { own } = standings('RUNE_DUNGEON_DAILY');
+  const evening = best();
+  await game.skip(2 * MINUTE_MS);
+  expect(best() / evening).toBeLessThan(0.01);
+  const letter = game.player.stateOf(mail).receives.find(({ title }) => title === '符阵首领放榜');
+  expect(letter?.content).toContain(`第${own?.rank}。`);
 });

@@ -1,6 +1,7 @@
 import { groupOfDay } from '#features/runeBoss/groupOfDay';
 import type { RuneBossCommands, RuneBossInfo } from '#features/runeBoss/records';
 import type { Id } from '#framework/requests/Commands';
+import { dayStartOf } from '#framework/time/midnights';
 import { Schedule } from '#framework/time/Schedule';
 import { RuneBossModuleIdx as Idx } from '#net/protocol/RuneBossModuleIdx';
 import { RuneDungeonCrossBaseConfigLO } from '#tables/runeBoss/RuneDungeonCrossBaseConfigLO';
@@ -15,16 +16,24 @@ import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
 import { giveAll } from '../game/giveAll';
 import type { Player } from '../game/Player';
-import { DAY_MS } from '../game/WorldClock';
+import { DAY_MS, HOUR_MS } from '../game/WorldClock';
 import { defineRanking } from '../ranking/boards';
 import { mailPlaceReward } from '../ranking/mailPlaceReward';
+import { shareSince } from '../ranking/shareSince';
 import { mailUnclaimed } from './mail';
 
-type Day = Required<RuneBossInfo>;
+interface Day extends Required<RuneBossInfo> {
+  /** Its midnight. */
+  start: number;
+}
+
+/** So long it takes the cast to do its best. */
+const FIGHT_HOURS = 8;
 
 const openDay = ({ world, serverOpenedAt }: Player) => Math.ceil((world.now() - serverOpenedAt) / DAY_MS);
 
-const newDay = (): Day => ({
+const newDay = ({ world }: Player): Day => ({
+  start: dayStartOf(world.now()),
   dailyAttackBossId: null,
   dailyDamage: 0,
   weeklyDamage: 0,
@@ -66,14 +75,15 @@ function credit(day: Day, damage: number): number {
 const runeBoss = feature<Day, RuneBossCommands>({
   module: Idx.MODULE,
   state: newDay,
+  loginData: ({ start: _start, ...info }) => info,
   stages: {
     veteran(day) {
       Object.assign(day, { dailyAttackBossId: '1', dailyAttackTimes: 1 });
       credit(day, 1_180_000);
     },
     /** Both of today's can still be chosen. */
-    runeBossChoice(day) {
-      Object.assign(day, newDay());
+    runeBossChoice(day, player) {
+      Object.assign(day, newDay(player));
     },
   },
   newDay(day, player) {
@@ -88,7 +98,7 @@ const runeBoss = feature<Day, RuneBossCommands>({
       });
     }
     mailUnclaimed(player, '符阵宝箱', chestsDue(day, player));
-    Object.assign(day, newDay());
+    Object.assign(day, newDay(player));
   },
   answers: {
     [Idx.ATTACK](day, { bossId }, player) {
@@ -127,6 +137,11 @@ const runeBoss = feature<Day, RuneBossCommands>({
   },
 });
 
-defineRanking('RUNE_DUNGEON_DAILY', { top: 2_400_000, own: (player) => player.stateOf(runeBoss).dailyDamage });
+defineRanking('RUNE_DUNGEON_DAILY', {
+  // Since the player's day began: places are paid when the next one has.
+  top: (_sub, player) =>
+    2_400_000 * shareSince(player.stateOf(runeBoss).start, player.world.now(), FIGHT_HOURS * HOUR_MS),
+  own: (player) => player.stateOf(runeBoss).dailyDamage,
+});
 
 export default runeBoss;

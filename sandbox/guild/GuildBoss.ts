@@ -9,6 +9,7 @@ import { castMember } from '../cast/cast';
 import type { GameWorld } from '../game/GameWorld';
 import type { Player } from '../game/Player';
 import { HOUR_MS, MINUTE_MS } from '../game/WorldClock';
+import { shareSince } from '../ranking/shareSince';
 import { GUILD_BOSSES } from '../tables/guildBoss/bosses';
 import { wounded } from './bossBattles';
 import { CastShift } from './CastShift';
@@ -30,7 +31,7 @@ export function bossOf(guild: Guild, world: GameWorld): GuildBoss {
 
 /** How much of its last day's fights the cast has behind it. */
 export function shareFought(now: number): number {
-  return Math.min(1, (now - Schedule.previous(Values.START_CRON, now)) / (FIGHT_HOURS * HOUR_MS));
+  return shareSince(Schedule.previous(Values.START_CRON, now), now, FIGHT_HOURS * HOUR_MS);
 }
 
 /** The boss that one guild fights today. */

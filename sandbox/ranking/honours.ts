@@ -1,6 +1,7 @@
 import { DAY_MS } from '../game/WorldClock';
+import { shareSince } from './shareSince';
 
 /** How often the world has honoured somebody who has stood there since a time: most come on the first day. */
 export function honoursSince(time: number, now: number, most: number): number {
-  return Math.round(most * Math.min(1, Math.max(0, now - time) / DAY_MS));
+  return Math.round(most * shareSince(time, now, DAY_MS));
 }
