@@ -3,7 +3,7 @@ import { RankType } from '#features/ranking/RankType';
 import { TeamType } from '#features/team/TeamType';
 import { game } from '#test/driver/GameDriver';
 import mail from './features/mail';
-import { HOUR_MS, MINUTE_MS } from './game/WorldClock';
+import { DAY_MS, HOUR_MS, MINUTE_MS } from './game/WorldClock';
 import { GuildBoss } from './guild/GuildBoss';
 import { trialOf } from './guild/GuildTrial';
 import { guildsOf } from './guild/guilds';
@@ -80,4 +80,13 @@ test('the day’s best against the runes grow with the day, and yesterday’s pl
   expect(best() / evening).toBeLessThan(0.01);
   const letter = game.player.stateOf(mail).receives.find(({ title }) => title === '符阵首领放榜');
   expect(letter?.content).toContain(`第${own?.rank}。`);
+});
+
+test('guilds have hardly any merit in an hour of the convoys’ season', async () => {
+  await game.login({ stages: ['veteran'] });
+  const merits = () => standings(RankType.GUARD_CORPS).entries.map(({ value }) => value);
+  const [best = 0] = merits();
+  // The next season’s fights begin at midnight.
+  await game.skip(12 * DAY_MS + 15 * HOUR_MS);
+  expect(Math.max(...merits()) / best).toBeCloseTo(1 / 48, 2);
 });

@@ -34,6 +34,7 @@ import { DAY_MS } from '../game/WorldClock';
 import type { Guild } from '../guild/Guild';
 import { guildOf } from '../guild/guilds';
 import { defineRanking } from '../ranking/boards';
+import { shareSince } from '../ranking/shareSince';
 import { markGreeted } from './clientData';
 import { mailUnclaimed } from './mail';
 import { baseVoOf } from './player';
@@ -157,8 +158,15 @@ function claim(
 
 const merit = (player: Player) => player.stateOf(convoy).score;
 
-defineRanking(RankType.GUARD_PLAYER, { top: 900, own: merit });
-defineRanking(RankType.GUARD_CORPS, { top: 9000, own: (player) => 4000 + merit(player) });
+/** What the cast has of its merit in a season, which it earns on the first days of fights. */
+const castMerit = (most: number, { world }: Player) =>
+  Math.round(most * shareSince(world.shared(newSeasons).current.readyTime, world.now(), 2 * DAY_MS));
+
+defineRanking(RankType.GUARD_PLAYER, { top: (_sub, player) => castMerit(900, player), own: merit });
+defineRanking(RankType.GUARD_CORPS, {
+  top: (_sub, player) => castMerit(9000, player),
+  own: (player) => castMerit(guildOf(player)?.hasPast ? 4000 : 0, player) + merit(player),
+});
 
 const convoy = feature<Convoy, GuardCommands>({
   module: Idx.MODULE,
