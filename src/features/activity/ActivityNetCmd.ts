@@ -73,6 +73,7 @@ export class ActivityNetCmd extends ActivityFacade {
     ...extra: unknown[]
   ): void {
     const parser = held(activityId);
+    if (!parser) App.tips.toast('活动已结束');
     if (!parser || (goodsId !== null && !parser.isCanBuyGift(goodsId, times ?? 1, true))) return;
     const handlers = this.guard(['buy', activityId, goodsId], (content) => {
       (held(activityId) ?? parser).updateActivityBuyGoods(content, extra);

@@ -1,4 +1,5 @@
 import type { Button } from '#engine/controls/Button';
+import { CommonBuyWin } from '#features/mall/view/CommonBuyWin';
 import { BagModule } from '#model/bag/BagModule';
 import { BagMsg } from '#model/bag/BagMsg';
 import { CBaseWin } from '#ui/base/CBaseWin';
@@ -43,6 +44,8 @@ export class SpeedUpWin extends SpeedUpWinH {
     if (!wait || !this.waitBar.showLeft(wait, () => this.redraw())) {
       this.wait = undefined;
       this.closeSelf();
+      // Whoever is still asked how many to buy for it needs none any more.
+      CommonBuyWin.closeUI();
       return;
     }
     this.list.array = timeQueueSpeedInfos();

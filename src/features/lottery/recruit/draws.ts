@@ -2,6 +2,8 @@ import { AdvertisementNetCmd } from '#features/advertisement/AdvertisementNetCmd
 import type { AdvertisementOffer } from '#features/advertisement/view/AdvertisementBtn';
 import { purchasesToCover } from '#features/mall/buyCounts';
 import { MallHelper } from '#features/mall/MallHelper';
+import { MallNetCmd } from '#features/mall/MallNetCmd';
+import { CommonBuyWin } from '#features/mall/view/CommonBuyWin';
 import { App } from '#framework/App';
 import { GoodsSettingLO } from '#tables/shop/GoodsSettingLO';
 import { LotteryNetCmd, type OnDrawn } from './LotteryNetCmd';
@@ -15,13 +17,20 @@ export interface DrawSource {
   mayDraw(): boolean;
 }
 
-/** Draws the row, or offers what the player lacks for it. */
-export function drawOrBuy(row: DrawRow | undefined, onDrawn: OnDrawn): void {
+/** Draws the row, or offers what the player lacks for it. Of a pool that ends meanwhile no tickets are sold. */
+export function drawOrBuy(row: DrawRow | undefined, onDrawn: OnDrawn, mayDraw = () => true): void {
   // A video that is being asked for ends in a draw of its own, which nothing may keep back.
   if (!row || AdvertisementNetCmd.ins.isAsking) return;
   if (LotteryNetCmd.ins.isLottery) App.tips.toast('正在招募中~~~');
   else if (row.costs?.isEnough() ?? true) LotteryNetCmd.ins.lottery(row, onDrawn);
-  else MallHelper.ins.chehckBuyHandle(GoodsSettingLO.get(row.costMallId), 0, row.costs?.item1st);
+  else {
+    const goodsId = row.costMallId;
+    const buy = (count: number) => {
+      if (mayDraw()) MallNetCmd.ins.buyExchange(goodsId, count);
+      else CommonBuyWin.closeUI();
+    };
+    MallHelper.ins.chehckBuyHandle(GoodsSettingLO.get(goodsId), 0, row.costs?.item1st, buy);
+  }
 }
 
 /** Whether the player has the price, or can buy what of it is missing. */

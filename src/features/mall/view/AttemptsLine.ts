@@ -120,7 +120,8 @@ export function buyAttempts({ thing, price, left, usedUpText = '今日购买达�
   }
 }
 
-export function buyStamina(code: number): void {
+/** `needed`: what was tried without so many points. They may come back before the player has bought any. */
+export function buyStamina(code: number, needed = Number.POSITIVE_INFINITY): void {
   const kind = VitalityModule.ins.GetVitality(code);
   if (!kind) return;
   buyAttempts({
@@ -128,7 +129,10 @@ export function buyStamina(code: number): void {
     price: kind.config.costItem?.parser,
     left: kind.remainBuyTimes,
     usedUpText: '每日购买达到上限',
-    onBuy: (count) => VitalityNetCmd.ins.buyVitality(code, count),
+    onBuy(count) {
+      if (kind.Value >= needed) App.tips.toast(`${kind.config.name}已恢复`);
+      else VitalityNetCmd.ins.buyVitality(code, count);
+    },
   });
 }
 

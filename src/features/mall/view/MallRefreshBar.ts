@@ -66,7 +66,7 @@ export class MallRefreshBar extends MallRefreshBarH {
   }
 
   override onShow(): void {
-    this.addClick(this.refreshBtn, this.onRefreshTap);
+    this.addClick(this.refreshBtn, () => this.refresh());
   }
 
   setData(mall: Mall): void {
@@ -114,17 +114,25 @@ export class MallRefreshBar extends MallRefreshBarH {
     MallModule.ins.reqBuyLog(mallId);
   }
 
-  private onRefreshTap(): void {
+  /**
+   * The goods may change by themselves while the question stands there, so its answer decides anew. `agreed` tells when
+   * those that the player wanted to be rid of would have gone.
+   */
+  private refresh(agreed?: { reset: number | null | undefined }): void {
     const { state } = this;
     if (!state) return;
-    const { mallId, setting, freeTimes, paidLeft } = state;
-    const refresh = () => MallNetCmd.ins.refresh(mallId);
+    const { mallId, setting, reset, freeTimes, paidLeft } = state;
+    const send = () => MallNetCmd.ins.refresh(mallId);
     const cost = setting.segCosts?.item1st;
-    if (freeTimes > 0) refresh();
+    if (freeTimes > 0) send();
     else if (paidLeft === 0) App.tips.toast('今日刷新次数已用完');
+    else if (agreed && agreed.reset !== reset) App.tips.toast('商品已刷新');
     else if (setting.segCosts?.isEnough(true)) {
-      if (cost?.type !== RewardType.CURRENCY.name) refresh();
-      else NoRemindConfirmWin.openUIView(mallId, `是否消耗${cost.amount}${cost.parser?.getName()}刷新`, refresh);
+      if (agreed || cost?.type !== RewardType.CURRENCY.name) send();
+      else {
+        const question = `是否消耗${cost.amount}${cost.parser?.getName()}刷新`;
+        NoRemindConfirmWin.openUIView(mallId, question, () => this.refresh({ reset }));
+      }
     }
   }
 }

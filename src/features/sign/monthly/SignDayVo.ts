@@ -1,4 +1,5 @@
 import { OrderModule } from '#features/payment/OrderModule';
+import { App } from '#framework/App';
 import { costMarkup } from '#model/reward/costMarkup';
 import type { RewardSO } from '#model/reward/RewardSO';
 import type { TableRow } from '#tables/core/TableRow';
@@ -67,9 +68,12 @@ export class SignDayVo {
   counterSign(): void {
     if (this.getState() !== SignState.CAN_RE_SIGN) return;
     const { day } = this;
+    const { nowMonth } = this.info;
     const cost = SignModule.ins.getCounterSignCost();
     NoRemindConfirmWin.openUIView(NoRemindType.SIGN, `是否消耗${costMarkup(cost)}补签第${day}天`, () => {
-      if (cost?.isEnough(true)) SignNetCmd.ins.countersign(day);
+      // The same day of another month was not meant.
+      if (SignModule.ins.info?.nowMonth !== nowMonth) App.tips.toast('上月签到已结束');
+      else if (cost?.isEnough(true)) SignNetCmd.ins.countersign(day);
     });
   }
 

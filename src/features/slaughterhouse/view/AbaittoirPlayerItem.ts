@@ -87,12 +87,13 @@ const sweepsAtOnce = () => Math.min(AbattoirModule.ins.attemptsLeft, MOST_SWEEPS
 
 function attack(rank: number): void {
   if (Value.CHALLENGE_COST?.isEnough()) AbattoirNetCmd.ins.challengeOpponent(rank);
-  else buyStamina(AbattoirModule.ins.staminaCode);
+  else buyStamina(AbattoirModule.ins.staminaCode, Value.CHALLENGE_COST?.amount);
 }
 
 function sweep(times: number): void {
-  if (AbattoirModule.ins.attemptsLeft >= times * (Value.CHALLENGE_COST?.amount ?? 0)) AbattoirNetCmd.ins.sweep(times);
-  else buyStamina(AbattoirModule.ins.staminaCode);
+  const needed = times * (Value.CHALLENGE_COST?.amount ?? 0);
+  if (AbattoirModule.ins.attemptsLeft >= needed) AbattoirNetCmd.ins.sweep(times);
+  else buyStamina(AbattoirModule.ins.staminaCode, needed);
 }
 
 function preview({ id, side }: AbattoirOpponentData): void {

@@ -128,6 +128,6 @@ export function checkLotteryTips(source: DrawSource, { rewardResult }: LotteryRe
     gift: fixed,
     verb: '再抽',
     nextPrice: nextRow,
-    drawAgain: () => source.mayDraw() && drawOrBuy(nextRow(), showNext),
+    drawAgain: () => source.mayDraw() && drawOrBuy(nextRow(), showNext, () => source.mayDraw()),
   });
 }

@@ -64,7 +64,8 @@ export class ArtsDrawTab extends DrawTab {
   #draw(isMany: boolean): void {
     const source = this.#source;
     if (!source || !this.#mayDraw(source)) return;
-    drawOrBuy(isMany ? source.pool.manyLotteryLo : source.pool.nextRow(), this.#presenter(source));
+    const row = isMany ? source.pool.manyLotteryLo : source.pool.nextRow();
+    drawOrBuy(row, this.#presenter(source), () => source.mayDraw());
   }
 
   #presenter(source: DrawSource): OnDrawn {
