@@ -1,11 +1,13 @@
 import { expect, test } from 'vitest';
 import { TouchInput } from '#engine/input/TouchInput';
 import { MartialArtsType } from '#features/martialArts/model/MartialArtsType';
+import { DAY_MS } from '#framework/core/durations';
 import { ModuleMgr } from '#framework/modules/ModuleMgr';
 import { RewardSO } from '#model/reward/RewardSO';
 import { DharmaModuleIdx as Idx } from '#net/protocol/DharmaModuleIdx';
 import { game } from '#test/driver/GameDriver';
 import { middleOnScreen } from '#test/driver/middleOnScreen';
+import { lose } from '#test/driver/onServer';
 import { isLit } from '#test/isLit';
 import { recordTips } from '#test/recordTips';
 import { DharmaModule } from '../DharmaModule';
@@ -81,6 +83,14 @@ test('other arts are borrowed once a day for nothing, then for a price; the slot
   await tap(refresh);
   await tap('ConfirmWin/sureBtn');
   expect([owned - gold(), deployed(), DharmaModule.ins.info.mainSlot2Id]).toEqual([50, [], {}]);
+
+  // Midnight passes over the question, and the first change of the new day is free, also for who has nothing left.
+  await tap(`${CARD}#1`);
+  await tap(refresh);
+  lose(`0_1_${gold()}`);
+  await game.skip(DAY_MS);
+  await tap('ConfirmWin/sureBtn');
+  expect([deployed(), DharmaModule.ins.info.refreshTimes]).toEqual([[], 1]);
 });
 
 test('a move goes from one lent card to another, and the player’s own cards keep theirs', async () => {

@@ -46,7 +46,7 @@ export class BodbidharmaTrailLineupScene extends BodbidharmaTrailLineupSceneH {
 
   override onShow(): void {
     this.addClick(this.battleEnterBtn, this.challenge);
-    this.addClick(this.refreshBtn, this.refresh);
+    this.addClick(this.refreshBtn, () => this.refresh());
     this.comView.setData([
       new TabData(UiId.BODBIDHARMA_TRAIL_LINEUP_MAIN, BodhidharmaTrialLneupView),
       new TabData(UiId.BODBIDHARMA_TRAIL_LINEUP_ASSIST, BodhidharmaTrialAssistView),
@@ -63,14 +63,13 @@ export class BodbidharmaTrailLineupScene extends BodbidharmaTrailLineupSceneH {
     if (refreshCost) this.costItem.setCost(refreshCost);
   }
 
-  private refresh(): void {
+  /** Midnight may pass over the question, and the next change be free, so its answer decides anew. */
+  private refresh(hasAgreed = false): void {
     const { lent, refreshCost, remainTimes } = DharmaModule.ins;
-    const send = () => {
-      if (!refreshCost || refreshCost.isEnough(true)) DharmaNetCmd.ins.refreshMa();
-    };
     if (remainTimes === 0) App.tips.toast('今日次数已用完');
-    else if (lent.deployedCards.length === 0) send();
-    else ConfirmWin.openTips('借来的功法会全部更换，阵上的也会卸下，是否更换？', send);
+    else if (!hasAgreed && lent.deployedCards.length > 0) {
+      ConfirmWin.openTips('借来的功法会全部更换，阵上的也会卸下，是否更换？', () => this.refresh(true));
+    } else if (!refreshCost || refreshCost.isEnough(true)) DharmaNetCmd.ins.refreshMa();
   }
 
   @ClickInterval(1000)
