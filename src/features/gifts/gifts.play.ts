@@ -115,6 +115,7 @@ test('pearls buy three of a goods; their packages earn an achievement, and their
   await game.tapWhenSeen('ChargeItem#1/￥6');
   await pay();
   await game.pass(500);
+  expect(game.text('ChargeItem#4/amountTF')).toBe('12800');
   expect([game.sees('ChargeItem#1/首充双倍'), game.sees('ChargeItem#2/首充双倍')]).toEqual([false, true]);
 
   await game.tapWhenSeen('ChargeTabBtn/金券');

@@ -42,7 +42,8 @@ export class ChargeItem extends ChargeItemH {
     const { reward, glow } = offer;
     this.goodsImg.skin = offer.picture;
     this.rewardImg.skin = reward?.parser?.getShowImg(40, 40) ?? '';
-    this.amountTF.text = reward ? StringUtil.num2Wan(reward.amount) : '';
+    // Rounded to "1.2万", the larger sums would seem to buy less for the money.
+    this.amountTF.text = reward ? StringUtil.num2Wan2(reward.amount) : '';
     this.buyBtn.text = offer.price;
     this.bonusBox.visible = !!offer.bonus;
     this.bonusTF.text = offer.bonus;
