@@ -10,7 +10,7 @@ export const LEVELS_OF_WATER = DOCKS.length * CAMPS.length;
 const GUARDS = [1201, 1202, 1301, 1303, 1402];
 const CHIEFS = [1209, 1109, 1409, 1509];
 
-/** The last docks hold out against whole teams in every water: whoever comes alone is worn down there. */
+/** The last docks hold out against whole teams in every water: whoever comes alone runs out of strength or time. */
 function mightOf(water: number, place: number): number {
   // Each water's pirates are some levels above those of the one before.
   const againstTeams = 5.9 - 0.25 * water;

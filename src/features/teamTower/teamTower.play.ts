@@ -58,10 +58,12 @@ test('levels that are decided while one is shown follow each other, each once', 
 
 test('a member is dragged to another place, and the lineup of the whole team is kept', async () => {
   await foundTeam();
-  await game.until(() => model().applyMap.length > 0, 'an applicant');
   game.tap('TeamDungeonScene/招贤');
   await game.tapWhenSeen('TeamDungeonTeamupWin/申请');
+  await game.untilSeen('暂无申请，去频道招募侠士吧');
+  expect(game.node('oneKeyBtn').gray).toBe(true);
   await game.tapWhenSeen('TeamApplicantRow/同意');
+  expect(game.node('oneKeyBtn').gray).toBe(false);
   await game.until(() => model().team?.getMembers().length === 2, 'the member');
   game.tap('TeamDungeonTeamupWin/closeBtn');
   await game.untilGone('TeamDungeonTeamupWin');

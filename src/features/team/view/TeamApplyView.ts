@@ -46,6 +46,7 @@ export class TeamApplyView extends TeamApplyViewH {
 
   private showApplicants(): void {
     this.applyList.array = [...this.mode.applyMap.getValues()];
+    this.oneKeyBtn.gray = this.mode.applyMap.length === 0;
     this.autoAgreeBtn.isDefault = !!this.mode.team?.vo.autoAgree;
   }
 
