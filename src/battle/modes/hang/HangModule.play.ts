@@ -68,7 +68,11 @@ test.each([
   gain(`2_${id}_1`);
   const { toasts } = recordTips();
   HangNetCmd.ins.drawItemIdleReward(id, 1);
+  if (hasThings) {
+    await game.untilSeen('RewardListScene');
+    expect(toasts).toEqual([]);
+    await game.closeRewards();
+  }
   await game.until(() => toasts.length > 0, 'the toast');
-  await game.pass(300);
-  expect([toasts, game.sees('RewardListScene')]).toEqual([[expect.stringMatching(/经验.* \+\d{4,}$/)], hasThings]);
+  expect([toasts, game.sees('RewardListScene')]).toEqual([[expect.stringMatching(/经验.* \+\d{4,}$/)], false]);
 });

@@ -58,9 +58,9 @@ export class HangNetCmd extends HangFacade {
   /** Uses items that are worth some idle time. */
   drawItemIdleReward(itemId: number, amount: number): void {
     this.netDrawItemIdleReward(itemId, amount, (reply) => {
-      RewardModel.ins.writeIn(reply, RewardWriteMode.TIPS);
-      // The window leaves it out.
-      RewardModel.ins.writeIn(reply.rewards.filter(({ type }) => type === RewardType.EXP.name));
+      // The window leaves it out, and a toast would lie over its rewards.
+      const exp = reply.rewards.filter(({ type }) => type === RewardType.EXP.name);
+      RewardModel.ins.writeIn(reply, RewardWriteMode.TIPS, { onPopRemoveHandler: () => RewardModel.ins.writeIn(exp) });
       BagModule.ins.checkRedPoint();
     });
   }
