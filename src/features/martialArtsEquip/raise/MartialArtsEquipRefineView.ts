@@ -75,6 +75,7 @@ export class MartialArtsEquipRefineView extends MartialArtsEquipRefineViewH {
     this.proBar.progress = isFull || !needed ? 1 : piece.exp / needed;
     this.curLevelTF.text = `Lv.${piece.level}`;
     this.sureBtn.gray = this.onekeyBtn.gray = isFull;
+    this.sureBtn.text = isFull ? '已满级' : '强化';
     this.arrowImg.visible = this.nextLevelTF.visible = !isFull;
     this.nextLevelTF.text = `Lv.${previewLevel}${choice.islvLimit() ? '(max)' : ''}`;
     this.upgradExpTF.text = !isFull && choice.isShowTotalExp() ? `EXP+${choice.curTotalExp}` : '';

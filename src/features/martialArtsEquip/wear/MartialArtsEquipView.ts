@@ -89,7 +89,9 @@ export class MartialArtsEquipView extends MartialArtsEquipViewH {
     this.onekeyTF.text = isFull ? '一键卸下' : '一键上阵';
     this.onekeyRedPointImg.visible = !isFull && MartialArtsEquipMgr.ins.oneKeyWearEquipRed(card);
     this.cancleRedImg.visible = card.isCanOnekeyRefine();
-    this.cancleBtn.gray = card.wornPieces().every((piece) => piece.isLevelLimit());
+    const worn = card.wornPieces();
+    this.cancleBtn.gray = worn.every((piece) => piece.isLevelLimit());
+    this.cancleBtn.text = this.cancleBtn.gray && worn.length > 0 ? '已满级' : '一键强化';
     const master = card.refineMasterLo();
     this.masterLvTF.text = `强化大师${refineMasterLevel(master)}级`;
     this.masterProTF.text = nextRefineMaster(master) ? `${card.refineMasterNum()}/${slots.length}` : '';

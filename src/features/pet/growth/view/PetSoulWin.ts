@@ -52,6 +52,7 @@ export class PetSoulWin extends PetSoulWinH {
     const cost = PetHelper.ins.soulPet?.getSoulCost();
     this.costBox.visible = !!cost;
     this.soulBtn.gray = !cost;
+    this.soulBtn.text = cost ? '觉醒' : '已满阶';
     if (cost) this.costBox.setCost(cost);
   }
 
