@@ -144,7 +144,9 @@ test('another pet is deployed, gets a slot, and inherits up to the previewed lev
   await tap('SuperPetSurveyView/SuperPetSurveyPassiveSkillItem#5', 'ConfirmWin/确定');
   expect([inBattle()?.name, inBattle()?.getPassiveSkillVos().length]).toEqual(['墨竹熊', 5]);
 
-  await tap('inheritBtn', 'selectItem', 'SuperPetSurveySelectPetItem#1', 'targetItem', 'SuperPetSurveySelectPetItem#1');
+  await tap('inheritBtn', 'targetItem', 'SuperPetSurveySelectPetItem#1');
+  expect(game.sees('选择继承宠物')).toBe(false);
+  await tap('selectItem', 'SuperPetSurveySelectPetItem#1');
   const preview = game.text('extendLevelTF');
   await tap('SuperPetSurveyExtendWin/sureBtn');
   await game.untilSeen(RESULT);

@@ -52,8 +52,9 @@ export class SuperPetSurveyExtendWin extends SuperPetSurveyExtendWinH {
     this.afterBox.visible = isReady;
     this.extendLevelTF.text = `${extend.previewLevelResult()}级`;
     this.selectTF.visible = !sourceVo;
-    this.targetTF.visible = this.sureBtn.gray = !isReady;
-    this.targetTF.text = targetVo && extend.isFull(targetVo) ? '已达等级上限' : '选择继承宠物';
+    this.sureBtn.gray = !isReady;
+    this.targetTF.visible = !targetVo || extend.isFull(targetVo);
+    this.targetTF.text = targetVo ? '已达等级上限' : '选择继承宠物';
     this.curBox.visible = !!sourceVo && !isReady;
     this.curBox.show(sourceVo?.IntelligenceInfoLo);
     this.selectTF.fontColor = this.side === SuperPetExtendSelectType.SELECT_COST ? CHOOSING : RESTING;
