@@ -1,3 +1,4 @@
+import { App } from '#framework/App';
 import type { Id } from '#framework/requests/Commands';
 
 export interface Selectable {
@@ -38,6 +39,7 @@ export class Selection {
     const before = this.ids.size;
     for (const { id, quality } of things) if (quality <= highestQuality) this.ids.add(`${id}`);
     this.wasOneKey = this.ids.size > before;
+    if (!this.wasOneKey) App.tips.toast('没有可选择的装备');
   }
 
   clear(): void {

@@ -1,4 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
 import { ClickInterval } from '#framework/time/ClickInterval';
 import { CostList } from '#model/cell/CostList';
 import { MartialArtsRollbackConfigLO } from '#tables/martialArts/MartialArtsRollbackConfigLO';
@@ -93,6 +94,7 @@ export class MartialArtsCultivateBackView extends MartialArtsCultivateBackViewH 
   @ClickInterval(500)
   private rollBack(): void {
     const { card } = this;
-    if (card && priceOf(card)?.isEnough(true) !== false) MartialArtsNetCmd.ins.maRollback([card.onlyId]);
+    if (!card) App.tips.toast('请选择回退功法');
+    else if (priceOf(card)?.isEnough(true) !== false) MartialArtsNetCmd.ins.maRollback([card.onlyId]);
   }
 }

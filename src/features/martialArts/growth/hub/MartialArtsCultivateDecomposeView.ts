@@ -1,4 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
 import { ClickInterval } from '#framework/time/ClickInterval';
 import { RewardModel } from '#model/reward/RewardModel';
 import { bind } from '#ui/layout/bind';
@@ -68,7 +69,9 @@ export class MartialArtsCultivateDecomposeView extends MartialArtsCultivateDecom
   }
 
   private chooseJunk(): void {
+    const before = this.selectedIds.size;
     for (const onlyId of MartialArtsOneKeyMgr.ins.onekeyChooseDecompose()) this.selectedIds.add(onlyId);
+    if (this.selectedIds.size === before) App.tips.toast('没有可选择的功法');
     this.refresh();
   }
 
@@ -80,7 +83,10 @@ export class MartialArtsCultivateDecomposeView extends MartialArtsCultivateDecom
   @ClickInterval(500)
   private decompose(): void {
     const onlyIds = this.cards.map((card) => card.onlyId);
-    if (onlyIds.length === 0) return;
+    if (onlyIds.length === 0) {
+      App.tips.toast('请选择分解功法');
+      return;
+    }
     MartialArtsNetCmd.ins.maDecompose(onlyIds);
     this.cardList.scrollTo(0);
     this.rewList.scrollTo(0);
