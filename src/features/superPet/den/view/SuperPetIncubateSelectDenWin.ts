@@ -1,5 +1,6 @@
 import type { Button } from '#engine/controls/Button';
 import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
 import { DateUtil } from '#framework/time/DateUtil';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { BagModule } from '#model/bag/BagModule';
@@ -98,8 +99,8 @@ export class SuperPetIncubateSelectDenWin extends SuperPetIncubateSelectDenWinH 
   }
 
   private startHatching(): void {
-    if (this.selected)
-      SuperPetNetCmd.ins.incubate(this.denIndex, this.selected.id, () => SuperPetIncubateSelectDenWin.closeUI());
+    if (!this.selected) App.tips.toast('请先选择灵蛋');
+    else SuperPetNetCmd.ins.incubate(this.denIndex, this.selected.id, () => SuperPetIncubateSelectDenWin.closeUI());
   }
 }
 
