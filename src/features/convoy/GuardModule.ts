@@ -95,7 +95,7 @@ export class GuardModule extends BaseModule {
   isShow(showTips = false): boolean {
     if (!ConditionMgr.checkConditionByUiId(UiId.GUARD, showTips)) return false;
     const { isRunning, waitText } = this.season;
-    if (!isRunning && showTips && waitText) App.tips.toast(waitText);
+    if (!isRunning && showTips) App.tips.toast(waitText || '暂未开启');
     return isRunning;
   }
 
