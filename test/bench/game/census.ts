@@ -1,3 +1,4 @@
+import { PrefabPool } from '#battle/view/base/PrefabPool';
 import { ClassRegistry } from '#engine/scene/ClassRegistry';
 import { Component } from '#engine/scene/Component';
 import { EventfulComponent } from '#engine/scene/EventfulComponent';
@@ -23,6 +24,19 @@ noteUsers(EventDispatcher.prototype, 'once');
 noteUsers(Listener.prototype, 'on');
 noteUsers(Node.prototype, 'attachComponent');
 noteUsers(Node.prototype, 'removeSelf');
+
+/** The small views that a battle keeps for their next use. */
+const idleViews = new WeakSet<Node>();
+const { get, recover } = PrefabPool.prototype;
+PrefabPool.prototype.get = function (this: PrefabPool, cls) {
+  const view = get.call(this, cls);
+  if (view) idleViews.delete(view.node);
+  return view as never;
+};
+PrefabPool.prototype.recover = function (this: PrefabPool, view) {
+  recover.call(this, view);
+  idleViews.add(view.node);
+};
 
 /** What no closed view may leave: timers, and listeners of anything that outlives views. */
 export function countRunning(): Counts {
@@ -51,7 +65,8 @@ export function countAll(): Counts {
     }
     for (const child of node.children) seen.add(child);
     const root = rootOf(node);
-    add(counts, `${Reflect.get(root, '__InPool') ? IDLE_NODE : NODE} ${root.name.replace(/\d+/g, '')}`);
+    const isIdle = Reflect.get(root, '__InPool') || idleViews.has(root);
+    add(counts, `${isIdle ? IDLE_NODE : NODE} ${root.name.replace(/\d+/g, '')}`);
     addListeners(counts, node);
     for (const each of node.components) if (each instanceof EventfulComponent) addListeners(counts, each['events']);
   }
