@@ -76,8 +76,21 @@ export class MartialArtsOverView extends MartialArtsOverViewH {
     return this.itemOf(() => true);
   }
 
+  getLevelParItem(level: number) {
+    return this.itemOf((card) => card.level < level);
+  }
+
   getKaPaiItem(baseId: number) {
     return this.itemOf((card) => card.baseId === baseId);
+  }
+
+  /** Of one kind, the card with the fewest stars or the highest level. */
+  getKaPaiItemToBaseId(baseId: number) {
+    let kept: MartialArtsVoData | undefined;
+    for (const card of this.cards) {
+      if (card?.baseId === baseId && (!kept || kept.star > card.star || kept.level < card.level)) kept = card;
+    }
+    return this.itemOf((card) => card === kept);
   }
 
   getZhidingStarKaPaiItem(star: number) {
@@ -86,6 +99,10 @@ export class MartialArtsOverView extends MartialArtsOverViewH {
 
   getCanUpStageKaPaiItem(star: number) {
     return this.itemOf((card) => card.star <= star && card.upgradVo.checkIsCanUpLvToStage());
+  }
+
+  getTypeKaPaiItem(type: string) {
+    return this.itemOf((card) => card.type === type);
   }
 
   getFirstCanWearZHaoshiItem() {
