@@ -2,6 +2,7 @@ import { SpriteFrame } from '#engine/assets/SpriteFrame';
 import { HostPage } from '#engine/host/HostPage';
 import { App } from '#framework/App';
 import { hostSources } from '#framework/core/hostSources';
+import { TimeWaitFor } from '#framework/core/TimeWaitFor';
 import { HotUpdateMgr } from '#framework/launch/HotUpdateMgr';
 import { LaunchHooks } from '#framework/launch/LaunchHooks';
 import { FileParcel } from '#framework/loader/FileParcel';
@@ -38,6 +39,8 @@ const PICTURE = /\/art\/(.+)\.svg$/;
 const BUNDLE_RECORD = /(\w+)\/config\.json$/;
 /** From then on it is more use to the player to read that there is no line. */
 const UNDRESSED_AFTER_MS = 10_000;
+/** A font that nobody answers for takes minutes to fail. Until it comes, texts have the device's. */
+const FONTS_MS = 10_000;
 
 export function register(): void {
   ConditionMgr.register(serverConditions);
@@ -82,7 +85,7 @@ export function register(): void {
   });
   LoginLoads.add('launch', 'merged files', () => TinyFileMgr.ins.load());
   LoginLoads.add('views', 'merged files', () => TinyFileMgr.ins.lastLoad());
-  LoginLoads.add('must', 'fonts', () => FontMgr.init());
+  LoginLoads.add('must', 'fonts', () => Promise.race([FontMgr.init(), TimeWaitFor.WaitForMS(FONTS_MS)]));
   LoginLoads.add('later', 'titles of windows', () => FontMgr.ins?.loadSigns(FontMgr.WINDOWS_NAME));
   LoginLoads.add('later', 'rare signs', () => FontMgr.ins?.loadSigns(FontMgr.REST_NAME));
   LoginLoads.add('must', 'tables', () => LoadTablesTask.run());

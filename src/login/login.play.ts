@@ -22,6 +22,7 @@ import { game } from '#test/driver/GameDriver';
 import { LocalSocket } from '#test/LocalSocket';
 import { recordTips } from '#test/recordTips';
 import { FightChangeScene } from '#ui/fight/FightChangeScene';
+import { FontMgr } from '#ui/text/FontMgr';
 import { LoadingScene } from './flow/view/LoadingScene';
 import { CreateRoleScene } from './role/view/CreateRoleScene';
 import { CreateRoleWin } from './role/view/CreateRoleWin';
@@ -107,6 +108,12 @@ test('game data that were lost in some seconds without signal are asked for agai
   };
   await game.enter({ accept });
   expect(asked.sort()).toEqual([...Array(4).fill('forbiddenWords'), ...Array(4).fill('tables')]);
+});
+
+test('fonts that nobody answers for keep no player out', async () => {
+  vi.spyOn(FontMgr, 'init').mockReturnValue(new Promise(() => {}));
+  await game.login();
+  expect(MainScene.showing()).toBe(true);
 });
 
 test('what was sold before the line broke is sold once, and the client knows it', async () => {
