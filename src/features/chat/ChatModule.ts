@@ -2,6 +2,7 @@ import { SocialityModule } from '#features/friends/SocialityModule';
 import { PostMgr } from '#features/notice/PostMgr';
 import { FREE_TEXT_ID, type Notice, type PostValues } from '#features/notice/records';
 import { App } from '#framework/App';
+import { hostSources } from '#framework/core/hostSources';
 import { TimeWaitFor } from '#framework/core/TimeWaitFor';
 import { MVCRegister } from '#framework/decorators';
 import { isSameId } from '#framework/isSameId';
@@ -32,6 +33,7 @@ const BATCH_LIMIT = 20;
 const VIEW_TIME_KEY = 'CHAT_AT_VIEW_TIME';
 /** The history waits so long for the blacklist: it may have been refused. */
 const BLACKLIST_MS = 1000;
+const OLD_MS = 3000;
 
 /** What the text of a notice is made of when it brings none. */
 export interface ParseData {
@@ -153,11 +155,14 @@ export class ChatModule extends BaseModule {
     this.updateModel(ChatMsg.CHAT_UNREAD_MSG);
   }
 
-  private async loadHistory(): Promise<void> {
+  private async loadHistory(isAgain = false): Promise<void> {
     const blacklist = SocialityModule.ins.getBlackList().then(() => this.dropBlacklisted());
     await Promise.race([blacklist, TimeWaitFor.WaitForMS(BLACKLIST_MS)]);
     const targets = this.hasGuild ? [ChatTargetType.ALL, ChatTargetType.CORPS] : [ChatTargetType.ALL];
+    const askedAt = hostSources.steady();
     const histories = await Promise.all(targets.map((target) => ChatNetCmd.ins.getChatRecord(target)));
+    // While one was refused, the other has grown old: it lacks what has been said since.
+    if (!isAgain && hostSources.steady() - askedAt > OLD_MS) return this.loadHistory(true);
     if (histories.every((history) => !history)) return;
     const records = histories.flatMap((history) => history ?? []);
     if (targets.length > 1) records.sort((a, b) => a.date - b.date);

@@ -20,7 +20,7 @@ import { ClientChannelType } from './ClientChannelType';
 import { wordsOf } from './chatTexts';
 import { type ChatRecord, ChatType } from './records';
 
-const { WORLD, SYSTEM1 } = ClientChannelType;
+const { WORLD, CORPS, SYSTEM1 } = ClientChannelType;
 const model = () => ChatModule.ins;
 const lines = (channel: number = WORLD) => model().getChannelData(channel).map(wordsOf);
 const member = (place: number) => CAST[place] ?? expect.unreachable();
@@ -106,6 +106,17 @@ test('a refused blacklist does not hold up the chat; what its people said goes w
   expect(lines().at(-1)).toBe('听不见');
   await game.until(() => !lines().includes('听不见'), 'the blacklist');
   expect(lines().length).toBeGreaterThan(0);
+});
+
+test('what the guild says while the history of the others is refused stays', async () => {
+  await login();
+  resetGame();
+  game.player.world.cuts.push({ module: Idx.MODULE, command: Idx.GET_CHAT_RECORD, at: 'refusal' });
+  await game.enter();
+  await game.pass(1000);
+  talk('帮里的话', { ...speakerOf(game.player), channel: CORPS });
+  await game.until(() => lines().length > 0, 'the history');
+  expect(lines(CORPS).at(-1)).toBe('帮里的话');
 });
 
 test('a mention is jumped to; new lines leave the reader there, and a button leads down to them', async () => {
