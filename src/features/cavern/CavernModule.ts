@@ -117,9 +117,9 @@ export class CavernModule extends BaseModule {
     this.complete(cell, { changeCells, finish });
     if (rewards) RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
     if (!room) return;
-    BattleRoomMgr.ins.enter(room.battleInitInfo, (_isWin, verdict: CavernVerdict, isUnjudged) => {
-      // The server may have decided, and its answer be lost.
-      if (isUnjudged) void CavernNetCmd.ins.getInfo();
+    BattleRoomMgr.ins.enter(room.battleInitInfo, (_isWin, verdict: CavernVerdict | null, isUnjudged) => {
+      // The server may have decided, and its answer be lost or late.
+      if (isUnjudged || verdict?.finish === undefined) void CavernNetCmd.ins.getInfo();
       else if (verdict.finish) this.complete(cell, verdict);
     });
   }

@@ -38,8 +38,10 @@ export class BattleSceneData {
   isStop = false;
   private autoSkill = false;
   private upload: ResultUpload | null = null;
-  /** The client's own result was sent, and the server has not agreed. */
-  private isUnjudged = false;
+  /** False: the server has refused the client's own result. Undefined: it has not answered yet. */
+  private isJudged: boolean | undefined = true;
+  /** Which login data held when that result was sent. On the same line the verdict is only late. */
+  private sentIn = 0;
   /** Which `resetCount` held when the server had decided. */
   private decidedIn = 0;
 
@@ -154,16 +156,17 @@ export class BattleSceneData {
   }
 
   runModuleCallBack(): void {
-    const { battleComplete, moduleObj, isUnjudged } = this;
+    const { battleComplete, moduleObj } = this;
+    const { loginCount, resetCount } = ModuleMgr.ins;
     this.battleComplete = this.moduleObj = null;
-    const isCounted = this.decidedIn !== ModuleMgr.ins.resetCount;
-    battleComplete?.(this.resultCfg?.isWin ?? false, moduleObj, isUnjudged, isCounted);
+    const isJudged = this.isJudged ?? this.sentIn === loginCount;
+    battleComplete?.(this.resultCfg?.isWin ?? false, moduleObj, !isJudged, this.decidedIn !== resetCount);
   }
 
   dispose(): void {
     this.dropUpload();
     this.resultCfg = this.battleComplete = this.moduleObj = null;
-    this.isUnjudged = false;
+    this.isJudged = true;
     this.speed = 1;
     this.isStop = false;
   }
@@ -189,12 +192,13 @@ export class BattleSceneData {
     this.dropUpload();
     if (!end.uploadVo) return;
     const report = this.resultCfg?.reprot;
-    this.isUnjudged = true;
-    this.upload = new ResultUpload(end.uploadVo, ({ result, moduleObj }, isServers) => {
+    this.isJudged = undefined;
+    this.sentIn = ModuleMgr.ins.loginCount;
+    this.upload = new ResultUpload(end.uploadVo, ({ result, moduleObj }, isJudged) => {
       end.result = result;
       if (report) report.battleResult = result;
       this.moduleObj = moduleObj ?? {};
-      this.isUnjudged = !isServers;
+      this.isJudged = isJudged;
       this.decidedIn = ModuleMgr.ins.resetCount;
     });
     this.upload.send();

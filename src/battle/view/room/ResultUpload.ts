@@ -10,7 +10,8 @@ export class ResultUpload {
 
   constructor(
     private readonly own: BattleUploadVo,
-    private readonly onVerdict: (verdict: BattleEndVo, isServers: boolean) => void,
+    /** `isJudged` is false after a refusal, and undefined without any answer. */
+    private readonly onVerdict: (verdict: BattleEndVo, isJudged: boolean | undefined) => void,
   ) {}
 
   send(): void {
@@ -39,7 +40,7 @@ export class ResultUpload {
     if (!verdict) App.log.error('上传结束战斗失败，vo为空');
     else if (verdict.battleType !== this.own.type) App.log.error('【战斗】战斗返回类型不一致');
     if (verdict && verdict.result !== this.own.battleResult) App.log.error('【战斗】战斗输赢返回结果不一致');
-    this.close(verdict);
+    this.close(verdict, !!verdict);
   }
 
   private giveUp(): void {
@@ -48,10 +49,10 @@ export class ResultUpload {
     this.close(null);
   }
 
-  private close(verdict: BattleEndVo | null | undefined): void {
+  private close(verdict: BattleEndVo | null | undefined, isJudged?: boolean): void {
     const { onDone, own } = this;
     this.cancel();
-    this.onVerdict(verdict ?? { result: own.battleResult, battleType: own.type, moduleObj: {} }, !!verdict);
+    this.onVerdict(verdict ?? { result: own.battleResult, battleType: own.type, moduleObj: {} }, isJudged);
     onDone?.();
   }
 }

@@ -128,7 +128,7 @@ test('a battle that nobody sees keeps its kind until the verdict is there, also 
 });
 
 test.each([{}, { isQuickBattle: true }, { ignore: true }])(
-  'an upload without an answer ends with a word and a result, and its late answer belongs to nobody: %o',
+  'an upload without an answer ends with a word and a result that counts, and its late answer belongs to nobody: %o',
   async (flags) => {
     probe.isAnswering = false;
     await probe.enter(duel(TYPE), flags);
@@ -137,6 +137,7 @@ test.each([{}, { isQuickBattle: true }, { ignore: true }])(
     expect([probe.results, toasts]).toEqual([[{ isWin: true, moduleObj: {} }], ['战斗结果未能确认，请检查网络']]);
     probe.closeResult();
     expectScreenBack();
+    expect(probe.onComplete.mock.calls).toEqual([[true, {}, false, false]]);
 
     await probe.enter(duel(TYPE));
     probe.replies[0]?.({ result: 'DEFEND', battleType: TYPE, moduleObj: 'late' });

@@ -150,16 +150,17 @@ export class CorpsTrialModule extends BaseModule {
   }
 
   challenge(battleInitInfo: BattleInitInfo): void {
-    BattleRoomMgr.ins.enter(battleInitInfo, (_isWin, verdict: TrialVerdict | null, _isUnjudged, isCounted) => {
-      // A battle that the server never judged counts for nothing.
-      if (!verdict?.level) return;
+    BattleRoomMgr.ins.enter(battleInitInfo, (_isWin, verdict: Partial<TrialVerdict> | null, isUnjudged, isCounted) => {
+      // A battle that the server never judged counts for nothing. Of a late verdict only the challenge is known.
+      if (isUnjudged || !verdict) return;
       const { day } = this;
+      const { level = this.curLevel, damage = 0 } = verdict;
       if (!isCounted) {
         day.challengeTimes++;
-        day.totalDamage += verdict.damage;
-        day.level = verdict.level;
+        day.totalDamage += damage;
+        day.level = level;
       }
-      this.reloadRanksSoon(verdict.level);
+      this.reloadRanksSoon(level);
       this.updateModel(CorpsTrialMsg.INFO_UPDATE);
     });
   }

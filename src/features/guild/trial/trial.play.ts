@@ -3,6 +3,7 @@ import { BattleConst } from '#battle/sim/data/BattleConst';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { UiId } from '#framework/UiId';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
+import { BattleModuleIdx as Battle } from '#net/protocol/BattleModuleIdx';
 import { expel } from '#sandbox/features/corps';
 import { DAY_MS, HOUR_MS } from '#sandbox/game/WorldClock';
 import { trialOf } from '#sandbox/guild/GuildTrial';
@@ -10,7 +11,6 @@ import { ownGuild } from '#sandbox/guild/ownGuild';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
-import { refuseResult } from '#test/driver/refuseResult';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { CorpsTrialModule } from './CorpsTrialModule';
 
@@ -69,14 +69,17 @@ test.each([
   expect(model().residueChallengeTimes).toBe(left);
 });
 
-test('a battle that the server refuses to judge takes no challenge', async () => {
+test.each([
+  ['refuses to judge takes no challenge', 'refusal', 0],
+  ['judges late takes one', 'silence', 1],
+] as const)('a battle that the server %s', async (_, at, taken) => {
   await openAsVeteran(UiId.CORPS_TRIAL);
   ClientDataModule.ins.setValue(BattleConst.ADD_SPEED_KEY, 3);
   const { residueChallengeTimes } = model();
-  refuseResult();
+  game.player.world.cuts.push({ module: Battle.MODULE, command: Battle.UPLOAD_BATTLE_RESULT, at });
   game.tap('CorpsTrialScene/changellageBtn');
   await endBattle();
-  expect(model().residueChallengeTimes).toBe(residueChallengeTimes);
+  expect(residueChallengeTimes - model().residueChallengeTimes).toBe(taken);
 });
 
 test('whom the player helps may fight once more; the trial goes with the guild', async () => {
