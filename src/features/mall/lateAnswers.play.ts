@@ -52,6 +52,16 @@ const QUESTIONS: Question[] = [
     reason: ['修罗令已恢复'],
   },
   {
+    what: 'a challenge in the guild’s secret, and there are new ones',
+    async ask() {
+      await game.open(UiId.CORPS_SECRET);
+      await tapAndWait('attemptsView/addBtn');
+    },
+    change: () => game.skip(15 * HOUR_MS),
+    answer: 'ConfirmWin/sureBtn',
+    reason: ['挑战次数已恢复'],
+  },
+  {
     what: 'an hourglass for a wait that is over',
     async ask() {
       await game.open(UiId.SUPER_PET);

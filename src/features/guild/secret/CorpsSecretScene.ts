@@ -146,15 +146,20 @@ function wake(): void {
   else CorpsSceretNetCmd.ins.openSceret();
 }
 
-/** Others may fell the boss while the question stands there, so it is looked at again. */
-function buy(hasAgreed = false): void {
+/**
+ * Others may fell the boss while the question stands there, or midnight give new challenges, so it is looked at again.
+ * `agreed` comes with a yes, and tells how many were left when the question came.
+ */
+function buy(agreed?: number): void {
   const price = Values.BUY_ATTACK_TIMES_COST;
+  const { restAttackTime } = model();
   if (model().restBuyTime <= 0) App.tips.toast('当天购买次数达到上限');
   else if (!model().canFightToday) App.tips.toast('今日已没有可挑战的秘境boss');
-  else if (!hasAgreed) {
+  else if (agreed === undefined) {
     const question = `是否使用${price?.parser?.getName()}×${price?.amount}增加一次挑战次数`;
-    ConfirmWin.openTips(question, () => buy(true));
-  } else if (!price || price.isEnough(true)) CorpsSceretNetCmd.ins.buyAttackTimes(1);
+    ConfirmWin.openTips(question, () => buy(restAttackTime));
+  } else if (restAttackTime > agreed) App.tips.toast('挑战次数已恢复');
+  else if (!price || price.isEnough(true)) CorpsSceretNetCmd.ins.buyAttackTimes(1);
 }
 
 /** Why a tap on a chest gives nothing. */
