@@ -133,8 +133,9 @@ export class EndlessModule extends BaseModule {
   /** False: there is nothing to fight. */
   attackS2C(tierId: number, battleInitInfo: BattleInitInfo): boolean {
     const fight: EndlessFight = { tierId, climbEndsAt: nextReset() };
-    const onOver = (_isWin?: boolean, verdict?: EndlessVerdict | null) =>
-      this.attackEnd(tierId, verdict, TimerMgr.time < fight.climbEndsAt);
+    // A verdict that is late tells nothing, and the server goes on all the same.
+    const onOver = (isWin?: boolean, verdict?: EndlessVerdict | null, isUnjudged?: boolean) =>
+      this.attackEnd(tierId, { isWin: !!isWin && !isUnjudged, ...verdict }, TimerMgr.time < fight.climbEndsAt);
     return !!BattleRoomMgr.ins.enter(battleInitInfo, onOver, fight);
   }
 

@@ -3,6 +3,7 @@ import { BattleConst } from '#battle/sim/data/BattleConst';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { DAY_MS } from '#framework/core/durations';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
+import { BattleModuleIdx as Battle } from '#net/protocol/BattleModuleIdx';
 import { EndlessModuleIdx as Idx } from '#net/protocol/EndlessModuleIdx';
 import endlessTrial from '#sandbox/features/endlessTrial';
 import { world } from '#sandbox/game/acceptPlayer';
@@ -88,6 +89,16 @@ test.each([
   if (cutAt) world.cuts.push({ module: Idx.MODULE, command: Idx.CHALLENGE, at: cutAt });
   await game.untilSeen('AutoBattleResultWin');
   expect([EndlessModule.ins.maxTierId, EndlessModule.ins.buffs.isPending]).toEqual([reached, reached === 40]);
+});
+
+test('a victory whose verdict is late takes the player a tier on', async () => {
+  await open('endlessClimb');
+  const { maxTierId } = EndlessModule.ins;
+  world.cuts.push({ module: Battle.MODULE, command: Battle.UPLOAD_BATTLE_RESULT, at: 'silence' });
+  game.tap(MAIN_BUTTON);
+  await game.tapWhenSeen('BattleVictoryScene/timeTF');
+  await game.untilGone('BattleVictoryScene');
+  expect(EndlessModule.ins.maxTierId).toBe(maxTierId + 1);
 });
 
 test('the hand leads from the main screen to the next tier', async () => {
