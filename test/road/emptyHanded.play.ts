@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest';
+import { MartialArtsNetCmd } from '#features/martialArts/MartialArtsNetCmd';
+import { MartialArtsModule } from '#features/martialArts/model/MartialArtsModule';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { PlayedPlots } from '#main/guides/plot/PlayedPlots';
 import item from '#sandbox/features/item';
@@ -71,6 +73,18 @@ test('the hand leads to what the player can pay for, and hides when everything i
   await game.enter();
   await game.pass(3000);
   expect(await pointing()).toEqual([]);
+});
+
+test('the hand spends nothing on others while one art is nearer to the level that is asked for', async () => {
+  await game.login();
+  gain('2_1102_20,0_0_1200');
+  await game.pass(3000);
+  MartialArtsNetCmd.ins.levelUp(MartialArtsModule.ins.cards[0]?.onlyId ?? 0, 8);
+  await game.pass(1500);
+  expect(await points('MartialArtsUpgradGuide 10')).toBe(false);
+  gain('0_0_50');
+  await game.pass(1500);
+  expect(game.sees('GuideHandItem')).toBe(true);
 });
 
 test('the hand is back as soon as the player has what the task needs, without a tap', async () => {

@@ -4,11 +4,13 @@ import type { CBasePanel } from '#ui/base/CBasePanel';
 import { CardGuide, type CardTest } from '../guides/CardGuide';
 import { MartialArtsModule } from '../model/MartialArtsModule';
 import { ALL } from '../model/MartialArtsType';
+import type { MartialArtsVoData } from '../model/MartialArtsVoData';
 import { MartialArtsEnterScene } from '../view/MartialArtsEnterScene';
 import { MartialArtsOverView } from '../view/MartialArtsOverView';
 import { MartialArtsUpgradStarScene } from '../view/MartialArtsUpgradStarScene';
 import { MartialArtsUpgradView } from './level/MartialArtsUpgradView';
 import { MartialArtsUpStageWin } from './level/MartialArtsUpStageWin';
+import { UpgradState } from './level/UpgradState';
 import { MartialArtsUpStarCostsWin } from './materials/view/MartialArtsUpStarCostsWin';
 import { MartialArtsStarView } from './star/MartialArtsStarView';
 
@@ -69,11 +71,16 @@ class GrowthGuide extends CardGuide {
   }
 }
 
-/** The parameter is a level that the card must be below, if there is one. */
+/** The parameter is a level that a card is to reach, if there is one. What others took would put that off. */
 export class MartialArtsUpgradGuide extends GrowthGuide {
   override addStepRun(): void {
-    const maxLevel = Number(this.params[0]) || Infinity;
-    const canRise: CardTest = (card) => card.level < maxLevel && card.upgradVo.checkIsCanUpLv();
+    const goal = Number(this.params[0]) || 0;
+    const isNearer = (other: MartialArtsVoData, { level }: MartialArtsVoData) =>
+      other.level > level && other.level < goal && other.upgradVo.upgradState() === UpgradState.READY;
+    const canRise: CardTest = (card) =>
+      (!goal || card.level < goal) &&
+      card.upgradVo.checkIsCanUpLv() &&
+      !MartialArtsModule.ins.cards.some((other) => isNearer(other, card));
     this.toCardTab(UiId.MARTIAL_ARTS_UPGRAD, (overview) => overview.itemOf(canRise), canRise);
     this.pressLevelUp();
   }
