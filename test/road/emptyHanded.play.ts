@@ -1,14 +1,17 @@
 import { expect, test } from 'vitest';
+import { ImmortalModule } from '#features/immortal/ImmortalModule';
 import { MartialArtsNetCmd } from '#features/martialArts/MartialArtsNetCmd';
 import { MartialArtsModule } from '#features/martialArts/model/MartialArtsModule';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { PlayedPlots } from '#main/guides/plot/PlayedPlots';
+import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
 import item from '#sandbox/features/item';
 import vitality from '#sandbox/features/vitality';
+import { Ticket } from '#sandbox/tables/lottery/pools';
 import { starId } from '#sandbox/tables/martialArts/martialArts';
 import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
 import { game } from '../driver/GameDriver';
-import { gain } from '../driver/onServer';
+import { gain, lose } from '../driver/onServer';
 import { resetGame } from '../resetGame';
 
 /** The guides of the main line whose tasks cost something, with their parameters. */
@@ -73,6 +76,16 @@ test('the hand leads to what the player can pay for, and hides when everything i
   await game.enter();
   await game.pass(3000);
   expect(await pointing()).toEqual([]);
+});
+
+test('the hand leads to draws and gifts that can be paid one by one, though not ten at once', async () => {
+  await game.login({ stages: ['veteran'] });
+  await game.pass(3000);
+  lose(`0_1_${CurrencyMgr.ins.goldAll},2_${Ticket.MOVE}_9,2_1501_20,2_1503_35`);
+  ImmortalModule.ins.changeTenSendGiftState();
+  await game.pass(1500);
+  const tens = DEAR.filter((guide) => /,10$|SendGift/.test(guide));
+  for (const guide of tens) expect(await points(guide), guide).toBe(true);
 });
 
 test('the hand spends nothing on others while one art is nearer to the level that is asked for', async () => {

@@ -38,7 +38,8 @@ export class ImmortalInviteGuide extends ImmortalGuide {
 /** Gives an immortal a present. */
 export class ImmortalSendGiftGuide extends ImmortalGuide {
   protected override canBeDone(): unknown {
-    return this.immortal?.isUnlock && this.immortal.checkSendGiftCost;
+    const { immortal } = this;
+    return immortal?.isUnlock && !immortal.isLvLimit && immortal.sendGiftCost.some((gift) => gift.checkCost());
   }
 
   override addStepRun(): void {

@@ -42,6 +42,11 @@ export function canDrawOrBuy(row: DrawRow | undefined): boolean {
   return !!goods?.costs?.isEnough(false, purchasesToCover(goods, lack));
 }
 
+/** For the guides to many draws: who can't pay for them at once makes them one by one, while there are tickets. */
+export function drawsSingly(many: DrawRow | undefined, one: DrawRow | undefined): boolean {
+  return !!one && !canDrawOrBuy(many) && (one.costs?.isEnough() ?? true);
+}
+
 /** The free row for a video. It is this pool's, whatever the player looks at when the video ends. */
 export function advertisedDraw(pool: LotteryPool, onDrawn: OnDrawn, mayDraw = () => true): AdvertisementOffer {
   const row = pool.freeLotteryLo;

@@ -1,11 +1,12 @@
 import { UiId } from '#framework/UiId';
 import { GuideScript } from '#main/guides/GuideScript';
-import { canDrawOrBuy } from './draws';
+import { canDrawOrBuy, drawsSingly } from './draws';
 import { LotteryEnterScene } from './hub/LotteryEnterScene';
 import { MartialArtsLotteryEnterView } from './hub/MartialArtsLotteryEnterView';
 import { LotteryModule } from './LotteryModule';
 import { LotteryType } from './LotteryType';
 import { HeroPermanentLotteryView } from './permanent/HeroPermanentLotteryView';
+import type { LotteryPool } from './pools/LotteryPool';
 
 /** The flag of a guide's parameter that asks for one draw; any other asks for many. */
 export const SINGLE_DRAW = '1';
@@ -13,15 +14,11 @@ export const SINGLE_DRAW = '1';
 /** Parameter: the UI id of the inner tab, and the flag. */
 export class MartialArtsLotteryGuide extends GuideScript {
   protected override canBeDone(): unknown {
-    const pool = LotteryModule.ins.pool(LotteryType.MARTIAL_ARTS);
-    const [uiId, flag] = this.params;
-    return (
-      uiId !== UiId.HERO_NORMAL_LOTTERY || canDrawOrBuy(flag === SINGLE_DRAW ? pool.nextRow() : pool.manyLotteryLo)
-    );
+    return !this.isOfTower || canDrawOrBuy(this.isSingle ? this.pool.nextRow() : this.pool.manyLotteryLo);
   }
 
   override addStepRun(): void {
-    const [uiId = '', flag] = this.params;
+    const [uiId = ''] = this.params;
     const arts = (hub: LotteryEnterScene) => hub.selectedView(MartialArtsLotteryEnterView);
     this.homeToFree();
     this.lottery(LotteryEnterScene);
@@ -33,12 +30,25 @@ export class MartialArtsLotteryGuide extends GuideScript {
     );
     this.press(LotteryEnterScene, (hub) => {
       const tab = arts(hub)?.getView(uiId);
-      return flag === SINGLE_DRAW ? tab?.getSingleBtn() : tab?.getTenBtn();
+      return this.isSingle ? tab?.getSingleBtn() : tab?.getTenBtn();
     });
   }
 
   override registerEvent(): void {
     HeroPermanentLotteryView.fetchAhead();
+  }
+
+  private get pool(): LotteryPool {
+    return LotteryModule.ins.pool(LotteryType.MARTIAL_ARTS);
+  }
+
+  private get isOfTower(): boolean {
+    return this.params[0] === UiId.HERO_NORMAL_LOTTERY;
+  }
+
+  private get isSingle(): boolean {
+    const { pool } = this;
+    return this.params[1] === SINGLE_DRAW || (this.isOfTower && drawsSingly(pool.manyLotteryLo, pool.nextRow()));
   }
 }
 
