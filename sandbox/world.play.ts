@@ -10,8 +10,11 @@ import { game } from '#test/driver/GameDriver';
 import { battleReport, hasAttackerWon } from './battles/battleReport';
 import { playerFighter } from './battles/playerFighter';
 import { CAST, castNear } from './cast/cast';
+import corpsBoss from './features/corpsBoss';
+import mail from './features/mail';
 import { DAY_MS } from './game/WorldClock';
 import { guildOf, guildsOf } from './guild/guilds';
+import { ownGuild } from './guild/ownGuild';
 
 test('a new role has level 1, and the client hears of a new day', async () => {
   await game.login();
@@ -49,4 +52,16 @@ test('a veteran who finds no guild left to lead plays without one', async () => 
   const latecomer = world.createPlayer('latecomer.1_2', '迟来客', 1);
   world.welcome(latecomer);
   expect(guildOf(latecomer)).toBeUndefined();
+});
+
+test('every player who has fought for a guild is paid for its place against the boss', async () => {
+  await game.login({ stages: ['veteran'] });
+  const { world } = game.player;
+  const second = world.createPlayer('second.1_3', '后来客', 1);
+  world.welcome(second);
+  ownGuild(game.player).join(second.id);
+  second.stateOf(corpsBoss).challengeTimes = 1;
+  await game.skip(DAY_MS);
+  const paid = [game.player, second].map((player) => player.stateOf(mail).receives.map(({ title }) => title));
+  expect(paid).toEqual([expect.arrayContaining(['帮派首领放榜']), expect.arrayContaining(['帮派首领放榜'])]);
 });

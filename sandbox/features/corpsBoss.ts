@@ -54,17 +54,9 @@ const boss = feature<Day, CorpsBossCommands>({
   },
   newDay(day, player) {
     const guild = guildOf(player);
-    if (day.challengeTimes > 0 && guild) {
-      mailPlaceReward(player, {
-        type: 'CORPS_BOSS_CORPS',
-        rows: CorpsBossRankConfigLO.getAll().map(({ id: rank, rewards }) => ({ rank, rewards })),
-        title: '帮派首领放榜',
-        greeting: '昨日讨伐首领，贵帮名列',
-      });
-    }
+    if (guild) bossOf(guild, player.world).beginDay(payPlace);
     mailUnclaimed(player, '帮派首领宝箱', chestsDue(day));
     Object.assign(day, newDay());
-    if (guild) bossOf(guild, player.world).beginDay();
   },
   answers: {
     [Idx.GET_MODULE_INFO](day, _args, player) {
@@ -125,6 +117,17 @@ const boss = feature<Day, CorpsBossCommands>({
     [Idx.GET_RECORD]: (_day, _args, player) => ownBoss(player).records,
   },
 });
+
+/** For the guild's place, to a member who has fought for it. */
+function payPlace(member: Player): void {
+  if (member.stateOf(boss).challengeTimes === 0) return;
+  mailPlaceReward(member, {
+    type: 'CORPS_BOSS_CORPS',
+    rows: CorpsBossRankConfigLO.getAll().map(({ id: rank, rewards }) => ({ rank, rewards })),
+    title: '帮派首领放榜',
+    greeting: '昨日讨伐首领，贵帮名列',
+  });
+}
 
 defineRanking('CORPS_BOSS', {
   top: (_sub, { world }) => 2_600_000 * shareFought(world.now()),

@@ -105,11 +105,12 @@ export class GuildBoss {
     });
   }
 
-  /** Once for all members, whoever's day begins first. */
-  beginDay(): void {
+  /** Once for all members, whoever's day begins first. `pay` is for each of them, before the damage is forgotten. */
+  beginDay(pay: (member: Player) => void): void {
     const today = dayStartOf(this.world.now());
     if (today === this.today) return;
     this.today = today;
+    for (const member of this.guild.company.players) pay(member);
     this.beginAnew();
   }
 
