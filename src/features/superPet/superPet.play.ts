@@ -175,10 +175,12 @@ test('an appointed skill is devoured by a full pet and replaces a slot; another 
 
 test('no pet is spent on one that can gain nothing more, and a full one learns the first skill that it lacks', async () => {
   await game.login({ stages: ['veteran'] });
-  const [full, learned, , weak] = game.player.stateOf(superPets).pets;
-  if (!full || !learned || !weak) throw new Error('The veteran has fewer pets');
+  const [full, learned, alike, weak] = game.player.stateOf(superPets).pets;
+  if (!full || !learned || !alike || !weak) throw new Error('The veteran has fewer pets');
   Object.assign(full, { intelligence: 1000, level: 100, exp: 0 });
+  full.skillInfo[0] = { ...full.skillInfo[0], skillLevel: 5 };
   weak.skillInfo = { 0: { ...full.skillInfo[0], skillLevel: 1 } };
+  alike.skillInfo = { 0: { ...full.skillInfo[1], skillLevel: 1 } };
   learned.skillInfo = { 0: { ...full.skillInfo[1], skillLevel: 1 }, 1: { skillId: 105, skillLevel: 1 } };
   game.player.world.cutLines();
   await game.until(() => inBattle()?.level === 100, 'new login data');
@@ -194,6 +196,10 @@ test('no pet is spent on one that can gain nothing more, and a full one learns t
   await chooseMaterial('preBox', '赤狐');
   await tap('devourBtn');
   expect(toast).toHaveBeenLastCalledWith('宠物资质已满，也没有新技能可获得');
+  // A skill below its limit is for the server to judge: the local one raises none.
+  await chooseMaterial('resetBtn', '玄猫');
+  await tap('devourBtn');
+  expect(toast).toHaveBeenLastCalledWith(expect.stringContaining('灵宠资质已满'));
   expect(petCount()).toBe(before);
 
   await chooseMaterial('resetBtn', '金睛虎');

@@ -94,8 +94,10 @@ export class SuperPetSwallowMgr extends Listener {
     if (!sourceVo || !targetVo) return refuse('素材缺失，无法吞噬');
     if (sourceVo.battle) return refuse('不能吞噬出战宠物');
     if (sourceVo === targetVo) return refuse('不能选择同一只宠物');
-    const gained = sourceVo.getPassiveSkillVos(true).filter(({ skillId }) => !targetVo.getSkillVoBySkillId(skillId));
-    if (targetVo.isLimitIntelligence() && gained.length === 0) return refuse('宠物资质已满，也没有新技能可获得');
+    // A skill that both have may rise by it, up to its limit.
+    const skills = sourceVo.getPassiveSkillVos(true);
+    const canGain = skills.some(({ skillId }) => !targetVo.isSkillLevelLimitBySkillId(skillId));
+    if (targetVo.isLimitIntelligence() && !canGain) return refuse('宠物资质已满，也没有新技能可获得');
     if (!appointSkillVo) return true;
     if (!SuperPetValueConfigLO.SWALLOW_COST?.isEnough(true)) return false;
     return (appointSkillVo.hasSkill && appointSkillVo.isPassive) || refuse('指定的技能不是被动技能');
