@@ -11,7 +11,7 @@ export default rows(MallSettingLO, [
     uiType: 'TWO',
     scrollToUnlock: 0,
     sort: 36,
-    tabName: '达摩商店',
+    tabName: '达摩坊',
     desc: '面壁所悟，换取珍藏',
     icon: 'meditation',
     lockKey: `LEVEL_${levelOf('BODBIDHARMA_TRAIL')}`,

@@ -15,5 +15,5 @@ export default [
   ui('BODBIDHARMA_TRAIL_LINEUP_MAIN', '借武|主攻功法', { emblem: 'fist', currencyTypes: [] }),
   ui('BODBIDHARMA_TRAIL_LINEUP_ASSIST', '借武|辅助功法', { emblem: 'meditation', currencyTypes: [] }),
   ui('BODBIDHARMA_TRAIL_BASE', '借来的功法'),
-  ui('BODBIDHARMA_TRAIL_MALL', '达摩商店', { currencyTypes: [`3_${ZEN}_true`] }),
+  ui('BODBIDHARMA_TRAIL_MALL', '达摩坊', { currencyTypes: [`3_${ZEN}_true`] }),
 ];

@@ -9,7 +9,7 @@ export default rows(MallSettingLO, [
     uiType: 'TWO',
     scrollToUnlock: 0,
     sort: 33,
-    tabName: '悬赏商店',
+    tabName: '悬赏坊',
     desc: '缉凶有功，官府重酬',
     icon: 'wanted-reward',
     lockKey: 'LEVEL_88',

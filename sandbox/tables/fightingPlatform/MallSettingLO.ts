@@ -11,7 +11,7 @@ export default rows(MallSettingLO, [
     uiType: 'TWO',
     scrollToUnlock: 0,
     sort: 36,
-    tabName: '八荒商店',
+    tabName: '八荒坊',
     desc: '剑荡八荒，所得在此',
     icon: 'sword-altar',
     lockKey: `LEVEL_${levelOf('FIGHTING_PLATFORM')}`,

@@ -5,7 +5,7 @@ export default rows(IntegralConfigLO, [
   {
     id: 1,
     name: '论剑积分',
-    desc: '在英雄擂上获得，可在论剑商店兑换。',
+    desc: '在英雄擂上获得，可在论剑坊兑换。',
     url: 'medal_arena',
     quality: 2,
     gainType: [{ type: 'ARENA', actionName: '前往' }],
@@ -23,7 +23,7 @@ export default rows(IntegralConfigLO, [
   {
     id: 3,
     name: '帮贡',
-    desc: '为帮派出力所得，可在帮派商店兑换。',
+    desc: '为帮派出力所得，可在帮派坊兑换。',
     url: 'ware_pendant_red_帮',
     quality: 2,
     gainType: [{ type: 'CORPS', actionName: '前往' }],

@@ -6,7 +6,7 @@ export default rows(IntegralConfigLO, [
   {
     id: SEEK_POINTS,
     name: '问道令',
-    desc: '问道途中的凭信，可在问道商店兑换。',
+    desc: '问道途中的凭信，可在问道坊兑换。',
     url: 'ware_token_gold_道',
     quality: 4,
     gainType: [{ type: 'SEEK_WAY', actionName: '前往' }],

@@ -11,7 +11,7 @@ export default rows(MallSettingLO, [
     uiType: 'TWO',
     scrollToUnlock: 0,
     sort: 35,
-    tabName: '问道商店',
+    tabName: '问道坊',
     desc: '问道所得，换取珍藏',
     icon: 'mountain-road',
     lockKey: `LEVEL_${levelOf('SEEK_WAY')}`,

@@ -10,7 +10,7 @@ export default [
     currencyTypes: [],
   }),
   ui('MALL_BARTER', '易物摊', { emblem: 'swap-bag', level: levelOf('MALL_ENTER') }),
-  ui('MALL_CORPS', '帮派商店', { emblem: 'tattered-banner', level: levelOf('CORPS') }),
+  ui('MALL_CORPS', '帮派坊', { emblem: 'tattered-banner', level: levelOf('CORPS') }),
 
   ui('VITALITY_BUY', '即刻补充', { emblem: 'tea', currencyTypes: [] }),
 
