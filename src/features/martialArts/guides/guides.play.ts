@@ -1,6 +1,10 @@
 import { expect, test } from 'vitest';
 import { GuideMgr } from '#main/guides/GuideMgr';
+import { starId } from '#sandbox/tables/martialArts/martialArts';
+import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
+import { gain } from '#test/driver/onServer';
+import { MartialArtsDeployMgr } from '../deploy/MartialArtsDeployMgr';
 import { MartialArtsModule } from '../model/MartialArtsModule';
 
 const ROW = {
@@ -43,4 +47,17 @@ test.each([
     expect(Math.hypot(hand.worldX - target.worldX, hand.worldY - target.worldY), path).toBeLessThan(36);
     game.tap(path);
   }
+});
+
+test('a card that its own kind keeps out is led to as well: the deployed one goes first', async () => {
+  await game.login();
+  gain([5, 6].map((star) => `209_${starId(26, star)}_1`).join());
+  await game.pass(500);
+  const cardOf = (star: number) => MartialArtsModule.ins.cards.find((card) => card.baseId === 26 && card.star === star);
+  await MartialArtsDeployMgr.ins.deploy(false, cardOf(5)?.onlyId ?? 0);
+  const [strongest, weakest] = ['MartialArtsDeplaoyOverItem#1', 'MartialArtsDeplaoyOverItem#2'];
+  const template = 'MartialArtsDeployReplaceGuide';
+  await followGuide(template, 'martialArtsBtn', 'deployBtn', weakest, strongest);
+  await followGuide(template, strongest);
+  expect(cardOf(6)?.isWear()).toBe(true);
 });

@@ -67,11 +67,19 @@ export class DeployView extends SlotsView {
     return this.typeBar.selected === ALL ? this.itemOf((card) => card.onlyId === weakest) : undefined;
   }
 
+  /** The first spare card of at least this star; while its kind is deployed and keeps it out, the deployed one. */
   getZhidingStarKaPaiBtn(star: number): Node | undefined {
-    return this.typeBar.selected === ALL ? this.itemOf((card) => !card.isWear() && card.star >= star) : undefined;
+    if (this.typeBar.selected !== ALL) return undefined;
+    const isSpare = (card: MartialArtsVoData) => !card.isWear() && card.star >= star;
+    const kind = this.cards().find(isSpare)?.baseId;
+    return this.itemOf((card) => card.isWear() && card.baseId === kind) ?? this.itemOf(isSpare);
   }
 
   private itemOf(passes: (card: MartialArtsVoData) => boolean): Node | undefined {
-    return itemInSight(this.cardList, MartialArtsModule.ins.cardsOf(this.cardList.array).findIndex(passes));
+    return itemInSight(this.cardList, this.cards().findIndex(passes));
+  }
+
+  private cards(): MartialArtsVoData[] {
+    return MartialArtsModule.ins.cardsOf(this.cardList.array);
   }
 }
