@@ -178,10 +178,10 @@ export class UnitPopComp extends ActorComponent<BattleActorBase> {
     if (this.isInCrowd || this.isOneOfMany || !LoaderConfig.hasAsset(picture, SpriteFrame)) return;
     // A blow with many hits says the same again and again.
     const turn = this.wordsSaid++ % WORD_HEIGHTS.length;
-    // Nor are there two in one place.
+    // Nor are there two in one place, whichever unit of a knot they are of.
     const isOver = (pop: BattlePopItem) =>
       pop instanceof StatePop && (pop.stateImg.skin === picture || pop.turn === turn);
-    this.effects.filter(isOver).forEach(this.giveBack);
+    for (const { pops } of this.neighbours) pops?.effects.filter(isOver).forEach(pops.giveBack);
     const pop = this.pop(StatePop);
     if (!pop) return;
     const { x, y } = this.actor;
@@ -259,16 +259,18 @@ export class UnitPopComp extends ActorComponent<BattleActorBase> {
     return !!this.room.type.addsUpNumbers && this.actor !== attackPlayer && this.actor !== enemyPlayer;
   }
 
+  /** This unit, and those of its side who stand so near that their numbers and words would meet. */
+  private get neighbours(): BattleActorBase[] {
+    const { actor } = this;
+    return this.room.unitMgr.filter(
+      (other) => other.isAttacker === actor.isAttacker && Math.abs(other.x - actor.x) <= KNOT.width,
+    );
+  }
+
   /** The units here whose wounds are being told, from the left. */
   private get knot(): BattleActorBase[] {
-    const { actor } = this;
-    return this.room.unitMgr
-      .filter(
-        (other) =>
-          other.isAttacker === actor.isAttacker &&
-          Math.abs(other.x - actor.x) <= KNOT.width &&
-          !!other.pops?.effects.some(isNumber),
-      )
+    return this.neighbours
+      .filter((unit) => unit.pops?.effects.some(isNumber))
       .sort((one, other) => one.x - other.x || (one.unitId < other.unitId ? -1 : 1));
   }
 
