@@ -5,6 +5,7 @@ import { RedPointId } from '#framework/redPoints/RedPointId';
 import { UiId } from '#framework/UiId';
 import { BoundaryModule } from '#main/tasks/realm/BoundaryModule';
 import { BoundaryScene } from '#main/tasks/realm/view/BoundaryScene';
+import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { BagModule } from '#model/bag/BagModule';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { PlayerNetCmd } from '#model/player/PlayerNetCmd';
@@ -123,6 +124,14 @@ test('a figure is bought once however often it is tapped, and then worn', async 
   await game.untilGone('RoleUnlockWin');
   await game.tapWhenSeen('RoleFigureView/wearBtn');
   await game.until(() => player().usingRoleImage(5), 'the figure');
+});
+
+test('a guest who takes another figure with the name has its bonus at once', async () => {
+  await game.login({ stages: ['veteran'] });
+  const { attack } = AttributeMgr.ins;
+  PlayerNetCmd.ins.visitorModify('柳听风', 2);
+  await game.until(() => PlayerModule.ins.name === '柳听风', 'the name');
+  expect(AttributeMgr.ins.attack).toBeGreaterThan(attack);
 });
 
 test('two taps rename once and for free; the next rename has a price and must wait', async () => {

@@ -52,6 +52,8 @@ export class PlayerNetCmd extends PlayerFacade {
   visitorModify(name: string, role: number): void {
     this.netVisitorModify(name, role, (changed) => {
       player()?.resetPlayerVo(changed);
+      // The figure that is worn has a bonus of its own.
+      player()?.checkDressAttr();
       player()?.updateModel(PlayerMsg.PLAYER_INFO_CHANGE);
     });
   }
