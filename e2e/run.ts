@@ -14,7 +14,8 @@ import { withFingers } from './withFingers';
 
 /** Half the size is enough to see what went wrong, and takes half the time. `shot.ts` makes large pictures. */
 const SCALE = 0.5;
-const SETTLES_MS = 300;
+/** Of 255. A character that is drawn anew finds another place among the others, and is rounded differently there. */
+const UNSEEN = 4;
 /** As `docs/publishing.md` has it. */
 const POLICY = "default-src 'self' data:; script-src 'self' 'unsafe-inline'; style-src 'self' 'unsafe-inline'";
 
@@ -98,18 +99,24 @@ async function obeyPolicy(): Promise<void> {
  */
 async function loseGraphics(): Promise<void> {
   const { page, errors } = await newPage();
-  const picture = (shot: string) =>
-    page.evaluate(async (steps) => (await window.shotPlayer.play(steps)).at(-1)?.address, shotSteps(shot));
   for (const still of ['Widgets', 'Texts', 'Photo']) {
-    let before = await picture(still);
-    // What is shown enlarged is drawn finer a moment later.
-    for (let earlier: typeof before; earlier !== before; before = await picture('pic')) {
-      earlier = before;
-      await page.waitForTimeout(SETTLES_MS);
-    }
-    if ((await picture('lose')) !== before) failed.push(`${still} after its graphics were lost`);
+    const furthest = await page.evaluate(
+      async (steps) => {
+        const pen = new OffscreenCanvas(innerWidth, innerHeight).getContext('2d') as OffscreenCanvasRenderingContext2D;
+        for (const { address } of await window.shotPlayer.play(steps)) {
+          const image = Object.assign(new Image(), { src: address });
+          await image.decode();
+          pen.drawImage(image, 0, 0);
+          pen.globalCompositeOperation = 'difference';
+        }
+        const { data } = pen.getImageData(0, 0, innerWidth, innerHeight);
+        return data.reduce((most, value, at) => (at % 4 === 3 ? most : Math.max(most, value)), 0);
+      },
+      shotSteps(`${still},pic,lose`),
+    );
+    if (furthest > UNSEEN) failed.push(`${still} after its graphics were lost`);
   }
-  await picture('main,lose');
+  await page.evaluate((steps) => window.shotPlayer.play(steps), shotSteps('main,lose'));
   if (errors.length) failed.push('the game after its graphics were lost');
   await page.close();
 }
