@@ -14,7 +14,7 @@ const PRESSES = [
   CREATE,
   'ChooseServerScene/enterBtn',
 ];
-/** The way is played in real time, beside four pages that draw without a graphics card. */
+/** For each new step: the way is played in real time, beside four pages that draw without a graphics card. */
 const PATIENCE_MS = 300_000;
 
 /** What the play needs of a browser's page. */
@@ -35,7 +35,7 @@ export async function playThrough({ page, errors }: { page: PlayedPage; errors: 
     console.error(text);
   };
   const picture = (name: string) => page.screenshot({ path: `e2e/out/play-${name.replace('/', '-')}.png` });
-  for (const end = Date.now() + PATIENCE_MS; Date.now() < end; ) {
+  for (let end = Date.now() + PATIENCE_MS; Date.now() < end; ) {
     const next = await page.evaluate(async (presses) => {
       // Views slide in; a press on the way would miss.
       await window.samplePage.settle();
@@ -53,7 +53,10 @@ export async function playThrough({ page, errors }: { page: PlayedPage; errors: 
       return;
     }
     if (!next?.at) continue;
-    if (!pressed.includes(next.name)) await picture(next.name);
+    if (!pressed.includes(next.name)) {
+      await picture(next.name);
+      end = Date.now() + PATIENCE_MS;
+    }
     pressed.push(next.name);
     if (next.name === CREATE) await typeName(page);
     await page.tapAt(next.at.x, next.at.y);
