@@ -6,9 +6,9 @@ const shared = {
   // Test files of one worker share their modules; test/setup.ts starts each test afresh.
   isolate: false,
   pool: 'threads',
-  // Tests that play the game from its launch on take a minute on a busy machine.
-  testTimeout: 180_000,
-  hookTimeout: 180_000,
+  // What a play waits for ends by the game's own time. This is for what hangs, however busy the machine is.
+  testTimeout: 600_000,
+  hookTimeout: 600_000,
 };
 
 /** What a file finds by `import.meta.glob` changes while the file stays the same. */

@@ -11,7 +11,6 @@ import { dots, nodesOf } from './spots';
 const OWN_BUTTONS = ['MainScene/奇遇', '境界', '江湖目标', '送千抽', '在线礼包', 'leftSwiper', 'martialArtsBtn'];
 /** What wants the player there stands on a map, under signs in place of dots. */
 const VALLEY = '门派';
-const SLOW = { timeout: 600_000 };
 
 async function veteran(): Promise<DotFollower> {
   const player = new DotFollower();
@@ -21,19 +20,19 @@ async function veteran(): Promise<DotFollower> {
   return player;
 }
 
-test('a veteran who claims what the dots lead to is left with none but those of the hubs', SLOW, async () => {
+test('a veteran who claims what the dots lead to is left with none but those of the hubs', async () => {
   const player = await veteran();
   expect(dots(HOME).length).toBeGreaterThan(HUBS.length);
   expect(await putOut(player, (caption) => ![...HUBS, VALLEY].includes(caption))).toEqual([]);
 });
 
-test.for(HUBS)('the dot of %s goes out once all that can be paid for is raised', SLOW, async (hub) => {
+test.for(HUBS)('the dot of %s goes out once all that can be paid for is raised', async (hub) => {
   const player = await veteran();
   expect(await putOut(player, (caption) => caption === hub)).toEqual([]);
   expect(player.wire.sent.length).toBeGreaterThan(0);
 });
 
-test('the dot of the homestead goes out once all that its signs ask for is done', SLOW, async () => {
+test('the dot of the homestead goes out once all that its signs ask for is done', async () => {
   const player = await veteran();
   const isAsking = () => dots(HOME).some(({ caption }) => caption === VALLEY);
   expect(isAsking()).toBe(true);
@@ -46,21 +45,17 @@ test('the dot of the homestead goes out once all that its signs ask for is done'
   expect([isAsking(), ...(isAsking() ? signs.trail.slice(-40) : [])]).toEqual([false]);
 });
 
-test.for(['BACKPACK', 'DARK_SINGLE'])(
-  'the dots in %s, which its entry does not show, go out too',
-  SLOW,
-  async (uiId) => {
-    const player = await veteran();
-    await game.open(uiId);
-    await player.settle();
-    const views = [...openViews().keys()].slice(-1);
-    expect(dots(views)).not.toEqual([]);
-    await player.workThrough(views);
-    expect(dots(views).map(({ path }) => path)).toEqual([]);
-  },
-);
+test.for(['BACKPACK', 'DARK_SINGLE'])('the dots in %s, which its entry does not show, go out too', async (uiId) => {
+  const player = await veteran();
+  await game.open(uiId);
+  await player.settle();
+  const views = [...openViews().keys()].slice(-1);
+  expect(dots(views)).not.toEqual([]);
+  await player.workThrough(views);
+  expect(dots(views).map(({ path }) => path)).toEqual([]);
+});
 
-test('every entry of every menu opens a view, and each of its tabs is filled', SLOW, async () => {
+test('every entry of every menu opens a view, and each of its tabs is filled', async () => {
   const player = await veteran();
   const places = [
     ...Object.entries(MENUS),

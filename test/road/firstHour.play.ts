@@ -42,7 +42,6 @@ const seeds = (process.env.ROAD_SEEDS ?? '2').split(',').map(Number);
 
 test.each(seeds)(
   'a new player follows the task bar and the hand from the comic until every function has opened (luck %i)',
-  { timeout: 300_000 },
   async (seed) => {
     drawFromSeed(seed);
     await launchOnSlowPhone();
