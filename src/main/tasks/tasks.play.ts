@@ -10,8 +10,10 @@ import { TaskTrunkConfigLO } from '#tables/tasks/TaskTrunkConfigLO';
 import { game } from '#test/driver/GameDriver';
 import { isLit } from '#test/isLit';
 import { recordTips } from '#test/recordTips';
+import { VList } from '#ui/list/VList';
 import { BannerMsgMgr } from './banner/BannerMsgMgr';
 import { DailyModule } from './daily/DailyModule';
+import type { ScoreTaskRow } from './daily/ScoreTaskModule';
 import { MissionModule } from './mission/MissionModule';
 import { BoundaryModule } from './realm/BoundaryModule';
 import { TaskTrunkModule } from './trunk/TaskTrunkModule';
@@ -74,6 +76,20 @@ test('a daily task adds its score, one tap opens all chests that wait, and midni
   await game.skip(DAY_MS);
   await game.until(() => game.text('progressView/scoreTF') === '0', 'the new day');
   expect([game.sees('DailyTaskView/领取'), DailyModule.ins.weeklyScore]).toEqual([true, weeklyScore]);
+});
+
+test('a task of the week that asks for those of the day leads to their tab', async () => {
+  await game.login({ stages: ['veteran'] });
+  await game.open(UiId.DAILY_TASK_ENTER);
+  game.tap('DailyTaskWin/每周');
+  await game.pass(100);
+  const list = game.node('DailyTaskView/taskList').getComponent(VList);
+  const isWanted = ({ eventId }: ScoreTaskRow) => TaskEventConfigLO.get(eventId)?.type === 'DAILY_TASK_DRAWN';
+  // It is far down.
+  if (list) list.array = list.array.filter(isWanted);
+  game.frames(2);
+  game.tap('DailyTaskItem/前往');
+  await game.untilSeen('DailyTaskView/在英雄擂挑战3次');
 });
 
 test('the player rises once the rewards of the realm are drawn, and is celebrated even after closing the window', async () => {

@@ -1,5 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
+import { UiId } from '#framework/UiId';
 import { TaskRow } from '#model/claim/TaskRow';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
@@ -25,8 +26,10 @@ export class DailyTaskItem extends DailyTaskItemH {
     const { id, eventId, score, rewards } = this.dataSource;
     const isLocked = model.getTaskState(id) === TaskState.NOT_STARTED;
     const go = () => {
-      model.getEventLO(eventId)?.openFun?.exe();
-      DailyTaskWin.closeUI();
+      const way = model.getEventLO(eventId)?.openFun;
+      way?.exe();
+      // Some tasks of the week are done on another tab.
+      if (way?.data !== UiId.DAILY_TASK_ENTER) DailyTaskWin.closeUI();
     };
     this.setData({
       ...taskRowOf(model, id, eventId),
