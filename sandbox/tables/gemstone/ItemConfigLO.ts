@@ -9,7 +9,8 @@ const ITEMS = [
     desc: '未经雕琢的玉料，可刻成一级注解。',
     url: 'ware_stone-sphere_jade',
     quality: 2,
-    task: 'DAILY_TASK_ENTER',
+    way: 'MALL_ENTER,MALL_COPPER',
+    actionName: '购买',
   },
   {
     id: GemItem.INK,
@@ -17,7 +18,7 @@ const ITEMS = [
     desc: '将两份注解合写为一份时所用。',
     url: 'ink-swirl',
     quality: 3,
-    task: 'DAILY_TASK_ENTER,WEEKLY_TASK',
+    way: 'DAILY_TASK_ENTER,WEEKLY_TASK',
   },
   {
     id: GemItem.CANDLE,
@@ -25,7 +26,7 @@ const ITEMS = [
     desc: '秉烛冥想，可激活流派、提升感悟。',
     url: 'candle-flame',
     quality: 4,
-    task: 'DAILY_TASK_ENTER',
+    way: 'DAILY_TASK_ENTER',
   },
   {
     id: GemItem.WATER,
@@ -33,11 +34,11 @@ const ITEMS = [
     desc: '洗去玉简上的字迹，改刻另一种注解。',
     url: 'porcelain-vase',
     quality: 4,
-    task: 'DAILY_TASK_ENTER,WEEKLY_TASK',
+    way: 'DAILY_TASK_ENTER,WEEKLY_TASK',
   },
 ];
 
 export default rows(
   ItemConfigLO,
-  ITEMS.map(({ task, ...item }) => ({ ...item, sort: 85, gainType: [{ type: task, actionName: '前往' }] })),
+  ITEMS.map(({ way, actionName = '前往', ...item }) => ({ ...item, sort: 85, gainType: [{ type: way, actionName }] })),
 );
