@@ -48,7 +48,7 @@ export const weekly: DailyPlan[] = [
     text: '镶嵌2份潜修素材',
     counts: 'CULTIVATE_MATERIAL',
     complete: 2,
-    go: 'MARTIAL_ARTS_UPGRAD',
+    go: 'MARTIAL_ARTS_ENTER',
     rewards: '1011_1_20,1011_3_10,2_1923_20',
   },
 ];

@@ -75,7 +75,7 @@ export const trunk: TrunkPlan[] = [
 ];
 
 export const daily: DailyPlan[] = [
-  { text: '提升功法等级3次', counts: 'MARTIAL_ARTS_LEVEL_UP', complete: 3, go: 'MARTIAL_ARTS_UPGRAD' },
+  { text: '提升功法等级3次', counts: 'MARTIAL_ARTS_LEVEL_UP', complete: 3, go: 'MARTIAL_ARTS_ENTER' },
 ];
 
 export const weekly: DailyPlan[] = [
