@@ -18,7 +18,7 @@ import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { DAY_MS, HOUR_MS } from '../game/WorldClock';
-import { Ladder, type LadderRecord, stepOfPast } from '../ranking/ladder';
+import { Ladder, type LadderRecord, REVENGE, stepOfPast } from '../ranking/ladder';
 import { mailPlaceReward } from '../ranking/mailPlaceReward';
 import { ARENA_TRY } from '../tables/arena/arena';
 import clientData from './clientData';
@@ -110,7 +110,7 @@ function noted(state: Arena, record: LadderRecord, player: Player): ArenaBattleR
 }
 
 function attacked(player: Player, rival: CastMember): void {
-  const record = sent(ladder.attack(rival.id, player));
+  const record = sent(ladder.attack(rival.id, player, false, REVENGE));
   player.push(Idx.MODULE, Idx.PUSH_BE_ATTACK_LOST, { record, curScore: ladder.scoreOf(player) });
 }
 

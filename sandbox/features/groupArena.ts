@@ -22,7 +22,7 @@ import { feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { HOUR_MS, MINUTE_MS } from '../game/WorldClock';
 import { defineRanking, standingsOf } from '../ranking/boards';
-import { Ladder, type LadderRecord, type Rival } from '../ranking/ladder';
+import { Ladder, type LadderRecord, REVENGE, type Rival } from '../ranking/ladder';
 import { mailPlaceReward } from '../ranking/mailPlaceReward';
 import { LEAGUE_CARD, LEVELS } from '../tables/groupArena/league';
 import { fillUp } from './item';
@@ -222,7 +222,7 @@ export function attackInLeague(player: Player, rivalId?: string): void {
   const league = player.stateOf(groupArena);
   const rival = rivalId ?? ladder.opponents(player, 1)[0]?.member.id;
   if (!rival || !isFighting(league, player)) return;
-  const record = ladder.attack(rival, player, false, { won: 0, lost: -10 });
+  const record = ladder.attack(rival, player, false, REVENGE);
   player.push(Idx.MODULE, Idx.PUSH_CHALLENGE_RECORD, sentRecord(player, record));
 }
 
@@ -261,7 +261,7 @@ const groupArena = feature<League, GroupArenaCommands>({
       league.level = 3;
       ladder.setScore(player, 480);
       for (const [index, { member }] of ladder.opponents(player, 5).entries()) {
-        if (index % 3 === 2) ladder.attack(member.id, player, index > 3, { won: 0, lost: -10 });
+        if (index % 3 === 2) ladder.attack(member.id, player, index > 3, REVENGE);
         else ladder.remember(member.id, player, index < 4, true, { won: 20, lost: 0 });
       }
       league.challengeTimes = 7;

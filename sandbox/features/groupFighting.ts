@@ -22,7 +22,7 @@ import type { Player } from '../game/Player';
 import { HOUR_MS, MINUTE_MS } from '../game/WorldClock';
 import { defineRanking, standingsOf } from '../ranking/boards';
 import { honoursSince } from '../ranking/honours';
-import { Ladder, type LadderRecord, stepOfPast } from '../ranking/ladder';
+import { Ladder, type LadderRecord, REVENGE, stepOfPast } from '../ranking/ladder';
 import { mailPlaceReward } from '../ranking/mailPlaceReward';
 import { mailUnclaimed, sendMail } from './mail';
 import { baseVoOf } from './player';
@@ -115,7 +115,7 @@ function isInSeason({ season }: Fighting, player: Player): boolean {
 function attacked(state: Fighting, player: Player, rivalId: Id): void {
   if (!isInSeason(state, player)) return;
   const before = stageAt(ladder.scoreOf(player));
-  ladder.attack(rivalId, player);
+  ladder.attack(rivalId, player, false, REVENGE);
   const stage = stageAt(ladder.scoreOf(player));
   if (stage.level < before.level) state.change = { gloryDrown: stage.id };
   player.push(Idx.MODULE, Idx.PUSH_GLORY_DROWN, null);

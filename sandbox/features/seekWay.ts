@@ -11,7 +11,7 @@ import { feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import type { Things } from '../game/records';
 import { HOUR_MS } from '../game/WorldClock';
-import { Ladder, type LadderRecord, type Rival } from '../ranking/ladder';
+import { Ladder, type LadderRecord, REVENGE, type Rival } from '../ranking/ladder';
 import { GROUP_OF_REALM, GROUPS, SEEK_POINTS } from '../tables/seekWay/season';
 import {
   endOf,
@@ -286,7 +286,7 @@ const seekWay = feature<SeekWay, SeekWayCommands>({
       if (record.isWin) {
         player.world.at(record.time + GRUDGE_MS, () => {
           if (!isIn('attack', player)) return;
-          const attack = sentRecord(player, ladder.attack(rival.member.id, player));
+          const attack = sentRecord(player, ladder.attack(rival.member.id, player, false, REVENGE));
           player.push(Idx.MODULE, Idx.PUSH_BE_ATTACK_RECORD, attack);
         });
       }

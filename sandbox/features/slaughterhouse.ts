@@ -89,8 +89,9 @@ function noteBest(state: Slaughterhouse, player: Player): void {
   if (rank) state.historyRank = Math.min(state.historyRank || rank, rank);
 }
 
+/** Somebody comes back for their place, and gets it from whoever isn't stronger. */
 function attacked(state: Slaughterhouse, player: Player, rival: CastMember): void {
-  ladder.attack(rival.id, player);
+  ladder.attack(rival.id, player, player.fight > rival.fight);
   deal(state, player);
   player.push(Idx.MODULE, Idx.PUSH_BE_CHALLENGE, null);
 }

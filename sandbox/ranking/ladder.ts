@@ -31,6 +31,9 @@ interface Gains {
   lost: number;
 }
 
+/** Who comes for revenge takes back less than a victory brings, or no player would ever rise. */
+export const REVENGE: Gains = { won: 0, lost: -10 };
+
 export interface Rival {
   member: CastMember;
   rank: number;

@@ -53,7 +53,7 @@ test('who was beaten sees by whom, and takes revenge once', async () => {
   const { realScore } = model();
   await game.skip(3 * 60_000);
   await game.untilSeen('ArenaRecordWin/复仇');
-  expect([model().checkNewlogRed(), model().realScore]).toEqual([true, realScore - 30]);
+  expect([model().checkNewlogRed(), model().realScore]).toEqual([true, realScore - 10]);
 });
 
 test.each([

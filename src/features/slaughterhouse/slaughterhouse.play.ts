@@ -14,7 +14,7 @@ const model = () => AbattoirModule.ins;
 const ranked = () => RankingModule.ins.getAskerInfo(RankType.ABATTOIR)?.rank;
 const below = () => model().opponentInfos.filter(({ rank }) => rank > model().curRank);
 
-test('a won challenge takes the place of the beaten, who comes back for it', async () => {
+test('a won challenge takes the place of the beaten, who comes back for it in vain while weaker', async () => {
   await openAsVeteran('ABATTOIR');
   await game.pass(1000);
   const { curRank, attemptsLeft } = model();
@@ -26,9 +26,9 @@ test('a won challenge takes the place of the beaten, who comes back for it', asy
   expect([model().curRank, ranked(), model().attemptsLeft]).toEqual([target, target, attemptsLeft - 1]);
 
   await game.skip(4 * MINUTE_MS);
-  await game.until(() => model().curRank === curRank, 'the old place');
   await tapAndWait('AbattoirScene/logBtn');
   expect(game.text('AbattoirLogWin/FightRecordItem#1/headingTF')).toBe('防守');
+  expect(model().curRank).toBe(target);
 });
 
 test('somebody below is swept as often as there are attempts; then more can be bought', async () => {
