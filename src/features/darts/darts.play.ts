@@ -19,6 +19,7 @@ import { battleSkillOf, TICKET } from '#sandbox/tables/darts/weapons';
 import { DartsConfigLO } from '#tables/darts/DartsConfigLO';
 import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
 import { game } from '#test/driver/GameDriver';
+import { isHandOn } from '#test/driver/isHandOn';
 import { gain, lose, reachLevel } from '#test/driver/onServer';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { tapAndWait } from '#test/driver/tapAndWait';
@@ -40,9 +41,7 @@ const rowsOf = (...ids: number[]) => ids.flatMap((id) => DartsConfigLO.get(id) ?
 async function expectHand(template: string, path: string): Promise<void> {
   const row = GuideSettingLO.getMultiOne(['template'], ['DartsWearGuide']);
   GuideMgr.ins.check(Object.create(row ?? null, { template: { value: template } }));
-  await game.untilSeen('GuideHandItem');
-  const [hand, target] = [game.node('GuideHandItem'), game.node(path)];
-  await game.until(() => Math.hypot(hand.worldX - target.worldX, hand.worldY - target.worldY) < 2, 'the hand');
+  await game.until(() => isHandOn(path), `the hand on ${path}`);
 }
 
 test('who owns nothing is led to the forge, buys the missing items once, and meets the new weapons', async () => {

@@ -3,11 +3,10 @@ import { MartialArtsSelectMgr } from '#features/martialArts/growth/MartialArtsSe
 import { MartialArtsNetCmd } from '#features/martialArts/MartialArtsNetCmd';
 import { MartialArtsModule } from '#features/martialArts/model/MartialArtsModule';
 import { UiId } from '#framework/UiId';
-import { GuideMgr } from '#main/guides/GuideMgr';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { GemstoneModuleIdx as Idx } from '#net/protocol/GemstoneModuleIdx';
 import gemstone from '#sandbox/features/gemstone';
-import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
+import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
 import { reachLevel } from '#test/driver/onServer';
 import { tapAndWait } from '#test/driver/tapAndWait';
@@ -253,12 +252,6 @@ test.each([
 ])('%s leads to a card that it can serve', async (template, paths) => {
   await game.login({ stages: ['veteran'] });
   await game.pass(500);
-  GuideMgr.ins.check(GuideSettingLO.getMultiOne(['template'], [template]));
-  for (const path of ['martialArtsBtn', ...paths]) {
-    const distance = ({ worldX, worldY } = game.node('GuideHandItem')) =>
-      Math.hypot(worldX - game.node(path).worldX, worldY - game.node(path).worldY);
-    await game.until(() => game.sees('GuideHandItem') && game.sees(path) && distance() < 40, `the hand on ${path}`);
-    await tapAndWait(path);
-  }
+  await followGuide(template, 'martialArtsBtn', ...paths);
   expectServersCounts();
 });

@@ -4,13 +4,13 @@ import { MartialArtsNetCmd } from '#features/martialArts/MartialArtsNetCmd';
 import { MartialArtsModule } from '#features/martialArts/model/MartialArtsModule';
 import { StringUtil } from '#framework/StringUtil';
 import { UiId } from '#framework/UiId';
-import { GuideMgr } from '#main/guides/GuideMgr';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { BagModule } from '#model/bag/BagModule';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { MartialArtsModuleIdx as Idx } from '#net/protocol/MartialArtsModuleIdx';
 import mail from '#sandbox/features/mail';
 import { equipItemId } from '#sandbox/tables/martialArtsEquip/equips';
+import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { tapAndWait } from '#test/driver/tapAndWait';
@@ -176,17 +176,6 @@ test('a piece whose kind changes is offered to other cards, and one that is spen
   expect(Object.keys(card?.equipIds ?? {})).toEqual(['2', '3', '4']);
 });
 
-const GUIDE = {
-  modcltsname: 'GuideSettingLO',
-  id: 0,
-  templateComplete: '',
-  param: '',
-  openId: '',
-  plotId: 0,
-  isStrength: false,
-  isDark: false,
-};
-
 test.each([
   ['Refine', [slot(2), RAISE, 'MartialArtsEquipRefineCostItem#1/clickBox', 'MartialArtsEquipRefineView/sureBtn']],
   [
@@ -205,11 +194,5 @@ test.each([
 ])('the guide %s leads to its button', async (name, paths) => {
   await game.login({ stages: ['veteran'] });
   await game.pass(500);
-  GuideMgr.ins.check({ ...GUIDE, template: `MartialArtsEquip${name}Guide` });
-  for (const path of ['martialArtsBtn', 'MartialArtsOverItem#1', '招式', ...paths]) {
-    await game.pass(1000);
-    const [hand, target] = [game.node('GuideHandItem'), game.node(path)];
-    expect(Math.hypot(hand.worldX - target.worldX, hand.worldY - target.worldY), path).toBeLessThan(36);
-    game.tap(path);
-  }
+  await followGuide(`MartialArtsEquip${name}Guide`, 'martialArtsBtn', 'MartialArtsOverItem#1', '招式', ...paths);
 });

@@ -2,13 +2,12 @@ import { expect, test, vi } from 'vitest';
 import { App } from '#framework/App';
 import { RedPointId } from '#framework/redPoints/RedPointId';
 import { UiId } from '#framework/UiId';
-import { GuideMgr } from '#main/guides/GuideMgr';
 import { BagModule } from '#model/bag/BagModule';
 import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
 import { SuperPetModuleIdx as Idx } from '#net/protocol/SuperPetModuleIdx';
 import superPets from '#sandbox/features/superPet';
 import { Item } from '#sandbox/tables/superPet/beasts';
-import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
+import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
 import { gain, lose, reachLevel } from '#test/driver/onServer';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
@@ -301,11 +300,5 @@ test.each([
   SuperPetIncubateMgr.ins.updateOpenIncubate(0);
   await game.open(UiId.CULTIVATE_ENTER);
   await game.pass(500);
-  GuideMgr.ins.check(GuideSettingLO.getMultiOne(['template'], [template]));
-  for (const path of ['superPetBtn', ...paths]) {
-    const distance = (hand = game.node('GuideHandItem'), target = game.node(path)) =>
-      Math.hypot(hand.worldX - target.worldX, hand.worldY - target.worldY);
-    await game.until(() => game.sees('GuideHandItem') && game.sees(path) && distance() < 2, `the hand on ${path}`);
-    game.tap(path);
-  }
+  await followGuide(template, 'superPetBtn', ...paths);
 });

@@ -5,18 +5,13 @@ import { BackpackWin } from '#model/bag/view/BackpackWin';
 import { GainWayJumper } from '#model/gainWay/GainWayJumper';
 import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
 import { game } from '#test/driver/GameDriver';
+import { isHandOn } from '#test/driver/isHandOn';
 import { GuideMgr } from './GuideMgr';
 import { GuideStepVo } from './GuideStepVo';
 import { GuideTriggerMgr } from './GuideTriggerMgr';
 import { PlotScene } from './plot/PlotScene';
 
 const TO_MISSION = 1001;
-
-function isHandOn(path: string): boolean {
-  if (!game.sees('GuideHandItem') || !game.sees(path)) return false;
-  const [hand, target] = [game.node('GuideHandItem'), game.node(path)];
-  return Math.hypot(hand.worldX - target.worldX, hand.worldY - target.worldY) < 2;
-}
 
 const handOn = (path: string) => game.until(() => isHandOn(path), `the hand on ${path}`);
 const noHand = () => game.untilGone('GuideHandItem');

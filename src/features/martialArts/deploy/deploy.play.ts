@@ -2,11 +2,10 @@ import { expect, test } from 'vitest';
 import { TouchInput } from '#engine/input/TouchInput';
 import { RedPointId } from '#framework/redPoints/RedPointId';
 import { UiId } from '#framework/UiId';
-import { GuideMgr } from '#main/guides/GuideMgr';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { playerFighter } from '#sandbox/battles/playerFighter';
 import martialArts from '#sandbox/features/martialArts';
-import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
+import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
 import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { reachLevel } from '#test/driver/onServer';
@@ -128,15 +127,6 @@ test('the recommendations follow a lineup whose reply was lost with the line', a
 test('the guide leads from the bottom bar to the card that is not deployed', async () => {
   await game.login();
   await game.pass(500);
-  GuideMgr.ins.check(GuideSettingLO.getMultiOne(['template'], ['MartialArtsDeployGuide']));
-  for (const path of ['martialArtsBtn', 'deployBtn', 'MartialArtsDeplaoyOverItem#2']) {
-    const isOn = () =>
-      Math.hypot(
-        game.node('GuideHandItem').worldX - game.node(path).worldX,
-        game.node('GuideHandItem').worldY - game.node(path).worldY,
-      ) < 2;
-    await game.until(() => game.sees('GuideHandItem') && game.sees(path) && isOn(), `the hand on ${path}`);
-    game.tap(path);
-  }
+  await followGuide('MartialArtsDeployGuide', 'martialArtsBtn', 'deployBtn', 'MartialArtsDeplaoyOverItem#2');
   await game.until(() => casts().length === 2, 'the second card');
 });

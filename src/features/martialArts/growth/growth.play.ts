@@ -2,13 +2,13 @@ import { expect, test, vi } from 'vitest';
 import { EditBox } from '#engine/controls/EditBox';
 import { UiId } from '#framework/UiId';
 import { GuideMgr } from '#main/guides/GuideMgr';
-import { PlayedPlots } from '#main/guides/plot/PlayedPlots';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import mail from '#sandbox/features/mail';
 import martialArts from '#sandbox/features/martialArts';
 import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
+import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
 import { gain, lose, reachLevel } from '#test/driver/onServer';
 import { tapAndWait as tap } from '#test/driver/tapAndWait';
@@ -42,27 +42,6 @@ function expectServerAgrees(): void {
 }
 
 const guideRow = (template: string) => GuideSettingLO.getMultiOne(['template'], [template]);
-
-async function followHand(row: ReturnType<typeof guideRow>, paths: string[]): Promise<void> {
-  PlayedPlots.ins.ids.add(row?.plotId ?? 0);
-  // Any progress of a task brings the main line's own guide back.
-  const isRunning = () => {
-    const runs = GuideMgr.ins.currGuide?.guide === row;
-    if (!runs) GuideMgr.ins.check(row);
-    return runs;
-  };
-  for (const path of paths) {
-    const isOn = () => {
-      const [hand, target] = [game.node('GuideHandItem'), game.node(path)];
-      return Math.hypot(hand.worldX - target.worldX, hand.worldY - target.worldY) < 2;
-    };
-    await game.until(
-      () => isRunning() && game.sees('GuideHandItem') && game.sees(path) && isOn(),
-      `the hand on ${path}`,
-    );
-    await tap(path);
-  }
-}
 
 test('a card is levelled to its limit, breaks through with a deployed card after a question, and is reset', async () => {
   await game.login({ stages: ['veteran', 'rich'] });
@@ -99,13 +78,13 @@ test('a card is levelled to its limit, breaks through with a deployed card after
 test('the hand leads to a breakthrough only when something can be paid for it', async () => {
   await game.login();
   await game.pass(500);
-  const row = guideRow('MartialArtsZhidingStarUpStageGuide');
-  GuideMgr.ins.check(row);
+  const template = 'MartialArtsZhidingStarUpStageGuide';
+  GuideMgr.ins.check(guideRow(template));
   await game.pass(1000);
   expect(game.sees('GuideHandItem')).toBe(false);
   gain('2_1102_1,0_0_50');
   await game.untilSeen('GuideHandItem');
-  await followHand(row, ['martialArtsBtn', 'MartialArtsOverItem#1', 'upgradBtn']);
+  await followGuide(template, 'martialArtsBtn', 'MartialArtsOverItem#1', 'upgradBtn');
 });
 
 test('the guides lead a new player through levels, a breakthrough and a star', async () => {
@@ -113,11 +92,12 @@ test('the guides lead a new player through levels, a breakthrough and a star', a
   gain('2_1102_100,0_0_100000,209_103_2');
   const card = cardOf(1, 3);
   await game.pass(500);
-  await followHand(guideRow('MartialArtsUpgradGuide'), ['martialArtsBtn', 'MartialArtsOverItem#1', 'upgradBtn']);
-  const ups = Array.from({ length: 10 - card.level + 1 }, () => 'upgradBtn');
-  await followHand(guideRow('MartialArtsZhidingStarUpStageGuide'), [...ups, 'MartialArtsUpStageWin/sureBtn']);
+  await followGuide('MartialArtsUpgradGuide', 'martialArtsBtn', 'MartialArtsOverItem#1', 'upgradBtn');
+  const toStage = 'MartialArtsZhidingStarUpStageGuide';
+  for (let left = 10 - card.level; left >= 0; left--) await followGuide(toStage, 'upgradBtn');
+  await followGuide(toStage, 'MartialArtsUpStageWin/sureBtn');
   await tap('MartialArtsUpStageSuccessWin/closeBox');
-  await followHand(guideRow('MartialArtsUpStarGuide'), ['CommonFrameTabBtn#2', 'MartialArtsStarView/upgradBtn']);
+  await followGuide('MartialArtsUpStarGuide', 'CommonFrameTabBtn#2', 'MartialArtsStarView/upgradBtn');
   expect(game.sees('恭喜获得')).toBe(false);
   await tap('MartialArtsUpStarSuccessWin/closeBox');
   await game.closeRewards();
@@ -150,7 +130,7 @@ test.each([
   gain('2_1102_100,0_0_100000,209_1805_3');
   await game.pass(500);
   const row = guideRow('MartialArtsUpgradGuide');
-  await followHand(row && { ...row, template, param }, ['martialArtsBtn', ...paths, 'upgradBtn']);
+  await followGuide(row && { ...row, template, param }, 'martialArtsBtn', ...paths, 'upgradBtn');
   expect(MartialArtsModule.ins.cards.map(({ star, level }) => [star, level])).toContainEqual(grown);
 });
 

@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import { GuideMgr } from '#main/guides/GuideMgr';
 import { starId } from '#sandbox/tables/martialArts/martialArts';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
@@ -7,16 +6,6 @@ import { gain } from '#test/driver/onServer';
 import { MartialArtsDeployMgr } from '../deploy/MartialArtsDeployMgr';
 import { MartialArtsModule } from '../model/MartialArtsModule';
 
-const ROW = {
-  modcltsname: 'GuideSettingLO',
-  id: 0,
-  templateComplete: '',
-  param: '',
-  openId: '',
-  plotId: 0,
-  isStrength: false,
-  isDark: false,
-};
 const toCard = ['martialArtsBtn', 'MartialArtsOverItem#2'];
 
 test.each([
@@ -40,13 +29,7 @@ test.each([
   const model = MartialArtsModule.ins;
   model.martialArtsVoToOnlyId(model.mainSlot2Id[2])?.updateMaterialIds({ 0: 2, 1: 4, 2: 5, 3: 6 });
   await game.pass(500);
-  GuideMgr.ins.check({ ...ROW, template });
-  for (const path of paths) {
-    await game.pass(1000);
-    const [hand, target] = [game.node('GuideHandItem'), game.node(path)];
-    expect(Math.hypot(hand.worldX - target.worldX, hand.worldY - target.worldY), path).toBeLessThan(36);
-    game.tap(path);
-  }
+  await followGuide(template, ...paths);
 });
 
 test('a card that its own kind keeps out is led to as well: the deployed one goes first', async () => {
