@@ -33,6 +33,9 @@ test('the last blow fells the boss: the next one stands there, and its chest is 
     true,
     false,
   ]);
+  // The last challenge is the player's, too.
+  game.tap('CorpsBossEnterScene/attackBtn');
+  await game.untilSeen('FigureResultWin');
 });
 
 test('an inspiration is paid by one and raises the damage of all; the boss goes at its hour and comes back', async () => {
