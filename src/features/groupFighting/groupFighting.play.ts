@@ -59,8 +59,13 @@ test.each([
   expect(game.sees('GroupFightingQuickBattleRecordWin')).toBe(false);
 });
 
-test('the end of the season closes its scene and pays; the next one begins without a place', async () => {
+test('the boxes of the day are taken at once; the end of the season closes its scene and pays', async () => {
   await openAsVeteran('GROUP_FIGHTING');
+  const due = () => [model().winBoxes, model().attackBoxes].map(({ dueIds }) => dueIds.length);
+  expect(due()).not.toEqual([0, 0]);
+  await tapAndWait('GroupFightingScene/rewardBtn', 'GroupFightingRewardWin/领取');
+  await game.closeRewards();
+  expect(due()).toEqual([0, 0]);
   await game.until(() => model().gloryRank > 0, 'the place');
   await game.skip(model().endTime - game.player.world.now() + 1000);
   await game.untilGone('GroupFightingScene');

@@ -31,11 +31,13 @@ test('a challenge costs one attempt, however often it is tapped', async () => {
   expect(season().score).toBe(attackScore + attackChangeScore);
 });
 
-test('without attempts one is bought and fought at once', async () => {
+test('without attempts one is bought and fought at once; others to fight are free at first, then bought', async () => {
   await openAsVeteran('SEEK_WAY', 'seekWayTired');
   await tapAndWait('SeekwayOpponentItem/attackBtn', 'ConfirmWin/sureBtn');
   await finishBattle();
-  expect([season().attacksLeft, season().info?.dailyBuyAttackTimes]).toEqual([0, 1]);
+  for (let press = 0; press < 5; press++) await tapAndWait('SeekwayAttackView/refreshBtn');
+  const { dailyBuyAttackTimes, dailyRefreshTimes, dailyBuyRefreshTimes } = season().info ?? {};
+  expect([season().attacksLeft, dailyBuyAttackTimes, dailyRefreshTimes, dailyBuyRefreshTimes]).toEqual([0, 1, 5, 2]);
 });
 
 test('who leaves the question of a purchase open over the reset fights for free, or is asked about the new price', async () => {
