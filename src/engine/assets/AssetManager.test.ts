@@ -96,6 +96,30 @@ test('a file that fails in a tunnel is asked for again behind it', async () => {
   expect(await loading).toBeInstanceOf(TextAsset);
 });
 
+test('while a server is down it is asked for one lost file at a time; with that all others come', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  const bundle = await loadBundle();
+  AssetManager.downloader.maxRetryCount = 0;
+  const statuses: number[] = [];
+  const ask = async (status: number) => {
+    const { length } = statuses;
+    HttpRequest.fetch = async () => {
+      statuses.push(status);
+      return new Response(SVG, { status });
+    };
+    const loads = ['coin', 'gem', 'seal'].map((name) => loadFrom(bundle, `icons/${name}/spriteFrame`));
+    await vi.advanceTimersByTimeAsync(2000);
+    const found = (await Promise.all(loads)).filter((asset) => asset instanceof Asset);
+    return [statuses.length - length, found.length];
+  };
+  expect([await ask(503), await ask(503), await ask(503), await ask(200)]).toEqual([
+    [3, 0],
+    [1, 0],
+    [1, 0],
+    [3, 3],
+  ]);
+});
+
 test('a caller that fails over its file stops nobody else', async () => {
   const { downloader } = AssetManager;
   downloader.maxConcurrency = 1;

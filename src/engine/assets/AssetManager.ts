@@ -4,6 +4,7 @@ import { AssetTypes } from './AssetTypes';
 import type { BundleRecord } from './BundleRecord';
 import { type Done, Downloader, type DownloadOptions } from './Downloader';
 import { FileParser } from './FileParser';
+import { LostFiles } from './LostFiles';
 import { settleOnce } from './settleOnce';
 import './commonAssetTypes';
 
@@ -34,6 +35,7 @@ export class AssetManager {
   /** Makes a bundle out of its configuration; replaceable. */
   static produceBundle: BundleProducer = AssetManager.createBundle;
   private static bundles = new Map<string, AssetBundle>();
+  private static bundleFiles = new LostFiles(AssetManager.loadFile);
 
   static getBundle(name: string): AssetBundle | undefined {
     return AssetManager.bundles.get(name);
@@ -87,6 +89,7 @@ export class AssetManager {
     AssetManager.parser = new FileParser();
     AssetManager.produceBundle = AssetManager.createBundle;
     AssetManager.bundles.clear();
+    AssetManager.bundleFiles = new LostFiles(AssetManager.loadFile);
     Asset.loaded.clear();
   }
 
@@ -108,7 +111,8 @@ export class AssetManager {
       done(new Error(`Bundle "${id}" has no readable record`));
       return;
     }
-    const loadFile: FileLoader = (url, own, loaded) => AssetManager.loadFile(url, { ...options, ...own }, loaded);
+    const loadFile: FileLoader = (url, own, loaded) =>
+      AssetManager.bundleFiles.load(url, { ...options, ...own }, loaded);
     const bundle = new FileBundle({ ...record, name: record.name ?? id }, loadFile);
     AssetManager.addBundle(bundle);
     done(null, bundle);

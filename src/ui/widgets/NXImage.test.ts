@@ -14,6 +14,7 @@ const CONFIG = JSON.stringify({ name: 'ui', assets: { '*/spriteFrame': { type: '
 const SVG = new Blob(['<svg width="30" height="20" />'], { type: 'image/svg+xml' });
 
 test('a bad line only delays a picture, also in a text; one that does not exist is not asked for again', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   vi.spyOn(App.log, 'warn').mockImplementation(() => {});
   App.loader = new Loader();
   LoaderConfig.Init([{ bundleName: 'ui', assets: ['@coin', '@cloud', '@nowhere'] }], new GameConfig({}));
@@ -32,8 +33,9 @@ test('a bad line only delays a picture, also in a text; one that does not exist 
   const shown = () => [...images.map(({ skin }) => skin), text.node.w];
   const pass = async (ms: number) => {
     App.timer.step(ms);
+    await vi.advanceTimersByTimeAsync(ms);
     await vi.waitUntil(() => !AssetManager.downloader.isBusy);
-    await new Promise((resolve) => setTimeout(resolve));
+    await new Promise((resolve) => setImmediate(resolve));
   };
 
   await images[2].setSprite('nowhere');
