@@ -54,6 +54,13 @@ export class PetDungeonModule extends BaseModule {
     PetDungeonMapMovementManager.ins.reconnect();
   }
 
+  /** As after a reconnection. */
+  resume(info: Partial<PetDungeonInfo> | null | undefined): void {
+    if (!info) return;
+    this.onInit(info);
+    PetDungeonMapMovementManager.ins.reconnect();
+  }
+
   /** The server's data, wherever they come from. The first ones also say where the run stands. */
   initLoginInfo(info: Partial<PetDungeonInfo> | null | undefined): void {
     if (!info) return;

@@ -118,6 +118,11 @@ export class PetDungeonNetCmd extends PetDungeonFacade {
   getModuleInfo(): void {
     this.netGetModuleInfo(({ loginInfo }) => PetDungeonModule.ins.initLoginInfo(loginInfo));
   }
+
+  /** Only the server knows where the run stands: it goes on there. */
+  resumeRun(): void {
+    this.netGetModuleInfo(({ loginInfo }) => PetDungeonModule.ins.resume(loginInfo));
+  }
 }
 
 const run = () => PetDungeonModule.ins.run;

@@ -22,11 +22,16 @@ export class PetDungeonMonsterManager extends PetDungeonAbstract {
   challengeBoss(): void {
     if (this.isDecided || !this.run.isAlive) return;
     void PetDungeonNetCmd.ins.challenge((battleInitInfo) => {
-      BattleRoomMgr.ins.enter(battleInitInfo, (isWin, verdict: DungeonVerdict, isUnjudged) => {
+      BattleRoomMgr.ins.enter(battleInitInfo, (isWin, verdict: DungeonVerdict | null, isUnjudged) => {
+        // A late verdict has told neither what was won nor whether a box waits.
+        if (!isUnjudged && typeof verdict?.curHp !== 'number') {
+          PetDungeonNetCmd.ins.resumeRun();
+          return;
+        }
         // After a reconnection the same event is another object.
         const event = this.run.currentEvent;
         if (event instanceof PetDungeonMonsterManager && event.eventUiIndex() === this.eventUiIndex())
-          event.onFought(!!isWin, isUnjudged ? undefined : verdict);
+          event.onFought(!!isWin, isUnjudged ? null : verdict);
         else PetDungeonEventUIManager.ins.settle();
       });
     });
@@ -44,7 +49,7 @@ export class PetDungeonMonsterManager extends PetDungeonAbstract {
   }
 
   /** Without a verdict the button waits for another try. */
-  private onFought(isWin: boolean, verdict: DungeonVerdict | undefined): void {
+  private onFought(isWin: boolean, verdict: DungeonVerdict | null): void {
     if (this.isDecided || !verdict) return;
     this.isDecided = true;
     this.isShowBtn = false;

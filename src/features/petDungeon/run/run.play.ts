@@ -159,6 +159,18 @@ test('a monster whose fall the server refuses to judge still stands in the way',
   expect([run().currentEvent === monster, run().info.finishEvent]).toEqual([true, false]);
 });
 
+test('a victory whose verdict is late leads to the box that the server has opened with it', async () => {
+  await login('petDungeonRun');
+  vi.spyOn(BattleRoomMgr.ins, 'enter').mockImplementation((_info, onDone) => {
+    Object.assign(server(), { monsterId: 0, waitSelectBuffIds: [1, 2, 3] });
+    onDone?.(true, {});
+    return null;
+  });
+  (run().currentEvent as PetDungeonMonsterManager).challengeBoss();
+  await game.pass(500);
+  expect((run().currentEvent as PetDungeonMonsterBuffManager).state).toBe(BoxState.WON);
+});
+
 test('who outlives the boss without beating it has not won', async () => {
   await login('petDungeonRun', 'petDungeonBoss');
   vi.spyOn(BattleRoomMgr.ins, 'enter').mockImplementation((_info, onDone) => {
