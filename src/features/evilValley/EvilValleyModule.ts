@@ -106,8 +106,9 @@ export class EvilValleyModule extends BaseModule {
   }
 
   onAttack(battleInitInfo: BattleInitInfo, blockId: number): void {
-    BattleRoomMgr.ins.enter(battleInitInfo, (isWin, verdict: EvilValleyVerdict | null | undefined) =>
-      this.battleFinish(blockId, !!isWin, verdict ?? {}),
+    BattleRoomMgr.ins.enter(battleInitInfo, (isWin, verdict: EvilValleyVerdict | null | undefined, isUnjudged) =>
+      // Of a late verdict the star for the victory is known.
+      this.battleFinish(blockId, !!isWin, isUnjudged ? {} : { starNum: 1, ...verdict }),
     );
   }
 

@@ -2,9 +2,11 @@ import { expect, test, vi } from 'vitest';
 import { ScrollView } from '#engine/controls/ScrollView';
 import { UiId } from '#framework/UiId';
 import { VitalityModule } from '#model/vitality/VitalityModule';
+import { BattleModuleIdx as Battle } from '#net/protocol/BattleModuleIdx';
 import evilValley from '#sandbox/features/evilValley';
 import { game } from '#test/driver/GameDriver';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
+import { tapAndWait } from '#test/driver/tapAndWait';
 import { recordTips } from '#test/recordTips';
 import { EvilValleyModule } from './EvilValleyModule';
 import { EvilValleyNetCmd } from './EvilValleyNetCmd';
@@ -45,6 +47,14 @@ test('the last victory of a chapter leads on to the next one', async () => {
   expect(codes(rewardResults)).toEqual(codes(promised));
   await game.untilSeen('EvilValleyScene/赵三槐');
   expect(stars()).toBe('0/36');
+});
+
+test('an enemy whose defeat is judged late is beaten', async () => {
+  await openAsVeteran(UiId.EVILVALLEY, 'valleyChapterEnd', 'valleyWins');
+  await tapAndWait('EvilValleyScene/万恶生');
+  game.player.world.cuts.push({ module: Battle.MODULE, command: Battle.UPLOAD_BATTLE_RESULT, at: 'silence' });
+  await fight();
+  expect(EvilValleyModule.ins.getBlock(212)?.pass).toBe(true);
 });
 
 test('whoever has no lineup makes one first, and without any no battle begins', async () => {
