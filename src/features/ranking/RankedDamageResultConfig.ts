@@ -16,6 +16,10 @@ export class RankedDamageResultConfig extends FigureResultConfig {
     super();
   }
 
+  override get ownVerdict(): number {
+    return this.ownDamage;
+  }
+
   override figures(): Figures {
     const { damage } = this;
     const [first] = RankingModule.ins.getRankingTopX(this.rankType, 1);

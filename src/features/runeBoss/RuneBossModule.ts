@@ -176,8 +176,8 @@ export class RuneBossModule extends BaseModule {
     info.dailyAttackTimes = (info.dailyAttackTimes ?? 0) + 1;
     const day = dayStartOf();
     // A battle that ends after midnight belongs to the day on which it began.
-    const onOver: BattleComplete = (_isWin, damage, _isUnjudged, isCounted) =>
-      this.credit(isCounted || day !== dayStartOf() ? 0 : numberOf(damage));
+    const onOver: BattleComplete = (_isWin, damage, isUnjudged, isCounted) =>
+      this.credit(isUnjudged || isCounted || day !== dayStartOf() ? 0 : numberOf(damage));
     this.skip.applyTo(BattleRoomMgr.ins.enter(battleInitInfo, onOver, bestBefore));
     this.updateModel(RuneBossMsg.RUNE_BOSS_CHALLENGE_TIMES);
   }

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { BattleConst } from '#battle/sim/data/BattleConst';
 import { HOUR_MS } from '#framework/core/durations';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
+import { BattleModuleIdx as Battle } from '#net/protocol/BattleModuleIdx';
 import mail from '#sandbox/features/mail';
 import runeBoss from '#sandbox/features/runeBoss';
 import { DAY_MS } from '#sandbox/game/WorldClock';
@@ -67,6 +68,16 @@ test('damage whose result outlasts a cut line counts once', async () => {
   await game.pass(1500);
   await finishBattle();
   expect(info().weeklyDamage).toBe(game.player.stateOf(runeBoss).weeklyDamage);
+});
+
+test('damage whose verdict is late counts by what the client has seen', async () => {
+  await openBoss();
+  const { weeklyDamage = 0 } = info();
+  game.player.world.cuts.push({ module: Battle.MODULE, command: Battle.UPLOAD_BATTLE_RESULT, at: 'silence' });
+  game.tap('RuneBossScene/challengeBtn');
+  await game.pass(30_000);
+  await finishBattle();
+  expect((info().weeklyDamage ?? 0) - weeklyDamage).toBeGreaterThan(100_000);
 });
 
 const fightable = () => RuneBossModule.ins.bossList.filter((boss) => RuneBossModule.ins.isCanBattle(boss));

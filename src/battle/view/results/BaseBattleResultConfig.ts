@@ -33,6 +33,11 @@ export abstract class BaseBattleResultConfig {
     return BattleConfigLO.get(this.battleType);
   }
 
+  /** What holds as the feature's verdict while the server's is late. */
+  get ownVerdict(): ModuleObj {
+    return {};
+  }
+
   /** True: what begins when the result closes has its time, and a replay would cover it. */
   get leadsOn(): boolean {
     return false;

@@ -23,6 +23,12 @@ export abstract class FigureResultConfig extends CommonResultConfig {
   /** Asked anew at each `redraw()`. */
   abstract figures(): Figures;
 
+  /** What the attacker has done by the client's own count. */
+  protected get ownDamage(): number {
+    const units = this.reprot?.attackRecorder?.unitUploadVos ?? [];
+    return units.reduce((sum, { damage }) => sum + damage, 0);
+  }
+
   /** For what comes while the result is open. */
   redraw(): void {
     (App.gui.getUI(FigureResultWin) as FigureResultWin | null)?.redraw(this);

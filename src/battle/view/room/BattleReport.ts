@@ -35,8 +35,8 @@ export type ModuleObj = any;
 /**
  * Called once, when the room closes. A replay that can't be played calls it without arguments. `isUnjudged`: the server
  * has refused the client's result, or the line broke before its verdict. One that is only late will agree: the win
- * counts, and `moduleObj` is empty. `isCounted`: since the verdict a new day or new login data have come, so what the
- * model keeps of the day is right already.
+ * counts, and `moduleObj` is the `ownVerdict` of the result, for most kinds empty. `isCounted`: since the verdict a new
+ * day or new login data have come, so what the model keeps of the day is right already.
  */
 export type BattleComplete = (
   isWin?: boolean,

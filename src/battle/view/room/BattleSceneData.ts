@@ -197,7 +197,7 @@ export class BattleSceneData {
     this.upload = new ResultUpload(end.uploadVo, ({ result, moduleObj }, isJudged) => {
       end.result = result;
       if (report) report.battleResult = result;
-      this.moduleObj = moduleObj ?? {};
+      this.moduleObj = (isJudged === undefined ? this.resultCfg?.ownVerdict : moduleObj) ?? {};
       this.isJudged = isJudged;
       this.decidedIn = ModuleMgr.ins.resetCount;
     });

@@ -99,9 +99,10 @@ export class ThemeTrialParser extends BaseActivityParser<TrialContent> {
     if (!battleInitInfo) return;
     const midnight = nextMidnight();
     // One that goes on past midnight counts for neither day.
-    const onComplete: BattleComplete = (_isWin, verdict, _isUnjudged, isCounted) => {
+    const onComplete: BattleComplete = (_isWin, verdict, isUnjudged, isCounted) => {
       const isOfToday = nextMidnight() === midnight;
-      if (this.isOpen() && (isOfToday || isCounted)) this.noteDamage(numberOf(verdict), isOfToday);
+      const damage = isUnjudged ? 0 : numberOf(verdict);
+      if (this.isOpen() && (isOfToday || isCounted)) this.noteDamage(damage, isOfToday);
     };
     BattleRoomMgr.ins.enter(battleInitInfo, onComplete, this.dailyMaxDamage);
   }
