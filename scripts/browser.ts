@@ -15,9 +15,13 @@ const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-s
 const MAC_APPLICATION = '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome';
 const PACKED_CHROMIUM = '@sparticuz/chromium@147.0.0';
 
+export function installedBrowser(): string | null {
+  return onPath(...NAMES) ?? (existsSync(MAC_APPLICATION) ? MAC_APPLICATION : null);
+}
+
 /** A browser on PATH, or one fetched now. Throws with what to do when neither is possible. */
 export async function findBrowser(): Promise<BrowserProgram> {
-  const found = onPath(...NAMES) ?? (existsSync(MAC_APPLICATION) ? MAC_APPLICATION : null);
+  const found = installedBrowser();
   if (found) {
     installWithApt([], hasChineseFont() ? [] : ['fonts-noto-cjk']);
     return { path: found };
@@ -94,7 +98,8 @@ function installWithApt(programs: string[], fonts: string[]): void {
   const packages = [...programs, ...fonts];
   if (packages.length === 0) return;
   if (process.getuid?.() !== 0 || !onPath('apt-get')) {
-    if (fonts.length) console.warn('No Chinese font was found: texts may show as boxes. Install Noto Sans CJK.');
+    if (fonts.length && !hasChineseFont())
+      console.warn('No Chinese font was found: texts may show as boxes. Install Noto Sans CJK.');
     return;
   }
   console.log(`Installing ${packages.join(' and ')} …`);

@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process';
 import { startWorld } from '#sandbox/startWorld';
-import { findBrowser } from './browser';
+import { findBrowser, installedBrowser } from './browser';
 import { devClient } from './devClient';
 
 const PORT = Number(process.env.PORT || 8080);
@@ -16,10 +16,10 @@ console.log(`\n  The game is at ${address}\n  Ctrl+C ends it.\n`);
 const hasScreen = process.platform !== 'linux' || process.env.DISPLAY || process.env.WAYLAND_DISPLAY;
 if (hasScreen && process.stdout.isTTY) await openWindow().catch((error: Error) => console.log(error.message));
 
-/** In a window shaped like a phone. A browser that was unpacked for tests can open none. */
+/** In a window shaped like a phone. Without such a browser the address has to do: fetching one keeps the game waiting. */
 async function openWindow(): Promise<void> {
-  const { path, env } = await findBrowser();
-  if (env) return;
+  if (!installedBrowser()) return;
+  const { path } = await findBrowser();
   const args = [`--app=${address}`, '--window-size=540,960'];
   if (process.getuid?.() === 0) args.push('--no-sandbox');
   const window = spawn(path, args, { detached: true, stdio: 'ignore' });
