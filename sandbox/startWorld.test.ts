@@ -1,4 +1,4 @@
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
 import { GuardConfigValueLO } from '#tables/convoy/GuardConfigValueLO';
 import { LOMgr } from '#tables/core/LOMgr';
@@ -25,6 +25,21 @@ test('only pages of this server may play, and what is no page', async () => {
     });
   const origins = [undefined, new URL(address).origin, 'https://example.com', 'null', address.replace(/:\d+/, ':1')];
   expect(await Promise.all(origins.map(comesIn))).toEqual([true, true, false, false, false]);
+});
+
+test("a port that is taken leaves nothing of the client's own server running", async () => {
+  const { address, close } = await startWorld(async () => (_request, response) => response.end());
+  onTestFinished(close);
+  const end = vi.fn();
+  const second = startWorld(
+    async (server) => {
+      server.once('close', end);
+      return (_request, response) => response.end();
+    },
+    Number(new URL(address).port),
+  );
+  await expect(second).rejects.toMatchObject({ code: 'EADDRINUSE' });
+  await vi.waitFor(() => expect(end).toHaveBeenCalled());
 });
 
 test('the tables hold prizes and prices as the client knows them, though no client has been loaded', async () => {

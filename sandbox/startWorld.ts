@@ -69,7 +69,12 @@ export async function startWorld(clientFor: (server: Server) => Promise<ServeCli
   });
 
   await new Promise<void>((resolve, reject) => {
-    server.once('error', reject).listen(port, LOOPBACK, resolve);
+    server.once('error', (error) => {
+      // For the client's own server, which ends with this one.
+      server.close();
+      reject(error);
+    });
+    server.listen(port, LOOPBACK, resolve);
   });
   const ticking = setInterval(() => world.tick(), TICK_MS).unref();
   return {
