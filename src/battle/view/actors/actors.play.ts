@@ -3,6 +3,7 @@ import { game } from '#test/driver/GameDriver';
 import { WeaponType } from '#ui/role/WeaponType';
 import { HangBattleMgr } from '../../modes/hang/HangBattleMgr';
 import type { UnitDataReport } from '../../sim/data/BattleRecords';
+import { DamageState } from '../../sim/data/DamageState';
 import { BulletPathType } from '../../sim/data/SkillEditorConfig';
 import { UnitState } from '../../sim/data/UnitState';
 import { BattleEvent } from '../base/BattleEvent';
@@ -22,9 +23,9 @@ async function quietRoom(): Promise<CHBattleScene> {
   return clientBattle as CHBattleScene;
 }
 
-async function unit(room: CHBattleScene, data: Partial<UnitDataReport> = {}): Promise<BattleActorBase> {
+async function unit(room: CHBattleScene, data: Partial<UnitDataReport> = {}, id = 'D:test'): Promise<BattleActorBase> {
   const actor = room.unitMgr.createUnit({
-    id: 'D:test',
+    id,
     isAttack: false,
     data: {
       ...{ modelId: 1, baseId: null, weapon: null, state: 0, skillIds: [], isBoss: false, battleMAInfoVos: [] },
@@ -102,6 +103,17 @@ test('life stays between its bounds, and a shield that breaks leaves none of its
   attrs?.updateAttrs({ HP: -130, SHIELD: -70 }, 0, null, true);
   game.ms(1000);
   expect([data.currentHP, data.shield, shields(), shown > 0]).toEqual([0, 0, 0, true]);
+});
+
+test('of close units each says its word at a height of its own, and the same word is read once', async () => {
+  const room = await quietRoom();
+  const [one, other] = [await unit(room, {}, 'D:one'), await unit(room, { initPoint: [260, -300] }, 'D:other')];
+  const heights = () => room.battleTextLayer.children.filter(({ name }) => name === 'StatePop').map(({ y }) => y);
+  one.pops?.playState(DamageState.DODGE);
+  other.pops?.playState(DamageState.BLOCK);
+  expect(new Set(heights()).size).toBe(2);
+  one.pops?.playState(DamageState.BLOCK);
+  expect(heights()).toHaveLength(2);
 });
 
 test.each([

@@ -7,10 +7,13 @@ import { StatePopH } from './pops.h';
 export class StatePop extends StatePopH {
   override readonly type = BattlePopType.state;
 
-  /** Words of a unit take turns at their places. */
+  /** Words take turns at their places. */
   turn = 0;
+  /** What it says, also while that loads. */
+  picture = '';
 
   setValue(picture: string): void {
+    this.picture = picture;
     // Not the last word while the next one loads.
     if (this.stateImg.skin !== picture) this.stateImg.skin = '';
     this.stateImg.skin = picture;

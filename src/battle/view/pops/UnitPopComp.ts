@@ -98,7 +98,7 @@ const STACK_SIZE = 9;
 const STACK = { height: 230, spread: 20 };
 const GIANT_STACK = { height: 330, spread: 86 };
 
-/** Words of a unit take turns at these heights. */
+/** Words take turns at these heights. */
 const WORD_HEIGHTS = [170, 205, 135];
 /** Of a word with two signs; its picture may still be loading. */
 const WORD_WIDTH = 100;
@@ -176,12 +176,14 @@ export class UnitPopComp extends ActorComponent<BattleActorBase> {
 
   private popPicture(picture: string): void {
     if (this.isInCrowd || this.isOneOfMany || !LoaderConfig.hasAsset(picture, SpriteFrame)) return;
-    // A blow with many hits says the same again and again.
-    const turn = this.wordsSaid++ % WORD_HEIGHTS.length;
-    // Nor are there two in one place, whichever unit of a knot they are of.
-    const isOver = (pop: BattlePopItem) =>
-      pop instanceof StatePop && (pop.stateImg.skin === picture || pop.turn === turn);
-    for (const { pops } of this.neighbours) pops?.effects.filter(isOver).forEach(pops.giveBack);
+    // The units of a knot take turns: one blow may have a word for each of them.
+    const near = this.neighbours.flatMap(({ pops }) => pops ?? []);
+    const said = Math.max(this.wordsSaid, ...near.map(({ wordsSaid }) => wordsSaid));
+    this.wordsSaid = said + 1;
+    const turn = said % WORD_HEIGHTS.length;
+    // A blow with many hits says the same again and again. Nor are there two words in one place.
+    const isOver = (pop: BattlePopItem) => pop instanceof StatePop && (pop.picture === picture || pop.turn === turn);
+    for (const pops of near) pops.effects.filter(isOver).forEach(pops.giveBack);
     const pop = this.pop(StatePop);
     if (!pop) return;
     const { x, y } = this.actor;
