@@ -1,9 +1,12 @@
 import { expect, test } from 'vitest';
+import { GuideMgr } from '#main/guides/GuideMgr';
 import { starId } from '#sandbox/tables/martialArts/martialArts';
+import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
 import { gain } from '#test/driver/onServer';
 import { MartialArtsDeployMgr } from '../deploy/MartialArtsDeployMgr';
+import { MartialArtsNetCmd } from '../MartialArtsNetCmd';
 import { MartialArtsModule } from '../model/MartialArtsModule';
 
 const toCard = ['martialArtsBtn', 'MartialArtsOverItem#2'];
@@ -32,15 +35,27 @@ test.each([
   await followGuide(template, ...paths);
 });
 
-test('a card that its own kind keeps out is led to as well: the deployed one goes first', async () => {
+test('a card that its own kind keeps out takes the place of that one, though a weaker one is deployed', async () => {
   await game.login();
   gain([5, 6].map((star) => `209_${starId(26, star)}_1`).join());
   await game.pass(500);
   const cardOf = (star: number) => MartialArtsModule.ins.cards.find((card) => card.baseId === 26 && card.star === star);
   await MartialArtsDeployMgr.ins.deploy(false, cardOf(5)?.onlyId ?? 0);
-  const [strongest, weakest] = ['MartialArtsDeplaoyOverItem#1', 'MartialArtsDeplaoyOverItem#2'];
-  const template = 'MartialArtsDeployReplaceGuide';
-  await followGuide(template, 'martialArtsBtn', 'deployBtn', weakest, strongest);
-  await followGuide(template, strongest);
+  const [first, second] = ['MartialArtsDeplaoyOverItem#1', 'MartialArtsDeplaoyOverItem#2'];
+  await followGuide('MartialArtsDeployReplaceGuide', 'martialArtsBtn', 'deployBtn', first, second);
+  expect(MartialArtsModule.ins.deployBaseIds()).toEqual([1, 26]);
   expect(cardOf(6)?.isWear()).toBe(true);
+});
+
+test('no card is taken off for one that the scene does not offer', async () => {
+  await game.login();
+  gain(`${[5, 6].map((star) => `209_${starId(26, star)}_1`).join()},2_1102_20,0_0_5000`);
+  await game.pass(500);
+  const [trained] = MartialArtsModule.ins.cards.filter((card) => card.baseId === 26 && card.star === 5);
+  await MartialArtsDeployMgr.ins.deploy(false, trained?.onlyId ?? 0);
+  MartialArtsNetCmd.ins.levelUp(trained?.onlyId ?? 0, 1);
+  await game.pass(1500);
+  GuideMgr.ins.check(GuideSettingLO.getMultiOne(['template'], ['MartialArtsDeployReplaceGuide']));
+  await game.pass(500);
+  expect(game.sees('GuideHandItem')).toBe(false);
 });

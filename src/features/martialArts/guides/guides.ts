@@ -50,27 +50,33 @@ export class MartialArtsDeployGuide extends CardGuide {
   }
 }
 
-/** Deploys a card of the row's star, in place of the weakest when the slots are full. */
+/** Deploys a card of the row's star, in place of the deployed one of its kind or, when the slots are full, the weakest. */
 export class MartialArtsDeployReplaceGuide extends MartialArtsDeployGuide {
   protected override canBeDone(): unknown {
-    const star = Number(this.params[0] ?? 0);
-    return MartialArtsModule.ins.cards.some(
-      (card) => !card.isWear() && !isAssistType(card.battleType) && card.star >= star,
-    );
+    return this.spare;
   }
 
   override addStepRun(): void {
-    const star = Number(this.params[0] ?? 0);
     this.toCandidates(ALL);
     this.press(
       MartialArtsDeplaoyScene,
       inView((view) => view.minimumQualityKaPaiBtn()),
-      () => !MartialArtsDeployMgr.ins.checkMainIsLimit(),
+      () => !MartialArtsDeployMgr.ins.checkMainIsLimit() || this.spare?.isWearSameBaseId(),
     );
     this.press(
       MartialArtsDeplaoyScene,
-      inView((view) => view.getZhidingStarKaPaiBtn(star)),
+      inView((view) => view.getZhidingStarKaPaiBtn(this.star)),
     );
+  }
+
+  private get star(): number {
+    return Number(this.params[0] ?? 0);
+  }
+
+  /** The first that the scene offers. Those of a kind that is deployed come last, and only if they are better. */
+  private get spare(): MartialArtsVoData | undefined {
+    const offered = MartialArtsModule.ins.cardsOf(MartialArtsDeployMgr.ins.deployMartialArtsIds(false, ALL));
+    return offered.find((card) => !card.isWear() && card.star >= this.star);
   }
 }
 
