@@ -3,6 +3,7 @@ import { GuideScript } from '#main/guides/GuideScript';
 import type { GuidePanel, GuideStepVo, GuideTarget } from '#main/guides/GuideStepVo';
 import { MartialArtsSelectMgr } from '../growth/MartialArtsSelectMgr';
 import { MartialArtsModule } from '../model/MartialArtsModule';
+import { ALL } from '../model/MartialArtsType';
 import type { MartialArtsVoData } from '../model/MartialArtsVoData';
 import { MartialArtsEnterScene } from '../view/MartialArtsEnterScene';
 import { MartialArtsOverView } from '../view/MartialArtsOverView';
@@ -41,7 +42,8 @@ export class CardGuide extends GuideScript {
       MartialArtsEnterScene,
       (hub) => {
         const overview = hub.selectedView(MartialArtsOverView);
-        return overview && pick(overview);
+        // A filter may keep the card out of the list.
+        return overview && (pick(overview) ?? overview.getTypeBtn(ALL));
       },
       panels,
     );

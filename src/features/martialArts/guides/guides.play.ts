@@ -59,3 +59,14 @@ test('no card is taken off for one that the scene does not offer', async () => {
   await game.pass(500);
   expect(game.sees('GuideHandItem')).toBe(false);
 });
+
+test('the hand leads out of a filter that hides the card', async () => {
+  await game.login({ stages: ['veteran'] });
+  await game.pass(500);
+  const template = 'MartialArtsZhidingStarUpgradGuide';
+  await followGuide(template, 'martialArtsBtn');
+  const special = 'MartialArtsOverView/MartialArtsTypeBtn#7';
+  game.tap(special);
+  await game.pass(500);
+  await followGuide(template, special);
+});
