@@ -30,6 +30,7 @@ import {
   isBossAhead,
   met,
   packRewards,
+  winBox,
 } from '../petDungeon/expedition';
 import { defineRanking } from '../ranking/boards';
 import { mailPlaceReward } from '../ranking/mailPlaceReward';
@@ -61,7 +62,7 @@ const isOpen = (player: Player) => player.stateOf(playerFeature).playerVo.level 
 
 function infoOf(expedition: Expedition, player: Player): PetDungeonInfo | null {
   if (!isOpen(player)) return null;
-  const { dealt: _dealt, ...info } = inSeason(expedition, player);
+  const { dealt: _dealt, nextBuffIds: _next, ...info } = inSeason(expedition, player);
   return structuredClone(info);
 }
 
@@ -90,7 +91,7 @@ function fighterOf(expedition: Expedition, player: Player) {
 
 const petDungeon = feature<Expedition, PetDungeonCommands>({
   module: Idx.MODULE,
-  state: (player) => inSeason({ ...newDungeonInfo(), dealt: 0 }, player),
+  state: (player) => inSeason({ ...newDungeonInfo(), dealt: 0, nextBuffIds: [] }, player),
   loginData: infoOf,
   stages: {
     /** The third level is to be played: it has days enough for all that can be met. */
@@ -183,13 +184,14 @@ const petDungeon = feature<Expedition, PetDungeonCommands>({
     },
     [Idx.SELECT_BUFF](expedition, { buffIndex }) {
       const buffId = expedition.waitSelectBuffIds[buffIndex] ?? refuse(ErrorCode.NOT_FOUND);
-      Object.assign(expedition, { waitSelectBuffIds: [] });
+      Object.assign(expedition, { waitSelectBuffIds: expedition.nextBuffIds, nextBuffIds: [] });
       expedition.obtainBuffIds.push(buffId);
       const row = expedition.finishEvent ? undefined : currentRow(expedition);
       // A box has paid its experience with the battle.
       const exp = row?.eventType === 'BUFF' ? row.exp : 0;
       if (row) finish(expedition, { exp: row.exp, buffId });
-      return { ...(exp ? gainExp(expedition, exp) : {}), ...growLife(expedition) };
+      const gains = exp ? gainExp(expedition, exp) : { waitSelectBuffIds: [...expedition.waitSelectBuffIds] };
+      return { ...gains, ...growLife(expedition) };
     },
     [Idx.CHALLENGE](expedition, _args, player) {
       const { monsterId, curHp } = expedition;
@@ -261,10 +263,7 @@ const petDungeon = feature<Expedition, PetDungeonCommands>({
       const rewards = packRewards(expedition);
       if (row?.eventType === 'MONSTER_BUFF') {
         expedition.monsterId = 0;
-        expedition.exp += row.exp;
-        expedition.waitSelectBuffIds = dealBuffs(expedition);
-        const waitSelectBuffIds = [...expedition.waitSelectBuffIds];
-        return { isWin, curHp: expedition.curHp, addExp: row.exp, rewards, waitSelectBuffIds };
+        return { isWin, curHp: expedition.curHp, rewards, ...winBox(expedition, row.exp) };
       }
       finish(expedition, { exp: row?.exp ?? 0, rewards });
       return { isWin, curHp: expedition.curHp, rewards, ...gainExp(expedition, row?.exp ?? 0) };

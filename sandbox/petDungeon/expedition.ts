@@ -13,6 +13,8 @@ import { bossId, eventsOf, monsterId, SKILLS } from '../tables/petDungeon/dungeo
 export interface Expedition extends PetDungeonInfo {
   /** Offers dealt so far. */
   dealt: number;
+  /** On offer after those of a box: its experience has raised the level. */
+  nextBuffIds: number[];
 }
 
 const OFFERS = 3;
@@ -37,7 +39,7 @@ export const dealBuffs = (expedition: Expedition) =>
 export function enter(expedition: Expedition): void {
   const life = maxLife({ ...expedition, obtainBuffIds: [] });
   const waitSelectSkillIds = deal(expedition, SKILLS);
-  Object.assign(expedition, newRun(), { curHp: life, maxHp: life, waitSelectSkillIds });
+  Object.assign(expedition, newRun(), { curHp: life, maxHp: life, waitSelectSkillIds, nextBuffIds: [] });
 }
 
 export function beginDay(expedition: Expedition): void {
@@ -93,6 +95,13 @@ export function gainExp(expedition: Expedition, addExp: number): Gains {
   if (expedition.exp < needed || !PetDungeonExpConfigLO.has(expedition.expLv + 1)) return { addExp };
   Object.assign(expedition, { expLv: expedition.expLv + 1, exp: expedition.exp - needed });
   expedition.waitSelectBuffIds = dealBuffs(expedition);
+  return { addExp, waitSelectBuffIds: [...expedition.waitSelectBuffIds] };
+}
+
+/** Its buffs are chosen first, then those of the level that its experience may have brought. */
+export function winBox(expedition: Expedition, addExp: number): Gains {
+  const nextBuffIds = gainExp(expedition, addExp).waitSelectBuffIds ?? [];
+  Object.assign(expedition, { waitSelectBuffIds: dealBuffs(expedition), nextBuffIds });
   return { addExp, waitSelectBuffIds: [...expedition.waitSelectBuffIds] };
 }
 

@@ -10,17 +10,15 @@ import { game } from '#test/driver/GameDriver';
 import { resetGame } from '#test/resetGame';
 import { UnlockedShow } from '../cultivation/view/UnlockedShow';
 import { PetDungeonModule } from '../PetDungeonModule';
+import type { PetDungeonInfo } from '../records';
 
 const START = 'PetDungeonMainView/startBtn';
 const BUTTON = 'btnContentView/sureTF';
 
+const CARD = 'PetDungeonSkillChooseItem#2';
+
 /** In the order in which a player sees to them. */
-const NEXT = [
-  'PetDungeonSkillChooseItem#2',
-  'PetDungeonFindBoxWIn/sureBtn',
-  'BattleVictoryScene/timeTF',
-  'btnContentView/sureBtn',
-];
+const NEXT = [CARD, 'PetDungeonFindBoxWIn/sureBtn', 'BattleVictoryScene/timeTF', 'btnContentView/sureBtn'];
 
 async function open(...stages: string[]): Promise<void> {
   await game.login({ stages: ['veteran', ...stages] });
@@ -28,18 +26,47 @@ async function open(...stages: string[]): Promise<void> {
   await game.open('PET_DUNGEON');
 }
 
+async function nextToPress(): Promise<string> {
+  await game.until(() => NEXT.some((path) => game.sees(path)), 'something to press');
+  return NEXT.find((path) => game.sees(path)) ?? '';
+}
+
 test('a day is walked by touch, with one button that always says what comes next', async () => {
   await open();
   game.tap(START);
   const said: string[] = [];
   while (said.at(-1) !== '下一天' && said.length < 20) {
-    await game.until(() => NEXT.some((path) => game.sees(path)), 'something to press');
-    const path = NEXT.find((each) => game.sees(each)) as string;
+    const path = await nextToPress();
     if (path.startsWith('btn')) said.push(game.text(BUTTON));
     game.tap(path);
     await game.pass(700);
   }
   expect(said).toEqual(['选择功法', '继续', '挑战', '继续', '下一天']);
+});
+
+test.each([
+  ['', false],
+  [', over reconnections, too', true],
+])('after the buffs of a box come those of the level that it has brought%s', async (_, isCut) => {
+  await open('petDungeonRun');
+  const server = game.player.stateOf(sandbox);
+  const standOf = ({ expLv, exp, obtainBuffIds }: PetDungeonInfo) => ({ expLv, exp, obtainBuffIds });
+  const owned = server.obtainBuffIds.length;
+  const offers = new Set<string>();
+  game.tap(START);
+  while (server.obtainBuffIds.length < owned + 2) {
+    const path = await nextToPress();
+    const offer = path === CARD ? server.waitSelectBuffIds.join() : '';
+    const { info } = PetDungeonModule.ins;
+    if (isCut && offer && !offers.has(offer)) {
+      game.player.line?.cut();
+      await game.until(() => PetDungeonModule.ins.info !== info, 'the new login');
+    } else game.tap(path);
+    if (offer) offers.add(offer);
+    await game.pass(700);
+    expect(standOf(PetDungeonModule.ins.info)).toEqual(standOf(server));
+  }
+  expect([offers.size, server.expLv, game.sees(CARD), game.text(BUTTON)]).toEqual([2, 1, false, '继续']);
 });
 
 test('who leaves in the middle of the way goes on from there, also on another device', async () => {
