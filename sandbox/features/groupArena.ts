@@ -218,11 +218,11 @@ function boxesDue(player: Player) {
 }
 
 /** One of the group comes for the player's points. */
-export function attackInLeague(player: Player, rivalId?: string): void {
+export function attackInLeague(player: Player, rivalId?: string, lost = REVENGE.lost): void {
   const league = player.stateOf(groupArena);
   const rival = rivalId ?? ladder.opponents(player, 1)[0]?.member.id;
   if (!rival || !isFighting(league, player)) return;
-  const record = ladder.attack(rival, player, false, REVENGE);
+  const record = ladder.attack(rival, player, false, { won: 0, lost });
   player.push(Idx.MODULE, Idx.PUSH_CHALLENGE_RECORD, sentRecord(player, record));
 }
 
@@ -303,11 +303,15 @@ const groupArena = feature<League, GroupArenaCommands>({
       const slot = league.opponents.findIndex(({ member }) => member.id === `${opponentId}`);
       const rival = league.opponents[slot] ?? refuse('对手已经离去，请换一批');
       const costItemResults = player.take(Value.CHALLENGE_COSTS);
-      const won = GroupArenaMatchRuleConfigLO.get(slot + 1)?.winIntegral ?? 0;
+      const { winIntegral: won = 0, loseIntegral: lost = 0 } = GroupArenaMatchRuleConfigLO.get(slot + 1) ?? {};
       const { report, record } = ladder.fight(player, rival.member.id, { won, lost: 0 });
       league.challengeTimes++;
       player.tell(TASKS);
-      if (record.isWin) player.world.at(record.time + GRUDGE_MS, () => attackInLeague(player, rival.member.id));
+      if (record.isWin) {
+        // The weakest on offer take back less, or they would bring nobody on.
+        const revenge = Math.max(REVENGE.lost, lost);
+        player.world.at(record.time + GRUDGE_MS, () => attackInLeague(player, rival.member.id, revenge));
+      }
       return { battleReport: report, newOpponentVos: deal(league, player), costItemResults };
     },
     [Idx.GET_RECORDS]: (_league, _args, player) => ladder.records(player).map((record) => sentRecord(player, record)),

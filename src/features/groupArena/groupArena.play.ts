@@ -5,6 +5,7 @@ import { RedPointMgr } from '#framework/redPoints/RedPointMgr';
 import { attackInLeague } from '#sandbox/features/groupArena';
 import mail from '#sandbox/features/mail';
 import { MINUTE_MS } from '#sandbox/game/WorldClock';
+import { finishBattle } from '#test/driver/finishBattle';
 import { game } from '#test/driver/GameDriver';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { tapAndWait } from '#test/driver/tapAndWait';
@@ -51,6 +52,17 @@ test('who is attacked loses points and finds the battle in the records', async (
   await tapAndWait(scene('logBtn'));
   expect(game.text('FightRecordItem#1/defenderSide/noteTF')).toBe('积分:-10');
   expect(isLit(RedPointId.GROUP_ARENA_LOG_RED)).toBe(false);
+});
+
+test('even the weakest on offer brings points that their revenge leaves', async () => {
+  await openAsVeteran('GROUP_ARENA');
+  const before = model().integral;
+  game.tap(scene('GroupArenaOpponentItem#3/挑战'));
+  await finishBattle();
+  const won = model().integral - before;
+  await game.skip(5 * MINUTE_MS);
+  await game.until(() => isLit(RedPointId.GROUP_ARENA_LOG_RED), 'the revenge');
+  expect([won, model().integral - before]).toEqual([10, 5]);
 });
 
 test('a season ends before the eyes of who looks on, and the next one begins', async () => {
