@@ -9,25 +9,28 @@ const PAUSE_MS = 2000;
  * Who wants others meanwhile shares its failure, or gets them as soon as it has come.
  */
 export class LostFiles {
+  /** First the one that was asked for longest ago. */
   private readonly lost = new Set<string>();
-  private readonly waiting: ((outage: Error | null) => void)[] = [];
+  private readonly waiting: { url: string; goOn: (outage: Error | null) => void }[] = [];
   private isPausing = false;
 
   constructor(private readonly request: FileLoader) {}
 
-  load(url: string, options: DownloadOptions, done: Done): void {
-    const isLost = this.lost.has(url);
-    if (isLost && this.isPausing) {
-      this.waiting.push((outage) => (outage ? done(outage) : this.load(url, options, done)));
-      return;
+  async load(url: string, options: DownloadOptions, done: Done): Promise<void> {
+    while (this.lost.has(url) && this.isPausing) {
+      const outage = await new Promise<Error | null>((goOn) => this.waiting.push({ url, goOn }));
+      if (outage) return done(outage);
     }
+    const isLost = this.lost.has(url);
     if (isLost) this.pause();
     this.request(url, options, (error, content) => {
       const outage = error instanceof OutageError ? error : null;
-      if (outage) this.lost.add(url);
-      else if (isLost) this.lost.clear();
-      done(error, content);
+      if (outage) {
+        this.lost.delete(url);
+        this.lost.add(url);
+      } else if (isLost) this.lost.clear();
       if (isLost) this.goOn(outage);
+      done(error, content);
     });
   }
 
@@ -35,11 +38,14 @@ export class LostFiles {
     this.isPausing = true;
     setTimeout(() => {
       this.isPausing = false;
+      // One that stays broken may be wanted with every blow, and would always be the first.
+      const order = [...this.lost];
+      this.waiting.sort((a, b) => order.indexOf(a.url) - order.indexOf(b.url));
       this.goOn(null);
     }, PAUSE_MS);
   }
 
   private goOn(outage: Error | null): void {
-    for (const next of this.waiting.splice(0)) next(outage);
+    for (const each of this.waiting.splice(0)) each.goOn(outage);
   }
 }
