@@ -155,14 +155,17 @@ export class ChatModule extends BaseModule {
     this.updateModel(ChatMsg.CHAT_UNREAD_MSG);
   }
 
-  private async loadHistory(isAgain = false): Promise<void> {
+  private async loadHistory(): Promise<void> {
     const blacklist = SocialityModule.ins.getBlackList().then(() => this.dropBlacklisted());
     await Promise.race([blacklist, TimeWaitFor.WaitForMS(BLACKLIST_MS)]);
     const targets = this.hasGuild ? [ChatTargetType.ALL, ChatTargetType.CORPS] : [ChatTargetType.ALL];
+    const ask = (target: ChatTargetType) => ChatNetCmd.ins.getChatRecord(target);
     const askedAt = hostSources.steady();
-    const histories = await Promise.all(targets.map((target) => ChatNetCmd.ins.getChatRecord(target)));
+    let histories = await Promise.all(targets.map(ask));
     // While one was refused, the other has grown old: it lacks what has been said since.
-    if (!isAgain && hostSources.steady() - askedAt > OLD_MS) return this.loadHistory(true);
+    if (hostSources.steady() - askedAt > OLD_MS) {
+      histories = await Promise.all(targets.filter((_, at) => histories[at]).map(ask));
+    }
     if (histories.every((history) => !history)) return;
     const records = histories.flatMap((history) => history ?? []);
     if (targets.length > 1) records.sort((a, b) => a.date - b.date);

@@ -1,7 +1,8 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { EditBox } from '#engine/controls/EditBox';
 import type { Component } from '#engine/scene/Component';
 import { App } from '#framework/App';
+import { TimeWaitFor } from '#framework/core/TimeWaitFor';
 import { WordFilter } from '#framework/words/WordFilter';
 import { ChatModuleIdx as Idx } from '#net/protocol/ChatModuleIdx';
 import { SocialityModuleIdx as Friends } from '#net/protocol/SocialityModuleIdx';
@@ -15,10 +16,11 @@ import { VList } from '#ui/list/VList';
 import { SuperText } from '#ui/text/SuperText';
 import { BarrageView } from './barrage/BarrageView';
 import { ChatModule } from './ChatModule';
+import { ChatNetCmd } from './ChatNetCmd';
 import { ChatReg } from './ChatReg';
 import { ClientChannelType } from './ClientChannelType';
 import { wordsOf } from './chatTexts';
-import { type ChatRecord, ChatType } from './records';
+import { type ChatRecord, ChatTargetType, ChatType } from './records';
 
 const { WORLD, CORPS, SYSTEM1 } = ClientChannelType;
 const model = () => ChatModule.ins;
@@ -116,6 +118,22 @@ test('what the guild says while the history of the others is refused stays', asy
   await game.pass(1000);
   talk('帮里的话', { ...speakerOf(game.player), channel: CORPS });
   await game.until(() => lines().length > 0, 'the history');
+  expect(lines(CORPS).at(-1)).toBe('帮里的话');
+});
+
+test('a history that is refused for good does not replace later lines with an old one', async () => {
+  await login();
+  resetGame();
+  const { getChatRecord } = ChatNetCmd.prototype;
+  vi.spyOn(ChatNetCmd.prototype, 'getChatRecord').mockImplementation(async function (this: ChatNetCmd, target) {
+    if (target === ChatTargetType.CORPS) return getChatRecord.call(this, target);
+    await TimeWaitFor.WaitForMS(10_000);
+    return undefined;
+  });
+  await game.enter();
+  await game.pass(15_000);
+  talk('帮里的话', { ...speakerOf(game.player), channel: CORPS });
+  await game.pass(15_000);
   expect(lines(CORPS).at(-1)).toBe('帮里的话');
 });
 
