@@ -57,7 +57,7 @@ export const MainSideMenuViewH = bind(
     inRoot: box({ sidedAlign: 0, visible: false }),
     maskImg: image('main_mask', { wleft: 0, wright: 0, wtop: -128, wbottom: 0, w: 720, alpha: 0.6, visible: false }),
     drawerBox: box(
-      { w: DRAWER_WIDTH, h: 0, wtop: 240 },
+      { w: DRAWER_WIDTH, h: 0, wtop: 320 },
       {
         panel: animated(
           backed(

@@ -5,12 +5,15 @@ import type { Node } from '#engine/scene/Node';
 import { NodeEvent } from '#engine/scene/NodeEvent';
 import { RedPointId } from '#framework/redPoints/RedPointId';
 import { UiId } from '#framework/UiId';
+import { WindowMgr } from '#ui/layers/WindowMgr';
+import { UIHooks } from '#ui/UIHooks';
 import type { CommonCircleBtn } from '../buttons/CommonCircleBtn';
 import { MainBtnReg } from '../buttons/MainBtnReg';
 import { MenuButtons, orderButtons } from '../buttons/MenuButtons';
 import { ROUND_BUTTON } from '../buttons/pieces';
 import { type UiSetting, UiSettings } from '../opening/UiSettings';
 import { UiSettingType } from '../opening/UiSettingType';
+import { isFoldedAway } from '../scene/isFoldedAway';
 import { TouchPassComp } from '../touch/TouchPassComp';
 import { checkGuides } from './checkGuides';
 import { COLUMN_GAP, MainSideMenuViewH } from './MainSideMenuView.h';
@@ -21,7 +24,7 @@ const PITCH = ROUND_BUTTON.h + COLUMN_GAP;
 /** Where the left column begins: below the pick button, or in its place. */
 const LEFT_TOP = { belowPick: 330, alone: 246 };
 /** The right column's pick button follows its last button. */
-const RIGHT = { top: 112, drawerTop: 320 };
+const RIGHT_TOP = 112;
 const MARGIN = 8;
 /** More than any `sort`. */
 const ON_DEMAND_RANK = 1e9;
@@ -52,6 +55,7 @@ export class MainSideMenuView extends MainSideMenuViewH {
     this.redPoint.redId = this.isLeft ? RedPointId.MAIN_SIDE_LEFT : RedPointId.MAIN_SIDE_RIGHT;
     this.redPoint.updateShow();
     this.moveToEdge();
+    UIHooks.drawers.add(() => (this.inRoot.visible && !isFoldedAway(this.panel) ? this.panel : null));
   }
 
   override regView(): void {
@@ -126,7 +130,7 @@ export class MainSideMenuView extends MainSideMenuViewH {
       ? !isExpanded && this.inButtons.hasAnyOf(onDemand)
       : onDemand.some(MainBtnReg.checkIsShow);
     if (!this.isLeft) {
-      this.pickBtn.node.wtop = RIGHT.top + PITCH * this.btnOutRoot.children.filter((node) => node.visible).length;
+      this.pickBtn.node.wtop = RIGHT_TOP + PITCH * this.btnOutRoot.children.filter((node) => node.visible).length;
     } else if (!this.inRoot.visible) {
       this.btnOutRoot.wtop = this.pickBtn.visible ? LEFT_TOP.belowPick : LEFT_TOP.alone;
     }
@@ -134,6 +138,7 @@ export class MainSideMenuView extends MainSideMenuViewH {
 
   private playDrawer(): void {
     if (!this.isDrawer) return;
+    WindowMgr.ins.eventTopChanged();
     this.panel.getComponent(Animation)?.play(`${this.isExpanded ? 'show' : 'hide'}_${this.isLeft ? 'left' : 'right'}`);
   }
 
@@ -145,7 +150,6 @@ export class MainSideMenuView extends MainSideMenuViewH {
       this.foldImg.skin = 'main_fold_left';
       this.foldTF.text = '盛会';
     } else {
-      this.drawerBox.wtop = RIGHT.drawerTop;
       this.arrowImg.x = -this.arrowImg.x;
     }
   }

@@ -5,6 +5,7 @@ import type { Node } from '#engine/scene/Node';
 import { App } from '#framework/App';
 import { hostSources } from '#framework/core/hostSources';
 import { Listener } from '#framework/core/Listener';
+import { MainUIMgr } from '#framework/MainUIMgr';
 import { TimerMgr } from '#framework/time/TimerMgr';
 import { SdkFacade } from '#login/channel/SdkFacade';
 import { rows } from '#tables/core/TableWriter';
@@ -15,6 +16,8 @@ import { useFunctions } from '#test/useFunctions';
 import { useTables } from '#test/useTables';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { LayerType } from '#ui/layers/LayerType';
+import { NEWS_HEIGHT, newsTop, placeNews } from '#ui/layers/newsTop';
+import { WindowMgr } from '#ui/layers/WindowMgr';
 import { createView } from '#ui/layout/bind';
 import { TipsMgr } from '#ui/tips/TipsMgr';
 import { BaseMainBtn } from '../buttons/BaseMainBtn';
@@ -129,6 +132,24 @@ test('one drawer closes the other; an empty one has no handle; a review hides th
   expect(namesIn(right.btnInRoot)).toEqual(['IN_1']);
   close('IN_1');
   expect(right.getPickBtn().visible).toBe(false);
+});
+
+test('news makes way for an open drawer', () => {
+  vi.spyOn(MainUIMgr.ins, 'isInMain').mockReturnValue(true);
+  const menu = show(MainSideMenuView, LEFT);
+  const home = newsTop();
+  let top = home;
+  const follow = () =>
+    placeNews((place) => {
+      top = place;
+    });
+  WindowMgr.ins.on(WindowMgr.TOP_CHANGED, null, follow);
+  menu.onPackUp();
+  ms(400);
+  expect(top + NEWS_HEIGHT).toBe(menu.drawerBox.wtop);
+  menu.onPackUp();
+  ms(400);
+  expect(top).toBe(home);
 });
 
 test('a tap beside an open drawer folds it, and gets through', () => {
