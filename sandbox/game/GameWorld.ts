@@ -12,12 +12,13 @@ import { DAY_MS, WorldClock } from './WorldClock';
 
 /**
  * Where the line is to break: when the command arrives, or when its answer, already decided, would go out.
- * With `silence` it stays, and no answer ever comes; with `refusal` the answer is an error, and nothing is done.
+ * With `silence` it stays, and no answer ever comes; with `refusal` the answer is an error. Neither is carried out.
+ * What is `late` is, and its answer comes when nobody waits for it any more.
  */
 export interface LineCut {
   module: number;
   command: number;
-  at: 'request' | 'reply' | 'silence' | 'refusal';
+  at: 'request' | 'reply' | 'silence' | 'refusal' | 'late';
 }
 
 /** Everything that the local game server knows. It lasts as long as the process. */

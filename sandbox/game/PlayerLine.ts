@@ -24,6 +24,8 @@ export interface LineSocket {
 
 /** Above this size a body travels compressed. */
 const COMPRESSED_FROM = 4096;
+/** The client waits for no answer so long. */
+const LATE_MS = 15_000;
 
 /** One connection of a client: reads its requests, finds who answers, and writes the replies. */
 export class PlayerLine {
@@ -63,8 +65,10 @@ export class PlayerLine {
       return;
     }
     const answer = this.answerTo(head, args);
+    const reply = () => this.send({ ...head, flags: answer.flags }, answer.body);
     if (this.world.takeCut(head.module, head.command, 'reply')) this.cut();
-    else this.send({ ...head, flags: answer.flags }, answer.body);
+    else if (this.world.takeCut(head.module, head.command, 'late')) this.world.at(this.world.now() + LATE_MS, reply);
+    else reply();
   }
 
   push(module: number, command: number, value: unknown): void {

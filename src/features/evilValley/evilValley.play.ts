@@ -52,7 +52,7 @@ test('the last victory of a chapter leads on to the next one', async () => {
 test('an enemy whose defeat is judged late is beaten', async () => {
   await openAsVeteran(UiId.EVILVALLEY, 'valleyChapterEnd', 'valleyWins');
   await tapAndWait('EvilValleyScene/万恶生');
-  game.player.world.cuts.push({ module: Battle.MODULE, command: Battle.UPLOAD_BATTLE_RESULT, at: 'silence' });
+  game.player.world.cuts.push({ module: Battle.MODULE, command: Battle.UPLOAD_BATTLE_RESULT, at: 'late' });
   await fight();
   expect(EvilValleyModule.ins.getBlock(212)?.pass).toBe(true);
 });

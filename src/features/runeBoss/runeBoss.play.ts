@@ -73,7 +73,7 @@ test('damage whose result outlasts a cut line counts once', async () => {
 test('damage whose verdict is late counts by what the client has seen', async () => {
   await openBoss();
   const { weeklyDamage = 0 } = info();
-  game.player.world.cuts.push({ module: Battle.MODULE, command: Battle.UPLOAD_BATTLE_RESULT, at: 'silence' });
+  game.player.world.cuts.push({ module: Battle.MODULE, command: Battle.UPLOAD_BATTLE_RESULT, at: 'late' });
   game.tap('RuneBossScene/challengeBtn');
   await game.pass(30_000);
   await finishBattle();

@@ -71,7 +71,7 @@ test.each([
 
 test.each([
   ['refuses to judge takes no challenge', 'refusal', 0],
-  ['judges late takes one', 'silence', 1],
+  ['judges late takes one', 'late', 1],
 ] as const)('a battle that the server %s', async (_, at, taken) => {
   await openAsVeteran(UiId.CORPS_TRIAL);
   ClientDataModule.ins.setValue(BattleConst.ADD_SPEED_KEY, 3);
