@@ -22,9 +22,17 @@ export class EndlessBuffs {
     return this.model.info.buffPoolList ?? [];
   }
 
-  /** How many buffs the player may still take; an offer that came with a victory is one by itself. */
+  /** False: the last victory was judged late, and the server has still to tell whether it has brought an offer. */
+  get isOfferKnown(): boolean {
+    return this.model.info.buffPoolList !== undefined;
+  }
+
+  /**
+   * How many buffs the player may still take. An offer that came with a victory is one by itself, also while it is only
+   * possible: the next victory would take it back.
+   */
   get choicesLeft(): number {
-    return Math.max(this.model.info.selectTimes, this.buffPoolList.length > 0 ? 1 : 0);
+    return Math.max(this.model.info.selectTimes, this.buffPoolList.length > 0 || !this.isOfferKnown ? 1 : 0);
   }
 
   get isPending(): boolean {

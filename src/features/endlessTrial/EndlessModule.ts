@@ -10,6 +10,7 @@ import { EndlessModuleIdx } from '#net/protocol/EndlessModuleIdx';
 import { EndlessStageRewardConfigLO } from '#tables/endlessTrial/EndlessStageRewardConfigLO';
 import { EndlessBuffs } from './EndlessBuffs';
 import { EndlessMsg } from './EndlessMsg';
+import { EndlessNetCmd } from './EndlessNetCmd';
 import { EndlessPreset } from './EndlessPreset';
 import type { EndlessInfoVo, EndlessVerdict, QuickChallenge } from './records';
 import { completedLayer, endlessSpeedRewLos, endlessTierIdLo, nextReset, type Tier, tierName } from './tiers';
@@ -133,9 +134,15 @@ export class EndlessModule extends BaseModule {
   /** False: there is nothing to fight. */
   attackS2C(tierId: number, battleInitInfo: BattleInitInfo): boolean {
     const fight: EndlessFight = { tierId, climbEndsAt: nextReset() };
-    // A verdict that is late tells nothing, and the server goes on all the same.
-    const onOver = (isWin?: boolean, verdict?: EndlessVerdict | null, isUnjudged?: boolean) =>
-      this.attackEnd(tierId, { isWin: !!isWin && !isUnjudged, ...verdict }, TimerMgr.time < fight.climbEndsAt);
+    const onOver = (isWin?: boolean, verdict?: EndlessVerdict | null, isUnjudged?: boolean) => {
+      const isOfThisClimb = TimerMgr.time < fight.climbEndsAt;
+      // A verdict that is late tells nothing, and the server goes on all the same.
+      const isLate = isWin && !isUnjudged && verdict?.isWin === undefined;
+      this.attackEnd(tierId, isLate ? { isWin } : verdict, isOfThisClimb);
+      if (!isLate || !isOfThisClimb) return;
+      this.info.buffPoolList = undefined;
+      EndlessNetCmd.ins.getSelectBuffs();
+    };
     return !!BattleRoomMgr.ins.enter(battleInitInfo, onOver, fight);
   }
 
@@ -160,10 +167,10 @@ function infoFrom(info?: Partial<EndlessInfoVo>): EndlessInfoVo {
     historyTierId: 0,
     maxTierId: 0,
     selectTimes: 0,
-    buffPoolList: null,
     cellMap: {},
     layerStatus: false,
     ...info,
+    buffPoolList: info?.buffPoolList ?? null,
   };
 }
 

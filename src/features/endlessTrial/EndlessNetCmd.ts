@@ -4,6 +4,7 @@ import { RewardModel } from '#model/reward/RewardModel';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
 import { EndlessFacade } from './EndlessFacade';
 import { EndlessModule } from './EndlessModule';
+import type { EndlessBuffLvVo } from './records';
 import { nextReset } from './tiers';
 
 /** The requests of the endless trial. */
@@ -43,8 +44,13 @@ export class EndlessNetCmd extends EndlessFacade {
     this.netGiveBuff(() => EndlessModule.ins.buffs.updateGiveupBuff());
   }
 
-  getSelectBuffs(): void {
-    this.netGetSelectBuffs((offer) => EndlessModule.ins.buffs.updateObtainBuffList(offer));
+  /** Where the server goes on refusing, nothing is on offer. */
+  getSelectBuffs(onKnown?: () => void): void {
+    const keep = (offer: EndlessBuffLvVo[] | null) => {
+      EndlessModule.ins.buffs.updateObtainBuffList(offer);
+      onKnown?.();
+    };
+    this.netGetSelectBuffs(keep, () => keep(null));
   }
 
   /** The server makes all choices that wait, by the preset. */

@@ -59,7 +59,8 @@ export class EndlessResultConfig extends ContinueAttackResultConfig {
 
   protected checkContinue(answer: (canGoOn: boolean) => void): void {
     const state = EndlessModule.ins.challengeBtnState();
-    if (state === EndlessChallengeState.CHOOSE_BUFF && EndlessModule.ins.preset.isAutoPreset) this.choose(answer);
+    if (!EndlessModule.ins.buffs.isOfferKnown) EndlessNetCmd.ins.getSelectBuffs(() => this.checkContinue(answer));
+    else if (state === EndlessChallengeState.CHOOSE_BUFF && EndlessModule.ins.preset.isAutoPreset) this.choose(answer);
     else answer(state === EndlessChallengeState.CONTINUE);
   }
 

@@ -94,11 +94,29 @@ test.each([
 test('a victory whose verdict is late takes the player a tier on', async () => {
   await open('endlessClimb');
   const { maxTierId } = EndlessModule.ins;
-  world.cuts.push({ module: Battle.MODULE, command: Battle.UPLOAD_BATTLE_RESULT, at: 'silence' });
+  world.cuts.push({ module: Battle.MODULE, command: Battle.UPLOAD_BATTLE_RESULT, at: 'late' });
   game.tap(MAIN_BUTTON);
   await game.tapWhenSeen('BattleVictoryScene/timeTF');
   await game.untilGone('BattleVictoryScene');
   expect(EndlessModule.ins.maxTierId).toBe(maxTierId + 1);
+});
+
+test('a series whose verdicts are late goes on to the end of the layer, and what that offers can be taken', async () => {
+  await open('endlessClimb');
+  const late = { module: Battle.MODULE, command: Battle.UPLOAD_BATTLE_RESULT, at: 'late' } as const;
+  world.cuts.push(late, late);
+  game.tap(MAIN_BUTTON);
+  await game.untilSeen('RoundBattleUIRoom');
+  BattleRoomMgr.ins.hide('ENDLESS');
+  await game.tapWhenSeen('AutoBattleResultWin/sureBtn');
+  await game.untilGone('AutoBattleResultWin');
+  expect([EndlessModule.ins.maxTierId, game.text(MAIN_BUTTON), held()]).toEqual([40, '选择加成', 3]);
+  game.tap(MAIN_BUTTON);
+  await game.untilSeen('DemonTowerAdditionItem1');
+  game.tap('DemonTowerAddidtionWin/sureBtn');
+  await game.untilGone('DemonTowerAddidtionWin');
+  expect([held(), game.text(MAIN_BUTTON)]).toEqual([4, '继续挑战']);
+  expect(game.player.stateOf(endlessTrial).cellMap).toEqual(EndlessModule.ins.info.cellMap);
 });
 
 test('the hand leads from the main screen to the next tier', async () => {

@@ -24,8 +24,8 @@ export interface EndlessInfoVo {
   maxTierId: number;
   /** Buffs that the player may still choose, apart from an offer that came with a victory. */
   selectTimes: number;
-  /** The offer, of which one buff can be taken. */
-  buffPoolList: readonly EndlessBuffLvVo[] | null;
+  /** The offer, of which one buff can be taken. Undefined: there may be one; see `EndlessBuffs.isOfferKnown`. */
+  buffPoolList: readonly EndlessBuffLvVo[] | null | undefined;
   cellMap: EndlessCells;
   /** Today's quick challenge is used. */
   layerStatus: boolean;

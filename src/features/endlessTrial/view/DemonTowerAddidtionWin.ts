@@ -38,7 +38,9 @@ export class DemonTowerAddidtionWin extends DemonTowerAddidtionWinH {
 
   override regView(): void {
     const model = EndlessModule.ins;
-    this.regViewFun(model, EndlessMsg.ENDLESS_OBTAIN_BUFF, this.showOffer);
+    this.regViewFun(model, EndlessMsg.ENDLESS_OBTAIN_BUFF, () =>
+      model.buffs.isPending ? this.showOffer() : this.closeSelf(),
+    );
     this.regViewFun(model, [EndlessMsg.ENDLESS_SELECT_BUFF, EndlessMsg.ENDLESS_GIVEUP_BUFF], this.redraw);
     this.regViewFun(model, EndlessMsg.ENDLESS_RESET, this.closeSelf);
     followReconnection(this, this.redraw);

@@ -24,7 +24,6 @@ import { EndlessValueConfigLO } from '#tables/endlessTrial/EndlessValueConfigLO'
 import { ConditionSettingLO } from '#tables/main/ConditionSettingLO';
 import { AutoBGAdapScript, BgAlign } from '#ui/widgets/AutoBGAdapScript';
 import { EndlessChallengeState, EndlessModule } from '../EndlessModule';
-import { EndlessMsg } from '../EndlessMsg';
 import { EndlessNetCmd } from '../EndlessNetCmd';
 import { nextReset, type Tier, tierName } from '../tiers';
 import { DemonTowerAddidtionWin } from './DemonTowerAddidtionWin';
@@ -59,9 +58,7 @@ export class DemonTowerEnterScene extends DemonTowerEnterSceneH {
   }
 
   override regView(): void {
-    const { ENDLESS_GIVEUP_BUFF, ENDLESS_PRESET_UPDATE, ENDLESS_SELECT_BUFF, ENDLESS_STAGE_REW_UPDATE } = EndlessMsg;
-    const changes = [ENDLESS_GIVEUP_BUFF, ENDLESS_PRESET_UPDATE, ENDLESS_SELECT_BUFF, ENDLESS_STAGE_REW_UPDATE];
-    this.regViewFun(EndlessModule.ins, [...changes, EndlessMsg.ENDLESS_TIER_UPDATE], this.redraw);
+    this.regViewFun(EndlessModule.ins, EndlessModule.ANY_CHANGE, this.redraw);
     this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_FIGHT_CHANGE, this.redraw);
     followLevel(this, this.showUnlocks);
     this.regViewFun(TaskModule.ins, TaskMsg.TASK_REFENCE, this.showUnlocks);
