@@ -30,6 +30,7 @@ import { TaskTrunkConfigLO } from '#tables/tasks/TaskTrunkConfigLO';
 import { duel } from '#test/battle/duel';
 import { game } from '#test/driver/GameDriver';
 import { pay } from '#test/driver/pay';
+import { refuseResult } from '#test/driver/refuseResult';
 import { isLit } from '#test/isLit';
 import { recordTips } from '#test/recordTips';
 import { resetGame } from '#test/resetGame';
@@ -98,6 +99,18 @@ test('a challenge whose answer is lost with the line can be made again, and coun
   await game.untilSeen(VICTORY);
   await game.untilSeen('HangBossBtn/3-10');
   expect(HangModule.ins.blocksId).toBe(29);
+});
+
+test('a boss whose defeat the server refuses to judge is not passed, also while nobody can be asked', async () => {
+  await game.login({ stages: ['veteran', 'farBehind'] });
+  const { blocksId } = HangModule.ins;
+  refuseResult();
+  const { MODULE: module, COMMAND_GET_INFO: command } = HangModuleIdx;
+  game.player.world.cuts.push({ module, command, at: 'refusal' });
+  await fightBoss(VICTORY);
+  game.tap(`${VICTORY}/nextBtn`);
+  await game.pass(1000);
+  expect(HangModule.ins.blocksId).toBe(blocksId);
 });
 
 test('a defeat counts down from five and gives the screen back', async () => {

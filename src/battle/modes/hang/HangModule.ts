@@ -108,8 +108,9 @@ export class HangModule extends BaseModule {
     const blockId = this.getNextId();
     const rooms = BattleRoomMgr.ins;
     const isRunning = rooms.isRunning(battleInitInfo?.type);
-    const onComplete = (isWin = false, result?: HangBattleResult | null) => {
-      this.attackBack(isWin, result, blockId);
+    const onComplete = (isWin = false, result?: HangBattleResult | null, isUnjudged = false) => {
+      // Of a verdict that got lost the new login data have told.
+      this.attackBack(isWin && (!isUnjudged || this.blocksId === blockId), result, blockId);
       // No verdict has come: the server may not know of the win.
       if (isWin && !result?.rewardResult) HangNetCmd.ins.getInfo();
     };
