@@ -9,7 +9,7 @@ import { NetMgr } from '#net/NetMgr';
 const FRAME_MS = 1000 / 60;
 /** By the host's clock: a file or a reply that takes longer is left behind. */
 const ARRIVAL_MS = 10_000;
-/** By the host's clock. */
+/** By the host's clock and in frames, of which a busy machine plays few in a minute. */
 const PATIENCE_MS = 60_000;
 
 /**
@@ -39,8 +39,10 @@ export class HandClock {
   }
 
   async until(condition: () => boolean, what: string): Promise<void> {
-    for (const end = performance.now() + PATIENCE_MS; !condition(); await this.next()) {
-      if (performance.now() > end) throw new Error(`Waited a minute for ${what}`);
+    const end = performance.now() + PATIENCE_MS;
+    for (let framesLeft = PATIENCE_MS / FRAME_MS; !condition(); framesLeft--) {
+      if (framesLeft < 0 && performance.now() > end) throw new Error(`Waited a minute for ${what}`);
+      await this.next();
     }
   }
 

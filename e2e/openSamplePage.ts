@@ -1,6 +1,7 @@
 import type { Browser, Page } from 'playwright-core';
 import { world } from '#sandbox/game/acceptPlayer';
 import type { FigurePage } from './FigurePage';
+import { openPage } from './openPage';
 import type { SamplePage } from './SamplePage';
 import type { ShotPlayer } from './ShotPlayer';
 
@@ -14,8 +15,6 @@ declare global {
 
 /** Agent and server as the local channel gives them. */
 const AGENT_AND_SERVER = '1_3';
-/** Several pages start at once, maybe beside much other work. */
-const PATIENCE_MS = 180_000;
 
 export const PHONE = { width: 720, height: 1280 };
 
@@ -62,7 +61,7 @@ export async function openSamplePage(
   const { viewport = PHONE, scale = 1, memoryGb, lostOnce } = options;
   const errors: string[] = [];
   const said = new Set<string>();
-  const page = await browser.newPage({ viewport, deviceScaleFactor: scale, hasTouch: true });
+  const page = await openPage(browser, { viewport, deviceScaleFactor: scale, hasTouch: true });
   if (memoryGb)
     await page.addInitScript((value) => Object.defineProperty(navigator, 'deviceMemory', { value }), memoryGb);
   if (lostOnce) await page.route(lostOnce, (route) => route.abort(), { times: 1 });
@@ -80,7 +79,7 @@ export async function openSamplePage(
     if (message.type() === 'error') fail(`${message.text()} ${message.location().url}`);
     else if (message.type() === 'warning') sayOnce(message.text());
   });
-  await page.goto(addressFor(address, options), { timeout: PATIENCE_MS });
-  await page.waitForFunction(() => window.samplePage !== undefined, null, { timeout: PATIENCE_MS, polling: 20 });
+  await page.goto(addressFor(address, options));
+  await page.waitForFunction(() => window.samplePage !== undefined, null, { polling: 20 });
   return { page, errors };
 }

@@ -3,6 +3,7 @@ import { faults } from '#sandbox/game/faults';
 import { startWorld } from '#sandbox/startWorld';
 import { launchBrowser } from '../scripts/browser';
 import { builtClient } from './builtClient';
+import { openPage } from './openPage';
 import { type OpenedPage, openSamplePage } from './openSamplePage';
 import { isOtherBrowser } from './otherBrowsers';
 import { playElsewhere } from './playElsewhere';
@@ -65,30 +66,25 @@ async function play(): Promise<void> {
 
 /** A player whose network loses the game's files reads so, and can try again. */
 async function missGame(): Promise<void> {
-  const page = await browser.newPage();
+  const page = await openPage(browser);
   await page.route('**/library-*.js', (route) => route.abort());
   await page.goto(world.address);
-  const isOffered = await page
-    .getByRole('button')
-    .waitFor({ timeout: 10_000 })
-    .then(
-      () => true,
-      () => false,
-    );
-  if (!isOffered) failed.push('the page without its game');
+  // The same button comes to whoever waits for long, with other words.
+  const offer = page.locator('#wait', { hasText: '没能载入游戏' }).getByRole('button');
+  await offer.waitFor().catch(() => failed.push('the page without its game'));
   await page.close();
 }
 
 /** The game is drawn, too, where its page may write no functions while it runs. */
 async function obeyPolicy(): Promise<void> {
-  const page = await browser.newPage();
+  const page = await openPage(browser);
   await page.route('**/?*', async (route) => {
     const response = await route.fetch();
     await route.fulfill({ response, headers: { ...response.headers(), 'content-security-policy': POLICY } });
   });
   await page.goto(`${world.address}?gameid=local`);
   // The page takes its words away with the first picture.
-  const isDrawn = page.locator('#wait').waitFor({ state: 'detached', timeout: 60_000 });
+  const isDrawn = page.locator('#wait').waitFor({ state: 'detached' });
   await isDrawn.catch(() => failed.push('the page with a strict policy'));
   await page.close();
 }

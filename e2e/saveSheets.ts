@@ -1,5 +1,6 @@
 import { mkdirSync } from 'node:fs';
 import type { Browser } from 'playwright-core';
+import { openPage } from './openPage';
 import type { Picture } from './ShotPlayer';
 
 /** More would be too small to judge. */
@@ -12,9 +13,7 @@ const MOST_IN_A_ROW = 5;
  */
 export async function saveSheets(browser: Browser, pictures: readonly Picture[], name: string): Promise<string[]> {
   mkdirSync('e2e/out', { recursive: true });
-  const page = await browser.newPage();
-  // On a busy machine many large pictures take a while.
-  page.setDefaultTimeout(300_000);
+  const page = await openPage(browser);
   const files: string[] = [];
   const isForDocs = name.endsWith('.jpg');
   for (let first = 0; first < pictures.length; first += MOST_ON_A_SHEET) {
