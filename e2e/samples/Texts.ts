@@ -1,4 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind, createView } from '#ui/layout/bind';
 import { column, label, richText, title } from '#ui/layout/pieces';
@@ -35,5 +36,5 @@ export const sample: Sample = async ({ root }) => {
   root.addChildLast(createView(TextsWin).pos(0, -240));
   await PopMsg.init();
   PopMsg.showByArray(['数量不足', '没有可领取的奖励', '恭喜少侠获得青锋剑']);
-  await new Promise((resolve) => setTimeout(resolve, 400));
+  await new Promise<void>((resolve) => App.timer.once(400, null, resolve));
 };
