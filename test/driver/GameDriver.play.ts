@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { App } from '#framework/App';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { LoginHooks } from '#login/LoginHooks';
 import { LoginModel } from '#login/servers/LoginModel';
 import { NetMgr } from '#net/NetMgr';
@@ -8,11 +9,11 @@ import { takeReportedErrors } from '../failures';
 import { game } from './GameDriver';
 
 test("a player enters the game without a screen, in the game's own time", async () => {
-  const startedAt = Date.now();
   await game.login();
   expect(game.player.name).toBe('沈孤鸿');
+  const loginTime = TimerMgr.time;
   game.ms(60_000);
-  expect(Date.now() - startedAt).toBeLessThan(60_000);
+  expect(TimerMgr.time - loginTime).toBeCloseTo(60_000, -1);
 });
 
 test('a tap goes to what lies on top', async () => {

@@ -80,7 +80,7 @@ test('every load ends, whatever is wrong with it', async () => {
 
 test('a file that fails in a tunnel is asked for again behind it', async () => {
   let leaveTunnel = () => {};
-  vi.spyOn(HostPage, 'online').mockReturnValue(
+  const online = vi.spyOn(HostPage, 'online').mockReturnValue(
     new Promise((resolve) => {
       leaveTunnel = resolve;
     }),
@@ -89,7 +89,7 @@ test('a file that fails in a tunnel is asked for again behind it', async () => {
   const inTunnel = vi.fn().mockRejectedValue(new Error('offline'));
   HttpRequest.fetch = inTunnel;
   const loading = loadRemote('assets/ui/rules.txt');
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  await vi.waitUntil(() => online.mock.calls.length > 0);
   expect(inTunnel).toHaveBeenCalledOnce();
   HttpRequest.fetch = fetch;
   leaveTunnel();
