@@ -16,7 +16,7 @@ export class EndlessFacade extends BaseNetModule<EndlessCommands> {
   readonly netSelectBuff = this.command(Idx.SELECT_BUFF, ['index', 'cellId'], this.choiceLock);
   readonly netGiveBuff = this.command(Idx.GIVE_BUFF, [], this.choiceLock);
   readonly netOneKeySelect = this.command(Idx.ONE_KEY_SELECT, [], this.choiceLock);
-  readonly netGetSelectBuffs = this.question(Idx.GET_SELECT_BUFFS);
+  readonly netGetSelectBuffs = this.command(Idx.GET_SELECT_BUFFS);
   readonly netSelectPresets = this.command(Idx.SELECT_PRESETS, ['buffIds']);
   readonly netDrawStageReward = this.command(Idx.DRAW_STAGE_REWARD, ['layer'], new RequestLock());
 }

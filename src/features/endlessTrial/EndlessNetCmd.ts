@@ -44,10 +44,12 @@ export class EndlessNetCmd extends EndlessFacade {
     this.netGiveBuff(() => EndlessModule.ins.buffs.updateGiveupBuff());
   }
 
-  /** Where the server goes on refusing, nothing is on offer. */
+  /** After a refusal nothing is on offer: the climb must not wait for it. */
   getSelectBuffs(onKnown?: () => void): void {
+    const { buffs } = EndlessModule.ins;
     const keep = (offer: EndlessBuffLvVo[] | null) => {
-      EndlessModule.ins.buffs.updateObtainBuffList(offer);
+      // Who has asked twice may have picked from the first answer already.
+      if (buffs.buffPoolList.length === 0) buffs.updateObtainBuffList(offer);
       onKnown?.();
     };
     this.netGetSelectBuffs(keep, () => keep(null));

@@ -91,14 +91,16 @@ test.each([
   expect([EndlessModule.ins.maxTierId, EndlessModule.ins.buffs.isPending]).toEqual([reached, reached === 40]);
 });
 
-test('a victory whose verdict is late takes the player a tier on', async () => {
+test('a victory whose verdict is late leads on, also when the server refuses to tell of an offer', async () => {
   await open('endlessClimb');
   const { maxTierId } = EndlessModule.ins;
   world.cuts.push({ module: Battle.MODULE, command: Battle.UPLOAD_BATTLE_RESULT, at: 'late' });
+  world.cuts.push({ module: Idx.MODULE, command: Idx.GET_SELECT_BUFFS, at: 'refusal' });
   game.tap(MAIN_BUTTON);
   await game.tapWhenSeen('BattleVictoryScene/timeTF');
   await game.untilGone('BattleVictoryScene');
-  expect(EndlessModule.ins.maxTierId).toBe(maxTierId + 1);
+  await game.pass(500);
+  expect([EndlessModule.ins.maxTierId, game.text(MAIN_BUTTON)]).toEqual([maxTierId + 1, '继续挑战']);
 });
 
 test('a series whose verdicts are late goes on to the end of the layer, and what that offers can be taken', async () => {
