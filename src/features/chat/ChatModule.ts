@@ -164,12 +164,13 @@ export class ChatModule extends BaseModule {
     let histories = await Promise.all(targets.map(ask));
     // While one was refused, the other has grown old: it lacks what has been said since.
     if (hostSources.steady() - askedAt > OLD_MS) {
-      histories = await Promise.all(targets.filter((_, at) => histories[at]).map(ask));
+      histories = await Promise.all(targets.map((target, at) => histories[at] && ask(target)));
     }
     if (histories.every((history) => !history)) return;
+    const refused = targets.filter((_, at) => !histories[at]);
     const records = histories.flatMap((history) => history ?? []);
     if (targets.length > 1) records.sort((a, b) => a.date - b.date);
-    this.dropEntries(() => true);
+    this.dropEntries(({ channel }) => !refused.includes(historyOf(channel)));
     this.clearUnreadNum();
     this.batch = records.flatMap(linesOfHistory);
     this.saveBatch(false);
@@ -237,6 +238,10 @@ export class ChatModule extends BaseModule {
     return newest;
   }
 }
+
+/** What is no talk of the guild comes with the history for all. */
+const historyOf = ({ lo }: ChatChannelVo) =>
+  lo.targetType === ChatTargetType.CORPS ? ChatTargetType.CORPS : ChatTargetType.ALL;
 
 function isBlacklisted({ id }: ChatRecord): boolean {
   return !!id && SocialityModule.ins.isInBlackList(id);

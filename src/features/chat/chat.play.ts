@@ -121,7 +121,7 @@ test('what the guild says while the history of the others is refused stays', asy
   expect(lines(CORPS).at(-1)).toBe('帮里的话');
 });
 
-test('a history that is refused for good does not replace later lines with an old one', async () => {
+test('a history that is refused for good replaces no lines, neither its own nor later ones', async () => {
   await login();
   resetGame();
   const { getChatRecord } = ChatNetCmd.prototype;
@@ -131,10 +131,12 @@ test('a history that is refused for good does not replace later lines with an ol
     return undefined;
   });
   await game.enter();
-  await game.pass(15_000);
+  await game.pass(5000);
+  talk('世上的话');
+  await game.pass(10_000);
   talk('帮里的话', { ...speakerOf(game.player), channel: CORPS });
   await game.pass(15_000);
-  expect(lines(CORPS).at(-1)).toBe('帮里的话');
+  expect([lines()[0], lines(CORPS).at(-1)]).toEqual(['世上的话', '帮里的话']);
 });
 
 test('a mention is jumped to; new lines leave the reader there, and a button leads down to them', async () => {
