@@ -57,7 +57,7 @@ export const daily: DailyPlan[] = [
   {
     text: '推演心法1次',
     counts: 'ZHAOSHI_UP_LV',
-    go: 'MARTIAL_ARTS_ENTER',
+    go: 'MARTIAL_ARTS_ZHAOSHI_HANDBOOK',
     rewards: '1011_1_5,1011_3_3,2_1921_20',
   },
 ];

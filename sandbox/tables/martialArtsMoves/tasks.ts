@@ -23,5 +23,11 @@ export const trunk: TrunkPlan[] = [
 ];
 
 export const weekly: DailyPlan[] = [
-  { text: '推演心法3次', counts: 'ZHAOSHI_UP_LV', complete: 3, go: 'MARTIAL_ARTS_ENTER', rewards: '2_1922_10' },
+  {
+    text: '推演心法3次',
+    counts: 'ZHAOSHI_UP_LV',
+    complete: 3,
+    go: 'MARTIAL_ARTS_ZHAOSHI_HANDBOOK',
+    rewards: '2_1922_10',
+  },
 ];

@@ -28,6 +28,7 @@ export const entry: FeatureEntry = {
   opens(registry) {
     registry.regOpenView(UiId.MARTIAL_ARTS_ENTER, MartialArtsEnterScene);
     registry.regOpenView(UiId.MARTIAL_ARTS_HANDBOOK, MartialArtsEnterScene, undefined, 1);
+    registry.regOpenView(UiId.MARTIAL_ARTS_ZHAOSHI_HANDBOOK, MartialArtsEnterScene, undefined, 2);
     registry.regOpenView(UiId.MARTIAL_ARTS_UPGRAD, MartialArtsUpgradStarScene, undefined, 0);
     registry.regOpenView(UiId.MARTIAL_ARTS_UPSTAR, MartialArtsUpgradStarScene, undefined, 1);
     registry.regOpenView(UiId.MARTIAL_ARTS_MAIN_DEPLOY, MartialArtsDeplaoyScene, undefined, 0);
