@@ -1,5 +1,4 @@
 import type { Component } from '#engine/scene/Component';
-import type { Node } from '#engine/scene/Node';
 
 // biome-ignore lint/suspicious/noExplicitAny: each view names its own parameters
 export type PanelClass = (abstract new (...args: any[]) => Component) & { NX_FLAG?: string };
@@ -16,8 +15,6 @@ export class UIHooks {
   static checkShowCondition = isOpen;
   /** Each tells whether something has the player's eyes, as a draw until it shows its result. */
   static readonly suspenses = new Set<() => boolean>();
-  /** Each gives the sheet that it has open over the main scene, if any: no news lies on its buttons. */
-  static readonly drawers = new Set<() => Node | null>();
   /** The running guide looks again for what it points at. */
   static checkGuide: (() => void) | null = null;
   /** Whether the queue of reward windows lets this one go. The question may move the queue on. */
@@ -33,7 +30,6 @@ export class UIHooks {
   static reset(): void {
     UIHooks.checkCondition = UIHooks.checkShowCondition = isOpen;
     UIHooks.suspenses.clear();
-    UIHooks.drawers.clear();
     UIHooks.checkGuide = null;
     UIHooks.canHidePanel = null;
     UIHooks.openQueued = null;

@@ -7,7 +7,6 @@ import { arrangeView, bind } from '#ui/layout/bind';
 import { grid } from '#ui/layout/pieces';
 import { tipsTitle } from '#ui/tips/pieces';
 import type { TipsInterface } from '#ui/tips/TipsInterface';
-import { UIHooks } from '#ui/UIHooks';
 import { captionOf, UiSettings } from '../opening/UiSettings';
 import { MainBtnReg } from './MainBtnReg';
 import { MenuButtons } from './MenuButtons';
@@ -27,10 +26,6 @@ export class MainStorageDrawerView extends MainStorageDrawerViewH implements Tip
   readonly isClickSelfClose = true;
   readonly isDrawer = true;
   private readonly btnMap = new MenuButtons();
-
-  override onInit(): void {
-    UIHooks.drawers.add(() => (this.node.parent ? this.node : null));
-  }
 
   override onHide(): void {
     this.btnMap.removeAll(this.contentBox);

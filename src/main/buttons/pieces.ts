@@ -6,9 +6,9 @@ import { image, label, view } from '#ui/layout/pieces';
 /** Of a round button with its caption. */
 export const ROUND_BUTTON = { w: 88, h: 88 };
 
-/** Of a sheet of such buttons, four in a line: captions of four words keep apart. */
-export const DRAWER_WIDTH = 472;
-export const DRAWER_GRID = { w: 424, gap: 24, columns: 4 } as const;
+/** Of a sheet of such buttons, five in a line: captions of four words keep apart. */
+export const DRAWER_WIDTH = 584;
+export const DRAWER_GRID = { w: 536, gap: 24, columns: 5 } as const;
 
 /** Many buttons of the main scene are lit at once. Their dots are small, so that the task bar's stands out. */
 export const SMALL_DOT = { x: 27, y: 35, w: 20, h: 20 };

@@ -56,8 +56,9 @@ export const MainSideMenuViewH = bind(
     pickBtn: foldButton('礼遇', 'main_fold_right', { y: 0 }),
     inRoot: box({ sidedAlign: 0, visible: false }),
     maskImg: image('main_mask', { wleft: 0, wright: 0, wtop: -128, wbottom: 0, w: 720, alpha: 0.6, visible: false }),
+    // Below the line of news, which runs on above an open drawer.
     drawerBox: box(
-      { w: DRAWER_WIDTH, h: 0, wtop: 320 },
+      { w: DRAWER_WIDTH, h: 0, wtop: 336 },
       {
         panel: animated(
           backed(

@@ -5,15 +5,12 @@ import type { Node } from '#engine/scene/Node';
 import { NodeEvent } from '#engine/scene/NodeEvent';
 import { RedPointId } from '#framework/redPoints/RedPointId';
 import { UiId } from '#framework/UiId';
-import { WindowMgr } from '#ui/layers/WindowMgr';
-import { UIHooks } from '#ui/UIHooks';
 import type { CommonCircleBtn } from '../buttons/CommonCircleBtn';
 import { MainBtnReg } from '../buttons/MainBtnReg';
 import { MenuButtons, orderButtons } from '../buttons/MenuButtons';
 import { ROUND_BUTTON } from '../buttons/pieces';
 import { type UiSetting, UiSettings } from '../opening/UiSettings';
 import { UiSettingType } from '../opening/UiSettingType';
-import { isFoldedAway } from '../scene/isFoldedAway';
 import { TouchPassComp } from '../touch/TouchPassComp';
 import { checkGuides } from './checkGuides';
 import { COLUMN_GAP, MainSideMenuViewH } from './MainSideMenuView.h';
@@ -55,7 +52,6 @@ export class MainSideMenuView extends MainSideMenuViewH {
     this.redPoint.redId = this.isLeft ? RedPointId.MAIN_SIDE_LEFT : RedPointId.MAIN_SIDE_RIGHT;
     this.redPoint.updateShow();
     this.moveToEdge();
-    UIHooks.drawers.add(() => (this.inRoot.visible && !isFoldedAway(this.panel) ? this.panel : null));
   }
 
   override regView(): void {
@@ -138,7 +134,6 @@ export class MainSideMenuView extends MainSideMenuViewH {
 
   private playDrawer(): void {
     if (!this.isDrawer) return;
-    WindowMgr.ins.eventTopChanged();
     this.panel.getComponent(Animation)?.play(`${this.isExpanded ? 'show' : 'hide'}_${this.isLeft ? 'left' : 'right'}`);
   }
 

@@ -16,8 +16,7 @@ import { useFunctions } from '#test/useFunctions';
 import { useTables } from '#test/useTables';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { LayerType } from '#ui/layers/LayerType';
-import { NEWS_HEIGHT, newsTop, placeNews } from '#ui/layers/newsTop';
-import { WindowMgr } from '#ui/layers/WindowMgr';
+import { NEWS_HEIGHT, newsTop } from '#ui/layers/newsTop';
 import { createView } from '#ui/layout/bind';
 import { TipsMgr } from '#ui/tips/TipsMgr';
 import { BaseMainBtn } from '../buttons/BaseMainBtn';
@@ -134,22 +133,9 @@ test('one drawer closes the other; an empty one has no handle; a review hides th
   expect(right.getPickBtn().visible).toBe(false);
 });
 
-test('news makes way for an open drawer', () => {
+test('an open drawer leaves room for the line of news', () => {
   vi.spyOn(MainUIMgr.ins, 'isInMain').mockReturnValue(true);
-  const menu = show(MainSideMenuView, LEFT);
-  const home = newsTop();
-  let top = home;
-  const follow = () =>
-    placeNews((place) => {
-      top = place;
-    });
-  WindowMgr.ins.on(WindowMgr.TOP_CHANGED, null, follow);
-  menu.onPackUp();
-  ms(400);
-  expect(top + NEWS_HEIGHT).toBe(menu.drawerBox.wtop);
-  menu.onPackUp();
-  ms(400);
-  expect(top).toBe(home);
+  expect(show(MainSideMenuView, LEFT).drawerBox.wtop).toBeGreaterThanOrEqual(newsTop() + NEWS_HEIGHT);
 });
 
 test('a tap beside an open drawer folds it, and gets through', () => {

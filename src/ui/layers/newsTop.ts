@@ -5,7 +5,6 @@ import { MainUIMgr } from '#framework/MainUIMgr';
 import type { CBasePanel } from '../base/CBasePanel';
 import type { CBaseScene } from '../base/CBaseScene';
 import { CurrencyPanel } from '../frames/CurrencyPanel';
-import { UIHooks } from '../UIHooks';
 import { LayerType } from './LayerType';
 import { ModalLayer } from './ModalLayer';
 import { ScreenMetrics } from './ScreenMetrics';
@@ -44,7 +43,7 @@ export function newsTop(): number {
   // What a battle covers is no matter.
   const top = latest?.config.layer?.visible ? latest : undefined;
   if (top?.cPanel?.newsBelow) return belowNameOf(top.cPanel, top.cPanel.newsBelow);
-  if (!top?.node || !top.config.vacancy) return isInScene() ? IN_SCENES : aboveDrawers(IN_MAIN);
+  if (!top?.node || !top.config.vacancy) return isInScene() ? IN_SCENES : IN_MAIN;
   const edge = (ScreenMetrics.uiHeight - top.node.h) / 2 - top.node.y;
   const head = top.node.getComponentInChildren(CurrencyPanel)?.visible ? CURRENCIES_ABOVE : RIBBON_ABOVE;
   const above = edge - head - NEWS_HEIGHT;
@@ -63,23 +62,6 @@ function belowNameOf({ node }: CBasePanel, name: Node): number {
   const edge = ScreenMetrics.uiHeight / 2 - y;
   // On a tall screen the line may have room above.
   return edge - name.h >= IN_SCENES + NEWS_HEIGHT ? IN_SCENES : edge + GAP;
-}
-
-/** The line keeps its place, unless an open drawer reaches into it. */
-function aboveDrawers(place: number): number {
-  for (const drawer of UIHooks.drawers) {
-    const node = drawer();
-    const edge = node ? upperEdgeOf(node) : Number.POSITIVE_INFINITY;
-    if (edge < place + NEWS_HEIGHT) return edge - NEWS_HEIGHT;
-  }
-  return place;
-}
-
-/** From the top of the screen, also while the node grows. */
-function upperEdgeOf({ parent, y, h, anchor_Y }: Node): number {
-  const world = parent?.localToWorld({ x: 0, y: y + h * (1 - anchor_Y) }) ?? { x: 0, y: 0 };
-  const top = App.gui.getLayerByName(LayerType.UI)?.worldToLocal(world).y ?? 0;
-  return ScreenMetrics.uiHeight / 2 - top;
 }
 
 /** The layer of scenes is hidden around battles. */

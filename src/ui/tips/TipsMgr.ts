@@ -9,7 +9,6 @@ import { NXTypeDefinition } from '#framework/loader/AssetMarks';
 import { LoaderMgr } from '#framework/loader/LoaderMgr';
 import { LayerType } from '../layers/LayerType';
 import { ScreenMetrics } from '../layers/ScreenMetrics';
-import { WindowMgr } from '../layers/WindowMgr';
 import { centerBeside, chooseDirection } from './placeTips';
 import type { TipsInterface } from './TipsInterface';
 
@@ -129,7 +128,6 @@ export class TipsMgr {
     const { x, y } = centerBeside(point, view, screen, view.direction ?? chooseDirection(point), target?.h);
     view.pos(x + view.w * (view.anchor_X - 0.5), y + view.h * (view.anchor_Y - 0.5));
     const { node } = view;
-    if (view.isDrawer) WindowMgr.ins.eventTopChanged();
     App.Tween.clearAll(node);
     node.scaleXY(0.92, 0.92).alpha = 0.2;
     App.Tween.to(node, { scaleX: 1, scaleY: 1, alpha: 1 }, ENTER_MS, 'quadOut');
@@ -145,7 +143,6 @@ export class TipsMgr {
     view.tipsMask = null;
     view.removeSelf();
     this.openedTypes.delete(view.constructor as TipsClass);
-    if (view.isDrawer) WindowMgr.ins.eventTopChanged();
   }
 }
 
