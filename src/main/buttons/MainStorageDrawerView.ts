@@ -12,11 +12,10 @@ import { MainBtnReg } from './MainBtnReg';
 import { MenuButtons } from './MenuButtons';
 import { DRAWER_GRID } from './pieces';
 
-const MainStorageDrawerViewH = bind(
-  CBaseView,
-  { titleTF: tipsTitle(), contentBox: grid(DRAWER_GRID) },
-  { frame: 'tips' },
-);
+/** It holds few buttons, and the column at the other edge of the screen stays in sight. */
+const GRID = { ...DRAWER_GRID, w: 424, columns: 4 } as const;
+
+const MainStorageDrawerViewH = bind(CBaseView, { titleTF: tipsTitle(), contentBox: grid(GRID) }, { frame: 'tips' });
 
 /** The open children of a storage box, as buttons beside the box's own. */
 @component('MainStorageDrawerView')
