@@ -1,4 +1,5 @@
 import type { Listener } from '#framework/core/Listener';
+import { onReset } from '#framework/modules/singletons';
 
 /** The models whose events may change a condition, by event. */
 export type EventModels = Record<string, Set<Listener>>;
@@ -15,6 +16,10 @@ interface Watch {
 /** Calls back, once, everyone whose function or condition has opened. */
 export class OpeningWatches {
   private readonly watches = new Set<Watch>();
+
+  constructor() {
+    onReset(() => this.watches.clear());
+  }
 
   /** Features ask again after every login: the same wish counts once. */
   add(watch: Watch): void {
