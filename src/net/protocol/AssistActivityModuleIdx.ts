@@ -1,4 +1,5 @@
 // Offered to servers, data and hosts: nothing in the game calls it.
+// Module id and commands are our own numbers: a server's may differ.
 
 /** The assist activity. */
 export const AssistActivityModuleIdx = {

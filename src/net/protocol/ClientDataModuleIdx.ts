@@ -1,3 +1,5 @@
+// Module id and commands are our own numbers: a server's may differ.
+
 /** Settings and marks that the client keeps on the server. */
 export const ClientDataModuleIdx = {
   MODULE: 4,

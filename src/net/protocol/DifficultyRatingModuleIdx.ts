@@ -1,3 +1,5 @@
+// Module id and commands are our own numbers: a server's may differ.
+
 /** How hard a mode is for the player, next to the whole server. */
 export const DifficultyRatingModuleIdx = {
   MODULE: 29,

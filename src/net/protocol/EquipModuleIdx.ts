@@ -1,3 +1,5 @@
+// Module id and commands are our own numbers: a server's may differ.
+
 /** Gear dropped by the idle battle. */
 export const EquipModuleIdx = {
   MODULE: 11,

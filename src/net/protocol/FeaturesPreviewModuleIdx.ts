@@ -1,3 +1,5 @@
+// Module id and commands are our own numbers: a server's may differ.
+
 /** Rewards for features that open later. */
 export const FeaturesPreviewModuleIdx = {
   MODULE: 26,

@@ -1,3 +1,5 @@
+// Module id and commands are our own numbers: a server's may differ.
+
 /** Codes that the operator hands out. */
 export const GiftCodeModuleIdx = {
   MODULE: 127,

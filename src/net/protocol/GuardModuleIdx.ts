@@ -1,3 +1,5 @@
+// Module id and commands are our own numbers: a server's may differ.
+
 /** Guild convoys. */
 export const GuardModuleIdx = {
   MODULE: 69,

@@ -1,3 +1,5 @@
+// Module id and commands are our own numbers: a server's may differ.
+
 /** The idle main line. */
 export const HangModuleIdx = {
   MODULE: 7,

@@ -1,3 +1,5 @@
+// Module id and commands are our own numbers: a server's may differ.
+
 /** The homestead's buildings. */
 export const InstallationModuleIdx = {
   MODULE: 62,

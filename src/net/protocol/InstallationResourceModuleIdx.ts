@@ -1,3 +1,5 @@
+// Module id and commands are our own numbers: a server's may differ.
+
 /** What the homestead's buildings produce. */
 export const InstallationResourceModuleIdx = {
   MODULE: 63,

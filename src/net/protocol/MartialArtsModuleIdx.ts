@@ -1,3 +1,5 @@
+// Module id and commands are our own numbers: a server's may differ.
+
 /** Martial arts and what they wear. */
 export const MartialArtsModuleIdx = {
   MODULE: 8,

@@ -1,3 +1,5 @@
+// Module id and commands are our own numbers: a server's may differ.
+
 /** Missions. */
 export const MissionModuleIdx = {
   MODULE: 24,

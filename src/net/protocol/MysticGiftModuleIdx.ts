@@ -1,3 +1,5 @@
+// Module id and commands are our own numbers: a server's may differ.
+
 /** Gifts offered for a limited time. */
 export const MysticGiftModuleIdx = {
   MODULE: 34,

@@ -1,3 +1,5 @@
+// Module id and commands are our own numbers: a server's may differ.
+
 /** The plant fields. */
 export const PlantModuleIdx = {
   MODULE: 67,

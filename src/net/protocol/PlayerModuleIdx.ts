@@ -1,3 +1,5 @@
+// Module id and commands are our own numbers: a server's may differ.
+
 /** The player's own profile and looks at others. */
 export const PlayerModuleIdx = {
   MODULE: 2,

@@ -1,3 +1,5 @@
+// Module id and commands are our own numbers: a server's may differ.
+
 /** The rune boss. */
 export const RuneBossModuleIdx = {
   MODULE: 51,

@@ -1,3 +1,5 @@
+// Module id and commands are our own numbers: a server's may differ.
+
 /** The seek-way season. */
 export const SeekWayModuleIdx = {
   MODULE: 72,

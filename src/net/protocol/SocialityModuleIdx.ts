@@ -1,3 +1,5 @@
+// Module id and commands are our own numbers: a server's may differ.
+
 /** Friends, applications, the blacklist and gift points. */
 export const SocialityModuleIdx = {
   MODULE: 20,

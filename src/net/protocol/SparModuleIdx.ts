@@ -1,3 +1,5 @@
+// Module id and commands are our own numbers: a server's may differ.
+
 /** Sparring between players. */
 export const SparModuleIdx = {
   MODULE: 49,

@@ -1,3 +1,5 @@
+// All commands but DRAW_INCUBATE are our own numbers: a server's may differ.
+
 /** Spirit pets. */
 export const SuperPetModuleIdx = {
   MODULE: 66,

@@ -1,3 +1,5 @@
+// Module id and commands are our own numbers: a server's may differ.
+
 /** The server's clock, the protocol description and the daily resets. */
 export const SystemModuleIdx = {
   MODULE: 1,

@@ -1,3 +1,5 @@
+// Module id and commands are our own numbers: a server's may differ.
+
 /** Task events of every feature. */
 export const TaskModuleIdx = {
   MODULE: 6,

@@ -1,3 +1,5 @@
+// Module id and commands are our own numbers: a server's may differ.
+
 /** The bounty dungeon for teams. */
 export const TeamDungeonModuleIdx = {
   MODULE: 60,

@@ -1,3 +1,5 @@
+// Module id and commands are our own numbers: a server's may differ.
+
 /** Teams of every kind. */
 export const TeamModuleIdx = {
   MODULE: 55,
