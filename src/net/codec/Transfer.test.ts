@@ -85,7 +85,6 @@ test('described records travel by position, all others as maps without their cla
   expect(encoded(reply)).toBe('a0 82 01 2c 02 01 70 01 90 01 30 02 69 64 21 01');
   expect(transfer.decode(new Byte(transfer.encode(reply).buffer))).toEqual({
     _cls_: 'model.Result',
-    code: null,
     content: [{ id: 1 }],
   });
   expect(encoded(sex)).toBe('60 07 01');

@@ -106,7 +106,7 @@ export class TimeQueueModule extends BaseModule implements RewardKeeper {
     if (!queue) return;
     this.beginJob(queue);
     const known = this.timeQueueInfoToKey(queue.timeQueueType, queue.key);
-    if (known) Object.assign(known, queue);
+    if (known) Object.assign(known, { content: null }, queue);
     else this.queues.push(queue);
     this.onChanged();
   }

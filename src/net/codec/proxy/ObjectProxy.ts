@@ -30,7 +30,8 @@ export class ObjectProxy extends BaseProxy {
       // Fields nobody described are read as well: the values behind the record start after them.
       const value = context.getValue(buffer.readUint8());
       const field = fields[i];
-      if (field) record[field.name] = value;
+      // Every described field travels. What the server has left out is absent here, too, so that defaults hold.
+      if (field && value !== null) record[field.name] = value;
     }
     return definition ? record : this.refuse('UnknowTypeDefException');
   }
