@@ -135,7 +135,7 @@ function endSeason(state: Fighting, player: Player): void {
     });
     mailPlaceReward(player, {
       type: RankType.GROUP_FIGHTING_GLORY,
-      rows: GroupFightingGloryRankConfigLO.getAll(),
+      rows: GroupFightingGloryRankConfigLO.getAll().map(({ id: rank, rewardList: rewards }) => ({ rank, rewards })),
       title: '论剑台荣耀奖励',
       greeting: '本赛季论剑台，少侠名列',
     });

@@ -1,7 +1,7 @@
 import { rows } from '#tables/core/TableWriter';
 import { GroupFightingGloryRankConfigLO } from '#tables/groupFighting/GroupFightingGloryRankConfigLO';
 
-const BANDS: [rank: number, rewards: string][] = [
+const BANDS: [id: number, rewardList: string][] = [
   [1, '204_5_1,2_1401_5,0_1_1000,3_1_2000'],
   [2, '204_5_1,2_1401_4,0_1_800,3_1_1600'],
   [3, '204_5_1,2_1401_3,0_1_600,3_1_1400'],
@@ -12,5 +12,5 @@ const BANDS: [rank: number, rewards: string][] = [
 
 export default rows(
   GroupFightingGloryRankConfigLO,
-  BANDS.map(([rank, rewards]) => ({ id: rank, rank, rewards })),
+  BANDS.map(([id, rewardList]) => ({ id, rewardList })),
 );

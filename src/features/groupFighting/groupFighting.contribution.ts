@@ -23,7 +23,7 @@ class StageRankData extends BaseRankData {
 const gloryRewards = new TableRewardData(RankType.GROUP_FIGHTING_GLORY, () => [
   {
     uiId: UiId.GROUP_FIGHTING_GLORY_RANK,
-    rows: GroupFightingGloryRankConfigLO.getAll(),
+    rows: GroupFightingGloryRankConfigLO.getAll().map(({ id: rank, rewardList: rewards }) => ({ rank, rewards })),
     bottomDesc: '赛季结算时根据排名以邮件方式发放奖励',
   },
 ]);
