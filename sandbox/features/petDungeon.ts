@@ -49,7 +49,7 @@ function inSeason(expedition: Expedition, player: Player): Expedition {
   if (expedition.seasonTime > 0) {
     mailPlaceReward(player, {
       type: RANKING,
-      rows: PetDungeonRankConfigLO.getAll(),
+      rows: PetDungeonRankConfigLO.getAll().map(({ id: rank, rewards }) => ({ rank, rewards })),
       title: '秘境赛季奖励',
       greeting: '上一赛季的侠客秘境，少侠名列',
     });

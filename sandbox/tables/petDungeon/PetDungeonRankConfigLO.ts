@@ -13,9 +13,8 @@ const BANDS = [
 
 export default rows(
   PetDungeonRankConfigLO,
-  BANDS.map(([rank, jade, tokens]) => ({
-    id: rank,
-    rank,
+  BANDS.map(([id, jade, tokens]) => ({
+    id,
     rewards: `2_${Item.JADE}_${jade},2_${Item.TOKEN}_${tokens}`,
   })),
 );

@@ -25,7 +25,7 @@ class PetDungeonRankData extends BaseRankData {
 const seasonRewards = new TableRewardData(RankType.PET_DUNGEON, () => [
   {
     uiId: UiId.PET_DUNGEON_RANK_REW,
-    rows: PetDungeonRankConfigLO.getAll(),
+    rows: PetDungeonRankConfigLO.getAll().map(({ id: rank, rewards }) => ({ rank, rewards })),
     bottomDesc: '<color=#5D6779>活动结束后通过邮件发送</color>',
   },
 ]);
