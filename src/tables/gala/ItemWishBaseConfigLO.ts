@@ -1,10 +1,10 @@
-import { Costs, Int, Text, table } from '../core/table';
+import { Cost, Int, Text, table } from '../core/table';
 
 /** Banquets; the id is the activity's. */
 export const ItemWishBaseConfigLO = table('ItemWishBaseConfigLO', {
   id: Int,
   /** Of one jar. */
-  costItems: Costs,
+  costItems: Cost,
   /** UI id of the sign-in that goes with it. */
   linkUiid: Text,
 });

@@ -50,7 +50,7 @@ export class ItemWishParser extends BaseActivityParser<WineContent> {
 
   /** Of one jar. */
   get oneCost(): CostSO | undefined {
-    return ItemWishBaseConfigLO.get(this.activityId)?.costItems?.item1st;
+    return ItemWishBaseConfigLO.get(this.activityId)?.costItems;
   }
 
   /** The jars that the player can pay for. */
