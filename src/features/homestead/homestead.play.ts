@@ -1,9 +1,11 @@
 import { expect, test, vi } from 'vitest';
 import { TouchInput } from '#engine/input/TouchInput';
 import { PetModule } from '#features/pet/PetModule';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { UiId } from '#framework/UiId';
 import { BagModule } from '#model/bag/BagModule';
 import { CommonFlyEffect } from '#model/fly/CommonFlyEffect';
+import { PrivilegeMgr } from '#model/privilege/PrivilegeMgr';
 import { CostSO } from '#model/reward/CostSO';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardType } from '#model/reward/RewardType';
@@ -27,6 +29,7 @@ import { FurnaceNetCmd } from './furnace/FurnaceNetCmd';
 import { FurnaceAlchemyScene } from './furnace/view/FurnaceAlchemyScene';
 import { PlantModule } from './plant/PlantModule';
 import { PlantGrowthStage, PlantSoilState } from './plant/PlantSoilVoData';
+import { PlantPrivilegeWin } from './plant/view/PlantPrivilegeWin';
 import { InstallationSpeedUpQueueWin } from './queues/InstallationSpeedUpQueueWin';
 import { TimeQueueModule } from './queues/TimeQueueModule';
 import { TimeQueueNetCmd } from './queues/TimeQueueNetCmd';
@@ -227,6 +230,15 @@ test('a crop takes no more items than its wait needs, also when minutes pass, an
   await game.skip(HOUR_MS);
   await tapAndWait('SpeedUpPickWin/useBtn');
   expect([before - owned(), left() <= 0, game.sees('SpeedUpPickWin')]).toEqual([needed - 1, true, false]);
+});
+
+test('the privilege of the field is on sale again as soon as it is over', async () => {
+  await game.login({ stages: ['veteran'] });
+  PlantModule.ins.onInit({ privilegeTime: TimerMgr.time + 3000 });
+  PrivilegeMgr.update(PlantModule.ins);
+  PlantPrivilegeWin.openUI();
+  await game.untilSeen('PlantPrivilegeWin/activeTF');
+  await game.untilSeen('PlantPrivilegeWin/buyBtn');
 });
 
 test('batches are taken out while the rest goes on, and what is not smelted comes back', async () => {

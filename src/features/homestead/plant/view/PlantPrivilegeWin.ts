@@ -25,6 +25,7 @@ const PlantPrivilegeWinH = bind(CBaseWin, {
 export class PlantPrivilegeWin extends PlantPrivilegeWinH {
   override regView(): void {
     this.regViewFun(PlantModule.ins, PlantMsg.BUY_PRIVILEGE, this.redraw);
+    this.regViewFun(PrivilegeMgr.ins, PrivilegeMgr.EXPIRES, this.redraw);
   }
 
   override onShow(): void {
@@ -36,7 +37,7 @@ export class PlantPrivilegeWin extends PlantPrivilegeWinH {
     const { PRIVILEGE_ID, PRIVILEGE_CHARGE_ID, PRIVILEGE_DESCS, ACTIVE_PRIVILEGE_REWARDS } = PlantValueConfigLO;
     const isActive = PrivilegeMgr.has(PRIVILEGE_ID);
     // One without an end has no time to count.
-    this.activeTF.set(isActive ? (PrivilegeMgr.get(PRIVILEGE_ID)?.endTime ?? 0) : 0, () => this.redraw());
+    this.activeTF.set(isActive ? (PrivilegeMgr.get(PRIVILEGE_ID)?.endTime ?? 0) : 0);
     this.activeTF.visible = isActive;
     this.idleTF.visible = this.buyBtn.visible = !isActive;
     this.buyBtn.text = priceText(PRIVILEGE_CHARGE_ID);
