@@ -1,11 +1,11 @@
-import { Costs, Int, Lang, Rewards, Text, table } from '../core/table';
+import { Cost, Int, Lang, Rewards, Text, table } from '../core/table';
 
 /** One way to draw from a pool: once, many times, or for a video. All rows of one `type` are a pool. */
 export const LotteryConfigLO = table('LotteryConfigLO', {
   id: Int,
   type: Text,
   /** Absent on the free row. */
-  costs: Costs,
+  costs: Cost,
   /** The first comes with every draw of the row. */
   rewards: Rewards,
   /** So many draws at once. */

@@ -29,13 +29,13 @@ export function drawOrBuy(row: DrawRow | undefined, onDrawn: OnDrawn, mayDraw = 
       if (mayDraw()) MallNetCmd.ins.buyExchange(goodsId, count);
       else CommonBuyWin.closeUI();
     };
-    MallHelper.ins.chehckBuyHandle(GoodsSettingLO.get(goodsId), 0, row.costs?.item1st, buy);
+    MallHelper.ins.chehckBuyHandle(GoodsSettingLO.get(goodsId), 0, row.costs, buy);
   }
 }
 
 /** Whether the player has the price, or can buy what of it is missing. */
 export function canDrawOrBuy(row: DrawRow | undefined): boolean {
-  const ticket = row?.costs?.item1st;
+  const ticket = row?.costs;
   if (!ticket || ticket.isEnough()) return !!row;
   const goods = GoodsSettingLO.get(row.costMallId);
   const lack = ticket.amount - (ticket.parser?.getTotalNum() ?? 0);

@@ -1,14 +1,18 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { StringUtil } from '#framework/StringUtil';
 import { CostItemComp } from '#model/cell/CostItemComp';
+import type { CostSO } from '#model/reward/CostSO';
+import type { CostSOs } from '#model/reward/CostSOs';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture } from '#ui/layout/look';
 import { button, image, redDot, title, view } from '#ui/layout/pieces';
-import type { DrawRow } from '../records';
 
 /** A free draw has no costs. */
-export type DrawPrice = Pick<DrawRow, 'costs' | 'actions'>;
+export interface DrawPrice {
+  costs?: CostSO | CostSOs | undefined;
+  actions: number;
+}
 
 const DrawButtonH = bind(
   CBaseView,
