@@ -1,5 +1,5 @@
 import { openingConditionOf } from '#sandbox/functions/allFunctions';
-import { values } from '#tables/core/TableWriter';
+import { rows } from '#tables/core/TableWriter';
 import { LoopSignValueConfigLO } from '#tables/sign/LoopSignValueConfigLO';
 
-export default values(LoopSignValueConfigLO, { CONDITION_ID: openingConditionOf('LOOP_SIGN') });
+export default rows(LoopSignValueConfigLO, [{ id: 'CONDITION_ID', content: openingConditionOf('LOOP_SIGN') }]);

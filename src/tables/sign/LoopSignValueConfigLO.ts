@@ -1,4 +1,4 @@
-import { constants, Text } from '../core/table';
+import { Text, table } from '../core/table';
 
-/** Constants of the loop sign-in. */
-export const LoopSignValueConfigLO = constants('LoopSignValueConfigLO', { CONDITION_ID: Text });
+/** Constants of the loop sign-in. They come as rows, each with a name and its value. */
+export const LoopSignValueConfigLO = table('LoopSignValueConfigLO', { id: Text, content: Text });

@@ -61,7 +61,7 @@ export class LoopSignModule extends BaseModule {
   }
 
   isOpen(): boolean {
-    const conditionId = LoopSignValueConfigLO.CONDITION_ID;
+    const conditionId = LoopSignValueConfigLO.get('CONDITION_ID')?.content ?? '';
     return ConditionSettingLO.has(conditionId) && ConditionMgr.checkCondition(conditionId);
   }
 
