@@ -178,7 +178,7 @@ export class DharmaModule extends BaseModule {
 
   /** Of the next borrowing; none when that is free. */
   get refreshCost(): CostSO | undefined {
-    return this.remainFreshTimes > 0 ? undefined : DharmaValueConfigLO.COST_ITEMS?.item1st;
+    return this.remainFreshTimes > 0 ? undefined : DharmaValueConfigLO.COST_ITEMS;
   }
 
   /** Other martial arts are lent: the slots are empty, and no move is worn. */

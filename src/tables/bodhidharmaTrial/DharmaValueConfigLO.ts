@@ -1,4 +1,4 @@
-import { Costs, constants, Int, Text } from '../core/table';
+import { Cost, constants, Int, Text } from '../core/table';
 
 /** The constants of the Bodhidharma trial. */
 export const DharmaValueConfigLO = constants('DharmaValueConfigLO', {
@@ -9,7 +9,7 @@ export const DharmaValueConfigLO = constants('DharmaValueConfigLO', {
   /** How often a day other martial arts can be borrowed, and how often for nothing. */
   DAILY_FRESH_NUM: Int,
   FREE_REFRESH_TIMES: Int,
-  COST_ITEMS: Costs,
+  COST_ITEMS: Cost,
   /** Lets the borrowed martial arts wear the player's moves. */
   ZHAOSHI_WEAR_CONDITIONID: Text,
   MALL_ID: Text,
