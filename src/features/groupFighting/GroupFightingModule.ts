@@ -125,11 +125,11 @@ export class GroupFightingModule extends BaseModule implements ArenaEntry {
 
   /** Of the season; 0 when none is known. */
   get startTime(): number {
-    return this.info?.info.startTime ?? 0;
+    return this.info?.info?.startTime ?? 0;
   }
 
   get endTime(): number {
-    return this.info?.info.endTime ?? 0;
+    return this.info?.info?.endTime ?? 0;
   }
 
   get isOpen(): boolean {

@@ -31,7 +31,8 @@ export interface FightingPlayer extends FightingDay {
 }
 
 export interface FightingInfo {
-  info: FightingSeason;
+  /** Absent while no season is known. */
+  info?: FightingSeason | null;
   /** Absent between a season's start and the next answer. */
   player?: FightingPlayer;
 }
