@@ -135,8 +135,9 @@ export class CorpsSceretModule extends BaseModule {
     return rankedByDamage(this.info.rankItems ?? []);
   }
 
-  sendGetSecretInfo(info: SecretInfo): void {
-    this.info = info;
+  /** An empty answer tells nothing new. */
+  sendGetSecretInfo(info: SecretInfo | null): void {
+    if (info) this.info = info;
     this.updateModel(CorpsSecretMsg.INFO_UPDATE);
   }
 

@@ -36,7 +36,7 @@ export interface SecretVerdict {
 }
 
 export interface CorpsSecretCommands {
-  [Idx.GET_SCERET_INFO](): SecretInfo;
+  [Idx.GET_SCERET_INFO](): SecretInfo | null;
   [Idx.ATTACK](): { battleInitInfo: BattleInitInfo } | null;
   [Idx.OPEN_SCERET](): { corpsSceretInfo: SecretInfo; costs?: RewardRecord[] };
   [Idx.DRAW_SEG_REWARD](args: { boxId: number }): RewardRecord[];
