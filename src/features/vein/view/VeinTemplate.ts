@@ -1,5 +1,4 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { App } from '#framework/App';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { image, repeat, spine } from '#ui/layout/pieces';
@@ -37,9 +36,8 @@ export class VeinTemplate extends VeinTemplateH {
   onAcupointSelect: ((acupoint: VeinAcupointVo) => void) | undefined;
 
   setTemplate({ template, acupoints }: VeinVo, selected: VeinAcupointVo): void {
-    const chart = chartOf(template);
-    if (!chart) App.log.warn(`找不到经脉模板：${template}`);
-    const stops = acupoints.flatMap((acupoint, index) => (chart?.[index] ? { acupoint, spot: chart[index] } : []));
+    const chart = chartOf(template, acupoints.length);
+    const stops = acupoints.flatMap((acupoint, index) => (chart[index] ? { acupoint, spot: chart[index] } : []));
     this.lineBox.show(stops.slice(1), (line, { spot }, index) => {
       const from = stops[index];
       if (from) line.setData(from.spot, spot, from.acupoint.level > 1);

@@ -11,7 +11,22 @@ const CHARTS: Readonly<Record<string, readonly Spot[]>> = {
   Vein足少阳经: [[-32, 240], [120, 128], [168, -12], [208, -188], [16, -204], [-200, -172], [-96, 4]],
 };
 
-/** The table names a chart by a path. */
-export function chartOf(template: string): readonly Spot[] | undefined {
-  return CHARTS[template.slice(template.lastIndexOf('/') + 1)];
+/** How far a chain without such a chart reaches from the middle. */
+const REACH = 216;
+
+/** The table names a chart by a path. Without one, or with more acupoints than it has, a meridian winds up the figure. */
+export function chartOf(template: string, acupointCount: number): readonly Spot[] {
+  const chart = CHARTS[template.slice(template.lastIndexOf('/') + 1)];
+  return chart && chart.length >= acupointCount ? chart : windingChart(acupointCount);
+}
+
+/** Row by row, every other one backwards. */
+function windingChart(count: number): Spot[] {
+  const rowLength = Math.ceil(Math.sqrt(count));
+  const place = (step: number) => REACH * ((2 * step) / Math.max(1, rowLength - 1) - 1);
+  return Array.from({ length: count }, (_, index) => {
+    const row = Math.floor(index / rowLength);
+    const step = index % rowLength;
+    return [place(row % 2 === 0 ? step : rowLength - 1 - step), place(row)];
+  });
 }
