@@ -72,8 +72,9 @@ export class EquipModule extends BaseModule {
     for (const { equipType } of this.equipTypeLose) {
       this.equipStageMap.set(equipType, EquipValueConfigLO.EQUIP_REFINE_INIT_LEVEL);
     }
-    for (const [type, { equipType, level, equipInfo }] of Object.entries(info?.slotInfos ?? {})) {
-      if (equipInfo) this.worn.set(Number(type), this.enter(equipInfo));
+    for (const { equipType, level, equipInfo } of Object.values(info?.slotInfos ?? {})) {
+      const piece = equipInfo && this.enter(equipInfo);
+      if (piece) this.worn.set(piece.type, piece);
       this.equipStageMap.set(equipType, level);
     }
     this.newEquips = (info?.curEquipInfos ?? []).map((record) => this.enter(record));
