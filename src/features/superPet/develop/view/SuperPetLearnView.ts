@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import type { Id } from '#framework/requests/Commands';
-import { SuperPetSkillLevelBookAssortConfigLO } from '#tables/superPet/SuperPetSkillLevelBookAssortConfigLO';
+import { QualityUtil } from '#model/quality/QualityUtil';
 import { showSlots } from '../../cell/SuperPetDevelopPassiveSkillItem';
 import { SuperPetModule } from '../../model/SuperPetModule';
 import type { SuperPetVoData } from '../../model/SuperPetVoData';
@@ -45,10 +45,8 @@ export class SuperPetLearnView extends SuperPetLearnViewH {
   }
 
   onUpdate(petId: Id | undefined): void {
-    const nameOf = (quality: number) =>
-      SuperPetSkillLevelBookAssortConfigLO.getMultiOne(['quality'], [quality])?.name ?? '';
     this.petId = petId;
-    this.tabList.array = SuperPetLearnMgr.ins.getAllSkillQuality().map(nameOf);
+    this.tabList.array = SuperPetLearnMgr.ins.getAllSkillQuality().map((quality) => QualityUtil.qualityName(quality));
     this.tabList.selectIndex = 0;
     this.dropBook();
     this.bookList.scrollTo(0);
