@@ -6,10 +6,9 @@ const COST_RATES = { ATTACK: 1.25, DEFEND: 1, HP: 0.25 };
 
 export default rows(
   EquipmentTypeConfigLO,
-  SOUL_SLOTS.map(({ type, name, attr }, index) => ({
+  SOUL_SLOTS.map(({ type, attr }, index) => ({
     id: index + 1,
     equipType: type,
-    name,
     refineCostRate: COST_RATES[attr],
   })),
 );

@@ -1,9 +1,8 @@
-import { Float, Int, Lang, Text, table } from '../core/table';
+import { Float, Int, Text, table } from '../core/table';
 
 /** The twelve slots of artifact souls in their order. */
 export const EquipmentTypeConfigLO = table('EquipmentTypeConfigLO', {
   id: Int,
   equipType: Text,
-  name: Lang,
   refineCostRate: Float,
 });

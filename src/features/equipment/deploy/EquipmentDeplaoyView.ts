@@ -137,8 +137,8 @@ export class EquipmentDeplaoyView extends EquipmentDeplaoyViewH {
 
   private showSlots(): void {
     const types = EquipmentTypeConfigLO.getAll();
-    this.leftSlots.show(types.slice(0, SLOTS_A_SIDE), (slot, type) => slot.setData(type));
-    this.rightSlots.show(types.slice(SLOTS_A_SIDE), (slot, type) => slot.setData(type));
+    this.leftSlots.show(types.slice(0, SLOTS_A_SIDE), (slot, { equipType }) => slot.setData(equipType));
+    this.rightSlots.show(types.slice(SLOTS_A_SIDE), (slot, { equipType }) => slot.setData(equipType));
   }
 
   private showBag(quality: number): void {

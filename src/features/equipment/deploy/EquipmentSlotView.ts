@@ -18,6 +18,21 @@ const EquipmentSlotViewH = bind(
   { flow: 'stack', w: 104, h: 104 },
 );
 
+const CAPTIONS: Readonly<Record<string, string>> = {
+  WEAPON: '兵刃',
+  HELMET: '头盔',
+  ARMOR: '战甲',
+  SHIELD: '盾牌',
+  GLOVE: '手甲',
+  SHOES: '战靴',
+  SHOULDER: '肩甲',
+  WRISTBAND: '护腕',
+  BELT: '腰带',
+  PANTS: '胫甲',
+  NECKLACE: '项链',
+  JEWELRY: '宝珠',
+};
+
 /** One of the twelve slots. Its node bears the slot's type; while it is empty it says what belongs there. */
 @component('EquipmentSlotView')
 export class EquipmentSlotView extends EquipmentSlotViewH {
@@ -30,13 +45,13 @@ export class EquipmentSlotView extends EquipmentSlotViewH {
   }
 
   /** A new soul, or a higher level, comes with a flash. */
-  setData({ equipType, name }: { equipType: string; name: string }): void {
+  setData(equipType: string): void {
     const soul = EquipmentModule.ins.equipmentTypeVo(equipType);
     const present = `${soul?.id}:${EquipmentModule.ins.equipmentSlotLevel(equipType)}`;
     if (this.seen !== undefined && this.seen !== present) void playOnce(this.flashSpine, 'fx_zhuangbei_jihuo', 'enter');
     this.seen = present;
     this.node.name = equipType;
     this.deployItem.setData(soul);
-    this.typeTF.text = soul ? '' : name;
+    this.typeTF.text = soul ? '' : (CAPTIONS[equipType] ?? '');
   }
 }
