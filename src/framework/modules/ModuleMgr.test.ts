@@ -59,7 +59,7 @@ beforeEach(() => {
 test('models get their login data and the resets by priority, equal ones as they were loaded', () => {
   expect(ModuleMgr.ins.getModule(-4)).toBeUndefined();
   ModuleMgr.ins.init();
-  ModuleMgr.ins.initGame({ [-4]: 'data' });
+  ModuleMgr.ins.initGame({ [-4]: 'data', [-5]: null });
   expect(calls).toEqual(['-2:undefined', '-5:undefined', '-1:undefined', '-4:data', '-3:undefined']);
   expect(ModuleMgr.ins.getModule(-4)).toBe(ModuleMgr.find('TestModule4' as never));
   calls = [];

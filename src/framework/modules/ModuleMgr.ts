@@ -30,7 +30,7 @@ export class ModuleMgr {
     moduleList.sort((a, b) => b.ins.initPriority - a.ins.initPriority);
   }
 
-  /** `loginData` is keyed by module id. */
+  /** `loginData` is keyed by module id; what a player has not begun may stand there as null. */
   initGame(loginData: Readonly<Record<number, unknown>>): void {
     this.loginCount++;
     this.resetCount++;
@@ -38,7 +38,7 @@ export class ModuleMgr {
     this.forEach('onInit', (model, cls) => {
       // Entered first: a model that fails to read its data is still found by its id.
       this._moduleMap.set(model.moduleId, cls);
-      model.onInit(loginData[model.moduleId]);
+      model.onInit(loginData[model.moduleId] ?? undefined);
       model.moduleInit = true;
     });
     this.isInit = true;
