@@ -19,6 +19,8 @@ const PLACES = [
   [148, -32],
   [256, 40],
 ] as const;
+/** More than four stand in two lines. */
+const CLOSE_PLACES = [64, -64].flatMap((y) => [-256, -148, 148, 256].map((x) => [x, y] as const));
 
 /** After the step that completes a level, its effect plays before the camp's panel returns. */
 const RETURN_MS = 2333;
@@ -87,9 +89,10 @@ export class MartialArtsGoodOrEvilView extends MartialArtsGoodOrEvilViewH {
       dot.isLit = level <= campVo.level;
     });
 
-    const ids = campVo.campAttrIds.filter((id) => MartialArtsCampAttrBaseConfigLO.has(id)).slice(0, PLACES.length);
-    this.enterBox.show(ids, (entry, id, index) => {
-      const [x, y] = PLACES[index] ?? [0, 0];
+    const ids = campVo.campAttrIds.filter((id) => MartialArtsCampAttrBaseConfigLO.has(id));
+    const places = ids.length > PLACES.length ? CLOSE_PLACES : PLACES;
+    this.enterBox.show(ids.slice(0, places.length), (entry, id, index) => {
+      const [x, y] = places[index] ?? [0, 0];
       entry.pos(x, y);
       entry.setData(campVo, id === attributeId, () => this.select(id));
     });
