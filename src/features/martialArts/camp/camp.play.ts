@@ -6,9 +6,11 @@ import { PlayerModule } from '#model/player/PlayerModule';
 import { game } from '#test/driver/GameDriver';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { recordTips } from '#test/recordTips';
+import { FightChangeScene } from '#ui/fight/FightChangeScene';
 import { TipsMgr } from '#ui/tips/TipsMgr';
 import { MartialArtsModule } from '../model/MartialArtsModule';
 import type { MartialArtsVoData } from '../model/MartialArtsVoData';
+import { MartialArtsZhaoshiMgr } from '../moves/MartialArtsZhaoshiMgr';
 import { MartialArtsUpgradAttrChangeScence } from '../view/MartialArtsUpgradAttrChangeScence';
 import { MartialArtsCampMgr } from './MartialArtsCampMgr';
 import { MartialArtsCampAttrDetailTips } from './tips/MartialArtsCampAttrDetailTips';
@@ -72,6 +74,18 @@ test('each success has its own late pop-up, unless its card has gone by then', a
   MartialArtsModule.ins.updateMaDecompose([onlyId]);
   await game.pass(2100);
   expect(popUps).toHaveBeenCalledTimes(2);
+});
+
+test('a spare card shows its own gain, also when the card spent on it wore a move', async () => {
+  await game.login({ stages: ['veteran'] });
+  const spares = MartialArtsModule.ins.cards.filter((card) => !card.isWear() && card.campVo.campAttrIds[0]);
+  const [card, spent] = spares as [MartialArtsVoData, MartialArtsVoData];
+  MartialArtsZhaoshiMgr.ins.updateZhaoShiUse({ 1: spent.onlyId });
+  const { fight } = card;
+  const changes = vi.spyOn(FightChangeScene, 'showEffectWin');
+  const costs = [[{ martialArtsId: spent.onlyId, itemId: null }]];
+  MartialArtsCampMgr.ins.updateCampAttrActive(card.onlyId, card.campVo.campAttrIds[0] ?? 0, costs);
+  expect(changes).toHaveBeenLastCalledWith(card.fight, card.fight - fight);
 });
 
 test('a banner takes the place of the card, and plays its battle', async () => {

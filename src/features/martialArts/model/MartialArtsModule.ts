@@ -194,7 +194,7 @@ export class MartialArtsModule extends CardCollection {
 
   /** Every card works its fight power out anew when it is next asked. */
   resetMartialArtsFight(): void {
-    for (const card of this.cards) card.forgetFight();
+    for (const card of this.cards) card.updateFight();
   }
 
   /** Every skill of the lineup: of its cards and their moves, of mastery and of resonance. */

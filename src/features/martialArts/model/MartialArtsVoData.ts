@@ -223,14 +223,9 @@ export class MartialArtsVoData extends MartialArtsCard {
     this.change({ equipIds });
   }
 
-  /** Something that it wears or belongs to has changed: a move, a piece, a gemstone, its camp or skin. */
+  /** Something else has changed: what it wears or belongs to, or what all cards share. */
   updateFight(): void {
     this.oldFight = this.shownAttrs?.fight ?? this.oldFight;
-    this.forgetFight();
-  }
-
-  /** Something that all cards share has changed; `oldFight` stays. */
-  forgetFight(): void {
     this.shownAttrs = undefined;
   }
 
@@ -448,7 +443,7 @@ export class MartialArtsVoData extends MartialArtsCard {
   private change(fields: Partial<CardRecord>): void {
     this.oldFight = this.fight;
     this._vo = { ...this._vo, ...fields };
-    this.forgetFight();
+    this.shownAttrs = undefined;
   }
 }
 
