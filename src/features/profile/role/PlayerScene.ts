@@ -33,8 +33,9 @@ export class PlayerScene extends PlayerSceneH {
 
   override onShow(): void {
     this.addClick(this.closeBtn, this.closeSelf);
-    this.addClick(this.infoBtn, () => MainUIMgr.ins.openFun(UiId.ROLE_INFO));
-    this.addClick(this.dressBtn, () => MainUIMgr.ins.openFun(UiId.ROLE_FIGURE));
+    // One function opens the window; its other tabs need no row in the table of functions.
+    this.addClick(this.infoBtn, () => MainUIMgr.ins.openFun(UiId.ROLE_AVATAR, UiId.ROLE_INFO));
+    this.addClick(this.dressBtn, () => MainUIMgr.ins.openFun(UiId.ROLE_AVATAR, UiId.ROLE_FIGURE));
     showRedPointOf(this.dressRed, UiSettingLO.get(UiId.ROLE_ENTER));
     this.showGear();
     this.showPlayer();
