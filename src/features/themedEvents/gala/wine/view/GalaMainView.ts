@@ -5,13 +5,13 @@ import type { DrawStage } from '#features/activity/HeldDraw';
 import { RankType } from '#features/ranking/RankType';
 import { CommonRankRewardWin } from '#features/ranking/reward/view/CommonRankRewardWin';
 import { App } from '#framework/App';
-import { MainUIMgr } from '#framework/MainUIMgr';
 import { followOwned } from '#model/followOwned';
 import type { SelectCheckItem } from '#ui/widgets/SelectCheckItem';
 import { type ItemWishParser, openBanquet } from '../ItemWishParser';
 import type { WineAdded } from '../records';
 import { GalaMainServerAchWin } from './GalaMainServerAchWin';
 import { GalaMainViewH } from './GalaMainView.h';
+import { GalaSignWin } from './GalaSignWin';
 import { sharedGoalRow } from './sharedGoalRow';
 
 const POUR_MS = 900;
@@ -33,7 +33,7 @@ export class GalaMainView extends GalaMainViewH implements DrawStage<WineAdded> 
     this.addClick(this.addBtn, () => this.parser?.addWine());
     this.addClick(this.totalBtn, () => GalaMainServerAchWin.openUI());
     this.addClick(this.rewardBtn, () => CommonRankRewardWin.openUI([RankType.ITEM_WISH]));
-    this.addClick(this.signBtn, () => MainUIMgr.ins.openFun(this.parser?.signUiId ?? ''));
+    this.addClick(this.signBtn, () => GalaSignWin.openUI(this.parser?.signUiId));
   }
 
   /** Also when another tab is chosen: what was poured is in the vat then. */
