@@ -3,9 +3,8 @@ import { ZhiWawaSkinConfigLO } from '#tables/player/ZhiWawaSkinConfigLO';
 
 export default rows(ZhiWawaSkinConfigLO, [
   {
-    id: 1,
+    id: 'tou_1',
     name: '束发',
-    head: 'tou_1',
     icon: 'hero_head_doll_1',
     spineQ: 'hair_front_1',
     spineH: 'hair_back_1',
@@ -13,9 +12,8 @@ export default rows(ZhiWawaSkinConfigLO, [
     wuqi: 'jian',
   },
   {
-    id: 2,
+    id: 'tou_2',
     name: '斗笠',
-    head: 'tou_2',
     icon: 'hero_head_doll_2',
     spineQ: 'hair_front_2',
     spineH: 'hair_back_2',

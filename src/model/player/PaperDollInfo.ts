@@ -15,7 +15,7 @@ export class PaperDollInfo {
     if (!row?.head || !row.body) return undefined;
     const known = dolls.get(row);
     if (known) return known;
-    const head = ZhiWawaSkinConfigLO.getMultiOne(['head'], [row.head]);
+    const head = ZhiWawaSkinConfigLO.get(row.head);
     if (!head?.body) {
       App.log.warn('纸娃娃找不到头', row.head);
       return undefined;

@@ -4,7 +4,7 @@ import { Int, Lang, Text, table } from '../core/table';
 export const ZhiWawaConfigLO = table('ZhiWawaConfigLO', {
   id: Int,
   name: Lang,
-  /** `head` of a row of `ZhiWawaSkinConfigLO`. */
+  /** A row of `ZhiWawaSkinConfigLO`. */
   head: Text,
   /** Its skeleton. */
   body: Text,

@@ -1,10 +1,10 @@
-import { Int, Lang, Text, table } from '../core/table';
+import { Lang, Text, table } from '../core/table';
 
-/** Heads, clothes and weapons of paper-doll figures. */
+/** Heads of paper-doll figures, and the clothes and hair that go with them. */
 export const ZhiWawaSkinConfigLO = table('ZhiWawaSkinConfigLO', {
-  id: Int,
+  /** Name of the head. */
+  id: Text,
   name: Lang,
-  head: Text,
   /** Picture of the head. */
   icon: Text,
   spineQ: Text,

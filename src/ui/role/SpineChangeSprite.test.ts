@@ -93,7 +93,7 @@ beforeEach(() => {
   AssetManager.addBundle(new FileBundle());
   App.loader = new Loader();
   LoaderConfig.Init([{ bundleName: 'dolls', assets: Object.keys(FILES) }], new GameConfig({}));
-  useTables(rows(ZhiWawaSkinConfigLO, [{ id: 1, head: 'li', spineQ: 'hairQ' }]));
+  useTables(rows(ZhiWawaSkinConfigLO, [{ id: 'li', spineQ: 'hairQ' }]));
 });
 
 afterEach(() => vi.restoreAllMocks());

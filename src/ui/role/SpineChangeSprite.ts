@@ -130,7 +130,7 @@ export class SpineChangeSprite extends Component {
     const { spine, faxing_Q: front, faxing_H: back } = this;
     if (!spine) return;
     spine.onSyncAttachedNodeFunc = null;
-    const row = ZhiWawaSkinConfigLO.getMultiOne(['head'], [head]);
+    const row = ZhiWawaSkinConfigLO.get(head);
     const hasFront = showHair(front, row?.spineQ);
     const hasBack = showHair(back, row?.spineH);
     if (!front || (!hasFront && !hasBack)) return;

@@ -48,7 +48,7 @@ async function fetchKnown(names: Names, type?: AnyClass<Asset>): Promise<void> {
 function skeletonsOf({ unitModelInfo }: BattleUnitVo): Names {
   const doll = PaperDollInfo.getInfo(unitModelInfo.model);
   if (!doll) return [skinOf(unitModelInfo)?.URL];
-  const head = ZhiWawaSkinConfigLO.getMultiOne(['head'], [doll.touName]);
+  const head = ZhiWawaSkinConfigLO.get(doll.touName);
   return [doll.spine, head?.spineH, head?.spineQ];
 }
 
