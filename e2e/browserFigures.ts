@@ -96,7 +96,7 @@ const visits = shared(() =>
   inBrowser(async (browser) => {
     const { address, server, close } = await startWorld(() => builtClient({ hasSamples: false }));
     packAnswers(server);
-    localWorld.createPlayer(VISITOR, 'player', 1);
+    localWorld.createPlayer(VISITOR, 'player', 1001);
     const visit = (restMs: number) => visitFromPhone(browser, address, restMs);
     // The first one has the world draw everything.
     await visit(0);

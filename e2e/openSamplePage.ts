@@ -48,7 +48,7 @@ export function addressFor(
   { user = 'sample', channel = 'local', isPlayed = false, stages }: PageOptions,
 ): string {
   const account = `${user}.${AGENT_AND_SERVER}`;
-  if ((!isPlayed || stages) && !world.playerOf(account)) world.createPlayer(account, user, 1, stages);
+  if ((!isPlayed || stages) && !world.playerOf(account)) world.createPlayer(account, user, 1001, stages);
   return `${address}e2e/index.html?user=${encodeURIComponent(user)}&gameid=${channel}${isPlayed ? '&play' : ''}`;
 }
 

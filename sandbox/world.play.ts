@@ -49,7 +49,7 @@ test('a veteran who finds no guild left to lead plays without one', async () => 
   await game.login();
   const { world } = game.player;
   guildsOf(world).splice(0);
-  const latecomer = world.createPlayer('latecomer.1_2', '迟来客', 1);
+  const latecomer = world.createPlayer('latecomer.1_2', '迟来客', 1001);
   world.welcome(latecomer);
   expect(guildOf(latecomer)).toBeUndefined();
 });
@@ -57,7 +57,7 @@ test('a veteran who finds no guild left to lead plays without one', async () => 
 test('every player who has fought for a guild is paid for its place against the boss', async () => {
   await game.login({ stages: ['veteran'] });
   const { world } = game.player;
-  const second = world.createPlayer('second.1_3', '后来客', 1);
+  const second = world.createPlayer('second.1_3', '后来客', 1001);
   world.welcome(second);
   ownGuild(game.player).join(second.id);
   second.stateOf(corpsBoss).challengeTimes = 1;

@@ -19,9 +19,9 @@ const someone = (id: PlayerBaseVo['id'], name: string, role: number): PlayerBase
 /** A team that somebody else leads, or the player. */
 export function teamOf(captainId: PlayerBaseVo['id']): TeamRecord {
   const players = [
-    someone(7, '燕归来', 2),
-    someone(PlayerModule.ins.id, PlayerModule.ins.name, 1),
-    someone(9, '沈孤鸿', 3),
+    someone(7, '燕归来', 1101),
+    someone(PlayerModule.ins.id, PlayerModule.ins.name, 1001),
+    someone(9, '沈孤鸿', 1201),
   ];
   return {
     teamType: TeamType.TEAM_DUNGEON,

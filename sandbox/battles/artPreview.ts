@@ -17,10 +17,10 @@ export async function artPreview(name: string): Promise<string | null> {
   const { art, camp } = shown;
   const star = MartialArtsStarConfigLO.get(starId(art.id, MAX_STAR));
   if (!star) return null;
-  const master = duellist(`${camp.name}宗师`, 3, 60, 1);
+  const master = duellist(`${camp.name}宗师`, 1201, 60, 1);
   const skill = SHMonsterFighterBuilder.ins.buildBattleSkill(star, MartialArtsConfigLO.get(art.id), 1, undefined);
   master.units[0].battleMAInfoVos = [{ ...skill, campId: camp.id, campLevel: CAMP_LEVELS.length }];
-  const pupil = duellist('陪练弟子', 1, 50, 1);
+  const pupil = duellist('陪练弟子', 1001, 50, 1);
   pupil.units[0].battleMAInfoVos = [];
   for (const { units } of [master, pupil]) units[0].skillIds = ['DAO_NORMAL'];
   const attackerVo = onSide(master, 'A');

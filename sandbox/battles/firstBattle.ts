@@ -20,7 +20,7 @@ export function duellist(name: string, role: number, level: number, schoolId: nu
 /** The duel of the comic, as JSON. It has no records: the client computes them from the seed. */
 export async function firstBattle(): Promise<string> {
   LOMgr.ins.init(await tableArchive());
-  const attackerVo = onSide(duellist('少侠', 3, 60, 4), 'A');
+  const attackerVo = onSide(duellist('少侠', 1201, 60, 4), 'A');
   const villain = duellist('黑衣人', 0, 50, 1);
   villain.units[0].unitModelInfo.model = VILLAIN_SKIN;
   const defendVo = onSide(villain, 'D');

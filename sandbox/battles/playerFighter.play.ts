@@ -83,7 +83,7 @@ function ownAll(player: Player): void {
     battleMap: places([7501, 7502, 7503]),
     dartsIds: places([1, 2, 3, 4]),
   };
-  player.stateOf(lineups).lineupInfos = { 1: { ...lineup, role: 4 } };
+  player.stateOf(lineups).lineupInfos = { 1: { ...lineup, role: 1202 } };
   const { mainSlot2Id, assistSlot2Id } = lineup;
   Object.assign(school, { mainSlot2Id, assistSlot2Id });
 }
@@ -100,5 +100,5 @@ test('whoever owns everything at its top fights with all of it, also in a saved 
   expect(others).toEqual([]);
   const [hero, ...comrades] = fighter?.units ?? [];
   const filled = [hero?.battleMAInfoVos, comrades, fighter?.immortalInfos, hero?.dartsInfos].map((all) => all?.length);
-  expect([hero?.unitModelInfo.baseId, ...filled]).toEqual([4, 9, 3, 3, 4]);
+  expect([hero?.unitModelInfo.baseId, ...filled]).toEqual([1202, 9, 3, 3, 4]);
 });

@@ -1,4 +1,5 @@
 import { SHMonsterFighterBuilder } from '#battle/sim/scene/SHMonsterFighterBuilder';
+import { RoleModelTable } from '#ui/role/RoleModelTable';
 import { addAttrs } from '../battles/addAttrs';
 import { type Fighter, type Hero, heroFighter } from '../battles/heroFighter';
 import { playerIdOf } from '../game/accounts';
@@ -8,8 +9,9 @@ const SERVER = 3;
 /** Far above the roles that visitors create. */
 const FIRST_SERIAL = 100_001;
 const TOP_LEVEL = 126;
-/** Rows of the sample tables: figures and heads, frames of heads, and monsters to take martial arts from. */
-const [ROLES, FRAMES, SCHOOLS] = [6, 3, 30];
+/** Rows of the sample tables: frames of heads, and monsters to take martial arts from. */
+const [FRAMES, SCHOOLS] = [3, 30];
+const ROLES = RoleModelTable.ROLE_MODEL.map(({ roleId }) => roleId);
 /** From the end of the first hour on people gain this share of their level's attributes with each further level. */
 const [FIRST_HOUR_LEVEL, GAIN_OF_LEVEL] = [30, 0.062];
 const RAISED = ['HP', 'ATTACK', 'DEFEND'];
@@ -31,7 +33,9 @@ export class CastMember implements Hero {
   ) {
     this.shortId = FIRST_SERIAL + place;
     this.id = playerIdOf(SERVER, this.shortId);
-    this.role = this.icon = 1 + (place % ROLES);
+    const figure = place % ROLES.length;
+    this.role = ROLES[figure] ?? 0;
+    this.icon = figure + 1;
     this.iconOutLine = Math.max(1, FRAMES - Math.floor(place / 5));
   }
 

@@ -24,13 +24,13 @@ export default feature<SavedLineups, LineupCommands>({
       const { mainSlot2Id, assistSlot2Id, vos } = player.stateOf(martialArts);
       const cardOf = (baseId: number) => vos.find((card) => card.baseId === baseId)?.id ?? SPENT_CARD;
       lineupInfos[1] = {
-        ...emptyLineup(1),
+        ...emptyLineup(1001),
         mainSlot2Id: Object.fromEntries(Object.entries(mainSlot2Id).slice(0, 4)),
         assistSlot2Id: { ...assistSlot2Id },
         battleMap: { 1: 7501 },
         dartsIds: { 1: 1 },
       };
-      lineupInfos[2] = { ...emptyLineup(2), mainSlot2Id: { 1: cardOf(21), 2: SPENT_CARD, 3: cardOf(19) } };
+      lineupInfos[2] = { ...emptyLineup(1101), mainSlot2Id: { 1: cardOf(21), 2: SPENT_CARD, 3: cardOf(19) } };
     },
   },
   answers: {

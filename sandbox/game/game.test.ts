@@ -80,7 +80,7 @@ const signed = (timestamp = 5) => ({ account, timestamp, key: md5(`u.1${timestam
 
 function enter() {
   const client = connect();
-  client.ask(Account.MODULE, Account.COMMAND_CREATE, { account, name: '沈清歌', role: 2 });
+  client.ask(Account.MODULE, Account.COMMAND_CREATE, { account, name: '沈清歌', role: 1101 });
   client.ask(Account.MODULE, Account.COMMAND_LOGIN, signed());
   client.ask(Account.MODULE, Account.COMMAND_LOGIN_COMPLETE);
   return client;
@@ -89,7 +89,7 @@ function enter() {
 test('a new role is created, logs in and gets the login data of every feature', () => {
   const { ask } = connect();
   expect(ask(Account.MODULE, Account.COMMAND_CHECK_ACCOUNT, { account })).toBe(false);
-  expect(ask(Account.MODULE, Account.COMMAND_CREATE, { account, name: '沈清歌', role: 2 }).code).toBe(0);
+  expect(ask(Account.MODULE, Account.COMMAND_CREATE, { account, name: '沈清歌', role: 1101 }).code).toBe(0);
   expect(ask(Account.MODULE, Account.COMMAND_CHECK_ACCOUNT, { account })).toBe(true);
   expect(ask(Account.MODULE, Account.COMMAND_LOGIN, { ...signed(), key: 'x' }).code).toBeLessThan(0);
   expect(ask(Account.MODULE, Account.COMMAND_LOGIN, signed()).code).toBe(0);
@@ -101,8 +101,8 @@ test('a new role is created, logs in and gets the login data of every feature', 
 test('a name is taken once, and the cast has names, too', () => {
   const { ask } = enter();
   const create = (name: string) =>
-    ask(Account.MODULE, Account.COMMAND_CREATE, { account: 'u.1.1_8', name, role: 2 }).code;
-  const change = (name: string) => ask(Player.MODULE, Player.COMMAND_VISITOR_MIDIFY, { name, role: 2 }).code;
+    ask(Account.MODULE, Account.COMMAND_CREATE, { account: 'u.1.1_8', name, role: 1101 }).code;
+  const change = (name: string) => ask(Player.MODULE, Player.COMMAND_VISITOR_MIDIFY, { name, role: 1101 }).code;
   const taken = [CAST[3].name, FELLOWS[3].name];
   expect([...taken, '沈清歌'].map(create)).toEqual(Array(3).fill(ErrorCode.NAME_TAKEN));
   expect([...taken, '沈清歌', '柳听风'].map(change)).toEqual([ErrorCode.NAME_TAKEN, ErrorCode.NAME_TAKEN, 0, 0]);
@@ -157,7 +157,7 @@ test('a second device takes the account over, and only the first is told', () =>
 
 test('a day that begins while the client takes its login data in is told once it is in the game', () => {
   const { ask, pushes } = connect();
-  ask(Account.MODULE, Account.COMMAND_CREATE, { account, name: '沈清歌', role: 2 });
+  ask(Account.MODULE, Account.COMMAND_CREATE, { account, name: '沈清歌', role: 1101 });
   ask(Account.MODULE, Account.COMMAND_LOGIN, signed());
   ask(Account.MODULE, Account.COMMAND_LOGIN_INFO);
   world.passTime(DAY_MS);

@@ -13,7 +13,7 @@ let player: Player;
 beforeEach(async () => {
   await useSampleTables();
   const world = new GameWorld(features);
-  player = world.createPlayer('u.1_3', '甲', 1);
+  player = world.createPlayer('u.1_3', '甲', 1001);
   world.welcome(player);
 });
 

@@ -12,7 +12,7 @@ import { MINUTES } from '../tables/famousBoss/invasion';
 test('whoever fights to the end and never pays for rising ends below the first three, among the best twenty', async () => {
   await useSampleTables();
   const world = new GameWorld(await loadFeatures());
-  const player = world.createPlayer('u.1_3', '甲', 1, ['bossStarted']);
+  const player = world.createPlayer('u.1_3', '甲', 1001, ['bossStarted']);
   world.welcome(player);
   worldBoss.answers?.[Idx.ATTACK_BOSS]?.(player.stateOf(worldBoss), {}, player);
   world.passTime(MINUTES.end * MINUTE_MS);

@@ -100,7 +100,7 @@ test('game data that were lost in some seconds without signal are asked for agai
     return asked.filter((each) => each === file).length < 4 ? Promise.resolve(null) : http(address, options);
   });
   game.resetWorld();
-  game.player = world.createPlayer('player.1_3', '叶逢秋', 1);
+  game.player = world.createPlayer('player.1_3', '叶逢秋', 1001);
   // In this process the world would lend the client its own tables.
   const accept: typeof acceptPlayer = (socket) => {
     acceptPlayer(socket);
@@ -180,7 +180,7 @@ test('a server that does not answer leaves the player at the choice, with a word
 });
 
 test('one background stands from the choice to the end of the loading scene, and no longer', async () => {
-  world.createPlayer('player.1_3', '叶逢秋', 1);
+  world.createPlayer('player.1_3', '叶逢秋', 1001);
   const background = () => App.loader.get(LOGIN_BACKGROUND, SpriteFrame);
   // Here no scene before the choice keeps the picture.
   await game.launch('mini');
@@ -193,7 +193,7 @@ test('one background stands from the choice to the end of the loading scene, and
 });
 
 test('a server that never answers a step of the login is no endless wait', async () => {
-  world.createPlayer('player.1_3', '叶逢秋', 1);
+  world.createPlayer('player.1_3', '叶逢秋', 1001);
   world.cuts.push({ module: Account.MODULE, command: Account.COMMAND_LOGIN, at: 'silence' });
   await game.launch();
   const tips = recordTips();
@@ -242,7 +242,7 @@ test('a hasty finger makes one role', async () => {
 });
 
 test('a banned player hears until when, and starts afresh', async () => {
-  const player = world.createPlayer('player.1_3', '叶逢秋', 1);
+  const player = world.createPlayer('player.1_3', '叶逢秋', 1001);
   player.bannedUntil = world.now() + 86_400_000;
   await game.launch();
   const tips = recordTips();

@@ -1,11 +1,12 @@
 import type { BattleFighterVo, BattleInitInfo, BattleUnitVo } from '#battle/sim/data/BattleInitInfo';
+import { RoleModelTable } from '#ui/role/RoleModelTable';
 import { sampleFighter } from './sampleLineup';
 
 /** A hero of the sample tables with all that a player can bring: anger, hidden weapons, companions, a pet, an immortal. */
-function hero(monsterId: number, side: 'A' | 'D', name: string, role: number): BattleFighterVo {
+function hero(monsterId: number, side: 'A' | 'D', name: string, figure: number): BattleFighterVo {
   const fighter = sampleFighter(monsterId, side);
   const [main] = fighter.units as [BattleUnitVo];
-  main.unitModelInfo.baseId = role;
+  main.unitModelInfo.baseId = RoleModelTable.ROLE_MODEL[figure - 1]?.roleId ?? 0;
   main.angerSkillId = 'ANGER';
   // However the dice fall, the duel lasts until the anger is full.
   main.values = { ...main.values, ANGER: 500 };
@@ -19,7 +20,7 @@ function hero(monsterId: number, side: 'A' | 'D', name: string, role: number): B
   return {
     ...fighter,
     id: main.id,
-    modelInfo: { name, icon: role },
+    modelInfo: { name, icon: figure },
     units: [main, ...helpers],
     immortalInfos: [{ id: `${side}9`, immortalId: side === 'A' ? 7501 : 7502, passiveIds: ['MA_7'] }],
   };

@@ -113,7 +113,7 @@ export class GameDriver {
   /** Enters the game with a role that exists already: a new one, or one in these stages of the sandbox. */
   async login(options: LoginOptions = {}): Promise<void> {
     this.resetWorld();
-    this.player = world.createPlayer(ACCOUNT, '沈孤鸿', 1, options.stages ?? []);
+    this.player = world.createPlayer(ACCOUNT, '沈孤鸿', 1001, options.stages ?? []);
     await this.enter(options);
   }
 

@@ -11,7 +11,7 @@ const INNER_ART = firstStarId(12);
 const monster = (id: number, level: number) => ({
   id,
   level,
-  modelInfo: { roleId: 1, modelId: 101 + (id % 6) },
+  modelInfo: { roleId: 1001, modelId: 101 + (id % 6) },
   maStarId: [0, 1, 3, 6].map((step) => ARTS[(id + step) % ARTS.length] ?? 0),
   fuzhuMaStarId: [FOOTWORKS[(id - 1) % FOOTWORKS.length] ?? 0, INNER_ART],
   // Every fifth one comes back to life once.

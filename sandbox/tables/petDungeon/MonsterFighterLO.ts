@@ -30,7 +30,7 @@ export default rows(MonsterFighterLO, [
   ...SKILLS.map((skill) => ({
     id: schoolId(skill),
     level: 80,
-    modelInfo: { roleId: 1, modelId: 101 },
+    modelInfo: { roleId: 1001, modelId: 101 },
     maStarId: [firstStarId(skill)],
     fuzhuMaStarId: [firstStarId(11)],
     values: { HP: 1, MP: 1000 },

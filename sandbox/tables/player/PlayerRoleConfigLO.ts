@@ -1,5 +1,6 @@
 import { rows } from '#tables/core/TableWriter';
 import { PlayerRoleConfigLO } from '#tables/player/PlayerRoleConfigLO';
+import { RoleModelTable } from '#ui/role/RoleModelTable';
 
 const NAMES = ['破阵', '伏虎', '听雪', '断水', '流云', '绵雨'];
 const STORIES = [
@@ -14,7 +15,7 @@ const STORIES = [
 export default rows(
   PlayerRoleConfigLO,
   NAMES.map((name, index) => ({
-    id: index + 1,
+    id: RoleModelTable.ROLE_MODEL[index]?.roleId,
     boundary: 1,
     name,
     sex: index % 2,

@@ -118,18 +118,18 @@ test('a figure is bought once however often it is tapped, and then worn', async 
   const before = tokens();
   game.tap('RoleFigureItem#5');
   game.tap('activeBtn');
-  PlayerNetCmd.ins.unlockRole(5);
+  PlayerNetCmd.ins.unlockRole(1301);
   await game.tapWhenSeen('RoleUnlockWin/确定');
   expect(tokens()).toBe(before - 20);
   await game.untilGone('RoleUnlockWin');
   await game.tapWhenSeen('RoleFigureView/wearBtn');
-  await game.until(() => player().usingRoleImage(5), 'the figure');
+  await game.until(() => player().usingRoleImage(1301), 'the figure');
 });
 
 test('a guest who takes another figure with the name has its bonus at once', async () => {
   await game.login({ stages: ['veteran'] });
   const { attack } = AttributeMgr.ins;
-  PlayerNetCmd.ins.visitorModify('柳听风', 2);
+  PlayerNetCmd.ins.visitorModify('柳听风', 1101);
   await game.until(() => PlayerModule.ins.name === '柳听风', 'the name');
   expect(AttributeMgr.ins.attack).toBeGreaterThan(attack);
 });

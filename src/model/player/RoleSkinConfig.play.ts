@@ -12,8 +12,8 @@ test('a fighter is shown as his doll, his skin or his role, or else as the first
     const name = RoleSkinConfig.showModel(fighter, { load, playAni() {} });
     return [loaded, name];
   };
-  expect(shown({ modelId: '@1', roleId: 3 })[0]).toMatchObject({ touName: expect.any(String) });
-  expect(shown({ modelId: 101, roleId: 3 })).toEqual(['monster_wolf', '灰狼']);
-  expect(shown({ modelId: '@0', roleId: 3 })).toEqual(['role_jianxia_nan', '听雪']);
+  expect(shown({ modelId: '@1', roleId: 1201 })[0]).toMatchObject({ touName: expect.any(String) });
+  expect(shown({ modelId: 101, roleId: 1201 })).toEqual(['monster_wolf', '灰狼']);
+  expect(shown({ modelId: '@0', roleId: 1201 })).toEqual(['role_jianxia_nan', '听雪']);
   expect(shown({ modelId: -1, roleId: -1 })).toEqual(['role_qiangke_nan', '南宫飞羽']);
 });

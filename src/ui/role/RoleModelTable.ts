@@ -3,7 +3,7 @@ import { WeaponType } from './WeaponType';
 interface RoleFigure {
   /** Name of the skeleton. */
   skeleton: string;
-  /** Sent when the role is created. */
+  /** Sent when the role is created: a row of `PlayerRoleConfigLO`. */
   roleId: number;
   weapon: WeaponType;
   /** The creation shows a badge for it, with this text. */
@@ -18,12 +18,12 @@ interface Offset {
 }
 
 const FIGURES: readonly RoleFigure[] = [
-  { skeleton: 'role_qiangke_nan', roleId: 1, weapon: WeaponType.qiang, title: '长枪·破阵' },
-  { skeleton: 'role_quanshi_nv', roleId: 2, weapon: WeaponType.quan, title: '铁拳·伏虎' },
-  { skeleton: 'role_jianxia_nan', roleId: 3, weapon: WeaponType.jian, title: '长剑·听雪' },
-  { skeleton: 'role_daoke_nv', roleId: 4, weapon: WeaponType.dao, title: '快刀·断水' },
-  { skeleton: 'role_jianxia_2', roleId: 5, weapon: WeaponType.jian, title: '双剑·流云' },
-  { skeleton: 'role_quanshi_2', roleId: 6, weapon: WeaponType.quan, title: '柔掌·绵雨' },
+  { skeleton: 'role_qiangke_nan', roleId: 1001, weapon: WeaponType.qiang, title: '长枪·破阵' },
+  { skeleton: 'role_quanshi_nv', roleId: 1101, weapon: WeaponType.quan, title: '铁拳·伏虎' },
+  { skeleton: 'role_jianxia_nan', roleId: 1201, weapon: WeaponType.jian, title: '长剑·听雪' },
+  { skeleton: 'role_daoke_nv', roleId: 1202, weapon: WeaponType.dao, title: '快刀·断水' },
+  { skeleton: 'role_jianxia_2', roleId: 1301, weapon: WeaponType.jian, title: '双剑·流云' },
+  { skeleton: 'role_quanshi_2', roleId: 1302, weapon: WeaponType.quan, title: '柔掌·绵雨' },
 ];
 
 /** Number of the move's skeleton, standing animation, number of the portrait, and where both portraits stand. */

@@ -97,7 +97,7 @@ export class CreateRoleScene extends CreateRoleSceneH {
   }
 
   private askForRole(name: string): ReturnType<AccountNetCmd['create']> {
-    const role = RoleModelTable.ROLE_MODEL[this.figure]?.roleId ?? 1;
+    const role = RoleModelTable.ROLE_MODEL[this.figure]?.roleId ?? 1001;
     return askUntilAnswered(() => AccountNetCmd.ins.create(role, name));
   }
 

@@ -63,7 +63,7 @@ export class CreateRoleWin extends CreateRoleWinH {
   private async enter(): Promise<void> {
     const name = this.input.text.trim();
     if (!(await isRoleNameAllowed(name))) return;
-    const role = RoleModelTable.ROLE_MODEL[ROLE_MODEL[this._selectIndex]?.figure ?? 0]?.roleId ?? 1;
+    const role = RoleModelTable.ROLE_MODEL[ROLE_MODEL[this._selectIndex]?.figure ?? 0]?.roleId ?? 1001;
     PlayerNetCmd.ins.visitorModify(name, role);
   }
 }
