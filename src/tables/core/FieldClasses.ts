@@ -48,6 +48,15 @@ export function byteParserOf(name: string): ((reader: ByteReader) => unknown) | 
   return Object.hasOwn(plainCosts, name) ? plainCosts[name as keyof typeof plainCosts] : undefined;
 }
 
+/** A price or prize as its column is declared: a table may hold one thing where the code reads several, or several for one. */
+export function asDeclared(value: unknown, name: string): unknown {
+  if (typeof value !== 'object' || !value || !Object.hasOwn(plainCosts, name)) return value;
+  const items = Array.isArray(value) ? value : 'list' in value ? (value.list as unknown[]) : [value];
+  const wanted = name.endsWith('s') ? items : items[0];
+  const Class = classes.get(name) as Wrapper | undefined;
+  return Class ? new Class(wanted as never) : wanted;
+}
+
 export function wrapperOf(name: string): Wrapper | undefined {
   const cls = classes.get(name);
   return cls && !('byteParser' in cls) ? cls : undefined;

@@ -11,6 +11,8 @@ import {
   type SubSheetBody,
 } from './archiveFormat';
 import { BaseLO, type TableSource } from './BaseLO';
+import type { Field } from './Field';
+import { asDeclared } from './FieldClasses';
 import { LOIndexList } from './LOIndexList';
 import { LOParser } from './LOParser';
 import { LOType, type SheetKind } from './LOType';
@@ -129,7 +131,7 @@ export class LOMgr implements TableSource {
   }
 
   private decode(name: string, sheet: SheetBody): LOIndexList | Constants {
-    this.compareColumns(name, sheet);
+    const misfits = this.compareColumns(name, sheet);
     const isConstant = sheet.subSheets[0]?.kind === LOType.TYPECV;
     const rows: object[] = [];
     const constants = { type: LOType.CV };
@@ -138,17 +140,22 @@ export class LOMgr implements TableSource {
       if (isConstant) Object.assign(constants, part);
       else if (Array.isArray(part)) for (const row of part) rows.push(row);
     }
+    const records = (isConstant ? [constants] : rows) as Record<string, unknown>[];
+    for (const [column, { token }] of misfits) {
+      for (const record of records) if (column in record) record[column] = asDeclared(record[column], token);
+    }
     return isConstant ? constants : new LOIndexList(rows);
   }
 
   /** Says which columns the code declares and the published table lacks, or has as another type. */
-  private compareColumns(name: string, { subSheets }: SheetBody): void {
+  private compareColumns(name: string, { subSheets }: SheetBody): [string, Field][] {
     const arrived = subSheets.flatMap(({ fields }) => fields);
-    const columns = BaseLO.handles.get(name)?.columns ?? {};
-    const lost = Object.keys(columns).filter(
-      (column) => !arrived.some((field) => field.name === column && columns[column]?.isStoredAs(field.chain)),
+    const lost = Object.entries(BaseLO.handles.get(name)?.columns ?? {}).filter(
+      ([column, declared]) => !arrived.some((field) => field.name === column && declared.isStoredAs(field.chain)),
     );
-    if (lost.length > 0) hostConsole.warn(`LOMgr: ${name} arrived without ${lost.join(', ')} as the code knows them`);
+    const names = lost.map(([column]) => column).join(', ');
+    if (names) hostConsole.warn(`LOMgr: ${name} arrived without ${names} as the code knows them`);
+    return lost;
   }
 
   private decodeSubSheet(name: string, subSheet: SubSheetBody): object[] | object | undefined {

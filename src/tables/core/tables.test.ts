@@ -201,6 +201,15 @@ test('columns that the published table lacks are named once', () => {
   expect(warn.mock.calls).toEqual([[expect.stringContaining('without LIMIT, TITLE')]]);
 });
 
+test('one price or prize is read where the code expects several, and the first of several for one', () => {
+  vi.spyOn(hostConsole, 'warn').mockReturnValue();
+  const published = Object.assign(Object.create(TestHeroLO), { columns: { id: Int, price: Rewards, gifts: Cost } });
+  useTables(rows(published, [{ id: 1, price: '1_7_5,1_8_6', gifts: '0_2_1' }, { id: 2 }]));
+  const [hero, empty] = TestHeroLO.getAll();
+  expect([hero?.price?.code, hero?.price?.amount, hero?.gifts?.length, hero?.gifts?.[0]?.code]).toEqual([7, 5, 1, 2]);
+  expect([empty?.price, empty?.gifts]).toEqual([undefined, undefined]);
+});
+
 test('a sample that its column cannot hold is refused by name', () => {
   expect(() => packTables([rows(TestHeroLO, [{ id: 7, type: 0.5 }])])).toThrow('TestHeroLO 7 type: 0.5');
   expect(() => packTables([rows(TestHeroLO, [{ id: 7, power: 'NONE' }])])).toThrow('TestHeroLO 7 power');
