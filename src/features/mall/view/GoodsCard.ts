@@ -54,7 +54,7 @@ export class GoodsCard extends GoodsCardH {
     this.costView.visible = !!cost;
     if (cost) this.costView.setCost(cost);
     this.priceTF.text = cost ? '' : priceText;
-    this.discountBox.visible = discount !== '';
+    this.discountBox.visible = !!discount;
     this.discountTF.text = discount;
     this.maskImg.visible = this.outImg.visible = isSoldOut;
   }
