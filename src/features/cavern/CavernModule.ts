@@ -49,11 +49,11 @@ export class CavernModule extends BaseModule {
   }
 
   get columns(): number {
-    return (CavernGlobalSettingLO.FamlHrlie_MAX_POINT?.[0] ?? 0) + 1;
+    return (CavernGlobalSettingLO.FamlHrlie_MAX_POINT?.values[0] ?? 0) + 1;
   }
 
   get rows(): number {
-    return (CavernGlobalSettingLO.FamlHrlie_MAX_POINT?.[1] ?? 0) + 1;
+    return (CavernGlobalSettingLO.FamlHrlie_MAX_POINT?.values[1] ?? 0) + 1;
   }
 
   /** Row by row. */
