@@ -1,4 +1,4 @@
-import { Int, Rewards, table } from '../core/table';
+import { Int, Reward, table } from '../core/table';
 
 /** What a score earns at once. It has to be higher than the row's. */
 export const SeekWayScoreRewardConfigLO = table('SeekWayScoreRewardConfigLO', {
@@ -6,5 +6,5 @@ export const SeekWayScoreRewardConfigLO = table('SeekWayScoreRewardConfigLO', {
   /** A row of `SeekWaySplitGroupConfigLO`. */
   group: Int,
   score: Int,
-  rewards: Rewards,
+  rewards: Reward,
 });

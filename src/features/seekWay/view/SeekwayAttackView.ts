@@ -71,8 +71,8 @@ export class SeekwayAttackView extends SeekwayAttackViewH {
       score,
       rows.map((row) => ({
         threshold: row.score,
-        prize: row.rewards?.item1st && {
-          reward: row.rewards.item1st,
+        prize: row.rewards && {
+          reward: row.rewards,
           state: scoreRewards.stateOf(row),
           onClaim: () => SeekWayNetCmd.ins.drawScoreReward(row.id),
         },
