@@ -113,7 +113,7 @@ function askToBuy(opponent?: SeekOpponent, agreed?: string): void {
   const bought = info?.dailyBuyAttackTimes ?? 0;
   const left = Value.MAX_BUY_ATTACK_TIMES - bought;
   const price = nextPrice(SeekWayAttackConfigLO, bought)?.costItems;
-  const { amount, parser } = price?.item1st ?? {};
+  const { amount, parser } = price ?? {};
   const cost = `${amount}${parser?.getName()}`;
   if (stage !== SeekWayStage.ATTACK_STAGE) App.tips.toast('挑战阶段已经结束');
   else if (left <= 0) App.tips.toast(opponent ? '挑战次数已达上限' : '已达到最大购买次数');
