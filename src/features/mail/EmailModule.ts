@@ -8,6 +8,8 @@ import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
 import { EmailModuleIdx } from '#net/protocol/EmailModuleIdx';
+import { UiSettingLO } from '#tables/main/UiSettingLO';
+import { redKeyOf } from '#ui/frames/functionRed';
 import { EmailMsg } from './EmailMsg';
 import { canDraw } from './mailRules';
 import type { DrawnMails, Mail, Mailbox, MailTargets } from './records';
@@ -34,8 +36,9 @@ export class EmailModule extends BaseModule {
   }
 
   override onEnterGame(): void {
+    const row = UiSettingLO.get(UiId.EMAIL);
     keepRedPoints(UiId.EMAIL, [this], {
-      [UiId.EMAIL]: () => this.hasNew || this.mails.some((mail) => !mail.readed || canDraw(mail)),
+      [row ? redKeyOf(row) : UiId.EMAIL]: () => this.hasNew || this.mails.some((mail) => !mail.readed || canDraw(mail)),
     });
   }
 
