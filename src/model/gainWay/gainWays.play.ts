@@ -58,10 +58,8 @@ function readTables() {
   for (const { id, gainType } of ItemConfigLO.getAll())
     if (gainType?.length) prices.set(`ITEM_${id}`, new CostSO({ type: RewardType.ITEM.name, code: id, amount: 1 }));
   // Whoever has the seed has the fruit.
-  for (const { id, costItems } of PlantSeedConfigLO.getAll()) {
-    const seed = costItems?.item1st;
+  for (const { id, costItems: seed } of PlantSeedConfigLO.getAll())
     if (seed) payers.set(`PLANT_FRUIT_${id}`, payers.get(`${seed.type}_${seed.code}`) ?? new Set());
-  }
   return { prices, payers };
 }
 

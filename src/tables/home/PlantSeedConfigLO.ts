@@ -1,4 +1,4 @@
-import { Bool, Costs, Int, Lang, list, Text, table } from '../core/table';
+import { Bool, Cost, Int, Lang, list, Text, table } from '../core/table';
 
 /** Seeds of the homestead's fields. */
 export const PlantSeedConfigLO = table('PlantSeedConfigLO', {
@@ -9,7 +9,7 @@ export const PlantSeedConfigLO = table('PlantSeedConfigLO', {
   quality: Int,
   unlockLevel: Int,
   serverCost: Bool,
-  costItems: Costs,
+  costItems: Cost,
   obtainMinute: Int,
   amount: list(Int),
 });

@@ -27,7 +27,7 @@ export class PlantFruitRewardParser extends KeptRewardParser<PlantSeedVoData> {
   /** It grows in the player's own field, mostly from a seed that is sold. */
   override getWays(): readonly GainWay[] {
     const field = PlantModule.ins.getBuild()?.baseId ?? '';
-    const seedWays = this.lo?.costItems?.item1st?.parser?.getWays() ?? [];
+    const seedWays = this.lo?.costItems?.parser?.getWays() ?? [];
     return [
       ...seedWays.map(({ type }) => ({ type, actionName: '购买种子' })),
       { type: `${UiId.INSTALLATION},${field}`, actionName: '前往种植' },

@@ -29,7 +29,7 @@ export class PlantSeedVoData extends rowOf(PlantSeedConfigLO) {
 
   /** As many soils can be sown; those that cost nothing never run out. */
   get owned(): number {
-    return this.serverCost ? (this.costItems?.item1st?.parser?.getTotalNum() ?? 0) : Number.POSITIVE_INFINITY;
+    return this.serverCost ? (this.costItems?.parser?.getTotalNum() ?? 0) : Number.POSITIVE_INFINITY;
   }
 
   get isUnlock(): boolean {

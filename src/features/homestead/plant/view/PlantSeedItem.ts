@@ -40,7 +40,7 @@ export class PlantSeedItem extends PlantSeedItemH {
   setData(seed: PlantSeedVoData, onTap: () => void): void {
     this.seed = seed;
     this.onTap = onTap;
-    this.rewItem.setData(seed.costItems?.item1st?.parser ?? seed.reward);
+    this.rewItem.setData(seed.costItems?.parser ?? seed.reward);
     this.rewItem.allowClick(false);
     this.rewItem.amountTF.text = Number.isFinite(seed.owned) ? StringUtil.num2Wan(seed.owned) : '∞';
     this.rewItem.amountTF.visible = true;

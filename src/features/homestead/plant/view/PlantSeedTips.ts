@@ -16,7 +16,7 @@ export class PlantSeedTips extends ThingTips {
 
 /** The first name takes the colour of its quality. */
 function describeSeed({ name: crop, costItems, quality, amount, obtainMinute }: PlantSeedVoData): string {
-  const name = costItems?.item1st?.parser?.getName() || crop;
+  const name = costItems?.parser?.getName() || crop;
   return PlantValueConfigLO.VIEW_SEED_DESC.replace('{name}', () =>
     QualityTextUtil.appendColor(name, QualityTextUtil.getQuailtyColor(quality)),
   )

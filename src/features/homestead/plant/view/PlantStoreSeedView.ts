@@ -29,7 +29,7 @@ export class PlantStoreSeedView extends PlantStoreSeedViewH {
 
   onUpdate(): void {
     this.list.array = PlantSeedVoData.getAll()
-      .map((seed) => ({ thing: seed.costItems?.item1st?.parser ?? seed.reward.parser, amount: seed.owned }))
+      .map((seed) => ({ thing: seed.costItems?.parser ?? seed.reward.parser, amount: seed.owned }))
       .filter(({ amount }) => amount > 0);
   }
 
