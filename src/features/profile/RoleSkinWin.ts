@@ -1,5 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { UiId } from '#framework/UiId';
+import { NamedTab } from '#ui/frames/NamedTab';
 import { TabData } from '#ui/frames/TabData';
 import { tabbedWindow } from '#ui/frames/tabbedWindow';
 import { openSelector } from '#ui/openSelector';
@@ -13,10 +14,10 @@ import { RoleTitleView } from './dress/RoleTitleView';
 export class RoleSkinWin extends tabbedWindow(1080) {
   override onRefresh(uiId?: unknown): void {
     const all = [
-      new TabData(UiId.ROLE_INFO, PlayerInfoPanel),
-      new TabData(UiId.ROLE_FIGURE, RoleFigureView),
+      new NamedTab(UiId.ROLE_INFO, '我的名帖|名帖', PlayerInfoPanel),
+      new NamedTab(UiId.ROLE_FIGURE, '形象', RoleFigureView),
       new TabData(UiId.ROLE_AVATAR, RoleAvatarView),
-      new TabData(UiId.ROLE_TITLE, RoleTitleView),
+      new NamedTab(UiId.ROLE_TITLE, '称号', RoleTitleView),
     ];
     const shown = all.filter((tab) => tab.checkIsShow());
     const index = shown.findIndex((tab) => tab.uiId === openSelector(uiId, ''));

@@ -11,9 +11,9 @@ export class BaseRankData {
     readonly showsServers = false,
   ) {}
 
-  /** What its tab says. */
+  /** What its tab says; a published table may have no names. */
   get name(): string {
-    return RankingConfigLO.get(this.rankType)?.name ?? '';
+    return RankingConfigLO.get(this.rankType)?.name || (this.isCorps ? '帮派榜' : '个人榜');
   }
 
   /** The headings above the names and above the values. */

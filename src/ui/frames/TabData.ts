@@ -58,8 +58,12 @@ export class TabData {
     return UIHooks.checkShowCondition(this.conditionId, false) && (this.customCheckIsShow?.(this) ?? true);
   }
 
+  protected get title(): string {
+    return this.uiLo?.title ?? '';
+  }
+
   private get titles(): string[] {
-    return this.uiLo?.title.split('|') ?? [];
+    return this.title.split('|');
   }
 }
 

@@ -10,7 +10,7 @@ import { GuardBodyguardConfigLO } from '#tables/convoy/GuardBodyguardConfigLO';
 import { GuardInsuranceConfigLO } from '#tables/convoy/GuardInsuranceConfigLO';
 import type { TableRow } from '#tables/core/TableRow';
 import { CBaseView } from '#ui/base/CBaseView';
-import { TabData } from '#ui/frames/TabData';
+import { NamedTab } from '#ui/frames/NamedTab';
 import { tabbedWindow } from '#ui/frames/tabbedWindow';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
@@ -202,8 +202,8 @@ function insuranceRefusal(cart: ConvoyCart): string | undefined {
 @component('GuardPurchaseWin')
 export class GuardPurchaseWin extends tabbedWindow(880) {
   private readonly tabs = [
-    new TabData(UiId.GUARD_BODYGUARD, GuardBodyguardBuyView),
-    new TabData(UiId.GUARD_INSURANCE, GuardInsuranceBuyView),
+    new NamedTab(UiId.GUARD_BODYGUARD, '加护|护卫', GuardBodyguardBuyView),
+    new NamedTab(UiId.GUARD_INSURANCE, '加护|保险', GuardInsuranceBuyView),
   ];
 
   override regView(): void {

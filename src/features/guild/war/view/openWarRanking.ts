@@ -4,12 +4,15 @@ import { AbattoirRewardView } from '#features/ranking/reward/view/AbattoirReward
 import { CorpsRankView } from '#features/ranking/view/CorpsRankView';
 import { RankingWin } from '#features/ranking/view/RankingWin';
 import { UiId } from '#framework/UiId';
+import { NamedTab } from '#ui/frames/NamedTab';
 import { TabData } from '#ui/frames/TabData';
 
 /** The guilds of the season, and what their places earn. */
 export function openWarRanking(): void {
   RankingWin.openUI([
-    new TabData(UiId.CORPS_MATCH_RANKING, CorpsRankView, [RankingMgr.ins.getRankData(RankType.CORPS_MATCH)]),
+    new NamedTab(UiId.CORPS_MATCH_RANKING, '挑战赛排行|帮派', CorpsRankView, [
+      RankingMgr.ins.getRankData(RankType.CORPS_MATCH),
+    ]),
     rankRewardTab(),
   ]);
 }

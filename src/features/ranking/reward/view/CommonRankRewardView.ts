@@ -1,7 +1,8 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { CommonFramView } from '#ui/frames/CommonFramView';
-import { TabData } from '#ui/frames/TabData';
+import { NamedTab } from '#ui/frames/NamedTab';
+import type { TabData } from '#ui/frames/TabData';
 import { bind } from '#ui/layout/bind';
 import { view } from '#ui/layout/pieces';
 import { RankingMgr } from '../../RankingMgr';
@@ -21,7 +22,7 @@ export class CommonRankRewardView extends CommonRankRewardViewH {
     const tabs =
       this.tabsByKeys.get(keys) ??
       datas.flatMap((data) =>
-        data.getRewardTypes().map((uiId) => new TabData(uiId, data.getTemplate(uiId), [data, uiId])),
+        data.getRewardTypes().map((uiId) => new NamedTab(uiId, '排名奖励', data.getTemplate(uiId), [data, uiId])),
       );
     this.tabsByKeys.set(keys, tabs);
     const index = tabs.findIndex((tab) => tab.uiId === uiId);

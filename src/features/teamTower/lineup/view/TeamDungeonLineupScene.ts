@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { followReconnection } from '#login/account/followReconnection';
+import { NamedTab } from '#ui/frames/NamedTab';
 import { TabbedScene } from '#ui/frames/TabbedScene';
-import { TabData } from '#ui/frames/TabData';
 import { TeamTowerLineupModel } from '../TeamTowerLineupModel';
 import { TowerLineupView } from './TowerLineupView';
 
@@ -15,8 +15,8 @@ export class TeamDungeonLineupScene extends TabbedScene {
   override onShow(): void {
     TeamTowerLineupModel.ins.open();
     this.comView.setData([
-      new TabData('TEAM_DUNGEON_LINEUP_MAIN', TowerLineupView, [true]),
-      new TabData('TEAM_DUNGEON_LINEUP_ASSIST', TowerLineupView, [false]),
+      new NamedTab('TEAM_DUNGEON_LINEUP_MAIN', '水寨阵容|主攻', TowerLineupView, [true]),
+      new NamedTab('TEAM_DUNGEON_LINEUP_ASSIST', '水寨阵容|辅助', TowerLineupView, [false]),
     ]);
   }
 
