@@ -12,7 +12,7 @@ export default rows(ItemConfigLO, [
     sort: 13,
     gainType: [
       { type: 'GALA_LIMIT_MALL', actionName: '前往' },
-      { type: 'GALA_SIGN', actionName: '前往' },
+      { type: 'GALA_MAIN', actionName: '前往' },
     ],
   },
   {

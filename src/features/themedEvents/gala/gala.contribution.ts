@@ -5,6 +5,7 @@ import { TableRewardData } from '#features/ranking/reward/TableRewardData';
 import { UiId } from '#framework/UiId';
 import type { FeatureEntry } from '#main/FeatureEntry';
 import { RedPointTreeReg } from '#main/opening/RedPointTreeReg';
+import { ItemWishBaseConfigLO } from '#tables/gala/ItemWishBaseConfigLO';
 import { ItemWishRankConfigLO } from '#tables/gala/ItemWishRankConfigLO';
 import { regEventTabs } from '../shared/EventTab';
 import { GalaInfoTabBtn, GalaInfoView } from './GalaInfoView';
@@ -15,12 +16,6 @@ import { LimitStoreParser } from './store/LimitStoreParser';
 import { GalaLimitMallView } from './store/view/GalaLimitMallView';
 import { ItemWishParser, openBanquet } from './wine/ItemWishParser';
 import { GalaMainView } from './wine/view/GalaMainView';
-import { GalaSignWin } from './wine/view/GalaSignWin';
-
-/** The sign-in has no tab: its button stands beside the vat. */
-export function register(): void {
-  RedPointTreeReg.ins.insertRegistRedPoint(UiId.GALA_MAIN, UiId.GALA_SIGN);
-}
 
 export const entry: FeatureEntry = {
   parsers(registry) {
@@ -35,8 +30,11 @@ export const entry: FeatureEntry = {
       [UiId.GALA_ENVELOPE]: GalaEnvelopView,
     });
     registry.regView(UiId.GALA_INFO, GalaInfoView, GalaInfoTabBtn).injuectParams(UiId.GALA_INFO, GALA_LOOK);
+    // The sign-in has no tab: its button stands beside the vat.
+    for (const { linkUiid } of ItemWishBaseConfigLO.getAll()) {
+      RedPointTreeReg.ins.insertRegistRedPoint(UiId.GALA_MAIN, linkUiid);
+    }
   },
-  opens: (registry) => registry.regOpenView(UiId.GALA_SIGN, GalaSignWin, undefined, UiId.GALA_SIGN),
   ranks: (registry) => registry.reg(new BaseRankData(RankType.ITEM_WISH)),
   rankRewards(registry) {
     const rowsNow = () => ItemWishRankConfigLO.getMulti(['activityId'], [openBanquet()?.activityId ?? 0]);
