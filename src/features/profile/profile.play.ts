@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { EditBox } from '#engine/controls/EditBox';
 import { App } from '#framework/App';
 import { RedPointId } from '#framework/redPoints/RedPointId';
@@ -15,6 +15,7 @@ import { CAST } from '#sandbox/cast/cast';
 import { sendMail } from '#sandbox/features/mail';
 import { HOUR_MS } from '#sandbox/game/WorldClock';
 import { FightingPlatformRankConfigLO } from '#tables/fightingPlatform/FightingPlatformRankConfigLO';
+import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { game } from '#test/driver/GameDriver';
 import { reachLevel } from '#test/driver/onServer';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
@@ -49,6 +50,15 @@ test('what is owned is worn, what the server refuses is not, and a title ends wi
   await game.skip(3 * HOUR_MS);
   await game.until(() => game.text('RoleTitleView/hasNameTF') === '初出茅庐', 'the title to end');
   expect(player().vo.title).toBeNull();
+});
+
+test('the player’s scene leads to profile and figures, though no table knows these tabs', async () => {
+  const get = UiSettingLO.get.bind(UiSettingLO);
+  const unknown: unknown[] = [UiId.ROLE_INFO, UiId.ROLE_FIGURE, UiId.ROLE_TITLE];
+  vi.spyOn(UiSettingLO, 'get').mockImplementation((id) => (unknown.includes(id) ? undefined : get(id)));
+  await open(UiId.ROLE_ENTER, 'PlayerScene');
+  await tapAndWait('PlayerScene/名帖', 'RoleSkinWin/形象');
+  expect([game.sees('RoleFigureItem'), game.sees('RoleSkinWin/称号')]).toEqual([true, true]);
 });
 
 test('a new frame lights its tab, unless the player is looking there', async () => {
