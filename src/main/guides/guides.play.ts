@@ -6,6 +6,7 @@ import { GainWayJumper } from '#model/gainWay/GainWayJumper';
 import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
 import { game } from '#test/driver/GameDriver';
 import { isHandOn } from '#test/driver/isHandOn';
+import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { GuideMgr } from './GuideMgr';
 import { GuideStepVo } from './GuideStepVo';
 import { GuideTriggerMgr } from './GuideTriggerMgr';
@@ -24,6 +25,13 @@ test('every sample guide names scripts that have entered themselves', async () =
     ...(!templateComplete || main.has(templateComplete) ? [] : [templateComplete]),
   ]);
   expect(unknown).toEqual([]);
+});
+
+test('a tap at the fingertip hits the button', async () => {
+  await game.login();
+  await handOn('taskBarView/clickBox');
+  game.tapAt(middleOnScreen(game.node('GuideHandItem/spine')));
+  await game.untilSeen('PlotScene');
 });
 
 test('the main guide waits for its plot, follows the player forwards and back, and leads to the reward', async () => {

@@ -11,8 +11,8 @@ import { GuideHandItemH } from './GuideHandItem.h';
 const MIRROR_FROM_X = 600;
 /** How far the picture reaches from its fingertip. */
 const HAND_HEIGHT = 120;
-/** Between the fingertip and a button, so that its light leaves the label readable. */
-const GAP = 12;
+/** How far the fingertip reaches into a button: a tap right there hits it, and the light leaves the label readable. */
+const REACH = 6;
 
 /** The hand that points. It takes no touches: the player presses the real button under it. */
 @component('GuideHandItem')
@@ -67,17 +67,17 @@ function middle({ h, anchor_Y }: Node): { lower: number; upper: number } {
 
 /** Of a node, seen from its origin, with room for all its texts: a caption may hang below its button. */
 function edges(target: Node): { lower: number; upper: number } {
-  let lower = -target.h * target.anchor_Y - GAP;
+  let lower = -target.h * target.anchor_Y;
   let upper = target.h * (1 - target.anchor_Y);
   const visit = (node: Node) => {
     if (!node.visible) return;
     if (node.getComponent(Label)?.text) {
       const { y } = target.worldToLocal(node.localToWorld({ x: 0, y: -node.h * node.anchor_Y }));
-      lower = Math.min(lower, y - GAP);
-      upper = Math.max(upper, y + node.h + GAP);
+      lower = Math.min(lower, y);
+      upper = Math.max(upper, y + node.h);
     }
     for (const child of node.children) visit(child);
   };
   visit(target);
-  return { lower, upper };
+  return { lower: lower + REACH, upper: upper - REACH };
 }
