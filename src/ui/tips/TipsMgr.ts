@@ -124,6 +124,8 @@ export class TipsMgr {
   private place(view: TipsInterface, world: Point, target: Node | undefined): void {
     const layer = App.gui.getLayerByName(LayerType.MSG) as Node;
     const point = layer.worldToLocal(world);
+    // The button that opened a drawer stays in sight.
+    if (view.isDrawer && target) point.x -= (Math.sign(point.x) * target.w) / 2;
     const screen = { w: ScreenMetrics.uiWidth, h: ScreenMetrics.uiHeight };
     const { x, y } = centerBeside(point, view, screen, view.direction ?? chooseDirection(point), target?.h);
     view.pos(x + view.w * (view.anchor_X - 0.5), y + view.h * (view.anchor_Y - 0.5));
