@@ -10,6 +10,7 @@ import { offered } from '#model/lateModel';
 import { RewardModel } from '#model/reward/RewardModel';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
 import { WindowMgr } from '#ui/layers/WindowMgr';
+import { TipsMgr } from '#ui/tips/TipsMgr';
 import { NoRemindConfirmWin } from '#ui/windows/NoRemindConfirmWin';
 import { NoRemindType } from '#ui/windows/NoRemindType';
 import type { EquipOptions } from './EquipDetailState';
@@ -139,6 +140,10 @@ function isPlayerBusy(): boolean {
   const main = WindowMgr.getPopUp(MainScene);
   if (!main || WindowMgr.hasOpenUI()) return true;
   if (BattleRoomMgr.ins.isFighting || HangBattleMgr.ins.isChangingChapter) return true;
+  // In an open drawer the finger is on its way to a button.
+  const { leftMenuView, rightMenuView, moreMenuView } = main;
+  if (leftMenuView.inRoot.visible || rightMenuView.inRoot.visible || moreMenuView.isShowMenu) return true;
+  if (TipsMgr.ins.tips) return true;
   // A story, rewards, a celebration.
   return panelsOver(main).some((panel) => takesAllTouches(panel) && !(panel instanceof EquipWearReplaceScene));
 }

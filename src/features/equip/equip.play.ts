@@ -123,6 +123,20 @@ test('a piece whose wear is unanswered is not decomposed by a better drop', asyn
   expect(pendingOnServer()).toEqual([first, second]);
 });
 
+test.each(['礼遇', '更多'])('a drop waits for the player to fold the drawer %s', async (drawer) => {
+  await game.login();
+  await game.pass(1000);
+  game.tap(drawer);
+  await game.pass(500);
+  drop({});
+  await game.pass(1000);
+  expect(game.sees(OFFER)).toBe(false);
+  game.tapAt({ x: 360, y: 640 });
+  await game.pass(500);
+  drop({ type: 2 });
+  await game.untilSeen(OFFER);
+});
+
 test('a second tap on an unanswered decision leaves the offer as it is', async () => {
   await game.login();
   await game.pass(1000);
