@@ -36,7 +36,7 @@ export default rows(PlotSettingLO, [
   ...plot(Plot.SPEED, '', [brother('嫌打得慢？挑战首领时，点一下倍速便是。')]),
   ...plot(Plot.FIRST_DEFEAT, '', [
     me('好硬的点子……'),
-    elder('胜败乃兵家常事。再去藏经阁多学几门功法，练熟了回来找他。'),
+    elder('胜败乃兵家常事。再去藏经阁多学几门功法，练熟了再战不迟。'),
   ]),
   ...plot(Plot.SWEEP, '', [elder('挑战首领之前，不妨先用一次挂机加速，片刻抵得一个时辰苦修。')]),
   ...plot(Plot.COMPANION, 'backdrop_jiangnan_1', [
