@@ -27,7 +27,7 @@ const MEANINGS: [words: RegExp, icons: string, pigment?: Pigment][] = [
   [/silver|yinliang|tongbi|currency_[12]\b/, 'two-coins', 'steel'],
   [/gold|jinbi|coin|money|currency_0\b/, 'two-coins', 'gold'],
   [/yuanbao|ingot|charge|recharge/, 'gold-stack', 'gold'],
-  [/chest|baoxiang|_bx|box\b/, 'locked-chest chest open-chest open-treasure-chest', 'wood'],
+  [/chest|baoxiang|_bx|box\b/, 'locked-chest chest', 'wood'],
   [/bag|beibao|backpack/, 'swap-bag knapsack light-backpack', 'wood'],
   [/gift|libao|lihe|reward|jiangli/, 'present', 'red'],
   [/armou?r|yifu|cloth|kaijia/, 'breastplate robe lamellar'],
