@@ -87,6 +87,20 @@ test('the hand leads to a breakthrough only when something can be paid for it', 
   await followGuide(template, 'martialArtsBtn', 'MartialArtsOverItem#1', 'upgradBtn');
 });
 
+test('the hand leads to the card that waits for its breakthrough, not to one that must be raised first', async () => {
+  await game.login();
+  gain('2_1102_100,0_0_100000,209_1805_1');
+  await game.pass(500);
+  const waiting = cardOf(18, 5);
+  while (waiting.level < 10) {
+    waiting.upgradVo.upgradClick(() => undefined);
+    await game.pass(100);
+  }
+  const toStage = 'MartialArtsZhidingStarUpStageGuide';
+  await followGuide(toStage, 'martialArtsBtn', 'MartialArtsOverItem#2', 'upgradBtn');
+  expect(game.sees('MartialArtsUpStageWin')).toBe(true);
+});
+
 test('the guides lead a new player through levels, a breakthrough and a star', async () => {
   await game.login();
   gain('2_1102_100,0_0_100000,209_103_2');

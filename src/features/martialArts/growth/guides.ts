@@ -114,11 +114,12 @@ export class MartialArtsZhidingStarUpStageGuide extends GrowthGuide {
   override addStepRun(): void {
     const star = Number(this.params[0]);
     const getsThrough: CardTest = (card) => card.star <= star && card.upgradVo.checkIsCanUpLvToStage();
+    const waits: CardTest = (card) => getsThrough(card) && card.upgradVo.upgradState() === UpgradState.BREAKTHROUGH;
     const getsOn: CardTest = (card) => card.star <= star && card.upgradVo.upgradRed();
     const isAny = (test: CardTest) => MartialArtsModule.ins.cards.some(test);
     this.toFilteredCard(
       ALL,
-      (overview) => overview.getCanUpStageKaPaiItem(star) ?? overview.itemOf(getsOn),
+      (overview) => overview.itemOf(waits) ?? overview.getCanUpStageKaPaiItem(star) ?? overview.itemOf(getsOn),
       (card) => getsThrough(card) || (getsOn(card) && !isAny(getsThrough)),
     );
     this.pressLevelUp(MartialArtsUpStageWin);
