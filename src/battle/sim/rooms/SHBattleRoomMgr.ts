@@ -24,7 +24,7 @@ const SCENE_CLASSES: Readonly<Record<string, new () => SHBattleScene>> = {
 
 /** By the kind of battle; lists of fighters are always a battle of many against many. */
 export function sceneClassOf({ type, attackerList, defenderList }: BattleInitInfo): new () => SHBattleScene {
-  return SCENE_CLASSES[type] ?? (attackerList || defenderList ? SHNvNBattleScene : SHBattleScene);
+  return SCENE_CLASSES[type] ?? (attackerList?.length || defenderList?.length ? SHNvNBattleScene : SHBattleScene);
 }
 
 /** The simulations that run now: at most one of each kind of battle. */

@@ -38,6 +38,13 @@ test('one against three: they stand in rows, he begins in their middle, and each
   expect(rooms.getRoom(info.type)).toBeUndefined();
 });
 
+test('a duel that comes with empty lists of fighters is still one', () => {
+  const info = { type: 'TOWER', seed: 1, attackerVo: fighter(21, 'A1'), defendVo: fighter(1, 'D1') };
+  const records = rooms.quickBattle({ ...info, attackerList: [], defenderList: [] })?.allReports ?? [];
+  const { uploadVo } = records.at(-1) as EndRecord;
+  expect(uploadVo?.attackerUploadVo?.unitUploadVos).toMatchObject([{ id: 'A1' }]);
+});
+
 class NoWaves extends SHComponent {
   init(): void {}
   createMonster(): void {}
