@@ -1,3 +1,5 @@
+import { RoleSkinLO } from '#tables/battle/RoleSkinLO';
+import { PlayerRoleConfigLO } from '#tables/player/PlayerRoleConfigLO';
 import { WeaponType } from './WeaponType';
 
 interface RoleFigure {
@@ -38,16 +40,23 @@ const LOOKS: readonly [skill: string, stand: string, portrait: string, plain: Of
 
 const looksOf = (index: number) => LOOKS[index] ?? LOOKS[1];
 
+/** Its role may have another skeleton in the tables than at the creation, which comes before them. */
+function figureOf(skeleton: string): RoleFigure | undefined {
+  if (!skeleton) return undefined;
+  const publishedOf = (roleId: number) => RoleSkinLO.get(PlayerRoleConfigLO.get(roleId)?.model ?? 0)?.model;
+  return FIGURES.find((figure) => figure.skeleton === skeleton || publishedOf(figure.roleId) === skeleton);
+}
+
 /** The figures with which a player can begin, by their number from 0 to 5. */
 export class RoleModelTable {
   static readonly ROLE_MODEL = FIGURES;
 
   static hasRole(skeleton: string): boolean {
-    return FIGURES.some((figure) => figure.skeleton === skeleton);
+    return !!figureOf(skeleton);
   }
 
   static getRoleWeapon(skeleton: string): WeaponType | null {
-    return FIGURES.find((figure) => figure.skeleton === skeleton)?.weapon ?? null;
+    return figureOf(skeleton)?.weapon ?? null;
   }
 
   static getLinkageInfo(index: number): [isShown: boolean, text: string] {
