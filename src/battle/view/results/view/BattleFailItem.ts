@@ -1,6 +1,8 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { functionTitle } from '#model/gainWay/functionTitle';
 import type { BattleJumpConfigLO } from '#tables/battle/BattleJumpConfigLO';
 import type { TableRow } from '#tables/core/TableRow';
+import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
@@ -24,7 +26,7 @@ const BattleFailItemH = bind(
   { flow: 'row', frame: 'card', w: 560, h: 112 },
 );
 
-/** One way to get stronger. */
+/** One way to get stronger. Where its row has no words or picture of its own, those of the function stand. */
 @component('BattleFailItem')
 export class BattleFailItem extends BattleFailItemH {
   private onGo: (() => void) | undefined;
@@ -35,8 +37,9 @@ export class BattleFailItem extends BattleFailItemH {
 
   setData(way: WayToGrow, onGo: () => void): void {
     this.onGo = onGo;
-    this.iconImg.skin = way.icon;
-    this.nameTF.text = way.name;
+    const uiId = way.openFun?.data ?? '';
+    this.iconImg.skin = way.icon || (UiSettingLO.get(uiId)?.gainIcon ?? '');
+    this.nameTF.text = way.name || functionTitle(uiId);
     this.descTF.text = way.desc;
   }
 }
