@@ -1,9 +1,13 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { UiId } from '#framework/UiId';
 import { captionOf } from '#main/opening/UiSettings';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { bind } from '#ui/layout/bind';
 import { TypeSize } from '#ui/layout/look';
 import { TabItem, tabLooks } from '#ui/widgets/tabs/TabItem';
+
+/** Where the table of functions has no rows for the tabs. */
+const OWN_NAMES: Readonly<Record<string, string>> = { [UiId.EMAIL_DAILY]: '日常', [UiId.EMAIL_SYSTEM]: '系统' };
 
 /** One tab of the mailbox, titled by its UI setting. */
 @component('EmailTabItem')
@@ -13,6 +17,6 @@ export class EmailTabItem extends bind(TabItem, {}, { w: 276 }) {
   /** `isWaiting`: it holds a mail that wants the player. */
   setData(uiId: string, isSelected: boolean, isWaiting: boolean): void {
     const setting = UiSettingLO.get(uiId);
-    this.showTab(setting ? captionOf(setting) : '', isSelected, isWaiting);
+    this.showTab(setting ? captionOf(setting) : (OWN_NAMES[uiId] ?? ''), isSelected, isWaiting);
   }
 }
