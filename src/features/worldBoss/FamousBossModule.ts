@@ -158,8 +158,9 @@ export class FamousBossModule extends BaseModule {
     this.onDates();
   }
 
+  /** The server leaves out logs in which nothing stands yet. */
   setEnterVo(enterVo: FamousBossEnterVo): void {
-    this.enterVo = enterVo;
+    this.enterVo = { ...enterVo, historyVoQueue: enterVo.historyVoQueue ?? [], historyVos: enterVo.historyVos ?? [] };
     if (enterVo.nextReviveTime <= TimerMgr.time) FamousBossBattleScene.current?.raiseHero();
     this.updateModel(FamousBossMsg.OnFamousBossRecordChange);
   }

@@ -3,6 +3,7 @@ import { CostSOs } from '#model/reward/CostSOs';
 import { rows } from '#tables/core/TableWriter';
 import { FamousAuctionConfigLO } from '#tables/famousBoss/FamousAuctionConfigLO';
 import { useTables } from '#test/useTables';
+import { FamousBossModule } from './FamousBossModule';
 import { percentText } from './percentText';
 import { stretchShare } from './phaseRules';
 import { Robberies } from './Robberies';
@@ -68,4 +69,11 @@ test('the log tells a robbery from a gain, and takes no markup from names', () =
   expect(textOf(gain)).toMatch(/^玩家.*获得.*5.*点积分$/);
   expect(textOf(gain)).not.toContain('<b>');
   expect(textOf({ ...gain, defenderName: '乙' })).toMatch(/成功夺走了.*乙/);
+});
+
+test('the first gain of an event opens its log', () => {
+  const model = FamousBossModule.ins;
+  model.setEnterVo({ nextReviveTime: 0 } as never);
+  model.onScore({ attacker: 1, attackerName: '', score: 1 });
+  expect(model.enterVo?.historyVoQueue).toHaveLength(1);
 });
