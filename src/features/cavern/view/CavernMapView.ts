@@ -15,18 +15,20 @@ import { CavernCellState } from '../records';
 import { CavernEventUnit, SWALLOW_MS } from './CavernEventUnit';
 import { CavernGroundUnit } from './CavernGroundUnit';
 import { CavernPlayer } from './CavernPlayer';
-import { placeOf } from './place';
+import { PITCH, placeOf } from './place';
+
+const FLOOR = { w: 720, h: 888 } as const;
 
 const CavernMapViewH = bind(
   CBaseView,
   {
-    floorImg: image('cavern_floor', { x: 0, y: 0, w: 720, h: 888 }),
+    floorImg: image('cavern_floor', { x: 0, y: 0, ...FLOOR }),
     groundLayer: repeat(() => CavernGroundUnit, { flow: 'box', x: 0, y: 0 }),
     /** The player's figure stands among the things. */
     eventLayer: repeat(() => CavernEventUnit, { flow: 'box', x: 0, y: 0 }),
     wispBox: box({ x: 0, y: 0 }),
   },
-  { w: 720, h: 888 },
+  FLOOR,
 );
 
 /** One floor of the cavern. */
@@ -47,6 +49,7 @@ export class CavernMapView extends CavernMapViewH {
   }
 
   override onShow(): void {
+    this.fitFloor();
     this.showFloor();
   }
 
@@ -65,6 +68,13 @@ export class CavernMapView extends CavernMapViewH {
       })
       .sort((a, b) => a.steps - b.steps);
     return nearest && this.groundLayer.items[cells.indexOf(nearest.cell)];
+  }
+
+  /** The more cells it has the smaller they are: all lie on its picture. */
+  private fitFloor(): void {
+    const { columns, rows } = CavernModule.ins;
+    const scale = Math.min(1, FLOOR.w / (columns * PITCH.w), FLOOR.h / (rows * PITCH.h));
+    for (const layer of [this.groundLayer.node, this.eventLayer.node, this.wispBox]) layer.scaleXY(scale, scale);
   }
 
   private showFloor(): void {
