@@ -18,6 +18,7 @@ import { challengeNextWave } from '../challengeNextWave';
 import { DharmaModule } from '../DharmaModule';
 import { DharmaMsg } from '../DharmaMsg';
 import { DharmaNetCmd } from '../DharmaNetCmd';
+import { BodbidharmaTrailLineupScene } from '../lent/view/BodbidharmaTrailLineupScene';
 import { BodbidHarmaTralAchWin } from './BodbidHarmaTralAchWin';
 import { BodbidHarmaTralRankRewWin } from './BodbidHarmaTralRankRewWin';
 import { BodhidharmaTrialReadySceneH } from './BodhidharmaTrialReadyScene.h';
@@ -35,7 +36,7 @@ export class BodhidharmaTrialReadyScene extends BodhidharmaTrialReadySceneH {
     this.bgImg.addComponent(AutoBGAdapScript).align = BgAlign.bottom;
     this.portrait = new BossPortrait(this.enemyRoleBox);
     this.addClick(this.enterBtn, this.challenge);
-    this.addClick(this.borrowBtn, () => MainUIMgr.ins.openFun(UiId.BODBIDHARMA_TRAIL_LINEUP));
+    this.addClick(this.borrowBtn, () => BodbidharmaTrailLineupScene.openUI());
     this.addClick(this.lineupBtn, openLineup);
     this.addClick(this.mallBtn, () => MallScene.openUI(DharmaValueConfigLO.MALL_ID));
     this.addClick(this.fundBtn, () => MainUIMgr.ins.openFun(UiId.FUND, UiId.FUND_TEAM_TOWER));
