@@ -1,8 +1,17 @@
 import { SingletonM } from '#framework/decorators';
+import { UiId } from '#framework/UiId';
 import type { TableRow } from '#tables/core/TableRow';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
+import { MORE_TYPE, UiSettingType } from './UiSettingType';
 
 export type UiSetting = TableRow<typeof UiSettingLO>;
+
+/** Nothing but a menu leads to these: they have a place there even if their rows name none. */
+const USUAL_TYPES: Readonly<Record<string, string>> = {
+  [UiId.BODBIDHARMA_TRAIL]: UiSettingType.LEFT_IN,
+  [UiId.MAINLINE_PASS_ENTER]: MORE_TYPE,
+  [UiId.TREASURE_BOX]: MORE_TYPE,
+};
 
 /** What the menus ask of `UiSettingLO`. The table never changes, so every answer is worked out once. */
 @SingletonM
@@ -12,7 +21,7 @@ export class UiSettings {
   private readonly byType = new Map<string, readonly UiSetting[]>();
   private readonly sorted = new Map<string, readonly UiSetting[]>();
 
-  /** The rows whose `type` contains the text, in table order. */
+  /** The rows whose `type`, or usual one, contains the text, in table order. */
   static getByType(kind: string): readonly UiSetting[] {
     return kept(UiSettings.ins.byType, kind, rowsOfType);
   }
@@ -44,7 +53,7 @@ export function bySort(a: { sort: number }, b: { sort: number }): number {
 }
 
 function rowsOfType(kind: string): readonly UiSetting[] {
-  return UiSettingLO.getAll().filter((row) => row.type.includes(kind));
+  return UiSettingLO.getAll().filter(({ id, type }) => (type || USUAL_TYPES[id])?.includes(kind));
 }
 
 function sortedRowsOfType(kind: string): readonly UiSetting[] {

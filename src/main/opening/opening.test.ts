@@ -22,6 +22,7 @@ import { StorageBoxMgr } from '../storage/StorageBoxMgr';
 import { StorageTab } from '../storage/StorageTab';
 import type { OpenRegistry } from './OpenUITable';
 import { RedPointTreeReg } from './RedPointTreeReg';
+import { UiSettings } from './UiSettings';
 
 let opened: unknown[];
 
@@ -131,4 +132,12 @@ test('red points light their way up the fixed tree, the side menus and the boxes
   const keys = [RedPointId.CULTIVATE_ENTER, RedPointId.MAIN_SIDE_LEFT, RedPointId.MAIN_SIDE_RIGHT, 'BOX', UiId.TOWER];
   // The tower is wired by the fixed tree, which wins over its box.
   expect(keys.filter(isLit)).toEqual([RedPointId.CULTIVATE_ENTER, RedPointId.MAIN_SIDE_LEFT, 'BOX']);
+});
+
+test('what only a menu leads to stands in one, even if its row names none', () => {
+  useTables(
+    rows(UiSettingLO, [{ id: 'A' }, { id: UiId.TREASURE_BOX }, { id: UiId.BODBIDHARMA_TRAIL, type: 'RIGHT_IN' }]),
+  );
+  const idsOf = (kind: string) => UiSettings.getByType(kind).map(({ id }) => id);
+  expect(['More', 'LEFT_IN', 'RIGHT_IN'].map(idsOf)).toEqual([[UiId.TREASURE_BOX], [], [UiId.BODBIDHARMA_TRAIL]]);
 });
