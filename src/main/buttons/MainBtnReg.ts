@@ -9,7 +9,7 @@ import { BtnBehaviours } from './BtnBehaviours';
 import { CommonCircleBtn } from './CommonCircleBtn';
 import { MainBtnStyle } from './MainBtnStyle';
 import { MoreCircleBtn } from './MoreCircleBtn';
-import { MODIFIERS } from './modifiers';
+import { storage } from './modifiers';
 
 /** Makes the round buttons: one for each UI id, which all menus share for the whole run. */
 @SingletonM
@@ -67,8 +67,9 @@ export class MainBtnReg {
     if (!this.btnMap.has(uiid)) this.btnMap.set(uiid, behaviour);
   }
 
+  /** Whatever the table calls it, a modifier makes a drawer of a box: "RIGHT_OUT.STORAGE". */
   getModifiers(uiId: string): BtnModifier[] {
     const row = UiSettingLO.get(uiId);
-    return row ? UiSettings.modifiers(row).flatMap((name) => MODIFIERS.get(name) ?? []) : [];
+    return row?.storageBoxData?.length && UiSettings.modifiers(row).length > 0 ? [storage] : [];
   }
 }

@@ -4,13 +4,10 @@ import type { BtnModifier } from './BaseMainBtn';
 import { MainStorageDrawerView } from './MainStorageDrawerView';
 
 /** The children of a box come out in a drawer. A button that shows its only open child opens that. */
-const storage: BtnModifier = {
+export const storage: BtnModifier = {
   onClick({ btnIns }) {
     const [first, second] = btnIns.getOpenFunctions();
     if (first && !second) MainUIMgr.ins.openFun(first.id);
     else void TipsMgr.show(btnIns, MainStorageDrawerView, btnIns.uiid);
   },
 };
-
-/** By their names in a setting's `type`, as in "RIGHT_OUT.STORAGE". */
-export const MODIFIERS: ReadonlyMap<string, BtnModifier> = new Map([['STORAGE', storage]]);

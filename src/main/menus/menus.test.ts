@@ -35,7 +35,7 @@ const SETTINGS = [
   { id: 'CHARGE_CARD', type: 'RIGHT_IN', sort: 3 },
   { id: 'IN_1', type: 'RIGHT_IN', sort: 2 },
   { id: 'SALE', type: 'LEFT_OUT' },
-  { id: 'BOX', type: 'LEFT_OUT.STORAGE', storageBoxData: ['CHILD_2', 'CHILD_1'] },
+  { id: 'BOX', type: 'LEFT_OUT.ANY_NAME', storageBoxData: ['CHILD_2', 'CHILD_1'] },
   { id: 'CHILD_1', sort: 1 },
   { id: 'CHILD_2', sort: 2 },
   { id: 'LEFT_1', type: 'LEFT_IN' },
