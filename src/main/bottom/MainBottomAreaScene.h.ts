@@ -9,7 +9,7 @@ import { MainBottomHangBtn } from './MainBottomHangBtn';
 /** The beam reaches beyond the safe area, under a phone's home line. */
 const OVERHANG = 96;
 
-const entry = (uiid: UiId, caption: string) => view(() => MainBottomBtn, {}, { uiid, caption });
+const entry = (uiid: UiId, caption: string, icon: string) => view(() => MainBottomBtn, {}, { uiid, caption, icon });
 
 export const MainBottomAreaSceneH = bind(CBaseScene, {
   barImg: image('main_bar', {
@@ -26,13 +26,13 @@ export const MainBottomAreaSceneH = bind(CBaseScene, {
   entryBox: row(
     { wcenterX: 0, wbottom: 4, gap: 0, align: 'end' },
     {
-      cultivateBtn: entry(UiId.CULTIVATE_ENTER, '主角'),
-      martialArtsBtn: entry(UiId.MARTIAL_ARTS_ENTER, '功法'),
-      gameplayBtn: entry(UiId.GAMEPLAY_LIST, '历练'),
+      cultivateBtn: entry(UiId.CULTIVATE_ENTER, '主角', 'menu_ninja-heroic-stance'),
+      martialArtsBtn: entry(UiId.MARTIAL_ARTS_ENTER, '功法', 'menu_secret-book'),
+      gameplayBtn: entry(UiId.GAMEPLAY_LIST, '历练', 'menu_mountain-road'),
       homeBtn: view(() => MainBottomHangBtn),
-      corpsBtn: entry(UiId.CORPS, '帮派'),
-      installationBtn: entry(UiId.INSTALLATION, '门派'),
-      slgBtn: entry(UiId.SLG, '江湖'),
+      corpsBtn: entry(UiId.CORPS, '帮派', 'menu_tattered-banner'),
+      installationBtn: entry(UiId.INSTALLATION, '门派', 'menu_shinto-shrine'),
+      slgBtn: entry(UiId.SLG, '江湖', 'menu_treasure-map'),
     },
   ),
 });

@@ -20,6 +20,7 @@ const CAPTION_COLOR = { selected: '#ffe08a', open: Look.deepPaper, locked: '#A6A
 export class MainBottomBtn extends MainBottomBtnH {
   uiid = '';
   caption = '';
+  icon = '';
   /** None: a tap opens nothing. */
   private view: OpenableView | undefined;
 
@@ -33,6 +34,7 @@ export class MainBottomBtn extends MainBottomBtnH {
 
   override onInit(): void {
     this.captionTF.text = this.caption;
+    this.iconImg.skin = this.icon;
     this.node.addComponent(TouchScaleComp);
     this.addClick(this, this.onClick);
   }
@@ -47,9 +49,7 @@ export class MainBottomBtn extends MainBottomBtnH {
   }
 
   onRefresh(): void {
-    const row = UiSettingLO.get(this.uiid);
-    if (!row) App.log.warn(`底部按钮找不到UiSettingLO表,uiid:${this.uiid}`);
-    this.iconImg.skin = row?.iconPath ?? '';
+    if (!UiSettingLO.has(this.uiid)) App.log.warn(`底部按钮找不到UiSettingLO表,uiid:${this.uiid}`);
     this.showLock(!MainUIMgr.ins.checkFun(this.uiid));
     this.updateRed();
   }

@@ -5,7 +5,8 @@ import { BACKDROP, Look } from '#ui/layout/look';
 import { backed, box, image, spine, title, view } from '#ui/layout/pieces';
 import { PlayerFunctionEntrance } from './PlayerFunctionEntrance';
 
-const entrance = (uiid: UiId, x: number, y: number) => view(() => PlayerFunctionEntrance, { x, y }, { uiid });
+const entrance = (uiid: UiId, icon: string, x: number, y: number) =>
+  view(() => PlayerFunctionEntrance, { x, y }, { uiid, icon });
 
 /** Everything counts from the middle of the room, whatever the height of the screen. */
 export const MainCultivateEnterSceneH = bind(CBaseScene, {
@@ -22,15 +23,15 @@ export const MainCultivateEnterSceneH = bind(CBaseScene, {
   enterNode: box(
     { x: 0, y: 0 },
     {
-      equipmentBtn: entrance(UiId.EQUIPMENT, -272, 296),
-      veinBtn: entrance(UiId.VEIN, -288, 96),
-      weaponBtn: entrance(UiId.WEAPON, -272, -104),
-      petBtn: entrance(UiId.PET, 272, 296),
-      wingBtn: entrance(UiId.WING, 288, 96),
-      superPetBtn: entrance(UiId.SUPER_PET, 272, -104),
-      gemstoneBtn: entrance(UiId.GEMSTONE, -200, -376),
-      immortalBtn: entrance(UiId.IMMORTAL, 0, -392),
-      mallBtn: entrance(UiId.MALL_ENTER, 200, -376),
+      equipmentBtn: entrance(UiId.EQUIPMENT, 'menu_rune-sword', -272, 296),
+      veinBtn: entrance(UiId.VEIN, 'menu_meditation', -288, 96),
+      weaponBtn: entrance(UiId.WEAPON, 'menu_shuriken', -272, -104),
+      petBtn: entrance(UiId.PET, 'menu_two-shadows', 272, 296),
+      wingBtn: entrance(UiId.WING, 'menu_paw-print', 288, 96),
+      superPetBtn: entrance(UiId.SUPER_PET, 'menu_fox-head', 272, -104),
+      gemstoneBtn: entrance(UiId.GEMSTONE, 'menu_cut-diamond', -200, -376),
+      immortalBtn: entrance(UiId.IMMORTAL, 'menu_lotus', 0, -392),
+      mallBtn: entrance(UiId.MALL_ENTER, 'menu_shop', 200, -376),
     },
   ),
 });

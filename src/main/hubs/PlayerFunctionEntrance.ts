@@ -14,12 +14,14 @@ import { PlayerFunctionEntranceH } from './PlayerFunctionEntrance.h';
 @component('PlayerFunctionEntrance')
 export class PlayerFunctionEntrance extends PlayerFunctionEntranceH {
   uiid = '';
+  icon = '';
   /** A skeleton that takes the place of the icon once the function is open. */
   uiSpineUrl = '';
   /** Its one animation; left empty, it plays all that it has by chance. */
   customSpineName = '';
 
   override onInit(): void {
+    this.iconImg.skin = this.icon;
     this.node.addComponent(TouchScaleComp);
     this.addClick(this, this.open);
     this.uiSpine.on(SpineEvent.LOADED, this, this.playFirst);
@@ -40,7 +42,6 @@ export class PlayerFunctionEntrance extends PlayerFunctionEntranceH {
     const row = UiSettingLO.get(this.uiid);
     const isOpen = this.checkOpen();
     const hasSkeleton = isOpen && this.uiSpineUrl !== '';
-    this.iconImg.skin = row?.iconPath ?? '';
     this.iconImg.gray = !isOpen;
     this.iconImg.visible = !hasSkeleton;
     this.uiSpine.visible = hasSkeleton;
