@@ -72,7 +72,7 @@ export class CorpsDonateWin extends CorpsDonateWinH {
     const milestones = dayBoxes.rows.map((row, place) => ({
       threshold: row.active,
       prize: {
-        reward: `normal_chest_${place + 2}`,
+        reward: `normal_chest_${Math.min(5, place + 2)}`,
         state: dayBoxes.stateOf(row),
         onClaim: () => CorpsNetCmd.ins.drawActiveReward(row.id),
         onPreview: () => {

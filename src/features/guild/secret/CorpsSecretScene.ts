@@ -99,7 +99,7 @@ export class CorpsSecretScene extends CorpsSecretSceneH {
         threshold: stage.percent,
         text: stage.percent < 100 ? `${stage.percent}%` : '击杀',
         prize: {
-          reward: `normal_chest_${place + 2}`,
+          reward: `normal_chest_${Math.min(5, place + 2)}`,
           // What a fallen boss still owed has come by mail.
           state: hasBoss && !isBossAlive ? ClaimState.CLAIMED : stages.stateOf(stage),
           onClaim: () => CorpsSceretNetCmd.ins.drawSegReward(stage.id),
