@@ -1,7 +1,9 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { UiId } from '#framework/UiId';
+import { CorpsMatchFortressConfigLO } from '#tables/guildWar/CorpsMatchFortressConfigLO';
 import { TipsMgr } from '#ui/tips/TipsMgr';
+import type { CorpsMatchFortressVo } from '../CorpsMatchFortressVo';
 import { CorpsMatchModule } from '../CorpsMatchModule';
 import { CorpsMatchMsg } from '../CorpsMatchMsg';
 import { CorpsMatchNetCmd } from '../CorpsMatchNetCmd';
@@ -17,6 +19,12 @@ import { closeWithRound } from './closeWithRound';
 import { WAR_LAND } from './warLand';
 
 const model = () => CorpsMatchModule.ins;
+
+/** The land has seven places, in the order of the table. */
+function placeOf({ fortressId }: CorpsMatchFortressVo) {
+  const index = CorpsMatchFortressConfigLO.getAll().findIndex(({ id }) => id === fortressId);
+  return WAR_LAND.strongholds[index + 1];
+}
 
 /** The fortresses of either guild, where a round of the war is fought. */
 @component('CorpsMatchFortressScene')
@@ -68,9 +76,8 @@ export class CorpsMatchFortressScene extends CorpsMatchFortressSceneH {
     const { calendar, pairing, own, enemy, restChallengeTimes, hasFreePlace, achieveTotalRed } = model();
     const { isOwn } = this;
     const { fortresses } = model().sideOf(isOwn);
-    const shown = fortresses.filter(({ fortressId }) => WAR_LAND.strongholds[fortressId]);
-    this.fortressBox.show(shown, (item, fortress) => {
-      const { x = 0, y = 0 } = WAR_LAND.strongholds[fortress.fortressId] ?? {};
+    this.fortressBox.show(fortresses.filter(placeOf), (item, fortress) => {
+      const { x = 0, y = 0 } = placeOf(fortress) ?? {};
       item.pos(x, y + 60);
       item.show(fortress, isOwn);
     });

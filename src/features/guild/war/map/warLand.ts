@@ -1,7 +1,7 @@
 import type { CartLand } from '#features/escort/map/CartLand';
 import { BACKDROP } from '#ui/layout/look';
 
-/** The land of either guild: roads lead from the front, at the river, to the heart. Strongholds are rows of the table. */
+/** The land of either guild: roads lead from the front, at the river, to the heart. Strongholds follow the table. */
 export const WAR_LAND: CartLand = {
   picture: 'guild_war_land',
   ...BACKDROP,
