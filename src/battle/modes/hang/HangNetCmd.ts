@@ -59,7 +59,8 @@ export class HangNetCmd extends HangFacade {
   drawItemIdleReward(itemId: number, amount: number): void {
     this.netDrawItemIdleReward(itemId, amount, (reply) => {
       // The window leaves it out, and a toast would lie over its rewards.
-      const exp = reply.rewards.filter(({ type }) => type === RewardType.EXP.name);
+      const rewards = Array.isArray(reply) ? reply : (reply.rewards ?? []);
+      const exp = rewards.filter(({ type }) => type === RewardType.EXP.name);
       RewardModel.ins.writeIn(reply, RewardWriteMode.TIPS, { onPopRemoveHandler: () => RewardModel.ins.writeIn(exp) });
       BagModule.ins.checkRedPoint();
     });

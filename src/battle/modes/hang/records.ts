@@ -44,7 +44,8 @@ export interface HangCommands {
   [Idx.BUY_SWEEP_TIMES](args: { times: number }): RewardRecord[];
   [Idx.DRAW_SWEEP_REWARD](): RewardRecord[];
   [Idx.SWITCH_CHAPTER](args: { chapter: number }): null;
-  [Idx.DRAW_ITEM_IDLE_REWARD](args: { itemId: number; amount: number }): CostAndReward;
+  /** With or without what it cost. */
+  [Idx.DRAW_ITEM_IDLE_REWARD](args: { itemId: number; amount: number }): CostAndReward | RewardRecord[];
   /** What one sweep would bring. */
   [Idx.GET_SWEEP_REWARD](): RewardRecord[];
 }
