@@ -53,7 +53,7 @@ test('points come back by the clock, and the day gives the purchases back', () =
 });
 
 test('a privilege raises the limit of its own kind only, and whoever shows it hears of that', () => {
-  VitalityModule.ins.onInit({ vitalityInfos: [record(1, 7), record(2, 1)] });
+  VitalityModule.ins.onInit({ vitalityInfos: { 1: record(1, 7), 2: record(2, 1) } });
   VitalityModule.ins.onEnterGame();
   const heard = vi.fn();
   VitalityModule.ins.on(VitalityModule.VITALITY_CHANGE, null, heard);

@@ -39,12 +39,14 @@ export class VitalityModule extends BaseModule {
     return this.kinds;
   }
 
-  override onInit(info?: { vitalityInfos?: readonly VitalityRecord[] }): void {
+  /** The records come as a list or by their kinds. */
+  override onInit(info?: { vitalityInfos?: Readonly<Record<number, VitalityRecord>> }): void {
     if (!info) {
       if (PlatformInfo.isDebug) App.log.log('体力模块数据为空,请联系服务端同学');
       return;
     }
-    if (info.vitalityInfos?.length) this.UpdateData(info.vitalityInfos, false);
+    const records = Object.values(info.vitalityInfos ?? {});
+    if (records.length > 0) this.UpdateData(records, false);
     this.UpdateTimer();
   }
 
