@@ -1,5 +1,6 @@
 import { App } from '#framework/App';
 import { SingletonM } from '#framework/decorators';
+import { ServerClass } from '#framework/ServerClass';
 import { lateView } from '../openView';
 import type { RewardListButtons } from '../rewardShow/RewardListScene';
 import type { BaseRewardParser } from './BaseRewardParser';
@@ -63,14 +64,18 @@ export class RewardModel {
     this.recoverAll(parsers);
   }
 
-  /** Parsers for a view, which gives them back. A record with the key `mail` is a reward, any other a cost. */
+  /**
+   * Parsers for a view, which gives them back. A record with the key `mail` or of the server's class is a reward, any
+   * other a cost.
+   */
   transformRewardsType(records: RewardRecords): BaseRewardParser[] | undefined {
     if (Array.isArray(records)) {
       const list = records as readonly RewardRecord[];
       return list[0] ? this.getClientParserList(list, !isReward(list[0])) : undefined;
     }
-    if (Object.hasOwn(records, 'costs') && Object.hasOwn(records, 'rewards')) {
-      return this.getClientParserList((records as CostAndReward).rewards, false);
+    // What was free may come without costs.
+    if (Object.hasOwn(records, 'costs') || Object.hasOwn(records, 'rewards')) {
+      return this.getClientParserList((records as Partial<CostAndReward>).rewards, false);
     }
     const record = records as RewardRecord;
     const parser = this.getClientParser(record, !isReward(record));
@@ -165,6 +170,6 @@ export class RewardModel {
   }
 }
 
-function isReward(record: RewardRecord): boolean {
-  return Object.hasOwn(record, 'mail');
+function isReward(record: RewardRecord & { readonly _cls_?: string }): boolean {
+  return Object.hasOwn(record, 'mail') || record._cls_ === ServerClass.REWARD;
 }

@@ -6,6 +6,7 @@ import { BaseRewardParser } from './BaseRewardParser';
 import { CostSO } from './CostSO';
 import { CostSOs } from './CostSOs';
 import { RewardModel } from './RewardModel';
+import type { CostAndReward } from './RewardRecord';
 
 const COST = 'cost.model.CostItemResult';
 const REWARD = 'reward.model.RewardResult';
@@ -84,8 +85,12 @@ test('a type without parser is affordable, a missing thing opens its help once',
   expect(helped).toHaveBeenCalledOnce();
 
   const toast = vi.spyOn(App.tips, 'toast').mockReturnValue();
-  RewardModel.ins.writeIn([{ type: 'CURRENCY', code: 0, amount: 250, mail: false }]);
-  expect(toast).toHaveBeenCalledWith('<color=#F7F7F7>铜$&币</color> +250');
+  const gain = { type: 'CURRENCY', code: 0, amount: 250 };
+  RewardModel.ins.writeIn([{ ...gain, mail: false }]);
+  // What the server has left empty doesn't arrive.
+  RewardModel.ins.writeIn({ rewards: [{ ...gain, _cls_: REWARD }] } as unknown as CostAndReward);
+  const line = ['<color=#F7F7F7>铜$&币</color> +250'];
+  expect(toast.mock.calls).toEqual([line, line]);
   const paid = RewardModel.ins.getClientParser({ type: 'CURRENCY', code: 0, amount: 250 }, true);
   expect(paid?.getDescByTemplate('{name} {sign}{amount}')).toBe('铜$&币 -250');
 });
