@@ -28,6 +28,7 @@ test('those whom the player can help come first, then the own request, those hel
   assists.updateAssistOther(4);
   assists.updateAssistOther(4); // counts once
   expect([ids(), assists.assistAmount, assists.isAssistLimit]).toEqual([[3, ME, 2, 4, 1], 1, true]);
-  assists.updateOtherAssistInfo({ ...request(4), treasureBoxLv: 2 }); // the next level of the same box
+  // The next level of the same box: nobody has helped yet.
+  assists.updateOtherAssistInfo({ playerBaseVo: { id: 4, name: '4' }, treasureBoxLv: 2 });
   expect(ids()).toEqual([3, 4, ME, 2, 1]);
 });

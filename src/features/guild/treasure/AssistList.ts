@@ -43,7 +43,7 @@ export class AssistList {
   updateOtherAssistInfo(request: AssistRequest): void {
     const known = this.find(request.playerBaseVo.id);
     if (!known) this.requests.push(request);
-    else if (known.treasureBoxLv !== request.treasureBoxLv) Object.assign(known, { assistIds: null }, request);
+    else if (known.treasureBoxLv !== request.treasureBoxLv) this.requests[this.requests.indexOf(known)] = request;
     this.onChange();
   }
 
