@@ -2,7 +2,8 @@ import { rows } from '#tables/core/TableWriter';
 import { GemstoneLevelConfigLO } from '#tables/gemstone/GemstoneLevelConfigLO';
 import { gemCode, gemItem, KINDS, MAX_GEM_LEVEL, STYLES } from './gemstones';
 
-const RATES = [1, 1, 0.8, 0.7, 0.6, 0.5, 0.4, 0.3];
+/** What is made from items never fails, and has none. */
+const RATES = [0, 1, 0.8, 0.7, 0.6, 0.5, 0.4, 0.3];
 const QUALITIES = [1, 2, 2, 3, 4, 4, 5, 6];
 /** A gem with two attributes has this share of each. */
 const DOUBLE_SHARE = 2 / 3;

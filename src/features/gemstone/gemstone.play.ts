@@ -126,6 +126,7 @@ test('a locked slot says what opens it, has no red point, and opens with that le
 test('gems are made from items and raised; a failure leaves one, and a double tap pays once', async () => {
   await open(UiId.MARTIAL_ARTS_GEMSTONE, 'gemFails');
   await tapAndWait('upBtn', 'jiaBtn');
+  expect(game.text('rateTF')).toBe('');
   game.tap('MartialArtsGemstoneUpWin/upBtn');
   await tapAndWait('MartialArtsGemstoneUpWin/upBtn');
   await game.closeRewards();

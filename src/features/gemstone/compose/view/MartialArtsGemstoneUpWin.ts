@@ -65,7 +65,7 @@ export class MartialArtsGemstoneUpWin extends MartialArtsGemstoneUpWinH {
     this.navbar.updateNav(target, this.openKindId);
     this.stageImg.skin = stagePicture(target.quality);
     this.gemItem.setData(target);
-    this.rateTF.text = `合成成功率: ${StringUtil.num2Per(target.successRate)}`;
+    this.rateTF.text = target.successRate ? `合成成功率: ${StringUtil.num2Per(target.successRate)}` : '';
     this.onekeyBtn.visible = isDoubleAttr;
     this.jiaJianBox.visible = !isDoubleAttr;
     this.jiaJianBox.showCount(this.count);
