@@ -56,7 +56,7 @@ export default feature<Roster, PetCommands>({
       addPet(roster, 5, { level: 28, stageLv: 2 });
       for (const kind of [7, 8, 9, 10]) addPet(roster, kind, { level: kind });
       for (const kind of [1, 9]) addPet(roster, kind);
-      roster.lineupInfos = [{ battlePetId: away.petId, assistPetIds: {} }];
+      roster.lineupInfos = { 1: { battlePetId: away.petId, assistPetIds: {} } };
       Object.assign(player.stateOf(lineup).lineupInfos[1] ?? {}, { battlePetId: away.petId });
       roster.trammels = [2];
       player.give(`2_${PetItem.WINE}_480,2_${PetItem.WASH}_260,2_${PetItem.WASH_LOCK}_30,2_${PetItem.SOUL}_200`);

@@ -73,7 +73,8 @@ export class PetModule extends PetRoster {
     this.beforePetList = data.pets ?? [];
     this.historyStages = data.historyPetStage ?? {};
     this.trammels = data.trammels ?? [];
-    this.lineupsAtLogin = (data.lineupInfos ?? []).map((each) => ({ ...each, assistPets: each.assistPetIds }));
+    const lineups = Object.values(data.lineupInfos ?? {});
+    this.lineupsAtLogin = lineups.map((each) => ({ ...each, assistPets: each.assistPetIds }));
     this.offer = new PetOffer(data);
     this.achModel = undefined;
     this.AcivimentPlayersData = data.petAchievementInfos ?? [];

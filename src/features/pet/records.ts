@@ -85,7 +85,8 @@ export interface PetLoginData extends CommonLevel {
   commonExpTemp: Record<string, number>;
   petAchievementInfos: FirstAchievers[];
   petDrawAchievementInfos: Record<string, number[]>;
-  lineupInfos?: { battlePetId: Id | null; assistPetIds: AssistPets }[];
+  /** By the number of the lineup. */
+  lineupInfos?: Record<number, { battlePetId: Id | null; assistPetIds: AssistPets }> | null;
 }
 
 interface Paid {
