@@ -176,7 +176,7 @@ test('no pet is spent on one that can gain nothing more, and a full one learns t
   await game.login({ stages: ['veteran'] });
   const [full, learned, alike, weak] = game.player.stateOf(superPets).pets;
   if (!full || !learned || !alike || !weak) throw new Error('The veteran has fewer pets');
-  Object.assign(full, { intelligence: 1000, level: 100, exp: 0 });
+  Object.assign(full, { intelligence: 1000, activeSkillLevel: 5, level: 100, exp: 0 });
   full.skillInfo[0] = { ...full.skillInfo[0], skillLevel: 5 };
   weak.skillInfo = { 0: { ...full.skillInfo[0], skillLevel: 1 } };
   alike.skillInfo = { 0: { ...full.skillInfo[1], skillLevel: 1 } };

@@ -94,8 +94,8 @@ export class SuperPetSwallowMgr extends Listener {
     if (!sourceVo || !targetVo) return refuse('素材缺失，无法吞噬');
     if (sourceVo.battle) return refuse('不能吞噬出战宠物');
     if (sourceVo === targetVo) return refuse('不能选择同一只宠物');
-    // A skill that both have may rise by it, up to its limit.
-    const skills = sourceVo.getPassiveSkillVos(true);
+    // A skill that both have may rise by it, up to its limit, and so may the active one.
+    const skills = [...sourceVo.getPassiveSkillVos(true), targetVo.getActiveSkillVo()];
     const canGain = skills.some(({ skillId }) => !targetVo.isSkillLevelLimitBySkillId(skillId));
     if (targetVo.isLimitIntelligence() && !canGain) return refuse('宠物资质已满，也没有新技能可获得');
     if (!appointSkillVo) return true;
