@@ -1,4 +1,5 @@
 import { readCost, readCosts } from './CostRecord';
+import { LOType } from './LOType';
 
 /**
  * The classes of config fields, by the name under which the tables know them. Their owners stand above
@@ -30,6 +31,8 @@ export interface ByteParsed {
 /** Made from the value of the next type in the column's chain. */
 export type Wrapper = new (inner: never) => object;
 
+const NUMBERS: ReadonlySet<string> = new Set([LOType.Int, LOType.UInt8, LOType.Float]);
+const TEXTS: ReadonlySet<string> = new Set([LOType.string, LOType.Lang]);
 const plainCosts = { CostSO: readCost, RewardSO: readCost, CostSOs: readCosts, RewardSOs: readCosts };
 const classes = new Map<string, ByteParsed | Wrapper>();
 
@@ -48,8 +51,14 @@ export function byteParserOf(name: string): ((reader: ByteReader) => unknown) | 
   return Object.hasOwn(plainCosts, name) ? plainCosts[name as keyof typeof plainCosts] : undefined;
 }
 
-/** A price or prize as its column is declared: a table may hold one thing where the code reads several, or several for one. */
+/**
+ * A value as its column is declared. A table may hold a text where the code reads a number, one price where it reads
+ * several, or the other way round.
+ */
 export function asDeclared(value: unknown, name: string): unknown {
+  if (typeof value === 'number') return TEXTS.has(name) ? `${value}` : value;
+  // A number may have become a word: then it stays one.
+  if (typeof value === 'string') return NUMBERS.has(name) && !Number.isNaN(Number(value)) ? Number(value) : value;
   if (typeof value !== 'object' || !value || !Object.hasOwn(plainCosts, name)) return value;
   const items = Array.isArray(value) ? value : 'list' in value ? (value.list as unknown[]) : [value];
   const wanted = name.endsWith('s') ? items : items[0];

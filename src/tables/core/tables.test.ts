@@ -197,17 +197,19 @@ test('columns that the published table lacks are named once', () => {
   const { LIMIT, ...others } = TestHeroValueLO.columns;
   const older = Object.assign(Object.create(TestHeroValueLO), { columns: { ...others, TITLE: LIMIT } });
   useTables(values(older, { TITLE: 3 }));
-  expect([TestHeroValueLO.LIMIT, TestHeroValueLO.TITLE]).toEqual([undefined, 3]);
+  expect([TestHeroValueLO.LIMIT, TestHeroValueLO.TITLE]).toEqual([undefined, '3']);
   expect(warn.mock.calls).toEqual([[expect.stringContaining('without LIMIT, TITLE')]]);
 });
 
-test('one price or prize is read where the code expects several, and the first of several for one', () => {
+test('the code gets what it declares, though the table has a text for a number and one price for several', () => {
   vi.spyOn(hostConsole, 'warn').mockReturnValue();
-  const published = Object.assign(Object.create(TestHeroLO), { columns: { id: Int, price: Rewards, gifts: Cost } });
-  useTables(rows(published, [{ id: 1, price: '1_7_5,1_8_6', gifts: '0_2_1' }, { id: 2 }]));
+  const columns = { id: Int, type: Text, camp: Int, price: Rewards, gifts: Cost };
+  const published = Object.assign(Object.create(TestHeroLO), { columns });
+  useTables(rows(published, [{ id: 1, type: '3', camp: 4, price: '1_7_5,1_8_6', gifts: '0_2_1' }, { id: 2 }]));
   const [hero, empty] = TestHeroLO.getAll();
-  expect([hero?.price?.code, hero?.price?.amount, hero?.gifts?.length, hero?.gifts?.[0]?.code]).toEqual([7, 5, 1, 2]);
-  expect([empty?.price, empty?.gifts]).toEqual([undefined, undefined]);
+  expect([hero?.type, hero?.camp, hero?.price?.code, hero?.price?.amount]).toEqual([3, '4', 7, 5]);
+  expect([hero?.gifts?.length, hero?.gifts?.[0]?.code]).toEqual([1, 2]);
+  expect([empty?.type, empty?.price, empty?.gifts]).toEqual([0, undefined, undefined]);
 });
 
 test('a sample that its column cannot hold is refused by name', () => {
