@@ -40,8 +40,8 @@ export class CorpsBusinessNetCmd extends CorpsBusinessFacade {
 
   buyTreasure(price: number): void {
     if (this.isOver()) return;
-    this.netBuyTreasure(price, ({ rewards }) => {
-      RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
+    this.netBuyTreasure(price, (bought) => {
+      RewardModel.ins.writeIn(bought, RewardWriteMode.TIPS);
       model().updateTreasurePurchase();
     });
   }

@@ -51,7 +51,7 @@ export interface CorpsBusinessCommands {
   [Idx.GET_REQ_ASSIST_LIST](): AssistRequest[] | null;
   /** What the player's bargain has cut off. */
   [Idx.BARGAIN_PRICE](): number;
-  [Idx.BUY_TREASURE](args: { price: number }): CostAndReward;
+  [Idx.BUY_TREASURE](args: { price: number }): CostAndReward | RewardRecord[];
   [Idx.GET_CORPS_TREASURE_INFO](): Treasure | null;
   [Idx.CORPS_NOTICE](args: { type: string }): Bare<number>;
 }
