@@ -37,7 +37,7 @@ export class GroupFightingNetCmd extends GroupFightingFacade {
   }
 
   getBattleResult(): void {
-    this.netGetBattleResult((records) => GroupFightingModule.ins.updateBattleResult(records));
+    this.netGetBattleResult((records) => GroupFightingModule.ins.updateBattleResult(records ?? []));
   }
 
   drawStateReward(stages: number[]): void {
@@ -57,7 +57,7 @@ export class GroupFightingNetCmd extends GroupFightingFacade {
   }
 
   worshipTop(): void {
-    this.netWorshipTop((list) => GroupFightingModule.ins.updateWorshipTop(list));
+    this.netWorshipTop((list) => GroupFightingModule.ins.updateWorshipTop(list ?? []));
   }
 
   worship(targetId: Id): void {

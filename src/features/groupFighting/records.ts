@@ -88,11 +88,11 @@ export interface GroupFightingCommands {
   [Idx.REFRESH](): FightingOpponent;
   /** Fights the opponent of the last refresh. */
   [Idx.ATTACK](): FightingResult;
-  [Idx.GET_BATTLE_RESULT](): FightingRecord[];
+  [Idx.GET_BATTLE_RESULT](): FightingRecord[] | null;
   [Idx.DRAW_STATE_REWARD](args: { stages: number[] }): { rewards: RewardRecord[]; stageRewards: number[] };
   [Idx.DRAW_DAILY_REWARD](args: { wins: number[]; attacks: number[] }): FightingDay & { rewards: RewardRecord[] };
   /** The best first. */
-  [Idx.WORSHIP_TOP](): WorshipEntry[];
+  [Idx.WORSHIP_TOP](): WorshipEntry[] | null;
   [Idx.WORSHIP](args: { targetId: Id }): RewardRecord[];
   [Idx.STAGE_CHANGE](): StageChange;
 }
