@@ -22,14 +22,14 @@ export class GroupArenaNetCmd extends GroupArenaFacade {
     if (refreshTimes >= Value.TOTAL_REFRESH) App.tips.toast('今日刷新次数已达上限');
     else if (refusal) App.tips.toast(refusal);
     else if (freeTimes > 0 || (Value.REFRESH_COSTS?.isEnough(true) ?? true)) {
-      this.netMatchOpponents(({ opponentVos }) => GroupArenaModule.ins.onRefreshed(opponentVos));
+      this.netMatchOpponents(({ opponentVos = [] }) => GroupArenaModule.ins.onRefreshed(opponentVos));
     }
   }
 
   challenge(opponent: LeagueOpponent): void {
     if (Value.CHALLENGE_COSTS?.isEnough() === false) App.tips.toast('挑战次数不足');
     else {
-      this.netChallenge(opponent.mirror.id, ({ battleReport, newOpponentVos }) =>
+      this.netChallenge(opponent.mirror.id, ({ battleReport, newOpponentVos = [] }) =>
         GroupArenaModule.ins.fight(battleReport, newOpponentVos, opponent),
       );
     }
@@ -38,7 +38,7 @@ export class GroupArenaNetCmd extends GroupArenaFacade {
   getRecords(onList: (records: LeagueRecord[]) => void): void {
     this.netGetRecords((records) => {
       GroupArenaModule.ins.noteAttack(false);
-      onList(records);
+      onList(records ?? []);
     });
   }
 

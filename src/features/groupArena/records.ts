@@ -63,15 +63,15 @@ export interface LeagueInfo {
 
 export interface GroupArenaCommands {
   [Idx.GET_INFO](): LeagueInfo | null;
-  [Idx.MATCH_OPPONENTS](): { opponentVos: LeagueOpponent[]; costItemResults: RewardRecord[] };
+  [Idx.MATCH_OPPONENTS](): { opponentVos?: LeagueOpponent[]; costItemResults: RewardRecord[] };
   /** `opponentId` is the id of a mirror. */
   [Idx.CHALLENGE](args: { opponentId: Id }): {
     battleReport: PackedReport;
-    newOpponentVos: LeagueOpponent[];
+    newOpponentVos?: LeagueOpponent[];
     costItemResults?: RewardRecord[];
   };
   /** The newest first. */
-  [Idx.GET_RECORDS](): LeagueRecord[];
+  [Idx.GET_RECORDS](): LeagueRecord[] | null;
   /** Pays all boxes that have been reached, whichever is named. */
   [Idx.DRAW_TASK_REWARD](args: { configId: number }): RewardRecord[];
   [Idx.WORSHIP](): RewardRecord[];
