@@ -1,7 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { MINUTE_MS } from '#framework/core/durations';
 import { TimerMgr } from '#framework/time/TimerMgr';
-import { useSampleTables } from '#test/useTables';
+import { rows } from '#tables/core/TableWriter';
+import { CorpsGlobleSettingLO } from '#tables/guild/CorpsGlobleSettingLO';
+import { useSampleTables, useTables } from '#test/useTables';
 import { faultOfGuildName } from './found/faultOfGuildName';
 import { coolDownText, joinConditionOf, seatLevels, termsOf } from './guildRules';
 import { corpsLogText } from './hall/corpsLogText';
@@ -64,4 +66,13 @@ test('a log is grouped by days, the newest first; a broken entry costs one line'
     { day: '2026-1-5' },
     { time: at(1, 5, 8), text: '阿$1蛮加入帮派，从此便是自家兄弟' },
   ]);
+});
+
+test.each([
+  ['{"JOIN_CORPS":"<b>$1</b>来了"}', '<b>&lt;i&gt;</b>来了'],
+  ['{"JOIN_CORPS":{"text":"$1"}}', '&lt;i&gt;加入帮派，从此便是自家兄弟'],
+  ['', '&lt;i&gt;加入帮派，从此便是自家兄弟'],
+])('with the published texts %s a newcomer reads %s', (content, text) => {
+  useTables(rows(CorpsGlobleSettingLO, [{ id: 'CORPS:LOG_TEMPLE', content }]));
+  expect(corpsLogText({ type: 'JOIN_CORPS', content: '{"player":[{"name":"<i>"}]}', createdAt: 0 })).toBe(text);
 });

@@ -1,5 +1,4 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { RichText } from '#engine/text/RichText';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { list } from '#ui/layout/pieces';
@@ -25,7 +24,7 @@ export class CorpsApplyRecordView extends CorpsApplyRecordViewH {
   private showLogs(logs: readonly CorpsLog[]): void {
     const entries = logs.flatMap((log) => {
       const text = corpsLogText(log);
-      return text ? [{ time: log.createdAt, text: RichText.escape(text) }] : [];
+      return text ? [{ time: log.createdAt, text }] : [];
     });
     showByDays(this.logList, entries);
   }

@@ -1,11 +1,14 @@
+import { RichText } from '#engine/text/RichText';
 import { StringUtil } from '#framework/StringUtil';
 import { CorpsGlobleSettingLO } from '#tables/guild/CorpsGlobleSettingLO';
 import type { CorpsLog } from '../records';
+import { LOG_TEXTS } from './logTexts';
 
-/** An entry of the guild's log in words; nothing for one that can't be read. */
+/** An entry of the guild's log as markup; nothing for one of an unknown type. The published texts come first. */
 export function corpsLogText({ type, content }: CorpsLog): string | undefined {
-  const template = parsed<Record<string, string>>(CorpsGlobleSettingLO.get('CORPS:LOG_TEMPLE')?.content)?.[type];
-  return template && StringUtil.formatStr(template, ...playersOf(content).map(({ name }) => name));
+  const published = parsed<Record<string, unknown>>(CorpsGlobleSettingLO.get('CORPS:LOG_TEMPLE')?.content)?.[type];
+  const template = typeof published === 'string' ? published : LOG_TEXTS[type];
+  return template && StringUtil.formatStr(template, ...playersOf(content).map(({ name }) => RichText.escape(name)));
 }
 
 /** Those whom an entry is about. */
