@@ -27,7 +27,7 @@ import { FamousBossMsg } from './FamousBossMsg';
 import { FamousBossNetCmd } from './FamousBossNetCmd';
 import { FamousBossState as State } from './FamousBossState';
 import { Robberies } from './Robberies';
-import type { BossDates, FamousBossEnterVo, ScoreRecord } from './records';
+import type { BossDates, FamousBossEnterVo, FamousBossInfo, ScoreRecord } from './records';
 import { FamousBossScene } from './view/FamousBossScene';
 import { FamousBossToFaceWin } from './view/FamousBossToFaceWin';
 
@@ -151,10 +151,11 @@ export class FamousBossModule extends BaseModule {
 
   // What the server answers.
 
-  setInfo(info: { FamousBossDateInfo: BossDates; attackPlayerTimes: number; challengeBossTimes: number }): void {
-    this.usedRobberies = info.attackPlayerTimes;
-    this.usedChallenges = info.challengeBossTimes;
-    this.schedule.set(info.FamousBossDateInfo);
+  /** Counts that come without dates leave the known ones. */
+  setInfo({ FamousBossDateInfo: dates, attackPlayerTimes, challengeBossTimes }: FamousBossInfo): void {
+    this.usedRobberies = attackPlayerTimes;
+    this.usedChallenges = challengeBossTimes;
+    if (dates) this.schedule.set(dates);
     this.onDates();
   }
 

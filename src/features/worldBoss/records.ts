@@ -14,6 +14,13 @@ export interface BossDates {
   days: number;
 }
 
+/** What the player has used up today, and the dates of the event when the server has any to tell. */
+export interface FamousBossInfo {
+  FamousBossDateInfo?: BossDates | null;
+  attackPlayerTimes: number;
+  challengeBossTimes: number;
+}
+
 /** Somebody has gained score: from the boss, or from another player. */
 export interface ScoreRecord {
   attacker: Id;
@@ -41,7 +48,7 @@ export interface FamousBossEnterVo {
 }
 
 export interface FamousBossCommands {
-  [Idx.INFO](): { FamousBossDateInfo: BossDates; attackPlayerTimes: number; challengeBossTimes: number };
+  [Idx.INFO](): FamousBossInfo;
   [Idx.ENTER](): FamousBossEnterVo;
   /** The battle comes by a push. */
   [Idx.ATTACK_BOSS](): { attackBossCd: number };

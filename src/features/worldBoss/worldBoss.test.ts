@@ -77,3 +77,10 @@ test('the first gain of an event opens its log', () => {
   model.onScore({ attacker: 1, attackerName: '', score: 1 });
   expect(model.enterVo?.historyVoQueue).toHaveLength(1);
 });
+
+test('counts that come without dates leave the event as it was planned', () => {
+  const { schedule } = FamousBossModule.ins;
+  schedule.set({ prepare: 1, start: 2, robber: 3, end: 4, days: 5 });
+  FamousBossModule.ins.setInfo({ attackPlayerTimes: 1, challengeBossTimes: 1 });
+  expect([schedule.startTime, schedule.endTime, schedule.days]).toEqual([2, 4, 5]);
+});
