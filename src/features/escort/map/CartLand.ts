@@ -35,7 +35,12 @@ export function roadBetween(land: CartLand, from: number, to: number): readonly 
   const bends = land.roads[`${from}_${to}`];
   if (bends) return lineThrough(land, bends, from, to);
   const back = land.roads[`${to}_${from}`];
-  return back && [...lineThrough(land, back, to, from)].reverse();
+  if (back) return [...lineThrough(land, back, to, from)].reverse();
+  // A route may leave out strongholds that its road passes.
+  const next = from + Math.sign(to - from);
+  const first = next === to ? undefined : roadBetween(land, from, next);
+  const rest = first && roadBetween(land, next, to);
+  return rest && [...first, ...rest.slice(1)];
 }
 
 function lineThrough(land: CartLand, bends: readonly Spot[], from: number, to: number): readonly Spot[] {

@@ -31,9 +31,13 @@ test.each([
   expect(before(leftMs)).toEqual(expected);
 });
 
+test('a route that leaves a stronghold out leads past it', () => {
+  expect(before(LEG / 3, [1, 3])).toEqual([600, 0, LEG / 3]);
+});
+
 test('a route without roads is logged, and its cart is nowhere', () => {
   const warn = vi.spyOn(App.log, 'warn').mockReturnValue();
-  for (const paths of [[1, 3], [1], [1, 9]]) expect(before(LEG, paths)).toEqual([undefined, undefined, 0]);
+  for (const paths of [[1, 1], [1], [1, 9]]) expect(before(LEG, paths)).toEqual([undefined, undefined, 0]);
   expect(warn).toHaveBeenCalledTimes(3);
 });
 
