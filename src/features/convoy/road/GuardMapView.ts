@@ -87,8 +87,8 @@ export class GuardMapView extends CartMapView<ConvoyCart> {
     return GuardModule.ins.isOwn(cart);
   }
 
-  protected override nameOf(stronghold: number): string | undefined {
-    return GuardMapConfigLO.get(stronghold)?.name;
+  protected override get road() {
+    return GuardMapConfigLO.getAll();
   }
 
   protected override makeItem(): GuardCartItem {

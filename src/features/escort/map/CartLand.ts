@@ -25,6 +25,16 @@ export function doorOf({ x, y }: Spot): Spot {
   return { x: x + Math.sign(x) * FORECOURT.aside, y: y + FORECOURT.up };
 }
 
+/**
+ * The place of a stronghold, by the order of all on the road. Where a table has more of them than the land has places,
+ * neighbours share one.
+ */
+export function placeOf({ strongholds }: CartLand, road: readonly { id: number }[], stronghold: number): number {
+  const index = road.findIndex(({ id }) => id === stronghold);
+  const places = Object.keys(strongholds).length;
+  return index < 0 ? stronghold : 1 + Math.floor(index * Math.min(1, places / road.length));
+}
+
 /** Steps from one bend to the next. */
 const STEPS = 6;
 
@@ -36,6 +46,8 @@ export function roadBetween(land: CartLand, from: number, to: number): readonly 
   if (bends) return lineThrough(land, bends, from, to);
   const back = land.roads[`${to}_${from}`];
   if (back) return [...lineThrough(land, back, to, from)].reverse();
+  const here = land.strongholds[from];
+  if (from === to) return here && [here, here];
   // A route may leave out strongholds that its road passes.
   const next = from + Math.sign(to - from);
   const first = next === to ? undefined : roadBetween(land, from, next);

@@ -11,7 +11,7 @@ import { Look, LookPicture, TypeSize } from '#ui/layout/look';
 import { backed, box, image, label, repeat, stack } from '#ui/layout/pieces';
 import { UIUtil } from '#ui/UIUtil';
 import type { CartItem } from './CartItem';
-import { type CartLand, doorOf } from './CartLand';
+import { type CartLand, doorOf, placeOf } from './CartLand';
 import { journeyOf, type Route } from './journey';
 import { makeRoom } from './makeRoom';
 
@@ -58,17 +58,19 @@ export abstract class CartMapView<Cart extends Route> extends CartMapViewH {
   /** Whose cart it is: of several with one key the latest is seen. */
   protected abstract keyOf(cart: Cart): Id;
   protected abstract isOwn(cart: Cart): boolean;
-  protected abstract nameOf(stronghold: number): string | undefined;
+  /** All strongholds, as they follow one another on the road. */
+  protected abstract get road(): readonly { id: number; name: string }[];
   protected abstract makeItem(): CartItem<Cart>;
 
   override onInit(): void {
-    const { land } = this;
+    const { land, road } = this;
     this.landBox.size(land.w, land.h);
     this.landImg.skin = land.picture;
     this.signBox.show(Object.entries(land.strongholds), (sign, [id, place]) => {
       const door = doorOf(place);
       sign.node.pos(door.x + Math.sign(door.x) * SIGN.aside, door.y + SIGN.up);
-      sign.nameTF.text = [...(this.nameOf(Number(id)) ?? '')].join('\n');
+      const name = road.find((stronghold) => placeOf(land, road, stronghold.id) === Number(id))?.name;
+      sign.nameTF.text = [...(name ?? '')].join('\n');
       sign.signBox.h = sign.nameTF.h + 16;
       sign.node.visible = sign.nameTF.text !== '';
     });
@@ -130,8 +132,11 @@ export abstract class CartMapView<Cart extends Route> extends CartMapViewH {
       this.timer.clear(this, this.placeNext);
       this.timer.frameOnce(1, this, () => this.arrange(0));
     }
-    const journey = cart && journeyOf(this.land, cart, this.legMs, TimerMgr.time);
-    if (!cart || !journey) return;
+    if (!cart) return;
+    const { land, road } = this;
+    const paths = cart.paths.map((stronghold) => placeOf(land, road, stronghold));
+    const journey = journeyOf(land, { paths, endTime: cart.endTime }, this.legMs, TimerMgr.time);
+    if (!journey) return;
     const item = this.spare.pop() ?? this.makeItem();
     this.shown.set(`${this.keyOf(cart)}`, item);
     this.cartBox.addChildLast(item);

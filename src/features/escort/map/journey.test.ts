@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { App } from '#framework/App';
-import type { CartLand } from './CartLand';
+import { type CartLand, placeOf } from './CartLand';
 import { ESCORT_LAND } from './escortLand';
 import { journeyOf } from './journey';
 
@@ -37,8 +37,20 @@ test('a route that leaves a stronghold out leads past it', () => {
 
 test('a route without roads is logged, and its cart is nowhere', () => {
   const warn = vi.spyOn(App.log, 'warn').mockReturnValue();
-  for (const paths of [[1, 1], [1], [1, 9]]) expect(before(LEG, paths)).toEqual([undefined, undefined, 0]);
-  expect(warn).toHaveBeenCalledTimes(3);
+  for (const paths of [[1], [1, 9]]) expect(before(LEG, paths)).toEqual([undefined, undefined, 0]);
+  expect(warn).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ['as many as places, whatever their ids', [4, 7, 20], [1, 2, 3]],
+  ['more than places', [1, 2, 3, 4, 5], [1, 1, 2, 2, 3]],
+])('strongholds stand along the road: %s', (_what, ids, places) => {
+  const road = ids.map((id) => ({ id }));
+  expect(ids.map((id) => placeOf(LAND, road, id))).toEqual(places);
+});
+
+test('between two strongholds at one place a cart waits for the time of a leg', () => {
+  expect(before(LEG + LEG / 2, [1, 1, 2])).toEqual([0, 0, LEG + LEG / 2]);
 });
 
 test('every road of the escort begins and ends at its strongholds', () => {

@@ -60,8 +60,8 @@ export class EscortMapView extends CartMapView<SilverCart> {
     return isOwn(cart);
   }
 
-  protected override nameOf(stronghold: number): string | undefined {
-    return EscortMapConfigLO.get(stronghold)?.name;
+  protected override get road() {
+    return EscortMapConfigLO.getAll();
   }
 
   protected override makeItem(): EscortCartItem {
