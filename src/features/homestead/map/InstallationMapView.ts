@@ -20,7 +20,7 @@ import { daylight } from './daylight';
 import { InstallationCameraController } from './InstallationCameraController';
 import { InstallationMapBuildItem } from './InstallationMapBuildItem';
 import { InstallationMapViewH } from './InstallationMapView.h';
-import { FIELD_PLACE, MAP_PLACES } from './mapPlaces';
+import { FIELD_PLACE, type MapPlace, placesFor } from './mapPlaces';
 import { MAP_SCENERY, type Scenery } from './mapScenery';
 import { Stroll } from './Stroll';
 import type { BuildingStateItem } from './state/BuildingStateItem';
@@ -59,7 +59,7 @@ export class InstallationMapView extends InstallationMapViewH {
 
   static create(): InstallationMapView {
     const map = createView(InstallationMapView);
-    for (const place of MAP_PLACES) map.addBuilding(place);
+    for (const place of placesFor(InstallationModule.ins.slots)) map.addBuilding(place);
     map.worldBox.addChild(map.hero);
     UIUtil.sortByPositionY(map.worldBox);
     const camera = new Node('camera').addComponent(Camera);
@@ -146,7 +146,7 @@ export class InstallationMapView extends InstallationMapViewH {
     }
   }
 
-  private addBuilding(place: (typeof MAP_PLACES)[number]): void {
+  private addBuilding(place: MapPlace): void {
     const name = `${place.position}_${place.index}`;
     const kind = InstallationModule.ins.getPositionVoData(place)?.baseLo.clientType;
     const Sign = kind === InstallationType.ELIXIR ? InsElixirTypeState : InsBuildTypeState;

@@ -43,6 +43,39 @@ export const MAP_PLACES: readonly MapPlace[] = [
   place(11, 270, -880),
 ];
 
+/** Where a house finds room between the trees. */
+const CLEARINGS = [
+  place(0, -700, -780),
+  place(0, -500, -1110),
+  place(0, -280, 700),
+  place(0, 880, 280),
+  place(0, -870, 580),
+  place(0, 840, -740),
+  place(0, 420, 480),
+  place(0, -870, -1110),
+];
+
+interface Slot {
+  baseLo: { position: number };
+  index: number;
+}
+
+/**
+ * The places of all slots that the table has. One that the map doesn't know stands where no other slot belongs, or else
+ * in a clearing. Without a position it isn't on the map.
+ */
+export function placesFor(slots: readonly Slot[]): MapPlace[] {
+  const isOf = ({ position, index }: MapPlace, slot: Slot) => position === slot.baseLo.position && index === slot.index;
+  const spare = MAP_PLACES.filter((each) => !slots.some((slot) => isOf(each, slot)));
+  const others = slots.filter((slot) => slot.baseLo.position > 0 && !MAP_PLACES.some((each) => isOf(each, slot)));
+  const used = [...spare, ...CLEARINGS].slice(0, others.length);
+  const further = used.map(({ x, y }, i) => {
+    const { baseLo, index } = others[i] as Slot;
+    return place(baseLo.position, x, y, index);
+  });
+  return [...MAP_PLACES.filter((each) => !used.includes(each)), ...further];
+}
+
 /** Twelve soils, in rows of four from the upper left. */
 export const SOIL_PLACES: readonly { x: number; y: number }[] = Array.from({ length: 12 }, (_, i) => ({
   x: -250 + (i % 4) * 166,
