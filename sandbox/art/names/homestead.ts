@@ -1,5 +1,5 @@
 import { HOME_CROPS } from '../../maps/homestead/crops';
-import { drawGround } from '../../maps/homestead/drawGround';
+import { drawGround, drawSoil } from '../../maps/homestead/drawGround';
 import { cauldron, cauldronLid, fireRoom } from '../../maps/homestead/furnace';
 import { HOME_BUILDINGS, homeBuilding } from '../../maps/homestead/houses';
 import { HOME_SCENERY } from '../../maps/homestead/scenery';
@@ -7,6 +7,7 @@ import { HOME_SIGNS } from '../../maps/homestead/signs';
 
 export default {
   home_ground: drawGround,
+  home_soil: drawSoil,
   ...HOME_SIGNS,
   ...HOME_SCENERY,
   ...HOME_CROPS,

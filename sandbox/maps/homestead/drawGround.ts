@@ -1,4 +1,4 @@
-import { HOMESTEAD_MAP, MAP_PLACES, SOIL_PLACES } from '#features/homestead/map/mapPlaces';
+import { FIELD_PLACE, HOMESTEAD_MAP, MAP_PLACES } from '#features/homestead/map/mapPlaces';
 import { Brush, n } from '../../art/Brush';
 import { fill, gradient, line, type Picture } from '../../art/Picture';
 import { Ink, mix } from '../../art/palette';
@@ -211,16 +211,17 @@ function yards(brush: Brush): string {
 }
 
 /** The wet earth between the soils. */
-function fields(brush: Brush): string {
-  const [first, last] = [SOIL_PLACES[0], SOIL_PLACES.at(-1)] as [{ x: number; y: number }, { x: number; y: number }];
-  const [left, top] = toPicture([first.x - 104, first.y + 76]);
-  const [right, bottom] = toPicture([last.x + 104, last.y - 76]);
-  const beds = SOIL_PLACES.map((soil) => {
-    const [x, y] = toPicture([soil.x, soil.y]);
-    const furrows = times(5, (i) => `M${n(x - 66 + i * 3)} ${n(y - 26 + i * 13)}h${n(132 - i * 2)}`);
-    return `${fill(brush.box(x - 76, y - 42, 152, 86, 22), '#7a5a3c')}${line(furrows, '#5d422c', 4, 0.7)}${line(furrows, '#a07c53', 1.6, 0.6)}`;
-  }).join('');
-  return `<g filter="url(#rough)">${fill(brush.box(left - 8, top - 8, right - left + 16, bottom - top + 20, 40), GRASS.dark, 0.6)}${fill(brush.box(left, top, right - left, bottom - top, 34), mix(EARTH, Ink.wood, 0.12))}</g>${beds}`;
+function field(brush: Brush): string {
+  const [x, y] = toPicture([FIELD_PLACE.x - 353, FIELD_PLACE.y + 184]);
+  return `<g filter="url(#rough)">${fill(brush.box(x - 8, y - 8, 722, 388, 40), GRASS.dark, 0.6)}${fill(brush.box(x, y, 706, 368, 34), mix(EARTH, Ink.wood, 0.12))}</g>`;
+}
+
+/** One soil, before anything grows on it. */
+export function drawSoil(): Picture {
+  const furrows = times(5, (i) => `M${14 + i * 3} ${17 + i * 13}h${132 - i * 2}`);
+  const bed = new Brush('soil').box(4, 1, 152, 86, 22);
+  const body = fill(bed, '#7a5a3c') + line(furrows, '#5d422c', 4, 0.7) + line(furrows, '#a07c53', 1.6, 0.6);
+  return { width: 160, height: 88, body };
 }
 
 /** The valley as it is without its buildings. */
@@ -232,6 +233,6 @@ export function drawGround(): Picture {
     `<filter id="soft" ${area}><feGaussianBlur stdDeviation="9"/></filter>` +
     `<filter id="rough" ${area}><feTurbulence type="fractalNoise" baseFrequency="0.02" numOctaves="3" seed="7"/>` +
     '<feDisplacementMap in="SourceGraphic" scale="16" xChannelSelector="R" yChannelSelector="G"/></filter></defs>' +
-    `${fill(`M0 600H${WIDTH}V${HEIGHT}H0Z`, mix(GRASS.far, MIST, 0.5))}${mountains()}<path d="M0 480H${WIDTH}V${HEIGHT}H0Z" fill="url(#grass)"/>${meadow(brush)}${ways(brush)}${water(brush)}${waterfall(brush)}${yards(brush)}${fields(brush)}`;
+    `${fill(`M0 600H${WIDTH}V${HEIGHT}H0Z`, mix(GRASS.far, MIST, 0.5))}${mountains()}<path d="M0 480H${WIDTH}V${HEIGHT}H0Z" fill="url(#grass)"/>${meadow(brush)}${ways(brush)}${water(brush)}${waterfall(brush)}${yards(brush)}${field(brush)}`;
   return { width: WIDTH * SCALE, height: HEIGHT * SCALE, body: `<g transform="scale(${SCALE})">${body}</g>` };
 }

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { placesFor } from './mapPlaces';
+import { FIELD_PLACE, placesFor, soilPlaces } from './mapPlaces';
 
 const slots = (position: number, copies: number) =>
   Array.from({ length: copies }, (_, at) => ({ baseLo: { position }, index: at + 1 }));
@@ -13,4 +13,13 @@ test('whatever positions and copies the table has, each slot stands somewhere, a
   expect(isPlaced).toEqual([false, ...Array(18).fill(true)]);
   expect(new Set(places.map(({ x, y }) => `${x} ${y}`)).size).toBe(places.length);
   expect(places).toContainEqual({ position: 1, index: 1, x: 150, y: 600 });
+});
+
+test.each([12, 13, 20, 30])('%i soils lie within the field', (count) => {
+  const reach = soilPlaces(count).map(({ x, y, size }) => [
+    Math.abs(x - FIELD_PLACE.x) + 76 * size,
+    Math.abs(y - FIELD_PLACE.y) + 43 * size,
+  ]);
+  expect(Math.max(...reach.map(([x = 0]) => x))).toBeLessThan(353);
+  expect(Math.max(...reach.map(([, y = 0]) => y))).toBeLessThan(184);
 });

@@ -76,11 +76,20 @@ export function placesFor(slots: readonly Slot[]): MapPlace[] {
   return [...MAP_PLACES.filter((each) => !used.includes(each)), ...further];
 }
 
-/** Twelve soils, in rows of four from the upper left. */
-export const SOIL_PLACES: readonly { x: number; y: number }[] = Array.from({ length: 12 }, (_, i) => ({
-  x: -250 + (i % 4) * 166,
-  y: -410 - Math.floor(i / 4) * 108,
-}));
-
 /** The middle of the field. */
 export const FIELD_PLACE = { x: -1, y: -518 } as const;
+
+/** From one soil to the next. */
+const FURROW = { x: 166, y: 108 };
+
+/** In rows from the upper left: up to twelve are as large as can be, more of them are smaller. */
+export function soilPlaces(count: number): { x: number; y: number; size: number }[] {
+  let columns = 4;
+  while (columns * (columns - 1) < count) columns++;
+  const size = 4 / columns;
+  return Array.from({ length: count }, (_, i) => ({
+    x: FIELD_PLACE.x + ((i % columns) - (columns - 1) / 2) * FURROW.x * size,
+    y: FIELD_PLACE.y + ((columns - 2) / 2 - Math.floor(i / columns)) * FURROW.y * size,
+    size,
+  }));
+}

@@ -15,12 +15,12 @@ import { PrivilegeMgr } from '#model/privilege/PrivilegeMgr';
 import type { RewardKeeper } from '#model/reward/KeptRewardParser';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { PlantModuleIdx } from '#net/protocol/PlantModuleIdx';
+import { PlantLevelConfigLO } from '#tables/home/PlantLevelConfigLO';
 import { PlantValueConfigLO } from '#tables/home/PlantValueConfigLO';
 import { InstallationModule } from '../buildings/InstallationModule';
 import { InstallationMsg } from '../buildings/InstallationMsg';
 import { InstallationType } from '../buildings/InstallationType';
 import type { InstallationVoData } from '../buildings/InstallationVoData';
-import { SOIL_PLACES } from '../map/mapPlaces';
 import { PlantMsg } from './PlantMsg';
 import { PlantNetCmd } from './PlantNetCmd';
 import { type PlantSoilState, PlantSoilVoData } from './PlantSoilVoData';
@@ -38,7 +38,8 @@ export class PlantModule extends BaseModule implements RewardKeeper {
   declare static readonly ins: PlantModule;
   static override readonly moduleId = PlantModuleIdx.MODULE;
 
-  readonly soils = SOIL_PLACES.map((_place, at) => new PlantSoilVoData(at + 1));
+  /** All that any level of its house opens. */
+  soils: readonly PlantSoilVoData[] = [];
   private fruits: Record<number, number> = {};
   private orders: PlantOrderInfo[] = [];
   private privilegeEnd = 0;
@@ -53,6 +54,10 @@ export class PlantModule extends BaseModule implements RewardKeeper {
   }: PlantLoginInfo = {}): void {
     this.fruits = { ...fruitMap };
     this.privilegeEnd = privilegeTime;
+    if (this.soils.length === 0) {
+      const count = Math.max(0, ...PlantLevelConfigLO.getAll().map(({ unlockNum }) => unlockNum));
+      this.soils = Array.from({ length: count }, (_, at) => new PlantSoilVoData(at + 1));
+    }
     for (const soil of this.soils) soil.update(farmlandInfoList.find(({ index }) => index === soil.index));
     this.awaitStage();
     this.onRefreshOrder(orderInfoList);

@@ -29,6 +29,7 @@ defineClip('cropSway', {
 const PlantSoilItemH = bind(
   CBaseView,
   {
+    bedImg: image('home_soil', { x: 0, y: 0 }),
     clickBox: box({ x: 0, y: 0, ...BED }),
     selectImg: image(LookPicture.selected, { x: 0, y: 0, ...BED, stretch: true }),
     lockTF: label('', { x: 0, y: 0, w: 148, size: TypeSize.small, ...ON_PICTURE, alpha: 0.8 }),

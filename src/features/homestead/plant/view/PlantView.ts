@@ -13,7 +13,7 @@ import { repeat } from '#ui/layout/pieces';
 import { UIUtil } from '#ui/UIUtil';
 import { InstallationModule } from '../../buildings/InstallationModule';
 import { InstallationMsg } from '../../buildings/InstallationMsg';
-import { SOIL_PLACES } from '../../map/mapPlaces';
+import { soilPlaces } from '../../map/mapPlaces';
 import { PlantHelper } from '../PlantHelper';
 import { PlantModule } from '../PlantModule';
 import { PlantMsg } from '../PlantMsg';
@@ -90,9 +90,11 @@ export class PlantView extends PlantViewH {
   private updateSoils(): void {
     if (!this.isFilled) return;
     this.soilBox.visible = !!PlantModule.ins.getBuild()?.isUnlock();
-    this.soilBox.show(PlantModule.ins.soils, (item, soil) => {
-      const { x, y } = SOIL_PLACES[soil.index - 1] ?? { x: 0, y: 0 };
-      item.pos(x, y);
+    const { soils } = PlantModule.ins;
+    const places = soilPlaces(soils.length);
+    this.soilBox.show(soils, (item, soil, index) => {
+      const { x = 0, y = 0, size = 1 } = places[index] ?? {};
+      item.pos(x, y).scaleXY(size, size);
       item.setData(soil, () => this.onSoil(soil));
     });
     UIUtil.changeUILayer(this.node, this.node.layer);
