@@ -51,6 +51,12 @@ test('a unit without MP gets 1000, one with MP has it as its maximum', () => {
   expect([stage.defender.attrs.mp, stage.defender.attrs.mpMax]).toEqual([350, 350]);
 });
 
+test('a unit without a maximum of its HP has all of it, and lives on after a hit', () => {
+  const { attacker, defender } = new BattleStage({ defender: { values: { HP: 800, HP_MAX: 0 } } });
+  defender.attrs.modify(attacker, 'HP', -100, new SHBattleContext(), []);
+  expect([defender.attrs.hp, defender.attrs.hpMax]).toEqual([700, 800]);
+});
+
 test.each([
   ['heals end at the maximum', 5000, () => {}, { HP: 5000 }, 1000],
   ['a ban on healing', 50, (unit) => unit.addUnitState(UnitState.BAN_HEAL), { HP: 0 }, 500],

@@ -32,9 +32,13 @@ export class SHAttrComp extends SHUnitComp {
     this.begin();
   }
 
-  /** The attributes as they stand are those at the start. A unit begins with all its MP. */
+  /**
+   * The attributes as they stand are those at the start. A unit begins with all its MP, and where no maximum of its HP is
+   * given, with all of that.
+   */
   begin(): void {
     this._originAttr = { ...this.attr };
+    if (this.hp > 0 && this.hpMax < 1) this.attr.HP_MAX = this.hp;
     if (this.mp > 0) this.attr.MP_MAX = this.mp;
     else this.attr.MP = this.attr.MP_MAX = SHBattleConfig.DEFAULT_MP_MAX;
   }
