@@ -1,3 +1,5 @@
+import type { Id } from '#framework/requests/Commands';
+
 /** What a run can meet. `PetDungeonEventConfigLO` names the first six. */
 export const PetDungeonEventType = {
   BOX: 'BOX',
@@ -15,4 +17,4 @@ export const PetDungeonEventType = {
 export type PetDungeonEventType = (typeof PetDungeonEventType)[keyof typeof PetDungeonEventType];
 
 /** Of a row, or of one of the two events without. */
-export type EventId = number | typeof PetDungeonEventType.BOSS | typeof PetDungeonEventType.INIT_SKILL;
+export type EventId = Id;

@@ -79,6 +79,12 @@ test.each<[string, Partial<PetDungeonInfo>, keyof typeof RunStatus, canGoOn?: bo
   ]);
 });
 
+test.each([2, '2'])('the event %j is known by its row', (eventId) => {
+  begin({ curHp: 5, days: 1, lvEventIds: [1, eventId], finishEvent: true });
+  model().run.updateExplore({ eventId });
+  expect(model().run.currentEvent?.eventType).toBe('MONSTER');
+});
+
 test('a gain of experience leads up one level at most, and the last level keeps the rest', () => {
   begin({ curHp: 5, exp: 80 });
   const { run } = model();

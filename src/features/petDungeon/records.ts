@@ -31,7 +31,7 @@ export interface RunInfo {
   /** 0 before the first day. */
   days: number;
   /** The events of the day, in their order. */
-  lvEventIds: number[];
+  lvEventIds: Id[];
   /** Which of them is on; -1 before the first day. */
   eventIndex: number;
   /** That one is over. */
@@ -64,7 +64,7 @@ export interface PastEvent {
 
 /** What the pet meets next. */
 export interface MetEvent {
-  eventId: number;
+  eventId: Id;
   /** The monster, or the buffs on offer. */
   eventData?: number | number[] | null;
 }
@@ -94,7 +94,7 @@ export interface PetDungeonCommands {
   /** `costs` are written into their models before a handler runs. */
   [Idx.ENTRY](): { curHp: number; waitSelectSkillIds: number[]; costs?: RewardRecord[] };
   [Idx.SELECT_SKILL](args: { index: number }): Bare<number>;
-  [Idx.NEXT_DAY](): MetEvent & { days: number; eventIds: number[] | null };
+  [Idx.NEXT_DAY](): MetEvent & { days: number; eventIds: Id[] | null };
   /** The next event of the day. */
   [Idx.EXPLORE](): MetEvent;
   [Idx.FINISH_EVENT](args: { paramStr: string }): FinishedEvent;

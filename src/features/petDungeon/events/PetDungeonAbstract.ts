@@ -54,7 +54,7 @@ export abstract class PetDungeonAbstract {
   protected abstract onReached(): void;
 
   protected get text(): string[] {
-    return typeof this.eventId === 'number' ? textOfEvent(this.eventId) : [];
+    return textOfEvent(this.eventId);
   }
 
   /** The first event begins the day in the log. */

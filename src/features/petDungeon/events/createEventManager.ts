@@ -13,8 +13,8 @@ export function createEventManager(
   run: PetDungeonEventUpDataMgr,
   eventId: EventId | undefined,
 ): PetDungeonAbstract | undefined {
-  const type = typeof eventId === 'string' ? eventId : PetDungeonEventConfigLO.get(eventId ?? 0)?.eventType;
-  if (eventId === undefined || type === undefined) return undefined;
+  if (eventId === undefined) return undefined;
+  const type = PetDungeonEventConfigLO.get(eventId)?.eventType ?? eventId;
   switch (type) {
     case Type.BOX:
     case Type.REWARD:

@@ -114,7 +114,7 @@ export class PetDungeonEventUpDataMgr {
     return daysOf(this.model.level);
   }
 
-  private eventIdAt(index: number): number | undefined {
+  private eventIdAt(index: number): EventId | undefined {
     return this.info.lvEventIds[index];
   }
 
@@ -126,7 +126,7 @@ export class PetDungeonEventUpDataMgr {
     this.meet({ eventId: Type.INIT_SKILL });
   }
 
-  updateNextDay(days: number, eventIds: number[] | null, event: MetEvent): void {
+  updateNextDay(days: number, eventIds: EventId[] | null, event: MetEvent): void {
     const { info } = this;
     const { level } = this.model;
     Object.assign(info, { days, lvEventIds: eventIds ?? [], eventIndex: 0 });
@@ -212,7 +212,7 @@ export class PetDungeonEventUpDataMgr {
     if (this.info.monsterId) this.currentEvent = createEventManager(this, Type.BOSS);
   }
 
-  private meet({ eventId, eventData }: Omit<MetEvent, 'eventId'> & { eventId: EventId }): void {
+  private meet({ eventId, eventData }: MetEvent): void {
     const { info } = this;
     info.finishEvent = false;
     if (Array.isArray(eventData)) info.waitSelectBuffIds = eventData;

@@ -2,7 +2,7 @@ import type { RewardRecord } from '#model/reward/RewardRecord';
 import { PetDungeonBuffConfigLO } from '#tables/petDungeon/PetDungeonBuffConfigLO';
 import { PetDungeonClientTxtConfigLO } from '#tables/petDungeon/PetDungeonClientTxtConfigLO';
 import { PetDungeonEventConfigLO } from '#tables/petDungeon/PetDungeonEventConfigLO';
-import { PetDungeonEventType as Type } from '../PetDungeonEventType';
+import { type EventId, PetDungeonEventType as Type } from '../PetDungeonEventType';
 import type { PastEvent } from '../records';
 
 /** What an event has given. A healing is a share of the life. */
@@ -29,7 +29,7 @@ export function textOf(textId: string | undefined): string[] {
   return textId ? PetDungeonClientTxtConfigLO.getMulti(['eventId'], [textId]).map(({ content }) => content) : [];
 }
 
-export function textOfEvent(eventId: number): string[] {
+export function textOfEvent(eventId: EventId): string[] {
   return textOf(PetDungeonEventConfigLO.get(eventId)?.params.split(',')[0]);
 }
 
