@@ -184,7 +184,7 @@ export class InstallationModule extends BaseModule {
     this.updateState();
   }
 
-  pushPushInstallAutoReward({ installationId, autoGatherTime, rewardResults }: AutoRewardPush): void {
+  pushPushInstallAutoReward({ installationId, autoGatherTime, rewardResults = [] }: AutoRewardPush): void {
     const slot = this.getVoData(installationId);
     if (!slot) return;
     slot.updateAutoGatherTime(autoGatherTime);

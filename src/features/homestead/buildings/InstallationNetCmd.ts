@@ -22,7 +22,7 @@ export class InstallationNetCmd extends InstallationFacade {
   info(): void {
     this.netInfo((content) => {
       trace('设施数据', content);
-      InstallationModule.ins.updateInstallationVos(content.installationVos);
+      InstallationModule.ins.updateInstallationVos(content.installationVos ?? []);
     });
   }
 

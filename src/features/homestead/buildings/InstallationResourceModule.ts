@@ -9,7 +9,7 @@ import { InstallationModule } from './InstallationModule';
 import { InstallationResourceMsg } from './InstallationResourceMsg';
 import { InstallationResourceNetCmd } from './InstallationResourceNetCmd';
 import type { InstallationVoData } from './InstallationVoData';
-import type { ResourceInfo, StockRecord } from './records';
+import type { ResourceInfo, StockRecord, StockRecords } from './records';
 
 declare module '#framework/modules/Modules' {
   interface Modules {
@@ -26,7 +26,7 @@ export class InstallationResourceModule extends BaseModule {
   private readonly stocks = new Map<string, StockRecord>();
   private readonly nextUnit = new Deadline();
 
-  override onInit({ resourcesMap = [] }: ResourceInfo = {}): void {
+  override onInit({ resourcesMap }: ResourceInfo = {}): void {
     this.stocks.clear();
     this.updateResourceInfoVo(resourcesMap);
   }
@@ -78,8 +78,8 @@ export class InstallationResourceModule extends BaseModule {
     InstallationResourceNetCmd.ins.gather(ids);
   }
 
-  updateResourceInfoVo(stocks: readonly StockRecord[] | Readonly<Record<string, StockRecord>>): void {
-    for (const stock of Object.values(stocks)) this.stocks.set(`${stock.installId}`, stock);
+  updateResourceInfoVo(stocks: Readonly<StockRecords> | null | undefined): void {
+    for (const stock of Object.values(stocks ?? [])) this.stocks.set(`${stock.installId}`, stock);
     this.awaitUnit();
     this.updateModel(InstallationResourceMsg.INSTALLATION_RESOURCE);
   }

@@ -4,7 +4,7 @@ import { InstallationResourceModuleIdx as Idx } from '#net/protocol/Installation
 import { InstallationModule } from './InstallationModule';
 import { InstallationResourceFacade } from './InstallationResourceFacade';
 import { InstallationResourceModule } from './InstallationResourceModule';
-import type { StockRecord } from './records';
+import type { StockRecords } from './records';
 import { shownMap } from './shownMap';
 
 @SingletonM
@@ -12,7 +12,7 @@ export class InstallationResourceNetCmd extends InstallationResourceFacade {
   declare static readonly ins: InstallationResourceNetCmd;
 
   gather(ids: readonly Id[]): void {
-    this.netGather([...ids], ({ results, rewardResults }) => {
+    this.netGather([...ids], ({ results, rewardResults = [] }) => {
       InstallationResourceModule.ins.updateResourceInfoVo(results);
       const slot = InstallationModule.ins.getVoData(ids[0]);
       if (slot) shownMap()?.drawReward(slot, rewardResults);
@@ -24,7 +24,7 @@ export class InstallationResourceNetCmd extends InstallationResourceFacade {
   }
 
   @PushNetCmd(Idx.PUSH_REFRESH_RESOURCE)
-  pushPushRefreshResource(stocks: StockRecord[] | Record<string, StockRecord>): void {
+  pushPushRefreshResource(stocks: StockRecords | null): void {
     InstallationResourceModule.ins.updateResourceInfoVo(stocks);
   }
 

@@ -40,11 +40,11 @@ export interface AutoRewardPush {
   installationBaseId: number;
   installationId: Id;
   autoGatherTime: number;
-  rewardResults: RewardRecord[];
+  rewardResults?: RewardRecord[];
 }
 
 export interface InstallationCommands {
-  [Idx.COMMON_INFO](): { installationVos: BuildingRecord[] };
+  [Idx.COMMON_INFO](): { installationVos?: BuildingRecord[] };
   [Idx.COMMON_BUY](args: { baseId: number; index: number }): { installationVo: BuildingRecord; costs: RewardRecord[] };
   /** `immediate`: for gold, without a queue. The level comes by a push. */
   [Idx.COMMON_LEVEL_UP](args: { installationId: Id; immediate: boolean }): {
@@ -67,11 +67,13 @@ export interface StockRecord {
   num: number;
 }
 
+export type StockRecords = StockRecord[] | Record<string, StockRecord>;
+
 export interface ResourceInfo {
-  resourcesMap?: StockRecord[] | Record<string, StockRecord>;
+  resourcesMap?: StockRecords;
 }
 
 export interface InstallationResourceCommands {
-  [ResourceIdx.COMMAND_GATHER](args: { installIds: Id[] }): { results: StockRecord[]; rewardResults: RewardRecord[] };
-  [ResourceIdx.COMMAND_SHOW_RESOURCE](args: { installIds: Id[] }): StockRecord[];
+  [ResourceIdx.COMMAND_GATHER](args: { installIds: Id[] }): { results?: StockRecord[]; rewardResults?: RewardRecord[] };
+  [ResourceIdx.COMMAND_SHOW_RESOURCE](args: { installIds: Id[] }): StockRecord[] | null;
 }

@@ -40,11 +40,11 @@ export class PlantNetCmd extends PlantFacade {
   }
 
   refreshOrder(): void {
-    this.netRefreshOrder((orders) => PlantModule.ins.onRefreshOrder(orders));
+    this.netRefreshOrder((orders) => PlantModule.ins.onRefreshOrder(orders ?? []));
   }
 
   getOrderInfo(): void {
-    this.netOrderInfo((orders) => PlantModule.ins.onRefreshOrder(orders));
+    this.netOrderInfo((orders) => PlantModule.ins.onRefreshOrder(orders ?? []));
   }
 
   commitOrder({ orderId, finish }: PlantOrderInfo): void {

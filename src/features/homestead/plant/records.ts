@@ -48,8 +48,8 @@ export interface PlantCommands {
     costs: RewardRecord[];
   };
   [Idx.HARVEST](args: { farmlandIndexs: number[] }): { rewardResults: RewardRecord[] };
-  [Idx.REFRESH_ORDER](): PlantOrderInfo[];
-  [Idx.GET_ORDER_INFO](): PlantOrderInfo[];
+  [Idx.REFRESH_ORDER](): PlantOrderInfo[] | null;
+  [Idx.GET_ORDER_INFO](): PlantOrderInfo[] | null;
   [Idx.COMMIT_ORDER](args: { orderId: Id }): { rewardResults: RewardRecord[]; costs: RewardRecord[] };
   [Idx.ORDER_PRIVILEGE](): Order;
   [Idx.DECOMPOSITION](args: { fruit2Amount: Record<number, number> }): {
