@@ -113,7 +113,7 @@ export class BossSchedule {
       { name: State.Wait, from: 0 },
       { name: State.Prepare, from: dates.prepare - early },
       { name: State.Start, from: dates.start },
-      { name: State.Robber, from: dates.robber },
+      { name: State.Robber, from: Math.max(dates.start, dates.robber) },
       { name: State.End, from: dates.end },
     ];
   }

@@ -7,7 +7,7 @@ import type { FamousBossModuleIdx as Idx } from '#net/protocol/FamousBossModuleI
 export interface BossDates {
   prepare: number;
   start: number;
-  /** From here on players may rob each other. */
+  /** From here on players may rob each other; 0: from the start. */
   robber: number;
   end: number;
   /** The age of the server in days. */

@@ -1,9 +1,12 @@
 import { expect, test } from 'vitest';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { CostSOs } from '#model/reward/CostSOs';
 import { rows } from '#tables/core/TableWriter';
 import { FamousAuctionConfigLO } from '#tables/famousBoss/FamousAuctionConfigLO';
 import { useTables } from '#test/useTables';
+import { BossSchedule } from './BossSchedule';
 import { FamousBossModule } from './FamousBossModule';
+import { FamousBossState as State } from './FamousBossState';
 import { percentText } from './percentText';
 import { stretchShare } from './phaseRules';
 import { Robberies } from './Robberies';
@@ -69,6 +72,15 @@ test('the log tells a robbery from a gain, and takes no markup from names', () =
   expect(textOf(gain)).toMatch(/^玩家.*获得.*5.*点积分$/);
   expect(textOf(gain)).not.toContain('<b>');
   expect(textOf({ ...gain, defenderName: '乙' })).toMatch(/成功夺走了.*乙/);
+});
+
+test('an event without a time for robberies has them from its start', () => {
+  const schedule = new BossSchedule(() => {});
+  const stateFrom = (start: number) => {
+    schedule.set({ prepare: 0, start: TimerMgr.time + start, robber: 0, end: TimerMgr.time + 1e6, days: 1 });
+    return schedule.state;
+  };
+  expect([1000, -1000].map(stateFrom)).toEqual([State.Prepare, State.Robber]);
 });
 
 test('the first gain of an event opens its log', () => {
