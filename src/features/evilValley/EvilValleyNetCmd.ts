@@ -31,7 +31,8 @@ export class EvilValleyNetCmd extends EvilValleyFacade {
 
   /** By server achievement; nothing after a refusal. */
   async getGlobalInfo(): Promise<Record<string, FirstPlayer> | undefined> {
-    return (await this.netGetGlobalInfo.ask())?.content;
+    const reply = await this.netGetGlobalInfo.ask();
+    return reply && (reply.content ?? {});
   }
 
   @PushNetCmd(Idx.PUSH_MAX_STAR_NUM_CHANGE)

@@ -35,5 +35,6 @@ export interface EvilValleyCommands {
   [Idx.DRAW_PERSON_ACHIEVEMENT](args: { achievementIds: number[] }): RewardRecord[];
   [Idx.DRAW_SERVICE_ACHIEVEMENT](args: { achievementIds: number[] }): RewardRecord[];
   [Idx.GET_LINEUP_INFO](args: { blockId: number }): unknown;
-  [Idx.GET_GLOBAL_INFO](): Record<string, FirstPlayer>;
+  /** Nothing before the first. */
+  [Idx.GET_GLOBAL_INFO](): Record<string, FirstPlayer> | null;
 }
