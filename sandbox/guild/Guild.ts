@@ -58,7 +58,7 @@ export class Guild {
   get corps(): Corps {
     const members = this.members;
     const corpsFight = members.reduce((sum, { fight }) => sum + fight, 0);
-    return { ...this.vo, memberCount: members.length, corpsFight, leader: members.find(({ job }) => job === 'CHIEF') };
+    return { ...this.vo, memberCount: members.length, corpsFight };
   }
 
   get members(): CorpsMember[] {

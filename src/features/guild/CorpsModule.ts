@@ -127,8 +127,10 @@ export class CorpsModule extends BaseModule implements RewardKeeper {
   get corpsNextLvExp(): number {
     return CorpsLevelLimitLO.get(this.corpsLv)?.exp ?? 0;
   }
+  /** The guild's own record need not name the chief: the members do. */
   get leader(): CorpsMember | null {
-    return this.corpsVo?.leader ?? null;
+    if (!this.corpsVo) return null;
+    return this.corpsVo.leader ?? this.membersArr.find(({ job }) => job === CorpsJobType.CHIEF.name) ?? null;
   }
 
   /** As they came. */

@@ -125,6 +125,8 @@ test('all windows see at once that a member has gone, and that the declaration i
   const fight = game.text('CorpsHallWin/fightTF');
   await tapAndWait('CorpsMemberItem#3/editBtn', '踢出帮派', 'ConfirmWin/sureBtn');
   expect(game.text('CorpsHallWin/fightTF')).not.toBe(fight);
+  // The guild's record has come anew, and doesn't name the chief.
+  expect(model().leader?.id).toBe(game.player.id);
   await tapAndWait('CorpsHallWin/buildBtn');
   expect(game.text('applyView/numTF')).toContain(`帮众：${before - 1}/`);
 });
