@@ -73,7 +73,7 @@ const boss = feature<Day, CorpsBossCommands>({
       const row = CorpsBossAssistFightConfigLO.get(day.assistFightTimes + 1) ?? CorpsBossAssistFightConfigLO.getLast();
       const costs = player.take(row?.costItems);
       day.assistFightTimes++;
-      own.inspire();
+      own.inspire(player.id);
       return costs;
     },
     [Idx.CHALLENGE](day, _args, player) {

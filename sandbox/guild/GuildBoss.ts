@@ -87,14 +87,14 @@ export class GuildBoss {
       this.hp = this.life;
       onFall(fallen, this.guild.company.players);
     }
-    this.guild.company.push(Idx.MODULE, Idx.PUSH_OTHER_CHALLENGE, this.health);
+    this.guild.company.push(Idx.MODULE, Idx.PUSH_OTHER_CHALLENGE, this.health, memberId);
   }
 
-  inspire(): void {
+  inspire(memberId: string): void {
     this.assistFightEndTime =
       Math.max(this.assistFightEndTime, this.world.now()) + Values.ASSIST_FIGHT_VALUE_TIME * MINUTE_MS;
     this.buffTimes++;
-    this.guild.company.push(Idx.MODULE, Idx.PUSH_OTHER_ASSIST_FIGHT, null);
+    this.guild.company.push(Idx.MODULE, Idx.PUSH_OTHER_ASSIST_FIGHT, null, memberId);
   }
 
   /** The last blow is left to the players. */

@@ -170,15 +170,19 @@ export class CorpsBossModule extends BaseModule {
     this.change({ drewAchieveIds: withIds(this.info?.drewAchieveIds ?? [], ...ids).map(Number) });
   }
 
-  /** The server has fought already; the player sees how. */
+  /** The server has fought already; the player sees how. What it has done to the boss is pushed to the others only. */
   challengeS2C({ damage, battleReport, rewardResults }: BossChallenge): void {
     const { damage: bestBefore = 0, challengeTimes = 0 } = this.info ?? {};
     this.change({ damage: Math.max(bestBefore, damage), challengeTimes: challengeTimes + 1 });
     const result = { rews: rewardResults ?? [], damage, bestBefore };
-    BattleRoomMgr.ins.enter(battleReport, () => this.reload(), result);
+    const onOver = () => {
+      this.load();
+      this.reload();
+    };
+    BattleRoomMgr.ins.enter(battleReport, onOver, result);
   }
 
-  /** Somebody of the guild has. */
+  /** Another member has paid for it. */
   pushOtherAssistFightS2C(): void {
     const { info } = this;
     if (!info) return;

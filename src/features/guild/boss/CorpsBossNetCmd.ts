@@ -18,8 +18,12 @@ export class CorpsBossNetCmd extends CorpsBossFacade {
     this.netGetModuleInfo((info) => model().initData(info));
   }
 
+  /** What it gives the guild is pushed to the others only. */
   assistFight(times: number): void {
-    this.netAssistFight(times, () => model().change({ assistFightTimes: times }));
+    this.netAssistFight(times, () => {
+      model().change({ assistFightTimes: times });
+      this.getModuleInfo();
+    });
   }
 
   challenge(): void {
