@@ -128,12 +128,11 @@ export class Guild {
     this.tellAll(Idx.PUSH_LOG_CHANGED);
   }
 
-  /** Whoever has earned it counts it themselves. */
   gainActive(amount: number, earnerId: string): void {
     const seat = this.seatOf(earnerId);
     if (seat) seat.active += amount;
     this.vo.dailyActive += amount;
-    this.company.push(Idx.MODULE, Idx.PUSH_CUR_ACTIVE, this.vo.dailyActive, earnerId);
+    this.company.push(Idx.MODULE, Idx.PUSH_CUR_ACTIVE, this.vo.dailyActive);
     this.gainExp(amount);
   }
 
