@@ -38,6 +38,12 @@ declare module '#framework/modules/Modules' {
 /** Client value: "true" while the player has been beaten and hasn't seen by whom. */
 const NEWS_KEY = 'CHECK_LOG_RED_KEY';
 
+/** Counts of nothing may be left out of the server's record. */
+const NOTHING_YET = {
+  ...{ oldScore: 0, changeScore: 0, rank: 0, winTimes: 0, historyWinTimes: 0 },
+  ...{ attackTimes: 0, weekAttackTimes: 0, dailyAttackTimes: 0, historyTimes: 0 },
+};
+
 /** The player's season in the cross arena. It is empty until the function is open and the server has answered. */
 @MVCRegister('CrossArenaModule')
 export class CrossArenaModule extends BaseModule implements ArenaEntry {
@@ -141,8 +147,8 @@ export class CrossArenaModule extends BaseModule implements ArenaEntry {
       App.log.warn('竞技场没有下发信息');
       return;
     }
-    this.info = info;
-    this.realScore = info.oldScore + info.changeScore;
+    this.info = { ...NOTHING_YET, ...info };
+    this.realScore = this.info.oldScore + this.info.changeScore;
     if (this.defendRecord.length === 0) this.noteNews(false);
     this.clock.update();
     this.checkRed();

@@ -36,6 +36,9 @@ declare module '#framework/modules/Modules' {
   }
 }
 
+/** Counts of nothing may be left out of the server's record. */
+const NOTHING_YET = { integral: 0, challengeTimes: 0, refresh: 0, worship: 0 };
+
 /** The player's season in the league: its state, the opponents on offer, the score and the week's boxes. */
 @MVCRegister('GroupArenaModule')
 export class GroupArenaModule extends BaseModule implements ArenaEntry {
@@ -160,7 +163,7 @@ export class GroupArenaModule extends BaseModule implements ArenaEntry {
       App.log.warn('GroupArenaModule数据返回为空，请联系服务端同学');
       return;
     }
-    this.info = info;
+    this.info = { ...NOTHING_YET, ...info };
     this.setOpponents(Object.values(info.opponents ?? {}));
     this.askRank();
     RankingModule.ins.getRanking(RankType.GROUP_ARENA_SUPREME, 1);

@@ -10,6 +10,7 @@ import { GroupArenaModule } from './GroupArenaModule';
 import { GroupArenaNetCmd } from './GroupArenaNetCmd';
 import { promotionOf } from './promotion';
 import { recordNotes } from './recordNotes';
+import type { LeagueInfo } from './records';
 
 const row = { promotionRules: [0.2, 0.2], floorLimit: 10 };
 
@@ -45,7 +46,8 @@ const opponent = { id: 3, mirror: { id: '9', name: '', fight: 1 } };
 function modelInSeason(): GroupArenaModule {
   vi.spyOn(RankingModule.ins, 'getRanking').mockResolvedValue(undefined as never);
   const model = GroupArenaModule.ins;
-  model.setInfo({ integral: 100, challengeTimes: 0, worship: 0, refresh: 2, join: true });
+  // Nobody has been challenged or worshipped yet.
+  model.setInfo({ integral: 100, refresh: 2, join: true } as LeagueInfo);
   return model;
 }
 

@@ -132,7 +132,8 @@ export class AbattoirModule extends BaseModule implements ArenaEntry {
   }
 
   getModuleInfo(info: AbattoirInfo): void {
-    this.info = info;
+    // Nothing may be left out.
+    this.info = { ...info, dailyRefreshTimes: info.dailyRefreshTimes ?? 0 };
     this.tasks?.dispose();
     this.tasks = new AbattoirTaskModule(info.tasks ?? {});
     this.clock.update();
