@@ -34,6 +34,9 @@ declare module '#framework/modules/Modules' {
 /** While others fight, chests and places are asked for once in this time. */
 const PAUSE_MS = 2000;
 
+/** Counts of nothing may be left out of the server's record. */
+const NOTHING_YET = { challengeTimes: 0, assistFightTimes: 0, buffTimes: 0, assistFightEndTime: 0, damage: 0 };
+
 const opening = () => openingOf(Values.START_CRON, Values.DURATION_MINUTE * MINUTE_MS);
 
 /** The guild's boss: it comes at certain hours, and all members wear it down together. */
@@ -152,7 +155,7 @@ export class CorpsBossModule extends BaseModule {
   }
 
   initData(info: CorpsBossInfo): void {
-    this.info = info;
+    this.info = { ...NOTHING_YET, ...info };
     this.updateModel(CorpsBossMsg.INFO_UPDATE);
   }
 

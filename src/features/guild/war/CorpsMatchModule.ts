@@ -56,6 +56,9 @@ const REASONS: Readonly<Partial<Record<Qualification, string>>> = {
   newcomer: '新入盟的成员请等待下一轮开启',
 };
 
+/** Counts of nothing may be left out of the server's record. */
+const NOTHING_YET = { challengeTime: 0, winTimes: 0, corpsWinTimes: 0 };
+
 /** The guild war: two guilds hold the same fortresses, and take each other's. */
 @MVCRegister('CorpsMatchModule')
 export class CorpsMatchModule extends BaseModule {
@@ -213,7 +216,7 @@ export class CorpsMatchModule extends BaseModule {
   // What the server answers and tells.
 
   updateModuleInfo(info: WarInfo): void {
-    this.info = info;
+    this.info = { ...NOTHING_YET, ...info };
     this.calendar.set(info.activityInfo);
     if (!this.own.isKnown) CorpsMatchNetCmd.ins.getOpponentInfo(true);
     if (!this.enemy.isKnown && this.calendar.activityState === 'attack') CorpsMatchNetCmd.ins.getOpponentInfo(false);
@@ -255,7 +258,7 @@ export class CorpsMatchModule extends BaseModule {
   updateChallenge(fortressId: number, defenderId: Id, challenge: WarChallenge): void {
     const { obtainStar, battleReport, rewardResult, isBorken } = challenge;
     const isWin = battleReport.battleResult === BattleResult.ATTACK.name;
-    if (this.pairing) this.pairing.owner.star += obtainStar;
+    this.addStars('owner', obtainStar);
     this.own.noteFighter(PlayerModule.ins.id);
     this.enemy.find(fortressId)?.updatePushChallengeRecord(defenderId, isWin, isBorken);
     if (this.info) this.info[isWin ? 'winTimes' : 'challengeTime']++;
@@ -270,7 +273,7 @@ export class CorpsMatchModule extends BaseModule {
     const isOwn = CorpsModule.ins.IsSameCorps(line.attackCorpsId);
     if (isOwn && isSameId(line.attackerId, PlayerModule.ins.id)) return;
     const attacked = this.sideOf(!isOwn);
-    if (this.pairing) this.pairing[isOwn ? 'owner' : 'opponent'].star += line.obtainStar;
+    if (this.pairing) this.addStars(isOwn ? 'owner' : 'opponent', line.obtainStar);
     else CorpsMatchNetCmd.ins.getMatchInfo();
     if (isOwn) this.own.noteFighter(line.attackerId);
     if (attacked.isKnown)
@@ -291,6 +294,11 @@ export class CorpsMatchModule extends BaseModule {
   updateAchieveIds(ids: readonly number[], list: 'achieveDrawIds' | 'corpsAchieveDrawIds'): void {
     if (this.info) this.info[list] = withIds(this.info[list] ?? [], ...ids).map(Number);
     this.updateModel(CorpsMatchMsg.CORPS_MATCH_ACHIEVE_UPDATE);
+  }
+
+  private addStars(side: keyof WarPairing, count: number): void {
+    const guild = this.pairing?.[side];
+    if (guild) guild.star = (guild.star ?? 0) + count;
   }
 
   private onPhase(): void {
