@@ -110,10 +110,10 @@ export default feature<Deeds, CorpsMatchCommands>({
     [Idx.IN_FORTRESS](_deeds, { fortressId }, player) {
       const own = begun('garrison', player);
       if (own.own.placeOf(player.id)) refuse('已入驻其他据点');
-      if (!own.move(player.id, fortressId)) refuse('入驻人员已满');
+      if (!own.move(player.id, fortressId, player.id)) refuse('入驻人员已满');
     },
     [Idx.OUT_FORTRESS](_deeds, _args, player) {
-      if (!begun('garrison', player).move(player.id)) refuse('尚未入驻据点');
+      if (!begun('garrison', player).move(player.id, undefined, player.id)) refuse('尚未入驻据点');
       return bare(0);
     },
     [Idx.SELECT_IN_FORTRESS](_deeds, { fortressId, selectPlayerIds }, player) {
@@ -121,12 +121,12 @@ export default feature<Deeds, CorpsMatchCommands>({
       const own = begun('command', player);
       for (const id of selectPlayerIds) {
         if (own.own.placeOf(id)) refuse('该成员已有驻守据点');
-        if (!own.move(`${id}`, fortressId)) refuse('入驻人员已满');
+        if (!own.move(`${id}`, fortressId, player.id)) refuse('入驻人员已满');
       }
     },
     [Idx.SELECT_OUT_FORTRESS](_deeds, { selectPlayerId }, player) {
       allowed(player, CorpsPermissionType.CORPS_FORTRESS_UPDATE_DEF);
-      if (!begun('command', player).move(`${selectPlayerId}`)) refuse('该成员并未驻守');
+      if (!begun('command', player).move(`${selectPlayerId}`, undefined, player.id)) refuse('该成员并未驻守');
     },
     [Idx.TAB_FORTRESS](_deeds, mark, player) {
       const guild = allowed(player, CorpsPermissionType.CORPS_FORTRESS_UPDATE_DEF);

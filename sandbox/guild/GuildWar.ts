@@ -118,15 +118,18 @@ export class GuildWar {
     });
   }
 
-  /** A member takes a place, or without a fortress leaves the one they have. False: there is none. */
-  move(memberId: string, fortressId?: number): boolean {
+  /**
+   * A member takes a place, or without a fortress leaves the one they have. False: there is none. Whoever has ordered it
+   * has the answer, the others are told.
+   */
+  move(memberId: string, fortressId?: number, ordererId?: string): boolean {
     const free = this.own.find(fortressId ?? 0)?.players.find(({ defPlayerId }) => Number(defPlayerId) <= 0);
     const lastDefPlayerId = fortressId ? free?.defPlayerId : memberId;
     const place = fortressId ? this.own.enter(fortressId, memberId) : this.own.leave(memberId);
     if (!place || lastDefPlayerId === undefined) return false;
     const { defPlayerId, fighterMirror } = place;
     const change: WarPlaceChange = { fortressId: place.fortressId, lastDefPlayerId, defPlayerId, fighterMirror };
-    this.guild.company.push(Idx.MODULE, Idx.PUSH_DEF_SHOW_INFO, change);
+    this.guild.company.push(Idx.MODULE, Idx.PUSH_DEF_SHOW_INFO, change, ordererId);
     return true;
   }
 

@@ -72,22 +72,22 @@ export class CorpsMatchNetCmd extends CorpsMatchFacade {
     if (model().isOpen(true)) this.netViewRecord((lines) => onDone(lines ?? []));
   }
 
-  // Who stands where changes with the push that all members get.
+  // Who stands where is pushed to the other members. The answers don't tell: the player asks for it.
 
   inFortress(fortressId: number): void {
-    this.netInFortress(fortressId);
+    this.netInFortress(fortressId, this.onPlacesChanged);
   }
 
   outFortress(): void {
-    this.netOutFortress();
+    this.netOutFortress(this.onPlacesChanged);
   }
 
   selectInFortress(fortressId: number, memberIds: Id[]): void {
-    this.netSelectInFortress(fortressId, memberIds);
+    this.netSelectInFortress(fortressId, memberIds, this.onPlacesChanged);
   }
 
   selectOutFortress(memberId: Id): void {
-    this.netSelectOutFortress(memberId);
+    this.netSelectOutFortress(memberId, this.onPlacesChanged);
   }
 
   /** The guild concentrates on one of the enemy's fortresses, and reads it in the chat. */
@@ -141,6 +141,11 @@ export class CorpsMatchNetCmd extends CorpsMatchFacade {
   pushPushPeriodRecord(round: WarRound): void {
     model().updatePushPeriodRecord(round);
   }
+
+  private readonly onPlacesChanged = (): void => {
+    this.askedAt.delete('own');
+    this.getOpponentInfo(true);
+  };
 
   private isAsked(what: 'pairing' | 'own' | 'enemy'): boolean {
     if (TimerMgr.time - (this.askedAt.get(what) ?? 0) < FRESH_MS) return true;
