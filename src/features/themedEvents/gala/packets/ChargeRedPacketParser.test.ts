@@ -69,4 +69,7 @@ test('a packet of the player waits until it is sent; news never take drawers awa
   expect([parser.ownPackets.length, !!parser.getRedPacketDetail('8')]).toEqual([1, true]);
   parser.updateZoreActivityInfo({ info: { redPackets: { 9: own() } }, records: {} });
   expect([parser.ownPackets.length, !!parser.getRedPacketDetail('8')]).toEqual([1, false]);
+  parser.updateActivityGlobalInfoChange(packetOf('8', 'D'));
+  parser.updateZoreActivityInfo({});
+  expect([parser.ownPackets.length, !!parser.getRedPacketDetail('8')]).toEqual([0, false]);
 });

@@ -106,6 +106,12 @@ export class ChargeRedPacketParser extends BaseActivityParser<PacketContent> {
     this.follow();
   }
 
+  /** Whole also when it is empty. */
+  override updateZoreActivityInfo(content: PacketContent): void {
+    this.Vo.content = content;
+    this.follow();
+  }
+
   /** Somebody has sent a packet or drawn a share. */
   override updateActivityGlobalInfoChange(packet: SentPacket | null): void {
     if (!packet?.id) return;
