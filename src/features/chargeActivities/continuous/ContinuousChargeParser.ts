@@ -83,6 +83,11 @@ export class ContinuousChargeParser extends BaseActivityParser<ContinuousChargeC
     super.updateActivityInfo(isContent(news) ? news : { info: { ...this.info, moneyTimes: news } });
   }
 
+  /** Whole also when it is empty. */
+  override updateZoreActivityInfo(content: ContinuousChargeContent): void {
+    super.updateActivityInfo(content);
+  }
+
   override zeroUpdate(): void {
     this.info.money = 0;
   }
