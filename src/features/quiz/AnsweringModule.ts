@@ -120,8 +120,8 @@ export class AnsweringModule extends BaseModule {
 
   getAchState(id: number): AchievementState {
     const row = AnsweringAchievementConfigLO.get(id);
-    if (!row || !this.drawIds) return AchievementState.UNREACHED;
-    if (this.drawIds.includes(id)) return AchievementState.DRAWN;
+    if (!row) return AchievementState.UNREACHED;
+    if (this.drawIds?.includes(id)) return AchievementState.DRAWN;
     return this.isAchReward(row) ? AchievementState.REACHED : AchievementState.UNREACHED;
   }
 
