@@ -183,8 +183,9 @@ export class MartialArtsVoData extends MartialArtsCard {
 
   // Changes that the server has accepted
 
+  /** The whole record: what it leaves out is empty. */
   updateVo(record: CardRecord): void {
-    this.change(record);
+    this.change({ equipIds: {}, materialIds: {}, material2Num: {}, ...record });
   }
 
   updateStage(): void {
