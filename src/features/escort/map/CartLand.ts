@@ -1,3 +1,5 @@
+import { isSameId } from '#framework/isSameId';
+
 export interface Spot {
   x: number;
   y: number;
@@ -26,13 +28,13 @@ export function doorOf({ x, y }: Spot): Spot {
 }
 
 /**
- * The place of a stronghold, by the order of all on the road. Where a table has more of them than the land has places,
- * neighbours share one.
+ * The place of a stronghold, by the order of all on the road; 0 for one that isn't there. Where a table has more of them
+ * than the land has places, neighbours share one.
  */
 export function placeOf({ strongholds }: CartLand, road: readonly { id: number }[], stronghold: number): number {
-  const index = road.findIndex(({ id }) => id === stronghold);
+  const index = road.findIndex(({ id }) => isSameId(stronghold, id));
   const places = Object.keys(strongholds).length;
-  return index < 0 ? stronghold : 1 + Math.floor(index * Math.min(1, places / road.length));
+  return 1 + Math.floor(index * Math.min(1, places / road.length));
 }
 
 /** Steps from one bend to the next. */

@@ -46,7 +46,7 @@ test.each([
   ['more than places', [1, 2, 3, 4, 5], [1, 1, 2, 2, 3]],
 ])('strongholds stand along the road: %s', (_what, ids, places) => {
   const road = ids.map((id) => ({ id }));
-  expect(ids.map((id) => placeOf(LAND, road, id))).toEqual(places);
+  expect([...ids, 99].map((id) => placeOf(LAND, road, id))).toEqual([...places, 0]);
 });
 
 test('between two strongholds at one place a cart waits for the time of a leg', () => {
