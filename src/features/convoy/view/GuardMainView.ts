@@ -14,8 +14,6 @@ import { GuardMainViewH } from './GuardMainView.h';
 import { GuardRecordWin } from './GuardRecordWin';
 
 const SHOWN_SERVERS = 2;
-/** The skeletons of those who sit up by the caravan's fire. */
-const GUARDS = ['role_qiangke_nan', 'role_daoke_nv'];
 /** What the gate says; only an open one leads to the road. */
 const GATE: Readonly<Record<ConvoyPhase, string>> = {
   closed: '',
@@ -49,7 +47,8 @@ export class GuardMainView extends GuardMainViewH {
 
   override onShow(): void {
     GuardNetCmd.ins.reqGuardModuleInfo();
-    for (const [index, role] of [this.guardRole, this.fellowRole].entries()) role.standAs({ URL: GUARDS[index] ?? '' });
+    this.guardRole.standAs({ URL: 'role_qiangke_nan' });
+    this.fellowRole.standAs({ URL: 'role_daoke_nv' });
     this.updateView();
   }
 
