@@ -49,8 +49,9 @@ test.each([
   expect([...ids, 99].map((id) => placeOf(LAND, road, id))).toEqual([...places, 0]);
 });
 
-test('between two strongholds at one place a cart waits for the time of a leg', () => {
-  expect(before(LEG + LEG / 2, [1, 1, 2])).toEqual([0, 0, LEG + LEG / 2]);
+test('a cart only waits where its whole route lies at one place', () => {
+  expect(before(LEG, [1, 1, 2])).toEqual([300, 0, LEG]);
+  expect(before(LEG / 2, [1, 1])).toEqual([0, 0, LEG / 2]);
 });
 
 test('every road of the escort begins and ends at its strongholds', () => {

@@ -22,7 +22,12 @@ export interface Journey extends Spot {
  * Where a cart is now follows from its route, its arrival and the time that each leg takes, so nobody sends
  * positions. Nothing, and a line in the log, when no roads lead along the route.
  */
-export function journeyOf(land: CartLand, { paths, endTime }: Route, legMs: number, now: number): Journey | undefined {
+export function journeyOf(land: CartLand, route: Route, usualMs: number, now: number): Journey | undefined {
+  const { endTime } = route;
+  // Between strongholds that share a place there is no way to go: the cart takes so much longer for the others.
+  const places = route.paths.filter((place, index) => place !== route.paths[index - 1]);
+  const paths = places.length > 1 ? places : route.paths;
+  const legMs = (usualMs * (route.paths.length - 1)) / (paths.length - 1);
   const legs = paths.slice(1).map((to, index) => legOf(land, paths[index] as number, to, legMs));
   const start = land.strongholds[paths[0] as number];
   if (!start || legs.length === 0 || legs.includes(undefined)) {
