@@ -1,4 +1,5 @@
 import { readCost, readCosts } from './CostRecord';
+import type { Field } from './Field';
 import { LOType } from './LOType';
 
 /**
@@ -52,18 +53,32 @@ export function byteParserOf(name: string): ((reader: ByteReader) => unknown) | 
 }
 
 /**
- * A value as its column is declared. A table may hold a text where the code reads a number, one price where it reads
+ * A value as its column is declared. A table may hold a text where the code reads a number, one thing where it reads
  * several, or the other way round.
  */
-export function asDeclared(value: unknown, name: string): unknown {
-  if (typeof value === 'number') return TEXTS.has(name) ? `${value}` : value;
+export function asDeclared(value: unknown, { token, inner }: Field): unknown {
+  if (Object.hasOwn(plainCosts, token)) return asCosts(value, token);
+  if (token === LOType.Array && inner) return itemsOf(value)?.map((item) => asDeclared(item, inner));
+  const one = Array.isArray(value) && !inner ? value[0] : value;
+  // Where a column of numbers names nothing, there is a 0.
+  if (typeof one === 'number') return TEXTS.has(token) ? `${one || ''}` : one;
   // A number may have become a word: then it stays one.
-  if (typeof value === 'string') return NUMBERS.has(name) && !Number.isNaN(Number(value)) ? Number(value) : value;
-  if (typeof value !== 'object' || !value || !Object.hasOwn(plainCosts, name)) return value;
-  const items = Array.isArray(value) ? value : 'list' in value ? (value.list as unknown[]) : [value];
-  const wanted = name.endsWith('s') ? items : items[0];
-  const Class = classes.get(name) as Wrapper | undefined;
-  return Class ? new Class(wanted as never) : wanted;
+  if (typeof one === 'string') return NUMBERS.has(token) && !Number.isNaN(Number(one)) ? Number(one) : one;
+  return one;
+}
+
+function asCosts(value: unknown, token: string): unknown {
+  if (typeof value !== 'object') return value;
+  const items = itemsOf(value);
+  const wanted = token.endsWith('s') ? items : items?.[0];
+  const Class = classes.get(token) as Wrapper | undefined;
+  return Class && wanted ? new Class(wanted as never) : wanted;
+}
+
+function itemsOf(value: unknown): unknown[] | undefined {
+  if (Array.isArray(value)) return value;
+  if (typeof value === 'object' && value && 'list' in value) return value.list as unknown[];
+  return value ? [value] : undefined;
 }
 
 export function wrapperOf(name: string): Wrapper | undefined {

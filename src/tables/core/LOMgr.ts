@@ -141,8 +141,8 @@ export class LOMgr implements TableSource {
       else if (Array.isArray(part)) for (const row of part) rows.push(row);
     }
     const records = (isConstant ? [constants] : rows) as Record<string, unknown>[];
-    for (const [column, { token }] of misfits) {
-      for (const record of records) if (column in record) record[column] = asDeclared(record[column], token);
+    for (const [column, declared] of misfits) {
+      for (const record of records) if (column in record) record[column] = asDeclared(record[column], declared);
     }
     return isConstant ? constants : new LOIndexList(rows);
   }
