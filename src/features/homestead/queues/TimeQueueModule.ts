@@ -23,6 +23,8 @@ declare module '#framework/modules/Modules' {
 
 /** Marks a queue in `timeQueueEndTime` as the player's own. */
 const OWNED = -1;
+/** What a queue without a job may leave out. */
+const IDLE = { endTime: 0, content: null };
 
 /** Who builds: each queue does one job at a time. Some are the player's own, others are rented. */
 @MVCRegister('TimeQueueModule')
@@ -106,7 +108,7 @@ export class TimeQueueModule extends BaseModule implements RewardKeeper {
     if (!queue) return;
     this.beginJob(queue);
     const known = this.timeQueueInfoToKey(queue.timeQueueType, queue.key);
-    if (known) Object.assign(known, { content: null }, queue);
+    if (known) Object.assign(known, IDLE, queue);
     else this.queues.push(queue);
     this.onChanged();
   }
@@ -135,7 +137,7 @@ export class TimeQueueModule extends BaseModule implements RewardKeeper {
 
   pushPushTimeQueueOperateEnd(type: string, key: Id): void {
     const queue = this.timeQueueInfoToKey(type, key);
-    if (queue) Object.assign(queue, { endTime: 0, content: null });
+    if (queue) Object.assign(queue, IDLE);
     this.onChanged();
   }
 
