@@ -4,24 +4,25 @@ import type { TeamRecord } from '#features/team/records';
 import { TeamType } from '#features/team/TeamType';
 import type { PlayerBaseVo } from '#model/player/OtherPlayerInfo';
 import { PlayerModule } from '#model/player/PlayerModule';
+import { RoleModelTable } from '#ui/role/RoleModelTable';
 import type { Sample } from '../Sample';
 
-const someone = (id: PlayerBaseVo['id'], name: string, role: number): PlayerBaseVo => ({
+const someone = (id: PlayerBaseVo['id'], name: string, figure: number): PlayerBaseVo => ({
   id,
   name,
-  level: 90 + role,
-  icon: role,
+  level: 91 + figure,
+  icon: 1 + figure,
   iconOutLine: 1,
-  roleId: role,
+  roleId: RoleModelTable.ROLE_MODEL[figure]?.roleId ?? 0,
   score: 48_000,
 });
 
 /** A team that somebody else leads, or the player. */
 export function teamOf(captainId: PlayerBaseVo['id']): TeamRecord {
   const players = [
-    someone(7, '燕归来', 1101),
-    someone(PlayerModule.ins.id, PlayerModule.ins.name, 1001),
-    someone(9, '沈孤鸿', 1201),
+    someone(7, '燕归来', 1),
+    someone(PlayerModule.ins.id, PlayerModule.ins.name, 0),
+    someone(9, '沈孤鸿', 2),
   ];
   return {
     teamType: TeamType.TEAM_DUNGEON,

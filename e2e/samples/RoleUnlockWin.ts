@@ -3,5 +3,5 @@ import type { Sample } from '../Sample';
 
 export const sample: Sample = async ({ login }) => {
   await login();
-  RoleUnlockWin.openUI(5);
+  RoleUnlockWin.openUI(1301);
 };
