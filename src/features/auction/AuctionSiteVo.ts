@@ -51,7 +51,9 @@ export class AuctionSiteVo {
   update(record: SiteRecord): void {
     this.record = record;
     this.auctionList = (record.auctionItemInfos ?? []).map((goods) => new AuctionGoodsVo(this, goods));
-    record.endTime = Math.max(record.endTime, ...this.auctionList.map(({ endTime }) => endTime));
+    // Without an auction there are no dates.
+    record.startTime ??= 0;
+    record.endTime = Math.max(record.endTime ?? 0, ...this.auctionList.map(({ endTime }) => endTime));
     this.UpdateState();
   }
 

@@ -44,6 +44,9 @@ const LOG = { most: 300, kept: 100 };
 const ASKING = { everyMs: 5000, times: 12 };
 const BEFORE_START_MS = 5 * DateUtil.ONE_MINUE;
 
+/** What the server may leave out for somebody who has just entered. */
+const nothingYet = () => ({ score: 0, deathTimes: 0, nextReviveTime: 0, historyVoQueue: [], historyVos: [] });
+
 /** The world boss: an event in which all players fight one enemy, and what the player has done in it. */
 @MVCRegister('FamousBossModule')
 export class FamousBossModule extends BaseModule {
@@ -159,10 +162,9 @@ export class FamousBossModule extends BaseModule {
     this.onDates();
   }
 
-  /** The server leaves out logs in which nothing stands yet. */
   setEnterVo(enterVo: FamousBossEnterVo): void {
-    this.enterVo = { ...enterVo, historyVoQueue: enterVo.historyVoQueue ?? [], historyVos: enterVo.historyVos ?? [] };
-    if (enterVo.nextReviveTime <= TimerMgr.time) FamousBossBattleScene.current?.raiseHero();
+    this.enterVo = { ...nothingYet(), ...enterVo };
+    if (this.enterVo.nextReviveTime <= TimerMgr.time) FamousBossBattleScene.current?.raiseHero();
     this.updateModel(FamousBossMsg.OnFamousBossRecordChange);
   }
 

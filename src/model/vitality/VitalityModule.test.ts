@@ -67,3 +67,9 @@ test('a privilege raises the limit of its own kind only, and whoever shows it he
   for (let i = 0; i < 2; i++) Timer.gSysTimer.step(16);
   expect(heard).toHaveBeenCalled();
 });
+
+test('a kind that has never recovered keeps its points', () => {
+  const { preRecoverDate: _, ...fresh } = record(2, 7);
+  VitalityModule.ins.onInit({ vitalityInfos: [fresh as ReturnType<typeof record>] });
+  expect(VitalityModule.ins.GetValue(2)).toBe(7);
+});

@@ -31,8 +31,9 @@ export class VitalityVo {
     return this.Vo.value;
   }
 
+  /** A kind that has never recovered may have no date. */
   get lastRecoverTime(): number {
-    return this.Vo.preRecoverDate;
+    return this.Vo.preRecoverDate ?? 0;
   }
 
   get dailyRecoverTimes(): number {
