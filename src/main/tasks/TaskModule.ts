@@ -50,7 +50,7 @@ export class TaskModule extends BaseModule {
 
   override onInit(info?: TaskLoginInfo): void {
     if (!info?.taskEventVoMap) return;
-    this.trunkTaskInfos = info.trunkTaskInfos;
+    this.trunkTaskInfos = info.trunkTaskInfos ?? {};
     this.lastFinishTaskInfo = info.lastFinishTaskInfo ?? undefined;
     for (const [typeName, records] of Object.entries(info.taskEventVoMap)) {
       this.dropAllBut(typeName, records);

@@ -47,7 +47,7 @@ function loadDaily(taskInfos: TaskInfos = {}, weeklyScore = 0) {
   return DailyModule.ins.dailyTaskModule ?? expect.unreachable();
 }
 
-function loadTrunk(ids: number[], trunkTaskInfos: TaskInfos = {}): TaskTrunkModule {
+function loadTrunk(ids: number[], trunkTaskInfos?: TaskInfos): TaskTrunkModule {
   const trunk = TaskTrunkModule.ins;
   TaskModule.ins.onInit({ taskEventVoMap: { TRUNK: ids.map((id) => event('TRUNK', id)) }, trunkTaskInfos });
   return trunk;
