@@ -118,7 +118,7 @@ export class ImmortalModule extends BaseModule {
   }
 
   updateLoginlInfo(info: ImmortalLoginInfo): void {
-    this._loginInfo = info;
+    this._loginInfo = { ...info, immortals: info.immortals ?? {} };
     this.announce();
   }
 
