@@ -284,6 +284,8 @@ export class CorpsModule extends BaseModule implements RewardKeeper {
   writeReward({ amount }: RewardRecord): void {
     if (!this.corpsVo) return;
     if (this.myMember) this.myMember.active = (this.myMember.active ?? 0) + amount;
+    this.corpsVo.dailyActive += amount;
+    this.updateModel(CorpsMsg.DAILY_CORPS_ACTIVE);
     CorpsNetCmd.ins.loadCorps();
   }
 
