@@ -231,7 +231,7 @@ export class CrossArenaModule extends BaseModule implements ArenaEntry {
       this.fetch();
       return;
     }
-    this.realScore = this.scoreAfter(Number(result.score));
+    this.realScore = this.scoreAfter(Number(result.score ?? 0));
     this.keep(result.record, result.arenaMirrorVos);
     info.rank = result.rank ?? info.rank;
     info.attackTimes++;

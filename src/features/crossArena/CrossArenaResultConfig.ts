@@ -11,7 +11,7 @@ export class CrossArenaResultConfig extends FigureResultConfig {
     const result = this.moduleObj?.arenaBattleResult;
     // The verdict got lost.
     if (!result) return { lines: [] };
-    const change = Number(result.score);
+    const change = Number(result.score ?? 0);
     return {
       lines: [
         { text: `积分 ${StringUtil.signed(change)}`, isMain: true },

@@ -53,7 +53,8 @@ export interface ArenaInfo {
 
 /** What a battle has changed. */
 export interface ArenaBattleResult {
-  score: number;
+  /** Absent when nothing has changed. */
+  score?: number;
   arenaMirrorVos?: ArenaMirror[] | null;
   record?: ArenaRecord | null;
   rank?: number | null;
