@@ -41,7 +41,7 @@ export class ConvoyCart implements Route {
 
   /** It belongs to no guild. */
   get isSystem(): boolean {
-    return Number(this.info.corpsId) <= 0;
+    return !(Number(this.info.corpsId) > 0);
   }
 
   /** What nobody can take from it, in percent and in hit points. */
