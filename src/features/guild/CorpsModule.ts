@@ -36,6 +36,9 @@ const DONATE_LOGIN = 'DONATE_LOGIN';
 
 const NO_GUILD = -1;
 
+/** Counts of nothing may be left out of the server's record. */
+const NOTHING_YET = { exp: 0, dailyActive: 0, applyLevelLimit: 0, autoApprove: false };
+
 /** The player's guild: its record, its members, those who want to join, and what the player has given and drawn today. */
 @MVCRegister('CorpsModule')
 export class CorpsModule extends BaseModule implements RewardKeeper {
@@ -175,7 +178,7 @@ export class CorpsModule extends BaseModule implements RewardKeeper {
   }
 
   upCorpsVo(corps: Corps): void {
-    this.corpsVo = corps;
+    this.corpsVo = { ...NOTHING_YET, ...corps };
     if (!this.hasCrops) {
       this.myMember = { ...this.myMember, corpsId: corps.id };
       this.updateModel(CorpsMsg.CORPS_JOIN);

@@ -35,7 +35,7 @@ export interface CorpsSummary extends CorpsFlag {
   name: string;
   level: number;
   memberCount: number;
-  /** The lowest level that may apply; 0 is any. */
+  /** The lowest level that may apply; 0 is any, and may be left out. */
   applyLevelLimit: number;
   /** Applications are accepted without review. */
   autoApprove: boolean;

@@ -12,7 +12,7 @@ export function isPending({ id }: CorpsSummary): boolean {
   return appliedAt !== undefined && TimerMgr.time - appliedAt < PENDING_MS;
 }
 
-export function isLevelMet({ applyLevelLimit }: CorpsSummary): boolean {
+export function isLevelMet({ applyLevelLimit = 0 }: CorpsSummary): boolean {
   return applyLevelLimit <= PlayerModule.ins.vo.level;
 }
 
