@@ -143,7 +143,7 @@ export class CorpsSceretModule extends BaseModule {
 
   pushBossHp(health: SecretHealth): void {
     const wasAlive = this.isBossAlive;
-    Object.assign(this.info, { rankItems: null }, health);
+    Object.assign(this.info, health);
     this.updateModel(CorpsSecretMsg.HEALTH_UPDATE);
     if (wasAlive && !this.isBossAlive) this.load();
   }

@@ -50,9 +50,10 @@ export class CorpsSceretNetCmd extends CorpsSceretFacade {
     });
   }
 
+  /** What is left out is nothing: no life, and nobody who has hit it. */
   @PushNetCmd(Idx.PUSH_BOSS_HP)
   pushPushBossHp(health: SecretHealth | null): void {
-    if (health) model().pushBossHp(health);
+    if (health) model().pushBossHp({ currentHp: 0, rankItems: null, ...health });
   }
 
   /** The push doesn't say what has woken. */
