@@ -185,7 +185,9 @@ export class MartialArtsVoData extends MartialArtsCard {
 
   /** The whole record: what it leaves out is empty. */
   updateVo(record: CardRecord): void {
-    this.change({ equipIds: {}, materialIds: {}, material2Num: {}, ...record });
+    this.oldFight = this.fight;
+    this._vo = record;
+    this.shownAttrs = undefined;
   }
 
   updateStage(): void {
@@ -442,9 +444,7 @@ export class MartialArtsVoData extends MartialArtsCard {
   }
 
   private change(fields: Partial<CardRecord>): void {
-    this.oldFight = this.fight;
-    this._vo = { ...this._vo, ...fields };
-    this.shownAttrs = undefined;
+    this.updateVo({ ...this._vo, ...fields });
   }
 }
 
