@@ -46,7 +46,7 @@ export function summaryOf(entry: ChatEntry): string {
 
 /** Another player's name with their server. */
 export function nameMarkupOf({ id, name }: ChatRecord): string {
-  const server = PlayerModule.ins.serverName(id ?? undefined);
+  const server = PlayerModule.ins.serverName(id);
   return `${RichText.escape(name ?? '')}<color=${NAME_COLOR}>${RichText.escape(server)}</color>`;
 }
 

@@ -23,7 +23,7 @@ export enum ChatTargetType {
 /** A message as the server sends it. */
 export interface ChatRecord {
   /** The sender; none or -1 for the system. */
-  id?: Id | null;
+  id?: Id;
   name?: string | null;
   content: string;
   channel: number;

@@ -58,7 +58,7 @@ export class CrossArenaModule extends BaseModule implements ArenaEntry {
     rows: () => this.getAchieveRewardLos(),
     needOf: ({ id }) => id,
     value: () => this.attackTimes,
-    drawn: () => this.info?.achieveTimes ?? undefined,
+    drawn: () => this.info?.achieveTimes,
   });
   /** An attack is a series of quick battles. */
   sweepState = false;

@@ -46,7 +46,7 @@ export interface ArenaInfo {
   winTimes: number;
   historyWinTimes: number;
   /** The attacks whose rewards have been claimed. */
-  achieveTimes?: number[] | null;
+  achieveTimes?: number[];
   attackRecord?: ArenaRecord[] | null;
   defendRecord?: ArenaRecord[] | null;
 }

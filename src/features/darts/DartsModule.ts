@@ -64,7 +64,7 @@ export class DartsModule extends BaseModule {
   private attrTypes: string[] | undefined;
   private isDrawHidden = false;
 
-  override onInit(data?: DartsLoginData | null): void {
+  override onInit(data?: DartsLoginData): void {
     this.forget();
     this.loginInfo = {
       dartsFragment: { ...data?.dartsFragment },

@@ -169,8 +169,8 @@ function infoFrom(info?: Partial<EndlessInfoVo>): EndlessInfoVo {
     selectTimes: 0,
     cellMap: {},
     layerStatus: false,
+    buffPoolList: null,
     ...info,
-    buffPoolList: info?.buffPoolList ?? null,
   };
 }
 

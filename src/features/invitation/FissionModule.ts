@@ -33,7 +33,7 @@ export class FissionModule extends BaseModule {
   private isCollected = false;
   private gameClubBtn: GameClubButton | undefined;
 
-  override onInit(info?: Partial<FissionInfo> | null): void {
+  override onInit(info?: Partial<FissionInfo>): void {
     this.info = complete(info);
   }
 
@@ -179,17 +179,18 @@ export class FissionModule extends BaseModule {
   }
 }
 
-function complete(info?: Partial<FissionInfo> | null): FissionInfo {
+function complete(info?: Partial<FissionInfo>): FissionInfo {
   return {
-    drawFirstInvite: !!info?.drawFirstInvite,
-    drawFirstShare: !!info?.drawFirstShare,
-    dailyInviteTimes: info?.dailyInviteTimes ?? 0,
-    drewDailyInviteReward: info?.drewDailyInviteReward ?? [],
-    drewAccInviteReward: info?.drewAccInviteReward ?? [],
-    invitees: info?.invitees ?? [],
-    chargeFinishInviteTimes: info?.chargeFinishInviteTimes ?? 0,
-    drawFirstSubscribe: !!info?.drawFirstSubscribe,
-    subscribeInfo: info?.subscribeInfo ?? {},
-    drawCollectReward: !!info?.drawCollectReward,
+    drawFirstInvite: false,
+    drawFirstShare: false,
+    dailyInviteTimes: 0,
+    drewDailyInviteReward: [],
+    drewAccInviteReward: [],
+    invitees: [],
+    chargeFinishInviteTimes: 0,
+    drawFirstSubscribe: false,
+    subscribeInfo: {},
+    drawCollectReward: false,
+    ...info,
   };
 }

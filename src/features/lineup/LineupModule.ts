@@ -24,8 +24,8 @@ export class LineupModule extends BaseModule {
 
   private loginInfo: LineupLoginInfo | undefined;
 
-  override onInit(info?: LineupLoginInfo | null): void {
-    this.loginInfo = info ?? undefined;
+  override onInit(info?: LineupLoginInfo): void {
+    this.loginInfo = info;
     SavedLineups.ins.byNumber = {};
     LineupMgr.ins.init();
   }

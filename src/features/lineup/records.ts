@@ -20,11 +20,11 @@ export interface LineupRecord {
 }
 
 /** The server leaves out what is empty. */
-export type SentLineup = { [Field in keyof LineupRecord]?: LineupRecord[Field] | null };
+export type SentLineup = Partial<LineupRecord>;
 
 export interface LineupLoginInfo {
   /** By number; those that were never saved are absent. */
-  lineupInfos?: Record<number, SentLineup> | null;
+  lineupInfos?: Record<number, SentLineup>;
 }
 
 export interface LineupCommands {

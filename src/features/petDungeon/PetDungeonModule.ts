@@ -41,7 +41,7 @@ export class PetDungeonModule extends BaseModule {
 
   override onInit(info?: Partial<PetDungeonInfo>): void {
     PetDungeonEventUIManager.ins.clear();
-    DungeonData.ins.info = infoFrom();
+    DungeonData.ins.info = newDungeonInfo();
     this.initLoginInfo(info);
   }
 
@@ -65,7 +65,7 @@ export class PetDungeonModule extends BaseModule {
   initLoginInfo(info: Partial<PetDungeonInfo> | null | undefined): void {
     if (!info) return;
     const isFirst = !this.info.seasonTime;
-    DungeonData.ins.info = infoFrom(info);
+    DungeonData.ins.info = { ...newDungeonInfo(), ...info };
     this.run.values.clearEventTotalBaseAttrsObj();
     if (isFirst) this.run.restore();
     if (this.checkSeasonReset()) this.seasonEnd.clear();
@@ -136,12 +136,7 @@ export class PetDungeonModule extends BaseModule {
     if (!this.isOpen()) return;
     this.places.clear();
     PetDungeonEventUIManager.ins.resetActivity();
-    DungeonData.ins.info = infoFrom();
+    DungeonData.ins.info = newDungeonInfo();
     PetDungeonNetCmd.ins.getModuleInfo();
   }
-}
-
-function infoFrom(info?: Partial<PetDungeonInfo>): PetDungeonInfo {
-  const given = Object.entries(info ?? {}).filter(([, value]) => value !== null && value !== undefined);
-  return { ...newDungeonInfo(), ...Object.fromEntries(given) };
 }

@@ -83,7 +83,7 @@ export class AnsweringModule extends BaseModule {
   }
 
   get drawIds(): readonly number[] | undefined {
-    return this.record?.drawIds ?? undefined;
+    return this.record?.drawIds;
   }
 
   get answeredToday(): boolean {

@@ -10,7 +10,7 @@ export interface AnsweringRecord {
   initiateTime?: number;
   /** The first is the current question. */
   surplusQuestions?: number[] | null;
-  drawIds?: number[] | null;
+  drawIds?: number[];
   answeredToday: boolean;
   startAnswerTime?: number | null;
 }

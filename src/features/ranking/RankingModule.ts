@@ -98,8 +98,8 @@ export class RankingModule extends BaseModule {
   /** Who stands for an entry; a guild without its chief does so itself. */
   getPlayerVo(entry: RankEntry | undefined): (Partial<RankedPlayer> & { name: string }) | undefined {
     const player = entry?.leaderInfo ?? entry?.playerVo;
-    if (player || !entry || !('name' in entry) || !entry.name) return player ?? undefined;
-    return { ...entry, id: entry.id ?? undefined, name: String(entry.name) };
+    if (player || !entry || !('name' in entry) || !entry.name) return player;
+    return { ...entry, name: String(entry.name) };
   }
 
   clearRanking(type: string, sub?: SubKey): void {

@@ -22,13 +22,13 @@ export interface RankedPlayer {
 
 export interface RankEntry {
   _cls_?: string;
-  id?: Id | null;
+  id?: Id;
   /** 1 is the first; 0 or less is not ranked. */
   rank: number;
   value: number;
-  playerVo?: RankedPlayer | null;
+  playerVo?: RankedPlayer;
   /** The chief, in some rankings of guilds. */
-  leaderInfo?: RankedPlayer | null;
+  leaderInfo?: RankedPlayer;
   /** What it means is up to the ranking. */
   addition?: number | null;
   addTime?: number;

@@ -72,7 +72,6 @@ export function beginSeason(record: ClimberRecord): void {
 
 /** What is empty may be absent in the server's record. */
 export function complete(record: TowerRecord): TowerRecord {
-  const known = Object.entries(record.playerInfo ?? {}).filter(([, value]) => value !== null);
-  const playerInfo = { ...ofNewSeason(), passDraws: {}, ...Object.fromEntries(known) };
+  const playerInfo = Object.assign(ofNewSeason(), { passDraws: {} }, record.playerInfo);
   return { ...record, playerInfo, servicePassDungeons: record.servicePassDungeons ?? {} };
 }

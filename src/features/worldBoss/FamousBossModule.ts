@@ -62,7 +62,7 @@ export class FamousBossModule extends BaseModule {
   private readonly askAgain = new Deadline();
   private readonly entryChange = new Deadline();
 
-  override onInit(dates?: BossDates | null): void {
+  override onInit(dates?: BossDates): void {
     this.enterVo = undefined;
     this.usedChallenges = this.usedRobberies = 0;
     this.robberies.clear();

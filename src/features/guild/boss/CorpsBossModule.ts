@@ -53,7 +53,7 @@ export class CorpsBossModule extends BaseModule {
     rows: () => CorpsBossAchieveConfigLO.getAll(),
     needOf: ({ id }) => id,
     value: () => this.info?.damage,
-    drawn: () => this.info?.drewAchieveIds ?? undefined,
+    drawn: () => this.info?.drewAchieveIds,
   });
   private readonly hours = new PhaseClock(
     () => {

@@ -24,7 +24,7 @@ export interface CorpsBossInfo {
   assistFightEndTime: number;
   /** The player's best challenge. */
   damage: number;
-  drewAchieveIds?: number[] | null;
+  drewAchieveIds?: number[];
   boxInfo?: BossBoxes | null;
 }
 

@@ -48,11 +48,11 @@ export class CorpsSceretModule extends BaseModule {
     rows: () => this.stageCondition,
     needOf: ({ percent }) => percent,
     value: () => this.damagePercent,
-    drawn: () => this.info.drawSegRewards ?? undefined,
+    drawn: () => this.info.drawSegRewards,
   });
 
-  override onInit(info?: SecretInfo | null): void {
-    this.sendGetSecretInfo(info ?? {});
+  override onInit(info: SecretInfo = {}): void {
+    this.sendGetSecretInfo(info);
   }
 
   override onEnterGame(): void {

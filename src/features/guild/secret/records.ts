@@ -14,7 +14,7 @@ export interface SecretInfo {
   attackTimes?: number;
   buyTimes?: number;
   /** The chests that the player has drawn. */
-  drawSegRewards?: number[] | null;
+  drawSegRewards?: number[];
   /** The boss that is awake, and its difficulty. */
   baseId?: number | null;
   level?: number;

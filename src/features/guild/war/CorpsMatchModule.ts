@@ -77,13 +77,13 @@ export class CorpsMatchModule extends BaseModule {
     rows: () => CorpsMathAchieveConfigLO.getAll(),
     needOf: ({ id }) => id,
     value: () => this.info?.winTimes,
-    drawn: () => this.info?.achieveDrawIds ?? undefined,
+    drawn: () => this.info?.achieveDrawIds,
   });
   readonly guildAchievements = new Thresholds({
     rows: () => CorpsMathCorpsAchieveConfigLO.getAll(),
     needOf: ({ id }) => id,
     value: () => this.info?.corpsWinTimes,
-    drawn: () => this.info?.corpsAchieveDrawIds ?? undefined,
+    drawn: () => this.info?.corpsAchieveDrawIds,
   });
 
   override onInit(): void {

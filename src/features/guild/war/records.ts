@@ -24,8 +24,8 @@ export interface WarInfo {
   winTimes: number;
   /** Rounds that the guild has won. */
   corpsWinTimes: number;
-  achieveDrawIds?: number[] | null;
-  corpsAchieveDrawIds?: number[] | null;
+  achieveDrawIds?: number[];
+  corpsAchieveDrawIds?: number[];
   /** Too few guilds have come for a round. */
   notStar?: boolean;
 }

@@ -118,7 +118,7 @@ export class LotteryModule extends BaseModule {
     }
     this.updateScore(row.scoreType, result.score);
     info.records = { ...info.records, [row.type]: result.record };
-    info.wishDrawCntMap = result.wishDrawCntMap ?? null;
+    info.wishDrawCntMap = result.wishDrawCntMap;
     if (row.type === LotteryType.ZHAO_SHI) ZhaoshiLotteryMgr.ins.updateLottery(row);
     if (row.type === LotteryType.PET_LOTTERY) PetLotteryMgr.ins.updateLottery(row);
     this.updateModel(LotteryMsg.LOTTERY_UPDATE);

@@ -34,7 +34,7 @@ export interface LotteryInfo {
   scoreMap?: Record<string, number> | null;
   /** The chosen target, by the `activityId` of the pool. */
   wishMap?: Record<number, number> | null;
-  wishDrawCntMap?: Record<number, number> | null;
+  wishDrawCntMap?: Record<number, number>;
   /** Today's draws, by free row. */
   lotteryDailyTimes?: Record<number, number> | null;
 }
@@ -42,7 +42,7 @@ export interface LotteryInfo {
 export interface LotteryResult {
   score: number;
   record: LotteryRecord;
-  wishDrawCntMap?: Record<number, number> | null;
+  wishDrawCntMap?: Record<number, number>;
   /** All that was granted, the row's fixed rewards too. */
   rewardResult?: RewardRecord[] | null;
   /** One entry for each draw, as it fell: a move that is owned already stands here as the move, not as fragments. */

@@ -2,7 +2,6 @@ import type { MartialArtsLoginInfo } from '../records';
 
 /** What the server leaves out is empty. */
 export function completeLoginInfo(info?: Partial<MartialArtsLoginInfo>): MartialArtsLoginInfo {
-  const sent = Object.entries(info ?? {}).filter(([, value]) => value !== null && value !== undefined);
   return {
     vos: [],
     mainSlot2Id: {},
@@ -23,6 +22,6 @@ export function completeLoginInfo(info?: Partial<MartialArtsLoginInfo>): Martial
     zhaoShiInfoMap: {},
     achievementInfos: [],
     drawAchievement: {},
-    ...Object.fromEntries(sent),
+    ...info,
   };
 }

@@ -49,7 +49,7 @@ export class MissionModule extends BaseModule {
     return this.info?.missionTaskId ?? -1;
   }
 
-  override onInit(info?: MissionInfo | null): void {
+  override onInit(info?: MissionInfo): void {
     void this.onGetInfo(info);
   }
 
