@@ -1,16 +1,20 @@
 import { expect, test } from 'vitest';
 import { FIELD_PLACE, placesFor, soilPlaces } from './mapPlaces';
 
-const slots = (position: number, copies: number) =>
-  Array.from({ length: copies }, (_, at) => ({ baseLo: { position }, index: at + 1 }));
+const slots = (position: number, copies: number) => {
+  const baseLo = { position };
+  return Array.from({ length: copies }, (_, at) => ({ baseLo, index: at + 1 }));
+};
 
 test('whatever positions and copies the table has, each slot stands somewhere, and no two in one place', () => {
-  const all = [...slots(0, 1), ...slots(1, 1), ...slots(7, 5), ...slots(20, 4), ...slots(21, 8)];
+  const all = [...slots(0, 1), ...slots(0, 1), ...slots(1, 1), ...slots(7, 5), ...slots(20, 4), ...slots(21, 8)];
   const places = placesFor(all);
   const isPlaced = all.map(({ baseLo: { position }, index }) =>
     places.some((place) => place.position === position && place.index === index),
   );
-  expect(isPlaced).toEqual([false, ...Array(18).fill(true)]);
+  expect(isPlaced).not.toContain(false);
+  // Two kinds with one position can't both stand there.
+  expect(new Set(places.map(({ position, index }) => `${position} ${index}`)).size).toBe(places.length);
   expect(new Set(places.map(({ x, y }) => `${x} ${y}`)).size).toBe(places.length);
   expect(places).toContainEqual({ position: 1, index: 1, x: 150, y: 600 });
 });

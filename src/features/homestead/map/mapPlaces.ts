@@ -62,12 +62,14 @@ interface Slot {
 
 /**
  * The places of all slots that the table has. One that the map doesn't know stands where no other slot belongs, or else
- * in a clearing. Without a position it isn't on the map.
+ * in a clearing. Of several kinds with one position, as those without any, the first stands there.
  */
 export function placesFor(slots: readonly Slot[]): MapPlace[] {
   const isOf = ({ position, index }: MapPlace, slot: Slot) => position === slot.baseLo.position && index === slot.index;
   const spare = MAP_PLACES.filter((each) => !slots.some((slot) => isOf(each, slot)));
-  const others = slots.filter((slot) => slot.baseLo.position > 0 && !MAP_PLACES.some((each) => isOf(each, slot)));
+  const isFirst = ({ baseLo }: Slot) =>
+    slots.find((slot) => slot.baseLo.position === baseLo.position)?.baseLo === baseLo;
+  const others = slots.filter((slot) => isFirst(slot) && !MAP_PLACES.some((each) => isOf(each, slot)));
   const used = [...spare, ...CLEARINGS].slice(0, others.length);
   const further = used.map(({ x, y }, i) => {
     const { baseLo, index } = others[i] as Slot;
