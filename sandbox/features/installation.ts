@@ -135,14 +135,13 @@ export default feature<Estate, InstallationCommands>({
     },
     [Idx.ENTER](estate, { installationId, index2PetId }, player) {
       const building = findBuilding(estate, installationId);
-      const newcomers = Object.values(index2PetId).filter((id) => id);
+      const newcomers = Object.values(index2PetId).filter((id) => id !== null);
       const others = estate.buildings.flatMap(({ id, entryPetIds }) =>
         id === building.id ? [] : Object.values(entryPetIds ?? {}),
       );
       if (others.some((id) => newcomers.some((petId) => isSameId(id, petId)))) refuse('侠客已在别处入驻');
       pushStock(estate, player, building);
-      const stations = Object.entries({ ...building.entryPetIds, ...index2PetId });
-      building.entryPetIds = Object.fromEntries(stations.filter(([, id]) => id));
+      building.entryPetIds = { ...building.entryPetIds, ...index2PetId };
       player.tell('HOUSE_STAFF', newcomers.length);
       return DONE;
     },

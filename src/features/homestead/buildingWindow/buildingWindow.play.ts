@@ -9,6 +9,7 @@ import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { BuildingState } from '../buildings/buildingStates';
 import { InstallationModule } from '../buildings/InstallationModule';
+import { InstallationNetCmd } from '../buildings/InstallationNetCmd';
 import type { InstallationVoData } from '../buildings/InstallationVoData';
 
 const HALL = 1;
@@ -85,6 +86,15 @@ test('the hall changes two places at once', async () => {
   expect(hall.staff.enterPetInfos()).toEqual([]);
   game.tap('InstallationSettledSelectWin/确定');
   await game.until(() => hall.staff.enterPetInfos().length === 2, 'two at work');
+  await game.untilGone('InstallationSettledSelectWin');
+  await game.tapWhenSeen('InsBuildSystemManageItem#1/InsBuildSystemManageSlotItem#1');
+  await game.tapWhenSeen('InstallationSettledSelectWin/InstallationSettledSelectItem#1');
+  game.tap('InstallationSettledSelectWin/确定');
+  await game.until(() => hall.staff.enterPetInfos().length === 1, 'one at work');
+  // The server still names the place that was left.
+  InstallationNetCmd.ins.info();
+  await game.pass(500);
+  expect(hall.staff.enterPetInfos()).toHaveLength(1);
   game.tap('tabBox/建筑');
   await game.untilSeen('detailView');
 });

@@ -26,7 +26,7 @@ import { InstallationMsg } from './InstallationMsg';
 import { InstallationResourceModule } from './InstallationResourceModule';
 import { InstallationTaskModel } from './InstallationTaskModel';
 import type { InstallationVoData } from './InstallationVoData';
-import type { AutoRewardPush, BuildingRecord, HomesteadInfo, LevelUpPush, Stations } from './records';
+import type { AutoRewardPush, BuildingRecord, HomesteadInfo, LevelUpPush, StationChanges } from './records';
 import { shownMap } from './shownMap';
 import { trace } from './trace';
 
@@ -158,7 +158,7 @@ export class InstallationModule extends BaseModule {
     this.updateState();
   }
 
-  enter(id: Id, stations: Stations): void {
+  enter(id: Id, stations: StationChanges): void {
     const slot = this.getVoData(id);
     for (const [place, petId] of Object.entries(stations)) slot?.updateEntryPetId(Number(place), petId);
     this.onStationed();

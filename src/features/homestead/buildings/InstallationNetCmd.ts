@@ -9,7 +9,7 @@ import { InstallationModule } from './InstallationModule';
 import { InstallationResourceModule } from './InstallationResourceModule';
 import { InstallationTaskModel } from './InstallationTaskModel';
 import type { InstallationVoData } from './InstallationVoData';
-import type { AutoRewardPush, LevelUpPush, Stations } from './records';
+import type { AutoRewardPush, LevelUpPush, StationChanges } from './records';
 import { trace } from './trace';
 
 /** A purchase may change other buildings, too. */
@@ -45,7 +45,7 @@ export class InstallationNetCmd extends InstallationFacade {
     });
   }
 
-  enter({ onlyId }: InstallationVoData, stations: Stations, onDone?: () => void): void {
+  enter({ onlyId }: InstallationVoData, stations: StationChanges, onDone?: () => void): void {
     if (onlyId === undefined) return;
     this.netEnter(onlyId, stations, () => {
       InstallationModule.ins.enter(onlyId, stations);

@@ -102,8 +102,10 @@ export class InstallationVoData {
     return this.record.autoGatherTime ?? 0;
   }
 
+  /** A place that was left may still be named, with nobody. */
   get entryPetIds(): Stations {
-    return this.record.entryPetIds ?? {};
+    const isTaken = (entry: [string, Id | null]): entry is [string, Id] => !!entry[1];
+    return Object.fromEntries(Object.entries(this.record.entryPetIds ?? {}).filter(isTaken));
   }
 
   get furnitures(): Readonly<Record<number, number>> {

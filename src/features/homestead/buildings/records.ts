@@ -7,6 +7,7 @@ import type { QueueRecord } from '../queues/records';
 
 /** Companion ids by their place, which counts from 0. */
 export type Stations = Record<number, Id>;
+export type StationChanges = Record<number, Id | null>;
 
 /** One building. Before it is bought, there is a place for it, without an id. */
 export interface BuildingRecord {
@@ -20,7 +21,7 @@ export interface BuildingRecord {
   levelUpCdTime?: number;
   /** When it last yielded something by itself. */
   autoGatherTime?: number;
-  entryPetIds?: Stations | null;
+  entryPetIds?: StationChanges | null;
   /** Levels by the id of the piece; one that was never raised is missing. */
   furnitures?: Record<number, number> | null;
 }
@@ -51,7 +52,8 @@ export interface InstallationCommands {
     timeQueueVo: QueueRecord | null;
     costs: RewardRecord[];
   };
-  [Idx.ENTER](args: { installationId: Id; index2PetId: Stations }): Bare<number>;
+  /** A place that is left gets nobody. */
+  [Idx.ENTER](args: { installationId: Id; index2PetId: StationChanges }): Bare<number>;
   [Idx.LEAVE](args: { installationId: Id; index: number }): Bare<number>;
   [Idx.FURNITURE_LEVEL_UP](args: { installId: Id; furnitureId: number }): { costs: RewardRecord[] };
   [Idx.DRAW_TASK_REWARD](args: { taskId: number }): RewardRecord[];

@@ -101,8 +101,8 @@ export class InstallationSettledSelectWin extends InstallationSettledSelectWinH 
     this.closeSelf();
     if (!slot) return;
     const changes = slot.staff.unlockEnterInfos().flatMap(({ index }) => {
-      const [before = '', after = ''] = [slot.entryPetIds[index], chosen[index]];
-      return isSameId(before, after) ? [] : [[index, after] as const];
+      const [before = null, after = null] = [slot.entryPetIds[index], chosen[index]];
+      return `${before}` === `${after}` ? [] : [[index, after] as const];
     });
     if (changes.length > 0) InstallationNetCmd.ins.enter(slot, Object.fromEntries(changes));
   }
