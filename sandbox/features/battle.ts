@@ -25,7 +25,7 @@ function lineupOf(monsterId: number): MonsterLineup {
 export default feature<undefined, BattleCommands>({
   module: Idx.MODULE,
   answers: {
-    [Idx.VIEW_MONSTER_LINEUP]: (_state, { monsterId }) => lineupOf(monsterId),
+    [Idx.VIEW_MONSTER_LINEUP]: (_state, { monsterId }) => lineupOf(Number(monsterId)),
     [Idx.VIEW_MONSTERS_LINEUP]: (_state, { monsterIds }) => monsterIds.map(lineupOf),
     [Idx.GET_LITTLE_MONSTER_INFO]: (_state, { monsterId }) => lineupOf(monsterId),
     [Idx.UPLOAD_BATTLE_RESULT](_state, { vo: upload }, player) {

@@ -27,7 +27,7 @@ export class BattleNetCmd extends BattleFacade {
       this.tellLineup(lineup);
       onDone(lineup);
     };
-    this.netViewMonsterLineup(monsterId, tell, onRefused);
+    this.netViewMonsterLineup(`${monsterId}`, tell, onRefused);
   }
 
   viewMonstersLineup(monsterIds: readonly number[]): Promise<MonsterLineup[]> {

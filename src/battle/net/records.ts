@@ -11,7 +11,8 @@ export interface MonsterLineup {
 }
 
 export interface BattleCommands {
-  [Idx.VIEW_MONSTER_LINEUP](args: { monsterId: number }): MonsterLineup;
+  /** The id travels as a text, unlike those of a list. */
+  [Idx.VIEW_MONSTER_LINEUP](args: { monsterId: string }): MonsterLineup;
   [Idx.VIEW_MONSTERS_LINEUP](args: { monsterIds: readonly number[] }): MonsterLineup[];
   [Idx.START_BATTLE](): unknown;
   [Idx.SKIP_BATTLE](): unknown;
