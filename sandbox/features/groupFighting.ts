@@ -64,7 +64,7 @@ interface Fighting extends FightingDay {
   stageRewards: number[];
   worships: Id[];
   opponent: Id | undefined;
-  change: StageChange;
+  change: StageChange | null;
 }
 
 const seasonAt = (now: number): FightingSeason => {
@@ -168,7 +168,7 @@ export default feature<Fighting, GroupFightingCommands>({
       stageRewards: [],
       worships: [],
       opponent: undefined,
-      change: {},
+      change: null,
     };
     awaitEnd(state, player);
     return state;
@@ -287,7 +287,7 @@ export default feature<Fighting, GroupFightingCommands>({
     },
     [Idx.STAGE_CHANGE](state) {
       const { change } = state;
-      state.change = {};
+      state.change = null;
       return change;
     },
   },

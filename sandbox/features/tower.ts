@@ -93,6 +93,7 @@ const tower = feature<TowerInfo, TowerCommands>({
       const able = standingsOf(player, 'TOWER').entries.filter(
         ({ value, playerVo }) => value >= levelId && playerVo && castMember(playerVo.id),
       );
+      if (able.length === 0) return null;
       return {
         quickPassInfo: passOf(able[0], floor, 1.4, player),
         minFightPassInfo: passOf(able.at(-1), floor, 0.9, player),

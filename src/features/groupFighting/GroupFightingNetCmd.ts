@@ -70,7 +70,7 @@ export class GroupFightingNetCmd extends GroupFightingFacade {
   /** Tells the player what has become of their stage while they were away. */
   stageChange(): void {
     this.netStageChange((change) => {
-      const text = stageChangeText(change, GroupFightingModule.ins.player?.stage);
+      const text = change && stageChangeText(change, GroupFightingModule.ins.player?.stage);
       if (text) ConfirmWin.openTips1(text);
     });
   }

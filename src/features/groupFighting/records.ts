@@ -94,5 +94,5 @@ export interface GroupFightingCommands {
   /** The best first. */
   [Idx.WORSHIP_TOP](): WorshipEntry[] | null;
   [Idx.WORSHIP](args: { targetId: Id }): RewardRecord[];
-  [Idx.STAGE_CHANGE](): StageChange;
+  [Idx.STAGE_CHANGE](): StageChange | null;
 }

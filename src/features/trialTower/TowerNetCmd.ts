@@ -56,7 +56,7 @@ export class TowerNetCmd extends TowerFacade {
     this.netSweep(1, onDone, this.towerInfo);
   }
 
-  getTowerLvInfo(levelId: number, onDone: (passes: TowerPasses) => void): void {
+  getTowerLvInfo(levelId: number, onDone: (passes: TowerPasses | null) => void): void {
     this.netGetTowerLvInfo(levelId, onDone, this.towerInfo);
   }
 

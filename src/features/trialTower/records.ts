@@ -43,7 +43,8 @@ export interface TowerCommands {
   [Idx.ATTACK](args: { levelId: number }): { battleInitInfo: BattleInitInfo };
   [Idx.DRAW_NODE](args: { levelId: number }): RewardRecord[];
   [Idx.GET_TOWER_INFO](): TowerInfo;
-  [Idx.GET_TOWER_LV_INFO](args: { levelId: number }): TowerPasses;
+  /** Nothing for a floor that nobody has passed. */
+  [Idx.GET_TOWER_LV_INFO](args: { levelId: number }): TowerPasses | null;
   [Idx.OVERWHELMINGLY](args: { toLevelId: number }): TowerSkip;
   [Idx.SWEEP](args: { times: number }): { rewardResults: RewardRecord[]; costs?: RewardRecord[] };
 }

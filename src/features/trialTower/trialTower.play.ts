@@ -97,3 +97,11 @@ test('who comes back stronger is told that no battle is needed', async () => {
   await game.pass(200);
   expect(game.text(button)).toBe('快速战斗');
 });
+
+test('a floor that nobody has passed says so', async () => {
+  await open();
+  TowerModule.ins.updateTowerInfo({ levelId: 90 });
+  await game.pass(300);
+  game.tap('TowerEnterScene/infoBtn');
+  await game.untilSeen('TowerStrategyInfoWin/尚无人通关此层');
+});

@@ -53,7 +53,7 @@ export class TowerStrategyInfoWin extends TowerStrategyInfoWinH {
     if (!current) return;
     this.titleTF.text = `第${current.level}关`;
     void this.showGuard(current.monsterId);
-    TowerNetCmd.ins.getTowerLvInfo(current.id, (passes) => this.isValid && this.showPasses(passes));
+    TowerNetCmd.ins.getTowerLvInfo(current.id, (passes) => this.isValid && this.showPasses(passes ?? {}));
   }
 
   private async showGuard(monsterId: number): Promise<void> {
