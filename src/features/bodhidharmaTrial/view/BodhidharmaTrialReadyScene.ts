@@ -5,6 +5,7 @@ import { showEnemyFight } from '#battle/view/hud/preview/showEnemyFight';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import type { Button } from '#engine/controls/Button';
 import { component } from '#engine/scene/ClassRegistry';
+import { fundTabOf } from '#features/fund/fundTabOf';
 import { MallScene } from '#features/mall/view/MallScene';
 import { MartialArtsDeployMgr } from '#features/martialArts/deploy/MartialArtsDeployMgr';
 import { MainUIMgr } from '#framework/MainUIMgr';
@@ -25,6 +26,9 @@ import { BodhidharmaTrialReadySceneH } from './BodhidharmaTrialReadyScene.h';
 
 const TYPE = BattleType.DHARMA.name;
 
+/** That of the trial's waves, or the one that it shares with the endless trial. */
+const fundTab = () => fundTabOf('DHARMA', UiId.FUND_TRAIN_TOWER);
+
 /** The Bodhidharma trial: how far the player has come, who guards the next wave, and what it pays. */
 @component('BodhidharmaTrialReadyScene')
 export class BodhidharmaTrialReadyScene extends BodhidharmaTrialReadySceneH {
@@ -39,7 +43,7 @@ export class BodhidharmaTrialReadyScene extends BodhidharmaTrialReadySceneH {
     this.addClick(this.borrowBtn, () => BodbidharmaTrailLineupScene.openUI());
     this.addClick(this.lineupBtn, openLineup);
     this.addClick(this.mallBtn, () => MallScene.openUI(DharmaValueConfigLO.MALL_ID));
-    this.addClick(this.fundBtn, () => MainUIMgr.ins.openFun(UiId.FUND, UiId.FUND_TEAM_TOWER));
+    this.addClick(this.fundBtn, () => MainUIMgr.ins.openFun(UiId.FUND, fundTab()));
     this.addClick(this.rankBtn, () => BodbidHarmaTralRankRewWin.openUI());
     this.addClick(this.rewBox, () => BodbidHarmaTralAchWin.openUI());
     this.addClick(this.closeBtn, this.closeSelf);
@@ -76,7 +80,7 @@ export class BodhidharmaTrialReadyScene extends BodhidharmaTrialReadySceneH {
     this.curWaveTF.text = `当前：${wave}波`;
     this.historyWaveTF.text = `最佳：${historyWave}波`;
     this.enterBtn.text = BattleRoomMgr.ins.isRunning(TYPE) ? '返回战斗' : '挑战';
-    this.fundBtn.visible = MainUIMgr.ins.checkFun(UiId.FUND_TEAM_TOWER);
+    this.fundBtn.visible = MainUIMgr.ins.checkFun(fundTab());
     this.nextTF.text = shownNext ? `第${shownNext.id}波:` : '';
     this.twoRewardBox.array = shownNext?.rewards?.list;
     this.showFirst();

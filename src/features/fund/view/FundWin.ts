@@ -1,22 +1,12 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { MainUIMgr } from '#framework/MainUIMgr';
-import { UiId } from '#framework/UiId';
 import { TabData } from '#ui/frames/TabData';
 import { tabbedWindow } from '#ui/frames/tabbedWindow';
 import { openSelector } from '#ui/openSelector';
 import { FundModule } from '../FundModule';
 import { FundMsg } from '../FundMsg';
+import { FUND_TABS } from '../fundTabOf';
 import { FundView } from './fundTabs';
-
-const TABS = [
-  UiId.FUND_GROWTH,
-  UiId.FUND_TRAIN_TOWER,
-  UiId.FUND_LOTTERY,
-  UiId.FUND_ARENA,
-  UiId.FUND_ADVENTURE,
-  UiId.FUND_EQUIPMENT,
-  UiId.FUND_TEAM_TOWER,
-];
 
 /** The funds that go with the player's progress, one a tab. It opens on the one whose UI id it is given. */
 @component('FundWin')
@@ -29,7 +19,7 @@ export class FundWin extends tabbedWindow(1120) {
 
   override onRefresh(param?: unknown): void {
     const uiId = openSelector(param, '');
-    const tabs = TABS.map((tab) => new TabData(tab, FundView, [tab]))
+    const tabs = FUND_TABS.map((tab) => new TabData(tab, FundView, [tab]))
       .filter((tab) => MainUIMgr.ins.checkFun(tab.uiId))
       .sort((a, b) => (a.uiLo?.sort ?? 0) - (b.uiLo?.sort ?? 0));
     const index = tabs.findIndex((tab) => tab.uiId === uiId);
