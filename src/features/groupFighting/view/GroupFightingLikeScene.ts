@@ -10,7 +10,7 @@ import { GroupFightingNetCmd } from '../GroupFightingNetCmd';
 
 const GroupFightingLikeSceneH = bind(CBaseWin, {
   titleTF: title('论剑至尊'),
-  hintTF: label('每位至尊每赛季可膜拜一次', { size: TypeSize.small, color: Look.fadedInk }),
+  hintTF: label('每位至尊可膜拜一次', { size: TypeSize.small, color: Look.fadedInk }),
   podiumBox: box(
     { w: 560, h: 480 },
     {
