@@ -106,18 +106,22 @@ const visits = shared(() =>
   }),
 );
 
-figureOnce('on a phone with 9 Mbit/s, cold start to the server choice', { budget: 2000 }, async () => {
+figureOnce('on a phone with 9 Mbit/s, cold start to the server choice', { budget: 2000, isFixed: true }, async () => {
   const { atOnce, rested } = await visits();
   return { value: Math.min(atOnce.choiceMs, rested.choiceMs) };
 });
 
-figureOnce('on a phone with 9 Mbit/s, from an immediate press to the main scene', { budget: 4500 }, async () => ({
-  value: (await visits()).atOnce.mainMs,
-}));
+figureOnce(
+  'on a phone with 9 Mbit/s, from an immediate press to the main scene',
+  { budget: 4500, isFixed: true },
+  async () => ({ value: (await visits()).atOnce.mainMs }),
+);
 
-figureOnce('on a phone with 9 Mbit/s, press after three seconds to the main scene', { budget: 3500 }, async () => ({
-  value: (await visits()).rested.mainMs,
-}));
+figureOnce(
+  'on a phone with 9 Mbit/s, press after three seconds to the main scene',
+  { budget: 3500, isFixed: true },
+  async () => ({ value: (await visits()).rested.mainMs }),
+);
 
 figureOnce('on a phone, what arrives until the main scene', { budget: 1500, unit: 'kB' }, async () => {
   const sizes = Object.entries((await visits()).atOnce.kb).sort(([, a], [, b]) => b - a);

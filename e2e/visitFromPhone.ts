@@ -3,6 +3,7 @@ import { basename } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress } from 'node:zlib';
 import type { Browser, CDPSession, Page } from 'playwright-core';
+import { slowness } from '#test/bench/slowness';
 
 export interface PhoneVisit {
   /** From the address to the server choice. */
@@ -16,6 +17,7 @@ export interface PhoneVisit {
 const SCREEN = { viewport: { width: 390, height: 844 }, deviceScaleFactor: 3 };
 const BYTES_PER_SECOND = 9e6 / 8;
 const LINE = { offline: false, latency: 85, downloadThroughput: BYTES_PER_SECOND, uploadThroughput: BYTES_PER_SECOND };
+/** Beside the machine for which the budgets are written. */
 const SLOWNESS = 4;
 /** The button on this screen. */
 const ENTER = [195, 670] as const;
@@ -46,7 +48,7 @@ export async function visitFromPhone(browser: Browser, address: string, restMs: 
   const line = await page.context().newCDPSession(page);
   await line.send('Network.enable');
   await line.send('Network.emulateNetworkConditions', LINE);
-  await line.send('Emulation.setCPUThrottlingRate', { rate: SLOWNESS });
+  await line.send('Emulation.setCPUThrottlingRate', { rate: Math.max(1, SLOWNESS / (await slowness())) });
   const kb = countKb(line);
   await page.addInitScript(drawNoPixels);
   await page.goto(address);

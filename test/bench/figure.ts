@@ -8,6 +8,8 @@ export interface Budget {
   budget: number;
   /** Milliseconds when it is left out. */
   unit?: string;
+  /** A time that a slower machine doesn't lengthen. */
+  isFixed?: boolean;
 }
 
 export interface Reading {
@@ -54,7 +56,7 @@ export function shared<Result>(run: () => Promise<Result>): () => Promise<Result
   };
 }
 
-async function measure(run: Measured, forMs: number): Promise<number[]> {
+export async function measure(run: Measured, forMs: number): Promise<number[]> {
   const values: number[] = [];
   const end = threadMs() + forMs;
   for (let before = threadMs(); before < end || values.length < MIN_CALLS; ) {
