@@ -25,7 +25,7 @@ export class WarCamp {
   /** Who has attacked in this round. */
   fighters: string[] = [];
   lastFighters: number;
-  readonly fortresses: FortressRecord[] = FORTRESSES.map(({ id, enterNum, buff }) => ({
+  readonly fortresses: Required<FortressRecord>[] = FORTRESSES.map(({ id, enterNum, buff }) => ({
     fortressId: id,
     buffId: buff ? id : 0,
     isBroken: false,
@@ -61,7 +61,7 @@ export class WarCamp {
     };
   }
 
-  find(fortressId: number): FortressRecord | undefined {
+  find(fortressId: number): Required<FortressRecord> | undefined {
     return this.fortresses.find((fortress) => fortress.fortressId === fortressId);
   }
 
@@ -72,7 +72,7 @@ export class WarCamp {
   }
 
   /** What can be attacked now, from the front on. */
-  get open(): FortressRecord[] {
+  get open(): Required<FortressRecord>[] {
     return this.fortresses.filter(({ fortressId, isBroken }) => !isBroken && this.isReached(fortressId));
   }
 

@@ -34,7 +34,7 @@ export class CorpsMatchFortressVo {
   }
 
   get players(): readonly CorpsMatchDefenderRecord[] {
-    return this.record.players;
+    return this.record.players ?? [];
   }
 
   /** Who can still be attacked, hired guards too. */

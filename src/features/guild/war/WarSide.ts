@@ -18,7 +18,7 @@ export class WarSide {
   set(info: CorpsMatchSideInfo): void {
     this.info = info;
     const before = this.fortressById;
-    const records = Object.values(info.corpsMathFortressInfoVoMap);
+    const records = Object.values(info.corpsMathFortressInfoVoMap ?? {});
     this.fortressById = new Map(
       records.map((record) => {
         const fortress = new CorpsMatchFortressVo(record);

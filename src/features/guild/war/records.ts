@@ -58,11 +58,12 @@ export interface FortressRecord {
   fortressId: number;
   buffId?: number;
   isBroken: boolean;
-  players: CorpsMatchDefenderRecord[];
+  /** Absent where nobody stands. */
+  players?: CorpsMatchDefenderRecord[];
 }
 
 export interface CorpsMatchSideInfo {
-  corpsMathFortressInfoVoMap: Record<number, FortressRecord>;
+  corpsMathFortressInfoVoMap?: Record<number, FortressRecord>;
   /** The enemy's fortresses that this side has marked. */
   tabFortressList?: number[] | null;
   /** Who has attacked in this round, and how many did in the last. */

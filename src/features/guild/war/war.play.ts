@@ -47,7 +47,7 @@ test('officers mark as many fortresses as may be; one that falls frees its mark 
   await mark('听潮渡');
   await mark('落雁坡');
   const war = ownWar();
-  const { players } = war.enemy.find(1) as FortressRecord;
+  const { players } = war.enemy.find(1) as Required<FortressRecord>;
   const life = () =>
     war.fightersOf(game.player, players[0] as CorpsMatchDefenderRecord).attacker.units[0].values?.HP ?? 0;
   const before = life();
