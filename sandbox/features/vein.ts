@@ -1,4 +1,4 @@
-import type { AcupointRecord, VeinCommands, VeinLoginInfo } from '#features/vein/records';
+import type { AcupointRecord, VeinCommands, VeinLoginInfo, VeinRecord } from '#features/vein/records';
 import { hostSources } from '#framework/core/hostSources';
 import type { AttrValue } from '#model/attribute/AttrValue';
 import { VeinModuleIdx as Idx } from '#net/protocol/VeinModuleIdx';
@@ -16,6 +16,7 @@ import playerFeature from './player';
 
 interface Meridians extends VeinLoginInfo {
   veinInfoIds: number[];
+  veinVoMap: Record<number, Required<VeinRecord>>;
   /** The outcomes of the next strikes and compositions that are not certain anyway; after them chance decides. */
   forced: boolean[];
 }

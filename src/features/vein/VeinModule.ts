@@ -46,7 +46,7 @@ export class VeinModule extends BaseModule {
   override onInit(info?: VeinLoginInfo): void {
     if (!info || !isFunctionOpen(UiId.VEIN)) return;
     this.veinInfoIds = new Set(info.veinInfoIds);
-    for (const record of Object.values(info.veinVoMap)) {
+    for (const record of Object.values(info.veinVoMap ?? {})) {
       const known = this.veinById(record.id);
       if (known) known.update(record);
       else this.veins.push(VeinVo.create(record));

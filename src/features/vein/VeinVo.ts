@@ -21,7 +21,7 @@ export class VeinVo {
   }
 
   update({ acupointMap }: VeinRecord): void {
-    for (const record of Object.values(acupointMap)) {
+    for (const record of Object.values(acupointMap ?? {})) {
       const known = this.getAcupoint(record.id);
       if (known) known.update(record);
       else this.acupoints.push(new VeinAcupointVo(record, this));

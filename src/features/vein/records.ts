@@ -14,13 +14,13 @@ export interface AcupointRecord {
 export interface VeinRecord {
   id: number;
   /** In the order of their whole-number keys. */
-  acupointMap: Record<number, AcupointRecord>;
+  acupointMap?: Record<number, AcupointRecord>;
 }
 
 export interface VeinLoginInfo {
   /** The activated QJ bonuses. */
   veinInfoIds?: number[] | null;
-  veinVoMap: Record<number, VeinRecord>;
+  veinVoMap?: Record<number, VeinRecord>;
 }
 
 /** Counts by item id. */
