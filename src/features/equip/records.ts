@@ -34,7 +34,7 @@ export interface EquipInfo {
   trammelsLevel: number;
 }
 
-export interface RefineResult extends Pick<EquipInfo, 'stage' | 'slotInfos'> {
+export interface RefineResult extends Pick<EquipInfo, 'stage'>, Partial<Pick<EquipInfo, 'slotInfos'>> {
   costs: RewardRecord[];
 }
 

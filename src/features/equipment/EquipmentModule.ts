@@ -211,7 +211,7 @@ export class EquipmentModule extends BaseModule {
   }
 
   /** A level of 0 says nothing about its slot. */
-  allStrengthenHandler(slotInfos: EquipmentInfo['slotInfos']): void {
+  allStrengthenHandler(slotInfos: EquipmentInfo['slotInfos'] = {}): void {
     for (const [key, { type, refineLevel, equipmentInfo }] of Object.entries(slotInfos)) {
       if (equipmentInfo) this.equipmentTypeVo(key)?.setEquipmentInfo(equipmentInfo);
       if (refineLevel) this.equipemntRefineMap.set(type, refineLevel);

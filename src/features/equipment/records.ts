@@ -46,7 +46,7 @@ interface Paid {
 export interface EquipmentCommands {
   [Idx.DECOMPOSE_EQUIP](args: { equipIds: readonly Id[] }): RewardRecord[];
   [Idx.WEAR_EQUIP](args: { equipId: Id }): Bare<number>;
-  [Idx.REFINE_LEVEL](): (Paid & Pick<EquipmentInfo, 'slotInfos'>) | null;
+  [Idx.REFINE_LEVEL](): (Paid & Partial<Pick<EquipmentInfo, 'slotInfos'>>) | null;
   [Idx.WASH](args: { equipId: Id; lockIds: readonly number[] }): (Paid & { equipmentInfo: SoulRecord }) | null;
   [Idx.SAVE_WASH](args: { equipId: Id; save: boolean }): Bare<number>;
   [Idx.ACTIVE](args: { equipBaseIds: readonly number[] }): RewardRecord[];

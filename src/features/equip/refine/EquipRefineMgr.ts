@@ -122,7 +122,7 @@ export class EquipRefineMgr extends Listener {
   reqRefineLevelStage({ stage, slotInfos }: RefineResult, isLevel: boolean): void {
     const { info, equipStageMap } = EquipModule.ins;
     if (info) info.stage = stage;
-    for (const { equipType, level } of Object.values(slotInfos)) equipStageMap.set(equipType, level);
+    for (const { equipType, level } of Object.values(slotInfos ?? {})) equipStageMap.set(equipType, level);
     this.announce(isLevel ? EquipRefineMsg.EQUIP_REFINE_UPGRAD : EquipRefineMsg.EQUIP_REFINE_SATGE);
   }
 
