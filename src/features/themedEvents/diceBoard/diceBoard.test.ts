@@ -10,6 +10,7 @@ test('each die is walked, and after it whatever the cells add that it comes to',
   const forward = (cells: number): Landing => ({ type: 'FORWARD', content: `${cells}` });
   const moves = movesOf({ randoms: [3, 6, 1], contents: [null, forward(2), forward(4), { type: 'DICE' }, null] });
   expect(moves.map(({ cells, isExtra }) => (isExtra ? -cells : cells))).toEqual([3, 6, -2, -4, 1]);
+  expect(movesOf({ randoms: [5] })).toEqual([{ cells: 5, isExtra: false }]);
 });
 
 test('further throws go on in the tiers of those that were bought, and the last tier has no end', () => {

@@ -35,7 +35,7 @@ export interface ThrowResult {
   /** The points of each die. */
   randoms: number[];
   /** What each die came to, and after a "FORWARD" what that came to. */
-  contents: (Landing | null)[];
+  contents?: (Landing | null)[];
   /** A new lap has begun, and each brings its map. */
   change?: boolean;
   changeMaps?: CellMap[];

@@ -8,7 +8,7 @@ export interface Move {
 }
 
 /** Of each die its points, and then whatever the cells add that it comes to. */
-export function movesOf({ randoms, contents }: Pick<ThrowResult, 'randoms' | 'contents'>): Move[] {
+export function movesOf({ randoms, contents = [] }: Pick<ThrowResult, 'randoms' | 'contents'>): Move[] {
   const landings = contents.values();
   return randoms.flatMap((points) => {
     const moves: Move[] = [{ cells: points, isExtra: false }];
