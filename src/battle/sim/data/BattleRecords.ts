@@ -52,7 +52,7 @@ export interface SkillSingRecord extends RecordBase<'SKILL_SING'>, Place {
   anger: number;
   face: boolean;
   moveTime: number;
-  skillTargets: string[];
+  skillTargets?: string[];
 }
 
 export interface SkillReleaseRecord extends RecordBase<'SKILL_RELEASE'> {
@@ -70,7 +70,8 @@ export interface SkillEffectTarget {
 export interface SkillEffectRecord extends RecordBase<'SKILL_EFFECT'> {
   skillId: string;
   mp: number;
-  targets: SkillEffectTarget[];
+  /** Absent when it has reached nobody. */
+  targets?: SkillEffectTarget[];
 }
 
 /** A unit as the presentation needs it to make an actor. */

@@ -22,7 +22,7 @@ import { knockBack } from './sharedActions';
 export class SingAction extends RoundAction<SkillSingRecord> {
   protected override readonly logName = '吟唱战报';
 
-  protected override playOn(actor: RoundActor, { mp, anger, skillId, skillTargets }: SkillSingRecord): Played {
+  protected override playOn(actor: RoundActor, { mp, anger, skillId, skillTargets = [] }: SkillSingRecord): Played {
     actor.attrs?.setMP(mp);
     actor.attrs?.setAnger(anger);
     const known = actor.type === BattleUnitType.PLAYER ? actor.attached.target : actor.attached.belongToActor;
@@ -35,7 +35,7 @@ export class SingAction extends RoundAction<SkillSingRecord> {
 export class SkillEffectAction extends RoundAction<SkillEffectRecord> {
   protected override readonly logName = '作用战报';
 
-  protected override playOn(actor: RoundActor, { mp, skillId, targets }: SkillEffectRecord): Played {
+  protected override playOn(actor: RoundActor, { mp, skillId, targets = [] }: SkillEffectRecord): Played {
     actor.attrs?.setMP(mp);
     return actor.getSkill(skillId).play(targets);
   }

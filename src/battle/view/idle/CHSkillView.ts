@@ -24,7 +24,7 @@ export class CHSkillView extends RoomObject implements ActorSkillView {
     this.skillConfig = skillConfig;
   }
 
-  sing({ skillTargets }: SkillSingRecord): void {
+  sing({ skillTargets = [] }: SkillSingRecord): void {
     const { caster } = this;
     const { weaponType, action, effect_sing } = this.skillConfig;
     this.beginPlayTime = this.timer.currTimer;

@@ -65,14 +65,14 @@ export class CHSkillMoveAction extends CHReportAction<SkillMoveRecord> {
 /** A unit turns to its target and begins its cast. */
 export class CHSingAction extends CHReportAction<SkillSingRecord> {
   protected override playOn(actor: CHActor, report: SkillSingRecord): void {
-    actor.facing?.faceToTarget(this.room.unitMgr.getActorById(report.skillTargets[0]));
+    actor.facing?.faceToTarget(this.room.unitMgr.getActorById(report.skillTargets?.[0]));
     this.room.skillMgr.getSkill(actor, report.skillId).sing(report);
   }
 }
 
 /** The cast is released: its effects, on each of its targets. */
 export class CHSkillEffectAction extends CHReportAction<SkillEffectRecord> {
-  protected override playOn(actor: CHActor, { skillId, targets }: SkillEffectRecord): void {
+  protected override playOn(actor: CHActor, { skillId, targets = [] }: SkillEffectRecord): void {
     this.room.skillMgr.getSkill(actor, skillId).play(targets);
   }
 }
