@@ -76,6 +76,6 @@ function showAndCheck(result: CostAndReward): void {
   ModuleMgr.find('BagModule')?.checkRedPoint();
 }
 
-function showRewards(records: RewardRecords): void {
+function showRewards(records: RewardRecords | undefined): void {
   RewardModel.ins.writeIn(records, RewardWriteMode.TIPS);
 }

@@ -73,10 +73,8 @@ export class RewardModel {
       const list = records as readonly RewardRecord[];
       return list[0] ? this.getClientParserList(list, !isReward(list[0])) : undefined;
     }
-    // What was free may come without costs.
-    if (Object.hasOwn(records, 'costs') || Object.hasOwn(records, 'rewards')) {
-      return this.getClientParserList((records as Partial<CostAndReward>).rewards, false);
-    }
+    // A pair may come without its costs, its rewards, or both.
+    if (!('type' in records)) return this.getClientParserList((records as CostAndReward).rewards, false);
     const record = records as RewardRecord;
     const parser = this.getClientParser(record, !isReward(record));
     return parser && [parser];

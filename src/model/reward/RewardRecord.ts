@@ -15,7 +15,8 @@ export interface RewardRecord {
   meta?: string;
 }
 
+/** The server may leave out either while it is empty. */
 export interface CostAndReward {
-  readonly costs: readonly RewardRecord[];
-  readonly rewards: readonly RewardRecord[];
+  readonly costs?: readonly RewardRecord[];
+  readonly rewards?: readonly RewardRecord[];
 }

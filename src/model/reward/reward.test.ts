@@ -6,7 +6,6 @@ import { BaseRewardParser } from './BaseRewardParser';
 import { CostSO } from './CostSO';
 import { CostSOs } from './CostSOs';
 import { RewardModel } from './RewardModel';
-import type { CostAndReward } from './RewardRecord';
 
 const COST = 'cost.model.CostItemResult';
 const REWARD = 'reward.model.RewardResult';
@@ -88,7 +87,8 @@ test('a type without parser is affordable, a missing thing opens its help once',
   const gain = { type: 'CURRENCY', code: 0, amount: 250 };
   RewardModel.ins.writeIn([{ ...gain, mail: false }]);
   // What the server has left empty doesn't arrive.
-  RewardModel.ins.writeIn({ rewards: [{ ...gain, _cls_: REWARD }] } as unknown as CostAndReward);
+  RewardModel.ins.writeIn({ rewards: [{ ...gain, mail: false }] });
+  RewardModel.ins.writeIn({});
   const line = ['<color=#F7F7F7>铜$&币</color> +250'];
   expect(toast.mock.calls).toEqual([line, line]);
   const paid = RewardModel.ins.getClientParser({ type: 'CURRENCY', code: 0, amount: 250 }, true);
