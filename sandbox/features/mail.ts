@@ -14,7 +14,7 @@ export interface Letter extends Partial<Pick<Mail, 'template' | 'title' | 'conte
   hoursAgo?: number;
 }
 
-interface PostOffice extends Mailbox {
+interface PostOffice extends Required<Mailbox> {
   lastId: number;
 }
 

@@ -69,7 +69,7 @@ export class EmailModule extends BaseModule {
   }
 
   /** Only shows the rewards: they are in their models before a reply is handled. */
-  drawHandle(rewards: readonly RewardRecord[], ids: readonly Id[]): void {
+  drawHandle(rewards: readonly RewardRecord[] | undefined, ids: readonly Id[]): void {
     RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
     this.drawAllMail(ids);
   }

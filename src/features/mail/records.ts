@@ -23,15 +23,15 @@ export interface Mail {
 
 /** The login data, and what a fetch brings. */
 export interface Mailbox {
-  receives: Mail[];
+  receives?: Mail[];
 }
 
 /** Each mail's `groupTarget` by its id. */
 export type MailTargets = Record<Id, Id>;
 
 export interface DrawnMails {
-  rewardResults: RewardRecord[];
-  drawEmailId: Id[];
+  rewardResults?: RewardRecord[];
+  drawEmailId?: Id[];
 }
 
 export interface EmailCommands {
