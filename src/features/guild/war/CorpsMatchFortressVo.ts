@@ -66,15 +66,16 @@ export class CorpsMatchFortressVo {
 
   /** Somebody has attacked. What has fallen stays so, in whatever order the news arrive. */
   updatePushChallengeRecord(defenderId: Id, isDefeated: boolean, isBroken: boolean): void {
-    for (const place of this.players) if (isSameId(place.defPlayerId, defenderId)) place.broken ||= isDefeated;
+    const place = this.playerVos.find(({ defPlayerId }) => isSameId(defPlayerId, defenderId));
+    if (place) place.broken = isDefeated;
     this.record.isBroken ||= isBroken;
     this.attackedUntil = TimerMgr.time + ATTACK_MS;
   }
 
+  /** All guards may have the same id: one place changes. */
   updateDefShowInfo({ lastDefPlayerId, defPlayerId, fighterMirror }: WarPlaceChange): void {
-    for (const place of this.players) {
-      if (isSameId(place.defPlayerId, lastDefPlayerId)) Object.assign(place, { defPlayerId, fighterMirror });
-    }
+    const place = this.players.find((each) => isSameId(each.defPlayerId, lastDefPlayerId));
+    if (place) Object.assign(place, { defPlayerId, fighterMirror });
   }
 }
 

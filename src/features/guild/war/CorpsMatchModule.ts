@@ -118,7 +118,8 @@ export class CorpsMatchModule extends BaseModule {
     if (!times) return 'noDates';
     if (!CorpsModule.ins.hasCrops) return 'guildless';
     if (this.info?.notStar) return 'tooFewGuilds';
-    return CorpsModule.ins.joinTime > times.startTime ? 'newcomer' : 'qualified';
+    // Before the first round there is nothing to come late for.
+    return times.startTime > 0 && CorpsModule.ins.joinTime > times.startTime ? 'newcomer' : 'qualified';
   }
 
   /** With a toast that says why not. */

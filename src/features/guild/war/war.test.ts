@@ -86,6 +86,19 @@ test('guards in free places can be attacked and count for nothing else; late new
   expect([side.find(1)?.playerVos, side.strength]).toEqual([[], '1/1']);
 });
 
+test('guards may share an id: a blow fells one of them, and a member takes the place of one', () => {
+  const side = new WarSide();
+  const players = [defender(0), defender(0), defender(0)];
+  side.set({ corpsMathFortressInfoVoMap: { 1: { fortressId: 1, isBroken: false, players } } });
+  const fortress = side.find(1);
+  fortress?.updateDefShowInfo({ ...defender(7), lastDefPlayerId: 0 });
+  expect(fortress?.defPlayers.length).toBe(1);
+  for (const left of [2, 1]) {
+    fortress?.updatePushChallengeRecord(0, true, false);
+    expect(fortress?.playerVos.length).toBe(left);
+  }
+});
+
 test.each([
   [{ ownerObtain: 3, opponentStar: 2 }, true],
   [{ ownerObtain: 2, opponentStar: 2 }, true],
