@@ -16,9 +16,9 @@ export class TrialRanks {
 
   constructor(private readonly request: (level: number, from: number, to: number, onDone?: () => void) => void) {}
 
-  /** Asks for the first page, or for all that is known already. */
+  /** Asks for the first page, or for all that is known already. It may have grown since. */
   reload(level: number, onDone?: () => void): void {
-    this.request(level, 0, Math.max(this.entriesOf(level).length, Math.min(PAGE_SIZE, this.sizeOf(level))), onDone);
+    this.request(level, 0, Math.max(this.entriesOf(level).length, Math.min(PAGE_SIZE, Values.RANK_MAX_SIZE)), onDone);
   }
 
   loadMore(level: number, onDone?: () => void): void {
