@@ -172,7 +172,8 @@ export class TeamDungeonModule extends TeamBaseModule<BountyTeamInfo> {
   /** The battle is over on the server, and is shown now. */
   onPushBattleResult(result: BountyResult): void {
     const { info, team } = this;
-    const difficulty = TeamDungeonDifficultyConfigLO.get(result.teamDungeonId);
+    // The result may name the bounty instead: the team's own record is sure.
+    const difficulty = difficultyOfTeam(team?.moduleInfo) ?? TeamDungeonDifficultyConfigLO.get(result.teamDungeonId);
     const fight: BountyFight = { result, difficulty, team: team?.copy(), isSeen: false };
     this.hasFought = true;
     // A roll that has not begun never does.
@@ -182,7 +183,7 @@ export class TeamDungeonModule extends TeamBaseModule<BountyTeamInfo> {
     this.rollFight = result.extraDropRewards?.length ? fight : undefined;
     if (result.win)
       for (const each of info ? [info, ...this.memberRecords] : this.memberRecords)
-        countWin(each, result.teamDungeonId);
+        countWin(each, difficulty?.id ?? result.teamDungeonId);
     this.cancelReadyState();
     this.series.push({
       report: result.battleReport,

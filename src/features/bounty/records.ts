@@ -27,7 +27,7 @@ export interface BountyTeamInfo {
 /** A battle that the server has fought for the whole team. */
 export interface BountyResult {
   win: boolean;
-  /** The difficulty. */
+  /** Row of `TeamDungeonDifficultyConfigLO`, or of `TeamDungeonConfigLO`. */
   teamDungeonId: number;
   battleReport: BattleInfo;
   dropRewards?: RewardRecord[] | null;
