@@ -177,5 +177,5 @@ export class CorpsSceretModule extends BaseModule {
 function rankedByDamage(items: readonly SecretRankItem[]): RankEntry[] {
   return [...items]
     .sort((a, b) => b.damage - a.damage)
-    .map(({ damage: value, playerVo }, index) => ({ value, playerVo, rank: index + 1 }));
+    .map(({ damage: value, ...entry }, index) => ({ ...entry, value, rank: index + 1 }));
 }

@@ -1,4 +1,5 @@
 import { DamageRankData } from '#features/ranking/DamageRankData';
+import { RankingModule } from '#features/ranking/RankingModule';
 import type { RankEntry } from '#features/ranking/records';
 import { isSameId } from '#framework/isSameId';
 import { UiId } from '#framework/UiId';
@@ -25,7 +26,7 @@ export class CorpsSecretRankData extends DamageRankData {
   }
 
   override getMyRank(): RankEntry | undefined {
-    return this.getRanks().find(({ playerVo }) => isSameId(playerVo?.id, PlayerModule.ins.id));
+    return this.getRanks().find((entry) => isSameId(RankingModule.ins.getPlayerVo(entry)?.id, PlayerModule.ins.id));
   }
 
   override getRanks(): RankEntry[] {
