@@ -36,7 +36,7 @@ export class TeamFacade extends BaseNetModule<TeamCommands> {
   readonly netGetTeamInfo = this.question(Idx.GET_TEAM_INFO, ['teamType']);
   readonly netNotifyMemberReady = this.command(Idx.NOTIFY_MEMBER_READY, ['teamType'], new RequestLock());
   readonly netPlayFinish = this.command(Idx.PLAY_FINISH, ['teamType']);
-  readonly netChangeCaptain = this.command(Idx.CHANGE_CAPTAIN, ['teamType', 'targetId'], new RequestLock());
+  readonly netChangeCaptain = this.command(Idx.CHANGE_CAPTAIN, ['targetId', 'teamType'], new RequestLock());
   readonly netGetInviteMirror = this.command(Idx.GET_INVITE_MIRROR, ['teamType']);
   readonly netInviteMirror = this.command(Idx.INVITE_MIRROR, ['teamType', 'targetId'], new RequestLock());
   readonly netJoinAutoTeam = this.command(Idx.JOIN_AUTO_TEAM, ['teamType', 'refreshIParam'], this.joinLock);

@@ -84,7 +84,7 @@ export class TeamNetCmd extends TeamFacade {
   }
 
   changeCaptain(mode: TeamBaseModule, id: Id): void {
-    this.netChangeCaptain(mode.teamType, id, () => mode.onChangeCaptain(id, false));
+    this.netChangeCaptain(id, mode.teamType, () => mode.onChangeCaptain(id, false));
   }
 
   /** Players whose mirrors can be hired. */
