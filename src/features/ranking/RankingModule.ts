@@ -1,6 +1,7 @@
 import { App } from '#framework/App';
 import { MVCRegister } from '#framework/decorators';
 import { BaseModule } from '#framework/modules/BaseModule';
+import { strangersRole } from '#model/player/strangersRole';
 import { RankingModuleIdx } from '#net/protocol/RankingModuleIdx';
 import { RankingConfigLO } from '#tables/ranking/RankingConfigLO';
 import { RankingMgr } from './RankingMgr';
@@ -56,7 +57,11 @@ export class RankingModule extends BaseModule {
     const key = keyOf(content.type, sub);
     const pages = this.pages.get(key) ?? [];
     pages[page] = content;
-    for (const { playerVo } of content.list ?? []) if (playerVo) playerVo.name ||= RankingModule.ROBOT_NAME;
+    for (const { playerVo } of content.list ?? []) {
+      if (!playerVo) continue;
+      playerVo.name ||= RankingModule.ROBOT_NAME;
+      playerVo.roleId ||= strangersRole();
+    }
     const asker = content.askerRankInfo;
     this.pages.set(key, pages);
     this.sizes.set(key, content.maxSize);

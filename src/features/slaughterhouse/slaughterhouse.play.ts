@@ -54,6 +54,15 @@ test('a challenge to somebody who has left their place costs nothing and shows w
   expect(model().opponentInfos).toEqual(opponentInfos);
 });
 
+test('somebody whom the server has made up has no role, but a name and a figure', async () => {
+  await openAsVeteran('ABATTOIR');
+  await game.pass(1000);
+  model().getOpponentInfo([{ rank: 5, id: -1 }]);
+  await game.pass(100);
+  expect(game.text('AbaittoirPlayerItem/nameTF')).toBe(RankingModule.ROBOT_NAME);
+  expect(game.sees('AbaittoirPlayerItem/uiRole')).toBe(true);
+});
+
 test('a season that ends pays and is followed by the next, which begins without a place', async () => {
   await openAsVeteran('ABATTOIR');
   const endTime = model().getEndTime();

@@ -6,6 +6,7 @@ import { App } from '#framework/App';
 import { StringUtil } from '#framework/StringUtil';
 import { BoundaryHelper } from '#main/tasks/realm/BoundaryHelper';
 import { serverName } from '#model/player/serverName';
+import { strangersRole } from '#model/player/strangersRole';
 import { RoleSpineAni } from '#model/player/view/RoleSpineAni';
 import { VitalityModule } from '#model/vitality/VitalityModule';
 import { AbattoirValueConfigLO as Value } from '#tables/slaughterhouse/AbattoirValueConfigLO';
@@ -68,7 +69,7 @@ export class AbaittoirPlayerItem extends AbaittoirPlayerItemH {
     this.ownImg.visible = side === 'own';
     this.rankTF.text = isBest ? '' : `${rank}`;
     this.rankImg.skin = isBest ? `img_phb_no${rank}` : '';
-    this.uiRole.showRole(playerInfo?.roleId ?? 0);
+    this.uiRole.showRole(playerInfo?.roleId || strangersRole());
     this.nameTF.text = playerInfo?.name || RankingModule.ROBOT_NAME;
     this.fightTF.text = `战力 ${StringUtil.num2Wan8(playerInfo?.score ?? 0)}`;
     this.boundaryImg.skin = BoundaryHelper.getTitlePath(playerInfo?.title, playerInfo?.boundary ?? 1);

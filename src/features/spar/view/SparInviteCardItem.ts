@@ -5,6 +5,7 @@ import type { ChatRecord } from '#features/chat/records';
 import { App } from '#framework/App';
 import { isSameId } from '#framework/isSameId';
 import { PlayerModule } from '#model/player/PlayerModule';
+import { strangersRole } from '#model/player/strangersRole';
 import { PlayerRoleConfigLO } from '#tables/player/PlayerRoleConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
@@ -32,7 +33,7 @@ export class SparInviteCardItem extends SparInviteCardItemH {
   setData({ id, name, params }: ChatRecord): void {
     const spar = params as SparInvitation | null | undefined;
     const { role = 0, maBaseId, fight, finish = false } = spar ?? {};
-    const shownRole = PlayerRoleConfigLO.get(role) ? role : PlayerRoleConfigLO.getDefault()?.id;
+    const shownRole = PlayerRoleConfigLO.get(role) ? role : strangersRole();
     this.playerView.setData({ id, name, role: shownRole, artId: maBaseId, fight });
     const isOwn = isSameId(id, PlayerModule.ins.vo.id);
     this.attackBtn.visible = !finish && !isOwn;

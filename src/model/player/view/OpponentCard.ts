@@ -1,4 +1,4 @@
-import { RoleSkinLO } from '#tables/battle/RoleSkinLO';
+import { RoleSkinLO, Skill_Editor_Role } from '#tables/battle/RoleSkinLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
@@ -43,7 +43,8 @@ export class OpponentCard extends OpponentCardH {
     this.nameTF.text = name;
     this.fightTF.text = `战力 ${fight}`;
     this.gainTF.text = gain;
-    this.uiRole.standAs(RoleSkinLO.get(modelId) ?? PlayerRoleConfig.get(Number(roleId))?.roleLo);
+    const look = RoleSkinLO.get(modelId) ?? PlayerRoleConfig.get(Number(roleId))?.roleLo;
+    this.uiRole.standAs(look ?? RoleSkinLO.get(Skill_Editor_Role));
     this.setTap(onAttack, this.attackBtn);
   }
 }
