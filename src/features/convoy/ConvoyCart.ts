@@ -68,12 +68,12 @@ export class ConvoyCart implements Route {
   get defenders(): Defender[] {
     const { monsterInfos, playerInfos } = this.view ?? {};
     return [
-      ...Object.entries(monsterInfos ?? {}).map(([id, guard]) => ({
-        id,
+      ...Object.entries(monsterInfos ?? {}).map(([key, guard]) => ({
+        id: idOf(key),
         player: guard.playerBaseVo,
         bodyguardId: guard.id,
       })),
-      ...Object.entries(playerInfos ?? {}).map(([id, player]) => ({ id, player })),
+      ...Object.entries(playerInfos ?? {}).map(([key, player]) => ({ id: idOf(key), player })),
     ];
   }
 
@@ -121,6 +121,12 @@ export class ConvoyCart implements Route {
   private get mostInsurancePer(): number {
     return (this.guardGoodsLo?.maxPer ?? 0) - this.lowHpPer;
   }
+}
+
+/** The server gets an id as it has sent it: as a number, unless that is too large for one. */
+function idOf(key: string): Id {
+  const id = Number(key);
+  return Number.isSafeInteger(id) ? id : key;
 }
 
 /** What goods bring besides with so much left of them, in percent. */

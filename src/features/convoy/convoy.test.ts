@@ -98,6 +98,9 @@ test('a cart is fought in its order, and is over when nothing can be taken from 
     '还有防卫镖师未击败',
     '该防守成员已被击败',
   ]);
+  const large = '1234567890123456789';
+  look({ 5: { id: 2, playerBaseVo: player } }, { [large]: player });
+  expect(attacked.defenders.map(({ id }) => id)).toEqual([5, large]);
   look({}, { 99: player });
   expect([refusalOf(attacked, '99'), refusalOf(attacked), attacked.isOver]).toEqual([
     undefined,
