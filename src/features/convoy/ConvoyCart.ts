@@ -77,9 +77,11 @@ export class ConvoyCart implements Route {
     ];
   }
 
-  /** It has arrived, or nothing more can be taken from it. */
+  /** It has arrived, was destroyed, or nothing more can be taken from it. */
   get isOver(): boolean {
-    const canBeAttacked = this.defenders.length > 0 || this.info.curHp > this.minHp;
+    const { curHp } = this.info;
+    // Those who were seen beside it may have fallen since.
+    const canBeAttacked = curHp > 0 && (this.defenders.length > 0 || curHp > this.minHp);
     return this.endTime <= TimerMgr.time || !canBeAttacked;
   }
 

@@ -101,6 +101,7 @@ test('a cart is fought in its order, and is over when nothing can be taken from 
   const large = '1234567890123456789';
   look({ 5: { id: 2, playerBaseVo: player } }, { [large]: player });
   expect(attacked.defenders.map(({ id }) => id)).toEqual([5, large]);
+  expect(Object.assign(cart(0, 0), { view: attacked.view }).isOver).toBe(true);
   look({}, { 99: player });
   expect([refusalOf(attacked, '99'), refusalOf(attacked), attacked.isOver]).toEqual([
     undefined,
