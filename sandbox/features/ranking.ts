@@ -15,7 +15,8 @@ export default feature<undefined, RankingCommands>({
     [Idx.COMMAND_RANK_LIST](_state, { type, otherParam, page }, player) {
       const { entries, own } = standingsOf(player, type, otherParam);
       const list = entries.slice((page - 1) * PAGE_SIZE, page * PAGE_SIZE);
-      return { type, maxSize: entries.length, list, askerRankInfo: own };
+      const asker = type === RankType.KING_BATTLE ? { askerInfo: own } : { askerRankInfo: own };
+      return { type, maxSize: entries.length, list, ...asker };
     },
     [Idx.COMMAND_RANK]: (_state, { type, otherParam }, player) => standingsOf(player, type, otherParam).own?.rank ?? 0,
     [Idx.COMMAND_RANK_FROM_TO]: (_state, { rankingType, otherParam, start, end }, player) =>

@@ -62,7 +62,7 @@ export class RankingModule extends BaseModule {
       playerVo.name ||= RankingModule.ROBOT_NAME;
       playerVo.roleId ||= strangersRole();
     }
-    const asker = content.askerRankInfo;
+    const asker = content.askerRankInfo ?? content.askerInfo;
     this.pages.set(key, pages);
     this.sizes.set(key, content.maxSize);
     this.askers.set(key, asker && asker.rank > 0 ? asker : undefined);

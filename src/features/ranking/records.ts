@@ -58,6 +58,8 @@ export interface RankPage {
   list?: RankEntry[] | null;
   /** The own entry, or that of the own guild. */
   askerRankInfo?: RankEntry | null;
+  /** The same in the king battle's ranking. */
+  askerInfo?: RankEntry | null;
 }
 
 /** The leaders under one sub key. */

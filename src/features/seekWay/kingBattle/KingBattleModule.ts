@@ -178,7 +178,8 @@ export class KingBattleModule extends BaseModule {
 
   /** Of the player; 0 is none, and it is none until the last fight. */
   get rank(): number {
-    return this.isCelebrating ? Math.max(0, this.ranking?.askerRankInfo?.rank ?? 0) : 0;
+    const isKnown = this.isCelebrating && !!this.ranking;
+    return isKnown ? (RankingModule.ins.getAskerInfo(RankType.KING_BATTLE, this.rankedGroup)?.rank ?? 0) : 0;
   }
 
   /** The champion and the own place, once there are any. The group comes with the season's record. */
@@ -218,9 +219,10 @@ export class KingBattleModule extends BaseModule {
 
   // The season
 
-  setPlayerInfo(info: KingBattleInfo): void {
-    this.info = info;
-    this.timetable.told = KingBattlePhase.getTypeFromName(info.phase);
+  /** The server may have none yet. */
+  setPlayerInfo(info: KingBattleInfo | null): void {
+    this.info = info ?? undefined;
+    if (info) this.timetable.told = KingBattlePhase.getTypeFromName(info.phase);
     this.onPhase();
   }
 

@@ -91,7 +91,7 @@ export interface KingBattleCommands {
   [Idx.GET_PLAYER_BATTLE_RECORD](): KingMatch[];
   [Idx.GET_BET_RECORD](): Bet[];
   [Idx.WORSHIP](args: { targetId: Id }): RewardRecord[];
-  [Idx.GET_PLAYER_INFO](): KingBattleInfo;
+  [Idx.GET_PLAYER_INFO](): KingBattleInfo | null;
   [Idx.ENTRY_PLAY](): Bare<number>;
   [Idx.EXIT_PLAY](): Bare<number>;
   [Idx.GET_CAN_JOIN](): boolean;
