@@ -38,8 +38,8 @@ export class KingBattleTimetable {
   told: KingBattlePhase | undefined;
 
   get phase(): KingBattlePhase | undefined {
-    const name = this.dates.filter(({ from }) => from <= TimerMgr.time).at(-1)?.name ?? '';
-    const dated = KingBattlePhase.getTypeFromName(name);
+    const begun = this.dates.filter(({ from }) => from <= TimerMgr.time);
+    const dated = begun.flatMap(({ name }) => KingBattlePhase.getTypeFromName(name) ?? []).at(-1);
     const last = dated && STOP.isBefore(dated) ? STOP : dated;
     return !last || (this.told && last.isBefore(this.told)) ? this.told : last;
   }
