@@ -34,6 +34,23 @@ export function feederOf(matches: number, match: number, side: number): number {
   return match + (side * matches) / 2;
 }
 
+/** Servers list the matches of a round in any order: once their winners have met, each stands where `feederOf` looks. */
+export function inDrawnOrder(rounds: readonly Round[]): readonly Round[] {
+  const drawn: Round[] = [];
+  for (const round of [...rounds].reverse()) {
+    const [next = []] = drawn;
+    const half = round.length / 2;
+    const rest = [...round];
+    const found = round.map((_, index) => {
+      const player = next[index % half]?.sides[index < half ? 0 : 1].player;
+      const at = player ? rest.findIndex((match) => isSameId(winnerOf(match)?.player?.id, player.id)) : -1;
+      return at < 0 ? undefined : rest.splice(at, 1)[0];
+    });
+    drawn.unshift(found.map((match) => match ?? rest.shift()));
+  }
+  return drawn;
+}
+
 export function winnerOf(match: BracketMatch | undefined): BracketSide | undefined {
   return match?.isOver ? match.sides[match.isAttackerWin ? 0 : 1] : undefined;
 }

@@ -6,7 +6,7 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
 import { box, button, label, repeat, view } from '#ui/layout/pieces';
-import { type BracketMatch, placeOf, type Round, winnerOf } from '../bracket';
+import { type BracketMatch, inDrawnOrder, placeOf, type Round, winnerOf } from '../bracket';
 import { BracketCard, CARD_HEIGHT, CARD_WIDTH } from './BracketCard';
 import { BracketSlot, HEAD_Y, slotHeight } from './BracketSlot';
 import { BracketTop, TOP_HEIGHT } from './BracketTop';
@@ -90,7 +90,7 @@ export class BracketOfEight extends BracketOfEightH {
 
   /** `rounds` in the server's order. `emptyTexts` stand in free places, one for each round and for the champion. */
   show(rounds: readonly Round[], emptyTexts: readonly string[]): void {
-    this.rounds = rounds;
+    this.rounds = inDrawnOrder(rounds);
     this.emptyTexts = emptyTexts;
     this.draw();
   }
