@@ -10,15 +10,15 @@ const PREPARATION = 4 * 24 * HOUR + 19 * HOUR;
 const PHASES: [id: string, relativeMinute: number, round: number, desc: string][] = [
   ['PREPARE', 0, 0, '报名'],
   ['PREPARE_END', PREPARATION, 0, '名单公布'],
-  ['FIRST_GUESS', 18 * HOUR, CONTESTANTS, '八强竞猜'],
+  ['FIRST_GUESS', 18 * HOUR, 0, '八强竞猜'],
   ['BATTLE_32', 2 * HOUR, CONTESTANTS, '六十四强赛'],
   ['BATTLE_16', 10, 32, '三十二强赛'],
   ['BATTLE_8', 10, 16, '十六强赛'],
-  ['SECOND_GUESS', 10, 8, '冠军竞猜'],
+  ['SECOND_GUESS', 10, 0, '冠军竞猜'],
   ['BATTLE_4', 30, 8, '八强赛'],
   ['BATTLE_2', 10, 4, '半决赛'],
   ['BATTLE_1', 10, 2, '决赛'],
-  ['STOP', 10, 1, '庆典'],
+  ['STOP', 10, 0, '庆典'],
   ['CLEAR', 24 * HOUR, 0, '结算'],
 ];
 

@@ -18,7 +18,7 @@ const PHASES: [id: string, relativeMinute: number, round: number, desc: string][
   ['KING_BATTLE_3', 10, 8, '四强'],
   ['KING_BATTLE_4', 10, 4, '半决赛'],
   ['KING_BATTLE_5', 10, 2, '决赛'],
-  ['STOP', 10, 1, '庆典'],
+  ['STOP', 10, 0, '庆典'],
   ['CLEAR', CELEBRATION, 0, '休赛'],
 ];
 

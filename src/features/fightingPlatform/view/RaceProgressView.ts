@@ -11,8 +11,14 @@ import { Look, TypeSize } from '#ui/layout/look';
 import { button, label, row, tabs, view } from '#ui/layout/pieces';
 import { FightingPlatformModule } from '../FightingPlatformModule';
 import { FightingPlatformMsg } from '../FightingPlatformMsg';
-import { GROUP_ROUNDS, FightingPlatformPhase as Phase, ROUND_TABS, type RoundTab } from '../FightingPlatformPhase';
-import { descOf, nextOf } from '../PlatformTimetable';
+import {
+  FINAL_ROUNDS,
+  GROUP_ROUNDS,
+  FightingPlatformPhase as Phase,
+  ROUND_TABS,
+  type RoundTab,
+} from '../FightingPlatformPhase';
+import { descOf } from '../PlatformTimetable';
 import { addressesOf } from '../race/OwnRaceRecordWin';
 import type { RaceMatch } from '../records';
 import { PlatformButtons } from './PlatformButtons';
@@ -106,7 +112,7 @@ export class RaceProgressView extends RaceProgressViewH {
     const rounds = matches.map((list, index) => list.filter((match) => index < 2 || !isThird(match)));
     this.bracket.show(
       rounds.map((round) => round.map((match) => this.bracketMatch(match))),
-      [...tab, nextOf(tab[2])].map(leftIn),
+      [...tab, isFinals ? undefined : FINAL_ROUNDS[0]].map(leftIn),
     );
     this.showThird(isFinals, matches[2]?.find(isThird));
   }
@@ -137,9 +143,9 @@ function roundSize(phase: Phase | undefined): number {
   return FightingPlatformTimeSettingLO.get(phase?.name ?? '')?.round ?? 0;
 }
 
-/** How many are left when a phase begins. */
-function leftIn(phase: Phase | undefined): string {
-  const size = roundSize(phase);
-  if (size === 1) return '冠军';
+/** How many are left when a round begins; after the last, the champion is. */
+function leftIn(round: Phase | undefined): string {
+  const size = roundSize(round);
+  if (!round) return '冠军';
   return size === 2 ? '决赛' : `${size}强`;
 }

@@ -69,7 +69,7 @@ class BetSide extends BetSideH {
     this.head.setAvatar(player);
     this.nameTF.text = player.name;
     this.fightTF.text = `战力 ${StringUtil.num2Wan(player.score ?? 0)}`;
-    this.hotTF.text = `人气 ${model.getHot(coins)}`;
+    this.hotTF.text = `人气 ${Math.floor(model.getHot(coins))}`;
     this.oddsTF.text = isBye ? '' : `${Math.floor(model.getBetRate(coins))}倍`;
     this.stakeTF.text = isBacked ? `已投${StringUtil.num2Wan(bet.betAmount)}` : '';
     const seal = match.attackerWin === isAttacker ? 'seal_胜' : 'badge_负';

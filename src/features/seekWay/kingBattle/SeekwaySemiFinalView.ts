@@ -15,7 +15,7 @@ import { SeekWayStage } from '../SeekWayStage';
 import { KingBattleModule } from './KingBattleModule';
 import { KingBattleMsg } from './KingBattleMsg';
 import { KingBattleNetCmd } from './KingBattleNetCmd';
-import type { KingBattlePhase } from './KingBattlePhase';
+import { KingBattlePhase } from './KingBattlePhase';
 import { RoundSelector } from './RoundSelector';
 import type { KingMatch } from './records';
 import { SeekwayBetRecordWin } from './SeekwayBetRecordWin';
@@ -80,7 +80,7 @@ export class SeekwaySemiFinalView extends SeekwaySemiFinalViewH {
 /** How many are left when a phase begins. */
 function leftIn(phase: KingBattlePhase | undefined): string {
   const { round = 0 } = KingBattleTimeSettingLO.get(phase?.name ?? '') ?? {};
-  if (round === 1) return '冠军';
+  if (phase === KingBattlePhase.STOP) return '冠军';
   return round ? `${round}强` : '';
 }
 
@@ -96,6 +96,6 @@ function bracketMatch(match: KingMatch): BracketMatch {
 
 function sideOf(player: KingMatch['attackerShowVo'], coins: number): BracketSide {
   if (!player || Number(player.id) <= 0) return {};
-  const popularity = `人气：${KingBattleModule.ins.getHot(coins)}`;
+  const popularity = `人气：${Math.floor(KingBattleModule.ins.getHot(coins))}`;
   return { player, power: StringUtil.num2Wan(player.score ?? 0), notes: [serverName(player.id), popularity] };
 }

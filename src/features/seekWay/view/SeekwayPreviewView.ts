@@ -16,7 +16,7 @@ const SeekwayPreviewViewH = bind(CBaseView, {
       { wcenterX: 0, wbottom: 24, w: 640, h: 664, gap: 20, pad: [48, 40, 40, 40] },
       {
         headingTF: title('群英将至，问道在即', { color: Look.ink }),
-        descTF: label('积分阶段向同组高手挑战，积分最高的512位进入巅峰对决，胜者受万人朝拜。', {
+        descTF: label('积分阶段向同组高手挑战，积分最高者进入巅峰对决，胜者受万人朝拜。', {
           wrap: true,
           color: Look.fadedInk,
         }),
