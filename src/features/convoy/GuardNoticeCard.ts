@@ -6,6 +6,7 @@ import { GuardModule } from './GuardModule';
 
 /** The guild gathers for a convoy. */
 export const GUARD_CALL: GuildCall = {
+  // The server writes it into the call. It is our own: a server's may differ.
   flag: '#GUARD_GATHER#',
   emblem: 'ui_emblem_camel',
   textOf: () => '帮派押运：\n速速集合，随我一起护卫',
