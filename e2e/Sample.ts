@@ -9,3 +9,9 @@ export interface SampleStage {
 
 /** Puts something on an empty screen. The picture is taken once it has settled. */
 export type Sample = (stage: SampleStage) => void | Promise<void>;
+
+export interface SampleFile {
+  sample: Sample;
+  /** It is about the clouds or the ink over a change of scene. Other pictures wait until these have gone. */
+  isOfCover?: boolean;
+}

@@ -1,3 +1,4 @@
+import { HangBattleMgr } from '#battle/modes/hang/HangBattleMgr';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { GameScreen } from '#engine/camera/GameScreen';
 import { ClassRegistry } from '#engine/scene/ClassRegistry';
@@ -8,16 +9,19 @@ import { MainUIMgr } from '#framework/MainUIMgr';
 import { ModuleMgr } from '#framework/modules/ModuleMgr';
 import { LoginModel } from '#login/servers/LoginModel';
 import { OpenUITable } from '#main/opening/OpenUITable';
+import { RewardShowModule } from '#model/rewardShow/RewardShowModule';
 import { findShown } from '#test/driver/findShown';
 import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { LayerType } from '#ui/layers/LayerType';
+import { loadingCovers } from '#ui/loading/coverAnimation';
 import { MapCutAni } from '#ui/loading/MapCutAni';
 import { SceneCutAni } from '#ui/loading/SceneCutAni';
+import { SpineAnimation } from '#ui/spine/SpineAnimation';
 import { TipsMgr } from '#ui/tips/TipsMgr';
 import { PopMsg } from '#ui/toast/PopMsg';
 import type { PanelClass } from '#ui/UIHooks';
 import type { HandClock } from './HandClock';
-import type { Sample } from './Sample';
+import type { Sample, SampleFile } from './Sample';
 
 /** Views ask for their pictures on the frame after they are shown, and tips fade in. */
 const QUIET_FRAMES = 10;
@@ -33,7 +37,7 @@ export class SamplePage {
   private entered: Promise<void> | undefined;
 
   constructor(
-    private readonly samples: Record<string, () => Promise<{ sample: Sample }>>,
+    private readonly samples: Record<string, () => Promise<SampleFile>>,
     private readonly clock: HandClock,
     private readonly startLogin: (() => void) | null,
   ) {
@@ -56,11 +60,11 @@ export class SamplePage {
 
   /** A sample on an empty screen; a UI id, or a view that needs no arguments, over what is there. */
   async open(name: string): Promise<void> {
-    const load = this.samples[`./samples/${name}.ts`];
-    if (load) await this.openSample((await load()).sample);
+    const file = await this.samples[`./samples/${name}.ts`]?.();
+    if (file) await this.openSample(file.sample);
     else if (MainUIMgr.ins.checkFun(name)) MainUIMgr.ins.openFun(name);
     else App.gui.openUI(panelOf(name));
-    await this.settle();
+    await this.settle(!file?.isOfCover);
   }
 
   /** Enters the game, or closes everything above its main scene. */
@@ -73,12 +77,13 @@ export class SamplePage {
     await this.settle();
   }
 
-  /** Ends when nothing loads and no view is on its way in or out. */
-  async settle(): Promise<void> {
+  /** Ends when nothing loads and no view is on its way in or out; if asked, also after the clouds of a new scene. */
+  async settle(isUncovered = false): Promise<void> {
     const { ui_animing, ui_loading } = App.gui.layerImlp;
     let quietFrames = 0;
     await this.clock.until(() => {
-      quietFrames = ui_animing.size + ui_loading.size > 0 ? 0 : quietFrames + 1;
+      const isBusy = ui_animing.size + ui_loading.size > 0 || (isUncovered && isCovered());
+      quietFrames = isBusy ? 0 : quietFrames + 1;
       return quietFrames > QUIET_FRAMES;
     }, 'the views to stand still');
   }
@@ -96,15 +101,14 @@ export class SamplePage {
     if (this.root) await this.clock.ms(FADED_AFTER_MS);
     this.root?.destroy();
     endBattles();
-    // Some views stay when everything is closed.
-    App.gui.layerImlp.clear();
+    clearScreen();
     closeNotes();
     this.root = new Node('sample');
     App.gui.getLayerByName(LayerType.UI)?.addChildLast(this.root);
     const login = async () => {
       if (this.entered) return;
       await this.login();
-      App.gui.layerImlp.clear();
+      clearScreen();
       await this.settle();
     };
     await this.clock.during(sample({ root: this.root, login }), 'the sample');
@@ -126,6 +130,13 @@ export class SamplePage {
   }
 }
 
+/** Some views stay when everything is closed, others wait for their turn, and behind them somebody always fights. */
+function clearScreen(): void {
+  RewardShowModule.reset();
+  App.gui.layerImlp.clear();
+  HangBattleMgr.ins.setActive(false);
+}
+
 /** A window may stay open below the main scene, as the recharge does. */
 function closeWindows(): void {
   for (const { cPanel } of [...App.gui.layerImlp.ui_nodes.values()]) {
@@ -142,6 +153,13 @@ function closeNotes(): void {
   SceneCutAni.clearAni();
   App.tips.mapClose();
   MapCutAni.clearAni();
+}
+
+/** The clouds and the ink are the only skeletons in the highest layers. */
+function isCovered(): boolean {
+  const layers = [App.gui.getLayerByName(LayerType.MSG), App.gui.topLayer];
+  const nodes = layers.flatMap((layer) => layer?.children ?? []);
+  return loadingCovers.size > 0 || nodes.some((node) => node instanceof SpineAnimation);
 }
 
 function panelOf(name: string): PanelClass {

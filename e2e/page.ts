@@ -13,7 +13,7 @@ import { FontMgr } from '#ui/text/FontMgr';
 import { registerContributions } from '../src/contributions';
 import { FigurePage } from './FigurePage';
 import { HandClock } from './HandClock';
-import type { Sample } from './Sample';
+import type { SampleFile } from './Sample';
 import { SamplePage } from './SamplePage';
 import { ShotPlayer } from './ShotPlayer';
 
@@ -24,7 +24,7 @@ const clock = new HandClock();
 const startLogin = query.has('play') ? null : await startWithoutPlayer();
 if (!startLogin) await import('../src/client');
 await App.root.launched;
-const samplePage = new SamplePage(import.meta.glob<{ sample: Sample }>('./samples/*.ts'), clock, startLogin);
+const samplePage = new SamplePage(import.meta.glob<SampleFile>('./samples/*.ts'), clock, startLogin);
 window.shotPlayer = new ShotPlayer(samplePage, clock);
 window.figurePage = new FigurePage(clock);
 window.samplePage = samplePage;
