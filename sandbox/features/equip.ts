@@ -49,8 +49,9 @@ const equip = feature<Wardrobe, EquipCommands>({
   }),
   loginData: ({ lastId, kills, ...info }): EquipInfo => info,
   stages: {
-    /** Better than all that their chapter drops, so no offer interrupts them. */
+    /** All of the day's gear has dropped, so no offer interrupts them. */
     veteran(state, player) {
+      state.dailyBuildAmount = HangConfigValueLO.DAILY_EQUIP_BUILD_NUM;
       for (const type of TYPES) wear(state, make(state, { type, quality: 6 - (type % 2), level: 120 }).id, player);
     },
     gearDrops(_state, player) {
