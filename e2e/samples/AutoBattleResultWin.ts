@@ -1,6 +1,7 @@
 import { AutoBattleResultWin } from '#battle/view/results/view/AutoBattleResultWin';
 import { unpackReport } from '#battle/view/room/BattleReport';
 import { HangResultConfig } from '#features/mainLine/result/HangResultConfig';
+import { TimeWaitFor } from '#framework/core/TimeWaitFor';
 import { RewardSOs } from '#model/reward/RewardSOs';
 import { duel } from '#test/battle/duel';
 import type { Sample } from '../Sample';
@@ -13,4 +14,5 @@ export const sample: Sample = async ({ login }) => {
   config.init(unpackReport({ battleInitInfo: duel('HANG'), battleResult: 'DEFEND' }));
   config.getRewardList = () => [...parserList, ...parserList];
   AutoBattleResultWin.openUI(config);
+  await TimeWaitFor.WaitForMS(2000);
 };

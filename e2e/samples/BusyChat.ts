@@ -1,6 +1,7 @@
 import { ChatModule } from '#features/chat/ChatModule';
 import { ChatWin } from '#features/chat/view/ChatWin';
 import { App } from '#framework/App';
+import { TimeWaitFor } from '#framework/core/TimeWaitFor';
 import { TimerMgr } from '#framework/time/TimerMgr';
 import { PlayerModule } from '#model/player/PlayerModule';
 import type { Sample } from '../Sample';
@@ -37,6 +38,7 @@ export const sample: Sample = async ({ login }) => {
   for (const [index, content] of TALK.entries()) say(SPEAKERS[index % SPEAKERS.length] ?? own, content);
   say(own, '诸位好');
   say(own, '初来贵宝地，还请各位前辈多多指点，日后江湖相见，定当请诸位喝上一杯');
-  App.timer.once(300, null, () => ChatWin.openUI(1));
+  await TimeWaitFor.WaitForMS(300);
+  ChatWin.openUI(1);
   App.timer.once(5000, null, () => say(SPEAKERS[2] ?? own, '又来一位'));
 };

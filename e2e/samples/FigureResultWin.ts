@@ -1,6 +1,7 @@
 import { FigureResultConfig, type Figures } from '#battle/view/results/FigureResultConfig';
 import { unpackReport } from '#battle/view/room/BattleReport';
 import { App } from '#framework/App';
+import { TimeWaitFor } from '#framework/core/TimeWaitFor';
 import { RewardSOs } from '#model/reward/RewardSOs';
 import { duel } from '#test/battle/duel';
 import type { Sample } from '../Sample';
@@ -25,11 +26,11 @@ const ENDS: [Figures, 'ATTACK' | 'DEFEND'][] = [
   [{ sides: ['积分-0', '积分+0'], lines: [] }, 'DEFEND'],
 ];
 
-export const sample: Sample = async ({ login }) => {
+export const sample: Sample = async ({ root, login }) => {
   await login();
   const rews = new RewardSOs('0_1_88,0_0_5000,2_1401_1').parserList;
   const show = ([end, ...rest]: typeof ENDS) => {
-    if (!end) return;
+    if (!end || !root.isValid) return;
     const [figures, battleResult] = end;
     class Config extends FigureResultConfig {
       override figures = () => figures;
@@ -39,4 +40,5 @@ export const sample: Sample = async ({ login }) => {
     config.runResult(() => App.timer.once(300, null, show, [rest]), null);
   };
   show(ENDS);
+  await TimeWaitFor.WaitForMS(2000);
 };

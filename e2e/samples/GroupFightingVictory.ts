@@ -1,5 +1,6 @@
 import { unpackReport } from '#battle/view/room/BattleReport';
 import { GroupFightingVictoryConfig } from '#features/groupFighting/view/GroupFightingVictoryScene';
+import { TimeWaitFor } from '#framework/core/TimeWaitFor';
 import { RewardSOs } from '#model/reward/RewardSOs';
 import { duel } from '#test/battle/duel';
 import type { Sample } from '../Sample';
@@ -11,4 +12,5 @@ export const sample: Sample = async ({ login }) => {
   const reportVo = { scoreChange: 40 };
   config.init(unpackReport({ battleInitInfo: duel('GROUP_FIGHTING'), battleResult: 'ATTACK' }), { rews, reportVo });
   config.runResult(() => {}, null);
+  await TimeWaitFor.WaitForMS(2000);
 };

@@ -4,7 +4,7 @@ import { ChatReg } from '#features/chat/ChatReg';
 import { ClientChannelType } from '#features/chat/ClientChannelType';
 import { ChatWin } from '#features/chat/view/ChatWin';
 import { ActivityNoticeCardItem, type GuildCall } from '#features/guild/ActivityNoticeCardItem';
-import { App } from '#framework/App';
+import { TimeWaitFor } from '#framework/core/TimeWaitFor';
 import { TimerMgr } from '#framework/time/TimerMgr';
 import type { Sample } from '../Sample';
 
@@ -36,5 +36,6 @@ export const sample: Sample = async ({ login }) => {
     const content = `${flag}虎牢关`;
     ChatModule.ins.pushChat({ ...speaker, channel: ClientChannelType.CORPS, content, date: TimerMgr.time });
   }
-  App.timer.once(300, null, () => ChatWin.openUI(ClientChannelType.CORPS));
+  await TimeWaitFor.WaitForMS(300);
+  ChatWin.openUI(ClientChannelType.CORPS);
 };

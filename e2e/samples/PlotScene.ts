@@ -1,3 +1,4 @@
+import { TimeWaitFor } from '#framework/core/TimeWaitFor';
 import { PlotScene } from '#main/guides/plot/PlotScene';
 import type { Sample } from '../Sample';
 
@@ -5,4 +6,5 @@ import type { Sample } from '../Sample';
 export const sample: Sample = async ({ login }) => {
   await login();
   void PlotScene.openUI(11, true);
+  await TimeWaitFor.WaitForMS(2000);
 };

@@ -1,3 +1,4 @@
+import { TimeWaitFor } from '#framework/core/TimeWaitFor';
 import { RewardListScene } from '#model/rewardShow/RewardListScene';
 import type { Sample } from '../Sample';
 
@@ -18,4 +19,5 @@ export const sample: Sample = async ({ login }) => {
     ],
     { isForced: true, buttons: { sureFun: () => {}, cancelFun: () => {}, sureTextFun: () => '再开十个' } },
   );
+  await TimeWaitFor.WaitForMS(2000);
 };

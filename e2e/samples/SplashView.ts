@@ -1,7 +1,11 @@
+import { TimeWaitFor } from '#framework/core/TimeWaitFor';
 import { SplashView } from '#login/flow/view/SplashView';
 import { createView } from '#ui/layout/bind';
 import type { Sample } from '../Sample';
 
-export const sample: Sample = ({ root }) => {
-  root.addChildLast(createView(SplashView));
+export const sample: Sample = async ({ root }) => {
+  const splash = createView(SplashView);
+  root.addChildLast(splash);
+  // It goes by the host's clock.
+  while (!splash.bgImg.skin) await TimeWaitFor.WaitForFrame(1);
 };
