@@ -311,7 +311,7 @@ test('a level that is reached behind the window of the boss unlocks the challeng
 
 test('who was away is shown what has gathered, and gets it', async () => {
   await game.login({ stages: ['away'] });
-  await game.untilSeen('OfflineIdleRewardWin/您离开了2小时30分钟，但最多获得8小时收益');
+  await game.untilSeen('OfflineIdleRewardWin/您离开了2小时30分钟，最多获得8小时收益');
   game.tap('drawBtn');
   await game.untilSeen('RewardListScene/RewardCell');
 });
@@ -321,7 +321,7 @@ test('a card that is bought over the income of a long absence raises it at once'
   await game.skip(12 * HOUR_MS);
   resetGame();
   await game.enter();
-  await game.untilSeen('OfflineIdleRewardWin/最大8小时');
+  await game.untilSeen('OfflineIdleRewardWin/您离开了12小时，但最多获得8小时收益');
   const exp = () => HangMgr.ins.canGetOfflineReward.find(({ type }) => type === 'EXP')?.amount ?? 0;
   const before = exp();
   MonthlyCardNetCmd.ins.buyMonthlyCard(ChargeCardType.NORMAL_CARD, goodsOfPrice(30));

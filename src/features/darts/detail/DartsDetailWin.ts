@@ -15,7 +15,7 @@ import { DartsStateMgr } from '../DartsStateMgr';
 import { type DartsRow, inShowOrder } from '../rows';
 import { followDarts, toggleWear, upgradeOnce, wearCaption } from '../view/actions';
 import { arrows } from '../view/pieces';
-import { hitRateText, levelProgress, shownLevelRow } from '../view/shown';
+import { cooldownText, hitRateText, levelProgress, shownLevelRow } from '../view/shown';
 import { DartsSkillTipWin } from './DartsSkillTipWin';
 import { WeaponSheetWin } from './WeaponSheetWin';
 
@@ -72,7 +72,7 @@ export class DartsDetailWin extends DartsDetailWinH {
     const { cooldownSeconds } = this.showWeapon(row);
     this.levelTF.text = `等级：LV.${shownLevelRow(row.id)?.level ?? 0}`;
     this.expBar.show(levelProgress(row.id));
-    this.timeTF.text = cooldownSeconds === undefined ? '' : `冷却：${cooldownSeconds}秒`;
+    this.timeTF.text = cooldownText(cooldownSeconds);
     this.hitTF.text = hitRateText(row, '触发率：');
 
     const { weapon, hasControls } = this;

@@ -27,7 +27,7 @@ export function shownPresetId({ id, defaultPreset }: DartsRow): number {
 }
 
 export function cooldownText(seconds: number | undefined): string {
-  return seconds === undefined ? '' : `冷却：${seconds}s`;
+  return seconds === undefined ? '' : `冷却：${seconds}秒`;
 }
 
 export function hitRateText(row: DartsRow, caption = '触发几率：'): string {

@@ -40,8 +40,9 @@ export class OfflineIdleRewardWin extends OfflineIdleRewardWinH {
     const mostHours = Number((most / 60).toFixed(2));
     const minutes = HangModule.ins.vo.offlineIdleMinute;
     const rewards = HangMgr.ins.canGetOfflineReward;
-    this.leaveTimeTxt.text = minutes > most ? `最大${mostHours}小时` : awayText(minutes);
-    this.leaveDescTxt.text = `您离开了${awayText(minutes)}，但最多获得${mostHours}小时收益`;
+    const isTooLong = minutes > most;
+    this.leaveTimeTxt.text = isTooLong ? `最大${mostHours}小时` : awayText(minutes);
+    this.leaveDescTxt.text = `您离开了${awayText(minutes)}，${isTooLong ? '但' : ''}最多获得${mostHours}小时收益`;
     this.progressBar.progress = Math.min(1, minutes / most);
     this.soureceList.array = rewards;
     this.soureceList.visible = rewards.length > 0;

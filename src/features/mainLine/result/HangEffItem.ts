@@ -45,5 +45,5 @@ export class HangEffItem extends HangEffItemH {
 }
 
 function perMinute(amount: number): string {
-  return `${amount * Math.floor(60 / HangConfigValueLO.IDLE_SETTLE_TIME)}/m`;
+  return `${amount * Math.floor(60 / HangConfigValueLO.IDLE_SETTLE_TIME)}/分`;
 }
