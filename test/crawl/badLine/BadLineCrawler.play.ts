@@ -8,11 +8,12 @@ import { RequestLock } from '#framework/requests/RequestLock';
 import { BagModule } from '#model/bag/BagModule';
 import { BackpackBatchUseWin } from '#model/bag/view/BackpackBatchUseWin';
 import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
-import type { Way } from '../journey';
+import { receive, type Way } from '../journey';
 import { BadLineCrawler } from './BadLineCrawler';
 
 const FEED_WING: Way = { uiId: 'WING', steps: ['oneKeyUpgradeBtn'] };
 const OPEN_ALL: Way = { uiId: 'BACKPACK', steps: ['openAllBtn', 'useBtn'] };
+const CHOOSE_PRIZE: Way = { uiId: 'LOULAN_BOX', steps: ['chargeBtn', receive('2_1104_5'), 'checkBtn'] };
 
 /** Errors, then warnings. */
 async function findings(way = FEED_WING): Promise<string> {
@@ -30,6 +31,7 @@ test.each<[button: string, way: Way]>([
   ['a claim after a video', { uiId: 'DAY_GIFT', steps: ['drawBtn'] }],
   ['a gift for a video', VIDEO_GIFT],
   ['a refresh for a video', VIDEO_FOR_CAT],
+  ['a choice whose way brings something', CHOOSE_PRIZE],
 ])('%s bears a bad line', async (_, way) => {
   expect(await findings(way)).toBe('');
 });

@@ -65,6 +65,8 @@ export class BadLineCrawler extends Crawler {
   private crawledIds: string[] = [];
   /** What is being done to which command. */
   private trial = '';
+  /** What the player held before the last tap of a break: those that lead to it may bring or take something too. */
+  private heldBefore: Holdings = new Map();
 
   /** Also those that only the player of a journey can open. */
   override async uiIds(): Promise<string[]> {
@@ -197,10 +199,9 @@ export class BadLineCrawler extends Crawler {
     await this.approach(way);
     let send = () => this.sends(way.steps.at(-1), command);
     for (const [at, name] of BREAKS) {
-      const before = readHoldings();
       if (!(await this.breaking(command, at, send))) return this.failTrial('its button is dead');
       this.trial = `${command.name} ${name}`;
-      if (at !== 'reply' && this.wire.sent.length === 1) this.compare(readHoldings(), before);
+      if (at !== 'reply' && this.wire.sent.length === 1) this.compare(readHoldings(), this.heldBefore);
       // The end of a video is told once more over the new line, and brings its reward.
       const hasComeThrough = command.name === VIDEO_WATCHED && at === 'request';
       if (hasComeThrough) send = () => this.sends(way.steps.at(-1), command);
@@ -300,6 +301,7 @@ export class BadLineCrawler extends Crawler {
   /** False: there is nothing to be tapped. */
   private async press(step: Step | undefined, thenMs = BETWEEN_STEPS_MS): Promise<boolean> {
     if (isPath(step)) await this.waitFor(() => findTarget(step) !== undefined);
+    if (world.cuts.length) this.heldBefore = readHoldings();
     this.wire.sent.length = 0;
     if (isPath(step)) {
       const target = findTarget(step);
