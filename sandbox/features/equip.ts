@@ -33,6 +33,9 @@ export interface Wish {
 
 const TYPES = EQUIP_SLOTS.map((_, index) => index + 1);
 const KILLS_A_DROP = 30;
+/** Up to this level, for about an hour, offers are few: once the first pieces are worn, each is a clear step up. */
+const SETTLED_LEVEL = 60;
+const STEP = { afterPieces: 3, killsADrop: 90, rolls: 3, gain: 1.1 };
 
 const equip = feature<Wardrobe, EquipCommands>({
   module: Idx.MODULE,
@@ -132,15 +135,40 @@ export function giveGear(player: Player, wish: Wish): RewardResult[] {
 
 /** What a kill in that block of the main line drops: now and then a piece, for an empty slot first. */
 export function dropGear(player: Player, blockId: number): RewardResult[] {
-  if (player.stateOf(playerFeature).playerVo.level < GEAR_LEVEL) return [];
+  const { level } = player.stateOf(playerFeature).playerVo;
+  if (level < GEAR_LEVEL) return [];
   const state = player.stateOf(equip);
+  const isNew = level < SETTLED_LEVEL;
+  // No offer follows right upon another.
+  if (isNew && state.curEquipInfos.length > 0) return [];
+  const isStep = isNew && wornPieces(state).length >= STEP.afterPieces;
   const block = BLOCKS.find(({ id }) => id === blockId);
   const weights = block && EquipChapterConfigLO.get(block.chapter)?.qualityWeight;
-  const isDue = state.kills++ % KILLS_A_DROP === 0 && state.dailyBuildAmount < HangConfigValueLO.DAILY_EQUIP_BUILD_NUM;
+  const isDue =
+    state.kills++ % (isStep ? STEP.killsADrop : KILLS_A_DROP) === 0 &&
+    state.dailyBuildAmount < HangConfigValueLO.DAILY_EQUIP_BUILD_NUM;
   if (!block || !weights || !isDue) return [];
   const lots = weights.keys.flatMap((quality) => Array<number>(weights.get(quality) ?? 0).fill(Number(quality)));
+  if (isStep) return dropStep(player, lots, block.level);
   const type = TYPES.find((each) => !state.slotInfos[each]?.equipInfo) ?? anyOf(TYPES);
   return giveGear(player, { type, quality: anyOf(lots), level: block.level });
+}
+
+/** The best of several rolls, for the slot that lacks it most; nothing if the player would hardly feel it. */
+function dropStep(player: Player, lots: readonly number[], level: number): RewardResult[] {
+  const { slotInfos } = player.stateOf(equip);
+  const wornWorth = (type: number) => worthOf(slotInfos[type]?.equipInfo);
+  const [type = 1] = [...TYPES].sort((a, b) => wornWorth(a) - wornWorth(b));
+  const quality = Math.max(...Array.from({ length: STEP.rolls }, () => anyOf(lots)));
+  const isFelt = worthOf({ configId: equipIdOf(type, quality), equipLv: level }) >= STEP.gain * wornWorth(type);
+  return isFelt ? giveGear(player, { type, quality, level }) : [];
+}
+
+/** By its level and quality, whatever it has rolled. */
+function worthOf(piece?: Pick<EquipRecord, 'configId' | 'equipLv'> | null): number {
+  const [base] = EquipLevelConfigLO.get(piece?.equipLv ?? 0)?.baseAttrs ?? [];
+  const quality = EquipConfigLO.get(piece?.configId ?? 0)?.quality ?? 0;
+  return base ? base.value * (EquipQualityConfigLO.get(quality)?.baseAttrRatio?.get(base.type) ?? 0) : 0;
 }
 
 function make(state: Wardrobe, wish: Wish): EquipRecord {

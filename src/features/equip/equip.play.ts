@@ -5,11 +5,12 @@ import { UiId } from '#framework/UiId';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { RewardModel } from '#model/reward/RewardModel';
 import { EquipModuleIdx as Idx } from '#net/protocol/EquipModuleIdx';
-import equip, { giveGear, type Wish } from '#sandbox/features/equip';
+import equip, { dropGear, giveGear, type Wish } from '#sandbox/features/equip';
 import { DAY_MS } from '#sandbox/game/WorldClock';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
 import { isLit } from '#test/isLit';
+import { upTo } from '#test/upTo';
 import { EquipDecomposeSettingMgr } from './decompose/EquipDecomposeSettingMgr';
 import { EquipModule } from './EquipModule';
 import { EquipOperateType } from './EquipOperateType';
@@ -38,6 +39,11 @@ test('a drop of the idle battle is offered and worn as the guide shows, and leav
   expect(game.sees('EquipReplaceScene/changeTF')).toBe(true);
   expect(PlayerModule.ins.fight).toBeGreaterThan(before);
   await game.until(() => !game.sees('EquipReplaceScene') && !game.sees('dropEquip'), 'the screen to clear');
+});
+
+test('for a new player nothing more drops while a piece waits', async () => {
+  await game.login({ stages: ['gearDrops'] });
+  expect(upTo(200).flatMap(() => dropGear(game.player, 4)).length).toBe(1);
 });
 
 test('a better piece replaces the worn one, which is swept; decomposing a better one is asked about', async () => {
