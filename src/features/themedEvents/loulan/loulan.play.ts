@@ -35,6 +35,8 @@ test('a hunt wants a grand prize, keeps it apart from the other edition, and pay
   await game.closeRewards();
   expect(infoOf(LOULAN_HUNT).drawIds).toHaveLength(2);
   expect(game.sees('achBar/prizeCell#2/redImg')).toBe(false);
+  game.tap('LoulanTreasureHuntView/giftBtn');
+  await game.untilSeen('LoulanBoostWin');
 });
 
 test('a hero stays beaten once the server has judged it, and the next one comes with the next day', async () => {

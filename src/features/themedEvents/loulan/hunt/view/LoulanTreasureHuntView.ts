@@ -6,12 +6,12 @@ import { GrandLotteryMsg } from '#features/lottery/grand/GrandLotteryMsg';
 import { GrandChoiceWin } from '#features/lottery/grand/view/GrandChoiceWin';
 import { GrandOddWin } from '#features/lottery/grand/view/GrandOddWin';
 import { App } from '#framework/App';
-import { MainUIMgr } from '#framework/MainUIMgr';
 import { LouLanUIMainConfigLO } from '#tables/loulan/LouLanUIMainConfigLO';
 import { Look, LookPicture } from '#ui/layout/look';
 import { applySkin, fillOf, trackOf } from '../../../shared/applySkin';
 import type { LotteryGrandParser } from '../LotteryGrandParser';
 import { LoulanLotteryModule } from '../LoulanLotteryModule';
+import { LoulanBoostWin } from './LoulanBoostWin';
 import { LoulanRecordWin } from './LoulanRecordWin';
 import { CARAVAN, LoulanTreasureHuntViewH } from './LoulanTreasureHuntView.h';
 
@@ -37,7 +37,7 @@ export class LoulanTreasureHuntView extends LoulanTreasureHuntViewH {
     this.addClick(this.preBtn, this.openOdds);
     this.addClick(this.recordBtn, this.openRecords);
     this.addClick(this.recordBox, this.openRecords);
-    this.addClick(this.giftBtn, () => MainUIMgr.ins.openFun(this.parser?.acLO?.boostId ?? ''));
+    this.addClick(this.giftBtn, () => LoulanBoostWin.openUI(this.parser?.acLO?.boostId));
     this.caravanBox.getComponent(Animation)?.play(CARAVAN)?.setTime(CARAVAN_IN_SIGHT);
   }
 
