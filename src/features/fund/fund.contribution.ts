@@ -37,6 +37,8 @@ export const entry: FeatureEntry = {
     for (const uiId of tabsOfFundWin()) registry.regOpenView(uiId, FundWin, undefined, uiId);
   },
   tabs(registry) {
+    // First: the box may also list funds that have a tab of their own.
+    for (const uiId of tabsOfFundWin()) registry.regView(uiId, LevelFundView);
     registry.regView(UiId.FUND_LIST, FundListView);
     registry.regView(UiId.PEARL_FUND, PearlFundView);
     registry.regView(UiId.RICH_MAN_FUND, RichManFundView);
@@ -44,7 +46,6 @@ export const entry: FeatureEntry = {
     registry.regView(UiId.UNIVERSE_PLATE_FUND, UniverseFundView);
     registry.regView(UiId.THEME_FUND, ThemeFundView);
     for (const uiId of LOULAN_FUNDS) registry.regView(uiId, LoulanFundView);
-    for (const uiId of tabsOfFundWin()) registry.regView(uiId, LevelFundView);
   },
   menuEvents: (registry) => registry.reg(FundModule.ins, FundMsg.GET_REWARD),
 };
