@@ -8,9 +8,8 @@ import { refuse } from '../game/feature';
 import type { GameWorld } from '../game/GameWorld';
 import type { Player } from '../game/Player';
 
-type Person = Pick<
-  CorpsMember,
-  'name' | 'level' | 'vip' | 'fight' | 'icon' | 'iconOutline' | 'online' | 'loginTime'
+type Person = Required<
+  Pick<CorpsMember, 'name' | 'level' | 'vip' | 'fight' | 'icon' | 'iconOutline' | 'online' | 'loginTime'>
 > & { id: string };
 
 /** What a guild shows of anybody: a real player, or one of the cast. */

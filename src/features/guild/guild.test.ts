@@ -8,6 +8,7 @@ import { faultOfGuildName } from './found/faultOfGuildName';
 import { coolDownText, joinConditionOf, seatLevels, termsOf } from './guildRules';
 import { corpsLogText } from './hall/corpsLogText';
 import { byDays } from './hall/DayLog';
+import { playerOf } from './members/CorpsMemberRow';
 
 beforeEach(useSampleTables);
 
@@ -75,4 +76,11 @@ test.each([
 ])('with the published texts %s a newcomer reads %s', (content, text) => {
   useTables(rows(CorpsGlobleSettingLO, [{ id: 'CORPS:LOG_TEMPLE', content }]));
   expect(corpsLogText({ type: 'JOIN_CORPS', content: '{"player":[{"name":"<i>"}]}', createdAt: 0 })).toBe(text);
+});
+
+test.each([
+  { icon: 3, iconOutline: 4 },
+  { photoId: 3, frameId: 4 },
+])('a member has a head and a frame by %o', (head) => {
+  expect(playerOf({ id: 1, name: '甲', level: 1, fight: 9, ...head })).toMatchObject({ icon: 3, iconOutLine: 4 });
 });

@@ -12,8 +12,11 @@ export interface CorpsMember {
   level: number;
   vip: number;
   fight: number;
-  icon: number;
-  iconOutline: number;
+  /** Head and frame. Lists of members may name them as the chat does. */
+  icon?: number;
+  iconOutline?: number;
+  photoId?: number;
+  frameId?: number;
   /** Name of a `CorpsJobType`. */
   job: string;
   corpsId: Id;
@@ -52,7 +55,10 @@ export interface Corps extends CorpsSummary {
   leader?: CorpsMember | null;
 }
 
-export type CorpsApplicant = Pick<CorpsMember, 'id' | 'name' | 'level' | 'fight' | 'icon' | 'iconOutline'>;
+export type CorpsApplicant = Pick<
+  CorpsMember,
+  'id' | 'name' | 'level' | 'fight' | 'icon' | 'iconOutline' | 'photoId' | 'frameId'
+>;
 
 export interface CorpsLog {
   /** Name of a `CorpsLogType`. */

@@ -29,7 +29,15 @@ export class CorpsMemberRow extends CorpsMemberRowH {
   }
 }
 
-/** The guild's records name two things otherwise than those of players do. */
-export function playerOf<Person extends CorpsApplicant>({ iconOutline: iconOutLine, fight: score, ...rest }: Person) {
-  return { ...rest, iconOutLine, score };
+/** The guild's records name some things otherwise than those of players do. */
+export function playerOf<Person extends CorpsApplicant>(person: Person) {
+  const {
+    photoId = 0,
+    icon = photoId,
+    frameId = 0,
+    iconOutline: iconOutLine = frameId,
+    fight: score,
+    ...rest
+  } = person;
+  return { ...rest, icon, iconOutLine, score };
 }
