@@ -25,8 +25,8 @@ export const entry: FeatureEntry = {
     registry.regOpenView(UiId.CORPS_HALL, CorpsHallWin);
   },
   guildBuildings(registry) {
-    const isOpen = () => !SdkFacade.checkFlag(ChannelFlag.SH_ON) && MainUIMgr.ins.checkFun(UiId.MALL_CORPS);
-    registry.reg(UiId.MALL_CORPS, { isOpen });
+    const isOpen = () => !SdkFacade.checkFlag(ChannelFlag.SH_ON) && MainUIMgr.ins.checkFun(UiId.MALL_ENTER);
+    registry.reg(UiId.MALL_ENTER, { isOpen });
   },
   guides: (registry) => registry.reg({ CorpsOneKeyApplyGuide }),
 };

@@ -9,8 +9,8 @@ import { CorpsTabBtnComponent } from './CorpsTabBtnComponent';
 const MAP = { w: 1640, h: 960 };
 
 /** `x` and `y` are where its door stands, from the lower left of the map. */
-const building = (uiid: UiId, picture: string, x: number, y: number) =>
-  view(() => CorpsTabBtnComponent, { x: x - MAP.w / 2, y: y + 144 - MAP.h / 2 }, { uiid, picture });
+const building = (uiid: UiId, picture: string, x: number, y: number, page?: UiId) =>
+  view(() => CorpsTabBtnComponent, { x: x - MAP.w / 2, y: y + 144 - MAP.h / 2 }, { uiid, picture, page });
 const mist = (play: string, x: number, wbottom: number) =>
   spine('xinbangpai', { play, loop: true, wcenterX: x, wbottom: BOTTOM_BAR_HEIGHT + wbottom });
 const tree = (picture: string, x: number) => image(picture, { wleft: x, wbottom: 0 });
@@ -39,7 +39,7 @@ export const CorpsSceneH = bind(CBaseScene, {
         hallBtn: building(UiId.CORPS_HALL, 'home_hall_3', 620, 500),
         expeditionBtn: building(UiId.CORPS_EXPEDITION, 'home_tower_3', 1060, 500),
         treasureBoxBtn: building(UiId.TREASURE_BOX, 'home_forge_3', 1430, 500),
-        mallBtn: building(UiId.MALL_CORPS, 'home_inn_3', 190, 130),
+        mallBtn: building(UiId.MALL_ENTER, 'home_inn_3', 190, 130, UiId.MALL_CORPS),
         bossBtn: building(UiId.CORPS_BOSS, 'home_shrine_3', 560, 130),
         trialBtn: building(UiId.CORPS_TRIAL, 'home_drill_3', 930, 130),
         secretBtn: building(UiId.CORPS_SECRET, 'home_mine_3', 1300, 130),

@@ -28,10 +28,12 @@ const CorpsTabBtnComponentH = bind(
 export class CorpsTabBtnComponent extends CorpsTabBtnComponentH {
   uiid = '';
   picture = '';
+  /** What it opens of a function with several. The tables need not know it by itself. */
+  page: string | undefined;
 
   override onShow(): void {
     this.iconImg.skin = this.picture;
-    this.addClick(this, () => MainUIMgr.ins.openFun(this.uiid), true);
+    this.addClick(this, () => MainUIMgr.ins.openFun(this.uiid, this.page), true);
   }
 
   draw(): void {
@@ -39,8 +41,9 @@ export class CorpsTabBtnComponent extends CorpsTabBtnComponentH {
     const building = ExpeditionMgr.ins.get(this.uiid);
     this.visible = !!row && ExpeditionMgr.ins.isOpen(this.uiid);
     if (!row || !this.visible) return;
-    this.nameTF.text = captionOf(row);
-    showRedPointOf(this.redPoint, row);
+    const shown = UiSettingLO.get(this.page ?? '') ?? row;
+    this.nameTF.text = captionOf(shown);
+    showRedPointOf(this.redPoint, shown);
     this.timeTF.setTemplate(building.conditionDescTimer?.() ?? '$1');
     this.timeTF.set(building.conditionTimer?.() ?? 0, () => this.draw());
   }

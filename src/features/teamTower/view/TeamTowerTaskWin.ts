@@ -3,7 +3,7 @@ import { RedPointId } from '#framework/redPoints/RedPointId';
 import { claimableFirst } from '#model/claim/ClaimState';
 import { TaskRow } from '#model/claim/TaskRow';
 import { CBaseView } from '#ui/base/CBaseView';
-import { TabData } from '#ui/frames/TabData';
+import { NamedTab } from '#ui/frames/NamedTab';
 import { tabbedWindow } from '#ui/frames/tabbedWindow';
 import { bind } from '#ui/layout/bind';
 import { list } from '#ui/layout/pieces';
@@ -50,8 +50,8 @@ export class TeamTowerTaskListView extends TeamTowerTaskListViewH {
 export class TeamTowerTaskWin extends tabbedWindow(960) {
   override onShow(): void {
     this.comView.setData([
-      new TabData(RedPointId.TEAM_DUNGEON_CAPTAIN_TASK, TeamTowerTaskListView, [true]),
-      new TabData(RedPointId.TEAM_DUNGEON_ASSIST_TASK, TeamTowerTaskListView, [false]),
+      new NamedTab(RedPointId.TEAM_DUNGEON_CAPTAIN_TASK, '水寨战绩|领军', TeamTowerTaskListView, [true]),
+      new NamedTab(RedPointId.TEAM_DUNGEON_ASSIST_TASK, '水寨战绩|助阵', TeamTowerTaskListView, [false]),
     ]);
   }
 }
