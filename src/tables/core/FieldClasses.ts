@@ -53,13 +53,15 @@ export function byteParserOf(name: string): ((reader: ByteReader) => unknown) | 
 }
 
 /**
- * A value as its column is declared. A table may hold a text where the code reads a number, one thing where it reads
- * several, or the other way round.
+ * A value as its column is declared. A table may hold a text or a flag where the code reads a number, one thing where
+ * it reads several, or the other way round.
  */
 export function asDeclared(value: unknown, { token, inner }: Field): unknown {
   if (Object.hasOwn(plainCosts, token)) return asCosts(value, token);
   if (token === LOType.Array && inner) return itemsOf(value)?.map((item) => asDeclared(item, inner));
   const one = Array.isArray(value) && !inner ? value[0] : value;
+  if (typeof one === 'boolean') return NUMBERS.has(token) ? Number(one) : one;
+  if (typeof one === 'number' && token === LOType.boolean) return one !== 0;
   // Where a column of numbers names nothing, there is a 0.
   if (typeof one === 'number') return TEXTS.has(token) ? `${one || ''}` : one;
   // A number may have become a word: then it stays one.

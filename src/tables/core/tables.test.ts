@@ -203,14 +203,23 @@ test('columns that the published table lacks are named once', () => {
 
 test('the code gets what it declares, though the table has a text for a number and one price for several', () => {
   vi.spyOn(hostConsole, 'warn').mockReturnValue();
-  const columns = { id: Int, type: Text, camp: Int, tags: list(Int), price: Rewards, gifts: Cost };
+  const columns = {
+    id: Int,
+    type: Text,
+    star: Bool,
+    camp: Int,
+    isOpen: UInt8,
+    tags: list(Int),
+    price: Rewards,
+    gifts: Cost,
+  };
   const published = Object.assign(Object.create(TestHeroLO), { columns });
-  useTables(
-    rows(published, [{ id: 1, type: '3', camp: 4, tags: [7, 8], price: '1_7_5,1_8_6', gifts: '0_2_1' }, { id: 2 }]),
-  );
+  const full = { type: '3', star: true, camp: 4, isOpen: 1, tags: [7, 8], price: '1_7_5,1_8_6', gifts: '0_2_1' };
+  useTables(rows(published, [{ id: 1, ...full }, { id: 2 }]));
   const [hero, empty] = TestHeroLO.getAll();
   expect([hero?.type, hero?.camp, hero?.price?.code, hero?.price?.amount]).toEqual([3, '4', 7, 5]);
   expect([hero?.gifts?.length, hero?.gifts?.[0]?.code, hero?.tags]).toEqual([1, 2, ['7', '8']]);
+  expect([hero?.star, hero?.isOpen, empty?.star, empty?.isOpen]).toEqual([1, true, 0, false]);
   expect([empty?.type, empty?.camp, empty?.tags, empty?.price, empty?.gifts]).toEqual([0, '', ...Array(3)]);
 });
 
