@@ -1,4 +1,5 @@
 import { hostSources } from '#framework/core/hostSources';
+import { TimeWaitFor } from '#framework/core/TimeWaitFor';
 import { ModuleMgr } from '#framework/modules/ModuleMgr';
 import { FightChangeScene } from '#ui/fight/FightChangeScene';
 import type { Sample } from '../Sample';
@@ -9,4 +10,5 @@ export const sample: Sample = async ({ login }) => {
   // The first seconds after a login show no change.
   if (account) account.loginTime = hostSources.steady() - 10_000;
   FightChangeScene.showEffectWin(125000, 5000);
+  await TimeWaitFor.WaitForMS(600);
 };
