@@ -6,6 +6,7 @@ import { sceneClassOf } from '#battle/sim/rooms/SHBattleRoomMgr';
 import { Transfer } from '#net/codec/Transfer';
 import skillEditor from '../data/skillEditor';
 import type { GameWorld } from '../game/GameWorld';
+import { withoutEmpties } from '../game/withoutEmpties';
 
 type Side = BattleFighterVo | readonly BattleFighterVo[];
 
@@ -102,7 +103,7 @@ function fight(world: GameWorld, battle: Battle, address: string): FoughtBattle 
 export function packed(world: GameWorld, value: unknown): Uint8Array {
   const transfer = new Transfer(true);
   transfer.describe(world.descriptionBytes);
-  return new Uint8Array(transfer.encode(value).buffer);
+  return new Uint8Array(transfer.encode(withoutEmpties(value)).buffer);
 }
 
 function nextAddress(world: GameWorld): string {

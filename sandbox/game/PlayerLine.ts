@@ -14,6 +14,7 @@ import type { GameWorld } from './GameWorld';
 import { loginAnswer } from './loginAnswer';
 import type { Player } from './Player';
 import { creditable, result } from './records';
+import { withoutEmpties } from './withoutEmpties';
 
 /** What the server needs of a web socket. */
 export interface LineSocket {
@@ -139,7 +140,7 @@ export class PlayerLine {
   }
 
   private encode(value: unknown): Uint8Array {
-    return new Uint8Array(this.transfer.encode(value).buffer);
+    return new Uint8Array(this.transfer.encode(withoutEmpties(value)).buffer);
   }
 
   private send(head: FrameHead, body: Uint8Array): void {

@@ -33,7 +33,7 @@ test('the needle stops on the prize, and at its gate the outer ring brings the g
   game.tap('resetBtn');
   await game.tapWhenSeen('ConfirmWin/确定');
   await game.until(() => game.sees('suoImg'), 'the full ring');
-  expect(openPlate()?.info.outerDraws).toEqual([]);
+  expect(openPlate()?.info.outerDraws ?? []).toEqual([]);
 });
 
 test('ten draws can be cut short by a tap, by leaving the tab and by the switch', async () => {
