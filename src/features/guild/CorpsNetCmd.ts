@@ -54,15 +54,15 @@ export class CorpsNetCmd extends CorpsFacade {
   }
 
   getRanking(page: number, onPage: (content: CorpsRankPage) => void): void {
-    this.netGetRanking(page, PAGE_SIZE, onPage);
+    this.netGetRanking(page, PAGE_SIZE, (content) => onPage(content ?? {}));
   }
 
   search(page: number, name: string, onPage: (content: CorpsPage) => void): void {
-    this.netSearch(page, PAGE_SIZE, name || undefined, onPage);
+    this.netSearch(page, PAGE_SIZE, name || undefined, (content) => onPage(content ?? {}));
   }
 
   viewOtherCorps(corpsId: Id, onDone: (other: OtherCorps) => void): void {
-    this.netViewOtherCorps(corpsId, onDone);
+    this.netViewOtherCorps(corpsId, (other) => other && onDone(other));
   }
 
   createApply(corpsId: Id): void {

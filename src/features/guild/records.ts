@@ -102,9 +102,10 @@ interface WarehouseItem {
 
 export interface CorpsCommands {
   [Idx.GET_MODULE_INFO](): CorpsModuleInfo;
-  [Idx.CORPS_LIST](args: { pageIndex: number; pageSize: number; name: string | undefined }): CorpsPage;
-  [Idx.CORPS_RANKING](args: { pageIndex: number; pageSize: number }): CorpsRankPage;
-  [Idx.VIEW_OTHER_CORPS](args: { corpsId: Id }): OtherCorps;
+  [Idx.CORPS_LIST](args: { pageIndex: number; pageSize: number; name: string | undefined }): CorpsPage | null;
+  [Idx.CORPS_RANKING](args: { pageIndex: number; pageSize: number }): CorpsRankPage | null;
+  /** Nothing for a guild that is no more. */
+  [Idx.VIEW_OTHER_CORPS](args: { corpsId: Id }): OtherCorps | null;
 
   [Idx.CREATE_APPLY](args: { corpsId: Id }): void;
   [Idx.CANCEL_APPLY](args: { corpsId: Id }): void;

@@ -36,7 +36,7 @@ export class CorpsTrialNetCmd extends CorpsTrialFacade {
   }
 
   viwChallengeRecord(level: number, onDone: (records: readonly ChallengeRecord[]) => void): void {
-    if (isMember()) this.netViwChallengeRecord(level, ({ records }) => onDone(records ?? []));
+    if (isMember()) this.netViwChallengeRecord(level, (content) => onDone(content?.records ?? []));
   }
 
   viewAssistanceData(onDone: (members: readonly TrialMember[]) => void): void {
@@ -58,7 +58,7 @@ export class CorpsTrialNetCmd extends CorpsTrialFacade {
   }
 
   viewAssistanceRecord(onDone: (records: readonly AssistanceRecord[]) => void): void {
-    if (isMember()) this.netViewAssistanceRecord(({ records }) => onDone(records ?? []));
+    if (isMember()) this.netViewAssistanceRecord((content) => onDone(content?.records ?? []));
   }
 
   @PushNetCmd(Idx.PUSH_BOSS_HP_CHANGE)

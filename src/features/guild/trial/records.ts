@@ -78,8 +78,8 @@ export interface CorpsTrialCommands {
   [Idx.CONVENE](): void;
   [Idx.GET_CUR_LEVEL_BOSS](): TrialLevel;
   /** `bossId` is a level. */
-  [Idx.VIEW_CHALLENGE_RECORD](args: { bossId: number }): { records?: ChallengeRecord[] | null };
+  [Idx.VIEW_CHALLENGE_RECORD](args: { bossId: number }): { records?: ChallengeRecord[] | null } | null;
   [Idx.VIEW_ASSISTANCE_DATA](): { datas?: TrialMember[] | null };
   [Idx.ASSISTANCE](args: { ids: Id[] }): { successIds?: Id[] | null; rewardResults?: RewardRecord[] | null };
-  [Idx.VIEW_ASSISTANCE_RECORD](): { records?: AssistanceRecord[] | null };
+  [Idx.VIEW_ASSISTANCE_RECORD](): { records?: AssistanceRecord[] | null } | null;
 }
