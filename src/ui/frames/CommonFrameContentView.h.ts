@@ -8,7 +8,7 @@ import { currencyPanel } from './pieces';
 export const CommonFrameContentViewH = bind(
   CBaseView,
   {
-    titleDiImg: image('img_1ji_btd01', { x: 0, y: 0, w: 440, h: 88, stretch: true }),
+    titleDiImg: image('img_1ji_btd01', { x: 0, y: 0, w: 440, h: 88, stretch: true, visible: false }),
     titleImg: image('', { x: 0, y: 0 }),
     helpBtn: view(() => HelperBtn, { x: 0, y: 0, visible: false }),
     closeBtn: closeButton({ x: 288, y: 0 }),

@@ -21,13 +21,15 @@ export class CommonFrameContentView extends CommonFrameContentViewH {
 
   setData(uiId: string): void {
     const row = UiSettingLO.get(uiId);
-    this.setTitle(row?.titlePath.split(',')[0] ?? '');
+    // A tab that no table knows leaves the window its title.
+    if (row) this.setTitle(row.titlePath.split(',')[0] ?? '');
     this.setHelpId(helpIdOf(uiId));
     this.setCurrency(row?.currencyTypes);
   }
 
   setTitle(picture: string): void {
     this.titleImg.skin = picture;
+    this.titleDiImg.visible = picture !== '';
     this.placeHelp();
   }
 

@@ -94,6 +94,15 @@ test('on the host of a mini game, tabs with currencies have a row for them below
   expect([frame.titleView.h, top() - withRow]).toEqual([96, 56]);
 });
 
+test('a tab that no table knows leaves the window its title', async () => {
+  useTables(rows(UiSettingLO, [{ id: 'TAB_0', titlePath: 'title' }]));
+  const frame = show(CommonFramView);
+  frame.setData(tabsOf(['TAB_0', 'TAB_1']));
+  await settle();
+  frame.selectIndex = 1;
+  expect(frame.contentView.titleImg.__nx_skin).toBe('title');
+});
+
 test('a tab list leaves out what is not there yet, and a locked tab stays unselected', async () => {
   UIHooks.checkShowCondition = (id) => id !== 'TAB_1';
   UIHooks.checkCondition = (id) => id !== 'TAB_2';

@@ -1,7 +1,8 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { RankType } from '#features/ranking/RankType';
 import { RedPointId } from '#framework/redPoints/RedPointId';
-import { TabData } from '#ui/frames/TabData';
+import { UiId } from '#framework/UiId';
+import { NamedTab } from '#ui/frames/NamedTab';
 import { tabbedWindow } from '#ui/frames/tabbedWindow';
 import { AchieveRankListView } from './AchieveRankListView';
 
@@ -9,9 +10,10 @@ import { AchieveRankListView } from './AchieveRankListView';
 @component('FirstRankWin')
 export class FirstRankWin extends tabbedWindow(1080) {
   override onShow(): void {
+    this.comView.contentView.setData(UiId.FIRST_RANK);
     this.comView.setData([
-      new TabData(RedPointId.ULTIMATE_LEARNING_RANK, AchieveRankListView, [RankType.ULTIMATE_LEARNING]),
-      new TabData(RedPointId.PET_RANK, AchieveRankListView, [RankType.PET]),
+      new NamedTab(RedPointId.ULTIMATE_LEARNING_RANK, '风云榜|绝学', AchieveRankListView, [RankType.ULTIMATE_LEARNING]),
+      new NamedTab(RedPointId.PET_RANK, '风云榜|侠客', AchieveRankListView, [RankType.PET]),
     ]);
   }
 }
