@@ -4,7 +4,7 @@ import { Int, Lang, list, Text, table } from '../core/table';
 export const MallSettingLO = table('MallSettingLO', {
   id: Text,
   mallType: Text,
-  /** Of the type's tab, while this mall is the first of its type. */
+  /** Of the type's tab, while this mall is the first of its type; without one, `tabName` stands there. */
   name: Lang,
   tabName: Lang,
   desc: Lang,

@@ -10,6 +10,6 @@ export class MallTypeTabItem extends bind(TabItem, {}, { w: 144, h: 96 }) {
   protected override readonly looks = { ...tabLooks('img_btn_yjyq02', 'img_btn_yjyq01'), size: TypeSize.large };
 
   show(mall: Mall, isSelected: boolean): void {
-    this.showTab(mall.name, isSelected);
+    this.showTab(mall.name || mall.tabName, isSelected);
   }
 }

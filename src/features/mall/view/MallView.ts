@@ -55,7 +55,7 @@ export class MallView extends MallViewH {
     this.mall = mall;
     this.mallTabs.selectIndex = this.malls.indexOf(mall);
     const color = BANNER_COLORS[mall.uiType] ?? 'red';
-    this.bannerView.show({ title: mall.tabName, slogan: mall.desc, color, emblem: mall.icon });
+    this.bannerView.show({ title: mall.tabName, slogan: mall.desc, color, emblem: mall.icon || 'shop' });
     void this.currencyBox.Show(mall.currencyTypes);
     this.refreshBar.visible = mall.refreshTimeId !== '';
     this.layOut();
