@@ -18,7 +18,7 @@ export class FriendRow extends FriendRowH {
 
   setData({ id, name, fight, online, logoutTime, data }: FriendVo): void {
     this.showPlayer({ id, name, level: data.level, icon: data.icon, iconOutLine: data.frameId, score: fight });
-    this.stateTF.set(online ? undefined : logoutTime, '在线');
+    this.stateTF.set(online ? undefined : logoutTime || undefined, online ? '在线' : '离线');
     this.serverTF.text = PlayerModule.ins.serverName(id);
   }
 }
