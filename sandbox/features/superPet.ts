@@ -182,7 +182,7 @@ export default feature<Menagerie, SuperPetCommands>({
     [Idx.SKILL_BOOK_SEAL](menagerie, { petId, index }, player) {
       const pet = findPet(menagerie, petId);
       const { skillId, skillLevel } = pet.skillInfo[index] ?? missing();
-      const book = SuperPetSkillLevelConfigLO.get(bookId(skillId ?? 0, skillLevel)) ?? missing();
+      const book = SuperPetSkillLevelConfigLO.get(bookId(Number(skillId), skillLevel)) ?? missing();
       // The reply is the list of what is won, so the price goes its own way.
       player.push(ItemModuleIdx.MODULE, ItemModuleIdx.PUSH_COST_ITEMS, { costs: player.take(book.costItems) });
       pet.skillInfo[index] = emptySlot();

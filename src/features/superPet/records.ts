@@ -4,7 +4,7 @@ import type { SuperPetModuleIdx as Idx } from '#net/protocol/SuperPetModuleIdx';
 
 /** A slot that is open and empty has no `skillId`. */
 export interface SkillRecord {
-  skillId?: number | null | undefined;
+  skillId?: Id | null | undefined;
   skillLevel: number;
 }
 

@@ -9,6 +9,7 @@ import { useTables } from '#test/useTables';
 import { buildProgressSegments, progressAt } from './develop/progressSegments';
 import { SuperPetDetailMgr } from './handbook/SuperPetDetailMgr';
 import { SuperPetSkillVoData } from './model/SuperPetSkillVoData';
+import { SuperPetVoData } from './model/SuperPetVoData';
 
 const STAGES = [
   { min: 0, max: 100 },
@@ -66,4 +67,10 @@ test('a kind at its best is named after its last stage, also where that begins w
     ]),
   );
   expect(SuperPetDetailMgr.ins.getMaxIntelligenceName(1)).toBe('神骨');
+});
+
+test('a pet knows a skill whose id its record holds as a text', () => {
+  const skillInfo = { 0: { skillId: '105', skillLevel: 2 } };
+  const record = { id: 1, baseId: 1, level: 1, exp: 0, intelligence: 0, battle: false, activeSkillLevel: 1, skillInfo };
+  expect(SuperPetVoData.createVo(record).getSkillVoBySkillId(105)?.skillLevel).toBe(2);
 });

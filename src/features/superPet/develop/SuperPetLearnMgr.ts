@@ -1,5 +1,6 @@
 import { Listener } from '#framework/core/Listener';
 import { SingletonM } from '#framework/decorators';
+import { isSameId } from '#framework/isSameId';
 import type { Id } from '#framework/requests/Commands';
 import { SuperPetSkillLevelBookAssortConfigLO } from '#tables/superPet/SuperPetSkillLevelBookAssortConfigLO';
 import { SuperPetModule } from '../model/SuperPetModule';
@@ -106,6 +107,6 @@ export class SuperPetLearnMgr extends Listener {
   private knownSkill(petId: Id, bookId: number): SuperPetSkillVoData | undefined {
     const skillId = this.getSkillBookVo(bookId)?.skillId;
     const learned = SuperPetModule.ins.getPetVoById(petId)?.getPassiveSkillVos(true);
-    return learned?.find((skill) => skill.skillId === skillId);
+    return skillId ? learned?.find((skill) => isSameId(skill.skillId, skillId)) : undefined;
   }
 }

@@ -1,4 +1,5 @@
 import { App } from '#framework/App';
+import type { Id } from '#framework/requests/Commands';
 import type { AttrValue } from '#model/attribute/AttrValue';
 import { moduleSkill } from '#tables/battle/moduleSkill';
 import { SuperPetSkillConfigLO } from '#tables/superPet/SuperPetSkillConfigLO';
@@ -13,7 +14,7 @@ export class SuperPetSkillVoData {
   }
 
   private constructor(
-    readonly skillId: number | null,
+    readonly skillId: Id | null,
     readonly skillLevel: number,
     readonly posId: number,
   ) {}

@@ -1,3 +1,4 @@
+import { isSameId } from '#framework/isSameId';
 import type { Id } from '#framework/requests/Commands';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import type { AttrValue } from '#model/attribute/AttrValue';
@@ -159,7 +160,7 @@ export class SuperPetVoData {
   }
 
   getSkillVoBySkillId(skillId: SkillRecord['skillId']): SuperPetSkillVoData | undefined {
-    return skillId ? this.skills.find((skill) => skill.skillId === skillId) : undefined;
+    return skillId ? this.skills.find((skill) => isSameId(skill.skillId, skillId)) : undefined;
   }
 
   /** The open slots in their order, or only those that hold a skill. */

@@ -1,3 +1,4 @@
+import type { Id } from '#framework/requests/Commands';
 import type { TableRow } from '#tables/core/TableRow';
 import { SuperPetConfigLO } from '#tables/superPet/SuperPetConfigLO';
 import type { SuperPetEgeConfigLO } from '#tables/superPet/SuperPetEgeConfigLO';
@@ -27,10 +28,10 @@ export function getIntelligenceLo({ baseId, intelligence }: { baseId: number; in
 }
 
 /** All levels of a skill. */
-export function getSkillPreList(skillId: number | null | undefined): readonly SkillLevelRow[] {
+export function getSkillPreList(skillId: Id | null | undefined): readonly SkillLevelRow[] {
   return skillId ? SuperPetSkillLevelConfigLO.getMulti(['skillId'], [skillId]) : [];
 }
 
-export function skillLevelRow(skillId: number | null | undefined, level: number): SkillLevelRow | undefined {
+export function skillLevelRow(skillId: Id | null | undefined, level: number): SkillLevelRow | undefined {
   return getSkillPreList(skillId).find((row) => row.level === level);
 }
