@@ -224,7 +224,8 @@ function wear(state: Souls, id: Id, player: Player): SoulSlotInfo {
 }
 
 function refine(slot: SoulSlotInfo, player: Player): CostItemResult[] {
-  const cost = amountsOf(stageOf(slot)?.costs)[0] ?? refuse('已强化至最高等级');
+  if (slot.refineLevel >= (EquipmentRefineStageConfigLO.getLast()?.level ?? 0)) refuse('已强化至最高等级');
+  const cost = amountsOf(stageOf(slot)?.costs)[0] ?? refuse(ErrorCode.NOT_FOUND);
   const rate = EquipmentTypeConfigLO.getMultiOne(['equipType'], [slot.type])?.refineCostRate ?? 1;
   const costs = player.take({ ...cost, amount: Math.ceil(cost.amount * rate) });
   slot.refineLevel++;

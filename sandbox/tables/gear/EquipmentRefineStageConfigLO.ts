@@ -10,6 +10,6 @@ export default rows(
     id: index + 1,
     level: index + 1,
     baseAttrRate: 5 * index,
-    ...(index + 1 < CAP && { costs: `2_${SOUL_SAND}_${20 + 10 * index}` }),
+    costs: `2_${SOUL_SAND}_${20 + 10 * index}`,
   })),
 );

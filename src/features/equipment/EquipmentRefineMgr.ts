@@ -38,9 +38,10 @@ export class EquipmentRefineMgr {
     return next ? next.baseAttrRate - (this.curSlotLo(type)?.baseAttrRate ?? 0) : 0;
   }
 
-  /** The material of the next refine, with the amount that is common to all slots. */
+  /** The material of the next refine, with the amount that is common to all slots. The row of the cap may name one, too. */
   loCost(type: string): CostSO | undefined {
-    return this.curSlotLo(type)?.costs?.item1st;
+    const isBelowCap = this.curSlotLevel(type) < (this.slotMaxLevelLo?.level ?? 0);
+    return isBelowCap ? this.curSlotLo(type)?.costs?.item1st : undefined;
   }
 
   /** How much of it this slot takes. */
@@ -52,8 +53,7 @@ export class EquipmentRefineMgr {
 
   isCanUpgradeByType(type: string): boolean {
     const owned = this.loCost(type)?.parser?.getTotalNum();
-    const isBelowCap = this.curSlotLevel(type) < (this.slotMaxLevelLo?.level ?? 0);
-    return owned !== undefined && isBelowCap && owned >= (this.curUpgradeCost(type) ?? 0);
+    return owned !== undefined && owned >= (this.curUpgradeCost(type) ?? 0);
   }
 
   /** Empty slots don't count. */

@@ -7,6 +7,7 @@ import { PlayerModule } from '#model/player/PlayerModule';
 import { EquipmentModuleIdx as Idx } from '#net/protocol/EquipmentModuleIdx';
 import equipment from '#sandbox/features/equipment';
 import { SOUL_SAND, singleIdOf } from '#sandbox/tables/gear/souls';
+import { EquipmentRefineStageConfigLO } from '#tables/gear/EquipmentRefineStageConfigLO';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
 import { gain } from '#test/driver/onServer';
@@ -69,6 +70,16 @@ test('one slot is refined, then all until the material is spent and the red poin
     expect(EquipmentModule.ins.equipmentSlotLevel(type)).toBe(refineLevel);
   }
   expect([isLit(RedPointId.EQUIPMENT_REFINE), game.sees('deployItems/redImg')]).toEqual([false, false]);
+});
+
+test('a slot at the cap has neither a price nor a red point', async () => {
+  await openAsVeteran(UiId.EQUIPMENT);
+  const refineLevel = EquipmentRefineStageConfigLO.getLast()?.level ?? 0;
+  EquipmentModule.ins.allStrengthenHandler({ WEAPON: { type: 'WEAPON', refineLevel } });
+  await game.pass(100);
+  expect(game.sees('WEAPON/redImg')).toBe(false);
+  await tapAndWait('WEAPON');
+  expect([game.sees(`${DETAIL}/已满级`), game.sees(`${DETAIL}/costBox`)]).toEqual([true, false]);
 });
 
 test('a soul spared by hand, a locked one and one gained meanwhile survive a decomposition by quality', async () => {
