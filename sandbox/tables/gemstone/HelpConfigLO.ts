@@ -11,6 +11,5 @@ export default rows(HelpConfigLO, [
     content:
       '为功法选定流派后，可镶嵌该流派的注解。<br/>镶满三份且总等级足够，即可激活流派、冥想升级。<br/>卸下或换上低级注解会暂时降低感悟效果等级。<br/>更换流派会卸下所有注解，并返还冥想的消耗。<br/>注解还会为功法带来烈火、玄气或寒冰之力，战斗中追加对应的伤害。',
   },
-  { id: 'MARTIAL_ARTS_GEMSTONE_COMPOSE_HELP', desc: '注解合成', content: COMPOSING },
   { id: 'GEMSTONE_HELP', desc: '宝石', content: `此处的宝石即功法的注解，两处通用。<br/>${COMPOSING}` },
 ]);

@@ -1,7 +1,7 @@
 import { CBaseWin } from '#ui/base/CBaseWin';
-import { windowHead } from '#ui/frames/windowHead';
+import { HelperBtn } from '#ui/frames/HelperBtn';
 import { bind } from '#ui/layout/bind';
-import { button, row, view } from '#ui/layout/pieces';
+import { button, row, title, view } from '#ui/layout/pieces';
 import { CountStepper } from './CountStepper';
 import { forge } from './forge';
 import { MartialArtsGemstoneUpCostItem } from './MartialArtsGemstoneUpCostItem';
@@ -10,7 +10,8 @@ import { RecipeNav } from './RecipeNav';
 const HEIGHT = 616;
 
 export const MartialArtsGemstoneUpWinH = bind(CBaseWin, {
-  headView: windowHead('MARTIAL_ARTS_GEMSTONE_COMPOSE'),
+  titleTF: title('注解合成'),
+  helpBtn: view(() => HelperBtn, { wtop: -4, wcenterX: 112 }, { helpId: 'GEMSTONE_HELP' }),
   bodyBox: row(
     { h: HEIGHT, gap: 8 },
     {
