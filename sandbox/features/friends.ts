@@ -174,9 +174,10 @@ function find(isMeant: (member: CastMember) => boolean, player: Player): FriendR
   return member ? recordOf(member.id, player) : null;
 }
 
-function pageOf(ids: readonly Id[], page: number, player: Player): FriendPage {
+function pageOf(ids: readonly Id[], page: number, player: Player): FriendPage | null {
   const size = SocialityGlobalSettingLO.PAGE_SIZE;
-  return { data: ids.slice((page - 1) * size, page * size).map((id) => recordOf(id, player)) };
+  const data = ids.slice((page - 1) * size, page * size).map((id) => recordOf(id, player));
+  return data.length > 0 ? { data } : null;
 }
 
 function pointsLeft({ receivePoint }: Circle): number {

@@ -22,15 +22,18 @@ export class SocialityNetCmd extends SocialityFacade {
   }
 
   async getFriends(page: number): Promise<FriendPage | undefined> {
-    return (await this.netGetFriends.ask(page))?.content.friends;
+    const answer = await this.netGetFriends.ask(page);
+    return answer && (answer.content?.friends ?? {});
   }
 
   async blackList(page: number): Promise<FriendPage | undefined> {
-    return (await this.netGetBlacks.ask(page))?.content;
+    const answer = await this.netGetBlacks.ask(page);
+    return answer && (answer.content ?? {});
   }
 
   async getApplyList(page: number): Promise<FriendPage | undefined> {
-    return (await this.netGetApplys.ask(page))?.content;
+    const answer = await this.netGetApplys.ask(page);
+    return answer && (answer.content ?? {});
   }
 
   async commendFriend(): Promise<FriendRecord[] | undefined> {

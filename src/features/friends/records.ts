@@ -38,10 +38,10 @@ export interface DrawnPoints {
   rewardResults: RewardRecord[];
 }
 
-/** Pages count from 1. */
+/** Pages count from 1. A list without anybody may come as nothing at all. */
 export interface SocialityCommands {
   [Idx.GET_MODULE_INFO](): SocialityInfo;
-  [Idx.COMMAND_GET_SOCIALITY](args: { page: number }): { friends: FriendPage };
+  [Idx.COMMAND_GET_SOCIALITY](args: { page: number }): { friends?: FriendPage | null } | null;
   [Idx.COMMAND_APPLY_FRIEND](args: { targets: readonly Id[] }): void;
   [Idx.COMMAND_REMOVE_FRIEND](args: { target: Id }): void;
   [Idx.COMMAND_ADD_TO_BLACKLIST](args: { targetId: Id }): FriendRecord;
@@ -55,8 +55,8 @@ export interface SocialityCommands {
   [Idx.DRAW_FRIEND_POINT](args: { targetId: Id }): RewardRecord[];
   [Idx.COMMAND_RECOMMEND_FRIEND](): FriendRecord[];
   [Idx.GET_PRESENT](args: { page: number }): void;
-  [Idx.GET_BLACKS](args: { page: number }): FriendPage;
-  [Idx.GET_APPLYS](args: { page: number }): FriendPage;
+  [Idx.GET_BLACKS](args: { page: number }): FriendPage | null;
+  [Idx.GET_APPLYS](args: { page: number }): FriendPage | null;
   [Idx.FOLLOW](args: { target: Id }): void;
   [Idx.CANCEL_FOLLOW](args: { target: Id }): void;
   [Idx.SEARCH_BY_SHORT_ID](args: { shortId: number }): FriendRecord | null;
