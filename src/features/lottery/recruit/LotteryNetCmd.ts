@@ -39,7 +39,8 @@ export class LotteryNetCmd extends LotteryFacade {
 
   /** With `onDone` the caller shows the rewards. */
   drawScoreGift(scoreType: string, index: number, onDone?: (gift: ScoreGift) => void): void {
-    this.netDrawScoreGift(scoreType, index, (gift) => {
+    // The tables may number the types, and then the server wants the number.
+    this.netDrawScoreGift(Number(scoreType) || scoreType, index, (gift) => {
       LotteryModule.ins.updateScore(scoreType, gift.score);
       if (onDone) onDone(gift);
       else RewardModel.ins.writeIn(gift.rewardResults, RewardWriteMode.TIPS);

@@ -1,3 +1,4 @@
+import type { Id } from '#framework/requests/Commands';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import type { LotteryModuleIdx as Idx } from '#net/protocol/LotteryModuleIdx';
 import type { TableRow } from '#tables/core/TableRow';
@@ -63,7 +64,7 @@ export interface ThemeContent {
 export interface LotteryCommands {
   [Idx.GET_INFO](): LotteryInfo;
   [Idx.LOTTERY](args: { id: number }): LotteryResult;
-  [Idx.DRAW_SCORE_GIFT](args: { id: string; index: number }): ScoreGift;
+  [Idx.DRAW_SCORE_GIFT](args: { id: Id; index: number }): ScoreGift;
   [Idx.WISH](args: { configId: number; cancel: boolean | null }): unknown;
   [Idx.DRAW_THEME_REWARD](args: { themeRewardIds: readonly number[] }): {
     rewardResults: RewardRecord[];
