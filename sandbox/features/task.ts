@@ -15,8 +15,6 @@ interface Task {
 
 interface Tasks {
   tasks: Task[];
-  /** Types that the login data names, also when none of their tasks runs any more. */
-  types: Set<string>;
   nextId: number;
   /** How often things have happened in all. */
   totals: Record<string, number>;
@@ -44,18 +42,21 @@ const tasks = feature<Tasks, TaskCommands>({
   state(player) {
     // A new role has an art in its first slot.
     const heights = { MARTIAL_ARTS_DEPLOY: 1 };
-    const state: Tasks = { tasks: [], types: new Set(), nextId: 1, totals: {}, heights, isKnown: false };
+    const state: Tasks = { tasks: [], nextId: 1, totals: {}, heights, isKnown: false };
     start(state, player, TRUNK, TaskTrunkConfigLO.getAll().slice(0, 1), { countsPast: true });
     return state;
   },
   loginData(state, player): TaskLoginInfo {
     state.isKnown = true;
-    const running = (type: string) => ofType(state, type).flatMap((task) => (isFinished(task) ? [] : [task.record]));
+    const taskEventVoMap: Record<string, TaskEventRecord[]> = {};
+    for (const { record } of state.tasks.filter((task) => !isFinished(task))) {
+      taskEventVoMap[record.moduleType] = [...(taskEventVoMap[record.moduleType] ?? []), record];
+    }
     const last = ofType(state, TRUNK)
       .filter((task) => task.isDrawn)
       .at(-1);
     return {
-      taskEventVoMap: Object.fromEntries([...state.types].map((type) => [type, running(type)])),
+      taskEventVoMap,
       trunkTaskInfos: taskInfos(player, TRUNK),
       lastFinishTaskInfo: last ? { taskId: last.record.moduleConfigId, finish: true, draw: true } : null,
     };
@@ -165,7 +166,6 @@ function start(state: Tasks, player: Player, type: string, rows: readonly TaskRo
   const replaced = ofType(state, type, ids);
   const started = rows.map((row) => ({ record: newRecord(state, type, row, 'RUNNING'), isDrawn: false }));
   state.tasks = [...state.tasks.filter((task) => !replaced.includes(task)), ...started];
-  state.types.add(type);
   for (const task of started) {
     if (state.isKnown) player.push(Idx.MODULE, Idx.PUSH_ACCEPT_TASK, task.record);
     const { what } = countedBy(task);

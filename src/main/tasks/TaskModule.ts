@@ -49,13 +49,13 @@ export class TaskModule extends BaseModule {
   }
 
   override onInit(info?: TaskLoginInfo): void {
-    if (!info?.taskEventVoMap) return;
+    if (!info?.taskEventVoMap && !info?.trunkTaskInfos) return;
+    const running = info.taskEventVoMap ?? {};
     this.trunkTaskInfos = info.trunkTaskInfos ?? {};
     this.lastFinishTaskInfo = info.lastFinishTaskInfo ?? undefined;
-    for (const [typeName, records] of Object.entries(info.taskEventVoMap)) {
-      this.dropAllBut(typeName, records);
-      for (const record of records) this.store(record);
-    }
+    // A type of which nothing runs any more may be missing.
+    for (const typeName of this.events.keys()) this.dropAllBut(typeName, running[typeName] ?? []);
+    for (const record of Object.values(running).flat()) this.store(record);
   }
 
   override onEnterGame(): void {

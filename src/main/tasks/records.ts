@@ -39,7 +39,7 @@ export interface LastTrunkTask {
 }
 
 export interface TaskLoginInfo {
-  /** By the name of their type. */
+  /** All that run, by the name of their type. */
   taskEventVoMap?: Record<string, TaskEventRecord[]>;
   trunkTaskInfos?: TaskInfos;
   /** The task of the main line whose reward was drawn last. */

@@ -96,12 +96,14 @@ test('a task runs, is finished when its event has gone, and ends with the draw',
   expect([look(), model.getFinishIds()]).toEqual([[TaskState.END, 5], ['1']]);
 });
 
-test('new login data drop the events that have ended meanwhile, in the types that they name', () => {
+test('new login data drop the events that have ended meanwhile, also the last of their type', () => {
   TaskModule.ins.update(event('FUND', 7));
   const trunk = loadTrunk([3, 5]);
   trunk.updateTask();
   loadTrunk([5]);
-  expect([liveIds('TRUNK'), liveIds('FUND'), trunk.taskVo?.moduleId]).toEqual([[5], [7], 5]);
+  expect([liveIds('TRUNK'), liveIds('FUND'), trunk.taskVo?.moduleId]).toEqual([[5], [], 5]);
+  TaskModule.ins.onInit({ trunkTaskInfos: { 5: { finish: true } } });
+  expect([liveIds('TRUNK'), trunk.currFinishTask?.id]).toEqual([[], 5]);
 });
 
 test('the current task has rewards and the lowest sort, also when it inherits the pooled event of the last', () => {
