@@ -5,8 +5,7 @@ import { bare, feature } from '../game/feature';
 export default feature<undefined, SystemCommands>({
   module: Idx.MODULE,
   loginData: (_state, player) => ({ systemTime: player.world.now(), systemOpen: player.serverOpenedAt }),
-  // A moment after the stroke, as on any real line: days that are rounded up have not changed before.
-  newDay: (_state, player) => player.push(Idx.MODULE, Idx.PUSH_ZERO_HOUR, player.world.now() + 1),
+  newDay: (_state, player) => player.push(Idx.MODULE, Idx.PUSH_ZERO_HOUR, player.world.now()),
   fiveOClock: (_state, player) => player.push(Idx.MODULE, Idx.PUSH_FIVE_HOUR, player.world.now()),
   answers: {
     [Idx.GET_SYSTEM_TIME]: (_state, _args, player) => bare(player.world.now()),

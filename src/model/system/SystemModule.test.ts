@@ -62,10 +62,10 @@ test('a midnight that passed without a line is told to the views after the recon
   expect(logins).toEqual([0, 0, 1]);
 });
 
-test('the zero hour sets the clock, resets every model and tells the views once', () => {
+test('the zero hour sets the clock past the stroke, resets every model and tells the views once', () => {
   vi.spyOn(hostSources, 'now').mockReturnValue(0);
   const onZeroHour = vi.spyOn(ModuleMgr.ins, 'onZeroHour').mockImplementation(() => {
-    expect(TimerMgr.time).toBe(NOON);
+    expect(TimerMgr.time).toBe(NOON + 1);
   });
   const heard = vi.fn();
   SystemModule.ins.on(SystemMsg.ZERO_EVENT, null, heard);
