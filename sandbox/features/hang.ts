@@ -17,6 +17,7 @@ import { MINUTE_MS } from '../game/WorldClock';
 import { ANGER_BLOCK, LATE_BLOCK } from '../tables/hang/mainLine';
 import { dropGear } from './equip';
 import { dropSoul } from './equipment';
+import { kindOf } from './item';
 import { skipTrunkPast } from './task';
 
 interface MainLine extends Omit<HangVo, 'offlineRewards'> {
@@ -155,11 +156,12 @@ export default feature<MainLine, HangCommands>({
     },
     [Idx.DRAW_AD_IDLE_REWARD]: (state, _args, player) => player.give(yieldOf(state, player, 30)),
     [Idx.DRAW_ITEM_IDLE_REWARD](state, { itemId, amount }, player) {
-      const { useType, useContent } = ItemConfigLO.get(itemId) ?? refuse(ErrorCode.NOT_FOUND);
+      const kind = kindOf(player, itemId);
+      const { useType, useContent } = ItemConfigLO.get(kind) ?? refuse(ErrorCode.NOT_FOUND);
       const things = yieldOf(state, player, Number(useContent)).filter(
         ({ type }) => type === (YIELD_TYPES[useType] ?? type),
       );
-      return player.trade(`2_${itemId}_1`, things, amount);
+      return player.trade(`2_${kind}_1`, things, amount);
     },
     [Idx.GET_SWEEP_REWARD]: (state, _args, player) => sweepYield(state, player),
     [Idx.BUY_SWEEP_TIMES](state, { times }, player) {

@@ -20,8 +20,8 @@ const MOST_OF_A_KIND = 100;
 /** What one piece brings when it is sold. */
 const PRICE = 100;
 const HOARDED_STACKS = 500;
-/** Above the number of every kind. */
-const FURTHER_STACKS_FROM = 100_000_000;
+/** Above the number of every kind, so that nobody takes one for the other. */
+const STACK_IDS_FROM = 100_000_000;
 
 /** What a veteran finds in the bag: something of every kind, by the kind's number. */
 const VETERAN_ITEMS: Readonly<Record<number, number>> = {
@@ -50,16 +50,14 @@ const VETERAN_ITEMS: Readonly<Record<number, number>> = {
   1603: 4,
 };
 
-const stack = (baseId: number, amount: number, owner: string): ItemRecord => ({
-  id: baseId,
-  baseId,
-  amount,
-  content: null,
-  owner,
-  timeLine: -1,
-});
+function addStack({ itemVos }: Bag, baseId: number, amount: number, owner: string): ItemRecord {
+  const id = STACK_IDS_FROM + itemVos.length;
+  const item: ItemRecord = { id, baseId, amount, content: null, owner, timeLine: -1 };
+  itemVos.push(item);
+  return item;
+}
 
-/** A stack of each kind, whose id is the kind's own number. The client reads totals, not differences. */
+/** A stack of each kind. The client reads totals, not differences. */
 const item = feature<Bag, ItemCommands>({
   module: ItemModuleIdx.MODULE,
   state: () => ({ itemVos: [], itemHistory: [] }),
@@ -70,11 +68,11 @@ const item = feature<Bag, ItemCommands>({
       );
     },
     /** Every kind of item, and further stacks of them up to 500. */
-    hoarder({ itemVos }, player) {
+    hoarder(bag, player) {
       const kinds = ItemConfigLO.getAll().map(({ id }) => id);
       player.give(kinds.map((code) => ({ type: 'ITEM', code, amount: 1 })));
-      for (let count = itemVos.length; count < HOARDED_STACKS; count++) {
-        itemVos.push({ ...stack(kinds[count % kinds.length] ?? 0, 99, player.id), id: FURTHER_STACKS_FROM + count });
+      for (let count = bag.itemVos.length; count < HOARDED_STACKS; count++) {
+        addStack(bag, kinds[count % kinds.length] ?? 0, 99, player.id);
       }
     },
   },
@@ -85,8 +83,7 @@ const item = feature<Bag, ItemCommands>({
         let item = bag.itemVos.find((each) => each.baseId === baseId);
         if ((item?.amount ?? 0) + amount < 0) return null;
         if (!item) {
-          item = stack(baseId, 0, player.id);
-          bag.itemVos.push(item);
+          item = addStack(bag, baseId, 0, player.id);
           bag.itemHistory.push(baseId);
         }
         item.amount += amount;
@@ -114,7 +111,7 @@ const item = feature<Bag, ItemCommands>({
       const counts = Object.entries(choice);
       const rewards = counts.flatMap(([row, count]) => amountsOf(BoxRewardConfigLO.get(row)?.reward, count));
       const total = counts.reduce((sum, [, count]) => sum + count, 0);
-      return player.trade([{ type: 'ITEM', code: itemId, amount: total }], rewards);
+      return player.trade([{ type: 'ITEM', code: kindOf(player, itemId), amount: total }], rewards);
     },
     [ItemModuleIdx.COMMON_ITEM_SYNTHESIS]: (_bag, { id, amount }, player) =>
       compose([{ synthesisId: id, num: amount }], player),
@@ -123,6 +120,11 @@ const item = feature<Bag, ItemCommands>({
 });
 
 export default item;
+
+/** The kind that lies in a stack. */
+export function kindOf(player: Player, itemId: number): number {
+  return (player.stateOf(item).itemVos.find(({ id }) => id === itemId) ?? refuse(ErrorCode.NOT_FOUND)).baseId;
+}
 
 /** What the server gives of itself, so that the player owns so many again. */
 export function fillUp(player: Player, baseId: number, upTo: number): void {
@@ -140,12 +142,12 @@ function sell(items: readonly ItemAmount[], player: Player): CostAndReward {
 
 /** Each chest holds one of the things that its row names. */
 function open(chests: readonly BoxAmount[], player: Player): CostAndReward {
-  const costs = chests.map(({ itemId, num }) => ({ type: 'ITEM', code: itemId, amount: num }));
-  const found = chests.flatMap(({ itemId, num }) => {
-    const content = ItemConfigLO.get(itemId)?.useContent ?? '';
+  const costs = chests.map(({ itemId, num }) => ({ type: 'ITEM', code: kindOf(player, itemId), amount: num }));
+  const found = costs.flatMap(({ code, amount }) => {
+    const content = ItemConfigLO.get(code)?.useContent ?? '';
     const rewards = amountsOf(BoxRewardConfigLO.getMultiOne(['itemContent'], [content])?.rewards);
     if (rewards.length === 0) refuse(ErrorCode.NOT_FOUND);
-    return Array.from({ length: num }, () => rewards[Math.floor(Math.random() * rewards.length)]);
+    return Array.from({ length: amount }, () => rewards[Math.floor(Math.random() * rewards.length)]);
   });
   const result = player.trade(costs, merged(found));
   player.tell('OPEN_BOX', found.length);

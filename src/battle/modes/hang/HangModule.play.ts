@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { BagModule } from '#model/bag/BagModule';
 import { game } from '#test/driver/GameDriver';
 import { gain } from '#test/driver/onServer';
 import { recordTips } from '#test/recordTips';
@@ -67,7 +68,7 @@ test.each([
   await game.login({ stages: ['veteran'] });
   gain(`2_${id}_1`);
   const { toasts } = recordTips();
-  HangNetCmd.ins.drawItemIdleReward(id, 1);
+  HangNetCmd.ins.drawItemIdleReward(BagModule.ins.getItemByBaseID(id)?.id ?? 0, 1);
   if (hasThings) {
     await game.untilSeen('RewardListScene');
     expect(toasts).toEqual([]);
