@@ -2,7 +2,9 @@ import { expect, test, vi } from 'vitest';
 import { DamagePop } from '#battle/view/pops/numberPops';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { App } from '#framework/App';
+import { BattleModuleIdx } from '#net/protocol/BattleModuleIdx';
 import { FamousBossModuleIdx as Idx } from '#net/protocol/FamousBossModuleIdx';
+import { packed } from '#sandbox/battles/battleReport';
 import { DAY_MS, MINUTE_MS } from '#sandbox/game/WorldClock';
 import { game } from '#test/driver/GameDriver';
 import { recordTips } from '#test/recordTips';
@@ -75,6 +77,19 @@ test('who paid to rise while the line broke is seen to stand, and to fall again'
   await game.until(isHere, 'the player to stand');
   await game.untilSeen('FamousBossResurrectWin/resurrectBtn');
   expect(isHere()).toBe(false);
+});
+
+test('who leaves the event is gone', async () => {
+  await game.login({ stages: ['veteran', 'bossStarted'] });
+  await enter();
+  const crowd = () => FamousBossBattleScene.current?.unitMgr;
+  const others = () =>
+    crowd()?.filter(({ isAttacker, attached }) => isAttacker && attached.info?.playerId !== game.player.id);
+  await game.until(() => !!others()?.length, 'the crowd');
+  const playerId = others()?.[0]?.attached.info?.playerId ?? 0;
+  const record = packed(game.player.world, { type: 'EXIT_SCENE', owner: null, time: 0, playerId });
+  game.player.push(BattleModuleIdx.MODULE, BattleModuleIdx.PUSH_BATTLE_REPORT, record);
+  await game.until(() => !crowd()?.isHere(playerId), 'the other to leave');
 });
 
 test('who comes after the death of the boss finds the others all over the place', async () => {

@@ -10,6 +10,7 @@ import { HangBattleMgr } from '../../modes/hang/HangBattleMgr';
 import { BattleMsg } from '../../net/BattleMsg';
 import { BattleConst } from '../../sim/data/BattleConst';
 import type { BattleRecord } from '../../sim/data/BattleRecords';
+import { BattleType } from '../../sim/data/BattleType';
 import { SHBattleRoomMgr, SHRoomResult } from '../../sim/rooms/SHBattleRoomMgr';
 import type { AditionData } from '../results/BaseBattleResultConfig';
 import type { BaseBattleScene } from './BaseBattleScene';
@@ -190,8 +191,9 @@ export class BattleRoomMgr extends Listener {
     this.createRoom(info.battleType).join?.(info);
   }
 
+  /** Only the battle against the world boss is shared. Who leaves it is told of without its name. */
   pushPushBattleReport(record: BattleRecord): void {
-    this.rooms.get(record.battleType ?? '')?.addReport(record);
+    this.rooms.get(record.battleType ?? BattleType.FAMOUS_BOSS_PVE.name)?.addReport(record);
   }
 
   skip(battleType: string): void {
