@@ -1,5 +1,5 @@
 import { ranksGuilds } from '#features/ranking/RankType';
-import { CORPS_RANK_ENTRY, type CorpsRankEntry, type RankEntry, type SubKey } from '#features/ranking/records';
+import type { CorpsRankEntry, RankEntry, SubKey } from '#features/ranking/records';
 import type { Id } from '#framework/requests/Commands';
 import type { CastMember } from '../cast/CastMember';
 import { CAST } from '../cast/cast';
@@ -99,5 +99,5 @@ function playerEntries(key: string): Pick<RankEntry, 'playerVo'>[] {
 
 function guildEntry({ vo, chief }: Guild): Omit<CorpsRankEntry, 'rank' | 'value'> {
   const { id: corpsId, name, icon, backgroundId, colorId } = vo;
-  return { _cls_: CORPS_RANK_ENTRY, corpsId, name, icon, backgroundId, colorId, leaderInfo: chief };
+  return { corpsId, name, icon, backgroundId, colorId, leaderInfo: chief };
 }

@@ -7,13 +7,7 @@ import type { CorpsFlag } from '#model/guild/CorpsFlagBaseCell';
 import { lateModel } from '#model/lateModel';
 import { openView } from '#model/openView';
 import type { BaseRankData } from './BaseRankData';
-import {
-  CORPS_LIST_ENTRY,
-  CORPS_RANK_ENTRY,
-  type CorpsListEntry,
-  type CorpsRankEntry,
-  type RankEntry,
-} from './records';
+import { CORPS_LIST_ENTRY, type CorpsListEntry, type CorpsRankEntry, type RankEntry } from './records';
 
 export const UNRANKED = '未上榜';
 
@@ -25,8 +19,10 @@ export interface ShownGuild extends CorpsFlag {
   note?: string | undefined;
 }
 
+/** Whatever the server calls the class: some rankings of guilds tell more than others. */
 export function isCorpsEntry(entry: RankEntry | CorpsListEntry | undefined): entry is CorpsRankEntry {
-  return entry?._cls_ === CORPS_RANK_ENTRY;
+  const { corpsId, playerVo } = (entry ?? {}) as Partial<CorpsRankEntry>;
+  return corpsId !== undefined && !playerVo;
 }
 
 function isListEntry(entry: RankEntry | CorpsListEntry | undefined): entry is CorpsListEntry {

@@ -34,11 +34,9 @@ export interface RankEntry {
   addTime?: number;
 }
 
-export const CORPS_RANK_ENTRY = 'rank.model.CorpsRankItemVo';
 export const CORPS_LIST_ENTRY = 'corps.model.CorpsSimpleRes';
 
 export interface CorpsRankEntry extends RankEntry, CorpsFlag {
-  _cls_: typeof CORPS_RANK_ENTRY;
   corpsId: Id;
   name: string;
 }
