@@ -309,7 +309,7 @@ const kingBattle = feature<KingBattle, KingBattleCommands>({
     [Idx.GET_CURRENT_BAT_COINS]: (state, _args, player) => coinsOf(state, player.world),
     [Idx.GET_BET_INFO]: () => null,
     [Idx.GET_RANK_LIST]: () => null,
-    [Idx.GET_BET_RECORD]: ({ bets }) => bets.map(({ round: _round, ...bet }) => bet),
+    [Idx.GET_BET_RECORD]: ({ bets }) => (bets.length > 0 ? bets.map(({ round: _round, ...bet }) => bet) : null),
     [Idx.GET_KING_BATTLE_RECORD]: (_state, { phase, group }, player) => sentMatches(player, phase, group),
     [Idx.DRAW_BET_COIN](state, _args, player) {
       const now = player.world.now();

@@ -209,7 +209,7 @@ export class SeekWayModule extends BaseModule {
   }
 
   fight({ arenaBattleResult: result, battleReport, rewardResults }: AttackReply): void {
-    const { score: change = 0, defendScore, record } = result;
+    const { score: change = 0, defendScore = 0, record } = result;
     if (this.info) this.info.score = Math.max(0, this.info.score + change);
     const param = BattleRoomMgr.ins.enter(battleReport, () => this.updateModel(SeekWayMsg.INFO), {
       selfScore: this.score,

@@ -74,9 +74,9 @@ export interface SeekInfo {
 }
 
 interface AttackResult {
-  /** Changes of both scores. */
+  /** Changes of both scores; absent for none. */
   score?: number;
-  defendScore: number;
+  defendScore?: number;
   record: SeekRecord;
   seekWayOpponentInfoVos: SeekOpponent[];
 }
@@ -92,7 +92,8 @@ interface Paid {
 }
 
 export interface SeekWayCommands {
-  [Idx.GET_MODULE_INFO](): SeekInfo;
+  /** Nothing for who has no part in the season yet. */
+  [Idx.GET_MODULE_INFO](): SeekInfo | null;
   [Idx.REFRESH_OPPONENT](): { seekWayOpponentInfoVos: SeekOpponent[] };
   [Idx.ATTACK_MIRROR](args: { opponentId: Id }): AttackReply | null;
   [Idx.DRAW_SCORE_REWARD](args: { scoreRewardId: number }): RewardRecord[];

@@ -150,7 +150,7 @@ export class KingBattleModule extends BaseModule {
     this.onCoins();
   }
 
-  setBets(bets: readonly Bet[]): void {
+  setBets(bets: readonly Bet[] | null): void {
     this.book.setBets(bets);
     this.updateModel(KingBattleMsg.BETS);
   }
@@ -317,8 +317,14 @@ export class KingBattleModule extends BaseModule {
   private newBook(): BetBook {
     const net = () => KingBattleNetCmd.ins;
     return new BetBook({
-      askBets: async () => (await net().netGetBetRecord.ask())?.content,
-      askMatches: async (phase, group) => (await net().netGetKingBattleRecord.ask(phase.name, group))?.content,
+      async askBets() {
+        const reply = await net().netGetBetRecord.ask();
+        return reply && (reply.content ?? []);
+      },
+      async askMatches(phase, group) {
+        const reply = await net().netGetKingBattleRecord.ask(phase.name, group);
+        return reply && (reply.content ?? {});
+      },
       canBet: () => this.canBet,
       phase: () => this.currentPhase,
       onFound: () => this.updateModel(KingBattleMsg.BETS),

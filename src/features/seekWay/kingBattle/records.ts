@@ -85,11 +85,12 @@ export interface KingBattleCommands {
   [Idx.GET_BET_INFO](): unknown;
   [Idx.GET_CURRENT_BAT_COINS](): number;
   [Idx.BET](args: { battleId: Id; targetId: Id; amount: number }): unknown;
-  /** The first phase of a tab: the reply has all three. */
-  [Idx.GET_KING_BATTLE_RECORD](args: { phase: string; group: number }): KingMatches;
+  /** The first phase of a tab: the reply has all three. Nothing before there are any. */
+  [Idx.GET_KING_BATTLE_RECORD](args: { phase: string; group: number }): KingMatches | null;
   [Idx.GET_RANK_LIST](): unknown;
   [Idx.GET_PLAYER_BATTLE_RECORD](): KingMatch[];
-  [Idx.GET_BET_RECORD](): Bet[];
+  /** Nothing for who hasn't bet yet. */
+  [Idx.GET_BET_RECORD](): Bet[] | null;
   [Idx.WORSHIP](args: { targetId: Id }): RewardRecord[];
   [Idx.GET_PLAYER_INFO](): KingBattleInfo | null;
   [Idx.ENTRY_PLAY](): Bare<number>;
