@@ -49,7 +49,7 @@ export class CorpsTrialModule extends BaseModule {
   current: TrialLevel | undefined;
   readonly ranks = new TrialRanks((level, from, to, onDone) =>
     CorpsTrialNetCmd.ins.netGetRankInfo(level, from, to, (page) => {
-      this.ranks.keep(level, from, page);
+      this.ranks.keep(level, from, page ?? { maxSize: 0 });
       this.updateModel(CorpsTrialMsg.RANK_UPDATE);
       onDone?.();
     }),

@@ -71,8 +71,8 @@ export interface TrialVerdict {
 
 export interface CorpsTrialCommands {
   [Idx.GET_BOSS_INFO](args: { level: number }): TrialLevel;
-  /** The entries from place `from` + 1 to place `to`. */
-  [Idx.GET_RAN_INFO](args: { level: number; from: number; to: number }): TrialRankPage;
+  /** The entries from place `from` + 1 to place `to`. Nothing where nobody has fought. */
+  [Idx.GET_RAN_INFO](args: { level: number; from: number; to: number }): TrialRankPage | null;
   [Idx.CHALLENGE](): { battleInitInfo: BattleInitInfo };
   [Idx.BUY_CHALLENGE_TIMES](): RewardRecord[];
   [Idx.CONVENE](): void;
