@@ -53,3 +53,9 @@ test('companions stand where their player stands', () => {
   const alone = new BattleStage({ attacker: { type: 'PET' } });
   expect(alone.attacker.position).toMatchObject({ x: -200, y: -300 });
 });
+
+test('a life too large for a whole number of the wire arrives as text and counts in full', () => {
+  const life = '9223372036854775807' as unknown as number;
+  const { defender } = new BattleStage({ defender: { values: { HP: life, HP_MAX: life } } });
+  expect([defender.attrs.hp, defender.isDie()]).toEqual([2 ** 63, false]);
+});

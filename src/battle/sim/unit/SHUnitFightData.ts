@@ -1,4 +1,5 @@
 import { BitOper } from '#framework/core/BitOper';
+import { attrNumbers } from '../data/attrNumbers';
 import type { BattleMAInfoVo, DartsInfo } from '../data/BattleInitInfo';
 import type { UnitDataReport } from '../data/BattleRecords';
 import { BattleUnitType } from '../data/BattleUnitType';
@@ -32,7 +33,7 @@ export class SHUnitFightData {
     this.weapon = build.weapon;
     this.unitCfg = SkillEditorConfig.ins.getUnitConfig(build.modelId);
     this.state.setState(0);
-    this.attr = numbersOf(build.values);
+    this.attr = attrNumbers(build.values);
     this.initIds = [...(build.initIds ?? [])];
     this.skillIds = [...(build.skillIds ?? [])];
     this.firstSkillIds = [...(build.firstSkillIds ?? [])];
@@ -62,15 +63,6 @@ export class SHUnitFightData {
   disposeObj(): void {
     this.state.disposeObj();
   }
-}
-
-/** A value that is no number would spoil every formula it meets, so it counts as absent. */
-function numbersOf(values: Readonly<Record<string, number>>): Record<string, number> {
-  const attr: Record<string, number> = {};
-  for (const [name, value] of Object.entries(values ?? {})) {
-    if (typeof value === 'number' && !Number.isNaN(value)) attr[name] = value;
-  }
-  return attr;
 }
 
 function structuredCopy<T>(value: T): T {

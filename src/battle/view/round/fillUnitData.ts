@@ -6,6 +6,7 @@ import type { TableRow } from '#tables/core/TableRow';
 import { PetBaseConfigLO } from '#tables/pet/PetBaseConfigLO';
 import { PlayerRoleConfigLO } from '#tables/player/PlayerRoleConfigLO';
 import { SuperPetConfigLO } from '#tables/superPet/SuperPetConfigLO';
+import { attrNumbers } from '../../sim/data/attrNumbers';
 import { BattleConst } from '../../sim/data/BattleConst';
 import type { BattleUnitVo, UnitModelInfo } from '../../sim/data/BattleInitInfo';
 import { BattleUnitType } from '../../sim/data/BattleUnitType';
@@ -59,9 +60,9 @@ export function skinOf({ unitType, baseId, model }: UnitModelInfo): TableRow<typ
   }
 }
 
-function attrsOf({ values, rates = {} }: BattleUnitVo): Record<string, number> {
-  const attr = { ...values };
-  for (const name in rates) attr[name] = (attr[name] ?? 0) + (rates[name] ?? 0);
+function attrsOf({ values, rates }: BattleUnitVo): Record<string, number> {
+  const attr = attrNumbers(values);
+  for (const [name, rate] of Object.entries(attrNumbers(rates))) attr[name] = (attr[name] ?? 0) + rate;
   if (attr.HP === undefined && App.config?.isDebug) App.log.warn('战斗没有血量？');
   attr.HP ??= 1;
   if (!((attr.HP_MAX ?? 0) >= 1)) attr.HP_MAX = attr.HP;
