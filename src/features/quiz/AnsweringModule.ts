@@ -118,11 +118,10 @@ export class AnsweringModule extends BaseModule {
     return (this.startAnswerTime ?? 0) + AnsweringValueConfigLO.ANSWERING_TIME_LIMIT * DateUtil.ONE_MINUE;
   }
 
-  /** A record that doesn't tell what was claimed offers nothing. */
   getAchState(id: number): AchievementState {
     const row = AnsweringAchievementConfigLO.get(id);
-    if (!row || !this.drawIds) return AchievementState.UNREACHED;
-    if (this.drawIds.includes(id)) return AchievementState.DRAWN;
+    if (!row) return AchievementState.UNREACHED;
+    if (this.drawIds?.includes(id)) return AchievementState.DRAWN;
     return this.isAchReward(row) ? AchievementState.REACHED : AchievementState.UNREACHED;
   }
 
