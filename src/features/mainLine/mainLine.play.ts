@@ -146,6 +146,15 @@ test('victories that follow each other put the new chapter off until the series 
   expect(game.sees('claimBtn')).toBe(false);
 });
 
+test('after a reward that is refused, the chapter that is being fought for is shown', async () => {
+  await game.login({ stages: ['veteran'] });
+  await openBoss();
+  game.player.stateOf(hang).drawChapterIds = [10, 20, 30];
+  await game.tapWhenSeen('claimBtn');
+  await game.untilSeen('MainBossEnterWin/通关本章可领取');
+  expect(game.sees('claimBtn')).toBe(false);
+});
+
 test('the auto challenge passes stages out of sight, and ends with one summary', async () => {
   await game.login({ stages: ['veteran', 'farBehind'] });
   await game.untilSeen('关卡闯关');

@@ -29,6 +29,7 @@ export function chapterBackdrop({ chapter }: HangBlock): string {
 /** The last block of the first chapter that is passed and whose reward still waits. */
 export function chapterToClaim(): HangBlock | undefined {
   const model = HangModule.ins;
+  if (!model.offersChapterRewards) return undefined;
   return HangBlocksSettingLO.getAll().find(
     (block) =>
       block.id <= model.blocksId && model.checkIsLastBlock(block) && !model.vo.drawChapterIds.includes(block.id),

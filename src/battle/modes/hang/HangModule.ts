@@ -37,12 +37,15 @@ export class HangModule extends BaseModule {
 
   override initPriority = 99;
   vo = withDefaults();
+  /** A server that refuses one pays for chapters by itself: no more are offered until the next login. */
+  offersChapterRewards = true;
   /** A chapter began in a series of battles; its change is shown when the series ends. */
   private isSwitchPending = false;
 
   override onInit(vo?: Partial<HangVo>): void {
     const before = this.moduleInit ? this.vo.blocksId : null;
     this.vo = withDefaults(vo);
+    this.offersChapterRewards = true;
     if (before === null) CHInitBattleLayerTask.fetchMapAhead(this.curChapter);
     if (before === null || before === this.blocksId) return;
     // The line was cut around a battle, and the server knows better how it ended.
@@ -165,6 +168,11 @@ export class HangModule extends BaseModule {
       return;
     }
     this.vo.drawChapterIds.push(id);
+    this.updateModel(HangMsg.RECEIVE_CHAPTER_REWARD);
+  }
+
+  onChapterRefused(): void {
+    this.offersChapterRewards = false;
     this.updateModel(HangMsg.RECEIVE_CHAPTER_REWARD);
   }
 

@@ -67,10 +67,11 @@ export class HangNetCmd extends HangFacade {
   }
 
   drawChapter(blockId: number): void {
-    this.netDrawChapter(blockId, (rewards) => {
+    const onDrawn = (rewards: RewardRecord[]) => {
       RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
       HangModule.ins.drawChapterS2C(blockId);
-    });
+    };
+    this.netDrawChapter(blockId, onDrawn, () => HangModule.ins.onChapterRefused());
   }
 
   getInfo(onDone?: () => void): void {
