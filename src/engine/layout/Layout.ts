@@ -1,4 +1,5 @@
 import { component } from '../scene/ClassRegistry';
+import type { Node } from '../scene/Node';
 import { TransformBit } from '../scene/NodeEvent';
 import { ChildLayout } from './ChildLayout';
 import { type GridOptions, gridHeight, placeGrid } from './grid';
@@ -39,6 +40,15 @@ export class Layout extends ChildLayout {
     super.onDisable();
   }
 
+  /** The size that the visible children need in one line. */
+  get neededSize(): { w: number; h: number } {
+    return lineSize(this.shownChildren, this.lineOptions());
+  }
+
+  private get shownChildren(): Node[] {
+    return this.node.children.filter((child) => child.visible);
+  }
+
   /** Asks for a layout in the layout pass of this frame. */
   override setDirty(): void {
     if (this.enabledInHierarchy) LayoutPass.add(this);
@@ -54,7 +64,7 @@ export class Layout extends ChildLayout {
   placeNow(): void {
     if (this.type === 'none') return;
     const node = this.node;
-    const nodes = node.children.filter((child) => child.visible);
+    const nodes = this.shownChildren;
     if (this.type === 'grid') {
       const grid = this.gridOptions();
       if (this.resizeMode !== 'none') node.h = gridHeight(node, nodes, grid);

@@ -7,7 +7,7 @@ import { Director } from '#engine/scene/Director';
 import { Node } from '#engine/scene/Node';
 import type { VList } from '../list/VList';
 import { arrangeView, bind, createView, fitView, giveRoom, prefabOf } from './bind';
-import { box, button, column, label, list, row, scroll, stack, template, title, view } from './pieces';
+import { box, button, column, label, list, repeat, row, scroll, stack, template, title, view } from './pieces';
 
 class SampleBase extends Component {
   static SINGLE = true;
@@ -194,4 +194,17 @@ test.each<[string, () => new () => Component, number]>([
   const before = [node.h, made.h];
   giveRoom(node, 300);
   expect([node.h, made.h]).toEqual(before.map((height) => height + share * 300));
+});
+
+test('a row that code fills keeps to its width, and is as large as ever once all of it fits again', () => {
+  const options = { flow: 'row', w: 1300, gap: 20 } as const;
+  const { rowBox } = createView(bind(SampleBase, { rowBox: repeat(() => SampleBoundView, options) }));
+  const shown = (count: number) => {
+    rowBox.show(Array<number>(count).fill(0), () => {});
+    return [rowBox.scaleX, rowBox.w * rowBox.scaleX, ...rowBox.items.map(({ x }) => x)];
+  };
+  expect([shown(4), shown(2)]).toEqual([
+    [1300 / 2620, 1300, -990, -330, 330, 990],
+    [1, 1300, -330, 330],
+  ]);
 });

@@ -7,6 +7,8 @@ import { UIUtil } from '../UIUtil';
 /** A box that holds one view for each entry of a short list. Long lists scroll: those are a `VList`. */
 export class Repeater<Item extends Component> extends Component {
   template!: Prefab;
+  /** What a row may take: one that needs more is shown smaller. 0: it takes what it needs. */
+  maxWidth = 0;
   private readonly made: Item[] = [];
 
   get items(): Item[] {
@@ -21,6 +23,16 @@ export class Repeater<Item extends Component> extends Component {
     UIUtil.simpleReuse(this, this.made, this.template, entries, (item: Item, index: number) =>
       fill(item, entries[index], index),
     );
-    this.getComponent(Layout)?.updateLayout();
+    const layout = this.getComponent(Layout);
+    if (!layout) return;
+    if (this.maxWidth) this.fit(layout.neededSize.w);
+    layout.updateLayout();
+  }
+
+  private fit(needed: number): void {
+    const { node, maxWidth } = this;
+    if (needed <= maxWidth && node.scaleX === 1) return;
+    node.w = Math.max(needed, maxWidth);
+    node.scaleX = node.scaleY = maxWidth / node.w;
   }
 }

@@ -9,7 +9,7 @@ export const VeinOperateViewH = bind(
   CBaseView,
   {
     gainTF: label('', { x: 0, y: 166, color: Look.jade }),
-    itemContentBox: repeat(() => VeinElixirItem, { flow: 'row', x: 0, y: 84, gap: 24 }),
+    itemContentBox: repeat(() => VeinElixirItem, { flow: 'row', x: 0, y: 84, w: 640, gap: 24 }),
     descTF: label('', { x: 0, y: 84, size: 28, color: Look.fadedInk }),
     conditionBox: box(
       { x: 0, y: -44 },

@@ -6,7 +6,10 @@ import { type BoxOptions, box, column, grid, row } from './boxes';
 
 const BOXES = { column, row, grid, box };
 
-/** A column, row or grid that code fills with views of one class, by `show(entries, fill)`. In a box `fill` places them. */
+/**
+ * A column, row or grid that code fills with views of one class, by `show(entries, fill)`. In a box `fill` places them.
+ * A row with a width keeps to it: when it holds too much, all of it is smaller.
+ */
 export function repeat<Item extends Component>(
   item: () => new () => Item,
   options: BoxOptions & { flow?: keyof typeof BOXES } = {},
@@ -15,6 +18,7 @@ export function repeat<Item extends Component>(
   const make = (name: string) => {
     const repeater = frame.make(name).addComponent(Repeater<Item>);
     repeater.template = prefabOf(item());
+    if (options.flow === 'row' && options.w) repeater.maxWidth = options.w;
     return repeater;
   };
   return new Piece(make, frame.place);
