@@ -13,10 +13,10 @@ export class DailySingleNetCmd extends DailySingleFacade {
   enter(chapter: number, onRefused?: () => void): void {
     const fight = ({ battleInitInfo }: { battleInitInfo: BattleInitInfo }) =>
       DailySingleModule.ins.attack(chapter, battleInitInfo, !onRefused) || onRefused?.();
-    if (!this.netEnter(chapter, () => this.netAttack(chapter, false, fight, onRefused), onRefused)) onRefused?.();
+    if (!this.netEnter(chapter, () => this.netAttack(chapter, null, fight, onRefused), onRefused)) onRefused?.();
   }
 
   sweep(chapter: number, viewAd = false): void {
-    this.netSweep(chapter, viewAd, ({ rewardResults }) => DailySingleModule.ins.sweep(rewardResults));
+    this.netSweep(chapter, viewAd || null, ({ rewardResults }) => DailySingleModule.ins.sweep(rewardResults));
   }
 }

@@ -15,12 +15,12 @@ export interface DailyCopiesInfo {
 
 export interface DailyCopiesCommands {
   [Idx.COMMAND_ENTER](args: { chapter: number }): Bare<number>;
-  [Idx.COMMAND_ATTACK](args: { chapter: number; viewAd: boolean }): {
+  [Idx.COMMAND_ATTACK](args: { chapter: number; viewAd: null }): {
     battleInitInfo: BattleInitInfo;
     costs?: RewardRecord[];
   };
-  /** `viewAd`: a video has paid for it. */
-  [Idx.COMMAND_SWEEP](args: { chapter: number; viewAd: boolean }): {
+  /** `viewAd`: a video has paid for it; else it is empty, never false. */
+  [Idx.COMMAND_SWEEP](args: { chapter: number; viewAd: true | null }): {
     rewardResults: RewardRecord[];
     costs?: RewardRecord[];
   };
