@@ -1,4 +1,5 @@
 import type { RewardLike } from '#model/cell/RewardCell';
+import type { RewardRecord } from '#model/reward/RewardRecord';
 import { BattleConfigLO } from '#tables/battle/BattleConfigLO';
 import type { TableRow } from '#tables/core/TableRow';
 import type { PanelClass } from '#ui/UIHooks';
@@ -54,17 +55,20 @@ export abstract class BaseBattleResultConfig {
   /** Attacks that level. */
   attackNext?(): void;
 
-  /** What was won, under whichever name the feature's verdict has it. */
   getRewardList(): readonly RewardLike[] {
+    return this.moduleObj ? this.wonRewards : (this.aditionData?.rews ?? []);
+  }
+
+  /** What was won, under whichever name the feature's verdict has it. */
+  protected get wonRewards(): readonly RewardRecord[] {
     const verdict = this.moduleObj;
-    if (!verdict) return this.aditionData?.rews ?? [];
     return (
-      verdict.rewardResults ??
-      verdict.rewardResult ??
-      verdict.rewards ??
-      verdict.vo?.rewards ??
-      verdict.moduleObj?.rewardResult ??
-      verdict.rewardResultList ??
+      verdict?.rewardResults ??
+      verdict?.rewardResult ??
+      verdict?.rewards ??
+      verdict?.vo?.rewards ??
+      verdict?.moduleObj?.rewardResult ??
+      verdict?.rewardResultList ??
       []
     );
   }

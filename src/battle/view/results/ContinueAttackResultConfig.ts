@@ -34,7 +34,7 @@ export abstract class ContinueAttackResultConfig extends CommonResultConfig {
   protected override openResult(isWin: boolean): void {
     this.followLine(false);
     const room = this.findRoom();
-    if (room) this.gather(this.moduleObj?.rewardResults);
+    if (room) this.gather(this.wonRewards);
     if (!room?.isBackOut) {
       this.param?.reset();
       super.openResult(isWin);

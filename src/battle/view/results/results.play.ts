@@ -50,7 +50,9 @@ test('a series in the background shows nothing until it ends, and then all that 
     }
     protected attackBoss = fight;
     protected override openResult(): void {
-      this.moduleObj = { rewardResults: [{ type: 'ITEM', code: 1001, amount: 4 }] };
+      const won = [{ type: 'ITEM', code: 1001, amount: 4 }];
+      // Each feature has a name of its own for them.
+      this.moduleObj = levelsLeft > 1 ? { rewardResults: won } : { vo: { rewards: won } };
       super.openResult(true);
     }
   }
