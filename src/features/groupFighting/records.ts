@@ -41,7 +41,8 @@ export interface FightingOpponent {
   id: Id;
   /** Fight power. */
   score: number;
-  roleId: number;
+  /** Whom the server has made up has none. */
+  roleId?: number | null;
 }
 
 export interface FightingSide {

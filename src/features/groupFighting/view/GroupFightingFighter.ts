@@ -1,6 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { StringUtil } from '#framework/StringUtil';
 import { serverName } from '#model/player/serverName';
+import { strangersRole } from '#model/player/strangersRole';
 import { RoleSpineAni } from '#model/player/view/RoleSpineAni';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
@@ -29,7 +30,7 @@ const GroupFightingFighterH = bind(
 export class GroupFightingFighter extends GroupFightingFighterH {
   show({ id, score, roleId }: FightingOpponent, isFacingLeft = false): void {
     this.plateBox.visible = true;
-    this.uiRole.showRole(roleId);
+    this.uiRole.showRole(roleId || strangersRole());
     this.uiRole.playAni('idle', true);
     this.uiRole.node.scaleX = isFacingLeft ? -1 : 1;
     this.fightTF.text = `战力 ${StringUtil.num2Wan(score)}`;
