@@ -181,9 +181,14 @@ export class DharmaModule extends BaseModule {
     return this.remainFreshTimes > 0 ? undefined : DharmaValueConfigLO.COST_ITEMS;
   }
 
-  /** Other martial arts are lent: the slots are empty, and no move is worn. */
   refreshMaHandler(maInfoss: DharmaInfo['maInfoss']): void {
-    Object.assign(this.info, { maInfoss, refreshTimes: this.info.refreshTimes + 1 });
+    this.info.refreshTimes++;
+    this.lend(maInfoss);
+  }
+
+  /** Other martial arts are lent: the slots are empty, and no move is worn. */
+  lend(maInfoss: DharmaInfo['maInfoss']): void {
+    this.info.maInfoss = maInfoss;
     this.lentMoves.clear();
     this.lent.initMarVo();
     void this.lent.clearDeploy();

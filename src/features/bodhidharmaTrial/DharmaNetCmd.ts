@@ -1,10 +1,12 @@
 import type { BattleInitInfo } from '#battle/sim/data/BattleInitInfo';
 import type { DeployLineup } from '#features/martialArts/records';
-import { RegGlobalM, SingletonM } from '#framework/decorators';
+import { PushNetCmd, RegGlobalM, SingletonM } from '#framework/decorators';
 import { RewardModel } from '#model/reward/RewardModel';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
+import { DharmaModuleIdx } from '#net/protocol/DharmaModuleIdx';
 import { DharmaFacade } from './DharmaFacade';
 import { DharmaModule } from './DharmaModule';
+import type { DharmaDailyReset } from './records';
 
 /** The requests of the Bodhidharma trial. */
 @RegGlobalM('DharmaNetCmd')
@@ -43,5 +45,12 @@ export class DharmaNetCmd extends DharmaFacade {
       RewardModel.ins.writeIn(rewardResults, RewardWriteMode.TIPS);
       DharmaModule.ins.drawWaveHandler(waveIds);
     });
+  }
+
+  /** The cards of yesterday are gone: the server would refuse them. */
+  @PushNetCmd(DharmaModuleIdx.PUSH_DAILY_RESET)
+  pushPushDailyReset(reset: DharmaDailyReset): void {
+    const cards = reset?.maInfoMap ?? reset ?? {};
+    if (Object.values(cards).some((card) => card?.baseId)) DharmaModule.ins.lend(cards);
   }
 }

@@ -38,9 +38,14 @@ export interface DharmaVerdict {
   rewardResult: RewardRecord[];
 }
 
+type LentCards = LentInfo['maInfoss'];
+
+/** What a new day lends, in a record or by itself. */
+export type DharmaDailyReset = (LentCards & { maInfoMap?: LentCards }) | null;
+
 export interface DharmaCommands {
   /** Other martial arts are lent in place of all that were. */
-  [Idx.REFRESH](): { maInfoMap: Record<number, LentRecord>; costs?: RewardRecord[] };
+  [Idx.REFRESH](): { maInfoMap: LentCards; costs?: RewardRecord[] };
   /** The server knows which wave is next. */
   [Idx.CHALLENGE](): { battleInitInfo: BattleInitInfo };
   [Idx.DEPLOY](args: { deployParam: { mainSlot2MaId: SlotMap; assistSlot2MaId: SlotMap } }): Bare<number>;

@@ -5,6 +5,8 @@ import { DAY_MS } from '#framework/core/durations';
 import { ModuleMgr } from '#framework/modules/ModuleMgr';
 import { RewardSO } from '#model/reward/RewardSO';
 import { DharmaModuleIdx as Idx } from '#net/protocol/DharmaModuleIdx';
+import bodhidharmaTrial from '#sandbox/features/bodhidharmaTrial';
+import { otherLentArts } from '#sandbox/martialArts/lentArts';
 import { game } from '#test/driver/GameDriver';
 import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { lose } from '#test/driver/onServer';
@@ -91,6 +93,20 @@ test('other arts are borrowed once a day for nothing, then for a price; the slot
   await game.skip(DAY_MS);
   await tap('ConfirmWin/sureBtn');
   expect([deployed(), DharmaModule.ins.info.refreshTimes]).toEqual([[], 1]);
+});
+
+test('a new day may lend other arts: those of yesterday leave the slots', async () => {
+  await game.login({ stages: ['veteran'] });
+  await game.open('BODBIDHARMA_TRAIL_LINEUP');
+  await game.untilSeen(CARD);
+  await tap(`${CARD}#1`);
+  const state = game.player.stateOf(bodhidharmaTrial);
+  state.maInfoss = otherLentArts(state.maInfoss);
+  game.player.push(Idx.MODULE, Idx.PUSH_DAILY_RESET, { maInfoMap: state.maInfoss });
+  await game.pass(700);
+  expect([deployed(), state.mainSlot2Id]).toEqual([[], {}]);
+  await tap(`${CARD}#1`);
+  expect(deployed().length).toBe(1);
 });
 
 test('a move goes from one lent card to another, and the player’s own cards keep theirs', async () => {
