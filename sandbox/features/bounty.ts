@@ -10,7 +10,7 @@ import { monsterFighter } from '../battles/heroFighter';
 import { castMember } from '../cast/cast';
 import { feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
-import { amountsOf, type Things } from '../game/records';
+import { type Amount, amountsOf, type RewardResult, type Things } from '../game/records';
 import { afterFight, removeMember, sendApplicants } from '../teams/castInTeams';
 import type { Team, TeamMode } from '../teams/Team';
 import { ledTeam, newTeam, ownTeam, teamModes, teamOf, teamsFor } from '../teams/teams';
@@ -114,7 +114,7 @@ const mode: TeamMode<Hunt> = {
         battleReport: report,
         dropRewards: win && !isHelper ? player.give(rewards ?? []) : [],
         helpRewards: isHelper ? player.give(helpRewards ?? []) : [],
-        extraDropRewards: amountsOf(extra),
+        extraDropRewards: amountsOf(extra).map(offered),
       });
     }
     team.tellInfo();
@@ -123,6 +123,11 @@ const mode: TeamMode<Hunt> = {
   },
 };
 teamModes.set(TEAM_DUNGEON, mode as TeamMode);
+
+/** A reward like any other, which nobody has yet. */
+function offered(thing: Amount): RewardResult {
+  return { _cls_: 'reward.model.RewardResult', ...thing, mail: false, contents: null, source: '' };
+}
 
 function isTired(player: Player): boolean {
   return isExhausted(player.stateOf(bounty));

@@ -3,6 +3,7 @@ import { BattleResultRegistry } from '#battle/view/results/BattleResultRegistry'
 import { ChatType } from '#features/chat/records';
 import { UiId } from '#framework/UiId';
 import type { FeatureEntry } from '#main/FeatureEntry';
+import { AutoRewardMgr } from '#model/reward/AutoRewardMgr';
 import { JiangHuOrderAssistGuide, JiangHuOrderAttackGuide, JiangHuOrderCreateTeamGuide } from './guides';
 import { JiangHuOrderBattleResultConfig } from './JiangHuOrderBattleResultConfig';
 import './TeamDungeonModule';
@@ -12,6 +13,7 @@ import { JiangHuOrderMainView } from './view/JiangHuOrderMainView';
 
 export function register(): void {
   BattleResultRegistry.ins.register(BattleType.TEAM_DUNGEON.name, new JiangHuOrderBattleResultConfig());
+  AutoRewardMgr.offers.add('extraDropRewards');
 }
 
 export const entry: FeatureEntry = {

@@ -3,6 +3,7 @@ import { ChatWin } from '#features/chat/view/ChatWin';
 import { TeamType } from '#features/team/TeamType';
 import { UiId } from '#framework/UiId';
 import { PlayerModule } from '#model/player/PlayerModule';
+import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
 import { invite } from '#sandbox/teams/castInTeams';
 import { teamOf, teamsOf } from '#sandbox/teams/teams';
 import { followGuide } from '#test/driver/followGuide';
@@ -63,6 +64,8 @@ test('an applicant is accepted, a mirror hired, the bounty won, and its extra re
   game.tap('JiangHuTeamScene/attackBtn');
   await seeResult();
   expect([model().remainChallengeTimes, model().info?.battleTimes]).toEqual([before - 1, before - 1]);
+  // What the team rolls for is nobody's yet.
+  expect(CurrencyMgr.ins.getMoneyByType('GOLD')).toBe(game.player.wallet.currencyMap['GOLD']);
   await game.tapWhenSeen('JiangHuExtradropScene/roll点');
   await game.until(() => TeamDungeonRollMgr.ins.isOver, 'the winner');
   expect(TeamDungeonRollMgr.ins.lines).toHaveLength(4);

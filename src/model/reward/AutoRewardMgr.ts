@@ -16,6 +16,8 @@ export class AutoRewardMgr {
   static readonly costAndRewardType = ServerClass.COST_AND_REWARD;
   static readonly battleEndVoType = ServerClass.BATTLE_END;
   static readonly resultType = ServerClass.RESULT;
+  /** Names of properties whose rewards are only on offer: whoever wins them gets them by another message. */
+  static readonly offers = new Set<string>();
 
   static _isInit = false;
   private static writeReward: Writer;
@@ -41,7 +43,9 @@ export class AutoRewardMgr {
     if (cls === ServerClass.BATTLE_END) {
       AutoRewardMgr.autoWriteContent((value as { moduleObj?: unknown }).moduleObj);
     } else if (cls !== undefined) {
-      for (const property of Object.values(value as object)) AutoRewardMgr.writeProperty(property);
+      for (const [name, property] of Object.entries(value as object)) {
+        if (!AutoRewardMgr.offers.has(name)) AutoRewardMgr.writeProperty(property);
+      }
     } else if (Array.isArray(value)) {
       AutoRewardMgr.writeList(value);
     }
