@@ -78,7 +78,7 @@ export class PostContentParser {
     const parser = this.getParser(kind);
     if (!parser) return complain(`${key}：不存在对应的解析器`);
     parser.keyName = key;
-    parser.attribute = attribute ?? parser.attribute;
+    parser.attribute = attribute ?? '';
     const textAt = (at: number) =>
       mode === PostContentParser.GET_DATA ? parser.getKeyEncode(at, data) : parser.getKeyShow(at, data);
     if (index !== undefined) return textAt(Number(index));

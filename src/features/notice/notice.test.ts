@@ -14,6 +14,7 @@ beforeEach(useSampleTables);
 
 test.each<[string, PostValues, string]>([
   ['$player$胜，%player[1]%负', PLAYERS, '甲、乙胜，乙负'],
+  ['$player[0].level$级的$player[0]$', { player: [{ name: '甲', level: 30 }] }, '30级的甲'],
   ['#$player[0]$', PLAYERS, '{"player":{"name":"甲"}}'],
   ['[$player[5]$$player[0$$nobody$$job$$corp$]', PLAYERS, '[]'],
   ['$reward$', { reward: { quantity: 30 } }, '30经验'],

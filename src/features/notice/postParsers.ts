@@ -19,7 +19,7 @@ export function literal(value: unknown): string {
 export class PostKeyParser {
   /** The key at hand. One parser serves all keys of its kind. */
   keyName = '';
-  /** The field that the last expression of three parts has named. */
+  /** The field that the expression at hand names, if it has three parts. */
   attribute = '';
 
   getKeyEncode(index: number, data: PostValues): string {
@@ -42,11 +42,13 @@ export class PostKeyParser {
   }
 }
 
-/** Fills a key with one value, in words that the subclass finds for it. */
+/** Fills a key with one value: with the field that the expression names, else in words that the subclass finds for it. */
 export class PostShowContentParser extends PostKeyParser {
   override getKeyShow(index: number, data: PostValues): string {
     const value = this.valueAt(index, data);
-    return value === undefined ? '' : this.findShowContent(value);
+    if (value === undefined) return '';
+    const field = fieldOf(value, this.attribute);
+    return field === undefined ? this.findShowContent(value) : literal(field);
   }
 
   protected findShowContent(_value: unknown): string {
@@ -72,16 +74,15 @@ export class PostHeroParser extends PostShowContentParser {
 export class PostItemParser extends PostShowContentParser {
   protected override findShowContent(value: unknown): string {
     const type = String(fieldOf(value, 'type') ?? RewardType.ITEM.name);
-    return describe([{ type, code: codeOf(value), amount: 1 }]).join('');
+    return describe([{ type, code: codeOf(value), amount: Number(fieldOf(value, 'amount') ?? 1) }]).join('');
   }
 }
 
-/** One field of a value, the one that the expression names. */
+/** Nothing but a field that the expression names. */
 export class PostAttrParser extends PostShowContentParser {
-  protected override findShowContent(value: unknown): string {
-    const field = fieldOf(value, this.attribute);
-    if (field === undefined) App.log.log(`公告关键字：${this.keyName},无属性：$${this.attribute}或该属性无数据`);
-    return literal(field);
+  protected override findShowContent(): string {
+    App.log.log(`公告关键字：${this.keyName},无属性：$${this.attribute}或该属性无数据`);
+    return '';
   }
 }
 
