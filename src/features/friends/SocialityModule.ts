@@ -135,6 +135,7 @@ export class SocialityModule extends BaseModule {
 
   setInfo(info: SocialityInfo): void {
     for (const list of ['friends', 'blacks', 'actionPoints', 'hadActionPoints'] as const) info[list] ??= [];
+    info.receivePoint ??= 0;
     this.info = info;
   }
 
