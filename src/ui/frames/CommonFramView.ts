@@ -28,7 +28,7 @@ export class CommonFramView extends CommonFramViewH {
 
   protected override select(button: CommonFrameTabBtn, index: number): void {
     super.select(button, index);
-    this.contentView.setData(button.data.uiId);
+    this.contentView.setData(button.data.uiId, button.data.name);
     this._onSelectHandler?.(index);
   }
 

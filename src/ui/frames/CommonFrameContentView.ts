@@ -15,21 +15,25 @@ export class CommonFrameContentView extends CommonFrameContentViewH {
   uiid = '';
 
   override onShow(): void {
-    this.addListener(this.titleImg, NodeEvent.SIZE_CHANGED, this.placeHelp);
+    for (const title of [this.titleImg, this.titleTF]) this.addListener(title, NodeEvent.SIZE_CHANGED, this.placeHelp);
     if (this.uiid) this.setData(this.uiid);
   }
 
-  setData(uiId: string): void {
+  /** `name` stands for the title where the tables have no picture of it. */
+  setData(uiId: string, name?: string): void {
     const row = UiSettingLO.get(uiId);
-    // A tab that no table knows leaves the window its title.
-    if (row) this.setTitle(row.titlePath.split(',')[0] ?? '');
+    const text = name || row?.title.split('|')[0];
+    // A tab that no table knows leaves the window its title, unless it has a name of its own.
+    if (row || text) this.setTitle(row?.titlePath.split(',')[0] ?? '', text);
     this.setHelpId(helpIdOf(uiId));
     this.setCurrency(row?.currencyTypes);
   }
 
-  setTitle(picture: string): void {
+  /** Without a picture the text stands on the ribbon. */
+  setTitle(picture: string, text = ''): void {
     this.titleImg.skin = picture;
-    this.titleDiImg.visible = picture !== '';
+    this.titleTF.text = picture ? '' : text;
+    this.titleDiImg.visible = !!(picture || text);
     this.placeHelp();
   }
 
@@ -47,7 +51,8 @@ export class CommonFrameContentView extends CommonFrameContentViewH {
   }
 
   private placeHelp(): void {
-    const { titleImg: title, helpBtn: help } = this;
+    const { helpBtn: help } = this;
+    const title = this.titleTF.text ? this.titleTF : this.titleImg;
     this.titleDiImg.skin = title.w > SHORT_TITLE ? 'img_1ji_btd02' : 'img_1ji_btd01';
     help.x = title.x + title.w * (1 - title.anchor_X) + help.w / 2 + HELP_GAP;
   }

@@ -1,6 +1,6 @@
 import { CBaseView } from '../base/CBaseView';
 import { bind } from '../layout/bind';
-import { image, row, view } from '../layout/pieces';
+import { image, row, title, view } from '../layout/pieces';
 import { HelperBtn } from './HelperBtn';
 import { currencyPanel } from './pieces';
 
@@ -17,7 +17,7 @@ export const CommonFullTitleH = bind(
     titleDiImg: image('ui_ribbon', { x: 0, y: -2, w: 880, h: 120, stretch: true }),
     titleBox: row(
       { x: -336, y: 0, h: 72, anchorX: 0, gap: 8, live: true },
-      { titleImg: image(), helpBtn: view(() => HelperBtn, { visible: false }) },
+      { titleImg: image(), titleTF: title(), helpBtn: view(() => HelperBtn, { visible: false }) },
     ),
     currencyBox: currencyPanel({ wright: 28, wtop: 24, w: 400, justify: 'end', visible: false }),
   },

@@ -20,9 +20,11 @@ export class CommonFullTitle extends CommonFullTitleH {
     if (this.uiid) this.setData(this.uiid);
   }
 
-  setData(uiId: string): void {
+  /** `name`: of a tab that the tables may not know. */
+  setData(uiId: string, name = ''): void {
     const row = UiSettingLO.get(uiId);
-    this.setTitle(row?.titlePath.split(',')[0] ?? '');
+    if (row) this.setTitle(row.titlePath.split(',')[0] ?? '');
+    else this.setTitle('', name);
     this.helpBtn.helpId = helpIdOf(uiId) ?? this.sceneHelpId;
     if (PlatformInfo.onMiniGame) {
       this.currencyBox.wtop = BELOW_HOST_BUTTONS;
@@ -31,9 +33,12 @@ export class CommonFullTitle extends CommonFullTitleH {
     void this.currencyBox.Show(row?.currencyTypes);
   }
 
-  setTitle(picture: string): void {
+  setTitle(picture: string, text = ''): void {
     this.titleImg.skin = picture;
-    this.visible = picture !== '';
+    this.titleImg.visible = picture !== '';
+    this.titleTF.text = text;
+    this.titleTF.node.visible = text !== '';
+    this.visible = !!(picture || text);
   }
 
   /** What the scene keeps at its top, below the title, makes room. */

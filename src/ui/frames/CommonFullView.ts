@@ -33,9 +33,9 @@ export class CommonFullView extends CommonFullViewH {
   }
 
   protected override select(button: CommonFrameTabBtn, index: number): void {
-    const { uiId } = button.data;
+    const { uiId, name } = button.data;
     this._onSelectHandler?.(uiId);
-    this.titleView.setData(uiId);
+    this.titleView.setData(uiId, name);
     if (this.headRoom.h !== this.titleView.h) {
       this.headRoom.h = this.titleView.h;
       arrangeView(this.node);

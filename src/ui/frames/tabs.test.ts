@@ -16,6 +16,7 @@ import { CommonFrameContentView } from './CommonFrameContentView';
 import { CommonFramView } from './CommonFramView';
 import { CommonFullView } from './CommonFullView';
 import { CommonTabListScript } from './CommonTabListScript';
+import { NamedTab } from './NamedTab';
 import { TabData } from './TabData';
 
 let updates: unknown[][];
@@ -94,13 +95,17 @@ test('on the host of a mini game, tabs with currencies have a row for them below
   expect([frame.titleView.h, top() - withRow]).toEqual([96, 56]);
 });
 
-test('a tab that no table knows leaves the window its title', async () => {
+test('a tab that no table knows names the window itself, or leaves it its title', async () => {
   useTables(rows(UiSettingLO, [{ id: 'TAB_0', titlePath: 'title' }]));
   const frame = show(CommonFramView);
-  frame.setData(tabsOf(['TAB_0', 'TAB_1']));
+  frame.setData([...tabsOf(['TAB_0', 'TAB_1']), new NamedTab('TAB_2', '好友|黑名单', Page)]);
   await settle();
-  frame.selectIndex = 1;
-  expect(frame.contentView.titleImg.__nx_skin).toBe('title');
+  const { titleImg, titleTF } = frame.contentView;
+  const titleOf = (index: number) => {
+    frame.selectIndex = index;
+    return titleImg.__nx_skin || titleTF.text;
+  };
+  expect([1, 2, 0].map(titleOf)).toEqual(['title', '好友', 'title']);
 });
 
 test('a tab list leaves out what is not there yet, and a locked tab stays unselected', async () => {
