@@ -10,6 +10,7 @@ export type UiSetting = TableRow<typeof UiSettingLO>;
 const USUAL_TYPES: Readonly<Record<string, string>> = {
   [UiId.BODBIDHARMA_TRAIL]: UiSettingType.LEFT_IN,
   [UiId.MAINLINE_PASS_ENTER]: MORE_TYPE,
+  [UiId.TIGER_MACHINE]: UiSettingType.LEFT_IN,
   [UiId.TREASURE_BOX]: MORE_TYPE,
 };
 
