@@ -6,7 +6,7 @@ import type { SampleFunction } from './ui';
 /** Windows of these hold whole activities, each of which is news by itself. */
 const MIXED_BOXES = ['WELFARE_BOX', 'TIMED_GIFT_BOX'];
 /** Further ways into a function that has an entry of its own. */
-const SECOND_ENTRIES = ['FUND_LIST', 'CHARGE_CARD_LIST', 'ADVERTISMENT_CARD'];
+const SECOND_ENTRIES = ['FUND_LIST', 'ADVERTISMENT_CARD'];
 
 /** A box opens with the first of its children. */
 function openingLevel(shown: SampleFunction): number {

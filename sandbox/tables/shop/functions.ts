@@ -20,7 +20,6 @@ export default [
     sort: 5,
     linkRedPointID: 'CHARGE_CARD_RED',
   }),
-  ui('CHARGE_CARD_LIST', '特权', { emblem: 'wax-seal', level: levelOf('CHARGE_CARD'), type: 'RIGHT_IN', sort: 10 }),
   ui('NORMAL_CARD', '侠客月卡'),
   ui('SUPER_CARD', '至尊卡'),
   ui('ADVERTISMENT_CARD', '逍遥卡', { emblem: 'feather', level: levelOf('CHARGE_CARD'), type: 'RIGHT_IN', sort: 11 }),

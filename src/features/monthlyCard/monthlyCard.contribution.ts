@@ -6,7 +6,6 @@ import './MonthlyCardNetCmd';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { cardConditions } from './conditions';
 import { MonthCardWin } from './view/MonthCardWin';
-import { MonthlyCardListWin } from './view/MonthlyCardListWin';
 import { SuperCardView } from './view/SuperCardView';
 
 export function register(): void {
@@ -16,7 +15,6 @@ export function register(): void {
 export const entry: FeatureEntry = {
   opens(registry) {
     registry.regOpenView(UiId.CHARGE_CARD, MonthCardWin);
-    registry.regOpenView(UiId.CHARGE_CARD_LIST, MonthlyCardListWin);
     for (const card of MonthlyCardConfigLO.getAll()) {
       registry.regOpenView(card.id, SuperCardView, () => MonthlyCardModule.ins.isOpen(), card);
     }

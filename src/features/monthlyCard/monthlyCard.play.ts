@@ -58,6 +58,18 @@ test('any payment counts towards the card that charging activates', async () => 
   expect(game.sees('GiftRow/观看广告')).toBe(false);
 });
 
+test('the recharge page leads to all cards, and a card that charging activates back to it', async () => {
+  await game.login({ stages: ['veteran'] });
+  await game.open(UiId.CHARGE);
+  game.tap('ChargeWin/cardsBtn');
+  await game.untilSeen('MonthlyCardItem#3');
+  game.tap('MonthlyCardItem#2');
+  await game.untilSeen('MonthCardWin');
+  game.tap('cardTwo/前往充值');
+  await game.untilGone('MonthCardWin');
+  expect(game.sees('ChargeWin/通宝金券')).toBe(true);
+});
+
 test('buying a card meets the conditions on card and payments, and both are announced', async () => {
   await game.login();
   const holds = (type: string, content: string) => ConditionMgr.checkOneExpressCondition({ type, content });

@@ -1,15 +1,19 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { watchActivities } from '#features/activity/watchActivities';
+import { MonthlyCardModule } from '#features/monthlyCard/MonthlyCardModule';
+import { MonthlyCardListWin } from '#features/monthlyCard/view/MonthlyCardListWin';
 import { OrderModule } from '#features/payment/OrderModule';
 import { OrderMsg } from '#features/payment/OrderMsg';
+import { ChannelFlag } from '#framework/device/ChannelFlag';
 import { PlatformInfo } from '#framework/device/PlatformInfo';
 import { UiId } from '#framework/UiId';
+import { SdkFacade } from '#login/channel/SdkFacade';
 import { ActivityBanner } from '#model/cell/ActivityBanner';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { windowHead } from '#ui/frames/windowHead';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
-import { label, list, view } from '#ui/layout/pieces';
+import { button, label, list, row, view } from '#ui/layout/pieces';
 import { openSelector } from '#ui/openSelector';
 import { ChargeTabType } from '../ChargeTabType';
 import { chargeOffers } from '../chargeOffers';
@@ -22,8 +26,19 @@ const ChargeWinH = bind(
   {
     headView: windowHead(UiId.CHARGE),
     banner: view(() => ActivityBanner, { fill: true }),
-    viewList: list(() => ChargeItem, { grid: true, h: 600, empty: '暂无商品' }),
-    oneTF: label('明珠可在限时商城兑换珍宝', { fill: true, size: TypeSize.small, color: Look.fadedInk }),
+    viewList: list(() => ChargeItem, { grid: true, h: 592, empty: '暂无商品' }),
+    footBox: row(
+      { fill: true, gap: 16 },
+      {
+        oneTF: label('明珠可在限时商城兑换珍宝', {
+          grow: true,
+          align: 'left',
+          size: TypeSize.small,
+          color: Look.fadedInk,
+        }),
+        cardsBtn: button('特权', { w: 136, h: 64 }),
+      },
+    ),
     tabPanel: list(() => ChargeTabBtn, { horizontal: true, grow: false, h: 80 }),
   },
   { gap: 8 },
@@ -42,12 +57,17 @@ export class ChargeWin extends ChargeWinH {
     super.openUI(typeof tab === 'number' ? tab : openSelector(tab, 0) || ChargeTabType.VOUCHER);
   }
 
+  override onInit(): void {
+    this.addClick(this.cardsBtn, () => MonthlyCardListWin.openUI());
+  }
+
   override regView(): void {
     this.regViewFun(OrderModule.ins, OrderMsg.FIRST_CHARGE, this.showOffers);
     watchActivities(this, this.dropEndedTabs);
   }
 
   override onRefresh(type: ChargeTabType): void {
+    this.cardsBtn.visible = MonthlyCardModule.ins.isOpen() && !SdkFacade.checkFlag(ChannelFlag.SH_ON);
     this.tabs = chargeTabs();
     this.select(this.tabs.find((tab) => tab.type === type) ?? DIAMOND_TAB);
   }
