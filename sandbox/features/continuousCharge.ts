@@ -1,6 +1,7 @@
 import type { ActivityRecord } from '#features/activity/records';
 import type { ContinuousChargeContent, Drawn } from '#features/chargeActivities/records';
 import { counted } from '#framework/tally';
+import { ContinuousChargeBaseConfigLO } from '#tables/chargeActivities/ContinuousChargeBaseConfigLO';
 import { ContinuousChargeConfigLO } from '#tables/chargeActivities/ContinuousChargeConfigLO';
 import { activityType } from '../game/activityType';
 import { refuse } from '../game/feature';
@@ -12,10 +13,12 @@ interface Charges {
 }
 
 /** The goals that are reached and not paid. */
-const goalsDue = ({ id: activityId, content: { info } }: ActivityRecord<Charges>) =>
-  ContinuousChargeConfigLO.getMulti(['baseId'], [activityId]).filter(
+function goalsDue({ id: activityId, content: { info } }: ActivityRecord<Charges>) {
+  const base = ContinuousChargeBaseConfigLO.getMultiOne(['activityId'], [activityId]);
+  return ContinuousChargeConfigLO.getMulti(['baseId'], [base?.id ?? 0]).filter(
     ({ id, day, needMoney }) => (info.moneyTimes[needMoney] ?? 0) >= day && !info.draws.includes(id),
   );
+}
 
 export default activityType<Charges>({
   type: 'CONTINUOUS_CHARGE',

@@ -2,14 +2,13 @@ import type { FundBought, FundCommands, FundTaskDrawn } from '#features/fund/rec
 import { ActivityModuleIdx } from '#net/protocol/ActivityModuleIdx';
 import { FundModuleIdx as Idx } from '#net/protocol/FundModuleIdx';
 import { FundBaseConfigLO } from '#tables/fund/FundBaseConfigLO';
-import { FundTaskConfigLO } from '#tables/fund/FundTaskConfigLO';
 import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
 import { giveAll } from '../game/giveAll';
 import type { Player } from '../game/Player';
 import { FUNDS } from '../tables/fund/funds';
 import { activityOf } from './activity';
-import fundActivity, { levelsDue } from './fundActivity';
+import fundActivity, { fundTasks, levelsDue } from './fundActivity';
 import { placeOrder } from './order';
 import { drawTasks, taskInfos } from './task';
 
@@ -20,9 +19,9 @@ function find(baseId: number, player: Player) {
   return { base, content: activityOf(player, fundActivity, base.activityId).content };
 }
 
-function finishedTasks(baseId: number, player: Player) {
+function finishedTasks(activityId: number, player: Player) {
   const infos = taskInfos(player, 'FUND');
-  return FundTaskConfigLO.getMulti(['baseId'], [baseId]).filter(({ id }) => infos[id]?.finish && !infos[id].draw);
+  return fundTasks(activityId).filter(({ id }) => infos[id]?.finish && !infos[id].draw);
 }
 
 export default feature<undefined, FundCommands>({

@@ -15,6 +15,9 @@ import tasks from './task';
 const FOR_GOOD = 3650;
 
 const sampleOf = (activityId: number) => FUNDS.find(({ id }) => id === activityId);
+const baseOf = (activityId: number) => FundBaseConfigLO.getMultiOne(['activityId'], [activityId]);
+
+export const fundTasks = (activityId: number) => FundTaskConfigLO.getMulti(['baseId'], [baseOf(activityId)?.id ?? 0]);
 
 /** What other features tell, by the type of condition that counts it. */
 const TOLD: Readonly<Record<string, string>> = {
@@ -53,11 +56,10 @@ const fundActivity: ActivityFeature<FundContent> = activityType<FundContent>({
   tasks: {
     type: 'FUND',
     isDaily: true,
-    rows: (id) =>
-      FundTaskConfigLO.getMulti(['baseId'], [id]).map(({ id, taskId, rewards }) => ({ id, eventId: taskId, rewards })),
+    rows: (activityId) => fundTasks(activityId).map(({ id, taskId, rewards }) => ({ id, eventId: taskId, rewards })),
   },
   unclaimed({ id, content }, player) {
-    const base = FundBaseConfigLO.getMultiOne(['activityId'], [id]);
+    const base = baseOf(id);
     if (!base) return [];
     const { free, paid } = levelsDue(base, content, player);
     // What is free each day is for those who come.

@@ -1,7 +1,7 @@
 import { IntegralModuleIdx } from '#net/protocol/IntegralModuleIdx';
-import { FundBaseConfigLO } from '#tables/fund/FundBaseConfigLO';
 import { IntegralConfigLO } from '#tables/item/IntegralConfigLO';
 import { feature } from '../game/feature';
+import { FUNDS } from '../tables/fund/funds';
 
 type Points = Record<number, number>;
 
@@ -11,7 +11,7 @@ export default feature({
   stages: {
     veteran({ integerInfo }) {
       // A fund's points are its progress: it gives its own.
-      const spendable = IntegralConfigLO.getAll().filter(({ id }) => !FundBaseConfigLO.has(id));
+      const spendable = IntegralConfigLO.getAll().filter(({ id }) => !FUNDS.some((fund) => fund.id === id));
       for (const { id } of spendable) integerInfo[id] = 20_000;
     },
   },

@@ -1,4 +1,4 @@
-import type { TaskPlan } from '../tasks/plans';
+import { eventIdOf, type TaskPlan } from '../tasks/plans';
 
 export const ACTIVITY_STAR = 1501;
 
@@ -31,5 +31,5 @@ const PLANS: TaskPlan[] = [
 
 export const STAR_TASKS = PLANS.map((plan, index) => {
   const id = ACTIVITY_STAR * 100 + index + 1;
-  return { ...plan, id, eventId: id };
+  return { ...plan, id, eventId: eventIdOf(id) };
 });

@@ -1,7 +1,7 @@
 import { ContinuousChargeConfigLO } from '#tables/chargeActivities/ContinuousChargeConfigLO';
 import { rows } from '#tables/core/TableWriter';
 import { art } from '../martialArts/martialArts';
-import { CONTINUOUS_CHARGE, DAY_AMOUNTS } from './activities';
+import { CONTINUOUS_BASE, CONTINUOUS_CHARGE, DAY_AMOUNTS } from './activities';
 
 /** For each day, the rewards of the three amounts. */
 const DAYS = [
@@ -19,7 +19,7 @@ export default rows(
   DAYS.flatMap((ofAmounts, index) =>
     DAY_AMOUNTS.map((needMoney, place) => ({
       id: CONTINUOUS_CHARGE * 100 + index * DAY_AMOUNTS.length + place + 1,
-      baseId: CONTINUOUS_CHARGE,
+      baseId: CONTINUOUS_BASE,
       day: index + 1,
       needMoney,
       rewards: ofAmounts[place],

@@ -1,5 +1,7 @@
 export const IMMORTAL_SIGN = 301;
 export const CONTINUOUS_CHARGE = 501;
+/** Its row, whose number is not that of the activity. */
+export const CONTINUOUS_BASE = 1;
 export const WEEK_CHARGE = 701;
 export const SEASON_CHARGE = 702;
 export const FESTIVAL_CHARGE = 703;

@@ -1,4 +1,4 @@
-import type { TaskPlan } from '../tasks/plans';
+import { eventIdOf, type TaskPlan } from '../tasks/plans';
 
 export const DICE_BOARD = 1601;
 export const DICE_TASKS = 1540;
@@ -21,5 +21,5 @@ const PLANS: readonly TaskPlan[] = [
 
 export const BOARD_TASKS = PLANS.map((plan, index) => {
   const id = DICE_TASKS * 100 + index + 1;
-  return { ...plan, id, eventId: id };
+  return { ...plan, id, eventId: eventIdOf(id) };
 });

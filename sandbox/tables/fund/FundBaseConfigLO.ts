@@ -1,6 +1,6 @@
 import { rows } from '#tables/core/TableWriter';
 import { FundBaseConfigLO } from '#tables/fund/FundBaseConfigLO';
-import { FUNDS, levelsOf, type SampleFund } from './funds';
+import { baseIdOf, FUNDS, levelsOf, type SampleFund } from './funds';
 
 const boughtWith = ({ chargeId, points }: SampleFund) =>
   chargeId ? `0_1_3000${points ? ',2_1401_30' : ''}` : undefined;
@@ -20,7 +20,7 @@ function previewOf(fund: SampleFund): string {
 export default rows(
   FundBaseConfigLO,
   FUNDS.map((fund, sort) => ({
-    id: fund.id,
+    id: baseIdOf(fund),
     activityId: fund.id,
     conditionType: fund.conditionType,
     conditionId: `LEVEL_${fund.level}`,

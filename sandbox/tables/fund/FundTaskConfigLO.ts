@@ -4,10 +4,5 @@ import { FUNDS, tasksOf } from './funds';
 
 export default rows(
   FundTaskConfigLO,
-  FUNDS.flatMap(tasksOf).map(({ id, baseId, eventId, points }) => ({
-    id,
-    baseId,
-    taskId: eventId,
-    rewards: `3_${baseId}_${points}`,
-  })),
+  FUNDS.flatMap(tasksOf).map(({ id, baseId, eventId, rewards }) => ({ id, baseId, taskId: eventId, rewards })),
 );

@@ -2,9 +2,9 @@ import { levelOf } from '../../functions/levels';
 import { PEARL } from '../gifts/activities';
 import { art } from '../martialArts/martialArts';
 import { goodsOfPrice } from '../shop/prices';
-import type { TaskPlan } from '../tasks/plans';
+import { eventIdOf, type TaskPlan } from '../tasks/plans';
 
-// A fund's row has the id of its activity, and so have the points that its tasks pay.
+// The ids of their activities, which the points that their tasks pay have too.
 export const GROWTH_FUND = 201;
 export const MASTER_FUND = 202;
 const CLIMB_FUND = 209;
@@ -322,15 +322,19 @@ export const FUNDS: readonly SampleFund[] = [
 
 const SMALL_GIFTS = ['0_1_20', '2_1001_5', '2_1301_1', '0_0_20000'];
 
+/** Its row of `FundBaseConfigLO`, whose number is not that of the activity. */
+export const baseIdOf = ({ id }: SampleFund) => id - 200;
+
 /** The levels of a fund as its tables have them. */
-export function levelsOf({ id, steps, points, days, chargeId, material, prize }: SampleFund) {
+export function levelsOf(fund: SampleFund) {
+  const { id, steps, points, days, chargeId, material, prize } = fund;
   return steps.map((step, index) => {
     const main = index === steps.length - 1 ? prize : material;
     const small = SMALL_GIFTS[index % SMALL_GIFTS.length];
     return {
       id: id * 100 + index + 1,
-      baseId: id,
-      // Points and days both go by the fund's id.
+      baseId: baseIdOf(fund),
+      // Points and days both go by the activity's id.
       content: points || days ? `${id},${step}` : `${step}`,
       freeRewards: chargeId ? small : `${main},${small}`,
       ...(chargeId && { chargeRewards: `0_1_7200,${main}` }),
@@ -339,9 +343,9 @@ export function levelsOf({ id, steps, points, days, chargeId, material, prize }:
 }
 
 /** The tasks of a fund as its tables have them. */
-export function tasksOf({ id: baseId, tasks = [] }: SampleFund) {
-  return tasks.map((task, index) => {
-    const id = baseId * 100 + index + 1;
-    return { ...task, id, baseId, eventId: id };
+export function tasksOf(fund: SampleFund) {
+  return (fund.tasks ?? []).map((task, index) => {
+    const id = fund.id * 100 + index + 1;
+    return { ...task, id, baseId: baseIdOf(fund), eventId: eventIdOf(id), rewards: `3_${fund.id}_${task.points}` };
   });
 }

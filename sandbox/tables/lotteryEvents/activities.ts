@@ -1,4 +1,4 @@
-import type { TaskPlan } from '../tasks/plans';
+import { eventIdOf, type TaskPlan } from '../tasks/plans';
 
 export const THEME_LOTTERY = 3401;
 export const THEME_TRIAL = 3301;
@@ -25,7 +25,7 @@ export const TRIAL_BOSS = THEME_TRIAL * 100;
 const numbered = <Plan>(activityId: number, plans: readonly Plan[]) =>
   plans.map((plan, index) => {
     const id = activityId * 100 + index + 1;
-    return { ...plan, id, eventId: id };
+    return { ...plan, id, eventId: eventIdOf(id) };
   });
 
 const plansOfDay = (day: number): TaskPlan[] => [

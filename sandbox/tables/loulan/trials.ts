@@ -18,7 +18,7 @@ export const STAGES = HEROES.map((hero, index) => ({
   ...hero,
   id: LOULAN_TRIALS * 100 + index + 1,
   days: index + 1,
-  monsterId: LOULAN_TRIALS * 100 + index + 1,
+  monsterId: LOULAN_TRIALS * 100 + index + 51,
   figure: 8951 + index,
   strength: FIRST_STRENGTH * GAIN ** index,
 }));

@@ -1,7 +1,7 @@
 import { rows } from '#tables/core/TableWriter';
 import { ZeroBuyRewardConfigLO } from '#tables/smallEvents/ZeroBuyRewardConfigLO';
 import { art } from '../martialArts/martialArts';
-import { ZERO_BUY } from './activities';
+import { ZERO_BUY, ZERO_BUY_OFFER } from './activities';
 
 const DAYS = [
   '0_1_600,2_1401_30',
@@ -15,5 +15,10 @@ const DAYS = [
 
 export default rows(
   ZeroBuyRewardConfigLO,
-  DAYS.map((rewards, index) => ({ id: ZERO_BUY * 100 + index + 1, configId: ZERO_BUY, days: index + 1, rewards })),
+  DAYS.map((rewards, index) => ({
+    id: ZERO_BUY * 100 + index + 1,
+    configId: ZERO_BUY_OFFER,
+    days: index + 1,
+    rewards,
+  })),
 );

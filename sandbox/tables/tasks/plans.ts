@@ -53,6 +53,9 @@ export function numbered<Plan extends TaskPlan>(plans: readonly Plan[], firstEve
   return plans.map((plan, index) => ({ ...plan, id: index + 1, eventId: firstEventId + index }));
 }
 
+/** Of an activity's task, whose own number is another. */
+export const eventIdOf = (taskId: number) => 500_000 + taskId;
+
 /** The row of `TaskEventConfigLO` for a plan. */
 export function eventRow({ eventId, text, counts, complete = 1, go, isHide }: TaskPlan & { eventId: number }) {
   return { id: eventId, type: counts, complete, name: text, description: text, isHide, ...(go && { openFun: go }) };

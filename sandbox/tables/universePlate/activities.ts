@@ -1,4 +1,4 @@
-import type { TaskPlan } from '../tasks/plans';
+import { eventIdOf, type TaskPlan } from '../tasks/plans';
 
 export const PLATE = 3201;
 export const PLATE_TASKS = 1560;
@@ -36,5 +36,5 @@ const PLANS: readonly TaskPlan[] = [
 
 export const TASKS = PLANS.map((plan, index) => {
   const id = PLATE_TASKS * 100 + index + 1;
-  return { ...plan, id, eventId: id };
+  return { ...plan, id, eventId: eventIdOf(id) };
 });
