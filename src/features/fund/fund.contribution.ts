@@ -8,6 +8,7 @@ import './FundNetCmd';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { fundConditions } from './conditions';
 import { FundParser } from './FundParser';
+import { FUND_TABS } from './fundTabOf';
 import { FundClimbWin } from './view/FundClimbWin';
 import { FundListView } from './view/FundListView';
 import { FundWin } from './view/FundWin';
@@ -23,7 +24,7 @@ import {
 
 const LOULAN_FUNDS = Object.values(UiId).filter((uiId) => uiId.startsWith(UiId.LOULAN_FUND));
 
-const tabsOfFundWin = () => UiSettingLO.get(UiId.FUND)?.storageBoxData ?? [];
+const tabsOfFundBox = () => UiSettingLO.get(UiId.FUND)?.storageBoxData ?? [];
 
 export function register(): void {
   ConditionMgr.register(fundConditions);
@@ -34,11 +35,11 @@ export const entry: FeatureEntry = {
   opens(registry) {
     registry.regOpenView(UiId.FUND, FundWin);
     registry.regOpenView(UiId.FUND_CLIMB, FundClimbWin);
-    for (const uiId of tabsOfFundWin()) registry.regOpenView(uiId, FundWin, undefined, uiId);
+    for (const uiId of FUND_TABS) registry.regOpenView(uiId, FundWin, undefined, uiId);
   },
   tabs(registry) {
     // First: the box may also list funds that have a tab of their own.
-    for (const uiId of tabsOfFundWin()) registry.regView(uiId, LevelFundView);
+    for (const uiId of tabsOfFundBox()) registry.regView(uiId, LevelFundView);
     registry.regView(UiId.FUND_LIST, FundListView);
     registry.regView(UiId.PEARL_FUND, PearlFundView);
     registry.regView(UiId.RICH_MAN_FUND, RichManFundView);

@@ -15,8 +15,15 @@ export function register(): void {
 export const entry: FeatureEntry = {
   opens(registry) {
     registry.regOpenView(UiId.CHARGE_CARD, MonthCardWin);
-    for (const card of MonthlyCardConfigLO.getAll()) {
-      registry.regOpenView(card.id, SuperCardView, () => MonthlyCardModule.ins.isOpen(), card);
-    }
   },
+  loops: [
+    {
+      order: 3,
+      run(registry) {
+        for (const card of MonthlyCardConfigLO.getAll()) {
+          registry.regOpenView(card.id, SuperCardView, () => MonthlyCardModule.ins.isOpen(), card);
+        }
+      },
+    },
+  ],
 };

@@ -17,10 +17,18 @@ export function register(): void {
 export const entry: FeatureEntry = {
   opens(registry) {
     registry.regOpenView(UiId.LOTTERY, LotteryEnterScene);
-    for (const tab of new Set([UiId.MARTIAL_ARTS_LOTTERY_ENTER, UiId.ZHAOSHI_MODULE_LOTTERY, ...hubUiIds()])) {
+    for (const tab of [UiId.MARTIAL_ARTS_LOTTERY_ENTER, UiId.ZHAOSHI_MODULE_LOTTERY]) {
       registry.regOpenView(tab, LotteryEnterScene, undefined, tab);
     }
   },
+  loops: [
+    {
+      order: 8,
+      run(registry) {
+        for (const tab of hubUiIds()) registry.regOpenView(tab, LotteryEnterScene, undefined, tab);
+      },
+    },
+  ],
   parsers: (registry) => registry.reg(ActivityType.LOTTERY, LotteryActivityParser),
   guides(registry) {
     registry.reg({ MartialArtsLotteryGuide });
