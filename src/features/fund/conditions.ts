@@ -1,13 +1,12 @@
-import { ActivityModule } from '#features/activity/ActivityModule';
 import { type ConditionParsers, numberOf, present, told } from '#model/condition/ConditionParser';
 import { FundModule } from './FundModule';
 import { FundMsg } from './FundMsg';
-import { FundParser } from './FundParser';
+import { fundOfActivity, fundOfBase } from './heldFunds';
 
-const fundOf = (content: string) => ActivityModule.ins.getActivityVoById(numberOf(content), FundParser);
+/** Tables name the fund's activity or its own row. */
+const fundOf = (content: string) => fundOfActivity(numberOf(content)) ?? fundOfBase(numberOf(content));
 
 export const fundConditions: ConditionParsers = {
-  /** The content is the fund's activity. */
   FUND_SYS: present(
     (content) => fundOf(content)?.hasBuy,
     '购买基金后可领取',
