@@ -50,7 +50,7 @@ export abstract class GrandLotteryParser<Info extends GrandInfo = GrandInfo, Win
 
   /** 0 while none is chosen. */
   get selectGrandId(): number {
-    return this.contentInfo?.grandId ?? 0;
+    return Number(this.contentInfo?.grandId ?? 0);
   }
 
   get grandLO(): GrandPoolRow | undefined {
