@@ -1,4 +1,5 @@
 import type { ThousandContent } from '#features/lottery/thousand/ThousandLotteryParser';
+import { ServerClass } from '#framework/ServerClass';
 import { HangBlocksSettingLO } from '#tables/hang/HangBlocksSettingLO';
 import { ThousandLotteryConfigLO } from '#tables/lottery/ThousandLotteryConfigLO';
 import { ThousandLotteryPoolConfigLO } from '#tables/lottery/ThousandLotteryPoolConfigLO';
@@ -24,9 +25,10 @@ export default activityType<ThousandContent>({
   buy({ id, content }, { goodsId: slot }, player) {
     if (slot === null || content.drawList?.[slot]) return refuse('这一组已经抽取');
     const pool = ThousandLotteryPoolConfigLO.getMulti(['poolId'], [stageOf(id, content.round).poolId]);
-    const addition = Array.from({ length: CARDS_OF_SLOT }, () => anyByWeight(pool, ({ odd }) => odd)).flatMap(
-      ({ rewards }) => amountsOf(rewards),
-    );
+    // Rewards like any other, but without contents: nobody owns them yet.
+    const addition = Array.from({ length: CARDS_OF_SLOT }, () => anyByWeight(pool, ({ odd }) => odd))
+      .flatMap(({ rewards }) => amountsOf(rewards))
+      .map((card) => ({ ...card, _cls_: ServerClass.REWARD }));
     content.drawList = { ...content.drawList, [slot]: addition };
     player.tell('THOUSAND_DRAW');
     return { addition };

@@ -235,8 +235,9 @@ export class MartialArtsModule extends CardCollection {
 
   // Cards come and go
 
+  /** A card that is only shown, as one that waits to be claimed, has no contents yet. */
   writeReward(reward: RewardRecord | undefined): void {
-    if (reward?.type !== CARD_REWARD) return;
+    if (reward?.type !== CARD_REWARD || !reward.contents) return;
     this.newGetMartialArtsVo(reward.contents);
     this.updateModel(MartialArtsMsg.MARTIAL_ARTS_GET_OR_RECOVER);
   }
