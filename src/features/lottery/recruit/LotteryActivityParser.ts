@@ -1,5 +1,6 @@
 import { BaseActivityParser } from '#features/activity/BaseActivityParser';
 import type { ActivityRecord } from '#features/activity/records';
+import { hasId, withIds } from '#framework/tally';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { LotteryConfigLO } from '#tables/lottery/LotteryConfigLO';
 import { LotteryThemeConfigLO } from '#tables/lottery/LotteryThemeConfigLO';
@@ -45,7 +46,7 @@ export class LotteryActivityParser extends BaseActivityParser<ThemeContent> {
   }
 
   isDraw(rewardId: number): boolean {
-    return this.content.hadDrawThemeReward?.includes(rewardId) ?? false;
+    return hasId(this.content.hadDrawThemeReward, rewardId);
   }
 
   rewState(rewardId: number): ThemeRewardState {
@@ -67,6 +68,6 @@ export class LotteryActivityParser extends BaseActivityParser<ThemeContent> {
   }
 
   updateThemeReward(rewardIds: readonly number[]): void {
-    this.content.hadDrawThemeReward = [...new Set([...(this.content.hadDrawThemeReward ?? []), ...rewardIds])];
+    this.content.hadDrawThemeReward = withIds(this.content.hadDrawThemeReward, ...rewardIds);
   }
 }

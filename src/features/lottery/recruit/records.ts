@@ -58,7 +58,7 @@ export interface ScoreGift {
 
 export interface ThemeContent {
   score: number;
-  hadDrawThemeReward?: number[] | null;
+  hadDrawThemeReward?: Id[];
 }
 
 export interface LotteryCommands {
