@@ -2,6 +2,7 @@ import { isSameId } from '#framework/isSameId';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { BaseModule } from '#framework/modules/BaseModule';
 import type { Id } from '#framework/requests/Commands';
+import { hasId } from '#framework/tally';
 import { UiId } from '#framework/UiId';
 import type { AttrValue } from '#model/attribute/AttrValue';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
@@ -83,7 +84,7 @@ export abstract class PetRoster extends BaseModule {
   }
 
   checkPetPastHas(kind: number): boolean {
-    return this.beforePetList.includes(kind);
+    return hasId(this.beforePetList, kind);
   }
 
   hasHistoryPet(kind: number): boolean {
@@ -189,7 +190,7 @@ export abstract class PetRoster extends BaseModule {
   }
 
   isTrammel(id: number): boolean {
-    return this.trammels.includes(id);
+    return hasId(this.trammels, id);
   }
 
   canActivateTrammel(id: number): boolean {

@@ -2,6 +2,7 @@ import { Listener } from '#framework/core/Listener';
 import { SingletonM } from '#framework/decorators';
 import { RedPointId } from '#framework/redPoints/RedPointId';
 import { RedPointMgr } from '#framework/redPoints/RedPointMgr';
+import { hasId } from '#framework/tally';
 import type { AttrValue } from '#model/attribute/AttrValue';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardListScene } from '#model/rewardShow/RewardListScene';
@@ -89,7 +90,7 @@ export class SuperPetHandBookMgr extends Listener {
   }
 
   isDrawGallery(id: number): boolean {
-    return this._data.drawGallery?.includes(id) ?? false;
+    return hasId(this._data.drawGallery, id);
   }
 
   getGalleryState(id: number): GalleryState {
