@@ -75,8 +75,8 @@ const bounty = feature<BountyRecord, TeamDungeonCommands>({
       const team = ledTeam(player, TEAM_DUNGEON);
       if (!team.isAllReady) refuse('还有队员未准备');
       if (team.players.some(isTired)) refuse('有队员挑战次数不足');
-      // The answer goes out before the battle.
-      player.world.at(player.world.now(), () => mode.fight(team as HuntTeam));
+      // The battle goes out before the answer.
+      mode.fight(team as HuntTeam);
     },
     [Idx.START_ROLL]: (_record, _args, player) => startRoll(ledTeam(player, TEAM_DUNGEON) as HuntTeam),
     [Idx.ROLL]: (_record, _args, player) => roll(ownTeam(player, TEAM_DUNGEON) as HuntTeam, player.id),
@@ -137,7 +137,7 @@ function newHunt(id: number): Hunt {
   return { id: knownId(id), wins: 0, roll: undefined };
 }
 
-/** Refused at once: the team's fight runs later, when nobody waits for an answer. */
+/** Refused at once: the team's fight may run later, when nobody waits for an answer. */
 function knownId(id: number): number {
   return TeamDungeonDifficultyConfigLO.has(id) ? id : refuse('悬赏不存在');
 }

@@ -21,7 +21,7 @@ export class TeamDungeonNetCmd extends TeamDungeonFacade {
   }
 
   challenge(): void {
-    this.netChallenge(() => this.challengeLock.hold());
+    this.netChallenge(() => this.challengeLock.awaitPush());
   }
 
   @PushNetCmd(Idx.PUSH_BATTLE_RESULT)

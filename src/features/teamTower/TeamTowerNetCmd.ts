@@ -18,7 +18,7 @@ export class TeamTowerNetCmd extends TeamTowerFacade {
   }
 
   challenge(): void {
-    this.netChallenge(() => this.challengeLock.hold());
+    this.netChallenge(() => this.challengeLock.awaitPush());
   }
 
   drawAchievements(difficulty: number, levelIds: number[]): void {

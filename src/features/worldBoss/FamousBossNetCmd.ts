@@ -30,7 +30,7 @@ export class FamousBossNetCmd extends FamousBossFacade {
   attackBoss(onRefused: () => void): boolean {
     const onDone = ({ attackBossCd }: { attackBossCd: number }) => {
       // Until the push has come another request would cost another challenge.
-      this.attackLock.hold();
+      this.attackLock.awaitPush();
       FamousBossModule.ins.onAttackBoss(attackBossCd);
     };
     return this.netAttackBoss(onDone, onRefused);

@@ -17,6 +17,8 @@ test('a second battle of a kind is not asked for while one runs, which comes bac
   expect([lock.take(), new BattleLock('DAILY_SINGLE').take()]).toEqual([null, expect.any(Function)]);
   await game.until(() => game.sees('RoundBattleUIRoom'), 'the battle on the screen');
 
+  // The reply comes late: a push has begun the battle.
+  lock.awaitPush();
   BattleRoomMgr.ins.skip('TOWER');
   await probe.untilResult();
   // From the victory the next level may be attacked.

@@ -18,4 +18,9 @@ export class BattleLock extends RequestLock {
     BattleRoomMgr.ins.show(this.battleType);
     return null;
   }
+
+  /** In a reply's handler: the battle comes by a push, which releases the lock. It may have come before the reply. */
+  awaitPush(): void {
+    if (!BattleRoomMgr.ins.isRunning(this.battleType)) this.hold();
+  }
 }
