@@ -100,6 +100,13 @@ test('a level that comes before the reply to its request is not waited for again
   InstallationModule.ins.pushPushInstallLevelUp({ baseId: MINE, installId: mine.onlyId ?? 0, level: 4 });
   await game.pass(500);
   expect([mine.level, mine.isLevelDue]).toEqual([4, false]);
+
+  // A queue may name the building as it will be, and then the level that comes is the one that it names.
+  const content = { id: mine.onlyId ?? 0, baseId: MINE, index: 3, level: 5 };
+  const queue = { key: 99, timeQueueType: 'INSTALLATION', timeQueueEndTime: -1, endTime: TimerMgr.time - 1, content };
+  TimeQueueModule.ins.updateTimeQueue(queue);
+  InstallationModule.ins.pushPushInstallLevelUp({ baseId: MINE, installId: content.id, level: 5 });
+  expect([mine.level, mine.isLevelDue]).toEqual([5, false]);
 });
 
 test('stores fill with time until somebody fetches', async () => {

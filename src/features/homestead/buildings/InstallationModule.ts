@@ -149,11 +149,11 @@ export class InstallationModule extends BaseModule {
     this.updateState();
   }
 
-  /** An upgrade has begun; the record is the building as it is now. */
+  /** An upgrade has begun; the record is the building as it is now, or no more than its ids. */
   levelUp(record: BuildingRecord): void {
     trace('升级建筑', record);
     const slot = this.getIndexVoData(record.baseId, record.index) ?? this.getVoData(record.id);
-    if (!slot || record.level < slot.level) return;
+    if (!slot || !(record.level >= slot.level)) return;
     slot.setInfo({ ...record });
     this.updateState();
   }

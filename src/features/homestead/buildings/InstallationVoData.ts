@@ -55,6 +55,7 @@ export class InstallationVoData {
     this.record.level = level;
     this.record.levelUpCdTime = 0;
     this.isUpgradFinish = true;
+    this.awaited = { level: 0, time: 0 };
   }
 
   updateAutoGatherTime(time: number): void {
