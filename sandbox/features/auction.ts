@@ -78,7 +78,9 @@ export default auction;
 
 /** Announces a new auction, whose goods can be looked at for a while before the bidding begins. */
 export function startAuction(player: Player, previewMs = MINUTE_MS): void {
-  player.push(Idx.MODULE, Idx.PUSH_AUCTION_START, open(player.stateOf(auction), player, previewMs));
+  const site = open(player.stateOf(auction), player, previewMs);
+  // To a real client's clock, which runs behind, the start is yet to come.
+  player.push(Idx.MODULE, Idx.PUSH_AUCTION_START, { ...site, startTime: site.startTime + 50 });
 }
 
 function open(house: House, player: Player, previewMs: number): Site {

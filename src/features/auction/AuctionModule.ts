@@ -52,10 +52,7 @@ export class AuctionModule extends BaseModule {
 
   UpdateStartPush(record: SiteRecord): void {
     const site = this.addSite(record);
-    const uiId = AuctionTypeConfigLO.get(site.type)?.uiId;
-    if (!uiId || !MainUIMgr.ins.checkFun(uiId)) return;
-    AuctionToFaceWin.openUI(site);
-    this.updateModel(AuctionMsg.AUCTION_SINGLE_CHANGE);
+    site.whenBegun(() => this.announce(site));
   }
 
   UpdateItemPush({ type, goodsInfo }: GoodsUpdate): void {
@@ -126,6 +123,13 @@ export class AuctionModule extends BaseModule {
     if (state !== AuctionState.PREPARE && state !== AuctionState.AUCTION) return '未开启';
     const left = DateUtil.chineseCountDown2(Math.max(0, this.getStateTime(type) - TimerMgr.time));
     return state === AuctionState.PREPARE ? `${left}后开启` : `${left}后结束`;
+  }
+
+  private announce(site: AuctionSiteVo): void {
+    const uiId = AuctionTypeConfigLO.get(site.type)?.uiId;
+    if (!uiId || !MainUIMgr.ins.checkFun(uiId)) return;
+    AuctionToFaceWin.openUI(site);
+    this.updateModel(AuctionMsg.AUCTION_SINGLE_CHANGE);
   }
 
   private addSite(record: SiteRecord): AuctionSiteVo {

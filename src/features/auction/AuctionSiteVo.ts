@@ -1,4 +1,5 @@
 import type { Id } from '#framework/requests/Commands';
+import { Deadline } from '#framework/time/Deadline';
 import { TimerMgr } from '#framework/time/TimerMgr';
 import { AuctionAttention } from './AuctionAttention';
 import { AuctionGoodsVo, isMe } from './AuctionGoodsVo';
@@ -12,6 +13,7 @@ export class AuctionSiteVo {
   auctionList: AuctionGoodsVo[] = [];
   state = AuctionState.END;
   private readonly timer = new AuctionTimer();
+  private readonly beginning = new Deadline();
 
   constructor(private record: SiteRecord) {
     this.attentionList = new AuctionAttention(record.type);
@@ -78,8 +80,17 @@ export class AuctionSiteVo {
     else this.timer.clear();
   }
 
+  /** The server tells of a site as it begins, and the clock here runs a little behind. */
+  whenBegun(then: () => void): void {
+    this.beginning.set(this.startTime, () => {
+      this.UpdateState();
+      then();
+    });
+  }
+
   dispose(): void {
     this.timer.clear();
+    this.beginning.clear();
   }
 
   private stateAt(now: number): [state: AuctionState, until?: number] {
