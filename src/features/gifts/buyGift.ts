@@ -20,8 +20,11 @@ export function buyGift({ id, activityId, chargeId, costs }: Offer, state: Purch
   } else if (state === PurchaseState.ADVERTISEMENT) {
     if (ActivityNetCmd.ins.isOnItsWay('buy', activityId, id)) return;
     const { COMMON_GIFT } = AdvertisementType;
-    if (AdvertisementModule.ins.residueAdTimes(COMMON_GIFT) <= 0) App.tips.toast('今日已无次数');
-    else void AdvertisementModule.ins.watchAdvertisement(COMMON_GIFT, (isWatched) => isWatched && take());
+    const videos = AdvertisementModule.ins;
+    // Each gift has a limit of its own; their videos need none.
+    const isLimited = videos.adFreeTotalTimes(COMMON_GIFT) > 0;
+    if (isLimited && videos.residueAdTimes(COMMON_GIFT) <= 0) App.tips.toast('今日已无次数');
+    else void videos.watchAdvertisement(COMMON_GIFT, (isWatched) => isWatched && take());
   } else if (state === PurchaseState.FREE || (state === PurchaseState.COST && costs?.isEnough(true, count))) {
     take();
   }
