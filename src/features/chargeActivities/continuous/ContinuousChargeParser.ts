@@ -78,14 +78,9 @@ export class ContinuousChargeParser extends BaseActivityParser<ContinuousChargeC
     this.upDateRed();
   }
 
-  /** A charge brings the new counts alone, a new day the whole content. */
+  /** The new counts alone, as after a charge, or the whole content. */
   override updateActivityInfo(news: ContinuousChargeContent | MoneyTimes): void {
     super.updateActivityInfo(isContent(news) ? news : { info: { ...this.info, moneyTimes: news } });
-  }
-
-  /** Whole also when it is empty. */
-  override updateZoreActivityInfo(content: ContinuousChargeContent): void {
-    super.updateActivityInfo(content);
   }
 
   override zeroUpdate(): void {

@@ -67,6 +67,8 @@ test('a packet of the player waits until it is sent; news never take drawers awa
 
   parser.updateActivityInfo({ redPackets: { 9: own() } });
   expect([parser.ownPackets.length, !!parser.getRedPacketDetail('8')]).toEqual([1, true]);
+  parser.updateZoreActivityInfo({ redPackets: { 9: own(), 10: own() } });
+  expect([parser.ownPackets.length, !!parser.getRedPacketDetail('8')]).toEqual([2, true]);
   parser.updateZoreActivityInfo({ info: { redPackets: { 9: own() } }, records: {} });
   expect([parser.ownPackets.length, !!parser.getRedPacketDetail('8')]).toEqual([1, false]);
   parser.updateActivityGlobalInfoChange(packetOf('8', 'D'));

@@ -99,17 +99,17 @@ export class ChargeRedPacketParser extends BaseActivityParser<PacketContent> {
     this.follow();
   }
 
-  /** The player's own part comes alone, a new day's content whole. */
+  /** The player's own part alone, or the whole content. */
   override updateActivityInfo(value: PacketContent | PacketInfo): void {
     if ('info' in value || 'records' in value) this.Vo.content = value;
     else this.content.info = value as PacketInfo;
     this.follow();
   }
 
-  /** Whole also when it is empty. */
-  override updateZoreActivityInfo(content: PacketContent): void {
-    this.Vo.content = content;
-    this.follow();
+  /** An empty new day leaves nothing of the last one. */
+  override updateZoreActivityInfo(value: PacketContent | PacketInfo): void {
+    if (Object.keys(value).length === 0) this.Vo.content = {};
+    this.updateActivityInfo(value);
   }
 
   /** Somebody has sent a packet or drawn a share. */
