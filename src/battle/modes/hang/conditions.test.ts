@@ -15,4 +15,5 @@ test('a stage is named by its level and compared by its id', () => {
   expect(toasts).toEqual(['主线关卡3-5后开启', '主线关卡后开启']);
   HangModule.ins.vo.blocksId = 305;
   expect(passes('10')).toBe(true);
+  expect(hangConditions['HANG_LEVEL']?.getConditionValue('12')).toEqual([10, 12]);
 });

@@ -28,7 +28,7 @@ export const hangConditions: ConditionParsers = {
     passes: (content) => blocksId() >= (stageOfLevel(content)?.id ?? Number.POSITIVE_INFINITY),
     tip: (content) => `主线关卡${stageOfLevel(content)?.lvName ?? ''}后开启`,
     short: (content) => stageOfLevel(content)?.lvName ?? '',
-    value: (content) => [blocksId(), numberOf(content)],
+    value: (content) => [HangBlocksSettingLO.get(blocksId())?.level ?? 0, numberOf(content)],
     events,
   }),
 };
