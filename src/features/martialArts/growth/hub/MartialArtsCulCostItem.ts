@@ -13,9 +13,6 @@ import { MartialArtsUpStarCostsWin } from '../materials/view/MartialArtsUpStarCo
 import { lookOfCost, lookOfOwned } from '../materials/view/materialFace';
 import type { PlanEntry, StarPlan } from '../plans/starPlans';
 
-/** More costs than these are drawn smaller. */
-const FITTING_COSTS = 2;
-
 /** A cell of the cost row: a cost, or the card that is raised. */
 @component('MartialArtsCulUpstarCostItem')
 export class MartialArtsCulUpstarCostItem extends MartialArtsUpStarCostItem {
@@ -65,11 +62,8 @@ export class MartialArtsCulCostItem extends MartialArtsCulCostItemH {
     card: MartialArtsVoData,
     fill: (cell: MartialArtsCulUpstarCostItem, cost: CardCost, index: number) => void,
   ): void {
-    const costs = card.starVo.upStarCosts;
-    const scale = Math.min(1, FITTING_COSTS / costs.length);
-    this.cellBox.scaleXY(scale, scale);
     this.curItem.showCard(card, card.star);
     this.nextItem.showCard(card, card.star + 1);
-    this.cellBox.show(costs, fill);
+    this.cellBox.show(card.starVo.upStarCosts, fill);
   }
 }
