@@ -4,7 +4,7 @@ import { showFigure } from '#features/pet/view/pieces';
 import { SwitchStateKey, SwitchStateMgr } from '#framework/modules/SwitchStateMgr';
 import { Look } from '#ui/layout/look';
 import { advertisedDraw, drawOrBuy } from '../recruit/draws';
-import { oddsOf } from '../recruit/pools/LotteryPool';
+import { bestOf, oddsOf } from '../recruit/pools/LotteryPool';
 import { PetLotteryMgr } from '../recruit/pools/PetLotteryMgr';
 import type { DrawRow, LotteryResult } from '../recruit/records';
 import { fillCards } from '../recruit/result/DrawResultScene';
@@ -36,7 +36,7 @@ export class PetLotteryView extends PetLotteryViewH {
 
   override onUpdate(): void {
     super.onUpdate();
-    const best = (oddsOf(this.chooseType)[0]?.rews?.list ?? []).flatMap((reward) => companionOf(reward) ?? []);
+    const best = bestOf(oddsOf(this.chooseType), companionOf);
     fillCards([this.middleHero, this.leftHero, this.rightHero], best, (hero, { roleSkin }) => {
       showFigure(hero, roleSkin?.URL ?? '');
       hero.resumeAni();

@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { MartialArtsZhaoshiWin } from '#features/martialArts/moves/view/MartialArtsZhaoshiWin';
 import { MartialArtsZhaoShiConfigLO } from '#tables/martialArts/MartialArtsZhaoShiConfigLO';
 import { advertisedDraw, drawOrBuy } from '../recruit/draws';
-import { oddsOf } from '../recruit/pools/LotteryPool';
+import { bestOf, oddsOf } from '../recruit/pools/LotteryPool';
 import { ZhaoshiLotteryMgr } from '../recruit/pools/ZhaoshiLotteryMgr';
 import { fillCards } from '../recruit/result/DrawResultScene';
 import type { DrawButton } from '../recruit/view/DrawButton';
@@ -44,11 +44,9 @@ export class ZhaoshiLotteryView extends ZhaoshiLotteryViewH {
     return ZhaoshiLotteryMgr.ins.pool.manyLotteryLo?.chooseType ?? '';
   }
 
-  /** The first group of the odds is the best. */
   private showPrizes(): void {
-    const best = oddsOf(this.chooseType)[0]?.rews?.list ?? [];
-    const kinds = best.flatMap(({ code }) => MartialArtsZhaoShiConfigLO.get(code) ?? []);
-    fillCards([this.prize2, this.prize3, this.prize1, this.prize4], kinds, (cell, kind) => {
+    const best = bestOf(oddsOf(this.chooseType), ({ code }) => MartialArtsZhaoShiConfigLO.get(code));
+    fillCards([this.prize2, this.prize3, this.prize1, this.prize4], best, (cell, kind) => {
       cell.setLoData(kind);
       this.addClick(cell, () => MartialArtsZhaoshiWin.openUI(kind, true));
     });

@@ -1,10 +1,13 @@
 import { expect, test } from 'vitest';
+import '#model/reward/RewardSOs';
 import { rows } from '#tables/core/TableWriter';
 import { LotteryConfigLO } from '#tables/lottery/LotteryConfigLO';
+import { LotteryThemeOddConfigLO } from '#tables/lottery/LotteryThemeOddConfigLO';
 import { LotteryWishBaseConfigLO } from '#tables/lottery/LotteryWishBaseConfigLO';
 import { useTables } from '#test/useTables';
 import { LotteryModule } from './LotteryModule';
 import { plainPercent } from './odds';
+import { bestOf, oddsOf } from './pools/LotteryPool';
 import { WishLotteryMgr } from './pools/WishLotteryMgr';
 
 const paid = (id: number, actions: number) => ({
@@ -53,6 +56,18 @@ test('the wishes of the companions make no wish pool', () => {
     ),
   );
   expect(WishLotteryMgr.ins.lotteryTypes).toEqual(['WISH']);
+});
+
+test('the best prizes come first, whatever group of the odds names them', () => {
+  useTables(
+    rows(
+      LotteryThemeOddConfigLO,
+      ['103_2_1,103_1_1', '103_5_1,103_5_10'].map((rews, id) => ({ id, themeId: 'PETS', rews })),
+    ),
+  );
+  const kinds = [1, 2, 5].map((quality) => ({ quality }));
+  const best = bestOf(oddsOf('PETS'), ({ code }) => kinds.find(({ quality }) => quality === code));
+  expect(best.map(({ quality }) => quality)).toEqual([5, 2, 1]);
 });
 
 test('a percentage has no binary noise', () => {

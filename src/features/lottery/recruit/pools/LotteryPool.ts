@@ -1,5 +1,6 @@
 import { AdvertisementModule } from '#features/advertisement/AdvertisementModule';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
+import type { RewardSO } from '#model/reward/RewardSO';
 import { LotteryThemeOddConfigLO } from '#tables/lottery/LotteryThemeOddConfigLO';
 import { LotteryWishBaseConfigLO } from '#tables/lottery/LotteryWishBaseConfigLO';
 import { LotteryWishTargetConfigLO } from '#tables/lottery/LotteryWishTargetConfigLO';
@@ -104,4 +105,13 @@ export class LotteryPool {
 
 export function oddsOf(chooseType: string | undefined): readonly OddsRow[] {
   return LotteryThemeOddConfigLO.getMulti(['themeId'], [chooseType ?? '']);
+}
+
+/** What the odds list, the best first, in whatever order the table has it. */
+export function bestOf<Kind extends { quality: number }>(
+  odds: readonly OddsRow[],
+  kindOf: (reward: RewardSO) => Kind | undefined,
+): Kind[] {
+  const kinds = odds.flatMap(({ rews }) => (rews?.list ?? []).flatMap((reward) => kindOf(reward) ?? []));
+  return [...new Set(kinds)].sort((a, b) => b.quality - a.quality);
 }
