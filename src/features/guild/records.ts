@@ -23,6 +23,7 @@ export interface CorpsMember {
   joinedTime: number;
   /** When the member last left a guild. */
   exitTime?: number;
+  /** These counts may be left out while they are 0. */
   todayDonate: number;
   currentDonate: number;
   todayDonateTimes: number;

@@ -23,7 +23,7 @@ class CorpsJobPickItem extends CorpsJobPickItemH {
   setData(member: CorpsMember, onTap?: () => void): void {
     this.showMember(member);
     this.activeImg.skin = CorpsHelper.activateIcon;
-    this.activeTF.text = `${member.active}`;
+    this.activeTF.text = `${member.active ?? 0}`;
     this.setTap(onTap);
   }
 }

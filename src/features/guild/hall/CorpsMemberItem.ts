@@ -27,7 +27,7 @@ export class CorpsMemberItem extends CorpsMemberItemH {
   setData(member: CorpsMember): void {
     this.showMember(member);
     this.areaTF.text = serverName(member.id);
-    this.donateTF.text = `捐献 ${member.todayDonate}/${member.currentDonate}`;
+    this.donateTF.text = `捐献 ${member.todayDonate ?? 0}/${member.currentDonate ?? 0}`;
     this.editBtn.visible = memberDeeds(member).length > 0;
   }
 }

@@ -16,6 +16,6 @@ export class CorpsOtherMemberItem extends CorpsOtherMemberItemH {
   setData(member: CorpsMember): void {
     this.showMember(member);
     this.donateImg.skin = CorpsHelper.contributionIcon;
-    this.donateTF.text = `${member.currentDonate}`;
+    this.donateTF.text = `${member.currentDonate ?? 0}`;
   }
 }

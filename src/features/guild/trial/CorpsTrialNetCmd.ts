@@ -11,6 +11,9 @@ import type { AssistanceRecord, ChallengeRecord, TrialLevel, TrialMember } from 
 
 const model = () => CorpsTrialModule.ins;
 
+/** Counts of nothing may be left out of the server's record. */
+const NOT_HELPED_YET = { beAssistedTimes: 0 };
+
 /** What the player does in the guild's trial. Whoever has been thrown out of the guild learns it here. */
 @SingletonM
 export class CorpsTrialNetCmd extends CorpsTrialFacade {
@@ -42,8 +45,9 @@ export class CorpsTrialNetCmd extends CorpsTrialFacade {
   viewAssistanceData(onDone: (members: readonly TrialMember[]) => void): void {
     if (!isMember()) return;
     this.netViewAssistanceData(({ datas }) => {
-      model().updateBeAssistance(datas ?? []);
-      onDone(datas ?? []);
+      const members = (datas ?? []).map((member) => ({ ...NOT_HELPED_YET, ...member }));
+      model().updateBeAssistance(members);
+      onDone(members);
     });
   }
 
