@@ -37,6 +37,9 @@ declare module '#framework/modules/Modules' {
   }
 }
 
+/** Counts of nothing may be left out of the server's record. */
+const NOTHING_YET = { betCoinCount: 0, dailyWorshipTimes: 0 };
+
 /**
  * A contest of the best of group fighting, in rounds. The server fights, the client follows the timetable; everybody
  * may guess who wins, and worship the best of the season before.
@@ -66,7 +69,7 @@ export class FightingPlatformModule extends BaseModule implements ArenaEntry {
   );
 
   override onInit(info?: PlatformInfo): void {
-    this.info = info;
+    this.info = info && { ...NOTHING_YET, ...info };
     this.formerBest = this.ownRecords = this.guessRecords = [];
     this.forgetMatches();
     this.setSeason(info?.seasonInfo);
@@ -126,7 +129,7 @@ export class FightingPlatformModule extends BaseModule implements ArenaEntry {
 
   setInfo(info: PlatformInfo): void {
     const isFirst = !this.timetable.season;
-    this.info = info;
+    this.info = { ...NOTHING_YET, ...info };
     this.setSeason(info.seasonInfo);
     if (isFirst) this.refresh();
     this.updateModel(FightingPlatformMsg.INFO);

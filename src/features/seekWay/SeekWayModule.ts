@@ -210,7 +210,7 @@ export class SeekWayModule extends BaseModule {
 
   fight({ arenaBattleResult: result, battleReport, rewardResults }: AttackReply): void {
     const { score: change = 0, defendScore = 0, record } = result;
-    if (this.info) this.info.score = Math.max(0, this.info.score + change);
+    if (this.info) this.info.score = Math.max(0, this.score + change);
     const param = BattleRoomMgr.ins.enter(battleReport, () => this.updateModel(SeekWayMsg.INFO), {
       selfScore: this.score,
       selfAddScore: change,
@@ -227,7 +227,7 @@ export class SeekWayModule extends BaseModule {
   /** The server's change holds, also below 0. */
   onAttacked(record: SeekRecord): void {
     if (!this.info) return;
-    this.info.score += record.defendChangeScore;
+    this.info.score = this.score + record.defendChangeScore;
     this.keep(record);
     this.updateModel(SeekWayMsg.INFO);
   }

@@ -30,6 +30,8 @@ declare module '#framework/modules/Modules' {
   }
 }
 
+/** Counts of nothing may be left out of the server's record. */
+const NOTHING_YET = { dailyWorshipTimes: 0, seaElectionFightTimes: 0 };
 /** No season has had a sea election yet. */
 const SEA_FIGHTS = 0;
 /** Time for the replies that a new phase has asked for. */
@@ -61,7 +63,7 @@ export class KingBattleModule extends BaseModule {
   );
 
   override onInit(login?: KingBattleLogin): void {
-    this.login = login;
+    this.login = login && { ...NOTHING_YET, ...login };
     this.forgetSeason();
     this.setSeason(login?.currentPhase, login?.seasonStartDate);
   }

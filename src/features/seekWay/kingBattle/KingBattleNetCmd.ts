@@ -71,7 +71,7 @@ export class KingBattleNetCmd extends KingBattleFacade {
     else if (KingBattleModule.ins.worshipsLeft <= 0) App.tips.toast('今日点赞次数已达上限');
     else {
       this.netWorship(champion.id, (rewards) => {
-        champion.beWorshipTimes++;
+        champion.beWorshipTimes = (champion.beWorshipTimes ?? 0) + 1;
         KingBattleModule.ins.onWorshipped();
         RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
       });

@@ -43,6 +43,6 @@ export class SeekwayWorshipView extends SeekwayWorshipViewH {
     this.championView.show(champion);
     this.worshipBtn.visible = this.timesTF.visible = !!champion;
     this.timesTF.text = `今日剩余次数：${worshipsLeft}`;
-    this.countTF.text = champion ? `已受朝拜${champion.beWorshipTimes}次` : '';
+    this.countTF.text = champion ? `已受朝拜${champion.beWorshipTimes ?? 0}次` : '';
   }
 }

@@ -74,7 +74,8 @@ export interface CurrentBattle {
 /** An entry of the king battle's ranking has no `playerVo`. */
 export interface KingRankEntry extends RankedPlayer {
   boundary: number;
-  beWorshipTimes: number;
+  /** Absent while nobody has worshipped. */
+  beWorshipTimes?: number;
 }
 
 /** By phase, then by group of eight. */
