@@ -297,7 +297,7 @@ export class CorpsMatchModule extends BaseModule {
     this.updateModel(CorpsMatchMsg.CORPS_MATCH_ACHIEVE_UPDATE);
   }
 
-  private addStars(side: keyof WarPairing, count: number): void {
+  private addStars(side: keyof WarPairing, count = 0): void {
     const guild = this.pairing?.[side];
     if (guild) guild.star = (guild.star ?? 0) + count;
   }

@@ -15,7 +15,14 @@ import type { WarLine, WarMark, WarPlaceChange, WarRound, WarTimes } from './rec
 /** What was asked for so short ago is not asked for again, however many attacks the guild hears of. */
 const FRESH_MS = 1000;
 
+/** What neither guild has won may be left out of a round's record. */
+const NO_SCORES = {
+  ...{ ownerObtain: 0, ownerInitScore: 0, ownerObtainScore: 0 },
+  ...{ opponentStar: 0, opponentInitScore: 0, opponentObtainScore: 0 },
+};
+
 const model = () => CorpsMatchModule.ins;
+const wholeOf = (round: WarRound): WarRound => ({ ...NO_SCORES, ...round });
 
 /** What the player does in the guild war. */
 @SingletonM
@@ -65,7 +72,7 @@ export class CorpsMatchNetCmd extends CorpsMatchFacade {
   }
 
   viewTotalRecord(onDone: (rounds: readonly WarRound[]) => void): void {
-    if (model().isOpen(true)) this.netViewTotalRecord((rounds) => onDone(rounds ?? []));
+    if (model().isOpen(true)) this.netViewTotalRecord((rounds) => onDone((rounds ?? []).map(wholeOf)));
   }
 
   viewRecord(onDone: (lines: readonly WarLine[]) => void): void {
@@ -139,7 +146,7 @@ export class CorpsMatchNetCmd extends CorpsMatchFacade {
 
   @PushNetCmd(Idx.PUSH_PERIOD_RECORD)
   pushPushPeriodRecord(round: WarRound): void {
-    model().updatePushPeriodRecord(round);
+    model().updatePushPeriodRecord(wholeOf(round));
   }
 
   private readonly onPlacesChanged = (): void => {

@@ -42,8 +42,8 @@ export class CorpsMatchDuelSideItem extends CorpsMatchDuelSideItemH {
     this.scoreImg.skin = guild ? Values.ICON_URL : '';
     this.nameTF.text = guild ? warGuildName(guild.corpsId, guild.name) : '';
     this.areaTF.text = guild ? serverName(guild.corpsId) : '';
-    this.starTF.text = guild ? `${guild.star}` : '';
-    this.scoreTF.text = guild ? `${guild.score}` : '';
+    this.starTF.text = guild ? `${guild.star ?? 0}` : '';
+    this.scoreTF.text = guild ? `${guild.score ?? 0}` : '';
     if (guild) this.flagView.setData(guild);
   }
 }
