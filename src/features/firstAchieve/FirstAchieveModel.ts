@@ -26,7 +26,8 @@ export abstract class FirstAchieveModel {
   rankType = '';
   /** By card, then by achievement: the first achiever. */
   private readonly achALLMap = new Map<number, Map<number, Id>>();
-  private readonly drawMap = new Set<number>();
+  /** By the id as text. */
+  private readonly drawMap = new Set<string>();
   private readonly topVos = new Map<string, RankEntry | undefined>();
   private readonly playerVos = new Map<string, Achiever>();
 
@@ -93,7 +94,7 @@ export abstract class FirstAchieveModel {
   }
 
   getDrawState(baseId: number, achievementId: number): DrawState {
-    if (this.drawMap.has(achievementId)) return DrawState.CLAIMED;
+    if (this.drawMap.has(`${achievementId}`)) return DrawState.CLAIMED;
     return this.getFirstId(baseId, achievementId) === undefined ? DrawState.UNREACHED : DrawState.CLAIMABLE;
   }
 
@@ -109,6 +110,6 @@ export abstract class FirstAchieveModel {
   }
 
   drawAchReward(achievementId: number): void {
-    this.drawMap.add(achievementId);
+    this.drawMap.add(`${achievementId}`);
   }
 }
