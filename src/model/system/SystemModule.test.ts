@@ -46,8 +46,29 @@ test('when the game is seen again the server is asked, and an answer that was lo
   };
   expect(answerAfter(8000, NOON + 3000)).toBe(8000);
   // The steady clock has slept for an hour.
-  expect(answerAfter(100, NOON + 3_608_050)).toBe(3_608_050);
-  expect(answerAfter(100, NOON + 10_000)).toBe(10_100);
+  expect(answerAfter(100, NOON + 3_608_050)).toBe(3_608_075);
+  expect(answerAfter(100, NOON + 10_000)).toBe(10_075);
+});
+
+test('the clock is not behind by the way of a message when the server tells of what begins', () => {
+  let now = 0;
+  hostSources.steady = () => now;
+  const send = vi.fn();
+  App.net = { send };
+  const WAY_MS = 100;
+  now = WAY_MS;
+  SystemModule.ins.onInit({ systemTime: NOON });
+  SystemModule.ins.onEnterGame();
+  now += 2 * WAY_MS;
+  send.mock.lastCall?.[3](NOON + 2 * WAY_MS);
+  for (const [command, sentAt] of [
+    [SystemModuleIdx.PUSH_FIVE_HOUR, 5000],
+    [SystemModuleIdx.PUSH_ZERO_HOUR, 9000],
+  ] as const) {
+    now = sentAt + WAY_MS;
+    push(command, NOON + sentAt);
+    expect(TimerMgr.time).toBeGreaterThan(NOON + sentAt + 1);
+  }
 });
 
 test('a midnight that passed without a line is told to the views after the reconnection', () => {

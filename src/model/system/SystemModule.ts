@@ -48,6 +48,11 @@ export class SystemModule extends BaseModule {
     if (before && daysSince(before.systemTime, systemTime) > 0) this.updateModel(SystemMsg.ZERO_EVENT);
   }
 
+  /** The login data have been on their way for a while, and their time with them. */
+  override onEnterGame(): void {
+    this.askForTime();
+  }
+
   get systemOpen(): number | undefined {
     return this.info?.systemOpen;
   }

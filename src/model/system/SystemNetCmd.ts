@@ -7,17 +7,36 @@ import { SystemModuleIdx } from '#net/protocol/SystemModuleIdx';
 import { SystemFacade } from './SystemFacade';
 import { SystemMsg } from './SystemMsg';
 
+/** A push takes no longer. */
+const ON_ITS_WAY_MS = 1000;
+/** Neither a question nor its answer is faster than a quarter of both, unless the line stood still. */
+const MOST_UNLIKELY_MS = 250;
+
 const setTime = (time: number) => ModuleMgr.find('SystemModule')?.updateTime(time);
 
-/** The server's time, and its word that a day has passed. Every push brings the time. */
+/** A push tells the time at which it set out: a clock that is ahead of it by no more than its way is right. */
+function followPush(time: number): void {
+  const aheadMs = TimerMgr.time - time;
+  setTime(aheadMs > 0 && aheadMs < ON_ITS_WAY_MS ? TimerMgr.time : time);
+}
+
+/**
+ * The server's time, and its word that a day has passed. Every push brings the time. The clock here has to be the
+ * server's, not what it was when the answer left: the server tells of what begins at that very moment, and a clock
+ * that is behind would find it yet to come.
+ */
 @SingletonM
 export class SystemNetCmd extends SystemFacade {
   declare static readonly ins: SystemNetCmd;
 
-  /** The server said its time somewhen between question and answer: a late answer doesn't set back a clock that is right. */
+  /** The server said its time about halfway between question and answer: a clock that agrees with that stays as it is. */
   getSystemTime(): void {
     const askedAt = hostSources.steady();
-    this.netGetSystemTime((time) => setTime(clamp(TimerMgr.time, time, time + hostSources.steady() - askedAt)));
+    this.netGetSystemTime((time) => {
+      const wayMs = hostSources.steady() - askedAt;
+      const unlikelyMs = Math.min(wayMs / 4, MOST_UNLIKELY_MS);
+      setTime(clamp(TimerMgr.time, time + unlikelyMs, time + wayMs - unlikelyMs));
+    });
   }
 
   requestDescription(callback: (packed: ArrayBuffer) => void): void {
@@ -30,7 +49,7 @@ export class SystemNetCmd extends SystemFacade {
 
   @PushNetCmd(SystemModuleIdx.PUSH_SYSTEM_TIME)
   pushSystemTime(time: number): void {
-    setTime(time);
+    followPush(time);
   }
 
   /**
@@ -39,26 +58,26 @@ export class SystemNetCmd extends SystemFacade {
    */
   @PushNetCmd(SystemModuleIdx.PUSH_ZERO_HOUR)
   pushZeroHour(time: number): void {
-    setTime(time + 1);
+    followPush(time + 1);
     ModuleMgr.find('SystemModule')?.updateModel(SystemMsg.ZERO_EVENT);
     ModuleMgr.ins.onZeroHour();
   }
 
   @PushNetCmd(SystemModuleIdx.PUSH_FIVE_HOUR)
   pushFiveHour(time: number): void {
-    setTime(time);
+    followPush(time);
     ModuleMgr.find('SystemModule')?.updateModel(SystemMsg.RESET_EVENT);
     ModuleMgr.ins.onInfoReset();
   }
 
   @PushNetCmd(SystemModuleIdx.PUSH_OPEN_SERVER)
   pushOpenServer(time: number): void {
-    setTime(time);
+    followPush(time);
   }
 
   @PushNetCmd(SystemModuleIdx.PUSH_RESET_HOUR)
   pushResetHour(time: number): void {
-    setTime(time);
+    followPush(time);
   }
 
   @PushNetCmd(SystemModuleIdx.PUSH_CHARGE_COMPLEMENT)
