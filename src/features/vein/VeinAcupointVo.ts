@@ -11,6 +11,8 @@ import type { VeinVo } from './VeinVo';
 
 /** Of a rate, players see what its first characters say: 0.0345 is 3%. */
 const RATE_CHARACTERS = 4;
+/** Sums of fractions bring a tail of decimals that means nothing. */
+export const round = (value: number) => Math.round(100 * value) / 100;
 
 /** An acupoint. A strike raises its level; then it is warmed until its warm level has caught up. */
 export class VeinAcupointVo {
@@ -66,10 +68,10 @@ export class VeinAcupointVo {
     return PlayValuesLO.get(this.config?.warmFixeValue ?? '');
   }
 
-  /** As players see it. */
+  /** As players see it: with two decimals at most. */
   get warmFixeValue(): number {
     const value = this.vo.warmFixeValue;
-    return this.warmAttr?.isRate ? Number.parseFloat(`${value}`.slice(0, RATE_CHARACTERS)) : value;
+    return this.warmAttr?.isRate ? Number.parseFloat(`${value}`.slice(0, RATE_CHARACTERS)) : round(value);
   }
 
   /** Within the warm level, from 0 to 1. */

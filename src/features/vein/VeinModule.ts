@@ -19,7 +19,7 @@ import { VeinConfigValueLO } from '#tables/vein/VeinConfigValueLO';
 import { VeinInfoConfigLO } from '#tables/vein/VeinInfoConfigLO';
 import { VeinPointItemConfigLO } from '#tables/vein/VeinPointItemConfigLO';
 import type { AcupointRecord, VeinLoginInfo } from './records';
-import type { VeinAcupointVo } from './VeinAcupointVo';
+import { round, type VeinAcupointVo } from './VeinAcupointVo';
 import { VeinMsg } from './VeinMsg';
 import { VeinNetCmd } from './VeinNetCmd';
 import { VeinPointItemVo } from './VeinPointItemVo';
@@ -136,7 +136,7 @@ export class VeinModule extends BaseModule {
   onWarm(acupoint: VeinAcupointVo, { acupointVo }: { acupointVo: AcupointRecord }): void {
     const { warmFixeValue, vo } = acupoint;
     acupoint.update(acupointVo);
-    const gain = acupoint.warmFixeValue - warmFixeValue;
+    const gain = round(acupoint.warmFixeValue - warmFixeValue);
     const attr = acupoint.warmAttr;
     if (gain > 0) {
       App.tips.toast('温养成功');

@@ -15,6 +15,7 @@ import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { recordTips } from '#test/recordTips';
 import { VeinAcupointState as State } from './VeinAcupointState';
+import type { VeinAcupointVo } from './VeinAcupointVo';
 import { VeinModule } from './VeinModule';
 import { VeinMainView } from './view/VeinMainView';
 
@@ -37,6 +38,15 @@ test('the chosen elixir fails, then succeeds and unlocks the next meridian; the 
     State.CANCHONG,
     ...Array(6).fill(State.WENYANGMAXBUTNOTCHONG),
   ]);
+});
+
+test('what warming adds by fractions is told without their noise', async () => {
+  await openAsVeteran(UiId.VEIN);
+  const { toasts } = recordTips();
+  const acupoint = VeinModule.ins.veins[0]?.acupoints[0] as VeinAcupointVo;
+  const warmFixeValue = acupoint.vo.warmFixeValue + 0.1 + 0.2;
+  VeinModule.ins.onWarm(acupoint, { acupointVo: { ...acupoint.vo, warmFixeValue } });
+  expect(toasts.at(-1)).toBe('生命+0.3');
 });
 
 test('the meridians count from the login on, and a strike whose reply was lost shows after it', async () => {
