@@ -164,8 +164,9 @@ export class SevenDayModel extends TaskBaseModel {
     this.announce(SevenDayMsg.MONEY_CHANGE);
   }
 
+  /** Its record may come shortly before it starts, or at that very moment: its first day is the first from then on. */
   private countDay(): void {
-    this.nowDay = Math.ceil((TimerMgr.time - this.parser.startTime) / DateUtil.ONE_DAY);
+    this.nowDay = Math.max(1, Math.ceil((TimerMgr.time - this.parser.startTime) / DateUtil.ONE_DAY));
   }
 
   private updateRed(): void {

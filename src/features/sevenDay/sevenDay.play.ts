@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { ActivityModule } from '#features/activity/ActivityModule';
 import { OrderModule } from '#features/payment/OrderModule';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { UiId } from '#framework/UiId';
 import { StorageBoxMgr } from '#main/storage/StorageBoxMgr';
 import { ClaimState } from '#model/claim/ClaimState';
@@ -65,4 +66,12 @@ test('gifts are had free, for money and for gold; a charge counts once, also aft
   OrderModule.ins.pushCharget({ money: 599, gameOrderId: '' });
   await game.pass(100);
   expect(game.text('SevenDaysGiftItem#2/nameTF')).toBe('累充30元，计300点（120/300）');
+});
+
+test('its first day is open from its start, though its record came before', async () => {
+  await openSevenDays();
+  const vo = model()?.parser.Vo;
+  if (vo) ActivityModule.ins.updateActivityInfo({ ...vo, startTime: TimerMgr.time + 1000 });
+  await game.pass(1500);
+  expect([model()?.parser.isOpen(), model()?.nowDay]).toEqual([true, 1]);
 });
