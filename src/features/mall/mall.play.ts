@@ -134,7 +134,7 @@ test('what was bought without a look at its mall counts for the next purchase', 
   }
 });
 
-test('a time of refresh that stays in the past asks for the log once', async () => {
+test('a time of refresh that stays in the past asks for the log once, and once more a little later', async () => {
   await openMall('MALL_BLACK');
   const ask = vi.spyOn(MallModule.ins, 'reqBuyLog').mockImplementation((mallId) => {
     MallModule.ins.UpdateMallLog(mallId, { buyLog: { reset: 1 } });
@@ -142,6 +142,8 @@ test('a time of refresh that stays in the past asks for the log once', async () 
   MallModule.ins.UpdateMallLog('MALL_BLACK', { buyLog: { reset: 1 } });
   await game.pass(3000);
   expect(ask).toHaveBeenCalledTimes(1);
+  await game.pass(12_000);
+  expect(ask).toHaveBeenCalledTimes(2);
 });
 
 test('stamina is bought for its price as often as the day allows, and what came back meanwhile stays', async () => {

@@ -18,6 +18,8 @@ import { paidRefreshLimit } from '../mallRules';
 import type { Mall } from '../records';
 
 const REGAINING = 'PLA_INTERVAL';
+/** So late a server may be with new goods. */
+const LATE_MS = 5000;
 const TIME_CAPTIONS: Readonly<Record<string, string>> = { [REGAINING]: '次数恢复:', NO_AUTO_REF: '购完所有商品刷新' };
 
 const MallRefreshBarH = bind(
@@ -57,7 +59,7 @@ const MallRefreshBarH = bind(
 @component('MallRefreshBar')
 export class MallRefreshBar extends MallRefreshBarH {
   private mall: Mall | undefined;
-  /** A server may go on naming a time that has passed: the log is asked for once for each. */
+  /** A server may go on naming a time that has passed: the log is asked for twice for each. */
   private readonly askedResets = new Map<string, number>();
 
   override regView(): void {
@@ -112,6 +114,11 @@ export class MallRefreshBar extends MallRefreshBarH {
     if (this.askedResets.get(mallId) === reset) return;
     this.askedResets.set(mallId, reset);
     MallModule.ins.reqBuyLog(mallId);
+    this.timer.once(LATE_MS, this, this.askAgain, [mallId, reset]);
+  }
+
+  private askAgain(mallId: string, reset: number): void {
+    if (MallModule.ins.GetMallLogByMallId(mallId)?.buyLog?.reset === reset) MallModule.ins.reqBuyLog(mallId);
   }
 
   /**
