@@ -18,6 +18,7 @@ import {
 } from '#features/teamTower/towerRules';
 import type { Id } from '#framework/requests/Commands';
 import { withIds } from '#framework/tally';
+import { UiId } from '#framework/UiId';
 import type { PlayerBaseVo } from '#model/player/OtherPlayerInfo';
 import { TeamModuleIdx } from '#net/protocol/TeamModuleIdx';
 import { TeamTowerModuleIdx as Idx } from '#net/protocol/TeamTowerModuleIdx';
@@ -48,6 +49,7 @@ import { mailUnclaimed } from './mail';
 import { baseVoOf } from './player';
 
 const { TEAM_TOWER } = TeamType;
+const { TEAM_DUNGEON } = UiId;
 /** The chat has one for such cards. */
 const TEAM_CHANNEL = 8;
 /** How long a captain of the cast watches. */
@@ -107,7 +109,7 @@ const teamTower = feature<Climber, TeamTowerCommands>({
     taskDraws: [],
     passedAt: 0,
   }),
-  loginData: recordOf,
+  loginData: (climber, player) => (isOpenFor(TEAM_DUNGEON, player) ? recordOf(climber, player) : null),
   stages: {
     veteran(climber, player) {
       const { startTime, vo } = seasonOf(player.world);
@@ -307,7 +309,7 @@ function payUnclaimed(climber: Climber, player: Player): void {
     Number,
   );
   // What the server has reached is for whoever may climb, too.
-  if (isOpenFor('TEAM_DUNGEON', player)) {
+  if (isOpenFor(TEAM_DUNGEON, player)) {
     const servicePassDungeons = { [difficulty]: serverBest(player.world, climber.season) };
     const { due } = serverRewardsOf({ playerInfo: climber, servicePassDungeons }, difficulty);
     unclaimed.push(...due.map(({ serviceRewards }) => ({ rewards: serviceRewards })));

@@ -12,7 +12,7 @@ export class TeamTowerFacade extends BaseNetModule<TeamTowerCommands> {
   protected readonly challengeLock = new BattleLock(BattleType.TEAM_TOWER.name);
   private readonly drawLock = new RequestLock();
 
-  readonly netInfo = this.command(Idx.INFO);
+  readonly netInfo = this.question(Idx.INFO);
   readonly netCreateTeam = this.command(Idx.CREATE_TEAM, ['teamName', 'configId'], new RequestLock());
   readonly netChallenge = this.command(Idx.CHALLENGE, [], this.challengeLock);
   readonly netDrawReward = this.command(Idx.DRAW_REWARD, ['configIds'], this.drawLock);

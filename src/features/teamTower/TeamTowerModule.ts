@@ -22,6 +22,7 @@ import { TeamTowerConfigLO } from '#tables/teamTower/TeamTowerConfigLO';
 import { TeamTowerDifficultyConfigLO } from '#tables/teamTower/TeamTowerDifficultyConfigLO';
 import type { ClimberRecord, SeasonInfo, TowerRecord, TowerResult, TowerTeamInfo } from './records';
 import { TeamTowerMsg } from './TeamTowerMsg';
+import { TeamTowerNetCmd } from './TeamTowerNetCmd';
 import {
   achievementsOf,
   beginSeason,
@@ -61,7 +62,7 @@ export class TeamTowerModule extends TeamBaseModule<TowerTeamInfo> {
 
   override readonly hasReadyCheck = false;
   override readonly joinTexts = { apply: '协助', applied: '已申请' };
-  record!: TowerRecord;
+  record = complete();
   private readonly series = new BattleSeries();
   private shown: TowerFight | undefined;
 
@@ -69,7 +70,7 @@ export class TeamTowerModule extends TeamBaseModule<TowerTeamInfo> {
     super(TeamType.TEAM_TOWER);
   }
 
-  override onInit(record: TowerRecord): void {
+  override onInit(record?: Partial<TowerRecord>): void {
     this.record = complete(record);
     this.shown = undefined;
     this.updateModel(TeamTowerMsg.CHANGE);
@@ -91,7 +92,7 @@ export class TeamTowerModule extends TeamBaseModule<TowerTeamInfo> {
       [RedPointId.TEAM_DUNGEON_ASSIST_TASK]: () => hasTask(false),
       ...Object.fromEntries(difficulties.map((row) => [row.achievementTabUIID, () => hasAchievement(row)])),
     });
-    ConditionMgr.regViewFunByUiSettingId(UiId.TEAM_DUNGEON, this, () => void this.syncTeamInfo());
+    ConditionMgr.regViewFunByUiSettingId(UiId.TEAM_DUNGEON, this, this.load);
   }
 
   get activityInfo(): SeasonInfo {
@@ -225,6 +226,12 @@ export class TeamTowerModule extends TeamBaseModule<TowerTeamInfo> {
   onTaskDrawn(id: number, rewards: RewardRecord[]): void {
     this.climber.taskDraws = withIds(this.climber.taskDraws, id).map(Number);
     this.showDrawn(rewards);
+  }
+
+  /** The login data may have had no season for a player who could not climb yet. */
+  private load(): void {
+    if (!this.difficulty) TeamTowerNetCmd.ins.info();
+    void this.syncTeamInfo();
   }
 
   private get climber(): ClimberRecord {

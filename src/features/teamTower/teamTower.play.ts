@@ -8,6 +8,7 @@ import { teamOf, teamsFor } from '#sandbox/teams/teams';
 import { drag } from '#test/driver/drag';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
+import { reachLevel } from '#test/driver/onServer';
 import { recordTips } from '#test/recordTips';
 import { TeamTowerModule } from './TeamTowerModule';
 import { TeamTowerNetCmd } from './TeamTowerNetCmd';
@@ -144,6 +145,13 @@ test('a season begins anew for the player and their team; achievements stay draw
   expect([model().passed(difficult), model().team?.moduleInfo?.level, model().level?.level]).toEqual([0, 1, 1]);
   expect(model().record.playerInfo.passDraws).toEqual({ [difficult]: passed.map(({ id }) => id) });
   expect(game.text('TeamDungeonScene/difficultyNameTF')).toBe(model().difficulty?.name);
+});
+
+test('who could not climb at the login hears of the season when the tower opens', async () => {
+  await game.login();
+  expect(model().difficulty).toBeUndefined();
+  reachLevel(64);
+  await game.until(() => !!model().difficulty, 'the season');
 });
 
 test('the hand leads from the main scene to a team of one’s own', async () => {

@@ -70,8 +70,11 @@ export function beginSeason(record: ClimberRecord): void {
   Object.assign(record, ofNewSeason());
 }
 
-/** What is empty may be absent in the server's record. */
-export function complete(record: TowerRecord): TowerRecord {
-  const playerInfo = Object.assign(ofNewSeason(), { passDraws: {} }, record.playerInfo);
-  return { ...record, playerInfo, servicePassDungeons: record.servicePassDungeons ?? {} };
+/** What is empty may be absent in the server's record, and so may all of it for a player who can't climb yet. */
+export function complete({ vo, playerInfo, servicePassDungeons }: Partial<TowerRecord> = {}): TowerRecord {
+  return {
+    vo: vo ?? { difficult: 0, endTime: 0 },
+    playerInfo: Object.assign(ofNewSeason(), { passDraws: {} }, playerInfo),
+    servicePassDungeons: servicePassDungeons ?? {},
+  };
 }
