@@ -87,8 +87,8 @@ export default feature<{ isInvited: boolean }, TeamCommands>({
       return bare(0);
     },
     [Idx.REFUSE_INVITE](_state, { teamType, teamId }, player) {
-      const team = teamsOf(player.world, teamType).find(({ id }) => id === teamId);
-      team?.playerOf(team.captainId)?.push(Idx.MODULE, Idx.PUSH_REFUSE_INVITE, {
+      const team = find(player.world, teamType, teamId);
+      team.playerOf(team.captainId)?.push(Idx.MODULE, Idx.PUSH_REFUSE_INVITE, {
         teamType,
         requestPlayer: baseVoOf(player),
       });

@@ -4,7 +4,7 @@ import { TeamType } from '#features/team/TeamType';
 import { UiId } from '#framework/UiId';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
-import { invite } from '#sandbox/teams/castInTeams';
+import { invite, leave } from '#sandbox/teams/castInTeams';
 import { teamOf, teamsOf } from '#sandbox/teams/teams';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
@@ -99,14 +99,18 @@ test('a member gets ready by himself, follows the captain of the cast, and lands
   expect(model().difficulty?.id).toBe(fought + 1);
 });
 
-test('an invitation is asked about before the list; after a lost line the team is what the server says', async () => {
+test('invitations are asked about until a team takes the player; after a lost line it is what the server says', async () => {
   await openTeamScene();
-  const [host] = teamsOf(game.player.world, TeamType.TEAM_DUNGEON).filter(({ isFull }) => !isFull);
-  if (!host) throw new Error('no team');
-  invite(host, game.player);
-  await game.until(() => model().inviteMap.length > 0, 'the invitation');
+  const [host, other] = teamsOf(game.player.world, TeamType.TEAM_DUNGEON).filter(({ isFull }) => !isFull);
+  if (!host || !other) throw new Error('no team');
+  for (const team of [other, host]) invite(team, game.player);
+  await game.until(() => model().inviteMap.length === 2, 'the invitations');
+  leave(other, other.captainId);
   game.tap('JiangHuTeamScene/closeBtn');
   await game.tapWhenSeen('JiangHuOrderMainView/goBtn');
+  await game.tapWhenSeen('ConfirmWin/同意');
+  // Its team is no more: the next one is asked about.
+  await game.until(() => !model().inviteMap.getByKey(`${other.id}`), 'the end of the first');
   await game.tapWhenSeen('ConfirmWin/同意');
   await game.until(() => model().team?.teamId === host.id, 'the team');
   expect(model().inviteMap.length).toBe(0);

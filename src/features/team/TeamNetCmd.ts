@@ -72,15 +72,16 @@ export class TeamNetCmd extends TeamFacade {
     this.netInvite(mode.teamType, 'FRIEND', friendId, () => mode.recordMap.add(TeamRecordType.INVITE, friendId));
   }
 
-  agreeInvite(mode: TeamBaseModule, teamId: number): void {
-    this.netAgreeInvite(mode.teamType, teamId, () => mode.onInvitationAnswered(teamId, TeamRecordType.ACCEPT));
+  /** `onFailed`: the team is full or no more. */
+  agreeInvite(mode: TeamBaseModule, teamId: number, onFailed?: () => void): void {
+    const onDone = () => mode.onInvitationAnswered(teamId, TeamRecordType.ACCEPT);
+    this.netAgreeInvite(mode.teamType, teamId, onDone, () => dropInvitation(mode, teamId, onFailed));
   }
 
+  /** Whatever the server says to it, the player isn't asked again. */
   refuseInvite(mode: TeamBaseModule, teamId: number, onDone?: () => void): void {
-    this.netRefuseInvite(mode.teamType, teamId, () => {
-      mode.onInvitationAnswered(teamId, TeamRecordType.REFUSE);
-      onDone?.();
-    });
+    const drop = () => dropInvitation(mode, teamId, onDone);
+    this.netRefuseInvite(mode.teamType, teamId, drop, drop);
   }
 
   changeCaptain(mode: TeamBaseModule, id: Id): void {
@@ -180,6 +181,11 @@ export class TeamNetCmd extends TeamFacade {
   pushPlayFinish(): void {
     for (const mode of TeamModule.ins.all) if (mode.team) mode.onPlayFinish();
   }
+}
+
+function dropInvitation(mode: TeamBaseModule, teamId: number, then?: () => void): void {
+  mode.onInvitationAnswered(teamId, TeamRecordType.REFUSE);
+  then?.();
 }
 
 interface OfType {

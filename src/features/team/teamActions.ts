@@ -40,13 +40,14 @@ export function askAboutInvitations(mode: TeamBaseModule): void {
   const [invitation] = mode.inviteMap.getValues();
   if (!invitation || mode.team) return;
   const { teamId, requestPlayer } = invitation;
+  const askOn = () => askAboutInvitations(mode);
   const inviter = requestPlayer ? `【${RichText.escape(requestPlayer.name)}】` : '有侠士';
   ConfirmWin.ask({
     text: `${inviter}邀请你加入队伍，是否同意？`,
     sureLabel: '同意',
     cancelLabel: '拒绝',
-    onSure: () => TeamNetCmd.ins.agreeInvite(mode, teamId),
-    onCancel: () => TeamNetCmd.ins.refuseInvite(mode, teamId, () => askAboutInvitations(mode)),
+    onSure: () => TeamNetCmd.ins.agreeInvite(mode, teamId, askOn),
+    onCancel: () => TeamNetCmd.ins.refuseInvite(mode, teamId, askOn),
   });
 }
 
