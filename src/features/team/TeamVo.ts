@@ -90,12 +90,11 @@ export class TeamVo<Info = unknown> {
     return new TeamVo({ ...this.vo, position2Player: { ...this.vo.position2Player } });
   }
 
+  /** Who has come since the captain chose the places is not named, and stays. */
   updateMemberPosition(position2PlayerId: Readonly<Record<number, Id>>): void {
-    const placed = Object.entries(position2PlayerId).flatMap(([position, id]) => {
-      const player = this.getMemberById(id)?.player;
-      return player ? [[position, player] as const] : [];
-    });
-    this.vo.position2Player = Object.fromEntries(placed);
+    const places = new Map(Object.entries(position2PlayerId).map(([position, id]) => [`${id}`, position]));
+    const members = this.getMembers().map(({ id, position, player }) => [places.get(`${id}`) ?? position, player]);
+    this.vo.position2Player = Object.fromEntries(members);
   }
 }
 

@@ -51,6 +51,8 @@ test('members stand by position, and nobody waits for the captain or a mirror', 
   expect([team.isReadyed, team.isInTeam(8), team.isCaptain]).toEqual([true, true, true]);
   team.vo.readyIds = [];
   expect(team.getMembers().map(({ isReady }) => isReady)).toEqual([true, true, false]);
+  team.updateMemberPosition({ 1: 7, 3: OWN });
+  expect(team.getMembers().map(({ id }) => id)).toEqual([7, '-8', OWN]);
 });
 
 test.each([
