@@ -183,11 +183,11 @@ export abstract class TeamBaseModule<Info = unknown> extends BaseModule {
     this.announce();
   }
 
-  /** Somebody who was refused may ask again. */
+  /** Somebody who was refused may ask again, or who was accepted and went elsewhere. */
   onApply(player: PlayerBaseVo): void {
     if (!this.team?.isCaptain) return;
     this.applyMap.push(`${player.id}`, player);
-    this.recordMap.remove(TeamRecordType.REFUSE, player.id);
+    for (const answer of [TeamRecordType.REFUSE, TeamRecordType.ACCEPT]) this.recordMap.remove(answer, player.id);
     this.announce();
   }
 

@@ -67,9 +67,11 @@ test('with a team go its applicants and records; those of another captain never 
   const mode = new SampleMode();
   mode.enterTeam(record());
   mode.onApply(player(9));
-  mode.onAnswered([9], TeamRecordType.REFUSE);
-  mode.onApply(player(9));
-  expect([mode.applyMap.length, mode.recordMap.has(TeamRecordType.REFUSE, 9)]).toEqual([1, false]);
+  for (const answer of [TeamRecordType.REFUSE, TeamRecordType.ACCEPT]) {
+    mode.onAnswered([9], answer);
+    mode.onApply(player(9));
+    expect([mode.applyMap.length, mode.recordMap.has(answer, 9)]).toEqual([1, false]);
+  }
 
   mode.onChangeCaptain(7);
   expect(mode.applyMap.length).toBe(0);
