@@ -6,6 +6,7 @@ import { PlayerModule } from '#model/player/PlayerModule';
 import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
 import { invite, leave } from '#sandbox/teams/castInTeams';
 import { teamOf, teamsOf } from '#sandbox/teams/teams';
+import { TeamDungeonDifficultyConfigLO } from '#tables/bounty/TeamDungeonDifficultyConfigLO';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
 import { isLit } from '#test/isLit';
@@ -43,6 +44,16 @@ test('a bounty that there is not is refused at once, not when the team fights', 
   const onRefused = vi.fn();
   TeamDungeonNetCmd.ins.netSwitchDifficulty(999, undefined, onRefused);
   await game.until(() => onRefused.mock.calls.length > 0, 'the refusal');
+});
+
+test('a newcomer who has not come so far leaves the chosen difficulty in sight', async () => {
+  await foundTeam();
+  const { dungeonId = 0 } = model().difficulty ?? {};
+  const [, second] = TeamDungeonDifficultyConfigLO.getMulti(['dungeonId'], [dungeonId]);
+  const playerInfoVoMap = { 9: { battleTimes: 2, helpTimes: 0 } };
+  model().onUpdateModuleInfo({ dungeonId, difficulty: second?.difflculty ?? 0, playerInfoVoMap });
+  await game.pass(100);
+  expect(game.text('menuView/selectTF')).toBe(second?.name);
 });
 
 test('an applicant is accepted, a mirror hired, the bounty won, and its extra reward rolled for', async () => {

@@ -107,12 +107,12 @@ export class JiangHuTeamScene extends JiangHuTeamSceneH {
     this.rewardView.show(model.difficulty);
   }
 
-  /** The menu offers what the whole team can do, so it changes with the members. */
+  /** The menu offers what the whole team can do, so it changes with the members. A newcomer may lack the chosen one. */
   private showDifficulty(difficulty: Difficulty): void {
     const model = TeamDungeonModule.ins;
     const order = orderOf(difficulty);
     const open = (order ? difficultiesOf(order) : []).filter(
-      (each) => isWithinReach(each, model.info) && model.isMemberHasDifficulty(each),
+      (each) => each === difficulty || (isWithinReach(each, model.info) && model.isMemberHasDifficulty(each)),
     );
     this.menuView.setMenu(
       open.map((each) => new CommonMenuData(each.name, each, each.id)),
