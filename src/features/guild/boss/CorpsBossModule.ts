@@ -185,15 +185,6 @@ export class CorpsBossModule extends BaseModule {
     BattleRoomMgr.ins.enter(battleReport, onOver, result);
   }
 
-  /** Another member has paid for it. */
-  pushOtherAssistFightS2C(): void {
-    const { info } = this;
-    if (!info) return;
-    const since = Math.max(info.assistFightEndTime, TimerMgr.time);
-    const assistFightEndTime = since + Values.ASSIST_FIGHT_VALUE_TIME * MINUTE_MS;
-    this.change({ buffTimes: info.buffTimes + 1, assistFightEndTime });
-  }
-
   pushOtherChallengeS2C({ bossId, curHp, totalHp }: BossHealth): void {
     const isAnother = this.info?.bossId !== bossId;
     this.change({ bossId, curHp, totalHp });

@@ -55,9 +55,10 @@ export class CorpsBossNetCmd extends CorpsBossFacade {
     this.netGetRecords((records) => model().getRecordsS2C(records));
   }
 
+  /** Whether or not it also comes to who has paid: the record has the last word. */
   @PushNetCmd(Idx.PUSH_OTHER_ASSIST_FIGHT)
   pushPushOtherAssistFight(): void {
-    model().pushOtherAssistFightS2C();
+    model().load();
   }
 
   @PushNetCmd(Idx.PUSH_OTHER_CHALLENGE)
