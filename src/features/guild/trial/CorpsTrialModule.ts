@@ -162,6 +162,8 @@ export class CorpsTrialModule extends BaseModule {
       }
       this.reloadRanksSoon(level);
       this.updateModel(CorpsTrialMsg.INFO_UPDATE);
+      // What is left of the boss may be pushed to the others only.
+      this.reqCurLevelBoss();
     });
   }
 
