@@ -92,7 +92,8 @@ export class CorpsNetCmd extends CorpsFacade {
 
   onKeyApproveApply(agree: boolean): void {
     const onDone = () => {
-      model().upCorpsApplyVos([]);
+      // Who has found no seat goes on waiting.
+      this.getCorpsApplyList();
       this.loadGuildAgain();
     };
     this.netOnKeyApproveApply(agree, onDone, () => this.getCorpsApplyList());
