@@ -215,7 +215,9 @@ export class TeamDungeonModule extends TeamBaseModule<BountyTeamInfo> {
     if (team && difficulty) this.chosenId = difficulty.id;
   }
 
-  protected override onMemberLeft(_id: Id): void {
+  protected override onMemberLeft(id: Id): void {
+    // Or the others would wait for somebody who has no attempts left.
+    delete this.team?.moduleInfo?.playerInfoVoMap?.[`${id}`];
     TeamDungeonRollMgr.ins.checkEnd();
   }
 

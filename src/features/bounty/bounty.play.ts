@@ -46,14 +46,19 @@ test('a bounty that there is not is refused at once, not when the team fights', 
   await game.until(() => onRefused.mock.calls.length > 0, 'the refusal');
 });
 
-test('a newcomer who has not come so far leaves the chosen difficulty in sight', async () => {
+test('a newcomer who has not come so far leaves the chosen difficulty in sight; tired, they hold up nobody once gone', async () => {
   await foundTeam();
   const { dungeonId = 0 } = model().difficulty ?? {};
   const [, second] = TeamDungeonDifficultyConfigLO.getMulti(['dungeonId'], [dungeonId]);
-  const playerInfoVoMap = { 9: { battleTimes: 2, helpTimes: 0 } };
+  const playerInfoVoMap = {
+    [PlayerModule.ins.id]: { battleTimes: 2, helpTimes: 0 },
+    9: { battleTimes: 0, helpTimes: 99 },
+  };
   model().onUpdateModuleInfo({ dungeonId, difficulty: second?.difflculty ?? 0, playerInfoVoMap });
   await game.pass(100);
-  expect(game.text('menuView/selectTF')).toBe(second?.name);
+  expect([game.text('menuView/selectTF'), model().isMemberChallengeTimesEnough()]).toEqual([second?.name, false]);
+  model().onMemberQuit(9);
+  expect(model().isMemberChallengeTimesEnough()).toBe(true);
 });
 
 test('an applicant is accepted, a mirror hired, the bounty won, and its extra reward rolled for', async () => {
