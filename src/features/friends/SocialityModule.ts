@@ -5,6 +5,7 @@ import { BaseModule } from '#framework/modules/BaseModule';
 import { RedPointId } from '#framework/redPoints/RedPointId';
 import { RedPointMgr } from '#framework/redPoints/RedPointMgr';
 import type { Id } from '#framework/requests/Commands';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { UiId } from '#framework/UiId';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { PlayerModule } from '#model/player/PlayerModule';
@@ -265,7 +266,9 @@ export class SocialityModule extends BaseModule {
 
   private setOnline(id: Id, isOnline: boolean): void {
     const friend = this.friends.get(id);
-    if (friend) friend.data.online = isOnline;
+    if (!friend) return;
+    friend.data.online = isOnline;
+    if (!isOnline) friend.data.logoutTime = TimerMgr.time;
   }
 
   /** Points never light the dot; applications do. */

@@ -83,6 +83,17 @@ test('whoever has all the friends that one may have is told so when he asks for 
   expect(toasts[0]).toContain('好友数量已达到上限');
 });
 
+test('a friend who leaves has just been there, and one who ends the friendship goes from the list', async () => {
+  await openAsVeteran();
+  const friend = model().friends.get(idOf(1));
+  for (const command of [Idx.PUSH_LOGIN, Idx.PUSH_LOGOUT]) game.player.push(Idx.MODULE, command, { id: idOf(1) });
+  await game.pass(100);
+  expect(game.player.world.now() - (friend?.logoutTime ?? 0)).toBeLessThan(1000);
+  game.player.push(Idx.MODULE, Idx.PUSH_REMOVE, idOf(1));
+  await game.until(() => game.text('FriendView/countTF') === '我的好友 (12/30)', 'the new count');
+  expect(game.sees('FriendItem/燕归来')).toBe(false);
+});
+
 test('words for a friend begin with their name in the chat', async () => {
   await openAsVeteran();
   game.tap('FriendItem#1/chatBtn');
