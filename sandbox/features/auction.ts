@@ -38,8 +38,8 @@ const auction = feature<House, AuctionCommands>({
   loginData: ({ infos }) => ({ infos }),
   stages: {
     veteran(house, player) {
-      const lots = open(house, player, 0).auctionItemInfos;
       const now = player.world.now();
+      const lots = open(house, player, MINUTE_MS, now - 2 * MINUTE_MS).auctionItemInfos;
       for (const goods of lots.filter((_goods, index) => index % 3 === 1)) raise(goods, rivalFor(goods));
       for (const goods of lots.slice(-3)) Object.assign(goods, { deal: true, dealTime: now, endTime: now });
       for (const goods of lots.slice(-1)) goods.belongPlayer = goods.buyOutTheAuctionPlayer = rivalFor(goods);
@@ -78,14 +78,11 @@ export default auction;
 
 /** Announces a new auction, whose goods can be looked at for a while before the bidding begins. */
 export function startAuction(player: Player, previewMs = MINUTE_MS): void {
-  const site = open(player.stateOf(auction), player, previewMs);
-  // To a real client's clock, which runs behind, the start is yet to come.
-  player.push(Idx.MODULE, Idx.PUSH_AUCTION_START, { ...site, startTime: site.startTime + 50 });
+  player.push(Idx.MODULE, Idx.PUSH_AUCTION_START, open(player.stateOf(auction), player, previewMs));
 }
 
-function open(house: House, player: Player, previewMs: number): Site {
+function open(house: House, player: Player, previewMs: number, startTime = player.world.now()): Site {
   for (const running of house.infos) close(house, running, player);
-  const startTime = player.world.now();
   const readyTime = startTime + previewMs;
   const endTime = readyTime + BIDDING_MS;
   const auctionItemInfos = SPOILS.map(([thing, price], index) => ({

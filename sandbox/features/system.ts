@@ -2,13 +2,19 @@ import type { SystemCommands } from '#model/system/records';
 import { SystemModuleIdx as Idx } from '#net/protocol/SystemModuleIdx';
 import { bare, feature } from '../game/feature';
 
+/**
+ * By so much the client's clock runs behind the world's. On a real line the time is old when it arrives, too: what is
+ * told as it begins must not be judged by that clock once and for all.
+ */
+const BEHIND_MS = 50;
+
 export default feature<undefined, SystemCommands>({
   module: Idx.MODULE,
-  loginData: (_state, player) => ({ systemTime: player.world.now(), systemOpen: player.serverOpenedAt }),
+  loginData: (_state, player) => ({ systemTime: player.world.now() - BEHIND_MS, systemOpen: player.serverOpenedAt }),
   newDay: (_state, player) => player.push(Idx.MODULE, Idx.PUSH_ZERO_HOUR, player.world.now()),
   fiveOClock: (_state, player) => player.push(Idx.MODULE, Idx.PUSH_FIVE_HOUR, player.world.now()),
   answers: {
-    [Idx.GET_SYSTEM_TIME]: (_state, _args, player) => bare(player.world.now()),
+    [Idx.GET_SYSTEM_TIME]: (_state, _args, player) => bare(player.world.now() - BEHIND_MS),
     [Idx.MD5_DESCRIPTION]: () => bare(''),
   },
 });

@@ -14,12 +14,13 @@ import { nameOf } from './personOf';
 /** How many of the cast have bargained before a player comes, and how many follow while one looks on. */
 const [EARLY, LATE] = [4, 8];
 const PAUSE_MS = 6000;
+const JUST_NOW_MS = 1000;
 
 type Sale = Treasure & Required<Pick<Treasure, 'bargainInfoList' | 'buyMemberIds'>>;
 
 const newSales = () => new Map<string, Sale>();
 
-/** What the guild's treasury sells today. It opens for whoever asks first, once the guild has been active enough. */
+/** What the guild's treasury sells today. It has just opened for whoever asks first, once the guild has been active enough. */
 export function treasureOf(guild: Guild, world: GameWorld): Sale | null {
   const sales = world.shared(newSales);
   const now = world.now();
@@ -28,7 +29,7 @@ export function treasureOf(guild: Guild, world: GameWorld): Sale | null {
   if (guild.vo.dailyActive < (CorpsBusinessValueConfigLO.DAILY_CORPS_ACTIVE ?? 0)) return null;
   const rows = CorpsTreasureConfigLO.getAll();
   const { id, price } = rows[Math.floor(now / DAY_MS) % rows.length];
-  const window = { startTime: now, endTime: nextMidnight(now) };
+  const window = { startTime: now - JUST_NOW_MS, endTime: nextMidnight(now) };
   const sale: Sale = { id, ...window, curPrice: price, bargainInfoList: [], buyMemberIds: [] };
   sales.set(guild.vo.id, sale);
   guild.log(CorpsLogType.OPEN_TREASURE, []);
