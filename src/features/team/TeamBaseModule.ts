@@ -47,6 +47,8 @@ export abstract class TeamBaseModule<Info = unknown> extends BaseModule {
   async syncTeamInfo(): Promise<void> {
     const reply = await TeamNetCmd.ins.netGetTeamInfo.ask(this.teamType);
     if (!reply) return;
+    // An application may have been refused without a line: the player can apply again.
+    this.recordMap.clear();
     if (reply.content) this.enterTeam(reply.content);
     else if (this.team) this.leaveTeam();
     if (this.team?.isCaptain) TeamNetCmd.ins.getApplyList(this);

@@ -1,10 +1,11 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { PlayerBaseVo } from '#model/player/OtherPlayerInfo';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { TeamTowerModuleIdx } from '#net/protocol/TeamTowerModuleIdx';
 import type { TeamRecord } from './records';
 import { TeamBaseModule } from './TeamBaseModule';
 import { TeamRecordType } from './TeamModuleRecords';
+import { TeamNetCmd } from './TeamNetCmd';
 import { TeamType } from './TeamType';
 import { TeamVo } from './TeamVo';
 import { swapped } from './teamActions';
@@ -89,4 +90,12 @@ test('an invitation is for those without a team', () => {
   mode.enterTeam(record());
   mode.onInvited(invitation);
   expect(mode.inviteMap.length).toBe(0);
+});
+
+test('a refusal that was lost with the line keeps nobody from applying again', async () => {
+  const mode = new SampleMode();
+  mode.recordMap.add(TeamRecordType.APPLY, 4);
+  vi.spyOn(TeamNetCmd.ins.netGetTeamInfo, 'ask').mockResolvedValueOnce({ content: null });
+  await mode.syncTeamInfo();
+  expect(mode.recordMap.has(TeamRecordType.APPLY, 4)).toBe(false);
 });
