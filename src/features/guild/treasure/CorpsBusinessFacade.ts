@@ -12,12 +12,9 @@ export class CorpsBusinessFacade extends BaseNetModule<CorpsBusinessCommands> {
   readonly netReqAssist = this.command(Idx.REQ_ASSIST, [], new RequestLock());
   readonly netAssistOther = this.command(Idx.ASSIST_OTHER, ['target'], new RequestLock());
   readonly netGetReqAssistList = this.question(Idx.GET_REQ_ASSIST_LIST);
-  /** Many changes of the guild ask for it at once. */
-  readonly netGetCorpsTreasureInfo = this.question(
-    Idx.GET_CORPS_TREASURE_INFO,
-    [],
-    new RequestLock({ timeoutMs: 500 }),
-  );
+  readonly netGetCorpsTreasureInfo = this.question(Idx.GET_CORPS_TREASURE_INFO);
+  /** For a tap, which must not be lost while the model asks by itself. */
+  readonly netViewCorpsTreasure = this.command(Idx.GET_CORPS_TREASURE_INFO, [], new RequestLock({ timeoutMs: 500 }));
   readonly netBargainPrice = this.command(Idx.BARGAIN_PRICE, [], this.tradeLock);
   readonly netBuyTreasure = this.command(Idx.BUY_TREASURE, ['price'], this.tradeLock);
   readonly netCorpsNotice = this.command(Idx.CORPS_NOTICE, ['type'], new RequestLock());

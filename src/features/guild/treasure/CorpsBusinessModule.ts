@@ -184,8 +184,11 @@ export class CorpsBusinessModule extends BaseModule {
     return this.treasureState === 'bargain' || (this.treasureState === 'buy' && this.price < 0);
   }
 
+  /** Many changes of the guild ask for it at once. */
   private loadOnce(): void {
-    if (!this.isLoaded) CorpsBusinessNetCmd.ins.getCorpsTreasureInfo();
+    if (this.isLoaded || !this.checkTreasureInfo()) return;
+    this.isLoaded = true;
+    CorpsBusinessNetCmd.ins.getCorpsTreasureInfo();
   }
 
   private loadAssists(): void {

@@ -25,7 +25,7 @@ export class CorpsBusinessNetCmd extends CorpsBusinessFacade {
   /** With `onDone` a tap waits for it. Nothing is asked while the guild hasn't earned a treasure. */
   getCorpsTreasureInfo(onDone?: () => void): void {
     if (!model().checkTreasureInfo()) return;
-    const send = onDone ? this.netGetCorpsTreasureInfo.once : this.netGetCorpsTreasureInfo;
+    const send = onDone ? this.netViewCorpsTreasure : this.netGetCorpsTreasureInfo;
     send((treasure) => {
       model().treasureInit(treasure);
       onDone?.();
