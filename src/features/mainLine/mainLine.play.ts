@@ -31,6 +31,7 @@ import { duel } from '#test/battle/duel';
 import { game } from '#test/driver/GameDriver';
 import { pay } from '#test/driver/pay';
 import { refuseResult } from '#test/driver/refuseResult';
+import { tapAndWait } from '#test/driver/tapAndWait';
 import { isLit } from '#test/isLit';
 import { recordTips } from '#test/recordTips';
 import { resetGame } from '#test/resetGame';
@@ -146,11 +147,11 @@ test('victories that follow each other put the new chapter off until the series 
   expect(game.sees('claimBtn')).toBe(false);
 });
 
-test('after a reward that is refused, the chapter that is being fought for is shown', async () => {
+test('after a reward that is refused twice, the chapter that is being fought for is shown', async () => {
   await game.login({ stages: ['veteran'] });
   await openBoss();
   game.player.stateOf(hang).drawChapterIds = [10, 20, 30];
-  await game.tapWhenSeen('claimBtn');
+  await tapAndWait('claimBtn', 'claimBtn');
   await game.untilSeen('MainBossEnterWin/通关本章可领取');
   expect(game.sees('claimBtn')).toBe(false);
 });

@@ -37,15 +37,15 @@ export class HangModule extends BaseModule {
 
   override initPriority = 99;
   vo = withDefaults();
-  /** A server that refuses one pays for chapters by itself: no more are offered until the next login. */
-  offersChapterRewards = true;
+  /** How often a chapter's reward was refused since the login. */
+  private chapterRefusals = 0;
   /** A chapter began in a series of battles; its change is shown when the series ends. */
   private isSwitchPending = false;
 
   override onInit(vo?: Partial<HangVo>): void {
     const before = this.moduleInit ? this.vo.blocksId : null;
     this.vo = withDefaults(vo);
-    this.offersChapterRewards = true;
+    this.chapterRefusals = 0;
     if (before === null) CHInitBattleLayerTask.fetchMapAhead(this.curChapter);
     if (before === null || before === this.blocksId) return;
     // The line was cut around a battle, and the server knows better how it ended.
@@ -171,8 +171,13 @@ export class HangModule extends BaseModule {
     this.updateModel(HangMsg.RECEIVE_CHAPTER_REWARD);
   }
 
+  /** A server that refuses twice pays for chapters by itself: no more are offered until the next login. */
+  get offersChapterRewards(): boolean {
+    return this.chapterRefusals < 2;
+  }
+
   onChapterRefused(): void {
-    this.offersChapterRewards = false;
+    this.chapterRefusals++;
     this.updateModel(HangMsg.RECEIVE_CHAPTER_REWARD);
   }
 
