@@ -17,8 +17,12 @@ const FRESH_MS = 1000;
 
 /** What neither guild has won may be left out of a round's record. */
 const NO_SCORES = {
-  ...{ ownerObtain: 0, ownerInitScore: 0, ownerObtainScore: 0 },
-  ...{ opponentStar: 0, opponentInitScore: 0, opponentObtainScore: 0 },
+  ownerObtain: 0,
+  ownerInitScore: 0,
+  ownerObtainScore: 0,
+  opponentStar: 0,
+  opponentInitScore: 0,
+  opponentObtainScore: 0,
 };
 
 const model = () => CorpsMatchModule.ins;
