@@ -33,8 +33,10 @@ export class PlayerLine {
   player: Player | null = null;
   /** The client has applied the login information and takes pushes. */
   isInGame = false;
-  /** What has happened since the login information was sent: the client is told once it is in the game. */
+  /** Pushes that wait: until the client is in the game, or until its request is answered. */
   private news: { module: number; command: number; body: Uint8Array }[] | null = null;
+  /** Commands whose last answer came ahead of the pushes that it caused. */
+  private readonly answeredFirst = new Set<string>();
   private readonly transfer = new Transfer(true);
 
   constructor(
@@ -65,11 +67,14 @@ export class PlayerLine {
       console.warn(`Sandbox: the arguments of module ${head.module}, command ${head.command} can't be read: ${error}`);
       return;
     }
+    const isAnswerFirst = this.isInGame && this.takesTurn(head);
+    if (isAnswerFirst) this.keepNews();
     const answer = this.answerTo(head, args);
     const reply = () => this.send({ ...head, flags: answer.flags }, answer.body);
     if (this.world.takeCut(head.module, head.command, 'reply')) this.cut();
     else if (this.world.takeCut(head.module, head.command, 'late')) this.world.at(this.world.now() + LATE_MS, reply);
     else reply();
+    if (isAnswerFirst) this.tellNews();
   }
 
   push(module: number, command: number, value: unknown): void {
@@ -85,9 +90,7 @@ export class PlayerLine {
 
   enterGame(): void {
     this.isInGame = this.player !== null;
-    const news = this.news ?? [];
-    this.news = null;
-    for (const { module, command, body } of news) this.send({ module, command, requestId: 0, flags: 0 }, body);
+    this.tellNews();
   }
 
   cut(): void {
@@ -101,6 +104,20 @@ export class PlayerLine {
     if (this.player?.line !== this) return;
     this.player.line = null;
     this.player.leftAt = this.world.now();
+  }
+
+  /** A server may push what a request causes before its answer, or after it: here each command does both in turn. */
+  private takesTurn({ module, command }: FrameHead): boolean {
+    const key = `${module}-${command}`;
+    const isAnswerFirst = !this.answeredFirst.delete(key);
+    if (isAnswerFirst) this.answeredFirst.add(key);
+    return isAnswerFirst;
+  }
+
+  private tellNews(): void {
+    const news = this.news ?? [];
+    this.news = null;
+    for (const { module, command, body } of news) this.send({ module, command, requestId: 0, flags: 0 }, body);
   }
 
   private answerTo(head: FrameHead, args: unknown): { flags: number; body: Uint8Array } {

@@ -12,6 +12,8 @@ import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { isLit } from '#test/isLit';
 import { recordTips } from '#test/recordTips';
 import { ChargeRedPacketParser } from './packets/ChargeRedPacketParser';
+import type { SentPacket } from './packets/records';
+import { GalaEnvelopRecordWin } from './packets/view/GalaEnvelopRecordWin';
 import { openBanquet } from './wine/ItemWishParser';
 
 test('one key adds wine up to the goal of the day, then asks; what was reached is paid once, and a new day begins', async () => {
@@ -78,10 +80,12 @@ test('a red packet is sent once, others draw from it; one of theirs is drawn fro
   game.tap('tabBar/我的红包');
   game.tap('GalaEnvelopItem#1/clickBtn');
   await game.closeRewards();
-  await game.untilSeen('GalaEnvelopRecordWin');
+  const sent = () => Object.values(parser.content.records ?? {}).at(-1) as SentPacket;
+  await game.until(() => `${sent().playerId}` === `${PlayerModule.ins.id}`, 'the packet');
+  // By itself it opens only for a packet that was pushed before the answer.
+  GalaEnvelopRecordWin.openUI(UiId.GALA_ENVELOPE, sent().id);
   await game.until(() => game.text('GalaEnvelopRecordWin/totalTF') === '总数3/6', 'those who draw');
-  const sent = Object.values(parser.content.records ?? {}).at(-1);
-  expect(sent && parser.getRecordDrawList(sent)[0]?.player.id).toBe(PlayerModule.ins.id);
+  expect(parser.getRecordDrawList(sent())[0]?.player.id).toBe(PlayerModule.ins.id);
   expect(parser.ownPackets).toEqual([]);
 
   await game.until(() => parser.openPackets.length === 3, 'a packet in return');
