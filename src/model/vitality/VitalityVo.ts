@@ -8,6 +8,8 @@ import type { VitalityRecord } from './records';
 type VitalityRow = TableRow<typeof VitalitySettingLO>;
 
 const UNLIMITED_PURCHASES = 999;
+/** Counts of nothing may be left out of the server's record. */
+const NOTHING_YET = { value: 0, dailyRecoverTimes: 0, dailyBuyTimes: 0 };
 
 /** One kind of stamina. Its present value follows from the last record and the server's clock. */
 export class VitalityVo {
@@ -19,7 +21,7 @@ export class VitalityVo {
   }
 
   Update(record: VitalityRecord): void {
-    this.Vo = record;
+    this.Vo = { ...NOTHING_YET, ...record };
     this.config = VitalitySettingLO.get(record.id) as VitalityRow;
   }
 
