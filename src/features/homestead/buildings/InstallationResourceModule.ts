@@ -17,6 +17,9 @@ declare module '#framework/modules/Modules' {
   }
 }
 
+/** Counts of nothing may be left out of the server's record. */
+const NOTHING_YET = { rewardTimes: 0, num: 0 };
+
 /** What has gathered in the buildings: the server counts it now and then, and in between it is reckoned. */
 @MVCRegister('InstallationResourceModule')
 export class InstallationResourceModule extends BaseModule {
@@ -79,7 +82,8 @@ export class InstallationResourceModule extends BaseModule {
   }
 
   updateResourceInfoVo(stocks: Readonly<StockRecords> | null | undefined): void {
-    for (const stock of Object.values(stocks ?? [])) this.stocks.set(`${stock.installId}`, stock);
+    for (const stock of Object.values(stocks ?? []))
+      this.stocks.set(`${stock.installId}`, { ...NOTHING_YET, ...stock });
     this.awaitUnit();
     this.updateModel(InstallationResourceMsg.INSTALLATION_RESOURCE);
   }

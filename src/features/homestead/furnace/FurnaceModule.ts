@@ -33,6 +33,9 @@ export const SmeltState = {
 } as const;
 export type SmeltState = (typeof SmeltState)[keyof typeof SmeltState];
 
+/** Counts of nothing may be left out of the server's record. */
+const NOTHING_YET = { finishAmount: 0, collectAmount: 0 };
+
 /** The elixir furnace: its recipes, and the batches that smelt one after the other. */
 @MVCRegister('FurnaceModule')
 export class FurnaceModule extends BaseModule {
@@ -178,7 +181,7 @@ export class FurnaceModule extends BaseModule {
   }
 
   private store(smelt: SmeltRecord | null | undefined): void {
-    this.elixiSmeltInfo = smelt ?? undefined;
+    this.elixiSmeltInfo = smelt ? { ...NOTHING_YET, ...smelt } : undefined;
     this.readyForSure = smelt?.finishAmount ?? 0;
     this.count();
   }
