@@ -50,7 +50,7 @@ export function payConvoys(
 }
 
 /** What a convoy brings to those who have escorted it. */
-export function loadOf({ baseId, curHp }: GuardCorpsGoodsRecord): Amount[] {
+export function loadOf({ baseId, curHp = 0 }: GuardCorpsGoodsRecord): Amount[] {
   const row = GuardGoodsConfigLO.get(baseId);
   const extra = extraRewardsOf(baseId, (curHp / (row?.hp ?? 1)) * 100);
   return [...amountsOf(row?.lowRewards), ...amountsOf(extra)];

@@ -106,7 +106,7 @@ export class ConvoyCart implements Route {
   updateViewGoodsInfo(view: GuardViewGoodsInfo): void {
     this.view = view;
     this.info.curHp = view.curHp;
-    this.info.insurancePer = view.insurancePer;
+    this.info.insurancePer = view.insurancePer ?? 0;
   }
 
   /** Never beyond what the grade allows. */

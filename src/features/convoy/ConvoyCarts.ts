@@ -3,6 +3,9 @@ import { Deadline } from '#framework/time/Deadline';
 import { ConvoyCart } from './ConvoyCart';
 import type { GuardGoodsInfo } from './records';
 
+/** Counts of nothing may be left out of the server's record. */
+const NOTHING_YET = { playerGuardSize: 0, monsterSize: 0, curHp: 0, insurancePer: 0 };
+
 /** All carts that are on the road, the latest last. They leave it by themselves. */
 export class ConvoyCarts {
   private readonly carts = new Map<string, ConvoyCart>();
@@ -55,7 +58,8 @@ export class ConvoyCarts {
     this.onChange([...gone, ...over]);
   }
 
-  private take(info: GuardGoodsInfo): void {
+  private take(sent: GuardGoodsInfo): void {
+    const info = { ...NOTHING_YET, ...sent };
     const cart = this.find(info.id);
     if (cart) cart.info = info;
     else if (!new ConvoyCart(info).isOver) this.carts.set(`${info.id}`, new ConvoyCart(info));

@@ -49,6 +49,10 @@ declare module '#framework/modules/Modules' {
 
 export type Qualification = 'guildless' | 'newcomer' | 'unqualified' | 'qualified';
 
+/** Counts of nothing may be left out of the server's records. */
+const NOTHING_YET = { score: 0, attackTimes: 0, streakTimes: 0 };
+const NOTHING_SENT = { times: 0, attackTimes: 0, playerGuardTimes: 0, buyBodyguardTimes: 0 };
+
 /** The season of the convoys, what the player and the guild have done in it, and the carts on the road. */
 @MVCRegister('GuardModule')
 export class GuardModule extends BaseModule {
@@ -204,7 +208,7 @@ export class GuardModule extends BaseModule {
   private get drawableRecords(): GuardCorpsGoodsRecord[] {
     return this.goodsRecords.filter(
       ({ goodsId, endTime, curHp }) =>
-        (endTime <= TimerMgr.time || curHp === 0) && this.checkIsEscort(goodsId) && !this.isDrawGoods(goodsId),
+        (endTime <= TimerMgr.time || !curHp) && this.checkIsEscort(goodsId) && !this.isDrawGoods(goodsId),
     );
   }
 
@@ -247,7 +251,7 @@ export class GuardModule extends BaseModule {
   // What the server answers.
 
   updateGuardModuleInfo(info: GuardModuleInfo): void {
-    this.info = info;
+    this.info = { ...NOTHING_YET, ...info, corpsInfo: { ...NOTHING_SENT, ...info.corpsInfo } };
     if (info.corpsInfo.goodsInfo) this.carts.put(info.corpsInfo.goodsInfo);
     this.announce();
     this.updateModel(GuardMsg.GUARD_MODULE_INFO);
@@ -338,7 +342,7 @@ export class GuardModule extends BaseModule {
   }
 
   /** A defender was attacked. */
-  updateRobConvoy(goodsId: Id, { addScore, id2Hp, rewardResults, battleReport }: GuardRobResult): void {
+  updateRobConvoy(goodsId: Id, { addScore = 0, id2Hp, rewardResults, battleReport }: GuardRobResult): void {
     this.change((info) => {
       info.id2HpPer = id2Hp;
       info.attackTimes++;
@@ -349,7 +353,7 @@ export class GuardModule extends BaseModule {
   }
 
   /** The cart itself was attacked. */
-  updateSmashCar(goodsId: Id, { addScore, curHp, rewardResult, battleReports }: GuardSmashResult): void {
+  updateSmashCar(goodsId: Id, { addScore = 0, curHp = 0, rewardResult, battleReports }: GuardSmashResult): void {
     this.updateScore(addScore);
     if (curHp <= 0) this.updateViewGoodsInfo(goodsId);
     fightConvoy(battleReports, { addScore, isDuel: false }, rewardResult);

@@ -114,7 +114,7 @@ export class GuardNetCmd extends GuardFacade {
     if (!isRoadOpen()) return;
     this.netSmashCar(goodsId, (result) => {
       model().updateSmashCar(goodsId, result);
-      if (result.curHp > 0) this.viewGoodsInfo(goodsId);
+      if (result.curHp) this.viewGoodsInfo(goodsId);
     });
   }
 

@@ -52,7 +52,7 @@ export interface GuardMonsterInfo {
 /** A cart as whoever looks at it sees it. */
 export interface GuardViewGoodsInfo {
   curHp: number;
-  insurancePer: number;
+  insurancePer?: number;
   corpsId: Id;
   corpsName?: string | null;
   /** Its defenders by their ids: hired guards, and members. */
@@ -92,15 +92,16 @@ export interface GuardModuleInfo {
 }
 
 export interface GuardRobResult {
-  addScore: number;
+  addScore?: number;
   id2Hp?: Record<Id, number> | null;
   rewardResults?: RewardRecord[] | null;
   battleReport: PackedReport;
 }
 
 export interface GuardSmashResult {
-  addScore: number;
-  curHp: number;
+  addScore?: number;
+  /** 0 or absent: the cart is destroyed. */
+  curHp?: number;
   rewardResult?: RewardRecord[] | null;
   battleReports: PackedReport;
 }
@@ -110,8 +111,8 @@ export interface GuardCorpsGoodsRecord {
   goodsId: Id;
   baseId: number;
   path: number[];
-  /** 0: it was destroyed. */
-  curHp: number;
+  /** 0 or absent: it was destroyed. */
+  curHp?: number;
   endTime: number;
 }
 

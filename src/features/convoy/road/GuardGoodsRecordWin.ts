@@ -39,7 +39,7 @@ class GuardGoodsRecordItem extends GuardGoodsRecordItemH {
 
   setData({ goodsId, baseId, curHp, endTime }: GuardCorpsGoodsRecord): void {
     const row = GuardGoodsConfigLO.get(baseId);
-    const isDestroyed = curHp === 0;
+    const isDestroyed = !curHp;
     this.iconImg.skin = cartPicture(row?.quality ?? 0);
     this.rewardList.array = row?.lowRewards?.list;
     this.drawImg.visible = GuardModule.ins.isDrawGoods(goodsId);
