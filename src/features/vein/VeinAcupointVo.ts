@@ -11,22 +11,26 @@ import type { VeinVo } from './VeinVo';
 
 /** Of a rate, players see what its first characters say: 0.0345 is 3%. */
 const RATE_CHARACTERS = 4;
+/** Counts of nothing may be left out of the server's record. */
+const NOTHING_YET = { warmLevel: 0, warmFixeValue: 0 };
 /** Sums of fractions bring a tail of decimals that means nothing. */
 export const round = (value: number) => Math.round(100 * value) / 100;
 
 /** An acupoint. A strike raises its level; then it is warmed until its warm level has caught up. */
 export class VeinAcupointVo {
   readonly config;
+  vo!: AcupointRecord;
 
   constructor(
-    public vo: AcupointRecord,
+    record: AcupointRecord,
     readonly vein: VeinVo,
   ) {
-    this.config = VeinAcupointConfigLO.get(vo.id);
+    this.config = VeinAcupointConfigLO.get(record.id);
+    this.update(record);
   }
 
   update(record: AcupointRecord): void {
-    this.vo = record;
+    this.vo = { ...NOTHING_YET, ...record };
   }
 
   get acupointId(): number {
