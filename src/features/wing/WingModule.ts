@@ -29,6 +29,7 @@ declare module '#framework/modules/Modules' {
   }
 }
 
+/** The server may leave out experience of 0. */
 const FIRST_LEVEL: WingLevel = { exp: 0, level: 1, stage: 1 };
 
 /** The wing, which players see as the pet that follows their hero: its level, its stage and its skins. */
@@ -45,7 +46,7 @@ export class WingModule extends BaseModule {
   private attrs: AttrValue[] | undefined;
 
   override onInit(info?: WingInfo): void {
-    this.lvVo = info?.lvVo ?? FIRST_LEVEL;
+    this.lvVo = { ...FIRST_LEVEL, ...info?.lvVo };
     this.skinId = info?.skinId ?? 0;
     this.skins = info?.skins ?? {};
     this.setDirty();
@@ -269,8 +270,9 @@ export class WingModule extends BaseModule {
     return WingSkinConfigLO.get(skinId)?.costs?.isEnough() ?? true;
   }
 
-  upgradeS2C(now: WingLevel, onGain: (gain: number) => void): void {
+  upgradeS2C(sent: WingLevel, onGain: (gain: number) => void): void {
     const before = this.lvVo;
+    const now = { ...FIRST_LEVEL, ...sent };
     const gain = now.exp - before.exp + (now.level === before.level ? 0 : this.tolExp);
     this.lvVo = now;
     if (now.level > before.level) this.changeWingUnSend();
@@ -280,7 +282,7 @@ export class WingModule extends BaseModule {
   }
 
   upStageS2C(now: WingLevel): void {
-    this.lvVo = now;
+    this.lvVo = { ...FIRST_LEVEL, ...now };
     this.announce(WingMsg.WING_UPSTAGE);
   }
 
