@@ -182,7 +182,7 @@ export class EquipmentVoData {
     this.lockedIndexes = [...(info.lockIndexes ?? [])];
     if (save) info.randomAttrs = [...this.washRandomAttrs];
     info.washRandomAttrs = info.lockIndexes = null;
-    info.washTimes++;
+    info.washTimes = this.washTimes + 1;
   }
 
   recover(): void {
