@@ -14,8 +14,9 @@ import themeLottery from './themeLotteryActivity';
 
 /** In the client's order: free, gold, item. */
 function pay(config: GrandConfig, info: GrandInfo, times: number, player: Player) {
-  if (times === 1 && info.dailyFreeTimes < config.freeTimes) {
-    info.dailyFreeTimes++;
+  const { dailyFreeTimes = 0 } = info;
+  if (times === 1 && dailyFreeTimes < config.freeTimes) {
+    info.dailyFreeTimes = dailyFreeTimes + 1;
     return [];
   }
   if (info.dailyGoldLotteryTimes + times > config.goldLotteryTimes) return player.take(config.costItemList, times);

@@ -7,7 +7,7 @@ export interface GrandInfo {
   times: number;
   /** All draws of the activity. */
   lotteryTimes: number;
-  dailyFreeTimes: number;
+  dailyFreeTimes?: number;
   dailyGoldLotteryTimes: number;
   /** The chosen row of the pool. */
   grandId?: number;

@@ -18,6 +18,9 @@ declare module '#framework/modules/Modules' {
   }
 }
 
+/** Counts of nothing may be left out of the server's record. */
+const NOTHING_YET = { stepNum: 0, useFreeNum: 0, useChargeNum: 0 };
+
 export const openBoard = () => openActivity(UiId.RICH_MAN, RichManParser);
 
 /** Keeps the boards of the dice events, which come apart from their activities, and how the player likes to throw. */
@@ -54,7 +57,7 @@ export class RichManModule extends BaseModule {
   }
 
   setBoard(activityId: number, board: BoardRecord): void {
-    this.boards.set(activityId, board);
+    this.boards.set(activityId, { ...NOTHING_YET, ...board });
     this.updateModel(RichManMsg.INFO_CHANGE);
   }
 

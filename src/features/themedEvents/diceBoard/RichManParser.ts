@@ -108,12 +108,12 @@ export class RichManParser extends BaseActivityParser {
 
   throwDiceHandler(result: ThrowResult, amount: DiceAmount): void {
     const moves = movesOf(result);
-    const maps = result.changeMaps ?? [];
+    const { useFreeNum = 0, useChargeNum = 0, changeMaps: maps = [] } = result;
     this.change(({ stepNum, mapInfo }) => ({
       stepNum: moves.reduce((sum, { cells }) => sum + cells, stepNum),
       mapInfo: (result.change && maps.at(-1)) || mapInfo,
-      useFreeNum: result.useFreeNum,
-      useChargeNum: result.useChargeNum,
+      useFreeNum,
+      useChargeNum,
     }));
     this.throwing.receive({ amount, points: result.randoms, moves, maps, rewards: result.rewardResults ?? [] });
   }

@@ -39,8 +39,8 @@ export interface ThrowResult {
   /** A new lap has begun, and each brings its map. */
   change?: boolean;
   changeMaps?: CellMap[];
-  useFreeNum: number;
-  useChargeNum: number;
+  useFreeNum?: number;
+  useChargeNum?: number;
   rewardResults?: RewardRecord[];
 }
 
