@@ -155,7 +155,7 @@ export class FamousBossModule extends BaseModule {
   // What the server answers.
 
   /** Counts that come without dates leave the known ones. */
-  setInfo({ FamousBossDateInfo: dates, attackPlayerTimes, challengeBossTimes }: FamousBossInfo): void {
+  setInfo({ FamousBossDateInfo: dates, attackPlayerTimes = 0, challengeBossTimes = 0 }: FamousBossInfo): void {
     this.usedRobberies = attackPlayerTimes;
     this.usedChallenges = challengeBossTimes;
     if (dates) this.schedule.set(dates);

@@ -17,8 +17,8 @@ export interface BossDates {
 /** What the player has used up today, and the dates of the event when the server has any to tell. */
 export interface FamousBossInfo {
   FamousBossDateInfo?: BossDates | null;
-  attackPlayerTimes: number;
-  challengeBossTimes: number;
+  attackPlayerTimes?: number;
+  challengeBossTimes?: number;
 }
 
 /** Somebody has gained score: from the boss, or from another player. */
