@@ -26,8 +26,10 @@ declare module '#framework/modules/Modules' {
   }
 }
 
-/** How the server names a cell. */
-export const keyOf = ({ x, y }: Cell) => `${x}_${y}`;
+const ORIGIN: Cell = { x: 0, y: 0 };
+
+/** How the server names a cell; a coordinate that it leaves out is 0. */
+export const keyOf = ({ x = 0, y = 0 }: Partial<Cell>) => `${x}_${y}`;
 
 /** One floor of the cavern: what is known of its cells, what they hold, and where the player stands. */
 @MVCRegister('CavernModule')
@@ -64,7 +66,8 @@ export class CavernModule extends BaseModule {
 
   /** Where the player stands; nothing before the first visit. */
   get point(): Cell | undefined {
-    return this.cavernInfo?.point;
+    const point = this.cavernInfo?.point;
+    return point && { ...ORIGIN, ...point };
   }
 
   get events(): readonly CavernEventRecord[] {
