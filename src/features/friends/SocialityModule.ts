@@ -147,7 +147,6 @@ export class SocialityModule extends BaseModule {
   }
 
   removeFriend(id: Id): void {
-    this.myApplies.delete(`${id}`);
     this.onSelfBeRemovedPush(id);
   }
 
@@ -232,7 +231,9 @@ export class SocialityModule extends BaseModule {
     this.announce(SocialityMsg.APPLY_PUSH);
   }
 
+  /** Whoever is no friend any more can be asked again. */
   onSelfBeRemovedPush(id: Id): void {
+    this.myApplies.delete(`${id}`);
     this.dropFriend(id);
     this.announce(SocialityMsg.DELETE);
   }
