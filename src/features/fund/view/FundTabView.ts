@@ -1,6 +1,7 @@
 import { priceText } from '#features/payment/price';
 import { App } from '#framework/App';
 import { StringUtil } from '#framework/StringUtil';
+import { followReconnection } from '#login/account/followReconnection';
 import type { RewardSO } from '#model/reward/RewardSO';
 import { arrangeView, fitView } from '#ui/layout/bind';
 import { FundNetCmd } from '../FundNetCmd';
@@ -36,6 +37,7 @@ export class FundTabView extends FundTabViewH {
 
   override regView(): void {
     watchFunds(this, this.onFundChange);
+    followReconnection(this, this.onReconnected);
   }
 
   override onShow(): void {
@@ -50,6 +52,12 @@ export class FundTabView extends FundTabViewH {
     this.fund = open ?? this.fund;
     this.redraw();
     this.scrollToStart();
+  }
+
+  /** A lost reply may have emptied the fund: then it is the next one's turn. */
+  private onReconnected(): void {
+    this.fund = openFundOf(this.uiId) ?? this.fund;
+    this.onFundChange();
   }
 
   private onFundChange(): void {
