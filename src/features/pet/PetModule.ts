@@ -275,7 +275,7 @@ export class PetModule extends PetRoster {
 
   soulLevelUp(petId: Id): void {
     const pet = this.getPet(petId);
-    if (pet) pet.vo.soulLevel++;
+    if (pet) pet.vo.soulLevel = pet.soulLevel + 1;
     this.checkAttr();
     this.checkSingleRed(pet);
     this.updateModel(PetMsg.SOUL_UPDATE);

@@ -53,7 +53,7 @@ export class PetVo {
 
   /** Stars. */
   get stage(): number {
-    return this.vo.stageLv;
+    return this.vo.stageLv ?? 0;
   }
 
   get maxLv(): number {
@@ -217,7 +217,7 @@ export class PetVo {
   // Souls
 
   get soulLevel(): number {
-    return this.vo.soulLevel;
+    return this.vo.soulLevel ?? 0;
   }
 
   get isOpenSoul(): boolean {
