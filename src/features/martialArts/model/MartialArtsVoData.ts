@@ -49,8 +49,8 @@ export class MartialArtsVoData extends MartialArtsCard {
   /** A star or stage that the tables don't know becomes their last. */
   static creatVo(record: CardRecord): MartialArtsVoData {
     const stars = starRows(record.baseId);
-    if (!stars.some(({ star }) => star === record.star)) record.star = stars.at(-1)?.star ?? record.star;
-    if (!MartialArtsStageCostConfigLO.has(record.stage)) {
+    if (!stars.some(({ star }) => star === (record.star ?? 0))) record.star = stars.at(-1)?.star ?? record.star;
+    if (!MartialArtsStageCostConfigLO.has(record.stage ?? 0)) {
       record.stage = MartialArtsStageCostConfigLO.getLast()?.id ?? record.stage;
     }
     return new MartialArtsVoData(record);
@@ -69,11 +69,11 @@ export class MartialArtsVoData extends MartialArtsCard {
   }
 
   get stage(): number {
-    return this._vo.stage;
+    return this._vo.stage ?? 0;
   }
 
   get star(): number {
-    return this._vo.star;
+    return this._vo.star ?? 0;
   }
 
   get tierLv(): number {
