@@ -54,8 +54,8 @@ export class BetBook extends MatchBook<KingMatch> {
     const known = this.betOn(match);
     const others = this.bets.filter((bet) => bet !== known);
     this.bets = [...others, { battleId, target, betAmount: betAmount + (known?.betAmount ?? 0) }];
-    if (isSameId(match.attackerId, target)) match.aBetAmount += betAmount;
-    else match.dBetAmount += betAmount;
+    if (isSameId(match.attackerId, target)) match.aBetAmount = (match.aBetAmount ?? 0) + betAmount;
+    else match.dBetAmount = (match.dBetAmount ?? 0) + betAmount;
   }
 
   /** One search at a time; asked during it, it looks once more. */

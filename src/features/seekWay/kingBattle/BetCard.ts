@@ -62,7 +62,7 @@ class BetSide extends BetSideH {
     if (!player) return;
     const model = KingBattleModule.ins;
     const { betting } = model.timetable;
-    const coins = isAttacker ? match.aBetAmount : match.dBetAmount;
+    const coins = (isAttacker ? match.aBetAmount : match.dBetAmount) ?? 0;
     const bet = model.book.betOn(match);
     const isBacked = !!bet && isSameId(bet.target, player.id);
     const isBye = isByeOf(match);

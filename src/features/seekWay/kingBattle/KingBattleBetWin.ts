@@ -36,7 +36,7 @@ export class KingBattleBetWin extends KingBattleBetWinH {
     this.nameTF.text = `支持 ${backed?.name ?? ''}`;
     this.coinImg.skin = KingBattleGlobalSettingLO.BET_ICON;
     const isAttacker = isSameId(match.attackerId, target);
-    this.betBefore = isAttacker ? match.aBetAmount : match.dBetAmount;
+    this.betBefore = (isAttacker ? match.aBetAmount : match.dBetAmount) ?? 0;
     this.picker.onChange = (amount) => this.showAmount(amount);
     this.picker.setRange(Math.min(1, coins), coins, coins);
     this.showAmount(coins);

@@ -94,7 +94,7 @@ function bracketMatch(match: KingMatch): BracketMatch {
   };
 }
 
-function sideOf(player: KingMatch['attackerShowVo'], coins: number): BracketSide {
+function sideOf(player: KingMatch['attackerShowVo'], coins = 0): BracketSide {
   if (!player || Number(player.id) <= 0) return {};
   const popularity = `人气：${Math.floor(KingBattleModule.ins.getHot(coins))}`;
   return { player, power: StringUtil.num2Wan(player.score ?? 0), notes: [serverName(player.id), popularity] };

@@ -43,9 +43,9 @@ export interface KingMatch {
   /** A missing side is a bye. */
   attackerShowVo?: PlayerBaseVo | null;
   defenderShowVo?: PlayerBaseVo | null;
-  /** Coins that all players have bet on each side. */
-  aBetAmount: number;
-  dBetAmount: number;
+  /** Coins that all players have bet on each side; absent while there are none. */
+  aBetAmount?: number;
+  dBetAmount?: number;
   /** It is decided. */
   end: boolean;
   attackerWin: boolean;
