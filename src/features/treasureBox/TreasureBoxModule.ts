@@ -71,7 +71,7 @@ export class TreasureBoxModule extends BaseModule implements RewardKeeper {
 
   /** The rewards are in their models already; they are shown when the boxes on the screen have burst. */
   onOpenBox(opened: OpenedBoxes): void {
-    if (this.info) this.info.score += opened.obtainExp;
+    if (this.info) this.info.score = this.boxScore + (opened.obtainExp ?? 0);
     const showRewards: ShowRewards = (onClosed) => {
       RewardModel.ins.writeIn(opened.rewardResults, RewardWriteMode.TIPS, { onPopRemoveHandler: onClosed });
       this.updateModel(TreasureBoxMsg.OPEN_TREASURE_BOX, opened);
