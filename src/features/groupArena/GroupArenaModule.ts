@@ -191,7 +191,7 @@ export class GroupArenaModule extends BaseModule implements ArenaEntry {
     this.updateModel(GroupArenaMsg.SCORE);
   }
 
-  onAttacked({ defend, defendIntegral }: LeagueRecord): void {
+  onAttacked({ defend, defendIntegral = 0 }: LeagueRecord): void {
     const { info } = this;
     if (info && isSameId(defend.id, PlayerModule.ins.vo.id)) {
       info.integral = Math.max(0, info.integral + defendIntegral);

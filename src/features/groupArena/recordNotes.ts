@@ -4,7 +4,12 @@ import { PlayerModule } from '#model/player/PlayerModule';
 import type { LeagueRecord } from './records';
 
 /** What a battle has brought the attacker and the defender. The sign before a zero says whose loss it was. */
-export function recordNotes({ attack, result, attackIntegral, defendIntegral }: LeagueRecord): [string, string] {
+export function recordNotes({
+  attack,
+  result,
+  attackIntegral = 0,
+  defendIntegral = 0,
+}: LeagueRecord): [string, string] {
   const isWin = result === BattleResult.ATTACK.name;
   const isMine = isSameId(attack.id, PlayerModule.ins.vo.id);
   return [note(attackIntegral, isMine && isWin), note(defendIntegral, !isMine && !isWin)];

@@ -37,9 +37,9 @@ export interface LeagueRecord {
   defend: LeaguePlayer;
   /** Name of a `BattleResult`. */
   result: string;
-  /** What the battle has changed. */
-  attackIntegral: number;
-  defendIntegral: number;
+  /** What the battle has changed; absent when it was nothing. */
+  attackIntegral?: number;
+  defendIntegral?: number;
   battleReportUrl?: string | null;
 }
 
