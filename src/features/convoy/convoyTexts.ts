@@ -41,7 +41,7 @@ function outcomeOf({ defenderInfo, attackWin, guardBodyId, loseHpPer, rewards }:
   const guard = GuardBodyguardConfigLO.get(guardBodyId ?? 0);
   if (defenderInfo && attackWin) return `,并击败了帮派成员${RichText.escape(defenderInfo.name)}`;
   if (guard && attackWin) return `,并击败了${['守卫', '中级守卫'][guard.quality - 1] ?? '高级守卫'}`;
-  if (loseHpPer !== 0) return `,损失了${StringUtil.num2Per(loseHpPer, 2)}血量`;
+  if (loseHpPer) return `,损失了${StringUtil.num2Per(loseHpPer, 2)}血量`;
   const lost = thingsMarkup(RewardModel.ins.getClientParserList(rewards ?? []));
   return lost && `,损失了${lost}`;
 }

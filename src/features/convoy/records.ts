@@ -124,8 +124,8 @@ export interface GuardGoodsEventRecord {
   attackWin: boolean;
   /** The hired guard who has. */
   guardBodyId?: number | null;
-  /** The share of its health that the cart has lost. */
-  loseHpPer: number;
+  /** The share of its health that the cart has lost; absent when it was none. */
+  loseHpPer?: number;
   /** What the cart has lost. */
   rewards?: RewardRecord[] | null;
 }
