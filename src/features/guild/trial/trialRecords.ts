@@ -29,7 +29,7 @@ export function viewAssists(isCurrent: boolean): void {
   else show([]);
 }
 
-function challengeText({ name, damage, hpPercentage }: ChallengeRecord, boss: string): string {
+function challengeText({ name, damage = 0, hpPercentage = 0 }: ChallengeRecord, boss: string): string {
   return `${person(name)} 挑战 ${person(boss)}，造成${damage}伤害，进度${hpPercentage.toFixed(2)}%`;
 }
 
