@@ -12,7 +12,10 @@ export const hints: Hints = {
     journey('GALA_ENVELOPE', 'GalaEnvelopItem#1/clickBtn'),
     journey('GALA_ENVELOPE', 'tabBar/我的红包', 'GalaEnvelopItem#1/clickBtn'),
   ],
-  windows: { GalaEnvelopRecordWin: journey('GALA_ENVELOPE', 'GalaEnvelopItem#1/clickBtn') },
+  windows: {
+    GalaEnvelopRecordWin: journey('GALA_ENVELOPE', 'GalaEnvelopItem#1/clickBtn'),
+    GalaSignWin: journey('GALA', 'signBtn'),
+  },
   holdings: () => ({
     banquet: openBanquet()?.content.info,
     stores: ActivityModule.ins.getActivityByUiId(UiId.GALA_LIMIT_MALL)?.content,
