@@ -45,9 +45,12 @@ test('when the game is seen again the server is asked, and an answer that was lo
     return TimerMgr.time - NOON;
   };
   expect(answerAfter(8000, NOON + 3000)).toBe(8000);
+  expect(answerAfter(2000, NOON + 8010)).toBe(10_000);
   // The steady clock has slept for an hour.
-  expect(answerAfter(100, NOON + 3_608_050)).toBe(3_608_075);
-  expect(answerAfter(100, NOON + 10_000)).toBe(10_075);
+  expect(answerAfter(100, NOON + 3_608_050)).toBe(3_608_100);
+  expect(answerAfter(100, NOON + 12_000)).toBe(12_100);
+  // The question was held up, not the answer.
+  expect(answerAfter(2000, NOON + 14_060)).toBe(14_110);
 });
 
 test('the clock is not behind by the way of a message when the server tells of what begins', () => {

@@ -9,8 +9,8 @@ import { SystemMsg } from './SystemMsg';
 
 /** A push takes no longer. */
 const ON_ITS_WAY_MS = 1000;
-/** Neither a question nor its answer is faster than a quarter of both, unless the line stood still. */
-const MOST_UNLIKELY_MS = 250;
+/** There and back, until the line has shown that it is faster. */
+const USUAL_WAY_MS = 500;
 
 const setTime = (time: number) => ModuleMgr.find('SystemModule')?.updateTime(time);
 
@@ -29,13 +29,20 @@ function followPush(time: number): void {
 export class SystemNetCmd extends SystemFacade {
   declare static readonly ins: SystemNetCmd;
 
-  /** The server said its time about halfway between question and answer: a clock that agrees with that stays as it is. */
+  /** The least that a question and its answer have taken together. */
+  private fastestMs = USUAL_WAY_MS;
+
+  /**
+   * The server said its time somewhen between question and answer: a clock that agrees with that stays as it is. No
+   * answer takes less than half of the fastest way, but one that waits for the end of a long frame takes nearly all
+   * of its own.
+   */
   getSystemTime(): void {
     const askedAt = hostSources.steady();
     this.netGetSystemTime((time) => {
       const wayMs = hostSources.steady() - askedAt;
-      const unlikelyMs = Math.min(wayMs / 4, MOST_UNLIKELY_MS);
-      setTime(clamp(TimerMgr.time, time + unlikelyMs, time + wayMs - unlikelyMs));
+      this.fastestMs = Math.min(this.fastestMs, wayMs);
+      setTime(clamp(TimerMgr.time, time + this.fastestMs / 2, time + wayMs));
     });
   }
 
