@@ -10,13 +10,16 @@ import { BattleNetCmd } from './BattleNetCmd';
 afterEach(() => vi.restoreAllMocks());
 
 test('of a pushed report only what other players did reaches the rooms', () => {
-  const seen: string[] = [];
-  vi.spyOn(BattleRoomMgr.ins, 'pushPushBattleReport').mockImplementation(({ type }) => void seen.push(type));
+  const seen: object[] = [];
+  vi.spyOn(BattleRoomMgr.ins, 'pushPushBattleReport').mockImplementation((record) => void seen.push(record));
   const push = pushTable.get(BattleModuleIdx.MODULE)?.get(BattleModuleIdx.PUSH_BATTLE_REPORT);
   for (const type of ['JOIN_SCENE', 'MOVE', 'DEATH', 'BOSS_HP', 'END', 'EXIT_SCENE']) {
-    push?.(SocketConnection.transfer.encode({ type, owner: 'A1', time: 5 }).buffer);
+    push?.(SocketConnection.transfer.encode({ type, hp: 2 ** 62 }).buffer);
   }
-  expect(seen).toEqual(['JOIN_SCENE', 'DEATH', 'BOSS_HP', 'EXIT_SCENE']);
+  const types = ['JOIN_SCENE', 'DEATH', 'BOSS_HP', 'EXIT_SCENE'];
+  expect(seen).toMatchObject(types.map((type) => ({ type })));
+  // The wire has text for so large a number.
+  expect(seen[2]).toHaveProperty('hp', 2 ** 62);
 });
 
 test('a result is uploaded as one record, and the battle goes on also when it is refused', () => {

@@ -71,6 +71,8 @@ export class BattleNetCmd extends BattleFacade {
   @PushNetCmd(BattleModuleIdx.PUSH_BATTLE_REPORT)
   pushPushBattleReport(bytes: Bytes): void {
     const record = decode<BattleRecord>(bytes);
+    // A very large life comes as text, and one of 0 may be left out.
+    if (record.type === 'BOSS_HP') record.hp = Number(record.hp ?? 0);
     if (SHARED_RECORDS.has(record.type)) BattleRoomMgr.ins.pushPushBattleReport(record);
   }
 
