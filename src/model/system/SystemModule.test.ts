@@ -72,6 +72,13 @@ test('the clock is not behind by the way of a message when the server tells of w
     push(command, NOON + sentAt);
     expect(TimerMgr.time).toBeGreaterThan(NOON + sentAt + 1);
   }
+  // Held up for as long as a frame of a slow phone: whether the clock is right, the answer tells.
+  now = 15_000;
+  push(SystemModuleIdx.PUSH_SYSTEM_TIME, NOON + 12_000);
+  expect(TimerMgr.time).toBe(NOON + 15_000);
+  now += WAY_MS;
+  send.mock.lastCall?.[3](NOON + 12_100);
+  expect(TimerMgr.time).toBe(NOON + 12_200);
 });
 
 test('a midnight that passed without a line is told to the views after the reconnection', () => {

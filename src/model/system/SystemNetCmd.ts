@@ -7,17 +7,21 @@ import { SystemModuleIdx } from '#net/protocol/SystemModuleIdx';
 import { SystemFacade } from './SystemFacade';
 import { SystemMsg } from './SystemMsg';
 
-/** A push takes no longer. */
+/** A push is hardly ever longer on its way. */
 const ON_ITS_WAY_MS = 1000;
 /** There and back, until the line has shown that it is faster. */
 const USUAL_WAY_MS = 500;
 
 const setTime = (time: number) => ModuleMgr.find('SystemModule')?.updateTime(time);
 
-/** A push tells the time at which it set out: a clock that is ahead of it by no more than its way is right. */
+/**
+ * A push tells the time at which it set out, so a clock that is ahead of it may be right. If it is far ahead, either the
+ * push was held up or the clock is wrong: the answer to a question tells.
+ */
 function followPush(time: number): void {
-  const aheadMs = TimerMgr.time - time;
-  setTime(aheadMs > 0 && aheadMs < ON_ITS_WAY_MS ? TimerMgr.time : time);
+  const now = TimerMgr.time;
+  setTime(Math.max(now, time));
+  if (now - time > ON_ITS_WAY_MS) SystemNetCmd.ins.getSystemTime();
 }
 
 /**
