@@ -91,6 +91,18 @@ test('a battle that begins while the ribbon shows takes it away; it comes again 
   expect([FightChangeScene.showing(), scene.addFightTF.text]).toEqual([true, '+10']);
 });
 
+test('a change that has been read is not told again after a draw', () => {
+  let isDrawing = false;
+  UIHooks.suspenses.add(() => isDrawing);
+  show(1010, 10);
+  ms(1500);
+  isDrawing = true;
+  ms(500);
+  isDrawing = false;
+  ms(500);
+  expect(FightChangeScene.showing()).toBe(false);
+});
+
 test('a celebration is read first: the ribbon gives way to it, and tells all when it has gone', () => {
   const change = () => (FightChangeScene.showing() ? (App.gui.getUI(FightChangeScene) as FightChangeScene) : null);
   show(1010, 10);

@@ -16,6 +16,8 @@ import { FightChangeSceneH } from './FightChangeScene.h';
 const QUIET_AFTER_LOGIN_MS = 3500;
 const SHOWN_MS = 2000;
 const REFRESH_MS = 300;
+/** Whoever has seen it for so long has read it. */
+const READ_MS = 1200;
 const GAP = 10;
 /** From one look at the suspense to the next. */
 const SUSPENSE_MS = 200;
@@ -35,6 +37,7 @@ export class FightChangeScene extends FightChangeSceneH {
   totalFight = 0;
   addFight = 0;
   private hasEntered = false;
+  private isRead = false;
 
   /** `totalFight` is the new fight power, `addFight` how much more or less it is than before. */
   static showEffectWin(totalFight: number, addFight: number): void {
@@ -74,6 +77,8 @@ export class FightChangeScene extends FightChangeSceneH {
     this.keepClear();
     if (isEntering) this.playEnter();
     else this.timer.once(REFRESH_MS, this, this.setTexts);
+    this.isRead = false;
+    this.timer.once(READ_MS, this, this.markRead);
     this.timer.loop(SUSPENSE_MS, this, this.giveWay);
     this.timer.once(SHOWN_MS, this, this.closeSelf);
   }
@@ -84,11 +89,15 @@ export class FightChangeScene extends FightChangeSceneH {
     this.aniBox.offAllCaller(this);
   }
 
-  /** A draw or a battle may begin while it shows. */
+  private markRead(): void {
+    this.isRead = true;
+  }
+
+  /** A draw or a battle may begin while it shows. Told again after it, the change would seem to be its result. */
   private giveWay(): void {
     if (UIHooks.isInSuspense() || isNewsHeld()) {
       this.closeSelf();
-      FightChangeScene.showEffectWin(this.totalFight, this.addFight);
+      if (!this.isRead) FightChangeScene.showEffectWin(this.totalFight, this.addFight);
     } else this.keepClear();
   }
 
