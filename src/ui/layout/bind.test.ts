@@ -125,6 +125,8 @@ test('a scene places its elements again on another screen, and leaves alone what
     [0, 0, 720, 1400],
     [0, -750, 100, 100],
   ]);
+  fitView(scene.node);
+  expect([scene.node.h, scene.mainBox.h]).toEqual([1600, 1400]);
 });
 
 test('a view that is fitted leaves no room for what is hidden, until it is shown again', () => {

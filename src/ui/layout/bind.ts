@@ -95,7 +95,13 @@ export function createView<T extends Component>(cls: ComponentClass<T>, name: st
   const part: Part = { node, place, box, parts };
   settle(part);
   partOfView.set(node, part);
-  if (frame.isScreen) node.on(NodeEvent.SIZE_CHANGED, node, () => arrangeAgain(part));
+  if (frame.isScreen) {
+    node.on(NodeEvent.SIZE_CHANGED, node, () => {
+      // It keeps the screen's size when its elements are measured again.
+      Object.assign(place, { w: node.w, h: node.h });
+      arrangeAgain(part);
+    });
+  }
   return view;
 }
 
