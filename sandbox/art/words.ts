@@ -65,7 +65,7 @@ export function numeral(value: number): Picture {
 
 /** One digit in gold. All are equally wide, so that they can be set side by side. */
 export function digit(value: number): Picture {
-  const body = `<g transform="translate(16 44)">${brushWords(`${value}`, 60, mix(Ink.gold, Ink.paper, 0.45), Ink.ink)}</g>`;
+  const body = `<g transform="translate(16 48)">${brushWords(`${value}`, 54, mix(Ink.gold, Ink.paper, 0.45), Ink.ink)}</g>`;
   return { width: 32, height: 56, body };
 }
 
