@@ -9,7 +9,7 @@ import { followOwned } from '#model/followOwned';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
-import { box, button, column, image, list, richText, stack, title, view } from '#ui/layout/pieces';
+import { box, button, column, list, richText, stack, title, view } from '#ui/layout/pieces';
 import { MartialArtsSelectMgr } from '../../growth/MartialArtsSelectMgr';
 import { MartialArtsMsg } from '../../MartialArtsMsg';
 import { MartialArtsNetCmd } from '../../MartialArtsNetCmd';
@@ -42,10 +42,7 @@ const MartialArtsSkinViewH = bind(
     skinList: list(() => MartialArtsSkinItem, { horizontal: true, h: 216, grow: false }),
     conditionBox: stack(
       { w: 592, grow: true },
-      {
-        hillsImg: image('ui_hills', { fill: true, stretch: true, alpha: 0.14 }),
-        conditionHtml: richText('', { x: 0, y: 0, w: 592, align: 'center', color: Look.cinnabar }),
-      },
+      { conditionHtml: richText('', { x: 0, y: 0, w: 592, align: 'center', color: Look.cinnabar }) },
     ),
     costBox: view(() => CostList),
     bottomBox: box(
