@@ -29,7 +29,7 @@ const SpeedUpPickWinH = bind(CBaseWin, {
   picker: view(() => AmountPicker),
   speedUpTimeTF: label('', { color: Look.jade }),
   buttonRow: row(
-    { gap: 24, live: true },
+    { gap: 24, align: 'end', live: true },
     {
       finishBox: column(
         { gap: 0 },
