@@ -111,10 +111,12 @@ export class TabFrame extends CBaseView {
     void button.setSelected(true, true);
   }
 
-  /** A locked tab says what opens it. */
+  /** A locked tab says what opens it. One that the row has cut comes into sight whole. */
   protected onTab(index: number): void {
     this._infoList[index]?.checkCanSelect(true);
     this.selectIndex = index;
+    const button = this.buttonAt(index);
+    if (button) this.tabPanel.scrollIntoView(button);
   }
 
   /** Fits the scrolling part to the row of tabs. */
