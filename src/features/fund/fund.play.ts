@@ -84,5 +84,5 @@ test('the list leads to the fund that it shows', async () => {
   StorageBoxMgr.openBox('WELFARE_BOX', UiId.FUND_LIST);
   await game.untilSeen('FundListItem#2');
   game.tap('FundListItem#2/查看');
-  await game.untilSeen('LevelFundView/闯荡基金');
+  await game.untilSeen('LevelFundView/一路斩将');
 });

@@ -5,7 +5,8 @@ import type { RewardLike } from './RewardCell';
 export type BannerColor = 'red' | 'orange' | 'gold' | 'green' | 'teal' | 'blue' | 'purple';
 
 export interface Banner {
-  title: string;
+  /** Of its own: the head of the window has said the usual one. Left out, the slogan's first half takes its place. */
+  title?: string;
   /** One line that says what there is to get. */
   slogan?: string;
   color: BannerColor;
@@ -27,10 +28,11 @@ export type BannerLook = Pick<Banner, 'slogan' | 'color' | 'land' | 'emblem'>;
 export class ActivityBanner extends ActivityBannerH {
   /** At every showing, for the sake of the countdown. */
   show({ title, slogan = '', color, land, emblem, bestReward, endTime, onEnd }: Banner): void {
+    const [name = '', ...rest] = title ? [title, slogan] : slogan.split('，');
     this.bgImg.skin = land ? `ui_banner_${land}_${color}` : `ui_banner_${color}`;
     this.emblemImg.skin = `ui_emblem_${emblem}`;
-    this.titleTF.text = title;
-    this.sloganTF.text = slogan;
+    this.titleTF.text = name;
+    this.sloganTF.text = rest.join('，');
     // The best reward takes the light, and the emblem steps back.
     this.emblemImg.x = bestReward ? -112 : 0;
     this.emblemImg.alpha = bestReward ? 0.25 : 1;

@@ -2,7 +2,6 @@ import { component } from '#engine/scene/ClassRegistry';
 import { ActivityModule } from '#features/activity/ActivityModule';
 import { ActivityTab } from '#features/activity/storage/ActivityTab';
 import { yuanOf } from '#features/payment/price';
-import { captionOf } from '#main/opening/UiSettings';
 import { ActivityBanner, type BannerLook } from '#model/cell/ActivityBanner';
 import { TaskRow } from '#model/claim/TaskRow';
 import { bind } from '#ui/layout/bind';
@@ -58,7 +57,6 @@ export class AccumulateChargeTemView extends AccumulateChargeTemViewH {
     this.banner.timeTF.setTemplate(timeText);
     this.banner.show({
       ...look,
-      title: parser.uisettingLo ? captionOf(parser.uisettingLo) : '',
       bestReward: parser.accumulateRewLos.at(-1)?.rewards?.item1st,
       endTime: parser.endTime,
     });

@@ -27,10 +27,10 @@ const LOOKS: Readonly<Record<string, Looks>> = {
 /** Numbered editions of an event look like its first. */
 export function fundBanner({ clientType, baseConfigLo }: FundParser): Banner {
   const [color, emblem, land] = LOOKS[clientType.replace(/_\d+$/, '')] ?? USUAL_LOOKS;
+  const slogan = baseConfigLo?.entranceDesc;
   const setting = UiSettingLO.get(clientType);
   return {
-    title: setting ? captionOf(setting) : '',
-    slogan: baseConfigLo?.entranceDesc ?? '',
+    ...(slogan ? { slogan } : { title: setting ? captionOf(setting) : '' }),
     color,
     emblem,
     ...(land && { land }),

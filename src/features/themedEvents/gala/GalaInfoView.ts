@@ -34,7 +34,7 @@ export class GalaInfoView extends GalaInfoViewH {
   }
 
   protected override redraw(): void {
-    this.banner.show({ ...this.look, title: this.title, endTime: openBanquet()?.endTime });
+    this.banner.show({ ...this.look, endTime: openBanquet()?.endTime });
     this.descHtml.text = HelpConfigLO.get('GALA_INFO_HELP')?.content ?? '';
     this.panel.scrollToTop();
   }

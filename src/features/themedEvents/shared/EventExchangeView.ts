@@ -36,7 +36,6 @@ export class EventExchangeView extends EventExchangeViewH {
     this.giftList.array = goods;
     this.banner.show({
       ...this.look,
-      title: this.title,
       bestReward: goods.find(({ gift }) => gift.specImg)?.gift.rewards?.item1st,
       endTime: parser?.endTime,
     });

@@ -1,6 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { ActivityTab } from '#features/activity/storage/ActivityTab';
-import { captionOf } from '#main/opening/UiSettings';
 import { StorageBoxMgr } from '#main/storage/StorageBoxMgr';
 import { ActivityBanner } from '#model/cell/ActivityBanner';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
@@ -34,7 +33,6 @@ export class NewServiceGiftView extends NewServiceGiftViewH {
     }
     this.banner.show({
       ...NEW_SERVER_LOOKS,
-      title: captionOf(setting),
       bestReward: group.getBestReward(),
       endTime: group.getEndTime(),
       onEnd: () => this.redraw(),

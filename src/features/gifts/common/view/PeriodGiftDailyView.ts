@@ -1,7 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { DateUtil } from '#framework/time/DateUtil';
 import { UiId } from '#framework/UiId';
-import { captionOf } from '#main/opening/UiSettings';
 import type { Banner } from '#model/cell/ActivityBanner';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { GiftListView } from '../../view/GiftListView';
@@ -36,7 +35,6 @@ export class PeriodGiftDailyView extends GiftListView {
     if (!setting) return;
     const banner = {
       ...(LOOKS[group.uiid] ?? USUAL_LOOKS),
-      title: captionOf(setting),
       bestReward: group.getBestReward(),
       endTime: group.getEndTime(),
     };

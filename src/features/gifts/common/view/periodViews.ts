@@ -29,7 +29,6 @@ abstract class PeriodGiftView extends GiftListView {
 export class PeriodGiftWeekView extends PeriodGiftView {
   protected override readonly uiId = UiId.PERIOD_GIFT_WEEK;
   protected override readonly looks: Banner = {
-    title: '每周礼包',
     slogan: '七日一市，过期不候',
     color: 'teal',
     emblem: 'swap-bag',
@@ -41,7 +40,6 @@ export class PeriodGiftWeekView extends PeriodGiftView {
 export class PeriodGiftMoonView extends PeriodGiftView {
   protected override readonly uiId = UiId.PERIOD_GIFT_MOON;
   protected override readonly looks: Banner = {
-    title: '每月礼包',
     slogan: '月满之时，珍品上架',
     color: 'purple',
     emblem: 'moon',

@@ -4,7 +4,6 @@ import { ActivityTab } from '#features/activity/storage/ActivityTab';
 import { openFundOf } from '#features/fund/heldFunds';
 import { App } from '#framework/App';
 import { UiId } from '#framework/UiId';
-import { captionOf } from '#main/opening/UiSettings';
 import { StorageBoxMgr } from '#main/storage/StorageBoxMgr';
 import { ActivityBanner } from '#model/cell/ActivityBanner';
 import { RewardStrip } from '#model/cell/RewardStrip';
@@ -66,7 +65,6 @@ export class LimitPackageGiftView extends LimitPackageGiftViewH {
       return;
     }
     this.banner.show({
-      title: captionOf(parser.uisettingLo),
       slogan: '荷风送爽，好礼消暑',
       color: 'green',
       emblem: 'lotus',

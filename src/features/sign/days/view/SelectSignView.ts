@@ -1,7 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { ActivityTab } from '#features/activity/storage/ActivityTab';
 import { DateUtil } from '#framework/time/DateUtil';
-import { captionOf } from '#main/opening/UiSettings';
 import { ActivityBanner } from '#model/cell/ActivityBanner';
 import { bind } from '#ui/layout/bind';
 import { view } from '#ui/layout/pieces';
@@ -31,7 +30,6 @@ export class SelectSignView extends SelectSignViewH {
     const parser = openDaySign(this.uiId);
     if (!parser?.uisettingLo) return;
     this.banner.show({
-      title: captionOf(parser.uisettingLo),
       slogan: '登录即领，漏签不漏礼',
       color: 'purple',
       emblem: 'scroll-quill',

@@ -73,7 +73,6 @@ export class RichManAccumulateChargeView extends RichManAccumulateChargeViewH im
     const prizes = parser.getShowRewardLos();
     this.banner.show({
       ...this.look,
-      title: this.title,
       bestReward: prizes[0]?.rewards?.item1st,
       endTime: parser.endTime,
     });

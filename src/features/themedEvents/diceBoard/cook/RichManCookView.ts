@@ -43,7 +43,7 @@ export class RichManCookView extends RichManCookViewH {
   protected override redraw(): void {
     const { parser, dish } = this;
     if (!parser || !dish) return;
-    this.banner.show({ ...this.look, title: this.title, endTime: parser.endTime });
+    this.banner.show({ ...this.look, endTime: parser.endTime });
     this.menuBox.show([...parser.newServiceGiftLos()], (item, each) =>
       item.show(each, each.id === dish.id, () => this.choose(each)),
     );

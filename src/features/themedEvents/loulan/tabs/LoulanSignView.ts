@@ -49,7 +49,7 @@ export class LoulanSignView extends LoulanSignViewH {
   protected override redraw(): void {
     const parser = openDaySign(this.uiId);
     if (!parser) return;
-    this.banner.show({ ...this.look, title: this.title, endTime: parser.endTime });
+    this.banner.show({ ...this.look, endTime: parser.endTime });
     applySkin(LouLanUISignConfigLO.get(this.uiId), {
       bgImg: [this.banner.bgImg, 'img_lldb_mrdl_bg'],
       decrateUpImg: [this.banner.emblemImg, 'img_lldb_mrdl_mb01'],

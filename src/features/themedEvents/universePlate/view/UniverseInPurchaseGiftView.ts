@@ -35,7 +35,6 @@ export class UniverseInPurchaseGiftView extends UniverseInPurchaseGiftViewH {
     this.giftList.array = parser ? limitedGiftRows(parser, limitText) : [];
     this.banner.show({
       ...this.look,
-      title: this.title,
       bestReward: parser?.newServiceGiftLos().at(-1)?.rewards?.item1st,
       endTime: parser?.endTime,
     });

@@ -42,7 +42,6 @@ export class UniverseMallView extends UniverseMallViewH {
     this.goodsList.array = goods;
     this.banner.show({
       ...this.look,
-      title: this.title,
       bestReward: goods[0]?.rewards?.item1st,
       endTime: parser?.endTime,
     });

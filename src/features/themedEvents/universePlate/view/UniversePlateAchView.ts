@@ -37,7 +37,7 @@ export class UniversePlateAchView extends UniversePlateAchViewH {
     const parser = openPlate();
     this.banner.show({
       ...this.look,
-      title: this.title,
+      title: '共转乾坤',
       slogan: `全服已抽中${StringUtil.num2Wan(parser?.achievements.value ?? 0)}次乾坤大奖`,
       bestReward: parser?.achievements.rows.at(-1)?.rewards?.item1st,
       endTime: parser?.endTime,

@@ -3,7 +3,6 @@ import { ActivityTab } from '#features/activity/storage/ActivityTab';
 import { openDaySign } from '#features/sign/days/daySigns';
 import { CARD_GAP, sixDays } from '#features/sign/view/pieces';
 import { ActivityBanner } from '#model/cell/ActivityBanner';
-import { windowTitle } from '#model/gainWay/functionTitle';
 import { bind } from '#ui/layout/bind';
 import { view } from '#ui/layout/pieces';
 import { ThemeSignItem } from './ThemeSignItem';
@@ -30,7 +29,6 @@ export class ThemeSignView extends ThemeSignViewH {
     if (!parser) return;
     const rows = parser.baseLos.slice(0, parser.getContinueDays());
     this.banner.show({
-      title: windowTitle(this.uiId),
       slogan: '每日登录，领取参悟好礼',
       color: 'blue',
       emblem: 'quill-ink',

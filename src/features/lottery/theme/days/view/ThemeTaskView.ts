@@ -6,7 +6,6 @@ import { TaskModule } from '#main/tasks/TaskModule';
 import { TaskMsg } from '#main/tasks/TaskMsg';
 import { ActivityBanner } from '#model/cell/ActivityBanner';
 import { TaskRow } from '#model/claim/TaskRow';
-import { windowTitle } from '#model/gainWay/functionTitle';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { list, view } from '#ui/layout/pieces';
@@ -74,7 +73,6 @@ export class ThemeTaskView extends ThemeTaskViewH {
     if (!parser) return;
     const { model } = parser;
     this.banner.show({
-      title: windowTitle(this.uiId),
       slogan: '日日修行，积攒参悟机缘',
       color: 'teal',
       emblem: 'meditation',

@@ -5,7 +5,6 @@ import { MartialArtsModule } from '#features/martialArts/model/MartialArtsModule
 import { MartialArtsDeployBaseCell } from '#features/martialArts/view/cell/MartialArtsDeployBaseCell';
 import { App } from '#framework/App';
 import { ActivityBanner } from '#model/cell/ActivityBanner';
-import { windowTitle } from '#model/gainWay/functionTitle';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, TypeSize } from '#ui/layout/look';
@@ -79,7 +78,6 @@ export class ThemeLotteryUpStarGiftView extends ThemeLotteryUpStarGiftViewH {
     const isLocked = parser.isSuo();
     const star = parser.maxStar(baseId);
     this.banner.show({
-      title: windowTitle(this.uiId),
       slogan: '锁定一门功法，每升一星皆有厚礼',
       color: 'orange',
       emblem: 'stars-stack',

@@ -80,7 +80,7 @@ export class GalaEnvelopView extends GalaEnvelopViewH {
 
   protected override redraw(): void {
     const { parser } = this;
-    this.banner.show({ ...this.look, title: this.title, slogan: '一人有喜，满座同沾', endTime: parser?.endTime });
+    this.banner.show({ ...this.look, slogan: '一人有喜，满座同沾', endTime: parser?.endTime });
     this.tabBar.redDots = [!!parser?.openPackets.length, !!parser?.ownPackets.length];
     const packets = parser ? this.packetsOf(parser) : [];
     this.envList.array = packets;

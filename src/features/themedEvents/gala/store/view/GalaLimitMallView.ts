@@ -55,7 +55,7 @@ export class GalaLimitMallView extends GalaLimitMallViewH {
 
   protected override redraw(): void {
     const parser = openActivity(this.uiId, LimitStoreParser);
-    this.banner.show({ ...this.look, title: this.title, slogan: '逛罢一家，又开一家', endTime: parser?.endTime });
+    this.banner.show({ ...this.look, slogan: '逛罢一家，又开一家', endTime: parser?.endTime });
     const stores = parser?.storeBaseConfigLos ?? [];
     this.contentBox.show(stores, (tab, store, index) => {
       const isLocked = !parser?.isUnlockStore(store);

@@ -4,7 +4,6 @@ import { openDaySign, showDays } from '#features/sign/days/daySigns';
 import { type Day, DayCard } from '#features/sign/view/DayCard';
 import { App } from '#framework/App';
 import { ActivityBanner } from '#model/cell/ActivityBanner';
-import { functionTitle } from '#model/gainWay/functionTitle';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { image, title, view } from '#ui/layout/pieces';
@@ -55,7 +54,7 @@ export class GalaSignWin extends GalaSignWinH {
       this.closeSelf();
       return;
     }
-    this.banner.show({ ...GALA_LOOK, title: functionTitle(this.uiId), endTime: parser.endTime });
+    this.banner.show({ ...GALA_LOOK, endTime: parser.endTime });
     if (parser.baseLos.length === DAYS) showDays(parser, [this.item1, this.item2, this.item3], true);
     else App.log.warn('宴会签到表数量不等于3天了！');
   }

@@ -7,7 +7,6 @@ import { limitedGiftRows } from '#features/gifts/limit/limitedGifts';
 import { openActivity } from '#features/lottery/common/openActivity';
 import { DateUtil } from '#framework/time/DateUtil';
 import { ActivityBanner } from '#model/cell/ActivityBanner';
-import { functionTitle } from '#model/gainWay/functionTitle';
 import { LouLanUIBoostConfigLO } from '#tables/loulan/LouLanUIBoostConfigLO';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
@@ -58,7 +57,7 @@ export class LoulanBoostWin extends LoulanBoostWinH {
       this.closeSelf();
       return;
     }
-    this.banner.show({ ...lookOf(this.uiId), title: functionTitle(this.uiId), endTime: parser.endTime });
+    this.banner.show({ ...lookOf(this.uiId), endTime: parser.endTime });
     applySkin(LouLanUIBoostConfigLO.get(this.uiId), {
       bgDKimg: [this.banner.bgImg, 'img_lldb_di_dk'],
       roleImg: [this.banner.emblemImg, 'img_lldb_juese_xx'],
