@@ -27,7 +27,7 @@ export const DAY_PACKS = [
       titleIcon: 'title_名将来投',
       desc: '将门之后，随你闯荡',
       showRew: LING_POJUN,
-      spine: 'hero_xiake_qiang',
+      spine: 'role_xiake_qiang_nan',
       days: [`${LING_POJUN},0_1_3000,2_1501_50`, '2_1401_100,0_1_3000,2_1103_100', `${art(19)},0_1_5000,2_1105_50`],
     },
     {
