@@ -214,7 +214,7 @@ export class SeekWayModule extends BaseModule {
     const param = BattleRoomMgr.ins.enter(battleReport, () => this.updateModel(SeekWayMsg.INFO), {
       selfScore: this.score,
       selfAddScore: change,
-      enemyScore: record.defendScore + defendScore,
+      enemyScore: (record.defendScore ?? 0) + defendScore,
       enemyAddScore: defendScore,
       rews: rewardResults,
     });
@@ -227,7 +227,7 @@ export class SeekWayModule extends BaseModule {
   /** The server's change holds, also below 0. */
   onAttacked(record: SeekRecord): void {
     if (!this.info) return;
-    this.info.score = this.score + record.defendChangeScore;
+    this.info.score = this.score + (record.defendChangeScore ?? 0);
     this.keep(record);
     this.updateModel(SeekWayMsg.INFO);
   }

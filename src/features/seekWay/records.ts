@@ -33,21 +33,21 @@ export interface SeekOpponent {
   } | null;
 }
 
-/** One challenge. Scores are those before it. */
+/** One challenge. Scores are those before it; they and their changes are absent when they are 0. */
 export interface SeekRecord {
   attackId: Id;
   attackName: string;
   aIcon: number;
   aIconOutLine: number;
-  attackScore: number;
-  attackChangeScore: number;
+  attackScore?: number;
+  attackChangeScore?: number;
   attackWin: boolean;
   defendId: Id;
   defendName: string;
   dIcon: number;
   dIconOutLine: number;
-  defendScore: number;
-  defendChangeScore: number;
+  defendScore?: number;
+  defendChangeScore?: number;
   /** Address of the battle's report. */
   reportId?: string | null;
   time: number;

@@ -13,6 +13,7 @@ import { tapAndWait } from '#test/driver/tapAndWait';
 import { VList } from '#ui/list/VList';
 import { KingBattleModule } from './kingBattle/KingBattleModule';
 import { KingBattlePhase } from './kingBattle/KingBattlePhase';
+import type { SeekRecord } from './records';
 import { SeekWayModule } from './SeekWayModule';
 import { SeekwayTipView } from './view/SeekwayTipView';
 
@@ -27,7 +28,11 @@ test('a challenge costs one attempt, however often it is tapped', async () => {
   await finishBattle();
   expect([season().attacksLeft, season().records.length]).toEqual([attacksLeft - 1, records.length + 1]);
   expect(season().opponents).not.toEqual(opponents);
-  const [{ attackScore, attackChangeScore } = { attackScore: 0, attackChangeScore: 0 }] = season().records;
+  const { defendChangeScore: _, ...record } = season().records[0] as SeekRecord;
+  const { attackScore = 0, attackChangeScore = 0 } = record;
+  expect(season().score).toBe(attackScore + attackChangeScore);
+  // Somebody challenges in turn, and it changes nothing.
+  season().onAttacked(record);
   expect(season().score).toBe(attackScore + attackChangeScore);
 });
 

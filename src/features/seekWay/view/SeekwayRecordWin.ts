@@ -38,5 +38,5 @@ function rowOf(record: SeekRecord, heading: string): FightRecordData {
 }
 
 /** The score after the fight, and how it has changed. */
-const noteOf = (score: number, change: number, isWinner: boolean) =>
+const noteOf = (score = 0, change = 0, isWinner: boolean) =>
   `积分：${score + change}（${isWinner ? '+' : ''}${change}）`;
