@@ -2,9 +2,6 @@ import type { EquipRecord } from '#features/martialArts/records';
 import { EquipKind } from './EquipKind';
 import { MartialArtsEquipVoData } from './MartialArtsEquipVoData';
 
-/** The server may leave it out of the record of a new piece. */
-const NOTHING_YET = { level: 0, stage: 0 };
-
 const bucketKey = (slotType: number, artType: string) => `${slotType}|${artType}`;
 
 /** The owned pieces by their id, and by the slots that they fit. */
@@ -23,8 +20,7 @@ export class EquipStock {
   }
 
   /** A new piece, or a later record of a known one. */
-  newGetEquipVo(sent: EquipRecord): void {
-    const record = { ...NOTHING_YET, ...sent };
+  newGetEquipVo(record: EquipRecord): void {
     const known = this.byId.get(record.id);
     if (known) known.updateVo(record);
     else this.byId.set(record.id, new MartialArtsEquipVoData(record));

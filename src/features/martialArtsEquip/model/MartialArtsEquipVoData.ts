@@ -66,7 +66,7 @@ export class MartialArtsEquipVoData extends EquipKind {
   }
 
   get level(): number {
-    return this.record.level;
+    return this.record.level ?? 0;
   }
 
   get exp(): number {
@@ -74,7 +74,7 @@ export class MartialArtsEquipVoData extends EquipKind {
   }
 
   get stage(): number {
-    return this.record.stage;
+    return this.record.stage ?? 0;
   }
 
   get equipAttrs(): readonly EquipExtraAttr[] {
