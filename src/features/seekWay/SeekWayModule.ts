@@ -172,7 +172,7 @@ export class SeekWayModule extends BaseModule {
     const { stage, info } = this;
     const lowest = SeekWayRankConfigLO.getLast()?.id;
     const isDecided = !!stage && stage !== Stage.PERVIEW_STAGE && stage !== Stage.ATTACK_STAGE;
-    return isDecided && !!info && !info.drawRankReward && lowest !== undefined && info.score >= lowest;
+    return isDecided && !!info && !info.drawRankReward && lowest !== undefined && this.score >= lowest;
   }
 
   /** After a change of any date, here or in the king battle. */
