@@ -62,7 +62,7 @@ export class SeekWayModule extends BaseModule {
     drawn: () => this.info?.scoreRewards ?? undefined,
   });
   times: SeasonTimes | undefined;
-  info: Omit<SeekInfo, 'attackRecord' | 'defendRecord'> | undefined;
+  info: Partial<Omit<SeekInfo, 'attackRecord' | 'defendRecord'>> | undefined;
   /** Newest first. */
   records: readonly SeekRecord[] = [];
   /** The player hasn't been told yet that there is a season for him. */
@@ -187,7 +187,7 @@ export class SeekWayModule extends BaseModule {
   }
 
   /** Each stage begins with new opponents, counts or a final score. */
-  setInfo({ attackRecord, defendRecord, ...info }: SeekInfo): void {
+  setInfo({ attackRecord, defendRecord, ...info }: Partial<SeekInfo>): void {
     this.info = info;
     this.records = [...(attackRecord ?? []), ...(defendRecord ?? [])].sort((a, b) => b.time - a.time);
     this.updateModel(SeekWayMsg.INFO);

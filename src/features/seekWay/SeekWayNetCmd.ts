@@ -13,7 +13,7 @@ export class SeekWayNetCmd extends SeekWayFacade {
   declare static readonly ins: SeekWayNetCmd;
 
   getModuleInfo(): void {
-    this.netGetModuleInfo((info) => info && SeekWayModule.ins.setInfo(info));
+    this.netGetModuleInfo((info) => SeekWayModule.ins.setInfo(info ?? {}));
   }
 
   refreshOpponent(): void {

@@ -1,9 +1,13 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { MINUTE_MS } from '#framework/core/durations';
 import { TimerMgr } from '#framework/time/TimerMgr';
 import { RewardShowModule } from '#model/rewardShow/RewardShowModule';
 import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
 import { IntegralModule } from '#model/wallet/IntegralModule';
+import { KingBattleModuleIdx } from '#net/protocol/KingBattleModuleIdx';
+import { SeekWayModuleIdx } from '#net/protocol/SeekWayModuleIdx';
+import kingBattle from '#sandbox/features/kingBattle';
+import seekWay from '#sandbox/features/seekWay';
 import { DAY_MS } from '#sandbox/game/WorldClock';
 import { SEEK_POINTS } from '#sandbox/tables/seekWay/season';
 import { finishBattle } from '#test/driver/finishBattle';
@@ -154,4 +158,13 @@ test('in the celebration the champion is worshipped up to the limit, and the own
   await tapAndWait('menuView/rewardBtn', 'SeekwayRewardWin/巅峰', 'SeekwayKingRewardView/claimBtn');
   await game.closeRewards();
   expect([king().rank > 0, king().checkCanDrawReward()]).toEqual([true, false]);
+});
+
+test('who has no part in the season sees its champion, too', async () => {
+  const empty = (answers: unknown, command: number) =>
+    vi.spyOn(answers as Record<number, () => null>, command).mockReturnValue(null);
+  empty(seekWay.answers, SeekWayModuleIdx.GET_MODULE_INFO);
+  empty(kingBattle.answers, KingBattleModuleIdx.GET_PLAYER_INFO);
+  await openAsVeteran('SEEK_WAY', 'kingBattleEnd');
+  await game.untilSeen('SeekwayWorshipView/朝拜');
 });

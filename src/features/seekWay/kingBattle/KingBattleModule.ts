@@ -187,7 +187,7 @@ export class KingBattleModule extends BaseModule {
   /** The champion and the own place, once there are any. The group comes with the season's record. */
   askRanking(): void {
     const { info, group } = SeekWayModule.ins;
-    if (!this.info || !info || !this.isCelebrating || this.rankedGroup === group) return;
+    if (!this.isRunning || !info || !this.isCelebrating || this.rankedGroup === group) return;
     this.rankedGroup = group;
     const onPage = (page?: RankPage) => {
       this.ranking = page;
@@ -277,10 +277,15 @@ export class KingBattleModule extends BaseModule {
     App.timer.callLater(this, this.fetch);
   }
 
+  /** Until its champion has been celebrated. */
+  private get isRunning(): boolean {
+    const hasBegun = this.timetable.start <= TimerMgr.time;
+    return hasBegun && this.getDateTime(KingBattlePhase.CLEAR) > TimerMgr.time && this.checkIsOpen();
+  }
+
   /** Only while a king battle runs has the player a part in it. */
   private fetch(): void {
-    const isRunning = this.timetable.start <= TimerMgr.time && this.getDateTime(KingBattlePhase.CLEAR) > TimerMgr.time;
-    if (isRunning && this.checkIsOpen()) KingBattleNetCmd.ins.getPlayerInfo();
+    if (this.isRunning) KingBattleNetCmd.ins.getPlayerInfo();
   }
 
   private onStep(now = '', before = ''): void {
