@@ -90,11 +90,20 @@ export class TeamVo<Info = unknown> {
     return new TeamVo({ ...this.vo, position2Player: { ...this.vo.position2Player } });
   }
 
-  /** Who has come since the captain chose the places is not named, and stays. */
+  /** Who has come since the captain chose the places is not named, and stays, or takes a place that was left. */
   updateMemberPosition(position2PlayerId: Readonly<Record<number, Id>>): void {
-    const places = new Map(Object.entries(position2PlayerId).map(([position, id]) => [`${id}`, position]));
-    const members = this.getMembers().map(({ id, position, player }) => [places.get(`${id}`) ?? position, player]);
-    this.vo.position2Player = Object.fromEntries(members);
+    const members = this.getMembers();
+    const placed: Record<number, PlayerBaseVo> = {};
+    for (const [position, id] of Object.entries(position2PlayerId)) {
+      const player = this.getMemberById(id)?.player;
+      if (player) placed[Number(position)] = player;
+    }
+    const named = Object.values(placed);
+    for (const { player, position } of members.filter((member) => !named.includes(member.player))) {
+      const free = [position, ...members.map((member) => member.position)].find((place) => !placed[place]);
+      placed[free ?? position] = player;
+    }
+    this.vo.position2Player = placed;
   }
 }
 
