@@ -11,7 +11,8 @@ const FIRST_TAB = PHASE_TABS[0] as PhaseTab;
 interface Source {
   /** Nothing after a refusal. */
   askBets(): Promise<readonly Bet[] | undefined>;
-  askMatches(phase: KingBattlePhase, group: number): Promise<KingMatches | undefined>;
+  /** Nothing also while the server has none: the search ends there. */
+  askMatches(phase: KingBattlePhase, group: number): Promise<KingMatches | null | undefined>;
   /** Whether the player could bet now, if there was a match. */
   canBet(): boolean;
   phase(): KingBattlePhase | undefined;

@@ -328,10 +328,7 @@ export class KingBattleModule extends BaseModule {
         const reply = await net().netGetBetRecord.ask();
         return reply && (reply.content ?? []);
       },
-      async askMatches(phase, group) {
-        const reply = await net().netGetKingBattleRecord.ask(phase.name, group);
-        return reply && (reply.content ?? {});
-      },
+      askMatches: async (phase, group) => (await net().netGetKingBattleRecord.ask(phase.name, group))?.content,
       canBet: () => this.canBet,
       phase: () => this.currentPhase,
       onFound: () => this.updateModel(KingBattleMsg.BETS),
