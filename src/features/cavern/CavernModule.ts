@@ -26,10 +26,11 @@ declare module '#framework/modules/Modules' {
   }
 }
 
+/** A coordinate that the server leaves out is 0. */
 const ORIGIN: Cell = { x: 0, y: 0 };
 
-/** How the server names a cell; a coordinate that it leaves out is 0. */
-export const keyOf = ({ x = 0, y = 0 }: Partial<Cell>) => `${x}_${y}`;
+/** How the server names a cell. */
+export const keyOf = ({ x, y }: Cell) => `${x}_${y}`;
 
 /** One floor of the cavern: what is known of its cells, what they hold, and where the player stands. */
 @MVCRegister('CavernModule')
@@ -46,7 +47,10 @@ export class CavernModule extends BaseModule {
     this.cavernInfo = info;
     this.isFloorLeft = false;
     this.eventMap.clear();
-    for (const event of info?.cellEvents ?? []) this.eventMap.set(keyOf(event.cell), event);
+    for (const event of info?.cellEvents ?? []) {
+      const cell = { ...ORIGIN, ...event.cell };
+      this.eventMap.set(keyOf(cell), { ...event, cell });
+    }
     this.updateModel(CavernMsg.INFO);
   }
 
