@@ -283,12 +283,13 @@ export class CorpsModule extends BaseModule implements RewardKeeper {
     this.updateModel(CorpsMsg.DAILY_TASK_FINISH);
   }
 
-  /** The guild's activity, which the player has earned. Its sum may have been pushed already: the guild's record tells. */
+  /**
+   * The guild's activity, which the player has earned. Its sum may have been pushed already, and what counts twice would
+   * ask for the treasury too early: the guild's record tells.
+   */
   writeReward({ amount }: RewardRecord): void {
     if (!this.corpsVo) return;
     if (this.myMember) this.myMember.active = (this.myMember.active ?? 0) + amount;
-    this.corpsVo.dailyActive += amount;
-    this.updateModel(CorpsMsg.DAILY_CORPS_ACTIVE);
     CorpsNetCmd.ins.loadCorps();
   }
 
