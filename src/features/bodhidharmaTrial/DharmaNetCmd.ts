@@ -47,10 +47,11 @@ export class DharmaNetCmd extends DharmaFacade {
     });
   }
 
-  /** The cards of yesterday are gone: the server would refuse them. */
+  /** The cards of yesterday are gone, and the server would refuse them, unless it lends the same ones today. */
   @PushNetCmd(DharmaModuleIdx.PUSH_DAILY_RESET)
   pushPushDailyReset(reset: DharmaDailyReset): void {
     const cards = reset?.maInfoMap ?? reset ?? {};
-    if (Object.values(cards).some((card) => card?.baseId)) DharmaModule.ins.lend(cards);
+    const { lent } = DharmaModule.ins;
+    if (Object.values(cards).some((card) => card?.baseId && !lent.cardOf(card.uuid))) DharmaModule.ins.lend(cards);
   }
 }

@@ -101,8 +101,12 @@ test('a new day may lend other arts: those of yesterday leave the slots', async 
   await game.untilSeen(CARD);
   await tap(`${CARD}#1`);
   const state = game.player.stateOf(bodhidharmaTrial);
+  const beginDay = () => game.player.push(Idx.MODULE, Idx.PUSH_DAILY_RESET, { maInfoMap: state.maInfoss });
+  beginDay();
+  await game.pass(700);
+  expect(deployed().length).toBe(1);
   state.maInfoss = otherLentArts(state.maInfoss);
-  game.player.push(Idx.MODULE, Idx.PUSH_DAILY_RESET, { maInfoMap: state.maInfoss });
+  beginDay();
   await game.pass(700);
   expect([deployed(), state.mainSlot2Id]).toEqual([[], {}]);
   await tap(`${CARD}#1`);
