@@ -63,18 +63,18 @@ export function nextAfter(difficulty: Difficulty, hunter: Hunter): Difficulty | 
   return candidates.find(({ lastPassId }) => lastPassId === difficulty.id);
 }
 
-export function helpsLeft({ helpTimes }: BountyRecord): number {
+export function helpsLeft({ helpTimes = 0 }: BountyRecord): number {
   return Math.max(0, TeamDungeonValueConfigLO.HELP_TIMES - helpTimes);
 }
 
 export function isExhausted(record: BountyRecord): boolean {
-  return record.battleTimes <= 0 && helpsLeft(record) <= 0;
+  return !(record.battleTimes > 0) && helpsLeft(record) <= 0;
 }
 
 /** A victory takes an attempt. Who has none left has only helped. */
 export function countWin(record: BountyRecord, difficultyId: number): void {
   if (record.battleTimes > 0) record.battleTimes--;
-  else record.helpTimes++;
+  else record.helpTimes = (record.helpTimes ?? 0) + 1;
   const passes = record.teamDungeonPasses ?? [];
   record.teamDungeonPasses = passes.includes(difficultyId) ? passes : [...passes, difficultyId];
 }
@@ -85,5 +85,5 @@ export function renew(record: BountyRecord, isMonday: boolean): void {
   if (isMonday) record.helpTimes = 0;
   record.battleTimes = isMonday
     ? BATTLE_TIMES_DAILY
-    : Math.min(BATTLE_TIMES_LIMIT, record.battleTimes + BATTLE_TIMES_DAILY);
+    : Math.min(BATTLE_TIMES_LIMIT, (record.battleTimes ?? 0) + BATTLE_TIMES_DAILY);
 }

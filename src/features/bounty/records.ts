@@ -4,7 +4,7 @@ import type { Id } from '#framework/requests/Commands';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import type { TeamDungeonModuleIdx as Idx } from '#net/protocol/TeamDungeonModuleIdx';
 
-/** What a player has left, and has passed. */
+/** What a player has left, and has passed. Counts of 0 may be left out. */
 export interface BountyRecord {
   /** Attempts left. */
   battleTimes: number;
