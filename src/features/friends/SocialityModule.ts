@@ -231,9 +231,7 @@ export class SocialityModule extends BaseModule {
     this.announce(SocialityMsg.APPLY_PUSH);
   }
 
-  /** Whoever is no friend any more can be asked again. */
   onSelfBeRemovedPush(id: Id): void {
-    this.myApplies.delete(`${id}`);
     this.dropFriend(id);
     this.announce(SocialityMsg.DELETE);
   }
@@ -260,7 +258,9 @@ export class SocialityModule extends BaseModule {
     if (entry && !this.isFriend(id)) this.friends.add(entry);
   }
 
+  /** Whoever is no friend any more can be asked again. */
   private dropFriend(id: Id): FriendVo | undefined {
+    this.myApplies.delete(`${id}`);
     removeFirst(this.info?.friends, id);
     return this.friends.remove(id);
   }
