@@ -61,7 +61,9 @@ export class CustomGiftParser extends BaseActivityParser<CustomGiftContent> {
 
   private receive(packId: Id, rewards: RewardRecord[] | undefined): void {
     RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
-    this.infoOf(packId).buyTimes++;
+    const info = this.infoOf(packId);
+    // Where only the picks were saved, the server may leave it out.
+    info.buyTimes = (info.buyTimes ?? 0) + 1;
     this.upDateRed();
   }
 
