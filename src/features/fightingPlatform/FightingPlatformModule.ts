@@ -172,7 +172,7 @@ export class FightingPlatformModule extends BaseModule implements ArenaEntry {
   onWorshipped(playerId: Id): void {
     if (this.info) this.info.dailyWorshipTimes++;
     this.formerBest = this.formerBest.map((entry) =>
-      isSameId(entry.playerBaseVo?.id, playerId) ? { ...entry, worshipNum: entry.worshipNum + 1 } : entry,
+      isSameId(entry.playerBaseVo?.id, playerId) ? { ...entry, worshipNum: (entry.worshipNum ?? 0) + 1 } : entry,
     );
     this.updateModel(FightingPlatformMsg.WORSHIP);
   }
