@@ -127,8 +127,9 @@ export class CorpsBusinessModule extends BaseModule {
     return !isUsedUp || this.treasureState === 'bought';
   }
 
+  /** Without a treasure it was asked for too early: the next change of the guild asks again. */
   treasureInit(treasure: Treasure | null): void {
-    this.isLoaded = true;
+    this.isLoaded = !!treasure;
     this.treasure = treasure ?? undefined;
     if (treasure) this.treasureStart(treasure);
     else this.tell();
