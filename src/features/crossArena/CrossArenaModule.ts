@@ -184,7 +184,7 @@ export class CrossArenaModule extends BaseModule implements ArenaEntry {
     this.updateModel(ArenaMsg.GET_ACHIEVE_REWARD);
   }
 
-  pushArenaDefend({ curScore }: ArenaDefeat): void {
+  pushArenaDefend({ curScore = 0 }: ArenaDefeat): void {
     this.realScore = curScore;
     this.noteNews(true);
     this.fetch();
