@@ -30,7 +30,7 @@ function visitorsOf({ days }: Field, count: number): PlantOrderInfo[] {
     const quality = ((days + at) % 5) + 1;
     const asked = [fruits(quality, 4 + quality), ...(at % 2 ? [fruits(1, 6)] : [])].join();
     const paid = `0_0_${20_000 * quality},${['2_1701_2', '0_1_30', '2_1102_40'][at % 3]}`;
-    const order = { orderId: days * 10 + at + 1, quality, finish: false };
+    const order = { orderId: days * 10 + at + 1, quality };
     return { ...order, costItem: amountsOf(asked).map(record), rewards: amountsOf(paid).map(record) };
   });
 }

@@ -239,6 +239,13 @@ test('a crop takes no more items than its wait needs, also when minutes pass, an
   expect([before - owned(), left() <= 0, game.sees('SpeedUpPickWin')]).toEqual([needed - 1, true, false]);
 });
 
+test('who has got his fruits stands behind those who still wait', async () => {
+  await game.login({ stages: ['veteran'] });
+  const [first] = PlantModule.ins.getOrders();
+  PlantModule.ins.onCommitOrder(first?.orderId ?? 0);
+  expect(PlantModule.ins.getOrders().at(-1)?.orderId).toBe(first?.orderId);
+});
+
 test('the privilege of the field is on sale again as soon as it is over', async () => {
   await game.login({ stages: ['veteran'] });
   PlantModule.ins.onInit({ privilegeTime: TimerMgr.time + 3000 });

@@ -90,7 +90,7 @@ export class PlantModule extends BaseModule implements RewardKeeper {
 
   /** Those that still wait come first. */
   getOrders(): PlantOrderInfo[] {
-    return [...this.orders].sort((a, b) => Number(a.finish) - Number(b.finish));
+    return [...this.orders].sort((a, b) => Number(!b.finish) - Number(!a.finish));
   }
 
   getFruitNum(seedId: number): number {

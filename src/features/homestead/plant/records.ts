@@ -25,7 +25,8 @@ export interface PlantOrderInfo {
   /** Two at most are shown. */
   costItem: RewardRecord[];
   rewards: RewardRecord[];
-  finish: boolean;
+  /** They have got what they asked for; until then it may be absent. */
+  finish?: boolean;
 }
 
 export interface PlantLoginInfo {

@@ -36,7 +36,7 @@ export class PlantOrderItem extends PlantOrderItemH {
     });
     this.rewardBox.show(order.rewards, (cell, reward) => cell.scaleXY(CELL_SCALE, CELL_SCALE).setData(reward));
     this.submitBtn.visible = !order.finish;
-    this.doneTF.visible = order.finish;
+    this.doneTF.visible = !!order.finish;
     this.setTap(() => costs.isEnough(true) && PlantNetCmd.ins.commitOrder(order), this.submitBtn);
   }
 }
