@@ -34,6 +34,6 @@ export class TeamFriendsView extends TeamFriendsViewH {
   }
 
   private showFriends(): void {
-    this.friendList.array = SocialityModule.ins.getFriends().sort((a, b) => Number(b.online) - Number(a.online));
+    this.friendList.array = SocialityModule.ins.getFriends().sort((a, b) => Number(!a.online) - Number(!b.online));
   }
 }
