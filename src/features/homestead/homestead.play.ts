@@ -107,6 +107,15 @@ test('a level that comes before the reply to its request is not waited for again
   TimeQueueModule.ins.updateTimeQueue(queue);
   InstallationModule.ins.pushPushInstallLevelUp({ baseId: MINE, installId: content.id, level: 5 });
   expect([mine.level, mine.isLevelDue]).toEqual([5, false]);
+
+  // Or the level comes first, and the queue names the building as it is by then.
+  vi.spyOn(InstallationNetCmd.ins, 'netLevelUp').mockImplementationOnce((_id, _immediate, onDone) => {
+    InstallationModule.ins.pushPushInstallLevelUp({ baseId: MINE, installId: content.id, level: 6 });
+    onDone?.({ timeQueueVo: { ...queue, content: { ...content, level: 6 } }, costs: [] });
+    return true;
+  });
+  InstallationNetCmd.ins.levelUp(mine, true);
+  expect([mine.level, mine.isLevelDue]).toEqual([6, false]);
 });
 
 test('stores fill with time until somebody fetches', async () => {

@@ -40,8 +40,9 @@ export class InstallationNetCmd extends InstallationFacade {
     const next = slot.level + 1;
     this.netLevelUp(slot.onlyId, immediate, (content) => {
       trace('升级建筑队列接口', content);
-      if (immediate) slot.expectLevel(next, TimerMgr.time);
       TimeQueueModule.ins.updateTimeQueue(content.timeQueueVo);
+      // The level may have come already, and the queue may name the building with it.
+      slot.expectLevel(next, (!immediate && content.timeQueueVo?.endTime) || TimerMgr.time);
     });
   }
 
