@@ -301,6 +301,16 @@ test('a run that ended while the player was away waits for him', async () => {
   expect([FurnaceModule.ins.elixiSmeltState, FurnaceModule.ins.canCollectAmount]).toEqual([SmeltState.DONE, 5]);
 });
 
+test('a batch that was begun before the furnace was raised ends when the server says', async () => {
+  await game.login({ stages: ['veteran'] });
+  const furnace = FurnaceModule.ins;
+  const batchMs = furnace.singleSmeltTime;
+  const singleEndTime = TimerMgr.time + 1.2 * batchMs;
+  const run = { elixirId: 4, amount: 3, installationLv: 8, finishAmount: 0, collectAmount: 0 };
+  furnace.updateElixiSmeltInfo({ ...run, singleEndTime, finishTime: singleEndTime + 2 * batchMs });
+  expect(furnace.elixiSmeltInfo?.singleEndTime).toBeCloseTo(singleEndTime);
+});
+
 test('whatever furniture comes with a level of a building, none of it has been raised before', async () => {
   await game.login({ stages: ['veteran'] });
   const progressAt = (level: number) => {

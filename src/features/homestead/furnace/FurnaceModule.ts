@@ -202,7 +202,8 @@ export class FurnaceModule extends BaseModule {
       Object.assign(smelt, { finishAmount: smelt.amount, singleEndTime: smelt.finishTime });
       return;
     }
-    const left = Math.ceil(leftMs / batchMs);
+    // The batch that runs may take longer than those to come: the furnace was raised meanwhile.
+    const left = Math.min(Math.ceil(leftMs / batchMs), Math.max(1, smelt.amount - this.readyForSure));
     smelt.finishAmount = Math.max(this.readyForSure, smelt.amount - left);
     smelt.singleEndTime = smelt.finishTime - (left - 1) * batchMs;
     this.nextBatch.set(smelt.singleEndTime, this.recount);
