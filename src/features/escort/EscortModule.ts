@@ -243,9 +243,10 @@ export class EscortModule extends BaseModule {
     this.updateModel(EscortMsg.WORLD_RECORDS_EVENT_CHANGE);
   }
 
-  pushDoubleTimeChange(times: Pick<EscortInfo, 'doubleStartTime' | 'doubleEndTime'>): void {
+  /** Hours that are called off may come without times. */
+  pushDoubleTimeChange({ doubleStartTime = 0, doubleEndTime = 0 }: Partial<EscortInfo>): void {
     if (!this.info) return;
-    Object.assign(this.info, times);
+    Object.assign(this.info, { doubleStartTime, doubleEndTime });
     this.doubleClock.update();
     this.updateModel(EscortMsg.ESCORT_DOUBLE_TIME);
   }
