@@ -1,4 +1,4 @@
-import { Cost, Costs, constants, Int, list, Rewards, Text } from '../core/table';
+import { Costs, constants, Int, list, Rewards, Text } from '../core/table';
 
 /** The convoys' hours, counts and prices. */
 export const GuardConfigValueLO = constants('GuardConfigValueLO', {
@@ -22,5 +22,5 @@ export const GuardConfigValueLO = constants('GuardConfigValueLO', {
   /** Guilds that take part. */
   QUALIFICATION_SIZE: Int,
   /** Of another grade of goods. */
-  REFRESH_COST: Cost,
+  REFRESH_COST: Costs,
 });
