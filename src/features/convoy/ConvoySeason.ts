@@ -45,7 +45,7 @@ export class ConvoySeason {
   }
 
   get group(): number {
-    return this.vo?.group ?? -1;
+    return this.vo ? (this.vo.group ?? 0) : -1;
   }
 
   get startTime(): number {

@@ -11,8 +11,8 @@ import type { GuardModuleIdx as Idx } from '#net/protocol/GuardModuleIdx';
 /** A season of the convoys. */
 export interface GuardActivityVo {
   season: number;
-  /** Chooses the rows of the season's tables. */
-  group: number;
+  /** Chooses the rows of the season's tables; absent for 0. */
+  group?: number;
   startTime: number;
   /** The enrolment is over. */
   readyTime: number;
