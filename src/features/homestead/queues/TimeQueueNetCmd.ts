@@ -9,9 +9,12 @@ import { TimeQueueModule } from './TimeQueueModule';
 export class TimeQueueNetCmd extends TimeQueueFacade {
   declare static readonly ins: TimeQueueNetCmd;
 
-  /** The queue itself comes as a reward. */
+  /** The queue itself comes as a reward, or beside them. */
   buyTimeQueue(type: string): void {
-    this.netBuyQueue(type, () => TimeQueueModule.ins.buyTimeQueue(type));
+    this.netBuyQueue(type, (content) => {
+      TimeQueueModule.ins.updateTimeQueue(content?.timeQueueVo);
+      TimeQueueModule.ins.buyTimeQueue(type);
+    });
   }
 
   useItemToSpeedUp({ timeQueueType: type, key }: QueueRecord, itemId: number, num: number): void {

@@ -36,6 +36,10 @@ export interface TimeQueueCommands {
   [Idx.CANCEL_TIME_QUEUE](args: { timeQueueType: string; key: Id }): unknown;
   [Idx.REQUEST_HELP](args: { type: string; key: Id }): unknown;
   [Idx.HELP_OTHER_SEED_UP](args: { other: Id; type: string; key: Id }): unknown;
-  /** The queue comes as a reward. */
-  [Idx.BUY_TIME_QUEUE](args: { type: string }): { costs: RewardRecord[]; rewards: RewardRecord[] };
+  /** The queue comes as a reward, or by itself. */
+  [Idx.BUY_TIME_QUEUE](args: { type: string }): {
+    costs: RewardRecord[];
+    rewards: RewardRecord[];
+    timeQueueVo?: QueueRecord;
+  } | null;
 }
