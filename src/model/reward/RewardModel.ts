@@ -94,7 +94,8 @@ export class RewardModel {
     const cls = this.getParserCls(record.type);
     if (!cls) return undefined;
     const parser = App.pool.get(cls);
-    parser[asCost ? 'cost' : 'reward'] = record;
+    // A server may leave out that it is 0, as that of copper.
+    parser[asCost ? 'cost' : 'reward'] = record.code === undefined ? { ...record, code: 0 } : record;
     return parser;
   }
 
@@ -112,7 +113,7 @@ export class RewardModel {
   /** Sums the amounts: types in the order of their first record, codes of a type ascending. */
   mergeReward(records: readonly RewardRecord[]): RewardRecord[] {
     const byType = new Map<string, Map<number, number>>();
-    for (const { type, code, amount } of records) {
+    for (const { type, code = 0, amount } of records) {
       let byCode = byType.get(String(type));
       if (!byCode) {
         byCode = new Map();

@@ -5,6 +5,8 @@ import { useSampleTables } from '#test/useTables';
 import { createView } from '#ui/layout/bind';
 import '../reward/parsers';
 import { CostItemComp } from '../cell/CostItemComp';
+import { RewardModel } from '../reward/RewardModel';
+import type { RewardRecord } from '../reward/RewardRecord';
 import { CurrencyItemComp } from './CurrencyItemComp';
 import { CurrencyMgr } from './CurrencyMgr';
 import { IntegralModule } from './IntegralModule';
@@ -26,7 +28,8 @@ test('a box follows what the player has, until it is told what to show', async (
   const price = createView(CostItemComp).setCost('0_0_20000');
   expect([price.label.text, price.totalLabel.text, price.label.fontColor]).toEqual(['1.2万', '/2万', price.colors[1]]);
   Director.ins.root.addChildLast(price);
-  CurrencyMgr.ins.writeReward({ ...record, amount: 30_000 });
+  // The code of copper is 0, which a server may leave out.
+  RewardModel.ins.inPack({ type: 'CURRENCY', amount: 30_000 } as RewardRecord);
   Timer.gSysTimer.step(16);
   expect([price.label.text, price.label.fontColor]).toEqual(['4.2万', price.colors[0]]);
 
