@@ -159,7 +159,7 @@ test('a task without a way to it is neither listed nor lit, but is drawn with al
 });
 
 const mission = (leftMs: number | null, finish = false): MissionInfo => ({
-  endTime: leftMs === null ? 0 : TimerMgr.time + leftMs,
+  ...(leftMs !== null && { endTime: TimerMgr.time + leftMs }),
   missionTaskId: 1,
   taskVoList: [{ taskId: 1, finish }],
 });

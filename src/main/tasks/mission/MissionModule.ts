@@ -72,7 +72,7 @@ export class MissionModule extends BaseModule {
   async onGetInfo(info: MissionInfo | null | undefined, isReplay = false, replyTo?: 'start' | 'stop'): Promise<void> {
     this.info = info ?? undefined;
     this.deadline.clear();
-    if (info?.endTime === 0 && replyTo !== 'start') {
+    if (info && !info.endTime && replyTo !== 'start') {
       MissionNetCmd.ins.start(replyTo === 'stop');
       return;
     }

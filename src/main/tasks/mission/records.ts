@@ -3,8 +3,8 @@ import type { MissionModuleIdx as Idx } from '#net/protocol/MissionModuleIdx';
 import type { TaskInfo } from '../records';
 
 export interface MissionInfo {
-  /** Server milliseconds; 0 while the mission waits to be started. */
-  endTime: number;
+  /** Server milliseconds; 0 or absent while the mission waits to be started. */
+  endTime?: number;
   /** Row of `MissionTaskInfoConfigLO`. */
   missionTaskId: number;
   taskVoList?: TaskInfo[];
