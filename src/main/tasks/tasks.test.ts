@@ -43,7 +43,7 @@ const nextFrame = () => App.timer.step(16);
 const liveIds = (type: string) => TaskModule.ins.getTaskList(type)?.map((task) => task.moduleId);
 
 function loadDaily(taskInfos: TaskInfos = {}, weeklyScore = 0) {
-  DailyModule.ins.onInit({ dailyScore: 0, weeklyScore, taskInfos });
+  DailyModule.ins.onInit({ weeklyScore, taskInfos });
   return DailyModule.ins.dailyTaskModule ?? expect.unreachable();
 }
 

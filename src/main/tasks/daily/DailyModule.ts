@@ -43,8 +43,8 @@ export class DailyModule extends BaseModule {
   override onInit(info?: DailyInfo): void {
     this.onExitGame();
     if (info) {
-      this.dailyScore = info.dailyScore;
-      this.weeklyScore = info.weeklyScore;
+      this.dailyScore = info.dailyScore ?? 0;
+      this.weeklyScore = info.weeklyScore ?? 0;
       this.dailyScoreRewards = info.scoreRewards ?? [];
       this.weeklyScoreRewards = info.weeklyScoreRewards ?? [];
       this.dailyTaskModule = new DailyTaskModule(info.taskInfos ?? {});

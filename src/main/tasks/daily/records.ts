@@ -3,8 +3,9 @@ import type { DailyModuleIdx as Idx } from '#net/protocol/DailyModuleIdx';
 import type { TaskInfos } from '../records';
 
 export interface DailyInfo {
-  dailyScore: number;
-  weeklyScore: number;
+  /** Absent while they are 0. */
+  dailyScore?: number;
+  weeklyScore?: number;
   /** The score rewards that have been drawn. */
   scoreRewards?: number[];
   weeklyScoreRewards?: number[];
