@@ -85,6 +85,11 @@ test.each([2, '2'])('the event %j is known by its row', (eventId) => {
   expect(model().run.currentEvent?.eventType).toBe('MONSTER');
 });
 
+test('a run that was left at the first event of its day goes on there, though the server leaves out a 0', () => {
+  begin({ curHp: 5, days: 1, lvEventIds: [2, 1], monsterId: 3 });
+  expect(model().run.currentEvent?.eventType).toBe('MONSTER');
+});
+
 test('a gain of experience leads up one level at most, and the last level keeps the rest', () => {
   begin({ curHp: 5, exp: 80 });
   const { run } = model();

@@ -32,7 +32,7 @@ export interface RunInfo {
   days: number;
   /** The events of the day, in their order. */
   lvEventIds: Id[];
-  /** Which of them is on; -1 before the first day. */
+  /** Which of them is on. Before the first day it may be -1. */
   eventIndex: number;
   /** That one is over. */
   finishEvent: boolean;

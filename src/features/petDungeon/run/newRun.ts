@@ -9,7 +9,8 @@ export function newRun(): RunInfo {
     exp: 0,
     days: 0,
     lvEventIds: [],
-    eventIndex: -1,
+    // Left out, it is the day's first.
+    eventIndex: 0,
     finishEvent: false,
     monsterId: 0,
     waitSelectSkillIds: [],
