@@ -107,7 +107,7 @@ test('a gain of experience leads up one level at most, and the last level keeps 
 test('a healing may raise the most life, an absent one changes nothing, and a death asks the server', () => {
   begin({ curHp: 100, maxHp: 100 });
   const { run } = model();
-  const lives = [[120], [null, null], [50, 200], [0], [0]].map(([curHp, maxHp]) => {
+  const lives = [[120], [null, null], [50, 200], [0, -1], [0]].map(([curHp, maxHp]) => {
     run.updateCurHp(curHp, maxHp);
     return [run.info.curHp, run.info.maxHp];
   });

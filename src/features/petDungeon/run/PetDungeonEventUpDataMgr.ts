@@ -173,11 +173,11 @@ export class PetDungeonEventUpDataMgr {
     if (rewards?.length) this.info.pack = [...this.info.pack, ...rewards];
   }
 
-  /** What is absent stays as it is. With the pet's death the server knows more than the client. */
+  /** What is absent stays as it is, and so does the most life at -1. With the pet's death the server knows more. */
   updateCurHp(hp: Life['curHp'], mostHp?: Life['maxHp']): void {
     const { info } = this;
     const curHp = hp ?? info.curHp;
-    const maxHp = mostHp ?? Math.max(info.maxHp, curHp);
+    const maxHp = typeof mostHp === 'number' && mostHp >= 0 ? mostHp : Math.max(info.maxHp, curHp);
     if (curHp === info.curHp && maxHp === info.maxHp) return;
     const hasDied = this.isAlive && curHp <= 0;
     Object.assign(info, { curHp, maxHp });
