@@ -2,9 +2,9 @@ import type { Id } from '#framework/requests/Commands';
 import type { PlayerBaseVo } from '#model/player/OtherPlayerInfo';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 
-/** Earned by a charge, and still to be sent. */
+/** Earned by a charge or a voucher, and still to be sent. */
 export interface OwnPacket {
-  /** What was charged. */
+  /** What has earned it, or what is in it: don't show it. */
   money: number;
   createTime: number;
   /** It has been sent. */

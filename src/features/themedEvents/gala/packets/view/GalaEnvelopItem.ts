@@ -8,7 +8,7 @@ import { button, column, countdown, image, label, redDot, view } from '#ui/layou
 
 export interface ShownPacket {
   sender: (Avatar & { name: string }) | undefined;
-  /** What is in it, or left of it. */
+  /** What becomes of it, or is left of it. */
   note: string;
   endTime: number;
   /** "领取". */

@@ -92,7 +92,7 @@ export class GalaEnvelopView extends GalaEnvelopViewH {
     if (this.shown === GalaEnvelopListType.MyRedPacketList) {
       return parser.ownPackets.map(([id, packet]) => ({
         sender: PlayerModule.ins.vo,
-        note: `充值${packet.money / 100}元所得`,
+        note: '发出后众人可抢',
         endTime: parser.sentUntil(packet),
         verb: '发送',
         onTap: () => parser.send(id, () => this.showRecord(id)),
