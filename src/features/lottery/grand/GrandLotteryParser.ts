@@ -127,7 +127,7 @@ export abstract class GrandLotteryParser<Info extends GrandInfo = GrandInfo, Win
   }
 
   selectGrandHandler(grandId: number): void {
-    if (this.contentInfo) Object.assign(this.contentInfo, { grandId, select: !!grandId });
+    this.content.info = { ...this.contentInfo, grandId, select: !!grandId } as Info;
     this.upDateRed();
   }
 
