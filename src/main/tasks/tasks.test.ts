@@ -167,6 +167,7 @@ const { START, STOP } = MissionModuleIdx;
 
 test.each([
   { what: 'waits', info: () => mission(null), commands: [START] },
+  { what: 'waits and has no time', info: () => ({ missionTaskId: 1 }), commands: [START] },
   { what: 'is over', info: () => mission(-1000), commands: [STOP] },
   { what: 'is over and finished', info: () => mission(-1000, true), commands: [] },
   { what: 'runs', info: () => mission(60_000), commands: [] },
