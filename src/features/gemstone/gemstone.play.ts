@@ -145,6 +145,13 @@ test('gems are made from items and raised; a failure leaves one, and a double ta
   expectServersCounts();
 });
 
+test('a level-up that has used up no gems leaves them all', async () => {
+  await game.login({ stages: ['veteran'] });
+  const before = free('ATTACK', 1);
+  model().updateLevelUp(model().stock.freeStack('ATTACK', 1)?.id ?? 0, {});
+  expect([before, free('ATTACK', 1)]).toEqual([2, 2]);
+});
+
 test('a pair for two attributes is dropped with its target, and has to add up', async () => {
   await open(UiId.MARTIAL_ARTS_GEMSTONE, 'gemSucceeds');
   const { toasts } = recordTips();

@@ -37,7 +37,7 @@ export interface GemstoneLoginInfo {
 export interface LevelUpResult {
   successes?: number;
   /** How many of the lower gems are gone. */
-  reduce: number;
+  reduce?: number;
   /** The stack of the new level, after the change. */
   vo?: GemRecord;
 }

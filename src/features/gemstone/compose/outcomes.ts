@@ -9,7 +9,7 @@ export const GEMSTONE_OTHER_PRE_LEVEL_NUM = 3;
 export function levelUpOutcome(
   target: GemLevel,
   attempts: number,
-  { successes, reduce }: LevelUpResult,
+  { successes, reduce = 0 }: LevelUpResult,
 ): { made?: RewardRecord; left?: RewardRecord } {
   const lower = levelBelow(target);
   return {

@@ -213,7 +213,7 @@ export class GemstoneModule extends BaseModule {
     this.updateModel(Msg.GEMSTONE_GET_OR_RECOVER);
   }
 
-  updateLevelUp(lowerStackId: number, { vo, reduce }: LevelUpResult): void {
+  updateLevelUp(lowerStackId: number, { vo, reduce = 0 }: LevelUpResult): void {
     this.stock.addVoMap(vo);
     this.stock.recoverGemstoneVo(onlyIdOf(lowerStackId), reduce);
     this.updateModel(Msg.GEMSTONE_GET_OR_RECOVER);
