@@ -109,7 +109,7 @@ export class LotterySelectParser extends BaseActivityParser<FlipContent> {
     this.upDateRed();
   }
 
-  override updateActivityLottery({ lotteryId, content, rewards }: Flipped): void {
+  override updateActivityLottery({ lotteryId = 0, content, rewards }: Flipped): void {
     this.content.flipMap = { ...this.flipMap, [lotteryId]: content.drawId };
     this.upDateRed();
     // It comes after the flipping has given up on it, and was paid for all the same.

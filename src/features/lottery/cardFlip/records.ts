@@ -14,7 +14,7 @@ export interface FlipContent {
 
 export interface Flipped {
   /** The index of the card. */
-  lotteryId: Id;
+  lotteryId?: Id;
   content: { big: boolean; drawId: number };
   rewards?: RewardRecord[];
 }
