@@ -188,8 +188,8 @@ export interface MartialArtsCommands {
   [Idx.EQUIP_REFINE](args: { equipId: number; useItems: Record<number, number> }): Paid & { equip: EquipRecord };
   [Idx.EQUIP_ONEkEY_REFINE](args: { mId: number }): OneKeyRefineResult;
   [Idx.EQUIP_DECOMPOSE](args: { equipIds: number[] }): {
-    equipSmeltLevel: number;
-    equipSmeltExp: number;
+    equipSmeltLevel?: number;
+    equipSmeltExp?: number;
     rewardResult: RewardRecord[];
   };
   [Idx.EQUIP_STAGE_UP](args: {

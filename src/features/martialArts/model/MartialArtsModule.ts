@@ -401,7 +401,7 @@ export class MartialArtsModule extends CardCollection {
     return MartialArtsUtil.attrAddValue(this.curEquipSmeltLo?.fixedValues, next?.fixedValues);
   }
 
-  updateEquipSmelt(equipSmeltLevel: number, equipSmeltExp: number): void {
+  updateEquipSmelt(equipSmeltLevel = 0, equipSmeltExp = 0): void {
     Object.assign(this.loginInfo, { equipSmeltLevel, equipSmeltExp });
     this.checkHeroFight(true);
   }
