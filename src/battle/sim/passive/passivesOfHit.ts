@@ -74,7 +74,7 @@ function hasGemstoneStyle(caster: SHUnit, skill: SHSkill, context: SHBattleConte
   if (!info?.gemstoneStyleBaseId || context.skillContext?.section !== 0) return false;
   const style = GemstoneStyleConfigLO.getMultiOne(
     ['baseId', 'level'],
-    [info.gemstoneStyleBaseId, info.gemstoneStyleLevel],
+    [info.gemstoneStyleBaseId, info.gemstoneStyleLevel ?? 0],
   );
   return style ? caster.battleScene.pitySystemHit(`${caster.id}${style.id}GEMSTONE`, style.skillPro) : false;
 }

@@ -38,6 +38,10 @@ export class GemstoneModule extends BaseModule {
     if (!loginInfo) return;
     this.stock.restock(loginInfo);
     this.styles = loginInfo.gemstoneStyleInfo ?? {};
+    for (const style of Object.values(this.styles)) {
+      style.curLevel ??= 0;
+      style.maxLevel ??= 0;
+    }
   }
 
   override onEnterGame(): void {

@@ -449,7 +449,7 @@ export class MartialArtsVoData extends MartialArtsCard {
 }
 
 /** Nothing for a style that has no such level. */
-export function styleTypeOf(baseId: number, level: number): StyleTypeRow | undefined {
+export function styleTypeOf(baseId: number, level = 0): StyleTypeRow | undefined {
   return (
     GemstoneStyleConfigLO.getMultiOne(['baseId', 'level'], [baseId, level]) && GemstoneStyleTypeConfigLO.get(baseId)
   );

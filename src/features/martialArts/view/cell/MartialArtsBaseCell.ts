@@ -25,7 +25,7 @@ export interface PlayerCardInfo {
   baseId: number;
   star: number;
   level: number;
-  gemstoneStyleSimpleInfo?: { active: boolean; styleBaseId: number; curLevel: number };
+  gemstoneStyleSimpleInfo?: { active: boolean; styleBaseId: number; curLevel?: number };
   campInfo?: CampInfo;
 }
 
