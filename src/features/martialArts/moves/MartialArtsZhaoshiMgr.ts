@@ -178,7 +178,7 @@ export class MartialArtsZhaoshiMgr extends Listener {
   }
 
   /** A move that is owned already stays where it is worn; one of an unknown kind is passed over. */
-  private newGetZhaoshiVo({ zhaoShiId, lv, stage, maId }: MoveRecord): void {
+  private newGetZhaoshiVo({ zhaoShiId, lv = 0, stage = 0, maId }: MoveRecord): void {
     const kind = MartialArtsZhaoShiConfigLO.get(zhaoShiId);
     const owned = this.moves.get(zhaoShiId);
     owned?.updateVo({ lv, stage });
