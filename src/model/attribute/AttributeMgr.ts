@@ -136,7 +136,7 @@ export class AttributeMgr {
   }
 
   mergeFixedValue(target: AttrSums, values: readonly AttrValue[]): AttrSums {
-    for (const { type, value } of values) target[type] = (target[type] ?? 0) + value;
+    for (const { type, value = 0 } of values) target[type] = (target[type] ?? 0) + value;
     return target;
   }
 
@@ -154,7 +154,7 @@ export class AttributeMgr {
     if (!attr) return [UNKNOWN, UNKNOWN];
     const row = PlayValuesLO.get(attr.type);
     const isRate = row?.isRate === 1;
-    const value = AttributeMgr.toProValueStr(attr.value, isRate, useWan, decimals);
+    const value = AttributeMgr.toProValueStr(attr.value ?? 0, isRate, useWan, decimals);
     if (!row) return [UNKNOWN, value];
     return [row.proName, value, AttributeMgr.toProValueStr(attr.addValue ?? 0, isRate, useWan, decimals)];
   }
