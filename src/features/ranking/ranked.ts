@@ -35,7 +35,7 @@ export function guildOf(
   data?: BaseRankData | null,
 ): (ShownGuild & { rank?: number; valueText: string }) | undefined {
   if (isCorpsEntry(entry)) {
-    const valueText = data?.getValue(entry) ?? StringUtil.num2Wan(entry.value);
+    const valueText = data?.getValue(entry) ?? StringUtil.num2Wan(entry.value ?? 0);
     return { ...entry, id: entry.corpsId, valueText, note: data?.getGuildNote(entry) };
   }
   if (!isListEntry(entry)) return undefined;

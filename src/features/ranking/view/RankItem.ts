@@ -30,7 +30,7 @@ export class RankItem extends RankItemH {
     this.rankImg.skin = entry && rank <= 3 ? `img_wf_phb_${rank}` : '';
     this.rankTF.text = rank > 3 ? `${rank}` : '';
     this.nameTF.text = (isCorpsEntry(entry) ? entry : RankingModule.ins.getPlayerVo(entry))?.name ?? '';
-    this.valueTF.text = entry ? StringUtil.num2Wan(entry.value) : '';
+    this.valueTF.text = entry ? StringUtil.num2Wan(entry.value ?? 0) : '';
     this.costImg.skin = entry ? costPicture : '';
     this.costImg.visible = costPicture !== '';
   }
