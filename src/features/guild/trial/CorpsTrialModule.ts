@@ -172,7 +172,8 @@ export class CorpsTrialModule extends BaseModule {
     this.updateModel(CorpsTrialMsg.INFO_UPDATE);
   }
 
-  updateBossHpChange({ level, hpPercentage }: Pick<TrialLevel, 'level' | 'hpPercentage'>): void {
+  /** Of a boss that has fallen the life may be left out. */
+  updateBossHpChange({ level, hpPercentage = 0 }: Pick<TrialLevel, 'level' | 'hpPercentage'>): void {
     const { current } = this;
     if (!current) return;
     if (level !== current.level || hpPercentage <= 0) this.reqCurLevelBoss();

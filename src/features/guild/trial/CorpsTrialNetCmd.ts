@@ -65,10 +65,9 @@ export class CorpsTrialNetCmd extends CorpsTrialFacade {
     if (isMember()) this.netViewAssistanceRecord((content) => onDone(content?.records ?? []));
   }
 
-  /** A life that is left out is none. */
   @PushNetCmd(Idx.PUSH_BOSS_HP_CHANGE)
-  pushPushBossHpChange(change: { level: number; hpPercentage?: number } | null): void {
-    if (change) model().updateBossHpChange({ hpPercentage: 0, ...change });
+  pushPushBossHpChange(change: Pick<TrialLevel, 'level' | 'hpPercentage'> | null): void {
+    if (change) model().updateBossHpChange(change);
   }
 
   /** Officers call the guild with a notice instead. */

@@ -38,6 +38,14 @@ test('the last blow fells the boss: the guild climbs, and the player looks at th
   ]);
 });
 
+test('another member fells the boss: the player looks at the next level, too', async () => {
+  await openAsVeteran(UiId.CORPS_TRIAL);
+  const { curLevel } = model();
+  const other = ownGuild(game.player).company.seats.find(({ id }) => id !== game.player.id);
+  trial().strike(curLevel, other?.id ?? '', trial().hp);
+  await game.until(() => model().curLevel === curLevel + 1, 'the next level');
+});
+
 test('when no challenge is left one is bought, and fought at once; midnight gives free ones', async () => {
   await openAsVeteran(UiId.CORPS_TRIAL, 'trialSpent');
   ClientDataModule.ins.setValue(BattleConst.ADD_SPEED_KEY, 3);
