@@ -29,8 +29,9 @@ export class CorpsMatchFortressVo {
     return this.fortressLo?.name ?? '';
   }
 
+  /** It may be left out of the record of one that stands. */
   get isBroken(): boolean {
-    return this.record.isBroken;
+    return !!this.record.isBroken;
   }
 
   get players(): readonly CorpsMatchDefenderRecord[] {

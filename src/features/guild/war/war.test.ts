@@ -82,8 +82,8 @@ test('guards in free places can be attacked and count for nothing else; late new
   fortress?.updatePushChallengeRecord('-1', true, true);
   fortress?.updatePushChallengeRecord(-1, false, false);
   expect([fortress?.playerVos.length, fortress?.isBroken, side.strength]).toEqual([1, true, '0/1']);
-  side.set({ corpsMathFortressInfoVoMap: { 1: { fortressId: 1, isBroken: false } } });
-  expect([side.find(1)?.playerVos, side.strength]).toEqual([[], '1/1']);
+  side.set({ corpsMathFortressInfoVoMap: { 1: { fortressId: 1 } as FortressRecord } });
+  expect([side.find(1)?.playerVos, side.find(1)?.isBroken, side.strength]).toEqual([[], false, '1/1']);
 });
 
 test('guards may share an id: a blow fells one of them, and a member takes the place of one', () => {
