@@ -50,6 +50,7 @@ export class CorpsRankWin extends CorpsRankWinH {
   private begin(): void {
     this.turn++;
     this.guilds = [];
+    this.ownRank = undefined;
     this.rankList.clearLoader();
     this.rankList.clear();
     this.load(1);
@@ -60,7 +61,8 @@ export class CorpsRankWin extends CorpsRankWinH {
     CorpsNetCmd.ins.getRanking(page, ({ result, selfIndex }) => {
       if (turn !== this.turn) return;
       this.guilds = [...this.guilds, ...(result ?? [])];
-      this.ownRank = selfIndex;
+      // A page after the last may be empty.
+      this.ownRank = selfIndex ?? this.ownRank;
       this.draw();
     });
   }
