@@ -286,9 +286,10 @@ export class CorpsNetCmd extends CorpsFacade {
     leave();
   }
 
+  /** Right after a rise nothing is gathered yet, and may be left out. */
   @PushNetCmd(Idx.PUSH_CORPS_UPGRADE)
   pushCorpsUpgrade(rise: Pick<Corps, 'level' | 'exp'> | null): void {
-    if (rise) model().changeCorps(rise, CorpsMsg.CORPS_UP_LEVEL);
+    if (rise) model().changeCorps({ ...rise, exp: rise.exp ?? 0 }, CorpsMsg.CORPS_UP_LEVEL);
   }
 
   @PushNetCmd(Idx.PUSH_MEMBER_JOINED)
