@@ -173,8 +173,11 @@ export class CorpsBossModule extends BaseModule {
     this.change({ drewAchieveIds: withIds(this.info?.drewAchieveIds ?? [], ...ids).map(Number) });
   }
 
-  /** The server has fought already; the player sees how. What it has done to the boss is pushed to the others only. */
-  challengeS2C({ damage, battleReport, rewardResults }: BossChallenge): void {
+  /**
+   * The server has fought already; the player sees how. What it has done to the boss is pushed to the others only.
+   * Damage of 0 may be left out.
+   */
+  challengeS2C({ damage = 0, battleReport, rewardResults }: BossChallenge): void {
     const { damage: bestBefore = 0, challengeTimes = 0 } = this.info ?? {};
     this.change({ damage: Math.max(bestBefore, damage), challengeTimes: challengeTimes + 1 });
     const result = { rews: rewardResults ?? [], damage, bestBefore };

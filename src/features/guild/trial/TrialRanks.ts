@@ -59,6 +59,6 @@ export class TrialRanks {
   }
 }
 
-function ranked({ damage, ...entry }: TrialRankEntry): RankEntry {
-  return { ...entry, value: damage };
+function ranked({ damage: value = 0, ...entry }: TrialRankEntry): RankEntry {
+  return { ...entry, value };
 }
