@@ -105,7 +105,10 @@ export class CorpsBusinessModule extends BaseModule {
 
   /** The largest cut first. */
   get bargainMembers(): Bargain[] {
-    return [...(this.treasure?.bargainInfoList ?? [])].sort((a, b) => b.bargainPrice - a.bargainPrice);
+    const bargains = this.treasure?.bargainInfoList ?? [];
+    return bargains
+      .map(({ bargainPrice = 0, ...bargain }) => ({ ...bargain, bargainPrice }))
+      .sort((a, b) => b.bargainPrice - a.bargainPrice);
   }
 
   /** Members who could still lower the price; those who were away longest first. */
@@ -141,13 +144,13 @@ export class CorpsBusinessModule extends BaseModule {
     this.tell();
   }
 
-  /** A member counts once, however often it is told. */
-  updateTreasure(bargainPrice: number, playerId: Id, name: string): void {
+  /** A member counts once, however often it is told. Who cuts off nothing may come without a number. */
+  updateTreasure(bargainPrice = 0, playerId: Id, name: string): void {
     const { treasure } = this;
     if (!treasure || !this.isOpenTresaure() || this.hasBargained(playerId)) return;
     const bargain = { playerId, name, bargainPrice, time: TimerMgr.time };
     treasure.bargainInfoList = [...(treasure.bargainInfoList ?? []), bargain];
-    treasure.curPrice -= bargainPrice;
+    treasure.curPrice = this.price - bargainPrice;
     this.jianPrice = -bargainPrice;
     this.updateModel(CorpsBusinessMsg.CORP_TREASURE_PRICE_CHANGE);
     this.tell();
