@@ -47,7 +47,7 @@ export class LoopSignModule extends BaseModule {
     if (!info) return;
     const isOver = this.drawTimes >= DAYS;
     this.info = isOver
-      ? { signTimes: 1, drawTimes: 0, period: info.period + 1 }
+      ? { signTimes: 1, drawTimes: 0, period: (info.period ?? 0) + 1 }
       : { ...info, signTimes: this.signTimes + 1 };
     this.updateModel(LoopSignMsg.ZERO_UPDATE);
   }
