@@ -25,7 +25,7 @@ export class ArenaMirrorItem extends ArenaMirrorItemH {
     this.addClick(this.attackBtn, () => ArenaNetCmd.ins.challenge(this.dataSource.id));
   }
 
-  setData({ id, name, score, fight, photoId, photoFrameId }: ArenaMirror): void {
+  setData({ id, name, score = 0, fight, photoId, photoFrameId }: ArenaMirror): void {
     this.showPlayer({ id, name, icon: photoId, iconOutLine: photoFrameId });
     this.fightTF.text = `战力 ${exactFight(fight)}`;
     this.integralImg.skin = CrossArenaGlobalSettingLO.INTEGRAL_ICON;

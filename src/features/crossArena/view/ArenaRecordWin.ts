@@ -34,7 +34,7 @@ export class ArenaRecordWin extends FightRecordsWin {
 }
 
 function rowOf(record: ArenaRecord, isAttack: boolean): FightRecordData {
-  const { id, name, photoId: icon, photoFrameId: iconOutLine, addScore, win, time, reportId } = record;
+  const { id, name, photoId: icon, photoFrameId: iconOutLine, addScore = 0, win, time, reportId } = record;
   const own: FightSide = { player: PlayerModule.ins.vo, note: `积分${StringUtil.signed(addScore)}` };
   const rival: FightSide = { player: { id, name, icon, iconOutLine } };
   const canAvenge = !isAttack && CrossArenaModule.ins.canAvenge(record);
