@@ -176,6 +176,7 @@ export class CorpsSceretModule extends BaseModule {
 /** Equal damage keeps the server's order. */
 function rankedByDamage(items: readonly SecretRankItem[]): RankEntry[] {
   return [...items]
-    .sort((a, b) => b.damage - a.damage)
-    .map(({ damage: value, ...entry }, index) => ({ ...entry, value, rank: index + 1 }));
+    .map(({ damage: value = 0, ...entry }) => ({ ...entry, value }))
+    .sort((a, b) => b.value - a.value)
+    .map((entry, index) => ({ ...entry, rank: index + 1 }));
 }
