@@ -8,11 +8,11 @@ test('only the fields of records are left out', () => {
     counts: {},
     text: '',
     left: 0,
-    none: null,
-    rows: [[], { ids: [] }],
-    byId: { 7: [], ITEM: {} },
+    isOver: false,
+    rows: [[], 0, { ids: [] }],
+    byId: { 7: 0, ITEM: {} },
   };
-  const kept = { text: '', left: 0, none: null, rows: [[], {}], byId: { 7: [], ITEM: {} } };
+  const kept = { rows: [[], 0, {}], byId: { 7: 0, ITEM: {} } };
   expect(withoutEmpties(sent)).toEqual(kept);
   expect(withoutEmpties({ _cls_: 'model.Result', code: 0, content: [] })).toHaveProperty('content', []);
   const bytes = new Uint8Array();

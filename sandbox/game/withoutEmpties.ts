@@ -2,7 +2,7 @@
 const FIELD = /^[a-z]/;
 
 /**
- * A server may leave out a record's lists and maps while they are empty. The local world always does: a default that
+ * A server may leave out the fields of a record that are 0, false or empty. The local world always does: a default that
  * the client lacks is then missed at the first play. What means something by being there stays: a whole answer, an
  * item of a list, an entry of a map.
  */
@@ -14,9 +14,15 @@ export function withoutEmpties(value: unknown): unknown {
   return Object.fromEntries(kept.map(([key, each]) => [key, withoutEmpties(each)]));
 }
 
-const isEmpty = (value: unknown) => (Array.isArray(value) || isPlain(value)) && Object.keys(value).length === 0;
+const isEmpty = (value: unknown) =>
+  !value || ((Array.isArray(value) || isPlain(value)) && Object.keys(value).length === 0);
 
 /** Bytes, dates and members of an enum travel as they are. */
 function isPlain(value: unknown): value is object {
-  return typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
+  return (
+    typeof value === 'object' &&
+    value !== null &&
+    Object.getPrototypeOf(value) === Object.prototype &&
+    !('ordinal' in value)
+  );
 }

@@ -14,7 +14,7 @@ import { CavernCellState } from './records';
 const stamina = () => VitalityModule.ins.GetValue(72);
 const stateOf = (x: number, y: number) => CavernModule.ins.getCellState({ x, y });
 const tile = (x: number, y: number) => `CavernScene/CavernGroundUnit#${y * 7 + x + 1}`;
-const isDone = (x: number, y: number) => CavernModule.ins.getEventData({ x, y })?.finish;
+const isDone = (x: number, y: number) => !!CavernModule.ins.getEventData({ x, y })?.finish;
 
 /** Longer than the longest walk. */
 async function go(x: number, y: number): Promise<void> {

@@ -6,6 +6,7 @@ import { UiId } from '#framework/UiId';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { GemstoneModuleIdx as Idx } from '#net/protocol/GemstoneModuleIdx';
 import gemstone from '#sandbox/features/gemstone';
+import { withoutEmpties } from '#sandbox/game/withoutEmpties';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
 import { reachLevel } from '#test/driver/onServer';
@@ -41,7 +42,7 @@ function expectServersCounts(): void {
   );
   expect(model().stock.gemstoneInlayInfo).toEqual(gemstoneInlayInfo);
   for (const [id, style] of Object.entries(gemstoneStyleInfo))
-    expect(model().gemstoneStyleInfo(Number(id))).toEqual(style);
+    expect(withoutEmpties(model().gemstoneStyleInfo(Number(id)))).toEqual(withoutEmpties(style));
 }
 
 test('a card chooses a style, wears three gems, activates and meditates, and has its gems back after a reset', async () => {

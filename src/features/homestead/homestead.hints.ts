@@ -39,7 +39,9 @@ export const hints: Hints = {
       furnitures,
       entryPetIds,
     ]),
-    queues: TimeQueueModule.ins.timeQueueInfos(TimeQueueType.INSTALLATION).map(({ key, endTime }) => [key, endTime]),
+    queues: TimeQueueModule.ins
+      .timeQueueInfos(TimeQueueType.INSTALLATION)
+      .map(({ key, endTime }) => ({ key, endTime })),
     furnace: FurnaceModule.ins.elixiSmeltInfo,
     crops: PlantModule.ins.soils.map((soil) => soil.getSeed() && [soil.getSeed()?.id, soil.ripeTime]),
     fruits: PlantModule.ins['fruits'],

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import petFeature from '#sandbox/features/pet';
+import { withoutEmpties } from '#sandbox/game/withoutEmpties';
 import { game } from '#test/driver/GameDriver';
 import { PetSummonHost } from '#test/driver/PetSummonHost';
 import { tapAndWait } from '#test/driver/tapAndWait';
@@ -22,7 +23,7 @@ test('a rare companion on offer is asked about before a refresh, until it has be
   expect([PetModule.ins.hasPet(12), game.sees('modelTwo/isLotteryImg')]).toEqual([true, true]);
   await tapAndWait('refreshBtn');
   expect([roster().refreshTotal, game.sees('modelTwo/buyBtn')]).toEqual([1, true]);
-  expect(PetModule.ins.offer.tempPet).toEqual(roster().tempPet);
+  expect(PetModule.ins.offer.tempPet).toEqual(withoutEmpties(roster().tempPet));
 });
 
 test('a free refresh is counted, and the chosen companion is the one that is promised', async () => {

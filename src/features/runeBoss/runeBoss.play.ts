@@ -110,7 +110,7 @@ test('no challenge is sold when none can be made before midnight', async () => {
   expect([toasts, game.sees('CommonBuyWin')]).toEqual([['挑战时间已过无法发起挑战'], false]);
   RuneBossNetCmd.ins.buyChallengeItem(1);
   await game.pass(100);
-  expect(info().dailyBuyTimes).toBe(0);
+  expect(info().dailyBuyTimes ?? 0).toBe(0);
 });
 
 test('the hand leads to the attack, and to what its damage has earned', async () => {

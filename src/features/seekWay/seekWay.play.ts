@@ -51,7 +51,7 @@ test('without attempts one is bought and fought at once; others to fight are fre
 
 test('who leaves the question of a purchase open over the reset fights for free, or is asked about the new price', async () => {
   await openAsVeteran('SEEK_WAY', 'seekWayTired');
-  const attempts = () => [season().attacksLeft, season().info?.dailyBuyAttackTimes];
+  const attempts = () => [season().attacksLeft, season().info?.dailyBuyAttackTimes ?? 0];
   const gold = () => CurrencyMgr.ins.deduceNumByCode(1);
   const before = gold();
   await tapAndWait('SeekwayOpponentItem/attackBtn');

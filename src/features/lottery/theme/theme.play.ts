@@ -8,6 +8,7 @@ import mail from '#sandbox/features/mail';
 import themeLottery from '#sandbox/features/themeLotteryActivity';
 import themeTrial from '#sandbox/features/themeTrial';
 import { DAY_MS, HOUR_MS } from '#sandbox/game/WorldClock';
+import { withoutEmpties } from '#sandbox/game/withoutEmpties';
 import { THEME_LOTTERY, THEME_TRIAL, TRIAL_BOSS } from '#sandbox/tables/lotteryEvents/activities';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { cardsStand } from '#test/driver/cardsStand';
@@ -58,7 +59,7 @@ test('draws are free, then for gold, then for items, and a second tap pays nothi
   await tapAndWait(`${TEN}/backBtn`);
   expect(kept()).toMatchObject({ lotteryTimes: 65, dailyGoldLotteryTimes: 20 });
   expect(ActivityModule.ins.getActivityVoById(THEME_LOTTERY, LotteryNewThemeParser)?.content.records).toEqual(
-    activityOf(game.player, themeLottery, THEME_LOTTERY).content.records,
+    withoutEmpties(activityOf(game.player, themeLottery, THEME_LOTTERY).content.records),
   );
 
   game.tap('achBar/prizeCell#1');
