@@ -23,15 +23,15 @@ export class PetDungeonMonsterManager extends PetDungeonAbstract {
     if (this.isDecided || !this.run.isAlive) return;
     void PetDungeonNetCmd.ins.challenge((battleInitInfo) => {
       BattleRoomMgr.ins.enter(battleInitInfo, (isWin, verdict: DungeonVerdict | null, isUnjudged) => {
-        // A late verdict has told neither what was won nor whether a box waits.
-        if (!isUnjudged && typeof verdict?.curHp !== 'number') {
+        // Whoever wins is alive: a late verdict has told neither that, nor what was won, nor whether a box waits.
+        if (!isUnjudged && isWin && !verdict?.curHp) {
           PetDungeonNetCmd.ins.resumeRun();
           return;
         }
         // After a reconnection the same event is another object.
         const event = this.run.currentEvent;
         if (event instanceof PetDungeonMonsterManager && event.eventUiIndex() === this.eventUiIndex())
-          event.onFought(!!isWin, isUnjudged ? null : verdict);
+          event.onFought(!!isWin, isUnjudged ? null : (verdict ?? {}));
         else PetDungeonEventUIManager.ins.settle();
       });
     });
@@ -60,7 +60,7 @@ export class PetDungeonMonsterManager extends PetDungeonAbstract {
   protected async conclude(isWin: boolean, verdict: DungeonVerdict): Promise<void> {
     const { run } = this;
     run.gain(verdict);
-    run.updateCurHp(verdict.curHp);
+    run.updateCurHp(verdict.curHp ?? 0);
     run.updatePackReards(verdict.rewards);
     await PetDungeonMapMovementManager.ins.getCurrentEventVoUI()?.playHideMonster();
     if (this.isCurrent) await this.end(isWin, verdict);
