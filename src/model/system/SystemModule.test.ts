@@ -64,6 +64,8 @@ test('the clock is not behind by the way of a message when the server tells of w
   SystemModule.ins.onEnterGame();
   now += 2 * WAY_MS;
   send.mock.lastCall?.[3](NOON + 2 * WAY_MS);
+  // Models of other tests may be there, too.
+  for (const reset of ['onZeroHour', 'onInfoReset'] as const) vi.spyOn(ModuleMgr.ins, reset).mockReturnValue();
   for (const [command, sentAt] of [
     [SystemModuleIdx.PUSH_FIVE_HOUR, 5000],
     [SystemModuleIdx.PUSH_ZERO_HOUR, 9000],
