@@ -199,7 +199,8 @@ test('every item that can be won or bought has a use', () => {
       ({ cell }) => JSON.stringify(cell) ?? '',
     );
     return new Set(
-      cells.flatMap((cell) => [...cell.matchAll(/"type":2,"code":(\d+)/g)].map(([, code]) => Number(code))),
+      // The type is a name where another test has loaded the classes of prices.
+      cells.flatMap((cell) => [...cell.matchAll(/"type":(?:2|"ITEM"),"code":(\d+)/g)].map(([, code]) => Number(code))),
     );
   };
   const prices = codesIn('CostSO');
