@@ -17,8 +17,11 @@ export class LocalSocket implements HostSocket {
   private isOpen = false;
   private hasEnded = false;
 
-  /** Without `accept` nobody answers at the address. */
-  constructor(accept: ((socket: ServerSocket) => void) | null) {
+  /** Without `accept` nobody answers at the address. `carry` delivers what the server sends, when it likes. */
+  constructor(
+    accept: ((socket: ServerSocket) => void) | null,
+    private readonly carry = (deliver: () => void) => queueMicrotask(deliver),
+  ) {
     queueMicrotask(() => {
       if (this.hasEnded) return;
       if (!accept) {
@@ -45,7 +48,7 @@ export class LocalSocket implements HostSocket {
     return {
       send: (bytes) => {
         const data = bytes.slice().buffer;
-        queueMicrotask(() => this.isOpen && this.onmessage?.({ data }));
+        this.carry(() => this.isOpen && this.onmessage?.({ data }));
       },
       terminate: () => this.end(),
       on: (event: string, listener: ServerListener) => this.serverListeners.set(event, listener),

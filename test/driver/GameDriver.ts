@@ -33,6 +33,8 @@ import { findShown } from './findShown';
 import { middleOnScreen } from './middleOnScreen';
 
 const FRAME_MS = 1000 / 60;
+/** What the server sends is on its way so long. */
+const WAY_MS = 50;
 /** A minute of the game's own time. */
 const MOST_FRAMES = 3600;
 const MOST_FRAMES_TO_APPEAR = 60;
@@ -87,7 +89,7 @@ export class GameDriver {
     pageGlobals.cdn = ADDRESS;
     pageGlobals.appIdName = channel;
     HttpRequest.fetch = (address) => this.fetchFromWorld(address);
-    GameSocket.open = () => new LocalSocket(accept);
+    GameSocket.open = () => new LocalSocket(accept, (deliver) => world.at(world.now() + WAY_MS, deliver));
     registerContributions();
     // A launch has much to tell; no test wants to hear it.
     const { init } = Logger;
