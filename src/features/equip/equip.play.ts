@@ -64,7 +64,7 @@ test('a better piece replaces the worn one, which is swept; decomposing a better
   game.tap('NoRemindConfirmWin/sureBtn');
   await game.untilGone(OFFER);
   expect(pendingOnServer()).toEqual([]);
-  expect(isLit(RedPointId.EQUIP_BACKPACK)).toBe(false);
+  await game.until(() => !isLit(RedPointId.EQUIP_BACKPACK), 'the dot to go out');
 });
 
 test('a tap that was on its way when the offer came decomposes nothing', async () => {
