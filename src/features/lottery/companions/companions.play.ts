@@ -59,7 +59,7 @@ test('the first who is recruited has not joined before', async () => {
   const row = LotteryConfigLO.getAll().find(
     ({ type, actions, costs }) => type === 'PET_LOTTERY' && actions === 1 && costs,
   );
-  const reply = await LotteryNetCmd.ins.netLottery.ask(row?.id ?? 0);
+  const [reply] = await Promise.all([LotteryNetCmd.ins.netLottery.ask(row?.id ?? 0), game.pass(200)]);
   expect(reply?.content.showResult).toEqual([expect.objectContaining({ type: 'PET', code: 2 })]);
 });
 
