@@ -42,6 +42,7 @@ test('each draw stops on its prize, one that is left is shown at once, and the l
   expect(fan().lotterySet).toHaveLength(2);
 
   game.player.tell('CHARGE', 100_000);
+  await game.until(() => fan().times > 1, 'the draws');
   await openFan();
   for (let draws = fan().times; draws > 0; draws--) {
     game.tap('lotteryBtnBox');
