@@ -86,11 +86,27 @@ test('a second tap on the immediate upgrade pays nothing until the new level is 
   expect(third.getState()).toBe(BuildingState.UPGRADABLE);
   const ore = () => BagModule.ins.getItemNumByBaseID(HomeItem.ORE);
   const before = ore();
+  vi.spyOn(InstallationModule.ins, 'pushPushInstallLevelUp').mockImplementationOnce(() => {});
   InstallationNetCmd.ins.levelUp(third, true);
   await game.until(() => ore() < before, 'the costs');
   InstallationNetCmd.ins.levelUp(third, true);
   await game.pass(1000);
-  expect([third.level, before - ore()]).toEqual([4, 18]);
+  expect([third.level, before - ore()]).toEqual([3, 18]);
+});
+
+test('two quick taps on the immediate upgrade of a building without furniture pay for one level', async () => {
+  await openAsVeteran(UiId.INSTALLATION);
+  const shrine = house(SHRINE);
+  const before = shrine.level;
+  shrine.upgradStateClick();
+  await game.untilSeen('immedCompleteBtn');
+  await game.pass(500);
+  const button = middleOnScreen(game.node('immedCompleteBtn'));
+  game.tapAt(button);
+  await game.pass(200);
+  game.tapAt(button);
+  await game.pass(1000);
+  expect(shrine.level - before).toBe(1);
 });
 
 test('a level that comes before the reply to its request is not waited for again', async () => {

@@ -82,6 +82,8 @@ const InsBuildSystemUpgradViewH = bind(
 @component('InsBuildSystemUpgradView')
 export class InsBuildSystemUpgradView extends InsBuildSystemUpgradViewH {
   private slot: InstallationVoData | undefined;
+  /** Of the building when the player came to raise it. */
+  private level = 0;
 
   override regView(): void {
     this.regViewFun(InstallationModule.ins, InstallationMsg.INSTALLATION_UPDATE_LEVEL, this.updateView);
@@ -97,6 +99,7 @@ export class InsBuildSystemUpgradView extends InsBuildSystemUpgradViewH {
 
   onUpdate(slot: InstallationVoData): void {
     this.slot = slot;
+    this.level = slot.level;
     this.updateView();
     this.panel.scrollToTop();
   }
@@ -154,9 +157,12 @@ export class InsBuildSystemUpgradView extends InsBuildSystemUpgradViewH {
     this.layOut();
   }
 
-  /** The map celebrates, or the furniture has to be raised first. */
+  /**
+   * The map celebrates, or the furniture has to be raised first. The map may have begun before this view hears of the
+   * new level; if it stayed, the second of two quick taps would pay for the next one.
+   */
   private isOver(slot: InstallationVoData): boolean {
-    if (slot.isBuildFinish || slot.isUpgradFinish) return true;
+    if (slot.isBuildFinish || slot.isUpgradFinish || slot.level > this.level) return true;
     return (
       slot.isUnlock() &&
       !this.isAtWork &&
