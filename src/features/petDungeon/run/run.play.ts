@@ -41,8 +41,8 @@ async function step(): Promise<void> {
   else if (event instanceof PetDungeonMonsterBuffManager && event.state === BoxState.WON) event.openFindBoxBtn();
   else if (event instanceof PetDungeonMonsterManager) event.challengeBoss();
   else if (event) event.start();
-  else if (run().isEventFinishedButNotAllFinished()) await PetDungeonNetCmd.ins.explore();
-  else if (run().checkIsCanNextDay()) await PetDungeonNetCmd.ins.nextDay();
+  else if (run().isEventFinishedButNotAllFinished()) void PetDungeonNetCmd.ins.explore();
+  else if (run().checkIsCanNextDay()) void PetDungeonNetCmd.ins.nextDay();
   await game.pass(700);
 }
 
