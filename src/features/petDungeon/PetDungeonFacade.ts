@@ -11,6 +11,11 @@ export class PetDungeonFacade extends BaseNetModule<PetDungeonCommands> {
   /** A run takes one step at a time. */
   private readonly runLock = new BattleLock(BattleType.PET_DUNGEON.name);
 
+  /** A step is on its way. What was chosen with it must not be offered again. */
+  get isStepping(): boolean {
+    return this.runLock.isLocked;
+  }
+
   readonly netEntry = this.command(Idx.ENTRY, [], this.runLock);
   readonly netSelectSkill = this.command(Idx.SELECT_SKILL, ['index'], this.runLock);
   readonly netNextDay = this.command(Idx.NEXT_DAY, [], this.runLock);

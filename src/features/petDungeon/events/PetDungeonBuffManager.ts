@@ -12,6 +12,7 @@ export class PetDungeonBuffManager extends PetDungeonAbstract {
 
   protected override onReached(): void {
     this.createCommonTextRecord(this.text.slice(0, -1));
+    if (PetDungeonNetCmd.ins.isStepping) return;
     const offer = this.run.info.waitSelectBuffIds;
     PetDungeonSkillChooseWin.openUI(offer, false, (index, buffId) => void this.choose(index, buffId));
   }

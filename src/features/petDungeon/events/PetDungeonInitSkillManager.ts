@@ -26,6 +26,7 @@ export class PetDungeonInitSkillManager extends PetDungeonAbstract {
   /** By its button. With the skill chosen already, the first day is asked for again. */
   openSelectSkillWin(): void {
     const { run } = this;
+    if (PetDungeonNetCmd.ins.isStepping) return;
     if (!run.isInitSelectSkill()) {
       void this.beginFirstDay();
       return;

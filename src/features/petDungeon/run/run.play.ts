@@ -15,6 +15,7 @@ import { game } from '#test/driver/GameDriver';
 import { refuseResult } from '#test/driver/refuseResult';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { BoxState, PetDungeonMonsterBuffManager, PetDungeonMonsterManager } from '../events/fightEvents';
+import { PetDungeonBuffManager } from '../events/PetDungeonBuffManager';
 import { PetDungeonInitSkillManager } from '../events/PetDungeonInitSkillManager';
 import { PetDungeonModule } from '../PetDungeonModule';
 import { PetDungeonNetCmd } from '../PetDungeonNetCmd';
@@ -77,6 +78,23 @@ test('a run is paid once and leads through all days to the boss; only what is ch
   await game.tapWhenSeen('ConfirmWin/sureBtn');
   await game.closeRewards();
   expect([PetDungeonModule.ins.level, ownedOf(Item.JADE)]).toEqual([4, jade + (first?.amount ?? 0)]);
+});
+
+test('a choice that is on its way is not offered again', async () => {
+  await login();
+  await Promise.all([PetDungeonEventUIManager.ins.startExplore(), game.pass(500)]);
+  const skill = run().currentEvent as PetDungeonInitSkillManager;
+  skill.openSelectSkillWin();
+  await game.tapWhenSeen(CARD);
+  skill.openSelectSkillWin();
+  await game.pass(500);
+  expect(game.sees(CARD)).toBe(false);
+
+  await walkUntil(() => game.sees(CARD) && run().currentEvent instanceof PetDungeonBuffManager);
+  game.tap(CARD);
+  PetDungeonEventUIManager.ins.retry();
+  await game.pass(500);
+  expect(game.sees(CARD)).toBe(false);
 });
 
 test('a refused choice comes again, and so does a box whose buff was refused', async () => {
