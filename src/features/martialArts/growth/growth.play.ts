@@ -269,7 +269,11 @@ test('a cultivated card with a camp is rolled back after it was taken off, and b
   const promised = rollbackRewards(card);
   await game.open(UiId.MARTIAL_ARTS_CULTIVATE_ENTER);
   const place = MartialArtsOneKeyMgr.ins.backOnlyIds('ALL').indexOf(card.onlyId) + 1;
-  await tap('回退', `MartialArtsCultivateItem#${place}`, 'ConfirmWin/确定');
+  await tap('回退', `MartialArtsCultivateItem#${place}`);
+  game.tap('ConfirmWin/确定');
+  // The card that was selected before it is still in view.
+  game.tap('backBtn');
+  await game.pass(600);
   const before = owned(promised);
   game.tap('backBtn');
   await game.until(() => card.star === 5, 'the rollback');

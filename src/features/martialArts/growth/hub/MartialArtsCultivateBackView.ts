@@ -93,6 +93,8 @@ export class MartialArtsCultivateBackView extends MartialArtsCultivateBackViewH 
 
   @ClickInterval(500)
   private rollBack(): void {
+    // The card that comes off its slot is meant, and not the one still in view.
+    if (MartialArtsNetCmd.ins.isRearming) return;
     const { card } = this;
     if (!card) App.tips.toast('请选择回退功法');
     else if (priceOf(card)?.isEnough(true) !== false) MartialArtsNetCmd.ins.maRollback([card.onlyId]);
