@@ -13,6 +13,11 @@ export class GemstoneFacade extends BaseNetModule<GemstoneCommands> {
   private readonly slotLock = new RequestLock(LOCK);
   private readonly styleLock = new RequestLock(LOCK);
 
+  /** Gems are on their way into slots or out of them. */
+  get isInlaying(): boolean {
+    return this.slotLock.isLocked;
+  }
+
   readonly netInlay = this.command(Idx.INLAY, ['slotMap'], this.slotLock);
   readonly netSingleInlay = this.command(Idx.SINGLE_INLAY, ['maId', 'slot', 'inlayGemId'], this.slotLock);
   readonly netTypeUnload = this.command(Idx.TYPE_UNLOAD, ['maId'], this.slotLock);

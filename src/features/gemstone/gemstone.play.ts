@@ -192,9 +192,15 @@ test('an inlaid gem is taken off and changed into another kind', async () => {
     'CommonSelectMenu/赤血',
     'levelMenu/selectBtn',
     'CommonSelectMenu/5级',
+    'MarGemstoneChangeTypeWin/changeBtn',
+    'MarGemstoneTransformTypeItem#1',
+    'MartialArtsGemstoneChangeItem#2',
   );
-  await tapAndWait('MartialArtsGemstoneChangeItem#2', 'ConfirmWin/确定');
-  expect(free('ATTACK', 5)).toBe(2);
+  game.tap('ConfirmWin/确定');
+  // The gem that was chosen before it is still in view.
+  game.tap('MarGemstoneChangeTypeWin/sureBtn');
+  await game.pass(600);
+  expect([free('ATTACK', 5), game.sees('RewardListScene')]).toEqual([2, false]);
   await tapAndWait(
     'MarGemstoneChangeTypeWin/changeBtn',
     'MarGemstoneTransformTypeItem#1',

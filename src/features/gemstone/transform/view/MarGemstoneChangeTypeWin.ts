@@ -120,6 +120,8 @@ export class MarGemstoneChangeTypeWin extends MarGemstoneChangeTypeWinH {
   }
 
   private transform(): void {
+    // The gem that comes off its slot is meant, and not the one still in view.
+    if (GemstoneNetCmd.ins.isInlaying) return;
     const { gem, targetKind } = this;
     if (!targetKind) App.tips.toast('请选择置换类型');
     else if (!gem) {
