@@ -35,7 +35,8 @@ test('a ranking loads its pages as it is scrolled, none beyond its end, and begi
     rankList.scrollTo(rankList.array.length - 1);
     await game.until(() => rankList.array.length === length, `${length} rows`);
     // As models do that want to know the player's place.
-    await RankingModule.ins.getRankingPromise(RankType.GUARD_PLAYER, 1);
+    RankingModule.ins.getRanking(RankType.GUARD_PLAYER, 1);
+    await game.pass(100);
   }
   expect(players.hasMore()).toBe(false);
   expect(game.text('selfView/rankTF')).toBe(`${players.getMyRank()?.rank}`);
