@@ -114,6 +114,7 @@ test.each([
 ])('once what %s is paid for has ended, its reward tab says %s', async (rankType, expected) => {
   await game.login({ stages: ['veteran'] });
   const { calendar } = CorpsMatchModule.ins;
+  await game.pass(100);
   if (calendar.times) calendar.set({ ...calendar.times, seasonEndTime: TimerMgr.time - 1 });
   await game.skip(13.5 * HOUR_MS); // the boss goes at eleven in the evening
   CommonRankRewardWin.openUI([rankType]);
