@@ -140,8 +140,11 @@ export class TowerEnterScene extends TowerEnterSceneH {
   }
 
   @ClickInterval(CLICK_MS)
-  private climb(): void {
-    if (TowerModule.ins.isNeedSelectDiff && !TowerModule.ins.nodeRewardLo) this.diffBtn.showMenu();
-    TowerNetCmd.ins.climb();
+  private async climb(): Promise<void> {
+    const { nodeRewardLo, current, isNeedSelectDiff } = TowerModule.ins;
+    if (isNeedSelectDiff && !nodeRewardLo) this.diffBtn.showMenu();
+    // A quick tap comes before the enemy's strength, which may spare the player the battle.
+    else if (current && !nodeRewardLo) await MonsterLineups.ins.get(current.monsterId);
+    if (this.isValid) TowerNetCmd.ins.climb();
   }
 }
