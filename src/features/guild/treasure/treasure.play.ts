@@ -8,7 +8,6 @@ import { ownGuild } from '#sandbox/guild/ownGuild';
 import { bargain } from '#sandbox/guild/treasury';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
-import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { isLit } from '#test/isLit';
 import { recordTips } from '#test/recordTips';
@@ -48,7 +47,9 @@ test('a member haggles once, sees others lower the price, and pays what is left 
 });
 
 test('a question that outlasts its treasure does not buy the next one', async () => {
-  await openAsVeteran(UiId.CORPS_TREASURE);
+  await game.login({ stages: ['veteran'] });
+  await game.until(() => !!model().treasure, 'the treasure');
+  await game.open(UiId.CORPS_TREASURE);
   await tapAndWait('CorpsBargainEnterScene/议价', 'CorpsBargainEnterScene/购买');
   await game.skip(14 * HOUR_MS);
   ownGuild(game.player).vo.dailyActive = 10_000;
