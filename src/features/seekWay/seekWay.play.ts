@@ -112,6 +112,7 @@ test('who bets can back one side only, and is paid what the odds say when the ro
   await game.skip(6 * MINUTE_MS);
   await game.untilSeen('RewardListScene');
   expect(king().betCoinCount).toBe(0);
+  await game.until(() => !!backed()?.end, 'the result');
   const { attackerWin = false, aBetAmount = 0 } = backed() ?? {};
   const paid = attackerWin ? 100 * Math.floor(king().getBetRate(aBetAmount)) : 20;
   expect(IntegralModule.ins.getAmount(SEEK_POINTS) - owned).toBe(paid);
