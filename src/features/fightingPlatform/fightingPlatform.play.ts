@@ -32,8 +32,8 @@ test('a season goes its way before the eyes of who takes part', async () => {
   await game.untilGone('FightingPlatformScene');
   // The next one begins.
   await game.skip(2 * DAY_MS);
-  await game.until(() => model().isOpen, 'the next season');
-  expect([model().phase?.name, model().isAdmitted, model().topRank]).toEqual(['PREPARE', false, 2]);
+  await game.until(() => model().isOpen && !model().isAdmitted, 'the next season');
+  expect([model().phase?.name, model().topRank]).toEqual(['PREPARE', 2]);
 });
 
 test('who is beaten stays out', async () => {
