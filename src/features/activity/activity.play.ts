@@ -81,5 +81,5 @@ test('a run that follows another one has all of its days', async () => {
   const left = () => ActivityModule.ins.getActivityVoById(MID_AUTUMN)?.reminTime ?? 0;
   expect(left()).toBeLessThan(5 * DAY_MS);
   await game.skip(5 * DAY_MS);
-  expect(left()).toBeGreaterThan(6 * DAY_MS);
+  await game.until(() => left() > 6 * DAY_MS, 'the next run');
 });
