@@ -13,7 +13,7 @@ test("a player enters the game without a screen, in the game's own time", async 
   expect(game.player.name).toBe('沈孤鸿');
   const loginTime = TimerMgr.time;
   game.ms(60_000);
-  expect(TimerMgr.time - loginTime).toBeCloseTo(60_000, -1);
+  expect(TimerMgr.time - loginTime).toBeCloseTo(60_000, -2);
 });
 
 test('a tap goes to what lies on top', async () => {

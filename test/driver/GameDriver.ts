@@ -70,6 +70,8 @@ export class GameDriver {
   private greetedAt = 0;
   /** Requests that the world has not answered yet. */
   private fetching = 0;
+  /** What the server has sent and the client has not got yet. As jobs of the world they would each make it tell its time. */
+  private readonly onTheirWay: { arrival: number; deliver: () => void }[] = [];
   /** Pictures, figures and sounds. They never change, and to draw, rig and compose them anew is half the work of a login. */
   private readonly kept = new Map<string, Content>();
 
@@ -79,6 +81,7 @@ export class GameDriver {
     this.frameMs = FRAME_MS;
     this.now = START;
     this.deviceAheadMs = this.restedMs = 0;
+    this.onTheirWay.length = 0;
     world.reset(() => Math.floor(this.now));
   }
 
@@ -89,7 +92,8 @@ export class GameDriver {
     pageGlobals.cdn = ADDRESS;
     pageGlobals.appIdName = channel;
     HttpRequest.fetch = (address) => this.fetchFromWorld(address);
-    GameSocket.open = () => new LocalSocket(accept, (deliver) => world.at(world.now() + WAY_MS, deliver));
+    GameSocket.open = () =>
+      new LocalSocket(accept, (deliver) => this.onTheirWay.push({ arrival: world.now() + WAY_MS, deliver }));
     registerContributions();
     // A launch has much to tell; no test wants to hear it.
     const { init } = Logger;
@@ -157,6 +161,7 @@ export class GameDriver {
     for (let i = 0; i < count; i++) {
       this.now += this.frameMs;
       world.tick();
+      this.deliver();
       Director.ins.step(this.frameMs / 1000);
     }
   }
@@ -177,6 +182,7 @@ export class GameDriver {
     if (end > this.greetedAt) await this.pass(this.greetedAt - this.now);
     this.now = Math.max(this.now, end);
     world.passTime(0);
+    this.deliver();
     await new Promise((resolve) => setImmediate(resolve));
     this.frames(2);
   }
@@ -187,6 +193,7 @@ export class GameDriver {
     this.restedMs += durationMs;
     this.now += durationMs;
     world.passTime(0);
+    this.deliver();
     GameLaunch.onShow();
     await this.pass(100);
   }
@@ -255,6 +262,13 @@ export class GameDriver {
     this.frames(1);
     TouchInput.ins.end(at.x, at.y);
     this.frames(1);
+  }
+
+  private deliver(): void {
+    for (let next = this.onTheirWay[0]; next && next.arrival <= world.now(); next = this.onTheirWay[0]) {
+      this.onTheirWay.shift();
+      next.deliver();
+    }
   }
 
   private async frameWithAnswers(): Promise<void> {
