@@ -187,6 +187,16 @@ test('a handler can hold the lock past the reply', () => {
   expect(shop.lock.isLocked).toBe(false);
 });
 
+test('where the answer changes the button, a quick second tap sends nothing more', () => {
+  const lock = new RequestLock({ changesButton: true });
+  const answer = lock.take();
+  answer?.();
+  wait(250);
+  expect(lock.take()).toBeNull();
+  wait(100);
+  expect(lock.take()).toEqual(expect.any(Function));
+});
+
 test('what does not fit a command does not compile', () => {
   // Never called: the compiler is the judge.
   expectTypeOf(() => {

@@ -6,9 +6,16 @@ export interface RequestLockOptions {
   timeoutMs?: number;
   /** The toast for a request that has to stay behind; without it nothing is said. */
   busyText?: string;
+  /**
+   * The answer puts something else under the finger: another step of the same button, the next row of a list. It stays
+   * shut until the player can have seen that, so the second of two quick taps does nothing.
+   */
+  changesButton?: boolean;
 }
 
 const TIMEOUT_MS = 5000;
+/** Nobody reads and decides faster. */
+const SEEN_MS = 300;
 
 /**
  * Lets one request of a kind be on its way at a time, so that two quick taps pay once. It opens again
@@ -39,7 +46,9 @@ export class RequestLock {
     this.#opensAt = App.timer.currTimer + timeoutMs;
     this.#loginCount = ModuleMgr.ins.loginCount;
     return () => {
-      if (turn === this.#turn) this.release();
+      if (turn !== this.#turn) return;
+      this.#turn++;
+      this.#opensAt = this.options.changesButton ? App.timer.currTimer + SEEN_MS : 0;
     };
   }
 
