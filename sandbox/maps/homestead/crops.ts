@@ -70,9 +70,9 @@ function bed(crop: Crop, stage: number): Picture {
   return { width: 150, height: 112, body: plants.join('') };
 }
 
-/** `home_crop_<seed>_<stage>`, from the sprout to the harvest. */
+/** `plant_<seed>_<stage>`, from the sprout to the harvest. */
 export const HOME_CROPS = Object.fromEntries(
   CROPS.flatMap((crop, seed) =>
-    HEIGHTS.map((_height, stage) => [`home_crop_${seed + 1}_${stage + 1}`, () => bed(crop, stage + 1)]),
+    HEIGHTS.map((_height, stage) => [`plant_${seed + 1}_${stage + 1}`, () => bed(crop, stage + 1)]),
   ),
 );

@@ -53,7 +53,7 @@ export class PlantSoilItem extends PlantSoilItemH {
         ? PlantValueConfigLO.PLANT_CONDITION_DESC.replace('$1', `${soil.getUnlockLevel() ?? ''}`)
         : '';
     this.cropImg.visible = !!seed;
-    this.cropImg.skin = seed ? `home_crop_${seed.id}_${soil.getCycle()}` : '';
+    this.cropImg.skin = seed ? `plant_${seed.id}_${soil.getCycle()}` : '';
     this.cropImg.getComponent(Animation)?.play();
     this.timeTF.set(state === PlantSoilState.Planted ? soil.ripeTime : 0);
     this.marker.visible = isRipe;
