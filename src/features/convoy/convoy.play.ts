@@ -76,7 +76,7 @@ test('a gift for gold is bought after a question, and an insurance only while it
 
 test('who leaves the guild loses its convoys', async () => {
   await openAsVeteran(UiId.GUARD, 'guildMember');
-  expect(model().info).toBeDefined();
+  await game.until(() => !!model().info, 'the convoys');
   CorpsNetCmd.ins.exitCorps(() => {});
   await game.untilSeen('GuardMainView/加入帮派后才可参与活动');
   expect([model().info, model().goodsRecords]).toEqual([undefined, []]);
@@ -84,7 +84,7 @@ test('who leaves the guild loses its convoys', async () => {
 
 test('the end of a season leaves nothing of it', async () => {
   await openAsVeteran(UiId.GUARD, 'convoyTruce');
-  expect(model().info).toBeDefined();
+  await game.until(() => !!model().info, 'the convoys');
   await game.skip(DAY_MS / 2);
   await game.pass(1000);
   expect([model().season.phase, model().info]).toEqual(['closed', undefined]);
@@ -92,7 +92,7 @@ test('the end of a season leaves nothing of it', async () => {
 
 test('what was not claimed in a season comes by mail', async () => {
   await openAsVeteran(UiId.GUARD);
-  expect(model().drawableGoods).not.toEqual([]);
+  await game.until(() => model().drawableGoods.length > 0, 'unclaimed goods');
   await game.skip(model().season.endTime - game.player.world.now() + 1000);
   expect(game.player.stateOf(mail).receives.map(({ title }) => title)).toContain('押镖酬劳');
 });
@@ -102,5 +102,5 @@ test.each([
   ['convoyTruce', '结算'],
 ])('%s', async (stage, words) => {
   await openAsVeteran(UiId.GUARD, stage);
-  expect(game.sees(`GuardMainView/${words}`)).toBe(true);
+  await game.untilSeen(`GuardMainView/${words}`);
 });

@@ -16,7 +16,7 @@ const model = () => GuardModule.ins;
 
 async function openRoad(...stages: string[]): Promise<void> {
   await openAsVeteran(UiId.GUARD, ...stages);
-  game.tap('GuardMainView/进入');
+  await game.tapWhenSeen('GuardMainView/进入');
   await game.untilSeen('GuardCartItem');
 }
 
