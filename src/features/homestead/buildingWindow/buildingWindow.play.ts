@@ -33,6 +33,8 @@ test('companions come and go by their places, and the window leads back page by 
   await game.untilSeen('upgradView');
   game.tap('InsBuildSystemSettledPlayerStateItem#1/clickBox');
   await game.untilSeen('settledView/InstallationSettledSelectItem');
+  // At once, it would be the second of two quick taps.
+  await game.pass(300);
   game.tap('InsBuildSystemSettledPlayerStateItem#1/clickBox');
   await game.until(() => mine.staff.enterPetInfos().length === 0, 'the empty place');
   expect(mine.addMinuteValue()).toBeLessThan(before);
@@ -48,6 +50,19 @@ test('companions come and go by their places, and the window leads back page by 
   game.tap('sheetBox/closeBtn');
   await game.untilGone('InsBuildUpgradMainScene');
   expect(game.sees('InstallationMainScene/taskView')).toBe(true);
+});
+
+test('two quick taps send one companion, though another lies under the finger by then', async () => {
+  const inn = await openHouse(INN);
+  game.tap('InsBuildSystemSettledPlayerStateItem#1/clickBox');
+  await game.untilSeen('settledView/InstallationSettledSelectItem');
+  const card = middleOnScreen(game.node('settledView/InstallationSettledSelectItem#3'));
+  game.tapAt(card);
+  await game.until(() => inn.staff.enterPetInfos().length === 1, 'somebody at work');
+  await game.pass(100);
+  game.tapAt(card);
+  await game.pass(1000);
+  expect(inn.staff.enterPetInfos()).toHaveLength(1);
 });
 
 test('all furniture is raised, then the house', async () => {

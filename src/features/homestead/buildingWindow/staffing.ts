@@ -15,14 +15,14 @@ export function seekCompanions(): void {
 }
 
 /** He comes to work here, leaves, or moves here from another building. */
-export function send(slot: InstallationVoData, petId: Id): void {
+export function send(slot: InstallationVoData, petId: Id, onDone: () => void): void {
   const post = InstallationDataMgr.ins.getPetEnterInsVo(petId);
-  if (!post) station(slot, petId);
-  else if (post === slot) InstallationNetCmd.ins.leave(slot, slot.staff.enterPetIndex(petId));
+  if (!post) station(slot, petId, onDone);
+  else if (post === slot) InstallationNetCmd.ins.leave(slot, slot.staff.enterPetIndex(petId), onDone);
   else if (slot.staff.checkPetCanEnterIndex() < 0) App.tips.toast('驻位已满');
   else {
     const question = '该侠客已委任在别处，若继续委任则会自动取消该侠客的委任状态，是否继续委任';
-    ConfirmWin.openTips(question, () => dismiss(petId, () => station(slot, petId)));
+    ConfirmWin.openTips(question, () => dismiss(petId, () => station(slot, petId, onDone)));
   }
 }
 
@@ -39,7 +39,7 @@ export function enterInfos(): InstallationVoData[] {
   return [...slots.filter((slot) => slot.isBuildComplete()), ...(next ? [next] : [])];
 }
 
-function station(slot: InstallationVoData, petId: Id): void {
+function station(slot: InstallationVoData, petId: Id, onDone: () => void): void {
   const place = slot.staff.checkPetCanEnterIndex(true);
-  if (place >= 0) InstallationNetCmd.ins.enter(slot, { [place]: petId });
+  if (place >= 0) InstallationNetCmd.ins.enter(slot, { [place]: petId }, onDone);
 }

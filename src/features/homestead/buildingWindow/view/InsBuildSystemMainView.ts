@@ -1,6 +1,7 @@
 import type { Button } from '#engine/controls/Button';
 import { component } from '#engine/scene/ClassRegistry';
 import type { Node } from '#engine/scene/Node';
+import { ClickInterval } from '#framework/time/ClickInterval';
 import { stagePicture } from '#model/quality/stage';
 import { CBaseView } from '#ui/base/CBaseView';
 import { WindowMgr } from '#ui/layers/WindowMgr';
@@ -148,7 +149,8 @@ export class InsBuildSystemMainView extends InsBuildSystemMainViewH {
     });
   }
 
-  /** Where companions are chosen, a tap on one sends him away. */
+  /** Where companions are chosen, a tap on one sends him away; not the second of the two that have led there. */
+  @ClickInterval(300)
   private onPlace(slot: InstallationVoData, { index }: StaffPlace): void {
     if (!this.checkIsEnterView()) this.show(BuildingPage.STAFF);
     else if (slot.entryPetIds[index]) InstallationNetCmd.ins.leave(slot, index);

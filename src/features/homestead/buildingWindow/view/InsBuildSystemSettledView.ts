@@ -2,6 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import type { Node } from '#engine/scene/Node';
 import { PetModule } from '#features/pet/PetModule';
 import { PetMsg } from '#features/pet/PetMsg';
+import { RequestLock } from '#framework/requests/RequestLock';
 import { followReconnection } from '#login/account/followReconnection';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { GuideTaskModel } from '#main/guides/GuideTaskModel';
@@ -60,6 +61,8 @@ const InsBuildSystemSettledViewH = bind(
 /** Sends companions to a building. Their stars raise what it yields. */
 @component('InsBuildSystemSettledView')
 export class InsBuildSystemSettledView extends InsBuildSystemSettledViewH {
+  /** Shut for a moment when the chosen one has moved to his new place: the second of two quick taps would hit another. */
+  private readonly choice = new RequestLock({ timeoutMs: 400 });
   private slot: InstallationVoData | undefined;
   private hasChosen = false;
 
@@ -124,9 +127,10 @@ export class InsBuildSystemSettledView extends InsBuildSystemSettledViewH {
   }
 
   private choose({ pet }: Candidate): void {
+    if (this.choice.isLocked) return;
     if (!this.hasChosen) GuideTaskModel.ins.submitTask();
     this.hasChosen = true;
     if (!pet) seekCompanions();
-    else if (this.slot) send(this.slot, pet.petId);
+    else if (this.slot) send(this.slot, pet.petId, () => this.choice.hold());
   }
 }
