@@ -9,6 +9,8 @@ import { Look } from '#ui/layout/look';
 import { button, label, list, title } from '#ui/layout/pieces';
 import { ConfirmWin } from '#ui/windows/ConfirmWin';
 import { InstallationDataMgr } from '../../buildings/InstallationDataMgr';
+import { InstallationModule } from '../../buildings/InstallationModule';
+import { InstallationMsg } from '../../buildings/InstallationMsg';
 import { InstallationNetCmd } from '../../buildings/InstallationNetCmd';
 import type { InstallationVoData } from '../../buildings/InstallationVoData';
 import type { Stations } from '../../buildings/records';
@@ -27,11 +29,13 @@ const InstallationSettledSelectWinH = bind(CBaseWin, {
 @component('InstallationSettledSelectWin')
 export class InstallationSettledSelectWin extends InstallationSettledSelectWinH {
   private slot: InstallationVoData | undefined;
+  private before: Stations = {};
   /** As the player wants it; nothing has been sent. */
   private chosen: Stations = {};
 
   override regView(): void {
     this.regViewFun(PetModule.ins, PetMsg.ADD_PET, this.redraw);
+    this.regViewFun(InstallationModule.ins, InstallationMsg.INSTALLATION_UPDATE_ENTER_LEAVE, this.follow);
   }
 
   override onInit(): void {
@@ -43,10 +47,18 @@ export class InstallationSettledSelectWin extends InstallationSettledSelectWinH 
 
   override onShow(slot: InstallationVoData): void {
     this.slot = slot;
-    this.chosen = { ...slot.entryPetIds };
+    this.before = this.chosen = slot.entryPetIds;
     this.setTap(() => this.send(), this.sureBtn);
     this.redraw();
     this.list.scrollTo(0);
+  }
+
+  /** Whom the player has sent shortly before may arrive only now: without him, the next order would call him back. */
+  private follow(): void {
+    const { entryPetIds = {} } = this.slot ?? {};
+    if (JSON.stringify(entryPetIds) === JSON.stringify(this.before)) return;
+    this.before = this.chosen = entryPetIds;
+    this.redraw();
   }
 
   private redraw(): void {
