@@ -31,6 +31,7 @@ import { PlantModule } from './plant/PlantModule';
 import { PlantGrowthStage, PlantSoilState } from './plant/PlantSoilVoData';
 import { PlantPrivilegeWin } from './plant/view/PlantPrivilegeWin';
 import { InstallationSpeedUpQueueWin } from './queues/InstallationSpeedUpQueueWin';
+import { TimeQueueHireWin } from './queues/TimeQueueHireWin';
 import { TimeQueueModule } from './queues/TimeQueueModule';
 import { TimeQueueNetCmd } from './queues/TimeQueueNetCmd';
 
@@ -172,6 +173,22 @@ test('a rented queue takes a second job, and leaves when its time and its work a
   await game.skip(49 * HOUR_MS);
   await game.pass(1000);
   expect([queues(), house(MINE, 3).level]).toEqual([1, 4]);
+});
+
+test('whoever has agreed to the price of a rental is asked again when it has risen', async () => {
+  await openAsVeteran(UiId.INSTALLATION);
+  const rentals = () => TimeQueueModule.ins.purchasedTimes('INSTALLATION');
+  for (const count of [1, 2]) {
+    TimeQueueNetCmd.ins.buyTimeQueue('INSTALLATION');
+    await game.until(() => rentals() === count, 'the rental');
+  }
+  TimeQueueHireWin.openUI('INSTALLATION');
+  await tapAndWait('TimeQueueHireWin/hireBtn');
+  game.tap('ConfirmWin/确定');
+  game.tap('TimeQueueHireWin/hireBtn');
+  await game.until(() => rentals() === 3, 'the rental');
+  await tapAndWait('ConfirmWin/确定');
+  expect([rentals(), game.sees('ConfirmWin/是否确认花费200元宝延长租用2880分钟？')]).toEqual([3, true]);
 });
 
 test('another account finds only its own buildings', async () => {

@@ -81,14 +81,14 @@ export class TimeQueueHireWin extends TimeQueueHireWinH {
     fitView(this.node);
   }
 
-  private hire(): void {
+  /** `agreed`: the player has said yes to it. A purchase that was on its way then may have made the next one dearer. */
+  private hire(agreed?: typeof this.step): void {
     const { step, action, type } = this;
-    if (!step) return;
-    const buy = () => TimeQueueNetCmd.ins.buyTimeQueue(type);
-    if (!step.cost) buy();
-    else if (step.cost.isEnough(true)) {
+    if (!step || step.cost?.isEnough(true) === false) return;
+    if (!step.cost || step === agreed) TimeQueueNetCmd.ins.buyTimeQueue(type);
+    else {
       const price = `${step.cost.amount}${step.cost.parser?.getName()}`;
-      ConfirmWin.openTips(`是否确认花费${price}${action}${step.time}分钟？`, buy);
+      ConfirmWin.openTips(`是否确认花费${price}${action}${step.time}分钟？`, () => this.hire(step));
     }
   }
 
