@@ -32,9 +32,12 @@ export class PlantHelper extends Listener {
     if (wanted.length === 0) App.tips.toast(isOneKey ? '没有可种植的土地' : '请选择种植土地');
     else if (soils.length === 0) App.tips.toast('种子数量不足');
     else {
+      const { chosen } = this;
       const isSown = await PlantNetCmd.ins.sow(Object.fromEntries(soils.map(({ index }) => [index, seed.id])));
-      if (isSown) this.choose(undefined);
-      return isSown;
+      // Who has chosen another soil meanwhile goes on there.
+      if (!isSown || this.chosen !== chosen) return false;
+      this.choose(undefined);
+      return true;
     }
     return false;
   }
