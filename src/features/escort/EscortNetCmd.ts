@@ -34,8 +34,9 @@ export class EscortNetCmd extends EscortFacade {
     this.netGetOtherCarInfo(playerId, onDone);
   }
 
-  escort(): void {
-    this.netEscort((started) => EscortModule.ins.updateEscortInfo(started));
+  /** False while another order for the cart is on its way. */
+  escort(): boolean {
+    return this.netEscort((started) => EscortModule.ins.updateEscortInfo(started));
   }
 
   levelupQuality(): void {

@@ -106,8 +106,7 @@ export class EscortChooseWin extends EscortChooseWinH {
       App.tips.toast('押镖次数不足,无法护送');
       return;
     }
-    if (!playerInfo) EscortNetCmd.ins.escort();
-    this.closeSelf();
+    if (playerInfo || EscortNetCmd.ins.escort()) this.closeSelf();
   }
 }
 
