@@ -18,8 +18,11 @@ export interface Wait {
   endTime(): number;
   /** From its beginning. */
   totalMs: number;
-  /** Without it there is nothing that could shorten the wait, and the items are grey. */
-  use?(itemId: number, count: number): void;
+  /**
+   * Without it there is nothing that could shorten the wait, and the items are grey. `close` is for a wait that is
+   * hurried once: it closes the window, unless that shows another wait by then.
+   */
+  use?(itemId: number, count: number, close?: () => void): void;
   /** Ends it at once, for a price that counts the minutes that have begun. */
   finish?: { costOfMinute: CostSO | undefined; pay(minutes: number): void };
   /** Told to a player who has seen its end. */

@@ -133,6 +133,7 @@ export class SpeedUpPickWin extends SpeedUpPickWinH {
     const { wait, chosen, picker } = this;
     if (!wait?.use || !chosen || this.minutesLeft === 0) return;
     const count = Math.min(picker.amount, Math.max(1, this.mostOf(chosen)));
-    if (chosen.cost.isEnough(true, count)) wait.use(chosen.cost.code, count);
+    const close = () => this.wait === wait && this.closeSelf();
+    if (chosen.cost.isEnough(true, count)) wait.use(chosen.cost.code, count, close);
   }
 }

@@ -84,7 +84,7 @@ export class FurnaceAlchemyRefiningView extends FurnaceAlchemyRefiningViewH {
     SpeedUpPickWin.openUI({
       endTime: () => FurnaceModule.ins.elixiSmeltInfo?.finishTime ?? 0,
       totalMs: FurnaceModule.ins.totalSmeltTime,
-      use: (itemId, count) => FurnaceNetCmd.ins.speedUp(itemId, count, () => SpeedUpPickWin.closeUI()),
+      use: (itemId, count, close) => FurnaceNetCmd.ins.speedUp(itemId, count, close),
     });
   }
 

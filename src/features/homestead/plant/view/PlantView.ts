@@ -117,8 +117,7 @@ export class PlantView extends PlantViewH {
     SpeedUpPickWin.openUI({
       endTime: () => soil.ripeTime,
       totalMs: soil.getSeed()?.cycleMs ?? 0,
-      use: (itemId, count) =>
-        PlantNetCmd.ins.useItemToSpeedUp(soil.index, itemId, count, () => SpeedUpPickWin.closeUI()),
+      use: (itemId, count, close) => PlantNetCmd.ins.useItemToSpeedUp(soil.index, itemId, count, close),
     });
   }
 
