@@ -14,6 +14,8 @@ import { CavernBlessWin } from './view/CavernBlessWin';
 import { CavernMonsterWin } from './view/CavernMonsterWin';
 import { type CavernPlayer, WalkEnd } from './view/CavernPlayer';
 
+const QUICK_TAP_MS = 400;
+
 const take = (cell: Cell) => CavernNetCmd.ins.choice(cell);
 
 /** What happens when the player comes to a cell. */
@@ -25,7 +27,7 @@ const EVENTS: Readonly<Record<CavernEventType, (cell: Cell) => void>> = {
   [CavernEventType.BLESS]: (cell) => CavernBlessWin.openUI(cell),
   [CavernEventType.MONSTER]: (cell) => CavernMonsterWin.openUI(cell),
   [CavernEventType.OPEN_DOOR]: (cell) =>
-    ConfirmWin.openTips('传送门通往下一层，离开后无法返回，是否前往？', () => CavernNetCmd.ins.enterNext(cell)),
+    ConfirmWin.openTips('传送门通往下一层，离开后无法返回，是否前往？', () => CavernMgr.ins.leaveFloor(cell)),
 };
 
 /** Leads the player's figure through the cavern: from the tap on a cell to what happens there. */
@@ -36,7 +38,7 @@ export class CavernMgr {
   jumpAni = false;
   /** Where the latest tap leads, until all is done there. */
   private target: Cell | undefined;
-  /** Shut from the end of a walk until the server knows of it. */
+  /** Shut from the end of a walk until the server knows of it, and while the map takes no taps for another reason. */
   private readonly report = new RequestLock();
 
   /** False: the server has refused. */
@@ -51,6 +53,15 @@ export class CavernMgr {
   forget(): void {
     this.target = undefined;
     this.report.release();
+  }
+
+  /** A window has closed above the map: the second of two quick taps on it leads nowhere, and costs no stamina. */
+  overlookQuickTap(): void {
+    this.report.hold(QUICK_TAP_MS);
+  }
+
+  leaveFloor(portal: Cell): void {
+    CavernNetCmd.ins.enterNext(portal, this.report.hold());
   }
 
   async tap(cell: Cell, player: CavernPlayer): Promise<void> {

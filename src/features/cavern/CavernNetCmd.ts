@@ -40,11 +40,12 @@ export class CavernNetCmd extends CavernFacade {
     this.choice(point, JSON.stringify(choice), onDone);
   }
 
-  enterNext(portal: Cell): void {
-    this.netEnterNext(portal, () => {
+  enterNext(portal: Cell, onRefused: () => void): void {
+    const leave = () => {
       CavernModule.ins.isFloorLeft = true;
       void this.getInfo();
-    });
+    };
+    this.netEnterNext(portal, leave, onRefused);
   }
 
   drawAdvertisement(): void {

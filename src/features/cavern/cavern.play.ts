@@ -5,6 +5,7 @@ import { VitalityModule } from '#model/vitality/VitalityModule';
 import { DAY_MS, MINUTE_MS } from '#sandbox/game/WorldClock';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
+import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { recordTips } from '#test/recordTips';
 import { CavernMgr } from './CavernMgr';
@@ -87,8 +88,14 @@ test('a shrine blesses, a second blessing replaces the first, and a censer swall
   await openAsVeteran(UiId.CAVERN, 'cavernOpen');
   CavernMgr.ins.jumpAni = true;
   await go(3, 6);
-  game.tap('CavernBlessWin/CavernBlessItem#1');
+  const { point } = CavernModule.ins;
+  const relic = middleOnScreen(game.node('CavernBlessWin/CavernBlessItem#1'));
+  game.tapAt(relic);
   await game.untilGone('CavernBlessWin');
+  // The second of two quick taps.
+  game.tapAt(relic);
+  await game.pass(500);
+  expect(CavernModule.ins.point).toEqual(point);
   const [first] = CavernModule.ins.getBuffIds();
   await go(1, 1);
   game.tap('CavernBlessWin/CavernBlessItem#2');
@@ -96,6 +103,7 @@ test('a shrine blesses, a second blessing replaces the first, and a censer swall
   await game.untilGone('CavernBlessWin');
   expect(CavernModule.ins.getBuffIds()).not.toEqual([first]);
   CavernModule.ins.updateCellState({ '0_4': CavernCellState.FROG });
+  await game.pass(500);
   await go(1, 5);
   expect([isDone(1, 5), isDone(3, 6), isDone(1, 1)]).toEqual([true, true, true]);
 });
