@@ -160,7 +160,7 @@ export class CorpsBossModule extends BaseModule {
   }
 
   getRecordsS2C(records: readonly BossRecord[] | null): void {
-    this.records = [...(records ?? [])].sort((a, b) => b.damage - a.damage);
+    this.records = [...(records ?? [])].sort((a, b) => (b.damage ?? 0) - (a.damage ?? 0));
     this.updateModel(CorpsBossMsg.STATE_UPDATE);
   }
 

@@ -42,7 +42,7 @@ export type BossHealth = Pick<CorpsBossInfo, 'bossId' | 'curHp' | 'totalHp'>;
 /** The damage of a member. */
 export interface BossRecord {
   id: Id;
-  damage: number;
+  damage?: number;
 }
 
 export interface BossChallenge {
