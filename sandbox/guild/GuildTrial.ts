@@ -87,8 +87,7 @@ export class GuildTrial {
     this.recordsOf(level).push({ ...record, time: this.world.now() });
     this.recordsOf(level).splice(0, this.recordsOf(level).length - KEPT_RECORDS);
     if (this.hp <= 0) this.fall(memberId);
-    // A server may leave out a 0.
-    const hpPercentage = level === this.level ? this.hp / this.life : undefined;
+    const hpPercentage = level === this.level ? this.hp / this.life : 0;
     this.guild.company.push(Idx.MODULE, Idx.PUSH_BOSS_HP_CHANGE, { level, hpPercentage });
   }
 

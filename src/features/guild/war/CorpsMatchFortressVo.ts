@@ -29,7 +29,6 @@ export class CorpsMatchFortressVo {
     return this.fortressLo?.name ?? '';
   }
 
-  /** It may be left out of the record of one that stands. */
   get isBroken(): boolean {
     return !!this.record.isBroken;
   }

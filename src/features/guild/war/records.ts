@@ -57,7 +57,7 @@ export interface CorpsMatchDefenderRecord {
 export interface FortressRecord {
   fortressId: number;
   buffId?: number;
-  isBroken: boolean;
+  isBroken?: boolean;
   /** Absent where nobody stands. */
   players?: CorpsMatchDefenderRecord[];
 }

@@ -82,7 +82,7 @@ test('guards in free places can be attacked and count for nothing else; late new
   fortress?.updatePushChallengeRecord('-1', true, true);
   fortress?.updatePushChallengeRecord(-1, false, false);
   expect([fortress?.playerVos.length, fortress?.isBroken, side.strength]).toEqual([1, true, '0/1']);
-  side.set({ corpsMathFortressInfoVoMap: { 1: { fortressId: 1 } as FortressRecord } });
+  side.set({ corpsMathFortressInfoVoMap: { 1: { fortressId: 1 } } });
   expect([side.find(1)?.playerVos, side.find(1)?.isBroken, side.strength]).toEqual([[], false, '1/1']);
 });
 
