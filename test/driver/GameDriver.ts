@@ -34,7 +34,7 @@ import { middleOnScreen } from './middleOnScreen';
 
 const FRAME_MS = 1000 / 60;
 /** What the server sends is on its way so long. */
-const WAY_MS = Number(process.env.WAY_MS ?? 50);
+export const WAY_MS = Number(process.env.WAY_MS ?? 50);
 /** A minute of the game's own time. */
 const MOST_FRAMES = 3600;
 const MOST_FRAMES_TO_APPEAR = 60;
