@@ -10,6 +10,8 @@ export class CorpsFacade extends BaseNetModule<CorpsCommands> {
   /** Its views take it while a name is being checked. */
   readonly nameLock = new RequestLock();
   private readonly claimLock = new RequestLock();
+  /** The next applicant comes under the finger. */
+  private readonly answerLock = new RequestLock({ changesButton: true });
 
   readonly netGetModuleInfo = this.question(Idx.GET_MODULE_INFO);
   readonly netSearch = this.command(Idx.CORPS_LIST, ['pageIndex', 'pageSize', 'name']);
@@ -21,7 +23,7 @@ export class CorpsFacade extends BaseNetModule<CorpsCommands> {
   readonly netOneKeyApply = this.command(Idx.ONEKEY_APPLY, [], new RequestLocks());
   readonly netGetApplies = this.command(Idx.LOAD_APPLY_MEMBERS);
   readonly netGetCorpsApplyList = this.question(Idx.GET_CORPS_APPLY_LIST);
-  readonly netApproveApply = this.command(Idx.APPROVE_APPLY, ['targetId', 'agree'], new RequestLocks());
+  readonly netApproveApply = this.command(Idx.APPROVE_APPLY, ['targetId', 'agree'], this.answerLock);
   readonly netOnKeyApproveApply = this.command(Idx.ONE_KEY_APPROVE_APPLY, ['agree'], new RequestLocks());
   readonly netUpdateAutoApply = this.command(Idx.UPDATE_AUTO_APPLY, ['autoApply'], new RequestLocks());
   readonly netUpdateApplyLevelLimit = this.command(Idx.APPLY_LEVEL_LIMIT, ['level'], new RequestLocks());

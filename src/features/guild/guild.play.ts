@@ -104,10 +104,17 @@ test('whoever finds no seat in a full guild goes on waiting', async () => {
   await openAsVeteran(UiId.CORPS_HALL);
   for (const { id } of loners()) ownGuild()?.apply(id);
   const { applicants = [], company } = ownGuild() ?? {};
-  const waiting = applicants.length - (memberCap(model().corpsVo?.level ?? 0) - (company?.seats.length ?? 0));
+  const seats = memberCap(model().corpsVo?.level ?? 0) - (company?.seats.length ?? 0);
+  await tapAndWait('CorpsHallWin/buildBtn');
+  const before = applicants.length;
+  // Of two quick taps the second would refuse the next one.
+  game.tap('CorpsApplyItem#1/拒绝');
+  await game.until(() => model().applyVoMap.length === before - 1, 'the refusal');
+  await tapAndWait('CorpsApplyItem#1/拒绝');
+  const waiting = before - 1 - seats;
   expect(waiting).toBeGreaterThan(0);
   const tips = recordTips();
-  await tapAndWait('CorpsHallWin/buildBtn', '一键同意');
+  await tapAndWait('一键同意');
   await game.until(() => model().applyVoMap.length === waiting, 'the rest');
   await tapAndWait('一键同意');
   expect(tips.toasts[0]).toMatch(/^帮派人数已满/);
