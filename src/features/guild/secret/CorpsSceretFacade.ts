@@ -8,11 +8,11 @@ import type { CorpsSecretCommands } from './records';
 export class CorpsSceretFacade extends BaseNetModule<CorpsSecretCommands> {
   static override readonly moduleId = Idx.MODULE;
   /** Its battles are of the trial's kind. */
-  private readonly battleLock = CorpsTrialNetCmd.ins.battleLock;
+  readonly battleLock = CorpsTrialNetCmd.ins.battleLock;
 
   readonly netGetInfo = this.question(Idx.GET_SCERET_INFO);
   readonly netAttack = this.command(Idx.ATTACK, [], this.battleLock);
-  readonly netOpenSceret = this.command(Idx.OPEN_SCERET, [], new RequestLock());
+  readonly netOpenSceret = this.command(Idx.OPEN_SCERET, [], this.battleLock);
   readonly netDrawSegReward = this.command(Idx.DRAW_SEG_REWARD, ['boxId'], new RequestLock());
   readonly netBuyAttackTimes = this.command(Idx.BUY_ATTACK_TIMES, ['times'], this.battleLock);
   readonly netGetRankList = this.command(Idx.GET_RANK_LIST);

@@ -23,6 +23,8 @@ import { CorpsSecretMsg } from './CorpsSecretMsg';
 import { CorpsSecretSceneH } from './CorpsSecretScene.h';
 
 const UNNAMED = '秘境BOSS';
+/** Nobody sees sooner that a button has given way to another. */
+const SEEN_MS = 300;
 
 const model = () => CorpsSceretModule.ins;
 
@@ -114,9 +116,11 @@ export class CorpsSecretScene extends CorpsSecretSceneH {
 
   private showButtons(): void {
     const { restAttackTime, restBuyTime, openingsLeft, isBossAlive, isOfficer } = model();
-    this.openBtn.visible = isOfficer && !isBossAlive;
+    const mainBtn = isOfficer && !isBossAlive ? this.openBtn : this.attackBtn;
+    // It takes the place of the other: whoever has aimed at that one neither pays nor fights.
+    if (!mainBtn.visible) CorpsSceretNetCmd.ins.battleLock.hold(SEEN_MS);
+    for (const button of [this.openBtn, this.attackBtn]) button.visible = button === mainBtn;
     this.openBtn.gray = openingsLeft <= 0;
-    this.attackBtn.visible = !this.openBtn.visible;
     this.attackRedImg.visible = isBossAlive && restAttackTime > 0;
     this.attackBtn.gray = !isBossAlive;
     this.costView.setTimes(Values.OPEN_SCERET_COST);

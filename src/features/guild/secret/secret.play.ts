@@ -6,17 +6,26 @@ import { CorpsSceretModuleIdx as Idx } from '#net/protocol/CorpsSceretModuleIdx'
 import { DAY_MS } from '#sandbox/game/WorldClock';
 import { secretOf } from '#sandbox/guild/GuildSecret';
 import { ownGuild } from '#sandbox/guild/ownGuild';
-import { game } from '#test/driver/GameDriver';
-import { openAsVeteran } from '#test/driver/openAsVeteran';
+import { game, WAY_MS } from '#test/driver/GameDriver';
+import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { recordTips } from '#test/recordTips';
+import { CorpsModule } from '../CorpsModule';
 import { CorpsSceretModule } from './CorpsSceretModule';
 
 const model = () => CorpsSceretModule.ins;
+const gold = () => game.player.wallet.currencyMap['GOLD'] ?? 0;
+
+/** It opens to guilds of some level. */
+async function open(...stages: string[]): Promise<void> {
+  await game.login({ stages: ['veteran', ...stages] });
+  await game.until(() => CorpsModule.ins.corpsLv > 0, 'the guild');
+  await game.open(UiId.CORPS_SECRET);
+  await game.pass(WAY_MS + 50);
+}
 
 test('a chief wakes the boss and pays once; a chest is drawn when enough of its life is gone; midnight ends it, if late', async () => {
-  await openAsVeteran(UiId.CORPS_SECRET, 'secretAsleep');
-  const gold = () => game.player.wallet.currencyMap['GOLD'] ?? 0;
+  await open('secretAsleep');
   const before = gold();
   game.tap('CorpsSecretScene/openBtn');
   game.tap('CorpsSecretScene/openBtn');
@@ -29,8 +38,19 @@ test('a chief wakes the boss and pays once; a chest is drawn when enough of its 
   expect([model().hasBoss, model().openingsLeft, model().restAttackTime]).toEqual([false, 2, 5]);
 });
 
+test('who aims at a boss that another member fells does not pay for the next one', async () => {
+  await open();
+  const [before, own] = [gold(), secretOf(ownGuild(game.player), game.player.world)];
+  const button = middleOnScreen(game.node('CorpsSecretScene/attackBtn'));
+  own.strike('', own.hp);
+  await game.untilSeen('CorpsSecretScene/openBtn');
+  game.tapAt(button);
+  await game.pass(600);
+  expect([gold(), model().isBossAlive]).toEqual([before, false]);
+});
+
 test('the last blow: what was not drawn comes by mail', async () => {
-  await openAsVeteran(UiId.CORPS_SECRET, 'secretLastBlow');
+  await open('secretLastBlow');
   ClientDataModule.ins.setValue(BattleConst.ADD_SPEED_KEY, 3);
   await tapAndWait('CorpsSecretScene/MilestoneMarker#1/prizeCell');
   await game.closeRewards();
@@ -46,7 +66,7 @@ test('the last blow: what was not drawn comes by mail', async () => {
 });
 
 test('no challenge is sold once the last boss of the day has fallen, also under the open question', async () => {
-  await openAsVeteran(UiId.CORPS_SECRET);
+  await open();
   const { toasts } = recordTips();
   const own = secretOf(ownGuild(game.player), game.player.world);
   const bought = () => model().info.buyTimes;
@@ -60,7 +80,7 @@ test('no challenge is sold once the last boss of the day has fallen, also under 
 });
 
 test('a plain member sees who sleeps there, and waits for the chief to wake it', async () => {
-  await openAsVeteran(UiId.CORPS_SECRET, 'guildMember', 'secretAsleep');
+  await open('guildMember', 'secretAsleep');
   const tips = recordTips();
   game.tap('CorpsSecretScene/attackBtn');
   expect([game.sees('CorpsSecretScene/openBtn'), tips.toasts]).toEqual([false, ['秘境boss未开启']]);
