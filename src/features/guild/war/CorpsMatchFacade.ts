@@ -9,7 +9,7 @@ import type { CorpsMatchCommands } from './records';
 export class CorpsMatchFacade extends BaseNetModule<CorpsMatchCommands> {
   static override readonly moduleId = Idx.MODULE;
   /** One for all orders: each changes what the next may be. */
-  private readonly orderLock = new RequestLock();
+  protected readonly orderLock = new RequestLock({ changesButton: true });
   private readonly drawLock = new RequestLock();
 
   readonly netGetModuleInfo = this.question(Idx.GET_MODULE_INFO);

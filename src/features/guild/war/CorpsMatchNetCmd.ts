@@ -153,9 +153,14 @@ export class CorpsMatchNetCmd extends CorpsMatchFacade {
     model().updatePushPeriodRecord(wholeOf(round));
   }
 
+  /** The next order waits until the player sees who stands where now. */
   private readonly onPlacesChanged = (): void => {
-    this.askedAt.delete('own');
-    this.getOpponentInfo(true);
+    if (!model().checkStart()) return;
+    const open = this.orderLock.hold();
+    this.netGetOpponentInfo(true, (info) => {
+      if (model().checkStart()) model().updateMatchOpponentInfo(true, info);
+      open();
+    });
   };
 
   private isAsked(what: 'pairing' | 'own' | 'enemy'): boolean {

@@ -19,12 +19,13 @@ export function reqChallenge({ fortressId, defPlayerId }: CorpsMatchDefenderReco
   else CorpsMatchNetCmd.ins.challenge(fortressId, defPlayerId);
 }
 
-/** The player takes a place in one of the guild's fortresses, or leaves it. */
-export function garrison(fortressId: number): void {
+/** The player has agreed to take a place in one of the guild's fortresses, or to leave it. It may have happened already. */
+export function garrison(fortressId: number, isLeaving: boolean): void {
   const fortress = model().own.find(fortressId);
   if (!fortress || !model().checkQualification(true)) return;
   if (model().calendar.activityState !== 'garrison') App.tips.toast('阶段已结束');
-  else if (fortress.isOwnPost) CorpsMatchNetCmd.ins.outFortress();
+  else if (fortress.isOwnPost !== isLeaving) return;
+  else if (isLeaving) CorpsMatchNetCmd.ins.outFortress();
   else if (canGarrison(fortress)) CorpsMatchNetCmd.ins.inFortress(fortressId);
 }
 

@@ -62,7 +62,12 @@ test('a member takes a place and leaves it; an officer fills places when the mem
   await openAsVeteran(UiId.CORPS_MATCH, 'warGarrison');
   await tapAndWait('CorpsMatchDuelWin/challegeBtn');
   const post = () => ownWar().own.placeOf(game.player.id)?.fortressId;
-  await tapAndWait('CorpsMatchFortressItem#1/postBtn', 'ConfirmWin/sureBtn');
+  await tapAndWait('CorpsMatchFortressItem#1/postBtn');
+  game.tap('ConfirmWin/sureBtn');
+  game.tap('CorpsMatchFortressItem#1/postBtn');
+  await game.until(() => model().selfFortressId === 7, 'the place');
+  // The question, asked again, was whether to take the place.
+  await tapAndWait('ConfirmWin/sureBtn');
   expect([post(), model().selfFortressId]).toEqual([7, 7]);
   await tapAndWait('CorpsMatchFortressItem#1/postBtn', 'ConfirmWin/sureBtn');
   expect([post(), model().selfFortressId]).toEqual([undefined, undefined]);
@@ -73,6 +78,12 @@ test('a member takes a place and leaves it; an officer fills places when the mem
   const waiting = model().waitDeployPlayerVos.length;
   await tapAndWait('待命', 'CorpsMatchSetDefendSelectItem#1', 'CorpsMatchSetDefendSelectItem#2', '确定');
   await game.until(() => model().waitDeployPlayerVos.length === waiting - 2, 'two more defenders');
+  await game.pass(600);
+  // The next defender takes the place of the one who leaves.
+  game.tap('CorpsMatchSetDefendSlotItem#1');
+  await game.until(() => model().waitDeployPlayerVos.length === waiting - 1, 'one fewer');
+  await tapAndWait('CorpsMatchSetDefendSlotItem#1');
+  expect(model().waitDeployPlayerVos.length).toBe(waiting - 1);
 });
 
 test('the round ends: the map closes, the winner is counted and paid, and the dot stays for deeds alone', async () => {

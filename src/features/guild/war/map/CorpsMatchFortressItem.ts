@@ -112,7 +112,8 @@ export class CorpsMatchFortressItem extends CorpsMatchFortressItemH {
     const { fortressId, name, isOwnPost, bonuses } = fortress;
     const deed = isOwnPost ? '退出' : '驻守';
     const gain = bonuses.length > 0 ? `<br/>本据点${bonusMarkup(bonuses)}` : '';
-    ConfirmWin.ask({ text: `是否${deed}${name}据点？${gain}`, sureLabel: deed, onSure: () => garrison(fortressId) });
+    const onSure = () => garrison(fortressId, isOwnPost);
+    ConfirmWin.ask({ text: `是否${deed}${name}据点？${gain}`, sureLabel: deed, onSure });
   }
 
   private open(): void {
