@@ -95,12 +95,15 @@ export class CorpsBargainEnterScene extends CorpsBargainEnterSceneH {
     ConfirmWin.openTips(`确定花费${icon}<color=#2d9b3a>${price}</color>购买礼包?<br/>${hint}`, () => this.buy(endTime));
   }
 
-  /** The price may have fallen while the question stood there, or the treasure have given way to the next day's. */
+  /**
+   * The price may have fallen while the question stood there, an earlier purchase have come, or the treasure have given
+   * way to the next day's.
+   */
   private buy(askedUntil: number): void {
-    const { price, endTime } = model();
+    const { price, endTime, treasureState } = model();
     const { type, code } = Value.TREASURE_COST ?? {};
     if (endTime !== askedUntil) App.tips.toast('珍宝阁已结束');
-    else if (type && new CostSO({ type, code: code ?? 0, amount: price }).isEnough(true)) {
+    else if (treasureState === 'buy' && type && new CostSO({ type, code: code ?? 0, amount: price }).isEnough(true)) {
       CorpsBusinessNetCmd.ins.buyTreasure(price);
     }
   }
