@@ -5,6 +5,7 @@ import { frames, ms, startGui } from '#test/startGui';
 import { useTables } from '#test/useTables';
 import { LayerType } from '#ui/layers/LayerType';
 import '../reward/parsers';
+import type { RewardRecord } from '../reward/RewardRecord';
 import { CommonFlyEffect } from './CommonFlyEffect';
 import { CommonFlyEffectData } from './CommonFlyEffectData';
 import { FlyEffectContainer } from './FlyEffectContainer';
@@ -53,7 +54,8 @@ test('rewards fly to where their view says, from the third frame on', () => {
   CommonFlyEffect.setTarget(FlyTargetType.DEFAULT, place(0, -400));
   const ends = () => {
     const rewards = [
-      gold(1),
+      // The code of copper is 0, which a server may leave out.
+      { type: 'CURRENCY', amount: 1 } as RewardRecord,
       gold(1, FlyRewardTag.__HANG_UP_FLY_REWARD_TAG),
       gold(1, FlyRewardTag.__INSTALLATION_FLY_REWARD_TAG),
     ];

@@ -13,7 +13,7 @@ const BY_TAG: Record<string, FlyTarget> = {
 };
 
 /** Where a reward is kept on the screen: by its tag, else by its currency. */
-export function getTargetType({ meta, type, code }: RewardRecord): FlyTarget {
+export function getTargetType({ meta, type, code = 0 }: RewardRecord): FlyTarget {
   const tagged = typeof meta === 'string' && Object.hasOwn(BY_TAG, meta) ? BY_TAG[meta] : undefined;
   if (tagged) return tagged;
   if (type !== 'CURRENCY') return FlyTargetType.DEFAULT;
