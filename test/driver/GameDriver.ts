@@ -240,7 +240,9 @@ export class GameDriver {
   tap(path: string): void {
     for (let i = 0; i < MOST_FRAMES && App.gui.layerImlp.ui_animing.size > 0; i++) this.frames(1);
     for (let i = 0; i < MOST_FRAMES_TO_APPEAR && !isThere(this.node(path)); i++) this.frames(1);
-    this.tapAt(middleOnScreen(this.node(path)));
+    const at = middleOnScreen(this.node(path));
+    while (TouchInput.ins.isUnmeant(at.x, at.y)) this.frames(1);
+    this.tapAt(at);
   }
 
   async tapWhenSeen(path: string): Promise<void> {

@@ -1,3 +1,4 @@
+import { Timer } from '#framework/core/Timer';
 import type { Camera } from '../camera/Camera';
 import { CameraMgr } from '../camera/CameraMgr';
 import { Director } from '../scene/Director';
@@ -31,6 +32,8 @@ const TYPES = {
 
 /** A finger that went no further has tapped the node, even when that shrank away from under it. */
 const TAP_DISTANCE = 10;
+/** The two taps of a double one are no further apart. */
+const DOUBLE_TAP = { ms: 350, distance: 40 };
 
 /** Without a camera the scene is touched as it stands. */
 const WHOLE_SCENE: View = { visibility: ~0, screenToWorld: (point) => point };
@@ -49,12 +52,15 @@ export class TouchInput {
   /** Nodes are just hearing that a finger has left them. */
   isTapping = false;
   private readonly fingers = new Map<number, Finger>();
+  private lastPress = { x: 0, y: 0, time: 0, hasGone: false };
 
   constructor() {
     Director.ins.onPhase('input', () => this.flushMoves());
   }
 
   start(x: number, y: number, id = 0): void {
+    if (this.isUnmeant(x, y)) return;
+    this.lastPress = { x, y, time: Timer.gSysTimer.currTimer, hasGone: false };
     // The host lost the end of this finger's last touch.
     this.cancel(id);
     const touch = new UITouch(id);
@@ -122,6 +128,19 @@ export class TouchInput {
   reset(): void {
     this.fingers.clear();
     this.isTapping = false;
+    this.lastPress.hasGone = false;
+  }
+
+  /** What was pressed goes away: the second tap of a double one isn't meant for what lies behind. */
+  dropSecondTap(): void {
+    this.lastPress.hasGone = true;
+  }
+
+  /** Whether a finger that comes down here now is such a second tap. */
+  isUnmeant(x: number, y: number): boolean {
+    const { lastPress: last } = this;
+    const isSoon = Timer.gSysTimer.currTimer - last.time < DOUBLE_TAP.ms;
+    return last.hasGone && isSoon && Math.hypot(x - last.x, y - last.y) < DOUBLE_TAP.distance;
   }
 
   private flush(finger: Finger): void {

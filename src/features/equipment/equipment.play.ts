@@ -10,6 +10,7 @@ import { SOUL_SAND, singleIdOf } from '#sandbox/tables/gear/souls';
 import { EquipmentRefineStageConfigLO } from '#tables/gear/EquipmentRefineStageConfigLO';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
+import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { gain } from '#test/driver/onServer';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { tapAndWait } from '#test/driver/tapAndWait';
@@ -62,7 +63,12 @@ test('one slot is refined, then all until the material is spent and the red poin
   gain(`2_${SOUL_SAND}_100`);
   await game.pass(100);
   expect(game.text(`${DETAIL}/costBox/label`)).toBe('3100');
-  await tapAndWait(`${DETAIL}/强化`);
+  // The window has covered 一键强化, which the second tap of a double one doesn't mean.
+  const button = middleOnScreen(game.node(`${DETAIL}/强化`));
+  game.tapAt(button);
+  await game.pass(200);
+  game.tapAt(button);
+  await game.pass(400);
   expect(game.text('WEAPON/levelTF')).toBe('5级');
   expect(isLit(RedPointId.EQUIPMENT_REFINE)).toBe(true);
   await tapAndWait('一键强化');

@@ -1,3 +1,4 @@
+import { TouchInput } from '#engine/input/TouchInput';
 import { RenderLayer } from '#engine/scene/NodeEvent';
 import { App } from '#framework/App';
 import { hostSources } from '#framework/core/hostSources';
@@ -69,8 +70,9 @@ export class LayerImlp {
     this.outStack(record);
     this.ui_animing.add(key);
     record.isShow = false;
-    // The second tap of a double one would be answered again.
+    // The second tap of a double one would be answered again, or by what a window has covered.
     record.node.isTouchPaused = true;
+    if (panel.NX_FLAG === 'CBaseWin') TouchInput.ins.dropSecondTap();
     this.inTurn(
       record,
       (ended) => panel.closeStartAnima(ended),
