@@ -58,9 +58,13 @@ test('a skin is unlocked, followed and given a star, also by a player who follow
   await tapAndWait('WingSkinStarItem#4', 'sureBtn');
   expect(onServer().skins).not.toHaveProperty('6');
 
+  // By the time of the reply the player has gone on to another skin, and stays there.
+  await tapAndWait('WingSkinStarItem#1');
   WingNetCmd.ins.unlockSkin(3);
-  await game.pass(250);
-  await tapAndWait('wearBtn', 'WingSkinWin/upgradeBtn');
+  await game.until(() => WingModule.ins.checkIsActiveSkin(3), 'the reply');
+  await game.pass(100);
+  expect(game.text('WingSkinWin/nameTF')).toBe('青灵狸');
+  await tapAndWait('WingSkinStarItem#1', 'wearBtn', 'WingSkinWin/upgradeBtn');
   expect([onServer().skinId, onServer().skins[3]]).toEqual([3, 1]);
   expect(WingModule.ins.getSkinSkillAttrs()).toEqual([{ type: 'HIT', value: expect.closeTo(0.02) }]);
   await tapAndWait('WingSkinPreviewWin/item2');

@@ -24,13 +24,9 @@ export class WingListView extends WingListViewH {
 
   override regView(): void {
     const wing = WingModule.ins;
-    this.regViewFun(wing, WingMsg.UNLOCK_SKIN, (_event, [id] = []) => this.showSkins(id));
-    this.regViewFun(wing, WingMsg.LEVEL_SKIN, (_event, [id] = []) => {
-      if (id !== undefined) WingSkinPreviewWin.openUI(id);
-      this.showSkins(id);
-    });
+    this.regViewFun(wing, [WingMsg.UNLOCK_SKIN, WingMsg.LEVEL_SKIN, WingMsg.WING_RECONNECT], this.sortAgain);
+    this.regViewFun(wing, WingMsg.LEVEL_SKIN, (_event, [id] = []) => id !== undefined && WingSkinPreviewWin.openUI(id));
     this.regViewFun(wing, WingMsg.CHANGE_SKIN, this.updateView);
-    this.regViewFun(wing, WingMsg.WING_RECONNECT, () => this.showSkins(this.skins[this.index]?.id));
     followOwned(this, this.updateView);
   }
 
@@ -49,6 +45,11 @@ export class WingListView extends WingListViewH {
   private withSkin(act: (skin: WingSkin) => void): void {
     const skin = this.skins[this.index];
     if (skin) act(skin);
+  }
+
+  /** By the time of a reply the player may have gone on to another skin. */
+  private sortAgain(): void {
+    this.showSkins(this.skins[this.index]?.id);
   }
 
   private showSkins(selectedId: number | undefined): void {
