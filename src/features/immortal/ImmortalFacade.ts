@@ -7,9 +7,11 @@ import type { ImmortalCommands } from './records';
 /** The requests of the immortals. Gifts have no lock: they are given by quick taps. */
 export class ImmortalFacade extends BaseNetModule<ImmortalCommands> {
   static override readonly moduleId = Idx.MODULE;
+  /** Who has come can be given gifts, by a button in the place of the invitation's. */
+  protected readonly inviting = new RequestLock({ changesButton: true });
 
   readonly netGetInfo = this.command(Idx.GET_INFO, []);
-  readonly netUnlock = this.command(Idx.UNLOCK, ['immortalId'], new RequestLock());
+  readonly netUnlock = this.command(Idx.UNLOCK, ['immortalId'], this.inviting);
   readonly netGivingGift = this.command(Idx.GIVING_GIFT, ['immortalId', 'gifts']);
   readonly netFight = this.command(Idx.FIGHT, ['immortalId', 'level']);
   readonly netAdventure = this.command(Idx.ADVENTURE, ['adventureId', 'immortalId']);

@@ -27,6 +27,7 @@ export class ImmortalNetCmd extends ImmortalFacade {
 
   /** `gifts` are counts by item id. */
   givingGift(immortalId: number, gifts: Record<string, number>, onDone?: () => void): void {
+    if (this.inviting.isLocked) return;
     this.netGivingGift(immortalId, gifts, (given) => {
       if (given) ImmortalModule.ins.updateGivingGift(given, onDone);
     });

@@ -8,6 +8,7 @@ import immortals from '#sandbox/features/immortal';
 import player from '#sandbox/features/player';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
+import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { reachLevel } from '#test/driver/onServer';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { recordTips } from '#test/recordTips';
@@ -37,9 +38,15 @@ test('an invited immortal costs its cards and brings fight power; one behind a c
   await visit(QING_LIAN);
   const { fight } = PlayerModule.ins;
   expect(immortal(QING_LIAN).totalAttr).toEqual([]);
-  await tapAndWait('unlockBtn');
-  expect(PlayerModule.ins.fight).toBeGreaterThan(fight);
+  const button = middleOnScreen(game.node('unlockBtn'));
+  game.tapAt(button);
+  await game.pass(150);
+  // The second tap of a double one gives no gift.
   expect(game.sees('manageBtn')).toBe(true);
+  game.tapAt(button);
+  await game.pass(600);
+  expect(PlayerModule.ins.fight).toBeGreaterThan(fight);
+  expect(immortal(QING_LIAN).exp).toBe(0);
 
   ImmortalDetailScene.openUI(immortal(7508));
   await tapAndWait('unlockBtn');
