@@ -16,6 +16,7 @@ import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { MartialArtsEquipMgr } from './model/MartialArtsEquipMgr';
 import { MartialArtsEquipRefineCostVoData } from './model/MartialArtsEquipRefineCostVoData';
+import { MartialArtsEquipUpQualityEquipCostWin } from './raise/MartialArtsEquipUpQualityEquipCostWin';
 
 const equipment = () => MartialArtsEquipMgr.ins;
 const worn = (slot: number) =>
@@ -152,7 +153,14 @@ test('a quality rise consumes a free and a worn piece, and keeps the experience'
   const exp = worn(1)[1]?.totalExp;
   await tapAndWait(slot(2), RAISE, '升品', place(1), '选择#1', 'MartialArtsEquipUpQualityView/sureBtn');
   expect(worn(1)[1]?.quality).toBe(3);
-  await tapAndWait(place(2), '选择#4', 'ConfirmWin/确定', 'MartialArtsEquipUpQualityView/sureBtn');
+  await tapAndWait(place(2), '选择#1', 'MartialArtsEquipUpQualityCostItem#2/changeBtn', '选择#3');
+  game.tap('ConfirmWin/确定');
+  // The free piece that was chosen before it is still in view.
+  MartialArtsEquipUpQualityEquipCostWin.closeUI();
+  game.tap('MartialArtsEquipUpQualityView/sureBtn');
+  await game.pass(600);
+  expect(worn(1)[1]?.quality).toBe(3);
+  await tapAndWait('MartialArtsEquipUpQualityView/sureBtn');
   expect([worn(1)[1]?.quality, worn(1)[1]?.totalExp, worn(2).length]).toEqual([4, exp, 1]);
   // Nor is that of the pieces that were spent lost.
   expect(game.player.stateOf(mail).receives.at(-1)?.title).toBe('招式返还');

@@ -22,6 +22,8 @@ export class MartialArtsEquipUpQualityEquipCostItem extends PieceRow {
 
   @ClickInterval(200)
   private choose(): void {
+    // The piece that is just coming off its card is the choice.
+    if (MartialArtsNetCmd.ins.isRearming) return;
     const { dataSource: onlyId, onChoose } = this;
     const done = () => onChoose?.(onlyId);
     if (!MartialArtsEquipMgr.ins.equipVoToOnlyId(onlyId)?.martialArtsVo) done();

@@ -89,6 +89,8 @@ export class MartialArtsEquipUpQualityView extends MartialArtsEquipUpQualityView
   }
 
   private raise(): void {
+    // The piece that is just coming off its card is meant to be spent, and not the one still in view.
+    if (MartialArtsNetCmd.ins.isRearming) return;
     const { piece } = this;
     if (!piece?.isCanUpQuality() || piece.quailtyLo?.costItemList?.isEnough(true) === false) return;
     const costIds = this.costIdsOf(piece);
