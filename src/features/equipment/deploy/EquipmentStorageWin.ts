@@ -5,6 +5,7 @@ import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind, fitView } from '#ui/layout/bind';
 import { button, richText, row, title, view } from '#ui/layout/pieces';
 import { EquipmentModule } from '../EquipmentModule';
+import { EquipmentMsg } from '../EquipmentMsg';
 import { EquipmentNetCmd } from '../EquipmentNetCmd';
 import { EquipmentCostItem } from '../view/EquipmentCostItem';
 
@@ -24,6 +25,11 @@ const stressed = (text: string | number | undefined) => `<color=#EC7B00>${text ?
 /** Asks before more room in the bag is bought. */
 @component('EquipmentStorageWin')
 export class EquipmentStorageWin extends EquipmentStorageWinH {
+  /** It may have been opened before the reply to the last purchase, and the next one costs more. */
+  override regView(): void {
+    this.regViewFun(EquipmentModule.ins, EquipmentMsg.EQUIPMENT_BAGPACK_CHANGE, this.closeSelf);
+  }
+
   override onShow(cost: CostSO): void {
     const added = stressed(EquipmentValueConfigLO.EQUIP_BACKPACK_ADD_NUM);
     this.descHTML.text = [
