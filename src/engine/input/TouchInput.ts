@@ -21,6 +21,8 @@ interface Finger {
   claims: Claim[];
   /** Where the finger has gone since the last frame. */
   waiting: Point | null;
+  /** Something has come over what it pressed. */
+  isCovered: boolean;
 }
 
 const TYPES = {
@@ -64,7 +66,7 @@ export class TouchInput {
     // The host lost the end of this finger's last touch.
     this.cancel(id);
     const touch = new UITouch(id);
-    const finger: Finger = { touch, claims: [], waiting: null };
+    const finger: Finger = { touch, claims: [], waiting: null, isCovered: false };
     this.fingers.set(id, finger);
     this.place(touch, x, y);
     touch.startX = touch.x;
@@ -93,7 +95,7 @@ export class TouchInput {
     const { touch } = finger;
     this.place(touch, x, y);
     const isTap = Math.hypot(touch.x - touch.startX, touch.y - touch.startY) <= TAP_DISTANCE;
-    let isSwallowed = false;
+    let isSwallowed = finger.isCovered;
     this.isTapping = true;
     for (const claim of [...finger.claims]) {
       const isOver = !isSwallowed && (isTap || hitsNode(claim.node, claim.camera.screenToWorld({ x, y })));
@@ -114,6 +116,11 @@ export class TouchInput {
   /** The topmost listening node at a place, which a mouse wheel turns over. */
   nodeAt(x: number, y: number): Node | null {
     return this.hitsAt(x, y).find((hit) => !this.passing.has(hit.node))?.node ?? null;
+  }
+
+  /** Something comes over all that is pressed now: it won't have been tapped. */
+  cover(): void {
+    for (const finger of this.fingers.values()) finger.isCovered = true;
   }
 
   cancelAll(): void {

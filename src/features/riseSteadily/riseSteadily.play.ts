@@ -1,8 +1,11 @@
 import { expect, test } from 'vitest';
+import { TouchInput } from '#engine/input/TouchInput';
+import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
 import { stopActivity } from '#sandbox/features/activity';
 import { DAY_MS } from '#sandbox/game/WorldClock';
 import { RISE_STEADILY } from '#sandbox/tables/smallEvents/activities';
 import { game } from '#test/driver/GameDriver';
+import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { RiseGiftState, RiseSteadilyParser } from './RiseSteadilyParser';
 
 test('the daily gift stays with the highest step while the lower ones are claimed', async () => {
@@ -26,7 +29,21 @@ test('the daily gift stays with the highest step while the lower ones are claime
   await game.until(() => game.sees('freeBox/领取'), "the next day's gift");
 
   stopActivity(game.player, RISE_STEADILY);
-  await game.pass(100);
+  await game.until(() => !parser?.isOpen(), 'the end');
   game.tap('freeBox/giftBtn');
   await game.untilSeen('PopMsgUI/活动已结束');
+});
+
+test('a second press that began before the rewards were there buys nothing', async () => {
+  await game.login({ stages: ['veteran'] });
+  await game.open('RISE_STEADILY');
+  await game.pass(500);
+  const gold = CurrencyMgr.ins.goldAll;
+  const { x, y } = middleOnScreen(game.node('buyBox/giftBtn'));
+  game.tapAt({ x, y });
+  TouchInput.ins.start(x, y);
+  await game.untilSeen('RewardListScene');
+  TouchInput.ins.end(x, y);
+  await game.closeRewards();
+  expect([gold - CurrencyMgr.ins.goldAll, game.text('buyBox/limitTF')]).toEqual([360, '永久限购：1/2']);
 });
