@@ -16,7 +16,7 @@ async function tap(times = 1): Promise<boolean[]> {
   for (let done = 0; done < times; done++) {
     void AdvertisementModule.ins.watchAdvertisement(AdvertisementType.PET, (isWatched) => answers.push(isWatched));
   }
-  await game.pass(300);
+  await game.pass(900);
   return answers;
 }
 

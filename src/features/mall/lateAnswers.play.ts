@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { GuardGiftWin } from '#features/convoy/view/GuardGiftWin';
+import { CorpsModule } from '#features/guild/CorpsModule';
 import { SignModule } from '#features/sign/monthly/SignModule';
 import { UiId } from '#framework/UiId';
 import { BagModule } from '#model/bag/BagModule';
@@ -45,6 +46,7 @@ const QUESTIONS: Question[] = [
       await game.open(UiId.ABATTOIR);
       await game.pass(1000);
       lose({ type: 'VITALITY', code: ABATTOIR_TRY, amount: VitalityModule.ins.GetValue(ABATTOIR_TRY) });
+      await game.until(() => VitalityModule.ins.GetValue(ABATTOIR_TRY) === 0, 'the loss');
       await tapAndWait('AbaittoirPlayerItem/attackBtn');
     },
     change: () => game.skip(10 * HOUR_MS),
@@ -54,6 +56,7 @@ const QUESTIONS: Question[] = [
   {
     what: 'a challenge in the guild’s secret, and there are new ones',
     async ask() {
+      await game.until(() => CorpsModule.ins.corpsLv > 0, 'the guild');
       await game.open(UiId.CORPS_SECRET);
       await tapAndWait('attemptsView/addBtn');
     },

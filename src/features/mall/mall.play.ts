@@ -18,6 +18,8 @@ import { CommonBuyWin } from './view/CommonBuyWin';
 
 const refreshes = () => game.text('refreshBar/countTF');
 const count = () => game.text('CommonBuyWin/amountTF');
+const untilOffered = (shown: string, way = '') =>
+  game.until(() => game.sees('CommonBuyWin') && count() === shown, `${shown} ${way}`);
 
 async function openMall(mallId: string): Promise<void> {
   await game.login({ stages: ['veteran'] });
@@ -117,8 +119,7 @@ test('what each way into a purchase chooses and allows', async () => {
   ];
   for (const [open, shown] of cases) {
     open();
-    await game.pass(100);
-    expect(count(), `${open}`).toBe(shown);
+    await untilOffered(shown, `${open}`);
   }
 });
 
@@ -127,8 +128,7 @@ test('what was bought without a look at its mall counts for the next purchase', 
   const wayToPills = new GainWayJumper('6');
   for (const shown of ['1/3', '1/2']) {
     wayToPills.exe();
-    await game.pass(100);
-    expect(count()).toBe(shown);
+    await untilOffered(shown);
     game.tap('CommonBuyWin/buyBtn');
     await game.closeRewards();
   }

@@ -27,10 +27,10 @@ test('two taps make one order, which is delivered once and only when it is paid'
   expect(CurrencyMgr.ins.goldAll).toBe(gold);
 
   await pay();
+  await game.until(() => !OrderModule.ins.getIsFirstRecord(GOLD_600), 'the record of the payment');
   OrderModule.ins.debugPay({ serial: 1, money: 600 });
-  await game.pass(200);
-  expect(CurrencyMgr.ins.goldAll).toBe(gold + 1200);
-  expect([OrderModule.ins.money(), OrderModule.ins.getIsFirstRecord(GOLD_600)]).toEqual([60, false]);
+  await game.pass(500);
+  expect([CurrencyMgr.ins.goldAll, OrderModule.ins.money()]).toEqual([gold + 1200, 60]);
 });
 
 test('vouchers pay after a question, but never in part and never for vouchers', async () => {

@@ -52,7 +52,7 @@ test('ten dice pass the start, a tap skips the rest of their way, and leaving th
 
 test('one tap opens all boxes that were reached, and laps earn a reward and a gift for gold or money', async () => {
   await openAsVeteran('RICH_MAN_BOX');
-  game.tap('boxBar/MilestoneMarker#3/prizeCell');
+  await game.tapWhenSeen('boxBar/MilestoneMarker#3/prizeCell');
   await game.closeRewards();
   expect(openBoard()?.boxes.due).toEqual([]);
 
