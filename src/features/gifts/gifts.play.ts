@@ -189,7 +189,7 @@ test('after its time a sale sells nothing more, but pays the days of what was bo
   await take('LimittimeGiftWin/领取');
   expect(isLit(UiId.LIMITTIME_GIFT)).toBe(false);
   const parser = ActivityModule.ins.getActivityVoById(COMPANION_SALE);
-  if (parser) parser.Vo.rewardTime = game.player.world.now() - 1;
+  if (parser) parser.Vo.rewardTime = game.player.world.now() - 1000;
   const toast = vi.spyOn(App.tips, 'toast');
   await game.tapWhenSeen('LimittimeGiftWin/leftBtn');
   await game.tapWhenSeen('LimittimeGiftWin/￥98');
@@ -241,6 +241,7 @@ test('mystic gifts that are triggered together share a window, or come one windo
   };
   await game.login({ stages: ['veteran'] });
   await game.skip(DAY_MS);
+  await game.until(() => !MysticGiftModule.ins.checkShow('MYSTIC_GIFT'), "yesterday's to go");
   trigger();
   await game.tapWhenSeen('MysticStyleOneGroupWin/rightBtn');
   await game.untilSeen('buyBtn/￥12');
