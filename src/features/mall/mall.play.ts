@@ -10,6 +10,7 @@ import { ABATTOIR_TRY } from '#sandbox/tables/slaughterhouse/slaughterhouse';
 import { GoodsSettingLO } from '#tables/shop/GoodsSettingLO';
 import { game } from '#test/driver/GameDriver';
 import { lose } from '#test/driver/onServer';
+import { tapAndWait } from '#test/driver/tapAndWait';
 import { MallHelper } from './MallHelper';
 import { MallModule } from './MallModule';
 import { MallNetCmd } from './MallNetCmd';
@@ -82,10 +83,13 @@ test('a refreshing mall sells out, is refreshed free and then for a price, and r
   await game.closeRewards();
   expect(game.sees('MallGoodsItem#1/outImg')).toBe(true);
 
-  for (const text of ['免费次数：1/2', '刷新次数：5/5']) {
-    game.tap('refreshBtn');
-    await game.until(() => refreshes() === text, text);
-  }
+  game.tap('refreshBtn');
+  await game.until(() => refreshes() === '免费次数：1/2', 'the first refresh');
+  // The second tap of a double one.
+  await tapAndWait('refreshBtn');
+  expect(refreshes()).toBe('免费次数：1/2');
+  await tapAndWait('refreshBtn');
+  expect(refreshes()).toBe('刷新次数：5/5');
   const gold = CurrencyMgr.ins.goldAll;
   game.tap('refreshBtn');
   await game.untilSeen('NoRemindConfirmWin');
