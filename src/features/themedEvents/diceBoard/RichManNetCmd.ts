@@ -23,10 +23,10 @@ export class RichManNetCmd extends RichManFacade {
 
   /** Opens every box that has been reached. */
   draw(parser: RichManParser): void {
-    const steps = parser.boxes.dueIds;
     this.netDraw(parser.activityId, null, (rewards) => {
       RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
-      parser.onBoxesDrawn(steps);
+      // Also those that a throw before it has reached meanwhile.
+      parser.onBoxesDrawn(parser.boxes.dueIds);
     });
   }
 
