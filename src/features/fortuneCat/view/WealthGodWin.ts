@@ -5,6 +5,7 @@ import { AdvertisementModule } from '#features/advertisement/AdvertisementModule
 import { App } from '#framework/App';
 import { ChannelFlag } from '#framework/device/ChannelFlag';
 import { isSameId } from '#framework/isSameId';
+import { ClickInterval } from '#framework/time/ClickInterval';
 import { SdkFacade } from '#login/channel/SdkFacade';
 import { Look } from '#ui/layout/look';
 import { CAT_TITLE } from '../catTitle';
@@ -89,6 +90,8 @@ export class WealthGodWin extends WealthGodWinH {
     ActivityNetCmd.ins.drawItemReward(parser.activityId, parser.selectBaseId);
   }
 
+  /** Without a video a quick second tap would do away with an offer that nobody has seen. */
+  @ClickInterval(1000)
   private refreshForVideo(): void {
     const { parser } = this;
     const placement = parser?.acConfigLo?.advertisement;
