@@ -86,6 +86,6 @@ export class CustomGiftChoiceWin extends CustomGiftChoiceWinH {
 
   private save(): void {
     const { pack } = this;
-    pack?.mgr.save(pack, () => this.closeSelf());
+    pack?.mgr.save(pack, () => this.packId === pack.id && this.closeSelf());
   }
 }

@@ -53,7 +53,7 @@ export class MidAutumnSelectWin extends MidAutumnSelectWinH {
     }
     ActivityNetCmd.ins.operate(parser.activityId, day.id, selectedId, () => {
       App.tips.toast('选取成功');
-      this.closeSelf();
+      if (this.day === day) this.closeSelf();
     });
   }
 
