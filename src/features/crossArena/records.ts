@@ -12,7 +12,8 @@ interface Rival {
 
 /** The stored lineup of another player. */
 export interface ArenaMirror extends Rival {
-  score: number;
+  /** Absent when it is 0; the same for the other scores. */
+  score?: number;
   /** Fight power. */
   fight: number;
 }
@@ -21,7 +22,7 @@ export interface ArenaMirror extends Rival {
 export interface ArenaRecord extends Rival {
   uniqueId: Id;
   /** The change of the player's score. */
-  addScore: number;
+  addScore?: number;
   win: boolean;
   time: number;
   /** Address of the battle's report. */
@@ -69,7 +70,7 @@ export interface ArenaVerdict {
 /** Somebody has attacked the player. */
 export interface ArenaDefeat {
   record: ArenaRecord;
-  curScore: number;
+  curScore?: number;
 }
 
 interface BattleStart {

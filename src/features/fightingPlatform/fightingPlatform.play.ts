@@ -71,7 +71,7 @@ test('one of the best of last season is worshipped a day', async () => {
   await tapAndWait('topTwo/worshipBtn');
   await game.closeRewards();
   await tapAndWait('topOne/worshipBtn');
-  expect(model().formerBest.map(({ worshipNum }, place) => worshipNum - (before[place] ?? 0))).toEqual([0, 1, 0]);
+  expect(model().formerBest.map(({ worshipNum = 0 }, place) => worshipNum - (before[place] ?? 0))).toEqual([0, 1, 0]);
   await game.skip(DAY_MS);
   await game.until(() => model().canWorship, 'a new day');
 });

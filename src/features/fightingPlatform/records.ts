@@ -110,7 +110,8 @@ export interface GuessRecord {
 /** One of last season's best. */
 export interface FormerBest {
   playerBaseVo?: RankedPlayer | null;
-  worshipNum: number;
+  /** Absent while nobody has worshipped. */
+  worshipNum?: number;
 }
 
 export interface FightingPlatformCommands {

@@ -16,7 +16,7 @@ import { ArenaRecordWin } from './ArenaRecordWin';
 const SHOWN = 5;
 
 /** The weakest first; of the equally strong, who has the lower score. */
-const byStrength = (a: ArenaMirror, b: ArenaMirror) => a.fight - b.fight || a.score - b.score;
+const byStrength = (a: ArenaMirror, b: ArenaMirror) => a.fight - b.fight || (a.score ?? 0) - (b.score ?? 0);
 
 /** Whom the player may attack, and what the attacks of the season have earned. */
 @component('ArenaOpponentWin')
