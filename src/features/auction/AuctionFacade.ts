@@ -6,8 +6,11 @@ import type { AuctionCommands } from './records';
 /** The requests of the auction house. */
 export class AuctionFacade extends BaseNetModule<AuctionCommands> {
   static override readonly moduleId = Idx.MODULE;
-  /** Bids and buy-outs share it: a buy-out carries no price of its own, and every one raises the price of the next. */
-  private readonly payLock = new RequestLock();
+  /**
+   * Bids and buy-outs share it: a buy-out carries no price of its own, and every one raises the price of the next. What
+   * is sold goes to the end of the list, and the next goods come under the finger.
+   */
+  private readonly payLock = new RequestLock({ changesButton: true });
 
   readonly netGetModuleInfo = this.question(Idx.GET_MODULE_INFO);
   readonly netBidding = this.command(Idx.BIDDING, ['auctionType', 'goodsId', 'curPrice', 'addPrice'], this.payLock);

@@ -1,8 +1,10 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { CostSO } from '#model/reward/CostSO';
+import { RewardModel } from '#model/reward/RewardModel';
 import { startAuction } from '#sandbox/features/auction';
 import { game } from '#test/driver/GameDriver';
+import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { AuctionBidHelper } from './AuctionBidHelper';
 import { AuctionModule } from './AuctionModule';
 import { goodsOf } from './auctionShelves';
@@ -29,6 +31,7 @@ test('from the announcement to the hammer: too early, outbid and refunded, then 
   await game.untilSeen('AuctionShopItem#1/bidBtn');
   expect(gold()).toBe(owned);
 
+  await game.pass(300);
   game.tap('AuctionShopItem#1/bidBtn');
   await game.untilSeen('AuctionShopItem#1/ownBox');
   await game.skip(30 * 60_000);
@@ -43,6 +46,21 @@ test('of two quick buy-outs one is paid, and the next shows its higher price', a
   for (const goods of lots().slice(0, 2)) AuctionBidHelper.ins.sendBuyOutTheAuctionC2S(TYPE, goods);
   await game.closeRewards();
   expect([gold(), game.sees('AuctionShopItem#1/buyOutBtn/4000')]).toEqual([owned - 2000, true]);
+});
+
+test('two quick taps on a buy-out spare the goods that move up', async () => {
+  await game.login({ stages: ['veteran'] });
+  await game.open('FAMOUS_BOSS_AUCTION');
+  const owned = gold();
+  // As if they came by mail: no window covers the list.
+  vi.spyOn(RewardModel.ins, 'writeIn').mockReturnValue();
+  game.tap('AuctionShopItem#1/buyOutBtn');
+  const button = middleOnScreen(game.node('AuctionShopItem#1/buyOutBtn'));
+  await game.until(() => gold() < owned, 'the purchase');
+  await game.pass(100);
+  game.tapAt(button);
+  await game.pass(500);
+  expect(gold()).toBe(owned - 2000);
 });
 
 test('a mark is saved at the tap and puts its goods first; a damaged list is empty', async () => {
