@@ -8,10 +8,11 @@ import type { ArenaCommands } from './records';
 /** The requests of the cross arena. */
 export class ArenaFacade extends BaseNetModule<ArenaCommands> {
   static override readonly moduleId = Idx.MODULE;
+  /** A battle brings new opponents: none are bought while one begins. */
   private readonly battleLock = new BattleLock(BattleType.CROSS_ARENA.name);
 
   readonly netGetInfo = this.question(Idx.GET_INFO, [], new RequestLock());
-  readonly netRefershMirror = this.command(Idx.REFRESH_MIRROR, [], new RequestLock());
+  readonly netRefershMirror = this.command(Idx.REFRESH_MIRROR, [], this.battleLock);
   readonly netAttack = this.command(Idx.ATTACK_MIRROR, ['mirrorId'], this.battleLock);
   readonly netWorship = this.command(Idx.WORSHIP, ['targetId'], new RequestLock());
   readonly netRevenge = this.command(Idx.REVENGE, ['targetId'], this.battleLock);

@@ -3,6 +3,7 @@ import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { RankingModule } from '#features/ranking/RankingModule';
 import { RankType } from '#features/ranking/RankType';
 import { VitalityModule } from '#model/vitality/VitalityModule';
+import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
 import { BattleModuleIdx } from '#net/protocol/BattleModuleIdx';
 import { DAY_MS, HOUR_MS, MINUTE_MS } from '#sandbox/game/WorldClock';
 import { ARENA_TRY } from '#sandbox/tables/arena/arena';
@@ -21,8 +22,14 @@ test('a won attack costs one try, however often it is tapped, and the ranking kn
   await openAsVeteran('ARENA');
   const before = { score: model().realScore, tries: tries(), mirrors: model().mirrorPlayerVos };
   await tapAndWait('ArenaScene/attackBtn');
+  const copper = CurrencyMgr.ins.deduceNumByCode(0);
   game.tap('ArenaMirrorItem/attackBtn');
   game.tap('ArenaMirrorItem/attackBtn');
+  // The battle brings others by itself.
+  game.tap('ArenaOpponentWin/refreshBtn');
+  await game.until(() => BattleRoomMgr.ins.isFighting, 'the battle');
+  await game.pass(100);
+  expect(CurrencyMgr.ins.deduceNumByCode(0)).toBe(copper);
   await finishBattle();
   expect([model().realScore, tries()]).toEqual([before.score + 30, before.tries - 1]);
   expect(model().mirrorPlayerVos).not.toEqual(before.mirrors);

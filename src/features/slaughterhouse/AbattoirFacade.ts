@@ -9,14 +9,13 @@ import type { AbattoirCommands } from './records';
 export class AbattoirFacade extends BaseNetModule<AbattoirCommands> {
   static override readonly moduleId = Idx.MODULE;
 
+  /** A victory brings new opponents: none are bought while a battle begins. */
+  private readonly battleLock = new BattleLock(BattleType.ABATTOIR.name);
+
   readonly netGetModuleInfo = this.question(Idx.GET_MODULE_INFO, [], new RequestLock());
   readonly netGetOpponentInfo = this.question(Idx.GET_OPPONENT_INFO, [], new RequestLock());
-  readonly netRefreshOpponent = this.command(Idx.REFRESH_OPPONENT, [], new RequestLock());
-  readonly netChallengeOpponent = this.command(
-    Idx.CHALLENGE_OPPONENT,
-    ['rank'],
-    new BattleLock(BattleType.ABATTOIR.name),
-  );
+  readonly netRefreshOpponent = this.command(Idx.REFRESH_OPPONENT, [], this.battleLock);
+  readonly netChallengeOpponent = this.command(Idx.CHALLENGE_OPPONENT, ['rank'], this.battleLock);
   readonly netSweep = this.command(Idx.SWEEP, ['times'], new RequestLock());
   readonly netViewRecords = this.command(Idx.VIEW_RECORDS);
   readonly netDrawStageReward = this.command(Idx.DRAW_STAGE_REWARD, ['rank'], new RequestLock());
