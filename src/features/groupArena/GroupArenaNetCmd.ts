@@ -1,5 +1,6 @@
 import { App } from '#framework/App';
 import { PushNetCmd, SingletonM } from '#framework/decorators';
+import { ClickInterval } from '#framework/time/ClickInterval';
 import { RewardModel } from '#model/reward/RewardModel';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
 import { GroupArenaModuleIdx as Idx } from '#net/protocol/GroupArenaModuleIdx';
@@ -17,6 +18,8 @@ export class GroupArenaNetCmd extends GroupArenaFacade {
     if (GroupArenaModule.ins.isOpen()) this.netGetInfo((info) => GroupArenaModule.ins.setInfo(info));
   }
 
+  /** After the free ones the next have a price. */
+  @ClickInterval(500)
   matchOpponents(): void {
     const { refreshTimes, freeTimes, refusal } = GroupArenaModule.ins;
     if (refreshTimes >= Value.TOTAL_REFRESH) App.tips.toast('今日刷新次数已达上限');

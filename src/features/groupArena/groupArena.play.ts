@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { RedPointId } from '#framework/redPoints/RedPointId';
 import { RedPointMgr } from '#framework/redPoints/RedPointMgr';
+import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
 import { attackInLeague } from '#sandbox/features/groupArena';
 import mail from '#sandbox/features/mail';
 import { MINUTE_MS } from '#sandbox/game/WorldClock';
@@ -33,6 +34,17 @@ test('two taps pay for one battle; its points are the server’s, and the last c
   game.tap(scene('GroupArenaOpponentItem#3/挑战'));
   await game.untilSeen('FigureResultWin');
   expect(isLit(RedPointId.GROUP_ARENA_CHALLENGE_RED)).toBe(false);
+});
+
+test('two quick taps on the last free change of opponents pay for none', async () => {
+  await openAsVeteran('GROUP_ARENA');
+  while (model().freeTimes > 1) await tapAndWait(scene('refreshBtn'));
+  const gold = CurrencyMgr.ins.deduceNumByCode(1);
+  game.tap(scene('refreshBtn'));
+  await game.until(() => model().freeTimes === 0, 'the others');
+  game.tap(scene('refreshBtn'));
+  await game.pass(500);
+  expect(CurrencyMgr.ins.deduceNumByCode(1)).toBe(gold);
 });
 
 test('one box pays all that were reached; the first of the supreme ranking is worshipped once', async () => {
