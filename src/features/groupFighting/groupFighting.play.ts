@@ -12,9 +12,17 @@ const model = () => GroupFightingModule.ins;
 
 test('a match is broken off without a battle; the next one is fought and lights a star', async () => {
   await openAsVeteran('GROUP_FIGHTING');
+  game.tap('GroupFightingScene/matchBtn');
+  game.tap('GroupFightingScene/closeBtn');
+  await game.pass(1000);
+  expect(game.sees('GroupFightingQuickBattleMatchWin')).toBe(false);
+  await game.open('GROUP_FIGHTING');
+
   await tapAndWait('GroupFightingScene/matchBtn');
-  await tapAndWait('GroupFightingQuickBattleMatchWin/sureBtn');
-  await game.pass(8000);
+  await game.untilSeen('匹配成功');
+  await game.pass(900);
+  game.tap('GroupFightingQuickBattleMatchWin/sureBtn');
+  await game.pass(3000);
   expect([model().freeTimesLeft, BattleRoomMgr.ins.isFighting]).toEqual([2, false]);
 
   game.tap('GroupFightingScene/matchBtn');

@@ -23,6 +23,8 @@ export class GroupFightingQuickBattleMatchWin extends GroupFightingQuickBattleMa
 
   override onRefresh(opponent: FightingOpponent): void {
     this.matchView.search(opponent, () => {
+      // Broken off at the last moment, it is still on its way out.
+      if (!GroupFightingQuickBattleMatchWin.showing()) return;
       this.closeSelf();
       GroupFightingNetCmd.ins.attack();
     });

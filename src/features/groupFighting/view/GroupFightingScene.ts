@@ -102,7 +102,10 @@ export class GroupFightingScene extends GroupFightingSceneH {
 
   private match(): void {
     if (!GroupFightingModule.ins.checkAttempt()) return;
-    GroupFightingNetCmd.ins.refresh((opponent) => GroupFightingQuickBattleMatchWin.openUI(opponent));
+    GroupFightingNetCmd.ins.refresh((opponent) => {
+      // It leads into a battle: not for who has left meanwhile.
+      if (GroupFightingScene.showing()) GroupFightingQuickBattleMatchWin.openUI(opponent);
+    });
   }
 
   private openQuick(): void {

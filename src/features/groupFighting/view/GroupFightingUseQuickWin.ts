@@ -62,6 +62,8 @@ export class GroupFightingUseQuickWin extends GroupFightingUseQuickWinH {
     const cost = price ? `需要${price.parser?.getName()}${price.amount * paidTimes}` : '';
     ConfirmWin.openTips(`快捷作战${times}次${cost}，确认是否继续？`, () => {
       GroupFightingNetCmd.ins.refresh((opponent) => {
+        // The player has left it, or a series has begun already.
+        if (!GroupFightingUseQuickWin.showing()) return;
         this.closeSelf();
         GroupFightingQuickBattleRecordWin.openUI(opponent, times);
       });
