@@ -49,8 +49,13 @@ test('who is beaten stays out', async () => {
 
 test('a guess brings its coins, is made once, and is paid when its rounds are over', async () => {
   await openAsVeteran('FIGHTING_PLATFORM', 'platformGuess');
-  await tapAndWait('竞猜');
+  game.tap('竞猜');
   await game.until(() => model().betCoinCount === 100, 'the coins');
+  await game.tapWhenSeen('CandidateItem#1/selectBtn');
+  // A moment ago the button still asked for the coins.
+  game.tap('GuessView/sureBtn');
+  await game.pass(600);
+  expect(model().betCoinCount).toBe(100);
   await tapAndWait('GuessView/minusTenBtn', 'CandidateItem#2/selectBtn');
   game.tap('GuessView/sureBtn');
   game.tap('GuessView/sureBtn');
