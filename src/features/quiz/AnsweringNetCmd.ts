@@ -11,7 +11,10 @@ export class AnsweringNetCmd extends AnsweringFacade {
 
   startAnswering(type: string): void {
     this.netStartAnswering(type, (start) => {
-      if (start) AnsweringModule.ins.startAnsweringHandler(start);
+      if (!start) return;
+      // The player may have tapped another subject since.
+      AnsweringModule.ins.checkRankType(type);
+      AnsweringModule.ins.startAnsweringHandler(start);
     });
   }
 
