@@ -9,6 +9,7 @@ import { Look, TypeSize } from '#ui/layout/look';
 import { button, column, image, label, row, view } from '#ui/layout/pieces';
 import { KingBattleBetWin } from './KingBattleBetWin';
 import { KingBattleModule } from './KingBattleModule';
+import { KingBattleNetCmd } from './KingBattleNetCmd';
 import type { KingBattlePhase } from './KingBattlePhase';
 import { descOf } from './KingBattleTimetable';
 import type { KingMatch } from './records';
@@ -96,6 +97,7 @@ function betWord({ end }: KingMatch, isBacked: boolean): string {
 }
 
 function openBet(match: KingMatch, isAttacker: boolean): void {
+  if (KingBattleNetCmd.ins.isBetting) return;
   const { timetable, betCoinCount } = KingBattleModule.ins;
   const target = isAttacker ? match.attackerId : match.defenderId;
   if (match.end) App.tips.toast('战斗已结束，无法下注！');

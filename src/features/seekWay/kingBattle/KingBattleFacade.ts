@@ -7,10 +7,17 @@ import type { KingBattleCommands } from './records';
 export class KingBattleFacade extends BaseNetModule<KingBattleCommands> {
   static override readonly moduleId = Idx.MODULE;
 
+  private readonly betLock = new RequestLock();
+
+  /** A bet is on its way: how many coins are left isn't known yet. */
+  get isBetting(): boolean {
+    return this.betLock.isLocked;
+  }
+
   readonly netGetCurrentBattle = this.command(Idx.GET_CURRENT_BATTLE);
   readonly netGetBetInfo = this.command(Idx.GET_BET_INFO);
   readonly netGetCurrentBetCoins = this.question(Idx.GET_CURRENT_BAT_COINS);
-  readonly netBet = this.command(Idx.BET, ['battleId', 'targetId', 'amount'], new RequestLock());
+  readonly netBet = this.command(Idx.BET, ['battleId', 'targetId', 'amount'], this.betLock);
   readonly netGetKingBattleRecord = this.command(Idx.GET_KING_BATTLE_RECORD, ['phase', 'group']);
   readonly netGetRankList = this.command(Idx.GET_RANK_LIST);
   readonly netGetPlayerFightRecord = this.command(Idx.GET_PLAYER_BATTLE_RECORD);
