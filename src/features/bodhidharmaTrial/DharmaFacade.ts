@@ -10,7 +10,8 @@ export class DharmaFacade extends BaseNetModule<DharmaCommands> {
   static override readonly moduleId = Idx.MODULE;
   private readonly moveLock = new RequestLock();
 
-  readonly netRefreshMa = this.command(Idx.REFRESH, [], new RequestLock());
+  /** After the free ones the next have a price. */
+  readonly netRefreshMa = this.command(Idx.REFRESH, [], new RequestLock({ changesButton: true }));
   readonly netChallenge = this.command(Idx.CHALLENGE, [], new BattleLock(BattleType.DHARMA.name));
   /** A second lineup, made from the old one, would undo the first. */
   readonly netDeploy = this.command(Idx.DEPLOY, ['deployParam'], new RequestLock());

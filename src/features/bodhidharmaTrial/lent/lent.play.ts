@@ -74,7 +74,11 @@ test('other arts are borrowed once a day for nothing, then for a price; the slot
       .map(({ onlyId }) => onlyId);
   expect([game.text(refresh), isLit('BODBIDHARMA_TRAIL_FREE')]).toEqual(['免费换', true]);
   const before = ids();
+  // Of two quick taps the second would pay.
+  game.tap(refresh);
+  await game.pass(150);
   await tap(refresh);
+  expect(DharmaModule.ins.info.refreshTimes).toBe(1);
   expect(ids().filter((id) => before.includes(id))).toEqual([]);
   expect([game.text(refresh), isLit('BODBIDHARMA_TRAIL_FREE')]).toEqual(['换一批', false]);
 
