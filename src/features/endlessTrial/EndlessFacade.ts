@@ -9,7 +9,7 @@ import type { EndlessCommands } from './records';
 export class EndlessFacade extends BaseNetModule<EndlessCommands> {
   static override readonly moduleId = Idx.MODULE;
   /** A second choice would hit the next offer, unseen. */
-  private readonly choiceLock = new RequestLock();
+  readonly choiceLock = new RequestLock();
 
   readonly netOpenChance = this.command(Idx.OPEN_CHANCE, [], new RequestLock());
   readonly netChallenge = this.command(Idx.CHALLENGE, [], new BattleLock(BattleType.ENDLESS.name));

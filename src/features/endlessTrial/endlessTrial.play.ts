@@ -23,6 +23,12 @@ async function open(...stages: string[]): Promise<void> {
   await game.pass(1000);
 }
 
+async function seeOffer(choicesLeft: number): Promise<void> {
+  await game.untilSeen(`剩余可选次数:${choicesLeft}`);
+  await game.until(() => game.sees('DemonTowerAdditionItem1'), 'the offer');
+  await game.pass(600);
+}
+
 test('the quick challenge pays and lets the player choose buffs; the next morning all begins anew', async () => {
   await open();
   expect(game.text(MAIN_BUTTON)).toBe('快速挑战');
@@ -31,13 +37,15 @@ test('the quick challenge pays and lets the player choose buffs; the next mornin
   expect(game.text(MAIN_BUTTON)).toBe('选择加成');
   game.tap(MAIN_BUTTON);
   for (const left of [3, 2]) {
-    await game.untilSeen(`剩余可选次数:${left}`);
-    await game.until(() => game.sees('DemonTowerAdditionItem1'), 'the offer');
+    await seeOffer(left);
     game.tap('DemonTowerAdditionItem1#2');
-    await game.pass(300);
+    game.tap('DemonTowerAddidtionWin/sureBtn');
+    // Of two quick taps the second would take the next offer unseen.
+    await game.pass(150);
     game.tap('DemonTowerAddidtionWin/sureBtn');
     await game.pass(500);
   }
+  await seeOffer(1);
   expect(held()).toBe(2);
   game.tap('DemonTowerAddidtionWin/cancelBtn');
   await game.pass(500);
@@ -54,6 +62,7 @@ test('a buff for full cells takes the place of another', async () => {
   await open('endlessFull');
   game.tap(MAIN_BUTTON);
   await game.untilSeen('DemonTowerAdditionItem1');
+  await game.pass(600);
   game.tap('DemonTowerAddidtionWin/sureBtn');
   await game.untilSeen('DemonTowerBuffDiscardWin');
   await game.pass(400);
@@ -115,6 +124,7 @@ test('a series whose verdicts are late goes on to the end of the layer, and what
   expect([EndlessModule.ins.maxTierId, game.text(MAIN_BUTTON), held()]).toEqual([40, '选择加成', 3]);
   game.tap(MAIN_BUTTON);
   await game.untilSeen('DemonTowerAdditionItem1');
+  await game.pass(600);
   game.tap('DemonTowerAddidtionWin/sureBtn');
   await game.untilGone('DemonTowerAddidtionWin');
   expect([held(), game.text(MAIN_BUTTON)]).toEqual([4, '继续挑战']);

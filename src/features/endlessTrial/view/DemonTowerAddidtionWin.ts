@@ -15,6 +15,9 @@ import { DemonTowerAdditionItem1 } from './DemonTowerAdditionItem1';
 import { DemonTowerBuffCellItem } from './DemonTowerBuffCellItem';
 import { DemonTowerBuffDiscardWin } from './DemonTowerBuffDiscardWin';
 
+/** Nobody reads an offer faster. */
+const SEEN_MS = 300;
+
 const DemonTowerAddidtionWinH = bind(CBaseWin, {
   titleTF: title('选择加成'),
   residueTF: label('', { color: Look.fadedInk }),
@@ -38,9 +41,7 @@ export class DemonTowerAddidtionWin extends DemonTowerAddidtionWinH {
 
   override regView(): void {
     const model = EndlessModule.ins;
-    this.regViewFun(model, EndlessMsg.ENDLESS_OBTAIN_BUFF, () =>
-      model.buffs.isPending ? this.showOffer() : this.closeSelf(),
-    );
+    this.regViewFun(model, EndlessMsg.ENDLESS_OBTAIN_BUFF, this.onOffer);
     this.regViewFun(model, [EndlessMsg.ENDLESS_SELECT_BUFF, EndlessMsg.ENDLESS_GIVEUP_BUFF], this.redraw);
     this.regViewFun(model, EndlessMsg.ENDLESS_RESET, this.closeSelf);
     followReconnection(this, this.redraw);
@@ -61,6 +62,12 @@ export class DemonTowerAddidtionWin extends DemonTowerAddidtionWinH {
     this.buffList.show(EndlessCellConfigLO.getAll(), (item, cell) => item.setData(cell));
     this.showOffer();
     if (buffs.buffPoolList.length === 0) EndlessNetCmd.ins.getSelectBuffs();
+  }
+
+  private onOffer(): void {
+    EndlessNetCmd.ins.choiceLock.hold(SEEN_MS);
+    if (EndlessModule.ins.buffs.isPending) this.showOffer();
+    else this.closeSelf();
   }
 
   private showOffer(): void {
@@ -85,13 +92,14 @@ export class DemonTowerAddidtionWin extends DemonTowerAddidtionWinH {
   private place(): void {
     const { buffs } = EndlessModule.ins;
     const buff = buffs.buffPoolList[this.picked];
-    if (!buff) return;
+    if (!buff || EndlessNetCmd.ins.choiceLock.isLocked) return;
     const cellId = buffs.cellFor(buff);
     if (cellId) EndlessNetCmd.ins.selectBuff(this.picked, cellId);
     else DemonTowerBuffDiscardWin.openUI(this.picked);
   }
 
   private giveUp(): void {
+    if (EndlessNetCmd.ins.choiceLock.isLocked) return;
     NoRemindConfirmWin.openUIView(NoRemindType.ENDLESS, '确定放弃本次加成？', () => {
       if (EndlessModule.ins.buffs.isPending) EndlessNetCmd.ins.giveBuff();
     });
