@@ -22,6 +22,8 @@ async function foundTeam(...stages: string[]): Promise<void> {
   game.tap('TeamDungeonScene/创建队伍');
   await game.tapWhenSeen('TeamCreateNameWin/sureBtn');
   await game.untilSeen('TeamDungeonScene/挑战');
+  // The buttons find their places.
+  await game.pass(100);
 }
 
 test('a captain fights a chain of duels, and the team goes on by itself', async () => {
@@ -81,6 +83,12 @@ test('a member is dragged to another place, and the lineup of the whole team is 
   expect(climbers()?.state).toMatchObject({
     lineup: { playerId: second?.id, deployInfo: [{ playerId: first?.id, slotId: 1 }] },
   });
+  // Whoever is quick sees the members before the lineup: closing must not send an empty one.
+  game.tap('TeamDungeonScene/阵容');
+  game.tap('memberBox/TowerFighter#1/avatar');
+  game.tap('TeamDungeonLineupScene/closeBtn');
+  await game.pass(1000);
+  expect(climbers()?.state).toMatchObject({ lineup: { playerId: second?.id, deployInfo: [{ slotId: 1 }] } });
 });
 
 test('a team is only told that nothing is left once it has taken the last level', async () => {

@@ -42,7 +42,7 @@ export class TeamTowerLineupModel extends Listener {
 
   /** The reply may have been lost with the line. What was chosen since it came is kept. */
   askAgain(): void {
-    if (Object.keys(this.arts).length === 0) this.load();
+    if (!this.isKnown) this.load();
   }
 
   /** Nothing is sent when nothing was changed, or somebody else leads the team by now. */
@@ -84,9 +84,15 @@ export class TeamTowerLineupModel extends Listener {
     );
   }
 
+  /** Before the lineup has come, closing would send an empty one. */
   changeMember(playerId: Id): void {
+    if (!this.isKnown) return;
     this.fielded = playerId;
     this.change(this.entries);
+  }
+
+  private get isKnown(): boolean {
+    return Object.keys(this.arts).length > 0;
   }
 
   private change(entries: TowerLineupEntry[]): void {
