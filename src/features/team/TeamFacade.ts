@@ -8,6 +8,8 @@ export class TeamFacade extends BaseNetModule<TeamCommands> {
   static override readonly moduleId = Idx.MODULE;
   /** For all ways into a team. */
   private readonly joinLock = new RequestLock();
+  /** The next applicant takes the place under the finger. */
+  private readonly answerLock = new RequestLock({ changesButton: true });
 
   readonly netSearch = this.command(
     Idx.SEARCH_TEAM,
@@ -20,8 +22,8 @@ export class TeamFacade extends BaseNetModule<TeamCommands> {
   readonly netAgreeInvite = this.command(Idx.AGREE_INVITE, ['teamType', 'teamId'], this.joinLock);
   readonly netApply = this.command(Idx.APPLY, ['teamType', 'teamId'], this.joinLock);
   readonly netGetApplyList = this.question(Idx.GET_APPLY_LIST, ['teamType']);
-  readonly netAgree = this.command(Idx.AGREE, ['teamType', 'applyIds']);
-  readonly netRefuse = this.command(Idx.REFUSE, ['teamType', 'applyIds']);
+  readonly netAgree = this.command(Idx.AGREE, ['teamType', 'applyIds'], this.answerLock);
+  readonly netRefuse = this.command(Idx.REFUSE, ['teamType', 'applyIds'], this.answerLock);
   readonly netSetAutoAgree = this.command(Idx.SET_AUTO_AGREE, ['teamType', 'isAutoAgree'], new RequestLock());
   readonly netQuit = this.command(Idx.QUIT_TEAM, ['teamType'], new RequestLock({ busyText: '队伍退出中...' }));
   readonly netChangePosition = this.command(Idx.CHANGE_POSITION, ['teamType', 'position2PlayerId']);
