@@ -149,6 +149,17 @@ test('invitations are asked about until a team takes the player; after a lost li
   await game.untilSeen('JiangHuTeamScene/创建队伍');
 });
 
+test('who was taken into a team while applying to another stays there', async () => {
+  await openTeamScene();
+  await game.untilSeen('TeamRow#2/申请');
+  const [host] = teamsOf(game.player.world, TeamType.TEAM_DUNGEON).filter(({ isFull }) => !isFull);
+  host?.join(game.player.id);
+  for (const place of [1, 2]) game.tap(`TeamRow#${place}/申请`);
+  await game.until(() => !!model().team, 'the team');
+  await game.pass(3000);
+  expect(model().team?.teamId).toBe(host?.id);
+});
+
 test('who has no attempts left may still answer a card in the chat, but not apply by the list', async () => {
   await openTeamScene();
   vi.spyOn(model(), 'canJoin').mockReturnValue(false);

@@ -17,6 +17,7 @@ export function joinTeam(mode: TeamBaseModule, teamId: number, onOpen?: () => vo
 
 /** The team may have filled up since it was listed: nobody leaves their own for it in vain. */
 async function applyTo(mode: TeamBaseModule, teamId: number, onOpen?: () => void): Promise<void> {
+  const ownId = mode.team?.teamId;
   const found = await TeamNetCmd.ins.searchTeam(mode, `${teamId}`);
   if (!found) return;
   const refusal = refusalOf(found.team);
@@ -24,6 +25,8 @@ async function applyTo(mode: TeamBaseModule, teamId: number, onOpen?: () => void
     App.tips.toast(refusal);
     return;
   }
+  // Another team has taken the player meanwhile, and nobody has agreed to leave that one.
+  if (mode.team && mode.team.teamId !== ownId) return;
   onOpen?.();
   if (mode.team) TeamNetCmd.ins.quitTeam(mode, () => TeamNetCmd.ins.apply(mode, teamId));
   else TeamNetCmd.ins.apply(mode, teamId);
