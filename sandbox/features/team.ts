@@ -119,7 +119,11 @@ export default feature<{ isInvited: boolean }, TeamCommands>({
       const team = ledTeam(player, teamType);
       for (const [position, id] of Object.entries(position2PlayerId)) {
         const seat = team.seatOf(id);
-        if (seat) seat.position = Number(position);
+        if (!seat) continue;
+        // Somebody may have come since the captain looked.
+        const other = team.seats.find((each) => each.position === Number(position));
+        if (other) other.position = seat.position;
+        seat.position = Number(position);
       }
       team.tell(Idx.PUSH_CHANGE_POSITION, { position2PlayerId });
     },
