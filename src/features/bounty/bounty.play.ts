@@ -21,6 +21,7 @@ const hunters = () => teamOf(game.player, TeamType.TEAM_DUNGEON);
 
 async function openTeamScene(): Promise<void> {
   await game.login({ stages: ['veteran'] });
+  await game.until(() => !!model().info, 'the attempts');
   await game.open(UiId.JIANGHU_ORDER);
   game.tap('JiangHuOrderMainView/goBtn');
   await game.untilSeen('JiangHuTeamScene/创建队伍');
@@ -103,6 +104,7 @@ test('an applicant is accepted, a mirror hired, the bounty won, and its extra re
 
 test('the hand leads from the main scene into the battle', async () => {
   await game.login({ stages: ['veteran'] });
+  await game.until(() => !!model().info, 'the attempts');
   await followGuide('JiangHuOrderAttackGuide', 'leftMenuView/pickBtn', 'btnInRoot/JIANGHU_ORDER', 'goBtn', '创建队伍');
   game.tap('TeamCreateNameWin/sureBtn');
   await followGuide('JiangHuOrderAttackGuide', 'JiangHuTeamScene/attackBtn');

@@ -13,6 +13,7 @@ import { TeamDungeonInviteChannelView } from '#features/team/view/TeamDungeonInv
 import { App } from '#framework/App';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { UiId } from '#framework/UiId';
+import { GuideMgr } from '#main/guides/GuideMgr';
 import { RoleSkinLO } from '#tables/battle/RoleSkinLO';
 import { TipsMgr } from '#ui/tips/TipsMgr';
 import { AutoBGAdapScript, BgAlign } from '#ui/widgets/AutoBGAdapScript';
@@ -89,6 +90,8 @@ export class JiangHuTeamScene extends JiangHuTeamSceneH {
     this.difficultyTF.text = team && !isCaptain ? `悬赏难度：${difficulty?.name ?? ''}` : '';
     if (difficulty) this.showDifficulty(difficulty);
     if (team) this.showTeam();
+    // Without a team the hand was on another button.
+    GuideMgr.ins.upDis();
   }
 
   private captionOfAttack(): string {
