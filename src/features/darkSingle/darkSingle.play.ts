@@ -238,6 +238,7 @@ test('the ladder is dragged to the last stage, and back no further than the limi
 test('the daily gift waits again after midnight, also when the question for it is refused', async () => {
   await game.login({ stages: ['veteran'] });
   const module = DarkSingleModule.ins;
+  await game.until(() => !!module.info, 'the info');
   module.onDrawDailyReward();
   game.player.world.cuts.push({ module: Idx.MODULE, command: Idx.INFO, at: 'refusal' });
   module.onZeroHour();

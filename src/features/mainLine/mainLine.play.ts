@@ -342,7 +342,7 @@ test('a card that is bought over the income of a long absence raises it at once'
 test('hours that the client has slept on an open line are paid for too', async () => {
   await game.login();
   await game.skip(2 * HOUR_MS);
-  await Promise.all([HangNetCmd.ins.killIdleMonster(false), game.pass(100)]);
+  await Promise.all([HangNetCmd.ins.killIdleMonster(false), game.pass(1000)]);
   game.player.world.cutLines();
   await game.until(() => HangModule.ins.vo.offlineIdleMinute === 120, 'the new login data');
 });

@@ -26,7 +26,7 @@ async function readPlot(): Promise<void> {
   await game.untilSeen('PlotScene');
   while (game.sees('PlotScene')) {
     game.tap('PlotScene');
-    await game.pass(200);
+    await game.pass(600);
   }
 }
 
@@ -95,7 +95,6 @@ test('a task of the week that asks for those of the day leads to their tab', asy
 test('the player rises once the rewards of the realm are drawn, and is celebrated even after closing the window', async () => {
   await game.login({ stages: ['veteran'] });
   const { toasts } = recordTips();
-  const attack = AttributeMgr.ins.attack;
   const next = BoundaryModule.ins.current + 1;
   game.tap('taskBarView/boundaryBtn');
   await game.untilSeen('BoundaryWin/可领取');
@@ -106,6 +105,7 @@ test('the player rises once the rewards of the realm are drawn, and is celebrate
     await game.closeRewards();
   }
 
+  const attack = AttributeMgr.ins.attack;
   game.tap('BoundaryWin/突破');
   await game.until(() => BoundaryModule.ins.current === next, 'the promotion');
   game.tap('BoundaryWin/closeBtn');
