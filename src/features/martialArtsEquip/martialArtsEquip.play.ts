@@ -4,14 +4,17 @@ import { MartialArtsNetCmd } from '#features/martialArts/MartialArtsNetCmd';
 import { MartialArtsModule } from '#features/martialArts/model/MartialArtsModule';
 import { StringUtil } from '#framework/StringUtil';
 import { UiId } from '#framework/UiId';
+import { GuideMgr } from '#main/guides/GuideMgr';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { BagModule } from '#model/bag/BagModule';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { MartialArtsModuleIdx as Idx } from '#net/protocol/MartialArtsModuleIdx';
 import mail from '#sandbox/features/mail';
 import { equipItemId } from '#sandbox/tables/martialArtsEquip/equips';
+import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
+import { isHandOn } from '#test/driver/isHandOn';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { MartialArtsEquipMgr } from './model/MartialArtsEquipMgr';
@@ -130,7 +133,7 @@ test('a stage fails, then succeeds with an item; the last one opens the quality 
   expect([game.sees('升品'), game.text('limitDescTF')]).toEqual([true, '提升品质后可继续升阶']);
 });
 
-test('a stage that is certain takes no item, although one was put in', async () => {
+test('a stage that is certain takes no item, although one was put in, and the hand asks for none', async () => {
   await openAsVeteran(UiId.MARTIAL_ARTS_EQUIP);
   const plain = equipment()
     .freePieces()
@@ -141,6 +144,8 @@ test('a stage that is certain takes no item, although one was put in', async () 
   const owned = incense();
   await tapAndWait(slot(1), RAISE, '升阶');
   expect([game.text('successRateTF'), game.sees('extraRedImg')]).toEqual(['100.0%', false]);
+  GuideMgr.ins.check(GuideSettingLO.getMultiOne(['template'], ['MartialArtsEquipUpStageGuide']));
+  await game.until(() => isHandOn('MartialArtsEquipUpStageView/sureBtn'), 'the hand on the button');
   await tapAndWait('extraCostBox', '凝神香', 'MartialArtsEquipUpStageView/sureBtn');
   expect([plain?.stage, incense()]).toEqual([1, owned]);
   expect(game.text('successRateTF')).toBe('100.0%');

@@ -200,6 +200,11 @@ export class MartialArtsEquipVoData extends EquipKind {
     return !!this.curStageLo && !!this.nextStageLo;
   }
 
+  /** The next stage can't fail: an item has nothing to add. */
+  get isStageSure(): boolean {
+    return (this.curStageLo?.rate ?? 0) >= 1;
+  }
+
   /** The bonus of its stage, beside that of the next. */
   stageBaseAttrs(): readonly AttrValue[] {
     return MartialArtsUtil.attrAddValue(stageAttrs(this, this.stage), stageAttrs(this, this.stage + 1));
@@ -210,7 +215,7 @@ export class MartialArtsEquipVoData extends EquipKind {
   }
 
   isCanUpStageZhiyin(): boolean {
-    return this.upStageRed() && EquipItems.ins.equipStageCostRed();
+    return this.upStageRed() && (this.isStageSure || EquipItems.ins.equipStageCostRed());
   }
 
   isCanWash(): boolean {

@@ -41,7 +41,8 @@ export class MartialArtsEquipUpStageView extends MartialArtsEquipUpStageViewH {
   }
 
   getCanIsUpStage(): boolean {
-    return this.hasRateItem && !!this.piece?.upStageRed();
+    const { piece } = this;
+    return !!piece?.upStageRed() && (piece.isStageSure || this.hasRateItem);
   }
 
   getExtraCostItem(): Node {
@@ -84,7 +85,7 @@ export class MartialArtsEquipUpStageView extends MartialArtsEquipUpStageViewH {
     const { rateItem } = this;
     this.extraCostItem.visible = !!rateItem;
     this.emptyImg.visible = !rateItem;
-    const isSure = isSureOf(piece);
+    const isSure = piece.isStageSure;
     this.rateHintTF.text = isSure ? '必定成功，不消耗灵物' : '放入灵物，可提高成功率';
     this.extraRedImg.visible = !isSure && !this.hasRateItem && EquipItems.ins.equipStageCostRed();
     this.successRateTF.text = StringUtil.num2Per(Math.min(1, (piece.curStageLo?.rate ?? 0) + worthOf(rateItem)));
@@ -103,7 +104,7 @@ export class MartialArtsEquipUpStageView extends MartialArtsEquipUpStageViewH {
   private tryStage(): void {
     const { piece } = this;
     if (!piece?.isCanUpStage()) return;
-    const rateItem = isSureOf(piece) ? undefined : this.rateItem;
+    const rateItem = piece.isStageSure ? undefined : this.rateItem;
     if (rateItem && !this.hasRateItem) {
       EquipItems.ins.parserOf(rateItem)?.notEnoughHandler();
       return;
@@ -123,9 +124,4 @@ export class MartialArtsEquipUpStageView extends MartialArtsEquipUpStageViewH {
       if (level > (before[index]?.level ?? -1)) this.extraAttrBox.items[index]?.setPlayAni();
     }
   }
-}
-
-/** The next stage can't fail: an item has nothing to add. */
-function isSureOf({ curStageLo }: MartialArtsEquipVoData): boolean {
-  return (curStageLo?.rate ?? 0) >= 1;
 }
