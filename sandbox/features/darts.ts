@@ -111,6 +111,7 @@ export default feature<Pouch, DartsCommands>({
         if (amount < 0) return null;
         if (!find(pouch, baseId)) pouch.dartsVos.push({ baseId, level: 1 });
         player.tellReached('DARTS_OWNED', pouch.dartsVos.length);
+        player.tellReached('DARTS_LEVEL', 1);
         return find(pouch, baseId);
       },
     },

@@ -59,6 +59,7 @@ function setStar(card: CardRecord, star: number, player: Player) {
   noteStar(school, card);
   player.tellReached('MARTIAL_ARTS_STAR', star);
   player.tellReached('MARTIAL_ARTS_STARS_GAINED', star - firstStarOf(card));
+  if (Object.values(school.mainSlot2Id).includes(card.id)) player.tellReached('MARTIAL_ARTS_DEPLOYED_STAR', star);
   return isFirst ? `0_1_${10 * star}` : undefined;
 }
 

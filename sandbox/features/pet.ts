@@ -43,6 +43,7 @@ export default feature<Roster, PetCommands>({
         }
         const pet = addPet(roster, kind);
         player.tellReached('PET_COUNT', roster.petVoList.length);
+        player.tellReached('PET_LEVEL', pet.level);
         return pet;
       },
     },

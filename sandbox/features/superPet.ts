@@ -50,6 +50,7 @@ export default feature<Menagerie, SuperPetCommands>({
         if (amount < 0) return null;
         const pet = addPet(menagerie, baseId);
         player.tellReached('SUPER_PET_OWNED', menagerie.pets.length);
+        player.tellReached('SUPER_PET_LEVEL', pet.level);
         return pet;
       },
     },

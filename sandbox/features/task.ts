@@ -40,8 +40,8 @@ const NEVER = 4_102_444_800_000;
 const tasks = feature<Tasks, TaskCommands>({
   module: Idx.MODULE,
   state(player) {
-    // A new role has an art in its first slot.
-    const heights = { MARTIAL_ARTS_DEPLOY: 1 };
+    // What a new role has: an art in its first slot, and the first level of what only has to open.
+    const heights = { MARTIAL_ARTS_DEPLOY: 1, MARTIAL_ARTS_LEVEL: 1, WING_LEVEL: 1, SOUL_REFINE_LEVEL: 1 };
     const state: Tasks = { tasks: [], nextId: 1, totals: {}, heights, isKnown: false };
     start(state, player, TRUNK, TaskTrunkConfigLO.getAll().slice(0, 1), { countsPast: true });
     return state;

@@ -3,8 +3,9 @@ import { UiId } from '#framework/UiId';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { BoundaryModuleIdx } from '#net/protocol/BoundaryModuleIdx';
 import mail from '#sandbox/features/mail';
-import { finishTasks, skipTrunkTo } from '#sandbox/features/task';
+import tasks, { finishTasks, skipTrunkTo } from '#sandbox/features/task';
 import { DAY_MS } from '#sandbox/game/WorldClock';
+import { KINDS } from '#sandbox/tables/superPet/beasts';
 import { TaskEventConfigLO } from '#tables/tasks/TaskEventConfigLO';
 import { TaskTrunkConfigLO } from '#tables/tasks/TaskTrunkConfigLO';
 import { game } from '#test/driver/GameDriver';
@@ -46,6 +47,20 @@ test('the task bar pays the first task, leads to a later one, and shows it finis
   game.player.tell('OPEN_BOX');
   await game.untilSeen('BannerMsgUI/在行囊中打开1个锦囊');
   expect(game.sees('taskBarView/glowImg')).toBe(true);
+});
+
+test('a task that asks for a level counts the one that is there from the start', async () => {
+  await game.login();
+  game.player.give([
+    { type: 'PET', code: 1, amount: 1 },
+    { type: 'SUPER_PET', code: KINDS[0]?.id ?? 0, amount: 1 },
+    { type: 'DARTS', code: 101, amount: 1 },
+  ]);
+  const progress = ['MARTIAL_ARTS', 'PET', 'SUPER_PET', 'WING', 'DARTS', 'SOUL_REFINE'].map((thing) => {
+    skipTrunkTo(game.player, trunkTaskOf(`${thing}_LEVEL`));
+    return game.player.stateOf(tasks).tasks.at(-1)?.record.progress;
+  });
+  expect(progress).toEqual([1, 1, 1, 1, 1, 1]);
 });
 
 test('banners come in their order and past a request without a row; then the banner hides', async () => {
