@@ -14,6 +14,8 @@ export class MartialArtsFacade extends BaseNetModule<MartialArtsCommands> {
   private readonly wearLock = new RequestLock({ timeoutMs: 2000 });
   /** A second move would go into the slot that the first has filled. */
   private readonly moveLock = new RequestLock();
+  /** Once the stages are raised, the same button raises levels. */
+  protected readonly moveGrowthLock = new RequestLock();
   /** A second lineup, made from the old one, would undo the first. */
   private readonly deployLock = new RequestLock();
 
@@ -43,8 +45,8 @@ export class MartialArtsFacade extends BaseNetModule<MartialArtsCommands> {
   readonly netDrawAchievementReward = this.command(Idx.DRAW_ACHIEVEMENT_REWARD, ['achievementId'], new RequestLock());
   readonly netGetAchievementInfo = this.command(Idx.GET_ACHIEVEMENT_INFO, ['baseId']);
 
-  readonly netZhaoShiUpLv = this.command(Idx.ZHAOSHI_UP_LV, ['zhaoShiIds', 'oneKey'], new RequestLock());
-  readonly netZhaoShiUpStage = this.command(Idx.ZHAOSHI_UP_STAGE, ['zhaoShiIds', 'oneKey'], new RequestLock());
+  readonly netZhaoShiUpLv = this.command(Idx.ZHAOSHI_UP_LV, ['zhaoShiIds', 'oneKey'], this.moveGrowthLock);
+  readonly netZhaoShiUpStage = this.command(Idx.ZHAOSHI_UP_STAGE, ['zhaoShiIds', 'oneKey'], this.moveGrowthLock);
   readonly netZhaoShiUse = this.command(Idx.ZHAOSHI_USE, ['zhaoShiId2MaId'], this.moveLock);
   readonly netZhaoShiTakeOff = this.command(Idx.ZHAOSHI_TAKE_OFF, ['zhaoShiIds'], this.moveLock);
 

@@ -29,6 +29,10 @@ import type {
 import { MartialArtsSkinMgr } from './skin/MartialArtsSkinMgr';
 
 type Done = () => void;
+
+/** The second of two quick taps may come as late after the answer. */
+const SECOND_TAP_MS = 400;
+
 /** Gets the kinds whose entry has changed, before the model knows of it. */
 type OnHandbookChange = (baseIds: number[], isActivation: boolean) => void;
 
@@ -157,6 +161,8 @@ export class MartialArtsNetCmd extends MartialArtsFacade {
 
   zhaoShiUpStage(zhaoShiIds: number[], oneKey: boolean, onDone?: Done): void {
     this.netZhaoShiUpStage(zhaoShiIds, oneKey, (result) => {
+      // By then it lies on the button that raises the levels of all moves.
+      this.moveGrowthLock.hold(SECOND_TAP_MS);
       MartialArtsZhaoshiMgr.ins.updateZhaoShiUpStage(result);
       onDone?.();
     });

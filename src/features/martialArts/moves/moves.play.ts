@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { UiId } from '#framework/UiId';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { game } from '#test/driver/GameDriver';
+import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { MartialArtsModule } from '../model/MartialArtsModule';
 import { MartialArtsZhaoshiMgr } from './MartialArtsZhaoshiMgr';
@@ -78,4 +79,27 @@ test('an open window keeps its move over a reconnection, and closes when the mov
   await game.untilGone('MartialArtsZhaoshiWin');
   expect(moves().zhaoshiFight()).toBe(extra);
   expect(moves().zhaoshiWearBaseIds(mainCard(1))).toEqual([]);
+});
+
+test.each([
+  ['the window of a last stage', ['燕回诀', 'MartialArtsZhaoshiStageWin/upBtn']],
+  ['all stages by one key', ['一键升阶']],
+])('a second quick tap after %s raises no levels', async (_, paths) => {
+  await game.login({ stages: ['veteran'] });
+  await game.open(UiId.MARTIAL_ARTS_ENTER);
+  await tapAndWait('心法', ...paths.slice(0, -1));
+  const levels = () =>
+    moves()
+      .zhaoshiVos()
+      .map(({ level }) => level);
+  const before = levels();
+  const at = middleOnScreen(game.node(paths.at(-1) ?? ''));
+  game.tapAt(at);
+  await game.until(() => moves().zhaoshiVo(1)?.stage === 5, 'the stage');
+  for (let taps = 0; taps < 4; taps++) {
+    await game.pass(100);
+    game.tapAt(at);
+  }
+  await game.pass(1000);
+  expect(levels()).toEqual(before);
 });
