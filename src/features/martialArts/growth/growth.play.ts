@@ -7,6 +7,7 @@ import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import mail from '#sandbox/features/mail';
 import martialArts from '#sandbox/features/martialArts';
+import { starId } from '#sandbox/tables/martialArts/martialArts';
 import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
@@ -280,6 +281,21 @@ test('a cultivated card with a camp is rolled back after it was taken off, and b
   expect([card.level, card.isWear(), card.isNeverCultivate(), card.isNeverCamp()]).toEqual([1, false, true, true]);
   expect(owned(promised).map((total, i) => total - (before[i] ?? 0))).toEqual(promised.map(({ amount }) => amount));
   expectServerAgrees();
+});
+
+test('a card that is chosen while another one comes off its slot is rolled back', async () => {
+  await game.login({ stages: ['veteran'] });
+  gain(`209_${starId(26, 6)}_1`);
+  await game.until(() => !!cardOf(26, 6), 'the card');
+  await game.open(UiId.MARTIAL_ARTS_CULTIVATE_ENTER);
+  const placeOf = (card: MartialArtsVoData) => MartialArtsOneKeyMgr.ins.backOnlyIds('ALL').indexOf(card.onlyId) + 1;
+  const [worn, chosen] = [cardOf(8, 7), cardOf(26, 6)];
+  await tap('回退', `MartialArtsCultivateItem#${placeOf(worn)}`);
+  game.tap('ConfirmWin/确定');
+  game.tap(`MartialArtsCultivateItem#${placeOf(chosen)}`);
+  await game.until(() => !worn.isWear(), 'the answer');
+  await tap('backBtn');
+  expect([worn.star, chosen.star]).toEqual([7, 5]);
 });
 
 test('a deployed card that comes off its slot after the material window has closed is not picked', async () => {

@@ -75,8 +75,12 @@ export class MartialArtsCultivateBackView extends MartialArtsCultivateBackViewH 
       this.select(card.onlyId);
       return;
     }
+    const { selectedId } = this;
     ConfirmWin.openTips('功法上阵使用中，需下阵后才可回退，是否下阵？', () =>
-      MartialArtsDeployMgr.ins.lineDownToOnlyId(card.onlyId, (onlyId) => this.select(onlyId)),
+      MartialArtsDeployMgr.ins.lineDownToOnlyId(card.onlyId, (onlyId) => {
+        // Unless the player has chosen another one meanwhile.
+        if (this.selectedId === selectedId) this.select(onlyId);
+      }),
     );
   }
 
