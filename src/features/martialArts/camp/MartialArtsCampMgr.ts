@@ -31,7 +31,7 @@ export class MartialArtsCampMgr extends Listener {
     const old = shownValues(campAttrRow(campAttrId, oldLevel));
     const after = shownValues(campAttrRow(campAttrId, level));
     const before = after.map(({ type }, index) => old[index] ?? { type, value: 0 });
-    this.popUpLater(onlyId, () => MartialArtsUpgradAttrChangeScence.showGains(before, after));
+    this.popUpLater(onlyId, () => MartialArtsUpgradAttrChangeScence.showGains(onlyId, before, after));
   }
 
   updateCampChoose(onlyId: number, baseId: number): void {

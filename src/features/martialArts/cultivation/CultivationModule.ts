@@ -62,7 +62,7 @@ export class CultivationModule extends BaseModule {
     this.train(onlyId, CultivationMsg.MATERIAL_UPDATE, (card) => {
       const before = card.roleShowAttrs().baseAttrs;
       card.updateMaterialIds(slots);
-      MartialArtsUpgradAttrChangeScence.showGains(before, card.roleShowAttrs().baseAttrs);
+      MartialArtsUpgradAttrChangeScence.showGains(onlyId, before, card.roleShowAttrs().baseAttrs);
       this.justWorn = slots;
     });
   }

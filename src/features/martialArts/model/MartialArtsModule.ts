@@ -450,7 +450,7 @@ export class MartialArtsModule extends CardCollection {
     change(card);
     this.noteChange(card);
     const isTogetherLevelMoved = this.settleTogetherLevel();
-    MartialArtsUpgradAttrChangeScence.showGains(before.baseAttrs, card.roleShowAttrs().baseAttrs);
+    MartialArtsUpgradAttrChangeScence.showGains(onlyId, before.baseAttrs, card.roleShowAttrs().baseAttrs);
     this.checkHeroFight(false, onlyId);
     if (isTogetherLevelMoved) this.checkHeroFight(true);
     this.updateModel(MartialArtsMsg.MARTIAL_ARTS_UPSTAGE_CHANGE);

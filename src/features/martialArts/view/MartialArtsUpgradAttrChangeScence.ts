@@ -33,13 +33,13 @@ export class MartialArtsUpgradAttrChangeScence extends MartialArtsUpgradAttrChan
   override useSceneStack = false;
   override stopPropagation = false;
 
-  /** Of two lists of the same attributes; nothing is shown when they are equal. */
-  static showGains(before: readonly AttrValue[], after: readonly AttrValue[]): void {
+  /** Of two lists of a card's same attributes; nothing is shown when they are equal. */
+  static showGains(onlyId: number, before: readonly AttrValue[], after: readonly AttrValue[]): void {
     const gains = after.flatMap(({ type, value }, index) => {
       const old = before[index];
       return old?.type === type && old.value !== value ? { type, value: value - old.value } : [];
     });
-    if (gains.length > 0) MartialArtsUpgradAttrChangeScence.openUI(gains);
+    if (gains.length > 0) MartialArtsUpgradAttrChangeScence.openUI(onlyId, gains);
   }
 
   /** Other news waits until it has been read. */
@@ -57,9 +57,9 @@ export class MartialArtsUpgradAttrChangeScence extends MartialArtsUpgradAttrChan
     this.lineBox.alpha = 0;
   }
 
-  override onRefresh(gains: readonly AttrValue[]): void {
+  override onRefresh(onlyId: number, gains: readonly AttrValue[]): void {
     this.timer.clearAll(this);
-    const isBeside = !!levellingTab()?.showGains(gains, SHOWN_MS);
+    const isBeside = !!levellingTab()?.showGains(onlyId, gains, SHOWN_MS);
     this.lineBox.visible = !isBeside;
     if (!isBeside) this.showLine(gains);
     this.timer.once(SHOWN_MS, this, this.fadeTo, [0]);

@@ -35,7 +35,7 @@ const MartialArtsGoodOrEvilUpgradViewH = bind(
 /** The panel on which a camp is chosen and raised. */
 @component('MartialArtsGoodOrEvilUpgradView')
 export class MartialArtsGoodOrEvilUpgradView extends MartialArtsGoodOrEvilUpgradViewH {
-  onChosen: (() => void) | undefined;
+  onChosen: ((onlyId: number) => void) | undefined;
   private onlyId: number | undefined;
 
   override onShow(): void {
@@ -72,6 +72,6 @@ export class MartialArtsGoodOrEvilUpgradView extends MartialArtsGoodOrEvilUpgrad
     if (!campVo.isCanUpgrad()) App.tips.toast('升级条件未满足');
     else if (campVo.nextCampLvLo()?.costItems?.isEnough(true) === false) return;
     else if (campVo.campLvLo()) MartialArtsNetCmd.ins.campLevelUp(onlyId);
-    else MartialArtsNetCmd.ins.campChoose(onlyId, campVo.baseId, this.onChosen);
+    else MartialArtsNetCmd.ins.campChoose(onlyId, campVo.baseId, () => this.onChosen?.(onlyId));
   }
 }

@@ -44,7 +44,7 @@ export class MartialArtsGoodOrEvilView extends MartialArtsGoodOrEvilViewH {
     this.addClick(this.iconBtn, this.showCampPanel);
     this.addClick(this.attrPanel.backBtn, this.showCampPanel);
     this.addClick(this.resetBtn, this.openReset);
-    this.upgradView.onChosen = () => this.playActivation();
+    this.upgradView.onChosen = (onlyId) => this.playActivation(onlyId);
     this.attrPanel.onRaised = (onlyId, attributeId) => this.playStep(onlyId, attributeId);
   }
 
@@ -103,9 +103,10 @@ export class MartialArtsGoodOrEvilView extends MartialArtsGoodOrEvilViewH {
     else this.attrPanel.setData(card, camp, attributeId);
   }
 
-  private playActivation(): void {
-    const camp = this.card?.campVo.baseLo;
-    if (!camp) return;
+  private playActivation(onlyId: number): void {
+    const { card } = this;
+    const camp = card?.campVo.baseLo;
+    if (card?.onlyId !== onlyId || !camp) return;
     this.isActivating = true;
     void playOnce(this.upSpine, camp.upSpine, 'enter', () => {
       this.isActivating = false;

@@ -98,11 +98,12 @@ export class MartialArtsCultivateView extends MartialArtsCultivateViewH {
     if (!card.cultivationVo.isFilled()) App.tips.toast('潜修素材不足');
     else if (tier.upLevelCosts?.isEnough(true) === false) return;
     else if (copies.length < tier.costIdentityAmount) App.tips.toast('潜修材料不足');
-    else CultivationNetCmd.ins.upTier(card.onlyId, copies.length > 0 ? copies : null, () => this.celebrate());
+    else
+      CultivationNetCmd.ins.upTier(card.onlyId, copies.length > 0 ? copies : null, () => this.celebrate(card.onlyId));
   }
 
-  private celebrate(): void {
-    if (!this.card) return;
+  private celebrate(onlyId: number): void {
+    if (this.card?.onlyId !== onlyId) return;
     this.updateView();
     for (const line of this.attrBox.items) line.setPlayAni();
     this.curLvUiSpine.x = this.curBox.x;

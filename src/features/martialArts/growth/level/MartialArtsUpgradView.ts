@@ -62,11 +62,10 @@ export class MartialArtsUpgradView extends MartialArtsUpgradViewH {
     this.panel.scrollToTop();
   }
 
-  /** Each row tells for so long what it has gained, where it else tells what comes next. Not while the tab is hidden. */
-  showGains(gains: readonly AttrValue[], durationMs: number): boolean {
-    const { card } = this;
-    if (!card) return false;
-    this.gains = { onlyId: card.onlyId, texts: new Map(gains.map(nameAndGain)) };
+  /** Each row tells for so long what it has gained, where it else tells what comes next. Not while another card is shown. */
+  showGains(onlyId: number, gains: readonly AttrValue[], durationMs: number): boolean {
+    if (this.card?.onlyId !== onlyId) return false;
+    this.gains = { onlyId, texts: new Map(gains.map(nameAndGain)) };
     this.updateCosts();
     this.timer.once(durationMs, this, this.endGains);
     return true;
