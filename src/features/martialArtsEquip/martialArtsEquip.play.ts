@@ -140,6 +140,7 @@ test('a stage that is certain takes no item, although one was put in, and the ha
     .find(({ quality, type }) => quality === 1 && type === 1);
   const wearIds = [plain?.onlyId ?? 0];
   MartialArtsNetCmd.ins.equipWear([{ id: MartialArtsModule.ins.mainSlot2Id[1] ?? 0, wearIds }]);
+  await game.until(() => !!plain?.martialArtsVo, 'the piece to be worn');
   const incense = () => BagModule.ins.getItemNumByBaseID(equipItemId('INCENSE'));
   const owned = incense();
   await tapAndWait(slot(1), RAISE, '升阶');

@@ -33,8 +33,9 @@ const pickStandIns = () =>
 test('every attribute is raised, the last with stand-ins for cards; the camp is chosen, and left again', async () => {
   const card = await openCamp(1);
   const { toasts } = recordTips();
+  await tapAndWait('激活');
   const fight = PlayerModule.ins.fight;
-  await tapAndWait('激活', '柔劲 0级', '修炼', '道心 0级', '修炼');
+  await tapAndWait('柔劲 0级', '修炼', '道心 0级', '修炼');
   expect(toasts).toEqual(['升级条件未满足', '消耗不足']);
 
   await pickStandIns();

@@ -43,11 +43,10 @@ test('a new player taps a card in and out, and a locked slot tells its level', a
   expect(isDotLit()).toBe(true);
 
   game.tap('MartialArtsDeplaoyOverItem#2');
-  await game.pass(200);
+  await game.until(() => !isDotLit(), 'the card to stand there');
   expect(casts()).toEqual([1, 3]);
   expect(playerFighter(game.player).units[0].battleMAInfoVos?.map(({ baseId }) => baseId)).toEqual([1, 3]);
   expect(PlayerModule.ins.fight).toBeGreaterThan(fight);
-  expect(isDotLit()).toBe(false);
 
   game.tap(slot('未解锁#1'));
   expect(toasts).toEqual([expect.stringContaining('5级')]);

@@ -161,18 +161,17 @@ test('the level button wakes when what was missing arrives', async () => {
 test('the level tab follows the level of the player, which opens moves and lifts low cards', async () => {
   await game.login();
   gain('209_103_5');
-  await game.pass(100);
+  await game.until(() => MartialArtsModule.ins.cards.length > 2, 'the cards');
   for (const { onlyId } of MartialArtsModule.ins.cards.slice(2)) MartialArtsModule.ins.updateUpTop(onlyId, 20, 2);
   await game.open(UiId.MARTIAL_ARTS_UPGRAD);
   await game.pass(100);
   const seen = () => ['MartialArtsZhaoshiEnterItem', 'kaPaiItem/同修'].map((path) => game.sees(path));
   expect(seen()).toEqual([false, false]);
   reachLevel(15);
-  await game.pass(100);
+  await game.until(() => seen()[0] === true, 'the moves');
   expect(seen()).toEqual([true, false]);
   reachLevel(40);
-  await game.pass(100);
-  expect(seen()).toEqual([true, true]);
+  await game.until(() => seen()[1] === true, 'the card to be lifted');
 });
 
 test('the hub keeps its card and filter through a star-up that brings a new tab', async () => {
@@ -203,8 +202,7 @@ test('the red points of the hub follow money and the items that stand in for car
   const before = cardsLit();
   expect(isQuickLit()).toBe(false);
   gain('0_0_2000000,2_1903_20,2_1905_20');
-  await game.pass(100);
-  expect(isQuickLit()).toBe(true);
+  await game.until(isQuickLit, 'the quick dot');
   expect(cardsLit()).toBeGreaterThan(before);
 });
 

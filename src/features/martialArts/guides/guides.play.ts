@@ -40,7 +40,8 @@ test('a card that its own kind keeps out takes the place of that one, though a w
   gain([5, 6].map((star) => `209_${starId(26, star)}_1`).join());
   await game.pass(500);
   const cardOf = (star: number) => MartialArtsModule.ins.cards.find((card) => card.baseId === 26 && card.star === star);
-  await Promise.all([MartialArtsDeployMgr.ins.deploy(false, cardOf(5)?.onlyId ?? 0), game.pass(100)]);
+  void MartialArtsDeployMgr.ins.deploy(false, cardOf(5)?.onlyId ?? 0);
+  await game.until(() => !!cardOf(5)?.isWear(), 'the card to stand there');
   const [first, second] = ['MartialArtsDeplaoyOverItem#1', 'MartialArtsDeplaoyOverItem#2'];
   await followGuide('MartialArtsDeployReplaceGuide', 'martialArtsBtn', 'deployBtn', first, second);
   expect(MartialArtsModule.ins.deployBaseIds()).toEqual([1, 26]);
@@ -52,7 +53,8 @@ test('no card is taken off for one that the scene does not offer', async () => {
   gain(`${[5, 6].map((star) => `209_${starId(26, star)}_1`).join()},2_1102_20,0_0_5000`);
   await game.pass(500);
   const [trained] = MartialArtsModule.ins.cards.filter((card) => card.baseId === 26 && card.star === 5);
-  await Promise.all([MartialArtsDeployMgr.ins.deploy(false, trained?.onlyId ?? 0), game.pass(100)]);
+  void MartialArtsDeployMgr.ins.deploy(false, trained?.onlyId ?? 0);
+  await game.until(() => !!trained?.isWear(), 'the card to stand there');
   MartialArtsNetCmd.ins.levelUp(trained?.onlyId ?? 0, 1);
   await game.pass(1500);
   GuideMgr.ins.check(GuideSettingLO.getMultiOne(['template'], ['MartialArtsDeployReplaceGuide']));

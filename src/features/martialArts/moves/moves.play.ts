@@ -12,9 +12,9 @@ const mainCard = (slot: number) => MartialArtsModule.ins.mainSlot2Id[slot] ?? 0;
 
 test('a free move is worn, another is taken from a second card, and the lineup gains their skills', async () => {
   await game.login({ stages: ['veteran'] });
-  const fight = PlayerModule.ins.fight;
   await game.open(UiId.MARTIAL_ARTS_UPGRAD);
   await tapAndWait('MartialArtsZhaoshiEnterItem#2');
+  const fight = PlayerModule.ins.fight;
   await tapAndWait('穿戴#1');
   expect(moves().zhaoshiWearBaseIds(mainCard(1))).toEqual([13, 11]);
   expect(PlayerModule.ins.fight).toBe(fight + (moves().zhaoshiVo(11)?.curStageLo?.fight ?? NaN));
@@ -96,7 +96,7 @@ test.each([
   const at = middleOnScreen(game.node(paths.at(-1) ?? ''));
   game.tapAt(at);
   await game.until(() => moves().zhaoshiVo(1)?.stage === 5, 'the stage');
-  for (let taps = 0; taps < 4; taps++) {
+  for (let taps = 0; taps < 3; taps++) {
     await game.pass(100);
     game.tapAt(at);
   }
