@@ -90,8 +90,7 @@ export abstract class GrandLotteryParser<Info extends GrandInfo = GrandInfo, Win
   }
 
   isCanLotteryByFree(): boolean {
-    const { contentInfo: info } = this;
-    return !!info && (info.dailyFreeTimes ?? 0) < (this.acLO?.freeTimes ?? 0);
+    return (this.contentInfo?.dailyFreeTimes ?? 0) < (this.acLO?.freeTimes ?? 0);
   }
 
   /** Despite its name a number: the draws that gold may still pay today. */

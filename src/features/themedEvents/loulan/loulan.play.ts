@@ -21,6 +21,7 @@ test('a hunt wants a grand prize, keeps it apart from the other edition, and pay
   const { toasts } = recordTips();
   await game.tapWhenSeen('oneBtn/drawBtn');
   expect(toasts).toEqual(['请先选择大奖']);
+  expect(game.text('oneBtn/captionTF')).toBe('免费');
   game.tap('chargeBtn');
   await game.tapWhenSeen('GrandChoiceWin/GrandChoiceItem#2');
   game.tap('GrandChoiceWin/确定');
