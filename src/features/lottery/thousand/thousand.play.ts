@@ -1,16 +1,23 @@
 import { expect, test, vi } from 'vitest';
 import { HangModule } from '#battle/modes/hang/HangModule';
+import { TouchInput } from '#engine/input/TouchInput';
 import { MartialArtsModule } from '#features/martialArts/model/MartialArtsModule';
 import { App } from '#framework/App';
 import { UiId } from '#framework/UiId';
 import { stopActivity } from '#sandbox/features/activity';
 import { THOUSAND } from '#sandbox/tables/lotteryEvents/activities';
 import { game } from '#test/driver/GameDriver';
+import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { ThousandLotteryParser } from './ThousandLotteryParser';
 
+/** With a double tap: when its second finger lifts, the button claims what has just been drawn. */
 async function drawSlot(place: number): Promise<void> {
-  await tapAndWait(`item${place}/抽取`);
+  const { x, y } = middleOnScreen(game.node(`item${place}/抽取`));
+  game.tapAt({ x, y });
+  TouchInput.ins.start(x, y);
+  await game.until(() => !!ThousandLotteryParser.entered()?.isDrawn(place - 1), 'the cards');
+  TouchInput.ins.end(x, y);
   await tapAndWait('ThousandLotteryTenWin/backBtn');
 }
 
