@@ -9,11 +9,13 @@ export class PetFacade extends BaseNetModule<PetCommands> {
   static override readonly moduleId = Idx.MODULE;
   /** The next soul level decides which of two requests goes, so neither may overtake the other. */
   private readonly soulLock = new RequestLock();
+  /** A request names all assistants, as they stood before the last answer. */
+  private readonly lineupLock = new RequestLock();
   /** A summon names its companion by a key, which a refresh gives to another one. */
   readonly offerLock = new RequestLock();
 
   readonly netPetLvUp = this.command(Idx.PET_EAT_EXP, ['petId'], new RequestLock());
-  readonly netPetBattle = this.command(Idx.PET_BATTLE, ['petId'], new RequestLocks());
+  readonly netPetBattle = this.command(Idx.PET_BATTLE, ['petId'], this.lineupLock);
   readonly netBuyCell = this.command(Idx.PET_BUY_CELL, [], new RequestLock());
   readonly netRefresh = this.command(Idx.PET_REFRESH, ['free'], this.offerLock);
   readonly netWish = this.command(Idx.PET_WISH, ['tempKey'], this.offerLock);
@@ -27,7 +29,7 @@ export class PetFacade extends BaseNetModule<PetCommands> {
   readonly netUnlockSlot = this.command(Idx.SOUL_UNLOCK_SLOT, ['petId', 'slotId'], this.soulLock);
   readonly netSelectSoulSkill = this.command(Idx.SELECT_SKILL, ['petId', 'skillId'], this.soulLock);
   readonly netSelectGodPet = this.command(Idx.SELECT_GOD_PET, ['petConfigId'], new RequestLocks());
-  readonly netLineUpAssistPet = this.command(Idx.ASSIST_PETS, ['assistPets'], new RequestLocks());
+  readonly netLineUpAssistPet = this.command(Idx.ASSIST_PETS, ['assistPets'], this.lineupLock);
   readonly netDrawCommonExp = this.command(Idx.DRAW_COMMON_EXP, [], new RequestLock());
   readonly netSuccinctLock = this.command(Idx.SUCCINCT_LOCK, ['petId', 'key', 'lockStatus'], new RequestLock());
   readonly netSuccinct = this.command(Idx.SUCCINCT, ['petId'], new RequestLock());
