@@ -11,6 +11,8 @@ export class PetFacade extends BaseNetModule<PetCommands> {
   private readonly soulLock = new RequestLock();
   /** A request names all assistants, as they stood before the last answer. */
   private readonly lineupLock = new RequestLock();
+  /** Each lock makes the wash dearer. */
+  private readonly washLock = new RequestLock();
   /** A summon names its companion by a key, which a refresh gives to another one. */
   readonly offerLock = new RequestLock();
 
@@ -31,8 +33,8 @@ export class PetFacade extends BaseNetModule<PetCommands> {
   readonly netSelectGodPet = this.command(Idx.SELECT_GOD_PET, ['petConfigId'], new RequestLocks());
   readonly netLineUpAssistPet = this.command(Idx.ASSIST_PETS, ['assistPets'], this.lineupLock);
   readonly netDrawCommonExp = this.command(Idx.DRAW_COMMON_EXP, [], new RequestLock());
-  readonly netSuccinctLock = this.command(Idx.SUCCINCT_LOCK, ['petId', 'key', 'lockStatus'], new RequestLock());
-  readonly netSuccinct = this.command(Idx.SUCCINCT, ['petId'], new RequestLock());
+  readonly netSuccinctLock = this.command(Idx.SUCCINCT_LOCK, ['petId', 'key', 'lockStatus'], this.washLock);
+  readonly netSuccinct = this.command(Idx.SUCCINCT, ['petId'], this.washLock);
   readonly netSuccinctOperation = this.command(Idx.SUCCINCT_OPERATION, ['petId', 'save'], new RequestLock());
   readonly netDrawAchievementReward = this.command(Idx.DRAW_ACHIEVEMENT_REWARD, ['achievementId'], new RequestLock());
   readonly netGetAchievementInfo = this.command(Idx.GET_ACHIEVEMENT_INFO, ['baseId']);

@@ -198,7 +198,11 @@ test('a wash spares the locked passive, and neither its roll nor the choice is l
   game.tap('PetWin/洗炼');
   await game.untilSeen('PetWashView/锁定');
   game.tap('buffOne/lockBtnTF');
+  // The price doesn't count the lock yet.
+  game.tap('PetWashView/upBtn');
   await game.untilSeen('lockCostBox');
+  await settle();
+  expect(game.sees('PetWashResultScene')).toBe(false);
   const locked = { ...pet.vo.buffVos?.[0] };
 
   dropReplyOf(Idx.SUCCINCT);
