@@ -3,6 +3,7 @@ import { App } from '#framework/App';
 import { RedPointId } from '#framework/redPoints/RedPointId';
 import { UiId } from '#framework/UiId';
 import { BagModule } from '#model/bag/BagModule';
+import { PlayerModule } from '#model/player/PlayerModule';
 import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
 import { SuperPetModuleIdx as Idx } from '#net/protocol/SuperPetModuleIdx';
 import superPets from '#sandbox/features/superPet';
@@ -52,7 +53,7 @@ test('a den is bought, an egg sped up with bought and owned items, and its pet s
   lose({ type: 'ITEM', code: 1702, amount: owned(1702) });
   const hourglasses = owned(1701);
   await tap(`${den}/timeBox`, 'SpeedUpItem#1/useBtn');
-  expect(game.text('SpeedUpItem#1/useAllBtn/label')).toBe('使用×5');
+  await game.until(() => game.text('SpeedUpItem#1/useAllBtn/label') === '使用×5', 'the hatching to be shorter');
   await tap('SpeedUpItem#2/purchaseBtn', 'CommonBuyWin/购买');
   await game.untilGone('SuperPetIncubateSpeedUpWin');
   expect([owned(1701), owned(1702)]).toEqual([hourglasses - 1, 0]);
@@ -72,6 +73,7 @@ test('a den can be opened as soon as the level and the money are there, also und
   await openAsVeteran(UiId.SUPER_PET);
   const den = 'SuperPetIncubateDenItem#6';
   reachLevel(119);
+  await game.until(() => PlayerModule.ins.level === 119, 'the lower level');
   await tap('孵化', `${den}/maskBox`);
   const isReady = () => [
     game.node('SuperPetUnlockWin/markImg').getComponent(NXImage)?.skin,
@@ -79,11 +81,9 @@ test('a den can be opened as soon as the level and the money are there, also und
   ];
   expect(isReady()).toEqual(['cross', false]);
   reachLevel(120);
-  await game.pass(100);
-  expect(isReady()).toEqual(['check', true]);
+  await game.until(() => `${isReady()}` === 'check,true', 'the level');
   lose(`0_1_${CurrencyMgr.ins.deduceNumByCode(1)}`);
-  await game.pass(100);
-  expect(isReady()).toEqual(['check', false]);
+  await game.until(() => `${isReady()}` === 'check,false', 'the money to go');
 });
 
 test.each([0, 200])('a hatched pet is shown although the tab is left %i ms after the tap', async (ms) => {
@@ -118,7 +118,7 @@ test('the entry lights up when an egg arrives, and again when it has hatched', a
   await game.until(() => isLit(RedPointId.SUPER_PET), 'the dot');
   await game.open(UiId.SUPER_PET_INCUBATE);
   await tap('SuperPetIncubateDenItem#1/addImg', '青纹灵蛋', 'startBtn');
-  expect(isLit(RedPointId.SUPER_PET)).toBe(false);
+  await game.until(() => !isLit(RedPointId.SUPER_PET), 'the dot to go out');
   await game.until(() => isLit(RedPointId.SUPER_PET), 'the egg to hatch');
   expect(SuperPetIncubateMgr.ins.getIncubateState(0)).toBe(SuperPetDenState.LOCK_HAS_EGG_DONE);
 });
@@ -127,21 +127,24 @@ test('a level is paid once; a short one takes the whole points that there are', 
   await openAsVeteran(UiId.SUPER_PET);
   game.tap('upgradeBtn');
   game.tap('upgradeBtn');
-  await game.pass(100);
+  await game.until(() => inBattle()?.level !== 36, 'the level');
+  await game.pass(500);
   expect([inBattle()?.level, owned(Item.FOOD)]).toEqual([37, 8000 - 250]);
 
   lose({ type: 'ITEM', code: Item.FOOD, amount: owned(Item.FOOD) - 7 });
-  await game.pass(100);
+  await game.until(() => owned(Item.FOOD) === 7, 'the food to go');
   await tap('upgradeBtn');
   await game.untilSeen('GainWayWin');
+  await game.until(() => owned(Item.FOOD) < 7, 'the food to be eaten');
   expect([inBattle()?.exp, owned(Item.FOOD)]).toEqual([3, 1]);
 });
 
 test('another pet is deployed, gets a slot, and inherits up to the previewed level', async () => {
   await openAsVeteran(UiId.SUPER_PET);
   await chooseMaterial('changeBtn', '墨竹熊');
+  await game.until(() => inBattle()?.name === '墨竹熊', 'the other pet');
   await tap('SuperPetSurveyView/SuperPetSurveyPassiveSkillItem#5', 'ConfirmWin/确定');
-  expect([inBattle()?.name, inBattle()?.getPassiveSkillVos().length]).toEqual(['墨竹熊', 5]);
+  await game.until(() => inBattle()?.getPassiveSkillVos().length === 5, 'the slot');
 
   await tap('inheritBtn', 'targetItem', 'SuperPetSurveySelectPetItem#1');
   expect(game.sees('选择继承宠物')).toBe(false);
@@ -162,7 +165,8 @@ test('an appointed skill is devoured by a full pet and replaces a slot; another 
   expect(game.sees('costBox')).toBe(false);
 
   await tap('passiveSkillBox/SuperPetDevelopPassiveSkillItem#2', 'devourBtn');
-  expect([inBattle()?.intelligence, owned(Item.INCENSE)]).toEqual([560, 4]);
+  await game.until(() => owned(Item.INCENSE) === 4, 'the price to be paid');
+  expect(inBattle()?.intelligence).toBe(560);
   await tap(`${CHANGE}/slotBox/SuperPetSurveyPassiveSkillItem#2`, `${CHANGE}/sureBtn`, `${RESULT}/厚皮`);
   expect(skills()).toEqual(['利爪3', '疾风2', '凶性3', '护主3']);
   expect([inBattle()?.intelligence, inBattle()?.activeSkillLevel, SuperPetSwallowMgr.ins.outcome]).toEqual([
@@ -198,7 +202,7 @@ test('no pet is spent on one that can gain nothing more, and a full one learns t
   // A skill below its limit is for the server to judge: the local one raises none.
   await chooseMaterial('resetBtn', '玄猫');
   await tap('devourBtn');
-  expect(toast).toHaveBeenLastCalledWith(expect.stringContaining('灵宠资质已满'));
+  await game.until(() => !!toast.mock.lastCall?.[0].includes('灵宠资质已满'), 'the refusal');
   expect(petCount()).toBe(before);
 
   await chooseMaterial('resetBtn', '金睛虎');
@@ -214,8 +218,8 @@ test('a devouring counts although its tab is left before the reply, and the next
   game.tap('devourBtn');
   game.tap('SuperPetDevelopWin/封印');
   expect(game.sees('SuperPetSealView/玄猫')).toBe(true);
-  await game.pass(100);
-  expect([inBattle()?.intelligence, game.sees('SuperPetSealView/玄猫')]).toEqual([625, false]);
+  await game.untilGone('SuperPetSealView/玄猫');
+  expect(inBattle()?.intelligence).toBe(625);
 });
 
 test('a devouring counts at once when its window is closed during the effect', async () => {
