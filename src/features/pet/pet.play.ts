@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { HangBattleHelper } from '#battle/modes/hang/HangBattleHelper';
+import { TouchInput } from '#engine/input/TouchInput';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { RedPointId } from '#framework/redPoints/RedPointId';
 import { UiId } from '#framework/UiId';
@@ -16,6 +17,7 @@ import petFeature from '#sandbox/features/pet';
 import { addPet, removePet } from '#sandbox/pets/roster';
 import { COMPANIONS, PetItem } from '#sandbox/tables/pet/companions';
 import { game } from '#test/driver/GameDriver';
+import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { gain, reachLevel } from '#test/driver/onServer';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { isLit } from '#test/isLit';
@@ -156,9 +158,14 @@ test('two quick taps pay one level; a star shows what was before it', async () =
 
   game.tap('PetWin/升星');
   await game.untilSeen('PetUpStarView/135');
-  game.tap('PetUpStarView/upBtn');
+  gain('2_13101_200');
+  const { x, y } = middleOnScreen(game.node('PetUpStarView/upBtn'));
+  game.tapAt({ x, y });
+  TouchInput.ins.start(x, y);
   await game.untilSeen('PetUpStarResultScene/700');
-  expect(game.sees('PetUpStarResultScene/600')).toBe(true);
+  TouchInput.ins.end(x, y);
+  await settle();
+  expect([pet.stage, game.sees('PetUpStarResultScene/600')]).toEqual([7, true]);
 });
 
 test('what a reply brings is seen on the tab to which the player has turned meanwhile', async () => {

@@ -1,3 +1,4 @@
+import { TouchInput } from '#engine/input/TouchInput';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { COVER_SIDE } from '#ui/layout/darken';
 import { BACKDROP } from '#ui/layout/look';
@@ -13,4 +14,9 @@ export const nightSky = () =>
 export class PetOverlayScene extends CBaseScene {
   override useSceneStack = false;
   override ignoreClose = true;
+
+  /** The second press of a double tap began before the answer, and would pay again. */
+  override onOpen(): void {
+    TouchInput.ins.cover();
+  }
 }
