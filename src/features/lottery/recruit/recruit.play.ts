@@ -13,6 +13,7 @@ import { LotteryThemeOddConfigLO } from '#tables/lottery/LotteryThemeOddConfigLO
 import { cardsStand } from '#test/driver/cardsStand';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
+import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { isLit } from '#test/isLit';
 import { nodesIn } from '#test/nodesIn';
@@ -42,7 +43,7 @@ async function openHub(subTab?: string): Promise<void> {
   if (subTab) await tapAndWait(subTab);
 }
 
-test('two taps pay once; one tap skips the tower, one the dealing; a missing ticket can be bought', async () => {
+test('two taps pay once; one tap skips the tower, one the dealing, none draws unasked; a missing ticket can be bought', async () => {
   await openHub();
   game.tap('tenLotteryBtn');
   game.tap('tenLotteryBtn');
@@ -54,7 +55,14 @@ test('two taps pay once; one tap skips the tower, one the dealing; a missing tic
   await cardsStand(TEN);
   expect([drawn('MARTIAL_ARTS'), tickets()]).toEqual([184, 16]);
 
-  await tapAndWait(`${TEN}/lotteryBtn`);
+  const button = middleOnScreen(game.node(`${TEN}/lotteryBtn`));
+  game.tapAt(button);
+  await game.untilSeen(`${TEN}/coverBox`);
+  game.tapAt(button);
+  await game.pass(100);
+  game.tapAt(button);
+  await game.pass(500);
+  expect(game.sees('CommonBuyWin')).toBe(false);
   await cardsStand(TEN);
   await tapAndWait(`${TEN}/lotteryBtn`);
   await tapAndWait('CommonBuyWin/buyBtn');

@@ -1,4 +1,5 @@
 import type { Button } from '#engine/controls/Button';
+import { TouchInput } from '#engine/input/TouchInput';
 import type { Node } from '#engine/scene/Node';
 import type { Label } from '#engine/text/Label';
 import { App } from '#framework/App';
@@ -69,6 +70,8 @@ export class DrawResultScene extends CBaseScene {
   #showCover(isCovered: boolean): void {
     this.coverBox.visible = isCovered;
     this.btnBox.visible = !isCovered;
+    // Whoever taps to see the cards sooner doesn't want to pay for others.
+    if (!isCovered) TouchInput.ins.dropSecondTap();
   }
 
   /** `onStand` runs once, also when the scene is closed or given the next result before. */
