@@ -34,7 +34,7 @@ test('the daily gift stays with the highest step while the lower ones are claime
   await game.untilSeen('PopMsgUI/活动已结束');
 });
 
-test('a second press that began before the rewards were there buys nothing', async () => {
+test('who presses again before the rewards are there, or drums on them, buys nothing more', async () => {
   await game.login({ stages: ['veteran'] });
   await game.open('RISE_STEADILY');
   await game.pass(500);
@@ -44,6 +44,10 @@ test('a second press that began before the rewards were there buys nothing', asy
   TouchInput.ins.start(x, y);
   await game.untilSeen('RewardListScene');
   TouchInput.ins.end(x, y);
+  for (let tap = 0; tap < 3; tap++) {
+    await game.pass(80);
+    game.tapAt({ x, y });
+  }
   await game.closeRewards();
   expect([gold - CurrencyMgr.ins.goldAll, game.text('buyBox/limitTF')]).toEqual([360, '永久限购：1/2']);
 });

@@ -57,6 +57,8 @@ const TITLE_ABOVE = 48;
 const TITLE_LIFT = 16;
 const FOOT_BELOW = 64;
 const SHAKE_MS = 1000;
+/** Nobody has read it sooner: until then taps are still meant for what lies below. */
+const READ_MS = 400;
 const BUTTON_X = 130;
 
 /** Shows what the player has just won. The cells come in one by one; a tap finishes that, another closes. */
@@ -71,6 +73,7 @@ export class RewardListScene extends RewardListSceneH {
   private _needRecoserData: readonly BaseRewardParser[] = [];
   private readonly cells: RewardCell[] = [];
   private enterAnim: RewardListEnterAnim | undefined;
+  private openedAt = 0;
 
   /** Through the queue of pop-ups; `isForced`: over the one that is showing. An open window shows the new rewards at once. */
   static openTips(
@@ -110,6 +113,7 @@ export class RewardListScene extends RewardListSceneH {
   override onOpen(rewards: ShownRewards, onClose?: () => void, buttons?: RewardListButtons): void {
     // Who pressed again before they came would pay twice.
     TouchInput.ins.cover();
+    this.openedAt = App.timer.currTimer;
     this.updateView(rewards, onClose, buttons);
   }
 
@@ -174,10 +178,17 @@ export class RewardListScene extends RewardListSceneH {
       this.enterAnim = this.panel.addComponent(RewardListEnterAnim);
       this.contentBox.addComponent(ShakeComp);
     }
+    this.timer.clear(this, this.letClose);
     this.enterAnim.forcePlayAni(this.highlightSpine, this.shakeWindow, SHAKE_MS, () => {
-      this._isCanClose = true;
-      this.showButtons();
+      const unreadMs = this.openedAt + READ_MS - App.timer.currTimer;
+      if (unreadMs > 0) this.timer.once(unreadMs, this, this.letClose);
+      else this.letClose();
     });
+  }
+
+  private letClose(): void {
+    this._isCanClose = true;
+    this.showButtons();
   }
 
   private readonly shakeWindow = (): void => {
