@@ -17,6 +17,8 @@ export const HOME = 'main';
 const GREETED_AFTER_MS = 2000;
 /** Long enough for a reply, and for a window to begin to open. */
 export const AFTER_TAP_MS = 200;
+/** Rewards can't be tapped away at once. */
+const UNREAD_MS = 300;
 /** What a list has set in motion may leave the view, but must not rest outside. */
 const GLIDE_MS = 1000;
 const MOST_TAPS_IN_A_VIEW = 200;
@@ -185,6 +187,7 @@ export class Crawler {
   protected async settle(ms: number): Promise<void> {
     const { ui_animing, ui_loading } = App.gui.layerImlp;
     await game.pass(ms);
+    if (openViews().has('RewardListScene')) await game.pass(UNREAD_MS);
     await game.until(() => ui_animing.size + ui_loading.size === 0, 'the views to stand still');
     this.fail([...takeReportedErrors(), ...brokenTexts()]);
     await this.lookAtViews();
