@@ -6,7 +6,8 @@ import type { SocialityCommands } from './records';
 /** The requests of the friends. */
 export class SocialityFacade extends BaseNetModule<SocialityCommands> {
   static override readonly moduleId = Idx.MODULE;
-  private readonly answerLock = new RequestLock();
+  /** The next applicant moves up under the finger. */
+  private readonly answerLock = new RequestLock({ changesButton: true });
   private readonly pointLock = new RequestLock();
 
   readonly netGetModuleInfo = this.question(Idx.GET_MODULE_INFO);
@@ -14,7 +15,11 @@ export class SocialityFacade extends BaseNetModule<SocialityCommands> {
   readonly netApplyFriend = this.command(Idx.COMMAND_APPLY_FRIEND, ['targets'], new RequestLock());
   readonly netRemoveFriend = this.command(Idx.COMMAND_REMOVE_FRIEND, ['target']);
   readonly netAddToBlacklist = this.command(Idx.COMMAND_ADD_TO_BLACKLIST, ['targetId']);
-  readonly netRemoveBlacklist = this.command(Idx.COMMAND_REMOVE_TO_BLACKLIST, ['targetId']);
+  readonly netRemoveBlacklist = this.command(
+    Idx.COMMAND_REMOVE_TO_BLACKLIST,
+    ['targetId'],
+    new RequestLock({ changesButton: true }),
+  );
   readonly netSearch = this.command(Idx.COMMAND_SEARCH, ['name']);
   readonly netRefuseApply = this.command(Idx.COMMAND_REFUSE_APPLY, ['applicantId'], this.answerLock);
   readonly netAgreeApply = this.command(Idx.COMMAND_AGREE_APPLY, ['applicantId'], this.answerLock);

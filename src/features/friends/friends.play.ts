@@ -6,6 +6,7 @@ import { CAST } from '#sandbox/cast/cast';
 import friends, { applyTo, givePoint } from '#sandbox/features/friends';
 import { DAY_MS } from '#sandbox/game/WorldClock';
 import { game } from '#test/driver/GameDriver';
+import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { isLit } from '#test/isLit';
 import { recordTips } from '#test/recordTips';
 import { FriendPointState } from './FriendVo';
@@ -54,6 +55,18 @@ test('an application of somebody who is a friend already goes, and counts nobody
   expect(game.node('agreeAllBtn').gray).toBe(true);
 });
 
+test('two quick taps answer one applicant, and not the next, who moves up', async () => {
+  await openAsVeteran();
+  game.tap('FriendView/申请');
+  await game.untilSeen('FriendApplyItem#2');
+  const at = middleOnScreen(game.node('FriendApplyItem#1/拒绝'));
+  game.tapAt(at);
+  await game.pass(200);
+  game.tapAt(at);
+  await game.pass(500);
+  expect(model().applyCount).toBe(4);
+});
+
 test('advice that was refused comes by itself, and not over somebody who was searched for', async () => {
   await openAsVeteran();
   const { MODULE: module, COMMAND_RECOMMEND_FRIEND: command } = Idx;
@@ -87,8 +100,7 @@ test('a friend who leaves has just been there, and one who ends the friendship g
   await openAsVeteran();
   const friend = model().friends.get(idOf(1));
   for (const command of [Idx.PUSH_LOGIN, Idx.PUSH_LOGOUT]) game.player.push(Idx.MODULE, command, { id: idOf(1) });
-  await game.pass(100);
-  expect(game.player.world.now() - (friend?.logoutTime ?? 0)).toBeLessThan(1000);
+  await game.until(() => game.player.world.now() - (friend?.logoutTime ?? 0) < 1000, 'the time of leaving');
   game.player.push(Idx.MODULE, Idx.PUSH_REMOVE, idOf(1));
   await game.until(() => game.text('FriendView/countTF') === '我的好友 (12/30)', 'the new count');
   expect(game.sees('FriendItem/燕归来')).toBe(false);
