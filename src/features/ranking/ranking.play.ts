@@ -25,6 +25,9 @@ import { CorpsRankView } from './view/CorpsRankView';
 import { RankingWin } from './view/RankingWin';
 import { RankListView } from './view/RankListView';
 
+/** What the models ask after the login has been answered by then. */
+const ASKED_MS = 1000;
+
 test('a ranking loads its pages as it is scrolled, none beyond its end, and begins anew in another tab', async () => {
   await game.login({ stages: ['veteran'] });
   const [players, guilds] = [new BaseRankData(RankType.GUARD_PLAYER), new BaseRankData(RankType.GUARD_CORPS)];
@@ -64,6 +67,7 @@ test.each([
   ['the own reward in a group', () => CommonRankRewardWin.openUI([RankType.GROUP_ARENA]), 'selfView/rewardContentBox'],
 ])('%s whose reply was lost with the line is asked for again', async (_name, open, path) => {
   await game.login({ stages: ['veteran'] });
+  await game.pass(ASKED_MS);
   vi.spyOn(RankingNetCmd.ins, 'getRankList').mockImplementationOnce(() => {});
   open();
   await game.pass(500);
@@ -114,7 +118,7 @@ test.each([
 ])('once what %s is paid for has ended, its reward tab says %s', async (rankType, expected) => {
   await game.login({ stages: ['veteran'] });
   const { calendar } = CorpsMatchModule.ins;
-  await game.pass(100);
+  await game.pass(ASKED_MS);
   if (calendar.times) calendar.set({ ...calendar.times, seasonEndTime: TimerMgr.time - 1 });
   await game.skip(13.5 * HOUR_MS); // the boss goes at eleven in the evening
   CommonRankRewardWin.openUI([rankType]);
