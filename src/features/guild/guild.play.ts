@@ -117,6 +117,7 @@ test('whoever finds no seat in a full guild goes on waiting', async () => {
   await tapAndWait('一键同意');
   await game.until(() => model().applyVoMap.length === waiting, 'the rest');
   await tapAndWait('一键同意');
+  await game.until(() => tips.toasts.length > 0, 'the refusal');
   expect(tips.toasts[0]).toMatch(/^帮派人数已满/);
   expect(model().applyVoMap.length).toBe(waiting);
 });
@@ -126,12 +127,12 @@ test('all windows see at once that a member has gone, and that the declaration i
   await tapAndWait('CorpsHallWin/postBtn');
   type('CorpsPostWin/postInput', '');
   await tapAndWait('CorpsPostWin/sureBtn');
-  expect(game.text('CorpsHallWin/descTF')).toBe('');
+  await game.until(() => game.text('CorpsHallWin/descTF') === '', 'the empty declaration');
 
   const before = model().memberNum;
   const fight = game.text('CorpsHallWin/fightTF');
   await tapAndWait('CorpsMemberItem#3/editBtn', '踢出帮派', 'ConfirmWin/sureBtn');
-  expect(game.text('CorpsHallWin/fightTF')).not.toBe(fight);
+  await game.until(() => game.text('CorpsHallWin/fightTF') !== fight, 'the power without the member');
   // The guild's record has come anew, and doesn't name the chief.
   expect(model().leader?.id).toBe(game.player.id);
   await tapAndWait('CorpsHallWin/buildBtn');

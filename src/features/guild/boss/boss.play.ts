@@ -41,8 +41,9 @@ test('the last blow fells the boss: the next one stands there, and its chest is 
 test('an inspiration is paid by one and raises the damage of all; the boss goes at its hour and comes back', async () => {
   await openAsVeteran(UiId.CORPS_BOSS);
   await tapAndWait('CorpsBossEnterScene/buffBtn', 'ConfirmWin/sureBtn');
+  await game.until(() => model().info?.buffTimes === 3, 'the inspiration');
   const { info, inspiration, nextInspiration } = model();
-  expect([info?.buffTimes, inspiration, nextInspiration]).toEqual([3, 3 * 0.05, 3]);
+  expect([inspiration, nextInspiration]).toEqual([3 * 0.05, 3]);
   const { assistFightEndTime } = bossOf(ownGuild(game.player), game.player.world);
   expect(info?.assistFightEndTime).toBe(assistFightEndTime);
 

@@ -19,7 +19,7 @@ const callIn = (ms: number) => {
 test('an officer calls once in a while; without the rank nobody can', async () => {
   await game.login({ stages: ['veteran'] });
   await game.open(UiId.CORPS_EXPEDITION);
-  game.tap('ExpeditionItem#3/一键集结');
+  await game.tapWhenSeen('ExpeditionItem#3/一键集结');
   await game.untilGone('ExpeditionItem#3/一键集结');
   expect(CorpsNoticeMgr.ins.coolTime(UiId.GUARD)).toBeGreaterThan(game.player.world.now());
   await game.skip(10 * MINUTE_MS);

@@ -70,11 +70,12 @@ test('no challenge is sold once the last boss of the day has fallen, also under 
   const { toasts } = recordTips();
   const own = secretOf(ownGuild(game.player), game.player.world);
   const bought = () => model().info.buyTimes;
-  await tapAndWait('attemptsView/addBtn', 'ConfirmWin/sureBtn', 'attemptsView/addBtn');
+  await tapAndWait('attemptsView/addBtn', 'ConfirmWin/sureBtn');
+  await game.until(() => bought() === 1, 'the purchase');
+  await tapAndWait('attemptsView/addBtn');
   own.openTimes = 2;
   own.strike('', own.hp);
-  await game.until(() => !model().isBossAlive, 'the end of the boss');
-  await game.pass(300);
+  await game.until(() => !model().isBossAlive && model().openingsLeft === 0, 'the end of the boss');
   await tapAndWait('ConfirmWin/sureBtn', 'attemptsView/addBtn');
   expect([bought(), toasts.slice(1)]).toEqual([1, Array(2).fill('今日已没有可挑战的秘境boss')]);
 });

@@ -21,6 +21,7 @@ test('a member haggles once, sees others lower the price, and pays what is left 
   await game.login({ stages: ['veteran'] });
   await game.until(() => isLit(RedPointId.CORPS_TREASURE), 'the bargain that waits');
   await followGuide('CorpsBargainDickerGuide', 'corpsBtn', 'CorpsScene/treasureBtn');
+  await game.untilSeen('CorpsBargainEnterScene/议价');
   const before = shownPrice();
   game.tap('CorpsBargainEnterScene/议价');
   game.tap('CorpsBargainEnterScene/议价');

@@ -31,11 +31,8 @@ test('the last blow fells the boss: the guild climbs, and the player looks at th
   game.tap('CorpsTrialScene/changellageBtn');
   await endBattle();
   await game.until(() => model().curLevel === curLevel + 1, 'the next level');
-  expect([model().residueChallengeTimes, model().isBossAlive, model().ranks.has(curLevel + 1)]).toEqual([
-    residueChallengeTimes - 1,
-    true,
-    true,
-  ]);
+  await game.until(() => model().ranks.has(curLevel + 1), 'its ranking');
+  expect([model().residueChallengeTimes, model().isBossAlive]).toEqual([residueChallengeTimes - 1, true]);
 });
 
 test('another member fells the boss: the player looks at the next level, too', async () => {

@@ -70,7 +70,8 @@ test('a member takes a place and leaves it; an officer fills places when the mem
   await tapAndWait('ConfirmWin/sureBtn');
   expect([post(), model().selfFortressId]).toEqual([7, 7]);
   await tapAndWait('CorpsMatchFortressItem#1/postBtn', 'ConfirmWin/sureBtn');
-  expect([post(), model().selfFortressId]).toEqual([undefined, undefined]);
+  await game.until(() => model().selfFortressId === undefined, 'the way out');
+  expect(post()).toBeUndefined();
 
   await game.skip(1.2 * HOUR_MS);
   await game.untilSeen('CorpsMatchFortressScene/oneKeyDefendBtn');
