@@ -227,6 +227,8 @@ export class BadLineCrawler extends Crawler {
     // What the server holds is what it tells a client that has just been started.
     resetGame();
     await game.enter(this.loginFor(way));
+    // What the models ask for by themselves comes after the login.
+    await this.settle(BETWEEN_STEPS_MS);
     this.compare(holdings, readHoldings());
     return worksAgain;
   }
