@@ -18,7 +18,7 @@ import darts from '#sandbox/features/darts';
 import { battleSkillOf, TICKET } from '#sandbox/tables/darts/weapons';
 import { DartsConfigLO } from '#tables/darts/DartsConfigLO';
 import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
-import { game } from '#test/driver/GameDriver';
+import { game, WAY_MS } from '#test/driver/GameDriver';
 import { isHandOn } from '#test/driver/isHandOn';
 import { gain, lose, reachLevel } from '#test/driver/onServer';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
@@ -59,8 +59,7 @@ test('who owns nothing is led to the forge, buys the missing items once, and mee
 });
 
 test('two taps draw once, a tap skips the reveal, and a draw is shown though its scene was closed', async () => {
-  await game.login({ stages: ['veteran'] });
-  await game.open(UiId.WEAPON_LOTTERY);
+  await openAsVeteran(UiId.WEAPON_LOTTERY);
   await game.untilSeen('DartsLotteryView');
   const { fight } = PlayerModule.ins;
   await game.until(() => game.node('roleSpine').getComponent(SpineComponent)?.isReady === true, 'the forge');
@@ -116,7 +115,7 @@ test('a lost reply blocks the draw only for a while', async () => {
 test('without draw items and money the whole price is shown, and nothing is bought or drawn', async () => {
   await game.login({ stages: ['veteran', 'noDarts'] });
   lose(`2_${TICKET}_3,0_1_${CurrencyMgr.ins.goldAll}`);
-  await game.pass(100);
+  await game.pass(WAY_MS + 50);
   await game.open(UiId.WEAPON_LOTTERY);
   const buy = vi.spyOn(MallNetCmd.ins, 'buyExchange');
   await game.untilSeen('rightBtn/costBuy');

@@ -56,7 +56,8 @@ test('a better piece replaces the worn one, which is swept; decomposing a better
   const promised = EquipModule.ins.getEquipVo(better)?.fight;
   await decide('替换');
   expect([EquipModule.ins.oldEquip(1)?.id, PlayerModule.ins.fight]).toEqual([better, promised]);
-  expect([pending(), pendingOnServer()]).toEqual([[], []]);
+  await game.until(() => pending().length === 0, 'the old piece to be swept');
+  expect(pendingOnServer()).toEqual([]);
 
   drop({ level: 40 });
   EquipModule.ins.checkHasEquipRedPoint();

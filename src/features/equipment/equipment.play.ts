@@ -9,7 +9,7 @@ import equipment from '#sandbox/features/equipment';
 import { SOUL_SAND, singleIdOf } from '#sandbox/tables/gear/souls';
 import { EquipmentRefineStageConfigLO } from '#tables/gear/EquipmentRefineStageConfigLO';
 import { followGuide } from '#test/driver/followGuide';
-import { game } from '#test/driver/GameDriver';
+import { game, WAY_MS } from '#test/driver/GameDriver';
 import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { gain } from '#test/driver/onServer';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
@@ -35,7 +35,7 @@ test('a soul brings the fight power that its comparison promised, the last piece
   const lastPiece = bag().find(({ suitType }) => suitType === 'SHUANG');
   const promised = lastPiece?.totalFight;
   EquipmentModule.ins.setOperate(EquipmentState.WEAR, lastPiece?.id ?? 0);
-  await game.pass(100);
+  await game.pass(WAY_MS + 50);
   expect([EquipmentSuitMgr.ins.curEquiptNum('SHUANG'), PlayerModule.ins.fight]).toEqual([6, promised]);
   expect(
     EquipmentModule.ins
@@ -61,7 +61,7 @@ test('one slot is refined, then all until the material is spent and the red poin
   await openAsVeteran(UiId.EQUIPMENT);
   await tapAndWait('WEAPON');
   gain(`2_${SOUL_SAND}_100`);
-  await game.pass(100);
+  await game.pass(WAY_MS + 50);
   expect(game.text(`${DETAIL}/costBox/label`)).toBe('3100');
   // The window has covered 一键强化, which the second tap of a double one doesn't mean.
   const button = middleOnScreen(game.node(`${DETAIL}/强化`));
@@ -103,7 +103,7 @@ test('a soul spared by hand, a locked one and one gained meanwhile survive a dec
   const locked = plain().find(({ isDecom }) => isDecom);
   EquipmentModule.ins.setOperate(EquipmentState.LOCK, locked?.id ?? 0, true);
   gainSoul(singleIdOf(1, 11));
-  await game.pass(100);
+  await game.pass(WAY_MS + 50);
   const others = bag().length - plain().length;
   await tapAndWait('确认分解');
   await game.closeRewards();
@@ -134,7 +134,7 @@ test('a full bag sends a soul to the mail until room is bought', async () => {
   expect(gainSoul(singleIdOf(1, 0))).toMatchObject([{ mail: true }]);
   await tapAndWait('storageAddBtn', 'EquipmentStorageWin/确定');
   gainSoul(singleIdOf(1, 0));
-  await game.pass(100);
+  await game.pass(WAY_MS + 50);
   expect(game.text('storageNumTF')).toBe('61/70');
 });
 

@@ -7,7 +7,7 @@ import { playerFighter } from '#sandbox/battles/playerFighter';
 import immortals from '#sandbox/features/immortal';
 import player from '#sandbox/features/player';
 import { followGuide } from '#test/driver/followGuide';
-import { game } from '#test/driver/GameDriver';
+import { game, WAY_MS } from '#test/driver/GameDriver';
 import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { reachLevel } from '#test/driver/onServer';
 import { tapAndWait } from '#test/driver/tapAndWait';
@@ -40,9 +40,8 @@ test('an invited immortal costs its cards and brings fight power; one behind a c
   expect(immortal(QING_LIAN).totalAttr).toEqual([]);
   const button = middleOnScreen(game.node('unlockBtn'));
   game.tapAt(button);
-  await game.pass(150);
+  await game.untilSeen('manageBtn');
   // The second tap of a double one gives no gift.
-  expect(game.sees('manageBtn')).toBe(true);
   game.tapAt(button);
   await game.pass(600);
   expect(PlayerModule.ins.fight).toBeGreaterThan(fight);
@@ -120,7 +119,7 @@ test('two immortals change places only once that is confirmed, and act in battle
 test('a battle slot opens before the eyes of a player who reaches its level', async () => {
   await game.login();
   reachLevel(79);
-  await game.pass(100);
+  await game.pass(WAY_MS + 50);
   ImmortalDeployWin.openUI();
   await game.pass(300);
   const second = game.node('ImmortalDeployItem#2/stateImg').getComponent(NXImage);

@@ -9,7 +9,7 @@ import { VeinModuleIdx as Idx } from '#net/protocol/VeinModuleIdx';
 import meridians from '#sandbox/features/vein';
 import { elixirIdOf, VEIN_LEVEL, WARM_HERB } from '#sandbox/tables/vein/veins';
 import { followGuide } from '#test/driver/followGuide';
-import { game } from '#test/driver/GameDriver';
+import { game, WAY_MS } from '#test/driver/GameDriver';
 import { gain, reachLevel } from '#test/driver/onServer';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { tapAndWait } from '#test/driver/tapAndWait';
@@ -75,7 +75,7 @@ test('a bonus that is reached before its window opens lights up with the level t
   const [first] = Object.values(game.player.stateOf(meridians).veinVoMap);
   for (const acupoint of Object.values(first?.acupointMap ?? {})) Object.assign(acupoint, { level: 2, warmLevel: 2 });
   reachLevel(VEIN_LEVEL);
-  await game.pass(250);
+  await game.until(() => VeinModule.ins.veins.length > 0, 'the meridians');
   await game.open(UiId.VEIN);
   expect([VeinModule.ins.QJPoint, ...seen()]).toEqual([7, false, true]);
   reachLevel(VEIN_LEVEL + 5);
@@ -93,7 +93,7 @@ test('elixirs are composed by hand, with a risk, and by one key without', async 
   expect([stockOf(1, 1), stockOf(1, 2), stockOf(1, 3)]).toEqual([3, 3, 4]);
   await game.closeRewards();
   gain(`2_${elixirIdOf(1, 1)}_5`);
-  await game.pass(100);
+  await game.pass(WAY_MS + 50);
   expect(game.text('VeinItemComposeWin/VeinElixirItem#1/amountTF')).toBe('8');
 });
 
