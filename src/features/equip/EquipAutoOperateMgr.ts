@@ -30,6 +30,8 @@ declare module '#model/lateModel' {
 
 /** Within this the next offer follows a decision. */
 const NEXT_MS = 1000;
+/** So long the player may not have seen an offer that they look for, or one that comes by itself. */
+const UNSEEN_MS = { expected: 200, sudden: 500 };
 
 /** Offers the player one new piece after the other, whenever nothing else is going on, and carries out the decision. */
 @offered('EquipAutoOperateMgr')
@@ -68,7 +70,8 @@ export class EquipAutoOperateMgr extends Listener implements EquipOptions {
 
   /** What can't be undone needs a tap that was meant for it. */
   decomposeHandler(id: Id): void {
-    if (!this.isExpected && WindowMgr.getPopUp(EquipWearReplaceScene)?.isSurprise) return;
+    const { shownMs = Number.POSITIVE_INFINITY } = WindowMgr.getPopUp(EquipWearReplaceScene) ?? {};
+    if (shownMs < (this.isExpected ? UNSEEN_MS.expected : UNSEEN_MS.sudden)) return;
     const piece = this.pending(id);
     if (piece?.checkDecompose()) void this.decompose(id);
     else if (piece) ask('该装备更好<br/>是否继续?', () => void this.decompose(id));

@@ -9,6 +9,7 @@ import equip, { dropGear, giveGear, type Wish } from '#sandbox/features/equip';
 import { DAY_MS } from '#sandbox/game/WorldClock';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
+import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { isLit } from '#test/isLit';
 import { upTo } from '#test/upTo';
 import { EquipDecomposeSettingMgr } from './decompose/EquipDecomposeSettingMgr';
@@ -27,7 +28,9 @@ function drop(wish: Partial<Wish>, source = ''): number {
 }
 
 async function decide(button: string): Promise<void> {
-  await game.tapWhenSeen(`${OFFER}/${button}`);
+  await game.untilSeen(`${OFFER}/${button}`);
+  await game.pass(250);
+  game.tap(`${OFFER}/${button}`);
   await game.pass(300);
 }
 
@@ -79,6 +82,27 @@ test('a tap that was on its way when the offer came decomposes nothing', async (
   await game.pass(300);
   await decide('分解');
   expect(game.sees('NoRemindConfirmWin')).toBe(true);
+});
+
+test('two quick taps decompose one better piece, though the player wants no more questions', async () => {
+  await game.login();
+  for (const type of [1, 2, 3]) {
+    drop({ type });
+    await decide('穿戴');
+  }
+  for (const type of [1, 2, 3]) drop({ type, level: 20 });
+  await game.pass(1000);
+  await decide('分解');
+  game.tap('NoRemindConfirmWin/selectBtn');
+  game.tap('NoRemindConfirmWin/sureBtn');
+  await game.until(() => pending().length === 2 && game.sees(OFFER), 'the next offer');
+  await game.pass(500);
+  const button = middleOnScreen(game.node(`${OFFER}/分解`));
+  game.tapAt(button);
+  await game.pass(200);
+  game.tapAt(button);
+  await game.pass(500);
+  expect(pending().length).toBe(1);
 });
 
 test('with replaced gear decomposed by itself, a worse piece is asked about before it replaces', async () => {

@@ -33,8 +33,6 @@ const TASK_BAR_TOP = MainPlace.taskBar.wbottom + 112;
 const PAPER_BELOW_BUTTONS = 40;
 /** Above it there is room for what the last piece has changed. */
 const MAX_HEIGHT = 740;
-/** So long the player may not have seen it. */
-const SURPRISE_MS = 500;
 
 const EquipWearReplaceSceneH = bind(CBaseScene, {
   shadeImg: image('ui_mask', { sidedAlign: -200, stretch: true }),
@@ -76,9 +74,9 @@ export class EquipWearReplaceScene extends EquipWearReplaceSceneH {
     this.pairView.visible = false;
   }
 
-  /** It has only just come up. */
-  get isSurprise(): boolean {
-    return App.timer.currTimer - this.shownAt < SURPRISE_MS;
+  /** How long it has been there. */
+  get shownMs(): number {
+    return App.timer.currTimer - this.shownAt;
   }
 
   get wearBtn() {
