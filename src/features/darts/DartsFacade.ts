@@ -11,7 +11,8 @@ export class DartsFacade extends BaseNetModule<DartsCommands> {
 
   readonly netInfo = this.command(Idx.INFO);
   readonly netLottery = this.command(Idx.LOTTERY, ['times'], this.lotteryLock);
-  readonly netDeploy = this.command(Idx.DEPLOY, ['nowDeploy'], new RequestLock());
+  /** The same tap takes a weapon off again. */
+  readonly netDeploy = this.command(Idx.DEPLOY, ['nowDeploy'], new RequestLock({ changesButton: true }));
   readonly netPreset = this.command(Idx.PRESET, ['changePreset'], new RequestLock());
   readonly netLevelUp = this.command(Idx.LEVEL_UP, ['levelUpMap'], new RequestLock());
   readonly netComposite = this.command(Idx.COMPOSITE, ['costs'], new RequestLock());
