@@ -40,8 +40,7 @@ export function build(slot: InstallationVoData): boolean {
   const { baseLo, baseId, index } = slot;
   if (slot.isUnlock() || !slot.checkUnlockIsAchieve(true)) return false;
   if (baseLo.buyCosts && !baseLo.buyCosts.isEnough(true)) return false;
-  InstallationNetCmd.ins.buy(baseId, index);
-  return true;
+  return InstallationNetCmd.ins.buy(baseId, index);
 }
 
 /** With tips, but for the furniture: its page says what is missing. */

@@ -26,19 +26,21 @@ export class InstallationNetCmd extends InstallationFacade {
     });
   }
 
-  buy(baseId: number, index: number): void {
+  /** False while another building is being ordered. */
+  buy(baseId: number, index: number): boolean {
     const isSent = this.netBuy(baseId, index, (content) => {
       trace('购买', content);
       InstallationModule.ins.updateBuy(content.installationVo);
     });
     if (isSent) App.timer.once(INFO_AFTER_BUY_MS, this, this.info);
+    return isSent;
   }
 
-  /** `immediate`: for gold, without a wait. */
-  levelUp(slot: InstallationVoData, immediate = false): void {
-    if (slot.onlyId === undefined || slot.isLevelDue) return;
+  /** `immediate`: for gold, without a wait. False while another order is on its way, or its level. */
+  levelUp(slot: InstallationVoData, immediate = false): boolean {
+    if (slot.onlyId === undefined || slot.isLevelDue) return false;
     const next = slot.level + 1;
-    this.netLevelUp(slot.onlyId, immediate, (content) => {
+    return this.netLevelUp(slot.onlyId, immediate, (content) => {
       trace('升级建筑队列接口', content);
       TimeQueueModule.ins.updateTimeQueue(content.timeQueueVo);
       // The level may have come already, and the queue may name the building with it.

@@ -229,8 +229,7 @@ export class InsBuildSystemUpgradView extends InsBuildSystemUpgradViewH {
       TimeQueueHireWin.openUI(TimeQueueType.INSTALLATION);
       return;
     }
-    InstallationNetCmd.ins.levelUp(slot);
-    InsBuildUpgradMainScene.closeUI();
+    if (InstallationNetCmd.ins.levelUp(slot)) InsBuildUpgradMainScene.closeUI();
   }
 
   /** For gold, without a question. */
