@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
 import { ScrollView } from '#engine/controls/ScrollView';
+import { AdvertisementModule } from '#features/advertisement/AdvertisementModule';
+import { AdvertisementType } from '#features/advertisement/AdvertisementType';
 import { UiId } from '#framework/UiId';
 import { VitalityModule } from '#model/vitality/VitalityModule';
 import { DAY_MS, MINUTE_MS } from '#sandbox/game/WorldClock';
@@ -66,12 +68,13 @@ test('without stamina nobody walks', async () => {
 
 test('the videos for stamina are used up for the day, and come back with the next', async () => {
   await openAsVeteran(UiId.CAVERN, 'cavernTired');
-  for (let viewings = 0; viewings < 2; viewings++) {
+  const videosLeft = () => AdvertisementModule.ins.residueAdTimes(AdvertisementType.CAVERN);
+  for (const left of [1, 0]) {
     await game.skip(MINUTE_MS);
     game.tap('CavernScene/补充体力+20');
-    await game.pass(500);
+    await game.until(() => videosLeft() === left, 'the end of the video');
   }
-  expect(game.sees('CavernScene/advBtn')).toBe(false);
+  await game.untilGone('CavernScene/advBtn');
   await game.skip(DAY_MS);
   await game.untilSeen('CavernScene/advBtn');
 });
@@ -128,8 +131,8 @@ test('the portal leads to the next floor, where everything is new', async () => 
   CavernMgr.ins.jumpAni = true;
   await go(3, 0);
   await game.tapWhenSeen('ConfirmWin/确定');
-  await game.pass(1000);
-  expect([CavernModule.ins.point, stateOf(3, 0), isDone(6, 0)]).toEqual([{ x: 3, y: 8 }, CavernCellState.FROG, false]);
+  await game.until(() => stateOf(3, 0) === CavernCellState.FROG, 'the next floor');
+  expect([CavernModule.ins.point, isDone(6, 0)]).toEqual([{ x: 3, y: 8 }, false]);
 });
 
 test('a hand leads to a cell that can be explored', async () => {

@@ -52,10 +52,10 @@ test('the hall is built while the player is elsewhere, and opens the next buildi
   expect([house(HALL).getState(), house(MINE).getState()]).toEqual([BuildingState.BUYABLE, BuildingState.LOCKED]);
   InstallationNetCmd.ins.buy(HALL, 1);
   InstallationNetCmd.ins.buy(HALL, 1);
-  await game.pass(500);
-  expect([house(HALL).getState(), house(HALL).isBuildComplete()]).toEqual([BuildingState.UNDER_CONSTRUCTION, false]);
-  await game.pass(31_000);
-  expect([house(HALL).isBuildComplete(), house(HALL).isBuildFinish]).toEqual([true, true]);
+  await game.until(() => house(HALL).getState() === BuildingState.UNDER_CONSTRUCTION, 'the works');
+  expect(house(HALL).isBuildComplete()).toBe(false);
+  await game.until(() => house(HALL).isBuildComplete(), 'the hall');
+  await game.until(() => house(HALL).isBuildFinish, 'its unveiling');
   game.player.give('0_0_5000');
   expect(house(MINE).checkUnlockIsAchieve()).toBe(true);
 });
@@ -69,12 +69,12 @@ test('an upgrade can be hurried, keeps who came to work meanwhile, and is paid o
   const idle = InstallationDataMgr.ins.petList().find(({ petId }) => !InstallationDataMgr.ins.getPetEnterInsVo(petId));
   const before = tea.addTotalValue();
   InstallationNetCmd.ins.enter(tea, { 0: idle?.petId ?? 0 });
-  await game.pass(200);
+  await game.until(() => tea.staff.enterPetInfos().length > 0, 'somebody at work');
   expect([tea.staff.enterPetInfos(), tea.staff.petTotalStar()]).toEqual([[idle?.petId], idle?.stageLv]);
   expect(tea.addTotalValue()).toBeGreaterThanOrEqual(before);
 
   if (job) TimeQueueNetCmd.ins.useItemToSpeedUp(job, SAND_OF_AN_HOUR, 2);
-  await game.pass(1500);
+  await game.until(() => tea.level === 8, 'the next level');
   expect([tea.level, tea.isUpgradFinish, tea.staff.enterPetInfos()]).toEqual([8, true, [idle?.petId]]);
   expect(TimeQueueModule.ins.checkHasEmptyTimeQueue('INSTALLATION')).toBe(true);
 });
@@ -144,7 +144,7 @@ test('stores fill with time until somebody fetches', async () => {
   const stock = stocks.resourceInfoNum(mine);
   expect(stock).toBeGreaterThan(24 * mine.addTotalValue() - 1);
   stocks.reqGather([mine.onlyId ?? 0]);
-  await game.pass(500);
+  await game.until(() => BagModule.ins.getItemNumByBaseID(HomeItem.ORE) > ore, 'the ore');
   expect(BagModule.ins.getItemNumByBaseID(HomeItem.ORE) - ore).toBe(Math.floor(stock));
   expect(stocks.resourceInfoNum(mine)).toBeLessThan(1);
 });
@@ -165,14 +165,13 @@ test('a rented queue takes a second job, and leaves when its time and its work a
   const queues = () => TimeQueueModule.ins.timeQueueInfos('INSTALLATION').length;
   TimeQueueNetCmd.ins.buyTimeQueue('INSTALLATION');
   TimeQueueNetCmd.ins.buyTimeQueue('INSTALLATION');
-  await game.pass(500);
-  expect([queues(), TimeQueueModule.ins.purchasedTimes('INSTALLATION')]).toEqual([2, 1]);
+  await game.until(() => queues() > 1, 'the queue');
   InstallationNetCmd.ins.levelUp(house(MINE, 3));
-  await game.pass(500);
-  expect(house(MINE, 3).getState()).toBe(BuildingState.UPGRADING);
+  await game.until(() => house(MINE, 3).getState() === BuildingState.UPGRADING, 'the works');
+  expect([queues(), TimeQueueModule.ins.purchasedTimes('INSTALLATION')]).toEqual([2, 1]);
   await game.skip(49 * HOUR_MS);
-  await game.pass(1000);
-  expect([queues(), house(MINE, 3).level]).toEqual([1, 4]);
+  await game.until(() => house(MINE, 3).level === 4, 'the next level');
+  expect(queues()).toBe(1);
 });
 
 test('whoever has agreed to the price of a rental is asked again when it has risen', async () => {
@@ -277,8 +276,9 @@ test('a crop takes no more items than its wait needs, also when minutes pass, an
   expect(game.text('picker/amountTF')).toBe(`${needed}/${needed}`);
   const before = owned();
   await game.skip(HOUR_MS);
-  await tapAndWait('SpeedUpPickWin/useBtn');
-  expect([before - owned(), left() <= 0, game.sees('SpeedUpPickWin')]).toEqual([needed - 1, true, false]);
+  game.tap('SpeedUpPickWin/useBtn');
+  await game.untilGone('SpeedUpPickWin');
+  expect([before - owned(), left() <= 0]).toEqual([needed - 1, true]);
 });
 
 test('who has got his fruits stands behind those who still wait', async () => {
@@ -318,7 +318,7 @@ test('the stars of who tends the fire add to what comes out of it', async () => 
     ({ petId, stageLv }) => stageLv > 5 && !InstallationDataMgr.ins.getPetEnterInsVo(petId),
   );
   InstallationNetCmd.ins.enter(house(FURNACE), { 0: free?.petId ?? 0 });
-  await game.pass(300);
+  await game.until(() => house(FURNACE).staff.enterPetInfos().length > 0, 'somebody at the fire');
   const elixirs = () => FurnaceModule.ins.currentElixirLo?.produceReward?.item1st?.parser?.getTotalNum() ?? 0;
   const before = elixirs();
   FurnaceNetCmd.ins.collect();
@@ -363,5 +363,5 @@ test('a fruit that is missing leads to its seed and to the field', async () => {
   await openAsVeteran(UiId.INSTALLATION);
   new CostSO({ type: RewardType.PLANT_FRUIT.name, code: 4, amount: 1e6 }).isEnough(true);
   await tapAndWait('GainWayWin/购买种子');
-  expect(game.sees('老山参种子')).toBe(true);
+  await game.untilSeen('老山参种子');
 });

@@ -73,9 +73,10 @@ test('all furniture is raised, then the house', async () => {
   await game.pass(500);
   mine.buildIconClick();
   await game.untilSeen('detailView/提升');
-  for (let steps = 0; !mine.furnishing.checkSelfUpgradBaseIsAchieve() && steps < 10; steps++) {
+  while (!mine.furnishing.checkSelfUpgradBaseIsAchieve()) {
+    const { value } = mine.furnishing.progress;
     game.tap('detailView/itemSureBtn');
-    await game.pass(300);
+    await game.until(() => mine.furnishing.progress.value > value, 'a better piece');
   }
   game.tap('upgradImg');
   await game.untilSeen('upgradView');
@@ -83,7 +84,7 @@ test('all furniture is raised, then the house', async () => {
   // The one worker is busy.
   await game.untilSeen('TimeQueueHireWin');
   game.tap('TimeQueueHireWin/立即租用');
-  await game.pass(500);
+  await game.untilSeen('TimeQueueHireWin/延长租用');
   game.tap('TimeQueueHireWin/closeBtn');
   await game.untilGone('TimeQueueHireWin');
   game.tap('upgradView/升级');
