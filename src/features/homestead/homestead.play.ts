@@ -29,6 +29,7 @@ import { FurnaceNetCmd } from './furnace/FurnaceNetCmd';
 import { FurnaceAlchemyScene } from './furnace/view/FurnaceAlchemyScene';
 import { PlantModule } from './plant/PlantModule';
 import { PlantGrowthStage, PlantSoilState } from './plant/PlantSoilVoData';
+import { PlantExchangeWin } from './plant/view/PlantExchangeWin';
 import { PlantPrivilegeWin } from './plant/view/PlantPrivilegeWin';
 import { InstallationSpeedUpQueueWin } from './queues/InstallationSpeedUpQueueWin';
 import { TimeQueueHireWin } from './queues/TimeQueueHireWin';
@@ -281,11 +282,20 @@ test('a crop takes no more items than its wait needs, also when minutes pass, an
   expect([before - owned(), left() <= 0]).toEqual([needed - 1, true]);
 });
 
-test('who has got his fruits stands behind those who still wait', async () => {
+test('who has got his fruits stands behind those who still wait, and quick taps serve nobody else', async () => {
   await game.login({ stages: ['veteran'] });
   const [first] = PlantModule.ins.getOrders();
-  PlantModule.ins.onCommitOrder(first?.orderId ?? 0);
-  expect(PlantModule.ins.getOrders().at(-1)?.orderId).toBe(first?.orderId);
+  PlantExchangeWin.openUI();
+  await game.untilSeen('PlantOrderItem#1/submitBtn');
+  await game.pass(500);
+  const button = middleOnScreen(game.node('PlantOrderItem#1/submitBtn'));
+  // The second one closes the rewards.
+  for (let taps = 0; taps < 4; taps++) {
+    game.tapAt(button);
+    await game.pass(80);
+  }
+  await game.until(() => PlantModule.ins.getOrders().at(-1)?.orderId === first?.orderId, 'the last place');
+  expect(PlantModule.ins.getOrders().filter(({ finish }) => finish)).toHaveLength(1);
 });
 
 test('the privilege of the field is on sale again as soon as it is over', async () => {

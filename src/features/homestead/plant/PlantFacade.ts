@@ -15,7 +15,7 @@ export class PlantFacade extends BaseNetModule<PlantCommands> {
   readonly netUseGold = this.command(Idx.USE_GOLD_TO_SPEED_UP, ['index', 'amount'], this.soilLock);
   readonly netRefreshOrder = this.question(Idx.REFRESH_ORDER);
   readonly netOrderInfo = this.question(Idx.GET_ORDER_INFO);
-  readonly netCommitOrder = this.command(Idx.COMMIT_ORDER, ['orderId'], new RequestLock());
+  readonly netCommitOrder = this.command(Idx.COMMIT_ORDER, ['orderId'], new RequestLock({ changesButton: true }));
   readonly netPrivilege = this.command(Idx.ORDER_PRIVILEGE, [], new RequestLock());
   readonly netDecompose = this.command(Idx.DECOMPOSITION, ['fruit2Amount'], new RequestLock());
 }
