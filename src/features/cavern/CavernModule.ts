@@ -48,8 +48,8 @@ export class CavernModule extends BaseModule {
     this.isFloorLeft = false;
     this.eventMap.clear();
     for (const event of info?.cellEvents ?? []) {
-      const cell = { ...ORIGIN, ...event.cell };
-      this.eventMap.set(keyOf(cell), { ...event, cell });
+      event.cell = { ...ORIGIN, ...event.cell };
+      this.eventMap.set(keyOf(event.cell), event);
     }
     this.updateModel(CavernMsg.INFO);
   }
