@@ -26,7 +26,7 @@ test('a cart is made better, sent, robbed on its way, and its load claimed; the 
   await openAsVeteran(UiId.ESCORT);
   expect(isLit(UiId.ESCORT)).toBe(true);
   await tapAndWait('EscortScene/前往护送', 'ConfirmWin/确定', 'EscortChooseWin/oneKeyBtn');
-  expect(model().cartVo?.quality).toBe(5);
+  await game.until(() => model().cartVo?.quality === 5, 'the best cart');
   game.tap('EscortChooseWin/开始护送');
   await game.untilSeen('EscortScene/护送中');
   await game.pass(50);
