@@ -99,8 +99,10 @@ export class SuperPetIncubateSelectDenWin extends SuperPetIncubateSelectDenWinH 
   }
 
   private startHatching(): void {
-    if (!this.selected) App.tips.toast('请先选择灵蛋');
-    else SuperPetNetCmd.ins.incubate(this.denIndex, this.selected.id, () => SuperPetIncubateSelectDenWin.closeUI());
+    const { denIndex, selected } = this;
+    const close = () => this.denIndex === denIndex && this.closeSelf();
+    if (!selected) App.tips.toast('请先选择灵蛋');
+    else SuperPetNetCmd.ins.incubate(denIndex, selected.id, close);
   }
 }
 

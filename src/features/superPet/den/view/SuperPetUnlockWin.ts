@@ -70,7 +70,8 @@ export class SuperPetUnlockWin extends SuperPetUnlockWinH {
   }
 
   private unlock(): void {
-    if (!SuperPetIncubateMgr.ins.canUnLockPos(this.denIndex)) return;
-    SuperPetNetCmd.ins.openIncubate(this.denIndex, () => SuperPetUnlockWin.closeUI());
+    const { denIndex } = this;
+    if (!SuperPetIncubateMgr.ins.canUnLockPos(denIndex)) return;
+    SuperPetNetCmd.ins.openIncubate(denIndex, () => this.denIndex === denIndex && this.closeSelf());
   }
 }
