@@ -292,8 +292,10 @@ test('a card that is chosen while another one comes off its slot is rolled back'
   game.tap('ConfirmWin/确定');
   game.tap(`MartialArtsCultivateItem#${placeOf(chosen)}`);
   await game.until(() => !worn.isWear(), 'the answer');
-  await tap('backBtn');
-  expect([worn.star, chosen.star]).toEqual([7, 5]);
+  await game.pass(50);
+  game.tap('backBtn');
+  await game.until(() => chosen.star === 5, 'the rollback');
+  expect(worn.star).toBe(7);
 });
 
 test('a deployed card that comes off its slot after the material window has closed is not picked', async () => {

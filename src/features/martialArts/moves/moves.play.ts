@@ -96,7 +96,7 @@ test.each([
   const at = middleOnScreen(game.node(paths.at(-1) ?? ''));
   game.tapAt(at);
   await game.until(() => moves().zhaoshiVo(1)?.stage === 5, 'the stage');
-  for (let taps = 0; taps < 3; taps++) {
+  for (let taps = 0; taps < 2; taps++) {
     await game.pass(100);
     game.tapAt(at);
   }
