@@ -8,9 +8,8 @@ export class MallFacade extends BaseNetModule<MallCommands> {
   static override readonly moduleId = Idx.MODULE;
 
   protected readonly buyLock = new RequestLock();
-  protected readonly refreshLock = new RequestLock();
 
   readonly netGetLog = this.command(Idx.COMMAND_GET_LOG, ['mallId']);
   readonly netBuyItem = this.command(Idx.COMMAND_BUY_ITEM, ['id', 'amount', 'advertise'], this.buyLock);
-  readonly netRefresh = this.command(Idx.COMMAND_REFRESH, ['mallId'], this.refreshLock);
+  readonly netRefresh = this.command(Idx.COMMAND_REFRESH, ['mallId'], new RequestLock({ changesButton: true }));
 }

@@ -14,9 +14,6 @@ import { CommonBuyWin } from './view/CommonBuyWin';
 /** Who gives one shows the rewards too. */
 export type OnBought = (goodsId: number, count: number, rewards: RewardRecord[]) => void;
 
-/** New goods have to be seen before the next tap may do away with them. */
-const REFRESH_REST_MS = 500;
-
 interface LogRequest {
   lock: RequestLock;
   waiting: ((log: MallLog) => void)[];
@@ -75,7 +72,6 @@ export class MallNetCmd extends MallFacade {
 
   refresh(mallId: string): void {
     this.netRefresh(mallId, (refreshed) => {
-      this.refreshLock.hold(REFRESH_REST_MS);
       RewardModel.ins.writeIn(refreshed.costs);
       App.tips.toast('刷新成功');
       MallModule.ins.UpdateRefresh(refreshed, mallId);
