@@ -51,13 +51,13 @@ export class NestGiftVoData extends NestGiftTimer {
   toRow(): GiftRowData | undefined {
     const { parser } = this;
     const gift = this.lastUnbuyGift();
-    return parser && gift && { ...commonGiftRow(parser, gift), onBuy: () => this.buy() };
+    return parser && gift && { ...commonGiftRow(parser, gift), onBuy: () => this.buy(gift) };
   }
 
-  buy(): void {
+  /** What the player was shown: it may be sold out by now, and another has its place. */
+  buy(gift: CommonGift): void {
     const { parser } = this;
-    const gift = this.lastUnbuyGift();
-    if (parser && gift) buyCommonGift(parser, gift.id);
+    if (parser) buyCommonGift(parser, gift.id);
     else App.tips.toast('礼包购买异常');
   }
 
