@@ -4,12 +4,14 @@ import { RequestLocks } from '#framework/requests/RequestLocks';
 import { EquipmentModuleIdx as Idx } from '#net/protocol/EquipmentModuleIdx';
 import type { EquipmentCommands } from './records';
 
-const newLock = () => new RequestLock({ timeoutMs: 2000 });
+const LOCK = { timeoutMs: 2000 };
+const newLock = () => new RequestLock(LOCK);
 
 /** The requests of the artifact souls. */
 export class EquipmentFacade extends BaseNetModule<EquipmentCommands> {
   static override readonly moduleId = Idx.MODULE;
-  readonly washLock = newLock();
+  /** The next wash drops the result of this one, which has to be seen first. */
+  readonly washLock = new RequestLock({ ...LOCK, changesButton: true });
   private readonly refineLock = newLock();
 
   readonly netDecomposeEquip = this.command(Idx.DECOMPOSE_EQUIP, ['equipIds'], newLock());

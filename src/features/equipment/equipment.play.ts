@@ -3,10 +3,11 @@ import { RedPointId } from '#framework/redPoints/RedPointId';
 import { UiId } from '#framework/UiId';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { AttrSourceType } from '#model/attribute/AttrSourceType';
+import { BagModule } from '#model/bag/BagModule';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { EquipmentModuleIdx as Idx } from '#net/protocol/EquipmentModuleIdx';
 import equipment from '#sandbox/features/equipment';
-import { SOUL_SAND, singleIdOf } from '#sandbox/tables/gear/souls';
+import { SOUL_DEW, SOUL_SAND, singleIdOf } from '#sandbox/tables/gear/souls';
 import { EquipmentRefineStageConfigLO } from '#tables/gear/EquipmentRefineStageConfigLO';
 import { followGuide } from '#test/driver/followGuide';
 import { game, WAY_MS } from '#test/driver/GameDriver';
@@ -197,6 +198,17 @@ test('a wash whose reply went down with the line is found waiting after the reco
   await game.pass(1000);
   await tapAndWait('saveBtn');
   expect([soul?.randomAttrs, game.sees('saveBtn')]).toEqual([washed, false]);
+});
+
+test('two quick taps wash once: the first result has to be seen', async () => {
+  await openAsVeteran(UiId.EQUIPMENT, 'washWaiting');
+  const before = BagModule.ins.getItemNumByBaseID(SOUL_DEW);
+  const button = middleOnScreen(game.node('washBtn'));
+  game.tapAt(button);
+  await game.pass(250);
+  game.tapAt(button);
+  await game.pass(500);
+  expect(BagModule.ins.getItemNumByBaseID(SOUL_DEW)).toBe(before - 4);
 });
 
 test('a wash whose reply is lost blocks the next for two seconds only', async () => {
