@@ -11,7 +11,8 @@ export class GemstoneFacade extends BaseNetModule<GemstoneCommands> {
   /** For all that makes gems or uses them up. */
   private readonly gemLock = new RequestLock(LOCK);
   private readonly slotLock = new RequestLock(LOCK);
-  private readonly styleLock = new RequestLock(LOCK);
+  /** What activates a style raises it next. */
+  private readonly styleLock = new RequestLock({ ...LOCK, changesButton: true });
 
   /** Gems are on their way into slots or out of them. */
   get isInlaying(): boolean {

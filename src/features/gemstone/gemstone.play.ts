@@ -9,6 +9,7 @@ import gemstone from '#sandbox/features/gemstone';
 import { withoutEmpties } from '#sandbox/game/withoutEmpties';
 import { followGuide } from '#test/driver/followGuide';
 import { game, WAY_MS } from '#test/driver/GameDriver';
+import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { reachLevel } from '#test/driver/onServer';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { recordTips } from '#test/recordTips';
@@ -55,7 +56,13 @@ test('a card chooses a style, wears three gems, activates and meditates, and has
     StyleState.CAN_ACTIVATE,
   ]);
 
-  await tapAndWait('styleUpBtn', 'MartialArtsStyleUpgradWin/激活');
+  await tapAndWait('styleUpBtn');
+  const button = middleOnScreen(game.node('MartialArtsStyleUpgradWin/激活'));
+  game.tapAt(button);
+  await game.pass(200);
+  game.tapAt(button);
+  await game.pass(600);
+  expect(model().marStyleLO(cardId())?.level).toBe(1);
   const [fight, share] = [PlayerModule.ins.fight, MartialArtsModule.ins.addFight()];
   await tapAndWait('冥想升级');
   expect(model().marStyleLO(cardId())?.level).toBe(2);
