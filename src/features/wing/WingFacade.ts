@@ -7,7 +7,7 @@ import type { WingCommands } from './records';
 /** The requests of the wing. */
 export class WingFacade extends BaseNetModule<WingCommands> {
   static override readonly moduleId = Idx.MODULE;
-  private readonly spending = new RequestLock({ timeoutMs: 2000 });
+  protected readonly spending = new RequestLock({ timeoutMs: 2000 });
 
   readonly netWingUpLv = this.command(Idx.WING_UP_LV, ['times'], this.spending);
   readonly netWingUpStage = this.command(Idx.WING_UP_STAGE, [], this.spending);

@@ -2,11 +2,15 @@ import { SingletonM } from '#framework/decorators';
 import type { WingLevel } from './records';
 import { WingFacade } from './WingFacade';
 import { WingModule } from './WingModule';
+import { WingState } from './WingState';
 
 type Risen = { infoVo: WingLevel; activityExp?: number[] | null };
 
 /** One step of the automatic level-up. `next` starts the following one, when the caller has shown this. */
 type OnStep = (gain: number, goesOn: boolean, next?: () => void) => void;
+
+/** A level-up and a new stage take turns on one button: the second of two quick taps would pay for the other. */
+const SEEN_MS = 300;
 
 /** What the player does with the wing. Only a good reply reaches the model. */
 @SingletonM
@@ -20,7 +24,9 @@ export class WingNetCmd extends WingFacade {
 
   wingUpLv(times: number, onGain: (gain: number) => void): void {
     this.netWingUpLv(times, (risen) => {
-      if (risen) this.takeLevel(risen, onGain);
+      if (!risen) return;
+      this.takeLevel(risen, onGain);
+      if (WingModule.ins.checkState() === WingState.STAGE_UP) this.spending.hold(SEEN_MS);
     });
   }
 
@@ -52,6 +58,7 @@ export class WingNetCmd extends WingFacade {
     this.netWingUpStage((risen) => {
       if (!risen) return;
       WingModule.ins.upStageS2C(risen.infoVo);
+      this.spending.hold(SEEN_MS);
       onDone?.();
     });
   }
