@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { TouchInput } from '#engine/input/TouchInput';
 import { LotteryEnterScene } from '#features/lottery/recruit/hub/LotteryEnterScene';
 import { MallNetCmd } from '#features/mall/MallNetCmd';
 import { App } from '#framework/App';
@@ -20,6 +21,7 @@ import { DartsConfigLO } from '#tables/darts/DartsConfigLO';
 import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
 import { game, WAY_MS } from '#test/driver/GameDriver';
 import { isHandOn } from '#test/driver/isHandOn';
+import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { gain, lose, reachLevel } from '#test/driver/onServer';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { tapAndWait } from '#test/driver/tapAndWait';
@@ -64,8 +66,10 @@ test('two taps draw once, a tap skips the reveal, and a draw is shown though its
   const { fight } = PlayerModule.ins;
   await game.until(() => game.node('roleSpine').getComponent(SpineComponent)?.isReady === true, 'the forge');
   game.tap('DartsLotteryView/leftBtn');
-  game.tap('DartsLotteryView/rightBtn');
+  const { x, y } = middleOnScreen(game.node('DartsLotteryView/rightBtn'));
+  TouchInput.ins.start(x, y);
   await game.until(() => !!model().GetDartsData(12), 'the new weapon');
+  TouchInput.ins.end(x, y);
   game.frames(3);
   expect([game.sees(DRAWN), PlayerModule.ins.fight]).toEqual([false, fight]);
   await game.untilSeen(DRAWN);
