@@ -8,8 +8,8 @@ const LOCK = { timeoutMs: 2000 };
 /** The requests of the gemstones. */
 export class GemstoneFacade extends BaseNetModule<GemstoneCommands> {
   static override readonly moduleId = Idx.MODULE;
-  /** For all that makes gems or uses them up. */
-  private readonly gemLock = new RequestLock(LOCK);
+  /** For all that makes gems or uses them up. What came of it covers the button. */
+  private readonly gemLock = new RequestLock({ ...LOCK, changesButton: true });
   private readonly slotLock = new RequestLock(LOCK);
   /** What activates a style raises it next. */
   private readonly styleLock = new RequestLock({ ...LOCK, changesButton: true });
