@@ -68,7 +68,10 @@ export class WingNetCmd extends WingFacade {
   }
 
   levelUpSkin(skinId: number): void {
-    this.netLevelUpSkin(skinId, () => WingModule.ins.levelUpSkinS2C(skinId));
+    this.netLevelUpSkin(skinId, () => {
+      WingModule.ins.levelUpSkinS2C(skinId);
+      this.spending.hold(SEEN_MS);
+    });
   }
 
   wearSkin(skinId: number): void {
