@@ -7,7 +7,7 @@ import { BattleReportType } from '../../sim/data/BattleReportType';
 type Bytes = ArrayBuffer | ArrayBufferView;
 
 /** What a server may leave out of a record when it is 0. */
-const ZEROS = { time: 0, pointX: 0, pointY: 0, costTime: 0, moveTime: 0, lastTime: 0, mp: 0, anger: 0 };
+const ZEROS = ['time', 'pointX', 'pointY', 'costTime', 'moveTime', 'lastTime', 'cd', 'mp', 'anger'] as const;
 
 /** A whole battle: how it began and, once it is decided, how it went. */
 export interface BattleReport extends BattleRecordVo {
@@ -90,11 +90,15 @@ export function endOf(records: readonly BattleRecord[]): EndRecord | undefined {
 
 function recordsIn(sent: BattleRecord[] | Bytes): BattleRecord[] {
   const records = sent instanceof ArrayBuffer || ArrayBuffer.isView(sent) ? decodeBytes(sent) : sent;
-  if (Array.isArray(records) && records.every((record) => record?.type)) return records.map(whole);
-  throw new Error('The records of a battle report are no list of records');
+  if (!Array.isArray(records) || !records.every((record) => record?.type)) {
+    throw new Error('The records of a battle report are no list of records');
+  }
+  records.forEach(fillZeros);
+  return records;
 }
 
-function whole(record: BattleRecord): BattleRecord {
-  const nested = 'valueReports' in record && record.valueReports;
-  return { ...ZEROS, ...record, ...(nested && { valueReports: nested.map(whole) }) };
+/** In place: a long battle has tens of thousands of records, and copying them would hold up the game. */
+function fillZeros(record: BattleRecord): void {
+  for (const field of ZEROS) (record as Partial<Record<typeof field, number>>)[field] ??= 0;
+  if ('valueReports' in record) record.valueReports?.forEach(fillZeros);
 }
