@@ -61,10 +61,10 @@ export class TouchInput {
   }
 
   start(x: number, y: number, id = 0): void {
-    if (this.isUnmeant(x, y)) return;
-    this.lastPress = { x, y, time: Timer.gSysTimer.currTimer, hasGone: false };
     // The host lost the end of this finger's last touch.
     this.cancel(id);
+    if (this.isUnmeant(x, y)) return;
+    this.lastPress = { x, y, time: Timer.gSysTimer.currTimer, hasGone: false };
     const touch = new UITouch(id);
     const finger: Finger = { touch, claims: [], waiting: null, isCovered: false };
     this.fingers.set(id, finger);
