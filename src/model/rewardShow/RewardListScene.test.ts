@@ -29,8 +29,12 @@ test('each content ends once: when the next one takes its place, or with the win
   ms(100);
   expect([ended, window()._data.length, window()._isCanClose]).toEqual([['first'], 7, false]);
   const buttons = { closeFun: () => ended.push('closed') };
-  RewardListScene.openTips(rewards(2), { onClose: () => ended.push('third'), buttons });
   ms(1000);
+  RewardListScene.openTips(rewards(2), { onClose: () => ended.push('third'), buttons });
+  ms(300);
+  // Its cells are there, but nobody has read them.
+  expect(window()._isCanClose).toBe(false);
+  ms(700);
   expect([ended, window()._data.length, window()._isCanClose]).toEqual([['first', 'second', 'from second'], 2, true]);
   window().closeSelf();
   ms(100);

@@ -73,7 +73,6 @@ export class RewardListScene extends RewardListSceneH {
   private _needRecoserData: readonly BaseRewardParser[] = [];
   private readonly cells: RewardCell[] = [];
   private enterAnim: RewardListEnterAnim | undefined;
-  private openedAt = 0;
 
   /** Through the queue of pop-ups; `isForced`: over the one that is showing. An open window shows the new rewards at once. */
   static openTips(
@@ -113,7 +112,6 @@ export class RewardListScene extends RewardListSceneH {
   override onOpen(rewards: ShownRewards, onClose?: () => void, buttons?: RewardListButtons): void {
     // Who pressed again before they came would pay twice.
     TouchInput.ins.cover();
-    this.openedAt = App.timer.currTimer;
     this.updateView(rewards, onClose, buttons);
   }
 
@@ -179,8 +177,9 @@ export class RewardListScene extends RewardListSceneH {
       this.contentBox.addComponent(ShakeComp);
     }
     this.timer.clear(this, this.letClose);
+    const readAt = App.timer.currTimer + READ_MS;
     this.enterAnim.forcePlayAni(this.highlightSpine, this.shakeWindow, SHAKE_MS, () => {
-      const unreadMs = this.openedAt + READ_MS - App.timer.currTimer;
+      const unreadMs = readAt - App.timer.currTimer;
       if (unreadMs > 0) this.timer.once(unreadMs, this, this.letClose);
       else this.letClose();
     });
