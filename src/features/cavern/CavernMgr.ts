@@ -14,8 +14,6 @@ import { CavernBlessWin } from './view/CavernBlessWin';
 import { CavernMonsterWin } from './view/CavernMonsterWin';
 import { type CavernPlayer, WalkEnd } from './view/CavernPlayer';
 
-const QUICK_TAP_MS = 400;
-
 const take = (cell: Cell) => CavernNetCmd.ins.choice(cell);
 
 /** What happens when the player comes to a cell. */
@@ -38,7 +36,7 @@ export class CavernMgr {
   jumpAni = false;
   /** Where the latest tap leads, until all is done there. */
   private target: Cell | undefined;
-  /** Shut from the end of a walk until the server knows of it, and while the map takes no taps for another reason. */
+  /** Shut from the end of a walk until the server knows of it, and from the way down until the next floor is there. */
   private readonly report = new RequestLock();
 
   /** False: the server has refused. */
@@ -53,11 +51,6 @@ export class CavernMgr {
   forget(): void {
     this.target = undefined;
     this.report.release();
-  }
-
-  /** A window has closed above the map: the second of two quick taps on it leads nowhere, and costs no stamina. */
-  overlookQuickTap(): void {
-    this.report.hold(QUICK_TAP_MS);
   }
 
   leaveFloor(portal: Cell): void {

@@ -93,9 +93,11 @@ test('a shrine blesses, a second blessing replaces the first, and a censer swall
   await go(3, 6);
   const { point } = CavernModule.ins;
   const relic = middleOnScreen(game.node('CavernBlessWin/CavernBlessItem#1'));
-  game.tapAt(relic);
-  await game.untilGone('CavernBlessWin');
-  // The second of two quick taps.
+  // A player who goes on tapping until the window has gone isn't led across the map.
+  while (game.sees('CavernBlessWin')) {
+    game.tapAt(relic);
+    await game.pass(100);
+  }
   game.tapAt(relic);
   await game.pass(500);
   expect(CavernModule.ins.point).toEqual(point);
@@ -106,7 +108,6 @@ test('a shrine blesses, a second blessing replaces the first, and a censer swall
   await game.untilGone('CavernBlessWin');
   expect(CavernModule.ins.getBuffIds()).not.toEqual([first]);
   CavernModule.ins.updateCellState({ '0_4': CavernCellState.FROG });
-  await game.pass(500);
   await go(1, 5);
   expect([isDone(1, 5), isDone(3, 6), isDone(1, 1)]).toEqual([true, true, true]);
 });

@@ -7,7 +7,6 @@ import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, TypeSize } from '#ui/layout/look';
 import { backed, box, image, label, repeat, title } from '#ui/layout/pieces';
 import { ConfirmWin } from '#ui/windows/ConfirmWin';
-import { CavernMgr } from '../CavernMgr';
 import { CavernModule } from '../CavernModule';
 import { CavernNetCmd } from '../CavernNetCmd';
 import type { Cell } from '../path/Cell';
@@ -60,10 +59,6 @@ export class CavernBlessWin extends CavernBlessWinH {
   override onRefresh(cell: Cell): void {
     const relics = CavernModule.ins.getEventData(cell)?.content?.buffIds ?? [];
     this.relicBox.show(relics.slice(0, 3), (item, relic, index) => item.setData(relic, () => this.choose(cell, index)));
-  }
-
-  override onHide(): void {
-    CavernMgr.ins.overlookQuickTap();
   }
 
   private choose(cell: Cell, index: number): void {

@@ -8,7 +8,6 @@ import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture } from '#ui/layout/look';
 import { backed, box, button, image, label, stack, title } from '#ui/layout/pieces';
-import { CavernMgr } from '../CavernMgr';
 import { CavernModule } from '../CavernModule';
 import { CavernNetCmd } from '../CavernNetCmd';
 import type { Cell } from '../path/Cell';
@@ -38,10 +37,6 @@ export class CavernMonsterWin extends CavernMonsterWinH {
 
   override onInit(): void {
     this.figure.setToParent(this.modelBox);
-  }
-
-  override onHide(): void {
-    CavernMgr.ins.overlookQuickTap();
   }
 
   override onRefresh(cell: Cell): void {
