@@ -103,6 +103,8 @@ test('the hall changes two places at once', async () => {
   game.tap('InstallationSettledSelectWin/确定');
   // Before they have come, the same window knows nothing of them. Its next order doesn't call them back.
   game.tap('InsBuildSystemManageItem#1/InsBuildSystemManageSlotItem#1');
+  game.tap('InstallationSettledSelectWin/InstallationSettledSelectItem#3');
+  game.tap('InstallationSettledSelectWin/确定');
   await game.until(() => hall.staff.enterPetInfos().length === 2, 'two at work');
   await tapAndWait('InstallationSettledSelectWin/确定');
   await game.untilGone('InstallationSettledSelectWin');

@@ -48,9 +48,10 @@ export class InstallationNetCmd extends InstallationFacade {
     });
   }
 
-  enter({ onlyId }: InstallationVoData, stations: StationChanges, onDone?: () => void): void {
-    if (onlyId === undefined) return;
-    this.netEnter(onlyId, stations, () => {
+  /** False while somebody else is on his way. */
+  enter({ onlyId }: InstallationVoData, stations: StationChanges, onDone?: () => void): boolean {
+    if (onlyId === undefined) return false;
+    return this.netEnter(onlyId, stations, () => {
       InstallationModule.ins.enter(onlyId, stations);
       onDone?.();
     });

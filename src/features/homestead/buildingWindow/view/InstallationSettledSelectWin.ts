@@ -3,6 +3,7 @@ import { PetModule } from '#features/pet/PetModule';
 import { PetMsg } from '#features/pet/PetMsg';
 import { isSameId } from '#framework/isSameId';
 import type { Id } from '#framework/requests/Commands';
+import { followReconnection } from '#login/account/followReconnection';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
@@ -36,6 +37,7 @@ export class InstallationSettledSelectWin extends InstallationSettledSelectWinH 
   override regView(): void {
     this.regViewFun(PetModule.ins, PetMsg.ADD_PET, this.redraw);
     this.regViewFun(InstallationModule.ins, InstallationMsg.INSTALLATION_UPDATE_ENTER_LEAVE, this.follow);
+    followReconnection(this, this.follow);
   }
 
   override onInit(): void {
@@ -110,12 +112,11 @@ export class InstallationSettledSelectWin extends InstallationSettledSelectWinH 
   /** Only what has changed; a place that was left gets nobody. */
   private send(): void {
     const { slot, chosen } = this;
-    this.closeSelf();
     if (!slot) return;
     const changes = slot.staff.unlockEnterInfos().flatMap(({ index }) => {
       const [before = null, after = null] = [slot.entryPetIds[index], chosen[index]];
       return `${before}` === `${after}` ? [] : [[index, after] as const];
     });
-    if (changes.length > 0) InstallationNetCmd.ins.enter(slot, Object.fromEntries(changes));
+    if (changes.length === 0 || InstallationNetCmd.ins.enter(slot, Object.fromEntries(changes))) this.closeSelf();
   }
 }
