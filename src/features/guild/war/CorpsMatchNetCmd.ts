@@ -93,8 +93,9 @@ export class CorpsMatchNetCmd extends CorpsMatchFacade {
     this.netOutFortress(this.onPlacesChanged);
   }
 
-  selectInFortress(fortressId: number, memberIds: Id[]): void {
-    this.netSelectInFortress(fortressId, memberIds, this.onPlacesChanged);
+  /** False while another order is on its way. */
+  selectInFortress(fortressId: number, memberIds: Id[]): boolean {
+    return this.netSelectInFortress(fortressId, memberIds, this.onPlacesChanged);
   }
 
   selectOutFortress(memberId: Id): void {

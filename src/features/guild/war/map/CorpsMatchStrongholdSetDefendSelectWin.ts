@@ -78,9 +78,8 @@ export class CorpsMatchStrongholdSetDefendSelectWin extends CorpsMatchStronghold
       App.tips.toast('请选择驻守成员');
       return;
     }
-    if (CorpsMatchModule.ins.calendar.activityState === 'command')
-      CorpsMatchNetCmd.ins.selectInFortress(fortressId, chosen);
-    else App.tips.toast('该阶段已结束');
-    this.closeSelf();
+    const isInTime = CorpsMatchModule.ins.calendar.activityState === 'command';
+    if (!isInTime) App.tips.toast('该阶段已结束');
+    if (!isInTime || CorpsMatchNetCmd.ins.selectInFortress(fortressId, chosen)) this.closeSelf();
   }
 }
