@@ -135,7 +135,7 @@ export class TouchInput {
   reset(): void {
     this.fingers.clear();
     this.isTapping = false;
-    this.lastPress.hasGone = false;
+    this.lastPress.time = Number.NEGATIVE_INFINITY;
   }
 
   /** What was pressed goes away: the second tap of a double one isn't meant for what lies behind. */

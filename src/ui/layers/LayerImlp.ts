@@ -72,7 +72,7 @@ export class LayerImlp {
     record.isShow = false;
     // The second tap of a double one would be answered again, or by what a window has covered.
     record.node.isTouchPaused = true;
-    if (panel.NX_FLAG === 'CBaseWin') TouchInput.ins.dropSecondTap();
+    if (panel.NX_FLAG === 'CBaseWin' || (panel as CBaseScene).holdsNews) TouchInput.ins.dropSecondTap();
     this.inTurn(
       record,
       (ended) => panel.closeStartAnima(ended),

@@ -6,6 +6,7 @@ import { HOUR_MS } from '#sandbox/game/WorldClock';
 import { bossOf } from '#sandbox/guild/GuildBoss';
 import { ownGuild } from '#sandbox/guild/ownGuild';
 import { game } from '#test/driver/GameDriver';
+import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { isLit } from '#test/isLit';
@@ -19,11 +20,15 @@ test('the last blow fells the boss: the next one stands there, and its chest is 
   await openAsVeteran(UiId.CORPS_BOSS, 'bossLastBlow');
   ClientDataModule.ins.setValue(BattleConst.ADD_SPEED_KEY, 3);
   const before = model().info?.bossId ?? 0;
+  const button = middleOnScreen(game.node('CorpsBossEnterScene/attackBtn'));
   game.tap('CorpsBossEnterScene/attackBtn');
   game.tap('CorpsBossEnterScene/attackBtn');
   await game.untilSeen('FigureResultWin');
   await game.pass(600);
-  game.tap('FigureResultWin/timeTF');
+  // Two quick taps on the result, over the button below it, begin no other battle.
+  game.tapAt(button);
+  await game.pass(200);
+  game.tapAt(button);
   await game.until(() => model().boxCount === 3, 'the chest');
   expect([model().info?.bossId, model().challengesLeft]).toEqual([before + 1, 1]);
   await tapAndWait('CorpsBossEnterScene/rewBtn');
