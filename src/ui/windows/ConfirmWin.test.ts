@@ -38,12 +38,15 @@ test('a question asked from an answer stays open', () => {
   expect([ConfirmWin.showing(), said]).toEqual([false, ['second']]);
 });
 
-test('a question asked by a quick answer, while the last one still grows, is shown', () => {
-  ConfirmWin.openTips('first', () => ConfirmWin.openTips('second'));
+test('a question that still grows is not agreed to, and the next one takes its place', () => {
+  ConfirmWin.openTips('first', say('first'));
   ms(50);
   tap(shown().sureBtn);
+  ConfirmWin.openTips('second', say('second'));
   ms(400);
   expect([ConfirmWin.showing(), shown()?.descHtml.text]).toEqual([true, 'second']);
+  tap(shown().sureBtn);
+  expect(said).toEqual(['second']);
 });
 
 test('a question asked because the last one was left is shown', () => {

@@ -114,6 +114,7 @@ export class ConfirmWin extends ConfirmWinH {
   }
 
   private onSure(): void {
+    if (this.isUnread) return;
     this._isClick = true;
     this.answer(this._sureCallBack, this._isClose);
   }

@@ -79,6 +79,7 @@ export class NoRemindConfirmWin extends NoRemindConfirmWinH {
   }
 
   private onSure(): void {
+    if (this.isUnread) return;
     this.remember();
     this.answer(this._sureCallBack);
   }

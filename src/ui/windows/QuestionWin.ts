@@ -1,6 +1,10 @@
+import { App } from '#framework/App';
 import { CBaseWin } from '../base/CBaseWin';
 
 export type Answer = (() => void) | null | undefined;
+
+/** Nobody has read a question sooner. */
+const READ_MS = 250;
 
 /**
  * Base of the windows that ask the player. One window serves all questions, and the next one may be asked by the
@@ -10,11 +14,22 @@ export class QuestionWin extends CBaseWin {
   override refreshesOnEntry = true;
   /** Counts the questions. */
   protected question = 0;
+  private openedAt = 0;
+
+  override openStartAnima(done: () => void): void {
+    this.openedAt = App.timer.currTimer;
+    super.openStartAnima(done);
+  }
 
   override closeStartAnima(done: () => void): void {
     this.anim = false;
     super.closeStartAnima(done);
     this.anim = true;
+  }
+
+  /** A tap now is the second of the two that asked it: it mustn't agree to what nobody has read. */
+  protected get isUnread(): boolean {
+    return App.timer.currTimer < this.openedAt + READ_MS;
   }
 
   /** Runs the handler of an answer and closes the window, unless the handler has asked the next question. */
