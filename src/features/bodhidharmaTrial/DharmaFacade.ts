@@ -8,7 +8,8 @@ import type { DharmaCommands } from './records';
 /** The requests of the Bodhidharma trial. */
 export class DharmaFacade extends BaseNetModule<DharmaCommands> {
   static override readonly moduleId = Idx.MODULE;
-  private readonly moveLock = new RequestLock();
+  /** The window stays open for the next slot, and another move comes under the finger. */
+  private readonly moveLock = new RequestLock({ changesButton: true });
 
   /** After the free ones the next have a price. */
   readonly netRefreshMa = this.command(Idx.REFRESH, [], new RequestLock({ changesButton: true }));

@@ -123,9 +123,13 @@ test('a move goes from one lent card to another, and the player’s own cards ke
   await game.untilSeen(CARD);
   await hold(`${CARD}#1`);
   await tap('MartialArtsZhaoshiEnterItem#1');
+  // Of two quick taps the second would fill the next slot with the next move.
+  game.tap('MartialArtsZhaoshiSelectItem#1/sureBtn');
+  await game.pass(150);
   await tap('MartialArtsZhaoshiSelectItem#1/sureBtn');
   const [first] = wearers();
   expect(first?.baseLo.name).toBe('降魔杵');
+  expect(first && DharmaModule.ins.lentMoves.getZhaoShiIds(first).length).toBe(1);
   await tap('BodbidharmaTrailZhaoshiSelectWin/closeBtn');
   await tap('BodbidharmaTrailMarDetailScene/nextBtn');
   await tap('MartialArtsZhaoshiEnterItem#1');
