@@ -9,7 +9,7 @@ import type { GroupArenaCommands } from './records';
 export class GroupArenaFacade extends BaseNetModule<GroupArenaCommands> {
   static override readonly moduleId = Idx.MODULE;
   /** New opponents must not come while one of the old is attacked. */
-  private readonly battleLock = new BattleLock(BattleType.GROUP_ARENA.name);
+  protected readonly battleLock = new BattleLock(BattleType.GROUP_ARENA.name);
 
   readonly netGetInfo = this.question(Idx.GET_INFO);
   readonly netMatchOpponents = this.command(Idx.MATCH_OPPONENTS, [], this.battleLock);

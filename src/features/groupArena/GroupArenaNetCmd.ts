@@ -1,6 +1,5 @@
 import { App } from '#framework/App';
 import { PushNetCmd, SingletonM } from '#framework/decorators';
-import { ClickInterval } from '#framework/time/ClickInterval';
 import { RewardModel } from '#model/reward/RewardModel';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
 import { GroupArenaModuleIdx as Idx } from '#net/protocol/GroupArenaModuleIdx';
@@ -18,14 +17,16 @@ export class GroupArenaNetCmd extends GroupArenaFacade {
     if (GroupArenaModule.ins.isOpen()) this.netGetInfo((info) => GroupArenaModule.ins.setInfo(info));
   }
 
-  /** After the free ones the next have a price. */
-  @ClickInterval(500)
   matchOpponents(): void {
     const { refreshTimes, freeTimes, refusal } = GroupArenaModule.ins;
     if (refreshTimes >= Value.TOTAL_REFRESH) App.tips.toast('今日刷新次数已达上限');
     else if (refusal) App.tips.toast(refusal);
     else if (freeTimes > 0 || (Value.REFRESH_COSTS?.isEnough(true) ?? true)) {
-      this.netMatchOpponents(({ opponentVos = [] }) => GroupArenaModule.ins.onRefreshed(opponentVos));
+      this.netMatchOpponents(({ opponentVos = [] }) => {
+        // After the free ones the next have a price.
+        this.battleLock.holdUntilSeen();
+        GroupArenaModule.ins.onRefreshed(opponentVos);
+      });
     }
   }
 

@@ -43,7 +43,7 @@ test('two quick taps on the last free change of opponents pay for none', async (
   game.tap(scene('refreshBtn'));
   await game.until(() => model().freeTimes === 0, 'the others');
   game.tap(scene('refreshBtn'));
-  await game.pass(500);
+  await game.pass(1000);
   expect(CurrencyMgr.ins.deduceNumByCode(1)).toBe(gold);
 });
 

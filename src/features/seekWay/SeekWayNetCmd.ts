@@ -17,7 +17,11 @@ export class SeekWayNetCmd extends SeekWayFacade {
   }
 
   refreshOpponent(): void {
-    this.netRefreshOpponent(({ seekWayOpponentInfoVos }) => SeekWayModule.ins.onRefreshed(seekWayOpponentInfoVos));
+    this.netRefreshOpponent(({ seekWayOpponentInfoVos }) => {
+      // After the free ones the next have a price.
+      this.battleLock.holdUntilSeen();
+      SeekWayModule.ins.onRefreshed(seekWayOpponentInfoVos);
+    });
   }
 
   attack(opponentId: Id): void {

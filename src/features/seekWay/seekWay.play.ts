@@ -44,7 +44,13 @@ test('without attempts one is bought and fought at once; others to fight are fre
   await openAsVeteran('SEEK_WAY', 'seekWayTired');
   await tapAndWait('SeekwayOpponentItem/attackBtn', 'ConfirmWin/sureBtn');
   await finishBattle();
-  for (let press = 0; press < 5; press++) await tapAndWait('SeekwayAttackView/refreshBtn');
+  for (const times of [1, 2, 3, 4, 5]) {
+    await game.tapWhenSeen('SeekwayAttackView/refreshBtn');
+    await game.until(() => season().info?.dailyRefreshTimes === times, 'the others');
+    // Of two quick taps the second does nothing.
+    game.tap('SeekwayAttackView/refreshBtn');
+    await game.pass(400);
+  }
   const { dailyBuyAttackTimes, dailyRefreshTimes, dailyBuyRefreshTimes } = season().info ?? {};
   expect([season().attacksLeft, dailyBuyAttackTimes, dailyRefreshTimes, dailyBuyRefreshTimes]).toEqual([0, 1, 5, 2]);
 });

@@ -52,6 +52,11 @@ export class RequestLock {
     };
   }
 
+  /** As `changesButton`, for one answer of several, or for a push. */
+  holdUntilSeen(): void {
+    this.hold(SEEN_MS);
+  }
+
   /** Opens it, whoever has it. */
   release(): void {
     this.#opensAt = 0;

@@ -15,9 +15,6 @@ import { DemonTowerAdditionItem1 } from './DemonTowerAdditionItem1';
 import { DemonTowerBuffCellItem } from './DemonTowerBuffCellItem';
 import { DemonTowerBuffDiscardWin } from './DemonTowerBuffDiscardWin';
 
-/** Nobody reads an offer faster. */
-const SEEN_MS = 300;
-
 const DemonTowerAddidtionWinH = bind(CBaseWin, {
   titleTF: title('选择加成'),
   residueTF: label('', { color: Look.fadedInk }),
@@ -65,7 +62,7 @@ export class DemonTowerAddidtionWin extends DemonTowerAddidtionWinH {
   }
 
   private onOffer(): void {
-    EndlessNetCmd.ins.choiceLock.hold(SEEN_MS);
+    EndlessNetCmd.ins.choiceLock.holdUntilSeen();
     if (EndlessModule.ins.buffs.isPending) this.showOffer();
     else this.closeSelf();
   }

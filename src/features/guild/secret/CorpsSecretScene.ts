@@ -23,8 +23,6 @@ import { CorpsSecretMsg } from './CorpsSecretMsg';
 import { CorpsSecretSceneH } from './CorpsSecretScene.h';
 
 const UNNAMED = '秘境BOSS';
-/** Nobody sees sooner that a button has given way to another. */
-const SEEN_MS = 300;
 
 const model = () => CorpsSceretModule.ins;
 
@@ -118,7 +116,7 @@ export class CorpsSecretScene extends CorpsSecretSceneH {
     const { restAttackTime, restBuyTime, openingsLeft, isBossAlive, isOfficer } = model();
     const mainBtn = isOfficer && !isBossAlive ? this.openBtn : this.attackBtn;
     // It takes the place of the other: whoever has aimed at that one neither pays nor fights.
-    if (!mainBtn.visible) CorpsSceretNetCmd.ins.battleLock.hold(SEEN_MS);
+    if (!mainBtn.visible) CorpsSceretNetCmd.ins.battleLock.holdUntilSeen();
     for (const button of [this.openBtn, this.attackBtn]) button.visible = button === mainBtn;
     this.openBtn.gray = openingsLeft <= 0;
     this.attackRedImg.visible = isBossAlive && restAttackTime > 0;

@@ -1,7 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { StringUtil } from '#framework/StringUtil';
-import { ClickInterval } from '#framework/time/ClickInterval';
 import { ClaimState } from '#model/claim/ClaimState';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { PlayerMsg } from '#model/player/PlayerMsg';
@@ -40,7 +39,7 @@ export class SeekwayAttackView extends SeekwayAttackViewH {
   }
 
   override onShow(): void {
-    this.addClick(this.refreshBtn, this.refresh);
+    this.addClick(this.refreshBtn, refresh);
   }
 
   onUpdate(): void {
@@ -98,17 +97,6 @@ export class SeekwayAttackView extends SeekwayAttackViewH {
     this.emptyTF.visible = !!info && opponents.length === 0;
     this.opponentBox.show(opponents, (item, opponent) => item.show(opponent, () => challenge(opponent)));
   }
-
-  /** After the free ones the next have a price. */
-  @ClickInterval(500)
-  private refresh(): void {
-    const { dailyRefreshTimes = 0, dailyBuyRefreshTimes = 0 } = SeekWayModule.ins.info ?? {};
-    if (dailyRefreshTimes < Value.DAILY_REFRESH_TIMES + dailyBuyRefreshTimes) SeekWayNetCmd.ins.refreshOpponent();
-    else if (dailyBuyRefreshTimes >= Value.MAX_BUY_REFRESH_TIMES) App.tips.toast('已达到最大刷新次数');
-    else if (nextPrice(SeekWayRefreshConfigLO, dailyBuyRefreshTimes)?.costItems?.isEnough(true)) {
-      SeekWayNetCmd.ins.buyRefreshTimes(1);
-    }
-  }
 }
 
 function challenge(opponent: SeekOpponent, agreed?: string): void {
@@ -133,4 +121,13 @@ function askToBuy(opponent?: SeekOpponent, agreed?: string): void {
     const text = `是否消耗${opponent ? cost : `[${cost}]`}购买一次挑战次数？(还可购买${left}次)`;
     ConfirmWin.openTips(text, () => (opponent ? challenge(opponent, cost) : askToBuy(undefined, cost)));
   } else if (price?.isEnough(true)) SeekWayNetCmd.ins.buyAttackTimes(1, opponent?.id);
+}
+
+function refresh(): void {
+  const { dailyRefreshTimes = 0, dailyBuyRefreshTimes = 0 } = SeekWayModule.ins.info ?? {};
+  if (dailyRefreshTimes < Value.DAILY_REFRESH_TIMES + dailyBuyRefreshTimes) SeekWayNetCmd.ins.refreshOpponent();
+  else if (dailyBuyRefreshTimes >= Value.MAX_BUY_REFRESH_TIMES) App.tips.toast('已达到最大刷新次数');
+  else if (nextPrice(SeekWayRefreshConfigLO, dailyBuyRefreshTimes)?.costItems?.isEnough(true)) {
+    SeekWayNetCmd.ins.buyRefreshTimes(1);
+  }
 }
