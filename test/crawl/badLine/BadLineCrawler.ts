@@ -257,10 +257,15 @@ export class BadLineCrawler extends Crawler {
     await this.walk(way);
   }
 
-  private async walk({ uiId, steps }: Way): Promise<void> {
+  /** True: the request has left on the way, and it ends there. */
+  private async walk({ uiId, steps }: Way, command?: Command): Promise<boolean> {
     if (uiId !== HOME) MainUIMgr.ins.openFun(uiId);
     await this.settle(AFTER_TAP_MS);
-    for (const step of steps.slice(0, -1)) await this.press(step);
+    for (const step of steps.slice(0, -1)) {
+      await this.press(step);
+      if (command && this.wire.hasSent(command)) return true;
+    }
+    return false;
   }
 
   /** As a player would: the button, if need be after the taps before it. */
@@ -291,8 +296,8 @@ export class BadLineCrawler extends Crawler {
     if (isInPlace) return false;
     MainUIMgr.ins.closeAllWinReturnToMainScene();
     await this.settle(AFTER_TAP_MS);
-    await this.walk(way);
-    return this.sends(last, command);
+    // What was bought before is used without buying more.
+    return (await this.walk(way, command)) || this.sends(last, command);
   }
 
   /** Returns as soon as the request has left. */
