@@ -76,7 +76,13 @@ test('no draw goes out while an effect is loading, and leaving the hub shows wha
   expect(LotteryNetCmd.ins.isLottery).toBe(true);
   await cardsStand('MartialArtsCampFiveEffectScene');
   expect([drawn('MARTIAL_ARTS_JIAN'), LotteryNetCmd.ins.isLottery]).toEqual([5, false]);
-  await tapAndWait('backBtn');
+  // Below 返回 lies the button that draws one, and without a ticket offers to buy it.
+  const back = middleOnScreen(game.node('backBtn'));
+  game.tapAt(back);
+  await game.pass(200);
+  game.tapAt(back);
+  await game.pass(400);
+  expect(game.sees('CommonBuyWin')).toBe(false);
 
   await tapAndWait('藏经阁');
   await tapAndWait('oneLotteryBtn');

@@ -47,6 +47,11 @@ export class DrawResultScene extends CBaseScene {
     this.addClick(this.coverBox, this.skip);
   }
 
+  /** Below the way back lies a button that draws. */
+  override onClose(): void {
+    TouchInput.ins.dropSecondTap();
+  }
+
   override onHide(): void {
     this.skip();
     for (const { node } of this.#cards) node.visible = false;
