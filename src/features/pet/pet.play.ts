@@ -107,6 +107,18 @@ test('for an empty position the editor proposes somebody who may go there', asyn
   expect(lineup()).toEqual(['苏晚晴', '凌破军', expect.any(String)]);
 });
 
+test('a late answer leaves the editor of another position open', async () => {
+  await veteran();
+  await game.open(UiId.PET);
+  await tapAndWait('lineupThree');
+  game.tap('certainBtn');
+  game.tap('PetLineupScene/closeBtn');
+  game.tap('PetView/lineupTwo');
+  await game.until(() => !!lineup()[2], 'the answer');
+  await settle();
+  expect(game.sees('PetLineupScene')).toBe(true);
+});
+
 test('a swap whose first half is refused changes nothing', async () => {
   await veteran();
   await game.open(UiId.PET);

@@ -10,7 +10,7 @@ import { PetLineupOperateViewH } from './PetLineupOperateView.h';
 
 interface Handlers {
   onSelect?(pet: PetVo | undefined): void;
-  /** After the last reply, granted or not. */
+  /** After the last reply, granted or not, unless the editor is closed or at another position by then. */
   onConfirmed?(): void;
 }
 
@@ -77,6 +77,7 @@ export class PetLineupOperateView extends PetLineupOperateViewH {
   }
 
   private async confirm(): Promise<void> {
-    if (await this.editor.confirm()) this.handlers.onConfirmed?.();
+    const { handlers } = this;
+    if ((await this.editor.confirm()) && handlers === this.handlers) handlers.onConfirmed?.();
   }
 }
