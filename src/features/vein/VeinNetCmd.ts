@@ -1,4 +1,5 @@
 import { SingletonM } from '#framework/decorators';
+import { RequestLock } from '#framework/requests/RequestLock';
 import type { ElixirCounts } from './records';
 import type { VeinAcupointVo } from './VeinAcupointVo';
 import { VeinFacade } from './VeinFacade';
@@ -9,6 +10,9 @@ import { VeinModule } from './VeinModule';
 export class VeinNetCmd extends VeinFacade {
   declare static readonly ins: VeinNetCmd;
 
+  /** Strikes and warming take turns on one button: quick taps that go on for a moment don't pay for the other one. */
+  private readonly turn = new RequestLock({ timeoutMs: 300 });
+
   info(): void {
     this.netInfo((info) => {
       if (!info) return;
@@ -18,14 +22,19 @@ export class VeinNetCmd extends VeinFacade {
   }
 
   chongAcupoints(acupoint: VeinAcupointVo, itemId: number): void {
+    if (this.turn.isLocked) return;
     this.netChongAcupoints(acupoint.acupointId, itemId, (struck) => {
+      if (struck?.success) this.turn.hold();
       if (struck) VeinModule.ins.onChongAcupoints(acupoint, struck);
     });
   }
 
   warm(acupoint: VeinAcupointVo): void {
+    if (this.turn.isLocked) return;
     this.netWarm(acupoint.acupointId, (warmed) => {
-      if (warmed) VeinModule.ins.onWarm(acupoint, warmed);
+      if (!warmed) return;
+      VeinModule.ins.onWarm(acupoint, warmed);
+      if (acupoint.isWarmFull) this.turn.hold();
     });
   }
 

@@ -40,6 +40,21 @@ test('the chosen elixir fails, then succeeds and unlocks the next meridian; the 
   ]);
 });
 
+test('quick taps that warm an acupoint to the full spend no elixir on a strike', async () => {
+  await openAsVeteran(UiId.VEIN);
+  await tapAndWait(VeinModule.ins.veins[0]?.acupoints[2]?.name ?? '');
+  expect(game.text(BUTTON)).toBe('温养穴位');
+  const elixirs = () => [1, 2, 3, 4].flatMap((level) => [1, 2, 3].map((grade) => stockOf(level, grade)));
+  const before = elixirs();
+  for (let taps = 0; taps < 5; taps++) {
+    game.tap(BUTTON);
+    await game.pass(120);
+  }
+  await game.until(() => game.text(BUTTON) === '冲击穴位', 'the last warming');
+  await game.pass(500);
+  expect(elixirs()).toEqual(before);
+});
+
 test('what warming adds by fractions is told without their noise', async () => {
   await openAsVeteran(UiId.VEIN);
   const { toasts } = recordTips();
