@@ -113,6 +113,19 @@ test('a card that is tapped while another is on its way to the slot does not tak
   expect(casts()).toEqual([8, 7, 6, 18, 3]);
 });
 
+test('two quick taps take off one card, though another lies under the finger by then', async () => {
+  await openDeploy(['veteran']);
+  const card = middleOnScreen(game.node('MartialArtsDeplaoyOverItem#1'));
+  game.tapAt(card);
+  // The second finger comes down before the answer or after it.
+  TouchInput.ins.start(card.x, card.y);
+  await game.until(() => casts().length === 4, 'the card to come off');
+  TouchInput.ins.end(card.x, card.y);
+  game.tapAt(card);
+  await game.pass(1000);
+  expect(casts()).toHaveLength(4);
+});
+
 test('the recommendations follow a lineup whose reply was lost with the line', async () => {
   await openDeploy(['veteran']);
   game.tap('推荐');

@@ -1,3 +1,4 @@
+import { TouchInput } from '#engine/input/TouchInput';
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
@@ -47,10 +48,7 @@ export class MartialArtsDeplaoyOverItem extends MartialArtsDeplaoyOverItemH {
     press.timeToTrigger = LONG_PRESS_SECONDS;
     press.dragDistance = DRAG_DISTANCE;
     press.onLongPressDown = () => this.host?.openCard(this.dataSource);
-    press.onClick = () => {
-      const { host, card } = this;
-      if (card) void host?.lineup.deploy(card.isAssist(), card.onlyId, host.playEntries);
-    };
+    press.onClick = () => void this.deploy();
   }
 
   show(host: CardHost): void {
@@ -60,6 +58,15 @@ export class MartialArtsDeplaoyOverItem extends MartialArtsDeplaoyOverItemH {
     this.redImg.visible = host.showsAwaited && host.lineup.isAwaited(this.dataSource);
     const slot = host.showsSlots ? host.lineup.slotOf(this.dataSource) : undefined;
     this.slotImg.skin = slot ? MartialArtsDeployMgr.deployPosShuzhiIcon(slot) : '';
+  }
+
+  private async deploy(): Promise<void> {
+    const { host, card } = this;
+    if (!host || !card) return;
+    await host.lineup.deploy(card.isAssist(), card.onlyId, host.playEntries);
+    // The cards have changed places: the second of two quick taps, begun before that or not, would hit another one.
+    TouchInput.ins.cover();
+    TouchInput.ins.dropSecondTap();
   }
 
   private get card() {
