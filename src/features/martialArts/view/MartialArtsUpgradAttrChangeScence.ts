@@ -39,7 +39,7 @@ export class MartialArtsUpgradAttrChangeScence extends MartialArtsUpgradAttrChan
       const old = before[index];
       return old?.type === type && old.value !== value ? { type, value: value - old.value } : [];
     });
-    if (gains.length > 0) MartialArtsUpgradAttrChangeScence.openUI(onlyId, gains);
+    if (gains.length > 0) MartialArtsUpgradAttrChangeScence.openUI(gains, onlyId);
   }
 
   /** Other news waits until it has been read. */
@@ -57,7 +57,7 @@ export class MartialArtsUpgradAttrChangeScence extends MartialArtsUpgradAttrChan
     this.lineBox.alpha = 0;
   }
 
-  override onRefresh(onlyId: number, gains: readonly AttrValue[]): void {
+  override onRefresh(gains: readonly AttrValue[], onlyId: number): void {
     this.timer.clearAll(this);
     const isBeside = !!levellingTab()?.showGains(onlyId, gains, SHOWN_MS);
     this.lineBox.visible = !isBeside;
