@@ -29,11 +29,14 @@ test.each([
   expect([ConfirmWin.showing(), said]).toEqual([false, answers]);
 });
 
-test('a question asked from an answer stays open', () => {
+test('a question asked from an answer stays open, and a quick second tap does not agree to it', () => {
   ConfirmWin.openTips('first', () => ConfirmWin.openTips('second', say('second')));
   ms(400);
   tap(shown().sureBtn);
-  expect([ConfirmWin.showing(), shown().descHtml.text]).toEqual([true, 'second']);
+  ms(150);
+  tap(shown().sureBtn);
+  expect([ConfirmWin.showing(), shown().descHtml.text, said]).toEqual([true, 'second', []]);
+  ms(400);
   tap(shown().sureBtn);
   expect([ConfirmWin.showing(), said]).toEqual([false, ['second']]);
 });

@@ -14,11 +14,10 @@ export class QuestionWin extends CBaseWin {
   override refreshesOnEntry = true;
   /** Counts the questions. */
   protected question = 0;
-  private openedAt = 0;
+  private askedAt = 0;
 
-  override openStartAnima(done: () => void): void {
-    this.openedAt = App.timer.currTimer;
-    super.openStartAnima(done);
+  override onOpen(): void {
+    this.askedAt = App.timer.currTimer;
   }
 
   override closeStartAnima(done: () => void): void {
@@ -29,7 +28,7 @@ export class QuestionWin extends CBaseWin {
 
   /** A tap now is the second of the two that asked it: it mustn't agree to what nobody has read. */
   protected get isUnread(): boolean {
-    return App.timer.currTimer < this.openedAt + READ_MS;
+    return App.timer.currTimer < this.askedAt + READ_MS;
   }
 
   /** Runs the handler of an answer and closes the window, unless the handler has asked the next question. */
