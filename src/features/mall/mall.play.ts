@@ -9,8 +9,10 @@ import { DAY_MS, HOUR_MS } from '#sandbox/game/WorldClock';
 import { ABATTOIR_TRY } from '#sandbox/tables/slaughterhouse/slaughterhouse';
 import { GoodsSettingLO } from '#tables/shop/GoodsSettingLO';
 import { game } from '#test/driver/GameDriver';
+import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { lose } from '#test/driver/onServer';
 import { tapAndWait } from '#test/driver/tapAndWait';
+import { VList } from '#ui/list/VList';
 import { MallHelper } from './MallHelper';
 import { MallModule } from './MallModule';
 import { MallNetCmd } from './MallNetCmd';
@@ -33,6 +35,26 @@ async function choose(card: number): Promise<void> {
   await game.untilSeen('CommonBuyWin');
   game.frames(2);
 }
+
+test('a double tap on goods buys nothing where the window has its button', async () => {
+  await openMall('MALL_ENTER');
+  await choose(5);
+  const button = middleOnScreen(game.node('CommonBuyWin/buyBtn'));
+  CommonBuyWin.closeUI();
+  await game.pass(400);
+  const { y } = middleOnScreen(game.node('MallGoodsItem#5/okBtn'));
+  game
+    .node('MallScene/goodsList')
+    .getComponent(VList)
+    ?.scrollBy(0, button.y - y);
+  await game.pass(200);
+  const gold = CurrencyMgr.ins.goldAll;
+  game.tapAt(button);
+  await game.pass(150);
+  game.tapAt(button);
+  await game.pass(500);
+  expect([CommonBuyWin.showing(), CurrencyMgr.ins.goldAll]).toEqual([true, gold]);
+});
 
 test('a limited goods is bought out once, whatever is tapped twice, and is back the next day', async () => {
   await openMall('MALL_ENTER');
