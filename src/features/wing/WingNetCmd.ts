@@ -9,7 +9,7 @@ type Risen = { infoVo: WingLevel; activityExp?: number[] | null };
 /** One step of the automatic level-up. `next` starts the following one, when the caller has shown this. */
 type OnStep = (gain: number, goesOn: boolean, next?: () => void) => void;
 
-/** So long after an answer, the second of two quick taps would pay for what it has brought: the new stage, another star. */
+/** So long after an answer, the second of two quick taps would pay for what it brought: a stage or a star. */
 const SEEN_MS = 300;
 
 /** What the player does with the wing. Only a good reply reaches the model. */
