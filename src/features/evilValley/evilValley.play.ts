@@ -5,6 +5,7 @@ import { VitalityModule } from '#model/vitality/VitalityModule';
 import { BattleModuleIdx as Battle } from '#net/protocol/BattleModuleIdx';
 import evilValley from '#sandbox/features/evilValley';
 import { game } from '#test/driver/GameDriver';
+import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { recordTips } from '#test/recordTips';
@@ -74,7 +75,13 @@ test('a sweep, a box of the chapter, and the way from a target to its enemy', as
   const before = courage();
   game.tap('EvilValleyScene/MilestoneMarker#1/prizeCell');
   await game.closeRewards();
-  game.tap('EvilValleyScene/扫荡');
+  // The second of two quick taps sweeps nothing in the window that the first has opened.
+  const button = middleOnScreen(game.node('EvilValleyScene/扫荡'));
+  game.tapAt(button);
+  await game.pass(150);
+  game.tapAt(button);
+  await game.pass(400);
+  expect(courage()).toBe(before);
   await game.tapWhenSeen('EvilValleySweepListItem#1/扫荡');
   await game.closeRewards();
   expect(courage()).toBe(before - 6);

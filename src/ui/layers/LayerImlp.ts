@@ -216,6 +216,8 @@ export class LayerImlp {
   private letIn(record: UIRecord, panel: CBasePanel): void {
     record.isShow = true;
     this.ui_animing.add(record.key);
+    // Nobody has seen yet what the second tap of the two that opened it would do there.
+    if (panel.NX_FLAG === 'CBaseWin') TouchInput.ins.dropSecondTap();
     panel.showPanel();
     this.inTurn(
       record,
