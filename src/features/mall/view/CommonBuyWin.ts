@@ -1,4 +1,3 @@
-import { TouchInput } from '#engine/input/TouchInput';
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { followOwned } from '#model/followOwned';
@@ -39,11 +38,6 @@ export class CommonBuyWin extends CommonBuyWinH {
 
   override regView(): void {
     followOwned(this, this.showTotal);
-  }
-
-  /** Where its button comes under the finger, the second tap of a double one would buy before anything can be read. */
-  override onOpen(): void {
-    TouchInput.ins.dropSecondTap();
   }
 
   override onRefresh(...[thing, cost, handler, maximum = -1, defaultCount, limitFun]: Offer): void {
