@@ -56,6 +56,8 @@ test.each([
   ['the world boss', false, [UiId.FAMOUS_BOSS]],
 ])('%s is as fast at 10 frames a second', async (_, idleBattle, [uiId, button]) => {
   await game.login({ stages: ['veteran', 'bossStarted'], idleBattle });
+  // What the modes ask after the login has been answered.
+  await game.pass(1000);
   if (uiId) await game.open(uiId);
   if (button) await game.tapWhenSeen(button);
   const goesOn = () => {

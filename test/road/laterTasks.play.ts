@@ -33,6 +33,7 @@ test.for(taught)('on a later day the hand leads through the task $text', async (
       taps.push(tap.what);
       game.tapAt(tap.at);
     }
-    await game.pass(MS_BETWEEN_LOOKS);
+    // Nobody is a clock: in step with the line, every tap might come while the hand is on its way.
+    await game.pass(MS_BETWEEN_LOOKS + taps.length);
   }
 });
