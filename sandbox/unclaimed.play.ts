@@ -85,7 +85,7 @@ async function skip(durationMs: number): Promise<string[]> {
   const known = receives.length;
   const offered = Object.entries(OFFERS).map(([title, offers]) => ({ title, offers, before: offers() }));
   await game.skip(durationMs);
-  await game.pass(100);
+  await game.untilAnswered();
   return offered.flatMap(({ title, offers, before }) => {
     const left = offers();
     const gone = before.filter((each) => !left.includes(each));

@@ -34,6 +34,7 @@ function expectSameSums(): void {
 
 test.each([[[]], [['veteran']]])('a player of the stages %j fights with all that the client counts', async (stages) => {
   await game.login({ stages });
+  await game.untilAnswered();
   expectSameSums();
 
   const [armed] = playerFighter(game.player).units;
@@ -94,6 +95,7 @@ test('whoever owns everything at its top fights with all of it, also in a saved 
   const before = PlayerModule.ins.fight;
   game.player.line?.cut();
   await game.until(() => PlayerModule.ins.fight !== before, 'the reconnection');
+  await game.untilAnswered();
   expectSameSums();
 
   const [fighter, ...others] = lineupFighters(game.player, 'EVIL_VALLEY');

@@ -11,6 +11,8 @@ import { game } from './GameDriver';
 test("a player enters the game without a screen, in the game's own time", async () => {
   await game.login();
   expect(game.player.name).toBe('沈孤鸿');
+  // The last answers set its clock right.
+  await game.untilAnswered();
   const loginTime = TimerMgr.time;
   game.ms(60_000);
   expect(TimerMgr.time - loginTime).toBeCloseTo(60_000, -2);

@@ -195,7 +195,7 @@ export class GameDriver {
     world.passTime(0);
     this.deliver();
     GameLaunch.onShow();
-    await this.pass(100);
+    await this.pass(WAY_MS + 50);
   }
 
   /** Steps frames until the condition holds. Answers and files take no time of the game, however busy the machine is. */
@@ -205,6 +205,11 @@ export class GameDriver {
       await this.frameWithAnswers();
     }
     throw new Error(`Waited a minute for ${what}. Shown: ${[...App.gui.layerImlp.ui_nodes.keys()].join(', ') || '-'}`);
+  }
+
+  /** Until the client has got all that the world has sent, and the answers to what its models asked upon that. */
+  untilAnswered(): Promise<void> {
+    return this.until(() => this.onTheirWay.length === 0, 'the last answer');
   }
 
   untilSeen(path: string): Promise<void> {

@@ -56,6 +56,8 @@ export class DotFollower {
     const { ui_animing, ui_loading } = App.gui.layerImlp;
     await game.pass(ms);
     await game.until(() => ui_animing.size + ui_loading.size === 0, 'the views to stand still');
+    // Some claim what is due once they have closed, and then the rewards are shown.
+    await game.untilAnswered();
     game.frames(3);
   }
 

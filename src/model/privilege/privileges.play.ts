@@ -17,6 +17,6 @@ test('the world keeps what the privileges promise', async () => {
   await game.skip(10 * HOUR_MS);
   expect(VitalityModule.ins.GetValue(TORCH)).toBe(80);
   lose(EXPLORE_COST);
-  await game.pass(100);
+  await game.untilAnswered();
   expect(VitalityModule.ins.GetValue(TORCH)).toBe(79);
 });

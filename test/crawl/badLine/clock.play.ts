@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { TimerMgr } from '#framework/time/TimerMgr';
 import { UiId } from '#framework/UiId';
 import { DAY_MS, HOUR_MS } from '#sandbox/game/WorldClock';
-import { game } from '#test/driver/GameDriver';
+import { game, WAY_MS } from '#test/driver/GameDriver';
 import { resetGame } from '#test/resetGame';
 import { differences, readHoldings } from './holdings';
 
@@ -32,7 +32,7 @@ test('whoever sets the clock of the device ahead and back changes nothing', asyn
 test('a game that has slept with its device knows at once what time it is', async () => {
   await game.login({ stages: ['veteran'] });
   await game.sleep(5 * HOUR_MS);
-  expect(Math.abs(TimerMgr.time - game.player.world.now())).toBeLessThan(100);
+  expect(Math.abs(TimerMgr.time - game.player.world.now())).toBeLessThan(WAY_MS + 50);
   await game.pass(NOTICED_AFTER_MS);
   await expectRightHoldings();
 });

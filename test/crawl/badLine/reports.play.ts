@@ -134,5 +134,6 @@ test.each(
   const found = readHoldings();
   resetGame();
   await game.enter();
+  await game.untilAnswered();
   expect(differences(found, readHoldings())).toBe('');
 });

@@ -13,6 +13,7 @@ const REALM = 4;
 
 test('client and local world count the same attributes', async () => {
   await game.login({ stages: ['veteran'] });
+  await game.untilAnswered();
   const log = vi.spyOn(App.log, 'log');
   DebugCommands.debugAttr1();
   await game.until(() => log.mock.calls.length > 6, 'the report');
