@@ -179,7 +179,7 @@ export class Crawler {
   protected async tap({ at, path }: Target): Promise<void> {
     this.findings.taps++;
     this.lastTaps.push(path);
-    game.tapAt(at);
+    game.tapCalmly(at);
     await this.settle(AFTER_TAP_MS);
   }
 

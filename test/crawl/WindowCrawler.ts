@@ -69,7 +69,7 @@ export class WindowCrawler extends Crawler {
     }
     await this.waitFor(() => findTarget(step) !== undefined, `"${step}"`);
     const target = findTarget(step);
-    if (target) game.tapAt(target.at);
+    if (target) game.tapCalmly(target.at);
   }
 
   private async waitFor(condition: () => boolean, what: string): Promise<void> {

@@ -245,7 +245,11 @@ export class GameDriver {
   tap(path: string): void {
     for (let i = 0; i < MOST_FRAMES && App.gui.layerImlp.ui_animing.size > 0; i++) this.frames(1);
     for (let i = 0; i < MOST_FRAMES_TO_APPEAR && !isThere(this.node(path)); i++) this.frames(1);
-    const at = middleOnScreen(this.node(path));
+    this.tapCalmly(middleOnScreen(this.node(path)));
+  }
+
+  /** Not as the second of two quick taps, which a window that has just opened or closed would take with it. */
+  tapCalmly(at: Point): void {
     while (TouchInput.ins.isUnmeant(at.x, at.y)) this.frames(1);
     this.tapAt(at);
   }
@@ -264,6 +268,7 @@ export class GameDriver {
     this.frames(1);
   }
 
+  /** At once, however quick. */
   tapAt(at: Point): void {
     TouchInput.ins.start(at.x, at.y);
     this.frames(1);

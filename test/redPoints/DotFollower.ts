@@ -39,7 +39,7 @@ export class DotFollower {
   async follow(spot: Spot): Promise<boolean> {
     const [here, deeds] = [[...openViews().keys()], this.deeds];
     if (this.depth === 0) this.visitEnd = Math.min(this.endTime, world.now() + this.longestVisitMs);
-    game.tapAt(spot.at);
+    game.tapCalmly(spot.at);
     await this.settle();
     const isDeed = this.deeds > deeds;
     this.trail.push(`${'  '.repeat(this.depth)}${spot.path} "${spot.caption.slice(0, 24)}"${isDeed ? ' ✓' : ''}`);

@@ -97,7 +97,7 @@ async function emptyBehind(player: DotFollower, entry: string): Promise<string[]
   const nextTab = () => targets(views).find(({ kind, path }) => kind === 'tab' && !seen.has(path));
   for (let tab = nextTab(); tab; tab = nextTab()) {
     seen.add(tab.path);
-    game.tapAt(tab.at);
+    game.tapCalmly(tab.at);
     await player.settle();
     if (isEmpty()) empty.push(`${entry} ${tab.node.getComponentInChildren(Label)?.text}`);
   }

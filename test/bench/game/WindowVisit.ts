@@ -120,7 +120,7 @@ export class WindowVisit {
       // The garbage of earlier clients is not this window's.
       if (isLast) gc?.();
       this.isLookingOut = isLast;
-      if (at) game.tapAt(at);
+      if (at) game.tapCalmly(at);
       else if (typeof step !== 'string') await step();
       if (!isLast) await this.settle();
     }
@@ -177,7 +177,7 @@ export class WindowVisit {
     await this.settle();
     const tabs = this.way.steps.length || this.view ? targets([opening.view]).filter(({ kind }) => kind === 'tab') : [];
     for (const { at } of tabs) {
-      game.tapAt(at);
+      game.tapCalmly(at);
       await game.pass(50);
     }
     await this.close(opening);

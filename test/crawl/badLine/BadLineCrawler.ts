@@ -315,7 +315,7 @@ export class BadLineCrawler extends Crawler {
       if (!target) return false;
       this.findings.taps++;
       this.lastTaps.push(step);
-      game.tapAt(target.at);
+      game.tapCalmly(target.at);
     } else {
       await step?.();
     }
