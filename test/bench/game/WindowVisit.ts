@@ -24,7 +24,7 @@ const OPENING_FRAMES = { least: 2, most: 4 };
 /** What a view builds bit by bit is there by then. */
 const WATCHED_FRAMES = 20;
 const TIMED_OPENINGS = 5;
-const BETWEEN_STEPS_MS = 400;
+const BETWEEN_STEPS_MS = 500;
 /** An effect or a battle may stand between a tap and its window. */
 const PATIENCE_MS = 30_000;
 /** Messages, flights and fades that a view has started are over by then. */
