@@ -14,11 +14,14 @@ const files = ['src', 'sandbox', 'test']
   .filter((file) => file.endsWith('.bench.ts') && isWanted(file))
   .sort();
 
+// The figures are the game's own: no frames are counted in which it waits for an answer.
+const env = { ...process.env, WAY_MS: '0' };
+
 if (files.length) {
   const addressOf = await nodeBundle([RUN, ...files]);
   for (const file of files) {
     const args = ['--expose-gc', fileURLToPath(addressOf(RUN)), addressOf(file), wanted];
-    if (spawnSync(process.execPath, args, { stdio: 'inherit' }).status !== 0) process.exitCode = 1;
+    if (spawnSync(process.execPath, args, { stdio: 'inherit', env }).status !== 0) process.exitCode = 1;
   }
 }
 if (isWanted('e2e/browserFigures.ts')) {

@@ -92,8 +92,8 @@ export class GameDriver {
     pageGlobals.cdn = ADDRESS;
     pageGlobals.appIdName = channel;
     HttpRequest.fetch = (address) => this.fetchFromWorld(address);
-    GameSocket.open = () =>
-      new LocalSocket(accept, (deliver) => this.onTheirWay.push({ arrival: world.now() + WAY_MS, deliver }));
+    const carry = (deliver: () => void) => this.onTheirWay.push({ arrival: world.now() + WAY_MS, deliver });
+    GameSocket.open = () => new LocalSocket(accept, WAY_MS ? carry : undefined);
     registerContributions();
     // A launch has much to tell; no test wants to hear it.
     const { init } = Logger;
