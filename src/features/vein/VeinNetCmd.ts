@@ -11,7 +11,7 @@ export class VeinNetCmd extends VeinFacade {
   declare static readonly ins: VeinNetCmd;
 
   /** Strikes and warming take turns on one button: quick taps that go on for a moment don't pay for the other one. */
-  private readonly turn = new RequestLock({ timeoutMs: 300 });
+  private readonly turn = new RequestLock();
 
   info(): void {
     this.netInfo((info) => {
@@ -24,7 +24,7 @@ export class VeinNetCmd extends VeinFacade {
   chongAcupoints(acupoint: VeinAcupointVo, itemId: number): void {
     if (this.turn.isLocked) return;
     this.netChongAcupoints(acupoint.acupointId, itemId, (struck) => {
-      if (struck?.success) this.turn.hold();
+      if (struck?.success) this.turn.holdUntilSeen();
       if (struck) VeinModule.ins.onChongAcupoints(acupoint, struck);
     });
   }
@@ -34,7 +34,7 @@ export class VeinNetCmd extends VeinFacade {
     this.netWarm(acupoint.acupointId, (warmed) => {
       if (!warmed) return;
       VeinModule.ins.onWarm(acupoint, warmed);
-      if (acupoint.isWarmFull) this.turn.hold();
+      if (acupoint.isWarmFull) this.turn.holdUntilSeen();
     });
   }
 

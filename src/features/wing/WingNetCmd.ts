@@ -9,9 +9,6 @@ type Risen = { infoVo: WingLevel; activityExp?: number[] | null };
 /** One step of the automatic level-up. `next` starts the following one, when the caller has shown this. */
 type OnStep = (gain: number, goesOn: boolean, next?: () => void) => void;
 
-/** So long after an answer, the second of two quick taps would pay for what it brought: a stage or a star. */
-const SEEN_MS = 300;
-
 /** What the player does with the wing. Only a good reply reaches the model. */
 @SingletonM
 export class WingNetCmd extends WingFacade {
@@ -26,7 +23,8 @@ export class WingNetCmd extends WingFacade {
     this.netWingUpLv(times, (risen) => {
       if (!risen) return;
       this.takeLevel(risen, onGain);
-      if (WingModule.ins.checkState() === WingState.STAGE_UP) this.spending.hold(SEEN_MS);
+      // The same button raises the stage now.
+      if (WingModule.ins.checkState() === WingState.STAGE_UP) this.spending.holdUntilSeen();
     });
   }
 
@@ -58,7 +56,7 @@ export class WingNetCmd extends WingFacade {
     this.netWingUpStage((risen) => {
       if (!risen) return;
       WingModule.ins.upStageS2C(risen.infoVo);
-      this.spending.hold(SEEN_MS);
+      this.spending.holdUntilSeen();
       onDone?.();
     });
   }
@@ -70,7 +68,7 @@ export class WingNetCmd extends WingFacade {
   levelUpSkin(skinId: number): void {
     this.netLevelUpSkin(skinId, () => {
       WingModule.ins.levelUpSkinS2C(skinId);
-      this.spending.hold(SEEN_MS);
+      this.spending.holdUntilSeen();
     });
   }
 

@@ -4,9 +4,6 @@ import { LotteryNewThemeFacade } from './LotteryNewThemeFacade';
 import { LotteryNewThemeModule } from './LotteryNewThemeModule';
 import type { LotteryNewThemeParser } from './LotteryNewThemeParser';
 
-/** Until the result covers the buttons. */
-const RESULT_WAY_MS = 300;
-
 /** What the player does in a themed lottery. A reply goes to the activity that it was asked for. */
 @SingletonM
 export class LotteryNewThemeNetCmd extends LotteryNewThemeFacade {
@@ -18,7 +15,8 @@ export class LotteryNewThemeNetCmd extends LotteryNewThemeFacade {
 
   lottery({ activityId, clientType }: LotteryNewThemeParser, times: number): void {
     this.netLottery(activityId, times, (result) => {
-      this.lock.hold(RESULT_WAY_MS);
+      // By then the result covers the buttons.
+      this.lock.holdUntilSeen();
       LotteryNewThemeModule.ins.lotteryHandler(activityId, result);
       showGrandDraw(LotteryNewThemeModule.ins, clientType, times, result.rewards ?? []);
     });

@@ -4,9 +4,6 @@ import type { LotteryGrandParser } from './LotteryGrandParser';
 import { LoulanLotteryFacade } from './LoulanLotteryFacade';
 import { LoulanLotteryModule } from './LoulanLotteryModule';
 
-/** Until the result covers the buttons. */
-const RESULT_WAY_MS = 300;
-
 /** What the player does in a treasure hunt. A reply goes to the activity that it was asked for. */
 @SingletonM
 export class LoulanLotteryNetCmd extends LoulanLotteryFacade {
@@ -18,7 +15,8 @@ export class LoulanLotteryNetCmd extends LoulanLotteryFacade {
 
   lottery({ activityId, clientType }: LotteryGrandParser, times: number): void {
     this.netLottery(activityId, times, (drawn) => {
-      this.lock.hold(RESULT_WAY_MS);
+      // By then the result covers the buttons.
+      this.lock.holdUntilSeen();
       LoulanLotteryModule.ins.lotteryHandler(activityId, drawn);
       showGrandDraw(LoulanLotteryModule.ins, clientType, times, drawn.rewards ?? []);
     });
