@@ -9,7 +9,7 @@ import type { GuardCommands } from './records';
 export class GuardFacade extends BaseNetModule<GuardCommands> {
   static override readonly moduleId = Idx.MODULE;
   /** One for all that is paid or claimed: a purchase changes what the next one may buy. */
-  private readonly payLock = new RequestLock();
+  protected readonly payLock = new RequestLock();
   private readonly fightLock = new BattleLock(BattleType.GUARD.name);
 
   readonly netGetGuardModuleInfo = this.question(Idx.GET_MODULE_INFO);

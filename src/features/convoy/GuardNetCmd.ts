@@ -53,6 +53,8 @@ export class GuardNetCmd extends GuardFacade {
   refresh(): void {
     if (!isRoadOpen()) return;
     this.netRefresh(({ quality }) => {
+      // These goods may be good enough.
+      this.payLock.holdUntilSeen();
       App.tips.toast('刷新成功');
       model().updateRefresh(quality);
     });

@@ -18,7 +18,11 @@ export class ArenaNetCmd extends ArenaFacade {
   }
 
   refershMirror(): void {
-    this.netRefershMirror(({ arenaMirrorVos }) => CrossArenaModule.ins.sendFreshMirrorInfo(arenaMirrorVos));
+    this.netRefershMirror(({ arenaMirrorVos }) => {
+      // The next ones have to be paid again.
+      this.battleLock.holdUntilSeen();
+      CrossArenaModule.ins.sendFreshMirrorInfo(arenaMirrorVos);
+    });
   }
 
   /** Spends an attempt, or several at once; a lack of them opens what helps. */

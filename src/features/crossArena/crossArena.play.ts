@@ -41,6 +41,19 @@ test('a won attack costs one try, however often it is tapped, and the ranking kn
   expect(model().achievements.dueIds).toEqual([5]);
 });
 
+test('two quick taps pay for other opponents once', async () => {
+  await openAsVeteran('ARENA');
+  await tapAndWait('ArenaScene/attackBtn');
+  const copper = () => CurrencyMgr.ins.deduceNumByCode(0);
+  const before = copper();
+  game.tap('ArenaOpponentWin/refreshBtn');
+  await game.until(() => copper() < before, 'the others');
+  const left = copper();
+  game.tap('ArenaOpponentWin/refreshBtn');
+  await game.pass(1000);
+  expect(copper()).toBe(left);
+});
+
 test('who was beaten sees by whom, and takes revenge once', async () => {
   await openAsVeteran('ARENA');
   await tapAndWait('ArenaScene/attackBtn');

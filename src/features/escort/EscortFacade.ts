@@ -9,7 +9,7 @@ import type { EscortCommands } from './records';
 export class EscortFacade extends BaseNetModule<EscortCommands> {
   static override readonly moduleId = Idx.MODULE;
   /** One for all that is paid or claimed: each of them changes what the others may do. */
-  private readonly cartLock = new RequestLock();
+  protected readonly cartLock = new RequestLock();
   private readonly fightLock = new BattleLock(BattleType.ESCORT.name);
 
   readonly netGetInfo = this.question(Idx.COMMAND_GETINFO);

@@ -40,7 +40,11 @@ export class EscortNetCmd extends EscortFacade {
   }
 
   levelupQuality(): void {
-    this.netLevelupQuality(({ quality }) => EscortModule.ins.updateLevelUpInfo(quality));
+    this.netLevelupQuality(({ quality }) => {
+      // The next step from there has another price.
+      this.cartLock.holdUntilSeen();
+      EscortModule.ins.updateLevelUpInfo(quality);
+    });
   }
 
   oneKeyOrange(): void {

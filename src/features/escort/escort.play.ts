@@ -4,6 +4,7 @@ import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { MINUTE_MS } from '#framework/core/durations';
 import { TimerMgr } from '#framework/time/TimerMgr';
 import { UiId } from '#framework/UiId';
+import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
@@ -54,6 +55,20 @@ test('a cart is made better, sent, robbed on its way, and its load claimed; the 
   await tapAndWait('EscortScene/领取镖银', 'EscortRewardWin/领取镖银');
   await game.closeRewards();
   await game.untilSeen('EscortScene/前往护送');
+});
+
+test('two quick taps pay for one refresh: the next may cost more', async () => {
+  await openAsVeteran(UiId.ESCORT);
+  await tapAndWait('EscortScene/前往护送', 'ConfirmWin/确定');
+  await game.until(() => !!model().cartVo, 'the cart');
+  const money = () => [0, 1].map((code) => CurrencyMgr.ins.deduceNumByCode(code)).join();
+  const before = money();
+  game.tap('EscortChooseWin/refreshBtn');
+  await game.until(() => money() !== before, 'the price');
+  const left = money();
+  game.tap('EscortChooseWin/refreshBtn');
+  await game.pass(1000);
+  expect(money()).toBe(left);
 });
 
 test('a cart that is paid to arrive at once leaves the map, and the next one begins its own way', async () => {

@@ -10,7 +10,7 @@ export class AbattoirFacade extends BaseNetModule<AbattoirCommands> {
   static override readonly moduleId = Idx.MODULE;
 
   /** A victory brings new opponents: none are bought while a battle begins. */
-  private readonly battleLock = new BattleLock(BattleType.ABATTOIR.name);
+  protected readonly battleLock = new BattleLock(BattleType.ABATTOIR.name);
 
   readonly netGetModuleInfo = this.question(Idx.GET_MODULE_INFO, [], new RequestLock());
   readonly netGetOpponentInfo = this.question(Idx.GET_OPPONENT_INFO, [], new RequestLock());

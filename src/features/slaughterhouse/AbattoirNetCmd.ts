@@ -19,7 +19,11 @@ export class AbattoirNetCmd extends AbattoirFacade {
   }
 
   refreshOpponent(): void {
-    this.netRefreshOpponent(({ opponentInfos }) => AbattoirModule.ins.onRefreshed(opponentInfos));
+    this.netRefreshOpponent(({ opponentInfos }) => {
+      // The next ones have to be paid again.
+      this.battleLock.holdUntilSeen();
+      AbattoirModule.ins.onRefreshed(opponentInfos);
+    });
   }
 
   /** Who has left their place meanwhile is refused: the player sees who stands there now. */

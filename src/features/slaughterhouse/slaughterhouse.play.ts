@@ -90,11 +90,14 @@ test('the guide leads through the hub into the scene', async () => {
   expect(game.sees('AbattoirScene')).toBe(true);
 });
 
-test('others are found for a price, and each time counts for the day', async () => {
+test('others are found for a price, once for two quick taps, and each time counts for the day', async () => {
   await openAsVeteran('ABATTOIR');
   await game.pass(1000);
   expect(game.text('AbattoirScene/limitTF')).toBe('今日 2/10');
-  await tapAndWait('AbattoirScene/refreshBtn');
+  game.tap('AbattoirScene/refreshBtn');
+  await game.until(() => game.text('AbattoirScene/limitTF') === '今日 3/10', 'the others');
+  game.tap('AbattoirScene/refreshBtn');
+  await game.pass(1000);
   expect(game.text('AbattoirScene/limitTF')).toBe('今日 3/10');
 });
 

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { UiId } from '#framework/UiId';
+import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
 import { DAY_MS } from '#sandbox/game/WorldClock';
 import { KILL_NOTICES } from '#sandbox/tables/convoy/convoys';
 import { game } from '#test/driver/GameDriver';
@@ -51,6 +52,19 @@ test('an officer sends the convoy, hires a guard and insures it; it is ambushed,
   await tapAndWait('GuardEnterScene/rewBox', 'GuardGoodsRecordWin/一键领取');
   await game.closeRewards();
   expect(model().drawableGoods).toEqual([]);
+});
+
+test('two quick taps pay for better goods once', async () => {
+  await openRoad();
+  await tapAndWait('GuardEnterScene/押运');
+  const gold = () => CurrencyMgr.ins.deduceNumByCode(1);
+  const before = gold();
+  game.tap('GuardStartConvoyWin/refreshBtn');
+  await game.until(() => gold() < before, 'the goods');
+  const left = gold();
+  game.tap('GuardStartConvoyWin/refreshBtn');
+  await game.pass(1000);
+  expect(gold()).toBe(left);
 });
 
 test('hired guards fall before members, and they before the cart', async () => {
