@@ -15,6 +15,7 @@ import { Figure, ModelInfo } from '#tables/core/columns';
 import type { Field } from '#tables/core/Field';
 import { RowLO } from '#tables/core/RowLO';
 import type { TableRow } from '#tables/core/TableRow';
+import { HangBlocksSettingLO } from '#tables/hang/HangBlocksSettingLO';
 import { ItemConfigLO } from '#tables/item/ItemConfigLO';
 import { MartialArtsConfigLO } from '#tables/martialArts/MartialArtsConfigLO';
 import { MartialArtsStarConfigLO } from '#tables/martialArts/MartialArtsStarConfigLO';
@@ -23,6 +24,7 @@ import { useSampleTables } from '#test/useTables';
 import { battleReport } from '../battles/battleReport';
 import { damageOf } from '../battles/damageOf';
 import { GameWorld } from '../game/GameWorld';
+import { amountsOf } from '../game/records';
 import { lentArts } from '../martialArts/lentArts';
 import { DICE } from './diceBoard/activities';
 import { MARTIAL_ARTS } from './martialArts/martialArts';
@@ -215,4 +217,12 @@ test('every item that can be won or bought has a use', () => {
     (id) => !prices.has(id) && !laidIn.includes(id) && !ItemConfigLO.get(id)?.useType,
   );
   expect(idle.map((id) => `${id} ${ItemConfigLO.get(id)?.name}`)).toEqual([]);
+});
+
+test('each victory on the main line raises what the idle battle yields', () => {
+  const vain = HangBlocksSettingLO.getAll().filter(({ idleEnemyReward, nextId }) => {
+    const next = amountsOf(HangBlocksSettingLO.get(nextId)?.idleEnemyReward);
+    return next.some(({ amount }, index) => amount <= (amountsOf(idleEnemyReward)[index]?.amount ?? 0));
+  });
+  expect(vain.map(({ lvName }) => lvName)).toEqual([]);
 });

@@ -8,9 +8,17 @@ import { BLOCKS, type Block, bossOf, expOfLevel, FIRST_DAILY_BLOCK, LATE_BLOCK }
 const MONSTERS_A_LEVEL = 150;
 /** After the first hour a level takes so many times its number: somebody who plays an hour a day gains about nine on each. */
 const LATE_MONSTERS = 5;
+/** Shortly before, each level takes so many more than the last: all at once, a victory would lower the yield. */
+const MORE_MONSTERS = 8;
+const LATE_LEVEL = BLOCKS.find(({ level }) => level > END_OF_ROAD)?.level ?? END_OF_ROAD;
 
 /** Who has played for a week lacks the cards for another star. The late bosses teach three arts in turn. */
 const TAUGHT = [18, 31, 6];
+
+function monstersOf(level: number): number {
+  const levelsBefore = Math.max(0, LATE_LEVEL - level);
+  return Math.max(MONSTERS_A_LEVEL, LATE_MONSTERS * (level + levelsBefore) - MORE_MONSTERS * levelsBefore);
+}
 
 function firstRewardOf({ id, chapter, step }: Block, exp: number): string {
   const [gold, insight] = [`0_1_${10 * chapter}`, `1_0_${Math.round(exp / 10)}`];
@@ -25,7 +33,6 @@ export default rows(
   BLOCKS.map((block) => {
     const { id, chapter, step, level } = block;
     const exp = expOfLevel(level);
-    const monstersALevel = level > END_OF_ROAD ? LATE_MONSTERS * level : MONSTERS_A_LEVEL;
     return {
       id,
       nextId: id < BLOCKS.length ? id + 1 : 0,
@@ -40,7 +47,7 @@ export default rows(
       level: id,
       firstReward: firstRewardOf(block, exp),
       // One monster yields as much.
-      idleEnemyReward: `0_0_${20 + 6 * id},1_0_${Math.round(exp / monstersALevel)}`,
+      idleEnemyReward: `0_0_${20 + 6 * id},1_0_${Math.round(exp / monstersOf(level))}`,
     };
   }),
 );
