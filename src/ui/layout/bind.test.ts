@@ -172,6 +172,14 @@ test('views inside a view, lists and templates are made of their classes', () =>
   expect([place(made.overBox).slice(2), made.upperBox.y]).toEqual([[50, 50], 0]);
 });
 
+test('the sign of an empty list is no higher than the list, however low that is', () => {
+  const lists = [120, 240].map(
+    (h) => createView(bind(SampleBase, { lowList: list(() => SampleBoundView, { h, empty: '暂无' }) })).lowList,
+  );
+  const signs = lists.map(({ emptyStateView }) => emptyStateView as Node);
+  expect(signs.map(({ h }, index) => h <= lists[index].h)).toEqual([true, true]);
+});
+
 test('margins are kept in a box that grows when its view is given more room', () => {
   const H = bind(
     SampleBase,

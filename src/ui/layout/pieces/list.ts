@@ -3,7 +3,7 @@ import { Node } from '#engine/scene/Node';
 import { VirtualListLayoutType } from '../../list/VirtualListLayoutType';
 import { VList } from '../../list/VList';
 import { EmptyStateView } from '../../widgets/EmptyStateView';
-import { createView, prefabOf } from '../bind';
+import { createView, fitView, prefabOf } from '../bind';
 import { Piece, type Place } from '../Piece';
 
 export interface ListOptions extends Place {
@@ -15,7 +15,7 @@ export interface ListOptions extends Place {
   gap?: number;
   /** Distance of the first and last item to the ends. */
   pad?: number;
-  /** What stands there while the array is empty. Say what the player can do about it. */
+  /** What stands there while the array is empty, below a picture if there is room. Say what the player can do about it. */
   empty?: string;
 }
 
@@ -24,6 +24,8 @@ interface DataView extends Component {
 }
 
 const DEFAULT_HEIGHT = 560;
+/** In a lower list the words of the empty state would be cut off below its picture. */
+const LEAST_FOR_PICTURE = 200;
 
 /**
  * A scrolling list of views of one class; code sets its `array`. Until it sets a `renderHandler`, each
@@ -42,7 +44,7 @@ export function list<T extends Component>(item: () => new () => T, options: List
     list.template = prefabOf(cls);
     list.componentType = cls;
     list.renderHandler = (view: T & DataView, index) => view.setData?.(list.getItem(index));
-    if (options.empty) addEmptyState(list, options.empty);
+    if (options.empty) addEmptyState(list, options.empty, (options.h ?? DEFAULT_HEIGHT) >= LEAST_FOR_PICTURE);
     return list;
   };
   return new Piece(make, { grow: true, fill: true, ...options });
@@ -53,8 +55,12 @@ export function emptyState(text = '', place: Place = {}): Piece<EmptyStateView> 
   return new Piece(() => makeEmptyState(text), { over: true, visible: false, ...place });
 }
 
-function addEmptyState(list: VList<never>, text: string): void {
+function addEmptyState(list: VList<never>, text: string, hasPicture: boolean): void {
   const view = makeEmptyState(text);
+  if (!hasPicture) {
+    view.pictureImg.visible = false;
+    fitView(view.node);
+  }
   view.wcenterX = view.wcenterY = 0;
   view.visible = false;
   list.node.addChildLast(view);
