@@ -7,12 +7,12 @@ export const TOKENS_A_DAY = 3;
 type Level = [name: string, days: number, mapId: string, ...intro: string[]];
 
 const LINES: Level[] = [
-  ['青竹小径', 2, 'zhulin', '晨雾未散，竹影婆娑。', '你牵着灵宠，踏上了第一段旅程。'],
+  ['青竹小径', 2, 'zhulin', '晨雾未散，竹影婆娑。', '你整好行装，踏上了第一段旅程。'],
   ['杏花烟雨', 4, 'jiangnan', '杏花春雨，江南水暖。', '船家说，前面的渡口近来不太平。'],
   ['驼铃古道', 8, 'damo', '黄沙漫天，驼铃声远。', '传闻沙海深处，藏着前朝的宝藏。'],
   ['雪岭寒关', 6, 'xueling', '朔风如刀，雪没马蹄。', '关上的灯火，已经三日未亮。'],
   ['葬剑幽谷', 7, 'jianzhong', '万剑插地，鸦雀无声。', '谷底传来一声剑鸣，似在唤人。'],
-  ['云海栈道', 8, 'DJ', '脚下云涛翻涌，前路只容一人。', '灵宠忽然停步，望向云中。'],
+  ['云海栈道', 8, 'DJ', '脚下云涛翻涌，前路只容一人。', '云中忽有人声，却不见人影。'],
   ['桃源秘境', 8, 'zhulin', '穿过山洞，落英缤纷。', '此间的人，却不知今夕何夕。'],
   ['沉沙古城', 9, 'damo', '风沙退去，露出半座城门。', '城里亮着灯，却没有一个人影。'],
   ['玄冰绝顶', 10, 'xueling', '天地一白，呵气成霜。', '传说峰顶有人，守着一炉不灭的火。'],
@@ -51,7 +51,7 @@ interface SampleEvent {
 const EVENTS: SampleEvent[] = [
   {
     type: 'BOX',
-    text: ['灵宠在草丛里刨了半晌。', '泥土下露出一只旧木箱。', '箱子没有上锁，你收起了里面的东西。'],
+    text: ['草丛里有一片新翻的土。', '泥土下露出一只旧木箱。', '箱子没有上锁，你收起了里面的东西。'],
     exp: 20,
     rewards: `2_${Item.JADE}_20,0_1_50`,
     fortune: ['小吉', 3],
@@ -94,7 +94,7 @@ const EVENTS: SampleEvent[] = [
   },
   {
     type: 'TREATMENT',
-    text: ['山泉清冽，灵宠喝了个饱。', '歇过片刻，你们都精神了许多。'],
+    text: ['山泉清冽，你喝了个饱。', '歇过片刻，精神好了许多。'],
     exp: 10,
     healing: 0.2,
     picture: 'petdungeon_spring',
@@ -102,7 +102,7 @@ const EVENTS: SampleEvent[] = [
   },
   {
     type: 'TREATMENT',
-    text: ['破庙里住着一位游方郎中。', '他替你们裹好伤口，分文不取。'],
+    text: ['破庙里住着一位游方郎中。', '他替你裹好伤口，分文不取。'],
     exp: 15,
     healing: 0.35,
     picture: '211',
@@ -123,7 +123,7 @@ const EVENTS: SampleEvent[] = [
     fortune: ['大吉', 5],
   },
   { type: 'MONSTER', text: ['林中窜出一条黑影。', '“留下买路钱！”'], exp: 60, rewards: `2_${Item.JADE}_15,0_1_60` },
-  { type: 'MONSTER', text: ['有人已经跟了你们一路。'], exp: 60, rewards: `2_${Item.JADE}_20` },
+  { type: 'MONSTER', text: ['有人已经跟了你一路。'], exp: 60, rewards: `2_${Item.JADE}_20` },
   {
     type: 'MONSTER',
     text: ['前方的路被滚木挡住了。', '滚木后面，有人在笑。'],
