@@ -143,6 +143,11 @@ export class TouchInput {
     this.lastPress.hasGone = true;
   }
 
+  /** The next thing of its kind has taken its place, for a player who taps one after the other. */
+  keepSecondTap(): void {
+    this.lastPress.hasGone = false;
+  }
+
   /** Whether a finger that comes down here now is such a second tap. */
   isUnmeant(x: number, y: number): boolean {
     const { lastPress: last } = this;

@@ -1,5 +1,6 @@
 import { HangBattleMgr } from '#battle/modes/hang/HangBattleMgr';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { TouchInput } from '#engine/input/TouchInput';
 import { App } from '#framework/App';
 import { Listener } from '#framework/core/Listener';
 import { SingletonM } from '#framework/decorators';
@@ -65,6 +66,9 @@ export class EquipAutoOperateMgr extends Listener implements EquipOptions {
     else {
       this.isExpected = App.timer.currTimer - this.decidedAt < NEXT_MS;
       EquipWearReplaceScene.openUI(piece.id, this);
+      const { curOperationVo: last } = this;
+      // Another one for the same slot may have just been taken off, and a double tap would put it on again.
+      if (this.isExpected && (piece === last || piece.type !== last?.type)) TouchInput.ins.keepSecondTap();
     }
   }
 

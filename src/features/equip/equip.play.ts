@@ -8,7 +8,7 @@ import { EquipModuleIdx as Idx } from '#net/protocol/EquipModuleIdx';
 import equip, { dropGear, giveGear, type Wish } from '#sandbox/features/equip';
 import { DAY_MS } from '#sandbox/game/WorldClock';
 import { followGuide } from '#test/driver/followGuide';
-import { game } from '#test/driver/GameDriver';
+import { game, WAY_MS } from '#test/driver/GameDriver';
 import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { isLit } from '#test/isLit';
 import { upTo } from '#test/upTo';
@@ -103,6 +103,35 @@ test('two quick taps decompose one better piece, though the player wants no more
   game.tapAt(button);
   await game.pass(500);
   expect(pending().length).toBe(1);
+});
+
+test('three quick taps put on three pieces', async () => {
+  await game.login();
+  for (const type of [1, 2, 3, 4]) drop({ type });
+  await game.untilSeen(`${OFFER}/穿戴`);
+  await game.pass(1000);
+  const button = middleOnScreen(game.node(`${OFFER}/穿戴`));
+  for (const left of [3, 2, 1]) {
+    game.tapAt(button);
+    await game.pass(WAY_MS + 150);
+    expect(pending().length).toBe(left);
+  }
+});
+
+test('two quick taps replace a piece, and do not put it on again', async () => {
+  await game.login();
+  drop({});
+  await decide('穿戴');
+  EquipModule.ins.changeEquipStopState();
+  const better = drop({ level: 20 });
+  await game.untilSeen(`${OFFER}/替换`);
+  await game.pass(1000);
+  const button = middleOnScreen(game.node(`${OFFER}/替换`));
+  game.tapAt(button);
+  await game.pass(200);
+  game.tapAt(button);
+  await game.pass(500);
+  expect(EquipModule.ins.oldEquip(1)?.id).toBe(better);
 });
 
 test('with replaced gear decomposed by itself, a worse piece is asked about before it replaces', async () => {
