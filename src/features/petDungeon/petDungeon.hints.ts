@@ -11,7 +11,7 @@ import { PetDungeonModule } from './PetDungeonModule';
 const START = 'PetDungeonMainView/startBtn';
 const ACTION = 'btnContentView/sureBtn';
 const arrive = () => game.until(() => game.sees(ACTION), 'what the pet walks to');
-const land = () => game.pass(700);
+const land = () => game.pass(1000);
 const TO_CHOICE = [
   'PET_DUNGEON petDungeonRun petDungeonBox',
   START,

@@ -17,13 +17,18 @@ export class QuestionWin extends CBaseWin {
   private askedAt = 0;
 
   override onOpen(): void {
-    this.askedAt = App.timer.currTimer;
+    this.beginReading();
   }
 
   override closeStartAnima(done: () => void): void {
     this.anim = false;
     super.closeStartAnima(done);
     this.anim = true;
+  }
+
+  /** From now on the player can see what is asked. */
+  protected beginReading(): void {
+    this.askedAt = App.timer.currTimer;
   }
 
   /** A tap now is the second of the two that asked it: it mustn't agree to what nobody has read. */

@@ -44,6 +44,7 @@ export class PetDungeonSkillChooseWin extends PetDungeonSkillChooseWinH {
     this.hintTF.text = isSkill ? '此行只凭一门功法' : '择其一，伴你走完此行';
     this.skillList.show(ids, (item, id, index) =>
       item.setData(isSkill ? { skillId: id, buffId: 0 } : { skillId: 0, buffId: id }, () => {
+        if (this.isUnread) return;
         this.closeSelf();
         onChosen(index, id);
       }),
@@ -59,6 +60,7 @@ export class PetDungeonSkillChooseWin extends PetDungeonSkillChooseWinH {
   }
 
   private showCards(): void {
+    this.beginReading();
     this.timer.clear(this, this.showCards);
     this.clickBox.visible = this.uiSpine.visible = false;
     fadeIn(this.skillList);

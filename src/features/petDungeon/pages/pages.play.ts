@@ -7,6 +7,7 @@ import sandbox from '#sandbox/features/petDungeon';
 import { PetDungeonAttrScoreConfigLO } from '#tables/petDungeon/PetDungeonAttrScoreConfigLO';
 import { PetDungeonLvConfigLO } from '#tables/petDungeon/PetDungeonLvConfigLO';
 import { game } from '#test/driver/GameDriver';
+import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { resetGame } from '#test/resetGame';
 import { UnlockedShow } from '../cultivation/view/UnlockedShow';
 import { PetDungeonModule } from '../PetDungeonModule';
@@ -67,6 +68,23 @@ test.each([
     expect(standOf(PetDungeonModule.ins.info)).toEqual(standOf(server));
   }
   expect([offers.size, server.expLv, game.sees(CARD), game.text(BUTTON)]).toEqual([2, 1, false, '继续']);
+});
+
+test('a double tap while a box opens takes none of its buffs unseen', async () => {
+  await open('petDungeonRun', 'petDungeonBox');
+  for (const path of [START, 'btnContentView/sureBtn', 'PetDungeonFindBoxWIn/sureBtn']) {
+    await game.tapWhenSeen(path);
+    await game.pass(500);
+  }
+  const opening = middleOnScreen(game.node('PetDungeonSkillChooseWin/clickBox'));
+  for (let taps = 0; taps < 2; taps++) {
+    game.tapAt(opening);
+    await game.pass(150);
+  }
+  expect(game.sees(CARD)).toBe(true);
+  await game.pass(100);
+  game.tap(CARD);
+  await game.untilGone(CARD);
 });
 
 test('who leaves in the middle of the way goes on from there, also on another device', async () => {

@@ -53,6 +53,8 @@ async function openBox(box: PetDungeonMonsterBuffManager): Promise<void> {
   await game.pass(700);
   game.tap('PetDungeonFindBoxWIn/sureBtn');
   await game.untilSeen(CARD);
+  // Nobody reads faster.
+  await game.pass(300);
 }
 
 async function walkUntil(isThere: () => boolean, steps = 300): Promise<void> {
