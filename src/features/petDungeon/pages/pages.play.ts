@@ -8,6 +8,7 @@ import { PetDungeonAttrScoreConfigLO } from '#tables/petDungeon/PetDungeonAttrSc
 import { PetDungeonLvConfigLO } from '#tables/petDungeon/PetDungeonLvConfigLO';
 import { game } from '#test/driver/GameDriver';
 import { middleOnScreen } from '#test/driver/middleOnScreen';
+import { tapAndWait } from '#test/driver/tapAndWait';
 import { resetGame } from '#test/resetGame';
 import { UnlockedShow } from '../cultivation/view/UnlockedShow';
 import { PetDungeonModule } from '../PetDungeonModule';
@@ -138,19 +139,22 @@ test('a run that was paid when the line broke is shown after all', async () => {
   expect(game.text(BUTTON)).toBe('选择功法');
 });
 
-test('a run that ended while the line was down leads to its rewards', async () => {
+test('a run that ended while the line was down leads to its rewards, which no question of before gives away', async () => {
   await open('petDungeonRun');
   game.tap(START);
   await game.until(() => game.sees(BUTTON), 'the monster');
-  game.player.stateOf(sandbox).curHp = 0;
+  const server = game.player.stateOf(sandbox);
+  server.curHp = 0;
   for (const isShown of [false, true]) {
     const { info } = PetDungeonModule.ins;
     expect(game.sees('PetDungeonResultWin')).toBe(isShown);
+    if (isShown) await tapAndWait('PetDungeonResultRewItem#1', 'PetDungeonResultWin/sureBtn');
     game.player.line?.cut();
     await game.until(() => PetDungeonModule.ins.info !== info, 'the new login');
     await game.pass(1000);
   }
-  expect(game.sees('PetDungeonResultWin')).toBe(true);
+  await tapAndWait('ConfirmWin/确定');
+  expect([game.sees('PetDungeonResultWin'), server.pack.length]).toEqual([true, 5]);
 });
 
 test('whoever is met is fought in the landscape of the level', async () => {

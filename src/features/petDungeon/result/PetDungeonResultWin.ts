@@ -88,9 +88,13 @@ export class PetDungeonResultWin extends PetDungeonResultWinH {
   }
 
   private askAndSubmit(): void {
-    if (this.choice.chosen.length === 0) App.tips.toast('请先选择奖励');
-    else if (this.choice.isFull) this.submit();
-    else ConfirmWin.openTips('还有未选择的奖励，是否确认提交？', () => this.submit());
+    const { choice } = this;
+    if (choice.chosen.length === 0) App.tips.toast('请先选择奖励');
+    else if (choice.isFull) this.submit();
+    else {
+      // A reconnection may begin the choice anew under the question: nothing is chosen then, and all would be lost.
+      ConfirmWin.openTips('还有未选择的奖励，是否确认提交？', () => choice === this.choice && this.submit());
+    }
   }
 
   private submit(): void {
