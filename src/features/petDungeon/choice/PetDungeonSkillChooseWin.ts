@@ -30,10 +30,26 @@ const PetDungeonSkillChooseWinH = bind(
 @component('PetDungeonSkillChooseWin')
 export class PetDungeonSkillChooseWin extends PetDungeonSkillChooseWinH {
   override modalClick = false;
+  private onLeft: (() => void) | undefined;
 
   override onShow(): void {
     this.addClick(this.clickBox, this.showCards);
     this.addClick(this.backPackBtn, () => PetDungeonSkillBuffListWin.openUI());
+  }
+
+  /**
+   * `onLeft`: nothing was chosen, as the way back to the main scene closes all windows, perhaps before their first
+   * frame.
+   */
+  override onOpen(
+    _ids?: readonly number[],
+    _isSkill?: boolean,
+    _onChosen?: OnChosen,
+    _isInBox?: boolean,
+    onLeft?: () => void,
+  ): void {
+    super.onOpen();
+    this.onLeft = onLeft;
   }
 
   /** A further offer takes the place of the one that is seen. */
@@ -45,10 +61,15 @@ export class PetDungeonSkillChooseWin extends PetDungeonSkillChooseWinH {
     this.skillList.show(ids, (item, id, index) =>
       item.setData(isSkill ? { skillId: id, buffId: 0 } : { skillId: 0, buffId: id }, () => {
         if (this.isUnread) return;
+        this.onLeft = undefined;
         this.closeSelf();
         onChosen(index, id);
       }),
     );
+  }
+
+  override onHide(): void {
+    this.onLeft?.();
   }
 
   /** It bursts open, and the cards come out of it. A tap skips that. */

@@ -119,9 +119,9 @@ export class PetDungeonMonsterBuffManager extends PetDungeonMonsterManager {
     this.setState(BoxState.WON);
   }
 
-  /** By the button of a won box. */
+  /** By the button of a won box, and again when its windows were left. */
   openFindBoxBtn(): void {
-    if (this.state !== BoxState.WON) return;
+    if (this.state === BoxState.GUARDED || PetDungeonNetCmd.ins.isStepping) return;
     this.setState(BoxState.FOUND);
     PetDungeonFindBoxWIn.openUI(() => {
       if (!this.isCurrent) return;

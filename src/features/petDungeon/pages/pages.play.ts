@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { BattleConst } from '#battle/sim/data/BattleConst';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { MainUIMgr } from '#framework/MainUIMgr';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { PetDungeonModuleIdx as Idx } from '#net/protocol/PetDungeonModuleIdx';
 import sandbox from '#sandbox/features/petDungeon';
@@ -155,6 +156,27 @@ test('a run that ended while the line was down leads to its rewards, which no qu
   }
   await tapAndWait('ConfirmWin/确定');
   expect([game.sees('PetDungeonResultWin'), server.pack.length]).toEqual([true, 5]);
+});
+
+test.each([
+  ['a box', ['petDungeonBox'], 'btnContentView/sureBtn'],
+  ['experience', ['petDungeonRest'], ''],
+])('the buffs of %s are offered again to whom another window has led away', async (_, stages, button) => {
+  await open('petDungeonRun', ...stages);
+  const { info } = PetDungeonModule.ins;
+  if (!button) info.waitSelectBuffIds = game.player.stateOf(sandbox).waitSelectBuffIds = [1, 2, 3];
+  for (let visit = 0; visit < 2; visit++) {
+    game.tap(START);
+    if (button) {
+      await game.tapWhenSeen(button);
+      await game.pass(700);
+      game.tap('PetDungeonFindBoxWIn/sureBtn');
+    }
+    await game.untilSeen(CARD);
+    MainUIMgr.ins.closeAllWinReturnToMainScene();
+    await game.pass(500);
+    await game.open('PET_DUNGEON');
+  }
 });
 
 test('whoever is met is fought in the landscape of the level', async () => {

@@ -59,7 +59,7 @@ export class PetDungeonEventUIManager {
 
   /**
    * Lets the player choose the buffs that experience has brought, one offer after the other. Whoever asks meanwhile
-   * waits for the same choice. False: there was none, or it was refused.
+   * waits for the same choice. False: there was none, or it was refused or left.
    */
   checkIsSelectSkillOrBuff(): Promise<boolean> {
     if (!this.run.hasSelectExpBuff()) return Promise.resolve(false);
@@ -76,10 +76,16 @@ export class PetDungeonEventUIManager {
   private async offerBuffs(): Promise<boolean> {
     while (this.run.hasSelectExpBuff()) {
       const offer = this.run.info.waitSelectBuffIds;
-      const [index, buffId] = await new Promise<[number, number]>((resolve) => {
-        PetDungeonSkillChooseWin.openUI(offer, false, (...chosen) => resolve(chosen));
+      const chosen = await new Promise<[number, number] | undefined>((resolve) => {
+        PetDungeonSkillChooseWin.openUI(
+          offer,
+          false,
+          (...choice) => resolve(choice),
+          false,
+          () => resolve(undefined),
+        );
       });
-      if (!(await PetDungeonNetCmd.ins.selectBuff(index, buffId))) return false;
+      if (!chosen || !(await PetDungeonNetCmd.ins.selectBuff(...chosen))) return false;
     }
     return true;
   }
