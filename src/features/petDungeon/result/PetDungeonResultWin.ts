@@ -8,6 +8,7 @@ import { SelectCheckItem } from '#ui/widgets/SelectCheckItem';
 import { ConfirmWin } from '#ui/windows/ConfirmWin';
 import { QuestionWin } from '#ui/windows/QuestionWin';
 import { PetDungeonModule } from '../PetDungeonModule';
+import { PetDungeonMsg } from '../PetDungeonMsg';
 import { PetDungeonNetCmd } from '../PetDungeonNetCmd';
 import { getAutoSelectSetting, wantedKeys } from './autoSelect';
 import { PackChoice } from './PackChoice';
@@ -43,6 +44,10 @@ export class PetDungeonResultWin extends PetDungeonResultWinH {
   override modalClick = false;
   private choice = new PackChoice([], 0);
 
+  override regView(): void {
+    this.regViewFun(PetDungeonModule.ins, PetDungeonMsg.UPDATE_DEPLOY_PET, this.followPet);
+  }
+
   override onShow(isWin: boolean): void {
     const { info, cultivation, shownLevel } = PetDungeonModule.ins;
     this.choice = new PackChoice(info.pack, cultivation.getPackSize());
@@ -56,6 +61,14 @@ export class PetDungeonResultWin extends PetDungeonResultWinH {
     this.jumpBtn.setHandler(this, () => PetDungeonAutoSelectWin.openUI());
     this.redraw();
     fitList(this.node, this.list, LIST_HEIGHT);
+  }
+
+  /** It was chosen just before, and the answer comes now: another pet carries more, or less. */
+  private followPet(): void {
+    const size = PetDungeonModule.ins.cultivation.getPackSize();
+    if (size === this.choice.capacity) return;
+    this.choice = new PackChoice(this.choice.pack, size);
+    this.redraw();
   }
 
   private redraw(): void {

@@ -160,6 +160,10 @@ test('after a reconnection the run stands where it stood, without the windows of
 test('who dies keeps the pack to choose from, and then begins anew', async () => {
   await login('petDungeonRun', 'petDungeonFaint');
   await walkUntil(() => game.sees('PetDungeonResultWin/力竭而归'), 20);
+  const most = () => Number(game.text('PetDungeonResultWin/numTF').split('/')[1]);
+  const withPet = most();
+  PetDungeonNetCmd.ins.selectPet(-1);
+  await game.until(() => most() < withPet, 'the pack of who goes alone');
   game.tap('PetDungeonResultWin/一键选取');
   game.tap('PetDungeonResultWin/sureBtn');
   await game.closeRewards();
