@@ -1,5 +1,6 @@
 import type { BattleInitInfo } from '#battle/sim/data/BattleInitInfo';
 import { SingletonM } from '#framework/decorators';
+import { ModuleMgr } from '#framework/modules/ModuleMgr';
 import type { Id } from '#framework/requests/Commands';
 import { RewardModel } from '#model/reward/RewardModel';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
@@ -128,10 +129,17 @@ export class PetDungeonNetCmd extends PetDungeonFacade {
 const run = () => PetDungeonModule.ins.run;
 const isSeasonOver = () => PetDungeonModule.ins.checkSeasonReset(true);
 
-/** What comes when the season has ended belongs to the old one. */
+/**
+ * What comes when the season has ended belongs to the old one. An answer that new login data have overtaken may be told
+ * in them or not: the server is asked where the run stands.
+ */
 async function inSeason<Reply>(ask: () => Promise<Reply | undefined>): Promise<Reply | undefined> {
   if (isSeasonOver()) return undefined;
   const { seasonTime } = PetDungeonModule.ins.info;
+  const { loginCount } = ModuleMgr.ins;
   const reply = await ask();
-  return seasonTime === PetDungeonModule.ins.info.seasonTime ? reply : undefined;
+  if (seasonTime !== PetDungeonModule.ins.info.seasonTime) return undefined;
+  if (!reply || loginCount === ModuleMgr.ins.loginCount) return reply;
+  PetDungeonNetCmd.ins.resumeRun();
+  return undefined;
 }

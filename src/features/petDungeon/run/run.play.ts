@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { BattleConst } from '#battle/sim/data/BattleConst';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { DAY_MS } from '#framework/core/durations';
+import { ModuleMgr } from '#framework/modules/ModuleMgr';
 import { BagModule } from '#model/bag/BagModule';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { AutoRewardMgr } from '#model/reward/AutoRewardMgr';
@@ -225,6 +226,17 @@ test('a first day that the line has swallowed is asked for again', async () => {
   (run().currentEvent as PetDungeonInitSkillManager).openSelectSkillWin();
   await game.pass(500);
   expect([run().info.days, server().days]).toEqual([1, 1]);
+});
+
+test('a gift whose answer is overtaken by older login data is taken once, and the run goes on', async () => {
+  await login('petDungeonRun', 'petDungeonRest');
+  await Promise.all([PetDungeonNetCmd.ins.explore(), game.pass(500)]);
+  const before = structuredClone(run().info);
+  run().currentEvent?.start();
+  ModuleMgr.ins.loginCount++;
+  PetDungeonModule.ins.onInit(before);
+  await game.pass(500);
+  expect([run().info.finishEvent, run().currentEvent, run().info.pack]).toEqual([true, undefined, server().pack]);
 });
 
 test('a dungeon that opens by a level-up has a season, and its run begins', async () => {
