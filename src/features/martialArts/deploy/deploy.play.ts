@@ -3,6 +3,7 @@ import { TouchInput } from '#engine/input/TouchInput';
 import { RedPointId } from '#framework/redPoints/RedPointId';
 import { UiId } from '#framework/UiId';
 import { PlayerModule } from '#model/player/PlayerModule';
+import { MartialArtsModuleIdx } from '#net/protocol/MartialArtsModuleIdx';
 import { playerFighter } from '#sandbox/battles/playerFighter';
 import martialArts from '#sandbox/features/martialArts';
 import { followGuide } from '#test/driver/followGuide';
@@ -121,6 +122,21 @@ test('two quick taps take off one card, though another lies under the finger by 
   TouchInput.ins.start(card.x, card.y);
   await game.until(() => casts().length === 4, 'the card to come off');
   TouchInput.ins.end(card.x, card.y);
+  game.tapAt(card);
+  await game.pass(1000);
+  expect(casts()).toHaveLength(4);
+});
+
+test('a tap that follows a late answer at once takes off no other card', async () => {
+  await openDeploy(['veteran']);
+  const card = middleOnScreen(game.node('MartialArtsDeplaoyOverItem#1'));
+  game.player.world.cuts.push({
+    module: MartialArtsModuleIdx.MODULE,
+    command: MartialArtsModuleIdx.DEPLOY,
+    at: 'late',
+  });
+  game.tapAt(card);
+  await game.until(() => casts().length === 4, 'the card to come off');
   game.tapAt(card);
   await game.pass(1000);
   expect(casts()).toHaveLength(4);

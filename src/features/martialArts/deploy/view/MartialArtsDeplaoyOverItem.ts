@@ -1,5 +1,6 @@
 import { TouchInput } from '#engine/input/TouchInput';
 import { component } from '#engine/scene/ClassRegistry';
+import { RequestLock } from '#framework/requests/RequestLock';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { image, redDot, view } from '#ui/layout/pieces';
@@ -42,6 +43,8 @@ interface CardHost {
 export class MartialArtsDeplaoyOverItem extends MartialArtsDeplaoyOverItemH {
   declare dataSource: number;
   private host: CardHost | undefined;
+  /** The answer puts another card here, which the next tap isn't meant for until the player can have seen it. */
+  private readonly lock = new RequestLock();
 
   override onInit(): void {
     const press = this.addComponent(LongPressBtn);
@@ -61,12 +64,12 @@ export class MartialArtsDeplaoyOverItem extends MartialArtsDeplaoyOverItemH {
   }
 
   private async deploy(): Promise<void> {
-    const { host, card } = this;
-    if (!host || !card) return;
+    const { host, card, lock } = this;
+    if (!host || !card || lock.isLocked) return;
     await host.lineup.deploy(card.isAssist(), card.onlyId, host.playEntries);
-    // The cards have changed places: the second of two quick taps, begun before that or not, would hit another one.
+    lock.holdUntilSeen();
+    // Nor is one that has begun before.
     TouchInput.ins.cover();
-    TouchInput.ins.dropSecondTap();
   }
 
   private get card() {
