@@ -26,14 +26,14 @@ async function openDeploy(stages: string[] = []): Promise<void> {
 }
 
 /** A finger that comes down on one node and is lifted on another, or on the same. */
-async function press(from: string, to: string, holdMs = 50): Promise<void> {
+async function press(from: string, to: string, holdMs = 50, restMs = 200): Promise<void> {
   const [start, end] = [middleOnScreen(game.node(from)), middleOnScreen(game.node(to))];
   TouchInput.ins.start(start.x, start.y);
   await game.pass(holdMs);
   TouchInput.ins.move(end.x, end.y);
   game.frames(1);
   TouchInput.ins.end(end.x, end.y);
-  await game.pass(200);
+  await game.pass(restMs);
 }
 
 test('a new player taps a card in and out, and a locked slot tells its level', async () => {
@@ -140,6 +140,14 @@ test('a tap that follows a late answer at once takes off no other card', async (
   game.tapAt(card);
   await game.pass(1000);
   expect(casts()).toHaveLength(4);
+});
+
+test('a card that was picked up before the answer to another drag moves no other', async () => {
+  await openDeploy(['veteran']);
+  const [from, to] = [slot('惊鸿剑舞'), slot('寒江独钓')];
+  await press(from, to, 0, 0);
+  await press(from, to, 1000, 1000);
+  expect(casts()).toEqual([6, 7, 8, 18, 3]);
 });
 
 test('the recommendations follow a lineup whose reply was lost with the line', async () => {

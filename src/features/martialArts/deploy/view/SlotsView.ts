@@ -20,6 +20,8 @@ export abstract class SlotsView extends DeployViewH {
   readonly showsSlots: boolean = false;
   /** The slot under the finger, from its coming down to its lifting. */
   private pressed: MartialArtsDeployItem | undefined;
+  /** The card that stood there when it came down. */
+  private heldId: number | undefined;
   private isDragging = false;
 
   readonly playEntries: OnDeployed = (rowIds) => {
@@ -77,8 +79,13 @@ export abstract class SlotsView extends DeployViewH {
     return this.moveBox.items.find((slot) => Math.abs(x - slot.x) <= slot.w / 2 && Math.abs(y - slot.y) <= slot.h / 2);
   }
 
+  private idIn(slot: MartialArtsDeployItem | undefined): number | undefined {
+    return slot && this.lineup.cardIn(slot.dataSource)?.onlyId;
+  }
+
   private touchStart(touch: UITouch): void {
     this.pressed = this.slotUnder(touch);
+    this.heldId = this.idIn(this.pressed);
   }
 
   private touchMove(touch: UITouch): void {
@@ -97,7 +104,8 @@ export abstract class SlotsView extends DeployViewH {
 
   private touchEnd(touch: UITouch): void {
     const { lineup } = this;
-    const from = this.pressed?.dataSource;
+    // The answer to an earlier change may have put another card there meanwhile.
+    const from = this.idIn(this.pressed) === this.heldId ? this.pressed?.dataSource : undefined;
     const to = this.slotUnder(touch)?.dataSource;
     if (from && to && this.isDragging) {
       if (lineup.isMovable(to) && lineup.isUnlock(to.id, true)) void lineup.changeDeployPos(from, to, this.playEntries);
