@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
 import { ActivityModule } from '#features/activity/ActivityModule';
+import { ActivityModuleIdx as Idx } from '#net/protocol/ActivityModuleIdx';
 import { FESTIVAL_CAT, NORMAL_CAT } from '#sandbox/tables/smallEvents/activities';
 import { game } from '#test/driver/GameDriver';
+import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { FortuneCatParser } from './FortuneCatParser';
 import { WealthGodWin } from './view/WealthGodWin';
 
@@ -35,4 +37,20 @@ test('a choice lasts until a refresh or a draw, and the window waits with the ca
   expect(game.text('waitTimeTF')).toMatch(/^03:59/);
   game.tap('WealthGodWin/closeBtn');
   await game.untilGone('WealthGodWin');
+});
+
+test('taps that drum on the refresh until the new offer is there do away with none', async () => {
+  await game.login({ stages: ['veteran'] });
+  WealthGodWin.openUI(catOf(NORMAL_CAT));
+  await game.untilSeen('WealthGodRewardItem');
+  game.player.world.cuts.push({ module: Idx.MODULE, command: Idx.COMMAND_OPERATE, at: 'late' });
+  game.tap('WealthGodWin/adBtn');
+  const refresh = middleOnScreen(game.node('WealthGodWin/adBtn'));
+  await game.until(() => catOf(NORMAL_CAT)?.adFreshTimes === 1, 'the new offer');
+  for (let taps = 0; taps < 3; taps++) {
+    await game.pass(200);
+    game.tapAt(refresh);
+  }
+  await game.pass(3000);
+  expect(catOf(NORMAL_CAT)?.adFreshTimes).toBe(1);
 });

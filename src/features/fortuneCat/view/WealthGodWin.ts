@@ -5,7 +5,7 @@ import { AdvertisementModule } from '#features/advertisement/AdvertisementModule
 import { App } from '#framework/App';
 import { ChannelFlag } from '#framework/device/ChannelFlag';
 import { isSameId } from '#framework/isSameId';
-import { ClickInterval } from '#framework/time/ClickInterval';
+import { RequestLock } from '#framework/requests/RequestLock';
 import { SdkFacade } from '#login/channel/SdkFacade';
 import { Look } from '#ui/layout/look';
 import { CAT_TITLE } from '../catTitle';
@@ -14,11 +14,14 @@ import { WealthGodWinH } from './WealthGodWin.h';
 
 /** After the very first draw the window stays, so that the player sees the next gift coming. */
 const FIRST_DRAW_LOCK_MS = 5500;
+/** Without a video a further quick tap would do away with a new offer that nobody has seen. */
+const OFFER_LOCK_MS = 1000;
 
 /** A fortune cat: its offer, or the time that it still rests. */
 @component('WealthGodWin')
 export class WealthGodWin extends WealthGodWinH {
   private parser: FortuneCatParser | undefined;
+  private readonly offerLock = new RequestLock();
 
   static override openUI(parser?: FortuneCatParser): void {
     if (parser?.isOpen()) super.openUI(parser);
@@ -90,18 +93,21 @@ export class WealthGodWin extends WealthGodWinH {
     ActivityNetCmd.ins.drawItemReward(parser.activityId, parser.selectBaseId);
   }
 
-  /** Without a video a quick second tap would do away with an offer that nobody has seen. */
-  @ClickInterval(1000)
   private refreshForVideo(): void {
-    const { parser } = this;
+    const { parser, offerLock } = this;
     const placement = parser?.acConfigLo?.advertisement;
-    if (!parser || !placement || ActivityNetCmd.ins.isOnItsWay('operate', parser.activityId, null)) return;
+    if (!parser || !placement || offerLock.isLocked) return;
+    if (ActivityNetCmd.ins.isOnItsWay('operate', parser.activityId, null)) return;
     if (!parser.isCanWatchAd) {
       App.tips.toast('已无次数');
       return;
     }
     void AdvertisementModule.ins.watchAdvertisement(placement, (isWatched) => {
-      if (isWatched) ActivityNetCmd.ins.operate(parser.activityId, null, null, () => App.tips.toast('刷新成功'));
+      if (!isWatched) return;
+      ActivityNetCmd.ins.operate(parser.activityId, null, null, () => {
+        offerLock.hold(OFFER_LOCK_MS);
+        App.tips.toast('刷新成功');
+      });
     });
   }
 
