@@ -49,14 +49,19 @@ export class LineupMgr extends Listener {
   static readonly CHANGE_LINEUP = 'CHANGE_LINEUP';
 
   tabType = LineupTabType.MAIN_MA;
+  /** The editor is open. */
+  isEditing = false;
   private _lineupType = FIRST_LINEUP;
   private lineupMap: Record<number, EditedLineup> = {};
 
-  /** Takes the saved lineups, and drops all edits. */
+  /** Takes the saved lineups, and drops all edits. Those of an open editor outlast a reconnection. */
   init(): void {
     const saved = Object.entries(LineupModule.ins.getLineupMap());
-    this.lineupMap = Object.fromEntries(saved.map(([index, { info }]) => [index, copyLineup(info)]));
-    this.syncLineupRole();
+    if (!this.isEditing) {
+      this.lineupMap = Object.fromEntries(saved.map(([index, { info }]) => [index, copyLineup(info)]));
+    }
+    // Without any the login is still under way.
+    if (saved.length > 0) this.syncLineupRole();
   }
 
   /** The number of the current lineup. */

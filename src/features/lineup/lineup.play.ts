@@ -84,6 +84,18 @@ test('a veteran fills lineups, exchanges roles, swaps and resets them, and the s
   expect(LineupModule.ins.getLineup(3)?.info).toEqual(saved?.info);
 });
 
+test('a reconnection drops nothing that is being edited', async () => {
+  await game.login({ stages: ['veteran'] });
+  await openEditor();
+  await tapAndWait('resetBtn', 'ConfirmWin/确定', 'LineupMAItem#1');
+  const mine = structuredClone(edited(1)?.mainSlot2Id);
+  const saved = LineupModule.ins.getLineup(1);
+  game.player.line?.cut();
+  await game.until(() => ![saved, undefined].includes(LineupModule.ins.getLineup(1)), 'the reconnection');
+  await tapAndWait('LineupScene/sureBtn');
+  expect(onServer().lineupInfos[1]?.mainSlot2Id).toEqual(mine);
+});
+
 test('who may stand where, and what the lineup is worth', async () => {
   await game.login({ stages: ['veteran'] });
   const manager = LineupMgr.ins;

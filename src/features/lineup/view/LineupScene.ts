@@ -29,6 +29,7 @@ export class LineupScene extends LineupSceneH {
   override onOpen(_preset: LineupPreset, endWait: () => void): void {
     this.endWait?.();
     this.endWait = endWait;
+    LineupMgr.ins.isEditing = true;
   }
 
   override onInit(): void {
@@ -75,6 +76,7 @@ export class LineupScene extends LineupSceneH {
     const { endWait } = this;
     this.endWait = undefined;
     this.kinds = [];
+    LineupMgr.ins.isEditing = false;
     LineupPresetMiddleware.ins.clear();
     endWait?.();
   }
