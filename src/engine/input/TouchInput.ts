@@ -36,6 +36,8 @@ const TYPES = {
 const TAP_DISTANCE = 10;
 /** The two taps of a double one are no further apart. */
 const DOUBLE_TAP = { ms: 350, distance: 40 };
+/** Until then nobody has looked over a screen that has changed as a whole. */
+const LOOK_MS = 1000;
 
 /** Without a camera the scene is touched as it stands. */
 const WHOLE_SCENE: View = { visibility: ~0, screenToWorld: (point) => point };
@@ -55,6 +57,7 @@ export class TouchInput {
   isTapping = false;
   private readonly fingers = new Map<number, Finger>();
   private lastPress = { x: 0, y: 0, time: 0, hasGone: false };
+  private seenAt = Number.NEGATIVE_INFINITY;
 
   constructor() {
     Director.ins.onPhase('input', () => this.flushMoves());
@@ -135,7 +138,13 @@ export class TouchInput {
   reset(): void {
     this.fingers.clear();
     this.isTapping = false;
-    this.lastPress.time = Number.NEGATIVE_INFINITY;
+    this.lastPress.time = this.seenAt = Number.NEGATIVE_INFINITY;
+  }
+
+  /** All that is shown may have changed: whoever has gone on tapping meanwhile doesn't mean it. */
+  dropTapsUntilSeen(): void {
+    this.cover();
+    this.seenAt = Timer.gSysTimer.currTimer + LOOK_MS;
   }
 
   /** What was pressed goes away: the second tap of a double one isn't meant for what lies behind. */
@@ -148,11 +157,12 @@ export class TouchInput {
     this.lastPress.hasGone = false;
   }
 
-  /** Whether a finger that comes down here now is such a second tap. */
+  /** Whether a finger that comes down here now is such a tap. */
   isUnmeant(x: number, y: number): boolean {
     const { lastPress: last } = this;
-    const isSoon = Timer.gSysTimer.currTimer - last.time < DOUBLE_TAP.ms;
-    return last.hasGone && isSoon && Math.hypot(x - last.x, y - last.y) < DOUBLE_TAP.distance;
+    const now = Timer.gSysTimer.currTimer;
+    const isSecond = last.hasGone && now - last.time < DOUBLE_TAP.ms;
+    return now < this.seenAt || (isSecond && Math.hypot(x - last.x, y - last.y) < DOUBLE_TAP.distance);
   }
 
   private flush(finger: Finger): void {

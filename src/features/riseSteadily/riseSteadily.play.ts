@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import { TouchInput } from '#engine/input/TouchInput';
+import { ModuleMgr } from '#framework/modules/ModuleMgr';
 import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
+import { ActivityModuleIdx as Idx } from '#net/protocol/ActivityModuleIdx';
 import { stopActivity } from '#sandbox/features/activity';
 import { DAY_MS } from '#sandbox/game/WorldClock';
 import { RISE_STEADILY } from '#sandbox/tables/smallEvents/activities';
@@ -50,4 +52,21 @@ test('who presses again before the rewards are there, or drums on them, buys not
   }
   await game.closeRewards();
   expect([gold - CurrencyMgr.ins.goldAll, game.text('buyBox/limitTF')]).toEqual([360, '永久限购：1/2']);
+});
+
+test('who taps on while the line is broken has bought once when it is back', async () => {
+  await game.login({ stages: ['veteran'] });
+  await game.open('RISE_STEADILY');
+  await game.pass(500);
+  const { x, y } = middleOnScreen(game.node('buyBox/giftBtn'));
+  const { loginCount } = ModuleMgr.ins;
+  game.player.world.cuts.push({ module: Idx.MODULE, command: Idx.COMMAND_BUY_GOODS, at: 'reply' });
+  const tapOn = async () => {
+    game.tapAt({ x, y });
+    await game.pass(150);
+  };
+  while (ModuleMgr.ins.loginCount === loginCount) await tapOn();
+  for (let taps = 0; taps < 5; taps++) await tapOn();
+  await game.pass(500);
+  expect(game.text('buyBox/limitTF')).toBe('永久限购：1/2');
 });

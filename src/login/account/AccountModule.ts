@@ -1,3 +1,4 @@
+import { TouchInput } from '#engine/input/TouchInput';
 import { App } from '#framework/App';
 import { hostSources } from '#framework/core/hostSources';
 import { TimeWaitFor } from '#framework/core/TimeWaitFor';
@@ -74,6 +75,8 @@ export class AccountModule extends BaseModule {
     if (isRelogin) {
       PrivilegeMgr.ins.init();
       App.tips.toast('重新连接成功!');
+      // What was tapped before the line broke may have been paid: the same tap would pay again.
+      TouchInput.ins.dropTapsUntilSeen();
     } else {
       LoginInfoSteps.run('initFunctions');
       await TimeWaitFor.WaitForFrame(AccountModule.FRAMES_BEFORE_GAME);
