@@ -6,7 +6,7 @@ import { UiId } from '#framework/UiId';
 import { VitalityModule } from '#model/vitality/VitalityModule';
 import { DAY_MS, MINUTE_MS } from '#sandbox/game/WorldClock';
 import { followGuide } from '#test/driver/followGuide';
-import { game } from '#test/driver/GameDriver';
+import { game, WAY_MS } from '#test/driver/GameDriver';
 import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { recordTips } from '#test/recordTips';
@@ -110,6 +110,16 @@ test('a shrine blesses, a second blessing replaces the first, and a censer swall
   CavernModule.ins.updateCellState({ '0_4': CavernCellState.FROG });
   await go(1, 5);
   expect([isDone(1, 5), isDone(3, 6), isDone(1, 1)]).toEqual([true, true, true]);
+});
+
+test('no relic is taken by a tap that met it as it came up', async () => {
+  await openAsVeteran(UiId.CAVERN, 'cavernOpen');
+  game.tap(tile(3, 6));
+  await game.untilSeen('CavernBlessItem#1');
+  await game.pass(100);
+  game.tapAt(middleOnScreen(game.node('CavernBlessItem#1')));
+  await game.pass(WAY_MS + 100);
+  expect([isDone(3, 6), game.sees('CavernBlessWin')]).toEqual([false, true]);
 });
 
 test.each([

@@ -2,11 +2,12 @@ import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { CavernRelicConfigLO } from '#tables/cavern/CavernRelicConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
-import { CBaseWin } from '#ui/base/CBaseWin';
+import { LayerType } from '#ui/layers/LayerType';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, TypeSize } from '#ui/layout/look';
 import { backed, box, image, label, repeat, title } from '#ui/layout/pieces';
 import { ConfirmWin } from '#ui/windows/ConfirmWin';
+import { QuestionWin } from '#ui/windows/QuestionWin';
 import { CavernModule } from '../CavernModule';
 import { CavernNetCmd } from '../CavernNetCmd';
 import type { Cell } from '../path/Cell';
@@ -42,7 +43,7 @@ class CavernBlessItem extends CavernBlessItemH {
   }
 }
 
-const CavernBlessWinH = bind(CBaseWin, {
+const CavernBlessWinH = bind(QuestionWin, {
   titleTF: title('遗宝祝福'),
   hintTF: label('供台上的遗宝，只能带走一件', { color: Look.fadedInk }),
   relicBox: repeat(() => CavernBlessItem, { flow: 'row', gap: 12, w: 580, h: 320 }),
@@ -52,7 +53,7 @@ const CavernBlessWinH = bind(CBaseWin, {
 @component('CavernBlessWin')
 export class CavernBlessWin extends CavernBlessWinH {
   static override openUI(cell: Cell): void {
-    if (CavernModule.ins.getEventData(cell)?.content?.buffIds?.length) super.openUI(cell);
+    if (CavernModule.ins.getEventData(cell)?.content?.buffIds?.length) CavernBlessWin.openOn(LayerType.UI, cell);
     else App.tips.toast('事件内容中没有BUFF信息');
   }
 
@@ -62,6 +63,8 @@ export class CavernBlessWin extends CavernBlessWinH {
   }
 
   private choose(cell: Cell, index: number): void {
+    // It opens by itself when the figure has arrived, perhaps under a finger.
+    if (this.isUnread) return;
     const take = () =>
       CavernNetCmd.ins.bless(cell, index, () => {
         App.tips.toast('获得祝福');
