@@ -6,7 +6,8 @@ import { BattleModuleIdx } from '#net/protocol/BattleModuleIdx';
 import { FamousBossModuleIdx as Idx } from '#net/protocol/FamousBossModuleIdx';
 import { packed } from '#sandbox/battles/battleReport';
 import { DAY_MS, MINUTE_MS } from '#sandbox/game/WorldClock';
-import { game } from '#test/driver/GameDriver';
+import { game, WAY_MS } from '#test/driver/GameDriver';
+import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { recordTips } from '#test/recordTips';
 import { FamousBossBattleScene } from './battle/FamousBossBattleScene';
 import { FamousBossModule } from './FamousBossModule';
@@ -77,6 +78,19 @@ test('who paid to rise while the line broke is seen to stand, and to fall again'
   await game.until(isHere, 'the player to stand');
   await game.untilSeen('FamousBossResurrectWin/resurrectBtn');
   expect(isHere()).toBe(false);
+});
+
+test('who falls while he changes his lineup pays nothing unseen', async () => {
+  await game.login({ stages: ['veteran', 'bossStarted', 'bossDeadly'] });
+  await enter();
+  game.tap('FamousBossScene/lineupBtn');
+  await game.untilSeen('FamousBossResurrectWin/resurrectBtn');
+  await game.pass(100);
+  game.tapAt(middleOnScreen(game.node('FamousBossResurrectWin/resurrectBtn')));
+  await game.pass(WAY_MS + 100);
+  expect(FamousBossModule.ins.enterVo?.nextReviveTime).toBeGreaterThan(0);
+  game.tap('FamousBossResurrectWin/resurrectBtn');
+  await game.untilGone('FamousBossResurrectWin');
 });
 
 test('who leaves the event is gone', async () => {

@@ -5,16 +5,16 @@ import { TimerMgr } from '#framework/time/TimerMgr';
 import { CostItemComp } from '#model/cell/CostItemComp';
 import { followOwned } from '#model/followOwned';
 import { CostSO } from '#model/reward/CostSO';
-import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
 import { button, countdown, label, title, view } from '#ui/layout/pieces';
+import { QuestionWin } from '#ui/windows/QuestionWin';
 import { FamousBossModule } from '../FamousBossModule';
 import { FamousBossMsg } from '../FamousBossMsg';
 import { FamousBossNetCmd } from '../FamousBossNetCmd';
 import { revivePriceOf } from '../revivePrice';
 
-const FamousBossResurrectWinH = bind(CBaseWin, {
+const FamousBossResurrectWinH = bind(QuestionWin, {
   titleTF: title('重伤'),
   descTF: label('侠士力竭倒地，调息片刻便可再战天魔', { w: 528, wrap: true }),
   timeTF: countdown('$1后自动复活', { format: DateUtil.chineseCountDown2, size: TypeSize.title, color: Look.cinnabar }),
@@ -51,6 +51,8 @@ export class FamousBossResurrectWin extends FamousBossResurrectWinH {
   }
 
   private revive(): void {
+    // It opens by itself, also over a lineup that is being changed.
+    if (this.isUnread) return;
     if (revivePrice()?.isEnough(true)) FamousBossNetCmd.ins.revive();
   }
 }
