@@ -211,6 +211,18 @@ test('two quick taps wash once: the first result has to be seen', async () => {
   expect(BagModule.ins.getItemNumByBaseID(SOUL_DEW)).toBe(before - 4);
 });
 
+test('a question about one result saves no other that came meanwhile', async () => {
+  await openAsVeteran(UiId.EQUIPMENT, 'washWaiting');
+  const soul = EquipmentWashMgr.ins.waitingSoul;
+  const [before, asked] = [soul?.randomAttrs, soul?.washRandomAttrs];
+  game.player.world.cuts.push({ module: Idx.MODULE, command: Idx.WASH, at: 'late' });
+  await tapAndWait('washBtn', 'EquipmentDeplaoyAWashScene/closeBtn');
+  await game.until(() => soul?.washRandomAttrs !== asked, 'the new result');
+  await game.pass(500);
+  await tapAndWait('ConfirmWin/保存');
+  expect([soul?.randomAttrs, soul?.hasWaitingWash, game.sees('saveBtn')]).toEqual([before, true, true]);
+});
+
 test('a wash whose reply is lost blocks the next for two seconds only', async () => {
   await openAsVeteran(UiId.EQUIPMENT, 'washWaiting');
   game.player.world.cuts.push({ module: Idx.MODULE, command: Idx.WASH, at: 'silence' });

@@ -5,9 +5,15 @@ import { EquipmentState } from '../EquipmentState';
 
 /** Asks what becomes of a soul's waiting result. It was paid for: a question that is closed unanswered leaves it waiting. */
 export function askToSaveWash(id: Id, onAnswered?: () => void): void {
+  const souls = EquipmentModule.ins;
+  const result = () => JSON.stringify(souls.getEquipmentVo(id)?.washRandomAttrs);
+  const asked = result();
   const answer = (save: boolean) => () => {
-    const souls = EquipmentModule.ins;
-    if (souls.getEquipmentVo(id)?.hasWaitingWash) souls.setOperate(EquipmentState.WASH_SAVE, id, save);
+    if (souls.getEquipmentVo(id)?.hasWaitingWash) {
+      // Another wash was on its way: what it has brought lies behind the question, and has to be seen first.
+      if (result() !== asked) return;
+      souls.setOperate(EquipmentState.WASH_SAVE, id, save);
+    }
     onAnswered?.();
   };
   ConfirmWin.ask({
