@@ -10,7 +10,7 @@ export class MartialArtsFacade extends BaseNetModule<MartialArtsCommands> {
 
   /** Whatever changes or spends cards: the next such request depends on its outcome. */
   private readonly cardLock = new RequestLock();
-  private readonly equipLock = new RequestLock({ timeoutMs: 2000 });
+  protected readonly equipLock = new RequestLock({ timeoutMs: 2000 });
   private readonly wearLock = new RequestLock({ timeoutMs: 2000 });
   /** A second move would go into the slot that the first has filled. */
   private readonly moveLock = new RequestLock();

@@ -218,6 +218,8 @@ export class MartialArtsNetCmd extends MartialArtsFacade {
   equipStageUp(equipId: number, itemId: number | null, onDone?: (hit: boolean) => void): void {
     this.netEquipStageUp(equipId, itemId, ({ hit, martialArtsEquipVo }) => {
       App.tips.toast(hit ? '升阶成功' : '升阶失败');
+      // The next stage costs more, and is less sure.
+      if (hit) this.equipLock.holdUntilSeen();
       MartialArtsEquipMgr.ins.updateEquipStageUp(martialArtsEquipVo);
       onDone?.(hit);
     });

@@ -10,11 +10,13 @@ import { BagModule } from '#model/bag/BagModule';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { MartialArtsModuleIdx as Idx } from '#net/protocol/MartialArtsModuleIdx';
 import mail from '#sandbox/features/mail';
+import forge from '#sandbox/features/martialArtsEquip';
 import { equipItemId } from '#sandbox/tables/martialArtsEquip/equips';
 import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
 import { isHandOn } from '#test/driver/isHandOn';
+import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { MartialArtsEquipMgr } from './model/MartialArtsEquipMgr';
@@ -131,6 +133,19 @@ test('a stage fails, then succeeds with an item; the last one opens the quality 
   await tapAndWait('MartialArtsEquipUpStageView/sureBtn');
   expect([worn(1)[0]?.stage, worn(1)[0]?.equipAttrs.length]).toEqual([3, 2]);
   expect([game.sees('升品'), game.text('limitDescTF')]).toEqual([true, '提升品质后可继续升阶']);
+});
+
+test('two quick taps pay for one stage when the first succeeds', async () => {
+  await openAsVeteran(UiId.MARTIAL_ARTS_EQUIP);
+  game.player.stateOf(forge).luck = 3;
+  await tapAndWait(slot(3), RAISE, '升阶');
+  const stage = equipment().selectEquipVo?.stage ?? NaN;
+  const button = middleOnScreen(game.node('MartialArtsEquipUpStageView/sureBtn'));
+  game.tapAt(button);
+  await game.pass(250);
+  game.tapAt(button);
+  await game.pass(500);
+  expect(equipment().selectEquipVo?.stage).toBe(stage + 1);
 });
 
 test('a stage that is certain takes no item, although one was put in, and the hand asks for none', async () => {
