@@ -56,6 +56,19 @@ test('one key takes a full set off and wears the best free pieces; a piece is ta
   ).toEqual([[3, 4, 1]]);
 });
 
+test('a tap that follows a late answer at once takes nothing off again', async () => {
+  await openAsVeteran(UiId.MARTIAL_ARTS_EQUIP);
+  await tapAndWait('一键卸下');
+  const button = middleOnScreen(game.node('一键上阵'));
+  game.player.world.cuts.push({ module: Idx.MODULE, command: Idx.EQUIP_WEAR, at: 'late' });
+  game.tapAt(button);
+  await game.until(() => worn(1).length === 4, 'the pieces');
+  await game.pass(100);
+  game.tapAt(button);
+  await game.pass(500);
+  expect(worn(1).length).toBe(4);
+});
+
 test('the choice for a slot follows pieces that were worn by a lost reply', async () => {
   await openAsVeteran(UiId.MARTIAL_ARTS_EQUIP);
   await tapAndWait('一键卸下');
