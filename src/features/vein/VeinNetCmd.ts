@@ -24,8 +24,11 @@ export class VeinNetCmd extends VeinFacade {
   chongAcupoints(acupoint: VeinAcupointVo, itemId: number): void {
     if (this.turn.isLocked) return;
     this.netChongAcupoints(acupoint.acupointId, itemId, (struck) => {
-      if (struck?.success) this.turn.holdUntilSeen();
-      if (struck) VeinModule.ins.onChongAcupoints(acupoint, struck);
+      if (!struck) return;
+      // Without enough of the chosen elixir the next strike takes a better one.
+      const hasMore = VeinModule.ins.veinItemById(itemId)?.isEnoughFor(acupoint);
+      if (struck.success || !hasMore) this.turn.holdUntilSeen();
+      VeinModule.ins.onChongAcupoints(acupoint, struck);
     });
   }
 

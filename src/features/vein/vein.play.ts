@@ -10,7 +10,8 @@ import meridians from '#sandbox/features/vein';
 import { elixirIdOf, VEIN_LEVEL, WARM_HERB } from '#sandbox/tables/vein/veins';
 import { followGuide } from '#test/driver/followGuide';
 import { game, WAY_MS } from '#test/driver/GameDriver';
-import { gain, reachLevel } from '#test/driver/onServer';
+import { middleOnScreen } from '#test/driver/middleOnScreen';
+import { gain, lose, reachLevel } from '#test/driver/onServer';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { recordTips } from '#test/recordTips';
@@ -53,6 +54,20 @@ test('quick taps that warm an acupoint to the full spend no elixir on a strike',
   await game.until(() => game.text(BUTTON) === '冲击穴位', 'the last warming');
   await game.pass(500);
   expect(elixirs()).toEqual(before);
+});
+
+test('after the last of the chosen elixir a second quick tap spends no better one', async () => {
+  await openAsVeteran(UiId.VEIN, 'veinFailsOnce');
+  await tapAndWait('督脉');
+  lose(`2_${elixirIdOf(1, 1)}_${(stockOf(1, 1) ?? 0) - 1}`);
+  const better = stockOf(1, 2);
+  await game.pass(100);
+  const button = middleOnScreen(game.node(BUTTON));
+  for (let taps = 0; taps < 2; taps++) {
+    game.tapAt(button);
+    await game.pass(200);
+  }
+  expect([stockOf(1, 1), stockOf(1, 2)]).toEqual([0, better]);
 });
 
 test('what warming adds by fractions is told without their noise', async () => {
