@@ -190,6 +190,19 @@ test('a pair for two attributes is dropped with its target, and has to add up', 
   expectServersCounts();
 });
 
+test('a gem that is chosen before the answer to another stays chosen', async () => {
+  await open(UiId.MARTIAL_ARTS_GEMSTONE);
+  await tapAndWait('upBtn', 'changeBtn', 'MarGemstoneChangeTypeWin/changeBtn', 'MarGemstoneTransformTypeItem#2');
+  const chosen = () => game.text('MarGemstoneChangeTypeWin/selectItem/nameTF');
+  const first = chosen();
+  game.tap('MarGemstoneChangeTypeWin/sureBtn');
+  game.tap('MartialArtsGemstoneChangeItem#9');
+  const second = chosen();
+  expect(second).not.toBe(first);
+  await game.closeRewards();
+  expect(chosen()).toBe(second);
+});
+
 test('an inlaid gem is taken off and changed into another kind', async () => {
   await open(UiId.MARTIAL_ARTS_GEMSTONE);
   await tapAndWait(

@@ -122,13 +122,15 @@ export class MarGemstoneChangeTypeWin extends MarGemstoneChangeTypeWinH {
   private transform(): void {
     // The gem that comes off its slot is meant, and not the one still in view.
     if (GemstoneNetCmd.ins.isInlaying) return;
-    const { gem, targetKind } = this;
+    const { gem, targetKind, chosen } = this;
+    // The player may have gone on to another gem by then.
+    const startOver = () => this.chosen === chosen && this.choose(undefined);
     if (!targetKind) App.tips.toast('请选择置换类型');
     else if (!gem) {
       App.tips.toast(CHOOSE_GEM);
       this.updateView();
     } else if (GemstoneTransformConfigLO.get(gem.level)?.costItems?.isEnough(true) !== false) {
-      GemstoneNetCmd.ins.gemstoneTransform(gem.id, targetKind.id, 1, () => this.choose(undefined));
+      GemstoneNetCmd.ins.gemstoneTransform(gem.id, targetKind.id, 1, startOver);
     }
   }
 }
