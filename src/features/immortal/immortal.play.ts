@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { GmNetCmd } from '#features/debug/GmNetCmd';
 import { UiId } from '#framework/UiId';
 import { PlayerModule } from '#model/player/PlayerModule';
+import { ImmortalModuleIdx as Idx } from '#net/protocol/ImmortalModuleIdx';
 import { battleReport } from '#sandbox/battles/battleReport';
 import { playerFighter } from '#sandbox/battles/playerFighter';
 import immortals from '#sandbox/features/immortal';
@@ -114,6 +115,18 @@ test('two immortals change places only once that is confirmed, and act in battle
   Object.assign(fighter.units?.[0]?.values ?? {}, { HP: 1e7, HP_MAX: 1e7 });
   const battle = { type: 'TOWER', attacker: fighter, defender: fighter };
   expect(JSON.stringify(battleReport(game.player.world, battle))).toMatch(/"originId":"AX\d"/);
+});
+
+test('a window that was opened before the answer to the last change shows it', async () => {
+  await visit(LUO_SHUI);
+  await tapAndWait('deployBtn', 'ImmortalDeploySelectItem#1');
+  game.player.world.cuts.push({ module: Idx.MODULE, command: Idx.BATTLE, at: 'late' });
+  await tapAndWait('sureBtn', 'deployBtn');
+  await game.until(() => ImmortalModule.ins.battleMap[1] === YUN_ZHONG, 'the answer');
+  await game.pass(100);
+  const { toasts } = recordTips();
+  await tapAndWait('sureBtn');
+  expect(toasts).toEqual(['未变更']);
 });
 
 test('a battle slot opens before the eyes of a player who reaches its level', async () => {

@@ -10,6 +10,7 @@ import { backed, box, button, column, label, list, repeat, richText, scroll, tit
 import { withImmortalIn } from '../battleMaps';
 import { ImmortalBonusView } from '../detail/ImmortalBonusView';
 import { ImmortalModule } from '../ImmortalModule';
+import { ImmortalMsg } from '../ImmortalMsg';
 import { ImmortalNetCmd } from '../ImmortalNetCmd';
 import type { ImmortalVoData } from '../ImmortalVoData';
 import type { BattleMap } from '../records';
@@ -44,6 +45,8 @@ const ImmortalDeployWinH = bind(CBaseWin, {
 @component('ImmortalDeployWin')
 export class ImmortalDeployWin extends ImmortalDeployWinH {
   private _deployMap: Readonly<BattleMap> = {};
+  /** From which the player's changes go out. */
+  private saved: Readonly<BattleMap> = {};
   private slotId = 0;
 
   /** Only once the first slot is open; else the player is told what opens it. */
@@ -54,18 +57,25 @@ export class ImmortalDeployWin extends ImmortalDeployWinH {
 
   /** A new level may open a slot. */
   override regView(): void {
+    this.regViewFun(ImmortalModule.ins, ImmortalMsg.IMMORTA_MODULE_INFO, this.followSaved);
     followLevel(this, this.updateView);
   }
 
   override onShow(): void {
     const slots = ImmortalBattleConfigLO.getAll();
-    this._deployMap = ImmortalModule.ins.battleMap;
+    this._deployMap = this.saved = ImmortalModule.ins.battleMap;
     this.slotId = (slots.find(({ id }) => this._deployMap[id]) ?? slots[0])?.id ?? 0;
     this.addClick(this.sureBtn, this.confirm);
     this.list.renderHandler = (cell) => cell.show(this._deployMap[this.slotId]);
     this.list.selectHandler = (index) => this.choose(this.list.getItem(index));
     this.updateView();
     this.list.scrollTo(0);
+  }
+
+  /** It may have been opened before the answer to the last change, which the next one would undo. */
+  private followSaved(): void {
+    if (this._deployMap === this.saved) this._deployMap = this.saved = ImmortalModule.ins.battleMap;
+    this.updateView();
   }
 
   private immortalIn(slotId: number): ImmortalVoData | undefined {
