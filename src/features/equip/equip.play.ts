@@ -134,6 +134,24 @@ test('two quick taps replace a piece, and do not put it on again', async () => {
   expect(EquipModule.ins.oldEquip(1)?.id).toBe(better);
 });
 
+test('a tap that follows a late answer at once does not put the replaced piece on again', async () => {
+  await game.login();
+  drop({});
+  await decide('穿戴');
+  EquipModule.ins.changeEquipStopState();
+  const better = drop({ level: 20 });
+  await game.untilSeen(`${OFFER}/替换`);
+  await game.pass(1000);
+  game.player.world.cuts.push({ module: Idx.MODULE, command: Idx.WEAR_EQUIP, at: 'late' });
+  const button = middleOnScreen(game.node(`${OFFER}/替换`));
+  game.tapAt(button);
+  await game.until(() => EquipModule.ins.oldEquip(1)?.id === better, 'the better piece');
+  await game.pass(200);
+  game.tapAt(button);
+  await game.pass(500);
+  expect(EquipModule.ins.oldEquip(1)?.id).toBe(better);
+});
+
 test('with replaced gear decomposed by itself, a worse piece is asked about before it replaces', async () => {
   await game.login();
   const good = drop({ level: 20 });
