@@ -190,6 +190,16 @@ test('the handbook describes a weapon that is lacking, and one key spends the fr
   expect([model().canUpgradeAny(), isLit(RedPointId.DARTS_HANDBOOK)]).toEqual([false, false]);
 });
 
+test('a reconnection drops no timing that is being chosen', async () => {
+  await openAsVeteran(UiId.WEAPON);
+  await tapAndWait('tabPanel/装配', 'oneKeyWearBtn', 'presetBtn', 'DartsPresetSlotItem#3/selectBtn', '自身重伤');
+  const weapon = model().GetDartsData(3);
+  game.player.world.cutLines();
+  await game.until(() => ![weapon, undefined].includes(model().GetDartsData(3)), 'the reconnection');
+  await tapAndWait('saveBtn');
+  expect(model().GetDartsData(3)?.presetId).toBe(4);
+});
+
 test('the best weapons fill the slots, a further one takes the slot that is chosen, and timings are saved', async () => {
   await openAsVeteran(UiId.WEAPON);
   const toast = vi.spyOn(App.tips, 'toast');

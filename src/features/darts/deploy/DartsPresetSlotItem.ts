@@ -29,10 +29,16 @@ export class DartsPresetSlotItem extends DartsPresetSlotItemH {
   code = NO_WEAPON;
   presetId = 0;
 
+  override onHide(): void {
+    this.code = NO_WEAPON;
+  }
+
   setData(slot: SlotRow): void {
     const weapon = DartsModule.ins.GetSlotData(slot.id);
-    this.code = weapon?.code ?? NO_WEAPON;
-    this.presetId = weapon?.presetId ?? 0;
+    const code = weapon?.code ?? NO_WEAPON;
+    // What the player has chosen outlasts a reconnection.
+    if (code !== this.code) this.presetId = weapon?.presetId ?? 0;
+    this.code = code;
     this.rewardItem.visible = this.menu.visible = !!weapon;
     this.rewardItem.setData(weapon && weaponReward(weapon.code));
     this.nameTF.text = weapon?.lo.name ?? '';
