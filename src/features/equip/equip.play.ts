@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { TouchInput } from '#engine/input/TouchInput';
 import { RedPointId } from '#framework/redPoints/RedPointId';
 import { TimerMgr } from '#framework/time/TimerMgr';
 import { UiId } from '#framework/UiId';
@@ -82,6 +83,22 @@ test('a tap that was on its way when the offer came decomposes nothing', async (
   await game.pass(300);
   await decide('分解');
   expect(game.sees('NoRemindConfirmWin')).toBe(true);
+});
+
+test('a finger that comes down for one piece decomposes no better one that drops meanwhile', async () => {
+  await game.login();
+  drop({});
+  await decide('穿戴');
+  drop({ level: 20 });
+  await game.untilSeen(`${OFFER}/分解`);
+  await game.pass(1000);
+  const { x, y } = middleOnScreen(game.node(`${OFFER}/分解`));
+  TouchInput.ins.start(x, y);
+  drop({ level: 40 });
+  await game.pass(100);
+  TouchInput.ins.end(x, y);
+  await game.pass(300);
+  expect(game.sees('NoRemindConfirmWin')).toBe(false);
 });
 
 test('two quick taps decompose one better piece, though the player wants no more questions', async () => {

@@ -48,6 +48,8 @@ const EquipWearReplaceSceneH = bind(CBaseScene, {
 export class EquipWearReplaceScene extends EquipWearReplaceSceneH {
   override useSceneStack = false;
   private equipId: Id = 0;
+  /** It may be another, once a better one has dropped. */
+  private shownId: Id = 0;
   private options: EquipOptions | undefined;
   private shownAt = 0;
 
@@ -60,10 +62,6 @@ export class EquipWearReplaceScene extends EquipWearReplaceSceneH {
     this.regViewFun(WindowMgr.ins, WindowMgr.OPEN_FULL, this.giveWay);
   }
 
-  override onShow(): void {
-    this.shownAt = App.timer.currTimer;
-  }
-
   override onRefresh(id: Id, options: EquipOptions): void {
     this.equipId = id;
     this.options = options;
@@ -72,9 +70,10 @@ export class EquipWearReplaceScene extends EquipWearReplaceSceneH {
 
   override onHide(): void {
     this.pairView.visible = false;
+    this.shownId = 0;
   }
 
-  /** How long it has been there. */
+  /** How long the piece has been there. */
   get shownMs(): number {
     return App.timer.currTimer - this.shownAt;
   }
@@ -98,6 +97,8 @@ export class EquipWearReplaceScene extends EquipWearReplaceSceneH {
     }
     this.timer.clear(this, this.closeSelf);
     const best = EquipModule.ins.getPackEquipToType(piece.type) ?? piece;
+    if (best.id !== this.shownId) this.shownAt = App.timer.currTimer;
+    this.shownId = best.id;
     this.pairView.visible = true;
     this.pairView.onUpdate(best, EquipDetailState.CANDIDATE, this.options);
   }
