@@ -223,6 +223,18 @@ test('a question about one result saves no other that came meanwhile', async () 
   expect([soul?.randomAttrs, soul?.hasWaitingWash, game.sees('saveBtn')]).toEqual([before, true, true]);
 });
 
+test('a result that came behind the other tab is shown before it is asked about', async () => {
+  await openAsVeteran(UiId.EQUIPMENT);
+  await tapAndWait('tabPanel/洗练', 'checkBtn', 'EquipmentWashView/EquipmentBaseItem#1', `${DETAIL}/放入`);
+  game.player.world.cuts.push({ module: Idx.MODULE, command: Idx.WASH, at: 'late' });
+  await tapAndWait('washBtn', 'tabPanel/装配');
+  await game.until(() => !!EquipmentWashMgr.ins.waitingSoul, 'the result');
+  await tapAndWait('EquipmentDeplaoyAWashScene/closeBtn');
+  expect([game.sees('saveBtn'), game.sees('ConfirmWin')]).toEqual([true, false]);
+  await tapAndWait('EquipmentDeplaoyAWashScene/closeBtn', 'ConfirmWin/不保存');
+  expect(game.sees('EquipmentDeplaoyAWashScene')).toBe(false);
+});
+
 test('a wash whose reply is lost blocks the next for two seconds only', async () => {
   await openAsVeteran(UiId.EQUIPMENT, 'washWaiting');
   game.player.world.cuts.push({ module: Idx.MODULE, command: Idx.WASH, at: 'silence' });

@@ -9,6 +9,8 @@ import { askToSaveWash } from '../wash/askToSaveWash';
 import { EquipmentWashMgr } from '../wash/EquipmentWashMgr';
 import { EquipmentWashView } from '../wash/EquipmentWashView';
 
+const WASH_TAB = 1;
+
 /** The scene of the artifact souls. A wash result that waits is shown first, and asked about before leaving. */
 @component('EquipmentDeplaoyAWashScene')
 export class EquipmentDeplaoyAWashScene extends TabbedScene {
@@ -20,7 +22,7 @@ export class EquipmentDeplaoyAWashScene extends TabbedScene {
     const beginsWithWash = !EquipmentRefineMgr.ins.isReFineUnlock || !!EquipmentWashMgr.ins.waitingSoul;
     EquipmentModule.ins.keepsWashLocks = true;
     this.addClick(this.getCloseBtn(), this.leave);
-    this.comView.setData(tabs, beginsWithWash ? 1 : 0);
+    this.comView.setData(tabs, beginsWithWash ? WASH_TAB : 0);
   }
 
   override onHide(): void {
@@ -30,7 +32,10 @@ export class EquipmentDeplaoyAWashScene extends TabbedScene {
 
   private leave(): void {
     const soul = EquipmentWashMgr.ins.waitingSoul;
-    if (soul) askToSaveWash(soul.id, () => this.closeSelf());
-    else this.closeSelf();
+    const { selectIndex } = this.comView;
+    // It may have come when the player had already turned to the other tab.
+    if (soul) this.comView.selectIndex = WASH_TAB;
+    if (!soul) this.closeSelf();
+    else if (this.comView.selectIndex === selectIndex) askToSaveWash(soul.id, () => this.closeSelf());
   }
 }
