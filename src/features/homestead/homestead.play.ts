@@ -10,6 +10,7 @@ import { CostSO } from '#model/reward/CostSO';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardType } from '#model/reward/RewardType';
 import { InstallationModuleIdx } from '#net/protocol/InstallationModuleIdx';
+import { PlantModuleIdx } from '#net/protocol/PlantModuleIdx';
 import { HOUR_MS } from '#sandbox/game/WorldClock';
 import { HomeItem } from '#sandbox/tables/home/buildings';
 import { game } from '#test/driver/GameDriver';
@@ -136,18 +137,18 @@ test('a level that comes before the reply to its request is not waited for again
   expect([mine.level, mine.isLevelDue]).toEqual([6, false]);
 });
 
-test('stores fill with time until somebody fetches', async () => {
+test('stores fill with time until somebody fetches, from one after the other', async () => {
   await game.login({ stages: ['veteran'] });
-  const mine = house(MINE, 3);
+  const mines = [house(MINE, 3), house(MINE)];
   const stocks = InstallationResourceModule.ins;
-  const ore = BagModule.ins.getItemNumByBaseID(HomeItem.ORE);
+  const ore = () => BagModule.ins.getItemNumByBaseID(HomeItem.ORE);
+  const before = ore();
   await game.skip(2 * HOUR_MS);
-  const stock = stocks.resourceInfoNum(mine);
-  expect(stock).toBeGreaterThan(24 * mine.addTotalValue() - 1);
-  stocks.reqGather([mine.onlyId ?? 0]);
-  await game.until(() => BagModule.ins.getItemNumByBaseID(HomeItem.ORE) > ore, 'the ore');
-  expect(BagModule.ins.getItemNumByBaseID(HomeItem.ORE) - ore).toBe(Math.floor(stock));
-  expect(stocks.resourceInfoNum(mine)).toBeLessThan(1);
+  const stored = mines.map((mine) => stocks.resourceInfoNum(mine));
+  expect(stored[0]).toBeGreaterThan(24 * house(MINE, 3).addTotalValue() - 1);
+  for (const { onlyId = 0 } of mines) stocks.reqGather([onlyId]);
+  await game.until(() => mines.every((mine) => stocks.resourceInfoNum(mine) < 1), 'empty stores');
+  expect(ore() - before).toBe(stored.reduce((sum, amount) => sum + Math.floor(amount), 0));
 });
 
 test('the shrine sends each hour what its level says', async () => {
@@ -226,7 +227,11 @@ test('one tap harvests every ripe soil, each by itself, and a long press explain
   const before = fruits();
   const flights = vi.spyOn(CommonFlyEffect, 'Play');
   game.tap('PlantSoilItem#8/clickBox');
+  // Nobody waits for the first.
+  game.player.world.cuts.push({ module: PlantModuleIdx.MODULE, command: PlantModuleIdx.HARVEST, at: 'late' });
   await game.tapWhenSeen('PlantScene/一键收获');
+  await game.pass(1000);
+  expect(field.soilsIn(PlantSoilState.Harvestable)).toHaveLength(1);
   await game.until(() => field.soilsIn(PlantSoilState.Harvestable).length === 0, 'the harvest');
   expect(ripe.length).toBeGreaterThan(1);
   expect(fruits().every((count, at) => count > (before[at] ?? 0))).toBe(true);

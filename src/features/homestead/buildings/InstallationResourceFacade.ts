@@ -1,5 +1,5 @@
 import { BaseNetModule } from '#framework/requests/BaseNetModule';
-import { RequestLock } from '#framework/requests/RequestLock';
+import { RequestLocks } from '#framework/requests/RequestLocks';
 import { InstallationResourceModuleIdx as Idx } from '#net/protocol/InstallationResourceModuleIdx';
 import type { InstallationResourceCommands } from './records';
 
@@ -7,6 +7,6 @@ import type { InstallationResourceCommands } from './records';
 export class InstallationResourceFacade extends BaseNetModule<InstallationResourceCommands> {
   static override readonly moduleId = Idx.MODULE;
 
-  readonly netGather = this.command(Idx.COMMAND_GATHER, ['installIds'], new RequestLock());
+  readonly netGather = this.command(Idx.COMMAND_GATHER, ['installIds'], new RequestLocks());
   readonly netShowResource = this.question(Idx.COMMAND_SHOW_RESOURCE, ['installIds']);
 }

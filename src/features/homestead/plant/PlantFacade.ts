@@ -1,16 +1,17 @@
 import { BaseNetModule } from '#framework/requests/BaseNetModule';
 import { RequestLock } from '#framework/requests/RequestLock';
+import { RequestLocks } from '#framework/requests/RequestLocks';
 import { PlantModuleIdx as Idx } from '#net/protocol/PlantModuleIdx';
 import type { PlantCommands } from './records';
 
 /** The requests of the field. */
 export class PlantFacade extends BaseNetModule<PlantCommands> {
   static override readonly moduleId = Idx.MODULE;
-  /** What changes the soils goes one at a time. */
+  /** What is spent on the soils goes one at a time. */
   private readonly soilLock = new RequestLock();
 
   readonly netSow = this.command(Idx.SOW, ['farmlandIndex2Seed'], this.soilLock);
-  readonly netHarvest = this.command(Idx.HARVEST, ['farmlandIndexs'], this.soilLock);
+  readonly netHarvest = this.command(Idx.HARVEST, ['farmlandIndexs'], new RequestLocks());
   readonly netUseItem = this.command(Idx.SPEED_UP, ['index', 'itemBaseId', 'num'], this.soilLock);
   readonly netUseGold = this.command(Idx.USE_GOLD_TO_SPEED_UP, ['index', 'amount'], this.soilLock);
   readonly netRefreshOrder = this.question(Idx.REFRESH_ORDER);

@@ -63,7 +63,7 @@ export class PlantScene extends PlantSceneH {
     InstallationUIMgr.ins.getMapView().cameraController.moveTo(FIELD_PLACE.x, FIELD_PLACE.y - ABOVE_PANEL);
     this.setTap(() => this.closeSelf(), this.closeBtn);
     this.setTap(() => PlantExchangeWin.openUI(0), this.storeBtn);
-    this.setTap(() => void InstallationUIMgr.ins.getMapView().plantView.oneKeyHarvest(), this.harvestBtn);
+    this.setTap(() => InstallationUIMgr.ins.getMapView().plantView.oneKeyHarvest(), this.harvestBtn);
     this.descTF.text = PlantValueConfigLO.VIEW_DESC;
     this.redraw();
   }

@@ -59,16 +59,16 @@ export class PlantView extends PlantViewH {
     return this.cellIn(PlantSoilState.Harvestable);
   }
 
-  /** One soil after the other, so that each shows what it has borne. */
-  async oneKeyHarvest(): Promise<void> {
+  /** Each soil by itself, so that it shows what it has borne. */
+  oneKeyHarvest(): void {
     const soils = PlantModule.ins.soilsIn(PlantSoilState.Harvestable);
     if (soils.length === 0) App.tips.toast('没有可收获的作物');
-    for (const soil of soils) if (!(await this.harvest(soil))) return;
+    for (const soil of soils) void this.harvest(soil);
   }
 
-  private async harvest(soil: PlantSoilVoData): Promise<boolean> {
+  private async harvest(soil: PlantSoilVoData): Promise<void> {
     const rewards = await PlantNetCmd.ins.harvest([soil.index]);
-    if (!rewards) return false;
+    if (!rewards) return;
     const flying = rewards.flatMap((reward) =>
       Array.from({ length: Math.min(MOST_FLYING, reward.amount) }, () => ({
         ...reward,
@@ -78,7 +78,6 @@ export class PlantView extends PlantViewH {
     );
     const from = this.cellOf(soil);
     if (from) void CommonFlyEffect.Play(CommonFlyEffectData.create(flying, from));
-    return true;
   }
 
   private fill(): void {
