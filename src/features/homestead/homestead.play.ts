@@ -15,7 +15,7 @@ import { HOUR_MS } from '#sandbox/game/WorldClock';
 import { HomeItem } from '#sandbox/tables/home/buildings';
 import { game } from '#test/driver/GameDriver';
 import { middleOnScreen } from '#test/driver/middleOnScreen';
-import { gain } from '#test/driver/onServer';
+import { gain, lose } from '#test/driver/onServer';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { recordTips } from '#test/recordTips';
@@ -28,6 +28,7 @@ import type { InstallationVoData } from './buildings/InstallationVoData';
 import { FurnaceModule, SmeltState } from './furnace/FurnaceModule';
 import { FurnaceNetCmd } from './furnace/FurnaceNetCmd';
 import { FurnaceAlchemyScene } from './furnace/view/FurnaceAlchemyScene';
+import { PlantHelper } from './plant/PlantHelper';
 import { PlantModule } from './plant/PlantModule';
 import { PlantGrowthStage, PlantSoilState } from './plant/PlantSoilVoData';
 import { PlantExchangeWin } from './plant/view/PlantExchangeWin';
@@ -217,6 +218,22 @@ test('the last seed is sown where the player pointed; crops ripen and are harves
   game.tap('PlantSoilItem#8/clickBox');
   await game.until(() => field.getFruitNum(4) > fruit, 'the fruits');
   expect(field.getSoil(8)?.getState()).toBe(PlantSoilState.Plantable);
+});
+
+test('a tap right after the last seed of its kind sows no other one', async () => {
+  await openAsVeteran(UiId.INSTALLATION);
+  const field = PlantModule.ins;
+  const grown = () => [7, 8].map((index) => field.getSoil(index)?.getSeed()?.id);
+  lose('2_62102_3');
+  await tapAndWait('PlantSoilItem#7/clickBox');
+  const seed = middleOnScreen(game.node('PlantSeedItem#2'));
+  game.tapAt(seed);
+  PlantHelper.ins.choose(field.getSoil(8));
+  await game.until(() => grown()[0] === 2, 'the crop');
+  await game.pass(100);
+  game.tapAt(seed);
+  await game.pass(1000);
+  expect(grown()).toEqual([2, undefined]);
 });
 
 test('one tap harvests every ripe soil, each by itself, and a long press explains a seed without sowing it', async () => {

@@ -7,8 +7,8 @@ import type { PlantCommands } from './records';
 /** The requests of the field. */
 export class PlantFacade extends BaseNetModule<PlantCommands> {
   static override readonly moduleId = Idx.MODULE;
-  /** What is spent on the soils goes one at a time. */
-  private readonly soilLock = new RequestLock();
+  /** What is spent on the soils goes one at a time. Where the last seed of a kind was sown, the next kind lies then. */
+  private readonly soilLock = new RequestLock({ changesButton: true });
 
   readonly netSow = this.command(Idx.SOW, ['farmlandIndex2Seed'], this.soilLock);
   readonly netHarvest = this.command(Idx.HARVEST, ['farmlandIndexs'], new RequestLocks());
