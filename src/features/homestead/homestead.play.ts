@@ -220,7 +220,7 @@ test('the last seed is sown where the player pointed; crops ripen and are harves
   expect(field.getSoil(8)?.getState()).toBe(PlantSoilState.Plantable);
 });
 
-test('a tap right after the last seed of its kind sows no other one', async () => {
+test('a tap right after the last seed of its kind sows no other one, and new seeds lie there at once', async () => {
   await openAsVeteran(UiId.INSTALLATION);
   const field = PlantModule.ins;
   const grown = () => [7, 8].map((index) => field.getSoil(index)?.getSeed()?.id);
@@ -234,6 +234,10 @@ test('a tap right after the last seed of its kind sows no other one', async () =
   game.tapAt(seed);
   await game.pass(1000);
   expect(grown()).toEqual([2, undefined]);
+  gain('2_62102_1');
+  await game.untilAnswered();
+  await tapAndWait('PlantSeedItem#2');
+  await game.until(() => grown()[1] === 2, 'the next crop');
 });
 
 test('one tap harvests every ripe soil, each by itself, and a long press explains a seed without sowing it', async () => {

@@ -3,6 +3,7 @@ import type { Node } from '#engine/scene/Node';
 import { App } from '#framework/App';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { BOTTOM_BAR_HEIGHT } from '#main/scene/MainPlace';
+import { followOwned } from '#model/followOwned';
 import { PlantValueConfigLO } from '#tables/home/PlantValueConfigLO';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { bind } from '#ui/layout/bind';
@@ -56,6 +57,7 @@ export class PlantScene extends PlantSceneH {
 
   override regView(): void {
     this.regViewFun(PlantModule.ins, [PlantMsg.SOW, PlantMsg.HARVEST, PlantMsg.GROWING], this.redraw);
+    followOwned(this, this.redraw);
   }
 
   override onShow(): void {
