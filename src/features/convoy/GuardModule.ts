@@ -342,14 +342,19 @@ export class GuardModule extends BaseModule {
   }
 
   /** A defender was attacked. */
-  updateRobConvoy(goodsId: Id, { addScore = 0, id2Hp, rewardResults, battleReport }: GuardRobResult): void {
+  updateRobConvoy(
+    goodsId: Id,
+    defenderId: Id,
+    { addScore = 0, id2Hp, rewardResults, battleReport }: GuardRobResult,
+  ): void {
     this.change((info) => {
       info.id2HpPer = id2Hp;
       info.attackTimes++;
     }, GuardMsg.GUARD_ACHIEVE_UPDATE);
     this.updateScore(addScore);
-    const lookAgain = (isWin?: boolean) => isWin && GuardNetCmd.ins.viewGoodsInfo(goodsId);
-    fightConvoy(battleReport, { addScore, isDuel: true }, rewardResults, lookAgain);
+    fightConvoy(battleReport, { addScore, isDuel: true }, rewardResults, (isWin) => {
+      if (isWin) this.onDefenderBeaten(goodsId, defenderId);
+    });
   }
 
   /** The cart itself was attacked. */
@@ -371,6 +376,15 @@ export class GuardModule extends BaseModule {
     this.updateModel(GuardMsg.GUARD_ACTIVITY_UPDATE);
     GuardNetCmd.ins.reqGuardModuleInfo(true);
     this.announce();
+  }
+
+  /** He is gone at once: if he went with the answer, the next one would come under a finger that has chosen another. */
+  private onDefenderBeaten(goodsId: Id, defenderId: Id): void {
+    const { view } = this.carts.find(goodsId) ?? {};
+    delete view?.monsterInfos?.[defenderId];
+    delete view?.playerInfos?.[defenderId];
+    this.updateModel(GuardMsg.GUARD_VIEW_GOODS_INFO);
+    GuardNetCmd.ins.viewGoodsInfo(goodsId);
   }
 
   /** What belonged to another season or guild. */

@@ -109,7 +109,8 @@ export class GuardNetCmd extends GuardFacade {
   }
 
   robConvoy(goodsId: Id, defenderId: Id): void {
-    if (isRoadOpen()) this.netRobConvoy(goodsId, defenderId, (result) => model().updateRobConvoy(goodsId, result));
+    if (!isRoadOpen()) return;
+    this.netRobConvoy(goodsId, defenderId, (result) => model().updateRobConvoy(goodsId, defenderId, result));
   }
 
   smashCar(goodsId: Id): void {

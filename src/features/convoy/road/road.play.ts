@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { UiId } from '#framework/UiId';
 import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
+import { GuardModuleIdx as Idx } from '#net/protocol/GuardModuleIdx';
 import { DAY_MS } from '#sandbox/game/WorldClock';
 import { KILL_NOTICES } from '#sandbox/tables/convoy/convoys';
 import { game } from '#test/driver/GameDriver';
@@ -77,8 +78,12 @@ test('hired guards fall before members, and they before the cart', async () => {
   expect(tips.toasts).toEqual(['还有防卫镖师未击败']);
   const { length } = cart?.defenders ?? [];
   await game.tapWhenSeen('GuardBodyguardItem#1/进攻');
-  await game.tapWhenSeen('FigureResultWin');
-  await game.until(() => cart?.defenders.length === length - 1, 'one defender less');
+  await game.untilSeen('FigureResultWin');
+  // Whoever was beaten doesn't wait for it.
+  game.player.world.cuts.push({ module: Idx.MODULE, command: Idx.VIEW_GOODS_INFO, at: 'late' });
+  game.tap('FigureResultWin');
+  await game.untilGone('FigureResultWin');
+  expect(cart?.defenders).toHaveLength(length - 1);
 });
 
 test('the own cart is in sight and opens, and kills are told above it', async () => {
