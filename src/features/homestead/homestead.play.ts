@@ -9,6 +9,7 @@ import { PrivilegeMgr } from '#model/privilege/PrivilegeMgr';
 import { CostSO } from '#model/reward/CostSO';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardType } from '#model/reward/RewardType';
+import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
 import { InstallationModuleIdx } from '#net/protocol/InstallationModuleIdx';
 import { PlantModuleIdx } from '#net/protocol/PlantModuleIdx';
 import { HOUR_MS } from '#sandbox/game/WorldClock';
@@ -28,6 +29,7 @@ import type { InstallationVoData } from './buildings/InstallationVoData';
 import { FurnaceModule, SmeltState } from './furnace/FurnaceModule';
 import { FurnaceNetCmd } from './furnace/FurnaceNetCmd';
 import { FurnaceAlchemyScene } from './furnace/view/FurnaceAlchemyScene';
+import { InstallationUIMgr } from './map/InstallationUIMgr';
 import { PlantHelper } from './plant/PlantHelper';
 import { PlantModule } from './plant/PlantModule';
 import { PlantGrowthStage, PlantSoilState } from './plant/PlantSoilVoData';
@@ -238,6 +240,32 @@ test('a tap right after the last seed of its kind sows no other one, and new see
   await game.untilAnswered();
   await tapAndWait('PlantSeedItem#2');
   await game.until(() => grown()[1] === 2, 'the next crop');
+});
+
+test.each([
+  ['house', `house_${MINE}_3/clickBox`, 'detailView/提升'],
+  ['soil', 'PlantSoilItem#7/clickBox', 'PlantSeedItem#2'],
+])('a double tap on a %s pays for nothing that comes up in its place', async (_, thing, button) => {
+  await openAsVeteran(UiId.INSTALLATION);
+  // There is furniture to be raised then.
+  InstallationNetCmd.ins.levelUp(house(MINE, 3), true);
+  await game.pass(6000);
+  await tapAndWait(thing);
+  const place = middleOnScreen(game.node(button));
+  await tapAndWait('closeBtn');
+  await game.pass(500);
+  // The valley is dragged until it lies there.
+  const { camera } = InstallationUIMgr.ins.getMapView().cameraController;
+  const { x, y } = middleOnScreen(game.node(thing));
+  camera.node.pos(camera.node.x + (x - place.x) / camera.zoom, camera.node.y + (y - place.y) / camera.zoom);
+  const owned = () => [CurrencyMgr.ins.deduceNumByCode(0), BagModule.ins.getItemNumByBaseID(62_102)];
+  const before = owned();
+  for (let taps = 0; taps < 2; taps++) {
+    game.tapAt(place);
+    await game.pass(150);
+  }
+  await game.pass(1000);
+  expect([game.sees(button), owned()]).toEqual([true, before]);
 });
 
 test('one tap harvests every ripe soil, each by itself, and a long press explains a seed without sowing it', async () => {

@@ -1,3 +1,4 @@
+import { TouchInput } from '#engine/input/TouchInput';
 import { component } from '#engine/scene/ClassRegistry';
 import type { Node } from '#engine/scene/Node';
 import { App } from '#framework/App';
@@ -54,6 +55,11 @@ const PlantSceneH = bind(CBaseScene, {
 export class PlantScene extends PlantSceneH {
   override useSceneStack = false;
   override stopPropagation = false;
+
+  /** Where the soil lay, the second tap of a double one would sow a seed. */
+  override onOpen(): void {
+    TouchInput.ins.dropSecondTap();
+  }
 
   override regView(): void {
     this.regViewFun(PlantModule.ins, [PlantMsg.SOW, PlantMsg.HARVEST, PlantMsg.GROWING], this.redraw);
