@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { TouchInput } from '#engine/input/TouchInput';
 import { PetModule } from '#features/pet/PetModule';
+import { ModuleMgr } from '#framework/modules/ModuleMgr';
 import { TimerMgr } from '#framework/time/TimerMgr';
 import { UiId } from '#framework/UiId';
 import { BagModule } from '#model/bag/BagModule';
@@ -374,6 +375,18 @@ test('batches are taken out while the rest goes on, and what is not smelted come
   await tapAndWait('FurnaceAlchemyScene/cancelBtn', 'ConfirmWin/确定');
   await game.closeRewards();
   expect([furnace.elixiSmeltState, PlantModule.ins.getFruitNum(2) - herbs]).toEqual([SmeltState.IDLE, 15]);
+});
+
+test('a reconnection leaves the player what he is about to smelt', async () => {
+  await openAsVeteran(UiId.INSTALLATION, 'coldFurnace');
+  FurnaceAlchemyScene.openUI();
+  await tapAndWait('formulaBtn', 'FurnaceChooseAlchemyWin/sureBtn', 'refineView/picker/plusBtn');
+  const amount = game.text('refineView/picker/amountTF');
+  const { loginCount } = ModuleMgr.ins;
+  game.player.line?.cut();
+  await game.until(() => ModuleMgr.ins.loginCount > loginCount, 'the reconnection');
+  await game.pass(500);
+  expect([amount, game.text('refineView/picker/amountTF')]).toEqual([expect.stringMatching(/^2/), amount]);
 });
 
 test('the stars of who tends the fire add to what comes out of it', async () => {

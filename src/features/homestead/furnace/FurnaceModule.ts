@@ -53,7 +53,8 @@ export class FurnaceModule extends BaseModule {
   private readonly nextBatch = new Deadline();
 
   override onInit(info: FurnaceInfo = {}): void {
-    this.selectElixirId = undefined;
+    // What the player is about to smelt outlasts a reconnection.
+    if (!hasId(info.activeElixirIds, this.selectElixirId ?? 0)) this.selectElixirId = undefined;
     this.updateModuleInfo(info);
     TimerMgr.whenSetBack(this.recount);
   }
