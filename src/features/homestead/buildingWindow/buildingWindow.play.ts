@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { UiId } from '#framework/UiId';
 import { GuideTriggerMgr } from '#main/guides/GuideTriggerMgr';
 import { CostSO } from '#model/reward/CostSO';
+import { InstallationModuleIdx as Idx } from '#net/protocol/InstallationModuleIdx';
 import { HomeGuide, HomeItem } from '#sandbox/tables/home/buildings';
 import { game } from '#test/driver/GameDriver';
 import { middleOnScreen } from '#test/driver/middleOnScreen';
@@ -11,6 +12,7 @@ import { BuildingState } from '../buildings/buildingStates';
 import { InstallationModule } from '../buildings/InstallationModule';
 import { InstallationNetCmd } from '../buildings/InstallationNetCmd';
 import type { InstallationVoData } from '../buildings/InstallationVoData';
+import { InstallationSettledSelectWin } from './view/InstallationSettledSelectWin';
 
 const HALL = 1;
 const INN = 11;
@@ -119,6 +121,18 @@ test('the hall changes two places at once', async () => {
   expect(hall.staff.enterPetInfos()).toHaveLength(1);
   game.tap('tabBox/建筑');
   await game.untilSeen('detailView');
+});
+
+test('whoever arrives elsewhere is no longer chosen, and the others are sent', async () => {
+  const hall = await openHouse(HALL);
+  const inn = InstallationModule.ins.getIndexVoData(INN, 1) as InstallationVoData;
+  game.player.world.cuts.push({ module: Idx.MODULE, command: Idx.ENTER, at: 'late' });
+  InstallationNetCmd.ins.enter(hall, { 0: inn.staff.petList()[0]?.pet?.petId ?? 0 });
+  InstallationSettledSelectWin.openUI(inn);
+  await tapAndWait('InstallationSettledSelectItem#1', 'InstallationSettledSelectItem#2');
+  await game.until(() => hall.staff.enterPetInfos().length === 1, 'somebody at work');
+  game.tap('InstallationSettledSelectWin/确定');
+  await game.until(() => inn.staff.enterPetInfos().length === 1, 'the other one at work');
 });
 
 test('a hand leads from the map to the order of a new building', async () => {

@@ -55,11 +55,14 @@ export class InstallationSettledSelectWin extends InstallationSettledSelectWinH 
     this.list.scrollTo(0);
   }
 
-  /** Whom the player has sent shortly before may arrive only now: without him, the next order would call him back. */
+  /**
+   * Whom the player has sent shortly before may arrive only now: without him, the next order would call him back. With
+   * somebody who has arrived elsewhere it would be refused.
+   */
   private follow(): void {
     const { entryPetIds = {} } = this.slot ?? {};
-    if (JSON.stringify(entryPetIds) === JSON.stringify(this.before)) return;
-    this.before = this.chosen = entryPetIds;
+    if (JSON.stringify(entryPetIds) !== JSON.stringify(this.before)) this.before = this.chosen = entryPetIds;
+    this.chosen = Object.fromEntries(Object.entries(this.chosen).filter(([, id]) => !this.postElsewhere(id)));
     this.redraw();
   }
 
@@ -74,13 +77,17 @@ export class InstallationSettledSelectWin extends InstallationSettledSelectWinH 
     return Object.entries(this.chosen).find(([, id]) => isSameId(id, petId))?.[0];
   }
 
+  private postElsewhere(petId: Id): InstallationVoData | undefined {
+    const post = InstallationDataMgr.ins.getPetEnterInsVo(petId);
+    return post === this.slot ? undefined : post;
+  }
+
   private lookOf({ baseId, pet }: Candidate): StaffCardLook {
-    const post = pet && InstallationDataMgr.ins.getPetEnterInsVo(pet.petId);
-    const isElsewhere = !!post && post !== this.slot;
+    const post = pet && this.postElsewhere(pet.petId);
     return {
-      note: pet ? (isElsewhere ? post.name : '') : '前往招募',
-      isCovered: !pet || isElsewhere,
-      isTaken: isElsewhere,
+      note: pet ? (post?.name ?? '') : '前往招募',
+      isCovered: !pet || !!post,
+      isTaken: !!post,
       isChosen: !!pet && this.placeOf(pet.petId) !== undefined,
       isSuited: this.slot?.staff.suits(baseId) ?? false,
     };
@@ -95,12 +102,11 @@ export class InstallationSettledSelectWin extends InstallationSettledSelectWinH 
       return;
     }
     const { petId } = pet;
-    const post = InstallationDataMgr.ins.getPetEnterInsVo(petId);
     const place = this.placeOf(petId);
     if (place !== undefined) {
       const { [Number(place)]: _gone, ...others } = this.chosen;
       this.chosen = others;
-    } else if (post && post !== slot) {
+    } else if (this.postElsewhere(petId)) {
       ConfirmWin.openTips('该侠客已委任在别处，是否取消该侠客的委任状态', () => dismiss(petId, () => this.redraw()));
     } else {
       const free = slot.staff.checkPetCanEnterIndex(true, this.chosen);
