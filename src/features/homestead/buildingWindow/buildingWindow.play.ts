@@ -89,9 +89,13 @@ test('all furniture is raised, then the house', async () => {
   await game.untilSeen('TimeQueueHireWin/延长租用');
   game.tap('TimeQueueHireWin/closeBtn');
   await game.untilGone('TimeQueueHireWin');
-  game.tap('upgradView/升级');
+  const order = middleOnScreen(game.node('upgradView/升级'));
+  game.tapCalmly(order);
+  await game.pass(150);
+  game.tapAt(order);
   await game.until(() => mine.getState() === BuildingState.UPGRADING, 'the works');
-  await game.untilGone('InsBuildUpgradMainScene');
+  await game.pass(500);
+  expect([game.sees('InsBuildUpgradMainScene'), game.sees('InstallationMainScene/taskView')]).toEqual([false, true]);
 });
 
 test('the hall changes two places at once', async () => {

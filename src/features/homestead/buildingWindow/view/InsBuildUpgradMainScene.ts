@@ -75,6 +75,11 @@ export class InsBuildUpgradMainScene extends InsBuildUpgradMainSceneH {
     TouchInput.ins.dropSecondTap();
   }
 
+  /** Below its buttons lie those that lead out of the valley. */
+  override onClose(): void {
+    TouchInput.ins.dropSecondTap();
+  }
+
   override regView(): void {
     this.regViewFun(InstallationModule.ins, InstallationMsg.INSTALLATION_UPDATE_LEVEL, this.showName);
   }

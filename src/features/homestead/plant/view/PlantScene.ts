@@ -61,6 +61,11 @@ export class PlantScene extends PlantSceneH {
     TouchInput.ins.dropSecondTap();
   }
 
+  /** Behind the seeds there are houses. */
+  override onClose(): void {
+    TouchInput.ins.dropSecondTap();
+  }
+
   override regView(): void {
     this.regViewFun(PlantModule.ins, [PlantMsg.SOW, PlantMsg.HARVEST, PlantMsg.GROWING], this.redraw);
     followOwned(this, this.redraw);
