@@ -12,7 +12,8 @@ export class DharmaFacade extends BaseNetModule<DharmaCommands> {
   private readonly moveLock = new RequestLock({ changesButton: true });
 
   /** After the free ones the next have a price. */
-  readonly netRefreshMa = this.command(Idx.REFRESH, [], new RequestLock({ changesButton: true }));
+  readonly refreshLock = new RequestLock({ changesButton: true });
+  readonly netRefreshMa = this.command(Idx.REFRESH, [], this.refreshLock);
   readonly netChallenge = this.command(Idx.CHALLENGE, [], new BattleLock(BattleType.DHARMA.name));
   /** A second lineup, made from the old one, would undo the first. */
   readonly netDeploy = this.command(Idx.DEPLOY, ['deployParam'], new RequestLock());

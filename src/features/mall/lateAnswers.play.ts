@@ -6,6 +6,10 @@ import { UiId } from '#framework/UiId';
 import { BagModule } from '#model/bag/BagModule';
 import { VitalityModule } from '#model/vitality/VitalityModule';
 import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
+import { DharmaModuleIdx } from '#net/protocol/DharmaModuleIdx';
+import { RuneBossModuleIdx } from '#net/protocol/RuneBossModuleIdx';
+import { SeekWayModuleIdx } from '#net/protocol/SeekWayModuleIdx';
+import { VitalityModuleIdx } from '#net/protocol/VitalityModuleIdx';
 import { stopActivity } from '#sandbox/features/activity';
 import { HOUR_MS } from '#sandbox/game/WorldClock';
 import { CONVOY_GIFTS } from '#sandbox/tables/convoy/activities';
@@ -123,4 +127,34 @@ test.each(QUESTIONS)('a late yes does not pay for $what', async ({ ask, change, 
   const tips = recordTips();
   if (game.sees(answer)) await tapAndWait(answer);
   expect([CurrencyMgr.ins.goldAll, tips.toasts]).toEqual([purse, reason]);
+});
+
+test.each([
+  ['an attempt', UiId.ABATTOIR, ['addBtn'], 'CommonBuyWin/buyBtn', VitalityModuleIdx, 'BUY_VITALITY'],
+  [
+    'a challenge to a rune boss',
+    UiId.RUNE_BOSS,
+    ['RuneBossSelectScene/challengeBtn', 'attemptsView/addBtn'],
+    'CommonBuyWin/buyBtn',
+    RuneBossModuleIdx,
+    'BUY_CHALLENGE_ITEM',
+  ],
+  ['a challenge of the season', UiId.SEEK_WAY, ['addBtn'], 'ConfirmWin/sureBtn', SeekWayModuleIdx, 'BUY_ATTACK_TIMES'],
+  [
+    'other martial arts to borrow',
+    UiId.BODBIDHARMA_TRAIL_LINEUP,
+    ['MartialArtsDeplaoyOverItem#1', 'refreshBtn'],
+    'ConfirmWin/sureBtn',
+    DharmaModuleIdx,
+    'REFRESH',
+  ],
+])('who sees nothing happen is not asked to pay for %s again', async (_, uiId, way, answer, idx, command) => {
+  await game.login({ stages: ['veteran'] });
+  await game.open(uiId);
+  await tapAndWait(...way);
+  await game.untilSeen(answer);
+  const cut = { module: idx.MODULE, command: (idx as Record<string, number>)[command] ?? 0, at: 'late' } as const;
+  game.player.world.cuts.push(cut);
+  await tapAndWait(answer, way.at(-1) ?? '');
+  expect([game.player.world.cuts.length, game.sees(answer)]).toEqual([0, false]);
 });

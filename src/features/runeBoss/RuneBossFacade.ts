@@ -8,7 +8,7 @@ import type { RuneBossCommands } from './records';
 /** The requests of the rune bosses. */
 export class RuneBossFacade extends BaseNetModule<RuneBossCommands> {
   static override readonly moduleId = Idx.MODULE;
-  private readonly battleLock = new BattleLock(BattleType.RUNE_DUNGEON_CROSS.name);
+  readonly battleLock = new BattleLock(BattleType.RUNE_DUNGEON_CROSS.name);
 
   readonly netAttack = this.command(Idx.ATTACK, ['bossId'], this.battleLock);
   readonly netSwap = this.command(Idx.SWAP, ['bossId'], this.battleLock);

@@ -147,7 +147,8 @@ export class RuneBossModule extends BaseModule {
   }
 
   buyHandler(): void {
-    if (this.isOverToday()) return;
+    // While a purchase is on its way, the player would pay for a second one.
+    if (RuneBossNetCmd.ins.battleLock.isLocked || this.isOverToday()) return;
     const { type = '', code = 0 } = Values.CHALLENGE_ITEM ?? {};
     buyAttempts({
       thing: { type, code, amount: this.residueTimes },

@@ -9,7 +9,7 @@ import type { SeekWayCommands } from './records';
 export class SeekWayFacade extends BaseNetModule<SeekWayCommands> {
   static override readonly moduleId = Idx.MODULE;
   /** A purchase goes on with what was bought: neither may meet a second one. */
-  protected readonly battleLock = new BattleLock(BattleType.SEEK_WAY.name);
+  readonly battleLock = new BattleLock(BattleType.SEEK_WAY.name);
 
   readonly netGetModuleInfo = this.question(Idx.GET_MODULE_INFO);
   readonly netRefreshOpponent = this.command(Idx.REFRESH_OPPONENT, [], this.battleLock);

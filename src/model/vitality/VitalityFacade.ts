@@ -8,5 +8,6 @@ export class VitalityFacade extends BaseNetModule<VitalityCommands> {
   static override readonly moduleId = Idx.MODULE;
 
   readonly netGetVitalityInfo = this.question(Idx.GET_INFO, ['id']);
-  readonly netBuyVitality = this.command(Idx.BUY_VITALITY, ['id', 'amount'], new RequestLock());
+  readonly buyLock = new RequestLock();
+  readonly netBuyVitality = this.command(Idx.BUY_VITALITY, ['id', 'amount'], this.buyLock);
 }

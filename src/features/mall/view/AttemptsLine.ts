@@ -123,7 +123,8 @@ export function buyAttempts({ thing, price, left, usedUpText = '今日购买达�
 /** `needed`: what was tried without so many points. They may come back before the player has bought any. */
 export function buyStamina(code: number, needed = Number.POSITIVE_INFINITY): void {
   const kind = VitalityModule.ins.GetVitality(code);
-  if (!kind) return;
+  // While a purchase is on its way, the player would pay for a second one.
+  if (!kind || VitalityNetCmd.ins.buyLock.isLocked) return;
   buyAttempts({
     thing: staminaOf(code),
     price: kind.config.costItem?.parser,

@@ -109,6 +109,8 @@ function challenge(opponent: SeekOpponent, agreed?: string): void {
  * the answer decides anew. `agreed` is the price to which the player has said yes.
  */
 function askToBuy(opponent?: SeekOpponent, agreed?: string): void {
+  // While a purchase is on its way, the player would pay for a second one.
+  if (SeekWayNetCmd.ins.battleLock.isLocked) return;
   const { stage, info } = SeekWayModule.ins;
   const bought = info?.dailyBuyAttackTimes ?? 0;
   const left = Value.MAX_BUY_ATTACK_TIMES - bought;

@@ -65,6 +65,8 @@ export class BodbidharmaTrailLineupScene extends BodbidharmaTrailLineupSceneH {
 
   /** Midnight may pass over the question, and the next change be free, so its answer decides anew. */
   private refresh(hasAgreed = false): void {
+    // Asked again before the answer, the player would pay for a second change unawares.
+    if (DharmaNetCmd.ins.refreshLock.isLocked) return;
     const { lent, refreshCost, remainTimes } = DharmaModule.ins;
     if (remainTimes === 0) App.tips.toast('今日次数已用完');
     else if (!hasAgreed && lent.deployedCards.length > 0) {
