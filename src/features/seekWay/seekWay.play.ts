@@ -138,6 +138,20 @@ test('coins that are drawn while the players gather are gone with the next phase
   }
 });
 
+test('coins whose reply comes with the next phase don’t stand in the way of its own', async () => {
+  await openAsVeteran('SEEK_WAY', 'kingBattleBets');
+  await game.skip(4.3 * MINUTE_MS);
+  await game.pass(1500);
+  await tapAndWait('SeekwaySemiFinalView/betBtn');
+  const { currentPhase, timetable } = king();
+  if (currentPhase) await game.skip(timetable.endOf(currentPhase) - TimerMgr.time - 2000);
+  const { MODULE: module, DRAW_BET_COIN: command } = KingBattleModuleIdx;
+  game.player.world.cuts.push({ module, command, at: 'late' });
+  await tapAndWait('SeekwayBetRecordWin/drawBtn');
+  await game.pass(16_000);
+  expect([king().currentPhase === currentPhase, king().betCoinCount, king().canDrawCoins]).toEqual([false, 0, true]);
+});
+
 test('when the semi-final begins, the open bets lead to it', async () => {
   await openAsVeteran('SEEK_WAY', 'kingBattleMiddle');
   const comes = async (phase: KingBattlePhase) => {

@@ -93,7 +93,8 @@ export class KingBattleNetCmd extends KingBattleFacade {
 
   /** Claims the coins of the guesses. */
   getDrawBetCoin(): void {
-    this.netDrawBetCoin(() => KingBattleModule.ins.onCoinsDrawn());
+    const { currentPhase } = KingBattleModule.ins;
+    this.netDrawBetCoin(() => KingBattleModule.ins.onCoinsDrawn(currentPhase));
   }
 
   seaElectionBattle(): void {
