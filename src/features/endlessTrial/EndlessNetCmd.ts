@@ -59,6 +59,7 @@ export class EndlessNetCmd extends EndlessFacade {
   oneKeySelect(onOver?: (isDone: boolean) => void): void {
     const onRefused = () => onOver?.(false);
     const isSent = this.netOneKeySelect((cells) => {
+      this.choiceLock.holdUntilSeen();
       EndlessModule.ins.buffs.updateOneKeySelect(cells);
       onOver?.(true);
     }, onRefused);

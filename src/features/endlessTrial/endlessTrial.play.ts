@@ -9,6 +9,8 @@ import endlessTrial from '#sandbox/features/endlessTrial';
 import { world } from '#sandbox/game/acceptPlayer';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
+import { middleOnScreen } from '#test/driver/middleOnScreen';
+import { tapAndWait } from '#test/driver/tapAndWait';
 import { EndlessModule } from './EndlessModule';
 import { EndlessMsg } from './EndlessMsg';
 import { nextReset } from './tiers';
@@ -84,6 +86,19 @@ test('by the preset the climb goes on over the end of a layer, and nothing is of
   await game.until(() => EndlessModule.ins.maxTierId === 40, 'the victory that ends the layer');
   expect([held(), EndlessModule.ins.buffs.isPending]).toEqual([4, false]);
   await game.untilSeen('RoundBattleUIRoom');
+});
+
+test('of two quick taps on the choice by preset the second begins no fight', async () => {
+  await open();
+  await tapAndWait('DemonTowerEnterScene/presetBtn', 'DemonTowerPresetWin/启用偏好', MAIN_BUTTON);
+  await game.closeRewards();
+  await game.pass(500);
+  const button = middleOnScreen(game.node(MAIN_BUTTON));
+  game.tapAt(button);
+  await game.until(() => !EndlessModule.ins.buffs.isPending, 'the choice');
+  game.tapAt(button);
+  await game.pass(1000);
+  expect([BattleRoomMgr.ins.isFighting, game.text(MAIN_BUTTON)]).toEqual([false, '继续挑战']);
 });
 
 test.each([

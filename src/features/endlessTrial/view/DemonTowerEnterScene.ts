@@ -143,6 +143,8 @@ export class DemonTowerEnterScene extends DemonTowerEnterSceneH {
   }
 
   private goOn(): void {
+    // A quick second tap would begin the fight that the choice has put under the finger.
+    if (EndlessNetCmd.ins.choiceLock.isLocked) return;
     if (EndlessModule.ins.challengeBtnState() === QUICK_CHALLENGE) EndlessNetCmd.ins.openChance();
     else if (!this.isChoosing) this.challenge();
     else if (EndlessModule.ins.preset.isAutoPreset) this.chooseByPreset();
