@@ -101,6 +101,17 @@ test('of two quick taps on the choice by preset the second begins no fight', asy
   expect([BattleRoomMgr.ins.isFighting, game.text(MAIN_BUTTON)]).toEqual([false, '继续挑战']);
 });
 
+test('a buff that was picked outlasts a reconnection', async () => {
+  await open('endlessFull');
+  await tapAndWait(MAIN_BUTTON, 'DemonTowerAdditionItem1#3');
+  const picked = game.text('DemonTowerAddidtionWin/typeTF');
+  const { info } = EndlessModule.ins;
+  game.player.line?.cut();
+  await game.until(() => EndlessModule.ins.info !== info, 'the new login');
+  await game.pass(1000);
+  expect(game.text('DemonTowerAddidtionWin/typeTF')).toBe(picked);
+});
+
 test.each([
   ['where buffs are to be chosen', 40, undefined],
   ['with a refusal', 39, 'refusal'],

@@ -35,6 +35,8 @@ const DemonTowerAddidtionWinH = bind(CBaseWin, {
 @component('DemonTowerAddidtionWin')
 export class DemonTowerAddidtionWin extends DemonTowerAddidtionWinH {
   private picked = 0;
+  /** What it is picked from. A reconnection brings the same offer again. */
+  private offer = '';
 
   override regView(): void {
     const model = EndlessModule.ins;
@@ -68,8 +70,11 @@ export class DemonTowerAddidtionWin extends DemonTowerAddidtionWinH {
   }
 
   private showOffer(): void {
-    this.picked = 0;
-    this.residueTF.text = `剩余可选次数:${EndlessModule.ins.buffs.choicesLeft}`;
+    const { buffPoolList, choicesLeft } = EndlessModule.ins.buffs;
+    const offer = JSON.stringify(buffPoolList);
+    if (offer !== this.offer) this.picked = 0;
+    this.offer = offer;
+    this.residueTF.text = `剩余可选次数:${choicesLeft}`;
     this.showPicked();
   }
 
