@@ -198,6 +198,15 @@ test('a challenge that is overtaken by five o’clock is not fought', async () =
   expect([BattleRoomMgr.ins.isFighting, game.text(MAIN_BUTTON)]).toEqual([false, '快速挑战']);
 });
 
+test('a quick challenge whose reply comes after five o’clock leaves the new climb its own', async () => {
+  await open();
+  await game.skip(nextReset() - game.player.world.now() - 1000);
+  world.cuts.push({ module: Idx.MODULE, command: Idx.OPEN_CHANCE, at: 'late' });
+  game.tap(MAIN_BUTTON);
+  await game.closeRewards();
+  expect(game.text(MAIN_BUTTON)).toBe('快速挑战');
+});
+
 test('a series in the background ends with the climb, and its summary tells how far that came', async () => {
   await open();
   for (const info of [EndlessModule.ins.info, game.player.stateOf(endlessTrial)])
