@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { MainUIMgr } from '#framework/MainUIMgr';
 import { GroupFightingModuleIdx as Idx } from '#net/protocol/GroupFightingModuleIdx';
 import { HOUR_MS } from '#sandbox/game/WorldClock';
 import { followGuide } from '#test/driver/followGuide';
@@ -65,6 +66,20 @@ test.each([
   await game.untilSeen('GroupFightingQuickBattleRecordWin/完成');
   await tapAndWait('GroupFightingQuickBattleRecordWin/完成');
   expect(game.sees('GroupFightingQuickBattleRecordWin')).toBe(false);
+});
+
+test('a series that is left for the main scene fights no further when the reply to its battle comes', async () => {
+  await openAsVeteran('GROUP_FIGHTING');
+  await tapAndWait('GroupFightingScene/shortcutBtn', 'GroupFightingUseQuickWin/plusTenBtn');
+  await tapAndWait('GroupFightingUseQuickWin/matchBtn');
+  const { cuts } = game.player.world;
+  cuts.push({ module: Idx.MODULE, command: Idx.ATTACK, at: 'late' });
+  await tapAndWait('ConfirmWin/确定');
+  await game.until(() => cuts.length === 0, 'the battle');
+  MainUIMgr.ins.closeAllWinReturnToMainScene();
+  await game.until(() => model().player?.attackTimes === 4, 'its reply');
+  await game.pass(10_000);
+  expect(model().player?.attackTimes).toBe(4);
 });
 
 test('the boxes of the day are taken at once; the end of the season closes its scene and pays', async () => {

@@ -71,6 +71,8 @@ export class GroupFightingQuickBattleRecordWin extends GroupFightingQuickBattleR
   }
 
   override onHide(): void {
+    // The reply to a battle or a search may still come: nobody would see what follows, and what it costs.
+    this.isOver = true;
     void GroupFightingModule.ins.askGloryRank();
   }
 
