@@ -82,6 +82,16 @@ test('a series that is left for the main scene fights no further when the reply 
   expect(model().player?.attackTimes).toBe(4);
 });
 
+test('no other opponent is looked for while the battle is on its way', async () => {
+  await openAsVeteran('GROUP_FIGHTING');
+  const { cuts } = game.player.world;
+  cuts.push({ module: Idx.MODULE, command: Idx.ATTACK, at: 'late' });
+  await tapAndWait('GroupFightingScene/matchBtn');
+  await game.until(() => cuts.length === 0, 'the battle');
+  await tapAndWait('GroupFightingScene/matchBtn');
+  expect(game.sees('GroupFightingQuickBattleMatchWin')).toBe(false);
+});
+
 test('the boxes of the day are taken at once; the end of the season closes its scene and pays', async () => {
   await openAsVeteran('GROUP_FIGHTING');
   const due = () => [model().winBoxes, model().attackBoxes].map(({ dueIds }) => dueIds.length);

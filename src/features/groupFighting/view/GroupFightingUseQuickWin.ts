@@ -55,6 +55,8 @@ export class GroupFightingUseQuickWin extends GroupFightingUseQuickWinH {
   }
 
   private confirm(): void {
+    // The question would come over the series that begins.
+    if (GroupFightingNetCmd.ins.battleLock.isLocked) return;
     const { paidTimes } = this;
     const times = this.amountPicker.amount;
     const price = paidTimes > 0 ? Value.COST_ITEMS : undefined;
