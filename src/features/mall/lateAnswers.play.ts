@@ -69,6 +69,16 @@ const QUESTIONS: Question[] = [
     reason: ['挑战次数已恢复'],
   },
   {
+    what: 'a challenge to a rune boss, and there are new ones',
+    async ask() {
+      await game.open(UiId.RUNE_BOSS);
+      await tapAndWait('RuneBossSelectScene/challengeBtn', 'attemptsView/addBtn');
+    },
+    change: () => game.skip(15 * HOUR_MS),
+    answer: 'CommonBuyWin/buyBtn',
+    reason: ['挑战次数已恢复'],
+  },
+  {
     what: 'an hourglass for a wait that is over',
     async ask() {
       await game.open(UiId.SUPER_PET);

@@ -149,13 +149,17 @@ export class RuneBossModule extends BaseModule {
   buyHandler(): void {
     // While a purchase is on its way, the player would pay for a second one.
     if (RuneBossNetCmd.ins.battleLock.isLocked || this.isOverToday()) return;
+    const { residueTimes } = this;
     const { type = '', code = 0 } = Values.CHALLENGE_ITEM ?? {};
     buyAttempts({
-      thing: { type, code, amount: this.residueTimes },
+      thing: { type, code, amount: residueTimes },
       price: Values.BUY_CHALLENGE_ITEM_COST?.parser,
       left: this.buyTimesLeft,
       onBuy: (count) => {
-        if (!this.isOverToday()) RuneBossNetCmd.ins.buyChallengeItem(count);
+        if (this.isOverToday()) return;
+        // Midnight has passed over the window.
+        if (this.residueTimes > residueTimes) App.tips.toast('挑战次数已恢复');
+        else RuneBossNetCmd.ins.buyChallengeItem(count);
       },
     });
   }
