@@ -48,7 +48,10 @@ export class EndlessNetCmd extends EndlessFacade {
   /** After a refusal nothing is on offer: the climb must not wait for it. */
   getSelectBuffs(onKnown?: () => void): void {
     const { buffs } = EndlessModule.ins;
+    // Nobody takes or gives up what is still on its way.
+    const open = this.choiceLock.hold();
     const keep = (offer: EndlessBuffLvVo[] | null) => {
+      open();
       // Who has asked twice may have picked from the first answer already.
       if (buffs.buffPoolList.length === 0) buffs.updateObtainBuffList(offer);
       onKnown?.();

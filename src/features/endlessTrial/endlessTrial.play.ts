@@ -101,6 +101,18 @@ test('of two quick taps on the choice by preset the second begins no fight', asy
   expect([BattleRoomMgr.ins.isFighting, game.text(MAIN_BUTTON)]).toEqual([false, '继续挑战']);
 });
 
+test('buffs that are still on their way can’t be given up', async () => {
+  await open();
+  await tapAndWait(MAIN_BUTTON);
+  await game.closeRewards();
+  game.tap(MAIN_BUTTON);
+  await seeOffer(3);
+  world.cuts.push({ module: Idx.MODULE, command: Idx.GET_SELECT_BUFFS, at: 'late' });
+  const giveUp = 'DemonTowerAddidtionWin/cancelBtn';
+  await tapAndWait(giveUp, 'NoRemindConfirmWin/sureBtn', giveUp);
+  expect([EndlessModule.ins.buffs.choicesLeft, game.sees('NoRemindConfirmWin')]).toEqual([2, false]);
+});
+
 test('a buff that was picked outlasts a reconnection', async () => {
   await open('endlessFull');
   await tapAndWait(MAIN_BUTTON, 'DemonTowerAdditionItem1#3');
