@@ -10,16 +10,13 @@ export class CorpsMatchFacade extends BaseNetModule<CorpsMatchCommands> {
   static override readonly moduleId = Idx.MODULE;
   /** One for all orders: each changes what the next may be. */
   protected readonly orderLock = new RequestLock({ changesButton: true });
+  readonly battleLock = new BattleLock(BattleType.CORPS_MATCH.name);
   private readonly drawLock = new RequestLock();
 
   readonly netGetModuleInfo = this.question(Idx.GET_MODULE_INFO);
   readonly netGetMatchInfo = this.question(Idx.GET_MATCH_INFO);
   readonly netGetOpponentInfo = this.question(Idx.GET_OPPONENT_INFO, ['viewSelf']);
-  readonly netChallenge = this.command(
-    Idx.CHALLENGE,
-    ['fortressId', 'selectPlayerId'],
-    new BattleLock(BattleType.CORPS_MATCH.name),
-  );
+  readonly netChallenge = this.command(Idx.CHALLENGE, ['fortressId', 'selectPlayerId'], this.battleLock);
   readonly netViewTotalRecord = this.command(Idx.VIEW_TOTAL_RECORD);
   readonly netViewRecord = this.command(Idx.VIEW_RECORD);
   readonly netInFortress = this.command(Idx.IN_FORTRESS, ['fortressId'], this.orderLock);

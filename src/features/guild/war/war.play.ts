@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { BattleConst } from '#battle/sim/data/BattleConst';
 import { UiId } from '#framework/UiId';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
@@ -7,11 +7,13 @@ import { warOf } from '#sandbox/guild/GuildWar';
 import { ownGuild } from '#sandbox/guild/ownGuild';
 import { standingsOf } from '#sandbox/ranking/boards';
 import { game } from '#test/driver/GameDriver';
+import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { isLit } from '#test/isLit';
 import { recordTips } from '#test/recordTips';
 import { CorpsMatchModule } from './CorpsMatchModule';
+import { CorpsMatchNetCmd } from './CorpsMatchNetCmd';
 import type { CorpsMatchDefenderRecord, FortressRecord } from './records';
 
 const model = () => CorpsMatchModule.ins;
@@ -34,6 +36,24 @@ test('an attack earns stars once; a locked fortress says what has to fall first'
   await game.untilGone('FigureResultWin');
   const { star } = ownWar().own;
   expect([star - before, model().pairing?.owner.star, model().info?.winTimes]).toEqual([3, star, beaten + 1]);
+});
+
+test('whoever aims at a defender attacks no other when one above has just fallen', async () => {
+  await openAsVeteran(UiId.CORPS_MATCH, 'warAttack');
+  const war = ownWar();
+  const { players } = war.enemy.find(2) as Required<FortressRecord>;
+  for (const place of players) place.broken = false;
+  CorpsMatchNetCmd.ins.forget();
+  CorpsMatchNetCmd.ins.getOpponentInfo(false);
+  await tapAndWait('CorpsMatchDuelWin/challegeBtn', 'CorpsMatchFortressScene/望江楼');
+  const button = middleOnScreen(game.node('CorpsMatchFortressPlayerItem#2/挑战'));
+  const attacked = vi.spyOn(CorpsMatchNetCmd.ins, 'challenge');
+  const refused = vi.spyOn(CorpsMatchNetCmd.ins.battleLock, 'take');
+  war.strike(war.own, war.own.fighters[0] ?? '', players[0] as CorpsMatchDefenderRecord, true);
+  await game.until(() => model().enemy.find(2)?.playerVos.length === players.length - 1, 'the fall');
+  game.frames(1);
+  game.tapAt(button);
+  expect([attacked.mock.calls.length, refused.mock.results[0]?.value]).toEqual([1, null]);
 });
 
 test('officers mark as many fortresses as may be; one that falls frees its mark and makes the guild stronger', async () => {

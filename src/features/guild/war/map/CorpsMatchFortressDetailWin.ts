@@ -10,6 +10,7 @@ import { box, button, image, label, list, progress, richText, title } from '#ui/
 import { isMember } from '../CorpsMatchFortressVo';
 import { CorpsMatchModule } from '../CorpsMatchModule';
 import { CorpsMatchMsg } from '../CorpsMatchMsg';
+import { CorpsMatchNetCmd } from '../CorpsMatchNetCmd';
 import { reqChallenge, toggleMark } from '../orders';
 import type { CorpsMatchDefenderRecord } from '../records';
 import { bonusMarkup } from '../warTexts';
@@ -100,9 +101,16 @@ export class CorpsMatchFortressDetailWin extends CorpsMatchFortressDetailWinH {
     const condition = isOwn ? '该据点有成员或守卫存活可获加成：' : '攻破据点可获得全员加成：';
     this.buffBox.visible = bonuses.length > 0;
     this.buffTF.text = bonuses.length > 0 ? `${condition}<br/>${bonusMarkup(bonuses, true)}` : '';
-    this.list.changeArray(playerVos);
+    this.showDefenders(playerVos);
     this.tabBtn.visible = !isOwn && activityState === 'attack' && model().checkHasPermissions();
     this.tabBtn.text = model().own.tabFortressList.includes(fortressId) ? '停火' : '集火';
+  }
+
+  /** When another member has beaten one, those below move up, and a finger that is on its way meant none of them. */
+  private showDefenders(standing: CorpsMatchDefenderRecord[]): void {
+    const { battleLock } = CorpsMatchNetCmd.ins;
+    if (standing.length < this.list.array.length && !battleLock.isLocked) battleLock.holdUntilSeen();
+    this.list.changeArray(standing);
   }
 
   private mark(): void {
