@@ -7,8 +7,9 @@ import { removeMember } from '#sandbox/teams/castInTeams';
 import { teamOf, teamsFor } from '#sandbox/teams/teams';
 import { drag } from '#test/driver/drag';
 import { followGuide } from '#test/driver/followGuide';
-import { game } from '#test/driver/GameDriver';
+import { game, WAY_MS } from '#test/driver/GameDriver';
 import { reachLevel } from '#test/driver/onServer';
+import { tapAndWait } from '#test/driver/tapAndWait';
 import { recordTips } from '#test/recordTips';
 import { TeamTowerModule } from './TeamTowerModule';
 import { TeamTowerNetCmd } from './TeamTowerNetCmd';
@@ -89,6 +90,16 @@ test('a member is dragged to another place, and the lineup of the whole team is 
   game.tap('TeamDungeonLineupScene/closeBtn');
   await game.pass(1000);
   expect(climbers()?.state).toMatchObject({ lineup: { playerId: second?.id, deployInfo: [{ slotId: 1 }] } });
+});
+
+test('whoever comes drops nothing that the captain is changing in the lineup', async () => {
+  await foundTeam();
+  await tapAndWait('TeamDungeonScene/阵容', 'cardList/TeamTowerMartialSelectItem#1');
+  climbers()?.join(CAST[0]?.id ?? '');
+  await game.until(() => model().team?.getMembers().length === 2, 'the member');
+  await game.pass(WAY_MS + 100);
+  await tapAndWait('TeamDungeonLineupScene/closeBtn');
+  expect(climbers()?.state).toMatchObject({ lineup: { deployInfo: [{ slotId: 1 }] } });
 });
 
 test('a team is only told that nothing is left once it has taken the last level', async () => {
