@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { TouchInput } from '#engine/input/TouchInput';
 import { TeamNetCmd } from '#features/team/TeamNetCmd';
 import { TeamType } from '#features/team/TeamType';
 import { UiId } from '#framework/UiId';
@@ -8,6 +9,7 @@ import { teamOf, teamsFor } from '#sandbox/teams/teams';
 import { drag } from '#test/driver/drag';
 import { followGuide } from '#test/driver/followGuide';
 import { game, WAY_MS } from '#test/driver/GameDriver';
+import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { reachLevel } from '#test/driver/onServer';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { recordTips } from '#test/recordTips';
@@ -100,6 +102,23 @@ test('whoever comes drops nothing that the captain is changing in the lineup', a
   await game.pass(WAY_MS + 100);
   await tapAndWait('TeamDungeonLineupScene/closeBtn');
   expect(climbers()?.state).toMatchObject({ lineup: { deployInfo: [{ slotId: 1 }] } });
+});
+
+test('nobody is moved whom an earlier change has put into the hand', async () => {
+  await foundTeam();
+  const { id = '' } = CAST[0] ?? {};
+  climbers()?.join(id);
+  await game.until(() => model().team?.getMembers().length === 2, 'the member');
+  const moved = vi.spyOn(TeamNetCmd.ins, 'netChangePosition');
+  const from = middleOnScreen(game.node('TeamDungeonScene/seatOne/uiRole'));
+  const to = middleOnScreen(game.node('TeamDungeonScene/seatThree/addImg'));
+  TouchInput.ins.start(from.x, from.y);
+  TouchInput.ins.move(to.x, to.y);
+  game.frames(1);
+  model().onMemberChangePosition({ 1: id, 2: game.player.id });
+  game.frames(2);
+  TouchInput.ins.end(to.x, to.y);
+  expect(moved).not.toHaveBeenCalled();
 });
 
 test('a team is only told that nothing is left once it has taken the last level', async () => {

@@ -3,6 +3,8 @@ import { component } from '#engine/scene/ClassRegistry';
 import type { Point } from '#engine/scene/Node';
 import { changePosition } from '#features/team/teamActions';
 import { TeamSeat } from '#features/team/view/TeamSeat';
+import { isSameId } from '#framework/isSameId';
+import type { Id } from '#framework/requests/Commands';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { view } from '#ui/layout/pieces';
@@ -27,7 +29,7 @@ const TeamTowerMemberDragH = bind(
 @component('TeamTowerMemberDrag')
 export class TeamTowerMemberDrag extends TeamTowerMemberDragH {
   /** `grip` leads from the finger to the middle of the seat. */
-  private drag: { position: number; start: Point; grip: Point; isMoving: boolean } | undefined;
+  private drag: { position: number; memberId: Id; start: Point; grip: Point; isMoving: boolean } | undefined;
 
   override onInit(): void {
     for (const [index, seat] of this.seats.entries()) {
@@ -41,6 +43,9 @@ export class TeamTowerMemberDrag extends TeamTowerMemberDragH {
 
   show(onFree: () => void): void {
     const model = TeamTowerModule.ins;
+    const { drag } = this;
+    // An earlier change has put somebody else into the hand: nobody is moved.
+    if (drag && !isSameId(model.team?.getMemberByPosition(drag.position)?.id, drag.memberId)) this.putBack();
     for (const [index, seat] of this.seats.entries())
       seat.show(model, model.team?.getMemberByPosition(index + 1), onFree);
   }
@@ -53,9 +58,10 @@ export class TeamTowerMemberDrag extends TeamTowerMemberDragH {
   private pickUp(position: number, touch: UITouch): void {
     const seat = this.seats[position - 1];
     const { team } = TeamTowerModule.ins;
-    if (!seat || !team?.isCaptain || !team.getMemberByPosition(position)) return;
+    const memberId = team?.getMemberByPosition(position)?.id;
+    if (!seat || !team?.isCaptain || memberId === undefined) return;
     const start = this.node.worldToLocal(touch.getUILocation());
-    this.drag = { position, start, grip: { x: seat.x - start.x, y: seat.y - start.y }, isMoving: false };
+    this.drag = { position, memberId, start, grip: { x: seat.x - start.x, y: seat.y - start.y }, isMoving: false };
   }
 
   /** The seat has just been moved to the finger. */
