@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { ChatWin } from '#features/chat/view/ChatWin';
 import { TeamType } from '#features/team/TeamType';
+import { MainUIMgr } from '#framework/MainUIMgr';
 import { UiId } from '#framework/UiId';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
@@ -175,7 +176,7 @@ test('who has no attempts left may still answer a card in the chat, but not appl
   await game.until(() => !!model().team, 'the team');
 });
 
-test('a roll does not outlive its line', async () => {
+test('a roll waits for its answer, but does not outlive its line', async () => {
   await foundTeam();
   game.tap('JiangHuTeamScene/attackBtn');
   await game.tapWhenSeen('ConfirmWin/独自挑战');
@@ -186,6 +187,9 @@ test('a roll does not outlive its line', async () => {
   await game.pass(1000);
   await seeResult();
   await game.untilSeen('JiangHuExtradropScene/roll点');
+  MainUIMgr.ins.closeAllWinReturnToMainScene();
+  await game.pass(500);
+  expect(game.sees('JiangHuExtradropScene/roll点')).toBe(true);
   game.player.world.cutLines();
   await game.untilGone('JiangHuExtradropScene');
   expect([model().team?.isCaptain, TeamDungeonRollMgr.ins.isOver]).toEqual([true, true]);

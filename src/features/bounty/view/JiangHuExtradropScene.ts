@@ -42,6 +42,8 @@ const JiangHuExtradropSceneH = bind(
 @component('JiangHuExtradropScene')
 export class JiangHuExtradropScene extends JiangHuExtradropSceneH {
   override modalClick = false;
+  /** It waits for an answer, also where another window leads back to the main scene. */
+  override ignoreClose = true;
   private readonly deadline = new Deadline();
 
   override regView(): void {

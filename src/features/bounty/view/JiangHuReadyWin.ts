@@ -52,6 +52,8 @@ const JiangHuReadyWinH = bind(
 @component('JiangHuReadyWin')
 export class JiangHuReadyWin extends JiangHuReadyWinH {
   override modalClick = false;
+  /** It waits for an answer, also where another window leads back to the main scene. */
+  override ignoreClose = true;
   private secondsLeft = 0;
 
   static override openUI(): void {
