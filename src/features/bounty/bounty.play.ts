@@ -6,7 +6,7 @@ import { UiId } from '#framework/UiId';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
 import { CAST } from '#sandbox/cast/cast';
-import { apply, invite, leave } from '#sandbox/teams/castInTeams';
+import { apply, invite, leave, remind } from '#sandbox/teams/castInTeams';
 import { teamOf, teamsOf } from '#sandbox/teams/teams';
 import { TeamDungeonDifficultyConfigLO } from '#tables/bounty/TeamDungeonDifficultyConfigLO';
 import { followGuide } from '#test/driver/followGuide';
@@ -174,6 +174,30 @@ test('who has no attempts left may still answer a card in the chat, but not appl
   ChatWin.openUI();
   await game.tapWhenSeen('JiangHuOrderCardView');
   await game.until(() => !!model().team, 'the team');
+});
+
+test('a tap that comes right after the answer does not take the readiness back', async () => {
+  await openTeamScene();
+  const [team] = teamsOf(game.player.world, TeamType.TEAM_DUNGEON).filter(({ isFull }) => !isFull);
+  team?.join(game.player.id);
+  await game.until(() => !!model().team, 'the team');
+  team?.setReady(game.player.id, false);
+  await game.untilSeen('attackBtn/准备');
+  await game.pass(300);
+  const button = middleOnScreen(game.node('JiangHuTeamScene/attackBtn'));
+  game.tapAt(button);
+  await game.untilSeen('attackBtn/取消准备');
+  game.tapAt(button);
+  await game.pass(500);
+  expect(model().team?.getSelf()?.isReady).toBe(true);
+
+  // The reminder waits for an answer, wherever another window leads the player.
+  team?.setReady(game.player.id, false);
+  await game.untilSeen('attackBtn/准备');
+  if (team) remind(team);
+  await game.untilSeen('JiangHuReadyWin');
+  MainUIMgr.ins.closeAllWinReturnToMainScene();
+  await game.until(() => !!model().team?.getSelf()?.isReady, 'the end of the countdown');
 });
 
 test('a roll waits for its answer, but does not outlive its line', async () => {

@@ -12,6 +12,7 @@ import { TeamCreateNameWin } from '#features/team/view/TeamCreateNameWin';
 import { TeamDungeonInviteChannelView } from '#features/team/view/TeamDungeonInviteChannelView';
 import { App } from '#framework/App';
 import { MainUIMgr } from '#framework/MainUIMgr';
+import { RequestLock } from '#framework/requests/RequestLock';
 import { UiId } from '#framework/UiId';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { RoleSkinLO } from '#tables/battle/RoleSkinLO';
@@ -35,6 +36,8 @@ const SEATS = 3;
 export class JiangHuTeamScene extends JiangHuTeamSceneH {
   /** Whose menu and team list are shown. */
   private shownId = 0;
+  /** The main button has come to do something else, which a tap isn't meant for until the player can have seen it. */
+  private readonly attackLock = new RequestLock();
 
   override onInit(): void {
     this.bgImg.addComponent(AutoBGAdapScript).align = BgAlign.bottom;
@@ -77,6 +80,9 @@ export class JiangHuTeamScene extends JiangHuTeamSceneH {
     const model = TeamDungeonModule.ins;
     const { team, difficulty } = model;
     const isCaptain = !!team?.isCaptain;
+    const deed = this.captionOfAttack();
+    if (this.attackBtn.visible && this.attackBtn.text !== deed) this.attackLock.holdUntilSeen();
+    this.attackBtn.text = deed;
     this.teamBox.visible = this.attackBtn.visible = !!team;
     this.listImg.visible = this.listBox.visible = this.teamListView.visible = !team;
     this.speedJoinBtn.visible = this.createTeamBtn.visible = !team;
@@ -85,7 +91,6 @@ export class JiangHuTeamScene extends JiangHuTeamSceneH {
     this.teamIdTF.text = `队伍ID：${team?.teamId ?? ''}`;
     this.teamIdTF.node.visible = !!team;
     this.quitTeamBtn.text = isCaptain ? '解散队伍' : '退出队伍';
-    this.attackBtn.text = this.captionOfAttack();
     this.menuView.visible = !team || isCaptain;
     this.difficultyTF.text = team && !isCaptain ? `悬赏难度：${difficulty?.name ?? ''}` : '';
     if (difficulty) this.showDifficulty(difficulty);
@@ -168,7 +173,7 @@ export class JiangHuTeamScene extends JiangHuTeamSceneH {
   private attack(): void {
     const model = TeamDungeonModule.ins;
     const { team } = model;
-    if (!team || !model.canJoin() || !model.isMemberChallengeTimesEnough()) return;
+    if (this.attackLock.isLocked || !team || !model.canJoin() || !model.isMemberChallengeTimesEnough()) return;
     if (!team.isCaptain) {
       if (team.getSelf()?.isReady) TeamNetCmd.ins.netCancelReady(model.teamType);
       else TeamNetCmd.ins.netReady(model.teamType);
