@@ -12,6 +12,7 @@ import { TeamDungeonDifficultyConfigLO } from '#tables/bounty/TeamDungeonDifficu
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
 import { middleOnScreen } from '#test/driver/middleOnScreen';
+import { tapAndWait } from '#test/driver/tapAndWait';
 import { isLit } from '#test/isLit';
 import { TeamDungeonModule } from './TeamDungeonModule';
 import { TeamDungeonNetCmd } from './TeamDungeonNetCmd';
@@ -198,6 +199,18 @@ test('a tap that comes right after the answer does not take the readiness back',
   await game.untilSeen('JiangHuReadyWin');
   MainUIMgr.ins.closeAllWinReturnToMainScene();
   await game.until(() => !!model().team?.getSelf()?.isReady, 'the end of the countdown');
+});
+
+test('whoever agreed to leave a team does not disband it when they lead it by now', async () => {
+  await openTeamScene();
+  const [team] = teamsOf(game.player.world, TeamType.TEAM_DUNGEON).filter(({ isFull }) => !isFull);
+  team?.join(game.player.id);
+  await game.until(() => !!model().team, 'the team');
+  await game.tapWhenSeen('JiangHuTeamScene/退出队伍');
+  await game.untilSeen('ConfirmWin/确认退出队伍吗？');
+  model().onChangeCaptain(game.player.id);
+  await tapAndWait('ConfirmWin/sureBtn');
+  expect([game.sees('ConfirmWin/确认解散队伍吗？'), !!model().team]).toEqual([true, true]);
 });
 
 test('a roll waits for its answer, but does not outlive its line', async () => {

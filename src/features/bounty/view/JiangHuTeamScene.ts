@@ -185,7 +185,13 @@ export class JiangHuTeamScene extends JiangHuTeamSceneH {
   private quit(): void {
     const model = TeamDungeonModule.ins;
     if (!model.team) return;
-    ConfirmWin.openTips(model.team.isCaptain ? '确认解散队伍吗？' : '确认退出队伍吗？', async () => {
+    const { isCaptain } = model.team;
+    ConfirmWin.openTips(isCaptain ? '确认解散队伍吗？' : '确认退出队伍吗？', async () => {
+      // Meanwhile the player may lead the team, which would end with them.
+      if (model.team?.isCaptain !== isCaptain) {
+        this.quit();
+        return;
+      }
       // The others need not wait for this player's roll, which only a member can give up.
       if (model.rollFight) await TeamDungeonNetCmd.ins.netGiveupRoll.ask();
       TeamNetCmd.ins.quitTeam(model);
