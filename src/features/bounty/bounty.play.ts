@@ -223,7 +223,9 @@ test('a roll waits for its answer, but does not outlive its line', async () => {
   game.tap('BountyResultScene/回放');
   await game.pass(1000);
   await seeResult();
-  await game.untilSeen('JiangHuExtradropScene/roll点');
+  await game.untilSeen('JiangHuExtradropScene/abandonBtn');
+  // Whoever has just aimed at what lay there gives nothing up.
+  game.tapAt(middleOnScreen(game.node('JiangHuExtradropScene/abandonBtn')));
   MainUIMgr.ins.closeAllWinReturnToMainScene();
   await game.pass(500);
   expect(game.sees('JiangHuExtradropScene/roll点')).toBe(true);

@@ -3,10 +3,10 @@ import { Deadline } from '#framework/time/Deadline';
 import { TimerMgr } from '#framework/time/TimerMgr';
 import { rewardRow } from '#model/cell/pieces';
 import { CBaseView } from '#ui/base/CBaseView';
-import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind, fitView } from '#ui/layout/bind';
 import { Look, LookPicture, TypeSize } from '#ui/layout/look';
 import { backed, box, button, image, label, repeat, richText, row, title } from '#ui/layout/pieces';
+import { QuestionWin } from '#ui/windows/QuestionWin';
 import { TeamDungeonMsg } from '../TeamDungeonMsg';
 import { TeamDungeonRollMgr } from '../TeamDungeonRollMgr';
 
@@ -20,7 +20,7 @@ const RollLineH = bind(
 class RollLine extends RollLineH {}
 
 const JiangHuExtradropSceneH = bind(
-  CBaseWin,
+  QuestionWin,
   {
     titleTF: title('奖励预览'),
     rewardContentBox: rewardRow(),
@@ -51,8 +51,8 @@ export class JiangHuExtradropScene extends JiangHuExtradropSceneH {
   }
 
   override onShow(): void {
-    this.addClick(this.rollBtn, this.roll);
-    this.addClick(this.abandonBtn, this.giveUp);
+    this.addClick(this.rollBtn, () => this.isUnread || this.roll());
+    this.addClick(this.abandonBtn, () => this.isUnread || this.giveUp());
     this.rewardContentBox.array = TeamDungeonRollMgr.ins.rewards;
     this.showButtons(true);
     this.modalClick = false;

@@ -5,11 +5,11 @@ import { TeamType } from '#features/team/TeamType';
 import type { TeamMember } from '#features/team/TeamVo';
 import { PlayerHead } from '#model/player/view/PlayerHead';
 import { CBaseView } from '#ui/base/CBaseView';
-import { CBaseWin } from '#ui/base/CBaseWin';
 import { LayerType } from '#ui/layers/LayerType';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
 import { button, label, progress, repeat, row, title, view } from '#ui/layout/pieces';
+import { QuestionWin } from '#ui/windows/QuestionWin';
 import { nameOf } from '../bountyRules';
 import { TeamDungeonModule } from '../TeamDungeonModule';
 
@@ -36,7 +36,7 @@ class JiangHuReadyPlayerItem extends JiangHuReadyPlayerItemH {
 }
 
 const JiangHuReadyWinH = bind(
-  CBaseWin,
+  QuestionWin,
   {
     titleTF: title('整装待发'),
     lvNameTF: label('', { size: TypeSize.large }),
@@ -66,8 +66,8 @@ export class JiangHuReadyWin extends JiangHuReadyWinH {
   }
 
   override onShow(): void {
-    this.addClick(this.cancelBtn, this.cancel);
-    this.addClick(this.sureBtn, this.getReady);
+    this.addClick(this.cancelBtn, () => this.isUnread || this.cancel());
+    this.addClick(this.sureBtn, () => this.isUnread || this.getReady());
     this.modalClick = false;
     this.btnBox.visible = this.timeProgress.visible = true;
     this.secondsLeft = COUNTDOWN_SECONDS;
@@ -99,15 +99,15 @@ export class JiangHuReadyWin extends JiangHuReadyWinH {
 
   private getReady(): void {
     if (!TeamDungeonModule.ins.team?.getSelf()?.isReady) TeamNetCmd.ins.netReady(TeamType.TEAM_DUNGEON);
-    this.answer('已准备');
+    this.showAnswer('已准备');
   }
 
   private cancel(): void {
     if (TeamDungeonModule.ins.team?.getSelf()?.isReady) TeamNetCmd.ins.netCancelReady(TeamType.TEAM_DUNGEON);
-    this.answer('已取消');
+    this.showAnswer('已取消');
   }
 
-  private answer(text: string): void {
+  private showAnswer(text: string): void {
     this.timer.clear(this, this.countSecond);
     this.btnBox.visible = this.timeProgress.visible = false;
     this.modalClick = true;
