@@ -192,11 +192,13 @@ test('a tap that comes right after the answer does not take the readiness back',
   await game.pass(500);
   expect(model().team?.getSelf()?.isReady).toBe(true);
 
-  // The reminder waits for an answer, wherever another window leads the player.
+  // The captain's call comes again after a no, and waits for its answer wherever another window leads the player.
   team?.setReady(game.player.id, false);
   await game.untilSeen('attackBtn/准备');
   if (team) remind(team);
-  await game.untilSeen('JiangHuReadyWin');
+  await tapAndWait('JiangHuReadyWin/cancelBtn');
+  if (team) remind(team);
+  await game.untilSeen('JiangHuReadyWin/sureBtn');
   MainUIMgr.ins.closeAllWinReturnToMainScene();
   await game.until(() => !!model().team?.getSelf()?.isReady, 'the end of the countdown');
 });

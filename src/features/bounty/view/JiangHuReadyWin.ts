@@ -68,6 +68,11 @@ export class JiangHuReadyWin extends JiangHuReadyWinH {
   override onShow(): void {
     this.addClick(this.cancelBtn, () => this.isUnread || this.cancel());
     this.addClick(this.sureBtn, () => this.isUnread || this.getReady());
+  }
+
+  /** The captain may call again while the last answer still stands there. Who has not answered gets no more time. */
+  override onRefresh(): void {
+    if (this.secondsLeft > 0) return;
     this.modalClick = false;
     this.btnBox.visible = this.timeProgress.visible = true;
     this.secondsLeft = COUNTDOWN_SECONDS;
@@ -77,7 +82,7 @@ export class JiangHuReadyWin extends JiangHuReadyWinH {
   }
 
   override onHide(): void {
-    this.timer.clear(this, this.countSecond);
+    this.endCountdown();
   }
 
   private draw(): void {
@@ -107,8 +112,13 @@ export class JiangHuReadyWin extends JiangHuReadyWinH {
     this.showAnswer('已取消');
   }
 
-  private showAnswer(text: string): void {
+  private endCountdown(): void {
+    this.secondsLeft = 0;
     this.timer.clear(this, this.countSecond);
+  }
+
+  private showAnswer(text: string): void {
+    this.endCountdown();
     this.btnBox.visible = this.timeProgress.visible = false;
     this.modalClick = true;
     this.timeTF.text = `${text}，点击空白处关闭界面`;
