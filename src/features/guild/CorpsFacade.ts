@@ -11,7 +11,7 @@ export class CorpsFacade extends BaseNetModule<CorpsCommands> {
   readonly nameLock = new RequestLock();
   private readonly claimLock = new RequestLock();
   /** The next applicant comes under the finger. */
-  private readonly answerLock = new RequestLock({ changesButton: true });
+  readonly answerLock = new RequestLock({ changesButton: true });
 
   readonly netGetModuleInfo = this.question(Idx.GET_MODULE_INFO);
   readonly netSearch = this.command(Idx.CORPS_LIST, ['pageIndex', 'pageSize', 'name']);

@@ -4,9 +4,11 @@ import { ChatModule } from '#features/chat/ChatModule';
 import { ClientChannelType } from '#features/chat/ClientChannelType';
 import { RedPointId } from '#framework/redPoints/RedPointId';
 import { UiId } from '#framework/UiId';
+import { CorpsModuleIdx as Idx } from '#net/protocol/CorpsModuleIdx';
 import { expel } from '#sandbox/features/corps';
 import { guildOf, loners } from '#sandbox/guild/guilds';
 import { game } from '#test/driver/GameDriver';
+import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { isLit } from '#test/isLit';
@@ -120,6 +122,20 @@ test('whoever finds no seat in a full guild goes on waiting', async () => {
   await game.until(() => tips.toasts.length > 0, 'the refusal');
   expect(tips.toasts[0]).toMatch(/^帮派人数已满/);
   expect(model().applyVoMap.length).toBe(waiting);
+});
+
+test('an officer who aims at an applicant answers no other when somebody else has been faster', async () => {
+  await openAsVeteran(UiId.CORPS_HALL);
+  await tapAndWait('CorpsHallWin/buildBtn');
+  const button = middleOnScreen(game.node('CorpsApplyItem#2/同意'));
+  const [strongest, ...others] = [...model().applyVoMap.getValues()].sort((a, b) => b.fight - a.fight);
+  ownGuild()?.drop(`${strongest?.id}`);
+  game.player.push(Idx.MODULE, Idx.PUSH_APPLY_CHANGED, null);
+  await game.until(() => model().applyVoMap.length === others.length, 'the answer');
+  game.frames(1);
+  game.tapAt(button);
+  await game.pass(500);
+  expect(ownGuild()?.applicants.length).toBe(others.length);
 });
 
 test('all windows see at once that a member has gone, and that the declaration is empty', async () => {

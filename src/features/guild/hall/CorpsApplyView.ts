@@ -1,5 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
+import { isSameId } from '#framework/isSameId';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind, fitView } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
@@ -11,6 +12,7 @@ import { CorpsMsg } from '../CorpsMsg';
 import { CorpsNetCmd } from '../CorpsNetCmd';
 import { CorpsPermissionType } from '../CorpsPermissionType';
 import { memberCap } from '../guildRules';
+import type { CorpsApplicant } from '../records';
 import { CorpsApplyItem } from './CorpsApplyItem';
 
 const CorpsApplyViewH = bind(
@@ -56,7 +58,16 @@ export class CorpsApplyView extends CorpsApplyViewH {
     this.autoBox.setHandler(this, this.switchAuto);
     const cap = memberCap(corpsVo.level);
     this.numTF.text = `帮众：${memberNum}/${cap}　申请：${applyVoMap.length}/${cap}`;
-    this.applyList.changeArray([...applyVoMap.getValues()].sort((a, b) => b.fight - a.fight));
+    this.showApplicants([...applyVoMap.getValues()].sort((a, b) => b.fight - a.fight));
+  }
+
+  /** Who comes, or is answered by another officer, moves the others: a finger that is on its way meant none of them. */
+  private showApplicants(applicants: CorpsApplicant[]): void {
+    const { answerLock } = CorpsNetCmd.ins;
+    const before: CorpsApplicant[] = this.applyList.array;
+    const isMoved = before.some(({ id }, place) => !isSameId(applicants[place]?.id, id));
+    if (isMoved && !answerLock.isLocked) answerLock.holdUntilSeen();
+    this.applyList.changeArray(applicants);
   }
 
   /** The tick follows the guild's record, not the finger. */
