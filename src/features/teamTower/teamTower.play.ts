@@ -96,7 +96,14 @@ test('a member is dragged to another place, and the lineup of the whole team is 
 
 test('whoever comes drops nothing that the captain is changing in the lineup', async () => {
   await foundTeam();
-  await tapAndWait('TeamDungeonScene/阵容', 'cardList/TeamTowerMartialSelectItem#1');
+  game.tap('TeamDungeonScene/阵容');
+  await game.untilSeen('cardList/TeamTowerMartialSelectItem#3');
+  await game.pass(400);
+  // The second of two quick taps would put up the card that lies there now.
+  const card = middleOnScreen(game.node('cardList/TeamTowerMartialSelectItem#3'));
+  game.tapAt(card);
+  await game.pass(150);
+  game.tapAt(card);
   climbers()?.join(CAST[0]?.id ?? '');
   await game.until(() => model().team?.getMembers().length === 2, 'the member');
   await game.pass(WAY_MS + 100);

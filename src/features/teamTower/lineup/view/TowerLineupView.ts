@@ -1,3 +1,4 @@
+import { TouchInput } from '#engine/input/TouchInput';
 import { component } from '#engine/scene/ClassRegistry';
 import { SMALL_CARD_SIZE } from '#features/martialArts/view/cell/cardFace';
 import type { TeamMember } from '#features/team/TeamVo';
@@ -119,6 +120,10 @@ export class TowerLineupView extends TowerLineupViewH {
     if (ownerId === undefined) return;
     const isChosen = isLineup(ins.entries, ownerId, art.id);
     const isClosed = !isChosen && !!canUp(ins.entries, ownerId, art.baseId);
-    card.show(art, isChosen, isClosed, () => ins.toggle(ownerId, art));
+    card.show(art, isChosen, isClosed, () => {
+      // Those in the lineup come first: another card lies there now.
+      TouchInput.ins.dropSecondTap();
+      ins.toggle(ownerId, art);
+    });
   }
 }
