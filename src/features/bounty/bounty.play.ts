@@ -164,6 +164,15 @@ test('who was taken into a team while applying to another stays there', async ()
   expect(model().team?.teamId).toBe(host?.id);
 });
 
+test('whoever is in a team by now is asked for no name', async () => {
+  await openTeamScene();
+  await tapAndWait('JiangHuTeamScene/创建队伍');
+  expect(game.sees('TeamCreateNameWin')).toBe(true);
+  const [host] = teamsOf(game.player.world, TeamType.TEAM_DUNGEON).filter(({ isFull }) => !isFull);
+  host?.join(game.player.id);
+  await game.untilGone('TeamCreateNameWin');
+});
+
 test('who has no attempts left may still answer a card in the chat, but not apply by the list', async () => {
   await openTeamScene();
   vi.spyOn(model(), 'canJoin').mockReturnValue(false);

@@ -8,6 +8,7 @@ import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
 import { button, editBox, label, title } from '#ui/layout/pieces';
 import type { TeamBaseModule } from '../TeamBaseModule';
+import { TeamMsg } from '../TeamMsg';
 import { TeamNetCmd } from '../TeamNetCmd';
 
 const TeamCreateNameWinH = bind(CBaseWin, {
@@ -28,6 +29,8 @@ export class TeamCreateNameWin extends TeamCreateNameWinH {
     this.onNamed = onNamed;
     this.nameInput.text = `${PlayerModule.ins.name}的队伍`;
     this.addClick(this.sureBtn, this.choose);
+    // Also when the team comes that was named just before.
+    this.regViewFun(mode, TeamMsg.UPDATE_TEAM, () => mode.team && this.closeSelf());
   }
 
   getSureBtn() {
@@ -46,9 +49,9 @@ export class TeamCreateNameWin extends TeamCreateNameWinH {
     onNamed(name);
   }
 
-  /** An empty text: the search was refused, and the player has been told. */
+  /** An empty text: the search was refused, and the player has been told; or the team is named already. */
   private async findNamesake(name: string): Promise<string | undefined> {
-    const found = await TeamNetCmd.ins.searchTeam(this.mode, name);
+    const found = this.onNamed && (await TeamNetCmd.ins.searchTeam(this.mode, name));
     if (!found) return '';
     return found.team ? '队伍名称重复' : undefined;
   }
