@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { GuardGiftWin } from '#features/convoy/view/GuardGiftWin';
 import { CorpsModule } from '#features/guild/CorpsModule';
 import { SignModule } from '#features/sign/monthly/SignModule';
+import { SignNetCmd } from '#features/sign/monthly/SignNetCmd';
 import { UiId } from '#framework/UiId';
 import { BagModule } from '#model/bag/BagModule';
 import { VitalityModule } from '#model/vitality/VitalityModule';
@@ -124,6 +125,19 @@ const QUESTIONS: Question[] = [
     },
     answer: 'NoRemindConfirmWin/sureBtn',
     reason: ['上月签到已结束'],
+  },
+  {
+    what: 'a missed day that another one has made dearer',
+    async ask() {
+      await game.until(() => !!SignModule.ins.info, 'the calendar');
+      SignModule.ins.getDayData(1)?.counterSign();
+    },
+    async change() {
+      SignNetCmd.ins.countersign(5);
+      await game.closeRewards();
+    },
+    answer: 'NoRemindConfirmWin/sureBtn',
+    reason: [],
   },
 ];
 
