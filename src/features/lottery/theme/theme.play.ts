@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { ActivityModule } from '#features/activity/ActivityModule';
 import { App } from '#framework/App';
+import { ModuleMgr } from '#framework/modules/ModuleMgr';
 import { UiId } from '#framework/UiId';
 import { monsterFighter } from '#sandbox/battles/heroFighter';
 import { activityOf, startActivity, stopActivity } from '#sandbox/features/activity';
@@ -141,7 +142,13 @@ test('the up-star gift sells nothing before the lock, and then what the stars al
   await tapAndWait('tabBar/升星');
   await tapAndWait('sureBtn#1');
   expect(toast).toHaveBeenLastCalledWith('请先锁定奖励');
-  for (const step of ['changeBtn', 'artList/惊鸿剑舞', '确定', 'suoBtn']) await tapAndWait(step);
+  await tapAndWait('changeBtn', 'artList/惊鸿剑舞', '确定');
+  const { loginCount } = ModuleMgr.ins;
+  game.player.line?.cut();
+  await game.until(() => ModuleMgr.ins.loginCount > loginCount, 'the new line');
+  await game.pass(500);
+  await tapAndWait('suoBtn');
+  expect(game.text('choiceBox/nameTF')).toBe('惊鸿剑舞');
 
   await tapAndWait('freeRewItem#1');
   await closeResults();

@@ -28,12 +28,11 @@ const NO_LIMIT = -1;
 /** Gifts for each star that the player has reached with one martial art. Once it is locked, the choice is final. */
 export class FundGiftParser extends BaseActivityParser<FundGiftContent> {
   override readonly isOneAtATime = true;
-  /** Chosen, but not locked yet. */
+  /** Chosen, but not locked yet. It outlasts a reconnection. */
   private _selectBaseId = 0;
 
   override init(record: ActivityRecord<FundGiftContent>): void {
     super.init(record);
-    this._selectBaseId = 0;
     if (this.baseIds.length === 1) this.lock();
   }
 
