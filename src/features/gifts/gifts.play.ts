@@ -3,16 +3,19 @@ import { ActivityModule } from '#features/activity/ActivityModule';
 import { AdvertisementModule } from '#features/advertisement/AdvertisementModule';
 import { App } from '#framework/App';
 import { MINUTE_MS } from '#framework/core/durations';
+import { ModuleMgr } from '#framework/modules/ModuleMgr';
 import { RedPointId } from '#framework/redPoints/RedPointId';
 import { UiId } from '#framework/UiId';
 import { StorageBoxMgr } from '#main/storage/StorageBoxMgr';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { SystemModule } from '#model/system/SystemModule';
 import { MysticGiftModuleIdx } from '#net/protocol/MysticGiftModuleIdx';
-import { startActivity, startRewardPhase, stopActivity } from '#sandbox/features/activity';
+import { activityOf, startActivity, startRewardPhase, stopActivity } from '#sandbox/features/activity';
+import customGift from '#sandbox/features/customGift';
 import { DAY_MS } from '#sandbox/game/WorldClock';
 import {
   COMPANION_SALE,
+  CUSTOM_GIFT,
   FIRST_CHARGE,
   GROWTH_GIFTS,
   JADE_PACKAGES,
@@ -154,6 +157,23 @@ test('picks count once they are saved; a pack without picks keeps to its limit',
   await game.untilSeen('CustomGiftWin/已售罄');
   await game.tapWhenSeen('tabs/免费');
   expect(game.sees('CustomGiftChoiceSlot#1/addImg')).toBe(true);
+});
+
+test('what is picked outlasts a reconnection, and another save that is on its way', async () => {
+  await openAsVeteran(UiId.CUSTOM_GIFT);
+  await tapAndWait('CustomGiftWin/CustomGiftChoiceSlot#1', 'rewardList/CustomGiftChoiceSlot#2');
+  const { loginCount } = ModuleMgr.ins;
+  game.player.line?.cut();
+  await game.until(() => ModuleMgr.ins.loginCount > loginCount, 'the new line');
+  await game.pass(500);
+  game.tap('CustomGiftChoiceWin/确定');
+  game.tap('rewardList/CustomGiftChoiceSlot#3');
+  const saved = () => activityOf(game.player, customGift, CUSTOM_GIFT).content.giftInfos[`${CUSTOM_GIFT}01`];
+  await game.until(() => saved()?.choiceRewardIds?.[0] === 102, 'the first pick');
+  await game.pass(1000);
+  await tapAndWait('CustomGiftChoiceWin/确定');
+  await game.untilGone('CustomGiftChoiceWin');
+  expect(saved()?.choiceRewardIds).toEqual([103]);
 });
 
 test('the first charge pays day 1 at once and day 2 after midnight, and may hold its window for a moment', async () => {

@@ -7,7 +7,7 @@ import type { CustomGiftMgr } from './CustomGiftMgr';
 
 type PackRow = TableRow<typeof CustomGiftConfigLO>;
 
-/** One pack with its picks. It lasts until its activity gets a new content: keep its id. */
+/** One pack with its picks. */
 export class CustomGiftData {
   readonly groups: readonly CustomGiftChoice[];
 

@@ -1,6 +1,5 @@
 import { ActivityModule } from '#features/activity/ActivityModule';
 import { BaseActivityParser } from '#features/activity/BaseActivityParser';
-import type { ActivityRecord } from '#features/activity/records';
 import type { Id } from '#framework/requests/Commands';
 import { UiId } from '#framework/UiId';
 import { RewardModel } from '#model/reward/RewardModel';
@@ -19,11 +18,7 @@ export class CustomGiftParser extends BaseActivityParser<CustomGiftContent> {
     return held.filter((each) => each instanceof CustomGiftParser).find((each) => each.isOpen());
   }
 
-  override init(record: ActivityRecord<CustomGiftContent>): void {
-    super.init(record);
-    this.packs = undefined;
-  }
-
+  /** It outlasts every new content, and so do picks that aren't saved yet. */
   get manager(): CustomGiftMgr {
     this.packs ??= new CustomGiftMgr(this);
     return this.packs;
@@ -31,11 +26,6 @@ export class CustomGiftParser extends BaseActivityParser<CustomGiftContent> {
 
   override upDateRed(): boolean {
     return this.setRed(this.isOpen() && this.manager.getFreeGifts().some(({ canBuy }) => canBuy));
-  }
-
-  override updateActivityInfo(content: CustomGiftContent): void {
-    this.packs = undefined;
-    super.updateActivityInfo(content);
   }
 
   override updateActivityOperate(_reply: unknown, packId: Id, picks: string): void {

@@ -1,4 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { ActivityModule } from '#features/activity/ActivityModule';
 import { watchActivities } from '#features/activity/watchActivities';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
@@ -42,6 +43,9 @@ export class CustomGiftChoiceWin extends CustomGiftChoiceWinH {
 
   override onClose(): void {
     this.pack?.clearChoice();
+    // The window behind may have been drawn with them.
+    CustomGiftParser.current?.upDateRed();
+    ActivityModule.ins.notifyActivityMainChange();
   }
 
   private get pack(): CustomGiftData | undefined {
@@ -84,8 +88,10 @@ export class CustomGiftChoiceWin extends CustomGiftChoiceWinH {
     );
   }
 
+  /** What is picked before the answer isn't saved with it, and stays. */
   private save(): void {
     const { pack } = this;
-    pack?.mgr.save(pack, () => this.packId === pack.id && this.closeSelf());
+    const picks = `${pack?.getChoiceIds()}`;
+    pack?.mgr.save(pack, () => this.packId === pack.id && `${pack.getChoiceIds()}` === picks && this.closeSelf());
   }
 }
