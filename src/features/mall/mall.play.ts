@@ -80,6 +80,16 @@ test('a limited goods is bought out once, whatever is tapped twice, and is back 
   expect(game.text('MallGoodsItem#6/limitTF')).toBe('日限购:3');
 });
 
+test('a late answer leaves the window of other goods open', async () => {
+  await openMall('MALL_ENTER');
+  await choose(5);
+  game.tap('CommonBuyWin/buyBtn');
+  game.tap('CommonBuyWin/closeBtn');
+  game.tap('MallGoodsItem#6/okBtn');
+  await game.closeRewards();
+  expect(game.text('CommonBuyWin/nameTF')).toBe(game.text('MallGoodsItem#6/nameTF'));
+});
+
 test('a card sells no more than its limit by VIP level', async () => {
   await openMall('MALL_ENTER');
   const goods = GoodsSettingLO.get(6);
