@@ -123,9 +123,11 @@ test('the wish opens after enough draws; only the tab on the screen closes the h
   await tapAndWait('jumpBtn');
   await tapAndWait('tenLotteryBtn');
   await cardsStand(TEN);
-  for (const path of ['backBtn', 'changeBtn', 'list/WishLotteryChooseItem#2', 'WishLotteryChooseWin/closeBtn']) {
-    await tapAndWait(path);
-  }
+  await tapAndWait('backBtn', 'changeBtn', 'list/WishLotteryChooseItem#2');
+  // A slip of the finger, mended before its answer.
+  for (const wish of [1, 2]) game.tap(`list/WishLotteryChooseItem#${wish}`);
+  await game.pass(200);
+  await tapAndWait('WishLotteryChooseWin/closeBtn');
   expect(game.markup('wishDescHtml')).toMatch(/招募.*60.*次内必出.*烈阳掌/);
 
   await tapAndWait('藏经阁');

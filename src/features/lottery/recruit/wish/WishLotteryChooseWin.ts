@@ -41,6 +41,8 @@ const WishLotteryChooseWinH = bind(CBaseWin, {
 @component('WishLotteryChooseWin')
 export class WishLotteryChooseWin extends WishLotteryChooseWinH {
   private type = '';
+  /** On its way. */
+  private asked: WishRow | undefined;
 
   static override openUI(type: string): void {
     if (WishLotteryMgr.ins.parser(type)) super.openUI(type);
@@ -63,6 +65,7 @@ export class WishLotteryChooseWin extends WishLotteryChooseWinH {
   }
 
   private showTargets(): void {
+    this.asked = undefined;
     const { wish } = WishLotteryMgr.ins.pool(this.type);
     this.chooseItem.visible = !!wish;
     this.emptyImg.visible = !wish;
@@ -71,7 +74,14 @@ export class WishLotteryChooseWin extends WishLotteryChooseWinH {
   }
 
   private choose(target: WishRow): void {
-    if (!WishLotteryMgr.ins.mayDraw(this.type)) this.closeSelf();
-    else if (target !== WishLotteryMgr.ins.pool(this.type).wish) LotteryNetCmd.ins.wish(target.id, false);
+    if (!WishLotteryMgr.ins.mayDraw(this.type)) {
+      this.closeSelf();
+      return;
+    }
+    if (target === (this.asked ?? WishLotteryMgr.ins.pool(this.type).wish)) return;
+    this.asked = target;
+    LotteryNetCmd.ins.wish(target.id, false, () => {
+      this.asked = undefined;
+    });
   }
 }
