@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { ActivityModule } from '#features/activity/ActivityModule';
 import { ActivityNetCmd } from '#features/activity/ActivityNetCmd';
 import { UiId } from '#framework/UiId';
 import { RewardListScene } from '#model/rewardShow/RewardListScene';
@@ -8,9 +9,12 @@ import { CARD_FLIP, slips } from '#sandbox/tables/lotteryEvents/activities';
 import { game } from '#test/driver/GameDriver';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { WindowMgr } from '#ui/layers/WindowMgr';
+import { LotterySelectParser } from './LotterySelectParser';
 
 const kept = () => activityOf(game.player, cardFlip, CARD_FLIP).content;
 const turned = () => Object.keys(kept().flipMap ?? {}).length;
+
+const prizes = () => ActivityModule.ins.getActivityVoById(CARD_FLIP, LotterySelectParser)?.getLOs(true) ?? [];
 
 async function chooseGrand(): Promise<void> {
   await game.login({ stages: ['veteran'] });
@@ -35,6 +39,16 @@ test('a card is paid once, the one-key flip finds the grand prize, and the next 
   expect(await countShown()).toBe(turned() - 1);
   await tapAndWait('下一轮');
   expect([game.text('turnTxt'), game.text('changeTxt'), turned()]).toEqual(['第2轮', '点击选择大奖', 0]);
+});
+
+test('a grand prize that is chosen before the answer to another stays chosen', async () => {
+  await chooseGrand();
+  await tapAndWait('changeBtn', 'GrandChoiceItem#3');
+  game.tap('checkBtn');
+  game.tap('GrandChoiceItem#2');
+  await game.pass(500);
+  await tapAndWait('checkBtn');
+  expect([game.sees('LotterySelectPrizeDetailWin'), kept().selectGrandId]).toEqual([false, prizes()[1]?.id]);
 });
 
 test('a refusal frees the cards, and the one-key flip ends with the means', async () => {
