@@ -127,6 +127,13 @@ test('a record whose result is looked at over midnight stays one, and counts for
   expect([trial?.dailyMaxDamage, trial?.historyMaxDamage]).toEqual([0, expect.toSatisfy((damage) => damage > 0)]);
 });
 
+test('a trial in the background comes back, and no other begins', async () => {
+  await openAsVeteran(UiId.THEME_TRIAL);
+  const tips = recordTips();
+  await tapAndWait('challengeBtn', 'backOutBtn', 'challengeBtn');
+  expect([game.sees('RoundBattleUIRoom'), tips.toasts]).toEqual([true, []]);
+});
+
 test.each([
   [9999, '9999'],
   [19_999, '1.9万'],

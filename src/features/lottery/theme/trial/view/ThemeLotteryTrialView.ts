@@ -1,5 +1,7 @@
 import type { BattleMAInfoVo } from '#battle/sim/data/BattleInitInfo';
+import { BattleType } from '#battle/sim/data/BattleType';
 import { BossPortrait } from '#battle/view/hud/preview/BossPortrait';
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { component } from '#engine/scene/ClassRegistry';
 import { ActivityModule } from '#features/activity/ActivityModule';
 import { ActivityMsg } from '#features/activity/ActivityMsg';
@@ -44,7 +46,7 @@ export class ThemeLotteryTrialView extends ThemeLotteryTrialViewH {
       this.deployAddBox,
       () => this.parser && ThemeLotteryTrialAddWin.openUI(this.parser.additionDetailInfo()),
     );
-    this.addClick(this.challengeBtn, () => this.parser && ActivityNetCmd.ins.fight(this.parser.activityId));
+    this.addClick(this.challengeBtn, this.challenge);
   }
 
   onSelectShow(uiId: string): void {
@@ -54,6 +56,13 @@ export class ThemeLotteryTrialView extends ThemeLotteryTrialViewH {
 
   private get parser(): ThemeTrialParser | undefined {
     return openActivity(this.uiId, ThemeTrialParser);
+  }
+
+  private challenge(): void {
+    const { parser } = this;
+    const { name } = BattleType.THEME_TRIAL;
+    if (BattleRoomMgr.ins.isRunning(name)) BattleRoomMgr.ins.show(name);
+    else if (parser) ActivityNetCmd.ins.fight(parser.activityId);
   }
 
   private onFought(): void {
