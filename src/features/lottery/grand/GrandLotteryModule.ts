@@ -19,7 +19,8 @@ export abstract class GrandLotteryModule<
   /** On the one below a result: "再悟十次". */
   abstract readonly againVerb: string;
 
-  abstract selectGrand(activityId: number, grandId: number): void;
+  /** False while a draw or another choice is on its way. */
+  abstract selectGrand(activityId: number, grandId: number): boolean;
 
   protected abstract draw(parser: Parser, times: number): void;
 

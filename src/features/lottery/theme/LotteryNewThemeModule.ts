@@ -28,8 +28,8 @@ export class LotteryNewThemeModule extends GrandLotteryModule<ThemeInfo, Lottery
     this.regViewFun(MartialArtsModule.ins, MartialArtsMsg.MARTIAL_ARTS_GET_OR_RECOVER, this.updateRed);
   }
 
-  override selectGrand(activityId: number, grandId: number): void {
-    LotteryNewThemeNetCmd.ins.selectGrand(activityId, grandId);
+  override selectGrand(activityId: number, grandId: number): boolean {
+    return LotteryNewThemeNetCmd.ins.selectGrand(activityId, grandId);
   }
 
   protected override draw(parser: LotteryNewThemeParser, times: number): void {

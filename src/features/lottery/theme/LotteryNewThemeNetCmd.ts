@@ -9,8 +9,10 @@ import type { LotteryNewThemeParser } from './LotteryNewThemeParser';
 export class LotteryNewThemeNetCmd extends LotteryNewThemeFacade {
   declare static readonly ins: LotteryNewThemeNetCmd;
 
-  selectGrand(activityId: number, grandId: number): void {
-    this.netSelectGrand(activityId, grandId, () => LotteryNewThemeModule.ins.selectGrandHandler(activityId, grandId));
+  selectGrand(activityId: number, grandId: number): boolean {
+    return this.netSelectGrand(activityId, grandId, () =>
+      LotteryNewThemeModule.ins.selectGrandHandler(activityId, grandId),
+    );
   }
 
   lottery({ activityId, clientType }: LotteryNewThemeParser, times: number): void {

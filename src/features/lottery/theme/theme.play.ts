@@ -70,6 +70,17 @@ test('draws are free, then for gold, then for items, and a second tap pays nothi
   await game.until(() => game.text('oneBtn/captionTF') === '免费', 'the free draw of the next day');
 });
 
+test('another grand prize is not dropped while a draw is on its way', async () => {
+  await openAsVeteran(UiId.THEME_LOTTERY_MAIN);
+  const before = kept().grandId;
+  await tapAndWait('chargeBtn', 'GrandChoiceItem#2');
+  draw(1);
+  game.tap('GrandChoiceWin/确定');
+  await cardsStand(ONE);
+  await tapAndWait(`${ONE}/backBtn`, 'GrandChoiceWin/确定');
+  expect([game.sees('GrandChoiceWin'), kept().grandId === before]).toEqual([false, false]);
+});
+
 test('a result is shown though its theme has ended, and the next theme wants its own grand prize', async () => {
   await openAsVeteran(UiId.THEME_LOTTERY_MAIN);
   const toast = vi.spyOn(App.tips, 'toast');

@@ -55,7 +55,6 @@ export class GrandChoiceWin extends GrandChoiceWinH {
       App.tips.toast('请先选择大奖');
       return;
     }
-    this.model?.selectGrand(parser.activityId, this.selectedId);
-    this.closeSelf();
+    if (this.model?.selectGrand(parser.activityId, this.selectedId)) this.closeSelf();
   }
 }

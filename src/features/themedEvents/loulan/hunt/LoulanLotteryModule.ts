@@ -20,8 +20,8 @@ export class LoulanLotteryModule extends GrandLotteryModule<HuntInfo, LotteryGra
   override readonly verb = '寻宝';
   override readonly againVerb = '再寻';
 
-  override selectGrand(activityId: number, grandId: number): void {
-    LoulanLotteryNetCmd.ins.selectGrand(activityId, grandId);
+  override selectGrand(activityId: number, grandId: number): boolean {
+    return LoulanLotteryNetCmd.ins.selectGrand(activityId, grandId);
   }
 
   protected override draw(parser: LotteryGrandParser, times: number): void {

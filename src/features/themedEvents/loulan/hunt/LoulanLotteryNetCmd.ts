@@ -9,8 +9,10 @@ import { LoulanLotteryModule } from './LoulanLotteryModule';
 export class LoulanLotteryNetCmd extends LoulanLotteryFacade {
   declare static readonly ins: LoulanLotteryNetCmd;
 
-  selectGrand(activityId: number, grandId: number): void {
-    this.netSelectGrand(activityId, grandId, () => LoulanLotteryModule.ins.selectGrandHandler(activityId, grandId));
+  selectGrand(activityId: number, grandId: number): boolean {
+    return this.netSelectGrand(activityId, grandId, () =>
+      LoulanLotteryModule.ins.selectGrandHandler(activityId, grandId),
+    );
   }
 
   lottery({ activityId, clientType }: LotteryGrandParser, times: number): void {
