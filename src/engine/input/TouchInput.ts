@@ -36,6 +36,8 @@ const TYPES = {
 const TAP_DISTANCE = 10;
 /** The two taps of a double one are no further apart. */
 const DOUBLE_TAP = { ms: 350, distance: 40 };
+/** Nobody sees sooner that something has gone, which may be long after the tap when the answer is late. */
+const SEEN_MS = 250;
 /** Until then nobody has looked over a screen that has changed as a whole. */
 const LOOK_MS = 1000;
 
@@ -56,8 +58,8 @@ export class TouchInput {
   /** Nodes are just hearing that a finger has left them. */
   isTapping = false;
   private readonly fingers = new Map<number, Finger>();
-  private lastPress = { x: 0, y: 0, time: 0, hasGone: false };
-  private seenAt = Number.NEGATIVE_INFINITY;
+  private lastPress = { x: 0, y: 0, time: 0, unmeantUntil: 0 };
+  private seenAt = 0;
 
   constructor() {
     Director.ins.onPhase('input', () => this.flushMoves());
@@ -67,7 +69,7 @@ export class TouchInput {
     // The host lost the end of this finger's last touch.
     this.cancel(id);
     if (this.isUnmeant(x, y)) return;
-    this.lastPress = { x, y, time: Timer.gSysTimer.currTimer, hasGone: false };
+    this.lastPress = { x, y, time: Timer.gSysTimer.currTimer, unmeantUntil: 0 };
     const touch = new UITouch(id);
     const finger: Finger = { touch, claims: [], waiting: null, isCovered: false };
     this.fingers.set(id, finger);
@@ -138,7 +140,8 @@ export class TouchInput {
   reset(): void {
     this.fingers.clear();
     this.isTapping = false;
-    this.lastPress.time = this.seenAt = Number.NEGATIVE_INFINITY;
+    this.lastPress = { x: 0, y: 0, time: Number.NEGATIVE_INFINITY, unmeantUntil: 0 };
+    this.seenAt = 0;
   }
 
   /** All that is shown may have changed: whoever has gone on tapping meanwhile doesn't mean it. */
@@ -149,20 +152,21 @@ export class TouchInput {
 
   /** What was pressed goes away: the second tap of a double one isn't meant for what lies behind. */
   dropSecondTap(): void {
-    this.lastPress.hasGone = true;
+    const { lastPress: last } = this;
+    last.unmeantUntil = Math.max(last.time + DOUBLE_TAP.ms, Timer.gSysTimer.currTimer + SEEN_MS);
   }
 
   /** The next thing of its kind has taken its place, for a player who taps one after the other. */
   keepSecondTap(): void {
-    this.lastPress.hasGone = false;
+    this.lastPress.unmeantUntil = 0;
   }
 
   /** Whether a finger that comes down here now is such a tap. */
   isUnmeant(x: number, y: number): boolean {
     const { lastPress: last } = this;
     const now = Timer.gSysTimer.currTimer;
-    const isSecond = last.hasGone && now - last.time < DOUBLE_TAP.ms;
-    return now < this.seenAt || (isSecond && Math.hypot(x - last.x, y - last.y) < DOUBLE_TAP.distance);
+    const isNear = Math.hypot(x - last.x, y - last.y) < DOUBLE_TAP.distance;
+    return now < this.seenAt || (isNear && now < last.unmeantUntil);
   }
 
   private flush(finger: Finger): void {

@@ -72,7 +72,7 @@ export class LayerImlp {
     record.isShow = false;
     // The second tap of a double one would be answered again, or by what a window has covered.
     record.node.isTouchPaused = true;
-    if (panel.NX_FLAG === 'CBaseWin' || (panel as CBaseScene).holdsNews) TouchInput.ins.dropSecondTap();
+    if (isLaidOver(panel)) TouchInput.ins.dropSecondTap();
     this.inTurn(
       record,
       (ended) => panel.closeStartAnima(ended),
@@ -216,8 +216,11 @@ export class LayerImlp {
   private letIn(record: UIRecord, panel: CBasePanel): void {
     record.isShow = true;
     this.ui_animing.add(record.key);
-    // Nobody has seen yet what the second tap of the two that opened it would do there.
-    if (panel.NX_FLAG === 'CBaseWin') TouchInput.ins.dropSecondTap();
+    // Nobody has seen yet what the second tap of the two that opened it would do there, or below it if it has begun.
+    if (isLaidOver(panel)) {
+      TouchInput.ins.dropSecondTap();
+      TouchInput.ins.cover();
+    }
     panel.showPanel();
     this.inTurn(
       record,
@@ -284,3 +287,6 @@ export class LayerImlp {
     return record.cPanel?.NX_FLAG === 'CBaseScene' && (record.cPanel as CBaseScene).useSceneStack;
   }
 }
+
+/** A window, or a scene that tells something: what the player has just tapped lies below. */
+const isLaidOver = (panel: CBasePanel) => panel.NX_FLAG === 'CBaseWin' || (panel as CBaseScene).holdsNews;

@@ -59,6 +59,11 @@ class QuickWin extends LayerTestWin {
 @component('LayerTestOtherWin')
 class OtherWin extends bind(CBaseWin, {}) {}
 
+@component('LayerTestNews')
+class NewsScene extends bind(CBaseScene, {}) {
+  override useSceneStack = false;
+}
+
 const sceneOf = (name: string) => {
   class Scene extends bind(CBaseScene, {}) {}
   component(name)(Scene);
@@ -150,17 +155,21 @@ test('a window closed on its way in is gone, and nothing is told of its arrival'
   expect([LayerTestWin.showing(), events]).toEqual([false, ['close']]);
 });
 
-test('a window on its way out takes no second tap', () => {
+/** Opens the window with the button, and counts the taps on that. */
+function buttonWithTaps() {
   LayerTestWin.openUI();
   ms(400);
   const { okBtn } = App.gui.getUI(LayerTestWin)!;
-  const tap = () => {
-    const { x, y } = App.gui.camera.worldToScreen({ x: okBtn.node.worldX, y: okBtn.node.worldY });
-    TouchInput.ins.start(x, y);
-    TouchInput.ins.end(x, y);
-  };
+  const { x, y } = App.gui.camera.worldToScreen({ x: okBtn.node.worldX, y: okBtn.node.worldY });
   const taps = vi.fn();
   okBtn.node.on(NodeEvent.TOUCH_END, null, taps);
+  const press = () => TouchInput.ins.start(x, y);
+  const lift = () => TouchInput.ins.end(x, y);
+  return { taps, press, lift, tap: () => [press(), lift()] };
+}
+
+test('a window on its way out takes no second tap', () => {
+  const { taps, tap } = buttonWithTaps();
   tap();
   ms(30);
   tap();
@@ -169,6 +178,25 @@ test('a window on its way out takes no second tap', () => {
   ms(400);
   tap();
   expect(taps).toHaveBeenCalledTimes(2);
+});
+
+test.each<[what: string, cls: typeof CBasePanel]>([
+  ['a window', OtherWin],
+  ['news', NewsScene],
+])('a late answer that opens or closes %s spares what lies below from the next tap', (_, cls) => {
+  const { taps, press, lift, tap } = buttonWithTaps();
+  press();
+  cls.openUI();
+  ms(400);
+  lift();
+  ms(800);
+  cls.closeUI();
+  ms(200);
+  tap();
+  expect(taps).not.toHaveBeenCalled();
+  ms(400);
+  tap();
+  expect(taps).toHaveBeenCalledTimes(1);
 });
 
 test('a view that closes itself while it opens leaves nothing on the screen', () => {
