@@ -14,9 +14,12 @@ export class RuneBossNetCmd extends RuneBossFacade {
     this.netAttack(bossId, ({ battleSettleVo }) => RuneBossModule.ins.attackS2C(battleSettleVo, bossId));
   }
 
-  /** Counts an attack without a battle. */
+  /** Counts an attack without a battle. No result covers the button, and two quick taps would use up two attempts. */
   swap(bossId: string): void {
-    this.netSwap(bossId, ({ damage }) => RuneBossModule.ins.swap(damage));
+    this.netSwap(bossId, ({ damage }) => {
+      this.battleLock.holdUntilSeen();
+      RuneBossModule.ins.swap(damage);
+    });
   }
 
   buyChallengeItem(amount: number): void {

@@ -9,6 +9,7 @@ import { DAY_MS } from '#sandbox/game/WorldClock';
 import { finishBattle } from '#test/driver/finishBattle';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
+import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { recordTips } from '#test/recordTips';
 import { RuneBossModule } from './RuneBossModule';
@@ -48,6 +49,17 @@ test('the damage of an attack is shown, counts, and is repeated by a sweep; one 
   // None is left: the button sells more.
   game.tap('RuneBossScene/challengeBtn');
   await game.untilSeen('CommonBuyWin');
+});
+
+test('two quick taps on the sweep use up one attempt', async () => {
+  await openBoss();
+  const { dailyAttackTimes = 0 } = info();
+  const button = middleOnScreen(game.node('RuneBossScene/sweepBtn'));
+  game.tapAt(button);
+  await game.pass(150);
+  game.tapAt(button);
+  await game.pass(500);
+  expect(info().dailyAttackTimes).toBe(dailyAttackTimes + 1);
 });
 
 test('chests that damage has opened and nobody has taken come by mail at midnight, once', async () => {
