@@ -69,6 +69,7 @@ test('two taps draw once, a tap skips the reveal, and a draw is shown though its
   const { x, y } = middleOnScreen(game.node('DartsLotteryView/rightBtn'));
   TouchInput.ins.start(x, y);
   await game.until(() => !!model().GetDartsData(12), 'the new weapon');
+  game.ms(400);
   TouchInput.ins.end(x, y);
   game.frames(3);
   expect([game.sees(DRAWN), PlayerModule.ins.fight]).toEqual([false, fight]);
@@ -251,7 +252,14 @@ test.for([
 
 test('one press makes every complete weapon, each once, and celebrates them in turn', async () => {
   await openAsVeteran(UiId.WEAPON);
-  await tapAndWait('tabPanel/装配', 'oneKeyWearBtn', 'itemList/DartsDeployItem#9');
+  await tapAndWait('tabPanel/装配');
+  const { x, y } = middleOnScreen(game.node('itemList/DartsDeployItem#9'));
+  game.tapAt({ x, y });
+  TouchInput.ins.start(x, y);
+  await game.until(() => !!model().GetDartsData(9), 'the weapon');
+  TouchInput.ins.end(x, y);
+  await game.pass(WAY_MS + 50);
+  expect(server().dartsIds).toEqual({ 1: 13 });
   const names: string[] = [];
   while (names.length < 2) {
     await game.untilSeen(NEW);

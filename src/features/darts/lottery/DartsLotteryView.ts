@@ -1,3 +1,4 @@
+import { TouchInput } from '#engine/input/TouchInput';
 import { component } from '#engine/scene/ClassRegistry';
 import type { Node } from '#engine/scene/Node';
 import { CONTROLS, STAGE, sky } from '#features/lottery/recruit/view/pieces';
@@ -97,6 +98,8 @@ export class DartsLotteryView extends DartsLotteryViewH {
       DartsModule.ins.hideDraw(false);
     });
     DartsModule.ins.hideDraw(true);
+    // Nor does a long press that began before the answer draw again.
+    TouchInput.ins.cover();
   }
 
   private loop(): void {
