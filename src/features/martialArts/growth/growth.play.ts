@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { EditBox } from '#engine/controls/EditBox';
+import { TouchInput } from '#engine/input/TouchInput';
 import { UiId } from '#framework/UiId';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { PlayerModule } from '#model/player/PlayerModule';
@@ -10,12 +11,14 @@ import martialArts from '#sandbox/features/martialArts';
 import { starId } from '#sandbox/tables/martialArts/martialArts';
 import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
 import { followGuide } from '#test/driver/followGuide';
-import { game } from '#test/driver/GameDriver';
+import { game, WAY_MS } from '#test/driver/GameDriver';
+import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { gain, lose, reachLevel } from '#test/driver/onServer';
 import { tapAndWait as tap } from '#test/driver/tapAndWait';
 import { recordTips } from '#test/recordTips';
 import { upTo } from '#test/upTo';
 import { WindowMgr } from '#ui/layers/WindowMgr';
+import { MartialArtsNetCmd } from '../MartialArtsNetCmd';
 import { MartialArtsModule } from '../model/MartialArtsModule';
 import type { MartialArtsVoData } from '../model/MartialArtsVoData';
 import { MartialArtsCardConfirmWin } from './confirm/MartialArtsCardConfirmWin';
@@ -74,6 +77,20 @@ test('a card is levelled to its limit, breaks through with a deployed card after
   await tap('resetBtn', 'MartialArtsLevelResetWin/sureBtn');
   expect([card.level, card.stage]).toEqual([1, 1]);
   expectServerAgrees();
+});
+
+test('a press that began before a breakthrough was answered pays for no levels', async () => {
+  await game.login({ stages: ['veteran', 'rich'] });
+  const card = cardOf(8, 7);
+  await game.open(UiId.MARTIAL_ARTS_UPGRAD, [0, { onlyId: card.onlyId }]);
+  await tap('升级4次');
+  const { x, y } = middleOnScreen(game.node('upgradBtn'));
+  MartialArtsNetCmd.ins.stageUp(card.onlyId, [{ martialArtsId: 0, itemId: 1901 }]);
+  TouchInput.ins.start(x, y);
+  await game.until(() => card.stage === 8, 'the breakthrough');
+  TouchInput.ins.end(x, y);
+  await game.pass(WAY_MS + 50);
+  expect(card.level).toBe(70);
 });
 
 test('the hand leads to a breakthrough only when something can be paid for it', async () => {

@@ -16,7 +16,8 @@ declare module '#model/openView' {
 export class MartialArtsUpStarSuccessWin extends GrowthResultScene {
   private readonly rewards: RewardRecord[] = [];
 
-  override onOpen(_onlyId: number, rewards?: readonly RewardRecord[]): void {
+  override onOpen(onlyId: number, rewards?: readonly RewardRecord[]): void {
+    super.onOpen(onlyId);
     this.rewards.push(...(rewards ?? []));
   }
 
