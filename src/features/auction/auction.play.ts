@@ -1,9 +1,11 @@
 import { expect, test, vi } from 'vitest';
+import { TouchInput } from '#engine/input/TouchInput';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { CostSO } from '#model/reward/CostSO';
 import { RewardModel } from '#model/reward/RewardModel';
-import { startAuction } from '#sandbox/features/auction';
-import { game } from '#test/driver/GameDriver';
+import { AuctionModuleIdx as Idx } from '#net/protocol/AuctionModuleIdx';
+import auction, { startAuction } from '#sandbox/features/auction';
+import { game, WAY_MS } from '#test/driver/GameDriver';
 import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { AuctionBidHelper } from './AuctionBidHelper';
 import { AuctionModule } from './AuctionModule';
@@ -61,6 +63,25 @@ test('two quick taps on a buy-out spare the goods that move up', async () => {
   game.tapAt(button);
   await game.pass(500);
   expect(gold()).toBe(owned - 2000);
+});
+
+test.for([
+  ['goes to somebody else', { deal: true }],
+  ['gets dearer', { curPrice: { type: 'CURRENCY', code: 1, amount: 5000 } }],
+])('a finger is on a bid while its goods %s: nothing is paid that it has not seen', async ([, change]) => {
+  await game.login({ stages: ['veteran'] });
+  await game.open('FAMOUS_BOSS_AUCTION');
+  await game.pass(500);
+  const owned = gold();
+  const { x, y } = middleOnScreen(game.node('AuctionShopItem#1/bidBtn'));
+  const goods = game.player.stateOf(auction).infos[0]?.auctionItemInfos[0];
+  TouchInput.ins.start(x, y);
+  game.player.push(Idx.MODULE, Idx.PUSH_AUCTION_ITEM, { type: TYPE, goodsInfo: Object.assign(goods ?? {}, change) });
+  await game.pass(WAY_MS + 50);
+  TouchInput.ins.end(x, y);
+  game.tapAt({ x, y });
+  await game.pass(WAY_MS + 50);
+  expect(gold()).toBe(owned);
 });
 
 test('a mark is saved at the tap and puts its goods first; a damaged list is empty', async () => {

@@ -1,4 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { NodeEvent } from '#engine/scene/NodeEvent';
+import { RequestLock } from '#framework/requests/RequestLock';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { AuctionConfigValueLO } from '#tables/auction/AuctionConfigValueLO';
 import { Look } from '#ui/layout/look';
@@ -11,8 +13,15 @@ import { AuctionShopItemH } from './AuctionShopItem.h';
 @component('AuctionShopItem')
 export class AuctionShopItem extends AuctionShopItemH {
   declare dataSource: AuctionGoodsVo;
+  /** The lot and its prices. Others bid and buy too, so all of them may change under a finger. */
+  private offer = '';
+  /** Shut until the player can have seen a change. */
+  private readonly changeLock = new RequestLock();
+  /** What the finger came down on. */
+  private pressedOffer: string | undefined;
 
   override onShow(): void {
+    this.addListener(this, NodeEvent.TOUCH_START, this.press);
     this.addClick(this.attentionBtn, this.toggleAttention, true);
     this.addClick(this.bidBtn, this.bid, true);
     this.addClick(this.buyOutBtn, this.buyOut, true);
@@ -38,6 +47,9 @@ export class AuctionShopItem extends AuctionShopItemH {
     if (!isOver) this.showPrices(goods);
     this.showStar();
     this.showTime(isOver);
+    const offer = [goods.id, goods.bidPrice, AuctionBidHelper.ins.getBuyOutCost(goods).amount].join();
+    if (this.offer && offer !== this.offer) this.changeLock.holdUntilSeen();
+    this.offer = offer;
   }
 
   private showPrices(goods: AuctionGoodsVo): void {
@@ -74,11 +86,17 @@ export class AuctionShopItem extends AuctionShopItemH {
     this.showStar();
   }
 
+  private press(): void {
+    this.pressedOffer = this.changeLock.isLocked ? undefined : this.offer;
+  }
+
   private bid(): void {
+    if (this.pressedOffer !== this.offer) return;
     AuctionBidHelper.ins.SendAuctionBidding(this.dataSource.auctionType, this.dataSource);
   }
 
   private buyOut(): void {
+    if (this.pressedOffer !== this.offer) return;
     AuctionBidHelper.ins.sendBuyOutTheAuctionC2S(this.dataSource.auctionType, this.dataSource);
   }
 }
