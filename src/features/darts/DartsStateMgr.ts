@@ -74,7 +74,11 @@ export class DartsStateMgr extends Listener {
   /** The slot takes the waiting weapon; when none waits, it is emptied. */
   onSlotPutInHandler({ id, conditionId }: SlotRow): void {
     if (!DartsModule.ins.GetSlotData(id) && !ConditionMgr.checkCondition(conditionId, true)) return;
-    deploy({ [id]: this.waitingId }, () => this.ReleaseCache());
+    const { waitingId } = this;
+    deploy({ [id]: waitingId }, () => {
+      // Another one may be waiting by now.
+      if (this.IsSelectDart(waitingId)) this.ReleaseCache();
+    });
   }
 
   oneKeyTakeOnHandler(rows: readonly DartsRow[]): void {

@@ -219,6 +219,16 @@ test('the best weapons fill the slots, a further one takes the slot that is chos
   expect([10, 3].map((id) => model().GetDartsData(id)?.presetId)).toEqual([1, 4]);
 });
 
+test('a late answer leaves the next weapon waiting for its slot', async () => {
+  await openAsVeteran(UiId.WEAPON);
+  await tapAndWait('tabPanel/装配', 'oneKeyWearBtn', 'itemList/DartsDeployItem#7');
+  game.tap('DartsDeploySlotItem#2');
+  DartsStateMgr.ins.ReleaseCache();
+  for (const next of model().weapons.filter(({ code }) => code === 11)) DartsStateMgr.ins.takeOnHandler(next);
+  await game.pass(WAY_MS + 50);
+  expect([server().dartsIds[2], game.sees('standBox')]).toEqual([10, true]);
+});
+
 test('a slot opens before the eyes of a player who reaches its level', async () => {
   await openAsVeteran(UiId.WEAPON);
   await tapAndWait('tabPanel/装配');
