@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
+import { TouchInput } from '#engine/input/TouchInput';
 import { UiId } from '#framework/UiId';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { game } from '#test/driver/GameDriver';
+import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { MartialArtsModule } from '../model/MartialArtsModule';
 import type { MartialArtsVoData } from '../model/MartialArtsVoData';
@@ -41,7 +43,13 @@ test('one material is worn, and one composed two levels deep finds its slot by i
   await tapAndWait('composeBtn');
   await tapAndWait('MartialArtsCultivateComposeResultWin/确定');
   expect(game.text('targetItem/nameTF')).toBe('沉月玉');
-  await tapAndWait('一键合成');
+  game.tap('一键合成');
+  // No answer comes meanwhile.
+  game.ms(500);
+  const { x, y } = middleOnScreen(game.node('一键合成'));
+  TouchInput.ins.start(x, y);
+  await game.until(() => CultivationModule.ins.material2Num(5) > 0, 'the answer');
+  TouchInput.ins.end(x, y);
   await tapAndWait('MartialArtsCultivateComposeResultWin/确定');
   await game.untilGone('MartialArtsCultivateComposeWin');
   expect(card.materialMap).toEqual({ 0: 1, 1: 3, 3: 5 });
