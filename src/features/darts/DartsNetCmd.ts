@@ -16,6 +16,11 @@ export class DartsNetCmd extends DartsFacade {
     return this.lotteryLock.isLocked;
   }
 
+  /** Until the player can have seen the buttons that draw. */
+  holdDraws(): void {
+    this.lotteryLock.holdUntilSeen();
+  }
+
   info(): void {
     this.netInfo((info) => DartsModule.ins.onInit(info));
   }

@@ -78,10 +78,30 @@ test('two taps draw once, a tap skips the reveal, and a draw is shown though its
   expect(PlayerModule.ins.fight).toBeGreaterThan(fight);
   game.frames(2);
   game.tap(`${DRAWN}/closeBtn`);
+  game.ms(300);
   game.tap(`${DRAWN}/leftBtn`);
   game.tap(`${DRAWN}/hintTF`);
   await game.pass(300);
   expect([server().draws, game.sees(DRAWN)]).toEqual([30, true]);
+});
+
+test('two quick taps show the rewards sooner, and pay for no others', async () => {
+  await openAsVeteran(UiId.WEAPON_LOTTERY);
+  gain(`2_${TICKET}_100`);
+  game.tap('DartsLotteryView/leftBtn');
+  await game.untilSeen(DRAWN);
+  game.frames(2);
+  game.tap(`${DRAWN}/closeBtn`);
+  game.ms(300);
+  const again = middleOnScreen(game.node(`${DRAWN}/leftBtn`));
+  game.tap(`${DRAWN}/leftBtn`);
+  await game.untilGone(`${DRAWN}/leftBtn`);
+  await game.pass(300);
+  game.tapAt(again);
+  game.ms(100);
+  game.tapAt(again);
+  await game.pass(WAY_MS + 50);
+  expect([server().draws, game.sees(`${DRAWN}/leftBtn`)]).toEqual([30, true]);
 });
 
 test.for([

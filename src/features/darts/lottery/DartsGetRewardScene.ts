@@ -8,6 +8,7 @@ import { bind, prefabOf } from '#ui/layout/bind';
 import { box } from '#ui/layout/pieces';
 import { UIUtil } from '#ui/UIUtil';
 import { ShakeComp } from '#ui/widgets/ShakeComp';
+import { DartsNetCmd } from '../DartsNetCmd';
 import { RevealScene } from '../result/RevealScene';
 import { goOnHint } from '../result/ShadedScene';
 import { MIDDLE } from '../view/pieces';
@@ -49,6 +50,11 @@ export class DartsGetRewardScene extends DartsGetRewardSceneH {
 
   override onHide(): void {
     this.recoverParsers();
+  }
+
+  /** Whoever taps to see the rewards sooner doesn't want to pay for others: the buttons come under the finger. */
+  protected override onEnd(): void {
+    DartsNetCmd.ins.holdDraws();
   }
 
   private shake(): void {

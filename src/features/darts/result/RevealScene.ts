@@ -87,6 +87,10 @@ export class RevealScene extends RevealSceneH {
     this.endBox.visible = false;
     this.playAni?.forcePlayAni(null, shake ?? null, SHAKE_MS, () => {
       this.endBox.visible = true;
+      this.onEnd();
     });
   }
+
+  /** All cells stand. */
+  protected onEnd(): void {}
 }
