@@ -98,7 +98,7 @@ export class DartsLotteryView extends DartsLotteryViewH {
       DartsModule.ins.hideDraw(false);
     });
     DartsModule.ins.hideDraw(true);
-    // Nor does a long press that began before the answer draw again.
+    // A press that began before the answer would draw again.
     TouchInput.ins.cover();
   }
 
