@@ -1,4 +1,3 @@
-import { TouchInput } from '#engine/input/TouchInput';
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import type { RewardRecord } from '#model/reward/RewardRecord';
@@ -15,11 +14,6 @@ const PAUSE_MS = 500;
 export class DartsGetRewardEmptyScene extends bind(CBaseScene, {}) {
   override useSceneStack = false;
   private waiting: DartsVo[] = [];
-
-  /** A press that began before the answer would put the new weapon into a slot. */
-  override onOpen(): void {
-    TouchInput.ins.cover();
-  }
 
   override onRefresh(rewards: readonly RewardRecord[]): void {
     App.audio.playEffect('gongxihuode');

@@ -1,4 +1,3 @@
-import { TouchInput } from '#engine/input/TouchInput';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { bind } from '#ui/layout/bind';
 import { darken } from '#ui/layout/darken';
@@ -11,11 +10,6 @@ const ShadedSceneH = bind(CBaseScene, { closeBtn: box({ sidedAlign: 0, w: 720, h
 /** Base of the scenes that show a result over the screen where it was won. A tap anywhere goes on. */
 export class ShadedScene extends ShadedSceneH {
   override useSceneStack = false;
-
-  /** A press that began before the answer would pay again. */
-  override onOpen(): void {
-    TouchInput.ins.cover();
-  }
 
   override onInit(): void {
     darken(this.closeBtn);

@@ -1,4 +1,3 @@
-import { TouchInput } from '#engine/input/TouchInput';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { COVER_SIDE } from '#ui/layout/darken';
 import { BACKDROP } from '#ui/layout/look';
@@ -14,9 +13,4 @@ export const nightSky = () =>
 export class PetOverlayScene extends CBaseScene {
   override useSceneStack = false;
   override ignoreClose = true;
-
-  /** The second press of a double tap began before the answer, and would pay again. */
-  override onOpen(): void {
-    TouchInput.ins.cover();
-  }
 }

@@ -1,4 +1,3 @@
-import { TouchInput } from '#engine/input/TouchInput';
 import { component } from '#engine/scene/ClassRegistry';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { CBaseWin } from '#ui/base/CBaseWin';
@@ -32,11 +31,6 @@ export class ThousandLotteryTenWin extends ThousandLotteryTenWinH {
 
   override get newsBelow() {
     return this.headBox;
-  }
-
-  /** The button that drew the cards claims them now, and drops the other sets. */
-  override onOpen(): void {
-    TouchInput.ins.cover();
   }
 
   override onShow(): void {

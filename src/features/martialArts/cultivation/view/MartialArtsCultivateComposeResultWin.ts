@@ -1,4 +1,3 @@
-import { TouchInput } from '#engine/input/TouchInput';
 import { component } from '#engine/scene/ClassRegistry';
 import { rewardRow } from '#model/cell/pieces';
 import type { RewardRecord } from '#model/reward/RewardRecord';
@@ -16,11 +15,6 @@ const MartialArtsCultivateComposeResultWinH = bind(CBaseWin, {
 @component('MartialArtsCultivateComposeResultWin')
 export class MartialArtsCultivateComposeResultWin extends MartialArtsCultivateComposeResultWinH {
   private onSeen: (() => void) | undefined;
-
-  /** A press that began before the answer would compose once more. */
-  override onOpen(): void {
-    TouchInput.ins.cover();
-  }
 
   override onShow(): void {
     this.addClick(this.sureBtn, this.closeSelf);

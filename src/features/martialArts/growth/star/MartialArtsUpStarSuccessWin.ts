@@ -16,8 +16,7 @@ declare module '#model/openView' {
 export class MartialArtsUpStarSuccessWin extends GrowthResultScene {
   private readonly rewards: RewardRecord[] = [];
 
-  override onOpen(onlyId: number, rewards?: readonly RewardRecord[]): void {
-    super.onOpen(onlyId);
+  override onOpen(_onlyId: number, rewards?: readonly RewardRecord[]): void {
     this.rewards.push(...(rewards ?? []));
   }
 

@@ -1,4 +1,3 @@
-import { TouchInput } from '#engine/input/TouchInput';
 import { App } from '#framework/App';
 import { StringUtil } from '#framework/StringUtil';
 import type { AttrChange } from '#model/attribute/attrChanges';
@@ -26,11 +25,6 @@ export interface GrowthResult {
 /** Base of the panels that celebrate a step of a card, over the screen where it was taken. Fill it in `onRefresh`. */
 export class GrowthResultScene extends GrowthResultSceneH {
   override useSceneStack = false;
-
-  /** A press that began before the answer would pay for the next step. */
-  override onOpen(_onlyId: number): void {
-    TouchInput.ins.cover();
-  }
 
   override onInit(): void {
     darken(this.closeBox);
