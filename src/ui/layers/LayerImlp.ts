@@ -217,7 +217,7 @@ export class LayerImlp {
     record.isShow = true;
     this.ui_animing.add(record.key);
     // Nobody has seen yet what the second tap of the two that opened it would do there, or below it if it has begun.
-    if (isLaidOver(panel)) {
+    if (isLaidOver(panel) || this.stacks(record)) {
       TouchInput.ins.dropSecondTap();
       TouchInput.ins.cover();
     }

@@ -199,6 +199,23 @@ test.each<[what: string, cls: typeof CBasePanel]>([
   expect(taps).toHaveBeenCalledTimes(1);
 });
 
+test('the second of two taps that open a full scene presses nothing there', () => {
+  const taps = vi.fn();
+  const tap = () => {
+    TouchInput.ins.start(360, 640);
+    TouchInput.ins.end(360, 640);
+  };
+  tap();
+  SceneA.openUI();
+  frames();
+  App.gui.getUI(SceneA)!.node.on(NodeEvent.TOUCH_END, null, taps);
+  tap();
+  expect(taps).not.toHaveBeenCalled();
+  ms(400);
+  tap();
+  expect(taps).toHaveBeenCalledOnce();
+});
+
 test('a view that closes itself while it opens leaves nothing on the screen', () => {
   for (const cls of [LayerTestWin, SceneA] as (typeof CBasePanel)[]) {
     cls.openUI();
