@@ -59,6 +59,7 @@ test('one key takes a full set off and wears the best free pieces; a piece is ta
 test('a tap that follows a late answer at once takes nothing off again', async () => {
   await openAsVeteran(UiId.MARTIAL_ARTS_EQUIP);
   await tapAndWait('一键卸下');
+  await game.pass(500);
   const button = middleOnScreen(game.node('一键上阵'));
   game.player.world.cuts.push({ module: Idx.MODULE, command: Idx.EQUIP_WEAR, at: 'late' });
   game.tapAt(button);

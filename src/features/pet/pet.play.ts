@@ -375,6 +375,7 @@ test('of 200 cards only those in view are made, and the last can be reached', as
   await game.until(() => PetModule.ins.petCount === 200, 'the new login data');
   await game.open(UiId.PET);
   await game.untilSeen('PetView/已生效(9)');
+  await game.untilAnswered();
   expect(game.sees('cardOne#6')).toBe(false);
   game.node('PetView/panel').getComponent(VList)?.scrollToBottom(null);
   await tapAndWait('PetView/panel/1级');
