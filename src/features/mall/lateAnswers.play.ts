@@ -2,7 +2,6 @@ import { expect, test } from 'vitest';
 import { GuardGiftWin } from '#features/convoy/view/GuardGiftWin';
 import { CorpsModule } from '#features/guild/CorpsModule';
 import { SignModule } from '#features/sign/monthly/SignModule';
-import { SignNetCmd } from '#features/sign/monthly/SignNetCmd';
 import { UiId } from '#framework/UiId';
 import { BagModule } from '#model/bag/BagModule';
 import { VitalityModule } from '#model/vitality/VitalityModule';
@@ -10,6 +9,7 @@ import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
 import { DharmaModuleIdx } from '#net/protocol/DharmaModuleIdx';
 import { RuneBossModuleIdx } from '#net/protocol/RuneBossModuleIdx';
 import { SeekWayModuleIdx } from '#net/protocol/SeekWayModuleIdx';
+import { SignModuleIdx } from '#net/protocol/SignModuleIdx';
 import { VitalityModuleIdx } from '#net/protocol/VitalityModuleIdx';
 import { stopActivity } from '#sandbox/features/activity';
 import { HOUR_MS } from '#sandbox/game/WorldClock';
@@ -126,19 +126,6 @@ const QUESTIONS: Question[] = [
     answer: 'NoRemindConfirmWin/sureBtn',
     reason: ['上月签到已结束'],
   },
-  {
-    what: 'a missed day that another one has made dearer',
-    async ask() {
-      await game.until(() => !!SignModule.ins.info, 'the calendar');
-      SignModule.ins.getDayData(1)?.counterSign();
-    },
-    async change() {
-      SignNetCmd.ins.countersign(5);
-      await game.closeRewards();
-    },
-    answer: 'NoRemindConfirmWin/sureBtn',
-    reason: [],
-  },
 ];
 
 test.each(QUESTIONS)('a late yes does not pay for $what', async ({ ask, change, answer, reason }) => {
@@ -172,6 +159,7 @@ test.each([
     DharmaModuleIdx,
     'REFRESH',
   ],
+  ['a missed day', UiId.SIGN, ['SignDayItem/counterImg'], 'NoRemindConfirmWin/sureBtn', SignModuleIdx, 'COUNTER_SIGN'],
 ])('who sees nothing happen is not asked to pay for %s again', async (_, uiId, way, answer, idx, command) => {
   await game.login({ stages: ['veteran'] });
   await game.open(uiId);

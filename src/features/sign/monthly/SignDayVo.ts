@@ -66,19 +66,15 @@ export class SignDayVo {
   }
 
   counterSign(): void {
-    if (this.getState() !== SignState.CAN_RE_SIGN) return;
+    // A day that is still on its way makes the next one dearer.
+    if (SignNetCmd.ins.lock.isLocked || this.getState() !== SignState.CAN_RE_SIGN) return;
     const { day } = this;
     const { nowMonth } = this.info;
     const cost = SignModule.ins.getCounterSignCost();
     NoRemindConfirmWin.openUIView(NoRemindType.SIGN, `是否消耗${costMarkup(cost)}补签第${day}天`, () => {
-      const price = SignModule.ins.getCounterSignCost();
       // The same day of another month was not meant.
       if (SignModule.ins.info?.nowMonth !== nowMonth) App.tips.toast('上月签到已结束');
-      else if (price?.isEnough(true)) {
-        // A day that was still on its way may have made this one dearer.
-        if (price === cost) SignNetCmd.ins.countersign(day);
-        else SignModule.ins.getDayData(day)?.counterSign();
-      }
+      else if (cost?.isEnough(true)) SignNetCmd.ins.countersign(day);
     });
   }
 

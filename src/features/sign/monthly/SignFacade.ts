@@ -6,7 +6,7 @@ import type { SignCommands } from './records';
 /** The requests of the monthly sign-in. */
 export class SignFacade extends BaseNetModule<SignCommands> {
   static override readonly moduleId = Idx.MODULE;
-  private readonly lock = new RequestLock();
+  readonly lock = new RequestLock();
 
   readonly netGetInfo = this.question(Idx.GET_INFO);
   readonly netNormalSign = this.command(Idx.NORMAL_SIGN, [], this.lock);
