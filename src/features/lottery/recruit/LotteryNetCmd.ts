@@ -47,8 +47,8 @@ export class LotteryNetCmd extends LotteryFacade {
     });
   }
 
-  wish(targetId: number, cancel: boolean | null = null, onRefused?: () => void): void {
-    this.netWish(targetId, cancel, () => LotteryModule.ins.updateWish(targetId, !!cancel), onRefused);
+  wish(targetId: number, cancel: boolean | null = null): void {
+    this.netWish(targetId, cancel, () => LotteryModule.ins.updateWish(targetId, !!cancel));
   }
 
   drawThemeReward(themeRewardIds: readonly number[]): void {

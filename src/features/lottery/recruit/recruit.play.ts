@@ -123,7 +123,12 @@ test('the wish opens after enough draws; only the tab on the screen closes the h
   await tapAndWait('jumpBtn');
   await tapAndWait('tenLotteryBtn');
   await cardsStand(TEN);
+  // The answer to the first tap gets lost.
+  game.player.world.cuts.push({ module: Idx.MODULE, command: Idx.WISH, at: 'silence' });
   await tapAndWait('backBtn', 'changeBtn', 'list/WishLotteryChooseItem#2');
+  await game.pass(5000);
+  await tapAndWait('list/WishLotteryChooseItem#2');
+  expect(game.sees('WishLotteryChooseWin/chooseItem')).toBe(true);
   // A slip of the finger, mended before its answer.
   for (const wish of [1, 2]) game.tap(`list/WishLotteryChooseItem#${wish}`);
   await game.pass(200);

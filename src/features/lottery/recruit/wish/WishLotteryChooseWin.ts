@@ -41,8 +41,8 @@ const WishLotteryChooseWinH = bind(CBaseWin, {
 @component('WishLotteryChooseWin')
 export class WishLotteryChooseWin extends WishLotteryChooseWinH {
   private type = '';
-  /** On its way. */
-  private asked: WishRow | undefined;
+  /** A choice is on its way: one that is made by mistake can be taken back. */
+  private isAsked = false;
 
   static override openUI(type: string): void {
     if (WishLotteryMgr.ins.parser(type)) super.openUI(type);
@@ -65,7 +65,7 @@ export class WishLotteryChooseWin extends WishLotteryChooseWinH {
   }
 
   private showTargets(): void {
-    this.asked = undefined;
+    this.isAsked = false;
     const { wish } = WishLotteryMgr.ins.pool(this.type);
     this.chooseItem.visible = !!wish;
     this.emptyImg.visible = !wish;
@@ -78,10 +78,8 @@ export class WishLotteryChooseWin extends WishLotteryChooseWinH {
       this.closeSelf();
       return;
     }
-    if (target === (this.asked ?? WishLotteryMgr.ins.pool(this.type).wish)) return;
-    this.asked = target;
-    LotteryNetCmd.ins.wish(target.id, false, () => {
-      this.asked = undefined;
-    });
+    if (target === WishLotteryMgr.ins.pool(this.type).wish && !this.isAsked) return;
+    this.isAsked = true;
+    LotteryNetCmd.ins.wish(target.id, false);
   }
 }
