@@ -288,5 +288,8 @@ export class LayerImlp {
   }
 }
 
-/** A window, or a scene that tells something: what the player has just tapped lies below. */
-const isLaidOver = (panel: CBasePanel) => panel.NX_FLAG === 'CBaseWin' || (panel as CBaseScene).holdsNews;
+/** A window, or a scene that blocks the one below it: what the player has just tapped lies there. */
+function isLaidOver(panel: CBasePanel): boolean {
+  const { useSceneStack, stopPropagation } = panel as CBaseScene;
+  return panel.NX_FLAG === 'CBaseWin' || (!useSceneStack && stopPropagation);
+}

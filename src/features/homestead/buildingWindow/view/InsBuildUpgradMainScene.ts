@@ -1,5 +1,4 @@
 import type { Button } from '#engine/controls/Button';
-import { TouchInput } from '#engine/input/TouchInput';
 import { component } from '#engine/scene/ClassRegistry';
 import type { Node } from '#engine/scene/Node';
 import { App } from '#framework/App';
@@ -68,16 +67,6 @@ export class InsBuildUpgradMainScene extends InsBuildUpgradMainSceneH {
     const window = App.gui.getUI(InsBuildUpgradMainScene);
     if (window) window.slot = window.onClosed = undefined;
     InsBuildUpgradMainScene.closeUI();
-  }
-
-  /** Where the house stood, the second tap of a double one would pay for its furniture. */
-  override onOpen(): void {
-    TouchInput.ins.dropSecondTap();
-  }
-
-  /** Below its buttons lie those that lead out of the valley. */
-  override onClose(): void {
-    TouchInput.ins.dropSecondTap();
   }
 
   override regView(): void {
