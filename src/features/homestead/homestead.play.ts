@@ -11,6 +11,7 @@ import { CostSO } from '#model/reward/CostSO';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardType } from '#model/reward/RewardType';
 import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
+import { FurnaceModuleIdx } from '#net/protocol/FurnaceModuleIdx';
 import { InstallationModuleIdx } from '#net/protocol/InstallationModuleIdx';
 import { PlantModuleIdx } from '#net/protocol/PlantModuleIdx';
 import { HOUR_MS } from '#sandbox/game/WorldClock';
@@ -377,7 +378,7 @@ test('batches are taken out while the rest goes on, and what is not smelted come
   expect([furnace.elixiSmeltState, PlantModule.ins.getFruitNum(2) - herbs]).toEqual([SmeltState.IDLE, 15]);
 });
 
-test('a reconnection leaves the player what he is about to smelt', async () => {
+test('a reconnection leaves the player what he is about to smelt, and not what he has just taken out', async () => {
   await openAsVeteran(UiId.INSTALLATION, 'coldFurnace');
   FurnaceAlchemyScene.openUI();
   await tapAndWait('formulaBtn', 'FurnaceChooseAlchemyWin/sureBtn', 'refineView/picker/plusBtn');
@@ -385,8 +386,14 @@ test('a reconnection leaves the player what he is about to smelt', async () => {
   const { loginCount } = ModuleMgr.ins;
   game.player.line?.cut();
   await game.until(() => ModuleMgr.ins.loginCount > loginCount, 'the reconnection');
-  await game.pass(500);
+  await game.pass(1000);
   expect([amount, game.text('refineView/picker/amountTF')]).toEqual([expect.stringMatching(/^2/), amount]);
+
+  await tapAndWait('refineView/smeltBtn');
+  await game.skip(24 * HOUR_MS);
+  game.player.world.cuts.push({ module: FurnaceModuleIdx.MODULE, command: FurnaceModuleIdx.COLLECT, at: 'reply' });
+  await tapAndWait('refiningView/collectBtn');
+  await game.untilSeen('mainView/formulaBtn');
 });
 
 test('the stars of who tends the fire add to what comes out of it', async () => {

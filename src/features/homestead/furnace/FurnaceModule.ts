@@ -54,7 +54,7 @@ export class FurnaceModule extends BaseModule {
 
   override onInit(info: FurnaceInfo = {}): void {
     // What the player is about to smelt outlasts a reconnection.
-    if (!hasId(info.activeElixirIds, this.selectElixirId ?? 0)) this.selectElixirId = undefined;
+    if (this.elixiSmeltState !== SmeltState.IDLE) this.selectElixirId = undefined;
     this.updateModuleInfo(info);
     TimerMgr.whenSetBack(this.recount);
   }
