@@ -8,7 +8,7 @@ import { removeMember } from '#sandbox/teams/castInTeams';
 import { teamOf, teamsFor } from '#sandbox/teams/teams';
 import { drag } from '#test/driver/drag';
 import { followGuide } from '#test/driver/followGuide';
-import { game, WAY_MS } from '#test/driver/GameDriver';
+import { game } from '#test/driver/GameDriver';
 import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { reachLevel } from '#test/driver/onServer';
 import { tapAndWait } from '#test/driver/tapAndWait';
@@ -94,19 +94,16 @@ test('a member is dragged to another place, and the lineup of the whole team is 
   expect(climbers()?.state).toMatchObject({ lineup: { playerId: second?.id, deployInfo: [{ slotId: 1 }] } });
 });
 
-test('whoever comes drops nothing that the captain is changing in the lineup', async () => {
+test('two quick taps put up one martial art', async () => {
   await foundTeam();
   game.tap('TeamDungeonScene/阵容');
   await game.untilSeen('cardList/TeamTowerMartialSelectItem#3');
   await game.pass(400);
-  // The second of two quick taps would put up the card that lies there now.
+  // Another card lies there after the first.
   const card = middleOnScreen(game.node('cardList/TeamTowerMartialSelectItem#3'));
   game.tapAt(card);
   await game.pass(150);
   game.tapAt(card);
-  climbers()?.join(CAST[0]?.id ?? '');
-  await game.until(() => model().team?.getMembers().length === 2, 'the member');
-  await game.pass(WAY_MS + 100);
   await tapAndWait('TeamDungeonLineupScene/closeBtn');
   expect(climbers()?.state).toMatchObject({ lineup: { deployInfo: [{ slotId: 1 }] } });
 });

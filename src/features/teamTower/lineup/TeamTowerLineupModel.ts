@@ -104,21 +104,17 @@ export class TeamTowerLineupModel extends Listener {
   private load(): void {
     this.memberIds = this.namesOfMembers;
     TeamTowerNetCmd.ins.netMartialArtsShow(({ teamTowerDeployInfoVo, playerMartialArts }) => {
+      this.entries = entriesOf(teamTowerDeployInfoVo);
+      this.fielded = teamTowerDeployInfoVo.playerId;
       this.arts = playerMartialArts ?? {};
-      if (!this.isChanged) {
-        this.entries = entriesOf(teamTowerDeployInfoVo);
-        this.fielded = teamTowerDeployInfoVo.playerId;
-      }
+      this.isChanged = false;
       this.updateModel(TeamTowerLineupModel.CHANGE_LINEUP);
     });
   }
 
-  /** Members have come, or gone with their martial arts. What else was chosen is kept. */
+  /** Members have come or gone: the server knows what is left of the lineup. */
   private onTeamChange(): void {
-    const { team } = TeamTowerModule.ins;
-    if (!team?.isCaptain || this.memberIds === this.namesOfMembers) return;
-    this.entries = this.entries.filter(({ playerId }) => team.getMemberById(playerId));
-    this.load();
+    if (TeamTowerModule.ins.team?.isCaptain && this.memberIds !== this.namesOfMembers) this.load();
   }
 
   private get namesOfMembers(): string {
