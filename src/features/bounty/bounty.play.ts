@@ -10,7 +10,7 @@ import { apply, invite, leave, remind } from '#sandbox/teams/castInTeams';
 import { teamOf, teamsOf } from '#sandbox/teams/teams';
 import { TeamDungeonDifficultyConfigLO } from '#tables/bounty/TeamDungeonDifficultyConfigLO';
 import { followGuide } from '#test/driver/followGuide';
-import { game } from '#test/driver/GameDriver';
+import { game, WAY_MS } from '#test/driver/GameDriver';
 import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { isLit } from '#test/isLit';
@@ -205,7 +205,13 @@ test('a tap that comes right after the answer does not take the readiness back',
   team?.setReady(game.player.id, false);
   await game.untilSeen('attackBtn/准备');
   if (team) remind(team);
-  await tapAndWait('JiangHuReadyWin/cancelBtn');
+  await game.untilSeen('JiangHuReadyWin/cancelBtn');
+  await game.pass(400);
+  // An impatient captain calls twice, which is nothing new to read.
+  if (team) remind(team);
+  await game.pass(WAY_MS + 50);
+  game.tap('JiangHuReadyWin/cancelBtn');
+  await game.untilGone('JiangHuReadyWin/cancelBtn');
   if (team) remind(team);
   await game.untilSeen('JiangHuReadyWin/sureBtn');
   MainUIMgr.ins.closeAllWinReturnToMainScene();

@@ -61,6 +61,11 @@ export class JiangHuReadyWin extends JiangHuReadyWinH {
     if (self && !self.isReady) super.openOn(LayerType.MSG);
   }
 
+  /** A further call brings nothing to read for who has not answered the last one. */
+  override onOpen(): void {
+    if (this.secondsLeft === 0) super.onOpen();
+  }
+
   override regView(): void {
     this.regViewFun(TeamDungeonModule.ins, TeamMsg.UPDATE_TEAM, this.draw);
   }
