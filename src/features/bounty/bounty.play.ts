@@ -115,8 +115,15 @@ test('the hand leads from the main scene into the battle', async () => {
 
 test('a member gets ready by himself, follows the captain of the cast, and lands on the next bounty', async () => {
   await openTeamScene();
-  game.tap('JiangHuTeamScene/快速加入');
-  await game.until(() => !!model().team, 'a team');
+  await game.pass(500);
+  const { x, y } = middleOnScreen(game.node('JiangHuTeamScene/快速加入'));
+  game.tapCalmly({ x: x + 40, y });
+  await game.untilSeen('JiangHuTeamScene/取消准备');
+  await game.pass(50);
+  // An impatient tap on a slow line: another button lies there by now.
+  game.tapAt({ x: x + 40, y });
+  await game.pass(WAY_MS + 100);
+  expect(model().team?.getSelf()?.isReady).toBe(true);
   const [team] = [hunters()];
   team?.setReady(game.player.id, false);
   await game.untilSeen('JiangHuReadyWin/29秒后自动确认');

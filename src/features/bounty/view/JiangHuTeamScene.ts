@@ -1,6 +1,7 @@
 import { MonsterLineups } from '#battle/net/MonsterLineups';
 import { BattleType } from '#battle/sim/data/BattleType';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { TouchInput } from '#engine/input/TouchInput';
 import { component } from '#engine/scene/ClassRegistry';
 import type { NodeLike } from '#engine/scene/Component';
 import { ChatType } from '#features/chat/records';
@@ -83,6 +84,8 @@ export class JiangHuTeamScene extends JiangHuTeamSceneH {
     const deed = this.captionOfAttack();
     if (this.attackBtn.visible && this.attackBtn.text !== deed) this.attackLock.holdUntilSeen();
     this.attackBtn.text = deed;
+    // It comes up where the player has just joined the team.
+    if (team && !this.attackBtn.visible) TouchInput.ins.dropSecondTap();
     this.teamBox.visible = this.attackBtn.visible = !!team;
     this.listImg.visible = this.listBox.visible = this.teamListView.visible = !team;
     this.speedJoinBtn.visible = this.createTeamBtn.visible = !team;
