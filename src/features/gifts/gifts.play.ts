@@ -5,6 +5,7 @@ import { App } from '#framework/App';
 import { MINUTE_MS } from '#framework/core/durations';
 import { ModuleMgr } from '#framework/modules/ModuleMgr';
 import { RedPointId } from '#framework/redPoints/RedPointId';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { UiId } from '#framework/UiId';
 import { StorageBoxMgr } from '#main/storage/StorageBoxMgr';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
@@ -12,7 +13,7 @@ import { SystemModule } from '#model/system/SystemModule';
 import { MysticGiftModuleIdx } from '#net/protocol/MysticGiftModuleIdx';
 import { activityOf, startActivity, startRewardPhase, stopActivity } from '#sandbox/features/activity';
 import customGift from '#sandbox/features/customGift';
-import { DAY_MS } from '#sandbox/game/WorldClock';
+import { DAY_MS, nextHour } from '#sandbox/game/WorldClock';
 import {
   COMPANION_SALE,
   CUSTOM_GIFT,
@@ -185,6 +186,14 @@ test('the first charge pays day 1 at once and day 2 after midnight, and may hold
   await game.untilSeen('FirstGiftEnterWin/已领取');
   await game.skip(DAY_MS);
   await game.until(() => isLit(RedPointId.CHARGE_DAY_GIFT), 'the second day');
+  await game.untilAnswered();
+  // The answer comes on the third.
+  const { world } = game.player;
+  await game.skip(nextHour(world.now(), 0) - world.now() - 6 * game.frameMs);
+  TimerMgr.upTime(world.now());
+  game.tap('FirstGiftEnterWin/领取');
+  await game.closeRewards();
+  expect(isLit(RedPointId.CHARGE_DAY_GIFT)).toBe(true);
   await take('FirstGiftEnterWin/领取');
   expect(isLit(RedPointId.CHARGE_DAY_GIFT)).toBe(false);
   await game.tapWhenSeen('FirstGiftEnterWin/closeBtn');

@@ -1,16 +1,22 @@
 import { expect, test } from 'vitest';
+import { ActivityNetCmd } from '#features/activity/ActivityNetCmd';
 import { OrderModule } from '#features/payment/OrderModule';
 import { RedPointId } from '#framework/redPoints/RedPointId';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { UiId } from '#framework/UiId';
 import { StorageBoxMgr } from '#main/storage/StorageBoxMgr';
-import { startActivity, stopActivity } from '#sandbox/features/activity';
-import { DAY_MS } from '#sandbox/game/WorldClock';
+import { activityOf, startActivity, stopActivity } from '#sandbox/features/activity';
+import daySign from '#sandbox/features/daySign';
+import loopSign from '#sandbox/features/loopSign';
+import calendar from '#sandbox/features/sign';
+import { DAY_MS, nextHour } from '#sandbox/game/WorldClock';
 import { SEVEN_DAY } from '#sandbox/tables/sevenDay/sevenDays';
-import { SELECT_SIGN } from '#sandbox/tables/sign/daySigns';
+import { EIGHT_DAYS, SELECT_SIGN } from '#sandbox/tables/sign/daySigns';
 import { game } from '#test/driver/GameDriver';
 import { pay } from '#test/driver/pay';
 import { isLit } from '#test/isLit';
 import { resetGame } from '#test/resetGame';
+import { openDaySign } from './days/daySigns';
 import { LoopSignModule } from './loop/LoopSignModule';
 import { SignModule } from './monthly/SignModule';
 
@@ -108,6 +114,28 @@ test('the loop begins again only on the day after all seven were drawn', async (
   await game.until(() => isLit(UiId.LOOP_SIGN), 'the first day');
   expect(loop.info).toMatchObject({ signTimes: 1, drawTimes: 0, period: 4 });
 });
+
+test.each([
+  ['before', -30],
+  ['after', 20],
+])(
+  'what is claimed milliseconds %s midnight was that of the day on which the server gave it',
+  async (_, sinceMidnight) => {
+    await game.login({ stages: ['veteran'] });
+    const { player } = game;
+    const now = () => player.world.now();
+    await game.skip(nextHour(now(), 0) - now() + sinceMidnight - 2 * game.frameMs);
+    // On a slow line the clock is this good.
+    TimerMgr.upTime(now());
+    SignModule.ins.getDayData(SignModule.ins.currentDay)?.sign();
+    LoopSignModule.ins.drawReward();
+    ActivityNetCmd.ins.drawItemReward(EIGHT_DAYS);
+    await game.pass(2000);
+    expect(SignModule.ins.info?.signDays).toEqual(player.stateOf(calendar).signDays);
+    expect(LoopSignModule.ins.drawTimes).toBe(player.stateOf(loopSign).drawTimes);
+    expect(openDaySign(UiId.DAY_SIGN_2)?.draws).toEqual(activityOf(player, daySign, EIGHT_DAYS).content.draws);
+  },
+);
 
 test('the tabs of a box follow its activities, and a box opened from another leads back', async () => {
   await game.login({ stages: ['veteran'] });

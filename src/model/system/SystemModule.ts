@@ -2,7 +2,7 @@ import { App } from '#framework/App';
 import { MVCRegister } from '#framework/decorators';
 import { AppInfo } from '#framework/device/AppInfo';
 import { BaseModule } from '#framework/modules/BaseModule';
-import { daysSince } from '#framework/time/midnights';
+import { dayStartOf, daysSince } from '#framework/time/midnights';
 import { TimerMgr } from '#framework/time/TimerMgr';
 import { SystemModuleIdx } from '#net/protocol/SystemModuleIdx';
 import { SystemMsg } from './SystemMsg';
@@ -24,6 +24,8 @@ interface SystemInfo {
 type Known = Required<SystemInfo>;
 
 const ASK_MS = 15000;
+/** The word of a new day is not longer on its way. */
+const WORD_MS = 10_000;
 
 /** Keeps the server's clock, and when the server opened. */
 @MVCRegister('SystemModule')
@@ -34,12 +36,15 @@ export class SystemModule extends BaseModule {
   private static _getSysTimerId: ReturnType<typeof setInterval> | undefined;
 
   private info: Known | null = null;
+  /** When the server told of its day last: at the login or at midnight. */
+  private dayToldAt = 0;
 
   override onInit(info?: SystemInfo): void {
     if (!info) return;
     const before = this.info;
     TimerMgr.upTime(info.systemTime);
     const systemTime = TimerMgr.time;
+    this.dayToldAt = systemTime;
     this.info = { systemTime, systemOpen: TimerMgr.isPlausible(info.systemOpen) ? info.systemOpen : systemTime };
     this.reSendTime();
     // The clock may have rested with the device.
@@ -55,6 +60,23 @@ export class SystemModule extends BaseModule {
 
   get systemOpen(): number | undefined {
     return this.info?.systemOpen;
+  }
+
+  /**
+   * A time of the day on which the server has decided what arrives now. That may be yesterday: what it decides after
+   * midnight comes after its word of the new day.
+   */
+  get answerTime(): number {
+    const { time } = TimerMgr;
+    const midnight = dayStartOf(time);
+    const isWordAwaited = this.dayToldAt < midnight && time < midnight + WORD_MS;
+    return isWordAwaited ? midnight - 1 : time;
+  }
+
+  /** The models reset their day first; views hear of it on the next frame. */
+  beginDay(): void {
+    this.dayToldAt = TimerMgr.time;
+    this.updateModel(SystemMsg.ZERO_EVENT);
   }
 
   updateTime(time: number): void {

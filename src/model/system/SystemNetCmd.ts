@@ -64,13 +64,13 @@ export class SystemNetCmd extends SystemFacade {
   }
 
   /**
-   * The models reset their day first; views hear of it on the next frame. On the very stroke, days that are
-   * counted by rounding up have not changed yet, and nobody counts them again: a moment after it they have.
+   * On the very stroke, days that are counted by rounding up have not changed yet, and nobody counts them again: a
+   * moment after it they have.
    */
   @PushNetCmd(SystemModuleIdx.PUSH_ZERO_HOUR)
   pushZeroHour(time: number): void {
     followPush(time + 1);
-    ModuleMgr.find('SystemModule')?.updateModel(SystemMsg.ZERO_EVENT);
+    ModuleMgr.find('SystemModule')?.beginDay();
     ModuleMgr.ins.onZeroHour();
   }
 

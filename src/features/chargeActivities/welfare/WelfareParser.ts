@@ -3,9 +3,9 @@ import { App } from '#framework/App';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import type { Id } from '#framework/requests/Commands';
 import { daysSince } from '#framework/time/midnights';
-import { TimerMgr } from '#framework/time/TimerMgr';
 import type { UiSetting } from '#main/opening/UiSettings';
 import type { RewardRecord } from '#model/reward/RewardRecord';
+import { SystemModule } from '#model/system/SystemModule';
 import { WelfareChargeBaseConfigLO } from '#tables/chargeActivities/WelfareChargeBaseConfigLO';
 import { WelfareChargeConfigLO } from '#tables/chargeActivities/WelfareChargeConfigLO';
 import type { TableRow } from '#tables/core/TableRow';
@@ -79,7 +79,7 @@ export class WelfareParser extends AccumulatingParser<WelfareContent> {
   }
 
   override updateAcitivityDraw({ rewardResults }: Drawn, [tierId]: [Id]): void {
-    this.content.drawRecords = { ...this.content.drawRecords, [tierId]: TimerMgr.time };
+    this.content.drawRecords = { ...this.content.drawRecords, [tierId]: SystemModule.ins.answerTime };
     this.markDrawn(tierId);
     showBought(rewardResults);
   }

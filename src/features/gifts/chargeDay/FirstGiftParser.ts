@@ -10,6 +10,7 @@ import { dayStartOf, daysSince, nextMidnight } from '#framework/time/midnights';
 import { TimerMgr } from '#framework/time/TimerMgr';
 import { ClaimState, claimStateOf } from '#model/claim/ClaimState';
 import { RewardListScene } from '#model/rewardShow/RewardListScene';
+import { SystemModule } from '#model/system/SystemModule';
 import type { TableRow } from '#tables/core/TableRow';
 import { ChargeDayGiftBaseConfigLO } from '#tables/gifts/ChargeDayGiftBaseConfigLO';
 import { ChargeDayGiftConfigLO } from '#tables/gifts/ChargeDayGiftConfigLO';
@@ -35,13 +36,13 @@ export class FirstGiftParser extends BaseActivityParser<ChargeDayContent> {
   }
 
   activityDay(): number {
-    return daysSince(this.startTime) + 1;
+    return daysSince(this.startTime, SystemModule.ins.answerTime) + 1;
   }
 
   /** 0 for a pack that is not bought. */
   purchasedDay(packId: Id): number {
     const midnight = this.content.buyZeroTimes?.[packId];
-    return midnight ? daysSince(midnight) + 1 : 0;
+    return midnight ? daysSince(midnight, SystemModule.ins.answerTime) + 1 : 0;
   }
 
   isBuy(): boolean {
@@ -133,7 +134,7 @@ export class FirstGiftParser extends BaseActivityParser<ChargeDayContent> {
     const { content } = this;
     if (!this.isPurchase(packId)) {
       content.buys = withIds(content.buys, packId);
-      content.buyZeroTimes = { ...content.buyZeroTimes, [packId]: dayStartOf() };
+      content.buyZeroTimes = { ...content.buyZeroTimes, [packId]: dayStartOf(SystemModule.ins.answerTime) };
     }
     this.claim(packId);
   }

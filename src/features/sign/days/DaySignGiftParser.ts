@@ -6,6 +6,7 @@ import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardListScene } from '#model/rewardShow/RewardListScene';
+import { SystemModule } from '#model/system/SystemModule';
 import type { TableRow } from '#tables/core/TableRow';
 import { DaySignBaseConfigLO } from '#tables/sign/DaySignBaseConfigLO';
 import { greetedKey } from '../greetedKey';
@@ -67,7 +68,8 @@ export class DaySignGiftParser extends BaseActivityParser<DaySignContent> {
 
   override updateAcitivityDraw({ rewardResults }: { rewardResults: RewardRecord[] }): void {
     RewardListScene.openTips(rewardResults, { isForced: true });
-    const reached = this.baseLos.filter((row) => this.checkState(row) === ClaimState.CLAIMABLE);
+    const day = daysSince(this.startTime, SystemModule.ins.answerTime) + 1;
+    const reached = this.baseLos.filter((row) => row.loginDay <= day && this.checkState(row) === ClaimState.CLAIMABLE);
     this.content.draws = [...this.draws, ...reached.map(({ id }) => id)];
     this.upDateRed();
   }

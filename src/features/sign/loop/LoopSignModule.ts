@@ -91,8 +91,8 @@ export class LoopSignModule extends BaseModule {
     else App.tips.toast('不能领取');
   }
 
-  drawRewardsHandler(drawnDays: number): void {
-    if (this.info) this.info.drawTimes = drawnDays;
+  drawRewardsHandler(): void {
+    if (this.info) this.info.drawTimes = this.signTimes;
     this.updateModel(LoopSignMsg.SIGN);
   }
 

@@ -15,11 +15,10 @@ export class LoopSignNetCmd extends BaseNetModule<LoopSignCommands> {
 
   private readonly netDrawSignReward = this.command(Idx.DRAW_SIGN_REWARD, [], new RequestLock());
 
-  /** Takes all that is due. A day that begins before the reply stays due. */
+  /** Takes all that is due. The server tells of a new day before it answers on it. */
   drawSignReward(): void {
-    const { signTimes } = LoopSignModule.ins;
     this.netDrawSignReward((rewards) => {
-      LoopSignModule.ins.drawRewardsHandler(signTimes);
+      LoopSignModule.ins.drawRewardsHandler();
       RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS, { forceShow: true });
     });
   }

@@ -18,7 +18,8 @@ export class SignNetCmd extends SignFacade {
   normalSign(day: number): void {
     this.netNormalSign((rewards) => {
       RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
-      SignModule.ins.onNormalSign(day);
+      // The server signs its own today, and tells of a new one before it answers.
+      SignModule.ins.onNormalSign(Math.max(day, SignModule.ins.currentDay));
     });
   }
 
