@@ -5,6 +5,7 @@ import { RedPointId } from '#framework/redPoints/RedPointId';
 import { TimerMgr } from '#framework/time/TimerMgr';
 import { UiId } from '#framework/UiId';
 import { StorageBoxMgr } from '#main/storage/StorageBoxMgr';
+import { SystemModuleIdx } from '#net/protocol/SystemModuleIdx';
 import { activityOf, startActivity, stopActivity } from '#sandbox/features/activity';
 import daySign from '#sandbox/features/daySign';
 import loopSign from '#sandbox/features/loopSign';
@@ -19,6 +20,7 @@ import { resetGame } from '#test/resetGame';
 import { openDaySign } from './days/daySigns';
 import { LoopSignModule } from './loop/LoopSignModule';
 import { SignModule } from './monthly/SignModule';
+import { SignNetCmd } from './monthly/SignNetCmd';
 
 test('the calendar: today, a missed day, a chest, again after a charge, and into the next month', async () => {
   await game.login({ stages: ['veteran'] });
@@ -136,6 +138,16 @@ test.each([
     expect(openDaySign(UiId.DAY_SIGN_2)?.draws).toEqual(activityOf(player, daySign, EIGHT_DAYS).content.draws);
   },
 );
+
+test('a calendar that was asked for at midnight knows the new day before it is told', async () => {
+  await game.login({ stages: ['veteran'] });
+  await game.skip(DAY_MS);
+  SignNetCmd.ins.getInfo();
+  await game.untilAnswered();
+  game.player.push(SystemModuleIdx.MODULE, SystemModuleIdx.PUSH_ZERO_HOUR, game.player.world.now());
+  await game.untilAnswered();
+  expect(SignModule.ins.currentDay).toBe(game.player.stateOf(calendar).nowDay);
+});
 
 test('the tabs of a box follow its activities, and a box opened from another leads back', async () => {
   await game.login({ stages: ['veteran'] });

@@ -1,5 +1,6 @@
 import { OrderModule } from '#features/payment/OrderModule';
 import { OrderMsg } from '#features/payment/OrderMsg';
+import { MINUTE_MS } from '#framework/core/durations';
 import { MVCRegister } from '#framework/decorators';
 import { BaseModule } from '#framework/modules/BaseModule';
 import { RedPointId } from '#framework/redPoints/RedPointId';
@@ -30,6 +31,7 @@ export class SignModule extends BaseModule {
 
   info: SignInfo | undefined;
   private days: readonly SignDayVo[] = [];
+  private answeredAt = 0;
 
   override onEnterGame(): void {
     this.regViewFun(OrderModule.ins, OrderMsg.MONEY_CHANGE, this.announce);
@@ -40,7 +42,9 @@ export class SignModule extends BaseModule {
     const { info } = this;
     if (!info) return;
     const isSameMonth = new Date(TimerMgr.time).getMonth() + 1 === info.nowMonth;
-    if (isSameMonth && SignSettingLO.getMultiOne(['day'], [info.nowDay + 1])) info.nowDay++;
+    // At a login around midnight the answer may count the new day before the server tells of it.
+    const isYoung = TimerMgr.time - this.answeredAt < MINUTE_MS;
+    if (!isYoung && isSameMonth && SignSettingLO.getMultiOne(['day'], [info.nowDay + 1])) info.nowDay++;
     else this.fetch();
     this.announce();
   }
@@ -77,6 +81,7 @@ export class SignModule extends BaseModule {
 
   onSignInfo(info: SignInfo): void {
     this.info = info;
+    this.answeredAt = TimerMgr.time;
     this.days = SignSettingLO.getMulti(['month'], [info.nowMonth]).map((row) => new SignDayVo(row, info));
     this.announce();
   }
