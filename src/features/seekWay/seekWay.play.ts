@@ -152,6 +152,21 @@ test('coins whose reply comes with the next phase don’t stand in the way of it
   expect([king().currentPhase === currentPhase, king().betCoinCount, king().canDrawCoins]).toEqual([false, 0, true]);
 });
 
+test('coins that are asked for at the end of a phase and given in the next one are those of the next', async () => {
+  await openAsVeteran('SEEK_WAY', 'kingBattleBets');
+  await game.skip(4.3 * MINUTE_MS);
+  await game.pass(1500);
+  await tapAndWait('SeekwaySemiFinalView/betBtn');
+  const { currentPhase, timetable } = king();
+  const endTime = currentPhase ? timetable.endOf(currentPhase) : 0;
+  await game.skip(endTime - TimerMgr.time - 100);
+  // The server is a moment ahead.
+  while (game.player.world.now() < endTime) game.frames(1);
+  game.tap('SeekwayBetRecordWin/drawBtn');
+  await game.until(() => !king().canDrawCoins, 'the coins');
+  expect([king().currentPhase === currentPhase, king().betCoinCount]).toEqual([false, 100]);
+});
+
 test('when the semi-final begins, the open bets lead to it', async () => {
   await openAsVeteran('SEEK_WAY', 'kingBattleMiddle');
   const comes = async (phase: KingBattlePhase) => {

@@ -139,17 +139,16 @@ export class KingBattleModule extends BaseModule {
     App.timer.callLater(this, this.askCoins);
   }
 
-  /** Those of a phase that has ended before the reply are gone, and the next one has its own. */
-  onCoinsDrawn(phase: KingBattlePhase | undefined): void {
+  onCoinsDrawn(): void {
     const { info } = this;
+    const phase = this.currentPhase;
     if (!info || !phase) return;
     // The first players are known: these coins last through the whole first round.
     const endTime =
       phase === KingBattlePhase.PREPARE_END
         ? this.getDateTime(KingBattlePhase.KING_BATTLE_128)
         : this.timetable.endOf(phase) || info.betCoinInvalidTime;
-    const isGone = phase !== this.currentPhase && endTime <= TimerMgr.time;
-    Object.assign(info, { betCoinCount: isGone ? 0 : Setting.CURRENCY_MIN, betCoinInvalidTime: endTime });
+    Object.assign(info, { betCoinCount: Setting.CURRENCY_MIN, betCoinInvalidTime: endTime });
     this.onCoins();
   }
 

@@ -94,7 +94,11 @@ export class KingBattleNetCmd extends KingBattleFacade {
   /** Claims the coins of the guesses. */
   getDrawBetCoin(): void {
     const { currentPhase } = KingBattleModule.ins;
-    this.netDrawBetCoin(() => KingBattleModule.ins.onCoinsDrawn(currentPhase));
+    this.netDrawBetCoin(() => {
+      if (KingBattleModule.ins.currentPhase === currentPhase) KingBattleModule.ins.onCoinsDrawn();
+      // Only the server knows which of the two phases they are for.
+      else this.getPlayerInfo();
+    });
   }
 
   seaElectionBattle(): void {
