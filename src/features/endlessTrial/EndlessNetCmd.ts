@@ -13,12 +13,11 @@ import { nextReset } from './tiers';
 export class EndlessNetCmd extends EndlessFacade {
   declare static readonly ins: EndlessNetCmd;
 
-  /** The quick challenge: once a day, before the climb. A new climb that has begun before the reply has its own. */
+  /** The quick challenge: once a day, before the climb. */
   openChance(): void {
-    const climbEndsAt = nextReset();
     this.netOpenChance((content) => {
       RewardModel.ins.writeIn(RewardModel.ins.mergeReward(content.rewardResults), RewardWriteMode.TIPS);
-      if (TimerMgr.time < climbEndsAt) EndlessModule.ins.updateEndlessChance(content);
+      EndlessModule.ins.updateEndlessChance(content);
     });
   }
 

@@ -210,13 +210,13 @@ test('a challenge that is overtaken by five o’clock is not fought', async () =
   expect([BattleRoomMgr.ins.isFighting, game.text(MAIN_BUTTON)]).toEqual([false, '快速挑战']);
 });
 
-test('a quick challenge whose reply comes after five o’clock leaves the new climb its own', async () => {
+test('a quick challenge that reaches the server after five o’clock is that of the new climb', async () => {
   await open();
   await game.skip(nextReset() - game.player.world.now() - 1000);
-  world.cuts.push({ module: Idx.MODULE, command: Idx.OPEN_CHANCE, at: 'late' });
+  world.passTime(2000);
   game.tap(MAIN_BUTTON);
   await game.closeRewards();
-  expect(game.text(MAIN_BUTTON)).toBe('快速挑战');
+  expect(game.text(MAIN_BUTTON)).toBe('选择加成');
 });
 
 test('a series in the background ends with the climb, and its summary tells how far that came', async () => {
