@@ -197,6 +197,22 @@ test('where the answer changes the button, a quick second tap sends nothing more
   expect(lock.take()).toEqual(expect.any(Function));
 });
 
+test('news that changes the button does not open the lock of a request on its way', () => {
+  const lock = new RequestLock();
+  const answer = lock.take();
+  lock.holdUntilSeen();
+  wait(400);
+  expect(lock.isLocked).toBe(true);
+  answer?.();
+  lock.holdUntilSeen();
+  wait(200);
+  lock.holdUntilSeen();
+  wait(200);
+  expect(lock.isLocked).toBe(true);
+  wait(200);
+  expect(lock.isLocked).toBe(false);
+});
+
 test('what does not fit a command does not compile', () => {
   // Never called: the compiler is the judge.
   expectTypeOf(() => {

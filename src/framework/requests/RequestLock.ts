@@ -52,9 +52,9 @@ export class RequestLock {
     };
   }
 
-  /** As `changesButton`, for one answer of several, or for a push. */
+  /** As `changesButton`, for one answer of several, or for a push. A request that is on its way keeps it shut for longer. */
   holdUntilSeen(): void {
-    this.hold(SEEN_MS);
+    if (!this.isLocked || this.#opensAt < App.timer.currTimer + SEEN_MS) this.hold(SEEN_MS);
   }
 
   /** Opens it, whoever has it. */

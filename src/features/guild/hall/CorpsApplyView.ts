@@ -63,10 +63,9 @@ export class CorpsApplyView extends CorpsApplyViewH {
 
   /** Who comes, or is answered by another officer, moves the others: a finger that is on its way meant none of them. */
   private showApplicants(applicants: CorpsApplicant[]): void {
-    const { answerLock } = CorpsNetCmd.ins;
     const before: CorpsApplicant[] = this.applyList.array;
     const isMoved = before.some(({ id }, place) => !isSameId(applicants[place]?.id, id));
-    if (isMoved && !answerLock.isLocked) answerLock.holdUntilSeen();
+    if (isMoved) CorpsNetCmd.ins.answerLock.holdUntilSeen();
     this.applyList.changeArray(applicants);
   }
 

@@ -108,8 +108,7 @@ export class CorpsMatchFortressDetailWin extends CorpsMatchFortressDetailWinH {
 
   /** When another member has beaten one, those below move up, and a finger that is on its way meant none of them. */
   private showDefenders(standing: CorpsMatchDefenderRecord[]): void {
-    const { battleLock } = CorpsMatchNetCmd.ins;
-    if (standing.length < this.list.array.length && !battleLock.isLocked) battleLock.holdUntilSeen();
+    if (standing.length < this.list.array.length) CorpsMatchNetCmd.ins.battleLock.holdUntilSeen();
     this.list.changeArray(standing);
   }
 
