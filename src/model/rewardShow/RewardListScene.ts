@@ -1,4 +1,3 @@
-import { TouchInput } from '#engine/input/TouchInput';
 import { Layout } from '#engine/layout/Layout';
 import { component } from '#engine/scene/ClassRegistry';
 import type { Node } from '#engine/scene/Node';
@@ -110,8 +109,6 @@ export class RewardListScene extends RewardListSceneH {
 
   /** Runs at once, and again for each new content, while `onShow` comes a frame later. */
   override onOpen(rewards: ShownRewards, onClose?: () => void, buttons?: RewardListButtons): void {
-    // Who pressed again before they came would pay twice.
-    TouchInput.ins.cover();
     this.updateView(rewards, onClose, buttons);
   }
 
