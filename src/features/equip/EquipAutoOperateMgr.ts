@@ -4,7 +4,6 @@ import { TouchInput } from '#engine/input/TouchInput';
 import { App } from '#framework/App';
 import { Listener } from '#framework/core/Listener';
 import { SingletonM } from '#framework/decorators';
-import { isSameId } from '#framework/isSameId';
 import type { Id } from '#framework/requests/Commands';
 import { MainScene } from '#main/scene/MainScene';
 import { panelsOver, takesAllTouches } from '#main/scene/panelsOver';
@@ -43,8 +42,6 @@ export class EquipAutoOperateMgr extends Listener implements EquipOptions {
 
   /** Its type chooses the slot of the animation. */
   private curOperationVo: EquipVoData | undefined;
-  /** What the last decision took off may be offered next, and isn't put on again unseen. */
-  private replacedId: Id | undefined;
   private decidedAt = Number.NEGATIVE_INFINITY;
   /** The player has just decided on another piece, and looks for this one. */
   private isExpected = false;
@@ -77,7 +74,8 @@ export class EquipAutoOperateMgr extends Listener implements EquipOptions {
 
   /** What can't be undone needs a tap that was meant for it. */
   decomposeHandler(id: Id): void {
-    if (this.shownMs < (this.isExpected ? UNSEEN_MS.expected : UNSEEN_MS.sudden)) return;
+    const { shownMs = Number.POSITIVE_INFINITY } = WindowMgr.getPopUp(EquipWearReplaceScene) ?? {};
+    if (shownMs < (this.isExpected ? UNSEEN_MS.expected : UNSEEN_MS.sudden)) return;
     const piece = this.pending(id);
     if (piece?.checkDecompose()) void this.decompose(id);
     else if (piece) ask('该装备更好<br/>是否继续?', () => void this.decompose(id));
@@ -91,7 +89,7 @@ export class EquipAutoOperateMgr extends Listener implements EquipOptions {
 
   replaceHandler(id: Id): void {
     const piece = this.pending(id);
-    if (!piece || (isSameId(this.replacedId, id) && this.shownMs < UNSEEN_MS.sudden)) return;
+    if (!piece) return;
     const replace = () => this.operate(EquipOperateType.WEAR_REPLACE, id);
     if (piece.checkDecompose() && EquipModule.ins.autoDecompose)
       ask('替换此装备后战力降低，原装备分解<br/>是否继续', replace);
@@ -120,11 +118,6 @@ export class EquipAutoOperateMgr extends Listener implements EquipOptions {
     if (EquipModule.ins.newEquips.length > 0) void this.autoOperate();
   }
 
-  /** How long the offer has been there. */
-  private get shownMs(): number {
-    return WindowMgr.getPopUp(EquipWearReplaceScene)?.shownMs ?? Number.POSITIVE_INFINITY;
-  }
-
   /** The piece, if it still waits for a decision; otherwise the next one is offered. */
   private pending(id: Id): EquipVoData | undefined {
     const piece = EquipModule.ins.getEquipVo(id);
@@ -137,9 +130,7 @@ export class EquipAutoOperateMgr extends Listener implements EquipOptions {
   private operate(operation: EquipOperateType, id: Id): void {
     if (EquipNetCmd.ins.isWearing) return;
     this.curOperationVo = this.pending(id);
-    if (!this.curOperationVo) return;
-    this.replacedId = EquipModule.ins.oldEquip(this.curOperationVo.type)?.id;
-    void EquipModule.ins.OperateEquip(operation, [id]);
+    if (this.curOperationVo) void EquipModule.ins.OperateEquip(operation, [id]);
   }
 
   private async decompose(id: Id): Promise<void> {
