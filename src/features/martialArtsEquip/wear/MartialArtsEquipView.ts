@@ -1,3 +1,4 @@
+import { TouchInput } from '#engine/input/TouchInput';
 import { component } from '#engine/scene/ClassRegistry';
 import { GemstoneMsg } from '#features/gemstone/GemstoneMsg';
 import { GemstoneModule } from '#features/gemstone/model/GemstoneModule';
@@ -6,7 +7,6 @@ import { MartialArtsMsg } from '#features/martialArts/MartialArtsMsg';
 import { MartialArtsNetCmd } from '#features/martialArts/MartialArtsNetCmd';
 import type { MartialArtsVoData } from '#features/martialArts/model/MartialArtsVoData';
 import { nextRefineMaster, refineMasterLevel } from '#features/martialArts/model/refineMaster';
-import { RequestLock } from '#framework/requests/RequestLock';
 import { ClickInterval } from '#framework/time/ClickInterval';
 import { followOwned } from '#model/followOwned';
 import { MartialArtsEquipTypeConfigLO } from '#tables/martialArts/MartialArtsEquipTypeConfigLO';
@@ -19,15 +19,12 @@ import type { MartialArtsEquipEnterItem } from './MartialArtsEquipEnterItem';
 import { MartialArtsEquipViewH } from './MartialArtsEquipView.h';
 
 const MASTER_SPINE = 'gongfazhuangbei_anniu';
-/** Until the player can have seen what one key has done, which a further tap would undo. */
-const SEEN_MS = 500;
 
 /** The tab of a card's scene with its slots and its refine master. */
 @component('MartialArtsEquipView')
 export class MartialArtsEquipView extends MartialArtsEquipViewH {
   /** Of the refine master last shown; −1 for none. */
   private masterLevel = -1;
-  private readonly wearLock = new RequestLock();
 
   override onInit(): void {
     super.onInit();
@@ -103,7 +100,8 @@ export class MartialArtsEquipView extends MartialArtsEquipViewH {
   }
 
   private updateWearOrTakeOff(): void {
-    this.wearLock.hold(SEEN_MS);
+    // One key does the opposite now.
+    TouchInput.ins.dropSecondTap();
     this.celebrate(MartialArtsEquipMgr.ins.getPlayAniEquipIds(), true);
   }
 
@@ -137,9 +135,9 @@ export class MartialArtsEquipView extends MartialArtsEquipViewH {
       MartialArtsNetCmd.ins.equipRefineOneKey(card.onlyId, () => this.updateUpRefine());
   }
 
+  @ClickInterval(500)
   private wearOrTakeOff(): void {
     const { card } = this;
-    if (this.wearLock.isLocked) return;
     if (card?.isWearEquipFull()) MartialArtsNetCmd.ins.equipTakeOff(Object.values(card.equipIds));
     else if (card) MartialArtsEquipMgr.ins.oneKeyWearEquip(card);
   }
