@@ -235,6 +235,12 @@ test('a result that came behind the other tab is shown before it is asked about'
   expect(game.sees('EquipmentDeplaoyAWashScene')).toBe(false);
 });
 
+test('a result that was seen is asked about on the other tab, too', async () => {
+  await openAsVeteran(UiId.EQUIPMENT, 'washWaiting');
+  await tapAndWait('tabPanel/装配', 'EquipmentDeplaoyAWashScene/closeBtn', 'ConfirmWin/保存');
+  expect(game.sees('EquipmentDeplaoyAWashScene')).toBe(false);
+});
+
 test('a wash whose reply is lost blocks the next for two seconds only', async () => {
   await openAsVeteran(UiId.EQUIPMENT, 'washWaiting');
   game.player.world.cuts.push({ module: Idx.MODULE, command: Idx.WASH, at: 'silence' });

@@ -4,16 +4,28 @@ import { TabbedScene } from '#ui/frames/TabbedScene';
 import { TabData } from '#ui/frames/TabData';
 import { EquipmentDeplaoyView } from '../deploy/EquipmentDeplaoyView';
 import { EquipmentModule } from '../EquipmentModule';
+import { EquipmentMsg } from '../EquipmentMsg';
 import { EquipmentRefineMgr } from '../EquipmentRefineMgr';
 import { askToSaveWash } from '../wash/askToSaveWash';
 import { EquipmentWashMgr } from '../wash/EquipmentWashMgr';
 import { EquipmentWashView } from '../wash/EquipmentWashView';
 
 const WASH_TAB = 1;
+/** With either, a result may have come. */
+const BRINGS_RESULT = [EquipmentMsg.EQUIPMENT_WASH_CHANGE, EquipmentMsg.EQUIPMENT_GET_CHANGE];
 
 /** The scene of the artifact souls. A wash result that waits is shown first, and asked about before leaving. */
 @component('EquipmentDeplaoyAWashScene')
 export class EquipmentDeplaoyAWashScene extends TabbedScene {
+  /** The result came when the player had already turned to the other tab. */
+  private isUnseen = false;
+
+  override regView(): void {
+    this.regViewFun(EquipmentModule.ins, BRINGS_RESULT, () => {
+      this.isUnseen = this.comView.selectIndex !== WASH_TAB;
+    });
+  }
+
   override onShow(): void {
     const tabs = [
       new TabData(UiId.EQUIPMENT_DEPLOY, EquipmentDeplaoyView),
@@ -32,10 +44,10 @@ export class EquipmentDeplaoyAWashScene extends TabbedScene {
 
   private leave(): void {
     const soul = EquipmentWashMgr.ins.waitingSoul;
-    const { selectIndex } = this.comView;
-    // It may have come when the player had already turned to the other tab.
-    if (soul) this.comView.selectIndex = WASH_TAB;
     if (!soul) this.closeSelf();
-    else if (this.comView.selectIndex === selectIndex) askToSaveWash(soul.id, () => this.closeSelf());
+    else if (this.isUnseen && this.comView.selectIndex !== WASH_TAB) {
+      this.isUnseen = false;
+      this.comView.selectIndex = WASH_TAB;
+    } else askToSaveWash(soul.id, () => this.closeSelf());
   }
 }
