@@ -1,6 +1,5 @@
 import { TouchInput } from '#engine/input/TouchInput';
 import { component } from '#engine/scene/ClassRegistry';
-import { RequestLock } from '#framework/requests/RequestLock';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { image, redDot, view } from '#ui/layout/pieces';
@@ -43,8 +42,6 @@ interface CardHost {
 export class MartialArtsDeplaoyOverItem extends MartialArtsDeplaoyOverItemH {
   declare dataSource: number;
   private host: CardHost | undefined;
-  /** The answer puts another card here, which the next tap isn't meant for until the player can have seen it. */
-  private readonly lock = new RequestLock();
 
   override onInit(): void {
     const press = this.addComponent(LongPressBtn);
@@ -64,12 +61,12 @@ export class MartialArtsDeplaoyOverItem extends MartialArtsDeplaoyOverItemH {
   }
 
   private async deploy(): Promise<void> {
-    const { host, card, lock } = this;
-    if (!host || !card || lock.isLocked) return;
+    const { host, card } = this;
+    if (!host || !card) return;
     await host.lineup.deploy(card.isAssist(), card.onlyId, host.playEntries);
-    lock.holdUntilSeen();
-    // Nor is one that has begun before.
+    // The cards have changed places: the second of two quick taps, begun before that or not, would hit another one.
     TouchInput.ins.cover();
+    TouchInput.ins.dropSecondTap();
   }
 
   private get card() {
