@@ -121,7 +121,7 @@ export class PetDungeonMonsterBuffManager extends PetDungeonMonsterManager {
 
   /** By the button of a won box, and again when its windows were left. */
   openFindBoxBtn(): void {
-    if (this.state === BoxState.GUARDED || PetDungeonNetCmd.ins.isStepping) return;
+    if (!this.isCurrent || this.state === BoxState.GUARDED || PetDungeonNetCmd.ins.isStepping) return;
     this.setState(BoxState.FOUND);
     PetDungeonFindBoxWIn.openUI(() => {
       if (!this.isCurrent) return;

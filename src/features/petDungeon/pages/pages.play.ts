@@ -72,7 +72,7 @@ test.each([
   expect([offers.size, server.expLv, game.sees(CARD), game.text(BUTTON)]).toEqual([2, 1, false, '继续']);
 });
 
-test('a double tap while a box opens takes none of its buffs unseen', async () => {
+test('a double tap while a box opens takes none of its buffs unseen, and an emptied one is not found again', async () => {
   await open('petDungeonRun', 'petDungeonBox');
   for (const path of [START, 'btnContentView/sureBtn', 'PetDungeonFindBoxWIn/sureBtn']) {
     await game.tapWhenSeen(path);
@@ -87,6 +87,11 @@ test('a double tap while a box opens takes none of its buffs unseen', async () =
   await game.pass(100);
   game.tap(CARD);
   await game.untilGone(CARD);
+  // Its button stands there for a moment longer.
+  await game.until(() => !PetDungeonModule.ins.run.currentEvent, 'the answer');
+  game.tap('btnContentView/sureBtn');
+  await game.pass(500);
+  expect(game.sees('PetDungeonFindBoxWIn')).toBe(false);
 });
 
 test('who leaves in the middle of the way goes on from there, also on another device', async () => {
