@@ -68,6 +68,11 @@ export class NetMgr implements NetSender {
     else if (callback) this.replyWait.begin(request.id);
   }
 
+  /** Whether the reply to a tap is on its way. */
+  get isTapUnanswered(): boolean {
+    return this.replyWait.isOn;
+  }
+
   receive(module: number, command: number, requestId: number, value: unknown): void {
     if (this.isLogging) App.log.net(`收到->${module}-${command}#${requestId} ${loggable(module, value)}`);
     if (requestId === 0) this.receivePush(module, command, value);

@@ -11,6 +11,10 @@ export class ReplyWait {
   private readonly requestIds = new Set<number>();
   private isShown = false;
 
+  get isOn(): boolean {
+    return this.requestIds.size > 0;
+  }
+
   begin(requestId: number): void {
     if (!TouchInput.ins.isTapping) return;
     this.requestIds.add(requestId);

@@ -259,3 +259,11 @@ test.each([
   await game.pass(500);
   await followGuide(template, 'equipmentBtn', soul, `${DETAIL}/${button}`);
 });
+
+test('while a soul is being put on, the hand leads back to none', async () => {
+  await openAsVeteran(UiId.EQUIPMENT);
+  game.player.world.cuts.push({ module: Idx.MODULE, command: Idx.WEAR_EQUIP, at: 'late' });
+  await followGuide('EquipmentLineupGuide', 'EquipmentBaseItem#1', `${DETAIL}/wearBtn`);
+  expect([game.sees(DETAIL), game.sees('GuideHandItem')]).toEqual([false, false]);
+  await game.untilSeen('GuideHandItem');
+});

@@ -4,6 +4,7 @@ import { App } from '#framework/App';
 import { Listener } from '#framework/core/Listener';
 import { SingletonM } from '#framework/decorators';
 import { offered } from '#model/lateModel';
+import { NetMgr } from '#net/NetMgr';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { FeatureEntries } from '../FeatureEntries';
 import { TaskModule } from '../tasks/TaskModule';
@@ -68,6 +69,12 @@ export class GuideMgr extends Listener {
   /** After each evaluation: shows the hand on the step's target, or hides it. */
   update(): void {
     if (GuideTriggerMgr.ins.isLeading) return;
+    if (NetMgr.ins.isTapUnanswered) {
+      // A window that closed with the tap looks as if nothing had been done: the hand would lead back to it.
+      this.clearGuide();
+      this.delayUpDis();
+      return;
+    }
     const step = this.currGuide?.stepVo;
     if (!this.guide || !step || PlotScene.showing() || !this.isInSight(step)) {
       this.clearGuide();
