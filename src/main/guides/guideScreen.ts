@@ -3,7 +3,10 @@ import { Button } from '#engine/controls/Button';
 import type { Node } from '#engine/scene/Node';
 import { ChannelFlag } from '#framework/device/ChannelFlag';
 import { SdkFacade } from '#login/channel/SdkFacade';
+import type { CBasePanel } from '#ui/base/CBasePanel';
+import { CBaseWin } from '#ui/base/CBaseWin';
 import { WindowMgr } from '#ui/layers/WindowMgr';
+import { QuestionWin } from '#ui/windows/QuestionWin';
 import { MainBottomAreaScene } from '../bottom/MainBottomAreaScene';
 import { panelsOver, takesAllTouches } from '../scene/panelsOver';
 import type { GuidePanel, GuideTarget } from './GuideStepVo';
@@ -31,14 +34,22 @@ export function isInReach(panel: GuidePanel): boolean {
   return !!shown && !panelsOver(shown).some(takesAllTouches);
 }
 
-/** The close button of what lies over the bottom bar, or else the home button. What a tap anywhere closes needs no hand. */
+/**
+ * The close button of what lies over the bottom bar, or else the home button. What a tap anywhere closes needs no hand,
+ * and a question is the player's to answer: its cross may be an answer, too.
+ */
 export function wayHome(): GuideTarget {
   const bar = MainBottomAreaScene.ins;
   if (!bar || BattleRoomMgr.ins.getCurrentScene()) return undefined;
   const cover = panelsOver(bar).filter(takesAllTouches).at(-1);
   if (!cover) return bar.visible ? bar.getHomeBtn() : undefined;
+  if (isQuestion(cover)) return undefined;
   const closeBtn = firstShown(cover.node, 'closeBtn');
   return closeBtn?.getComponent(Button) ? closeBtn : undefined;
+}
+
+function isQuestion(panel: CBasePanel): boolean {
+  return panel instanceof QuestionWin || (panel instanceof CBaseWin && !!firstShown(panel.node, 'cancelBtn'));
 }
 
 /** The first visible node of that name below this one. */

@@ -7,6 +7,7 @@ import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
 import { game } from '#test/driver/GameDriver';
 import { isHandOn } from '#test/driver/isHandOn';
 import { middleOnScreen } from '#test/driver/middleOnScreen';
+import { ConfirmWin } from '#ui/windows/ConfirmWin';
 import { GuideMgr } from './GuideMgr';
 import { GuideStepVo } from './GuideStepVo';
 import { GuideTriggerMgr } from './GuideTriggerMgr';
@@ -58,6 +59,19 @@ test('the main guide waits for its plot, follows the player forwards and back, a
   await handOn('BoundaryWin/closeBtn');
   game.tap('BoundaryWin/closeBtn');
   await handOn('taskBarView/clickBox');
+});
+
+test('while a reward waits, the hand leads out of a window, but leaves a question to the player', async () => {
+  await game.login({ stages: ['veteran'] });
+  await game.pass(500);
+  GuideMgr.ins.check(GuideSettingLO.get(1), true);
+  await handOn('taskBarView/clickBox');
+  BackpackWin.openUI();
+  await handOn('BackpackWin/closeBtn');
+  ConfirmWin.openTips('此去凶险，可要同行？');
+  await noHand();
+  game.tap('ConfirmWin/取消');
+  await handOn('BackpackWin/closeBtn');
 });
 
 test('a guide on demand hides below what comes over it, ends with a touch elsewhere, and gives way to the main guide', async () => {

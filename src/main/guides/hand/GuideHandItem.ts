@@ -11,6 +11,10 @@ import { GuideHandItemH } from './GuideHandItem.h';
 const MIRROR_FROM_X = 600;
 /** How far the picture reaches from its fingertip. */
 const HAND_HEIGHT = 120;
+/** As much of it must be seen over a cross. */
+const FINGER_HEIGHT = 60;
+/** Turned by this from pointing down at a slant, it points straight down: between a cross and the purse beside it. */
+const UPRIGHT = 45;
 /** How far the fingertip reaches into a button: a tap right there hits it, and the light leaves the label readable. */
 const REACH = 6;
 
@@ -47,10 +51,12 @@ export class GuideHandItem extends GuideHandItemH {
     const isLow = isButton(target);
     const { lower, upper } = isLow ? edges(target) : middle(target);
     const fitsBelow = y + lower - HAND_HEIGHT > -layer.h * layer.anchor_Y;
-    const fitsAbove = y + upper + HAND_HEIGHT < layer.h * (1 - layer.anchor_Y);
-    // The caption of an icon or a card hangs at its foot.
-    const isBelow = isLow ? fitsBelow : !fitsAbove;
+    const isCross = target.name === 'closeBtn';
+    const fitsAbove = y + upper + (isCross ? FINGER_HEIGHT : HAND_HEIGHT) < layer.h * (1 - layer.anchor_Y);
+    // The caption of an icon or a card hangs at its foot, and below its cross a window has words.
+    const isBelow = isLow && !isCross ? fitsBelow : !fitsAbove;
     this.spine.scaleY = isBelow ? 1 : -1;
+    this.spine.angle = isCross && !isBelow ? UPRIGHT : 0;
     this.spine.pos(0, isBelow ? lower : upper);
   }
 }
