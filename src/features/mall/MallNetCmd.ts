@@ -61,12 +61,12 @@ export class MallNetCmd extends MallFacade {
   }
 
   buyExchange(goodsId: number, count: number, onBought?: OnBought | null): void {
-    const closeOffer = CommonBuyWin.closer();
+    const closeOffer = App.gui.getUI(CommonBuyWin)?.closer();
     this.netBuyItem(goodsId, count, null, (purchase) => {
       if (!onBought) RewardModel.ins.writeIn(purchase.rewards, RewardWriteMode.TIPS);
       MallModule.ins.UpdateBuyGoods(purchase, goodsId);
       MallModule.ins.updateModel(MallMsg.BUY_MALL, goodsId);
-      closeOffer();
+      closeOffer?.();
       onBought?.(goodsId, count, purchase.rewards);
     });
   }

@@ -133,7 +133,6 @@ export class SpeedUpPickWin extends SpeedUpPickWinH {
     const { wait, chosen, picker } = this;
     if (!wait?.use || !chosen || this.minutesLeft === 0) return;
     const count = Math.min(picker.amount, Math.max(1, this.mostOf(chosen)));
-    const close = () => this.wait === wait && this.closeSelf();
-    if (chosen.cost.isEnough(true, count)) wait.use(chosen.cost.code, count, close);
+    if (chosen.cost.isEnough(true, count)) wait.use(chosen.cost.code, count, this.closer());
   }
 }

@@ -77,6 +77,18 @@ export class CBasePanel extends CBaseGameUI {
     App.gui.closeUI(this);
   }
 
+  /**
+   * What a late answer calls to close the view. It stays if it has been opened for something else by then, or if
+   * `choice` gives another one, which the player has made inside it.
+   */
+  closer(choice?: () => unknown): () => void {
+    const shown = () => [...(this._$open_params ?? []), choice?.()];
+    const before = shown();
+    return () => {
+      if (shown().every((each, place) => each === before[place])) this.closeSelf();
+    };
+  }
+
   /** Calls `done` once, when the view has arrived on the screen. */
   openStartAnima(done: () => void): void {
     done();

@@ -113,6 +113,22 @@ test('a view opened twice before its first frame is filled once, with what came 
   expect(calls).toEqual(['onOpen 1', 'onOpen 2', 'onInit', 'regView', 'onShow 2', 'onRefresh 2']);
 });
 
+test.each([
+  ['closes a window that is open for the same again', 1, 'a', false],
+  ['leaves one that is open for something else', 2, 'a', true],
+  ['leaves one in which the player has chosen anew', 1, 'b', true],
+])('a late answer %s', (_, id, choice, isOpen) => {
+  let chosen = 'a';
+  QuickWin.openUI(1);
+  frames(2);
+  const close = App.gui.getUI(QuickWin)?.closer(() => chosen);
+  QuickWin.closeUI();
+  QuickWin.openUI(id);
+  chosen = choice;
+  close?.();
+  expect(QuickWin.showing()).toBe(isOpen);
+});
+
 test('of the scenes only the latest is seen, and closing it shows the one before', () => {
   const [a, b, c] = [SceneA, SceneB, SceneC];
   for (const scene of [a, b, c]) {

@@ -87,7 +87,6 @@ export class ConfirmWin extends ConfirmWinH {
     leavingCancels = false,
     closesOnAnswer = true,
   }: Question): void {
-    this.question++;
     this.modalClick = canLeave;
     this._isClick = false;
     this._isClose = closesOnAnswer;

@@ -48,7 +48,6 @@ export class NoRemindConfirmWin extends NoRemindConfirmWinH {
     cancelFn: Answer,
     { sure = '确定', cancel = '取消' }: AnswerLabels,
   ): void {
-    this.question++;
     this._typeId = typeId;
     this._curLogin = perLogin;
     this._sureCallBack = sureFn;

@@ -12,8 +12,6 @@ const READ_MS = 250;
  */
 export class QuestionWin extends CBaseWin {
   override refreshesOnEntry = true;
-  /** Counts the questions. */
-  protected question = 0;
   private askedAt = 0;
 
   override onOpen(): void {
@@ -38,11 +36,11 @@ export class QuestionWin extends CBaseWin {
 
   /** Runs the handler of an answer and closes the window, unless the handler has asked the next question. */
   protected answer(run: Answer, closes = true): void {
-    const { question } = this;
+    const close = this.closer();
     try {
       run?.();
     } finally {
-      if (closes && this.question === question) this.closeSelf();
+      if (closes) close();
     }
   }
 }

@@ -1,6 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
-import { onReset } from '#framework/modules/singletons';
 import { followOwned } from '#model/followOwned';
 import { BaseRewardParser } from '#model/reward/BaseRewardParser';
 import type { RewardRecord } from '#model/reward/RewardRecord';
@@ -25,12 +24,6 @@ type Offer = [
   limitFun?: (() => number) | null,
 ];
 
-/** What the window offers, or has offered last. */
-let offered: Offer | undefined;
-onReset(() => {
-  offered = undefined;
-});
-
 /** The one window in which the player says how many to buy. It sends nothing itself. */
 @component('CommonBuyWin')
 export class CommonBuyWin extends CommonBuyWinH {
@@ -40,17 +33,7 @@ export class CommonBuyWin extends CommonBuyWinH {
   private most = 1;
 
   static override openUI(...offer: Offer): void {
-    if (!offer[0]) return;
-    offered = offer;
-    super.openUI(...offer);
-  }
-
-  /** For whoever buys what it offers now: gives what closes it, unless it offers something else by then. */
-  static closer(): () => void {
-    const bought = offered;
-    return () => {
-      if (offered === bought) CommonBuyWin.closeUI();
-    };
+    if (offer[0]) super.openUI(...offer);
   }
 
   override regView(): void {

@@ -91,7 +91,7 @@ export class CustomGiftChoiceWin extends CustomGiftChoiceWinH {
   /** What is picked before the answer isn't saved with it, and stays. */
   private save(): void {
     const { pack } = this;
-    const picks = `${pack?.getChoiceIds()}`;
-    pack?.mgr.save(pack, () => this.packId === pack.id && `${pack.getChoiceIds()}` === picks && this.closeSelf());
+    const close = this.closer(() => `${pack?.getChoiceIds()}`);
+    pack?.mgr.save(pack, close);
   }
 }

@@ -60,12 +60,9 @@ export class LotterySelectPrizeDetailWin extends LotterySelectPrizeDetailWinH {
   private confirm(): void {
     const { parser, selectedId } = this;
     if (!parser) return;
+    const close = this.closer(() => this.selectedId);
     if (parser.isTopTier && parser.isGetGrand) App.tips.toast('已经抽取所有大奖，不能再进行选择');
     else if (!selectedId) App.tips.toast('请先选择一个大奖');
-    else {
-      // Whoever has chosen another one meanwhile is not done.
-      const onDone = () => this.selectedId === selectedId && LotterySelectPrizeDetailWin.closeUI();
-      ActivityNetCmd.ins.operate(parser.activityId, `${selectedId}`, null, onDone);
-    }
+    else ActivityNetCmd.ins.operate(parser.activityId, `${selectedId}`, null, close);
   }
 }

@@ -71,11 +71,7 @@ export class MartialArtsZhaoshiSelectWin extends MartialArtsZhaoshiSelectWinH {
     const { wearers, onlyId } = this;
     if (!MartialArtsZhaoshiMgr.ins.zhaoshiVo(baseId) || !wearers.hasCard(onlyId) || !wearers.hasRoom(onlyId)) return;
     const wearer = wearers.wearerOf(baseId);
-    const wear = () =>
-      wearers.use(baseId, onlyId, () => {
-        // It may be open for another card by now.
-        if (this.onlyId === onlyId) this.closeSelf();
-      });
+    const wear = () => wearers.use(baseId, onlyId, this.closer());
     if (wearer) ConfirmWin.openTips(`在${wearer.name}穿戴中，是否卸下并更换到当前武学`, wear);
     else wear();
   }

@@ -100,9 +100,8 @@ export class SuperPetIncubateSelectDenWin extends SuperPetIncubateSelectDenWinH 
 
   private startHatching(): void {
     const { denIndex, selected } = this;
-    const close = () => this.denIndex === denIndex && this.closeSelf();
     if (!selected) App.tips.toast('请先选择灵蛋');
-    else SuperPetNetCmd.ins.incubate(denIndex, selected.id, close);
+    else SuperPetNetCmd.ins.incubate(denIndex, selected.id, this.closer());
   }
 }
 

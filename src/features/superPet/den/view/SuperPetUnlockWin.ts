@@ -72,6 +72,6 @@ export class SuperPetUnlockWin extends SuperPetUnlockWinH {
   private unlock(): void {
     const { denIndex } = this;
     if (!SuperPetIncubateMgr.ins.canUnLockPos(denIndex)) return;
-    SuperPetNetCmd.ins.openIncubate(denIndex, () => this.denIndex === denIndex && this.closeSelf());
+    SuperPetNetCmd.ins.openIncubate(denIndex, this.closer());
   }
 }

@@ -51,9 +51,10 @@ export class MidAutumnSelectWin extends MidAutumnSelectWinH {
       App.tips.toast('请选择奖励');
       return;
     }
+    const close = this.closer();
     ActivityNetCmd.ins.operate(parser.activityId, day.id, selectedId, () => {
       App.tips.toast('选取成功');
-      if (this.day === day) this.closeSelf();
+      close();
     });
   }
 
