@@ -234,7 +234,13 @@ test('the best weapons fill the slots, a further one takes the slot that is chos
   await tapAndWait('DartsDeploySlotItem#1');
   expect(server().dartsIds).toEqual({ 2: 10, 3: 3 });
 
-  await tapAndWait('presetBtn', 'DartsPresetSlotItem#3/selectBtn', '自身重伤', 'saveBtn');
+  await tapAndWait('presetBtn');
+  game.tap('saveBtn');
+  // Before the answer, which leaves it to be saved.
+  game.tap('DartsPresetSlotItem#3/selectBtn');
+  game.tap('自身重伤');
+  await game.pass(2 * WAY_MS + 500);
+  await tapAndWait('saveBtn');
   await game.untilGone('DartsPresetWin');
   expect([10, 3].map((id) => model().GetDartsData(id)?.presetId)).toEqual([1, 4]);
 });

@@ -37,16 +37,19 @@ export class DartsPresetWin extends DartsPresetWinH {
     this.itemBox.show(DartsSlotConfigLO.getAll(), (item, slot) => item.setData(slot));
   }
 
+  private get chosen() {
+    const armed = this.itemBox.items.filter(({ code }) => code !== NO_WEAPON);
+    return Object.fromEntries(armed.map(({ code, presetId }) => [code, presetId]));
+  }
+
   private save(): void {
-    const chosen = this.itemBox.items.filter(({ code }) => code !== NO_WEAPON);
+    const { chosen } = this;
+    const close = this.closer(() => JSON.stringify(this.chosen));
     const end = (text: string) => {
       App.tips.toast(text);
-      DartsPresetWin.closeUI();
+      close();
     };
-    if (chosen.length === 0) end('请先装配暗器');
-    else
-      DartsNetCmd.ins.preset(Object.fromEntries(chosen.map(({ code, presetId }) => [code, presetId])), () =>
-        end('释放时机设置成功'),
-      );
+    if (Object.keys(chosen).length === 0) end('请先装配暗器');
+    else DartsNetCmd.ins.preset(chosen, () => end('释放时机设置成功'));
   }
 }

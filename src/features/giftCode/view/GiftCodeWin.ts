@@ -17,11 +17,12 @@ const GiftCodeWinH = bind(CBaseWin, {
 /** Takes a gift code. The reply closes it. */
 @component('GiftCodeWin')
 export class GiftCodeWin extends GiftCodeWinH {
-  private isAwaitingReply = false;
+  /** While a code is on its way. */
+  private close: (() => void) | undefined;
 
   /** A reply that was lost with the line would have closed it. */
   override regView(): void {
-    followReconnection(this, () => this.isAwaitingReply && this.closeSelf());
+    followReconnection(this, () => this.close?.());
   }
 
   override onShow(): void {
@@ -30,7 +31,7 @@ export class GiftCodeWin extends GiftCodeWinH {
 
   override onHide(): void {
     this.input.text = '';
-    this.isAwaitingReply = false;
+    this.close = undefined;
   }
 
   private redeem(): void {
@@ -39,10 +40,9 @@ export class GiftCodeWin extends GiftCodeWinH {
       App.tips.toast('请输入兑换码');
       return;
     }
-    this.isAwaitingReply = true;
-    const onRefused = () => {
-      this.isAwaitingReply = false;
-    };
-    GiftCodeNetCmd.ins.redeem(code, () => GiftCodeWin.closeUI(), onRefused);
+    this.close = this.closer(() => this.input.text);
+    GiftCodeNetCmd.ins.redeem(code, this.close, () => {
+      this.close = undefined;
+    });
   }
 }

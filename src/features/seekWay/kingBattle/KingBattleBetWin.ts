@@ -41,7 +41,7 @@ export class KingBattleBetWin extends KingBattleBetWinH {
     this.picker.setRange(Math.min(1, coins), coins, coins);
     this.showAmount(coins);
     this.setTap(() => {
-      KingBattleNetCmd.ins.bet(match, target, this.picker.amount, () => this.closeSelf());
+      KingBattleNetCmd.ins.bet(match, target, this.picker.amount, this.closer());
     }, this.goBtn);
   }
 

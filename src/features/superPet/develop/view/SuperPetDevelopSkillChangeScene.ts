@@ -18,7 +18,7 @@ import { SuperPetSwallowMgr } from '../SuperPetSwallowMgr';
 
 type SkillChange = { petVo: SuperPetVoData; resultSkillVo: SkillRecord } & (
   | { type: SuperPetSkillChangeType.SWALLOW }
-  | { type: SuperPetSkillChangeType.LEARN; handler(slot: number): void }
+  | { type: SuperPetSkillChangeType.LEARN; handler(slot: number, close: () => void): void }
 );
 
 const SuperPetDevelopSkillChangeSceneH = bind(CBaseWin, {
@@ -83,7 +83,7 @@ export class SuperPetDevelopSkillChangeScene extends SuperPetDevelopSkillChangeS
     if (!change) return;
     if (selectedSlot === NO_SLOT) App.tips.toast('请先选择要替换的技能');
     else if (change.type === SuperPetSkillChangeType.SWALLOW) answer(change.petVo, selectedSlot);
-    else if (change.petVo.getSkillVoByPosId(selectedSlot)) change.handler(selectedSlot);
+    else if (change.petVo.getSkillVoByPosId(selectedSlot)) change.handler(selectedSlot, this.closer());
     else App.tips.toast('技能格子未解锁');
   }
 

@@ -97,9 +97,9 @@ export class SuperPetLearnView extends SuperPetLearnViewH {
     const books = SuperPetLearnMgr.ins;
     if (!book) App.tips.toast('请先选择技能书');
     if (!pet || !book || !books.isCanClickLearnBtn(pet.id, book.baseId)) return;
-    const handler = (slot: number) => {
+    const handler = (slot: number, close?: () => void) => {
       if (!books.isCanC2SLearnSkill(pet.id, book.baseId, slot)) return;
-      SuperPetNetCmd.ins.skillBookLearn(pet.id, book.baseId, slot, () => SuperPetDevelopSkillChangeScene.closeUI());
+      SuperPetNetCmd.ins.skillBookLearn(pet.id, book.baseId, slot, close);
     };
     const slot = books.slotFor(pet.id, book.baseId);
     if (slot) handler(slot.posId);
