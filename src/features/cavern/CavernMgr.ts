@@ -2,6 +2,7 @@ import { App } from '#framework/App';
 import { SingletonM } from '#framework/decorators';
 import { RequestLock } from '#framework/requests/RequestLock';
 import { GuideTaskModel } from '#main/guides/GuideTaskModel';
+import { isInReach } from '#main/guides/guideScreen';
 import { CavernGlobalSettingLO } from '#tables/cavern/CavernGlobalSettingLO';
 import { ConfirmWin } from '#ui/windows/ConfirmWin';
 import { CavernEventType } from './CavernEventType';
@@ -13,8 +14,14 @@ import { CavernCellState } from './records';
 import { CavernBlessWin } from './view/CavernBlessWin';
 import { CavernMonsterWin } from './view/CavernMonsterWin';
 import { type CavernPlayer, WalkEnd } from './view/CavernPlayer';
+import { CavernScene } from './view/CavernScene';
 
 const take = (cell: Cell) => CavernNetCmd.ins.choice(cell);
+
+/** Who looks at something else by then taps the cell again. */
+const offer = (open: (cell: Cell) => void) => (cell: Cell) => {
+  if (isInReach(CavernScene)) open(cell);
+};
 
 /** What happens when the player comes to a cell. */
 const EVENTS: Readonly<Record<CavernEventType, (cell: Cell) => void>> = {
@@ -22,10 +29,11 @@ const EVENTS: Readonly<Record<CavernEventType, (cell: Cell) => void>> = {
   [CavernEventType.RANDOM_REWARD]: take,
   [CavernEventType.RECOVER]: take,
   [CavernEventType.CLEAR_SMOKE]: take,
-  [CavernEventType.BLESS]: (cell) => CavernBlessWin.openUI(cell),
-  [CavernEventType.MONSTER]: (cell) => CavernMonsterWin.openUI(cell),
-  [CavernEventType.OPEN_DOOR]: (cell) =>
+  [CavernEventType.BLESS]: offer((cell) => CavernBlessWin.openUI(cell)),
+  [CavernEventType.MONSTER]: offer((cell) => CavernMonsterWin.openUI(cell)),
+  [CavernEventType.OPEN_DOOR]: offer((cell) =>
     ConfirmWin.openTips('传送门通往下一层，离开后无法返回，是否前往？', () => CavernMgr.ins.leaveFloor(cell)),
+  ),
 };
 
 /** Leads the player's figure through the cavern: from the tap on a cell to what happens there. */

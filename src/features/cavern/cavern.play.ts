@@ -137,6 +137,18 @@ test.each([
   expect([isDone(2, 7), stateOf(1, 7), game.sees('CavernScene')]).toEqual([isBeaten, state, true]);
 });
 
+test('a monster doesn’t follow who leaves before it comes, and waits for the next tap', async () => {
+  await openAsVeteran(UiId.CAVERN, 'cavernWins');
+  CavernMgr.ins.jumpAni = true;
+  game.tap(tile(2, 7));
+  game.tap('CavernScene/closeBtn');
+  await game.pass(2 * WAY_MS + 500);
+  expect(game.sees('CavernMonsterWin')).toBe(false);
+  await game.open(UiId.CAVERN);
+  await go(2, 7);
+  expect(game.sees('CavernMonsterWin')).toBe(true);
+});
+
 test('the portal leads to the next floor, where everything is new', async () => {
   await openAsVeteran(UiId.CAVERN, 'cavernOpen');
   CavernMgr.ins.jumpAni = true;

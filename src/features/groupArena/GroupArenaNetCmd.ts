@@ -40,10 +40,7 @@ export class GroupArenaNetCmd extends GroupArenaFacade {
   }
 
   getRecords(onList: (records: LeagueRecord[]) => void): void {
-    this.netGetRecords((records) => {
-      GroupArenaModule.ins.noteAttack(false);
-      onList(records ?? []);
-    });
+    this.netGetRecords((records) => onList(records ?? []));
   }
 
   drawTaskReward(id: number): void {

@@ -6,6 +6,7 @@ import { ConditionMgr } from '#model/condition/ConditionMgr';
 import type { CostSO } from '#model/reward/CostSO';
 import { GoodsSettingLO } from '#tables/shop/GoodsSettingLO';
 import { MallSettingLO } from '#tables/shop/MallSettingLO';
+import { ifStillHere } from '#ui/layers/ifStillHere';
 import { affordableCount, MOST_AT_ONCE, purchasesToCover } from './buyCounts';
 import { MallModule } from './MallModule';
 import { MallNetCmd } from './MallNetCmd';
@@ -46,8 +47,9 @@ export class MallHelper extends Listener {
       App.log.error(`未找到商品：${goodsId}`);
       return;
     }
+    const open = ifStillHere(() => this.buyHandle(goods));
     await MallNetCmd.ins.getMallLogPromise(goods.mallId);
-    this.buyHandle(goods);
+    open();
   }
 
   /**

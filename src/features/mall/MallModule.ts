@@ -7,6 +7,7 @@ import { PlayerModule } from '#model/player/PlayerModule';
 import { MallModuleIdx } from '#net/protocol/MallModuleIdx';
 import { GoodsSettingLO } from '#tables/shop/GoodsSettingLO';
 import { MallSettingLO } from '#tables/shop/MallSettingLO';
+import { ifStillHere } from '#ui/layers/ifStillHere';
 import { ensureRecord, findRecord } from './goodsRecords';
 import { MallHelper } from './MallHelper';
 import { MallMsg } from './MallMsg';
@@ -92,8 +93,9 @@ export class MallModule extends BaseModule {
       App.log.log(`goodsId=${goodsId}不存在`);
       return;
     }
+    const open = ifStillHere(() => this.buyHandler(goods));
     if (goods.limit > 0 && !this.logs[goods.mallId]) await MallNetCmd.ins.getMallLogPromise(goods.mallId);
-    this.buyHandler(goods);
+    open();
   }
 
   reqBuyLog(mallId: string): void {

@@ -6,6 +6,7 @@ import { StringUtil } from '#framework/StringUtil';
 import type { CorpsFlag } from '#model/guild/CorpsFlagBaseCell';
 import { lateModel } from '#model/lateModel';
 import { openView } from '#model/openView';
+import { ifStillHere } from '#ui/layers/ifStillHere';
 import type { BaseRankData } from './BaseRankData';
 import { CORPS_LIST_ENTRY, type CorpsListEntry, type CorpsRankEntry, type RankEntry } from './records';
 
@@ -48,7 +49,10 @@ export function ownGuild(): Corps | null | undefined {
 
 export function viewGuild(corpsId: Id | undefined): void {
   if (!corpsId) return;
-  lateModel('CorpsNetCmd')?.viewOtherCorps(corpsId, (other) => openView('CorpsOtherInfoWin', other));
+  lateModel('CorpsNetCmd')?.viewOtherCorps(
+    corpsId,
+    ifStillHere((other) => openView('CorpsOtherInfoWin', other)),
+  );
 }
 
 export function viewPlayer(playerId: Id | undefined): void {

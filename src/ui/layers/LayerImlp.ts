@@ -27,6 +27,8 @@ export class LayerImlp {
   readonly ui_loading = new Set<string>();
   /** On their way in or out. */
   readonly ui_animing = new Set<string>();
+  /** Counts the scenes and windows that have come or gone, but not what lies over them and lets touches pass. */
+  moves = 0;
   /** The lowest scene first; the last one is the present one. */
   private readonly _sceneRelation: UIRecord[] = [];
 
@@ -73,6 +75,7 @@ export class LayerImlp {
     // The second tap of a double one would be answered again, or by what a window has covered.
     record.node.isTouchPaused = true;
     if (isLaidOver(panel)) TouchInput.ins.dropSecondTap();
+    if (isLaidOver(panel) || this.stacks(record)) this.moves++;
     this.inTurn(
       record,
       (ended) => panel.closeStartAnima(ended),
@@ -218,6 +221,7 @@ export class LayerImlp {
     this.ui_animing.add(record.key);
     // Nobody has seen yet what the second tap of the two that opened it would do there, or below it if it has begun.
     if (isLaidOver(panel) || this.stacks(record)) {
+      this.moves++;
       TouchInput.ins.dropSecondTap();
       TouchInput.ins.cover();
     }

@@ -6,6 +6,7 @@ import { UiId } from '#framework/UiId';
 import { VitalityModule } from '#model/vitality/VitalityModule';
 import { CavernGlobalSettingLO } from '#tables/cavern/CavernGlobalSettingLO';
 import { CavernRelicConfigLO } from '#tables/cavern/CavernRelicConfigLO';
+import { ifStillHere } from '#ui/layers/ifStillHere';
 import { AutoBGAdapScript, BgAlign } from '#ui/widgets/AutoBGAdapScript';
 import { CavernMgr } from '../CavernMgr';
 import { CavernModule } from '../CavernModule';
@@ -20,7 +21,8 @@ const staminaCode = () => CavernGlobalSettingLO.FamlHrlie_EXPLORE_COSTS?.code ??
 @component('CavernScene')
 export class CavernScene extends CavernSceneH {
   static override async openUI(): Promise<void> {
-    if (await CavernMgr.ins.enterGame()) super.openUI();
+    const open = ifStillHere(() => super.openUI());
+    if (await CavernMgr.ins.enterGame()) open();
   }
 
   override onInit(): void {

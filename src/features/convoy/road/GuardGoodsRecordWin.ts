@@ -5,13 +5,14 @@ import { RewardStrip } from '#model/cell/RewardStrip';
 import { GuardGoodsConfigLO } from '#tables/convoy/GuardGoodsConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { CBaseWin } from '#ui/base/CBaseWin';
+import { ifStillHere } from '#ui/layers/ifStillHere';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
 import { button, column, image, label, list, title, view } from '#ui/layout/pieces';
 import { GuardModule } from '../GuardModule';
 import { GuardMsg } from '../GuardMsg';
 import { GuardNetCmd } from '../GuardNetCmd';
-import type { GuardCorpsGoodsRecord } from '../records';
+import type { GuardCorpsGoodsRecord, GuardGoodsEventRecord } from '../records';
 import { GuardGoodsLogWin } from './GuardGoodsLogWin';
 
 const GuardGoodsRecordItemH = bind(
@@ -33,7 +34,8 @@ class GuardGoodsRecordItem extends GuardGoodsRecordItemH {
   override onShow(): void {
     this.addClick(this.detailBtn, () => {
       const record = this.dataSource;
-      GuardNetCmd.ins.viewGoodsRecord((events) => GuardGoodsLogWin.openUI(record, events), record.goodsId);
+      const open = ifStillHere((events: readonly GuardGoodsEventRecord[]) => GuardGoodsLogWin.openUI(record, events));
+      GuardNetCmd.ins.viewGoodsRecord(open, record.goodsId);
     });
   }
 

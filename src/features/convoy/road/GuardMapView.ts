@@ -7,6 +7,7 @@ import { App } from '#framework/App';
 import { StringUtil } from '#framework/StringUtil';
 import { CorpsFlagBaseCell } from '#model/guild/CorpsFlagBaseCell';
 import { GuardMapConfigLO } from '#tables/convoy/GuardMapConfigLO';
+import { ifStillHere } from '#ui/layers/ifStillHere';
 import { bind, createView } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { label, progress, row, view } from '#ui/layout/pieces';
@@ -63,8 +64,9 @@ export class GuardCartItem extends GuardCartItemH {
   private open(): void {
     const id = this.cart?.id;
     if (id === undefined) return;
+    const open = ifStillHere(() => GuardInterceptView.openUI(id));
     GuardNetCmd.ins.viewGoodsInfo(id, () => {
-      if (GuardModule.ins.carts.find(id)) GuardInterceptView.openUI(id);
+      if (GuardModule.ins.carts.find(id)) open();
       else App.tips.toast('镖车已被劫走');
     });
   }

@@ -7,6 +7,7 @@ import { DateUtil } from '#framework/time/DateUtil';
 import { TimerMgr } from '#framework/time/TimerMgr';
 import { rewardRow } from '#model/cell/pieces';
 import { CBaseWin } from '#ui/base/CBaseWin';
+import { ifStillHere } from '#ui/layers/ifStillHere';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
 import { box, button, countdown, image, label, progress, redDot, row, title, view } from '#ui/layout/pieces';
@@ -88,11 +89,11 @@ export class GuardPostRewardWin extends GuardPostRewardWinH {
 function escort(): void {
   const { ownCart: cart } = GuardModule.ins;
   if (!cart) return;
+  const open = () => {
+    if (GuardModule.ins.carts.find(cart.id)) GuardInterceptView.openUI(cart.id);
+  };
   if (!GuardModule.ins.checkIsEscort(cart.id)) reqPlayerGuard();
-  else
-    GuardNetCmd.ins.viewGoodsInfo(cart.id, () => {
-      if (GuardModule.ins.carts.find(cart.id)) GuardInterceptView.openUI(cart.id);
-    });
+  else GuardNetCmd.ins.viewGoodsInfo(cart.id, ifStillHere(open));
 }
 
 function summon(): void {

@@ -4,6 +4,7 @@ import { DateUtil } from '#framework/time/DateUtil';
 import { RewardStrip } from '#model/cell/RewardStrip';
 import { CBaseView } from '#ui/base/CBaseView';
 import { CBaseWin } from '#ui/base/CBaseWin';
+import { ifStillHere } from '#ui/layers/ifStillHere';
 import { bind, fitList } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
 import { button, column, label, list, richText, title, view } from '#ui/layout/pieces';
@@ -11,7 +12,7 @@ import { EscortModule } from '../EscortModule';
 import { EscortMsg } from '../EscortMsg';
 import { EscortNetCmd } from '../EscortNetCmd';
 import { cartName, plain } from '../escortTexts';
-import type { RobberyRecord } from '../records';
+import type { RobberyRecord, SilverCart } from '../records';
 import { EscortWaylayWin } from './EscortWaylayWin';
 
 const EscortRecordItemH = bind(
@@ -47,8 +48,9 @@ export class EscortRecordItem extends EscortRecordItemH {
   /** Revenge is taken on the cart that the robber has on the road now. */
   private seek(): void {
     const record = this.dataSource;
+    const open = ifStillHere((cart: SilverCart) => EscortWaylayWin.openUI(cart, record));
     EscortNetCmd.ins.getOtherCarInfo(record.playerVo.id, (cart) => {
-      if (cart) EscortWaylayWin.openUI(cart, record);
+      if (cart) open(cart);
       else App.tips.toast('当前不能复仇该玩家');
     });
   }

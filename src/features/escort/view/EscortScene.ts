@@ -8,6 +8,7 @@ import { GuideMgr } from '#main/guides/GuideMgr';
 import { GuideTaskModel } from '#main/guides/GuideTaskModel';
 import { GuideTriggerMgr } from '#main/guides/GuideTriggerMgr';
 import { EscortGlobalSettingLO as Setting } from '#tables/escort/EscortGlobalSettingLO';
+import { ifStillHere } from '#ui/layers/ifStillHere';
 import { Look } from '#ui/layout/look';
 import { ConfirmWin } from '#ui/windows/ConfirmWin';
 import { EscortModule } from '../EscortModule';
@@ -32,10 +33,11 @@ export class EscortScene extends EscortSceneH {
   /** The map is shown with what is on it now. */
   static override openUI(): void {
     EscortNetCmd.ins.viewEvent();
-    EscortNetCmd.ins.getInfo(() => {
+    const open = () => {
       App.tips.mapOpen();
       super.openUI();
-    });
+    };
+    EscortNetCmd.ins.getInfo(ifStillHere(open));
   }
 
   override regView(): void {
@@ -132,5 +134,5 @@ export class EscortScene extends EscortSceneH {
 }
 
 function prepareCart(): void {
-  EscortNetCmd.ins.getCarInfo(() => EscortChooseWin.openUI());
+  EscortNetCmd.ins.getCarInfo(ifStillHere(() => EscortChooseWin.openUI()));
 }

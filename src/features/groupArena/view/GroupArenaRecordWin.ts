@@ -2,6 +2,7 @@ import { BattleResult } from '#battle/sim/data/BattleResult';
 import { component } from '#engine/scene/ClassRegistry';
 import type { FightRecordData } from '#features/fightRecords/FightRecordItem';
 import { FightRecordsWin } from '#features/fightRecords/FightRecordsWin';
+import { GroupArenaModule } from '../GroupArenaModule';
 import { recordNotes } from '../recordNotes';
 import type { LeagueRecord } from '../records';
 
@@ -12,6 +13,7 @@ export class GroupArenaRecordWin extends FightRecordsWin {
 
   override onOpen(records: readonly LeagueRecord[]): void {
     this.list = records;
+    GroupArenaModule.ins.noteAttack(false);
   }
 
   protected records(): FightRecordData[] {

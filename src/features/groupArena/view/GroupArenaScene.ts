@@ -12,6 +12,7 @@ import { followOwned } from '#model/followOwned';
 import { ChestTips } from '#model/tips/detail/ChestTips';
 import { GroupArenaValueConfigLO as Value } from '#tables/groupArena/GroupArenaValueConfigLO';
 import { GoodsSettingLO } from '#tables/shop/GoodsSettingLO';
+import { ifStillHere } from '#ui/layers/ifStillHere';
 import { TipsMgr } from '#ui/tips/TipsMgr';
 import { AutoBGAdapScript, BgAlign } from '#ui/widgets/AutoBGAdapScript';
 import { GroupArenaModule } from '../GroupArenaModule';
@@ -48,7 +49,9 @@ export class GroupArenaScene extends GroupArenaSceneH {
     this.addClick(this.closeBtn, this.closeSelf);
     this.addClick(this.rankBtn, () => GroupArenaRankWin.openUI());
     this.addClick(this.seniorBtn, () => GroupArenaSupremeWin.openUI());
-    this.addClick(this.logBtn, () => GroupArenaNetCmd.ins.getRecords((records) => GroupArenaRecordWin.openUI(records)));
+    this.addClick(this.logBtn, () =>
+      GroupArenaNetCmd.ins.getRecords(ifStillHere((records) => GroupArenaRecordWin.openUI(records))),
+    );
     this.addClick(this.rewardBtn, () => CommonRankRewardWin.openUI([RankType.GROUP_ARENA]));
     this.addClick(this.describeBtn, () => GroupArenaLevelWin.openUI());
     this.addClick(this.refreshBtn, () => GroupArenaNetCmd.ins.matchOpponents());

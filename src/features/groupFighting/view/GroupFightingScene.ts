@@ -14,6 +14,7 @@ import { ClaimState } from '#model/claim/ClaimState';
 import { serverName } from '#model/player/serverName';
 import { GroupFightingValueConfigLO as Value } from '#tables/groupFighting/GroupFightingValueConfigLO';
 import { TabData } from '#ui/frames/TabData';
+import { ifStillHere } from '#ui/layers/ifStillHere';
 import { TipsMgr } from '#ui/tips/TipsMgr';
 import { AutoBGAdapScript, BgAlign } from '#ui/widgets/AutoBGAdapScript';
 import { GroupFightingModule } from '../GroupFightingModule';
@@ -102,10 +103,7 @@ export class GroupFightingScene extends GroupFightingSceneH {
 
   private match(): void {
     if (!GroupFightingModule.ins.checkAttempt()) return;
-    GroupFightingNetCmd.ins.refresh((opponent) => {
-      // It leads into a battle: not for who has left meanwhile.
-      if (GroupFightingScene.showing()) GroupFightingQuickBattleMatchWin.openUI(opponent);
-    });
+    GroupFightingNetCmd.ins.refresh(ifStillHere((opponent) => GroupFightingQuickBattleMatchWin.openUI(opponent)));
   }
 
   private openQuick(): void {

@@ -4,6 +4,7 @@ import { CostItemComp } from '#model/cell/CostItemComp';
 import { type CorpsFlag, CorpsFlagBaseCell } from '#model/guild/CorpsFlagBaseCell';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { CBaseWin } from '#ui/base/CBaseWin';
+import { ifStillHere } from '#ui/layers/ifStillHere';
 import { bind, fitView } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { button, column, editBox, label, row, title, view } from '#ui/layout/pieces';
@@ -79,10 +80,12 @@ export class CorpsCreateWin extends CorpsCreateWinH {
     }
     const unlock = CorpsNetCmd.ins.nameLock.take();
     if (!unlock) return;
+    const question = price ? `是否确认花费${price}创建帮派？` : '是否确认创建帮派？';
+    const ask = ifStillHere(() => ConfirmWin.openTips(question, () => this.found(name)));
     const fault = await faultOfGuildName(name, true);
     unlock();
     if (fault) App.tips.toast(fault);
-    else ConfirmWin.openTips(price ? `是否确认花费${price}创建帮派？` : '是否确认创建帮派？', () => this.found(name));
+    else ask();
   }
 
   private found(name: string): void {

@@ -2,6 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { CostSO } from '#model/reward/CostSO';
 import { CorpsBusinessValueConfigLO as Value } from '#tables/guild/CorpsBusinessValueConfigLO';
+import { ifStillHere } from '#ui/layers/ifStillHere';
 import { ConfirmWin } from '#ui/windows/ConfirmWin';
 import { CorpsModule } from '../CorpsModule';
 import { closeWithGuild } from '../closeWithGuild';
@@ -24,11 +25,12 @@ export class CorpsBargainEnterScene extends CorpsBargainEnterSceneH {
   /** It opens with what the server says now. */
   static override openUI(): void {
     if (!model().isOpenTresaure(true)) return;
-    CorpsBusinessNetCmd.ins.getCorpsTreasureInfo(() => {
+    const open = () => {
       if (!model().treasure) return;
       if (model().checkCanPurchase()) super.openUI();
       else App.tips.toast('今日购买次数达到上限');
-    });
+    };
+    CorpsBusinessNetCmd.ins.getCorpsTreasureInfo(ifStillHere(open));
   }
 
   override regView(): void {

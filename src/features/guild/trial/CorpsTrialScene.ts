@@ -12,6 +12,7 @@ import { UiId } from '#framework/UiId';
 import { costMarkup } from '#model/reward/costMarkup';
 import { CorpsTrialBossConfigLO } from '#tables/guildTrial/CorpsTrialBossConfigLO';
 import { TabData } from '#ui/frames/TabData';
+import { ifStillHere } from '#ui/layers/ifStillHere';
 import { NoRemindConfirmWin } from '#ui/windows/NoRemindConfirmWin';
 import { NoRemindType } from '#ui/windows/NoRemindType';
 import { closeWithGuild } from '../closeWithGuild';
@@ -42,7 +43,8 @@ export class CorpsTrialScene extends CorpsTrialSceneH {
 
   /** It opens when the server has told how far the guild is. */
   static override async openUI(): Promise<void> {
-    if (model().isOpen(true) && (await model().ask())) super.openUI();
+    const open = ifStillHere(() => super.openUI());
+    if (model().isOpen(true) && (await model().ask())) open();
   }
 
   override onInit(): void {

@@ -1,6 +1,7 @@
 import { RichText } from '#engine/text/RichText';
 import { isSameId } from '#framework/isSameId';
 import { PlayerModule } from '#model/player/PlayerModule';
+import { ifStillHere } from '#ui/layers/ifStillHere';
 import { DayLogWin } from '../hall/DayLogWin';
 import { CorpsTrialModule, type TrialBoss } from './CorpsTrialModule';
 import { CorpsTrialNetCmd } from './CorpsTrialNetCmd';
@@ -16,7 +17,7 @@ export function viewChallenges(boss: TrialBoss): void {
       records.map((record) => ({ time: record.time, text: challengeText(record, name) })),
     );
   if (boss.id > CorpsTrialModule.ins.curLevel) show([]);
-  else CorpsTrialNetCmd.ins.viwChallengeRecord(boss.id, show);
+  else CorpsTrialNetCmd.ins.viwChallengeRecord(boss.id, ifStillHere(show));
 }
 
 export function viewAssists(isCurrent: boolean): void {
@@ -25,7 +26,7 @@ export function viewAssists(isCurrent: boolean): void {
       '救援记录',
       records.map((record) => ({ time: record.time, text: assistText(record) })),
     );
-  if (isCurrent) CorpsTrialNetCmd.ins.viewAssistanceRecord(show);
+  if (isCurrent) CorpsTrialNetCmd.ins.viewAssistanceRecord(ifStillHere(show));
   else show([]);
 }
 

@@ -2,6 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { UiId } from '#framework/UiId';
 import { CorpsMatchFortressConfigLO } from '#tables/guildWar/CorpsMatchFortressConfigLO';
+import { ifStillHere } from '#ui/layers/ifStillHere';
 import { TipsMgr } from '#ui/tips/TipsMgr';
 import type { CorpsMatchFortressVo } from '../CorpsMatchFortressVo';
 import { CorpsMatchModule } from '../CorpsMatchModule';
@@ -52,7 +53,9 @@ export class CorpsMatchFortressScene extends CorpsMatchFortressSceneH {
     );
     this.addClick(this.attackBtn, () => CorpsMatchStrongholdDetailWin.openUI());
     this.addClick(this.oneKeyDefendBtn, () => CorpsMatchSetDefendWin.openUI());
-    this.addClick(this.reportBtn, () => CorpsMatchNetCmd.ins.viewRecord((lines) => CorpsMatchReportWin.openUI(lines)));
+    this.addClick(this.reportBtn, () =>
+      CorpsMatchNetCmd.ins.viewRecord(ifStillHere((lines) => CorpsMatchReportWin.openUI(lines))),
+    );
     this.addClick(this.rankBtn, openWarRanking);
     this.addClick(this.rewardBtn, () => CorpsMatchRewardWin.openUI());
     this.gatherView.setKind(UiId.CORPS_MATCH);

@@ -3,6 +3,7 @@ import { RankingMgr } from '#features/ranking/RankingMgr';
 import { RankingModule } from '#features/ranking/RankingModule';
 import { RankType } from '#features/ranking/RankType';
 import { followReconnection } from '#login/account/followReconnection';
+import { ifStillHere } from '#ui/layers/ifStillHere';
 import { closeWithGuild } from '../../closeWithGuild';
 import { CorpsMatchModule } from '../CorpsMatchModule';
 import { CorpsMatchMsg } from '../CorpsMatchMsg';
@@ -38,7 +39,7 @@ export class CorpsMatchDuelWin extends CorpsMatchDuelWinH {
   override onShow(): void {
     this.addClick(this.challegeBtn, this.enter);
     this.addClick(this.reportBtn, () =>
-      CorpsMatchNetCmd.ins.viewTotalRecord((rounds) => CorpsMatchRecordWin.openUI(rounds)),
+      CorpsMatchNetCmd.ins.viewTotalRecord(ifStillHere((rounds) => CorpsMatchRecordWin.openUI(rounds))),
     );
     this.addClick(this.rankBtn, openWarRanking);
     this.addClick(this.rewardBtn, () => CorpsMatchRewardWin.openUI());

@@ -1,0 +1,34 @@
+import { expect, test } from 'vitest';
+import { MainUIMgr } from '#framework/MainUIMgr';
+import { game, WAY_MS } from '#test/driver/GameDriver';
+import { openAsVeteran } from '#test/driver/openAsVeteran';
+import { tapAndWait } from '#test/driver/tapAndWait';
+
+/** Nobody is as fast as to leave in the frame of the tap. */
+function goHome(): void {
+  game.frames(1);
+  MainUIMgr.ins.closeAllWinReturnToMainScene();
+}
+
+async function askForCart(): Promise<void> {
+  await tapAndWait('EscortScene/前往护送');
+  game.tap('ConfirmWin/确定');
+}
+
+test.each([
+  ['ESCORT', 'EscortChooseWin', askForCart],
+  ['GROUP_ARENA', 'GroupArenaRecordWin', () => game.tap('GroupArenaScene/logBtn')],
+  ['CORPS', 'CorpsBargainEnterScene', () => MainUIMgr.ins.openFun('CORPS_TREASURE')],
+])('%s: %s comes to who waits for it, not to who has left', async (uiId, late, ask) => {
+  await openAsVeteran(uiId);
+  await game.untilAnswered();
+  await ask();
+  await game.untilSeen(late);
+  goHome();
+  await game.pass(500);
+  await game.open(uiId);
+  await ask();
+  goHome();
+  await game.pass(2 * WAY_MS + 500);
+  expect(game.sees(late)).toBe(false);
+});
