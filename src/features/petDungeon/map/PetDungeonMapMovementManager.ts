@@ -3,6 +3,7 @@ import { GameScreen } from '#engine/camera/GameScreen';
 import type { NodeLike } from '#engine/scene/Component';
 import { App } from '#framework/App';
 import { SingletonM } from '#framework/decorators';
+import { isInReach } from '#main/guides/guideScreen';
 import { createView } from '#ui/layout/bind';
 import type { PetDungeonAbstract } from '../events/PetDungeonAbstract';
 import { type EventId, PetDungeonEventType as Type } from '../PetDungeonEventType';
@@ -50,6 +51,8 @@ export class PetDungeonMapMovementManager {
   /** Counted up by every step, so that an older one notices that it is void. */
   private steps = 0;
   private isMoving = false;
+  /** Something would have come over what the player looks at. */
+  private isHeld = false;
   /** Another level or run is to be played than the map was made for. */
   private isStale = true;
 
@@ -77,6 +80,11 @@ export class PetDungeonMapMovementManager {
   setSeen(isSeen: boolean): void {
     this.room?.world.setSeen(isSeen);
     this.goOnOrStop();
+  }
+
+  /** A window has opened over the walk, or closed. */
+  lookAgain(): void {
+    if (this.isHeld && this.mayAsk()) void this.checkAndMove();
   }
 
   /** A battle takes the screen, or gives it back. */
@@ -140,6 +148,12 @@ export class PetDungeonMapMovementManager {
     void this.checkAndMove();
   }
 
+  /** False while the player looks at something else than the walk. What has to wait for that comes afterwards. */
+  mayAsk(): boolean {
+    this.isHeld = !this.canWalk || !isInReach(PetDungeonScene);
+    return !this.isHeld;
+  }
+
   /** Of the event that the run deals with. */
   getCurrentEventVoUI(): EventMarker | undefined {
     return this.currentPlace?.view;
@@ -169,6 +183,7 @@ export class PetDungeonMapMovementManager {
       if (this.run.checkIsLastEventIsStatic()) this.stand();
       else this.stroll();
     }
+    if (this.run.hasSelectExpBuff() && !this.mayAsk()) return;
     await PetDungeonEventUIManager.ins.checkIsSelectSkillOrBuff();
     if (step === this.steps && this.run.currentEvent) this.goTo(this.run.currentEvent);
   }
@@ -187,7 +202,7 @@ export class PetDungeonMapMovementManager {
       App.timer.once(LOOK_MS, this, this.approach, [event, next.x]);
     } else {
       this.stroll();
-      event.start();
+      this.begin(event);
     }
   }
 
@@ -195,13 +210,17 @@ export class PetDungeonMapMovementManager {
     const { camera } = this.getRoom();
     const arrive = () => {
       this.stand();
-      if (event.isCurrent) event.start();
+      this.begin(event);
     };
     if (camera.isAt(x)) arrive();
     else {
       this.setMoving(true);
       camera.moveToCenter(x, arrive);
     }
+  }
+
+  private begin(event: PetDungeonAbstract): void {
+    if (event.isCurrent && this.mayAsk()) event.start();
   }
 
   /** On and on, until something is to be done. */

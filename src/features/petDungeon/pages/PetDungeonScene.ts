@@ -2,6 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { UiId } from '#framework/UiId';
 import { TabbedScene } from '#ui/frames/TabbedScene';
 import { TabData } from '#ui/frames/TabData';
+import { WindowMgr } from '#ui/layers/WindowMgr';
 import { bind } from '#ui/layout/bind';
 import { view } from '#ui/layout/pieces';
 import { openSelector } from '#ui/openSelector';
@@ -35,6 +36,10 @@ export class PetDungeonScene extends PetDungeonSceneH {
     this.comView.setSelectHandler((uiId) => {
       this.comView.bgImg.visible = this.comView.sheetImg.visible = uiId !== UiId.PET_DUNGEON_MAIN;
     });
+  }
+
+  override regView(): void {
+    this.regViewFun(WindowMgr.ins, WindowMgr.TOP_CHANGED, () => PetDungeonMapMovementManager.ins.lookAgain());
   }
 
   override onRefresh(param?: unknown): void {

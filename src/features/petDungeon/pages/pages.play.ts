@@ -6,14 +6,17 @@ import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { PetDungeonModuleIdx as Idx } from '#net/protocol/PetDungeonModuleIdx';
 import sandbox from '#sandbox/features/petDungeon';
 import { PetDungeonAttrScoreConfigLO } from '#tables/petDungeon/PetDungeonAttrScoreConfigLO';
+import { PetDungeonEventConfigLO } from '#tables/petDungeon/PetDungeonEventConfigLO';
 import { PetDungeonLvConfigLO } from '#tables/petDungeon/PetDungeonLvConfigLO';
-import { game } from '#test/driver/GameDriver';
+import { game, WAY_MS } from '#test/driver/GameDriver';
 import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { resetGame } from '#test/resetGame';
 import { UnlockedShow } from '../cultivation/view/UnlockedShow';
+import { PetDungeonEventType } from '../PetDungeonEventType';
 import { PetDungeonModule } from '../PetDungeonModule';
 import type { PetDungeonInfo } from '../records';
+import { PetDungeonBackpackWin } from './PetDungeonBackpackWin';
 
 const START = 'PetDungeonMainView/startBtn';
 const BUTTON = 'btnContentView/sureTF';
@@ -182,6 +185,21 @@ test.each([
     await game.pass(500);
     await game.open('PET_DUNGEON');
   }
+});
+
+test('the buffs on the way wait until the player has looked into the pack', async () => {
+  await open('petDungeonRun', 'petDungeonRest');
+  const server = game.player.stateOf(sandbox);
+  const { info } = PetDungeonModule.ins;
+  const next = PetDungeonEventConfigLO.getAll().find(({ eventType }) => eventType === PetDungeonEventType.BUFF);
+  info.lvEventIds[info.eventIndex + 1] = server.lvEventIds[info.eventIndex + 1] = Number(next?.id);
+  game.tap(START);
+  await game.tapWhenSeen('btnContentView/继续');
+  game.tap('exploreView/backpackBtn');
+  await game.pass(2 * WAY_MS + 5000);
+  expect([game.sees(CARD), game.sees('PetDungeonBackpackWin')]).toEqual([false, true]);
+  PetDungeonBackpackWin.closeUI();
+  await game.untilSeen(CARD);
 });
 
 test('whoever is met is fought in the landscape of the level', async () => {
