@@ -52,7 +52,7 @@ export class PetDungeonEventUIManager {
 
   private goOn(): void {
     if (this.settle()) return;
-    if (PetDungeonMapMovementManager.ins.mayAsk()) void this.checkIsSelectSkillOrBuff();
+    if (this.run.hasSelectExpBuff() && PetDungeonMapMovementManager.ins.mayAsk()) void this.checkIsSelectSkillOrBuff();
     PetDungeonMapMovementManager.ins.updateEventBtnState();
     if (this.run.checkLevelStatus() === RunStatus.BOSS_AHEAD) PetDungeonMapMovementManager.ins.startCheckNewEvent();
   }
