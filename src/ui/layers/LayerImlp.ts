@@ -27,7 +27,7 @@ export class LayerImlp {
   readonly ui_loading = new Set<string>();
   /** On their way in or out. */
   readonly ui_animing = new Set<string>();
-  /** Counts the scenes and windows that have come or gone, but not what lies over them and lets touches pass. */
+  /** Counts the windows and full scenes that have come or gone. Offers, rewards and news come by themselves. */
   moves = 0;
   /** The lowest scene first; the last one is the present one. */
   private readonly _sceneRelation: UIRecord[] = [];
@@ -75,7 +75,7 @@ export class LayerImlp {
     // The second tap of a double one would be answered again, or by what a window has covered.
     record.node.isTouchPaused = true;
     if (isLaidOver(panel)) TouchInput.ins.dropSecondTap();
-    if (isLaidOver(panel) || this.stacks(record)) this.moves++;
+    if (this.isPlace(record)) this.moves++;
     this.inTurn(
       record,
       (ended) => panel.closeStartAnima(ended),
@@ -219,9 +219,9 @@ export class LayerImlp {
   private letIn(record: UIRecord, panel: CBasePanel): void {
     record.isShow = true;
     this.ui_animing.add(record.key);
+    if (this.isPlace(record)) this.moves++;
     // Nobody has seen yet what the second tap of the two that opened it would do there, or below it if it has begun.
     if (isLaidOver(panel) || this.stacks(record)) {
-      this.moves++;
       TouchInput.ins.dropSecondTap();
       TouchInput.ins.cover();
     }
@@ -285,6 +285,10 @@ export class LayerImlp {
     if (at >= 0) this._sceneRelation.splice(at, 1);
     const top = this._sceneRelation.at(-1);
     if (top?.node && top.cPanel) top.node.visible = true;
+  }
+
+  private isPlace(record: UIRecord): boolean {
+    return record.cPanel?.NX_FLAG === 'CBaseWin' || this.stacks(record);
   }
 
   private stacks(record: UIRecord): boolean {

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { EquipWearReplaceScene } from '#features/equip/view/EquipWearReplaceScene';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { game, WAY_MS } from '#test/driver/GameDriver';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
@@ -31,4 +32,14 @@ test.each([
   goHome();
   await game.pass(2 * WAY_MS + 500);
   expect(game.sees(late)).toBe(false);
+});
+
+test('what comes and goes by itself keeps nobody from where they are going', async () => {
+  await game.login({ stages: ['veteran', 'gearPending'] });
+  await game.untilSeen('EquipWearReplaceScene');
+  MainUIMgr.ins.openFun('ESCORT');
+  game.frames(1);
+  // The next offer follows at once.
+  EquipWearReplaceScene.closeUI();
+  await game.untilSeen('EscortScene');
 });
