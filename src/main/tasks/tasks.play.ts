@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { MainUIMgr } from '#framework/MainUIMgr';
 import { UiId } from '#framework/UiId';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { BoundaryModuleIdx } from '#net/protocol/BoundaryModuleIdx';
@@ -17,6 +18,8 @@ import { DailyModule } from './daily/DailyModule';
 import type { ScoreTaskRow } from './daily/ScoreTaskModule';
 import { MissionModule } from './mission/MissionModule';
 import { BoundaryModule } from './realm/BoundaryModule';
+import { TaskModule } from './TaskModule';
+import { TaskMsg } from './TaskMsg';
 import { TaskTrunkModule } from './trunk/TaskTrunkModule';
 
 const trunkTaskOf = (type: string) =>
@@ -91,6 +94,14 @@ test('a daily task adds its score, one tap opens all chests that wait, and midni
   await game.skip(DAY_MS);
   await game.until(() => game.text('progressView/scoreTF') === '0', 'the new day');
   expect([game.sees('DailyTaskView/领取'), DailyModule.ins.weeklyScore]).toEqual([true, weeklyScore]);
+});
+
+test('a task that goes on just as the list opens is drawn in it', async () => {
+  await game.login({ stages: ['veteran'] });
+  MainUIMgr.ins.openFun(UiId.DAILY_TASK_ENTER);
+  game.frames(1);
+  TaskModule.ins.updateModel(TaskMsg.TASK_REFENCE);
+  await game.untilSeen('DailyTaskView/领取');
 });
 
 test('a task of the week that asks for those of the day leads to their tab', async () => {

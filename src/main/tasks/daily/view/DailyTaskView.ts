@@ -22,6 +22,11 @@ export class DailyTaskView extends DailyTaskViewH {
   /** The UI id of the tab. */
   private kind = '';
 
+  /** A task may go on before `onUpdate`. */
+  override onInit(): void {
+    this.taskList.renderHandler = (item) => item.show(this.kind);
+  }
+
   override regView(): void {
     this.regViewFun(DailyModule.ins, [DailyMsg.GET_DAILY_INFO, DailyMsg.GET_ACTIVE_REWARD], this.refresh);
     this.regViewFun(DailyModule.ins, DailyMsg.GET_REWARD, this.onRewardDrawn);
@@ -30,7 +35,6 @@ export class DailyTaskView extends DailyTaskViewH {
 
   onUpdate(kind: string): void {
     this.kind = kind;
-    this.taskList.renderHandler = (item) => item.show(kind);
     this.refresh();
     this.taskList.scrollToIndex(0);
   }

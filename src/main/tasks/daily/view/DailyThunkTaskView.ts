@@ -14,13 +14,17 @@ const DailyThunkTaskViewH = bind(CBaseView, { taskList: list(() => DailyThunkTas
 /** The main line from the current task on, and then what lies behind the player. */
 @component('DailyThunkTaskView')
 export class DailyThunkTaskView extends DailyThunkTaskViewH {
+  /** A task may go on before `onUpdate`. */
+  override onInit(): void {
+    this.taskList.renderHandler = (item) => item.show(item.dataSource);
+  }
+
   override regView(): void {
     this.regViewFun(TaskTrunkModule.ins, TaskTrunkMsg.TRUNKTASK_REFENCE, this.refresh);
     this.regViewFun(TaskModule.ins, TaskMsg.TASK_REFENCE, this.refresh);
   }
 
   onUpdate(): void {
-    this.taskList.renderHandler = (item) => item.show(item.dataSource);
     this.refresh();
     this.taskList.scrollToIndex(0);
   }
