@@ -69,14 +69,11 @@ export class GuideMgr extends Listener {
   /** After each evaluation: shows the hand on the step's target, or hides it. */
   update(): void {
     if (GuideTriggerMgr.ins.isLeading) return;
-    if (NetMgr.ins.isTapUnanswered) {
-      // A window that closed with the tap looks as if nothing had been done: the hand would lead back to it.
-      this.clearGuide();
-      this.delayUpDis();
-      return;
-    }
     const step = this.currGuide?.stepVo;
-    if (!this.guide || !step || PlotScene.showing() || !this.isInSight(step)) {
+    // A window that closed with the tap looks as if nothing had been done. Until the answer the hand goes nowhere else.
+    const isHeld = NetMgr.ins.isTapUnanswered;
+    if (isHeld) this.delayUpDis();
+    if (!this.guide || !step || PlotScene.showing() || !this.isInSight(step) || (isHeld && !this.guide.isOn(step))) {
       this.clearGuide();
       return;
     }

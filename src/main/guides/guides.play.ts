@@ -3,10 +3,13 @@ import { Node } from '#engine/scene/Node';
 import { UiId } from '#framework/UiId';
 import { BackpackWin } from '#model/bag/view/BackpackWin';
 import { GainWayJumper } from '#model/gainWay/GainWayJumper';
+import { WingModuleIdx as Wing } from '#net/protocol/WingModuleIdx';
 import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
+import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
 import { isHandOn } from '#test/driver/isHandOn';
 import { middleOnScreen } from '#test/driver/middleOnScreen';
+import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { ConfirmWin } from '#ui/windows/ConfirmWin';
 import { GuideMgr } from './GuideMgr';
 import { GuideStepVo } from './GuideStepVo';
@@ -72,6 +75,15 @@ test('while a reward waits, the hand leads out of a window, but leaves a questio
   await noHand();
   game.tap('ConfirmWin/取消');
   await handOn('BackpackWin/closeBtn');
+});
+
+test('the hand stays on a button whose tap has no answer yet', async () => {
+  await openAsVeteran(UiId.WING);
+  game.player.world.cuts.push({ module: Wing.MODULE, command: Wing.WING_UP_LV, at: 'silence' });
+  await followGuide('PetUpgradeGuide', 'oneKeyUpgradeBtn');
+  GuideMgr.ins.upDis();
+  game.frames(2);
+  expect(isHandOn('oneKeyUpgradeBtn')).toBe(true);
 });
 
 test('a guide on demand hides below what comes over it, ends with a touch elsewhere, and gives way to the main guide', async () => {

@@ -39,6 +39,12 @@ export class GuideHandler {
     if (this.hand) this.hand.visible = false;
   }
 
+  /** Whether the step's target is where the hand shows already. */
+  isOn({ showDisfun }: GuideStepVo): boolean {
+    const target = showDisfun?.();
+    return !!target && toNode(target) === this.target;
+  }
+
   /** Whether the hand shows on the step's target. */
   update(step: GuideStepVo | undefined): boolean {
     if (!this.hand) return false;
