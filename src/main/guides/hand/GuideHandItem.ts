@@ -3,6 +3,7 @@ import type { Node, Point } from '#engine/scene/Node';
 import { Label } from '#engine/text/Label';
 import { App } from '#framework/App';
 import { LayerType } from '#ui/layers/LayerType';
+import { ScreenMetrics } from '#ui/layers/ScreenMetrics';
 import { SpineEvent } from '#ui/spine/SpineEvent';
 import { isFoldedAway } from '../../scene/isFoldedAway';
 import { GuideHandItemH } from './GuideHandItem.h';
@@ -11,12 +12,14 @@ import { GuideHandItemH } from './GuideHandItem.h';
 const MIRROR_FROM_X = 600;
 /** How far the picture reaches from its fingertip. */
 const HAND_HEIGHT = 120;
-/** As much of it must be seen over a cross. */
-const FINGER_HEIGHT = 60;
-/** Turned by this from pointing down at a slant, it points straight down: between a cross and the purse beside it. */
+/** As much of it must be seen beside a cross. */
+const FINGER_HEIGHT = 48;
+/** Turned by this from pointing at a slant, it points straight up or down: between a cross and the purse beside it. */
 const UPRIGHT = 45;
 /** How far the fingertip reaches into a button: a tap right there hits it, and the light leaves the label readable. */
 const REACH = 6;
+/** A cross is drawn smaller than what takes its taps. */
+const REACH_TO_CROSS = 18;
 
 /** The hand that points. It takes no touches: the player presses the real button under it. */
 @component('GuideHandItem')
@@ -49,14 +52,16 @@ export class GuideHandItem extends GuideHandItemH {
     this.scaleX = x + layer.w * layer.anchor_X > MIRROR_FROM_X ? -1 : 1;
     this.pos(x, y);
     const isLow = isButton(target);
-    const { lower, upper } = isLow ? edges(target) : middle(target);
-    const fitsBelow = y + lower - HAND_HEIGHT > -layer.h * layer.anchor_Y;
     const isCross = target.name === 'closeBtn';
-    const fitsAbove = y + upper + (isCross ? FINGER_HEIGHT : HAND_HEIGHT) < layer.h * (1 - layer.anchor_Y);
-    // The caption of an icon or a card hangs at its foot, and below its cross a window has words.
-    const isBelow = isLow && !isCross ? fitsBelow : !fitsAbove;
+    const { lower, upper } = isLow ? edges(target, isCross ? REACH_TO_CROSS : REACH) : middle(target);
+    // On a tall phone the finger may lie over what the layers leave free.
+    const room = isCross ? FINGER_HEIGHT - ScreenMetrics.UISafeBottom : HAND_HEIGHT;
+    const fitsBelow = y + lower - room > -layer.h * layer.anchor_Y;
+    const fitsAbove = y + upper + room < layer.h * (1 - layer.anchor_Y);
+    // The caption of an icon or a card hangs at its foot. From a cross the words lie towards the middle of the screen.
+    const isBelow = (isCross ? y < 0 : isLow) ? fitsBelow : !fitsAbove;
     this.spine.scaleY = isBelow ? 1 : -1;
-    this.spine.angle = isCross && !isBelow ? UPRIGHT : 0;
+    this.spine.angle = isCross ? -UPRIGHT * this.spine.scaleY : 0;
     this.spine.pos(0, isBelow ? lower : upper);
   }
 }
@@ -72,7 +77,7 @@ function middle({ h, anchor_Y }: Node): { lower: number; upper: number } {
 }
 
 /** Of a node, seen from its origin, with room for all its texts: a caption may hang below its button. */
-function edges(target: Node): { lower: number; upper: number } {
+function edges(target: Node, reach: number): { lower: number; upper: number } {
   let lower = -target.h * target.anchor_Y;
   let upper = target.h * (1 - target.anchor_Y);
   const visit = (node: Node) => {
@@ -85,5 +90,5 @@ function edges(target: Node): { lower: number; upper: number } {
     for (const child of node.children) visit(child);
   };
   visit(target);
-  return { lower: lower + REACH, upper: upper - REACH };
+  return { lower: lower + reach, upper: upper - reach };
 }
