@@ -135,7 +135,7 @@ test('three quick taps put on three pieces', async () => {
   }
 });
 
-test('two quick taps replace a piece, and do not put it on again', async () => {
+test.each([false, true])('a tap right after the answer (late: %s) puts no replaced piece on again', async (isLate) => {
   await game.login();
   drop({});
   await decide('穿戴');
@@ -143,23 +143,7 @@ test('two quick taps replace a piece, and do not put it on again', async () => {
   const better = drop({ level: 20 });
   await game.untilSeen(`${OFFER}/替换`);
   await game.pass(1000);
-  const button = middleOnScreen(game.node(`${OFFER}/替换`));
-  game.tapAt(button);
-  await game.pass(200);
-  game.tapAt(button);
-  await game.pass(500);
-  expect(EquipModule.ins.oldEquip(1)?.id).toBe(better);
-});
-
-test('a tap that follows a late answer at once does not put the replaced piece on again', async () => {
-  await game.login();
-  drop({});
-  await decide('穿戴');
-  EquipModule.ins.changeEquipStopState();
-  const better = drop({ level: 20 });
-  await game.untilSeen(`${OFFER}/替换`);
-  await game.pass(1000);
-  game.player.world.cuts.push({ module: Idx.MODULE, command: Idx.WEAR_EQUIP, at: 'late' });
+  if (isLate) game.player.world.cuts.push({ module: Idx.MODULE, command: Idx.WEAR_EQUIP, at: 'late' });
   const button = middleOnScreen(game.node(`${OFFER}/替换`));
   game.tapAt(button);
   await game.until(() => EquipModule.ins.oldEquip(1)?.id === better, 'the better piece');
