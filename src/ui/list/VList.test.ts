@@ -7,6 +7,7 @@ import { Node } from '#engine/scene/Node';
 import { bind, prefabOf } from '../layout/bind';
 import { label } from '../layout/pieces';
 import type { CellRect } from './CellRect';
+import { itemInSight } from './itemInSight';
 import { VirtualListAlign, VirtualListLayoutType } from './VirtualListLayoutType';
 import { VList } from './VList';
 
@@ -174,12 +175,13 @@ test('new data for as many rows lets a flung list glide on, fewer rows stop it a
   expect([list.scrollOffset.y, shownRows(list).length]).toEqual([0, 8]);
 });
 
-test('new data for as many rows leaves the finger its row', () => {
+test('new data for as many rows, and a guide that looks for one, leave the finger its row', () => {
   const taps: number[] = [];
   const list = open(2, { selectHandler: (index: number) => taps.push(index) } as Partial<VList>);
   TouchInput.ins.start(0, 120);
   list.array = ['one', 'two'];
   frame();
+  expect(itemInSight(list, 1)).toBe(list.getCell(1));
   TouchInput.ins.end(0, 120);
   expect([taps, shownRows(list)]).toEqual([[1], ['0:one', '1:two']]);
 });

@@ -1,9 +1,12 @@
 import type { Node } from '#engine/scene/Node';
 import type { VList } from './VList';
 
-/** The cell of an entry, scrolled into sight, for a guide to point at. */
+/**
+ * The cell of an entry, scrolled into sight, for a guide to point at. A finger on the list keeps it where it is: guides
+ * look again at any moment, and the tap on that very cell would be lost.
+ */
 export function itemInSight(list: VList, index: number): Node | undefined {
   if (index < 0) return undefined;
-  list.scrollTo(index);
+  if (!list.isTouching) list.scrollTo(index);
   return list.getCell(index) ?? undefined;
 }
