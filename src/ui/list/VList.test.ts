@@ -185,3 +185,14 @@ test('new data for as many rows, and a guide that looks for one, leave the finge
   TouchInput.ins.end(0, 120);
   expect([taps, shownRows(list)]).toEqual([[1], ['0:one', '1:two']]);
 });
+
+test('a guide scrolls to its row, but draws nobody back who has just scrolled', () => {
+  const list = open(40);
+  itemInSight(list, 10);
+  expect(list.scrollOffset.y).toBe(500);
+  stroke(0, 20, 60, ...Array(7).fill(60));
+  expect([itemInSight(list, 0), list.scrollOffset.y]).toEqual([undefined, 540]);
+  for (let i = 0; i < 300; i++) frame();
+  itemInSight(list, 0);
+  expect(list.scrollOffset.y).toBe(0);
+});

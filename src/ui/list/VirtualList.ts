@@ -24,6 +24,8 @@ export type CellClickCall = (index: number, node: Node) => void;
 const TOUCH_DISTANCE = 10;
 /** A finger that rests this long before it lifts gives no fling. */
 const REST_SECONDS = 0.1;
+/** For so long whoever has scrolled looks at what came into view. */
+const BROWSE_SECONDS = 5;
 
 /**
  * A scrolling list or grid that has nodes only for the cells to be seen. Cells are made, and filled by the
@@ -61,7 +63,7 @@ export class VirtualList extends Component implements Scroller {
   private fingerId = -1;
   private isDragging = false;
   /** Seconds since the finger's last step. */
-  private restTime = 0;
+  private restTime = Number.POSITIVE_INFINITY;
   private isStale = true;
 
   override onLoad(): void {
@@ -100,6 +102,7 @@ export class VirtualList extends Component implements Scroller {
   override onDisable(): void {
     this.node.offAllCaller(this);
     this.cancelTouch();
+    this.restTime = Number.POSITIVE_INFINITY;
   }
 
   override onNXDestroy(): void {
@@ -222,6 +225,11 @@ export class VirtualList extends Component implements Scroller {
   getCell(index: number): Node | null {
     const cell = this.cells[index];
     return (cell && this.nodeOf.get(cell)) ?? null;
+  }
+
+  /** A finger is on it, or has just scrolled it: only the player moves it now. */
+  get isBrowsed(): boolean {
+    return this.isTouching || this.restTime < BROWSE_SECONDS;
   }
 
   scrollBy(x: number, y: number): boolean {
