@@ -47,6 +47,16 @@ test('the content begins at its upper end, a tap presses it and a drag scrolls i
   expect([clicks.length, y()]).toEqual([1, 60]);
 });
 
+test('a player looks around from a drag until seconds after it, but not with a tap', () => {
+  const { scroll } = open();
+  swipe(10, 1);
+  expect(scroll.isBrowsed).toBe(false);
+  swipe(20, 4);
+  expect(scroll.isBrowsed).toBe(true);
+  for (let i = 0; i < 301; i++) frame();
+  expect(scroll.isBrowsed).toBe(false);
+});
+
 test('a button that keeps the end of a tap to itself does not stop the scrolling', () => {
   const { button, y } = open();
   button.on(NodeEvent.TOUCH_END, null, (touch: UITouch) => touch.stopPropagation());

@@ -8,7 +8,7 @@ import { Component, type NodeLike } from '../scene/Component';
 import type { Node, Point } from '../scene/Node';
 import { NodeEvent } from '../scene/NodeEvent';
 import { ControlEvent } from './ControlEvent';
-import type { Scroller } from './Scroller';
+import { BROWSE_SECONDS, type Scroller } from './Scroller';
 
 /** A finger scrolls from this distance on; up to it, it presses what lies under it. */
 const DRAG_DISTANCE = 10;
@@ -54,6 +54,8 @@ export class ScrollView extends Component implements Scroller {
   private readonly dragged: Point = { x: 0, y: 0 };
   private fingerId = -1;
   private isDragging = false;
+  /** Seconds since a finger has moved the content. */
+  private restTime = Number.POSITIVE_INFINITY;
   private way: Way | null = null;
   private aim: Aim | null = null;
 
@@ -77,6 +79,7 @@ export class ScrollView extends Component implements Scroller {
   }
 
   override update(dt: number): void {
+    this.restTime = this.isDragging ? 0 : this.restTime + dt;
     if (this.isDragging) this.measureSpeed(dt);
     else if (this.way) this.follow(this.way, dt);
     else if (this.speed.x !== 0 || this.speed.y !== 0) this.glide(dt);
@@ -86,6 +89,7 @@ export class ScrollView extends Component implements Scroller {
     this.node.offAllCaller(this);
     this.fingerId = -1;
     this.isDragging = false;
+    this.restTime = Number.POSITIVE_INFINITY;
     this.stopAutoScroll();
     this.keepInside();
   }
@@ -93,6 +97,11 @@ export class ScrollView extends Component implements Scroller {
   /** Under a finger, gliding, or on its way. */
   get isScrolling(): boolean {
     return this.isDragging || this.way !== null || this.speed.x !== 0 || this.speed.y !== 0;
+  }
+
+  /** A finger moves the content, or has just done so. */
+  get isBrowsed(): boolean {
+    return this.restTime < BROWSE_SECONDS;
   }
 
   getScrollOffset(): Point {

@@ -2,6 +2,9 @@ import type { UITouch } from '../input/UITouch';
 import type { Component } from '../scene/Component';
 import type { Node } from '../scene/Node';
 
+/** For so long whoever has scrolled looks at what came into view: nothing else should move it. */
+export const BROWSE_SECONDS = 5;
+
 /** A component that moves its content under a finger. */
 export interface Scroller extends Component {
   /** Takes the finger from what it pressed, when the content can go the finger's way. */

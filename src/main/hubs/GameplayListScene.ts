@@ -41,8 +41,9 @@ export class GameplayListScene extends GameplayListSceneH {
     }
   }
 
-  /** For guides: the building is scrolled into view. */
+  /** For guides: the building is brought into sight. None while the player looks around on the map. */
   getFunction(uiId: string): GameplayListItem | undefined {
+    if (this.panel.isBrowsed) return undefined;
     const building = this.buildings.find(({ uiid }) => uiid === uiId);
     if (building) this.panel.scrollIntoView(building);
     return building;

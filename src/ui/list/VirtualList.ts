@@ -1,5 +1,5 @@
 import type { Prefab } from '#engine/assets/Prefab';
-import { offerToOuterScroller, type Scroller } from '#engine/controls/Scroller';
+import { BROWSE_SECONDS, offerToOuterScroller, type Scroller } from '#engine/controls/Scroller';
 import { hitsNode } from '#engine/input/hitTest';
 import { UITouch } from '#engine/input/UITouch';
 import { Mask } from '#engine/render/Mask';
@@ -24,8 +24,6 @@ export type CellClickCall = (index: number, node: Node) => void;
 const TOUCH_DISTANCE = 10;
 /** A finger that rests this long before it lifts gives no fling. */
 const REST_SECONDS = 0.1;
-/** For so long whoever has scrolled looks at what came into view. */
-const BROWSE_SECONDS = 5;
 
 /**
  * A scrolling list or grid that has nodes only for the cells to be seen. Cells are made, and filled by the
@@ -227,7 +225,7 @@ export class VirtualList extends Component implements Scroller {
     return (cell && this.nodeOf.get(cell)) ?? null;
   }
 
-  /** A finger is on it, or has just scrolled it: only the player moves it now. */
+  /** A finger is on it, or has just scrolled it. */
   get isBrowsed(): boolean {
     return this.isTouching || this.restTime < BROWSE_SECONDS;
   }
