@@ -16,7 +16,8 @@ abstract class BossWindowGuide extends GuideScript {
   protected toBossWindow(): void {
     const button = (scene: MainScene) => {
       const shown = scene.getWidget(HangBossBtn);
-      return shown?.visible ? shown : null;
+      const isCovered = scene.getMenuView().isShowMenu;
+      return shown?.visible && !isCovered ? shown : null;
     };
     this.homeToMain();
     this.press(MainScene, button, MainBossEnterWin).when(() => this.isInMain());

@@ -12,6 +12,7 @@ import { MonthlyCardNetCmd } from '#features/monthlyCard/MonthlyCardNetCmd';
 import { App } from '#framework/App';
 import { RedPointId } from '#framework/redPoints/RedPointId';
 import { UiId } from '#framework/UiId';
+import { GuideMgr } from '#main/guides/GuideMgr';
 import { PlotScene } from '#main/guides/plot/PlotScene';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { PlayerModule } from '#model/player/PlayerModule';
@@ -24,11 +25,13 @@ import { skipTrunkTo } from '#sandbox/features/task';
 import { HOUR_MS } from '#sandbox/game/WorldClock';
 import { Plot } from '#sandbox/tables/guides/plots';
 import { goodsOfPrice } from '#sandbox/tables/shop/prices';
+import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
 import { HangBlocksSettingLO } from '#tables/hang/HangBlocksSettingLO';
 import { TaskEventConfigLO } from '#tables/tasks/TaskEventConfigLO';
 import { TaskTrunkConfigLO } from '#tables/tasks/TaskTrunkConfigLO';
 import { duel } from '#test/battle/duel';
 import { game } from '#test/driver/GameDriver';
+import { isHandOn } from '#test/driver/isHandOn';
 import { pay } from '#test/driver/pay';
 import { refuseResult } from '#test/driver/refuseResult';
 import { tapAndWait } from '#test/driver/tapAndWait';
@@ -221,6 +224,20 @@ test('the boss on the bar says how many waves stand before him, and is challenge
   await game.until(() => HangBattleMgr.ins.checkAttack(), 'the waves');
   game.tap('HangBarView/bossBox');
   await game.untilSeen('MainBossEnterWin');
+});
+
+test('the hand leaves the boss while the menu lies over his button', async () => {
+  await game.login({ stages: ['veteran', 'chapterEnd'] });
+  await game.untilSeen('HangBossBtn');
+  await game.pass(500);
+  GuideMgr.ins.check(GuideSettingLO.getMultiOne(['template'], ['HangBattleBossGuide']));
+  await game.untilSeen('PlotScene');
+  PlotScene.closeUI();
+  await game.until(() => isHandOn('HangBossBtn'), 'the hand on the boss');
+  game.tap('更多');
+  await game.untilGone('GuideHandItem');
+  game.tap('更多');
+  await game.until(() => isHandOn('HangBossBtn'), 'the hand on the boss again');
 });
 
 test('a chapter that begins while another battle is watched comes without ink and intro', async () => {
