@@ -8,6 +8,7 @@ import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
 import { RewardListScene } from '#model/rewardShow/RewardListScene';
 import { PetModuleIdx as Idx } from '#net/protocol/PetModuleIdx';
+import { ifStillHere } from '#ui/layers/ifStillHere';
 import { PetSoulSkillWin } from './growth/view/PetSoulSkillWin';
 import { PetUpStarResultScene } from './growth/view/PetUpStarResultScene';
 import { PetCommonAttrMgr } from './PetCommonAttrMgr';
@@ -153,7 +154,7 @@ export class PetNetCmd extends PetFacade {
 
   /** The passives on offer stay until one of them is chosen. */
   unlockSlot(petId: Id, slotId: number): void {
-    const offerChoice = () => PetSoulSkillWin.openUI(petId);
+    const offerChoice = ifStillHere(() => PetSoulSkillWin.openUI(petId));
     if (Object.keys(PetModule.ins.getPet(petId)?.skillTemp ?? {}).length > 0) {
       offerChoice();
       return;

@@ -239,8 +239,8 @@ test('a soul rises, and the passive that is chosen for a new place completes its
   const pet = await openPet('苏晚晴');
   game.tap('awakeBtn');
   await game.untilSeen('PetSoulWin/二阶');
-  game.tap('soulBtn');
-  await game.untilSeen('PetSoulWin/三阶');
+  await tapAndWait('soulBtn');
+  expect(game.sees('PetSoulWin/三阶')).toBe(true);
 
   game.tap('soulBtn');
   await game.untilSeen('PetSoulSkillItem#2');
@@ -251,12 +251,24 @@ test('a soul rises, and the passive that is chosen for a new place completes its
   expect([pet.buffMap[4]?.buffId, pet.skillTemp]).toEqual([buffId, {}]);
 });
 
+test('a choice of passives that comes late keeps away from who has left, and waits', async () => {
+  await veteran();
+  const pet = await openPet('苏晚晴');
+  await tapAndWait('awakeBtn', 'soulBtn');
+  game.tap('soulBtn');
+  MainUIMgr.ins.closeAllWinReturnToMainScene();
+  await game.until(() => Object.keys(pet.skillTemp).length > 0, 'the choice');
+  await settle();
+  expect(game.sees('PetSoulSkillWin')).toBe(false);
+  await openPet('苏晚晴');
+  await tapAndWait('awakeBtn', 'soulBtn');
+  expect(game.sees('PetSoulSkillWin')).toBe(true);
+});
+
 test('a soul level that is lost with the line after the choice learns that passive alone', async () => {
   await veteran();
   const pet = await openPet('苏晚晴');
-  game.tap('awakeBtn');
-  await game.tapWhenSeen('soulBtn');
-  await game.untilSeen('PetSoulWin/三阶');
+  await tapAndWait('awakeBtn', 'soulBtn');
   game.tap('soulBtn');
   await game.untilSeen('PetSoulSkillItem#2');
   const { buffId } = pet.skillTemp[2] ?? {};

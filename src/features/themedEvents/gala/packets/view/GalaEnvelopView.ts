@@ -6,6 +6,7 @@ import type { Id } from '#framework/requests/Commands';
 import { ActivityBanner, type BannerLook } from '#model/cell/ActivityBanner';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { HelperBtn } from '#ui/frames/HelperBtn';
+import { ifStillHere } from '#ui/layers/ifStillHere';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
 import { column, emptyState, label, list, row, tabs, view } from '#ui/layout/pieces';
@@ -95,7 +96,7 @@ export class GalaEnvelopView extends GalaEnvelopViewH {
         note: '发出后众人可抢',
         endTime: parser.sentUntil(packet),
         verb: '发送',
-        onTap: () => parser.send(id, () => this.showRecord(id)),
+        onTap: () => parser.send(id, this.recordOf(id)),
       }));
     }
     return parser.openPackets.map((packet) => ({
@@ -103,7 +104,7 @@ export class GalaEnvelopView extends GalaEnvelopViewH {
       note: `尚余${packet.count - sharesDrawn(packet)}/${packet.count}份`,
       endTime: parser.drawnUntil(packet),
       verb: '领取',
-      onTap: () => parser.draw(packet.id, () => this.showRecord(packet.id)),
+      onTap: () => parser.draw(packet.id, this.recordOf(packet.id)),
     }));
   }
 
@@ -111,7 +112,8 @@ export class GalaEnvelopView extends GalaEnvelopViewH {
     return openActivity(this.uiId, ChargeRedPacketParser);
   }
 
-  private showRecord(packetId: Id): void {
-    GalaEnvelopRecordWin.openUI(this.uiId, packetId);
+  /** For the answer to a tap: shows who has drawn how much. */
+  private recordOf(packetId: Id): () => void {
+    return ifStillHere(() => GalaEnvelopRecordWin.openUI(this.uiId, packetId));
   }
 }
