@@ -8,7 +8,7 @@ import type { PetCommands } from './records';
 export class PetFacade extends BaseNetModule<PetCommands> {
   static override readonly moduleId = Idx.MODULE;
   /** The next soul level decides which of two requests goes, so neither may overtake the other. */
-  private readonly soulLock = new RequestLock();
+  protected readonly soulLock = new RequestLock();
   /** A request names all assistants, as they stood before the last answer. */
   private readonly lineupLock = new RequestLock();
   /** Each lock makes the wash dearer. */

@@ -143,6 +143,8 @@ export class PetNetCmd extends PetFacade {
 
   soulLevelUp(petId: Id, announces = false): void {
     this.netSoulLevelUp(petId, () => {
+      // Each level is dearer than the last.
+      this.soulLock.holdUntilSeen();
       PetModule.ins.soulLevelUp(petId);
       const pet = PetModule.ins.getPet(petId);
       if (!announces || !pet) return;

@@ -251,6 +251,19 @@ test('a soul rises, and the passive that is chosen for a new place completes its
   expect([pet.buffMap[4]?.buffId, pet.skillTemp]).toEqual([buffId, {}]);
 });
 
+test('two quick taps raise a soul by one level, as the next one is dearer', async () => {
+  await veteran();
+  const pet = await openPet('苏晚晴');
+  for (const record of [pet.vo, roster().petVoList[0]]) Object.assign(record ?? {}, { soulLevel: 4 });
+  await tapAndWait('awakeBtn');
+  const soulBtn = middleOnScreen(game.node('soulBtn'));
+  game.tapAt(soulBtn);
+  await game.until(() => pet.soulLevel > 4, 'the level');
+  game.tapAt(soulBtn);
+  await settle();
+  expect(pet.soulLevel).toBe(5);
+});
+
 test('a choice of passives that comes late keeps away from who has left, and waits', async () => {
   await veteran();
   const pet = await openPet('苏晚晴');
