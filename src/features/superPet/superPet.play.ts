@@ -246,6 +246,32 @@ test('a skill waits through a lost reply, and its window closes when the lost an
   expect([inBattle()?.swallowSkill, skills()?.length]).toEqual([null, 4]);
 });
 
+test('what was chosen for inheriting, devouring and sealing outlasts a reconnection', async () => {
+  await openAsVeteran(UiId.SUPER_PET);
+  const reconnect = async () => {
+    game.player.world.cutLines();
+    await game.until(() => !game.player.line?.isInGame, 'the line to break');
+    await game.until(() => !!game.player.line?.isInGame, 'the new line');
+    await game.pass(1000);
+  };
+  await tap('inheritBtn', 'targetItem', 'SuperPetSurveySelectPetItem#1', 'selectItem', 'SuperPetSurveySelectPetItem#1');
+  await reconnect();
+  expect(game.sees('SuperPetSurveyExtendWin/afterBox')).toBe(true);
+
+  await tap('SuperPetSurveyExtendWin/closeBtn', 'cultivateBtn');
+  await chooseMaterial('preBox', '墨竹熊');
+  await tap('passiveSkillBox/SuperPetDevelopPassiveSkillItem#2');
+  await reconnect();
+  expect(SuperPetSwallowMgr.ins.appointSkillVo?.skillName).toBe('疾风');
+
+  await tap('SuperPetDevelopWin/封印', 'SuperPetSealView/玄猫', 'SuperPetSealView/SuperPetDevelopPassiveSkillItem');
+  dropReplyOf(Idx.SKILL_BOOK_SEAL);
+  await reconnect();
+  await tap('SuperPetSealView/sureBtn');
+  await game.until(() => !SuperPetSealMgr.ins.selectVo, 'the skill to be gone');
+  expect(game.sees('SuperPetSealView/玄猫')).toBe(false);
+});
+
 test('a book raises a known skill or replaces another, and a sealed skill becomes a book, until none is left', async () => {
   await openAsVeteran(UiId.SUPER_PET);
   await tap('cultivateBtn', '学习', '2级厚皮', 'learnBtn', 'SuperPetSuccessGetSkillScene/hintTF');

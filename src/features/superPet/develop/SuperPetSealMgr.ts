@@ -42,6 +42,11 @@ export class SuperPetSealMgr extends Listener {
     this._selectId = this._selectIndex = undefined;
   }
 
+  /** The chosen skill may have been sealed by a request whose reply was lost. */
+  dropSealed(): void {
+    if (!this.selectSkillVo?.hasSkill) this.clearData();
+  }
+
   getSealPetVo(): SuperPetVoData[] {
     return SuperPetModule.ins.getPetsBySelectMode(SuperPetSelectMode.SEAL, undefined, true);
   }

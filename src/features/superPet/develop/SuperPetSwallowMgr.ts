@@ -47,11 +47,12 @@ export class SuperPetSwallowMgr extends Listener {
 
   /** Finds a skill that still waits. The saved flag is not enough: the reply that sets it may have been lost. */
   init(): void {
-    this.clearSelection();
     const pet = SuperPetModule.ins.getAllPets().find((each) => this.isWaiting(each));
     const newSkillVo = pet?.swallowSkill ?? undefined;
     this.outcome = pet && { pet, newSkillVo, isUpActive: false, isAddPassive: false, needsSlot: true };
-    this.targetId = pet?.id;
+    if (!pet) return;
+    this.clearSelection();
+    this.targetId = pet.id;
   }
 
   get sourceVo(): SuperPetVoData | undefined {

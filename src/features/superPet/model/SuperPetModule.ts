@@ -28,7 +28,6 @@ import type { SuperPetLoginData, SuperPetRecord } from '../records';
 import { SuperPetRewardQueueMgr } from '../result/SuperPetRewardQueueMgr';
 import { SuperPetMsg } from '../SuperPetMsg';
 import { SuperPetSelectMode } from '../superPetTypes';
-import { SuperPetExtendMgr } from '../survey/SuperPetExtendMgr';
 import type { QualityRow } from './rows';
 import { ifOwned, SuperPetVoData } from './SuperPetVoData';
 
@@ -58,11 +57,10 @@ export class SuperPetModule extends BaseModule {
     for (const record of pets ?? []) this.addOnePetVo(record, true);
     SuperPetIncubateMgr.ins.init(petInfo?.incubateMap);
     SuperPetHandBookMgr.ins.init(petInfo);
-    SuperPetExtendMgr.ins.clearSelection();
     SuperPetSwallowMgr.ins.init();
     SuperPetRewardQueueMgr.ins.init();
     SuperPetLearnMgr.ins.init(petInfo?.skillBooks);
-    SuperPetSealMgr.ins.clearData();
+    SuperPetSealMgr.ins.dropSealed();
     this.updateModel(SuperPetMsg.RELOADED);
   }
 

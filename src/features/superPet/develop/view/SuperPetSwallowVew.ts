@@ -64,7 +64,7 @@ export class SuperPetSwallowVew extends SuperPetSwallowVewH {
 
   private onReloaded(): void {
     this.stopSwallowAnimation();
-    if (this.visible) this.onUpdate(this.petId);
+    if (this.visible) this.onUpdate(SuperPetSwallowMgr.ins.targetVo?.id ?? this.petId);
   }
 
   private refresh(): void {
