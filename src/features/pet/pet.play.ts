@@ -107,7 +107,7 @@ test('for an empty position the editor proposes somebody who may go there', asyn
   expect(lineup()).toEqual(['苏晚晴', '凌破军', expect.any(String)]);
 });
 
-test('a late answer leaves the editor of another position open', async () => {
+test('a late answer leaves the editor open at another position, and when somebody else was chosen since', async () => {
   await veteran();
   await game.open(UiId.PET);
   await tapAndWait('lineupThree');
@@ -115,6 +115,11 @@ test('a late answer leaves the editor of another position open', async () => {
   game.tap('PetLineupScene/closeBtn');
   game.tap('PetView/lineupTwo');
   await game.until(() => !!lineup()[2], 'the answer');
+  await settle();
+  expect(game.sees('PetLineupScene')).toBe(true);
+
+  for (const path of ['PetSwitchItem#4', 'certainBtn', 'PetSwitchItem#5']) game.tap(path);
+  await game.until(() => lineup()[1] !== '凌破军', 'the answer');
   await settle();
   expect(game.sees('PetLineupScene')).toBe(true);
 });

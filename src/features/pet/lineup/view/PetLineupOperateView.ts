@@ -10,7 +10,7 @@ import { PetLineupOperateViewH } from './PetLineupOperateView.h';
 
 interface Handlers {
   onSelect?(pet: PetVo | undefined): void;
-  /** After the last reply, granted or not, unless the editor is closed or at another position by then. */
+  /** After the last reply, granted or not, unless the editor is closed, or shows another position or choice by then. */
   onConfirmed?(): void;
 }
 
@@ -77,7 +77,9 @@ export class PetLineupOperateView extends PetLineupOperateViewH {
   }
 
   private async confirm(): Promise<void> {
-    const { handlers } = this;
-    if ((await this.editor.confirm()) && handlers === this.handlers) handlers.onConfirmed?.();
+    const { editor, handlers } = this;
+    const { selectPet } = editor;
+    const isSent = await editor.confirm();
+    if (isSent && handlers === this.handlers && selectPet === editor.selectPet) handlers.onConfirmed?.();
   }
 }
