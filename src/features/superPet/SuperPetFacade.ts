@@ -11,7 +11,7 @@ export class SuperPetFacade extends BaseNetModule<SuperPetCommands> {
   readonly netInfo = this.command(Idx.INFO);
   readonly netIncubate = this.command(Idx.INCUBATE, ['index', 'itemId'], new RequestLock());
   readonly netOpenIncubate = this.command(Idx.OPEN_INCUBATE, ['index'], new RequestLock());
-  readonly netDrawIncubate = this.command(Idx.DRAW_INCUBATE, ['index'], new RequestLock());
+  readonly netDrawIncubate = this.command(Idx.DRAW_INCUBATE, ['index'], new RequestLocks());
   readonly netHandbookUp = this.command(Idx.HANDBOOK_UP, ['baseIds'], new RequestLock());
   readonly netDrawGalleryReward = this.command(Idx.DRAW_GALLERY_REWARD, ['configIds'], new RequestLock());
   readonly netSwallow = this.command(Idx.SWALLOW, ['petId', 'otherPetId', 'index'], new RequestLock());

@@ -7,9 +7,11 @@ import { PlayerModule } from '#model/player/PlayerModule';
 import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
 import { SuperPetModuleIdx as Idx } from '#net/protocol/SuperPetModuleIdx';
 import superPets from '#sandbox/features/superPet';
+import { HOUR_MS } from '#sandbox/game/WorldClock';
 import { Item } from '#sandbox/tables/superPet/beasts';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
+import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { gain, lose, reachLevel } from '#test/driver/onServer';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { isLit } from '#test/isLit';
@@ -93,6 +95,16 @@ test.each([0, 200])('a hatched pet is shown although the tab is left %i ms after
   await game.pass(ms);
   game.tap('图鉴');
   await game.untilSeen(RESULT);
+});
+
+test('two eggs hatch side by side', async () => {
+  await openAsVeteran(UiId.SUPER_PET);
+  await game.skip(2 * HOUR_MS);
+  await tap('孵化');
+  const before = petCount();
+  const eggs = [1, 2].map((den) => middleOnScreen(game.node(`SuperPetIncubateDenItem#${den}/eggBox`)));
+  for (const egg of eggs) game.tapAt(egg);
+  await game.until(() => petCount() === before + 2, 'both pets');
 });
 
 test('all pets of one reward are shown, one after the other', async () => {
