@@ -74,11 +74,15 @@ export class PetHelper extends PetLookups {
     const pet = PetModule.ins.getPet(petId);
     if (!pet) return;
     const cost = resetCostOf(pet);
-    const reset = (answer: string) => {
-      if (answer === 'SURE' && (cost?.isEnough(true) ?? true)) PetNetCmd.ins.resetPet(petId);
+    const canReset = () => {
+      if (pet.level <= 1) App.tips.toast('已是最低等级');
+      return pet.level > 1;
     };
-    if (pet.level <= 1) App.tips.toast('已是最低等级');
-    else PetCostConfirmWin.openUI(resetQuestion(pet), reset, '重置', cost);
+    const reset = (answer: string) => {
+      // An earlier reset may have been answered since.
+      if (answer === 'SURE' && canReset() && (cost?.isEnough(true) ?? true)) PetNetCmd.ins.resetPet(petId);
+    };
+    if (canReset()) PetCostConfirmWin.openUI(resetQuestion(pet), reset, '重置', cost);
   }
 
   // Lineup

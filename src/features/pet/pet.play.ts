@@ -9,6 +9,7 @@ import { PlayerModule } from '#model/player/PlayerModule';
 import { CostSO } from '#model/reward/CostSO';
 import { RewardModel } from '#model/reward/RewardModel';
 import { RewardListScene } from '#model/rewardShow/RewardListScene';
+import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
 import { PetModuleIdx as Idx } from '#net/protocol/PetModuleIdx';
 import { battleReport } from '#sandbox/battles/battleReport';
 import { monsterFighter } from '#sandbox/battles/heroFighter';
@@ -328,6 +329,17 @@ test('a reset shows its whole price and keeps the stars; a release lowers the fi
   await game.untilGone('PetWin');
   expect(named('阿牛')).toBeUndefined();
   expect(PlayerModule.ins.fight).toBeLessThan(fight);
+});
+
+test('a question about a reset pays for none when an earlier one is answered meanwhile', async () => {
+  await veteran();
+  const pet = await openPet('苏晚晴');
+  await tapAndWait('resetBtn');
+  const gold = CurrencyMgr.ins.deduceNumByCode(1);
+  PetNetCmd.ins.resetPet(pet.petId);
+  await game.closeRewards();
+  await tapAndWait('PetCostConfirmWin/确定');
+  expect(CurrencyMgr.ins.deduceNumByCode(1)).toBe(gold - 70);
 });
 
 test('enough fragments become a companion; new login data drops the lost and keeps the objects of the rest', async () => {
