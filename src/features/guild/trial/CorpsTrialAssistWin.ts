@@ -2,6 +2,8 @@ import { component } from '#engine/scene/ClassRegistry';
 import { isSameId } from '#framework/isSameId';
 import type { Id } from '#framework/requests/Commands';
 import { followReconnection } from '#login/account/followReconnection';
+import { SystemModule } from '#model/system/SystemModule';
+import { SystemMsg } from '#model/system/SystemMsg';
 import { CorpsTrialValueConfigLO as Values } from '#tables/guildTrial/CorpsTrialValueConfigLO';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
@@ -40,6 +42,7 @@ export class CorpsTrialAssistWin extends CorpsTrialAssistWinH {
   override regView(): void {
     closeWithGuild(this);
     this.regViewFun(CorpsTrialModule.ins, CorpsTrialMsg.INFO_UPDATE, this.showCount);
+    this.regViewFun(SystemModule.ins, SystemMsg.ZERO_EVENT, this.load);
     followReconnection(this, this.load);
   }
 

@@ -92,6 +92,10 @@ test('whom the player helps may fight once more; the trial goes with the guild',
   await tapAndWait('CorpsTrialScene/assistBtn', 'CorpsTrialAssistItem#2/assistBtn');
   await game.closeRewards();
   expect([model().residueAssistTimes, game.text('CorpsTrialAssistWin/residueAmountTF')]).toEqual([4, '救援次数：4/5']);
+  const helpable = () => game.text('CorpsTrialAssistItem#2/stateTF');
+  expect(helpable()).toBe('可被救援 2/3');
+  await game.skip(14 * HOUR_MS);
+  await game.until(() => helpable() === '可被救援 3/3', 'the new day');
   expel(ownGuild(game.player), game.player.id);
   await game.untilGone('CorpsTrialScene');
   await game.untilGone('CorpsTrialAssistWin');
