@@ -235,6 +235,14 @@ test('a result that came behind the other tab is shown before it is asked about'
   expect(game.sees('EquipmentDeplaoyAWashScene')).toBe(false);
 });
 
+test('a soul whose wash is unanswered stays in the slot', async () => {
+  await openAsVeteran(UiId.EQUIPMENT);
+  await tapAndWait('tabPanel/洗练', 'checkBtn', 'EquipmentWashView/EquipmentBaseItem#1', `${DETAIL}/放入`);
+  game.player.world.cuts.push({ module: Idx.MODULE, command: Idx.WASH, at: 'late' });
+  await tapAndWait('washBtn', 'EquipmentWashView/deployItem/removeBtn', 'EquipmentWashView/deployItem');
+  expect([game.sees('EquipmentWashView/deployItem'), game.sees(DETAIL)]).toEqual([true, false]);
+});
+
 test('a result that was seen is asked about on the other tab, too', async () => {
   await openAsVeteran(UiId.EQUIPMENT, 'washWaiting');
   await tapAndWait('tabPanel/装配', 'EquipmentDeplaoyAWashScene/closeBtn', 'ConfirmWin/保存');

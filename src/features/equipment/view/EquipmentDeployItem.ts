@@ -8,6 +8,7 @@ import { EquipmentRefineMgr } from '../EquipmentRefineMgr';
 import { EquipmentState } from '../EquipmentState';
 import { EquipmentUIMgr } from '../EquipmentUIMgr';
 import type { EquipmentVoData } from '../EquipmentVoData';
+import { EquipmentWashMgr } from '../wash/EquipmentWashMgr';
 
 const EquipmentDeployItemH = bind(
   CBaseView,
@@ -33,7 +34,7 @@ export class EquipmentDeployItem extends EquipmentDeployItemH {
 
   override onShow(): void {
     this.addClick(this.clickNode, this.openDetail);
-    this.addClick(this.removeBtn, () => EquipmentUIMgr.ins.equipmentRmoveChange());
+    this.addClick(this.removeBtn, this.takeOut);
   }
 
   setData(soul: EquipmentVoData | undefined, isWashMode = false, canRemove = true): void {
@@ -49,7 +50,17 @@ export class EquipmentDeployItem extends EquipmentDeployItemH {
     this.removeBtn.visible = isWashMode && canRemove;
   }
 
+  /** Until the result has been seen, the soul stays in the slot, and nothing covers it. */
+  private get isBeingWashed(): boolean {
+    return this.isWashMode && EquipmentWashMgr.ins.isDirty;
+  }
+
+  private takeOut(): void {
+    if (!this.isBeingWashed) EquipmentUIMgr.ins.equipmentRmoveChange();
+  }
+
   private openDetail(): void {
+    if (this.isBeingWashed) return;
     EquipmentStateMgr.ins.openReplaceWin(
       this.data,
       this.isWashMode ? EquipmentState.REMOVE : EquipmentState.STRENGTHEN,
