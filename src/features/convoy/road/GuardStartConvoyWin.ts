@@ -1,5 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { CartGradeRow } from '#features/escort/map/CartGradeRow';
+import { CartGradeList } from '#features/escort/map/CartGradeList';
 import { cartPicture } from '#features/escort/pictures';
 import { App } from '#framework/App';
 import { CostItemComp } from '#model/cell/CostItemComp';
@@ -8,7 +8,7 @@ import { GuardConfigValueLO as Value } from '#tables/convoy/GuardConfigValueLO';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind, fitView } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
-import { button, column, label, redDot, repeat, row, title, view } from '#ui/layout/pieces';
+import { button, column, label, redDot, row, title, view } from '#ui/layout/pieces';
 import { NoRemindConfirmWin } from '#ui/windows/NoRemindConfirmWin';
 import { NoRemindType } from '#ui/windows/NoRemindType';
 import { permissionsDesc } from '../convoyTexts';
@@ -21,7 +21,7 @@ const GuardStartConvoyWinH = bind(
   CBaseWin,
   {
     titleTF: title('押运'),
-    gradeBox: repeat(() => CartGradeRow, { w: 560, h: 592, gap: 8 }),
+    gradeBox: view(() => CartGradeList),
     wayBox: row(
       { gap: 32, w: 560, h: 32, live: true },
       { strongholdNumTF: label(''), timeTF: label(''), employNumTF: label('') },
@@ -57,14 +57,14 @@ export class GuardStartConvoyWin extends GuardStartConvoyWinH {
     const { goodsLos, quality: own, canCommand, residueGuardTimes } = GuardModule.ins;
     const goods = goodsLos.find(({ quality }) => quality === own);
     const waypoints = goods?.waypoints ?? 0;
-    this.gradeBox.show(goodsLos, (item, { quality, lowRewards }) =>
-      item.show({
+    this.gradeBox.show(
+      goodsLos.map(({ quality, lowRewards }) => ({
         picture: cartPicture(quality),
         name: QualityUtil.qualityName(quality),
         quality,
         rewards: lowRewards?.list,
         isChosen: quality === own,
-      }),
+      })),
     );
     this.strongholdNumTF.text = `途经据点 ${waypoints}个`;
     this.timeTF.text = `耗时 ${waypoints * (Value.DEUCE_MINUTE ?? 0)}分钟`;

@@ -20,7 +20,7 @@ const CartGradeRowH = bind(
 
 const PALE = 0.5;
 
-interface CartGrade {
+export interface CartGrade {
   picture: string;
   name: string;
   quality: number;
@@ -31,7 +31,7 @@ interface CartGrade {
 /** A grade of carts with its load; pale unless it is the one that would set out now. */
 @component('CartGradeRow')
 export class CartGradeRow extends CartGradeRowH {
-  show({ picture, name, quality, rewards, isChosen }: CartGrade): void {
+  setData({ picture, name, quality, rewards, isChosen }: CartGrade): void {
     this.chosenImg.visible = isChosen;
     this.iconImg.alpha = this.rewardList.alpha = isChosen ? 1 : PALE;
     this.iconImg.skin = picture;

@@ -7,11 +7,11 @@ import { EscortGlobalSettingLO as Setting } from '#tables/escort/EscortGlobalSet
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
-import { button, column, label, repeat, richText, row, title, view } from '#ui/layout/pieces';
+import { button, column, label, richText, row, title, view } from '#ui/layout/pieces';
 import { EscortModule } from '../EscortModule';
 import { EscortMsg } from '../EscortMsg';
 import { EscortNetCmd } from '../EscortNetCmd';
-import { CartGradeRow } from '../map/CartGradeRow';
+import { CartGradeList } from '../map/CartGradeList';
 import { cartPicture } from '../pictures';
 
 const EscortChooseWinH = bind(
@@ -19,7 +19,7 @@ const EscortChooseWinH = bind(
   {
     titleTF: title('备镖'),
     descHtml: richText('', { w: 560, align: 'center', size: TypeSize.small }),
-    cartBox: repeat(() => CartGradeRow, { w: 560, h: 592, gap: 8 }),
+    cartBox: view(() => CartGradeList),
     wayBox: row(
       { gap: 32, w: 560, h: 32, live: true },
       { strongholdNumTF: label(''), timeTF: label(''), residueNumTF: label('') },
@@ -66,14 +66,14 @@ export class EscortChooseWin extends EscortChooseWinH {
     const { goodsLos, cartVo, playerInfo, escortTimes } = EscortModule.ins;
     const row = EscortModule.ins.goodLo(cartVo?.quality);
     const waypoints = row?.waypoints ?? 0;
-    this.cartBox.show(goodsLos, (item, { quality, name }) =>
-      item.show({
+    this.cartBox.show(
+      goodsLos.map(({ quality, name }) => ({
         picture: cartPicture(quality),
         name,
         quality,
         rewards: loadOf(quality),
         isChosen: quality === (playerInfo ?? cartVo)?.quality,
-      }),
+      })),
     );
     this.descHtml.text = Setting.CHOOSE_DESC ?? '';
     this.strongholdNumTF.text = `途经据点 ${waypoints}个`;
