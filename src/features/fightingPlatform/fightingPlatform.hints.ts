@@ -8,9 +8,9 @@ export const hints: Hints = {
     journey('FIGHTING_PLATFORM platformGuess', '竞猜', 'CandidateItem#2/selectBtn', 'GuessView/sureBtn'),
   ],
   holdings() {
-    const { betCoinCount, canWorship, guess, formerBest } = FightingPlatformModule.ins;
-    // Who they are is asked for whenever the window opens.
-    const worships = formerBest.map(({ worshipNum }) => worshipNum).join();
+    const { betCoinCount, canWorship, guess, formerBest, isOpen } = FightingPlatformModule.ins;
+    // Who they are is asked for whenever the window opens, and while it can't be, a new client knows none.
+    const worships = isOpen && formerBest.map(({ worshipNum }) => worshipNum).join();
     return { platformCoins: betCoinCount, platformWorship: canWorship, platformGuess: guess?.target, worships };
   },
 };

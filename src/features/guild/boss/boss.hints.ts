@@ -5,7 +5,9 @@ import { CorpsBossModule } from './CorpsBossModule';
 export const hints: Hints = {
   journeys: [journey('CORPS_BOSS', 'buffBtn', SURE)],
   holdings() {
-    const { assistFightTimes, boxInfo, challengeTimes, damage, drewAchieveIds } = CorpsBossModule.ins.info ?? {};
+    const { ins } = CorpsBossModule;
+    // While it is away, a new client knows nothing of it.
+    const { assistFightTimes, boxInfo, challengeTimes, damage, drewAchieveIds } = (ins.checkIsOpen() && ins.info) || {};
     return { guildBoss: [assistFightTimes, boxInfo, challengeTimes, damage, drewAchieveIds] };
   },
   dots: { CorpsBossEnterScene: ['CorpsBossEnterScene/attackBtn'] },
