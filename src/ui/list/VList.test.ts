@@ -175,11 +175,12 @@ test('new data for as many rows lets a flung list glide on, fewer rows stop it a
   expect([list.scrollOffset.y, shownRows(list).length]).toEqual([0, 8]);
 });
 
-test('new data for as many rows, and a guide that looks for one, leave the finger its row', () => {
+test('new data for as many rows, rows drawn anew, and a guide that looks for one leave the finger its row', () => {
   const taps: number[] = [];
   const list = open(2, { selectHandler: (index: number) => taps.push(index) } as Partial<VList>);
   TouchInput.ins.start(0, 120);
   list.array = ['one', 'two'];
+  list.reload();
   frame();
   expect(itemInSight(list, 1)).toBe(list.getCell(1));
   TouchInput.ins.end(0, 120);

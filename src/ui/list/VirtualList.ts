@@ -124,20 +124,23 @@ export class VirtualList extends Component implements Scroller {
     const isMoving = this.isTouching || this.motion.isRunning;
     const staysPut = isMoving && value === this.count && !this._setRectCall;
     this.count = value;
-    if (!staysPut) this.reload();
-    else for (const [node, { cellIndex }] of this.cellOf) this._setCellCall?.(node, cellIndex);
-  }
-
-  /**
-   * Places and fills every cell anew. The list stays where it is scrolled to, unless its content now ends before
-   * that; emptied and filled again it finds its place, too.
-   */
-  reload(): void {
+    if (staysPut) {
+      for (const [node, { cellIndex }] of this.cellOf) this._setCellCall?.(node, cellIndex);
+      return;
+    }
     this.cancelTouch();
     this.reloadPosition();
   }
 
-  /** The same under a finger or a movement, which goes on. */
+  /**
+   * Fills every cell anew. The list stays where it is scrolled to, unless its content now ends before that; emptied and
+   * filled again it finds its place, too.
+   */
+  reload(): void {
+    this.num = this.count;
+  }
+
+  /** Places and fills every cell anew, also under a finger or a movement, which goes on. */
   reloadPosition(): void {
     // The last first: each node then gets its place again, and mostly has what it needs there.
     for (const node of [...this.cellOf.keys()].reverse()) this.hideCell(node);
