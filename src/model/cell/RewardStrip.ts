@@ -24,15 +24,16 @@ export class RewardStrip extends RewardStripH {
   activityId: number | undefined;
   /** Off in a row that opens something itself, wherever it is tapped. */
   hasTips = true;
-  private shown: readonly RewardLike[] | null | undefined;
+  private shown = '';
 
   set array(rewards: readonly RewardLike[] | null | undefined) {
     this.rewardContentBox.show(rewards ?? [], (cell, reward) => {
       cell.scaleXY(CELL_SCALE, CELL_SCALE).setData(reward, this.activityId);
       if (!this.hasTips) cell.allowClick(false);
     });
-    // Drawn again, the same rewards stay where the player's finger has moved them.
-    if (rewards !== this.shown) this.panel.scrollToLeft();
-    this.shown = rewards;
+    // Drawn again, the same rewards stay where the player's finger has moved them. Many are counted anew each time.
+    const shown = (rewards ?? []).map(({ type, code, amount }) => `${type}_${code}_${amount}`).join();
+    if (shown !== this.shown) this.panel.scrollToLeft();
+    this.shown = shown;
   }
 }
