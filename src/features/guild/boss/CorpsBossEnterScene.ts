@@ -34,6 +34,8 @@ const model = () => CorpsBossModule.ins;
 @component('CorpsBossEnterScene')
 export class CorpsBossEnterScene extends CorpsBossEnterSceneH {
   private portrait: BossPortrait | undefined;
+  /** The place of the reward that was scrolled to; -1 for none. */
+  private due = -1;
 
   /** Links lead here at any hour. */
   static override openUI(): void {
@@ -63,6 +65,7 @@ export class CorpsBossEnterScene extends CorpsBossEnterSceneH {
   override onShow(): void {
     this.titleView.setData(UiId.CORPS_BOSS);
     this.personRankTF.text = this.corpsRankTF.text = '';
+    this.due = -1;
     this.showBoss();
     this.askRanks();
     CorpsBossNetCmd.ins.getRecords();
@@ -114,7 +117,9 @@ export class CorpsBossEnterScene extends CorpsBossEnterSceneH {
     this.damagePlate.show(StringUtil.num2Wan(damage), myRecordRank > 0 ? `帮内第${myRecordRank}名` : '单次最高');
     this.achieveBar.show(damage, milestones);
     const due = milestones.findIndex(({ prize }) => prize.state === ClaimState.CLAIMABLE);
-    if (due >= 0) this.panel.scrollToOffset({ x: due * this.achieveBar.pitch, y: 0 });
+    // Drawn again with each fight of another member, the rewards stay where a finger has moved them.
+    if (due >= 0 && due !== this.due) this.panel.scrollToOffset({ x: due * this.achieveBar.pitch, y: 0 });
+    this.due = due;
   }
 
   private askRanks(): void {
