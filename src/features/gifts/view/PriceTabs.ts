@@ -41,10 +41,23 @@ const PriceTabsH = bind(
 /** One tab for each pack of a window, with its price. They stand in the middle, and scroll when they are many. */
 @component('PriceTabs')
 export class PriceTabs extends PriceTabsH {
+  /** What the row was scrolled for. */
+  private place = '';
+
+  override onHide(): void {
+    this.place = '';
+  }
+
   show(tabs: readonly PriceTab[], looks: TabLooks): void {
     this.tabBox.show(tabs, (item, tab) => item.setData(tab, looks));
     this.panel.w = Math.min(WIDTH, tabs.length * (TAB_WIDTH + GAP) - GAP);
-    const selected = tabs.findIndex((tab) => tab.isSelected);
-    scrollToTab(this.panel, Math.max(0, selected), tabs.length);
+    const selected = Math.max(
+      0,
+      tabs.findIndex((tab) => tab.isSelected),
+    );
+    const place = `${selected}/${tabs.length}`;
+    // Drawn again at every change of an activity, the row stays where a finger has moved it.
+    if (place !== this.place) scrollToTab(this.panel, selected, tabs.length);
+    this.place = place;
   }
 }

@@ -54,6 +54,7 @@ export class LuckyWheelWin extends LuckyWheelWinH implements DrawStage<LuckySpin
 
   override onHide(): void {
     this.stopWheels();
+    this.list.array = [];
     this.parser?.draw.leave();
     this.parser = undefined;
   }
@@ -118,8 +119,10 @@ export class LuckyWheelWin extends LuckyWheelWinH implements DrawStage<LuckySpin
     const { parser } = this;
     if (!parser) return;
     const { records, currentTaskCfg: next } = parser;
+    // Drawn again at every change of an activity, the list moves for a new record alone.
+    const isNew = records.at(-1) !== this.list.array.at(-1);
     this.list.array = records;
-    this.list.scrollTo(Math.max(0, records.length - 1));
+    if (isNew) this.list.scrollTo(records.length - 1);
     this.emptyTF.visible = records.length === 0;
     const spins = parser.baseLo?.lotteryCost?.amount ?? 0;
     this.descTF.text = next

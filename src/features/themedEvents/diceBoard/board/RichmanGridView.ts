@@ -70,15 +70,18 @@ export class RichmanGridView extends RichmanGridViewH {
 
   /** The board at rest: what the figure has passed in this lap is gone. */
   upView({ richVo, round, gridNum }: RichManParser): void {
-    this.stop();
     this.cell = gridNum > 0 ? round % gridNum : 0;
     this.upRew(richVo?.mapInfo ?? [], this.cell);
     for (const [index, cell] of this.cellBox.items.entries()) cell.light(index === this.cell);
     const { x, y } = this.placeOf(this.cell);
-    this.roleBox.pos(x, y);
+    // Drawn again at every change of an activity, the board stays where a finger has moved it.
+    if (this.roleBox.x !== x || this.roleBox.y !== y) {
+      this.stop();
+      this.roleBox.pos(x, y);
+      this.scroller.centreOn(this.roleBox);
+    }
     this.turnTo(this.placeOf(this.next));
     this.figure.playAni(RoleAnimName.STAND, true);
-    this.scroller.centreOn(this.roleBox);
   }
 
   /** Of a lap; the cells up to `taken` are empty. */

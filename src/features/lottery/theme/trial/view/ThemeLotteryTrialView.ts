@@ -28,6 +28,8 @@ import { ThemeLotteryTrialViewH } from './ThemeLotteryTrialView.h';
 @component('ThemeLotteryTrialView')
 export class ThemeLotteryTrialView extends ThemeLotteryTrialViewH {
   private uiId = '';
+  /** The place of the reward that was scrolled to; -1 for none. */
+  private place = -1;
   private portrait: BossPortrait | undefined;
 
   override onInit(): void {
@@ -51,6 +53,7 @@ export class ThemeLotteryTrialView extends ThemeLotteryTrialViewH {
 
   onSelectShow(uiId: string): void {
     this.uiId = uiId;
+    this.place = -1;
     this.updateView();
   }
 
@@ -112,7 +115,9 @@ export class ThemeLotteryTrialView extends ThemeLotteryTrialViewH {
     const states = milestones.map(({ prize }) => prize.state);
     const due = states.indexOf(ClaimState.CLAIMABLE);
     const first = due >= 0 ? due : Math.max(0, states.lastIndexOf(ClaimState.CLAIMED));
-    this.panel.scrollToOffset({ x: first * this.proBar.pitch, y: 0 });
+    // Drawn again at every change of an activity, the rewards stay where a finger has moved them.
+    if (first !== this.place) this.panel.scrollToOffset({ x: first * this.proBar.pitch, y: 0 });
+    this.place = first;
   }
 
   private openRankRewards(): void {
