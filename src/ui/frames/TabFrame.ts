@@ -88,10 +88,10 @@ export class TabFrame extends CBaseView {
     return this.getBtnByUIID(uiId)?.getSelected() ?? false;
   }
 
-  /** Brings a tab into sight. */
+  /** Brings a tab into sight, for guides, which look again at any moment: whoever looks around isn't drawn back. */
   getScrollViewByUIID(uiId: string): void {
     const index = this._infoList.findIndex((data) => data.uiId === uiId);
-    if (index >= 0) scrollToTab(this.tabPanel, index, this._infoList.length);
+    if (index >= 0 && !this.tabPanel.isBrowsed) scrollToTab(this.tabPanel, index, this._infoList.length);
   }
 
   /** Holds the buttons. */

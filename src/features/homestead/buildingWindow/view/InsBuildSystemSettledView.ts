@@ -96,7 +96,7 @@ export class InsBuildSystemSettledView extends InsBuildSystemSettledViewH {
     const isFree = ({ pet }: Candidate) => pet && slot && slot.staff.enterPetIndex(pet.petId) < 0;
     const index = this.list.array.findIndex(isFree);
     if (index < 0) return undefined;
-    if (!this.list.getCell(index)) this.list.scrollTo(index);
+    if (!this.list.getCell(index) && !this.list.isBrowsed) this.list.scrollTo(index);
     return this.list.getCell(index) ?? undefined;
   }
 
