@@ -106,7 +106,7 @@ export class PlayerModule extends PlayerWardrobe {
     this.announceExp(this.setLevel(info.level, info.exp));
   }
 
-  private setLevel(level: number, exp: number): boolean {
+  private setLevel(level: number, exp = 0): boolean {
     const hasRisen = level > this.vo.level;
     this.vo.level = level;
     this.vo.exp = exp;
