@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { EditBox } from '#engine/controls/EditBox';
+import { ScrollView } from '#engine/controls/ScrollView';
 import { App } from '#framework/App';
 import { RedPointId } from '#framework/redPoints/RedPointId';
 import { UiId } from '#framework/UiId';
@@ -109,13 +110,16 @@ test('a level brings things to wear, and the bonus of each is counted', async ()
   expect([owned.length > 8, missing.map(({ row }) => row.name)]).toEqual([true, []]);
 });
 
-test('the sum of all bonuses follows a level that comes while it is open', async () => {
+test('the sum of all bonuses follows a level that comes while it is read, and stays where it is scrolled', async () => {
   await openAsVeteran('ROLE_ENTER');
   await tapAndWait('moreBtn');
+  const panel = game.node('AccAttrBonusWin/panel').getComponent(ScrollView);
+  panel?.scrollToOffset({ x: 0, y: 20 });
   const before = game.text('AccAttrBonusWin/AttrLineItem#1/valueTF');
   reachLevel(PlayerModule.ins.level + 1);
   await game.pass(500);
   expect(game.text('AccAttrBonusWin/AttrLineItem#1/valueTF')).not.toBe(before);
+  expect([panel?.getScrollOffset().y, game.text('PlayerScene/expTF')]).toEqual([20, expect.stringMatching(/^0 /)]);
 });
 
 test('a figure is bought once however often it is tapped, and then worn', async () => {

@@ -44,6 +44,7 @@ export class AccAttrBonusWin extends AccAttrBonusWinH {
     this.moduleId = moduleId;
     this.titleTF.text = title;
     this.redraw();
+    fitScroll(this.node, this.panel, MAX_HEIGHT);
   }
 
   private redraw(): void {
@@ -60,6 +61,5 @@ export class AccAttrBonusWin extends AccAttrBonusWinH {
       { title: GROUPS.SPECIA, attrs: attrs.filter((attr) => !isBase(attr)) },
     ].filter((group) => group.attrs.length > 0);
     this.groupBox.show(groups, (item, group) => item.setData(group.title, group.attrs));
-    fitScroll(this.node, this.panel, MAX_HEIGHT);
   }
 }
