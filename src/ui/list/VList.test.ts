@@ -175,6 +175,19 @@ test('new data for as many rows lets a flung list glide on, fewer rows stop it a
   expect([list.scrollOffset.y, shownRows(list).length]).toEqual([0, 8]);
 });
 
+test('a finger that scrolls goes on when a row comes', () => {
+  const list = open(40);
+  TouchInput.ins.start(0, 20);
+  for (const y of [60, 100]) {
+    TouchInput.ins.move(0, y);
+    frame();
+  }
+  list.array = [...list.array, 'new'];
+  TouchInput.ins.move(0, 150);
+  frame();
+  expect(list.scrollOffset.y).toBe(90);
+});
+
 test('new data for as many rows, rows drawn anew, and a guide that looks for one leave the finger its row', () => {
   const taps: number[] = [];
   const list = open(2, { selectHandler: (index: number) => taps.push(index) } as Partial<VList>);

@@ -128,7 +128,8 @@ export class VirtualList extends Component implements Scroller {
       for (const [node, { cellIndex }] of this.cellOf) this._setCellCall?.(node, cellIndex);
       return;
     }
-    this.cancelTouch();
+    // Drops come into a bag that is being scrolled: the finger goes on, unless there is nothing left to scroll.
+    if (!this.isDragging || value === 0) this.cancelTouch();
     this.reloadPosition();
   }
 
