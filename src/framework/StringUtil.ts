@@ -1,4 +1,5 @@
 import { XMLValidator } from 'fast-xml-parser';
+import { signsOf } from './core/signsOf';
 import { Logger } from './Logger';
 
 const PLACEHOLDER = /\$([1-9])/g;
@@ -92,7 +93,8 @@ export class StringUtil {
   /** Cuts a text that is longer than `count` characters and says so with "...". */
   static goBeyondToPoint(count: number, text?: string | null): string {
     if (!text) return '';
-    return text.length <= count ? text : `${text.slice(0, count)}...`;
+    const signs = [...signsOf(text)];
+    return signs.length <= count ? text : `${signs.slice(0, count).join('')}...`;
   }
 
   /** The display width: 2 for a Chinese character, 1 for a Latin one. */

@@ -28,6 +28,7 @@ const cases: [(...args: any[]) => unknown, unknown[], unknown][] = [
   [StringUtil.prefixInt, [123, 2], '23'],
   [StringUtil.goBeyondToPoint, [6, '123456'], '123456'],
   [StringUtil.goBeyondToPoint, [6, '1234567'], '123456...'],
+  [StringUtil.goBeyondToPoint, [2, '打😀😀'], '打😀...'],
   [StringUtil.getSize, ['大侠a1'], 6],
   [StringUtil.repBlank, [' 大\t侠\u3000a\n'], '大侠a'],
   [StringUtil.removeHTML, ['<color=red>红</color> 1 < 2'], '红 1 < 2'],

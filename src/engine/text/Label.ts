@@ -1,3 +1,4 @@
+import { signsOf } from '#framework/core/signsOf';
 import { parseColor } from '../render/color';
 import type { DrawList } from '../render/DrawList';
 import { component } from '../scene/ClassRegistry';
@@ -179,7 +180,7 @@ export class Label extends TextRenderer {
     style.lineHeight = this.lineHeight || Math.round(size * LINE_SPACING);
     const letters = this.font?.letters ?? {};
     const items: TextItem[] = [];
-    for (const char of text) {
+    for (const char of signsOf(text)) {
       if (char !== '\r') items.push({ char: letters[char] ?? char, style, advance: 0, x: 0, y: 0 });
     }
     return items;

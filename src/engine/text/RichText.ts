@@ -1,3 +1,4 @@
+import { signsOf } from '#framework/core/signsOf';
 import type { SpriteFrame } from '../assets/SpriteFrame';
 import { UITouch } from '../input/UITouch';
 import { parseColor } from '../render/color';
@@ -87,7 +88,7 @@ export class RichText extends TextRenderer {
         items.push({ char: '', style, image: this.imageOf(markup), advance: 0, x: 0, y: 0 });
         continue;
       }
-      for (const char of text) if (char !== '\r') items.push({ char, style, advance: 0, x: 0, y: 0 });
+      for (const char of signsOf(text)) if (char !== '\r') items.push({ char, style, advance: 0, x: 0, y: 0 });
     }
     this.block.layout(items, this._maxWidth, this.align);
     this.node.size(this.block.width, this.block.height);

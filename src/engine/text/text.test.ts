@@ -44,6 +44,17 @@ test.each<[string, Partial<Label>, string[], number]>([
   expect([linesOf(label), label.h]).toEqual([lines, height]);
 });
 
+test('an emoji that is made of several characters is drawn as one', () => {
+  const signs = ['去', '🇨🇳', '❤️', '👍🏻', '👨‍👩‍👧', '1️⃣', '2', '😀', '😀'];
+  const text = signs.join('');
+  const richText = Object.assign(new Node().addComponent(RichText), { text });
+  for (const { items } of [labelOf({ text }), richText].map(
+    (owner) => (owner as unknown as { block: TextBlock }).block,
+  )) {
+    expect(items.map(({ char }) => char)).toEqual(signs);
+  }
+});
+
 test('a font for numbers writes letters as the signs they stand for', () => {
   const label = labelOf({ text: '12w', font: new TTFFont('Brush', { w: '万' }) });
   expect([linesOf(label), label.text]).toEqual([['12万'], '12w']);
