@@ -131,9 +131,10 @@ export class GlyphAtlas {
   }
 }
 
+/** Greys are colours, too: what the type's own white has drawn is white wherever it is solid. */
 function hasColor(pixels: Uint8ClampedArray): boolean {
   for (let i = 0; i < pixels.length; i += 4) {
-    if (pixels[i + 3] === 255 && (pixels[i] !== pixels[i + 1] || pixels[i] !== pixels[i + 2])) return true;
+    if (pixels[i + 3] === 255 && (pixels[i] & pixels[i + 1] & pixels[i + 2]) !== 255) return true;
   }
   return false;
 }
