@@ -8,6 +8,8 @@ import type { EditBox, TextField } from './EditBox';
 
 /** What a browser tells of a key that belongs to the keyboard's own window. */
 const KEY_OF_COMPOSITION = 229;
+/** What a cut may leave at the end. */
+const HALF_EMOJI = /[\ud800-\udbff]$/;
 
 /** An input element of the page that lies exactly over an edit box while the player types. */
 export class PageTextField implements TextField {
@@ -24,6 +26,11 @@ export class PageTextField implements TextField {
     this.element = element;
     if (element instanceof HTMLInputElement) element.type = kind === 'password' ? 'password' : 'text';
     if (kind === 'number') element.inputMode = 'numeric';
+    // Names and codes are no prose: a phone would begin them with a capital letter, and mend them.
+    element.autocomplete = 'off';
+    element.autocapitalize = 'off';
+    element.spellcheck = false;
+    element.setAttribute('autocorrect', 'off');
     element.value = this.taken = editBox.string;
     element.placeholder = editBox.placeholder;
     if (editBox.maxLength > 0) element.maxLength = editBox.maxLength;
@@ -101,5 +108,5 @@ export class PageTextField implements TextField {
 /** What code has put there may be longer than what the player may type. */
 function allowed({ kind, maxLength, string }: EditBox, typed: string): string {
   const text = kind === 'number' ? typed.replace(/\D/g, '') : typed;
-  return maxLength > 0 ? text.slice(0, Math.max(maxLength, string.length)) : text;
+  return maxLength > 0 ? text.slice(0, Math.max(maxLength, string.length)).replace(HALF_EMOJI, '') : text;
 }
