@@ -12,20 +12,32 @@ export interface BrowserProgram {
 }
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome', 'microsoft-edge'];
-const MAC_APPLICATION = '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome';
+/** Windows and macOS keep their browsers outside PATH. */
+const PROGRAMS = [
+  'Google/Chrome/Application/chrome.exe',
+  'Chromium/Application/chrome.exe',
+  'Microsoft/Edge/Application/msedge.exe',
+  'Google Chrome.app/Contents/MacOS/Google Chrome',
+  'Chromium.app/Contents/MacOS/Chromium',
+  'Microsoft Edge.app/Contents/MacOS/Microsoft Edge',
+];
 const PACKED_CHROMIUM = '@sparticuz/chromium@147.0.0';
 
 export function installedBrowser(): string | null {
-  return onPath(...NAMES) ?? (existsSync(MAC_APPLICATION) ? MAC_APPLICATION : null);
+  const { ProgramFiles = '', 'ProgramFiles(x86)': ProgramFiles32 = '', LOCALAPPDATA = '' } = process.env;
+  const folders = [ProgramFiles, ProgramFiles32, LOCALAPPDATA, '/Applications'];
+  const programs = PROGRAMS.flatMap((program) => folders.map((folder) => join(folder, program)));
+  return onPath(...NAMES) ?? programs.find(existsSync) ?? null;
 }
 
-/** A browser on PATH, or one fetched now. Throws with what to do when neither is possible. */
+/** An installed browser; on Linux else one fetched now. Throws with what to do when neither is possible. */
 export async function findBrowser(): Promise<BrowserProgram> {
   const found = installedBrowser();
   if (found) {
     installWithApt([], hasChineseFont() ? [] : ['fonts-noto-cjk']);
     return { path: found };
   }
+  if (process.platform !== 'linux') throw new Error('No browser: install Chrome, Edge or Chromium.');
   installWithApt(['chromium'], ['fonts-noto-cjk']);
   const installed = onPath('chromium');
   if (installed) return { path: installed };
@@ -122,7 +134,7 @@ async function unpackChromium(): Promise<BrowserProgram> {
   if (!existsSync(join(folder, 'node_modules', name))) {
     console.log(`Fetching ${PACKED_CHROMIUM} …`);
     const args = ['install', '--prefix', folder, '--no-package-lock', '--no-audit', '--no-fund', PACKED_CHROMIUM];
-    execFileSync('npm', args, { stdio: 'pipe', shell: process.platform === 'win32' });
+    execFileSync('npm', args, { stdio: 'pipe' });
   }
   // It unpacks into the temporary folder, and brings the system's libraries only where it believes to run bare.
   const { TMPDIR, LD_LIBRARY_PATH, FONTCONFIG_PATH, AWS_LAMBDA_JS_RUNTIME } = process.env;
