@@ -6,8 +6,9 @@ import { devClient } from './devClient';
 const PORT = Number(process.env.PORT || 8080);
 
 const world = await startWorld(devClient, PORT).catch((error: NodeJS.ErrnoException) => {
-  if (error.code !== 'EADDRINUSE') throw error;
-  console.log(`Port ${PORT} is taken, so another one is used. PORT=… chooses.`);
+  // Besides ports in use, Windows refuses some that it keeps for itself.
+  if (error.syscall !== 'listen') throw error;
+  console.log(`Port ${PORT} is not free, so another one is used. PORT=… chooses.`);
   return startWorld(devClient);
 });
 const { address } = world;
