@@ -16,7 +16,8 @@ export function tableArchive(): Promise<Uint8Array> {
 
 /** One sample for each table, with the rows of its owner first. */
 export async function tableSamples(): Promise<TableSample[]> {
-  const files = (await readdir(folder, { recursive: true })).filter((file) => /\wLO\.ts$/.test(file)).sort();
+  const found = (await readdir(folder, { recursive: true })).map((file) => file.replaceAll('\\', '/'));
+  const files = found.filter((file) => /\wLO\.ts$/.test(file)).sort();
   const isOwners = (file: string) => Number(existsSync(new URL(file, declarations)));
   const loading = files
     .sort((a, b) => isOwners(b) - isOwners(a))
