@@ -31,9 +31,9 @@ export function playsFromBundle(folders: readonly string[]): Plugin {
       bundle ??= nodeBundle([HOOKS, ...folders.flatMap(playsIn)]);
       const addressOf = await bundle;
       return `
-        import { setUpTests } from '${addressOf(HOOKS)}';
+        import { setUpTests } from ${JSON.stringify(addressOf(HOOKS))};
         setUpTests();
-        await import('${addressOf(withSlashes(relative('.', id)))}');`;
+        await import(${JSON.stringify(addressOf(withSlashes(relative('.', id))))});`;
     },
   };
 }
