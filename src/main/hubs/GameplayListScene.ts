@@ -41,11 +41,11 @@ export class GameplayListScene extends GameplayListSceneH {
     }
   }
 
-  /** For guides: the building is brought into sight. None while the player looks around on the map. */
+  /** For guides: the building comes to the middle, clear of the title. None while the player looks around. */
   getFunction(uiId: string): GameplayListItem | undefined {
     if (this.panel.isBrowsed) return undefined;
     const building = this.buildings.find(({ uiid }) => uiid === uiId);
-    if (building) this.panel.scrollIntoView(building);
+    if (building) this.panel.centreOn(building);
     return building;
   }
 
