@@ -43,6 +43,8 @@ export function connectPage(canvas: HTMLElement): () => void {
   );
   // The page neither scrolls nor zooms under a finger that plays.
   canvas.style.touchAction = 'none';
+  // Nor does an iPhone look for a text to select below a finger that rests on a button. Safari knows only this name.
+  canvas.style.setProperty('-webkit-user-select', 'none');
   EditBox.openField = (editBox) => new PageTextField(editBox, canvas);
   return () => {
     connection.abort();
