@@ -175,6 +175,17 @@ test('new data for as many rows lets a flung list glide on, fewer rows stop it a
   expect([list.scrollOffset.y, shownRows(list).length]).toEqual([0, 8]);
 });
 
+test('a row that moves away from under the finger takes its tap along', () => {
+  const taps: number[] = [];
+  const list = open(2, { selectHandler: (index: number) => taps.push(index) } as Partial<VList>);
+  const [first, second] = list.array;
+  TouchInput.ins.start(0, 120);
+  list.array = [second, first];
+  frame();
+  TouchInput.ins.end(0, 120);
+  expect(taps).toEqual([]);
+});
+
 test('a finger that scrolls goes on when a row comes', () => {
   const list = open(40);
   TouchInput.ins.start(0, 20);

@@ -1,3 +1,4 @@
+import { TouchInput } from '#engine/input/TouchInput';
 import { type AnyClass, ClassRegistry, component } from '#engine/scene/ClassRegistry';
 import type { NodeLike } from '#engine/scene/Component';
 import type { Node } from '#engine/scene/Node';
@@ -76,14 +77,14 @@ export class VList<Item = Any> extends VirtualList {
     return this._array;
   }
   set array(value: readonly EntryOf<Item>[] | null | undefined) {
-    this._array = (value ?? []) as EntryOf<Item>[];
+    this.replaceRows((value ?? []) as EntryOf<Item>[]);
     if (this.emptyStateView) this.emptyStateView.visible = this._array.length === 0;
     this.num = this._array.length;
   }
 
   /** Sets `array` without stopping a finger or a glide: for data that change while they are being read. */
   changeArray(value: EntryOf<Item>[]): void {
-    this._array = value;
+    this.replaceRows(value);
     if (this.emptyStateView) this.emptyStateView.visible = value.length === 0;
     this.recount(value.length);
   }
@@ -124,6 +125,14 @@ export class VList<Item = Any> extends VirtualList {
   /** After a reconnection: asks again for a page that has not come. */
   loadAgain(): void {
     if (this._loadrecord.has(this._array.length)) this._cellLoadDataFunc?.(this.__page);
+  }
+
+  /** Whoever presses a row that moves away doesn't mean the one that takes its place. */
+  private replaceRows(rows: EntryOf<Item>[]): void {
+    const place = this.pressedIndex;
+    const pressed = this._array[place];
+    if (place >= 0 && rows[place] !== pressed && rows.includes(pressed)) TouchInput.ins.cover();
+    this._array = rows;
   }
 
   private fillCell(node: Node, index: number): void {

@@ -255,6 +255,12 @@ export class VirtualList extends Component implements Scroller {
     this.reloadPosition();
   }
 
+  /** The cell under a finger that doesn't scroll; -1 for none. */
+  protected get pressedIndex(): number {
+    const { node } = this.press;
+    return node ? this.getCellIndex(node) : -1;
+  }
+
   protected stopAnimations(): void {
     this.motion.stop();
     this.press.cancel();
