@@ -44,8 +44,9 @@ test.each<[string, Partial<Label>, string[], number]>([
   expect([linesOf(label), label.h]).toEqual([lines, height]);
 });
 
-test('an emoji that is made of several characters is drawn as one', () => {
-  const signs = ['去', '🇨🇳', '❤️', '👍🏻', '👨‍👩‍👧', '1️⃣', '2', '😀', '😀'];
+test('an emoji that is made of several characters is drawn as one, and joined words are not', () => {
+  const england = '🏴\u{e0067}\u{e0062}\u{e0065}\u{e006e}\u{e0067}\u{e007f}';
+  const signs = ['去', '🇨🇳', england, '❤️', '👍🏻', '👨‍👩‍👧', '1️⃣', '2', '😀', '😀', '侠', '\u200d', '侠'];
   const text = signs.join('');
   const richText = Object.assign(new Node().addComponent(RichText), { text });
   for (const { items } of [labelOf({ text }), richText].map(
