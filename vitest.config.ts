@@ -1,9 +1,6 @@
 import { defineConfig, type Plugin } from 'vitest/config';
 import { playsFromBundle } from './scripts/playsFromBundle.ts';
 
-// The carts, the shops and the days of the local world follow from the time: they are to be the same on every machine.
-process.env.TZ = 'UTC';
-
 const FOLDERS = ['src', 'sandbox', 'test', 'scripts'];
 const shared = {
   // Test files of one worker share their modules; test/setup.ts starts each test afresh.

@@ -10,9 +10,6 @@ const SHARD = 'test/crawl/shard.ts';
 const MONKEY = 'test/crawl/monkey/run.ts';
 const WHOLE_DEPTH = '99';
 
-// As for the tests: the same crawl meets the same world on every machine.
-process.env.TZ = 'UTC';
-
 const { positionals: uiIds, values } = parseArgs({
   allowPositionals: true,
   options: {
