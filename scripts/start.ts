@@ -8,7 +8,7 @@ const PORT = Number(process.env.PORT || 8080);
 const world = await startWorld(devClient, PORT).catch((error: NodeJS.ErrnoException) => {
   // Besides ports in use, Windows refuses some that it keeps for itself.
   if (error.syscall !== 'listen') throw error;
-  console.log(`Port ${PORT} is not free, so another one is used. PORT=… chooses.`);
+  console.log(`Port ${PORT} can't be used, so another one is. PORT=… chooses.`);
   return startWorld(devClient);
 });
 const { address } = world;
