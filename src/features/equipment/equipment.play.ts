@@ -239,8 +239,12 @@ test('a soul whose wash is unanswered stays in the slot', async () => {
   await openAsVeteran(UiId.EQUIPMENT);
   await tapAndWait('tabPanel/洗练', 'checkBtn', 'EquipmentWashView/EquipmentBaseItem#1', `${DETAIL}/放入`);
   game.player.world.cuts.push({ module: Idx.MODULE, command: Idx.WASH, at: 'late' });
-  await tapAndWait('washBtn', 'EquipmentWashView/deployItem/removeBtn', 'EquipmentWashView/deployItem');
-  expect([game.sees('EquipmentWashView/deployItem'), game.sees(DETAIL)]).toEqual([true, false]);
+  const slot = 'EquipmentWashView/deployItem';
+  for (const path of ['washBtn', `${slot}/removeBtn`, slot, 'tabPanel/装配', 'tabPanel/洗练']) {
+    game.tap(path);
+    await game.pass(300);
+  }
+  expect([game.sees(slot), game.sees(DETAIL)]).toEqual([true, false]);
 });
 
 test('a result that was seen is asked about on the other tab, too', async () => {

@@ -54,7 +54,8 @@ export class EquipmentWashView extends EquipmentWashViewH {
   onUpdate(): void {
     const qualities = getMenuQualityDatas(EquipmentValueConfigLO.WASH_QUALITY);
     this.menu.setMenu(qualities, ({ key }) => this.showList(Number(key)));
-    this.soulId = 0;
+    // A soul stays until its result has come.
+    if (!EquipmentWashMgr.ins.isDirty) this.soulId = 0;
     this.isChoosing = false;
     this.showAll();
   }
