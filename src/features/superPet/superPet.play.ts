@@ -276,7 +276,9 @@ test('what was chosen for inheriting, devouring and sealing outlasts a reconnect
   await reconnect();
   expect(SuperPetSwallowMgr.ins.appointSkillVo?.skillName).toBe('疾风');
 
-  await tap('SuperPetDevelopWin/封印', 'SuperPetSealView/玄猫', 'SuperPetSealView/SuperPetDevelopPassiveSkillItem');
+  await tap('SuperPetDevelopWin/封印', 'SuperPetSealView/玄猫');
+  await reconnect();
+  await tap('SuperPetSealView/SuperPetDevelopPassiveSkillItem');
   dropReplyOf(Idx.SKILL_BOOK_SEAL);
   await reconnect();
   await tap('SuperPetSealView/sureBtn');
@@ -291,13 +293,11 @@ test('a book raises a known skill or replaces another, and a sealed skill become
   await tap('SuperPetSuccessGetSkillScene/护主');
   expect(skills()).toEqual(['利爪3', '厚皮4', '凶性3', '铁骨1']);
 
-  await tap(
-    '封印',
-    'SuperPetSealView/玄猫',
-    'SuperPetSealView/SuperPetDevelopPassiveSkillItem',
-    'SuperPetSealView/sureBtn',
-  );
+  await tap('封印', 'SuperPetSealView/玄猫', 'SuperPetSealView/SuperPetDevelopPassiveSkillItem');
+  game.tap('SuperPetSealView/sureBtn');
+  game.tap('SuperPetSealView/墨竹熊');
   await game.closeRewards();
+  expect(SuperPetSealMgr.ins.selectVo?.name).toBe('墨竹熊');
   expect(SuperPetLearnMgr.ins.getSkillBookVo(1081)?.bookNum).toBe(1);
   expect(game.sees('SuperPetSealView/玄猫')).toBe(false);
   expect(isLit(RedPointId.SUPER_PET_SEAL)).toBe(true);

@@ -42,9 +42,10 @@ export class SuperPetSealMgr extends Listener {
     this._selectId = this._selectIndex = undefined;
   }
 
-  /** The chosen skill may have been sealed by a request whose reply was lost. */
+  /** What was sealed can't be chosen any more, even if the reply was lost. Another choice stays. */
   dropSealed(): void {
-    if (!this.selectSkillVo?.hasSkill) this.clearData();
+    if (!this.selectSkillVo?.hasSkill) this._selectIndex = undefined;
+    if (!this.selectVo?.getPassiveSkillVos(true).length) this.clearData();
   }
 
   getSealPetVo(): SuperPetVoData[] {
@@ -65,8 +66,7 @@ export class SuperPetSealMgr extends Listener {
     if (!pet || !rewards?.length) return;
     pet.updateVoSkill(slot);
     RewardListScene.openTips(rewards);
-    this._selectIndex = undefined;
-    if (pet.getPassiveSkillVos(true).length === 0) this.clearData();
+    this.dropSealed();
     this.updateRed();
     this.updateModel(SuperPetMsg.SKILL_BOOK_SEAL);
   }
