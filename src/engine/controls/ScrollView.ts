@@ -99,7 +99,6 @@ export class ScrollView extends Component implements Scroller {
     return this.isDragging || this.way !== null || this.speed.x !== 0 || this.speed.y !== 0;
   }
 
-  /** A finger moves the content, or has just done so. */
   get isBrowsed(): boolean {
     return this.restTime < BROWSE_SECONDS;
   }
@@ -196,6 +195,7 @@ export class ScrollView extends Component implements Scroller {
     const from = this.getScrollOffset();
     const to = this.clamp({ x: from.x + (this.horizontal ? x : 0), y: from.y + (this.vertical ? y : 0) });
     if (to.x === from.x && to.y === from.y) return false;
+    this.restTime = 0;
     this.scrollToOffset(to);
     return true;
   }

@@ -7,6 +7,8 @@ export const BROWSE_SECONDS = 5;
 
 /** A component that moves its content under a finger. */
 export interface Scroller extends Component {
+  /** A finger moves the content, or has just done so. */
+  readonly isBrowsed: boolean;
   /** Takes the finger from what it pressed, when the content can go the finger's way. */
   takeOver(touch: UITouch): boolean;
   /** Moves the content by a mouse wheel's step, to the right and downwards; false at its end. */
@@ -21,6 +23,12 @@ export function offerToOuterScroller(node: Node, touch: UITouch): boolean {
     }
   }
   return false;
+}
+
+/** Whether a player looks around in something that the node lies in. */
+export function isLookedThrough({ parent }: Node): boolean {
+  const isBrowsed = (each: Component) => 'isBrowsed' in each && !!each.isBrowsed;
+  return !!parent && (parent.components.some(isBrowsed) || isLookedThrough(parent));
 }
 
 /** Scrolls what a mouse wheel turns over: the nearest part around the node that can still move that way. */

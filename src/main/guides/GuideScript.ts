@@ -1,3 +1,5 @@
+import { isLookedThrough } from '#engine/controls/Scroller';
+import { toNode } from '#engine/scene/Node';
 import type { Listener } from '#framework/core/Listener';
 import { UiId } from '#framework/UiId';
 import type { CBasePanel } from '#ui/base/CBasePanel';
@@ -40,7 +42,9 @@ export class GuideScript extends BaseGuide {
 
   override addSub(...[show, end, panel, target, click]: Parameters<BaseGuide['addSub']>): GuideStepVo {
     const targetIfPossible = () => {
-      if (this.canBeDone()) return target();
+      const found = this.canBeDone() ? target() : undefined;
+      // Whoever looks around in a list or on a map needs no hand in it.
+      if (found && !isLookedThrough(toNode(found))) return found;
       // What is missing may come from anywhere: a battle, another player, or the time.
       this.timer.once(REST_MS, this, this.checkRun);
       return undefined;

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { TouchInput } from '#engine/input/TouchInput';
 import { Node } from '#engine/scene/Node';
 import { UiId } from '#framework/UiId';
 import { BackpackWin } from '#model/bag/view/BackpackWin';
@@ -75,6 +76,27 @@ test('while a reward waits, the hand leads out of a window, but leaves a questio
   await noHand();
   game.tap('ConfirmWin/取消');
   await handOn('BackpackWin/closeBtn');
+});
+
+test.each([
+  ['TrialTowerBattleGuide', UiId.GAMEPLAY_LIST, 0, 100],
+])('%s: the hand leaves whoever looks around, and comes back by itself', async (template, uiId, stepX, stepY) => {
+  await openAsVeteran(uiId);
+  await game.pass(2000);
+  GuideMgr.ins.check({ ...(GuideSettingLO.get(1) ?? expect.unreachable()), template, param: '', plotId: 0 });
+  await game.untilSeen('GuideHandItem');
+  const { x, y } = middleOnScreen(game.node('GuideHandItem'));
+  TouchInput.ins.start(x, y);
+  for (let step = 1; step <= 3; step++) {
+    TouchInput.ins.move(x + step * stepX, y + step * stepY);
+    game.frames(1);
+  }
+  TouchInput.ins.end(x + 3 * stepX, y + 3 * stepY);
+  await noHand();
+  await game.pass(4500);
+  expect(game.sees('GuideHandItem')).toBe(false);
+  await game.untilSeen('GuideHandItem');
+  expect(middleOnScreen(game.node('GuideHandItem'))).toEqual({ x, y });
 });
 
 test('the hand stays on a button whose tap has no answer yet', async () => {

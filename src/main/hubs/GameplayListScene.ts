@@ -41,11 +41,10 @@ export class GameplayListScene extends GameplayListSceneH {
     }
   }
 
-  /** For guides: the building comes to the middle, clear of the title. None while the player looks around. */
+  /** For guides: the building comes to the middle, clear of the title, unless the player looks around. */
   getFunction(uiId: string): GameplayListItem | undefined {
-    if (this.panel.isBrowsed) return undefined;
     const building = this.buildings.find(({ uiid }) => uiid === uiId);
-    if (building) this.panel.centreOn(building);
+    if (building && !this.panel.isBrowsed) this.panel.centreOn(building);
     return building;
   }
 

@@ -229,15 +229,15 @@ export class VirtualList extends Component implements Scroller {
     return (cell && this.nodeOf.get(cell)) ?? null;
   }
 
-  /** A finger is on it, or has just scrolled it. */
   get isBrowsed(): boolean {
-    return this.isTouching || this.restTime < BROWSE_SECONDS;
+    return this.restTime < BROWSE_SECONDS;
   }
 
   scrollBy(x: number, y: number): boolean {
     const { offset } = this.motion;
     const from = { x: offset.x, y: offset.y };
     this.motion.moveBy(x, y);
+    this.restTime = 0;
     this.isStale = true;
     return offset.x !== from.x || offset.y !== from.y;
   }

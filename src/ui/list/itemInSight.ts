@@ -7,6 +7,6 @@ import type { VList } from './VList';
  */
 export function itemInSight(list: VList, index: number): Node | undefined {
   if (index < 0) return undefined;
-  if (!list.isBrowsed) list.scrollTo(index);
+  if (!list.isTouching && !list.isBrowsed) list.scrollTo(index);
   return list.getCell(index) ?? undefined;
 }

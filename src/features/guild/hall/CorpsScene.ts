@@ -62,11 +62,10 @@ export class CorpsScene extends CorpsSceneH {
     this.leafSpine.stopAni();
   }
 
-  /** For guides: the building is brought into sight. None while the player looks around on the map. */
+  /** For guides: the building is brought into sight, unless the player looks around on the map. */
   getFunction(uiId: string): CorpsTabBtnComponent | undefined {
-    if (this.panel.isBrowsed) return undefined;
     const building = this.buildings.find(({ uiid, visible }) => uiid === uiId && visible);
-    if (building) this.panel.scrollIntoView(building);
+    if (building && !this.panel.isBrowsed) this.panel.scrollIntoView(building);
     return building;
   }
 

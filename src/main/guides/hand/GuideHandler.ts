@@ -1,3 +1,4 @@
+import { isLookedThrough } from '#engine/controls/Scroller';
 import type { NodeLike } from '#engine/scene/Component';
 import { type Node, toNode } from '#engine/scene/Node';
 import { NodeEvent } from '#engine/scene/NodeEvent';
@@ -62,8 +63,11 @@ export class GuideHandler {
   }
 
   upPosition(): void {
-    if (this.target?.isValid) this.hand?.setTarget(this.target);
+    const { target } = this;
+    if (target?.isValid) this.hand?.setTarget(target);
     else this.visible = false;
+    // A list that is scrolled uses its cells for other rows.
+    if (target && (!target.activeInHierarchy || isLookedThrough(target))) GuideMgr.ins.upDis();
   }
 
   /** Presses the target as a finger would. */

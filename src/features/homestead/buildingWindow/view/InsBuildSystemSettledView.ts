@@ -10,6 +10,7 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { backed, button, column, image, label, list, progress, row, stack } from '#ui/layout/pieces';
+import { itemInSight } from '#ui/list/itemInSight';
 import { InstallationDataMgr } from '../../buildings/InstallationDataMgr';
 import { InstallationModule } from '../../buildings/InstallationModule';
 import { InstallationMsg } from '../../buildings/InstallationMsg';
@@ -95,9 +96,7 @@ export class InsBuildSystemSettledView extends InsBuildSystemSettledViewH {
     const { slot } = this;
     const isFree = ({ pet }: Candidate) => pet && slot && slot.staff.enterPetIndex(pet.petId) < 0;
     const index = this.list.array.findIndex(isFree);
-    if (index < 0) return undefined;
-    if (!this.list.getCell(index) && !this.list.isBrowsed) this.list.scrollTo(index);
-    return this.list.getCell(index) ?? undefined;
+    return this.list.getCell(index) ?? itemInSight(this.list, index);
   }
 
   private redraw(): void {
