@@ -50,13 +50,7 @@ class FurnaceGuide extends GuideScript {
     const isAtHome = () => this.checkMainBottonBar() && isWanted();
     const panels = [FurnaceAlchemyScene, ...further];
     this.bar(UiId.INSTALLATION, [InstallationMainScene, ...panels]).when(isAtHome);
-    this.press(InstallationMainScene, () => this.furnaceOnMap(), panels);
-  }
-
-  private furnaceOnMap() {
-    const furnace = FurnaceModule.ins.getBuild();
-    if (furnace) map().locate(furnace);
-    return map().getMapBtn(furnace)?.getClickBox();
+    this.press(InstallationMainScene, () => map().buildingOf(FurnaceModule.ins.getBuild())?.getClickBox(), panels);
   }
 }
 

@@ -29,10 +29,7 @@ abstract class BuildingGuide extends GuideScript {
   /** Something of the building on the map, which is brought into sight. */
   protected onMap(part: (building: InstallationMapBuildItem) => Pointed, until?: Until): void {
     const target = () => {
-      const { slot } = this;
-      const map = InstallationUIMgr.ins.getMapView();
-      const building = map.getMapBtn(slot);
-      if (slot && building) map.locate(slot);
+      const building = InstallationUIMgr.ins.getMapView().buildingOf(this.slot);
       return building && part(building);
     };
     this.press(InstallationMainScene, target, until);

@@ -1,5 +1,6 @@
 import type { Camera } from '#engine/camera/Camera';
 import { GameScreen } from '#engine/camera/GameScreen';
+import { BROWSE_SECONDS } from '#engine/controls/Scroller';
 import type { UITouch } from '#engine/input/UITouch';
 import { component } from '#engine/scene/ClassRegistry';
 import { Component } from '#engine/scene/Component';
@@ -54,6 +55,8 @@ export class InstallationCameraController extends Component {
   private isLowerHalfHidden = false;
   private screenVersion = -1;
   private hasMoved = false;
+  /** Seconds since a finger has moved the map. */
+  private restTime = Number.POSITIVE_INFINITY;
 
   override onEnable(): void {
     const { node } = this;
@@ -68,7 +71,13 @@ export class InstallationCameraController extends Component {
   override onDisable(): void {
     this.node.offAllCaller(this);
     this.fingers.clear();
+    this.restTime = Number.POSITIVE_INFINITY;
     this.stopAllActions();
+  }
+
+  /** A finger moves the map, or has just done so. */
+  get isBrowsed(): boolean {
+    return this.restTime < BROWSE_SECONDS;
   }
 
   /**
@@ -97,6 +106,7 @@ export class InstallationCameraController extends Component {
   /** A mouse wheel brings the map nearer, and takes it away. */
   scrollBy(_x: number, y: number): boolean {
     if (this.glide) return false;
+    this.restTime = 0;
     this.hold(this.place, { x: GameScreen.visibleWidth / 2, y: GameScreen.visibleHeight / 2 });
     this.targetOrthoHeight = this.heightWithin(this.targetOrthoHeight * (1 + y * WHEEL_RATE));
     return true;
@@ -104,6 +114,7 @@ export class InstallationCameraController extends Component {
 
   override update(dt: number): void {
     this.updateSize();
+    this.restTime = this.isDragging ? 0 : this.restTime + dt;
     if (this.glide) this.glideOn(this.glide, dt);
     else {
       if (this.isDragging) this.measureVelocity(dt);

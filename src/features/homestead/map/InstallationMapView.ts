@@ -105,6 +105,12 @@ export class InstallationMapView extends InstallationMapViewH {
     if (building) this.cameraController.focusOn(building.x, building.y);
   }
 
+  /** For guides: its building is brought into sight, unless the player looks around on the map. */
+  buildingOf(slot: InstallationVoData | undefined): InstallationMapBuildItem | undefined {
+    if (slot && !this.cameraController.isBrowsed) this.locate(slot);
+    return this.getMapBtn(slot);
+  }
+
   /** The building stands above a window that covers the lower half of the screen. */
   locateScale(slot: InstallationVoData): void {
     const building = this.getMapBtn(slot);
