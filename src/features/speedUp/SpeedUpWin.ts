@@ -5,6 +5,7 @@ import { BagMsg } from '#model/bag/BagMsg';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { list, title, view } from '#ui/layout/pieces';
+import { itemInSight } from '#ui/list/itemInSight';
 import { SpeedUpItem, type Wait } from './SpeedUpItem';
 import { timeQueueSpeedInfos } from './speedUps';
 import { WaitBar } from './WaitBar';
@@ -27,9 +28,7 @@ export class SpeedUpWin extends SpeedUpWinH {
   getSureBtn(): Button | undefined {
     const offers = this.list.array.map((item) => SpeedUpItem.offerOf(item));
     const index = offers.includes('use') ? offers.indexOf('use') : offers.indexOf('buy');
-    if (index < 0) return undefined;
-    this.list.scrollTo(index);
-    return this.list.getCell(index)?.getComponent(SpeedUpItem)?.mainBtn;
+    return itemInSight(this.list, index)?.getComponent(SpeedUpItem)?.mainBtn;
   }
 
   protected show(wait: Wait): void {

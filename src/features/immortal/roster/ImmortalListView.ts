@@ -48,11 +48,11 @@ export class ImmortalListView extends ImmortalListViewH {
     this.panel.scrollToLeft();
   }
 
-  /** Brings the card into sight. */
+  /** Brings the card into sight, unless the player looks around. */
   getImmortalBtn(id: number): NXImage | undefined {
     const cards = this.cardBox.items;
     const index = ImmortalModule.ins.immortalVos.findIndex(({ lo }) => lo.id === id);
-    if (index >= 0) this.panel.scrollToPercentHorizontal(index / cards.length);
+    if (index >= 0 && !this.panel.isBrowsed) this.panel.scrollToPercentHorizontal(index / cards.length);
     return cards[index]?.diImg;
   }
 

@@ -36,7 +36,7 @@ export class MartialArtsEquipRefineView extends MartialArtsEquipRefineViewH {
   getMinQualityCostItem(): MartialArtsEquipRefineCostItem | undefined {
     this.isGuided = true;
     const cell = this.costBox.items.find(({ dataSource }) => EquipItems.ins.ownedOf(dataSource) > 0);
-    if (cell) this.costPanel.scrollIntoView(cell);
+    if (cell && !this.costPanel.isBrowsed) this.costPanel.scrollIntoView(cell);
     return cell;
   }
 

@@ -19,7 +19,7 @@ export class MartialArtsEquipStageExtraTips extends ChoiceTips {
   /** For guides: the first thing that the player owns, scrolled into sight. */
   getEquipExtraCostItem() {
     const owned = this.rows.find((row) => row instanceof MartialArtsEquipStageExtraCostItem && row.count > 0);
-    if (owned) this.panel.scrollIntoView(owned);
+    if (owned && !this.panel.isBrowsed) this.panel.scrollIntoView(owned);
     return owned;
   }
 }
