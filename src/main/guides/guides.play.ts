@@ -80,6 +80,7 @@ test('while a reward waits, the hand leads out of a window, but leaves a questio
 
 test.each([
   ['TrialTowerBattleGuide', UiId.GAMEPLAY_LIST, 0, 100],
+  ['PetUpLevelGuide', UiId.PET, 0, 100],
   ['ElixirFormulaSelectGuide', UiId.INSTALLATION, 100, 0],
 ])('%s: the hand leaves whoever looks around, and comes back by itself', async (template, uiId, stepX, stepY) => {
   await openAsVeteran(uiId);

@@ -8,6 +8,7 @@ import { TaskRow } from '#model/claim/TaskRow';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { list } from '#ui/layout/pieces';
+import { itemInSight } from '#ui/list/itemInSight';
 import { DharmaModule } from '../DharmaModule';
 import { DharmaMsg } from '../DharmaMsg';
 import { DharmaNetCmd } from '../DharmaNetCmd';
@@ -30,7 +31,7 @@ export class BodbidharmaTrailAchListView extends BodbidharmaTrailAchListViewH {
 
   /** For guides: what the first row offers, a claim or the way to the trial. */
   getClaimableItemBtn(): Button | undefined {
-    const row = this.achievementList.getCell(0)?.getComponent(TaskRow);
+    const row = itemInSight(this.achievementList, 0)?.getComponent(TaskRow);
     return [row?.drawBtn, row?.goBtn].find((button) => button?.visible);
   }
 

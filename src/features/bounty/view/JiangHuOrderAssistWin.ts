@@ -8,6 +8,7 @@ import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { label, list, title } from '#ui/layout/pieces';
+import { itemInSight } from '#ui/list/itemInSight';
 import { TeamDungeonModule } from '../TeamDungeonModule';
 import { JiangHuOrderAssistItem } from './JiangHuOrderAssistItem';
 
@@ -31,7 +32,7 @@ export class JiangHuOrderAssistWin extends JiangHuOrderAssistWinH {
   }
 
   getFirstEmployBtn() {
-    return this.list.getCell(0)?.getComponent(JiangHuOrderAssistItem)?.getEmployBtn();
+    return itemInSight(this.list, 0)?.getComponent(JiangHuOrderAssistItem)?.getEmployBtn();
   }
 
   private async load(): Promise<void> {

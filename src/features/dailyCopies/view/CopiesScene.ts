@@ -8,6 +8,7 @@ import { CommonFullTitle } from '#ui/frames/CommonFullTitle';
 import { bind } from '#ui/layout/bind';
 import { BACKDROP } from '#ui/layout/look';
 import { closeButton, image, list, view } from '#ui/layout/pieces';
+import { itemInSight } from '#ui/list/itemInSight';
 import { DailySingleModule } from '../DailySingleModule';
 import { DailySingleMsg } from '../DailySingleMsg';
 import { CopiesItem } from './CopiesItem';
@@ -41,7 +42,7 @@ export class CopiesScene extends CopiesSceneH {
   /** For guides: the card of that kind, else the first. */
   getListItem(kindId: number | undefined): CopiesItem | null | undefined {
     const place = DailySingleModule.ins.getDailySingleList().findIndex(({ lo }) => lo.id === kindId);
-    return this.list.getCell(Math.max(0, place))?.getComponent(CopiesItem);
+    return itemInSight(this.list, Math.max(0, place))?.getComponent(CopiesItem);
   }
 
   getCloseBtn(): Button {

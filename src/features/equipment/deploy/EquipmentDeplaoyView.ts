@@ -9,6 +9,7 @@ import { followOwned } from '#model/followOwned';
 import { EquipmentRefineStageConfigLO } from '#tables/gear/EquipmentRefineStageConfigLO';
 import { EquipmentTypeConfigLO } from '#tables/gear/EquipmentTypeConfigLO';
 import { EquipmentWashConfigLO } from '#tables/gear/EquipmentWashConfigLO';
+import { itemInSight } from '#ui/list/itemInSight';
 import { EquipmentStateMgr } from '../detail/EquipmentStateMgr';
 import { EquipmentModule } from '../EquipmentModule';
 import { EquipmentMsg } from '../EquipmentMsg';
@@ -88,7 +89,7 @@ export class EquipmentDeplaoyView extends EquipmentDeplaoyViewH {
   }
 
   getListItem(index: number): EquipmentBaseItem | null | undefined {
-    return this.itemList.getCell(index)?.getComponent(EquipmentBaseItem);
+    return itemInSight(this.itemList, index)?.getComponent(EquipmentBaseItem);
   }
 
   /** Of equals the first in the order of the slots. */

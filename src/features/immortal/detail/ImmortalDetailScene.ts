@@ -9,6 +9,7 @@ import { followLevel } from '#model/followLevel';
 import { followOwned } from '#model/followOwned';
 import type { BaseRewardParser } from '#model/reward/BaseRewardParser';
 import { WindowMgr } from '#ui/layers/WindowMgr';
+import { itemInSight } from '#ui/list/itemInSight';
 import { TipsMgr } from '#ui/tips/TipsMgr';
 import { AutoBGAdapScript, BgAlign } from '#ui/widgets/AutoBGAdapScript';
 import type { NXImage } from '#ui/widgets/NXImage';
@@ -81,7 +82,7 @@ export class ImmortalDetailScene extends ImmortalDetailSceneH {
   /** The cell of the first gift that the player owns. */
   getCostItem(): Node | undefined {
     const index = this.immortal?.sendGiftCost.findIndex((gift) => gift.checkCost()) ?? -1;
-    return this.giftList.getCell(index) ?? undefined;
+    return itemInSight(this.giftList, index);
   }
 
   getCloseBtn(): Button {

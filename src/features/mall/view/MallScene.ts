@@ -1,6 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { MallSettingLO } from '#tables/shop/MallSettingLO';
+import { itemInSight } from '#ui/list/itemInSight';
 import { openSelector } from '#ui/openSelector';
 import { listedMalls, type MallGroup } from '../mallRules';
 import { MallSceneH } from './MallScene.h';
@@ -43,7 +44,10 @@ export class MallScene extends MallSceneH {
 
   /** The tab of the type that this mall stands for. */
   getTabBtn(mallId: string) {
-    return this.tabList.getCell(this.groups.findIndex(([{ id }]) => id === mallId));
+    return itemInSight(
+      this.tabList,
+      this.groups.findIndex(([{ id }]) => id === mallId),
+    );
   }
 
   getMallCommonView() {

@@ -4,6 +4,7 @@ import { followReconnection } from '#login/account/followReconnection';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind, fitList } from '#ui/layout/bind';
 import { list, title } from '#ui/layout/pieces';
+import { itemInSight } from '#ui/list/itemInSight';
 import { MartialArtsEquipUpQualityEquipCostItem } from './MartialArtsEquipUpQualityEquipCostItem';
 
 const MartialArtsEquipUpQualityEquipCostWinH = bind(CBaseWin, {
@@ -31,6 +32,6 @@ export class MartialArtsEquipUpQualityEquipCostWin extends MartialArtsEquipUpQua
   }
 
   getExtraCostItem(): Button | undefined {
-    return this.list.getCell(0)?.getComponent(MartialArtsEquipUpQualityEquipCostItem)?.getSureBtn();
+    return itemInSight(this.list, 0)?.getComponent(MartialArtsEquipUpQualityEquipCostItem)?.getSureBtn();
   }
 }

@@ -6,6 +6,7 @@ import { MartialArtsEquipTypeConfigLO } from '#tables/martialArts/MartialArtsEqu
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind, fitList } from '#ui/layout/bind';
 import { list, title } from '#ui/layout/pieces';
+import { itemInSight } from '#ui/list/itemInSight';
 import { MartialArtsEquipMsg } from '../MartialArtsEquipMsg';
 import { MartialArtsEquipMgr } from '../model/MartialArtsEquipMgr';
 import { MartialArtsEquipReplaceItem } from './MartialArtsEquipReplaceItem';
@@ -37,7 +38,7 @@ export class MartialArtsEquipReplaceWin extends MartialArtsEquipReplaceWinH {
   }
 
   getEquipBtn(): Button | undefined {
-    return this.list.getCell(0)?.getComponent(MartialArtsEquipReplaceItem)?.getSureBtn();
+    return itemInSight(this.list, 0)?.getComponent(MartialArtsEquipReplaceItem)?.getSureBtn();
   }
 
   private updateView(): void {

@@ -11,6 +11,7 @@ import { BagModule } from '#model/bag/BagModule';
 import { BagMsg } from '#model/bag/BagMsg';
 import { followLevel } from '#model/followLevel';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
+import { itemInSight } from '#ui/list/itemInSight';
 import { PetModule } from '../../PetModule';
 import { PetMsg } from '../../PetMsg';
 import { showBaseAttrs } from '../../view/pieces';
@@ -82,7 +83,7 @@ export class PetView extends PetViewH {
   }
 
   getPetItem(): PetCardItem | undefined {
-    return this.lineAt(0)?.getItem(0);
+    return itemInSight(this.panel, 0)?.getComponent(PetCardListView)?.getItem(0);
   }
 
   private get slots(): PetSlotView[] {
