@@ -175,27 +175,35 @@ test('new data for as many rows lets a flung list glide on, fewer rows stop it a
   expect([list.scrollOffset.y, shownRows(list).length]).toEqual([0, 8]);
 });
 
-test('a row that moves away from under the finger takes its tap along', () => {
+test.each([
+  ['a row that stays', ['a', 'b', 'c'], ['a', 'b', 'c', 'new'], [1]],
+  ['a row that moves away', ['a', 'b', 'c'], ['b', 'a', 'c'], []],
+  ['a row above which one comes', ['a', 'b', 'c'], ['new', 'a', 'b', 'c'], []],
+  ['a row that is gone', ['a', 'b', 'c'], ['a', 'c'], []],
+  ['a row with other data', ['a', 'b', 'c'], ['a', 'new', 'c'], [1]],
+])('a finger on %s taps that one or none', (_, before, after, tapped) => {
   const taps: number[] = [];
-  const list = open(2, { selectHandler: (index: number) => taps.push(index) } as Partial<VList>);
-  const [first, second] = list.array;
-  TouchInput.ins.start(0, 120);
-  list.array = [second, first];
+  // Each time made anew, as most rows are.
+  const rowsOf = (names: string[]) => names.map((id) => ({ id }));
+  const list = open(0, { selectHandler: (index: number) => taps.push(index) } as Partial<VList>);
+  list.array = rowsOf(before);
   frame();
-  TouchInput.ins.end(0, 120);
-  expect(taps).toEqual([]);
+  TouchInput.ins.start(0, 120);
+  list.array = rowsOf(after);
+  TouchInput.ins.move(0, 122);
+  frame();
+  TouchInput.ins.end(0, 122);
+  expect(taps).toEqual(tapped);
 });
 
-test('a finger that scrolls goes on when a row comes', () => {
+test.each([1, 2])('a finger scrolls on when a row comes after its step %i', (step) => {
   const list = open(40);
   TouchInput.ins.start(0, 20);
-  for (const y of [60, 100]) {
+  for (const [index, y] of [25, 60, 100, 150].entries()) {
     TouchInput.ins.move(0, y);
     frame();
+    if (index === step - 1) list.array = [...list.array, 'new'];
   }
-  list.array = [...list.array, 'new'];
-  TouchInput.ins.move(0, 150);
-  frame();
   expect(list.scrollOffset.y).toBe(90);
 });
 

@@ -127,11 +127,10 @@ export class VList<Item = Any> extends VirtualList {
     if (this._loadrecord.has(this._array.length)) this._cellLoadDataFunc?.(this.__page);
   }
 
-  /** Whoever presses a row that moves away doesn't mean the one that takes its place. */
+  /** Whoever presses a row that moves away or goes doesn't mean the one that takes its place. */
   private replaceRows(rows: EntryOf<Item>[]): void {
     const place = this.pressedIndex;
-    const pressed = this._array[place];
-    if (place >= 0 && rows[place] !== pressed && rows.includes(pressed)) TouchInput.ins.cover();
+    if (place >= 0 && changesHands(place, this._array.map(keyOf), rows.map(keyOf))) TouchInput.ins.cover();
     this._array = rows;
   }
 
@@ -154,4 +153,15 @@ export class VList<Item = Any> extends VirtualList {
     this._loadrecord.add(length);
     this._cellLoadDataFunc(++this.__page);
   }
+}
+
+/** What is still the same row when it is made anew: most have an id, tasks have their text. */
+function keyOf(row: Any): unknown {
+  return row?.id ?? row?.text ?? row;
+}
+
+/** Whether another row has moved to this place, or the one that was there has moved elsewhere. */
+function changesHands(place: number, before: unknown[], after: unknown[]): boolean {
+  const [from, to] = [before[place], after[place]];
+  return from !== to && (after.includes(from) || before.includes(to));
 }

@@ -118,18 +118,20 @@ export class VirtualList extends Component implements Scroller {
     this.takeTemplate();
   }
 
-  /** The number of cells. Every one is filled anew. */
+  /**
+   * The number of cells. Every one is filled anew. News come at any moment: a finger or a movement goes on, unless there is
+   * nothing left to scroll.
+   */
   set num(value: number) {
-    // Tasks count on while the player scrolls them: news that moves no cell neither shakes the finger off nor stops the list.
     const isMoving = this.isTouching || this.motion.isRunning;
     const staysPut = isMoving && value === this.count && !this._setRectCall;
     this.count = value;
     if (staysPut) {
+      // No cell leaves its finger, not even for a moment.
       for (const [node, { cellIndex }] of this.cellOf) this._setCellCall?.(node, cellIndex);
       return;
     }
-    // Drops come into a bag that is being scrolled: the finger goes on, unless there is nothing left to scroll.
-    if (!this.isDragging || value === 0) this.cancelTouch();
+    if (value === 0) this.cancelTouch();
     this.reloadPosition();
   }
 
@@ -141,8 +143,10 @@ export class VirtualList extends Component implements Scroller {
     this.num = this.count;
   }
 
-  /** Places and fills every cell anew, also under a finger or a movement, which goes on. */
+  /** Places and fills every cell anew. */
   reloadPosition(): void {
+    const { node: pressed } = this.press;
+    const place = this.pressedIndex;
     // The last first: each node then gets its place again, and mostly has what it needs there.
     for (const node of [...this.cellOf.keys()].reverse()) this.hideCell(node);
     this.cells = [];
@@ -150,6 +154,10 @@ export class VirtualList extends Component implements Scroller {
     if (this._cloneNode) this.placeCells(this._cloneNode);
     if (this.cells.length > 0) this.motion.moveBy(0, 0);
     this.isStale = true;
+    if (!pressed) return;
+    // Before the finger's next step, which would find nothing to press.
+    this.showCells();
+    if (this.getCellIndex(pressed) === place) this.press.press(pressed);
   }
 
   /** It scrolls up and down. */
