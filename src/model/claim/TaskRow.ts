@@ -1,5 +1,4 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { NodeEvent } from '#engine/scene/NodeEvent';
 import { StringUtil } from '#framework/StringUtil';
 import type { RewardLike } from '../cell/RewardCell';
 import { ClaimState } from './ClaimState';
@@ -24,12 +23,9 @@ export interface TaskRowData {
 @component('TaskRow')
 export class TaskRow extends TaskRowH {
   private task: TaskRowData | undefined;
-  /** The text of the task on which the finger came down. Another may have taken its place since. */
-  private pressed = '';
 
   override onShow(): void {
-    this.addListener(this.goBtn, NodeEvent.TOUCH_START, this.press);
-    this.addClick(this.goBtn, this.go);
+    this.addClick(this.goBtn, () => this.task?.onGo?.());
     this.addClick(this.drawBtn, () => this.task?.onClaim());
   }
 
@@ -50,13 +46,5 @@ export class TaskRow extends TaskRowH {
     this.drawImg.visible = isClaimed;
     this.stateBox.visible = !isClaimed;
     this.taskBox.alpha = isClaimed ? 0.55 : 1;
-  }
-
-  private press(): void {
-    this.pressed = this.task?.text ?? '';
-  }
-
-  private go(): void {
-    if (this.task?.text === this.pressed) this.task.onGo?.();
   }
 }
