@@ -82,13 +82,6 @@ export class VList<Item = Any> extends VirtualList {
     this.num = this._array.length;
   }
 
-  /** Sets `array` without stopping a finger or a glide: for data that change while they are being read. */
-  changeArray(value: EntryOf<Item>[]): void {
-    this.replaceRows(value);
-    if (this.emptyStateView) this.emptyStateView.visible = value.length === 0;
-    this.recount(value.length);
-  }
-
   /** Empties it while other data are on their way: nothing says yet that there are none. */
   clear(): void {
     this.array = [];

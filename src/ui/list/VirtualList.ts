@@ -257,12 +257,6 @@ export class VirtualList extends Component implements Scroller {
     return true;
   }
 
-  /** Sets `num` under a finger or a movement, which goes on. */
-  protected recount(count: number): void {
-    this.count = count;
-    this.reloadPosition();
-  }
-
   /** The cell under a finger that doesn't scroll; -1 for none. */
   protected get pressedIndex(): number {
     const { node } = this.press;

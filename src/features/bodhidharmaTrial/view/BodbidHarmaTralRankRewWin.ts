@@ -23,7 +23,7 @@ export class BodbidHarmaTralRankRewWin extends BodbidHarmaTralRankRewWinH {
 
   override onInit(): void {
     this.pages = new RankPages(this.rankRewardList, (data) => {
-      this.rankRewardList.changeArray(data.getRanks());
+      this.rankRewardList.array = data.getRanks();
       this.selfView.visible = true;
       this.selfView.setData(data.getMyRank());
     });

@@ -22,7 +22,7 @@ const JiangHuOrderAssistWinH = bind(CBaseWin, {
 @component('JiangHuOrderAssistWin')
 export class JiangHuOrderAssistWin extends JiangHuOrderAssistWinH {
   override regView(): void {
-    this.regViewFun(TeamDungeonModule.ins, TeamMsg.UPDATE_TEAM, () => this.list.reloadPosition());
+    this.regViewFun(TeamDungeonModule.ins, TeamMsg.UPDATE_TEAM, () => this.list.reload());
     // The list may have been lost with the line.
     followReconnection(this, () => this.list.array.length === 0 && void this.load());
   }

@@ -105,7 +105,7 @@ export class ChatList extends ChatListH {
 
   private showLines(channelId: number): void {
     this.lines = [...ChatModule.ins.getChannelData(channelId)].sort((a, b) => a.source.date - b.source.date);
-    this.lineList.changeArray(this.lines);
+    this.lineList.array = this.lines;
     this.jumpBox.visible = !!this.mention && this.lines.includes(this.mention);
   }
 

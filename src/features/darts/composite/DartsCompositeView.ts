@@ -91,7 +91,7 @@ export class DartsCompositeView extends DartsCompositeViewH {
       .getCombinableLos()
       .filter(({ quality }) => !chosen || quality === chosen.id)
       .sort((a, b) => b.quality - a.quality);
-    this.itemList.changeArray(this.rows);
+    this.itemList.array = this.rows;
     const isFilled = placeIndexes().every((index) => DartsStateMgr.ins.GetComposite(index));
     this.compositeRed.visible = isFilled;
     this.putRed.visible = !isFilled && DartsModule.ins.combinableQualities().length > 0;

@@ -65,7 +65,7 @@ export class DartsAssemblyView extends DartsAssemblyViewH {
     this.slotBox.show(DartsSlotConfigLO.getAll(), (item, slot) => item.setData(slot));
     this.attrBox.show(summedAttrTexts(DartsModule.ins.getBaseAttrs()), (line, text) => line.setData(text, ATTR_COLOR));
     this.upRedImg.visible = DartsStateMgr.ins.oneKeyUpgradeRed();
-    this.itemList.changeArray(this.rows);
+    this.itemList.array = this.rows;
   }
 
   /** Darkens all but the slots and the card of the weapon that waits. */

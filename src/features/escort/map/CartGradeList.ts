@@ -16,7 +16,7 @@ export class CartGradeList extends CartGradeListH {
     const { rowList } = this;
     const chosen = grades.findIndex(({ isChosen }) => isChosen);
     const isAnother = !rowList.array[chosen]?.isChosen;
-    rowList.changeArray(grades);
+    rowList.array = grades;
     if (isAnother) rowList.scrollTo(chosen);
   }
 }

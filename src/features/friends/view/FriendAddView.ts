@@ -17,7 +17,7 @@ export class FriendAddView extends FriendAddViewH {
 
   override regView(): void {
     this.regViewFun(SocialityModule.ins, SocialityMsg.APPLY, this.showRecommended);
-    this.regViewFun(SocialityModule.ins, SocialityMsg.AGREE_APPLY, () => this.playerList.reloadPosition());
+    this.regViewFun(SocialityModule.ins, SocialityMsg.AGREE_APPLY, () => this.playerList.reload());
   }
 
   override onShow(): void {

@@ -66,7 +66,7 @@ export class CorpsApplyView extends CorpsApplyViewH {
     const before: CorpsApplicant[] = this.applyList.array;
     const isMoved = before.some(({ id }, place) => !isSameId(applicants[place]?.id, id));
     if (isMoved) CorpsNetCmd.ins.answerLock.holdUntilSeen();
-    this.applyList.changeArray(applicants);
+    this.applyList.array = applicants;
   }
 
   /** The tick follows the guild's record, not the finger. */

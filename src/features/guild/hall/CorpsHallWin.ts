@@ -54,7 +54,7 @@ export class CorpsHallWin extends CorpsHallWinH {
 
   private showAll(): void {
     this.showCorps();
-    this.memberList.changeArray(sortedMembers(CorpsModule.ins.membersArr));
+    this.memberList.array = sortedMembers(CorpsModule.ins.membersArr);
   }
 
   private showCorps(): void {

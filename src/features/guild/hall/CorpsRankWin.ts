@@ -72,7 +72,7 @@ export class CorpsRankWin extends CorpsRankWinH {
       place.setData(this.guilds[index]);
       place.setRank(index + 1);
     }
-    this.rankList.changeArray(this.guilds.slice(3));
+    this.rankList.array = this.guilds.slice(3);
     this.selfView.setMyCorps(this.ownRank);
   }
 }

@@ -70,7 +70,7 @@ export class CorpsListWin extends CorpsListWinH {
   }
 
   private redraw(): void {
-    this.corpsList.reloadPosition();
+    this.corpsList.reload();
   }
 
   private enterGuild(): void {

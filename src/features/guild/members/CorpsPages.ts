@@ -39,7 +39,7 @@ export class CorpsPages {
     const onPage = ({ result, data }: CorpsPage) => {
       if (turn !== this.turn) return;
       this.rows = [...this.rows, ...(result ?? data ?? [])];
-      this.list.changeArray(this.rows);
+      this.list.array = this.rows;
       if (page === 1) this.fadeIn();
     };
     if (name) CorpsNetCmd.ins.search(page, name, onPage);

@@ -68,7 +68,7 @@ export class CorpsBargainEnterScene extends CorpsBargainEnterSceneH {
     this.priceTF.text = `${price}`;
     this.totalNumTF.text = `${totalPrice}`;
     this.bargainHtml.text = `当前<color=#D35D5D>${bargainMembers.length}</color>/${CorpsModule.ins.memberNum}人累计议价`;
-    this.bargainList.changeArray(bargainMembers);
+    this.bargainList.array = bargainMembers;
     this.purchaseBtn.text = BUTTONS[treasureState];
     this.purchaseBtn.visible = treasureState !== 'bought';
     this.drawImg.visible = treasureState === 'bought';

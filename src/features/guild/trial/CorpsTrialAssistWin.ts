@@ -62,7 +62,7 @@ export class CorpsTrialAssistWin extends CorpsTrialAssistWinH {
     }
     CorpsTrialNetCmd.ins.viewAssistanceData((members) => {
       this.members = members;
-      this.list.changeArray([...members]);
+      this.list.array = [...members];
     });
   }
 
@@ -80,6 +80,6 @@ export class CorpsTrialAssistWin extends CorpsTrialAssistWinH {
     for (const member of this.members) {
       if (helpedIds.some((id) => isSameId(id, member.playerInfo.id))) member.beAssistedTimes++;
     }
-    this.list.changeArray([...this.members]);
+    this.list.array = [...this.members];
   };
 }

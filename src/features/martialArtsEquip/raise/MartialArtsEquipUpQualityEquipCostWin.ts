@@ -18,7 +18,7 @@ export class MartialArtsEquipUpQualityEquipCostWin extends MartialArtsEquipUpQua
   override stopPropagation = false;
 
   override regView(): void {
-    followReconnection(this, () => this.list.changeArray(this.list.array));
+    followReconnection(this, () => this.list.reload());
   }
 
   override onRefresh(onlyIds: readonly number[], onChoose: (onlyId: number) => void): void {

@@ -103,7 +103,7 @@ export class PetDungeonExploreView extends PetDungeonExploreViewH implements Wal
   private followLog(): void {
     const { eventRecord } = PetDungeonModule.ins.run;
     const added = eventRecord.length - this.list.array.length;
-    this.list.changeArray(eventRecord);
+    this.list.array = eventRecord;
     this.list.scrollToBottom(Math.max(1, added) * SCROLL_SECONDS);
   }
 

@@ -65,7 +65,7 @@ export function clearBoard(board: Board, data: BaseRankData): void {
 /** With the pages that have come so far. A finger that scrolls through them is not stopped. */
 export function fillBoard(board: Board, data: BaseRankData, sub?: SubKey, listedFrom = 4): void {
   showPodium(board, data, data.getTopThree(sub));
-  board.rankList.changeArray(data.getRanks(sub).filter(({ rank }) => rank >= listedFrom));
+  board.rankList.array = data.getRanks(sub).filter(({ rank }) => rank >= listedFrom);
   board.selfView.visible = true;
 }
 

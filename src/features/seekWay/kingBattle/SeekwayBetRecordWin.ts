@@ -106,7 +106,7 @@ export class SeekwayBetRecordWin extends SeekwayBetRecordWinH {
     const isKnown = entries.some(({ match }) => match);
     // A new round is on its way: until it comes the old ones stay where the player has scrolled them.
     if (!isKnown && this.ledTo) return;
-    this.matchList.changeArray(entries);
+    this.matchList.array = entries;
     if (!isKnown || this.ledTo === currentPhase) return;
     this.ledTo = currentPhase;
     this.matchList.scrollTo(

@@ -61,8 +61,8 @@ export class AbattoirAchievementWin extends AbattoirAchievementWinH {
     const { stages, tasks } = AbattoirModule.ins;
     const rows = AbattoirTaskConfigLO.getAll().flatMap((row) => (tasks && this.rowOf(tasks, row)) ?? []);
     this.timeTF.set(AbattoirModule.ins.getEndTime());
-    this.taskList.changeArray(rows.sort(claimableFirst));
-    this.stageList.changeArray(stages.rows.map((stage) => ({ stage, state: stages.stateOf(stage) })));
+    this.taskList.array = rows.sort(claimableFirst);
+    this.stageList.array = stages.rows.map((stage) => ({ stage, state: stages.stateOf(stage) }));
     this.tabBar.redDots = [!!tasks?.hasDue, stages.due.length > 0];
   }
 

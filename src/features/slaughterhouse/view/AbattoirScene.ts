@@ -106,7 +106,7 @@ export class AbattoirScene extends AbattoirSceneH {
     const { id, role: roleId, fight: score, ...vo } = PlayerModule.ins.vo;
     const playerInfo = { ...vo, id, roleId, score, boundary: BoundaryModule.ins.current };
     const places = ladderOf(opponentInfos, { rank: curRank, id, playerInfo });
-    this.ladderList.changeArray(places);
+    this.ladderList.array = places;
     const own = places.findIndex(({ side }) => side === 'own');
     // The one who can be challenged next stands above the player.
     if (own > 0 && !this.isOwnShown) this.ladderList.tweenTo(own - 1, SCROLL_MS);

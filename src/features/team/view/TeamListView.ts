@@ -74,7 +74,7 @@ export class TeamListView extends TeamListViewH {
   /** Where the mode shows the player's own team instead, nothing is asked for. */
   private onTeamChange(): void {
     if (!this.visible) return;
-    if (this.isSearch) this.teamList.reloadPosition();
+    if (this.isSearch) this.teamList.reload();
     else void this.load();
   }
 

@@ -55,7 +55,7 @@ export class TeamDungeonTeamRankView extends TeamDungeonTeamRankViewH {
     for (const [index, place] of [this.topOne, this.topTwo, this.topThree].entries()) {
       place.setMember(index + 1, first?.players?.[index], `${first?.value}层 `);
     }
-    this.rankList.changeArray(ranks.filter(({ rank }) => rank > 1));
+    this.rankList.array = ranks.filter(({ rank }) => rank > 1);
     this.selfView.visible = true;
     this.selfView.setData(data.getMyRank(difficulty));
   }

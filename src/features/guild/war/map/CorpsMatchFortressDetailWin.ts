@@ -109,7 +109,7 @@ export class CorpsMatchFortressDetailWin extends CorpsMatchFortressDetailWinH {
   /** When another member has beaten one, those below move up, and a finger that is on its way meant none of them. */
   private showDefenders(standing: CorpsMatchDefenderRecord[]): void {
     if (standing.length < this.list.array.length) CorpsMatchNetCmd.ins.battleLock.holdUntilSeen();
-    this.list.changeArray(standing);
+    this.list.array = standing;
   }
 
   private mark(): void {

@@ -103,6 +103,6 @@ export class CorpsMatchSetDefendWin extends CorpsMatchSetDefendWinH {
   }
 
   private draw(): void {
-    this.list.changeArray(CorpsMatchModule.ins.own.fortresses);
+    this.list.array = CorpsMatchModule.ins.own.fortresses;
   }
 }

@@ -61,7 +61,7 @@ export class CorpsMatchStrongholdSetDefendSelectWin extends CorpsMatchStronghold
   private draw(): void {
     const { waitDeployPlayerVos } = CorpsMatchModule.ins;
     this.chosen = this.chosen.filter((id) => waitDeployPlayerVos.some((member) => hasId([id], member.id)));
-    this.list.changeArray(waitDeployPlayerVos);
+    this.list.array = waitDeployPlayerVos;
   }
 
   private toggle(id: Id): void {

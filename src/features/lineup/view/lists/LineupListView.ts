@@ -22,6 +22,6 @@ function candidatesOf(kind: LineupTabType): Candidate[] {
 @component('LineupListView')
 export class LineupListView extends LineupListViewH {
   show(kind: LineupTabType): void {
-    this.list.changeArray(candidatesOf(kind));
+    this.list.array = candidatesOf(kind);
   }
 }

@@ -44,6 +44,6 @@ export class LineupMAListView extends LineupMAListViewH {
     }
     const preset = LineupPresetMiddleware.ins;
     const type = this.tabBox.selected;
-    this.list.changeArray(isAssist ? preset.getSubMA(type) : preset.getMainMA(type));
+    this.list.array = isAssist ? preset.getSubMA(type) : preset.getMainMA(type);
   }
 }

@@ -68,7 +68,7 @@ export class LineupRoleSelectWin extends LineupRoleSelectWinH {
 
   private select(role: PlayerRoleConfig | undefined): void {
     this.selected = role;
-    this.roleList.changeArray(this.roles);
+    this.roleList.array = this.roles;
     this.nameTF.text = role?.name ?? '';
     this.descHTML.text = role?.activeDesc || '无效果';
     this.model.showRole(role?.id ?? 0);

@@ -111,7 +111,7 @@ export class TowerLineupView extends TowerLineupViewH {
 
   private showCards(): void {
     const { ownerId } = this;
-    this.cardList.changeArray(ownerId === undefined ? [] : TeamTowerLineupModel.ins.artsOf(ownerId, this.isMain));
+    this.cardList.array = ownerId === undefined ? [] : TeamTowerLineupModel.ins.artsOf(ownerId, this.isMain);
   }
 
   private showCard(card: TeamTowerMartialSelectItem, art: TowerArt): void {
