@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { UiId } from '#framework/UiId';
 import { StorageBoxMgr } from '#main/storage/StorageBoxMgr';
 import { StorageTab } from '#main/storage/StorageTab';
-import { ActivityBanner } from '#model/cell/ActivityBanner';
+import { ActivityBanner, type BannerLook } from '#model/cell/ActivityBanner';
 import { HelpConfigLO } from '#tables/main/HelpConfigLO';
 import { bind } from '#ui/layout/bind';
 import { LookPicture } from '#ui/layout/look';
@@ -33,10 +33,14 @@ export class GalaInfoView extends GalaInfoViewH {
     this.addClick(this.goBtn, () => StorageBoxMgr.openBox(UiId.GALA, UiId.GALA_MAIN));
   }
 
+  override onSelectShow(uiId: string, look?: BannerLook): void {
+    super.onSelectShow(uiId, look);
+    this.panel.scrollToTop();
+  }
+
   protected override redraw(): void {
     this.banner.show({ ...this.look, endTime: openBanquet()?.endTime });
     this.descHtml.text = HelpConfigLO.get('GALA_INFO_HELP')?.content ?? '';
-    this.panel.scrollToTop();
   }
 }
 
