@@ -1,5 +1,5 @@
 import type { DailyPlan, TrunkPlan } from '../tasks/plans';
-import { byTaskBar, opening } from '../tasks/road';
+import { opening } from '../tasks/road';
 import { EGGS, Item } from './beasts';
 
 const level = 45;
@@ -30,7 +30,7 @@ export const trunk: TrunkPlan[] = [
     text: '孵出1只灵宠',
     counts: 'SUPER_PET_OWNED',
     go: 'SUPER_PET_INCUBATE',
-    guide: byTaskBar('SUPER_PET_INCUBATE', 'SuperPetMainScene/eggBox'),
+    guide: { template: 'SuperPetHatchGuide' },
   },
   {
     level,

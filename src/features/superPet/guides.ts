@@ -40,6 +40,20 @@ export class SuperPetIncubateGuide extends SuperPetGuide {
   }
 }
 
+/** Takes the pet out of an egg, once one has hatched. The task bar leads to the dens. */
+export class SuperPetHatchGuide extends GuideScript {
+  protected override canBeDone(): unknown {
+    return SuperPetIncubateMgr.ins.updateFinishRed();
+  }
+
+  override addStepRun(): void {
+    this.homeToFree();
+    this.taskBar(SuperPetMainScene);
+    this.tab(SuperPetMainScene, UiId.SUPER_PET_INCUBATE);
+    this.press(SuperPetMainScene, (scene) => scene.selectedView(SuperPetIncubateView)?.getHatchedEgg());
+  }
+}
+
 /** Takes a spirit pet into battle. */
 export class SuperPetDeployGuide extends SuperPetGuide {
   protected override canBeDone(): unknown {

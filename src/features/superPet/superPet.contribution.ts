@@ -2,7 +2,7 @@ import { UiId } from '#framework/UiId';
 import type { FeatureEntry } from '#main/FeatureEntry';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { AttrSourceType } from '#model/attribute/AttrSourceType';
-import { SuperPetDeployGuide, SuperPetIncubateGuide, SuperPetUpgradeGuide } from './guides';
+import { SuperPetDeployGuide, SuperPetHatchGuide, SuperPetIncubateGuide, SuperPetUpgradeGuide } from './guides';
 import { SuperPetModule } from './model/SuperPetModule';
 import { SuperPetMainScene } from './SuperPetMainScene';
 import './SuperPetNetCmd';
@@ -19,6 +19,6 @@ export const entry: FeatureEntry = {
     registry.regOpenView(UiId.SUPER_PET_INCUBATE, SuperPetMainScene, undefined, UiId.SUPER_PET_INCUBATE);
   },
   guides(registry) {
-    registry.regMainOnly({ SuperPetIncubateGuide, SuperPetDeployGuide, SuperPetUpgradeGuide });
+    registry.regMainOnly({ SuperPetIncubateGuide, SuperPetHatchGuide, SuperPetDeployGuide, SuperPetUpgradeGuide });
   },
 };

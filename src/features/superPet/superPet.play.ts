@@ -1,7 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { App } from '#framework/App';
 import { RedPointId } from '#framework/redPoints/RedPointId';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { UiId } from '#framework/UiId';
+import { GuideMgr } from '#main/guides/GuideMgr';
 import { BagModule } from '#model/bag/BagModule';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
@@ -9,8 +11,11 @@ import { SuperPetModuleIdx as Idx } from '#net/protocol/SuperPetModuleIdx';
 import superPets from '#sandbox/features/superPet';
 import { HOUR_MS } from '#sandbox/game/WorldClock';
 import { Item } from '#sandbox/tables/superPet/beasts';
+import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
+import { TaskTrunkConfigLO } from '#tables/tasks/TaskTrunkConfigLO';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
+import { isHandOn } from '#test/driver/isHandOn';
 import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { gain, lose, reachLevel } from '#test/driver/onServer';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
@@ -105,6 +110,23 @@ test('two eggs hatch side by side', async () => {
   const eggs = [1, 2].map((den) => middleOnScreen(game.node(`SuperPetIncubateDenItem#${den}/eggBox`)));
   for (const egg of eggs) game.tapAt(egg);
   await game.until(() => petCount() === before + 2, 'both pets');
+});
+
+test('at the task to hatch a pet the hand comes by itself, once an egg is ripe, and to that one', async () => {
+  await openAsVeteran(UiId.SUPER_PET_INCUBATE);
+  const dens = SuperPetIncubateMgr.ins;
+  const now = TimerMgr.time;
+  dens.init();
+  dens.updateIncubateVo(0, { info: { baseId: 6602, endTime: now + HOUR_MS } });
+  dens.updateIncubateVo(1, { info: { baseId: 6601, endTime: now + 5000 } });
+  // The eggs in the bag and the dens that can be bought light it long before.
+  expect(isLit(RedPointId.SUPER_PET_INCUBATE)).toBe(true);
+  const task = TaskTrunkConfigLO.getMultiOne(['desc'], ['孵出1只灵宠']);
+  GuideMgr.ins.check(GuideSettingLO.get(task?.guideId ?? 0));
+  await game.pass(4000);
+  expect(game.sees('GuideHandItem')).toBe(false);
+  await game.pass(2500);
+  expect(isHandOn('SuperPetIncubateDenItem#2/eggBox')).toBe(true);
 });
 
 test('all pets of one reward are shown, one after the other', async () => {

@@ -69,6 +69,11 @@ export class SuperPetIncubateDenItem extends SuperPetIncubateDenItemH {
     return [this.addImg, this.eggBox, this.maskBox].find((target) => target.visible);
   }
 
+  /** Its egg waits for the hammer. */
+  get isHatched(): boolean {
+    return this.state === SuperPetDenState.LOCK_HAS_EGG_DONE;
+  }
+
   private get state(): SuperPetDenState {
     return SuperPetIncubateMgr.ins.getIncubateState(this.index);
   }
@@ -85,8 +90,7 @@ export class SuperPetIncubateDenItem extends SuperPetIncubateDenItemH {
 
   private onEgg(): void {
     if (SuperPetIncubateMgr.ins.isDrawing(this.index)) App.tips.toast('正在获取宠物');
-    else if (this.state === SuperPetDenState.LOCK_HAS_EGG_DONE)
-      SuperPetNetCmd.ins.drawIncubate(this.index, () => this.swingHammer());
+    else if (this.isHatched) SuperPetNetCmd.ins.drawIncubate(this.index, () => this.swingHammer());
     else {
       const shake = this.eggBox.getComponent(Animation);
       if (!shake?.playing) shake?.play();

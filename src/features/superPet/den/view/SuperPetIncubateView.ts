@@ -45,6 +45,10 @@ export class SuperPetIncubateView extends SuperPetIncubateViewH {
     return this.denBox.items.map((den) => den.getGuideTarget()).find(Boolean);
   }
 
+  getHatchedEgg(): Node | undefined {
+    return this.denBox.items.find((den) => den.isHatched)?.eggBox;
+  }
+
   private showRedPoints(): void {
     for (const den of this.denBox.items) den.showRedPoint();
   }
