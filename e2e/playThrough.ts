@@ -58,17 +58,33 @@ export async function playThrough({ page, errors }: { page: PlayedPage; errors: 
       end = Date.now() + PATIENCE_MS;
     }
     pressed.push(next.name);
-    if (next.name === CREATE) await typeName(page);
+    if (next.name === CREATE && !(await typeName(page))) fail('The name cannot be read while it is typed');
     await page.tapAt(next.at.x, next.at.y);
   }
   await picture('stuck');
   fail(`The main scene did not come. Pressed: ${pressed.join(', ')}. See e2e/out/play-stuck.png`);
 }
 
-/** In place of the name that the game proposes. */
-async function typeName(page: PlayedPage): Promise<void> {
+/**
+ * In place of the name that the game proposes, with a keyboard for which the page makes room. Tells whether the player
+ * could read it.
+ */
+async function typeName(page: PlayedPage): Promise<boolean> {
   const at = await page.evaluate(() => window.samplePage.placeOf('CreateRoleScene/input'), null);
   if (at) await page.tapAt(at.x, at.y);
   await page.evaluate(() => document.querySelector('input')?.select(), null);
+  await page.evaluate(setPageHeight, '50%');
   await page.write(NAME);
+  const isLegible = await page.evaluate(async () => {
+    await window.samplePage.settle();
+    const [game, field] = ['canvas', 'input'].map((name) => document.querySelector(name)?.getBoundingClientRect());
+    return game?.height === innerHeight && field !== undefined && field.bottom <= innerHeight / 2;
+  }, null);
+  await page.evaluate(setPageHeight, '');
+  return isLegible;
+}
+
+function setPageHeight(height: string): void {
+  document.documentElement.style.height = height;
+  window.dispatchEvent(new Event('resize'));
 }

@@ -5,6 +5,7 @@ import type { Point } from '../scene/Node';
 import { TextFonts } from '../text/TextFonts';
 import { LINE_SPACING } from '../text/TextRenderer';
 import type { EditBox, TextField } from './EditBox';
+import type { KeyboardRoom } from './KeyboardRoom';
 
 /** What a browser tells of a key that belongs to the keyboard's own window. */
 const KEY_OF_COMPOSITION = 229;
@@ -20,6 +21,7 @@ export class PageTextField implements TextField {
   constructor(
     private readonly editBox: EditBox,
     private readonly canvas: HTMLElement,
+    private readonly room: KeyboardRoom,
   ) {
     const { kind } = editBox;
     const element = document.createElement(kind === 'multiline' ? 'textarea' : 'input');
@@ -59,11 +61,13 @@ export class PageTextField implements TextField {
     document.body.appendChild(element);
     this.follow();
     element.focus();
+    room.enter();
   }
 
   follow(): void {
     const { node } = this.editBox;
     const { left, bottom, right, top } = boxOf(node);
+    this.room.reveal(this.pagePoint(right, bottom).y);
     const from = this.pagePoint(left, top);
     const to = this.pagePoint(right, bottom);
     const scale = (to.y - from.y) / (node.h || 1);
@@ -85,6 +89,7 @@ export class PageTextField implements TextField {
   close(): void {
     this.take();
     this.element.remove();
+    this.room.leave();
   }
 
   private take(isComposing = false): void {

@@ -1,5 +1,6 @@
 import { GameScreen } from '../camera/GameScreen';
 import { EditBox } from '../controls/EditBox';
+import { KeyboardRoom } from '../controls/KeyboardRoom';
 import { PageTextField } from '../controls/PageTextField';
 import { turnWheel } from '../controls/Scroller';
 import type { Point } from '../scene/Node';
@@ -45,7 +46,8 @@ export function connectPage(canvas: HTMLElement): () => void {
   canvas.style.touchAction = 'none';
   // Nor does an iPhone look for a text to select below a finger that rests on a button. Safari knows only this name.
   canvas.style.setProperty('-webkit-user-select', 'none');
-  EditBox.openField = (editBox) => new PageTextField(editBox, canvas);
+  const room = new KeyboardRoom(document.body, canvas);
+  EditBox.openField = (editBox) => new PageTextField(editBox, canvas, room);
   return () => {
     connection.abort();
     EditBox.openField = null;
