@@ -10,6 +10,7 @@ import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
 import { isHandOn } from '#test/driver/isHandOn';
 import { middleOnScreen } from '#test/driver/middleOnScreen';
+import { reachLevel } from '#test/driver/onServer';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { ConfirmWin } from '#ui/windows/ConfirmWin';
 import { GuideMgr } from './GuideMgr';
@@ -21,6 +22,21 @@ const TO_MISSION = 1001;
 
 const handOn = (path: string) => game.until(() => isHandOn(path), `the hand on ${path}`);
 const noHand = () => game.untilGone('GuideHandItem');
+
+function runGuide(template: string, param = ''): void {
+  GuideMgr.ins.check({ ...(GuideSettingLO.get(1) ?? expect.unreachable()), template, param, plotId: 0 });
+}
+
+/** From where the hand stands, in three steps. */
+function dragFromHand(stepX: number, stepY: number): void {
+  const { x, y } = middleOnScreen(game.node('GuideHandItem'));
+  TouchInput.ins.start(x, y);
+  for (let step = 1; step <= 3; step++) {
+    TouchInput.ins.move(x + step * stepX, y + step * stepY);
+    game.frames(1);
+  }
+  TouchInput.ins.end(x + 3 * stepX, y + 3 * stepY);
+}
 
 test('every sample guide names scripts that have entered themselves', async () => {
   await game.login();
@@ -85,20 +101,27 @@ test.each([
 ])('%s: the hand leaves whoever looks around, and comes back by itself', async (template, uiId, stepX, stepY) => {
   await openAsVeteran(uiId);
   await game.pass(2000);
-  GuideMgr.ins.check({ ...(GuideSettingLO.get(1) ?? expect.unreachable()), template, param: '', plotId: 0 });
+  runGuide(template);
   await game.untilSeen('GuideHandItem');
-  const { x, y } = middleOnScreen(game.node('GuideHandItem'));
-  TouchInput.ins.start(x, y);
-  for (let step = 1; step <= 3; step++) {
-    TouchInput.ins.move(x + step * stepX, y + step * stepY);
-    game.frames(1);
-  }
-  TouchInput.ins.end(x + 3 * stepX, y + 3 * stepY);
+  const place = middleOnScreen(game.node('GuideHandItem'));
+  dragFromHand(stepX, stepY);
   await noHand();
   await game.pass(4500);
   expect(game.sees('GuideHandItem')).toBe(false);
   await game.untilSeen('GuideHandItem');
-  expect(middleOnScreen(game.node('GuideHandItem'))).toEqual({ x, y });
+  expect(middleOnScreen(game.node('GuideHandItem'))).toEqual(place);
+});
+
+test('a reward that was scrolled out of sight is brought back, though a tab has a red point as well', async () => {
+  await game.login();
+  reachLevel(13);
+  await game.pass(100);
+  await game.open(UiId.FUND);
+  runGuide('TaskWindowGuide', 'FundWin/redImg');
+  await handOn('levelList/redImg');
+  dragFromHand(0, 200);
+  await noHand();
+  await handOn('levelList/redImg');
 });
 
 test('the hand stays on a button whose tap has no answer yet', async () => {

@@ -1,6 +1,10 @@
 import { ClassRegistry } from '#engine/scene/ClassRegistry';
+import type { Node } from '#engine/scene/Node';
 import { RedPointId } from '#framework/redPoints/RedPointId';
 import { RedPointMgr } from '#framework/redPoints/RedPointMgr';
+import type { CBasePanel } from '#ui/base/CBasePanel';
+import { itemInSight } from '#ui/list/itemInSight';
+import { VList } from '#ui/list/VList';
 import { MainBottomAreaScene } from '../bottom/MainBottomAreaScene';
 import { MainScene } from '../scene/MainScene';
 import { MissionWin } from '../tasks/mission/view/MissionWin';
@@ -9,6 +13,11 @@ import { BoundaryWin } from '../tasks/realm/view/BoundaryWin';
 import { GuideScript } from './GuideScript';
 import type { GuidePanel } from './GuideStepVo';
 import { firstShown } from './guideScreen';
+
+interface Row {
+  list: VList;
+  index: number;
+}
 
 const isLit = (id: string) => RedPointMgr.ins.getRedPointVod(id).checkLight();
 
@@ -35,12 +44,33 @@ export class TaskWindowGuide extends GuideScript {
     this.homeToFree();
     this.taskBar(panels);
     for (const [index, panel] of panels.entries()) {
-      const button = places[index]?.[1] ?? '';
-      this.press(panel, ({ node }) => firstShown(node, button), panels.slice(index + 1)).when(() =>
-        this.checkOpen(panel),
-      );
+      const button = firstCalled(places[index]?.[1] ?? '');
+      this.press(panel, button, panels.slice(index + 1)).when(() => this.checkOpen(panel));
     }
   }
+}
+
+/** Finds the button. One in a list that has been scrolled away is brought back: elsewhere the name may mean another. */
+function firstCalled(name: string): (panel: CBasePanel) => Node | undefined {
+  let row: Row | undefined;
+  return ({ node }) => {
+    const found = firstShown(node, name);
+    const present = found && rowAround(found);
+    if (present || !row?.list.node?.activeInHierarchy) {
+      row = present;
+      return found;
+    }
+    const cell = itemInSight(row.list, row.index);
+    return cell && (firstShown(cell, name) ?? found);
+  };
+}
+
+function rowAround(node: Node): Row | undefined {
+  for (let cell = node; cell.parent; cell = cell.parent) {
+    const list = cell.parent.parent?.getComponent(VList);
+    if (list) return { list, index: list.getCellIndex(cell) };
+  }
+  return undefined;
 }
 
 /** From any window or hub back to the task bar. */
