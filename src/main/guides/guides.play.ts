@@ -121,6 +121,8 @@ test('a reward that was scrolled out of sight is brought back, though a tab has 
   await handOn('levelList/redImg');
   dragFromHand(0, 200);
   await noHand();
+  // As whenever a task has counted on.
+  runGuide('TaskWindowGuide', 'FundWin/redImg');
   await handOn('levelList/redImg');
 });
 

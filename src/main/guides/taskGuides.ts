@@ -2,7 +2,6 @@ import { ClassRegistry } from '#engine/scene/ClassRegistry';
 import type { Node } from '#engine/scene/Node';
 import { RedPointId } from '#framework/redPoints/RedPointId';
 import { RedPointMgr } from '#framework/redPoints/RedPointMgr';
-import type { CBasePanel } from '#ui/base/CBasePanel';
 import { itemInSight } from '#ui/list/itemInSight';
 import { VList } from '#ui/list/VList';
 import { MainBottomAreaScene } from '../bottom/MainBottomAreaScene';
@@ -15,6 +14,7 @@ import type { GuidePanel } from './GuideStepVo';
 import { firstShown } from './guideScreen';
 
 interface Row {
+  panel: Node;
   list: VList;
   index: number;
 }
@@ -34,6 +34,9 @@ export class ClickTaskGuide extends GuideScript {
  * A UI id before them has a red point that must be lit.
  */
 export class TaskWindowGuide extends GuideScript {
+  /** Where the button was seen last, if that lies in a list. The steps are built anew whenever a task counts on. */
+  private row: Row | undefined;
+
   protected override canBeDone(): unknown {
     return this.params.every((word) => word.includes('/') || isLit(word));
   }
@@ -44,31 +47,31 @@ export class TaskWindowGuide extends GuideScript {
     this.homeToFree();
     this.taskBar(panels);
     for (const [index, panel] of panels.entries()) {
-      const button = firstCalled(places[index]?.[1] ?? '');
-      this.press(panel, button, panels.slice(index + 1)).when(() => this.checkOpen(panel));
+      const button = places[index]?.[1] ?? '';
+      this.press(panel, ({ node }) => this.buttonIn(node, button), panels.slice(index + 1)).when(() =>
+        this.checkOpen(panel),
+      );
     }
+  }
+
+  /** One in a list that has been scrolled away is brought back: elsewhere in the panel the name may mean another. */
+  private buttonIn(panel: Node, name: string): Node | undefined {
+    const found = firstShown(panel, name);
+    const row = found && rowAround(found, panel);
+    const last = this.row;
+    if (row || last?.panel !== panel || !last.list.node?.activeInHierarchy) {
+      this.row = row;
+      return found;
+    }
+    const cell = itemInSight(last.list, last.index);
+    return cell && (firstShown(cell, name) ?? found);
   }
 }
 
-/** Finds the button. One in a list that has been scrolled away is brought back: elsewhere the name may mean another. */
-function firstCalled(name: string): (panel: CBasePanel) => Node | undefined {
-  let row: Row | undefined;
-  return ({ node }) => {
-    const found = firstShown(node, name);
-    const present = found && rowAround(found);
-    if (present || !row?.list.node?.activeInHierarchy) {
-      row = present;
-      return found;
-    }
-    const cell = itemInSight(row.list, row.index);
-    return cell && (firstShown(cell, name) ?? found);
-  };
-}
-
-function rowAround(node: Node): Row | undefined {
+function rowAround(node: Node, panel: Node): Row | undefined {
   for (let cell = node; cell.parent; cell = cell.parent) {
     const list = cell.parent.parent?.getComponent(VList);
-    if (list) return { list, index: list.getCellIndex(cell) };
+    if (list) return { panel, list, index: list.getCellIndex(cell) };
   }
   return undefined;
 }
