@@ -37,3 +37,13 @@ test('the game keeps its height while a field has the keyboard, in either positi
   vi.advanceTimersByTime(60_000);
   expect([canvas.style.minHeight, resize(390, 400)]).toEqual(['', '']);
 });
+
+test('the game moves only for a field that is hidden, so a finger finds the next one where it has tapped', () => {
+  const small = { clientHeight: 500, scrollTop: 0 };
+  const room = new KeyboardRoom(small as HTMLElement, canvas as HTMLElement);
+  const scrolled = [700, 500, 100].map((top) => {
+    room.reveal(top - small.scrollTop, top + 40 - small.scrollTop);
+    return small.scrollTop;
+  });
+  expect(scrolled).toEqual([248, 248, 92]);
+});

@@ -1,6 +1,6 @@
 /** The keyboard has gone by then, and the page has grown back. */
 const GONE_AFTER_MS = 3000;
-/** Below the field, whose frame and buttons are a little higher than itself. */
+/** Below and above the field, whose frame and buttons are a little higher than itself. */
 const MARGIN = 8;
 
 /**
@@ -24,9 +24,13 @@ export class KeyboardRoom {
     this.keepSize();
   }
 
-  /** `bottom` is where the field ends now, in pixels from the top of the window. */
-  reveal(bottom: number): void {
-    this.page.scrollTop += bottom + MARGIN - this.page.clientHeight;
+  /**
+   * `top` and `bottom` are those of the field now, in pixels from the top of the window. One that can be seen stays where
+   * it is: after the tap that opened it, the browser gives the focus to what lies under the finger.
+   */
+  reveal(top: number, bottom: number): void {
+    const hidden = Math.max(0, bottom + MARGIN - this.page.clientHeight);
+    this.page.scrollTop += Math.min(hidden, top - MARGIN);
   }
 
   /** The keyboard goes a little later than its field. If the page is still smaller then, that is its size. */

@@ -67,7 +67,7 @@ export class PageTextField implements TextField {
   follow(): void {
     const { node } = this.editBox;
     const { left, bottom, right, top } = boxOf(node);
-    this.room.reveal(this.pagePoint(right, bottom).y);
+    this.room.reveal(this.pagePoint(left, top).y, this.pagePoint(right, bottom).y);
     const from = this.pagePoint(left, top);
     const to = this.pagePoint(right, bottom);
     const scale = (to.y - from.y) / (node.h || 1);
