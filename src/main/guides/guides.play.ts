@@ -12,6 +12,7 @@ import { isHandOn } from '#test/driver/isHandOn';
 import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { reachLevel } from '#test/driver/onServer';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
+import { VList } from '#ui/list/VList';
 import { ConfirmWin } from '#ui/windows/ConfirmWin';
 import { GuideMgr } from './GuideMgr';
 import { GuideStepVo } from './GuideStepVo';
@@ -27,14 +28,15 @@ function runGuide(template: string, param = ''): void {
   GuideMgr.ins.check({ ...(GuideSettingLO.get(1) ?? expect.unreachable()), template, param, plotId: 0 });
 }
 
-/** From where the hand stands, in three steps. */
-function dragFromHand(stepX: number, stepY: number): void {
+/** From where the hand stands, in three steps. A finger that rests before it lifts flings nothing. */
+function dragFromHand(stepX: number, stepY: number, restMs = 0): void {
   const { x, y } = middleOnScreen(game.node('GuideHandItem'));
   TouchInput.ins.start(x, y);
   for (let step = 1; step <= 3; step++) {
     TouchInput.ins.move(x + step * stepX, y + step * stepY);
     game.frames(1);
   }
+  game.ms(restMs);
   TouchInput.ins.end(x + 3 * stepX, y + 3 * stepY);
 }
 
@@ -112,17 +114,21 @@ test.each([
   expect(middleOnScreen(game.node('GuideHandItem'))).toEqual(place);
 });
 
-test('a reward that was scrolled out of sight is brought back, though a tab has a red point as well', async () => {
+test.each([
+  ['out of sight, where a tab has a red point as well', 200],
+  ['half out of sight', 30],
+])('a reward that was scrolled %s is brought back', async (_, step) => {
   await game.login();
   reachLevel(13);
   await game.pass(100);
   await game.open(UiId.FUND);
   runGuide('TaskWindowGuide', 'FundWin/redImg');
   await handOn('levelList/redImg');
-  dragFromHand(0, 200);
+  dragFromHand(0, step, 200);
   await noHand();
   // As whenever a task has counted on.
   runGuide('TaskWindowGuide', 'FundWin/redImg');
+  await game.until(() => game.node('levelList').getComponent(VList)?.scrollOffset.y === 0, 'the first row');
   await handOn('levelList/redImg');
 });
 

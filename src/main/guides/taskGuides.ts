@@ -1,3 +1,4 @@
+import { hitsNode } from '#engine/input/hitTest';
 import { ClassRegistry } from '#engine/scene/ClassRegistry';
 import type { Node } from '#engine/scene/Node';
 import { RedPointId } from '#framework/redPoints/RedPointId';
@@ -54,16 +55,13 @@ export class TaskWindowGuide extends GuideScript {
     }
   }
 
-  /** One in a list that has been scrolled away is brought back: elsewhere in the panel the name may mean another. */
+  /** One in a list that is scrolled out of sight is brought back: elsewhere in the panel the name may mean another. */
   private buttonIn(panel: Node, name: string): Node | undefined {
     const found = firstShown(panel, name);
-    const row = found && rowAround(found, panel);
-    const last = this.row;
-    if (row || last?.panel !== panel || !last.list.node?.activeInHierarchy) {
-      this.row = row;
-      return found;
-    }
-    const cell = itemInSight(last.list, last.index);
+    const row = (found && rowAround(found, panel)) ?? this.row;
+    this.row = row?.panel === panel && row.list.node?.activeInHierarchy ? row : undefined;
+    if (!this.row || (found && isWholeIn(found, this.row.list.node))) return found;
+    const cell = itemInSight(this.row.list, this.row.index);
     return cell && (firstShown(cell, name) ?? found);
   }
 }
@@ -74,6 +72,13 @@ function rowAround(node: Node, panel: Node): Row | undefined {
     if (list) return { panel, list, index: list.getCellIndex(cell) };
   }
   return undefined;
+}
+
+/** A tap on what the list's edge cuts off would hit something else. */
+function isWholeIn(node: Node, list: Node): boolean {
+  const { w, h, anchor_X, anchor_Y } = node;
+  const corner = (share: number) => node.localToWorld({ x: w * (share - anchor_X), y: h * (share - anchor_Y) });
+  return hitsNode(list, corner(0)) && hitsNode(list, corner(1));
 }
 
 /** From any window or hub back to the task bar. */
