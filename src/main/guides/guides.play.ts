@@ -28,15 +28,15 @@ function runGuide(template: string, param = ''): void {
   GuideMgr.ins.check({ ...(GuideSettingLO.get(1) ?? expect.unreachable()), template, param, plotId: 0 });
 }
 
-/** From where the hand stands, in three steps. A finger that rests before it lifts flings nothing. */
-function dragFromHand(stepX: number, stepY: number, restMs = 0): void {
+/** From where the hand stands, in three steps. The finger rests before it lifts, and flings nothing. */
+function dragFromHand(stepX: number, stepY: number): void {
   const { x, y } = middleOnScreen(game.node('GuideHandItem'));
   TouchInput.ins.start(x, y);
   for (let step = 1; step <= 3; step++) {
     TouchInput.ins.move(x + step * stepX, y + step * stepY);
     game.frames(1);
   }
-  game.ms(restMs);
+  game.ms(200);
   TouchInput.ins.end(x + 3 * stepX, y + 3 * stepY);
 }
 
@@ -124,7 +124,7 @@ test.each([
   await game.open(UiId.FUND);
   runGuide('TaskWindowGuide', 'FundWin/redImg');
   await handOn('levelList/redImg');
-  dragFromHand(0, step, 200);
+  dragFromHand(0, step);
   await noHand();
   // As whenever a task has counted on.
   runGuide('TaskWindowGuide', 'FundWin/redImg');

@@ -250,6 +250,20 @@ export class VirtualList extends Component implements Scroller {
     return offset.x !== from.x || offset.y !== from.y;
   }
 
+  /** Places the cells for where it is scrolled to, which otherwise happens once a frame. */
+  showCells(): void {
+    if (!this.isStale) return;
+    this.isStale = false;
+    const { motion, containerOffset, _drawRect: view } = this;
+    this.container.pos(containerOffset.x - motion.offset.x, containerOffset.y + motion.offset.y);
+    view.x = motion.offset.x;
+    view.y = motion.offset.y;
+    for (const [cell, node] of this.nodeOf) if (!isSeen(cell, view)) this.hideCell(node);
+    this.shown.forEach(view, (cell) => {
+      if (!this.nodeOf.has(cell)) this.showCell(cell);
+    });
+  }
+
   takeOver(touch: UITouch): boolean {
     if (this.isDragging || !this.follows(touch)) return false;
     this.fingerId = touch.id;
@@ -306,19 +320,6 @@ export class VirtualList extends Component implements Scroller {
     this.motion.max.x = Math.max(0, content.width - view.width);
     this.motion.max.y = Math.max(0, content.height - view.height);
     this.shown = new VisibleCells(this.cells, this.isUpright);
-  }
-
-  private showCells(): void {
-    if (!this.isStale) return;
-    this.isStale = false;
-    const { motion, containerOffset, _drawRect: view } = this;
-    this.container.pos(containerOffset.x - motion.offset.x, containerOffset.y + motion.offset.y);
-    view.x = motion.offset.x;
-    view.y = motion.offset.y;
-    for (const [cell, node] of this.nodeOf) if (!isSeen(cell, view)) this.hideCell(node);
-    this.shown.forEach(view, (cell) => {
-      if (!this.nodeOf.has(cell)) this.showCell(cell);
-    });
   }
 
   private showCell(cell: CellRect): void {

@@ -7,6 +7,10 @@ import type { VList } from './VList';
  */
 export function itemInSight(list: VList, index: number): Node | undefined {
   if (index < 0) return undefined;
-  if (!list.isTouching && !list.isBrowsed) list.scrollTo(index);
+  if (!list.isTouching && !list.isBrowsed) {
+    list.scrollTo(index);
+    // The hand goes there at once.
+    list.showCells();
+  }
   return list.getCell(index) ?? undefined;
 }
