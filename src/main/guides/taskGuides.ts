@@ -55,14 +55,19 @@ export class TaskWindowGuide extends GuideScript {
     }
   }
 
-  /** One in a list that is scrolled out of sight is brought back: elsewhere in the panel the name may mean another. */
+  /** In a list the row stays the same: once it is scrolled away, the name would mean another button. */
   private buttonIn(panel: Node, name: string): Node | undefined {
-    const found = firstShown(panel, name);
-    const row = (found && rowAround(found, panel)) ?? this.row;
-    this.row = row?.panel === panel && row.list.node?.activeInHierarchy ? row : undefined;
-    if (!this.row || (found && isWholeIn(found, this.row.list.node))) return found;
-    const cell = itemInSight(this.row.list, this.row.index);
-    return cell && (firstShown(cell, name) ?? found);
+    const last = this.row;
+    let cell: Node | undefined;
+    if (last?.panel === panel && last.list.node?.activeInHierarchy && last.index < last.list.array.length) {
+      cell = last.list.getCell(last.index) ?? itemInSight(last.list, last.index);
+      // The player looks around.
+      if (!cell) return undefined;
+    }
+    const found = (cell && firstShown(cell, name)) ?? firstShown(panel, name);
+    this.row = found && rowAround(found, panel);
+    if (found && this.row && !isWholeIn(found, this.row.list.node)) itemInSight(this.row.list, this.row.index);
+    return found;
   }
 }
 
