@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { TouchInput } from '#engine/input/TouchInput';
 import { Node } from '#engine/scene/Node';
+import { MainUIMgr } from '#framework/MainUIMgr';
 import { UiId } from '#framework/UiId';
 import { BackpackWin } from '#model/bag/view/BackpackWin';
 import { GainWayJumper } from '#model/gainWay/GainWayJumper';
@@ -120,7 +121,7 @@ test.each([
 ])('a reward that was scrolled %s is brought back', async (_, step) => {
   await game.login();
   reachLevel(13);
-  await game.pass(100);
+  await game.until(() => MainUIMgr.ins.checkFun(UiId.FUND), 'the fund');
   await game.open(UiId.FUND);
   runGuide('TaskWindowGuide', 'FundWin/redImg');
   await handOn('levelList/redImg');
