@@ -38,3 +38,10 @@ test('a delayed message comes once for each text, and not after it was stopped',
   ms(400);
   expect(shown()).toEqual([['甲', 60]]);
 });
+
+test('a message that is longer than the screen is wide breaks', () => {
+  PopMsg.show('字'.repeat(40));
+  const toast = App.gui.getLayerByName(LayerType.MSG)?.children[0]?.getComponent(PopMsgUI);
+  expect(toast?.bgImg.w).toBeLessThan(720);
+  expect(toast?.bgImg.h).toBeGreaterThan(toast?.popStr.h ?? 0);
+});

@@ -9,7 +9,7 @@ export const PopMsgUIH = bind(Component, {
     {},
     {
       bgImg: image(LookPicture.toast, { stretch: true, w: 240, h: 56 }),
-      popStr: richText('', { size: TypeSize.normal, color: Look.paper }),
+      popStr: richText('', { w: 624, align: 'center', size: TypeSize.normal, color: Look.paper }),
     },
   ),
 });

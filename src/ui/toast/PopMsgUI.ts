@@ -3,7 +3,7 @@ import { NodeEvent } from '#engine/scene/NodeEvent';
 import { App } from '#framework/App';
 import { PopMsgUIH } from './PopMsgUI.h';
 
-const MARGIN = 50;
+const MARGIN = { w: 50, h: 26 };
 const IN_MS = 180;
 const STAY_MS = 1300;
 const OUT_MS = 300;
@@ -35,7 +35,7 @@ export class PopMsgUI extends PopMsgUIH {
   }
 
   private fitPlate(): void {
-    this.bgImg.w = this.popStr.w + MARGIN;
+    this.bgImg.size(this.popStr.w + MARGIN.w, this.popStr.h + MARGIN.h);
   }
 
   private stop(): void {
