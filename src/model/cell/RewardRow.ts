@@ -7,7 +7,9 @@ import type { BaseRewardParser } from '../reward/BaseRewardParser';
 import type { RewardRecord } from '../reward/RewardRecord';
 import { RewardCell } from './RewardCell';
 
-/** What a view gives or asks for, as a row of cells; in more lines when the row is full. */
+export const CELL_SIZE = 110;
+
+/** What a view gives or asks for, as a row of cells; in more lines, or smaller, when the row is full. */
 @component('RewardRow')
 export class RewardRow extends CBaseView {
   hasNames = false;
@@ -15,12 +17,20 @@ export class RewardRow extends CBaseView {
 
   /** Parsers or records; nothing shows an empty row. */
   set array(rewards: readonly (BaseRewardParser | RewardRecord)[] | null | undefined) {
+    const layout = this.getComponent(Layout);
+    const scale = layout?.type === 'horizontal' ? this.scaleToFit(rewards?.length ?? 0, layout.spacingX) : 1;
     UIUtil.simpleReuse(this, this.cells, prefabOf(RewardCell), rewards ?? [], (cell: RewardCell) => {
       cell.setData(cell.dataSource);
+      cell.scaleXY(scale, scale);
       if (this.hasNames) showPlainName(cell);
     });
     // Whoever fits itself around the row needs its height now.
-    this.getComponent(Layout)?.updateLayout();
+    layout?.updateLayout();
+  }
+
+  private scaleToFit(count: number, gap: number): number {
+    const room = (this.w + gap) / count - gap;
+    return Math.min(1, room / CELL_SIZE);
   }
 }
 
