@@ -12,6 +12,7 @@ import { game } from '#test/driver/GameDriver';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { recordTips } from '#test/recordTips';
+import { NXImage } from '#ui/widgets/NXImage';
 import { CrossArenaModule } from './CrossArenaModule';
 
 const model = () => CrossArenaModule.ins;
@@ -60,6 +61,8 @@ test('who was beaten sees by whom, and takes revenge once', async () => {
   expect(game.sees('ArenaOpponentWin/logRedPointImg')).toBe(true);
   await tapAndWait('ArenaOpponentWin/reportBtn');
   expect(model().checkNewlogRed()).toBe(false);
+  const beaten = game.node('ArenaRecordWin/FightRecordItem#3/defenderSide/resultImg').getComponent(NXImage);
+  expect(beaten?.skin).toBe('badge_负');
   game.tap('ArenaRecordWin/复仇');
   await finishBattle();
   expect(game.sees('ArenaRecordWin/复仇')).toBe(false);

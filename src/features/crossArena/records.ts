@@ -23,7 +23,7 @@ export interface ArenaRecord extends Rival {
   uniqueId: Id;
   /** The change of the player's score. */
   addScore?: number;
-  win: boolean;
+  win?: boolean;
   time: number;
   /** Address of the battle's report. */
   reportId?: string | null;

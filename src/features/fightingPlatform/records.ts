@@ -76,7 +76,7 @@ export interface RaceMatch {
   groupId: number;
   /** It is decided. */
   end: boolean;
-  attackerWin: boolean;
+  attackerWin?: boolean;
   attackerShowVo?: PlayerBaseVo | null;
   defenderShowVo?: PlayerBaseVo | null;
   roundResults?: Bout[] | null;
@@ -89,7 +89,7 @@ export interface OwnMatchRecord {
   attackerVo?: PlayerBaseVo | null;
   defenderVo?: PlayerBaseVo | null;
   /** The player has won. */
-  win: boolean;
+  win?: boolean;
   roundResult?: Bout[] | null;
 }
 

@@ -55,7 +55,7 @@ export interface FightingSide {
 export interface FightingRecord {
   attack: FightingSide;
   defend: FightingSide;
-  attackWin: boolean;
+  attackWin?: boolean;
   /** The new place, if the battle has moved the player; -1 or 0 if not. */
   changeRank?: number | null;
   scoreChange?: number | null;

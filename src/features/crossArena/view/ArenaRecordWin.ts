@@ -40,7 +40,7 @@ function rowOf(record: ArenaRecord, isAttack: boolean): FightRecordData {
   const canAvenge = !isAttack && CrossArenaModule.ins.canAvenge(record);
   return {
     sides: isAttack ? [own, rival] : [rival, own],
-    isAttackerWin: win === isAttack,
+    isAttackerWin: !!win === isAttack,
     heading: DateUtil.timestamp2Chinese2(time),
     reports: [reportId],
     extra: canAvenge ? { text: '复仇', onTap: () => avenge(record) } : undefined,

@@ -36,7 +36,7 @@ function rowOf({ phase: name, attackerVo, defenderVo, win, roundResult }: OwnMat
   const isAttacker = isSameId(attackerVo?.id, PlayerModule.ins.vo.id);
   return {
     sides: [sideOf(attackerVo), sideOf(defenderVo)],
-    isAttackerWin: win === isAttacker,
+    isAttackerWin: !!win === isAttacker,
     heading: phase ? `${descOf(phase)}\n${DateUtil.getFormatTime2(from)}\n${DateUtil.getFormatTime3(from)}` : '',
     reports: addressesOf(roundResult),
   };

@@ -131,7 +131,7 @@ export class RaceProgressView extends RaceProgressViewH {
     return {
       sides: [sideOf(attackerShowVo), sideOf(defenderShowVo)],
       isOver: end,
-      isAttackerWin: attackerWin,
+      isAttackerWin: !!attackerWin,
       onReplay: end && reports.length > 0 ? () => this.replay.replayAll(reports) : undefined,
     };
   }

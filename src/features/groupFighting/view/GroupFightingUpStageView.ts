@@ -69,7 +69,7 @@ export class GroupFightingUpStageView extends GroupFightingUpStageViewH {
     const integral = GroupFightingModule.ins.player?.integral ?? 0;
     this.timer.clearAll(this);
     this.selfPlayer.setData(reportVo?.attack, !!reportVo?.attackWin);
-    this.enemyPlayer.setData(reportVo?.defend, reportVo?.attackWin === false);
+    this.enemyPlayer.setData(reportVo?.defend, !!reportVo && !reportVo.attackWin);
     this.stageItem.setData(old.row, old.hasStars);
     this.stageSpine.visible = false;
     this.nameTF.text = now?.name ?? old.name;

@@ -15,11 +15,11 @@ export function recordRow(record: FightingRecord, heading = DateUtil.timestamp2C
       { player: attack, note: isAttack ? note : '' },
       { player: defend, note: isAttack ? '' : note },
     ],
-    isAttackerWin: attackWin,
+    isAttackerWin: !!attackWin,
     heading,
     reports: [battleReportUrl],
   };
-  return { ...row, isOwnWin: attackWin === isAttack };
+  return { ...row, isOwnWin: row.isAttackerWin === isAttack };
 }
 
 type Change = Pick<FightingRecord, 'changeRank' | 'scoreChange'>;

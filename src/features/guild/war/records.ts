@@ -89,7 +89,7 @@ export interface WarLine {
   /** Absent for guards. */
   defendName?: string | null;
   obtainStar: number;
-  /** The defender is defeated. Older lines don't tell. */
+  /** The defender is defeated. */
   kill?: boolean;
   /** The fortress has fallen. */
   broken: boolean;

@@ -4,6 +4,8 @@ import { rows, values } from '#tables/core/TableWriter';
 import { CorpsMatchFortressConfigLO } from '#tables/guildWar/CorpsMatchFortressConfigLO';
 import { CorpsMatchValueConfigLO } from '#tables/guildWar/CorpsMatchValueConfigLO';
 import { useTables } from '#test/useTables';
+import { CorpsModule } from '../CorpsModule';
+import type { Corps } from '../records';
 import type { CorpsMatchDefenderRecord, FortressRecord, WarLine } from './records';
 import { WarCalendar } from './WarCalendar';
 import { WarSide } from './WarSide';
@@ -116,6 +118,8 @@ test('a line says who has won, and takes no name for markup', () => {
   };
   const plain = (more: Partial<WarLine>) => lineMarkup({ ...line, ...more }).replace(/<\/?color[^>]*>/g, '');
   expect(plain({ kill: true })).toMatch(/甲击败了守卫$/);
-  expect(plain({ kill: false })).toMatch(/^守卫成功防守了.*甲的进攻$/);
+  expect(plain({})).toMatch(/^守卫成功防守了.*甲的进攻$/);
   expect(plain({})).not.toContain('<b>');
+  CorpsModule.ins.corpsVo = { id: 5 } as Corps;
+  expect(plain({})).toMatch(/^守卫成功防守了.*甲的进攻，获得了/);
 });

@@ -70,10 +70,7 @@ export function lineMarkup({ attackCorpsId, attackerName, defendName, obtainStar
   const defender = `<color=#2f6b57>${RichText.escape(defendName || Values.MIRROR_PLAYER_NAME)}</color>`;
   const isOwn = CorpsModule.ins.IsSameCorps(attackCorpsId);
   const stars = `，获得了<img src='img_common_xx02' width=32 height=32 />x${obtainStar ?? 0}`;
-  const isDefeated = kill ?? isOwn;
-  return (
-    (isDefeated ? `${attacker}击败了${defender}` : `${defender}成功防守了${attacker}的进攻`) + (isOwn ? stars : '')
-  );
+  return (kill ? `${attacker}击败了${defender}` : `${defender}成功防守了${attacker}的进攻`) + (isOwn ? stars : '');
 }
 
 /** Who of a guild may place defenders. */

@@ -73,7 +73,7 @@ class BetSide extends BetSideH {
     this.hotTF.text = `人气 ${Math.floor(model.getHot(coins))}`;
     this.oddsTF.text = isBye ? '' : `${Math.floor(model.getBetRate(coins))}倍`;
     this.stakeTF.text = isBacked ? `已投${StringUtil.num2Wan(bet.betAmount)}` : '';
-    const seal = match.attackerWin === isAttacker ? 'seal_胜' : 'badge_负';
+    const seal = !!match.attackerWin === isAttacker ? 'seal_胜' : 'badge_负';
     this.resultImg.skin = match.end ? seal : '';
     const isClosed = !betting.isOpen || match.end;
     // The other side of a match takes no bet; that all is over both sides say.

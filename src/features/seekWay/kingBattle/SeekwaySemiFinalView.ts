@@ -89,7 +89,7 @@ function bracketMatch(match: KingMatch): BracketMatch {
   return {
     sides: [sideOf(attackerShowVo, aBetAmount), sideOf(defenderShowVo, dBetAmount)],
     isOver: end,
-    isAttackerWin: attackerWin,
+    isAttackerWin: !!attackerWin,
     onReplay: end && roundResults?.length ? () => SeekwayChallengeDetailWin.openUI(match) : undefined,
   };
 }

@@ -48,7 +48,7 @@ export interface KingMatch {
   dBetAmount?: number;
   /** It is decided. */
   end: boolean;
-  attackerWin: boolean;
+  attackerWin?: boolean;
   roundResults?: Bout[] | null;
 }
 
