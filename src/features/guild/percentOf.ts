@@ -1,4 +1,6 @@
+import { withoutNoise } from '#framework/core/numbers';
+
 /** A fraction in percent, without the noise of binary numbers: 0.07 is 7 and not 7.000000000000001. */
 export function percentOf(fraction: number): number {
-  return Number((100 * fraction).toPrecision(12));
+  return withoutNoise(100 * fraction);
 }

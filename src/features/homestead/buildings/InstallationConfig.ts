@@ -1,3 +1,4 @@
+import { withoutNoise } from '#framework/core/numbers';
 import { RewardSO } from '#model/reward/RewardSO';
 import { rowClass, rowOf } from '#tables/core/RowClasses';
 import { InstallationConfigLO } from '#tables/home/InstallationConfigLO';
@@ -37,6 +38,11 @@ export class InstallationConfig extends rowOf(InstallationConfigLO) {
 
   get gatherUnitTimeSecond(): number {
     return this.yields.unitSeconds;
+  }
+
+  /** What so much in each unit of time makes in a minute. */
+  perMinute(amount: number): number {
+    return Math.floor(withoutNoise((6000 * amount) / this.gatherUnitTimeSecond)) / 100;
   }
 
   /** As many units of time fill its store. */

@@ -55,7 +55,7 @@ export class InstallationLoData {
 
   /** In a minute. */
   totalSpeed(): number {
-    return Math.floor((this.unitValue / this.baseLo.gatherUnitTimeSecond) * 60 * 100) / 100;
+    return this.baseLo.perMinute(this.unitValue);
   }
 
   /** In a second. */

@@ -1,4 +1,5 @@
 import { App } from '#framework/App';
+import { withoutNoise } from '#framework/core/numbers';
 import type { Id } from '#framework/requests/Commands';
 import { TimerMgr } from '#framework/time/TimerMgr';
 import type { AttrValue } from '#model/attribute/AttrValue';
@@ -203,11 +204,12 @@ export class InstallationVoData {
 
   /** In one unit of time. */
   addTotalValue(): number {
-    return this.isBuildComplete() ? this.levelLo.rewardAmount * (1 + (this.staff.curStageLo()?.per ?? 0)) : 0;
+    if (!this.isBuildComplete()) return 0;
+    return withoutNoise(this.levelLo.rewardAmount * (1 + (this.staff.curStageLo()?.per ?? 0)));
   }
 
   addMinuteValue(): number {
-    return Math.floor(((100 * this.addTotalValue()) / this.baseLo.gatherUnitTimeSecond) * 60) / 100;
+    return this.baseLo.perMinute(this.addTotalValue());
   }
 
   totalAttrs(): readonly AttrValue[] {
