@@ -51,9 +51,16 @@ export const LineupSceneH = bind(
                     {
                       // The cards hide all but head and shoulders.
                       roleModel: view(() => RoleSpineAni, { x: -248, y: -168, scale: 1.1 }),
-                      roleTF: title('', { x: -144, y: 8, size: 32, color: Look.paper, align: 'left' }),
+                      roleTF: title('', { x: -144, y: 8, w: 112, size: 32, color: Look.paper, align: 'left' }),
                       fightCaptionTF: label('战力', { x: -24, y: 8, align: 'left', color: Look.deepPaper }),
-                      fightTF: label('', { x: 36, y: 8, size: TypeSize.large, color: STAGE_GOLD, align: 'left' }),
+                      fightTF: label('', {
+                        x: 36,
+                        y: 8,
+                        w: 112,
+                        size: TypeSize.large,
+                        color: STAGE_GOLD,
+                        align: 'left',
+                      }),
                       changeBtn: button('换角色', { x: 228, y: 4, w: 144, h: 64 }),
                     },
                   ),
