@@ -7,6 +7,9 @@ import type { Card } from '../records';
 import { pressCardButton, showCardButton } from './cardButton';
 import { CELL_SCALE, MonthCardStyleOneH } from './MonthCardStyleOne.h';
 
+/** Of the daily rewards, up to the button. */
+const WIDTH = { alone: 312, besideOther: 208 };
+
 /** One card in the card window: what it brings at once and every day, and the way to it. */
 @component('MonthCardStyleOne')
 export class MonthCardStyleOne extends MonthCardStyleOneH {
@@ -42,6 +45,7 @@ export class MonthCardStyleOne extends MonthCardStyleOneH {
 
     const state = claimStateOf(isActive, MonthlyCardModule.ins.checkDailyDraw(id));
     this.dailyBox.visible = !!dailyRewards;
+    this.dailyList.maxWidth = atOnce ? WIDTH.besideOther : WIDTH.alone;
     this.dailyList.show(dailyRewards?.list ?? [], (cell, reward) =>
       cell.scaleXY(CELL_SCALE, CELL_SCALE).setData({ reward, state, onClaim }),
     );

@@ -33,7 +33,7 @@ const RebornPalaceLayerItemH = bind(
     }),
     costImg: image('', { x: -178, y: -24, w: 28, h: 28 }),
     progressTF: label('', { x: -160, y: -24, w: 160, anchorX: 0, size: TypeSize.small, align: 'left' }),
-    contentBox: repeat(() => ClaimableCell, { flow: 'row', gap: 6, x: 198, y: -6, anchorX: 1 }),
+    contentBox: repeat(() => ClaimableCell, { flow: 'row', gap: 6, x: 198, y: -6, w: 200, anchorX: 1, justify: 'end' }),
   },
   { w: GROUND_WIDTH, h: 96 },
 );

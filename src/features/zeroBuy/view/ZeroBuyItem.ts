@@ -46,6 +46,7 @@ export class ZeroBuyItem extends ZeroBuyItemH {
     this.bgImg.skin = `img_0yg_${isClaimable ? 'klq' : 'jianglibg'}0${day.days === LAST_DAY ? 1 : 2}`;
     this.redImg.visible = isClaimable;
     this.maskBox.visible = state === ClaimState.CLAIMED;
+    this.rewardBox.maxWidth = this.w - 16;
     this.rewardBox.show(day.rewards?.list ?? [], (cell, reward) => {
       cell.scaleXY(0.72, 0.72).setData(reward);
       // On a card that can be claimed every tap claims.
