@@ -126,7 +126,7 @@ export class EndlessModule extends BaseModule {
       : EndlessChallengeState.CHOOSE_BUFF;
   }
 
-  updateEndlessChance({ tireId, selectTimes }: QuickChallenge): void {
+  updateEndlessChance({ tireId, selectTimes = 0 }: QuickChallenge): void {
     Object.assign(this.info, { maxTierId: tireId, selectTimes, layerStatus: true });
     this.updateModel(EndlessMsg.ENDLESS_TIER_UPDATE);
   }

@@ -103,6 +103,13 @@ test('the verdict decides, and a battle of the last climb raises only the highes
   expect(ofDay()).toEqual([0, 6, 0]);
 });
 
+test('a quick challenge without a choice takes none of the offers that follow', () => {
+  model().onInit({ historyTierId: 6 });
+  model().updateEndlessChance({ tireId: 5, rewardResults: [] });
+  model().attackEnd(6, { isWin: true, lvVoList: [buff(1)] });
+  expect(model().buffs.choicesLeft).toBe(1);
+});
+
 test.each([
   [4, 59, 0],
   [5, 0, 1],

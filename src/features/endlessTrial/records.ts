@@ -44,7 +44,7 @@ export interface EndlessVerdict {
 export interface QuickChallenge {
   /** How far it has led. */
   tireId: number;
-  selectTimes: number;
+  selectTimes?: number;
   rewardResults: RewardRecord[];
 }
 
