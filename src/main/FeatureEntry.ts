@@ -8,9 +8,9 @@ import type { MainSwiperTimeHelper } from './widgets/MainSwiperTimeHelper';
 
 /**
  * The registries that features fill, by the name of their hook. A service with a registry of its own adds it, and
- * calls `FeatureEntries.run('parsers', this)` when it builds its table:
+ * calls `FeatureEntries.run('arenas', this)` when it is made:
  *
- *     declare module '#main/FeatureEntry' { interface Registries { parsers: ActivityParserReg } }
+ *     declare module '#main/FeatureEntry' { interface Registries { arenas: ArenaReg } }
  */
 export interface Registries {
   /** Views by UI id. Two features can't have the same one. */
