@@ -21,9 +21,9 @@ export function roughEdge(id: string, area: Area, brush: Brush, depth = 5, grain
  * Turns a shape into one wet stroke from left to right, in one colour. Where the shape is faint the stroke
  * has run dry and shows its bristles.
  */
-export function dryStroke(id: string, area: Area, brush: Brush, color: string, softness = 2): string {
+export function dryStroke(id: string, area: Area, brush: Brush, color: string): string {
   return (
-    `<filter id="${id}" ${whole(area)}><feGaussianBlur in="SourceAlpha" stdDeviation="${softness * 3} ${softness}" result="shape"/>` +
+    `<filter id="${id}" ${whole(area)}><feGaussianBlur in="SourceAlpha" stdDeviation="6 2" result="shape"/>` +
     `<feTurbulence type="fractalNoise" baseFrequency="0.006 0.19" numOctaves="3" seed="${seedOf(brush)}"/>` +
     '<feColorMatrix values="0 0 0 0 0 0 0 0 0 0 0 0 0 0 0 1 0 0 0 0" result="bristles"/>' +
     '<feComposite in="shape" in2="bristles" operator="arithmetic" k2="1.5" k3="1.7" k4="-1.25"/>' +

@@ -297,7 +297,7 @@ const seekWay = feature<SeekWay, SeekWayCommands>({
           record: sentRecord(player, record),
           seekWayOpponentInfoVos: deal(state, player),
         },
-        battleReport: report as never,
+        battleReport: report,
         rewardResults: player.give(record.isWin ? WIN_REWARDS : LOSS_REWARDS),
       };
     },

@@ -136,8 +136,8 @@ export class FamousBossModule extends BaseModule {
     return { ...gathering, isDue: gathering.isDue && this.checkIsOpen() };
   }
 
-  reviveRow(deaths = this.enterVo?.deathTimes): TableRow<typeof FamousBossReviveConfigLO> | undefined {
-    return FamousBossReviveConfigLO.get(deaths || 1) ?? FamousBossReviveConfigLO.getLast();
+  reviveRow(): TableRow<typeof FamousBossReviveConfigLO> | undefined {
+    return FamousBossReviveConfigLO.get(this.enterVo?.deathTimes || 1) ?? FamousBossReviveConfigLO.getLast();
   }
 
   canAttack(): boolean {

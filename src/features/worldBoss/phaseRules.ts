@@ -3,11 +3,11 @@ import { FamousConfigSettingLO as Value } from '#tables/famousBoss/FamousConfigS
 
 /**
  * How far `x` has come along rising points, from 0 to 1. Every stretch between two of them counts alike, however long
- * it is; the first begins at `base`.
+ * it is; the first begins at 0.
  */
-export function stretchShare(points: readonly number[], x: number, base = 0): number {
+export function stretchShare(points: readonly number[], x: number): number {
   if (points.length === 0) return 0;
-  const all = [base, ...points];
+  const all = [0, ...points];
   const next = all.findIndex((point) => point >= x);
   if (next === 0) return 0;
   const [from, to] = [all[next - 1], all[next]];

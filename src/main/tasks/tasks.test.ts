@@ -47,9 +47,9 @@ function loadDaily(taskInfos: TaskInfos = {}, weeklyScore = 0) {
   return DailyModule.ins.dailyTaskModule ?? expect.unreachable();
 }
 
-function loadTrunk(ids: number[], trunkTaskInfos?: TaskInfos): TaskTrunkModule {
+function loadTrunk(ids: number[]): TaskTrunkModule {
   const trunk = TaskTrunkModule.ins;
-  TaskModule.ins.onInit({ taskEventVoMap: { TRUNK: ids.map((id) => event('TRUNK', id)) }, trunkTaskInfos });
+  TaskModule.ins.onInit({ taskEventVoMap: { TRUNK: ids.map((id) => event('TRUNK', id)) } });
   return trunk;
 }
 

@@ -46,12 +46,12 @@ export class SH1vN1v1BattleScene extends SHBattleScene {
   }
 
   /** `onWavesOver` is called when none is left: a duel may follow. */
-  startWaves(onReport: ReportHandler | null, onWavesOver: (() => void) | null = null, speed = 1): void {
+  startWaves(onReport: ReportHandler | null, onWavesOver: (() => void) | null = null): void {
     this.onReport = onReport;
     this.timer.setFrameRate(FAST_STEPS);
     this.beginPhase();
     this.setMode(SHBattleMoleType._1VN, true);
-    this.setSpeed(speed);
+    this.setSpeed(1);
     this._active = true;
     this.timer.resume();
     for (const unit of this.unitMgr.unitinfos) this.initEffect(unit);

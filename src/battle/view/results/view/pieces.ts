@@ -7,4 +7,4 @@ export const BRIGHT_GOLD = '#ffe08a';
 export const shade = () => image('main_mask', { sidedAlign: -256, w: 720 });
 
 /** The last line of a result: how it ends. */
-export const footnote = (y = -520) => label('', { x: 0, y, color: Look.deepPaper, stroke: Look.ink });
+export const footnote = () => label('', { x: 0, y: -520, color: Look.deepPaper, stroke: Look.ink });
