@@ -45,7 +45,8 @@ test('a soul brings the fight power that its comparison promised, the last piece
       .map(({ type }) => type),
   ).toEqual(['HIT', 'CRITICAL', 'DAMAGE_BOOST']);
 
-  await tapAndWait('EquipmentBaseItem#1', `${DETAIL}/穿戴`);
+  // The first tap misses the button, and the window stays.
+  await tapAndWait('EquipmentBaseItem#1', `${DETAIL}/infoNode`, `${DETAIL}/穿戴`);
   expect(EquipmentModule.ins.equipmentTypeVo('WEAPON')?.name).toBe('太虚剑魄');
   expect(
     bag()

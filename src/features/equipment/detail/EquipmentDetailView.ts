@@ -3,6 +3,7 @@ import { BETTER_ARROW, WORSE_ARROW } from '#features/equip/view/detailSheet';
 import type { Id } from '#framework/requests/Commands';
 import { GuideTaskModel } from '#main/guides/GuideTaskModel';
 import { followOwned } from '#model/followOwned';
+import { blockTouches } from '#ui/base/blockTouches';
 import { fitScroll } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { EquipmentModule } from '../EquipmentModule';
@@ -26,6 +27,11 @@ const MAX_SECTIONS_HEIGHT = { withButton: 727, without: 827 };
 export class EquipmentDetailView extends EquipmentDetailViewH {
   private soulId: Id = 0;
   private close: (() => void) | undefined;
+
+  /** A tap beside the button must not close the window. */
+  override onInit(): void {
+    blockTouches(this.node, true);
+  }
 
   override regView(): void {
     this.regViewFun(EquipmentModule.ins, EquipmentMsg.EQUIPMENT_LOCK_CHANGE, this.showLock);
