@@ -54,6 +54,6 @@ export function seasonFrom(startTime: number, season: number): GuardActivityVo {
     readyTime: startTime + ready * DAY_MS,
     rewardTime: startTime + reward * DAY_MS,
     endTime: startTime + end * DAY_MS,
-    serverIds: ['s_1', 's_2', 's_3'],
+    serverIds: ['s_3', 's_2', 's_1'],
   };
 }
