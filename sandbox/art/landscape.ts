@@ -87,13 +87,18 @@ export function banner(name: string): Picture {
   const color = BANNER_COLORS[name.slice(name.lastIndexOf('_') + 1)] ?? Ink.night;
   const mist = mix(color, '#f6d9a0', 0.3);
   const air = { sky: mix(color, Ink.ink, 0.45), mist, ink: mix(color, '#0c0a10', 0.85), disc: 'none' };
+  return framed(brush, size, () => landOf(name)(brush, air, size.width, size.height).body);
+}
+
+/** What lies in the frame that all banners have. */
+export function framed(brush: Brush, size: Pick<Picture, 'width' | 'height'>, paint: () => string): Picture {
   const edge = brush.box(5, 5, size.width - 10, size.height - 10, 12);
   const rim = brush.box(13, 13, size.width - 26, size.height - 26, 7);
   return {
     ...size,
     body:
       `<defs>${roughEdge('r', size, brush, 3)}<clipPath id="c"><path d="${edge}"/></clipPath></defs>` +
-      `<g clip-path="url(#c)">${landOf(name)(brush, air, size.width, size.height).body}</g>` +
+      `<g clip-path="url(#c)">${paint()}</g>` +
       `<g filter="url(#r)">${line(edge, Ink.ink, 6)}${line(rim, Ink.gold, 1.8, 0.85)}</g>`,
   };
 }

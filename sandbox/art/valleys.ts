@@ -1,4 +1,5 @@
 import { Brush } from './Brush';
+import { framed } from './landscape';
 import { fill, gradient, inked, line, type Picture } from './Picture';
 import { Ink, mix } from './palette';
 
@@ -88,11 +89,16 @@ export function valleyMap(number: number): Picture {
 }
 
 /** The gate between its cliffs, from near by. */
-export function valleyBanner(number: number, height = 224): Picture {
+export function valleyGate(number: number, height = 224): Picture {
   const { body } = valleyMap(number);
   return {
     width: 624,
     height,
     body: `<svg width="624" height="${height}" viewBox="0 ${104 + (224 - height) / 4} 640 ${(height * 640) / 624}">${body}</svg>`,
   };
+}
+
+export function valleyBanner(number: number): Picture {
+  const { body, ...size } = valleyGate(number);
+  return framed(new Brush(`valley banner${number}`), size, () => body);
 }

@@ -1,5 +1,5 @@
 import { CHAPTERS } from '#sandbox/tables/evilValley/valley';
-import { valleyBanner, valleyMap } from '../valleys';
+import { valleyBanner, valleyGate, valleyMap } from '../valleys';
 
 export default {
   ...Object.fromEntries(
@@ -9,5 +9,5 @@ export default {
     ]),
   ),
   /** Behind the portrait of an enemy. */
-  evil_valley_den: () => valleyBanner(4, 374),
+  evil_valley_den: () => valleyGate(4, 374),
 };

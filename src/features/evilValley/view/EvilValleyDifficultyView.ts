@@ -33,7 +33,7 @@ const EvilValleyChapterListItemH = bind(
   CBaseView,
   {
     bannerImg: image('', { x: 0, y: 0, ...SIZE }),
-    maskBox: image('ui_shade', { x: 0, y: 0, ...SIZE, stretch: true, alpha: 0.4 }),
+    maskBox: image('ui_shade', { x: 0, y: 0, w: SIZE.w - 16, h: SIZE.h - 16, stretch: true, alpha: 0.4 }),
     chapterNameTF: title('', { wleft: 24, wtop: 16, align: 'left', stroke: Look.ink }),
     starBox: row(
       { wright: 24, wtop: 20, h: 40, gap: 8, live: true },
