@@ -11,15 +11,29 @@ import { bind } from '#ui/layout/bind';
 import { image, view } from '#ui/layout/pieces';
 
 const MEDALS = 3;
+const HEIGHT = 144;
+const STRIP_WIDTH = 344;
 
-const BodbidHarmaTralRankRewItemH = bind(RankLine, {
-  rankImg: image('', { x: RankColumn.rank, y: 0, w: 80, h: 80 }),
-  rewardStrip: view(() => RewardStrip, { x: 146, y: 0, w: 264 }),
-});
+const BodbidHarmaTralRankRewItemH = bind(
+  RankLine,
+  {
+    rankImg: image('', { x: RankColumn.rank, y: 0, w: 80, h: 80 }),
+    rewardStrip: view(() => RewardStrip, { x: RankColumn.name + STRIP_WIDTH / 2, y: -18, w: STRIP_WIDTH }),
+  },
+  { h: HEIGHT },
+);
 
 /** A player of the trial, and what the place earns. */
 @component('BodbidHarmaTralRankRewItem')
 export class BodbidHarmaTralRankRewItem extends BodbidHarmaTralRankRewItemH {
+  /** The name and how far the player came share a line above the rewards: a long name has no room beside them. */
+  override onInit(): void {
+    this.bgImg.h = HEIGHT;
+    this.nameTF.y = this.areaTF.y = 44;
+    this.areaTF.align = 'right';
+    this.areaTF.x = RankColumn.name + STRIP_WIDTH - this.areaTF.w;
+  }
+
   setData(entry: RankEntry): void {
     this.showEntry(entry, RankingModule.ins.getPlayerVo(entry));
   }
@@ -39,9 +53,9 @@ export class BodbidHarmaTralRankRewItem extends BodbidHarmaTralRankRewItemH {
 @component('BodbidHarmaTralRankRewSelfRewardView')
 export class BodbidHarmaTralRankRewSelfRewardView extends BodbidHarmaTralRankRewItem {
   override onInit(): void {
+    super.onInit();
     this.bgImg.skin = OWN_LINE;
-    this.avatar.x = RankColumn.rank;
-    this.nameTF.x = this.areaTF.x = RankColumn.rank + 52;
+    this.avatar.x = (RankColumn.rank + this.avatar.x) / 2;
   }
 
   override setData(own: RankEntry | undefined): void {

@@ -12,7 +12,7 @@ import { BodbidHarmaTralRankRewItem, BodbidHarmaTralRankRewSelfRewardView } from
 const BodbidHarmaTralRankRewWinH = bind(CBaseWin, {
   titleTF: title('闯阵群英'),
   descTF: label('名次越前，奖励越厚', { size: TypeSize.small, color: Look.fadedInk }),
-  rankRewardList: list(() => BodbidHarmaTralRankRewItem, { h: 800, gap: 4, empty: '榜上尚有空位，静候少侠' }),
+  rankRewardList: list(() => BodbidHarmaTralRankRewItem, { h: 760, gap: 4, empty: '榜上尚有空位，静候少侠' }),
   selfView: view(() => BodbidHarmaTralRankRewSelfRewardView),
 });
 
