@@ -12,10 +12,10 @@ import { closeWithRound } from './closeWithRound';
 const CorpsMatchReportLineH = bind(
   CBaseView,
   {
-    timeTF: label('', { x: -256, y: 28, w: 512, size: TypeSize.small, color: Look.fadedInk, align: 'left' }),
-    descTF: richText('', { x: 0, y: -16, w: 512, align: 'left' }),
+    timeTF: label('', { x: -256, y: 36, w: 512, size: TypeSize.small, color: Look.fadedInk, align: 'left' }),
+    descTF: richText('', { x: -256, y: -14, w: 512, anchorX: 0, align: 'left' }),
   },
-  { frame: 'card', w: 560, h: 120 },
+  { frame: 'card', w: 560, h: 128 },
 );
 
 /** An attack of the round, by either guild. */
