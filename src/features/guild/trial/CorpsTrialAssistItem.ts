@@ -14,7 +14,7 @@ import { CorpsTrialNetCmd } from './CorpsTrialNetCmd';
 import type { TrialMember } from './records';
 
 const CorpsTrialAssistItemH = bind(CorpsMemberRow, {
-  boundaryImg: image('', { x: 96, y: 32, scale: 0.56 }),
+  boundaryImg: image('', { x: 80, y: 0, scale: 0.56 }),
   assistBtn: button('救援', { x: 208, y: -28, w: 128, h: 64 }),
 });
 
