@@ -57,8 +57,8 @@ export const CutAKnifeWinH = bind(CBaseWin, {
         { w: 264, main: true },
         {
           iconSpine: spine('anniu', { x: 0, y: 0, scale: 0.7, play: 'loop', loop: true }),
-          shareTF: label('分享', { x: 0, y: 14, size: TypeSize.large, color: Look.paper }),
-          inviteTF: label('邀请砍价', { x: 0, y: -18, size: TypeSize.small, color: Look.paper }),
+          shareTF: label('分享', { x: 0, y: 12, color: Look.paper }),
+          inviteTF: label('邀请砍价', { x: 0, y: -15, size: TypeSize.small, color: Look.paper }),
         },
       ),
     },

@@ -10,8 +10,8 @@ import { image, label, view } from '#ui/layout/pieces';
 const CartGradeRowH = bind(
   CBaseView,
   {
-    iconImg: image('', { x: -200, y: 17, w: 98, h: 70 }),
-    nameTF: label('', { x: -200, y: -32, w: 152, size: TypeSize.small }),
+    iconImg: image('', { x: -200, y: 16, w: 84, h: 60 }),
+    nameTF: label('', { x: -200, y: -28, w: 152, size: TypeSize.small }),
     rewardList: view(() => RewardStrip, { x: 84, y: 0, w: 376 }),
     chosenImg: image(LookPicture.selected, { x: 0, y: 0, w: 568, h: 120, stretch: true }),
   },

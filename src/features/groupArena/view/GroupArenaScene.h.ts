@@ -54,12 +54,12 @@ export const GroupArenaSceneH = bind(CBaseScene, {
     flow: 'row',
     gap: 12,
     wcenterX: 0,
-    wbottom: 540,
+    wbottom: 544,
     w: 688,
     h: 472,
   }),
   attemptBox: row(
-    { wcenterX: 0, wbottom: 452, w: 688, h: 80, gap: 8 },
+    { wcenterX: 0, wbottom: 460, w: 688, h: 80, gap: 8 },
     {
       attemptsLine: view(() => AttemptsLine, { w: 280 }),
       refreshBtn: button('换一批', { w: 152, h: 72 }),
@@ -74,7 +74,7 @@ export const GroupArenaSceneH = bind(CBaseScene, {
   ),
   sheetBox: backed(
     column(
-      { wcenterX: 0, wbottom: 160, w: 688, h: 284, gap: 8, pad: [24, 32, 16, 32] },
+      { wcenterX: 0, wbottom: 152, w: 688, h: 304, gap: 8, pad: [32, 32, 24, 32] },
       {
         ownBox: row(
           { w: INNER, h: 76, gap: 16, justify: 'start' },

@@ -14,7 +14,7 @@ export const CorpsDonateWinH = bind(
     titleTF: title('捐献'),
     levelBox: backed(
       box(
-        { w: 560, h: 96 },
+        { w: 560, h: 112 },
         {
           corpsLvTF: label('', { x: -252, y: 20, w: 152, align: 'left', size: TypeSize.large, color: Look.cinnabar }),
           levelHintTF: label('建设可提升帮派等级', {

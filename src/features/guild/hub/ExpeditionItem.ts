@@ -9,21 +9,26 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { redPoint } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
 import { Look, ON_PICTURE } from '#ui/layout/look';
-import { countdown, image, label, title, view } from '#ui/layout/pieces';
+import { column, countdown, image, label, title, view } from '#ui/layout/pieces';
 import { ExpeditionMgr } from '../hall/ExpeditionMgr';
 import { CorpsGatherBtn } from '../notice/CorpsGatherBtn';
 
 const SIZE = { w: 560, h: 152 };
-const LINE = { x: -120, y: -36, w: 264, align: 'left', ...ON_PICTURE } as const;
+const LINE = { w: 264, align: 'left', ...ON_PICTURE } as const;
 
 const ExpeditionItemH = bind(
   CBaseView,
   {
     bgImg: image('', { x: 0, y: 0, ...SIZE }),
     emblemImg: image('', { x: -204, y: 0, w: 112, h: 112 }),
-    titleTF: title('', { x: -120, y: 24, w: 264, align: 'left', color: BANNER_GOLD, stroke: Look.ink }),
-    infoTF: label('', LINE),
-    timeTF: countdown('$1', { ...LINE, wrap: true }),
+    textBox: column(
+      { x: 12, y: 0, w: 264, h: 120, gap: 4, justify: 'center', align: 'start', live: true },
+      {
+        titleTF: title('', { w: 264, align: 'left', color: BANNER_GOLD, stroke: Look.ink }),
+        infoTF: label('', LINE),
+        timeTF: countdown('$1', { ...LINE, wrap: true }),
+      },
+    ),
     gatherView: view(() => CorpsGatherBtn, { x: 176, y: 0 }),
     redPoint: redPoint(),
   },
@@ -67,6 +72,8 @@ export class ExpeditionItem extends ExpeditionItemH {
     this.timeTF.set(end, () => this.draw());
     const reason = isAllowed ? conditionDesc?.() : ConditionMgr.conditionDesc(row.conditionID);
     this.infoTF.text = isOpen || end > 0 ? '' : (reason ?? '');
+    this.infoTF.visible = this.infoTF.text !== '';
+    this.timeTF.visible = end > 0;
   }
 
   private enter(): void {

@@ -15,13 +15,13 @@ export const SeekwayAttackViewH = bind(CBaseView, {
     flow: 'row',
     gap: 12,
     wcenterX: 0,
-    wbottom: 396,
+    wbottom: 392,
     w: 688,
     h: 472,
   }),
   emptyTF: label('对手还在路上，换一批试试', { ...ON_PICTURE, wcenterX: 0, wbottom: 600, size: TypeSize.large }),
   stateBox: row(
-    { wcenterX: 0, wbottom: 304, w: 688, h: 80, gap: 8 },
+    { wcenterX: 0, wbottom: 308, w: 688, h: 80, gap: 8 },
     {
       attemptsLine: view(() => AttemptsLine, { w: 280 }),
       refreshBtn: button('换一批', { w: 152, h: 72 }),
@@ -36,7 +36,7 @@ export const SeekwayAttackViewH = bind(CBaseView, {
   ),
   sheetBox: backed(
     column(
-      { wcenterX: 0, wbottom: 8, w: 688, h: 288, gap: 8, pad: [24, 32, 16, 32] },
+      { wcenterX: 0, wbottom: 0, w: 688, h: 304, gap: 8, pad: [32, 32, 24, 32] },
       {
         ownBox: row(
           { w: 624, h: 80, gap: 16, justify: 'start' },

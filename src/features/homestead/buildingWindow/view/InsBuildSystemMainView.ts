@@ -22,7 +22,7 @@ import { InsBuildSystemSettledView } from './InsBuildSystemSettledView';
 import { InsBuildSystemUpgradView } from './InsBuildSystemUpgradView';
 
 const PLACE_SCALE = 0.85;
-const STAGE = { fill: true, h: 168 } as const;
+const STAGE = { fill: true, h: 176 } as const;
 
 const InsBuildSystemMainViewH = bind(
   CBaseView,
@@ -32,7 +32,7 @@ const InsBuildSystemMainViewH = bind(
       placeBox: repeat(() => InsBuildSystemSettledPlayerStateItem, {
         flow: 'row',
         x: 0,
-        y: 12,
+        y: 16,
         w: 624,
         h: STAGE.h,
         gap: -16,

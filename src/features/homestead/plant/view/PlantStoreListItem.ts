@@ -8,7 +8,7 @@ import { label, view } from '#ui/layout/pieces';
 
 const PlantStoreListItemH = bind(
   CBaseView,
-  { rewItem: view(() => RewardCell, { x: 0, y: 20 }), nameTF: label('', { x: 0, y: -60, w: 136 }) },
+  { rewItem: view(() => RewardCell, { x: 0, y: 20 }), nameTF: label('', { x: 0, y: -54, w: 112 }) },
   { frame: 'card', w: 136, h: 168 },
 );
 

@@ -25,7 +25,7 @@ const MartialArtsZhaoshiViewH = bind(
       { gap: 0 },
       {
         attrTitleTF: label('总加成：', { w: 96, color: Look.cinnabar }),
-        attrPanel: view(() => BonusGrid, { h: 104 }),
+        attrPanel: view(() => BonusGrid),
       },
     ),
     list: list(() => MartialArtsZhaoshiNewHandbookItem, { grid: true, empty: '没有这个品质的心法' }),

@@ -39,7 +39,7 @@ export const MartialArtsZhaoshiWinH = bind(CBaseWin, {
       noWearTF: label('未穿戴', { x: 208, y: 0, color: Look.fadedInk, visible: false }),
     },
   ),
-  attrPanel: view(() => BonusGrid, { w: WIDTH, h: 104 }),
+  attrPanel: view(() => BonusGrid, { w: WIDTH }),
   skillPanel: scroll(
     { h: 144, gap: 8, pad: [0, 24, 0, 24], align: 'start', live: true },
     {

@@ -10,16 +10,16 @@ import { PetDungeonModule } from '../../PetDungeonModule';
 const PetDungeonTalentItemH = bind(
   CBaseView,
   {
-    kImg: image(LookPicture.card, { x: 0, y: 0, w: 188, h: 232, stretch: true }),
+    kImg: image(LookPicture.card, { x: 0, y: 0, w: 188, h: 256, stretch: true }),
     attrImg: image('', { w: 72, h: 72 }),
     attrNameTF: label('', { w: 160, color: Look.fadedInk }),
     valueTF: label('', { w: 160, size: TypeSize.large, color: Look.jade }),
     levelTF: label('', { size: TypeSize.small, color: Look.fadedInk }),
     costItem: view(() => CostItemComp),
     redImg: redDot({ wtop: 4, wright: 4 }),
-    limitImg: image('seal_满级', { x: 56, y: 80, w: 56, h: 56 }),
+    limitImg: image('seal_满级', { x: 56, y: 88, w: 56, h: 56 }),
   },
-  { w: 188, h: 232, gap: 4 },
+  { w: 188, h: 256, gap: 4 },
 );
 
 /** An attribute as it is raised now. A tap raises it once more. */
