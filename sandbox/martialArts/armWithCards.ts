@@ -9,7 +9,7 @@ import { MartialArtsZhaoShiStageConfigLO } from '#tables/martialArts/MartialArts
 import { addAttrs } from '../battles/addAttrs';
 import type { Fighter } from '../battles/heroFighter';
 import { findCard, type School } from './cards';
-import { campLevelOf, featuresOf, masteriesOf, reachedTiersOf, resonancesOf } from './schoolAttrs';
+import { atSharedLevel, campLevelOf, featuresOf, masteriesOf, reachedTiersOf, resonancesOf } from './schoolAttrs';
 
 /** Who has no footwork has no normal attack from it. */
 const BARE_ATTACK = 'DAO_NORMAL';
@@ -28,7 +28,7 @@ export function armWithCards(school: School, fighter: Fighter): void {
       ...SHMonsterFighterBuilder.ins.buildBattleSkill(star, art, Number(slotId), undefined),
       ...learn(fighter, [...skillsOf(school, card), art?.skillTag2Lv]),
       id,
-      level: card.level,
+      level: atSharedLevel(school, card, main.unitModelInfo.level ?? 1).level,
       campId: camp?.baseId ?? -1,
       campLevel: camp?.level ?? -1,
     };

@@ -49,7 +49,8 @@ export function ownFightOf(school: School, cardId: number, playerLevel: number):
   return SHMonsterFighterBuilder.ins.calFight(playerLevel, sums);
 }
 
-function atSharedLevel(school: School, card: CardRecord, playerLevel: number): CardRecord {
+/** A card below the level that the best five share fights as if it had that level. */
+export function atSharedLevel(school: School, card: CardRecord, playerLevel: number): CardRecord {
   const shared = playerLevel >= TOGETHER_OPEN_LEVEL && !isAssist(card) ? togetherLevel(school) : 1;
   return { ...card, level: Math.max(card.level, shared) };
 }

@@ -55,6 +55,7 @@ test('a veteran fills lineups, exchanges roles, swaps and resets them, and the s
 
   await tapAndWait('阵容贰', 'mainList/LineupMAItem#1');
   expect(tips.toasts).toEqual(['已在其他阵容上阵']);
+  expect(game.text('board/maBox1/levelTF'), 'the level that the best cards share with it').toBe('60级');
   await tapAndWait('LineupTabItem#3', 'petList/LineupListItem#1');
   expect(PetModule.ins.getPet(edited(2)?.battlePetId)).toBeDefined();
   await tapAndWait('LineupTabItem#5', 'weaponList/LineupListItem#1');

@@ -1,6 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import type { MartialArtsVoData } from '#features/martialArts/model/MartialArtsVoData';
 import { SMALL_CARD_SIZE as SIZE } from '#features/martialArts/view/cell/cardFace';
+import { drawLevel } from '#features/martialArts/view/cell/drawLevel';
 import { MartialArtsBaseItem } from '#features/martialArts/view/cell/MartialArtsBaseItem';
 import { MartialArtsCreatStarComponent } from '#features/martialArts/view/cell/MartialArtsCreatStarComponent';
 import { CBaseView } from '#ui/base/CBaseView';
@@ -37,7 +38,7 @@ export class LineupMASlotItem extends LineupMASlotItemH {
     this.box.visible = !!card;
     if (!card) return;
     this.baseBox.setData(card);
-    this.levelTF.text = `${card.level}级`;
+    drawLevel(this.levelTF, card.effectiveLevel, card.canTogetherLevel);
     MartialArtsCreatStarComponent.creatStar(this.starBox, card.star, CARD_STAR_SCALE);
   }
 
