@@ -2,6 +2,7 @@ import { Host } from '#engine/host/Host';
 import { App } from '#framework/App';
 import type { STween } from '#framework/core/STween';
 import { growWithScreen } from '../frames/growWithScreen';
+import { LayerMgr } from '../layers/LayerMgr';
 import { ModalLayer } from '../layers/ModalLayer';
 import { blockTouches } from './blockTouches';
 import { CBasePanel } from './CBasePanel';
@@ -26,6 +27,16 @@ export class CBaseWin extends CBasePanel {
     this.#move(OPEN, done);
   }
 
+  override showPanel(): void {
+    super.showPanel();
+    this.#fitScreen();
+    App.gui.on(LayerMgr.RESIZE, this, this.#fitScreen);
+  }
+
+  override hidePanel(): void {
+    App.gui.off(LayerMgr.RESIZE, this, this.#fitScreen);
+  }
+
   /** Takes over from an opening that is still on its way. */
   override closeStartAnima(done: () => void): void {
     this.#move(CLOSE, done);
@@ -35,8 +46,11 @@ export class CBaseWin extends CBasePanel {
     this.node.anchor(0.5, 0.5);
     this.node.wcenterX = 0;
     this.node.wcenterY = 0;
-    growWithScreen(this.node);
     blockTouches(this.node, this.stopPropagation);
+  }
+
+  #fitScreen(): void {
+    growWithScreen(this.node);
   }
 
   #move({ from, to, ms, ease }: typeof OPEN | typeof CLOSE, done: () => void): void {

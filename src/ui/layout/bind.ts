@@ -43,6 +43,8 @@ const LONG_LIST = 360;
 const layouts = new Map<AnyClass, Layout>();
 const prefabs = new Map<ComponentClass, Prefab>();
 const partOfView = new WeakMap<Node, Part>();
+/** The long lists that got more room, and the boxes for views to come: by now these have their view. */
+const roomy = new WeakSet<Node>();
 
 /**
  * A view's base class with one typed field for every element of its layout. The fields are filled
@@ -111,7 +113,10 @@ export function arrangeView(node: Node): void {
   if (part) arrangeAgain(part);
 }
 
-/** Makes a view higher, with the boxes and views down to the long list in it. Without one it stays as it is. */
+/**
+ * Makes a view higher, with the boxes and views down to the long list in it. Without one it stays as it is. A negative
+ * room takes back what it got.
+ */
 export function giveRoom(node: Node, room: number): void {
   const part = partOfView.get(node);
   if (part) heighten(part, room);
@@ -120,12 +125,13 @@ export function giveRoom(node: Node, room: number): void {
 function heighten(part: Part, room: number): boolean {
   const own = partOfView.get(part.node) ?? part;
   const { node, box, parts } = own;
-  const isLong = hasLongList(part);
+  const isLong = roomy.has(node) || hasLongList(part);
   // What stands at a height of its own would be out of place.
   if (!isLong && parts.some(({ place }) => !!place.y)) return false;
   // The first of a column takes it all; what stands side by side grows together.
   const isColumn = box instanceof FlowBox && box.kind === 'column';
   if (!isLong && !(isColumn ? parts.some(by(room)) : parts.filter(by(room)).length > 0)) return false;
+  if (isLong) roomy.add(node);
   node.h += room;
   arrangeAgain(own);
   return true;

@@ -1,0 +1,43 @@
+import { expect, test } from 'vitest';
+import { GameScreen } from '#engine/camera/GameScreen';
+import { component } from '#engine/scene/ClassRegistry';
+import { Node } from '#engine/scene/Node';
+import { App } from '#framework/App';
+import { AppInfo } from '#framework/device/AppInfo';
+import { frames, ms, startGui } from '#test/startGui';
+import { bind } from '../layout/bind';
+import { box } from '../layout/pieces';
+import { CBaseWin } from './CBaseWin';
+
+/** With room for the view of a tab. */
+@component('HighTestWin')
+class HighWin extends bind(CBaseWin, { viewBox: box({ grow: true, fill: true }) }, { h: 960, frame: 'none' }) {
+  override onInit(): void {
+    this.viewBox.addChildLast(new Node());
+  }
+}
+
+test('a window is higher on a high screen, and fits the lower one of an unfolded phone, open or opened again', () => {
+  startGui();
+  const unfold = (width: number, height: number) => {
+    GameScreen.setWindow(width, height);
+    App.appInfo.event(AppInfo.ONSCREENRESIZE);
+  };
+  const heightWhenOpened = () => {
+    HighWin.openUI();
+    frames(3);
+    return App.gui.getUI(HighWin)?.node.h;
+  };
+  unfold(904, 2316);
+  expect(heightWhenOpened()).toBeGreaterThan(1280);
+  unfold(1812, 2176);
+  expect(App.gui.getUI(HighWin)?.node.h).toBe(960);
+  HighWin.closeUI();
+  ms(500);
+  unfold(904, 2316);
+  expect(heightWhenOpened()).toBeGreaterThan(1280);
+  HighWin.closeUI();
+  ms(500);
+  unfold(1812, 2176);
+  expect(heightWhenOpened()).toBe(960);
+});
