@@ -37,9 +37,14 @@ export async function startScreen(parent: HTMLElement): Promise<HTMLCanvasElemen
   }
   HostImage.upload = (bitmap) => Drawing.ins.backend?.upload?.(bitmap);
   watchPicture(canvas, atlas);
-  new ResizeObserver(() => {
+  const resize = () => {
     if (fitCanvas(canvas)) Director.ins.event(Director.EVENT_RESIZE);
-  }).observe(canvas);
+  };
+  new ResizeObserver(resize).observe(canvas);
+  // No observer hears of a window that keeps its size on a screen with finer pixels.
+  Director.ins.onPhase('input', () => {
+    if (pixelRatio() !== GameScreen.pixelRatio) resize();
+  });
   document.addEventListener('visibilitychange', () => {
     // Some devices forget the picture of a page that is hidden.
     Node.hasChanged = true;
@@ -49,9 +54,13 @@ export async function startScreen(parent: HTMLElement): Promise<HTMLCanvasElemen
   return canvas;
 }
 
+function pixelRatio(): number {
+  return Math.min(window.devicePixelRatio || 1, MAX_PIXEL_RATIO);
+}
+
 /** Takes over the size that the page gives the canvas; false when it has not changed. */
 function fitCanvas(canvas: HTMLCanvasElement): boolean {
-  const ratio = Math.min(window.devicePixelRatio || 1, MAX_PIXEL_RATIO);
+  const ratio = pixelRatio();
   const width = Math.max(1, Math.round(canvas.clientWidth * ratio));
   const height = Math.max(1, Math.round(canvas.clientHeight * ratio));
   if (width === GameScreen.width && height === GameScreen.height && ratio === GameScreen.pixelRatio) return false;
