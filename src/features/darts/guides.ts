@@ -77,7 +77,10 @@ export class DartsLotteryBackGuide extends TipGuide {
 
   override addStepRun(): void {
     const odds = (hub: LotteryEnterScene) => (hub.isDrawing ? null : hub.selectedView(DartsLotteryView)?.getTipGuide());
-    this.press(LotteryEnterScene, odds, this.window).when(() => true);
+    this.homeToFree().when(() => !this.checkOpen(LotteryEnterScene));
+    this.lottery(LotteryEnterScene);
+    this.tab(LotteryEnterScene, UiId.WEAPON_LOTTERY);
+    this.press(LotteryEnterScene, odds, this.window);
   }
 }
 

@@ -82,6 +82,8 @@ test('the main guide waits for its plot, follows the player forwards and back, a
   await handOn('BoundaryWin/closeBtn');
   game.tap('BoundaryWin/closeBtn');
   await handOn('taskBarView/clickBox');
+  game.tap('cultivateBtn');
+  await handOn('homeBtn');
 });
 
 test('while a reward waits, the hand leads out of a window, but leaves a question to the player', async () => {
@@ -96,6 +98,15 @@ test('while a reward waits, the hand leads out of a window, but leaves a questio
   game.tap('ConfirmWin/取消');
   await handOn('BackpackWin/closeBtn');
 });
+
+test.each(['MartialArtsZhaoshiLotteryGuide', 'DartsLotteryBackGuide'])(
+  '%s leads home whoever has gone elsewhere',
+  async (template) => {
+    await openAsVeteran(UiId.CULTIVATE_ENTER);
+    runGuide(template);
+    await handOn('homeBtn');
+  },
+);
 
 test.each([
   ['TrialTowerBattleGuide', UiId.GAMEPLAY_LIST, 0, 100],

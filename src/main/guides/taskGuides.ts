@@ -116,10 +116,9 @@ export class BoundaryBreakGuide extends GuideScript {
   }
 }
 
-/** The realm's window lies over the main screen: there is no way home to show. */
+/** From the realm's window back to the task bar. */
 export class BoundaryBreakBackGuide extends GuideScript {
   override addStepRun(): void {
-    this.close(BoundaryWin);
-    this.taskBar();
+    this.backToTaskBar(BoundaryWin);
   }
 }

@@ -16,7 +16,8 @@ export class MartialArtsZhaoshiLotteryGuide extends GuideScript {
     const [uiId = UiId.ZHAOSHI_MODULE_LOTTERY] = this.params;
     const moves = (hub: LotteryEnterScene) => hub.selectedView(ZhaoshiLotteryView);
     const isSwitched = () => ZhaoshiLotteryMgr.ins.isTenLottery === this.isMany;
-    this.lottery(LotteryEnterScene).when(() => this.checkIsCanClickTask());
+    this.homeToFree().when(() => !this.checkOpen(LotteryEnterScene));
+    this.lottery(LotteryEnterScene);
     this.tab(LotteryEnterScene, uiId);
     this.press(LotteryEnterScene, (hub) => moves(hub)?.getTenBtn(), isSwitched);
     this.press(LotteryEnterScene, (hub) => moves(hub)?.getLotteryBtn());
