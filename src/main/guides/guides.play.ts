@@ -14,6 +14,8 @@ import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { reachLevel } from '#test/driver/onServer';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { VList } from '#ui/list/VList';
+import { SkillBuffTips } from '#ui/tips/SkillBuffTips';
+import { TipsMgr } from '#ui/tips/TipsMgr';
 import { ConfirmWin } from '#ui/windows/ConfirmWin';
 import { GuideMgr } from './GuideMgr';
 import { GuideStepVo } from './GuideStepVo';
@@ -97,6 +99,20 @@ test('while a reward waits, the hand leads out of a window, but leaves a questio
   await noHand();
   game.tap('ConfirmWin/取消');
   await handOn('BackpackWin/closeBtn');
+});
+
+test('the hand waits while tips lie over its button', async () => {
+  await game.login();
+  await handOn('taskBarView/clickBox');
+  const button = game.node('taskBarView/clickBox');
+  void TipsMgr.show(button, SkillBuffTips, '内力');
+  await game.untilSeen('SkillBuffTips');
+  const tips = game.node('SkillBuffTips');
+  const { x, y } = tips.parent?.worldToLocal(button.localToWorld({ x: 0, y: 0 })) ?? expect.unreachable();
+  tips.pos(x, y);
+  await noHand();
+  TipsMgr.ins.removeStackOnce();
+  await handOn('taskBarView/clickBox');
 });
 
 test.each(['MartialArtsZhaoshiLotteryGuide', 'DartsLotteryBackGuide'])(

@@ -1,3 +1,4 @@
+import { hitsNode } from '#engine/input/hitTest';
 import { component } from '#engine/scene/ClassRegistry';
 import type { Node, Point } from '#engine/scene/Node';
 import { Label } from '#engine/text/Label';
@@ -5,6 +6,7 @@ import { App } from '#framework/App';
 import { LayerType } from '#ui/layers/LayerType';
 import { ScreenMetrics } from '#ui/layers/ScreenMetrics';
 import { SpineEvent } from '#ui/spine/SpineEvent';
+import { TipsMgr } from '#ui/tips/TipsMgr';
 import { isFoldedAway } from '../../scene/isFoldedAway';
 import { GuideHandItemH } from './GuideHandItem.h';
 
@@ -44,11 +46,14 @@ export class GuideHandItem extends GuideHandItemH {
    */
   setTarget(target: Node | undefined): void {
     const layer = App.gui.getLayerByName(LayerType.GUIDE);
-    this.visible = !!target && !!layer && !isFoldedAway(target);
-    if (!target || !layer) return;
-    if (this.parent !== layer) layer.addChildLast(this);
+    if (!target || !layer) {
+      this.visible = false;
+      return;
+    }
     this.point.x = this.point.y = 0;
     const { x, y } = target.localToGlobal(this.point, layer);
+    this.visible = !isFoldedAway(target) && !isUnderTips(target, layer.localToWorld({ x, y }));
+    if (this.parent !== layer) layer.addChildLast(this);
     this.scaleX = x + layer.w * layer.anchor_X > MIRROR_FROM_X ? -1 : 1;
     this.pos(x, y);
     const isLow = isButton(target);
@@ -64,6 +69,14 @@ export class GuideHandItem extends GuideHandItemH {
     this.spine.angle = isCross ? -UPRIGHT * this.spine.scaleY : 0;
     this.spine.pos(0, isBelow ? lower : upper);
   }
+}
+
+/** Whether tips lie over the place: the hand would point at what they say, or at the way that they offer. */
+function isUnderTips(target: Node, place: Point): boolean {
+  const { tips } = TipsMgr.ins;
+  if (!tips || !hitsNode(tips.node, place)) return false;
+  for (let each = target.parent; each; each = each.parent) if (each === tips.node) return false;
+  return true;
 }
 
 /** Buttons are low, and the greatest are wide as well. A row of a list is wider still. */
