@@ -74,6 +74,16 @@ describe('an attempt at the dark dungeon', () => {
     expect(BattleRoomMgr.ins.getBattleRoom('DARK_SINGLE')).toBeUndefined();
   });
 
+  test('leads back from a locked stage to the open one', async () => {
+    await openEntrance();
+    game.tap('DarkSingleCardItem/第13关');
+    await game.pass(600);
+    game.tap('attackBtn');
+    await game.pass(600);
+    expect(game.sees('exitBtn')).toBe(false);
+    await enter();
+  });
+
   test('counts every second of its clock, also while the battle has nothing to tell', async () => {
     await openEntrance();
     await enter();

@@ -1,6 +1,7 @@
 import { BattleType } from '#battle/sim/data/BattleType';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import type { Button } from '#engine/controls/Button';
+import { TouchInput } from '#engine/input/TouchInput';
 import { component } from '#engine/scene/ClassRegistry';
 import { AdvertisementModule } from '#features/advertisement/AdvertisementModule';
 import { AdvertisementType } from '#features/advertisement/AdvertisementType';
@@ -118,7 +119,15 @@ export class HideSwordScene extends HideSwordSceneH {
     const stage = this.currentSword;
     if (!stage || DarkSingleConfigValueLO.DARK_SINGLE_COST?.isEnough(true, drops.selectMultiple) === false) return;
     if (stage.isUnlock) drops.enter(stage);
-    else App.tips.toast('未解锁');
+    else this.returnToFrontier();
+  }
+
+  /** Whoever has looked ahead doesn't see any more which stage is open. A second tap isn't meant for that one. */
+  private returnToFrontier(): void {
+    App.tips.toast('未解锁');
+    const { frontier } = DarkSingleModule.ins;
+    if (frontier) this.select(frontier);
+    TouchInput.ins.dropSecondTap();
   }
 }
 
