@@ -8,10 +8,12 @@ import { BattleModuleIdx } from '#net/protocol/BattleModuleIdx';
 import { DAY_MS, HOUR_MS, MINUTE_MS } from '#sandbox/game/WorldClock';
 import { ARENA_TRY } from '#sandbox/tables/arena/arena';
 import { finishBattle } from '#test/driver/finishBattle';
+import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { recordTips } from '#test/recordTips';
+import { VList } from '#ui/list/VList';
 import { NXImage } from '#ui/widgets/NXImage';
 import { CrossArenaModule } from './CrossArenaModule';
 
@@ -40,6 +42,14 @@ test('a won attack costs one try, however often it is tapped, and the ranking kn
   expect(model().achievements.dueIds).toEqual([5, 10]);
   await tapAndWait('ArenaOpponentWin/achieveBar/prizeCell#2');
   expect(model().achievements.dueIds).toEqual([5]);
+});
+
+test('the hand comes back to the first opponent, who was scrolled away', async () => {
+  await openAsVeteran('ARENA');
+  await tapAndWait('ArenaScene/attackBtn');
+  game.node('playerList').getComponent(VList)?.scrollBy(0, 200);
+  await followGuide('ArenaBattleGuide', 'ArenaMirrorItem#1/attackBtn');
+  await game.until(() => BattleRoomMgr.ins.isFighting, 'the battle');
 });
 
 test('two quick taps pay for other opponents once', async () => {

@@ -5,6 +5,7 @@ import { GuideTriggerMgr } from '#main/guides/GuideTriggerMgr';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { PlayerMsg } from '#model/player/PlayerMsg';
 import { CrossArenaGlobalSettingLO as Setting } from '#tables/arena/CrossArenaGlobalSettingLO';
+import { itemInSight } from '#ui/list/itemInSight';
 import { ArenaMsg } from '../ArenaMsg';
 import { ArenaNetCmd } from '../ArenaNetCmd';
 import { CrossArenaModule } from '../CrossArenaModule';
@@ -52,7 +53,7 @@ export class ArenaOpponentWin extends ArenaOpponentWinH {
   }
 
   getPlayerBattleBtn() {
-    return this.playerList.getCell(0)?.getComponent(ArenaMirrorItem)?.attackBtn;
+    return itemInSight(this.playerList, 0)?.getComponent(ArenaMirrorItem)?.attackBtn;
   }
 
   getCloseBtn() {
