@@ -44,8 +44,8 @@ export function wayHome(): GuideTarget {
   const cover = panelsOver(bar).filter(takesAllTouches).at(-1);
   if (!cover) return bar.visible ? bar.getHomeBtn() : undefined;
   if (isQuestion(cover)) return undefined;
-  const closeBtn = firstShown(cover.node, 'closeBtn');
-  return closeBtn?.getComponent(Button) ? closeBtn : undefined;
+  const cross = firstShown(cover.node, 'closeBtn') ?? firstShown(cover.node, 'quitBtn');
+  return cross?.getComponent(Button) ? cross : undefined;
 }
 
 function isQuestion(panel: CBasePanel): boolean {

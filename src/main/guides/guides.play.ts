@@ -99,6 +99,9 @@ test('while a reward waits, the hand leads out of a window, but leaves a questio
   await noHand();
   game.tap('ConfirmWin/取消');
   await handOn('BackpackWin/closeBtn');
+  game.tap('BackpackWin/closeBtn');
+  await game.open(UiId.TEAM_DUNGEON);
+  await handOn('TeamDungeonScene/quitBtn');
 });
 
 test('the hand waits while tips lie over its button', async () => {

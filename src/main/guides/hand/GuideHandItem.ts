@@ -57,7 +57,7 @@ export class GuideHandItem extends GuideHandItemH {
     this.scaleX = x + layer.w * layer.anchor_X > MIRROR_FROM_X ? -1 : 1;
     this.pos(x, y);
     const isLow = isButton(target);
-    const isCross = target.name === 'closeBtn';
+    const isCross = target.name === 'closeBtn' || target.name === 'quitBtn';
     const { lower, upper } = isLow ? edges(target, isCross ? REACH_TO_CROSS : REACH) : middle(target);
     // On a tall phone the finger may lie over what the layers leave free.
     const room = isCross ? FINGER_HEIGHT - ScreenMetrics.UISafeBottom : HAND_HEIGHT;
