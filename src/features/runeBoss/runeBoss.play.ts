@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { BattleConst } from '#battle/sim/data/BattleConst';
+import { ScrollView } from '#engine/controls/ScrollView';
 import { HOUR_MS } from '#framework/core/durations';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { BattleModuleIdx as Battle } from '#net/protocol/BattleModuleIdx';
@@ -129,6 +130,11 @@ test('the hand leads to the attack, and to what its damage has earned', async ()
   await game.login({ stages: ['veteran'] });
   await game.pass(1000);
   const way = ['gameplayBtn', 'GameplayListScene/itemFive', 'RuneBossSelectScene/challengeBtn'];
-  await followGuide('RuneBossDrawRewardGuide', ...way, 'RuneBossScene/MilestoneMarker#1/prizeCell');
+  await followGuide('RuneBossDrawRewardGuide', ...way);
+  // Who looks at the last rewards is led back to the first.
+  await game.untilSeen('GuideHandItem');
+  game.node('RuneBossScene/trackBox/panel').getComponent(ScrollView)?.scrollBy(1000, 0);
+  await game.untilGone('GuideHandItem');
+  await followGuide('RuneBossDrawRewardGuide', 'RuneBossScene/MilestoneMarker#1/prizeCell');
   await game.closeRewards();
 });

@@ -1,5 +1,6 @@
 import { isLookedThrough } from '#engine/controls/Scroller';
-import { toNode } from '#engine/scene/Node';
+import { ScrollView } from '#engine/controls/ScrollView';
+import { type Node, toNode } from '#engine/scene/Node';
 import type { Listener } from '#framework/core/Listener';
 import { UiId } from '#framework/UiId';
 import type { CBasePanel } from '#ui/base/CBasePanel';
@@ -44,7 +45,10 @@ export class GuideScript extends BaseGuide {
     const targetIfPossible = () => {
       const found = this.canBeDone() ? target() : undefined;
       // Whoever looks around in a list or on a map needs no hand in it.
-      if (found && !isLookedThrough(toNode(found))) return found;
+      if (found && !isLookedThrough(toNode(found))) {
+        bringIntoSight(toNode(found));
+        return found;
+      }
       // What is missing may come from anywhere: a battle, another player, or the time.
       this.timer.once(REST_MS, this, this.checkRun);
       return undefined;
@@ -177,5 +181,13 @@ export class GuideScript extends BaseGuide {
   private testOf(until: Until): GuideTest {
     if (isPanel(until)) return () => this.checkOpen(until);
     return typeof until === 'function' ? until : () => this.checkOpenOrList(until);
+  }
+}
+
+/** What a player has scrolled away, or a panel's edge cuts off. */
+function bringIntoSight(node: Node): void {
+  for (let { parent } = node; parent; { parent } = parent) {
+    const panel = parent.getComponent(ScrollView);
+    if (panel && !panel.isScrolling) panel.scrollIntoView(node);
   }
 }
