@@ -64,10 +64,16 @@ export class GuideHandler {
 
   upPosition(): void {
     const { target } = this;
-    if (target?.isValid) this.hand?.setTarget(target);
-    else this.visible = false;
+    if (!target?.isValid) this.visible = false;
+    else if (target.activeInHierarchy) this.hand?.setTarget(target);
+    // A list that takes new data shows its cells again by the end of the frame.
+    else App.timer.frameOnce(1, this, this.placeHand);
     // A list that is scrolled uses its cells for other rows.
     if (target && (!target.activeInHierarchy || isLookedThrough(target))) GuideMgr.ins.upDis();
+  }
+
+  private placeHand(): void {
+    if (this.target?.isValid) this.hand?.setTarget(this.target);
   }
 
   /** Presses the target as a finger would. */
