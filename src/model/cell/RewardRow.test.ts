@@ -16,13 +16,13 @@ test('many rewards take more lines, or get smaller where the layout has room for
   await useSampleTables();
   const { placedBox, grownBox } = createView(TwoRows);
   const linesAndEnds = [placedBox, grownBox].map((box) => {
-    box.array = Array.from({ length: 7 }, () => ({ type: 'CURRENCY', code: 0, amount: 1 }));
+    box.array = Array.from({ length: 40 }, () => ({ type: 'CURRENCY', code: 0, amount: 1 }));
     const cells = box.node.children;
     const end = Math.max(...cells.map(({ x, w, scaleX }) => x + (w * scaleX) / 2));
     return [new Set(cells.map(({ y }) => y)).size, Math.round(end)];
   });
   expect(linesAndEnds).toEqual([
     [1, 232],
-    [3, 181],
+    [14, 181],
   ]);
 });

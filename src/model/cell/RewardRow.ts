@@ -13,24 +13,28 @@ export const CELL_SIZE = 110;
 @component('RewardRow')
 export class RewardRow extends CBaseView {
   hasNames = false;
+  /** Between two cells of full size. */
+  gap = 0;
   private readonly cells: RewardCell[] = [];
 
   /** Parsers or records; nothing shows an empty row. */
   set array(rewards: readonly (BaseRewardParser | RewardRecord)[] | null | undefined) {
     const layout = this.getComponent(Layout);
-    const scale = layout?.type === 'horizontal' ? this.scaleToFit(rewards?.length ?? 0, layout.spacingX) : 1;
+    const scale = layout?.type === 'horizontal' ? this.scaleToFit(rewards?.length ?? 0) : 1;
     UIUtil.simpleReuse(this, this.cells, prefabOf(RewardCell), rewards ?? [], (cell: RewardCell) => {
       cell.setData(cell.dataSource);
       cell.scaleXY(scale, scale);
       if (this.hasNames) showPlainName(cell);
     });
+    if (!layout) return;
+    layout.spacingX = scale * this.gap;
     // Whoever fits itself around the row needs its height now.
-    layout?.updateLayout();
+    layout.updateLayout();
   }
 
-  private scaleToFit(count: number, gap: number): number {
-    const room = (this.w + gap) / count - gap;
-    return Math.min(1, room / CELL_SIZE);
+  private scaleToFit(count: number): number {
+    const needed = count * (CELL_SIZE + this.gap) - this.gap;
+    return needed > this.w ? this.w / needed : 1;
   }
 }
 

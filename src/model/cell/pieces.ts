@@ -26,13 +26,12 @@ export function rewardRow(options: RewardRowOptions = {}): Piece<RewardRow> {
     Object.assign(node.addComponent(Layout), {
       type: isOneLine ? 'horizontal' : 'grid',
       resizeMode: isOneLine ? 'none' : 'length',
-      spacingX: hasNames ? 2 * GAP : GAP,
       spacingY: GAP + below,
       paddingBottom: below,
       align: 'center',
       justify: options.justify ?? 'center',
     } satisfies Partial<Layout>);
-    return Object.assign(node.addComponent(RewardRow), { hasNames });
+    return Object.assign(node.addComponent(RewardRow), { hasNames, gap: hasNames ? 2 * GAP : GAP });
   };
   return new Piece(make, { fill: true, ...options });
 }
