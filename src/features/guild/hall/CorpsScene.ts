@@ -62,11 +62,8 @@ export class CorpsScene extends CorpsSceneH {
     this.leafSpine.stopAni();
   }
 
-  /** For guides: the building is brought into sight, unless the player looks around on the map. */
   getFunction(uiId: string): CorpsTabBtnComponent | undefined {
-    const building = this.buildings.find(({ uiid, visible }) => uiid === uiId && visible);
-    if (building && !this.panel.isBrowsed) this.panel.scrollIntoView(building);
-    return building;
+    return this.buildings.find(({ uiid, visible }) => uiid === uiId && visible);
   }
 
   private draw(): void {

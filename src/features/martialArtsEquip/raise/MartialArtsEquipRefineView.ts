@@ -35,9 +35,7 @@ export class MartialArtsEquipRefineView extends MartialArtsEquipRefineViewH {
   /** The plainest item that the player owns. */
   getMinQualityCostItem(): MartialArtsEquipRefineCostItem | undefined {
     this.isGuided = true;
-    const cell = this.costBox.items.find(({ dataSource }) => EquipItems.ins.ownedOf(dataSource) > 0);
-    if (cell && !this.costPanel.isBrowsed) this.costPanel.scrollIntoView(cell);
-    return cell;
+    return this.costBox.items.find(({ dataSource }) => EquipItems.ins.ownedOf(dataSource) > 0);
   }
 
   getCanIsRefine(): boolean {

@@ -16,10 +16,8 @@ export class MartialArtsEquipStageExtraTips extends ChoiceTips {
     App.timer.frameOnce(1, this, () => WindowMgr.ins.eventSelectViewEnd());
   }
 
-  /** For guides: the first thing that the player owns, scrolled into sight. */
+  /** For guides: the first thing that the player owns. */
   getEquipExtraCostItem() {
-    const owned = this.rows.find((row) => row instanceof MartialArtsEquipStageExtraCostItem && row.count > 0);
-    if (owned && !this.panel.isBrowsed) this.panel.scrollIntoView(owned);
-    return owned;
+    return this.rows.find((row) => row instanceof MartialArtsEquipStageExtraCostItem && row.count > 0);
   }
 }
