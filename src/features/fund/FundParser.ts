@@ -74,12 +74,14 @@ export class FundParser extends BaseActivityParser<FundContent> {
     return ConditionMgr.checkShowCondition(this.baseConfigLo?.conditionId) && this.isOpen();
   }
 
-  /** Something is left to draw, now or later. It tests no condition, because those of days ask `isOpen`. */
+  /** Something is left to draw, now or later. */
   checkIsOpen(): boolean {
-    const isLeft = ({ id }: FundLevel) => !this.checkIsGetReward(id) || !this.checkIsGetReward(id, true);
-    // Levels are drawn from the first on, and each condition of a day asks this again.
-    const last = this.rewardLos.at(-1);
-    return !!last && (isLeft(last) || this.rewardLos.some(isLeft));
+    return this.rewardLos.some(({ id }) => !this.checkIsGetReward(id) || !this.checkIsGetReward(id, true));
+  }
+
+  /** Also when all is drawn: levels that count these days stay reached. */
+  override getOpenDay(): number {
+    return this.elapsedDays;
   }
 
   isReached(level: FundLevel): boolean {

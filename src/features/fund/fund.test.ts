@@ -20,12 +20,14 @@ test.each([
   expect(fund?.rewardLos.flatMap((level) => [fund.checkState(level), fund.checkState(level, true)])).toEqual(states);
 });
 
-test('the dot goes out with the last reward of the last fund', () => {
+test('with the last reward of the last fund the dot goes out, and its levels stay drawn', () => {
   holdFunds({ funds: 1, levels: 1, day: 1, content: () => ({ chargeStatus: true }) });
   FundModule.ins.onEnterGame();
   expect(isLit('FUND_1')).toBe(true);
   FundModule.ins.updateReward({ frees: [101], charges: [101] }, 1);
-  expect([isLit('FUND_1'), fundOfActivity(1)?.isOpen()]).toEqual([false, false]);
+  const fund = fundOfActivity(1);
+  expect([isLit('FUND_1'), fund?.isOpen()]).toEqual([false, false]);
+  expect(fund?.rewardLos.map((level) => fund.checkState(level))).toEqual([LevelState.DRAWN]);
 });
 
 test.each([
