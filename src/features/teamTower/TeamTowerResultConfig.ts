@@ -23,7 +23,7 @@ export class TeamTowerResultConfig extends CommonResultConfig {
 
   /** Of the level, whoever has won the last duel. */
   override get isWin(): boolean {
-    return this.fight?.result.win ?? super.isWin;
+    return this.fight ? !!this.fight.result.win : super.isWin;
   }
 
   override isCanNext(answer: (canGoOn: boolean) => void): void {

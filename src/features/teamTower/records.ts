@@ -50,7 +50,7 @@ export interface TowerTeamInfo {
 export interface TowerResult {
   /** Row of `TeamTowerConfigLO`. */
   configId: number;
-  win: boolean;
+  win?: boolean;
   captainId: Id;
   battleReports?: PackedReport[] | null;
 }

@@ -1,9 +1,11 @@
 import { beforeEach, expect, test } from 'vitest';
+import type { BattleReport } from '#battle/view/room/BattleReport';
 import { rows } from '#tables/core/TableWriter';
 import { MartialArtsConfigLO } from '#tables/martialArts/MartialArtsConfigLO';
 import { TeamTowerConfigLO } from '#tables/teamTower/TeamTowerConfigLO';
 import { useTables } from '#test/useTables';
 import { canUp, deploymentOf, getSlot, kindOf } from './lineup/lineupRules';
+import { TeamTowerResultConfig } from './TeamTowerResultConfig';
 import { beginSeason, countVictory, levelAfter, type TowerLevel } from './towerRules';
 
 const level = (id: number, difficulty: number, number: number) => ({ id, difficulty, level: number });
@@ -61,6 +63,13 @@ test('a victory sets the mark, also a lower one; a season keeps the drawn achiev
     helpTimes: 0,
     taskDraws: [],
   });
+});
+
+test('a lost level stays lost for who has only seen a duel that was won', () => {
+  const config = new TeamTowerResultConfig();
+  config.reprot = { battleResult: 'ATTACK' } as BattleReport;
+  config.aditionData = { result: { configId: 11, captainId: 7 } };
+  expect(config.isWin).toBe(false);
 });
 
 /** "7:1" is the art 1 of the player 7. */
