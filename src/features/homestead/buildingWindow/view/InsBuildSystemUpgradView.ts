@@ -141,7 +141,7 @@ export class InsBuildSystemUpgradView extends InsBuildSystemUpgradViewH {
     const isHighest = slot.getState() === HIGHEST;
     const { isAtWork } = this;
     this.unlockTF.text = `解锁${slot.name}`;
-    this.unlockTF.visible = !isBuilt;
+    this.unlockTF.node.visible = !isBuilt;
     this.titleTF.text = isHighest ? '满级效果' : isBuilt ? '升级效果' : '建设效果';
     const next = slot.getLevelLo(slot.level + 1);
     this.effectList.array = isBuilt ? effectChanges(slot.levelLo, next) : effectChanges(slot.levelLo);
