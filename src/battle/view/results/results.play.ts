@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
+import { PlayerModule } from '#model/player/PlayerModule';
 import { duel } from '#test/battle/duel';
 import { game } from '#test/driver/GameDriver';
+import { NXImage } from '#ui/widgets/NXImage';
 import { unpackReport } from '../room/BattleReport';
 import { BattleRoomMgr } from '../room/BattleRoomMgr';
 import { BattleResultRegistry } from './BattleResultRegistry';
@@ -85,6 +87,24 @@ test.each([
   config.redraw();
   expect([...seen, lines[0]?.text].filter((each) => !game.sees(`FigureResultWin/${each}`))).toEqual([]);
   expect(game.sees(unseen)).toBe(false);
+});
+
+test.each([
+  ['beaten off by the player', '对手', '自己', 'DEFEND', 'result_sheng', ''],
+  ['lost as the defender', '对手', '自己', 'ATTACK', 'result_shi', ''],
+  ['between others', '对手', '路人', 'DEFEND', 'result_sheng', '路人获胜'],
+])('a replay of a fight %s says who has won', async (_, attacker, defender, battleResult, sign, winner) => {
+  await game.login();
+  const fighter = (name: string) => ({
+    playerId: name === '自己' ? PlayerModule.ins.vo.id : name,
+    modelInfo: { name },
+  });
+  const battleInitInfo = { type: 'SEEK_WAY', seed: 1, attackerVo: fighter(attacker), defendVo: fighter(defender) };
+  BattleResultRegistry.ins.getTestResult(unpackReport({ battleInitInfo, battleResult })).runResult(() => {}, {});
+  await game.untilSeen('BattleSpineResultWin');
+  await game.pass(500);
+  expect(game.node('BattleSpineResultWin/firstImg').getComponent(NXImage)?.skin).toBe(sign);
+  expect(game.sees(`BattleSpineResultWin/${winner || '获胜'}`)).toBe(!!winner);
 });
 
 test('the totals of martial arts leave out the entry without one, and a side without records has none', () => {
