@@ -1,7 +1,10 @@
 import { expect, test } from 'vitest';
 import { PlayerModule } from '#model/player/PlayerModule';
+import { EffectShowConfigLO } from '#tables/battle/EffectShowConfigLO';
 import { duel } from '#test/battle/duel';
 import { game } from '#test/driver/GameDriver';
+import { BattleBuffDetailView } from '#ui/tips/BattleBuffDetailView';
+import { TipsMgr } from '#ui/tips/TipsMgr';
 import { NXImage } from '#ui/widgets/NXImage';
 import { unpackReport } from '../room/BattleReport';
 import { BattleRoomMgr } from '../room/BattleRoomMgr';
@@ -105,6 +108,15 @@ test.each([
   await game.pass(500);
   expect(game.node('BattleSpineResultWin/firstImg').getComponent(NXImage)?.skin).toBe(sign);
   expect(game.sees(`BattleSpineResultWin/${winner || '获胜'}`)).toBe(!!winner);
+});
+
+test('what explains a buff makes way for the result', async () => {
+  await game.login();
+  await TipsMgr.show(game.node('MainBottomAreaScene'), BattleBuffDetailView, EffectShowConfigLO.getAll()[0]);
+  expect(game.sees('BattleBuffDetailView')).toBe(true);
+  BattleResultRegistry.ins.getTestResult(won('TEST')).runResult(() => {}, {});
+  await game.untilSeen('BattleSpineResultWin');
+  await game.untilGone('BattleBuffDetailView');
 });
 
 test('the totals of martial arts leave out the entry without one, and a side without records has none', () => {

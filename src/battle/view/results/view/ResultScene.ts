@@ -6,6 +6,7 @@ import { LayerType } from '#ui/layers/LayerType';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { bind } from '#ui/layout/bind';
 import { box, image } from '#ui/layout/pieces';
+import { TipsMgr } from '#ui/tips/TipsMgr';
 import type { BaseBattleResultConfig } from '../BaseBattleResultConfig';
 import { BattleDamageWin } from '../statistics/BattleDamageWin';
 import { footnote, shade } from './pieces';
@@ -50,6 +51,8 @@ export class ResultScene extends ResultSceneH {
   override onShow(): void {
     // A level that the reward has brought is announced just where the crest lands.
     FightChangeScene.closeUI();
+    // What explains a buff would lie over the result, and over what follows it.
+    while (TipsMgr.ins.tips) TipsMgr.ins.removeStackOnce();
     App.Tween.to(this.node, { alpha: 1 }, FADE_IN_MS, 'linearNone');
     this.timer.frameLoop(1, this, this.#showFootnote);
   }
