@@ -1,12 +1,13 @@
 import { expect, test } from 'vitest';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { EffectShowConfigLO } from '#tables/battle/EffectShowConfigLO';
-import { duel } from '#test/battle/duel';
+import { duel, melee } from '#test/battle/duel';
 import { game } from '#test/driver/GameDriver';
 import { BattleBuffDetailView } from '#ui/tips/BattleBuffDetailView';
 import { TipsMgr } from '#ui/tips/TipsMgr';
 import { NXImage } from '#ui/widgets/NXImage';
-import { unpackReport } from '../room/BattleReport';
+import { SHBattleRoomMgr } from '../../sim/rooms/SHBattleRoomMgr';
+import { type BattleReport, unpackReport } from '../room/BattleReport';
 import { BattleRoomMgr } from '../room/BattleRoomMgr';
 import { BattleResultRegistry } from './BattleResultRegistry';
 import { CommonResultConfig } from './CommonResultConfig';
@@ -117,6 +118,15 @@ test('what explains a buff makes way for the result', async () => {
   BattleResultRegistry.ins.getTestResult(won('TEST')).runResult(() => {}, {});
   await game.untilSeen('BattleSpineResultWin');
   await game.untilGone('BattleBuffDetailView');
+});
+
+test('a battle of many has statistics, too', async () => {
+  await game.login();
+  const battleInitInfo = melee();
+  const fought = SHBattleRoomMgr.ins.quickBattle(battleInitInfo) as BattleReport;
+  const report = unpackReport({ ...fought, battleInitInfo });
+  const damage = [true, false].map((isSelf) => BattleDamageStatData.creatVo(report, isSelf).maInfo.damage);
+  expect(Math.min(...damage)).toBeGreaterThan(0);
 });
 
 test('the totals of martial arts leave out the entry without one, and a side without records has none', () => {
