@@ -71,11 +71,11 @@ export class EquipmentModule extends BaseModule {
   }
 
   override onEnterGame(): void {
-    const canActivate = () => EquipmentHandBookMgr.ins.handBookIsCanOneKeActivate;
+    const { ins: book } = EquipmentHandBookMgr;
     keepRedPoints(UiId.EQUIPMENT, [this], {
-      [RedPointId.EQUIPMENT_HANDBOOK]: canActivate,
-      // Its one button activates the souls of both tabs.
-      [UiId.EQUIPMENT_COMPS_HANDBOOK]: canActivate,
+      [RedPointId.EQUIPMENT_HANDBOOK]: () => book.handBookIsCanOneKeActivate,
+      [UiId.EQUIPMENT_COMPS_HANDBOOK]: () => book.hasWaiting({ ofSuits: false }),
+      [UiId.EQUIPMENT_SUIT_HANDBOOK]: () => book.hasWaiting({ ofSuits: true }),
       [RedPointId.EQUIPMENT_REFINE]: () => EquipmentRefineMgr.ins.canFastRefine,
     });
     ConditionMgr.regViewFunByUiSettingId(UiId.EQUIPMENT, this, this.onOpened);

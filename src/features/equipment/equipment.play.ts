@@ -7,7 +7,7 @@ import { BagModule } from '#model/bag/BagModule';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { EquipmentModuleIdx as Idx } from '#net/protocol/EquipmentModuleIdx';
 import equipment from '#sandbox/features/equipment';
-import { SOUL_DEW, SOUL_SAND, singleIdOf } from '#sandbox/tables/gear/souls';
+import { SOUL_DEW, SOUL_SAND, singleIdOf, suitPieceIdOf } from '#sandbox/tables/gear/souls';
 import { EquipmentRefineStageConfigLO } from '#tables/gear/EquipmentRefineStageConfigLO';
 import { followGuide } from '#test/driver/followGuide';
 import { game, WAY_MS } from '#test/driver/GameDriver';
@@ -148,6 +148,10 @@ test('one tap activates all that waits in the handbook; the next opens the entry
   expect(onServer().activeEquip).toEqual(expect.arrayContaining(onServer().historyEquipBaseIds));
   await tapAndWait('EquipmentHandBookCell/霜华履灵', `${DETAIL}/detailBtn#1`);
   expect(game.sees('EquipmentPreViewEntriesWin/防御')).toBe(true);
+  gainSoul(suitPieceIdOf(1, 10));
+  await game.until(() => isLit(RedPointId.EQUIPMENT_HANDBOOK), 'the next entry');
+  const tabs = [UiId.EQUIPMENT_COMPS_HANDBOOK, UiId.EQUIPMENT_SUIT_HANDBOOK];
+  expect(tabs.filter(isLit)).toEqual([UiId.EQUIPMENT_SUIT_HANDBOOK]);
 });
 
 test('a locked entry raises the price and survives the wash; leaving asks, and saving reaches the fight power', async () => {

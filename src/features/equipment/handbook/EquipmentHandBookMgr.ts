@@ -39,6 +39,11 @@ export class EquipmentHandBookMgr {
     return this.handBookOneKeyActivateBaseId.length > 0;
   }
 
+  /** On its tab of suits, or on the one of single pieces. */
+  hasWaiting({ ofSuits }: { ofSuits: boolean }): boolean {
+    return this.handBookOneKeyActivateBaseId.some((id) => !!EquipmentBaseConfigLO.get(id)?.suitType === ofSuits);
+  }
+
   /** Suits whose first effect needs fewer pieces come first. */
   get suitTypeStrArr(): string[] {
     const thresholds = EquipmentSuitConfigLO.getAll().filter(({ type }) => type);
