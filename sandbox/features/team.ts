@@ -62,11 +62,7 @@ export default feature<{ isInvited: boolean }, TeamCommands>({
       return bare(0);
     },
     [Idx.REFUSE](_state, { teamType, applyIds }, player) {
-      const team = ledTeam(player, teamType);
-      for (const id of applyIds) {
-        team.applicants.delete(`${id}`);
-        team.playerOf(id)?.push(Idx.MODULE, Idx.PUSH_REFUSE, { teamType, teamId: team.id });
-      }
+      ledTeam(player, teamType).turnAway(applyIds);
       return bare(0);
     },
     [Idx.SET_AUTO_AGREE](_state, { teamType, isAutoAgree }, player) {

@@ -90,6 +90,14 @@ export class Team<State = unknown> extends Company<TeamSeat> {
     this.playerOf(newcomer)?.push(Idx.MODULE, Idx.PUSH_AGREE, this.record);
     this.tell(Idx.PUSH_JOIN_TEAM, { position, playerBaseVo: this.baseVoOf(newcomer) });
     this.tellInfo(newcomer);
+    if (this.isFull) this.turnAway(this.applicants);
+  }
+
+  turnAway(ids: Iterable<Id>): void {
+    for (const id of ids) {
+      this.applicants.delete(`${id}`);
+      this.playerOf(id)?.push(Idx.MODULE, Idx.PUSH_REFUSE, { teamType: this.mode.type, teamId: this.id });
+    }
   }
 
   /** A member who is not the captain has gone; `tell` pushes it in the right words. */

@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { TouchInput } from '#engine/input/TouchInput';
 import { TeamNetCmd } from '#features/team/TeamNetCmd';
 import { TeamType } from '#features/team/TeamType';
+import { RedPointId } from '#framework/redPoints/RedPointId';
 import { UiId } from '#framework/UiId';
 import { CAST } from '#sandbox/cast/cast';
 import { removeMember } from '#sandbox/teams/castInTeams';
@@ -12,6 +13,7 @@ import { game } from '#test/driver/GameDriver';
 import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { reachLevel } from '#test/driver/onServer';
 import { tapAndWait } from '#test/driver/tapAndWait';
+import { isLit } from '#test/isLit';
 import { recordTips } from '#test/recordTips';
 import { TeamTowerModule } from './TeamTowerModule';
 import { TeamTowerNetCmd } from './TeamTowerNetCmd';
@@ -92,6 +94,18 @@ test('a member is dragged to another place, and the lineup of the whole team is 
   game.tap('TeamDungeonLineupScene/closeBtn');
   await game.pass(1000);
   expect(climbers()?.state).toMatchObject({ lineup: { playerId: second?.id, deployInfo: [{ slotId: 1 }] } });
+});
+
+test('no applicant is left to answer once the team is full', async () => {
+  await foundTeam();
+  await game.until(() => model().applyMap.length === 3, 'more applicants than places');
+  game.tap('TeamDungeonScene/招贤');
+  await game.tapWhenSeen('TeamDungeonTeamupWin/申请');
+  await game.untilSeen('TeamApplicantRow#3/同意');
+  game.tap('TeamDungeonTeamupWin/一键同意');
+  await game.until(() => !!model().team?.isFull, 'the members');
+  await game.pass(500);
+  expect(isLit(RedPointId.TEAM_DUNGEON_APPLY)).toBe(false);
 });
 
 test('two quick taps put up one martial art', async () => {
