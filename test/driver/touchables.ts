@@ -36,7 +36,13 @@ function placeToReach(node: Node): Point | undefined {
   if (cover === node) return middle;
   while (cover && cover !== node) cover = cover.parent;
   if (!cover && node.w < GameScreen.designWidth) return undefined;
-  return EDGES.map(([x, y]) => placeOnScreen(node, x, y)).find((place) => nodeAt(place) === node);
+  return EDGES.map(([x, y]) => ontoScreen(placeOnScreen(node, x, y))).find((place) => nodeAt(place) === node);
+}
+
+/** What takes taps anywhere is larger than the screen. */
+function ontoScreen({ x, y }: Point): Point {
+  const { visibleWidth, visibleHeight } = GameScreen;
+  return { x: Math.min(Math.max(x, 1), visibleWidth - 1), y: Math.min(Math.max(y, 1), visibleHeight - 1) };
 }
 
 function nodeAt({ x, y }: Point): Node | null {

@@ -1,11 +1,11 @@
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
-import { box, button, image, label, scroll, spine, title } from '#ui/layout/pieces';
+import { anywhere, box, button, image, label, scroll, spine, title } from '#ui/layout/pieces';
 
 /** Everything hangs on the middle of the screen: the panel is as high as what it shows. */
 export const RewardListSceneH = bind(CBaseScene, {
-  closeBox: box({ sidedAlign: 0 }),
+  closeBox: anywhere(),
   contentBox: box(
     { wcenterX: 0, wcenterY: 40, w: 720, h: 0 },
     {

@@ -1,6 +1,7 @@
 /** Everything that a view's layout is made of. */
 export { age } from './pieces/age';
 export { animated } from './pieces/animated';
+export { anywhere } from './pieces/anywhere';
 export { backed } from './pieces/backed';
 export { box, column, grid, row, stack } from './pieces/boxes';
 export { button, closeButton, editBox, medalButton, progress, slider } from './pieces/controls';

@@ -3,9 +3,9 @@ import { bind } from '#ui/layout/bind';
 import { darken } from '#ui/layout/darken';
 import { Look } from '#ui/layout/look';
 import type { Place } from '#ui/layout/Piece';
-import { box, label, title } from '#ui/layout/pieces';
+import { anywhere, label, title } from '#ui/layout/pieces';
 
-const ShadedSceneH = bind(CBaseScene, { closeBtn: box({ sidedAlign: 0, w: 720, h: 1280 }) });
+const ShadedSceneH = bind(CBaseScene, { closeBtn: anywhere() });
 
 /** Base of the scenes that show a result over the screen where it was won. A tap anywhere goes on. */
 export class ShadedScene extends ShadedSceneH {

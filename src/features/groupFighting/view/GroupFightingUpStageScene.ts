@@ -6,7 +6,7 @@ import { LayerType } from '#ui/layers/LayerType';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { bind } from '#ui/layout/bind';
 import { ON_PICTURE, TypeSize } from '#ui/layout/look';
-import { box, image, label, spine, view } from '#ui/layout/pieces';
+import { anywhere, box, image, label, spine, view } from '#ui/layout/pieces';
 import { shownStage } from '../stages';
 import { GroupFightingStageItem } from './GroupFightingStageItem';
 
@@ -22,7 +22,7 @@ const GroupFightingUpStageSceneH = bind(CBaseScene, {
   // Through one alone the words of the window below shine behind the stage's name.
   shadeImg: shade(),
   duskImg: shade(),
-  closeBox: box({ sidedAlign: 0 }),
+  closeBox: anywhere(),
   diSpine: spine('fx_duanweijinji', { x: 0, y: 40, scale: 2 }),
   contentBox: box(
     { x: 0, y: 0, w: 560, h: 480 },

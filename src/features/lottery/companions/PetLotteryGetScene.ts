@@ -9,7 +9,7 @@ import { RewardShowModule } from '#model/rewardShow/RewardShowModule';
 import { PetBaseConfigLO } from '#tables/pet/PetBaseConfigLO';
 import { LayerType } from '#ui/layers/LayerType';
 import { bind } from '#ui/layout/bind';
-import { box, label, repeat, spine, view } from '#ui/layout/pieces';
+import { anywhere, label, repeat, spine, view } from '#ui/layout/pieces';
 import { LotteryNetCmd } from '../recruit/LotteryNetCmd';
 import { headline, nightSky, ON_NIGHT } from '../recruit/view/pieces';
 
@@ -29,7 +29,7 @@ const PetLotteryGetSceneH = bind(PetOverlayScene, {
   nameBox: view(() => PetNameBox, { x: 0, y: -216, scale: 1.4 }),
   attrBox: baseAttrRow({ x: 0, y: -292 }, ON_NIGHT),
   hintTF: label('点击任意处继续', { x: 0, y: -552, ...ON_NIGHT }),
-  clickBox: box({ sidedAlign: 0, w: 720, h: 1280 }),
+  clickBox: anywhere(),
   buffBox: repeat(() => PetBuffBox, { flow: 'row', x: 0, y: -412 }),
 });
 

@@ -4,13 +4,13 @@ import { CBaseScene } from '#ui/base/CBaseScene';
 import { bind, fitView } from '#ui/layout/bind';
 import { darken } from '#ui/layout/darken';
 import { Look, LookPicture, TypeSize } from '#ui/layout/look';
-import { backed, box, column, label, repeat, spine, title, view } from '#ui/layout/pieces';
+import { anywhere, backed, box, column, label, repeat, spine, title, view } from '#ui/layout/pieces';
 import type { MartialArtsEquipVoData } from '../model/MartialArtsEquipVoData';
 import { MartialArtsEquipRefineAttrItem } from '../view/MartialArtsEquipRefineAttrItem';
 import { PieceShowcase } from '../view/PieceShowcase';
 
 const MartialArtsEquipLevelAttrWinH = bind(CBaseScene, {
-  closeBox: box({ sidedAlign: 0 }),
+  closeBox: anywhere(),
   contentBox: column(
     { wcenterX: 0, wcenterY: 0, gap: 24 },
     {

@@ -2,12 +2,12 @@ import { CBaseScene } from '#ui/base/CBaseScene';
 import { bind } from '#ui/layout/bind';
 import { darken } from '#ui/layout/darken';
 import { Look } from '#ui/layout/look';
-import { box, label } from '#ui/layout/pieces';
+import { anywhere, label } from '#ui/layout/pieces';
 
 const SuperPetResultSceneH = bind(
   CBaseScene,
   {
-    clickBox: box({ sidedAlign: 0, w: 720, h: 1280 }),
+    clickBox: anywhere(),
     hintTF: label('点击任意处继续', { wbottom: 64, wcenterX: 0, color: Look.deepPaper }),
   },
   { justify: 'center' },

@@ -5,7 +5,7 @@ import { FightChangeScene } from '#ui/fight/FightChangeScene';
 import { LayerType } from '#ui/layers/LayerType';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { bind } from '#ui/layout/bind';
-import { box, image } from '#ui/layout/pieces';
+import { anywhere, image } from '#ui/layout/pieces';
 import { TipsMgr } from '#ui/tips/TipsMgr';
 import type { BaseBattleResultConfig } from '../BaseBattleResultConfig';
 import { BattleDamageWin } from '../statistics/BattleDamageWin';
@@ -17,7 +17,7 @@ const ResultSceneH = bind(CBaseScene, {
   shadeImg: shade(),
   // A tablet shows more than the scene's own width.
   washImg: image('main_wash_bottom', { wcenterX: 0, wbottom: -128, w: 2000, h: 760 }),
-  bgClick: box({ sidedAlign: 0 }),
+  bgClick: anywhere(),
   timeTF: footnote(),
 });
 

@@ -2,11 +2,11 @@ import { CBaseScene } from '#ui/base/CBaseScene';
 import { bind } from '#ui/layout/bind';
 import { darken } from '#ui/layout/darken';
 import { Look } from '#ui/layout/look';
-import { box, label, repeat, spine, title } from '#ui/layout/pieces';
+import { anywhere, box, label, repeat, spine, title } from '#ui/layout/pieces';
 import { MarGemstoneCompositeSuccessRewItem } from './MarGemstoneCompositeSuccessRewItem';
 
 const ComposeResultSceneH = bind(CBaseScene, {
-  closeBtn: box({ sidedAlign: 0 }),
+  closeBtn: anywhere(),
   contentBox: box(
     { wcenterX: 0, wcenterY: 0, w: 640, h: 640 },
     {

@@ -7,13 +7,13 @@ import { CBaseScene } from '#ui/base/CBaseScene';
 import { bind, fitView } from '#ui/layout/bind';
 import { darken } from '#ui/layout/darken';
 import { Look, LookPicture } from '#ui/layout/look';
-import { backed, box, column, image, label, stack, title, view } from '#ui/layout/pieces';
+import { anywhere, backed, box, column, image, label, stack, title, view } from '#ui/layout/pieces';
 import type { InstallationVoData } from '../../buildings/InstallationVoData';
 import { InstallationUIMgr } from '../../map/InstallationUIMgr';
 import { effectChanges } from '../effects';
 
 const InsBuildSystemUpgradSuccSceneH = bind(CBaseScene, {
-  closeBox: box({ sidedAlign: 0 }),
+  closeBox: anywhere(),
   contentBox: column(
     { wcenterX: 0, wcenterY: 0, gap: 16 },
     {

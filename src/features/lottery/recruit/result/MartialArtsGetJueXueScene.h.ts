@@ -5,7 +5,7 @@ import { defineClip } from '#ui/animation/clips';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
-import { animated, box, label, row, spine, title, view } from '#ui/layout/pieces';
+import { animated, anywhere, label, row, spine, title, view } from '#ui/layout/pieces';
 import { headline, lightText, nightSky, ON_NIGHT, textPlate } from '../view/pieces';
 
 const FALL = [
@@ -38,7 +38,7 @@ export const MartialArtsGetJueXueSceneH = bind(CBaseScene, {
   starBox: starRowBox({ x: 0, y: -180 }),
   descBox: textPlate({ descHtml: lightText() }, { x: 0, y: -368, w: 624, h: 192 }),
   hintTF: label('点击任意处继续', { x: 0, y: -552, ...ON_NIGHT }),
-  clickBox: box({ sidedAlign: 0, w: 720, h: 1280 }),
+  clickBox: anywhere(),
   posBox: row(
     { x: 0, y: -232 },
     { jobTF: view(() => MartialArtsPosTypeItem), tagTF: view(() => MartialArtsPosTypeItem) },

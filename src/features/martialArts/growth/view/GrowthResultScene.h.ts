@@ -2,13 +2,13 @@ import { AttrChangeList } from '#model/attribute/view/AttrChangeList';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture } from '#ui/layout/look';
-import { backed, box, column, image, label, richText, row, spine, title, view } from '#ui/layout/pieces';
+import { anywhere, backed, box, column, image, label, richText, row, spine, title, view } from '#ui/layout/pieces';
 import { MartialArtsBaseCell } from '../../view/cell/MartialArtsBaseCell';
 import { MartialArtsPosTypeItem } from '../../view/cell/MartialArtsPosTypeItem';
 import { StarStep } from './StarStep';
 
 export const GrowthResultSceneH = bind(CBaseScene, {
-  closeBox: box({ sidedAlign: 0 }),
+  closeBox: anywhere(),
   contentBox: column(
     { wcenterX: 0, wcenterY: 0, gap: 16 },
     {

@@ -1,6 +1,6 @@
 import { Look, LookPicture } from '#ui/layout/look';
 import type { Pieces } from '#ui/layout/Piece';
-import { backed, box, column, label, spine, title, view } from '#ui/layout/pieces';
+import { anywhere, backed, box, column, label, spine, title, view } from '#ui/layout/pieces';
 import { PetNameBox } from '../../view/PetNameBox';
 import { nightSky, shade } from '../../view/PetOverlayScene';
 import { groundShadow } from '../../view/pieces';
@@ -10,7 +10,7 @@ export function resultPieces<Changes extends Pieces>(heading: string, changes: C
   return {
     skyBox: nightSky(),
     shadeImg: shade(),
-    clickBox: box({ sidedAlign: 0 }),
+    clickBox: anywhere(),
     contentBox: column(
       { wcenterX: 0, wcenterY: 0 },
       {
