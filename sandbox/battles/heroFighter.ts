@@ -30,6 +30,14 @@ export function namedMonster(monsterId: number, name: string): Fighter {
   return { ...fighter, modelInfo: { ...fighter.modelInfo, name } };
 }
 
+/** The same fighter under another name, and in the figure of the row `model` of `RoleSkinLO` if there is one. */
+export function disguised(fighter: Fighter, name: string, model?: number): Fighter {
+  const [main, ...followers] = fighter.units;
+  const modelInfo = { ...fighter.modelInfo, name, ...(model && { roleId: 0, modelId: model }) };
+  const unitModelInfo = { ...main.unitModelInfo, ...(model && { baseId: 0, model }) };
+  return { ...fighter, modelInfo, units: [{ ...main, unitModelInfo }, ...followers] };
+}
+
 /** A person with the attributes of their level and the martial arts of the monster `schoolId`. */
 export function heroFighter({ id, name, level, role }: Hero, schoolId: number): Fighter {
   const fighter = monsterFighter(schoolId);

@@ -1,3 +1,4 @@
+import { bodyguardName } from '#features/convoy/convoyTexts';
 import type {
   GuardActivityVo,
   GuardBattleRecord,
@@ -17,7 +18,9 @@ import { GuardGoodsConfigLO } from '#tables/convoy/GuardGoodsConfigLO';
 import { GuardInsuranceConfigLO } from '#tables/convoy/GuardInsuranceConfigLO';
 import { GuardPlayerAchieveConfigLO } from '#tables/convoy/GuardPlayerAchieveConfigLO';
 import { battleReport, hasAttackerWon } from '../battles/battleReport';
+import { disguised, type Fighter } from '../battles/heroFighter';
 import { playerFighter } from '../battles/playerFighter';
+import type { CastMember } from '../cast/CastMember';
 import { CAST, castMember } from '../cast/cast';
 import { memberOf, type RoadCart, roadOf } from '../convoy/ConvoyRoad';
 import { tellOfKills } from '../convoy/killNotices';
@@ -323,7 +326,7 @@ const convoy = feature<Convoy, GuardCommands>({
       const report = battleReport(player.world, {
         type: 'GUARD',
         attacker: playerFighter(player),
-        defender: defender.fighter(),
+        defender: guardBodyId === undefined ? defender.fighter() : hired(guardBodyId, defender),
       });
       const win = hasAttackerWon(report);
       if (win) {
@@ -392,6 +395,12 @@ const convoy = feature<Convoy, GuardCommands>({
   },
 });
 export default convoy;
+
+/** A guard for hire, as strong as `member`. */
+function hired(guardBodyId: number, member: CastMember): Fighter {
+  const row = GuardBodyguardConfigLO.get(guardBodyId);
+  return disguised(member.fighter(), bodyguardName(row?.quality ?? 0), row?.modleId);
+}
 
 function join(state: Convoy, cart: RoadCart, player: Player): void {
   cart.members.set(player.id, memberOf(player.world, player.id));

@@ -5,7 +5,7 @@ import type {
   WarGuild,
 } from '#features/guild/war/records';
 import type { Id } from '#framework/requests/Commands';
-import type { Fighter } from '../battles/heroFighter';
+import { disguised, type Fighter } from '../battles/heroFighter';
 import { playerFighter } from '../battles/playerFighter';
 import { CAST, castMember } from '../cast/cast';
 import type { GameWorld } from '../game/GameWorld';
@@ -101,10 +101,11 @@ export class WarCamp {
     for (const [index, id] of memberIds.entries()) this.enter(1 + (index % FORTRESSES.length), id);
   }
 
-  fighterOf({ defPlayerId }: CorpsMatchDefenderRecord): Fighter {
+  fighterOf({ defPlayerId, fighterMirror }: CorpsMatchDefenderRecord): Fighter {
     const player = this.world.allPlayers().find(({ id }) => id === `${defPlayerId}`);
-    const member = castMember(`${defPlayerId}`) ?? captainOf(Number(defPlayerId));
-    return player ? playerFighter(player) : member.fighter();
+    if (player) return playerFighter(player);
+    const member = castMember(`${defPlayerId}`);
+    return member?.fighter() ?? disguised(captainOf(Number(defPlayerId)).fighter(), fighterMirror.playerInfo.name);
   }
 
   unmark(fortressId: number): void {

@@ -77,8 +77,9 @@ test('hired guards fall before members, and they before the cart', async () => {
   await game.until(() => tips.toasts.length > 0, 'the refusal');
   expect(tips.toasts).toEqual(['还有防卫镖师未击败']);
   const { length } = cart?.defenders ?? [];
+  const name = game.text('GuardBodyguardItem#1/nameTF');
   await game.tapWhenSeen('GuardBodyguardItem#1/进攻');
-  await game.untilSeen('FigureResultWin');
+  await game.untilSeen(`FigureResultWin/${name}`);
   // Whoever was beaten doesn't wait for it.
   game.player.world.cuts.push({ module: Idx.MODULE, command: Idx.VIEW_GOODS_INFO, at: 'late' });
   game.tap('FigureResultWin');
