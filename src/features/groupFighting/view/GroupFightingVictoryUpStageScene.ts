@@ -3,7 +3,7 @@ import { BattleWinTemplate } from '#battle/view/results/view/BattleWinTemplate';
 import { ResultScene } from '#battle/view/results/view/ResultScene';
 import { component } from '#engine/scene/ClassRegistry';
 import { bind } from '#ui/layout/bind';
-import { box, view } from '#ui/layout/pieces';
+import { anywhere, view } from '#ui/layout/pieces';
 import type { GroupFightingResultConfig } from '../GroupFightingResultConfig';
 import { GroupFightingUpStageView } from './GroupFightingUpStageView';
 
@@ -15,7 +15,7 @@ const GroupFightingVictoryUpStageSceneH = bind(ResultScene, {
   winView: view(() => BattleWinTemplate, PLACE),
   failView: view(() => BattleFailTemplate, PLACE),
   stageView: view(() => GroupFightingUpStageView),
-  noCloseBox: box({ sidedAlign: 0 }),
+  noCloseBox: anywhere(),
 });
 
 /** The end of a battle: both sides, the badge, and the stars that were won. It stays until they are lit. */
