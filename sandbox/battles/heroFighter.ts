@@ -26,8 +26,7 @@ export function monsterFighter(monsterId: number): Fighter {
 
 /** A monster that bears a name of its own in battle, not that of its look. */
 export function namedMonster(monsterId: number, name: string): Fighter {
-  const fighter = monsterFighter(monsterId);
-  return { ...fighter, modelInfo: { ...fighter.modelInfo, name } };
+  return disguised(monsterFighter(monsterId), name);
 }
 
 /** The same fighter under another name, and in the figure of the row `model` of `RoleSkinLO` if there is one. */
