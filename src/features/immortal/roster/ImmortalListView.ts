@@ -48,12 +48,8 @@ export class ImmortalListView extends ImmortalListViewH {
     this.panel.scrollToLeft();
   }
 
-  /** Brings the card into sight, unless the player looks around. */
   getImmortalBtn(id: number): NXImage | undefined {
-    const cards = this.cardBox.items;
-    const index = ImmortalModule.ins.immortalVos.findIndex(({ lo }) => lo.id === id);
-    if (index >= 0 && !this.panel.isBrowsed) this.panel.scrollToPercentHorizontal(index / cards.length);
-    return cards[index]?.diImg;
+    return this.cardBox.items[ImmortalModule.ins.immortalVos.findIndex(({ lo }) => lo.id === id)]?.diImg;
   }
 
   private updateView(): void {
