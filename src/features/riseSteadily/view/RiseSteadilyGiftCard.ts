@@ -14,7 +14,7 @@ const RiseSteadilyGiftCardH = bind(
   CBaseView,
   {
     nameTF: label('', { w: 232, size: TypeSize.large }),
-    resultBox: repeat(() => RewardCell, { flow: 'row', gap: 4, w: 256, h: 84 }),
+    resultBox: repeat(() => RewardCell, { flow: 'row', gap: 4, w: 240, h: 84 }),
     limitTF: label('', { w: 232, size: TypeSize.small, color: Look.fadedInk }),
     giftBtn: button(
       ' ',
