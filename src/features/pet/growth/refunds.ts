@@ -1,3 +1,4 @@
+import { withoutNoise } from '#framework/core/numbers';
 import { StringUtil } from '#framework/StringUtil';
 import { QualityTextUtil } from '#model/quality/QualityTextUtil';
 import type { BaseSO } from '#model/reward/BaseSO';
@@ -45,6 +46,6 @@ function soulRefund(pet: PetVo, share: number): string[] {
 
 /** Shares come from the tables in single precision. */
 function refund(thing: BaseSO | undefined, spent: number, share: number): string {
-  const amount = Number((spent * Number(share.toPrecision(6))).toPrecision(12));
+  const amount = withoutNoise(spent * Number(share.toPrecision(6)));
   return iconOf(thing) + QualityTextUtil.appendColor(`x${amount}(${StringUtil.num2Per2(share)})`, REFUND_COLOR);
 }
