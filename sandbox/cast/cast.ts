@@ -34,8 +34,10 @@ export function castMember(id: string | number): CastMember | undefined {
 }
 
 /** Fair opponents: those whose level is nearest, the strongest first. */
-export function castNear(level: number, count: number): CastMember[] {
+export function castNear(level: number, count: number, fits = (_member: CastMember) => true): CastMember[] {
   const distance = (member: CastMember) => Math.abs(member.level - level);
-  const nearest = [...CAST].sort((a, b) => distance(a) - distance(b)).slice(0, count);
+  const nearest = CAST.filter(fits)
+    .sort((a, b) => distance(a) - distance(b))
+    .slice(0, count);
   return nearest.sort((a, b) => a.place - b.place);
 }

@@ -10,14 +10,15 @@ import { GuardModuleIdx as Idx } from '#net/protocol/GuardModuleIdx';
 import { GuardConfigValueLO } from '#tables/convoy/GuardConfigValueLO';
 import { GuardGoodsConfigLO } from '#tables/convoy/GuardGoodsConfigLO';
 import { Brush } from '../art/Brush';
-import { castMember } from '../cast/cast';
+import { CAST, castMember } from '../cast/cast';
 import type { GameWorld } from '../game/GameWorld';
-import { MINUTE_MS } from '../game/WorldClock';
+import { HOUR_MS, MINUTE_MS } from '../game/WorldClock';
 import type { Guild } from '../guild/Guild';
 import { guildsOf } from '../guild/guilds';
 import { personOf } from '../guild/personOf';
 import { type Departure, departuresBetween, freeWay } from '../maps/roads/timetable';
 import { BODYGUARDS, GOODS } from '../tables/convoy/convoys';
+import { strikeAs } from './raids';
 
 /** Nobody is on the road for longer. */
 const LONGEST_MS = 20 * MINUTE_MS;
@@ -25,7 +26,8 @@ const LONGEST_MS = 20 * MINUTE_MS;
 const SYSTEM_EVERY = 4;
 /** The ids of the cast's carts are above all that real guilds send. */
 const FIRST_ID = 1_000_000_000;
-const PAST_CARTS = 4;
+/** How often each former cart of a guild was struck; the last one has not been gone for long. */
+const PAST_BLOWS = [0, 1, 9, 2] as const;
 /** So long an open map hears of what happens on it. */
 const WATCH_MS = 30 * MINUTE_MS;
 
@@ -35,6 +37,7 @@ export interface RoadCart {
   /** By their ids: a kind of hired guard, or a member. */
   guards: Map<string, number>;
   members: Map<string, GuildMember>;
+  /** Attacks, the latest first. */
   events: GuardGoodsEventRecord[];
 }
 
@@ -45,8 +48,8 @@ export interface GuildConvoys {
   times: number;
   summonTime: number;
   buyBodyguardTimes: number;
-  cart: RoadCart | undefined;
-  records: GuardCorpsGoodsRecord[];
+  /** The latest first; that one may still be on the road. */
+  carts: RoadCart[];
   insurances: Record<Id, number>;
 }
 
@@ -64,10 +67,10 @@ export class ConvoyRoad {
   of(guild: Guild): GuildConvoys {
     let convoys = this.guilds.get(guild);
     if (!convoys) {
-      const past = guild.hasPast && !this.hasBegunAnew ? { attackTimes: 24, times: 1 } : { attackTimes: 0, times: 0 };
-      const counts = { ...past, quality: 2, summonTime: 0, buyBodyguardTimes: 0 };
-      convoys = { ...counts, cart: undefined, records: [], insurances: {} };
+      const counts = { attackTimes: 0, times: 0, quality: 2, summonTime: 0, buyBodyguardTimes: 0 };
+      convoys = { ...counts, carts: [], insurances: {} };
       this.guilds.set(guild, convoys);
+      if (guild.hasPast && !this.hasBegunAnew) this.tellThePast(guild, convoys);
     }
     return convoys;
   }
@@ -85,7 +88,7 @@ export class ConvoyRoad {
     const trips = departuresBetween(CONVOY_LAND, now - LONGEST_MS, now, legMs()).map((trip) =>
       this.cartOf(trip, guilds),
     );
-    const own = [...this.guilds.values()].flatMap(({ cart }) => cart ?? []);
+    const own = [...this.guilds.values()].flatMap(({ carts }) => carts);
     return [...trips, ...own].filter(({ info }) => info.endTime > now && info.curHp > 0);
   }
 
@@ -118,24 +121,23 @@ export class ConvoyRoad {
       freeWay(CONVOY_LAND, waypoints, now, legMs()),
       guild,
     );
-    const { id: goodsId, baseId, path, curHp, endTime } = cart.info;
-    convoys.records.unshift({ goodsId, baseId, path, curHp, endTime });
-    convoys.cart = cart;
+    convoys.carts.unshift(cart);
     convoys.times++;
     return cart;
   }
 
-  /** For stages: the guild has sent some before. */
-  remember(guild: Guild): void {
-    const convoys = this.of(guild);
-    for (let back = PAST_CARTS; back > 0; back--) {
-      this.send(guild);
-      const record = convoys.records[0] as GuardCorpsGoodsRecord;
-      record.endTime = this.world.now() - back * 60 * MINUTE_MS;
-      if (back === 2) record.curHp = 0;
+  /** The guild has sent some before, beside which nobody stood at last. */
+  private tellThePast(guild: Guild, convoys: GuildConvoys): void {
+    const { quality } = convoys;
+    const rivals = CAST.filter(({ id }) => !guild.company.seatOf(id));
+    for (const [index, blows] of PAST_BLOWS.entries()) {
+      // Only the lowest grade can be lost altogether.
+      convoys.quality = blows > 2 ? 1 : quality;
+      const cart = this.send(guild);
+      cart.info.endTime = this.world.now() - (PAST_BLOWS.length - index) * HOUR_MS;
+      for (const raider of rivals.slice(0, blows)) strikeAs(raider, cart);
     }
-    convoys.cart = undefined;
-    convoys.times = PAST_CARTS;
+    Object.assign(convoys, { quality, attackTimes: 24 });
   }
 
   /** Where the cast's carts go follows from the time alone; what is done to one stays. */
@@ -153,29 +155,38 @@ export class ConvoyRoad {
       this.carts.set(id, cart);
       for (const [key, { info }] of this.carts) if (info.endTime < time - LONGEST_MS) this.carts.delete(key);
     }
-    cart.info.monsterSize = cart.guards.size;
-    cart.info.playerGuardSize = cart.members.size;
     return cart;
   }
 
   private load(id: string, quality: number, start: number, path: number[], guild: Guild | undefined): RoadCart {
     const maxHp = GuardGoodsConfigLO.get(quality)?.hp ?? 1;
     const { icon = 0, backgroundId = 0, colorId = 0, name = '' } = guild?.vo ?? {};
+    const guards: RoadCart['guards'] = new Map();
+    const members: RoadCart['members'] = new Map();
     const info: GuardGoodsInfo = {
       id,
       corpsId: guild?.vo.id ?? 0,
       baseId: quality,
       corpsIconInfo: { icon, backgroundId, colorId, name },
       path,
-      playerGuardSize: 0,
-      monsterSize: 0,
+      get playerGuardSize() {
+        return members.size;
+      },
+      get monsterSize() {
+        return guards.size;
+      },
       curHp: maxHp,
       maxHp,
       insurancePer: 0,
       endTime: start + (path.length - 1) * legMs(),
     };
-    return { info, guards: new Map(), members: new Map(), events: [] };
+    return { info, guards, members, events: [] };
   }
+}
+
+export function recordOf({ info }: RoadCart): GuardCorpsGoodsRecord {
+  const { id: goodsId, baseId, path, curHp, endTime } = info;
+  return { goodsId, baseId, path, curHp, endTime };
 }
 
 const legMs = () => (GuardConfigValueLO.DEUCE_MINUTE ?? 1) * MINUTE_MS;

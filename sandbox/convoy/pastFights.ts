@@ -1,29 +1,30 @@
-import type { GuardBattleRecord, GuardGoodsEventRecord } from '#features/convoy/records';
-import { castNear } from '../cast/cast';
+import type { GuardBattleRecord } from '#features/convoy/records';
 import { baseVoOf } from '../features/player';
 import type { Player } from '../game/Player';
-import { amountsOf } from '../game/records';
+import type { Guild } from '../guild/Guild';
+import type { RoadCart } from './ConvoyRoad';
+import { captainOf, rivalsOf } from './raids';
 
-/** What the player has fought beside carts, here and abroad. */
-export function pastDuels(player: Player): GuardBattleRecord[] {
+/** The kind of guard that the player has met. */
+const HIRED = 2;
+
+/** For stages: what the player has fought beside the carts of others, and in between beside `cart`, where they fell at last. */
+export function pastDuels(player: Player, guild: Guild, cart: RoadCart): GuardBattleRecord[] {
   const own = baseVoOf(player);
-  return castNear(own.level, 6).map(({ baseVo }, index) => ({
-    attacker: index % 3 === 2 ? baseVo : own,
-    defender: index % 3 === 2 ? own : baseVo,
-    win: index % 2 === 0,
-    guardBodyId: index === 1 ? 2 : 0,
-  }));
-}
-
-/** What has become of the guild's former carts. */
-export function pastEvents(player: Player): GuardGoodsEventRecord[] {
-  const rewards = amountsOf('0_0_12000,2_1102_2');
-  return castNear(baseVoOf(player).level, 7).map(({ baseVo }, index) => ({
-    attackerInfo: baseVo,
-    defenderInfo: index % 3 === 0 ? { name: player.name } : null,
-    attackWin: index % 2 === 0,
-    guardBodyId: index % 3 === 1 ? 1 + (index % 3) : 0,
-    loseHpPer: index % 3 === 2 ? 0.12 : 0,
-    rewards: index % 3 === 2 ? rewards : null,
-  }));
+  const duels = rivalsOf(guild, own.level, 9).map(({ baseVo }, index) => {
+    const win = index % 3 !== 0;
+    if (index % 4 === 2) return { attacker: baseVo, defender: own, win };
+    return index === 1
+      ? { attacker: own, defender: captainOf(HIRED).baseVo, win, guardBodyId: HIRED }
+      : { attacker: own, defender: baseVo, win };
+  });
+  const defences = duels.filter(({ defender }) => defender === own);
+  cart.events.push(
+    ...defences.map(({ attacker, defender, win }) => ({
+      attackerInfo: attacker,
+      defenderInfo: defender,
+      attackWin: win,
+    })),
+  );
+  return duels;
 }

@@ -1,19 +1,31 @@
-import type { GuardBattleRecord, GuardGoodsEventRecord } from '#features/convoy/records';
+import type { GuardBattleRecord } from '#features/convoy/records';
 import { GuardModuleIdx as Idx } from '#net/protocol/GuardModuleIdx';
 import { GuardGoodsConfigLO } from '#tables/convoy/GuardGoodsConfigLO';
 import type { CastMember } from '../cast/CastMember';
-import { castNear } from '../cast/cast';
+import { CAST, castNear } from '../cast/cast';
 import { baseVoOf } from '../features/player';
+import { ErrorCode } from '../game/errorCodes';
+import { refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { amountsOf } from '../game/records';
 import type { Guild } from '../guild/Guild';
 import { GOODS } from '../tables/convoy/convoys';
-import { type RoadCart, roadOf } from './ConvoyRoad';
+import type { RoadCart } from './ConvoyRoad';
 
 /** An attack on a cart itself takes this share of its hit points. */
 const BLOW = 0.12;
 /** Rivals lie in wait at these shares of the way. */
 const AMBUSHES = [0.2, 0.4, 0.6, 0.8];
+
+/** Those of the cast who would attack the guild's cart, and whose carts its members would. */
+export function rivalsOf({ company }: Guild, level: number, count: number): CastMember[] {
+  return castNear(level, count, ({ id }) => !company.seatOf(id));
+}
+
+/** As strong as a guard for hire. */
+export function captainOf(guardBodyId: number): CastMember {
+  return CAST.at(-5 * guardBodyId) ?? refuse(ErrorCode.NOT_FOUND);
+}
 
 /** What can still be taken from a cart. */
 export function prizeOf({ info }: RoadCart): number {
@@ -26,9 +38,14 @@ export function strike(cart: RoadCart) {
   const { info } = cart;
   const lost = Math.min(prizeOf(cart), Math.ceil(info.maxHp * BLOW));
   info.curHp -= lost;
+  const loseHpPer = lost / info.maxHp;
   const loot = amountsOf(GOODS[info.baseId - 1]?.load);
-  const rewards = loot.map((each) => ({ ...each, amount: Math.ceil(each.amount * BLOW) }));
-  return { attackWin: true, loseHpPer: lost / info.maxHp, rewards };
+  const rewards = loot.map((each) => ({ ...each, amount: Math.ceil(each.amount * loseHpPer) }));
+  return { attackWin: true, loseHpPer, rewards };
+}
+
+export function strikeAs({ baseVo }: CastMember, cart: RoadCart): void {
+  cart.events.unshift({ ...strike(cart), attackerInfo: baseVo });
 }
 
 /**
@@ -38,35 +55,26 @@ export function strike(cart: RoadCart) {
 export function awaitRaids(cart: RoadCart, guild: Guild, player: Player, onDuel: (battle: GuardBattleRecord) => void) {
   const { world } = player;
   const start = world.now();
-  const raiders = castNear(baseVoOf(player).level, AMBUSHES.length);
-  for (const [index, raider] of raiders.entries()) {
+  for (const [index, raider] of rivalsOf(guild, baseVoOf(player).level, AMBUSHES.length).entries()) {
     world.at(start + (cart.info.endTime - start) * (AMBUSHES[index] ?? 1), () => {
-      cart.events.unshift({ ...raid(cart, raider, onDuel), attackerInfo: raider.baseVo });
-      const record = roadOf(world)
-        .of(guild)
-        .records.find(({ goodsId }) => goodsId === cart.info.id);
-      if (record) record.curHp = cart.info.curHp;
+      raid(cart, raider, onDuel);
       guild.company.push(Idx.MODULE, Idx.PUSH_GUARD_GOODS_INFO_VO, cart.info);
     });
   }
 }
 
-function raid(
-  cart: RoadCart,
-  { baseVo: attacker }: CastMember,
-  onDuel: (battle: GuardBattleRecord) => void,
-): Omit<GuardGoodsEventRecord, 'attackerInfo'> {
-  const { guards, members, info } = cart;
+function raid(cart: RoadCart, raider: CastMember, onDuel: (battle: GuardBattleRecord) => void): void {
+  const { guards, members, events } = cart;
+  const { baseVo: attacker } = raider;
   const [hired] = guards;
   const [defender] = members.values();
   if (hired) {
     guards.delete(hired[0]);
-    info.monsterSize = guards.size;
-    return { attackWin: true, guardBodyId: hired[1], loseHpPer: 0 };
-  }
-  if (!defender) return strike(cart);
-  const win = attacker.score > (defender.score ?? 0);
-  if (win) members.delete(`${defender.id}`);
-  onDuel({ attacker, defender, win });
-  return { attackWin: win, defenderInfo: defender, loseHpPer: 0 };
+    events.unshift({ attackerInfo: attacker, attackWin: true, guardBodyId: hired[1] });
+  } else if (defender) {
+    const win = attacker.score > (defender.score ?? 0);
+    if (win) members.delete(`${defender.id}`);
+    onDuel({ attacker, defender, win });
+    events.unshift({ attackerInfo: attacker, attackWin: win, defenderInfo: defender });
+  } else if (prizeOf(cart) > 0) strikeAs(raider, cart);
 }

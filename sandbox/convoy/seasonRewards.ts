@@ -11,7 +11,7 @@ import { type Amount, amountsOf, merged } from '../game/records';
 import { guildOf } from '../guild/guilds';
 import { mailPlaceReward } from '../ranking/mailPlaceReward';
 import { GROUP } from '../tables/convoy/convoys';
-import { roadOf } from './ConvoyRoad';
+import { recordOf, roadOf } from './ConvoyRoad';
 
 /** The player's own, and that of the guild. */
 export function payPlaces(player: Player): void {
@@ -37,9 +37,9 @@ export function payConvoys(
   { guardGoodsIds, drawGoodsId }: { guardGoodsIds: readonly Id[]; drawGoodsId: Id[] },
 ): void {
   const guild = guildOf(player);
-  const due = (guild ? roadOf(player.world).of(guild).records : []).filter(
-    ({ goodsId }) => guardGoodsIds.includes(goodsId) && !drawGoodsId.includes(goodsId),
-  );
+  const due = (guild ? roadOf(player.world).of(guild).carts : [])
+    .map(recordOf)
+    .filter(({ goodsId }) => guardGoodsIds.includes(goodsId) && !drawGoodsId.includes(goodsId));
   if (due.length === 0) return;
   drawGoodsId.push(...due.map(({ goodsId }) => goodsId));
   sendMail(player, {

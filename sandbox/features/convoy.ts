@@ -20,12 +20,11 @@ import { GuardPlayerAchieveConfigLO } from '#tables/convoy/GuardPlayerAchieveCon
 import { battleReport, hasAttackerWon } from '../battles/battleReport';
 import { disguised, type Fighter } from '../battles/heroFighter';
 import { playerFighter } from '../battles/playerFighter';
-import type { CastMember } from '../cast/CastMember';
 import { CAST, castMember } from '../cast/cast';
-import { memberOf, type RoadCart, roadOf } from '../convoy/ConvoyRoad';
+import { memberOf, type RoadCart, recordOf, roadOf } from '../convoy/ConvoyRoad';
 import { tellOfKills } from '../convoy/killNotices';
-import { pastDuels, pastEvents } from '../convoy/pastFights';
-import { awaitRaids, prizeOf, strike } from '../convoy/raids';
+import { pastDuels } from '../convoy/pastFights';
+import { awaitRaids, captainOf, prizeOf, rivalsOf, strike, strikeAs } from '../convoy/raids';
 import { loadOf, payConvoys, payPlaces } from '../convoy/seasonRewards';
 import { SEASON_DAYS, Seasons, seasonFrom } from '../convoy/seasons';
 import { anyByWeight } from '../game/anyOf';
@@ -35,7 +34,7 @@ import type { GameWorld } from '../game/GameWorld';
 import type { Player } from '../game/Player';
 import { DAY_MS } from '../game/WorldClock';
 import type { Guild } from '../guild/Guild';
-import { guildOf } from '../guild/guilds';
+import { guildOf, guildsOf } from '../guild/guilds';
 import { defineRanking } from '../ranking/boards';
 import { shareSince } from '../ranking/shareSince';
 import { markGreeted } from './clientData';
@@ -105,9 +104,8 @@ const cartOf = (goodsId: Id, player: Player): RoadCart =>
 
 function viewOf({ info, guards, members }: RoadCart): GuardViewGoodsInfo {
   const { curHp, insurancePer, corpsId, corpsIconInfo } = info;
-  const captain = CAST.at(-10) ?? refuse(ErrorCode.NOT_FOUND);
   const monsterInfos = Object.fromEntries(
-    [...guards].map(([key, id]) => [key, { id, playerBaseVo: { ...captain.baseVo, id: -id } }]),
+    [...guards].map(([key, id]) => [key, { id, playerBaseVo: { ...captainOf(id).baseVo, id: -id } }]),
   );
   return {
     curHp,
@@ -119,8 +117,22 @@ function viewOf({ info, guards, members }: RoadCart): GuardViewGoodsInfo {
   };
 }
 
-function remember(cart: RoadCart, event: Omit<GuardGoodsEventRecord, 'attackerInfo'>, player: Player) {
+/** The player has attacked a cart, or with `battle` a member beside it. */
+function remember(
+  cart: RoadCart,
+  event: Omit<GuardGoodsEventRecord, 'attackerInfo'>,
+  player: Player,
+  battle?: GuardBattleRecord,
+): void {
   cart.events.unshift({ ...event, attackerInfo: baseVoOf(player) });
+  const owner = guildsOf(player.world).find(({ vo }) => vo.id === cart.info.corpsId);
+  if (!owner) return;
+  if (battle) tellDefender(owner, battle);
+  tellGuild(owner, cart);
+}
+
+function countAttack(state: Convoy, player: Player): void {
+  state.attackTimes++;
   const guild = ownGuild(player);
   const convoys = roadOf(player.world).of(guild);
   convoys.attackTimes++;
@@ -168,7 +180,11 @@ const castMerit = (most: number, { world }: Player) =>
 defineRanking(RankType.GUARD_PLAYER, { top: (_sub, player) => castMerit(900, player), own: merit });
 defineRanking(RankType.GUARD_CORPS, {
   top: (_sub, player) => castMerit(9000, player),
-  own: (player) => castMerit(guildOf(player)?.hasPast ? 4000 : 0, player) + merit(player),
+  own(player) {
+    const guild = guildOf(player);
+    const merits = guild?.company.players.map(merit) ?? [];
+    return merits.reduce((sum, each) => sum + each, castMerit(guild?.hasPast ? 4000 : 0, player));
+  },
 });
 
 const convoy = feature<Convoy, GuardCommands>({
@@ -183,10 +199,10 @@ const convoy = feature<Convoy, GuardCommands>({
       Object.assign(state, { score: 240, attackTimes: 7, playerAchieveIds: [1] });
       const guild = guildOf(player);
       if (!guild) return;
-      const road = roadOf(player.world);
-      road.remember(guild);
-      state.guardGoodsIds = road.of(guild).records.map(({ goodsId }) => goodsId);
-      state.battles = pastDuels(player);
+      const [latest, , , first] = roadOf(player.world).of(guild).carts;
+      if (!latest || !first) return;
+      state.guardGoodsIds = [first.info.id, latest.info.id];
+      state.battles = pastDuels(player, guild, latest);
     },
     /** The guild's cart has been attacked on its way. */
     convoyUnderWay: (_state, player) => void sendBefore(player),
@@ -210,14 +226,12 @@ const convoy = feature<Convoy, GuardCommands>({
   answers: {
     [Idx.GET_MODULE_INFO](state, _args, player) {
       const guild = ownGuild(player);
-      const { cart, attackTimes, quality, times, summonTime, buyBodyguardTimes, insurances } = roadOf(player.world).of(
-        guild,
-      );
+      const { carts, insurances, ...counts } = roadOf(player.world).of(guild);
       return {
         corpsInfo: {
           qualification: state.isQualified,
-          goodsInfo: cart?.info,
-          ...{ attackTimes, quality, times, summonTime, buyBodyguardTimes },
+          goodsInfo: carts[0]?.info,
+          ...counts,
           playerGuardTimes: state.guardGoodsIds.length,
         },
         score: state.score,
@@ -247,7 +261,8 @@ const convoy = feature<Convoy, GuardCommands>({
       const guild = ownGuild(player);
       const road = roadOf(player.world);
       road.watch();
-      const { cart, times } = road.of(guild);
+      const { carts, times } = road.of(guild);
+      const [cart] = carts;
       if (cart && road.find(cart.info.id)) refuse('同时只能押运一趟镖');
       if (times >= (Value.GUARD_MAX_TIMES ?? 0)) refuse('已无押运次数');
       const sent = road.send(guild);
@@ -260,11 +275,10 @@ const convoy = feature<Convoy, GuardCommands>({
       const row = GuardBodyguardConfigLO.get(bodyguardId) ?? refuse(ErrorCode.NOT_FOUND);
       const guild = ownGuild(player);
       const convoys = roadOf(player.world).of(guild);
-      const cart = cartOf(convoys.cart?.info.id ?? 0, player);
+      const cart = cartOf(convoys.carts[0]?.info.id ?? 0, player);
       if (cart.guards.size >= (GuardGoodsConfigLO.get(cart.info.baseId)?.bodyguardSize ?? 0)) refuse('护卫已达上限');
       const costs = player.take(row.costItems);
       cart.guards.set(`${++convoys.buyBodyguardTimes}`, bodyguardId);
-      cart.info.monsterSize = cart.guards.size;
       guild.company.push(Idx.MODULE, Idx.PUSH_BUY_BODYGUARD, null, player.id);
       return { rewardResult: player.give(row.rewards), costs };
     },
@@ -296,15 +310,14 @@ const convoy = feature<Convoy, GuardCommands>({
     [Idx.SUMMON_GUARD](_state, _args, player) {
       const guild = ownGuild(player);
       const convoys = roadOf(player.world).of(guild);
-      const { cart } = convoys;
+      const [cart] = convoys.carts;
       convoys.summonTime = player.world.now();
       guild.company.push(Idx.MODULE, Idx.PUSH_SUMMON_GUARD, null, player.id);
       const fellows = guild.company.seats.filter(({ id }) => castMember(id)).slice(0, 3);
       for (const [index, { id }] of cart ? fellows.entries() : []) {
         guild.company.soon((index + 1) * 4000, id, () => {
-          if (!cart || cart !== convoys.cart) return;
+          if (!cart || cart !== convoys.carts[0]) return;
           cart.members.set(id, memberOf(player.world, id));
-          cart.info.playerGuardSize = cart.members.size;
           tellGuild(guild, cart);
         });
       }
@@ -320,28 +333,24 @@ const convoy = feature<Convoy, GuardCommands>({
       const cart = cartOf(goodsId, player);
       const key = `${bobyguardId}`;
       const guardBodyId = cart.guards.get(key);
-      const defender = castMember(key) ?? (guardBodyId === undefined ? undefined : CAST.at(-5 * guardBodyId));
+      const defender = guardBodyId === undefined ? cart.members.get(key) : captainOf(guardBodyId).baseVo;
       if (!defender) return refuse('该防守成员已被击败');
       const costs = player.take(Value.CHALLENGE_COST);
       const report = battleReport(player.world, {
         type: 'GUARD',
         attacker: playerFighter(player),
-        defender: guardBodyId === undefined ? defender.fighter() : hired(guardBodyId, defender),
+        defender: guardBodyId === undefined ? memberFighter(key, player) : hired(guardBodyId),
       });
       const win = hasAttackerWon(report);
       if (win) {
         cart.guards.delete(key);
         cart.members.delete(key);
       }
-      state.battles.unshift({
-        attacker: baseVoOf(player),
-        defender: defender.baseVo,
-        win,
-        guardBodyId: guardBodyId ?? 0,
-      });
+      const battle = { attacker: baseVoOf(player), defender, win, guardBodyId: guardBodyId ?? 0 };
+      state.battles.unshift(battle);
       const defenderInfo = guardBodyId === undefined ? { name: defender.name } : null;
-      state.attackTimes++;
-      remember(cart, { defenderInfo, attackWin: win, guardBodyId: guardBodyId ?? 0, loseHpPer: 0 }, player);
+      countAttack(state, player);
+      remember(cart, { defenderInfo, attackWin: win, guardBodyId: guardBodyId ?? 0 }, player, battle);
       const addScore = win ? MERIT.win : MERIT.loss;
       state.score += addScore;
       return { addScore, id2Hp: {}, rewardResults: player.give(win ? '0_0_20000' : ''), battleReport: report, costs };
@@ -364,17 +373,15 @@ const convoy = feature<Convoy, GuardCommands>({
       return { addScore: MERIT.blow, curHp: info.curHp, rewardResult, battleReports: report, costs };
     },
     [Idx.DRAW_GUARD_REWARD](state, { goodsIds }, player) {
-      const { records } = roadOf(player.world).of(ownGuild(player));
+      const records = roadOf(player.world).of(ownGuild(player)).carts.map(recordOf);
       const due = records.filter(({ goodsId }) => goodsIds.includes(goodsId) && !state.drawGoodsId.includes(goodsId));
       if (due.length === 0) refuse('暂无可领取的奖励');
       state.drawGoodsId.push(...due.map(({ goodsId }) => goodsId));
       return player.give(due.flatMap(loadOf));
     },
     [Idx.VIEW_GOODS_RECORD](_state, { goodsId }, player) {
-      const road = roadOf(player.world);
-      const cart = goodsId ? road.find(goodsId) : road.of(ownGuild(player)).cart;
-      // The past of the guild's carts is told by the cast.
-      return cart?.events.length ? cart.events : pastEvents(player);
+      const { carts } = roadOf(player.world).of(ownGuild(player));
+      return carts.filter(({ info }) => !goodsId || info.id === `${goodsId}`).flatMap(({ events }) => events);
     },
     [Idx.VIEW_SELF_RECORD]({ battles }, _args, player) {
       // The player's own power has changed since.
@@ -385,7 +392,8 @@ const convoy = feature<Convoy, GuardCommands>({
         defender: asNow(battle.defender),
       }));
     },
-    [Idx.VIEW_CORPS_GUARD_RECORD]: (_state, _args, player) => roadOf(player.world).of(ownGuild(player)).records,
+    [Idx.VIEW_CORPS_GUARD_RECORD]: (_state, _args, player) =>
+      roadOf(player.world).of(ownGuild(player)).carts.map(recordOf),
     [Idx.DRAW_PLAYER_ACHIEVE_REWARD]: ({ playerAchieveIds, attackTimes }, { configIds }, player) =>
       claim(GuardPlayerAchieveConfigLO.getAll(), configIds, playerAchieveIds, attackTimes, player),
     [Idx.DRAW_CORPS_ACHIEVE_REWARD](state, { configIds }, player) {
@@ -396,21 +404,26 @@ const convoy = feature<Convoy, GuardCommands>({
 });
 export default convoy;
 
-/** A guard for hire, as strong as `member`. */
-function hired(guardBodyId: number, member: CastMember): Fighter {
+function hired(guardBodyId: number): Fighter {
   const row = GuardBodyguardConfigLO.get(guardBodyId);
-  return disguised(member.fighter(), bodyguardName(row?.quality ?? 0), row?.modleId);
+  return disguised(captainOf(guardBodyId).fighter(), bodyguardName(row?.quality ?? 0), row?.modleId);
+}
+
+function memberFighter(id: string, { world }: Player): Fighter {
+  const player = world.allPlayers().find((each) => each.id === id);
+  return player ? playerFighter(player) : (castMember(id) ?? refuse(ErrorCode.NOT_FOUND)).fighter();
 }
 
 function join(state: Convoy, cart: RoadCart, player: Player): void {
   cart.members.set(player.id, memberOf(player.world, player.id));
-  cart.info.playerGuardSize = cart.members.size;
   state.guardGoodsIds.push(cart.info.id);
 }
 
 function sendBefore(player: Player): RoadCart | undefined {
   const guild = guildOf(player);
   const cart = guild && roadOf(player.world).send(guild);
-  if (cart) Object.assign(cart.info, { curHp: cart.info.maxHp * 0.64, insurancePer: 15 });
+  if (!cart) return undefined;
+  for (const raider of rivalsOf(guild, baseVoOf(player).level, 3)) strikeAs(raider, cart);
+  cart.info.insurancePer = 15;
   return cart;
 }

@@ -2,7 +2,10 @@ import { expect, test } from 'vitest';
 import { UiId } from '#framework/UiId';
 import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
 import { GuardModuleIdx as Idx } from '#net/protocol/GuardModuleIdx';
+import { roadOf } from '#sandbox/convoy/ConvoyRoad';
 import { DAY_MS } from '#sandbox/game/WorldClock';
+import type { Guild } from '#sandbox/guild/Guild';
+import { guildOf } from '#sandbox/guild/guilds';
 import { KILL_NOTICES } from '#sandbox/tables/convoy/convoys';
 import { game } from '#test/driver/GameDriver';
 import { middleOnScreen } from '#test/driver/middleOnScreen';
@@ -53,6 +56,24 @@ test('an officer sends the convoy, hires a guard and insures it; it is ambushed,
   await tapAndWait('GuardEnterScene/rewBox', 'GuardGoodsRecordWin/一键领取');
   await game.closeRewards();
   expect(model().drawableGoods).toEqual([]);
+});
+
+test('an escort who is beaten counts no more, and after its arrival the cart tells what it has lost then', async () => {
+  await openRoad();
+  await sendConvoy();
+  const { world } = game.player;
+  const [cart] = roadOf(world).of(guildOf(game.player) as Guild).carts;
+  for (const member of cart?.members.values() ?? []) member.score = 0;
+  await game.skip(((model().ownCart?.endTime ?? 0) - world.now()) / 2);
+  await game.pass(500);
+  const { playerGuardSize, curHp, maxHp } = model().ownCart?.info ?? {};
+  expect([playerGuardSize, (curHp ?? 0) / (maxHp ?? 1)]).toEqual([0, 0.88]);
+
+  await game.skip(DAY_MS / 24);
+  await tapAndWait('GuardEnterScene/rewBox', 'GuardGoodsRecordItem#1/详情');
+  await game.untilSeen('GuardGoodsLogItem#4');
+  const told = [1, 2, 3, 4].map((place) => game.markup(`GuardGoodsLogItem#${place}/descHtml`)?.split(',')[1]);
+  expect(told).toEqual([...Array(3).fill('损失了12.00%血量'), `并击败了帮派成员${game.player.name}`]);
 });
 
 test('two quick taps pay for better goods once', async () => {
