@@ -1,24 +1,30 @@
 import { CAST } from '../cast/cast';
 import { announce } from '../features/chat';
 import type { GameWorld } from '../game/GameWorld';
+import { guildOf } from '../guild/guilds';
 import { KILL_NOTICES } from '../tables/convoy/convoys';
 
 const FIRST_MS = 8000;
 const PAUSE_MS = 25_000;
 const KILLS = 6;
+/** From among so many comes who beats the others. */
+const STRONGEST = 12;
 
-const newTold = () => ({ until: 0 });
+const newTold = () => ({ until: 0, runs: 0 });
 
-/** While somebody watches the road, the cast fights on it. */
+/** While somebody watches the road, one of the cast fights their way along it. */
 export function tellOfKills(world: GameWorld): void {
   const told = world.shared(newTold);
   const now = world.now();
   if (told.until > now) return;
   told.until = now + FIRST_MS + KILLS * PAUSE_MS;
-  for (let kill = 0; kill < KILLS; kill++) {
-    const [killer, victim] = [CAST[kill * 3], CAST[kill * 5 + 20]];
-    if (killer && victim)
-      world.at(now + FIRST_MS + kill * PAUSE_MS, () => tellOfKill(world, killer, victim.name, kill + 1));
+  const inGuilds = CAST.filter(({ id }) => guildOf({ id, world }));
+  const killer = inGuilds[told.runs++ % STRONGEST];
+  const rivals = inGuilds
+    .slice(STRONGEST)
+    .filter(({ id }) => guildOf({ id, world }) !== guildOf({ id: killer?.id ?? 0, world }));
+  for (const [kill, { name }] of rivals.slice(0, KILLS).entries()) {
+    world.at(now + FIRST_MS + kill * PAUSE_MS, () => killer && tellOfKill(world, killer, name, kill + 1));
   }
 }
 

@@ -3,6 +3,7 @@ import { UiId } from '#framework/UiId';
 import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
 import { GuardModuleIdx as Idx } from '#net/protocol/GuardModuleIdx';
 import { roadOf } from '#sandbox/convoy/ConvoyRoad';
+import convoy from '#sandbox/features/convoy';
 import { DAY_MS } from '#sandbox/game/WorldClock';
 import type { Guild } from '#sandbox/guild/Guild';
 import { guildOf } from '#sandbox/guild/guilds';
@@ -14,6 +15,8 @@ import { tapAndWait } from '#test/driver/tapAndWait';
 import { recordTips } from '#test/recordTips';
 import { GuardModule } from '../GuardModule';
 import { GuardMsg } from '../GuardMsg';
+import { GuardNetCmd } from '../GuardNetCmd';
+import { reqRobConvoy } from '../orders';
 import { GuardInterceptView } from './GuardInterceptView';
 import { GuardCartItem } from './GuardMapView';
 
@@ -106,6 +109,22 @@ test('hired guards fall before members, and they before the cart', async () => {
   game.tap('FigureResultWin');
   await game.untilGone('FigureResultWin');
   expect(cart?.defenders).toHaveLength(length - 1);
+});
+
+test('who escorts a cart can be another player, whose guild reads what has happened', async () => {
+  await openRoad();
+  const { world } = game.player;
+  const other = world.createPlayer('other.1_2', '别家镖头', 1001, ['veteran', 'convoyEscort']);
+  world.welcome(other);
+  const [cart] = roadOf(world).of(guildOf(other) as Guild).carts;
+  GuardNetCmd.ins.getAllGuardInfo();
+  await game.until(() => !!model().carts.find(cart?.info.id), 'their cart');
+  reqRobConvoy(cart?.info.id ?? 0, other.id);
+  await game.untilSeen('FigureResultWin/别家镖头');
+  const { battles, score } = other.stateOf(convoy);
+  expect(battles[0]?.attacker.name).toBe(game.player.name);
+  expect(cart?.events[0]?.defenderInfo?.name).toBe(other.name);
+  expect([cart?.info.playerGuardSize, score]).toEqual(battles[0]?.win ? [0, 240] : [1, 245]);
 });
 
 test('the own cart is in sight and opens, and kills are told above it', async () => {
