@@ -62,11 +62,11 @@ export function cartsAt(time: number): SilverCart[] {
   return startsBetween(time - LONGEST_MS, time).filter(({ endTime }) => endTime > time);
 }
 
-/** What the cast's carts have met with lately. */
-export function newsAt(time: number): WorldEvent[] {
-  return tripsBetween(time - 2 * LONGEST_MS, time)
-    .flatMap(({ cart, robbery }) => [startOf(cart), ...(robbery && robbery.time <= time ? [robbery] : [])])
-    .sort((a, b) => a.time - b.time);
+/** What the cast's carts meet with after the one time and until the other. */
+export function newsBetween(from: number, to: number): WorldEvent[] {
+  return tripsBetween(from - LONGEST_MS, to)
+    .flatMap(({ cart, robbery }) => [startOf(cart), ...(robbery ? [robbery] : [])])
+    .filter(({ time }) => time > from && time <= to);
 }
 
 /** The carts that set out after the one time and until the other. */

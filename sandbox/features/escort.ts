@@ -14,7 +14,7 @@ import { battleReport, hasAttackerWon } from '../battles/battleReport';
 import { playerFighter } from '../battles/playerFighter';
 import type { CastMember } from '../cast/CastMember';
 import { CAST, castMember, castNear } from '../cast/cast';
-import { cartOf, cartsAt, newsAt, robberyOf, startOf, startsBetween } from '../escort/trips';
+import { cartOf, cartsAt, newsBetween, robberyOf, startOf, startsBetween } from '../escort/trips';
 import { anyByWeight } from '../game/anyOf';
 import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
@@ -29,6 +29,8 @@ import { baseVoOf } from './player';
 const DOUBLE_HOURS = { from: 19, to: 22 };
 /** So long an open map hears of what happens on it. */
 const WATCH_MS = 30 * 60_000;
+/** What the cast has met with is told for so long. */
+const NEWS_MS = 20 * 60_000;
 const TOP_QUALITY = 6;
 
 interface Escort {
@@ -56,8 +58,15 @@ function doubleTimes(player: Player): Pick<EscortInfo, 'doubleStartTime' | 'doub
 
 /** Those that the player may still rob. */
 function othersCarts(state: Escort, player: Player): SilverCart[] {
-  return cartsAt(player.world.now()).filter((cart) => !state.robbed.includes(cartKey(cart)));
+  return cartsAt(player.world.now())
+    .filter((cart) => !state.robbed.includes(cartKey(cart)))
+    .map((cart) => ofGuild(cart, player));
 }
+
+const ofGuild = (cart: SilverCart, { world }: Player): SilverCart => ({
+  ...cart,
+  cropName: guildOf({ id: cart.playerBaseVo.id, world })?.vo.name,
+});
 
 function shared(rewards: readonly Amount[] | null | undefined, ratio: number): Amount[] {
   return (rewards ?? [])
@@ -122,10 +131,10 @@ function watch(state: Escort, player: Player): void {
   const from = Math.max(world.now(), state.watchedUntil);
   state.watchedUntil = world.now() + WATCH_MS;
   for (const cart of startsBetween(from, state.watchedUntil)) {
-    world.at(cart.createTime, () => {
-      player.push(Idx.MODULE, Idx.PUSH_ADDNEWSILVERCART, cart);
-      player.push(Idx.MODULE, Idx.PUSH_ESCORT_EVENT, startOf(cart));
-    });
+    world.at(cart.createTime, () => player.push(Idx.MODULE, Idx.PUSH_ADDNEWSILVERCART, ofGuild(cart, player)));
+  }
+  for (const event of newsBetween(from, state.watchedUntil)) {
+    world.at(event.time, () => player.push(Idx.MODULE, Idx.PUSH_ESCORT_EVENT, event));
   }
 }
 
@@ -226,11 +235,7 @@ export default feature<Escort, EscortCommands>({
       if (state.cart || state.escortTimes <= 0) refuse('押镖次数不足,无法护送');
       const now = player.world.now();
       const { doubleStartTime } = doubleTimes(player);
-      const cart: SilverCart = {
-        ...cartOf(state.quality, now),
-        playerBaseVo: baseVoOf(player),
-        cropName: guildOf(player)?.vo.name,
-      };
+      const cart = ofGuild({ ...cartOf(state.quality, now), playerBaseVo: baseVoOf(player) }, player);
       if (now > doubleStartTime) cart.rewards = shared(cart.rewards as Amount[], Setting.DOUBLE_REWARD_RADIO ?? 1);
       state.cart = cart;
       state.escortTimes--;
@@ -259,7 +264,8 @@ export default feature<Escort, EscortCommands>({
     },
     [Idx.VIEW_EVENT](state, _args, player) {
       watch(state, player);
-      const all = [...newsAt(player.world.now()), ...state.events].sort((a, b) => a.time - b.time);
+      const now = player.world.now();
+      const all = [...newsBetween(now - NEWS_MS, now), ...state.events].sort((a, b) => a.time - b.time);
       return all.slice(-(Setting.MAX_EVENT_SIZE ?? 0));
     },
     [Idx.COMMAND_OTHER_CAR_INFO]: (state, { target }, player) =>

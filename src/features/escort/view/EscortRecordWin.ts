@@ -1,13 +1,12 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
-import { DateUtil } from '#framework/time/DateUtil';
 import { RewardStrip } from '#model/cell/RewardStrip';
 import { CBaseView } from '#ui/base/CBaseView';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { ifStillHere } from '#ui/layers/ifStillHere';
 import { bind, fitList } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
-import { button, column, label, list, richText, title, view } from '#ui/layout/pieces';
+import { age, button, column, list, richText, title, view } from '#ui/layout/pieces';
 import { EscortModule } from '../EscortModule';
 import { EscortMsg } from '../EscortMsg';
 import { EscortNetCmd } from '../EscortNetCmd';
@@ -22,7 +21,7 @@ const EscortRecordItemH = bind(
       { w: 360, align: 'start', gap: 4 },
       {
         descHtml: richText('', { w: 360, h: 32, anchorX: 0, size: TypeSize.small }),
-        timeTF: label('', { w: 360, h: 28, size: TypeSize.small, color: Look.fadedInk, align: 'left' }),
+        timeTF: age({ w: 360, h: 28, size: TypeSize.small, color: Look.fadedInk, align: 'left' }),
         rewardList: view(() => RewardStrip, { w: 360 }),
       },
     ),
@@ -41,7 +40,7 @@ export class EscortRecordItem extends EscortRecordItemH {
 
   setData({ playerVo, quality, botReward, timestamp }: RobberyRecord): void {
     this.descHtml.text = `<color=${Look.cinnabar}>${plain(playerVo.name)}</color> 抢夺了我的 ${cartName(quality)}`;
-    this.timeTF.text = DateUtil.timestamp2Chinese(timestamp);
+    this.timeTF.set(timestamp);
     this.rewardList.array = botReward;
   }
 
