@@ -154,8 +154,8 @@ function tellDefender(guild: Guild, battle: GuardBattleRecord): void {
 }
 
 /** Tells everybody in the guild how its cart is now. */
-function tellGuild(guild: Guild, cart: RoadCart): void {
-  guild.company.push(Idx.MODULE, Idx.PUSH_GUARD_GOODS_INFO_VO, cart.info);
+function tellGuild(guild: Guild, cart: RoadCart, exceptId?: Id): void {
+  guild.company.push(Idx.MODULE, Idx.PUSH_GUARD_GOODS_INFO_VO, cart.info, exceptId);
 }
 
 function claim(
@@ -268,7 +268,7 @@ const convoy = feature<Convoy, GuardCommands>({
       const sent = road.send(guild);
       join(state, sent, player);
       awaitRaids(sent, guild, player, (battle) => tellDefender(guild, battle));
-      guild.company.push(Idx.MODULE, Idx.PUSH_GUARD_GOODS_INFO_VO, sent.info, player.id);
+      tellGuild(guild, sent, player.id);
       return { goodsInfo: sent.info };
     },
     [Idx.BUY_BODYGUARD](_state, { bodyguardId }, player) {
@@ -303,7 +303,8 @@ const convoy = feature<Convoy, GuardCommands>({
       if (cart.members.size >= (GuardGoodsConfigLO.get(cart.info.baseId)?.playerGuardSize ?? 0))
         refuse('护送镖师已达上限');
       join(state, cart, player);
-      tellGuild(ownGuild(player), cart);
+      // The player's own client counts them with the answer.
+      tellGuild(ownGuild(player), cart, player.id);
       return player.give(GuardGoodsConfigLO.get(cart.info.baseId)?.escortRewards);
     },
     /** Some of the cast come. */
