@@ -366,7 +366,8 @@ const convoy = feature<Convoy, GuardCommands>({
       const report = battleReport(player.world, {
         type: 'GUARD',
         attacker: playerFighter(player),
-        defender: (CAST.at(-1) ?? refuse(ErrorCode.NOT_FOUND)).fighter(),
+        // Nobody else is left.
+        defender: disguised((CAST.at(-1) ?? refuse(ErrorCode.NOT_FOUND)).fighter(), '车夫'),
       });
       remember(cart, blow, player);
       state.score += MERIT.blow;
