@@ -1,4 +1,5 @@
 import type { BossBoxes, BossGuildEntry, CorpsBossCommands, CorpsBossInfo } from '#features/guild/boss/records';
+import { isSameId } from '#framework/isSameId';
 import { Schedule } from '#framework/time/Schedule';
 import { CorpsBossModuleIdx as Idx } from '#net/protocol/CorpsBossModuleIdx';
 import { CorpsBossAchieveConfigLO } from '#tables/guildBoss/CorpsBossAchieveConfigLO';
@@ -9,6 +10,7 @@ import { CorpsBossValueConfigLO as Values } from '#tables/guildBoss/CorpsBossVal
 import { battleReport } from '../battles/battleReport';
 import { damageOf } from '../battles/damageOf';
 import { playerFighter } from '../battles/playerFighter';
+import { castMember } from '../cast/cast';
 import { feature, refuse } from '../game/feature';
 import { giveAll } from '../game/giveAll';
 import type { Player } from '../game/Player';
@@ -132,7 +134,12 @@ function payPlace(member: Player): void {
 defineRanking('CORPS_BOSS', {
   top: (_sub, { world }) => 2_600_000 * shareFought(world.now()),
   own: (player) => player.stateOf(boss).damage,
-  complete: (entry) => ({ ...entry, addition: 1 + (entry.rank % Values.MAX_CHALLENGE_TIMES) }),
+  /** How often they have fought today. */
+  complete(entry, _sub, player) {
+    const { id = 0 } = entry.playerVo ?? {};
+    const ofCast = 1 + ((castMember(id)?.place ?? 0) % Values.MAX_CHALLENGE_TIMES);
+    return { ...entry, addition: isSameId(id, player.id) ? player.stateOf(boss).challengeTimes : ofCast };
+  },
 });
 defineRanking('CORPS_BOSS_CORPS', {
   top: (_sub, { world }) => 45_000_000 * shareFought(world.now()),

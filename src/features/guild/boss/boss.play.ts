@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
 import { BattleConst } from '#battle/sim/data/BattleConst';
+import { RankingModule } from '#features/ranking/RankingModule';
+import { RankType } from '#features/ranking/RankType';
 import { UiId } from '#framework/UiId';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { HOUR_MS } from '#sandbox/game/WorldClock';
@@ -41,6 +43,10 @@ test('the last blow fells the boss: the next one stands there, and its chest is 
   // The last challenge is the player's, too.
   game.tap('CorpsBossEnterScene/attackBtn');
   await game.untilSeen('FigureResultWin');
+  await game.until(
+    () => RankingModule.ins.getAskerInfo(RankType.CORPS_BOSS)?.addition === 3,
+    'all three in the ranking',
+  );
 });
 
 test('an inspiration is paid by one and raises the damage of all; the boss goes at its hour and comes back', async () => {
