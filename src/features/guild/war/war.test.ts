@@ -121,5 +121,5 @@ test('a line says who has won, and takes no name for markup', () => {
   expect(plain({})).toMatch(/^守卫成功防守了.*甲的进攻$/);
   expect(plain({})).not.toContain('<b>');
   CorpsModule.ins.corpsVo = { id: 5 } as Corps;
-  expect(plain({})).toMatch(/^守卫成功防守了.*甲的进攻，获得了/);
+  expect(plain({})).toMatch(/甲不敌守卫，获得了/);
 });

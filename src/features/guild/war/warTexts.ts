@@ -69,8 +69,10 @@ export function lineMarkup({ attackCorpsId, attackerName, defendName, obtainStar
   const attacker = `<color=#cc6c32>${RichText.escape(attackerName)}</color>`;
   const defender = `<color=#2f6b57>${RichText.escape(defendName || Values.MIRROR_PLAYER_NAME)}</color>`;
   const isOwn = CorpsModule.ins.IsSameCorps(attackCorpsId);
-  const stars = `，获得了<img src='img_common_xx02' width=32 height=32 />x${obtainStar ?? 0}`;
-  return (kill ? `${attacker}击败了${defender}` : `${defender}成功防守了${attacker}的进攻`) + (isOwn ? stars : '');
+  if (!isOwn) return kill ? `${attacker}击败了${defender}` : `${defender}成功防守了${attacker}的进攻`;
+  // A lost attack earns a star, too: whoever gets it comes first.
+  const stars = `获得了<img src='img_common_xx02' width=32 height=32 />x${obtainStar ?? 0}`;
+  return `${attacker}${kill ? '击败了' : '不敌'}${defender}，${stars}`;
 }
 
 /** Who of a guild may place defenders. */
