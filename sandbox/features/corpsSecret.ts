@@ -62,9 +62,10 @@ const secret = feature<Day, CorpsSecretCommands>({
       const row = CorpsSceretRewardConfigLO.getMulti(['bossId', 'level'], [SECRET_BOSS.id, own.level])[0];
       if (own.hp <= 0) refuse('秘境首领尚未激活');
       if (day.attackTimes >= ATTACKS + day.buyTimes) refuse('挑战次数不足');
-      const battleInitInfo = beginBossBattle(player, own.fighter, (damage) => {
+      const battleInitInfo = beginBossBattle(player, own.fighter, (dealt) => {
         day.attackTimes++;
-        const isLast = own.strike(player.id, damage);
+        const damage = own.strike(player.id, dealt);
+        const isLast = damage > 0 && own.hp <= 0;
         if (isLast) for (const member of ownGuild(player).company.players) payOut(own, member);
         const rewardResults = player.give(row?.attackReward);
         return { damage, rewardResults, ...(isLast && { killRewardResult: player.give(KILL_REWARD) }) };

@@ -58,11 +58,11 @@ const trial = feature<TrialDay, CorpsTrialCommands>({
       const { level, boss } = own;
       if (own.hp <= 0) refuse('首领已被击杀');
       if (challengesLeft(day) <= 0) refuse('挑战次数不足');
-      const battleInitInfo = beginBossBattle(player, boss, (damage) => {
+      const battleInitInfo = beginBossBattle(player, boss, (dealt) => {
+        const damage = own.strike(level, player.id, dealt);
         day.challengeTimes++;
         day.totalDamage += damage;
         day.level = level;
-        own.strike(level, player.id, damage);
         player.tell('CORPS_TRIAL_ATTACK');
         return { damage, level, rewardResults: player.give(CorpsTrialBossConfigLO.get(level)?.attackRewards) };
       });

@@ -90,14 +90,14 @@ export class GuildSecret {
     this.damages.clear();
   }
 
-  /** True for the last blow. */
-  strike(memberId: string, damage: number): boolean {
-    if (this.hp <= 0) return false;
+  /** Gives what was taken from its life. */
+  strike(memberId: string, damage: number): number {
+    if (this.hp <= 0) return 0;
     const done = Math.min(damage, this.hp);
     this.damages.set(memberId, (this.damages.get(memberId) ?? 0) + done);
     this.hp -= done;
     this.guild.company.push(Idx.MODULE, Idx.PUSH_BOSS_HP, { currentHp: this.hp, rankItems: this.rankItems });
-    return this.hp <= 0;
+    return done;
   }
 
   /** The last blow is left to the players. */

@@ -76,9 +76,9 @@ export class GuildTrial {
     return { assistId, assistName: nameOf(world, assistId), beAssistId, beAssistName: nameOf(world, beAssistId), time };
   }
 
-  /** Somebody has fought the boss of a level. By then it may have fallen. */
-  strike(level: number, memberId: string, damage: number): void {
-    if (level !== this.level || this.hp <= 0) return;
+  /** Somebody has fought the boss of a level. Gives what that took from its life: by then it may have fallen. */
+  strike(level: number, memberId: string, damage: number): number {
+    if (level !== this.level || this.hp <= 0) return 0;
     const done = Math.min(damage, this.hp);
     const damages = this.damagesOf(level);
     damages.set(memberId, (damages.get(memberId) ?? 0) + done);
@@ -89,6 +89,7 @@ export class GuildTrial {
     if (this.hp <= 0) this.fall(memberId);
     const hpPercentage = level === this.level ? this.hp / this.life : 0;
     this.guild.company.push(Idx.MODULE, Idx.PUSH_BOSS_HP_CHANGE, { level, hpPercentage });
+    return done;
   }
 
   damagesOf(level: number): Map<string, number> {

@@ -57,7 +57,7 @@ test('the last blow: what was not drawn comes by mail', async () => {
   expect(model().info.drawSegRewards).toEqual([1]);
   const { restAttackTime } = model();
   game.tap('CorpsSecretScene/attackBtn');
-  await game.untilSeen('FigureResultWin');
+  await game.untilSeen('FigureResultWin/100'); // the boss had no more life
   await game.pass(600);
   game.tap('FigureResultWin/timeTF');
   await game.closeRewards();

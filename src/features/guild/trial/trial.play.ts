@@ -29,6 +29,8 @@ test('the last blow fells the boss: the guild climbs, and the player looks at th
   const { curLevel, residueChallengeTimes } = model();
   game.tap('CorpsTrialScene/changellageBtn');
   game.tap('CorpsTrialScene/changellageBtn');
+  // The boss had no more life than this.
+  await game.untilSeen('FigureResultWin/100');
   await endBattle();
   await game.until(() => model().curLevel === curLevel + 1, 'the next level');
   await game.until(() => model().ranks.has(curLevel + 1), 'its ranking');
