@@ -76,26 +76,20 @@ const trial = feature<TrialDay, CorpsTrialCommands>({
       return costs;
     },
     [Idx.VIEW_CHALLENGE_RECORD]: (_day, { bossId }, player) => ({ records: ownTrial(player).recordsOf(bossId) }),
-    [Idx.VIEW_ASSISTANCE_DATA](day, _args, player) {
-      const { helped } = ownTrial(player);
+    [Idx.VIEW_ASSISTANCE_DATA](_day, _args, player) {
       const datas = ownGuild(player).company.seats.flatMap(({ id, job: jobType }): TrialMember[] => {
         const playerInfo = personVo(player.world, id);
-        const beAssistedTimes = id === player.id ? day.beAssistanceTimes : (helped.get(id) ?? 0);
+        const beAssistedTimes = helpedTimes(player, id);
         return playerInfo ? [{ playerInfo, jobType, beAssistedTimes }] : [];
       });
       return { datas };
     },
     [Idx.ASSISTANCE](day, { ids }, player) {
-      const own = ownTrial(player);
-      const { helped } = own;
       const successIds = ids
         .map(String)
-        .filter((id) => id !== player.id && (helped.get(id) ?? 0) < Values.MAX_BE_ASSIST_TIMES)
+        .filter((id) => id !== player.id && helpedTimes(player, id) < Values.MAX_BE_ASSIST_TIMES)
         .slice(0, Values.MAX_ASSISTANCE_TIMES - day.assistanceTimes);
-      for (const id of successIds) {
-        helped.set(id, (helped.get(id) ?? 0) + 1);
-        own.assists.push(own.assistOf(player.id, id));
-      }
+      for (const id of successIds) help(ownTrial(player), player.id, id, memberOf(player, id));
       day.assistanceTimes += successIds.length;
       return { successIds, rewardResults: player.give(HELP_REWARD, successIds.length) };
     },
@@ -117,11 +111,26 @@ function beHelpedSoon(player: Player): void {
   const friend = company.seats.find(({ id }) => castMember(id));
   if (!friend) return;
   company.soon(HELP_MS, friend.id, () => {
-    const day = player.stateOf(trial);
-    if (day.beAssistanceTimes > 0 || !company.seatOf(player.id)) return;
-    day.beAssistanceTimes++;
-    const own = ownTrial(player);
-    own.assists.push(own.assistOf(friend.id, player.id));
-    player.push(Idx.MODULE, Idx.PUSH_BE_ASSIST, null);
+    if (player.stateOf(trial).beAssistanceTimes > 0 || !company.seatOf(player.id)) return;
+    help(ownTrial(player), friend.id, player.id, player);
   });
+}
+
+/** The real player of that id in the same guild. */
+function memberOf(player: Player, id: string): Player | undefined {
+  return ownGuild(player).company.players.find((each) => each.id === id);
+}
+
+/** How often somebody of the player's guild was helped today. */
+function helpedTimes(player: Player, id: string): number {
+  return memberOf(player, id)?.stateOf(trial).beAssistanceTimes ?? ownTrial(player).helped.get(id) ?? 0;
+}
+
+/** `player` is who was helped, unless it is one of the cast. */
+function help(own: GuildTrial, helperId: string, id: string, player?: Player): void {
+  own.assists.push(own.assistOf(helperId, id));
+  if (player) {
+    player.stateOf(trial).beAssistanceTimes++;
+    player.push(Idx.MODULE, Idx.PUSH_BE_ASSIST, null);
+  } else own.helped.set(id, (own.helped.get(id) ?? 0) + 1);
 }
