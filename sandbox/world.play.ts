@@ -1,18 +1,23 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { SHBattleScene } from '#battle/sim/scene/SHBattleScene';
 import { BufferAsset } from '#engine/assets/BufferAsset';
+import { CorpsBusinessNetCmd } from '#features/guild/treasure/CorpsBusinessNetCmd';
+import { CorpsTrialNetCmd } from '#features/guild/trial/CorpsTrialNetCmd';
 import { App } from '#framework/App';
 import { Byte } from '#framework/core/Byte';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { PlayerModule } from '#model/player/PlayerModule';
+import { CorpsBusinessModuleIdx as Business } from '#net/protocol/CorpsBusinessModuleIdx';
 import { SocketConnection } from '#net/SocketConnection';
 import { game } from '#test/driver/GameDriver';
 import { battleReport, hasAttackerWon } from './battles/battleReport';
 import { playerFighter } from './battles/playerFighter';
 import { CAST, castNear } from './cast/cast';
 import corpsBoss from './features/corpsBoss';
+import corpsTrial from './features/corpsTrial';
 import mail from './features/mail';
-import { DAY_MS } from './game/WorldClock';
+import type { Player } from './game/Player';
+import { DAY_MS, MINUTE_MS } from './game/WorldClock';
 import { guildOf, guildsOf } from './guild/guilds';
 import { ownGuild } from './guild/ownGuild';
 
@@ -56,12 +61,31 @@ test('a veteran who finds no guild left to lead plays without one', async () => 
 
 test('every player who has fought for a guild is paid for its place against the boss', async () => {
   await game.login({ stages: ['veteran'] });
-  const { world } = game.player;
-  const second = world.createPlayer('second.1_3', '后来客', 1001);
-  world.welcome(second);
-  ownGuild(game.player).join(second.id);
+  const second = secondMember();
   second.stateOf(corpsBoss).challengeTimes = 1;
   await game.skip(DAY_MS);
   const paid = [game.player, second].map((player) => player.stateOf(mail).receives.map(({ title }) => title));
   expect(paid).toEqual([expect.arrayContaining(['帮派首领放榜']), expect.arrayContaining(['帮派首领放榜'])]);
 });
+
+test('a player who is helped in the guild may fight once more, and hears when what they are called to begins', async () => {
+  await game.login({ stages: ['veteran'] });
+  const second = secondMember();
+  const told = vi.spyOn(second, 'push');
+  CorpsTrialNetCmd.ins.assistance(second.id, () => {});
+  await game.until(() => second.stateOf(corpsTrial).beAssistanceTimes === 1, 'the help');
+  const start = new Date(2026, 5, 11, 6).getTime();
+  await game.skip(start - 10 * MINUTE_MS - game.player.world.now());
+  CorpsBusinessNetCmd.ins.corpsNotice('CORPS_MATCH');
+  await game.pass(500);
+  expect(told).toHaveBeenCalledWith(Business.MODULE, Business.PUSH_NOTICE, { type: 'CORPS_MATCH', startTime: start });
+});
+
+/** Another real player, in the same guild. */
+function secondMember(): Player {
+  const { world } = game.player;
+  const second = world.createPlayer('second.1_3', '后来客', 1001);
+  world.welcome(second);
+  ownGuild(game.player).join(second.id);
+  return second;
+}

@@ -2,10 +2,13 @@ import { CorpsPermissionType } from '#features/guild/CorpsPermissionType';
 import type { AssistRequest, CorpsBusinessCommands } from '#features/guild/treasure/records';
 import type { Id } from '#framework/requests/Commands';
 import { hasId } from '#framework/tally';
+import { Schedule } from '#framework/time/Schedule';
 import { CorpsBusinessModuleIdx as Idx } from '#net/protocol/CorpsBusinessModuleIdx';
+import { FamousConfigSettingLO } from '#tables/famousBoss/FamousConfigSettingLO';
 import { CorpsBusinessValueConfigLO as Value } from '#tables/guild/CorpsBusinessValueConfigLO';
 import { CorpsNoticeConfigLO } from '#tables/guild/CorpsNoticeConfigLO';
 import { CorpsTreasureConfigLO } from '#tables/guild/CorpsTreasureConfigLO';
+import { CorpsMatchValueConfigLO as War } from '#tables/guildWar/CorpsMatchValueConfigLO';
 import { castMember } from '../cast/cast';
 import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, refuse } from '../game/feature';
@@ -82,11 +85,18 @@ export default feature<Business, CorpsBusinessCommands>({
       const guild = allowed(player, CorpsPermissionType.NOTICE);
       // The client keeps the pause: the activity's next phase cuts it short.
       noticeTime[type] = player.world.now() + (CorpsNoticeConfigLO.get(type)?.coolTime ?? 0) * 1000;
-      callTo(guild, type, player.id);
+      callTo(guild, type, player.id, startOf(type, player.world.now()));
       return bare(0);
     },
   },
 });
+
+/** Of what the guild is called to: it may begin a little later. */
+function startOf(type: string, now: number): number {
+  const cron = { CORPS_MATCH: War.START_CRON, FAMOUS_BOSS: FamousConfigSettingLO.START_CRON }[type];
+  const next = cron ? Schedule.next(cron, now) : now;
+  return next - now <= (CorpsNoticeConfigLO.get(type)?.startBeforeTime ?? 0) * 1000 ? next : now;
+}
 
 /** Everybody but the officer sees it on their main scene. */
 export function callTo(guild: Guild, type: string, officerId: string, startTime = guild.company.world.now()): void {
