@@ -154,14 +154,13 @@ export class GuildWar {
   ): WarLine {
     const attacked = attacker === this.own ? this.enemy : this.own;
     const { fortressId, defPlayerId } = place;
-    const isMember = Number(defPlayerId) > 0;
     const line: WarLine = {
       attackCorpsId: attacker.id,
       attackerId,
       attackerName: nameOf(this.world, attackerId),
       defenderFortressId: fortressId,
       defenderPlayerId: defPlayerId,
-      defendName: isMember ? nameOf(this.world, `${defPlayerId}`) : null,
+      defendName: place.fighterMirror.playerInfo.name,
       obtainStar: kill ? STARS.win : STARS.loss,
       kill,
       broken: kill && attacked.defeat(place),
@@ -255,12 +254,16 @@ export class GuildWar {
 
   /** As the ranking has it. */
   private scoreOf(rival: Guild): number {
-    const others = guildsOf(this.world).filter((guild) => guild !== this.guild);
-    return valueAt(BEST_SCORE, others.indexOf(rival)) + changeOf(this.world, rival.vo.id);
+    return valueAt(BEST_SCORE, this.rivals.indexOf(rival)) + changeOf(this.world, rival.vo.id);
+  }
+
+  /** The guilds of the cast. Its own is one of them once the last player has left. */
+  private get rivals(): Guild[] {
+    return guildsOf(this.world).filter((guild) => guild !== this.guild && guild.company.players.length === 0);
   }
 
   private rivalOf(round: number): Guild {
-    const rivals = guildsOf(this.world).filter(({ company }) => company.players.length === 0);
+    const { rivals } = this;
     return rivals[round % Math.min(8, rivals.length)] ?? this.guild;
   }
 
