@@ -237,7 +237,7 @@ const corps = feature<Membership, CorpsCommands>({
       const costs = player.take(row.costItems);
       const rewards = player.give(row.rewards);
       state.donateMap[donateId] = times + 1;
-      noteDonation(guild, seat, rewards[0]?.amount);
+      guild.noteDonation(seat, rewards[0]?.amount ?? 0);
       player.tell('CORPS_DONATE');
       return { costs, rewards, todayDonateTimes: seat.todayDonateTimes };
     },
@@ -335,14 +335,6 @@ function pageOf<Row>(rows: readonly Row[], page: number, size: number): Row[] {
   return rows.slice((page - 1) * size, page * size);
 }
 
-function noteDonation(guild: Guild, seat: GuildSeat, contribution = 0): void {
-  seat.todayDonateTimes++;
-  seat.totalDonateTimes++;
-  seat.todayDonate += contribution;
-  seat.currentDonate += contribution;
-  guild.log(CorpsLogType.DONATE, [seat.id]);
-}
-
 /** While somebody looks on, each of the cast gives once a day. It ends, so that time can be skipped. */
 function liveOn(guild: Guild, world: GameWorld): void {
   if (guild.busyUntil > world.now()) return;
@@ -353,7 +345,7 @@ function liveOn(guild: Guild, world: GameWorld): void {
   for (const [index, { id }] of donors.entries()) {
     const [contribution, active] = gifts[index % 2]?.rewards?.list ?? [];
     guild.company.soon(PAUSE_MS * (index + 1), id, (seat) => {
-      noteDonation(guild, seat, contribution?.amount);
+      guild.noteDonation(seat, contribution?.amount ?? 0);
       guild.gainActive(active?.amount ?? 0, id);
     });
   }

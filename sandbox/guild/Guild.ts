@@ -128,6 +128,17 @@ export class Guild {
     this.tellAll(Idx.PUSH_LOG_CHANGED);
   }
 
+  /** The log and the member's record tell the same. */
+  noteDonation(seat: GuildSeat, contribution: number, time = this.world.now()): void {
+    seat.totalDonateTimes++;
+    seat.currentDonate += contribution;
+    if (time >= dayStartOf(this.world.now())) {
+      seat.todayDonateTimes++;
+      seat.todayDonate += contribution;
+    }
+    this.log(CorpsLogType.DONATE, [seat.id], time);
+  }
+
   gainActive(amount: number, earnerId: string): void {
     const seat = this.seatOf(earnerId);
     if (seat) seat.active += amount;

@@ -10,6 +10,8 @@ import { GUILD_SAMPLES, membersWanted } from './samples';
 
 /** Every so many of the cast has no guild, and would like one. */
 const LONER_EVERY = 7;
+/** What a member has given each time before the world began. */
+const PAST_GIFT = 20;
 const FIRST_JOBS = ['CHIEF', 'ELDERS', 'ELITIST', 'ELITIST'];
 
 /** Every guild of the world, the strongest founded first. */
@@ -53,7 +55,6 @@ function newGuilds(world: GameWorld): Guild[] {
 function seatOfCast(world: GameWorld, id: string, at: number): GuildSeat {
   return newSeat(id, world.now() - (90 - at) * DAY_MS, {
     job: FIRST_JOBS[at] ?? 'MEMBER',
-    todayDonate: at % 3 === 0 ? 20 * (1 + (at % 4)) : 0,
     currentDonate: 40 * (30 - at),
     active: (at * 30) % 110,
   });
@@ -80,7 +81,8 @@ function tellThePast(guild: Guild, now: number): void {
     const seat = seats[member % seats.length];
     const time = now - hoursAgo * HOUR_MS;
     if (!seat) continue;
-    guild.log(type, [seat.id], time);
-    if (type === CorpsLogType.JOIN_CORPS) Object.assign(seat, { joinedTime: time, currentDonate: seat.todayDonate });
+    if (type === CorpsLogType.JOIN_CORPS) Object.assign(seat, { joinedTime: time, currentDonate: 0 });
+    if (type === CorpsLogType.DONATE) guild.noteDonation(seat, PAST_GIFT, time);
+    else guild.log(type, [seat.id], time);
   }
 }
