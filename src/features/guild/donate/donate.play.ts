@@ -2,8 +2,10 @@ import { expect, test } from 'vitest';
 import { RedPointId } from '#framework/redPoints/RedPointId';
 import { DAY_MS, HOUR_MS } from '#sandbox/game/WorldClock';
 import { guildOf } from '#sandbox/guild/guilds';
+import { ownGuild } from '#sandbox/guild/ownGuild';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
+import { tapAndWait } from '#test/driver/tapAndWait';
 import { isLit } from '#test/isLit';
 import { recordTips } from '#test/recordTips';
 import { CorpsModule } from '../CorpsModule';
@@ -33,6 +35,13 @@ test('a member donates until the day is full, and draws what the guild’s activ
   }
   game.tap('CorpsDonateWin/closeBtn');
   await game.until(() => !isLit(RedPointId.CORPS_DONATE), 'the dot to go out');
+
+  // The hall tells at each visit what the others have given.
+  const guild = ownGuild(game.player);
+  const [, other] = guild.company.seats;
+  if (other) guild.noteDonation(other, 80);
+  await tapAndWait('CorpsHallWin/closeBtn', 'CorpsScene/hallBtn');
+  expect(game.text('CorpsMemberItem#2/donateTF')).toBe(`捐献 ${other?.todayDonate}/${other?.currentDonate}`);
 
   await game.skip(DAY_MS);
   await game.until(() => isLit(RedPointId.CORPS_DONATE), 'a new day');

@@ -45,6 +45,8 @@ export class CorpsHallWin extends CorpsHallWinH {
     this.showAll();
     this.memberList.scrollTo(0);
     CorpsNetCmd.ins.loadCorpsMember();
+    // What others give to the guild isn't told by itself.
+    CorpsNetCmd.ins.loadCorpsMembers();
   }
 
   /** For guides. */
