@@ -55,6 +55,9 @@ test('a champion of an hour has been honoured by few, and a member of a minute w
   const away = guild.applicants.find((id) => !personOf(world(), id).online) ?? '';
   guild.join(away);
   expect(personOf(world(), away)).toMatchObject({ online: true, loginTime: world().now() });
+  await game.skip(HOUR_MS);
+  game.player.line?.cut();
+  expect(personOf(world(), game.player.id)).toMatchObject({ online: false, loginTime: world().now() });
 });
 
 test('nobody has climbed far in a tower that is an hour old', async () => {

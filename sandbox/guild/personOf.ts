@@ -23,7 +23,10 @@ export function personOf(world: GameWorld, id: string): Person {
   const player = realPlayer(world, id);
   const { name, level, vip, icon, iconOutLine: iconOutline } = player.stateOf(playerFeature).playerVo;
   const { fight } = unarmedFighter(player).units[0].unitModelInfo;
-  return { id, name, level, vip, fight, icon, iconOutline, online: !!player.line, loginTime: player.loggedInAt };
+  const online = !!player.line;
+  // Of those who are away it is when they were last seen.
+  const loginTime = online ? player.loggedInAt : player.leftAt;
+  return { id, name, level, vip, fight, icon, iconOutline, online, loginTime };
 }
 
 /** Without the rest, which takes the time of a whole lineup. */
