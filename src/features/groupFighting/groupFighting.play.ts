@@ -7,6 +7,7 @@ import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { tapAndWait } from '#test/driver/tapAndWait';
+import { toughenCast } from '#test/driver/toughenCast';
 import { GroupFightingModule } from './GroupFightingModule';
 
 const model = () => GroupFightingModule.ins;
@@ -44,13 +45,17 @@ test('a series of quick battles leads to a higher tier, and ends where the playe
   expect(game.text('GroupFightingUseQuickWin/amountTF')).toBe('11/12');
   await tapAndWait('GroupFightingUseQuickWin/matchBtn');
   await tapAndWait('ConfirmWin/确定');
-  await game.until(() => model().player?.attackTimes === 7, 'the fourth battle');
+  await game.until(() => model().player?.attackTimes === 8, 'the fifth battle');
+  toughenCast();
+  await game.until(() => model().player?.attackTimes === 9, 'the sixth battle');
   game.tap('GroupFightingQuickBattleRecordWin/中断');
   await game.untilSeen('GroupFightingQuickBattleRecordWin/回放');
   await game.pass(5000);
-  expect(model().player?.attackTimes).toBe(7);
+  expect(model().player?.attackTimes).toBe(9);
   await tapAndWait('GroupFightingQuickBattleRecordWin/完成');
-  await game.untilSeen('GroupFightingVictoryUpStageScene/stageView');
+  // The last battle was lost.
+  await game.untilSeen('GroupFightingVictoryUpStageScene/selfPlayer/winImg');
+  expect(game.text('GroupFightingVictoryUpStageScene/scoreProgressTF')).toBe('30/100　积分+160');
 });
 
 test.each([

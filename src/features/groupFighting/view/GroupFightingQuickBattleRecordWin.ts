@@ -49,7 +49,8 @@ export class GroupFightingQuickBattleRecordWin extends GroupFightingQuickBattleR
   private isStopped = false;
   private isOver = false;
   private records: FightingRecord[] = [];
-  private addition: FightingAddition | undefined;
+  private oldStage: FightingAddition['oldStage'];
+  private stage: FightingAddition['stage'];
 
   override regView(): void {
     followReconnection(this, this.end);
@@ -64,7 +65,7 @@ export class GroupFightingQuickBattleRecordWin extends GroupFightingQuickBattleR
     this.times = times;
     this.isStopped = this.isOver = false;
     this.records = [];
-    this.addition = { reportVo: undefined, oldStage: stage, stage };
+    this.oldStage = this.stage = stage;
     this.matchView.visible = false;
     this.draw();
     this.timer.once(START_MS, this, () => this.fight(opponent));
@@ -106,7 +107,7 @@ export class GroupFightingQuickBattleRecordWin extends GroupFightingQuickBattleR
   private onFought(result: FightingResult): void {
     const { reportVo, stage, battleReports } = result;
     if (reportVo) this.records = [...this.records, reportVo];
-    if (this.addition) this.addition = { ...this.addition, reportVo, stage };
+    this.stage = stage;
     if (this.isOver) this.draw();
     else this.matchView.duel(battleReports.battleResult === BattleResult.ATTACK.name, () => this.onBout());
   }
@@ -154,14 +155,23 @@ export class GroupFightingQuickBattleRecordWin extends GroupFightingQuickBattleR
   }
 
   private leave(): void {
-    const { addition } = this;
+    const { oldStage, stage } = this;
+    const reportVo = this.summary();
     this.closeSelf();
-    if (!addition?.reportVo || !isPromotion(addition.oldStage, addition.stage)) return;
-    GroupFightingVictoryUpStageScene.openUI(new QuickFightingResultConfig(addition));
+    if (!reportVo || !isPromotion(oldStage, stage)) return;
+    GroupFightingVictoryUpStageScene.openUI(new QuickFightingResultConfig({ reportVo, oldStage, stage }));
+  }
+
+  /** The last victory, with what the whole series has brought: a defeat may have followed. */
+  private summary(): FightingRecord | undefined {
+    const { records } = this;
+    const victory = records.filter(({ attackWin }) => attackWin).at(-1);
+    const scoreChange = records.reduce((sum, record) => sum + (record.scoreChange ?? 0), 0);
+    return victory && { ...victory, scoreChange, changeRank: records.at(-1)?.changeRank };
   }
 
   private draw(): void {
-    const { row, name, hasStars } = shownStage(this.addition?.stage);
+    const { row, name, hasStars } = shownStage(this.stage);
     const rows = this.records.map((record, index) => {
       const shown = recordRow(record, `第${index + 1}场`);
       return this.isOver ? shown : { ...shown, reports: [] };
