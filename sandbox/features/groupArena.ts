@@ -84,11 +84,13 @@ const ladder: Ladder = new Ladder({
   subOf: (player) => player.stateOf(groupArena).level,
   subKeys: () => LEVELS,
   rivals: (_player, sub) => groupOf(Number(sub) || 1),
+  // Whoever is beaten at home loses half of what the attacker wins.
+  rivalGain: ({ isAttack, gain }) => (isAttack ? -Math.ceil(gain / 2) : -2 * gain),
 });
 
+/** Those of the highest level. */
 defineRanking(RankType.GROUP_ARENA_SUPREME, {
-  top: 3200,
-  own: (player) => (player.stateOf(groupArena).level === LEVELS.length ? ladder.scoreOf(player) : 0),
+  standings: (player) => standingsOf(player, RankType.GROUP_ARENA, LEVELS.length),
 });
 
 const endOf = ({ start }: League, state: SeasonStateName) => start + ENDS[state] * HOUR_MS;
@@ -141,11 +143,13 @@ function infoOf(league: League, player: Player): LeagueInfo {
   };
 }
 
-function sentRecord(player: Player, { isAttack, isWin, rival, gain, reportAddress }: LadderRecord): LeagueRecord {
+function sentRecord(
+  player: Player,
+  { isAttack, isWin, rival, gain, rivalGain, reportAddress }: LadderRecord,
+): LeagueRecord {
   const own = baseVoOf(player);
-  const lost = isWin ? -Math.ceil(gain / 2) : 0;
   const [attack, defend] = isAttack ? [own, rival.baseVo] : [rival.baseVo, own];
-  const [attackIntegral, defendIntegral] = isAttack ? [gain, lost] : [-gain * 2, gain];
+  const [attackIntegral, defendIntegral] = isAttack ? [gain, rivalGain] : [rivalGain, gain];
   const result = isWin === isAttack ? 'ATTACK' : 'DEFEND';
   return { attack, defend, result, attackIntegral, defendIntegral, battleReportUrl: reportAddress };
 }

@@ -21,6 +21,8 @@ interface Rules extends Pick<Board, 'complete' | 'subKeys' | 'rivals'> {
   stakes: number | ((own: number, rival: number) => number);
   /** Whoever beats somebody above them takes that place, and gives up their own. */
   swaps?: boolean;
+  /** What a battle changes for the other side, if that isn't the opposite of the player's gain. */
+  rivalGain?(battle: Pick<LadderRecord, 'isAttack' | 'gain'>): number;
   /** The one of several rankings in which the player stands. */
   subOf?(player: Player): SubKey;
 }
@@ -52,8 +54,9 @@ export interface LadderRecord {
   /** Both places before the battle; 0 is unranked. */
   rank: number;
   rivalRank: number;
-  /** The change of the player's score. */
+  /** The change of the player's score, and of the other one's. */
   gain: number;
+  rivalGain: number;
   time: number;
   reportAddress: string;
 }
@@ -190,10 +193,11 @@ export class Ladder {
     const change = gains ? gains[isWin ? 'won' : 'lost'] : this.changeOf(before, rivalScore, isWin, isAttack);
     climber.score = Math.max(0, before + change);
     const gain = climber.score - before;
-    state.changes.set(member.id, (state.changes.get(member.id) ?? 0) - gain);
+    const rivalGain = this.rules.rivalGain?.({ isAttack, gain }) ?? -gain;
+    state.changes.set(member.id, (state.changes.get(member.id) ?? 0) + rivalGain);
     const time = player.world.now();
     const id = ++state.records;
-    const scores = { score: before, rivalScore, rank, rivalRank, gain };
+    const scores = { score: before, rivalScore, rank, rivalRank, gain, rivalGain };
     const record = { id, rival: member, isAttack, isWin, ...scores, time, reportAddress };
     climber.records.unshift(record);
     return record;

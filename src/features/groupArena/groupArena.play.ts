@@ -1,11 +1,13 @@
 import { expect, test } from 'vitest';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { RankType } from '#features/ranking/RankType';
 import { RedPointId } from '#framework/redPoints/RedPointId';
 import { RedPointMgr } from '#framework/redPoints/RedPointMgr';
 import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
 import { attackInLeague } from '#sandbox/features/groupArena';
 import mail from '#sandbox/features/mail';
 import { MINUTE_MS } from '#sandbox/game/WorldClock';
+import { standingsOf } from '#sandbox/ranking/boards';
 import { finishBattle } from '#test/driver/finishBattle';
 import { game } from '#test/driver/GameDriver';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
@@ -69,9 +71,14 @@ test('who is attacked loses points and finds the battle in the records', async (
 test('even the weakest on offer brings points that their revenge leaves', async () => {
   await openAsVeteran('GROUP_ARENA');
   const before = model().integral;
+  const beaten = model().opponents[2]?.mirror.id;
+  const ranked = () =>
+    standingsOf(game.player, RankType.GROUP_ARENA, 3).entries.find(({ playerVo }) => playerVo?.id === beaten)?.value;
+  const points = ranked() ?? 0;
   game.tap(scene('GroupArenaOpponentItem#3/挑战'));
   await finishBattle();
   const won = model().integral - before;
+  expect(ranked(), 'what the result has said').toBe(points - 5);
   await game.skip(5 * MINUTE_MS);
   await game.until(() => isLit(RedPointId.GROUP_ARENA_LOG_RED), 'the revenge');
   expect([won, model().integral - before]).toEqual([10, 5]);
