@@ -89,8 +89,12 @@ function noteBest(state: Slaughterhouse, player: Player): void {
   if (rank) state.historyRank = Math.min(state.historyRank || rank, rank);
 }
 
-/** Somebody comes back for their place, and gets it from whoever isn't stronger. */
+/** Somebody comes back for a place above their own, and gets it from whoever isn't stronger. */
 function attacked(state: Slaughterhouse, player: Player, rival: CastMember): void {
+  const own = ladder.rankOf(player);
+  const { rank = 0 } = ladder.rivals(player).find(({ member }) => member === rival) ?? {};
+  // A new season leaves the player without a place.
+  if (!own || rank < own) return;
   ladder.attack(rival.id, player, player.fight > rival.fight);
   deal(state, player);
   player.push(Idx.MODULE, Idx.PUSH_BE_CHALLENGE, null);
@@ -131,8 +135,9 @@ export default feature<Slaughterhouse, AbattoirCommands>({
       const now = player.world.now();
       const step = stepOfPast(Schedule.previous(SEASON, now), now, 5, 5 * HOUR_MS);
       for (const [index, { member, rank }] of ladder.around(player, 5).entries()) {
-        // Nobody attacks those below.
-        ladder.remember(member.id, player, false, rank < own).time -= (5 - index) * step;
+        // Nobody attacks those below, who come in vain.
+        const isAttack = rank < own;
+        ladder.remember(member.id, player, !isAttack, isAttack).time -= (5 - index) * step;
       }
       ladder.setScore(player, (rivals[22]?.score ?? 0) + 1);
       Object.assign(state, { historyRank: 21, weekAttackTimes: 8, dailyRefreshTimes: 2, rankStages: [9999, 51] });
