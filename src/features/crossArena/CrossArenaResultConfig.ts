@@ -3,16 +3,17 @@ import { StringUtil } from '#framework/StringUtil';
 import { CrossArenaModule } from './CrossArenaModule';
 import type { ArenaVerdict } from './records';
 
-/** The end of an attack: what it has done to the player's score. Rewards come with a defeat too. */
+/** The end of an attack: what it has done to the player's score. */
 export class CrossArenaResultConfig extends FigureResultConfig {
   declare moduleObj: ArenaVerdict | null;
 
   override figures(): Figures {
     const result = this.moduleObj?.arenaBattleResult;
     // The verdict got lost.
-    if (!result) return { lines: [] };
+    if (!result) return { sides: ['', ''], lines: [] };
     const change = Number(result.score ?? 0);
     return {
+      sides: ['', ''],
       lines: [
         { text: `积分 ${StringUtil.signed(change)}`, isMain: true },
         { text: `当前积分 ${CrossArenaModule.ins.scoreAfter(change)}` },

@@ -12,6 +12,7 @@ import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { tapAndWait } from '#test/driver/tapAndWait';
+import { toughenCast } from '#test/driver/toughenCast';
 import { recordTips } from '#test/recordTips';
 import { VList } from '#ui/list/VList';
 import { NXImage } from '#ui/widgets/NXImage';
@@ -42,6 +43,17 @@ test('a won attack costs one try, however often it is tapped, and the ranking kn
   expect(model().achievements.dueIds).toEqual([5, 10]);
   await tapAndWait('ArenaOpponentWin/achieveBar/prizeCell#2');
   expect(model().achievements.dueIds).toEqual([5]);
+});
+
+test('a lost attack ends as a defeat, with what it pays all the same', async () => {
+  await openAsVeteran('ARENA');
+  await tapAndWait('ArenaScene/attackBtn');
+  const { realScore } = model();
+  toughenCast();
+  game.tap('ArenaMirrorItem#1/attackBtn');
+  await game.untilSeen('FigureResultWin/failView/rewardView');
+  await finishBattle();
+  expect(model().realScore).toBe(realScore - 30);
 });
 
 test('the hand comes back to the first opponent, who was scrolled away', async () => {
@@ -129,10 +141,10 @@ test('a battle that comes back without any verdict says so, and is looked up too
   expect([tips.toasts, model().realScore]).toEqual([['战报初始化失败'], realScore]);
 });
 
-test('a season that ends is followed by the next', async () => {
+test('a season that ends is followed by the next, and its last battles can still be read', async () => {
   await openAsVeteran('ARENA');
   const { season } = model();
-  await game.skip(7 * DAY_MS);
+  await game.skip(5 * DAY_MS);
   await game.until(() => model().season === season + 1, 'the next season');
-  expect(model().attackTimes).toBe(0);
+  expect([model().attackTimes, model().defendRecord.length]).toEqual([0, 2]);
 });

@@ -4,14 +4,19 @@ import { isFunctionOpen } from '#model/isFunctionOpen';
 import { BattleJumpConfigLO } from '#tables/battle/BattleJumpConfigLO';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
-import { column, label, template } from '#ui/layout/pieces';
+import { column, label, template, view } from '#ui/layout/pieces';
 import { UIUtil } from '#ui/UIUtil';
 import type { BaseBattleResultConfig } from '../BaseBattleResultConfig';
 import { BattleFailItem, type WayToGrow } from './BattleFailItem';
+import { BattleRewardListView } from './BattleRewardListView';
 import { ResultScene } from './ResultScene';
 import { ResultTemplate } from './ResultTemplate';
 
+/** Below it stands how to go on. */
+const MOST_HEIGHT = 760;
+
 const BattleFailTemplateH = bind(ResultTemplate, {
+  rewardView: view(() => BattleRewardListView),
   contentBox: column(
     { w: 560, gap: 8, live: true },
     { comfortTF: label('胜败乃兵家常事，少侠不妨再行修炼', { color: Look.deepPaper }) },
@@ -19,13 +24,14 @@ const BattleFailTemplateH = bind(ResultTemplate, {
   failItem: template(() => BattleFailItem),
 });
 
-/** The body of a defeat: what the player can do about it. */
+/** The body of a defeat: what it has brought all the same, and what the player can do about it. */
 @component('BattleFailTemplate')
 export class BattleFailTemplate extends BattleFailTemplateH {
   private readonly items: BattleFailItem[] = [];
 
   override onInit(): void {
     super.onInit();
+    this.viewBox.addChildLast(this.rewardView);
     this.viewBox.addChildLast(this.contentBox);
   }
 
@@ -36,10 +42,21 @@ export class BattleFailTemplate extends BattleFailTemplateH {
       .filter(({ openFun }) => openFun && isFunctionOpen(openFun.data))
       .slice(0, jumpNum);
     this.showResult(config, false);
+    this.rewardView.onSetResult(config);
     UIUtil.simpleReuse(this.contentBox, this.items, this.failItem, ways);
     for (const [index, way] of ways.entries()) this.items[index]?.setData(way, () => this.go(way));
-    this.contentBox.getComponent(Layout)?.updateLayout();
     this.fitBand();
+    // The more the battle has to tell, the less advice there is room for.
+    for (const item of this.items.slice(0, ways.length).reverse()) {
+      if (this.bgImg.h <= MOST_HEIGHT) break;
+      item.visible = false;
+      this.fitBand();
+    }
+  }
+
+  override fitBand(): void {
+    this.contentBox.getComponent(Layout)?.updateLayout();
+    super.fitBand();
   }
 
   private go(way: WayToGrow): void {
