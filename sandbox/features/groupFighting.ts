@@ -92,14 +92,15 @@ function infoOf(state: Fighting, player: Player): FightingInfo {
   return { info: season, player: { ...own, ...standing(state, player) } };
 }
 
-function sent(player: Player, record: LadderRecord, changeRank = -1): FightingRecord {
-  const { isAttack, isWin, rival, gain, time, reportAddress } = record;
+function sent(player: Player, record: LadderRecord): FightingRecord {
+  const { isAttack, isWin, rival, gain, time, reportAddress, rank, newRank } = record;
+  const isAtTop = stageAt(record.score + gain) === GroupFightingStageConfigLO.getLast();
   const [attack, defend] = isAttack ? [baseVoOf(player), rival.baseVo] : [rival.baseVo, baseVoOf(player)];
   return {
     attack,
     defend,
     attackWin: isWin === isAttack,
-    changeRank,
+    changeRank: isAtTop && newRank !== rank ? newRank : -1,
     scoreChange: gain,
     time,
     battleReportUrl: reportAddress,
@@ -233,7 +234,6 @@ export default feature<Fighting, GroupFightingCommands>({
       const opponent = state.opponent ?? refuse('对手已经离去，请重新匹配');
       const costItemResults = state.attackTimes < Value.ATTACK_FREE_TIMES ? [] : player.take(Value.COST_ITEMS);
       state.opponent = undefined;
-      const rankBefore = ladder.rankOf(player);
       const { report, record } = ladder.fight(player, opponent);
       const stage = stageAt(ladder.scoreOf(player));
       state.attackTimes++;
@@ -243,11 +243,8 @@ export default feature<Fighting, GroupFightingCommands>({
       }
       if (stage.level > (stageOf(state.historyStage)?.level ?? 0)) state.historyStage = stage.id;
       player.tell('GROUP_FIGHTING');
-      const rank = ladder.rankOf(player);
-      const isLast = stage === GroupFightingStageConfigLO.getLast();
-      const reportVo = sent(player, record, isLast && rank !== rankBefore ? rank : -1);
       const { integral } = standing(state, player);
-      return { reportVo, stage: stage.id, integral, battleReports: report, costItemResults };
+      return { reportVo: sent(player, record), stage: stage.id, integral, battleReports: report, costItemResults };
     },
     [Idx.GET_BATTLE_RESULT]: (_state, _args, player) => ladder.records(player).map((record) => sent(player, record)),
     [Idx.DRAW_STATE_REWARD](state, { stages }, player) {

@@ -54,6 +54,8 @@ export interface LadderRecord {
   /** Both places before the battle; 0 is unranked. */
   rank: number;
   rivalRank: number;
+  /** The player's after it. */
+  newRank: number;
   /** The change of the player's score, and of the other one's. */
   gain: number;
   rivalGain: number;
@@ -197,8 +199,9 @@ export class Ladder {
     state.changes.set(member.id, (state.changes.get(member.id) ?? 0) + rivalGain);
     const time = player.world.now();
     const id = ++state.records;
-    const scores = { score: before, rivalScore, rank, rivalRank, gain, rivalGain };
-    const record = { id, rival: member, isAttack, isWin, ...scores, time, reportAddress };
+    const scores = { score: before, rivalScore, gain, rivalGain };
+    const ranks = { rank, rivalRank, newRank: this.rankOf(player) };
+    const record = { id, rival: member, isAttack, isWin, ...scores, ...ranks, time, reportAddress };
     climber.records.unshift(record);
     return record;
   }

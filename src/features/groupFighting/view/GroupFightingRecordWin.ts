@@ -10,12 +10,18 @@ import { recordRow } from './recordRow';
 export class GroupFightingRecordWin extends FightRecordsWin {
   override regView(): void {
     const { RECORDS, MODULE_INFO } = GroupFightingMsg;
-    this.regViewFun(GroupFightingModule.ins, [RECORDS, MODULE_INFO], this.redraw);
+    this.regViewFun(GroupFightingModule.ins, [RECORDS, MODULE_INFO], this.refresh);
   }
 
   override onShow(): void {
     super.onShow();
     GroupFightingModule.ins.askRecords();
+  }
+
+  /** Somebody may have attacked the player meanwhile. */
+  private refresh(): void {
+    GroupFightingModule.ins.askRecords();
+    this.redraw();
   }
 
   protected records(): FightRecordData[] {
