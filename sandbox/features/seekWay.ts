@@ -229,7 +229,7 @@ const seekWay = feature<SeekWay, SeekWayCommands>({
     /** Of the first season; challenges begin in two minutes. */
     seekWayPreview(state, player) {
       inPart('ATTACK', -2, 1)(state, player);
-      ladder.newSeason(player);
+      ladder.forget(player);
       state.scoreRewards = [];
     },
     seekWayTired(state) {

@@ -148,7 +148,7 @@ export default feature<Slaughterhouse, AbattoirCommands>({
     },
     /** Has never fought here. */
     slaughterNewcomer(state, player) {
-      ladder.newSeason(player);
+      ladder.forget(player);
       Object.assign(state, NEW_SEASON());
     },
     /** The fourth, with the podium in reach and no attempts left. */
@@ -215,8 +215,11 @@ export default feature<Slaughterhouse, AbattoirCommands>({
     },
     [Idx.VIEW_RECORDS](_state, _args, player) {
       const self = baseVoOf(player);
-      const records = ladder.records(player).slice(0, Value.MAX_RECORD_SIZE);
-      return records.map((record) => sentRecord(self, record)).reverse();
+      const records = ladder.records(player).filter(({ time }) => time > player.world.now() - 7 * DAY_MS);
+      return records
+        .slice(0, Value.MAX_RECORD_SIZE)
+        .map((record) => sentRecord(self, record))
+        .reverse();
     },
     [Idx.DRAW_STAGE_REWARD](state, { rank: id }, player) {
       const row = stagesDue(state).find((stage) => stage.id === id) ?? refuse('暂无可领取的奖励');

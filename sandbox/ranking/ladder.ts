@@ -8,6 +8,7 @@ import { castMember } from '../cast/cast';
 import { ErrorCode } from '../game/errorCodes';
 import { refuse } from '../game/feature';
 import type { Player } from '../game/Player';
+import { DAY_MS } from '../game/WorldClock';
 import { type Board, defineRanking, standingsOf } from './boards';
 
 interface Rules extends Pick<Board, 'complete' | 'subKeys' | 'rivals'> {
@@ -177,8 +178,19 @@ export class Ladder {
     return this.climber(player).records;
   }
 
-  /** The player and the cast begin again. */
+  /** The player and the cast begin again. The battles of the last week can still be read. */
   newSeason(player: Player): void {
+    const { world } = player;
+    const records = this.records(player).filter(({ time }) => time > world.now() - 7 * DAY_MS);
+    const { climbers, changes } = world.shared(this.newState);
+    climbers.delete(player);
+    this.climber(player).records.push(...records);
+    // Others may still be paid for the places that they have now.
+    world.at(world.now(), () => changes.clear());
+  }
+
+  /** For the stages: the player has never fought. */
+  forget(player: Player): void {
     const { climbers, changes } = player.world.shared(this.newState);
     climbers.delete(player);
     changes.clear();

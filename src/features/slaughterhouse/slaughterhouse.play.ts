@@ -82,6 +82,11 @@ test('a victory that is looked at until the next season brings no opponents of t
   const { opponentInfos } = model();
   await finishBattle();
   expect(model().opponentInfos).toEqual(opponentInfos);
+
+  // Nobody comes back for a place that the player has no more.
+  await game.skip(5 * MINUTE_MS);
+  await tapAndWait('AbattoirScene/logBtn');
+  expect(game.text('AbattoirLogWin/FightRecordItem#1/headingTF')).toBe('进攻');
 });
 
 test('the guide leads through the hub into the scene', async () => {
