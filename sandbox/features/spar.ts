@@ -61,7 +61,7 @@ function invite(world: GameWorld, host: Sparring): number {
   return id;
 }
 
-/** Fights it, and tells everybody who has won. */
+/** Fights it, and tells everybody who has won. Whoever had invited gets something, too. */
 function accept(world: GameWorld, sparId: Id, guest: Sparring) {
   const { waiting } = world.shared(newRing);
   const host = waiting.get(`${sparId}`) ?? refuse('已有人接受切磋邀请');
@@ -81,24 +81,29 @@ function accept(world: GameWorld, sparId: Id, guest: Sparring) {
   };
   const type = ChatType.SPAR_FINISH;
   say(world, { ...speakerOf(host), channel: Value.CHANNEL_ID, content: '', type, params: { ...params } });
-  return { report, isWin, host };
+  if (!(host instanceof CastMember)) {
+    const { won, rewardMap } = host.stateOf(spar);
+    won[sparId] = !isWin;
+    rewardMap[sparId] = true;
+    host.push(Idx.MODULE, Idx.PUSH_FINISH_SPAR, sparId);
+  }
+  return { report, isWin };
 }
 
 const prizeOf = (isWin: boolean) => (isWin ? Value.SPAR_WIN_REWARD : Value.SPAR_FAIL_REWARD);
 
-export default feature<Spars, SparCommands>({
+const spar = feature<Spars, SparCommands>({
   module: Idx.MODULE,
   state: () => ({ initiateTime: 0, dailyDrawTimes: 0, rewardMap: {}, won: {} }),
   loginData: ({ won: _, ...info }) => info,
   stages: {
     /** Somebody waits for an opponent, and another spar is over. */
-    sparring({ rewardMap, won }, player) {
+    sparring(_state, player) {
       const { world } = player;
       const [first, second] = castNear(90, 2);
       if (!first || !second) return;
       const id = invite(world, player);
-      won[id] = !accept(world, id, first).isWin;
-      rewardMap[id] = true;
+      accept(world, id, first);
       invite(world, second);
     },
   },
@@ -114,9 +119,7 @@ export default feature<Spars, SparCommands>({
       world.at(world.now() + WAIT_MS, () => {
         const [guest] = castNear(voOf(player).level ?? 1, 1);
         if (!guest || !world.shared(newRing).waiting.has(`${id}`)) return;
-        state.won[id] = !accept(world, id, guest).isWin;
-        state.rewardMap[id] = true;
-        player.push(Idx.MODULE, Idx.PUSH_FINISH_SPAR, id);
+        accept(world, id, guest);
       });
       return id;
     },
@@ -135,3 +138,5 @@ export default feature<Spars, SparCommands>({
     },
   },
 });
+
+export default spar;

@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest';
+import { SparModuleIdx as Idx } from '#net/protocol/SparModuleIdx';
+import spar from '#sandbox/features/spar';
 import { DAY_MS, HOUR_MS } from '#sandbox/game/WorldClock';
 import { finishBattle } from '#test/driver/finishBattle';
 import { game } from '#test/driver/GameDriver';
@@ -26,6 +28,14 @@ test('an invitation is accepted by another, pays once, and the next one has to w
   expect([game.sees('finishCard/rewardBox'), left()]).toEqual([false, 4]);
   await game.skip(DAY_MS);
   expect(left()).toBe(5);
+});
+
+test('an invitation that a real player accepts pays, too', async () => {
+  await openChat(['veteran']);
+  await tapAndWait('ChatWin/baileiBtn');
+  const other = game.player.world.createPlayer('other.1_3', '陆青衣', 1001, ['veteran']);
+  spar.answers?.[Idx.SPAR]?.(other.stateOf(spar), { sparId: 1 }, other);
+  await game.untilSeen('finishCard/rewardBox');
 });
 
 test("another's invitation is fought at once, and its card turns into the result", async () => {
