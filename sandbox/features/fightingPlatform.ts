@@ -37,6 +37,7 @@ import { sendMail } from './mail';
 const WORSHIP_REWARDS = '0_1_50,0_0_20000';
 /** How often others have worshipped last season's best since they won. */
 const WORSHIPPED = [532, 318, 207];
+const SEMI_FINAL = ROUNDS.indexOf(Phase.BATTLE_2);
 
 interface Guess {
   phase: Phase;
@@ -70,13 +71,11 @@ defineRanking(RankType.FIGHTING_PLATFORM, {
 
 function infoOf({ coins, drawn, worships }: Platform, player: Player): PlatformInfo {
   const contest = contestOf(player);
-  const { start, end, phase, wins } = contest;
-  const isDecided = contest.roundsOver() === ROUNDS.length;
-  const ranks = [isDecided ? contest.rankOf(false) : 0, contest.rankOf(true)].filter(Boolean);
+  const { start, end, phase, wins, topRank } = contest;
   return {
     seasonInfo: { seasonStartDate: start, seasonEndDate: end, phase: phase.name },
     rank: contest.rankOf(contest.roundsOver() === 0),
-    topRank: ranks.length ? Math.min(...ranks) : 0,
+    topRank,
     groupFightingRank: standingsOf(player, RankType.GROUP_FIGHTING_GLORY).own?.rank ?? 0,
     isCanJoin: wins !== null && !phase.isBefore(Phase.PREPARE_END),
     betCoinCount: coins,
@@ -121,21 +120,22 @@ function sentContestant(contestant: Contestant): SentContestant {
 
 const hasWon = ({ attacker, isAttackerWin }: ContestMatch, id: string) => isAttackerWin === (attacker?.id === id);
 
-/** Of the present round; who was beaten keeps the last one. */
+/** Of the present round; who was beaten keeps the last one. Who loses the semi-final has one for the third place. */
 function ownMatch(player: Player): OwnMatch | null {
   const contest = contestOf(player);
-  const { phase, wins } = contest;
+  const { phase, wins, lostRound } = contest;
   if (wins === null || phase.isBefore(Phase.FIRST_GUESS)) return null;
   // During a guess the next round is known.
   const begun = ROUNDS.filter((round) => !phase.isBefore(round)).length - 1 + Number(phase.isGuess);
-  const round = Math.min(begun, contest.lastRound);
+  const round = lostRound === undefined || lostRound === SEMI_FINAL ? begun : Math.min(begun, lostRound);
   const match = contest.matchOf(round, player.id);
   if (!match) return null;
   const { attacker, defender, isAttackerWin } = match;
-  const isFought = contest.fightTime(ROUNDS[round] as Phase) <= player.world.now();
+  const isFoughtIn = (each: number) => contest.fightTime(ROUNDS[each] as Phase) <= player.world.now();
+  const isFought = isFoughtIn(round);
   return {
-    phase: phase.name,
-    stopPhase: isFought && !hasWon(match, player.id) ? ROUNDS[round]?.name : null,
+    phase: ROUNDS[round]?.name ?? phase.name,
+    stopPhase: lostRound !== undefined && isFoughtIn(lostRound) ? ROUNDS[lostRound]?.name : null,
     attacker: attacker && sentContestant(attacker),
     defender: defender && sentContestant(defender),
     attackerWin: isFought && isAttackerWin,

@@ -48,6 +48,8 @@ export class PlatformContest {
   wins: Wins = null;
   formerWins: Wins = null;
   private number = 12;
+  /** The player's best place in the seasons up to the last one; 0 is none. */
+  private formerTop = 0;
   private readonly knockouts = new Map<string, Knockout<Contestant>>();
   private readonly reports = new Map<string, string>();
 
@@ -60,6 +62,7 @@ export class PlatformContest {
   }
 
   nextSeason(): void {
+    this.formerTop = this.topRank;
     this.number++;
     this.start = this.end;
     this.formerWins = this.wins;
@@ -103,6 +106,13 @@ export class PlatformContest {
     return this.roundsOver(isFormer) ? this.ranking(isFormer).findIndex(({ id }) => id === this.player.id) + 1 : 0;
   }
 
+  /** The player's best place in all seasons; the present one counts when it is decided. */
+  get topRank(): number {
+    const isDecided = this.roundsOver() === ROUNDS.length;
+    const ranks = [this.formerTop, this.rankOf(true), isDecided ? this.rankOf(false) : 0].filter(Boolean);
+    return ranks.length ? Math.min(...ranks) : 0;
+  }
+
   /** The last round has a second match, for the third place. */
   matchesOf(round: number, group: number, isFormer = false): readonly ContestMatch[] {
     const knockout = this.knockoutOf(isFormer);
@@ -119,9 +129,9 @@ export class PlatformContest {
     return all.find((match) => hasPart(match, id));
   }
 
-  /** The last round that the player has a match in, if all are fought; the one for the third place doesn't count. */
-  get lastRound(): number {
-    return this.knockoutOf(false).lastRoundOf(this.player.id) ?? ROUNDS.length - 1;
+  /** The round in which the player is beaten; none for the champion. */
+  get lostRound(): number | undefined {
+    return this.knockoutOf(false).lastRoundOf(this.player.id);
   }
 
   /** The player's group; who takes no part looks at the first. */

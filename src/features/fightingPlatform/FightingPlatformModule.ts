@@ -190,10 +190,17 @@ export class FightingPlatformModule extends BaseModule implements ArenaEntry {
     this.updateModel(FightingPlatformMsg.OWN_MATCH);
   }
 
-  /** The player has been beaten in an earlier round. */
+  /** The player has been beaten in an earlier round, and has no match any more. */
   get isOut(): boolean {
     const last = Phase.getTypeFromName(this.ownMatch?.stopPhase ?? '');
-    return !!last && !!this.phase && last.isBefore(this.phase);
+    return !!last && !!this.phase && last.isBefore(this.phase) && !this.isForThird;
+  }
+
+  /** Whom the semi-final has beaten meets the other loser in the last round. */
+  get isForThird(): boolean {
+    const { ownMatch, isMatchStale } = this;
+    const isLast = isMatchStale || ownMatch?.phase === Phase.BATTLE_1.name;
+    return this.phase === Phase.BATTLE_1 && ownMatch?.stopPhase === Phase.BATTLE_2.name && isLast;
   }
 
   onOwnMatchChanged(): void {

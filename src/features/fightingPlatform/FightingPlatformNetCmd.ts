@@ -85,6 +85,8 @@ export class FightingPlatformNetCmd extends FightingPlatformFacade {
   @PushNetCmd(Idx.PUSH_BATTLE_RESULT)
   pushBattleResult(): void {
     FightingPlatformModule.ins.onOwnMatchChanged();
+    // The own places are others now.
+    FightingPlatformModule.ins.fetch();
   }
 
   @PushNetCmd(Idx.PUSH_KING_BATTLE_START)

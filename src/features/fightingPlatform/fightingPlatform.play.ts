@@ -34,6 +34,24 @@ test('a season goes its way before the eyes of who takes part', async () => {
   await game.skip(2 * DAY_MS);
   await game.until(() => model().isOpen && !model().isAdmitted, 'the next season');
   expect([model().phase?.name, model().topRank]).toEqual(['PREPARE', 2]);
+  // A later one is worse.
+  await game.skip(6 * DAY_MS);
+  contestOf(game.player).wins = 1;
+  await game.skip(8 * DAY_MS);
+  await game.until(() => model().rank > 16, 'the season after that');
+  expect(model().topRank).toBe(2);
+});
+
+test('whom the semi-final has beaten fights for the third place', async () => {
+  await openAsVeteran('FIGHTING_PLATFORM', 'platformFinal');
+  contestOf(game.player).wins = 4;
+  await tapAndWait('我的比赛');
+  await game.untilSeen('OwnRaceView/胜者即为季军，可得');
+  await game.skip(5 * MINUTE_MS);
+  await game.untilSeen('OwnRaceView/止步殿军，可得');
+  await tapAndWait('OwnRaceView/reportBtn');
+  await game.untilSeen('FightRecordItem');
+  expect(game.text('FightRecordItem#1/headingTF')).toContain('季军赛');
 });
 
 test('who is beaten stays out', async () => {

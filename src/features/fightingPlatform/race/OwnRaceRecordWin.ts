@@ -13,6 +13,9 @@ import { FightingPlatformPhase } from '../FightingPlatformPhase';
 import { descOf } from '../PlatformTimetable';
 import type { Bout, OwnMatchRecord } from '../records';
 
+/** The last round has one beside the final. */
+export const THIRD_PLACE_MATCH = '季军赛';
+
 /** The player's matches of this season. */
 @component('OwnRaceRecordWin')
 export class OwnRaceRecordWin extends FightRecordsWin {
@@ -26,18 +29,23 @@ export class OwnRaceRecordWin extends FightRecordsWin {
   }
 
   protected records(): FightRecordData[] {
-    return FightingPlatformModule.ins.ownRecords.map(rowOf);
+    const { ownRecords } = FightingPlatformModule.ins;
+    const isForThird = ownRecords.some(({ phase, win }) => phase === FightingPlatformPhase.BATTLE_2.name && !win);
+    return ownRecords.map((record) => rowOf(record, isForThird));
   }
 }
 
-function rowOf({ phase: name, attackerVo, defenderVo, win, roundResult }: OwnMatchRecord): FightRecordData {
+/** `isForThird`: the player was beaten in the semi-final. */
+function rowOf(record: OwnMatchRecord, isForThird: boolean): FightRecordData {
+  const { phase: name, attackerVo, defenderVo, win, roundResult } = record;
   const phase = FightingPlatformPhase.getTypeFromName(name);
   const from = phase ? FightingPlatformModule.ins.timetable.dateOf(phase) : 0;
   const isAttacker = isSameId(attackerVo?.id, PlayerModule.ins.vo.id);
+  const title = isForThird && phase === FightingPlatformPhase.BATTLE_1 ? THIRD_PLACE_MATCH : descOf(phase);
   return {
     sides: [sideOf(attackerVo), sideOf(defenderVo)],
     isAttackerWin: !!win === isAttacker,
-    heading: phase ? `${descOf(phase)}\n${DateUtil.getFormatTime2(from)}\n${DateUtil.getFormatTime3(from)}` : '',
+    heading: phase ? `${title}\n${DateUtil.getFormatTime2(from)}\n${DateUtil.getFormatTime3(from)}` : '',
     reports: addressesOf(roundResult),
   };
 }

@@ -14,12 +14,12 @@ import { Look, LookPicture, TypeSize } from '#ui/layout/look';
 import { backed, box, button, column, countdown, image, label, medalButton, row, view } from '#ui/layout/pieces';
 import { FightingPlatformModule } from '../FightingPlatformModule';
 import { FightingPlatformMsg } from '../FightingPlatformMsg';
-import { FINAL_ROUNDS, FightingPlatformPhase, GROUP_ROUNDS } from '../FightingPlatformPhase';
+import { FINAL_ROUNDS, GROUP_ROUNDS, FightingPlatformPhase as Phase } from '../FightingPlatformPhase';
 import { descOf, nextOf, RoundStep } from '../PlatformTimetable';
 import type { OwnMatch } from '../records';
 import { tierOf } from '../tierOf';
 import { PlatformButtons } from '../view/PlatformButtons';
-import { addressesOf, OwnRaceRecordWin } from './OwnRaceRecordWin';
+import { addressesOf, OwnRaceRecordWin, THIRD_PLACE_MATCH } from './OwnRaceRecordWin';
 import { RaceSide } from './RaceSide';
 
 const OwnRaceViewH = bind(
@@ -92,9 +92,10 @@ export class OwnRaceView extends OwnRaceViewH {
   }
 
   private draw(): void {
-    const { ownMatch: match, isMatchStale, isOut, timetable } = FightingPlatformModule.ins;
+    const { ownMatch: match, isMatchStale, isOut, isForThird, timetable } = FightingPlatformModule.ins;
     const { round, step, raceCountdown } = timetable;
-    this.ruleTF.text = `赛程：${descOf(round)}（${dayText(timetable.dateOf(round))}）`;
+    const name = isForThird ? THIRD_PLACE_MATCH : descOf(round);
+    this.ruleTF.text = `赛程：${name}（${dayText(timetable.dateOf(round))}）`;
     this.stageTF.text = stageText();
     this.timeTF.setTemplate(`${raceCountdown.caption}$1`);
     this.timeTF.set(raceCountdown.endTime);
@@ -105,9 +106,13 @@ export class OwnRaceView extends OwnRaceViewH {
     const hasLost = isOut || (isOver && !!match && !hasWon);
     this.showSides(match, isOut || isOver ? hasWon : undefined);
     if (hasLost) this.raceStateImg.skin = 'badge_败';
-    else this.raceStateImg.skin = isOver && hasWon ? 'seal_晋级' : 'badge_战';
-    this.showButtons(hasLost, step);
-    this.showStake(hasLost, isOver && hasWon);
+    else if (isOver && hasWon) this.raceStateImg.skin = round === Phase.BATTLE_1 ? '' : 'seal_晋级';
+    else this.raceStateImg.skin = 'badge_战';
+    // Whom the semi-final has beaten goes on, too.
+    const isThirdAhead = hasLost && !isOut && round === Phase.BATTLE_2;
+    const isEnd = hasLost && !isThirdAhead;
+    this.showButtons(isEnd, step);
+    this.showStake(isEnd, isOver && hasWon, isForThird || isThirdAhead);
   }
 
   /** The player stands at the left. `hasWon` is undefined until the match is decided. */
@@ -120,22 +125,23 @@ export class OwnRaceView extends OwnRaceViewH {
     else this.otherSide.showUnknown();
   }
 
-  private showButtons(hasLost: boolean, step: RoundStep): void {
+  private showButtons(isEnd: boolean, step: RoundStep): void {
     const isLocked = step === RoundStep.LOCKED;
-    this.viewBtn.visible = !hasLost && step === RoundStep.FIGHT;
-    this.deployBtn.visible = !hasLost && !this.viewBtn.visible;
+    this.viewBtn.visible = !isEnd && step === RoundStep.FIGHT;
+    this.deployBtn.visible = !isEnd && !this.viewBtn.visible;
     this.deployBtn.gray = isLocked;
     this.deployBtn.text = isLocked ? '阵容已锁定' : '调整阵容';
-    this.failDescTF.node.visible = hasLost;
+    this.failDescTF.node.visible = isEnd;
   }
 
   /** What the round is about: who is beaten keeps the last of its places, who wins has the last of the next one's. */
-  private showStake(hasLost: boolean, hasWon: boolean): void {
+  private showStake(isEnd: boolean, hasWon: boolean, isForThird: boolean): void {
     const { ownMatch, timetable } = FightingPlatformModule.ins;
-    const last = hasLost ? FightingPlatformPhase.getTypeFromName(ownMatch?.stopPhase ?? '') : undefined;
+    const last = isEnd ? Phase.getTypeFromName(ownMatch?.stopPhase ?? '') : undefined;
     const players = FightingPlatformTimeSettingLO.get((last ?? timetable.round).name)?.round ?? 0;
-    const tier = tierOf(hasLost ? players : players / 2);
-    this.stakeTF.text = `${hasLost ? '止步' : hasWon ? '已是' : '胜者即为'}${tier?.name ?? ''}，可得`;
+    const winnersPlace = isForThird ? 3 : players / 2;
+    const tier = tierOf(isEnd ? players : winnersPlace);
+    this.stakeTF.text = `${isEnd ? '止步' : hasWon ? '已是' : '胜者即为'}${tier?.name ?? ''}，可得`;
     this.stakeStrip.array = tier?.rewards?.list;
   }
 
