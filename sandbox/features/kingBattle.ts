@@ -27,6 +27,7 @@ import { honoursSince } from '../ranking/honours';
 import { GROUPS, SEEK_POINTS } from '../tables/seekWay/season';
 import { type Contender, Knockout, type KnockoutMatch } from '../tournament/knockout';
 import { kingPhasesOf, rivalsOf, seasonOf, seekGroupOf, timesOf } from '../tournament/season';
+import boundary from './boundary';
 import { baseVoOf } from './player';
 
 const SIZE = 512;
@@ -55,7 +56,7 @@ interface KingBattle {
 }
 
 interface Contestant extends Contender {
-  baseVo(): ReturnType<typeof baseVoOf>;
+  baseVo(): ReturnType<typeof baseVoOf> & { boundary: number };
   fighter(): Fighter;
 }
 
@@ -68,20 +69,22 @@ const ofCast = (member: CastMember): Contestant => ({
 
 const newFiles = () => ({ knockouts: new Map<string, Knockout<Contestant>>(), reports: new Map<string, string>() });
 
-/** The contest of one group of the season. The player takes part in his own. */
-function knockoutOf(player: Player, group = seekGroupOf(player), back = 0): Knockout<Contestant> {
+/** The contest of one group, in this season or the one before. The player takes part in his own. */
+function knockoutOf(player: Player, group = seekGroupOf(player), isFormer = false): Knockout<Contestant> {
   const { knockouts } = player.world.shared(newFiles);
-  const seed = seasonOf(player).number - back;
-  const isOwn = group === seekGroupOf(player) && back === 0;
-  const key = `${isOwn ? player.id : ''}/${group}/${seed}`;
+  const { number, formerGroup } = seasonOf(player);
+  const ownGroup = isFormer ? formerGroup : seekGroupOf(player);
+  const seed = number - Number(isFormer);
+  const key = `${player.id}/${group}/${seed}`;
   const known = knockouts.get(key);
   if (known) return known;
-  const members = group === seekGroupOf(player) ? [...CAST, ...FELLOWS] : rivalsOf(player, group);
+  const rivals = rivalsOf(player, group, ownGroup);
+  const members = rivals === CAST ? [...CAST, ...FELLOWS] : rivals;
   const players = [...members].sort((a, b) => b.level - a.level).map(ofCast);
   const fighter = () => playerFighter(player);
-  const baseVo = () => baseVoOf(player);
+  const baseVo = () => ({ ...baseVoOf(player), boundary: player.stateOf(boundary).current });
   const own = { id: player.id, fight: baseVo().score, baseVo, fighter };
-  if (isOwn) players.splice(OWN_PLACE, 0, own);
+  if (group === ownGroup) players.splice(OWN_PLACE, 0, own);
   const made = new Knockout(players.slice(0, SIZE), SIZE, 10 * seed + group);
   knockouts.set(key, made);
   return made;
@@ -176,7 +179,6 @@ function rankEntry(player: Player, contestant: Contestant, rank: number): KingRa
   return {
     ...vo,
     rank,
-    boundary: Math.max(1, 8 - Math.floor(rank / 12)),
     beWorshipTimes: rank === 1 ? worshipsOfChampion(player) : 0,
   };
 }
@@ -341,7 +343,7 @@ const kingBattle = feature<KingBattle, KingBattleCommands>({
     },
     [Idx.GET_PRE_KING_BATTLE_RECORD](_state, { groupId }, player) {
       if (seasonOf(player).number <= 1) return null;
-      const [champion] = knockoutOf(player, groupId, 1).rankingAfter(ROUNDS.length);
+      const [champion] = knockoutOf(player, groupId, true).rankingAfter(ROUNDS.length);
       return champion ? { playerBaseVo: { ...rankEntry(player, champion, 1), beWorshipTimes: WORSHIPPED } } : null;
     },
     [Idx.DRAW_RANK_REWARD](_state, _args, player) {

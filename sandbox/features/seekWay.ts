@@ -170,7 +170,7 @@ function goOn(player: Player): void {
 function beginSeason(player: Player, season: Season): void {
   const state = player.stateOf(seekWay);
   ladder.newSeason(player);
-  Object.assign(seasonOf(player), { group: undefined, ...season });
+  Object.assign(seasonOf(player), { formerGroup: seasonOf(player).group, group: undefined, ...season });
   Object.assign(state, { ...NO_ATTEMPTS, opponents: [], scoreRewards: [], drawRankReward: false });
   player.push(Idx.MODULE, Idx.PUSH_ACTIVITY_START, sentTimes(season));
 }

@@ -15,6 +15,8 @@ export interface Season {
   startTime: number;
   /** A higher realm leads into another group only with the next season. */
   group?: number;
+  /** Where the player was in the season before; absent for who had no part in it. */
+  formerGroup?: number | undefined;
 }
 
 /** Days that a new player's season has had challenges. */
@@ -44,8 +46,8 @@ export function seekGroupOf(player: Player): number {
 }
 
 /** Each group has people of its own; the player's is that of the cast. */
-export function rivalsOf(player: Player, group: number): readonly CastMember[] {
-  if (group === seekGroupOf(player)) return CAST;
+export function rivalsOf(player: Player, group: number, ownGroup = seekGroupOf(player)): readonly CastMember[] {
+  if (group === ownGroup) return CAST;
   const from = (group - 1) * CAST.length;
   return FELLOWS.slice(from, from + CAST.length);
 }

@@ -193,7 +193,12 @@ test('in the celebration the champion is worshipped up to the limit, and the own
   }
   await tapAndWait('menuView/rewardBtn', 'SeekwayRewardWin/巅峰', 'SeekwayKingRewardView/claimBtn');
   await game.closeRewards();
-  expect([king().rank > 0, king().checkCanDrawReward()]).toEqual([true, false]);
+  expect([king().rank, king().checkCanDrawReward()]).toEqual([1, false]);
+  // The next season remembers him.
+  await tapAndWait('SeekwayRewardWin/closeBtn');
+  await game.skip(5 * DAY_MS);
+  await tapAndWait('SeekwayTipView/goBtn', 'menuView/backBtn');
+  await game.untilSeen(`SeekwayPreviousSeasonWin/${game.player.name}`);
 });
 
 test('who has no part in the season sees its champion, too', async () => {
