@@ -23,6 +23,7 @@ import { bare, feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { MINUTE_MS } from '../game/WorldClock';
 import { defineRanking, standingsOf } from '../ranking/boards';
+import { honoursSince } from '../ranking/honours';
 import { mailPlaceReward } from '../ranking/mailPlaceReward';
 import { PLATFORM_POINTS } from '../tables/fightingPlatform/season';
 import {
@@ -35,7 +36,7 @@ import {
 import { sendMail } from './mail';
 
 const WORSHIP_REWARDS = '0_1_50,0_0_20000';
-/** How often others have worshipped last season's best since they won. */
+/** How often others worship last season's best. */
 const WORSHIPPED = [532, 318, 207];
 const SEMI_FINAL = ROUNDS.indexOf(Phase.BATTLE_2);
 
@@ -64,8 +65,8 @@ defineRanking(RankType.FIGHTING_PLATFORM, {
     const isFormer = contest.roundsOver() === 0;
     const entries = contest
       .ranking(isFormer)
-      .map((each, index) => ({ rank: index + 1, value: index + 1, playerVo: each.baseVo() }));
-    return { entries, own: entries[contest.rankOf(isFormer) - 1] };
+      .map(({ contestant, rank }) => ({ rank, value: rank, playerVo: contestant.baseVo() }));
+    return { entries, own: entries.find(({ playerVo }) => playerVo.id === player.id) };
   },
 });
 
@@ -217,17 +218,17 @@ function admit(player: Player): void {
 
 function endRound(state: Platform, player: Player, round: Phase): void {
   player.push(Idx.MODULE, Idx.PUSH_BATTLE_RESULT, null);
-  const guess = state.guesses.find(({ phase }) => roundsOf(phase)[2] === round);
-  if (guess && payGuess(state, player, guess)) player.push(Idx.MODULE, Idx.PUSH_BET, null);
+  const decided = state.guesses.filter((guess) => guessRecord(contestOf(player), guess)?.phase === round.name);
+  for (const guess of decided) payGuess(state, player, guess);
+  if (decided.length > 0) player.push(Idx.MODULE, Idx.PUSH_BET, null);
 }
 
-/** Says whether it is decided. */
-function payGuess(state: Platform, player: Player, guess: Guess): boolean {
+/** Once it is decided. */
+function payGuess(state: Platform, player: Player, guess: Guess): void {
   const record = guessRecord(contestOf(player), guess);
-  if (!record) return false;
+  if (!record) return;
   const times = record.win ? Setting.CURRENT_BET_PARAM_WIN : Setting.CURRENT_BET_PARAM_FAIL;
   state.coins += Math.floor(record.betAmount * times);
-  return true;
 }
 
 function paySeason(state: Platform, player: Player): void {
@@ -364,13 +365,15 @@ export default feature<Platform, FightingPlatformCommands>({
       return player.give(WORSHIP_REWARDS);
     },
     [Idx.GET_PRE_TOP]({ honoured }, _args, player) {
-      return contestOf(player)
+      const contest = contestOf(player);
+      return contest
         .ranking(true)
         .slice(0, WORSHIPPED.length)
-        .map((each, place) => ({
-          playerBaseVo: each.baseVo(),
-          worshipNum: (WORSHIPPED[place] ?? 0) + honoured.filter((id) => `${id}` === each.id).length,
-        }));
+        .map(({ contestant }, place) => {
+          const byOthers = honoursSince(contest.start, player.world.now(), WORSHIPPED[place] ?? 0);
+          const own = honoured.filter((id) => `${id}` === contestant.id).length;
+          return { playerBaseVo: contestant.baseVo(), worshipNum: byOthers + own };
+        });
     },
   },
 });

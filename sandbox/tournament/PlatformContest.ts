@@ -96,14 +96,22 @@ export class PlatformContest {
     return ROUNDS.filter((round) => isFormer || this.resultTime(round) <= this.player.world.now()).length;
   }
 
-  /** As everybody stands now. */
-  ranking(isFormer = false): Contestant[] {
-    return this.knockoutOf(isFormer).rankingAfter(this.roundsOver(isFormer));
+  /** As everybody stands now. Until the last round is over, who has come equally far shares the worst of their places. */
+  ranking(isFormer = false): { contestant: Contestant; rank: number }[] {
+    const over = this.roundsOver(isFormer);
+    const knockout = this.knockoutOf(isFormer);
+    const ranking = knockout.rankingAfter(over);
+    const roundsOf = ({ id }: Contestant) => Math.min(over, knockout.lastRoundOf(id) ?? over);
+    return ranking.map((contestant, place) => {
+      const equalOrBetter = ranking.filter((each) => roundsOf(each) >= roundsOf(contestant)).length;
+      return { contestant, rank: over === ROUNDS.length ? place + 1 : equalOrBetter };
+    });
   }
 
   /** Of the player; 0 without a result. */
   rankOf(isFormer: boolean): number {
-    return this.roundsOver(isFormer) ? this.ranking(isFormer).findIndex(({ id }) => id === this.player.id) + 1 : 0;
+    if (this.roundsOver(isFormer) === 0) return 0;
+    return this.ranking(isFormer).find(({ contestant }) => contestant.id === this.player.id)?.rank ?? 0;
   }
 
   /** The player's best place in all seasons; the present one counts when it is decided. */

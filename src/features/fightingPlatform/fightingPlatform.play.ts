@@ -59,13 +59,13 @@ test('who is beaten stays out', async () => {
   await tapAndWait('我的比赛');
   await game.skip(5 * MINUTE_MS);
   await game.untilSeen('OwnRaceView/止步于此，来届再战');
-  expect(game.text('OwnRaceView/stakeTF')).toBe('止步三十二强，可得');
+  expect([game.text('OwnRaceView/stakeTF'), model().rank]).toEqual(['止步三十二强，可得', 32]);
   await game.skip(6 * MINUTE_MS);
   await game.pass(500);
   expect([model().isOut, game.sees('OwnRaceView/止步于此，来届再战')]).toEqual([true, true]);
 });
 
-test('a guess brings its coins, is made once, and is paid when its rounds are over', async () => {
+test('a guess brings its coins, is made once, and is paid when it is decided', async () => {
   await openAsVeteran('FIGHTING_PLATFORM', 'platformGuess');
   game.tap('竞猜');
   await game.until(() => model().betCoinCount === 100, 'the coins');
