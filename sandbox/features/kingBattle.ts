@@ -50,7 +50,7 @@ interface KingBattle {
   /** When a new draw is possible. */
   coinsUntil: number;
   bets: (Bet & { round: number })[];
-  /** What the bets of all seasons have brought. */
+  /** What the season's bets have brought. */
   won: number;
   drawRankReward: boolean;
 }
@@ -122,6 +122,10 @@ function sentMatches(player: Player, firstPhase: string, group: number): KingMat
   return sent;
 }
 
+const battleIdOf = (round: number, group: number, index: number) => 1000 * (round + 1) + 10 * group + index;
+
+const hotOf = (coins: number) => Setting.CURRENT_HOT_PARAM?.calcVal({ COIN: coins }) ?? 0;
+
 /** What all have bet on a side, the player too. */
 function coinsOn(player: Player, battleId: number, side: Contestant | undefined, isAttacker: boolean): number {
   if (!side) return 0;
@@ -137,7 +141,7 @@ function sentMatch(
   group: number,
   index: number,
 ): KingMatch {
-  const battleId = 1000 * (round + 1) + 10 * group + index;
+  const battleId = battleIdOf(round, group, index);
   const end = round < roundsOver(player);
   const reportOf = (isWon: boolean, bout: number) => {
     const { reports } = player.world.shared(newFiles);
@@ -199,15 +203,32 @@ defineRanking(RankType.KING_BATTLE, {
 });
 
 defineRanking(RankType.KING_BATTLE_HOT, {
-  top: 980,
-  own: () => 120,
-  rivals: (player, sub) => rivalsOf(player, Number(sub)),
+  /** What the matches say of each player, all rounds together. */
+  standings(player, sub) {
+    const knockout = knockoutOf(player, Number(sub) || undefined);
+    const hots = new Map<Contestant, number>();
+    const isDrawn = phaseOf(player) !== '';
+    for (const [round, groups] of knockout.rounds.slice(0, isDrawn ? roundsOver(player) + 1 : 0).entries()) {
+      for (const [group, matches] of groups.entries()) {
+        for (const [index, { attacker, defender }] of matches.entries()) {
+          for (const side of [attacker, defender]) {
+            const coins = coinsOn(player, battleIdOf(round, group + 1, index), side, side === attacker);
+            if (side) hots.set(side, (hots.get(side) ?? 0) + hotOf(coins));
+          }
+        }
+      }
+    }
+    const entries = [...hots]
+      .sort(([, a], [, b]) => b - a)
+      .map(([contestant, value], place) => ({ rank: place + 1, value, playerVo: contestant.baseVo() }));
+    return { entries, own: entries.find(({ playerVo }) => playerVo.id === player.id) };
+  },
 });
 
 defineRanking(RankType.KING_BATTLE_BET, {
-  // Who is right in each of the nine rounds.
-  top: 3600,
-  own: (player) => player.stateOf(kingBattle).won,
+  // Who has been right in each round.
+  top: (_sub, player) => 400 * roundsOver(player),
+  own: (player, sub) => (Number(sub) === seekGroupOf(player) ? player.stateOf(kingBattle).won : 0),
   rivals: (player, sub) => [...rivalsOf(player, Number(sub))].reverse(),
 });
 
@@ -244,8 +265,7 @@ function payoutOf(player: Player, { battleId, target, betAmount, round }: Bet & 
   const winner = match?.isAttackerWin ? match.attacker : match?.defender;
   if (winner?.id !== `${target}`) return Math.ceil(betAmount / 5);
   const coins = coinsOn(player, Number(battleId), winner, !!match?.isAttackerWin);
-  const hot = Setting.CURRENT_HOT_PARAM?.calcVal({ COIN: coins }) ?? 0;
-  return betAmount * Math.floor(Setting.CURRENT_BET_PARAM?.calcVal({ HOT: hot }) ?? 1);
+  return betAmount * Math.floor(Setting.CURRENT_BET_PARAM?.calcVal({ HOT: hotOf(coins) }) ?? 1);
 }
 
 /** Once, for the player's place when all rounds are over. */

@@ -25,7 +25,7 @@ export interface Contender {
  */
 export class Knockout<Player extends Contender> {
   /** By round, then by group. */
-  private readonly groups: KnockoutMatch<Player>[][][] = [];
+  readonly rounds: KnockoutMatch<Player>[][][] = [];
   /** By id, in which round somebody was beaten. */
   private readonly lastRounds = new Map<string, number>();
 
@@ -59,13 +59,13 @@ export class Knockout<Player extends Contender> {
 
   /** Rounds count from 0, the groups of eight from 1. */
   matches(round: number, group: number): readonly KnockoutMatch<Player>[] {
-    return this.groups[round]?.[group - 1] ?? [];
+    return this.rounds[round]?.[group - 1] ?? [];
   }
 
   private play(drawn: readonly (Player | undefined)[][]): (Player | undefined)[] {
     let comers = drawn;
     for (let step = 0; step < ROUNDS_OF_GROUP; step++) {
-      const round = this.groups.length;
+      const round = this.rounds.length;
       const matches = comers.map((players) =>
         Array.from({ length: players.length / 2 }, (_, index) => {
           const [attacker, defender] = players.slice(2 * index, 2 * index + 2);
@@ -75,7 +75,7 @@ export class Knockout<Player extends Contender> {
           return { attacker, defender, isAttackerWin };
         }),
       );
-      this.groups.push(matches);
+      this.rounds.push(matches);
       comers = matches.map((group) => pairUp(group.map(winnerOf)));
     }
     return comers.flat();

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { RankType } from '#features/ranking/RankType';
 import { MINUTE_MS } from '#framework/core/durations';
 import { TimerMgr } from '#framework/time/TimerMgr';
 import { RewardShowModule } from '#model/rewardShow/RewardShowModule';
@@ -9,6 +10,7 @@ import { SeekWayModuleIdx } from '#net/protocol/SeekWayModuleIdx';
 import kingBattle from '#sandbox/features/kingBattle';
 import seekWay from '#sandbox/features/seekWay';
 import { DAY_MS } from '#sandbox/game/WorldClock';
+import { standingsOf } from '#sandbox/ranking/boards';
 import { SEEK_POINTS } from '#sandbox/tables/seekWay/season';
 import { finishBattle } from '#test/driver/finishBattle';
 import { game } from '#test/driver/GameDriver';
@@ -83,6 +85,9 @@ test('a season goes through its stages before the eyes of who looks on', async (
   await game.untilSeen('SeekwayAttackView/SeekwayOpponentItem');
   await game.skip(21 * DAY_MS);
   await game.untilSeen('SeekwayRankView/我的排名');
+  // Nobody has bet yet.
+  const bets = [RankType.KING_BATTLE_HOT, RankType.KING_BATTLE_BET].map((type) => standingsOf(game.player, type, 1));
+  expect(bets.map(({ entries }) => entries)).toEqual([[], []]);
   // The client's clock may be ahead of the server, who calls to the king battle.
   TimerMgr.initTime(season().endTime);
   await game.pass(1500);
@@ -199,6 +204,8 @@ test('in the celebration the champion is worshipped up to the limit, and the own
   await game.skip(5 * DAY_MS);
   await tapAndWait('SeekwayTipView/goBtn', 'menuView/backBtn');
   await game.untilSeen(`SeekwayPreviousSeasonWin/${game.player.name}`);
+  // Somebody else has the same name.
+  expect(game.text('SeekwayPreviousSeasonWin/levelTF')).toBe('120级');
 });
 
 test('who has no part in the season sees its champion, too', async () => {
