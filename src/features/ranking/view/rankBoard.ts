@@ -70,8 +70,10 @@ export function fillBoard(board: Board, data: BaseRankData, sub?: SubKey, listed
 }
 
 function showPodium(board: Board, data: BaseRankData, best: readonly RankEntry[]): void {
+  // Before a final both share the second place, and the first one is free.
+  const free = Math.max(0, (best[0]?.rank ?? 1) - 1);
   for (const [index, place] of placesOf(board).entries()) {
-    place.setData(best[index], data);
+    place.setData(best[index - free], data);
     place.setRank(index + 1);
   }
 }
