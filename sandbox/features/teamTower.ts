@@ -1,12 +1,6 @@
 import { RankType } from '#features/ranking/RankType';
 import { TeamType } from '#features/team/TeamType';
-import type {
-  ClimberRecord,
-  TeamTowerCommands,
-  TowerRankEntry,
-  TowerResult,
-  TowerTeamInfo,
-} from '#features/teamTower/records';
+import type { ClimberRecord, TeamTowerCommands, TowerResult, TowerTeamInfo } from '#features/teamTower/records';
 import {
   achievementsOf,
   beginSeason,
@@ -16,10 +10,10 @@ import {
   serverRewardsOf,
   tasksOf,
 } from '#features/teamTower/towerRules';
+import { isSameId } from '#framework/isSameId';
 import type { Id } from '#framework/requests/Commands';
 import { withIds } from '#framework/tally';
 import { UiId } from '#framework/UiId';
-import type { PlayerBaseVo } from '#model/player/OtherPlayerInfo';
 import { TeamModuleIdx } from '#net/protocol/TeamModuleIdx';
 import { TeamTowerModuleIdx as Idx } from '#net/protocol/TeamTowerModuleIdx';
 import { TeamTowerConfigLO } from '#tables/teamTower/TeamTowerConfigLO';
@@ -28,22 +22,23 @@ import { TeamTowerTaskConfigLO } from '#tables/teamTower/TeamTowerTaskConfigLO';
 import { type Battle, hasAttackerWon } from '../battles/battleReport';
 import { fightChain } from '../battles/fightChain';
 import { monsterFighter } from '../battles/heroFighter';
-import { CAST, castMember } from '../cast/cast';
+import { castMember, castNear } from '../cast/cast';
 import { isOpenFor } from '../functions/isOpenFor';
 import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, refuse } from '../game/feature';
 import type { GameWorld } from '../game/GameWorld';
 import type { Player } from '../game/Player';
 import { amountsOf, type Things } from '../game/records';
-import { HOUR_MS, MINUTE_MS } from '../game/WorldClock';
+import { HOUR_MS } from '../game/WorldClock';
 import { defineRanking } from '../ranking/boards';
 import { mailPlaceReward } from '../ranking/mailPlaceReward';
 import { LEVELS, LEVELS_OF_WATER } from '../tables/teamTower/tower';
 import { afterFight, sendApplicants } from '../teams/castInTeams';
 import type { Team, TeamMode } from '../teams/Team';
 import { ledTeam, newTeam, teamModes, teamOf, teamsFor, teamsOf } from '../teams/teams';
+import { BEST_LEVEL, bestTeams, castBest, climbsOf, noteClimb, type TeamClimb } from '../teamTower/climbs';
 import { type Climb, type ClimbTeam, deploymentOf, fightersOf } from '../teamTower/lineup';
-import { lastStartOf, seasonOf, waterOf } from '../teamTower/season';
+import { seasonOf, waterOf } from '../teamTower/season';
 import { say, speakerOf } from './chat';
 import { mailUnclaimed } from './mail';
 import { baseVoOf } from './player';
@@ -54,46 +49,24 @@ const { TEAM_DUNGEON } = UiId;
 const TEAM_CHANNEL = 8;
 /** How long a captain of the cast watches. */
 const WATCH_MS = 30_000;
-/** Where the cast's best team can't go on, and where its other teams stand. It takes a level an hour. */
-const BEST_LEVEL = 14;
+/** Where those of the cast's teams stand that take others along. */
 const CAST_LEVELS = [6, 9, 4, 11, 7];
 
 interface Climber extends ClimberRecord {
   /** The season that the record is of. */
   season: number;
-  /** When the player has passed the last level of the season. */
-  passedAt: number;
   /** Who wins from now on: the others come worn out. */
   winner?: Battle['winner'];
 }
 
 const climbFrom = (level: number): Climb => ({ level, passed: level - 1 });
 
-/** How far the cast's best team has come in the last season of that difficulty. */
-function castBest(world: GameWorld, difficulty: number): number {
-  return Math.min(BEST_LEVEL, Math.floor((world.now() - lastStartOf(difficulty, world)) / HOUR_MS));
-}
-
-/** What the whole server has passed, by the season. */
-const newLake = () => ({ best: new Map<number, number>(), founded: 0 });
+const newLake = () => ({ founded: 0 });
 
 defineRanking(RankType.TEAM_TOWER, {
-  top: (sub, { world }) => castBest(world, Number(sub)),
-  own: (player, sub) => player.stateOf(teamTower).passDungeons[Number(sub)] ?? 0,
-  complete(entry, sub, player): TowerRankEntry {
-    const leader = entry.playerVo as PlayerBaseVo | undefined;
-    const place = 3 * ((entry.rank - 1) % Math.floor(CAST.length / 3));
-    // The board holds single players of the cast, some without a name: their teams are made up here.
-    const isPlayer = !!leader?.name && !castMember(leader.id);
-    const players = isPlayer ? [leader] : CAST.slice(place, place + 3).map(({ baseVo }) => baseVo);
-    return {
-      ...entry,
-      name: `${players[0]?.name ?? ''}的队伍`,
-      players,
-      addTime: isPlayer
-        ? player.stateOf(teamTower).passedAt
-        : lastStartOf(Number(sub), player.world) + (entry.value - 1) * HOUR_MS + (entry.rank * MINUTE_MS) / 2,
-    };
+  standings({ world, id }, difficulty) {
+    const entries = bestTeams(world, Number(difficulty));
+    return { entries, own: entries.find(({ players }) => players.some((each) => isSameId(each.id, id))) };
   },
 });
 
@@ -107,15 +80,17 @@ const teamTower = feature<Climber, TeamTowerCommands>({
     battleTimes: 0,
     helpTimes: 0,
     taskDraws: [],
-    passedAt: 0,
   }),
   loginData: (climber, player) => (isOpenFor(TEAM_DUNGEON, player) ? recordOf(climber, player) : null),
   stages: {
     veteran(climber, player) {
       const { startTime, vo } = seasonOf(player.world);
       const { difficult } = vo;
-      Object.assign(climber, { passDungeons: { [difficult]: 5 }, battleTimes: 4, helpTimes: 3, taskDraws: [1, 101] });
-      climber.passedAt = Math.max(startTime, player.world.now() - 2 * HOUR_MS);
+      Object.assign(climber, { battleTimes: 4, helpTimes: 3, taskDraws: [1, 101] });
+      comeTo(player, difficult, 5, {
+        memberIds: [player.id, ...castNear(baseVoOf(player).level, 2).map(({ id }) => id)],
+        time: Math.max(startTime, player.world.now() - 2 * HOUR_MS),
+      });
       climber.passDraws = { [difficult]: [1, 2].map((level) => 100 * difficult + level) };
       climber.serviceDraws = { [difficult]: [100 * difficult + 4] };
       recruitInChat(player);
@@ -127,8 +102,8 @@ const teamTower = feature<Climber, TeamTowerCommands>({
       climber.winner = 'D';
     },
     /** One level is left. */
-    teamTowerEnd(climber, player) {
-      climber.passDungeons[seasonOf(player.world).vo.difficult] = LEVELS_OF_WATER - 1;
+    teamTowerEnd(_climber, player) {
+      comeTo(player, seasonOf(player.world).vo.difficult, LEVELS_OF_WATER - 1);
     },
   },
   newDay(climber, player) {
@@ -197,7 +172,8 @@ const teamTower = feature<Climber, TeamTowerCommands>({
       team.state.lineup = params;
       return bare(0);
     },
-    [Idx.SHOW_SERVICE_PASS_PLAYER]: () => CAST.slice(0, 3).map(({ baseVo }) => baseVo),
+    [Idx.SHOW_SERVICE_PASS_PLAYER]: (_climber, _args, { world }) =>
+      bestTeams(world, seasonOf(world).vo.difficult)[0]?.players ?? [],
   },
 });
 export default teamTower;
@@ -206,7 +182,7 @@ const mode: TeamMode<Climb> = {
   type: TEAM_TOWER,
   stateFor(_query, world) {
     const level = CAST_LEVELS[world.shared(newLake).founded++ % CAST_LEVELS.length] ?? 1;
-    return climbFrom(Math.max(1, Math.min(level, castBest(world, seasonOf(world).vo.difficult))));
+    return climbFrom(Math.max(1, Math.min(level, castBest(world))));
   },
   fits: () => true,
   infoOf(team): TowerTeamInfo {
@@ -228,7 +204,6 @@ const mode: TeamMode<Climb> = {
     for (const player of team.players) {
       if (win) {
         countVictory(player.stateOf(teamTower), row, player.id === team.captainId);
-        player.stateOf(teamTower).passedAt = team.world.now();
       }
       player.tell('TEAM_TOWER');
       player.push(Idx.MODULE, Idx.PUSH_BATTLE_RESULT, result);
@@ -256,16 +231,18 @@ function passedBy(team: ClimbTeam, id: Id): number {
 
 /** The team goes on, unless somebody is not high enough for what comes. */
 function pass(team: ClimbTeam, level: number): void {
-  const { number, vo } = seasonOf(team.world);
-  const { best } = team.world.shared(newLake);
+  const { world, name, seats } = team;
+  const { vo } = seasonOf(world);
+  const before = serverBest(world);
+  const memberIds = [...seats].sort((a, b) => a.position - b.position).map(({ id }) => id);
+  noteClimb(world, vo.difficult, { name, memberIds, level, time: world.now() });
   const next = levelAfter(vo.difficult, level);
   const isHighEnough = team.seats.every(({ id }) => team.baseVoOf(id).level >= (next?.levelLimit ?? 0));
   team.state.passed = level;
   if (next && isHighEnough) team.state.level = next.level;
   team.tellInfo();
-  if (level <= serverBest(team.world)) return;
-  best.set(number, level);
-  for (const player of team.world.allPlayers()) {
+  if (level <= before) return;
+  for (const player of world.allPlayers()) {
     player.push(Idx.MODULE, Idx.PUSH_SERVICE_PASS_PLAYER, { [vo.difficult]: level });
   }
 }
@@ -273,16 +250,23 @@ function pass(team: ClimbTeam, level: number): void {
 /** For testers: the player, and the team that they lead, come to that level. */
 export function jumpToLevel(player: Player, levelId: number): void {
   const { difficulty, level } = TeamTowerConfigLO.get(levelId) ?? refuse(ErrorCode.NOT_FOUND);
-  player.stateOf(teamTower).passDungeons[difficulty] = level - 1;
-  player.stateOf(teamTower).passedAt = player.world.now();
+  comeTo(player, difficulty, level - 1);
   const team = teamOf(player, TEAM_TOWER) as ClimbTeam | undefined;
   if (team?.captainId !== player.id) return;
   Object.assign(team.state, climbFrom(level));
   team.tellInfo();
 }
 
-function serverBest(world: GameWorld, season = seasonOf(world).number): number {
-  return Math.max(world.shared(newLake).best.get(season) ?? 0, castBest(world, waterOf(season)));
+/** Without a battle. */
+function comeTo(player: Player, difficulty: number, level: number, climb: Partial<TeamClimb> = {}): void {
+  const { id, name, world } = player;
+  player.stateOf(teamTower).passDungeons[difficulty] = level;
+  noteClimb(world, difficulty, { name: `${name}的队伍`, memberIds: [id], level, time: world.now(), ...climb });
+}
+
+/** How far the best team has come in the last season of that difficulty. */
+function serverBest(world: GameWorld, difficulty = seasonOf(world).vo.difficult): number {
+  return climbsOf(world, difficulty)[0]?.level ?? 0;
 }
 
 /** For the season that is over. */
@@ -310,17 +294,14 @@ function payUnclaimed(climber: Climber, player: Player): void {
   );
   // What the server has reached is for whoever may climb, too.
   if (isOpenFor(TEAM_DUNGEON, player)) {
-    const servicePassDungeons = { [difficulty]: serverBest(player.world, climber.season) };
+    const servicePassDungeons = { [difficulty]: serverBest(player.world, difficulty) };
     const { due } = serverRewardsOf({ playerInfo: climber, servicePassDungeons }, difficulty);
     unclaimed.push(...due.map(({ serviceRewards }) => ({ rewards: serviceRewards })));
   }
   mailUnclaimed(player, '连环坞奖励', unclaimed);
 }
 
-function recordOf(
-  { season: _season, winner: _winner, passedAt: _passedAt, ...playerInfo }: Climber,
-  { world }: Player,
-) {
+function recordOf({ season: _season, winner: _winner, ...playerInfo }: Climber, { world }: Player) {
   const { vo } = seasonOf(world);
   return { vo, playerInfo, servicePassDungeons: { [vo.difficult]: serverBest(world) } };
 }

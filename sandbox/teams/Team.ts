@@ -123,14 +123,23 @@ export class Team<State = unknown> extends Company<TeamSeat> {
   }
 
   baseVoOf(id: string): PlayerBaseVo {
-    const player = this.playerOf(id);
-    if (player) return baseVoOf(player);
-    return { ...(castMember(withoutMark(id)) ?? refuse('查无此人')).baseVo, id };
+    return baseVoIn(this.world, id);
   }
 
   playerOf(id: Id) {
-    return this.world.allPlayers().find((player) => player.id === `${id}`);
+    return realPlayer(this.world, id);
   }
+}
+
+/** Of a real player, one of the cast or a hired mirror. */
+export function baseVoIn(world: GameWorld, id: string): PlayerBaseVo {
+  const player = realPlayer(world, id);
+  if (player) return baseVoOf(player);
+  return { ...(castMember(withoutMark(id)) ?? refuse('查无此人')).baseVo, id };
+}
+
+function realPlayer(world: GameWorld, id: Id) {
+  return world.allPlayers().find((player) => player.id === `${id}`);
 }
 
 export function isMirror(id: string): boolean {

@@ -1,10 +1,13 @@
 import { expect, test, vi } from 'vitest';
 import { TouchInput } from '#engine/input/TouchInput';
+import { RankType } from '#features/ranking/RankType';
 import { TeamNetCmd } from '#features/team/TeamNetCmd';
 import { TeamType } from '#features/team/TeamType';
 import { RedPointId } from '#framework/redPoints/RedPointId';
 import { UiId } from '#framework/UiId';
 import { CAST } from '#sandbox/cast/cast';
+import mail from '#sandbox/features/mail';
+import { standingsOf } from '#sandbox/ranking/boards';
 import { removeMember } from '#sandbox/teams/castInTeams';
 import { teamOf, teamsFor } from '#sandbox/teams/teams';
 import { drag } from '#test/driver/drag';
@@ -149,6 +152,16 @@ test('a team is only told that nothing is left once it has taken the last level'
   await game.pass(1000);
   game.tap('TeamTowerResultWin/timeTF');
   await game.untilGone('TeamTowerResultWin');
+  // The whole team is the best one, wherever that is told.
+  for (const [opening, place] of [
+    ['rankBtn', 'TeamDungeonTeamRankView/topTwo'],
+    ['rewardEntry', 'TeamTowerServerRewardWin/memberTwo'],
+  ]) {
+    game.tap(`TeamDungeonScene/${opening}`);
+    await game.untilSeen(`${place}/${CAST[0]?.name}`);
+    game.tap('closeBtn');
+    await game.pass(500);
+  }
   game.tap('TeamDungeonScene/startBtn');
   await game.untilSeen(question);
 });
@@ -201,6 +214,10 @@ test('a season begins anew for the player and their team; achievements stay draw
   expect([model().passed(difficult), model().team?.moduleInfo?.level, model().level?.level]).toEqual([0, 1, 1]);
   expect(model().record.playerInfo.passDraws).toEqual({ [difficult]: passed.map(({ id }) => id) });
   expect(game.text('TeamDungeonScene/difficultyNameTF')).toBe(model().difficulty?.name);
+  // The old ranking stays as it was paid.
+  const place = standingsOf(game.player, RankType.TEAM_TOWER, difficult).own?.rank;
+  const letter = game.player.stateOf(mail).receives.find(({ title }) => title === '连环坞赛季奖励');
+  expect(letter?.content).toContain(`第${place}。`);
 });
 
 test('who could not climb at the login hears of the season when the tower opens', async () => {
