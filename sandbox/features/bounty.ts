@@ -12,7 +12,7 @@ import { feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { type Amount, amountsOf, type RewardResult, type Things } from '../game/records';
 import { afterFight, removeMember, sendApplicants } from '../teams/castInTeams';
-import type { Team, TeamMode } from '../teams/Team';
+import type { Team, TeamMode, TeamSeat } from '../teams/Team';
 import { ledTeam, newTeam, ownTeam, teamModes, teamOf, teamsFor } from '../teams/teams';
 import { say, speakerOf } from './chat';
 
@@ -184,11 +184,12 @@ function startRoll(team: HuntTeam): void {
   }
   const patience = TeamDungeonValueConfigLO.ROLL_ABANDON_TIME + GRACE_SECONDS;
   team.soon(1000 * patience, team.captainId, () => {
-    if (team.state.roll === current) for (const { id } of team.seats) roll(team, id, true);
+    if (team.state.roll !== current) return;
+    for (const { id } of team.seats) roll(team, id, true);
+    payWinner(team);
   });
 }
 
-/** The last answer decides. */
 function roll(team: HuntTeam, id: string, givesUp = false): void {
   const { roll: current } = team.state;
   if (!current || current.points.has(id)) return;
@@ -196,10 +197,17 @@ function roll(team: HuntTeam, id: string, givesUp = false): void {
   current.points.set(id, points);
   if (givesUp) team.push(Idx.MODULE, Idx.PUSH_GIVEUP_ROLL, id);
   else team.push(Idx.MODULE, Idx.PUSH_ROLL_RESULT, { playerId: id, roll: points });
-  if (team.seats.some((seat) => !current.points.has(seat.id))) return;
+  payWinner(team);
+}
+
+/** The last answer decides, among those who are still there. */
+function payWinner(team: HuntTeam): void {
+  const { roll: current } = team.state;
+  if (!current || team.seats.some(({ id }) => !current.points.has(id))) return;
   team.state.roll = undefined;
-  const [winner, best = 0] = [...current.points].sort(([, a], [, b]) => b - a)[0] ?? [];
-  const player = best > 0 ? team.playerOf(winner ?? '') : undefined;
+  const pointsOf = ({ id }: TeamSeat) => current.points.get(id) ?? 0;
+  const [winner] = [...team.seats].sort((a, b) => pointsOf(b) - pointsOf(a));
+  const player = winner && pointsOf(winner) > 0 ? team.playerOf(winner.id) : undefined;
   player?.push(Idx.MODULE, Idx.PUSH_ROLL_OBTAIN_REWARD, player.give(current.things));
 }
 

@@ -6,7 +6,7 @@ import { UiId } from '#framework/UiId';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
 import { CAST } from '#sandbox/cast/cast';
-import { apply, invite, leave, remind } from '#sandbox/teams/castInTeams';
+import { apply, invite, leave, remind, removeMember } from '#sandbox/teams/castInTeams';
 import { teamOf, teamsOf } from '#sandbox/teams/teams';
 import { TeamDungeonDifficultyConfigLO } from '#tables/bounty/TeamDungeonDifficultyConfigLO';
 import { followGuide } from '#test/driver/followGuide';
@@ -235,6 +235,21 @@ test('whoever agreed to leave a team does not disband it when they lead it by no
   model().onChangeCaptain(game.player.id);
   await tapAndWait('ConfirmWin/sureBtn');
   expect([game.sees('ConfirmWin/确认解散队伍吗？'), !!model().team]).toEqual([true, true]);
+});
+
+test('whoever leaves during a roll neither wins it nor keeps its reward from the others', async () => {
+  await foundTeam();
+  const team = hunters();
+  const { id = '' } = CAST[0] ?? {};
+  team?.join(id);
+  await game.until(() => model().team?.getMembers().length === 2, 'the member');
+  game.tap('JiangHuTeamScene/attackBtn');
+  await seeResult();
+  await game.tapWhenSeen('JiangHuExtradropScene/roll点');
+  if (team) removeMember(team, id);
+  await game.until(() => TeamDungeonRollMgr.ins.isOver, 'the winner');
+  expect(TeamDungeonRollMgr.ins.lines.at(-1)).toContain(PlayerModule.ins.name);
+  await game.untilSeen('RewardListScene');
 });
 
 test('a roll waits for its answer, but does not outlive its line', async () => {
