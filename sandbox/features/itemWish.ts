@@ -5,10 +5,11 @@ import { ItemWishAchievementConfigLO } from '#tables/gala/ItemWishAchievementCon
 import { ItemWishBaseConfigLO } from '#tables/gala/ItemWishBaseConfigLO';
 import { ItemWishOwnAchievementConfigLO } from '#tables/gala/ItemWishOwnAchievementConfigLO';
 import { ItemWishRankConfigLO } from '#tables/gala/ItemWishRankConfigLO';
+import { CAST } from '../cast/cast';
 import { activityType } from '../game/activityType';
 import { refuse } from '../game/feature';
 import type { Player } from '../game/Player';
-import { defineRanking } from '../ranking/boards';
+import { defineRanking, valueAt } from '../ranking/boards';
 import { mailPlaceReward } from '../ranking/mailPlaceReward';
 import { GALA_WINE, tallies, wine } from '../tables/gala/activities';
 import { activityOf, isRunning, repeatWhile } from './activity';
@@ -30,6 +31,8 @@ interface Feast {
 const CAST_EVERY_MS = 60_000;
 /** Until somebody joins in. */
 const CHEERS_MS = 4000;
+/** All that the cast has added, in shares of the most generous. */
+const CAST_SHARES = CAST.reduce((sum, _, place) => sum + valueAt(1000, place) / 1000, 0);
 const CAST_JARS = [3, 8, 1, 12, 5, 2, 18, 6];
 
 function raise({ id, content }: Feast, jars: number, player: Player): void {
@@ -52,7 +55,7 @@ const itemWish = activityType<Banquet>({
   runs: (_id, player) => ({ days: 7, daysAgo: player.stages.has('veteran') ? 2 : 0, repeats: true }),
   content(id, player) {
     const content: Banquet = {
-      num: 320,
+      num: 0,
       info: { accumulateCost: 0, drawIds: [], personalDrawIds: [] },
       total: 0,
     };
@@ -117,7 +120,14 @@ const itemWish = activityType<Banquet>({
 });
 export default itemWish;
 
+const banquetOf = (player: Player) =>
+  isRunning(player, GALA_WINE) ? activityOf(player, itemWish, GALA_WINE).content : { num: 0, total: 0 };
+
 defineRanking('ITEM_WISH', {
-  top: 520,
-  own: (player) => (isRunning(player, GALA_WINE) ? activityOf(player, itemWish, GALA_WINE).content.total : 0),
+  // So that all of them together have added what is told.
+  top(_sub, player) {
+    const { num, total } = banquetOf(player);
+    return (num - total) / CAST_SHARES;
+  },
+  own: (player) => banquetOf(player).total,
 });

@@ -12,7 +12,7 @@ import { ErrorCode } from '../game/errorCodes';
 import { refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { PLATE, stardust, tokens } from '../tables/universePlate/activities';
-import { activityOf } from './activity';
+import { activityOf, dayOf } from './activity';
 
 interface Plate extends Required<PlateContent> {
   /** For plays: the prizes of the next draws. */
@@ -60,15 +60,17 @@ const achievementsDue = ({ id: activityId, content: { info, globalInfo } }: Acti
 const plate = activityType<Plate>({
   type: 'TURNTABLE',
   runs: (_id, player) => ({ days: 14, daysAgo: player.stages.has('veteran') ? 2 : 0, repeats: true }),
-  content: () => ({ info: {}, globalInfo: { drawGrandTimes: 27 }, nextIds: [] }),
+  content: () => ({ info: {}, globalInfo: { drawGrandTimes: 0 }, nextIds: [] }),
   sent: ({ content: { info, globalInfo } }) => ({ info, globalInfo }),
   veteran({ id, content }, player) {
     const [, , third] = prizesOf(id).filter(({ rewardType }) => !rewardType);
     content.info = { totalTimes: 12, innerTimes: 5, outerTimes: 1, outerDraws: third ? [third.id] : [] };
+    content.globalInfo.drawGrandTimes = 27;
     player.give(`${tokens(36)},${stardust(420)}`);
   },
-  newDay({ content: { globalInfo } }) {
-    globalInfo.drawGrandTimes += DAILY_GRAND_PRIZES;
+  newDay(activity, player) {
+    // It may have begun this very minute.
+    if (dayOf(activity, player) > 1) activity.content.globalInfo.drawGrandTimes += DAILY_GRAND_PRIZES;
   },
   buy({ id, content }, { times }, player): PlateDraw & { costs: unknown } {
     const count = times ?? 1;
