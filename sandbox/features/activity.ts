@@ -7,6 +7,7 @@ import { isOpenFor } from '../functions/isOpenFor';
 import type { ActivityFeature, ActivityKind, Run } from '../game/activityType';
 import { ErrorCode } from '../game/errorCodes';
 import { type Answer, type Feature, feature, refuse } from '../game/feature';
+import type { GameWorld } from '../game/GameWorld';
 import type { Player } from '../game/Player';
 import type { Things } from '../game/records';
 import { DAY_MS, nextHour } from '../game/WorldClock';
@@ -118,6 +119,12 @@ export function activityOf<Content>(player: Player, type: ActivityFeature<Conten
   const { record, kind } = find(player.stateOf(activities), id);
   if (kind.type !== type.kind.type) throw new Error(`Sandbox: activity ${id} is no ${type.kind.type}`);
   return record as ActivityRecord<Content>;
+}
+
+/** What the activity keeps of each real player: whatever all players share or hear of changes for every one of them. */
+export function runsOf<Content>(world: GameWorld, type: ActivityFeature<Content>, id: number) {
+  const players = world.allPlayers().filter((player) => isRunning(player, id));
+  return players.map((player) => ({ player, content: activityOf(player, type, id).content }));
 }
 
 export function isRunning(player: Player, id: number): boolean {

@@ -5,18 +5,21 @@ import { ActivityModuleIdx as Idx } from '#net/protocol/ActivityModuleIdx';
 import { ChargeRedPacketBaseConfigLO } from '#tables/gala/ChargeRedPacketBaseConfigLO';
 import { ChargeRedPacketRewardConfigLO } from '#tables/gala/ChargeRedPacketRewardConfigLO';
 import { CAST } from '../cast/cast';
-import { activityType } from '../game/activityType';
+import { type ActivityFeature, activityType } from '../game/activityType';
 import { ErrorCode } from '../game/errorCodes';
 import { refuse } from '../game/feature';
+import type { GameWorld } from '../game/GameWorld';
 import type { Player } from '../game/Player';
 import { MINUTE_MS } from '../game/WorldClock';
-import { pushProgress } from './activity';
+import { pushProgress, runsOf } from './activity';
 import { baseVoOf } from './player';
 
 interface Packets extends Required<PacketContent> {
   info: { accumulateMoney: number; redPackets: Record<Id, OwnPacket> };
-  lastId: number;
 }
+
+/** All packets of the world have ids of their own. */
+const newRow = () => ({ lastId: 0 });
 
 interface Run {
   id: number;
@@ -65,19 +68,27 @@ function drawShare(packet: SentPacket, drawer: Drawer): number {
 
 const isEmpty = ({ draws = {}, count }: SentPacket) => Object.keys(draws).length >= count;
 
-function tell({ id }: Run, packet: SentPacket, player: Player): void {
-  player.push(Idx.MODULE, Idx.PUSH_GLOBAL_INFO_CHANGE, { [id]: packet });
+/** Everybody may draw from it. */
+function handOut({ id }: Run, packet: SentPacket, world: GameWorld): void {
+  for (const { content } of runsOf(world, redPackets, id)) content.records[packet.id] = packet;
+  tell(id, packet, world);
+}
+
+function tell(id: number, packet: SentPacket, world: GameWorld): void {
+  for (const { player, content } of runsOf(world, redPackets, id)) {
+    if (packet.id in content.records) player.push(Idx.MODULE, Idx.PUSH_GLOBAL_INFO_CHANGE, { [id]: packet });
+  }
 }
 
 /** One after the other, until nothing is left. */
-function letCastDraw(run: Run, packet: SentPacket, player: Player, next = 0): void {
+function letCastDraw(id: number, packet: SentPacket, world: GameWorld, next = 0): void {
   const member = CAST[next];
   if (!member || isEmpty(packet)) return;
-  player.world.at(player.world.now() + CAST_DRAWS_EVERY_MS, () => {
+  world.at(world.now() + CAST_DRAWS_EVERY_MS, () => {
     if (isEmpty(packet)) return;
     drawShare(packet, member.baseVo);
-    tell(run, packet, player);
-    letCastDraw(run, packet, player, next + 1);
+    tell(id, packet, world);
+    letCastDraw(id, packet, world, next + 1);
   });
 }
 
@@ -88,32 +99,31 @@ function forgetOld({ id, content: { records } }: Run, now: number): void {
   }
 }
 
-const nextId = ({ id, content }: Run) => id * 1000 + ++content.lastId;
+const nextId = ({ id }: Run, { world }: Player) => id * 1000 + ++world.shared(newRow).lastId;
 
 /** For a charge in fen. */
 function earnPacket(run: Run, money: number, player: Player): void {
-  run.content.info.redPackets[nextId(run)] = { money, createTime: player.world.now(), used: false };
+  run.content.info.redPackets[nextId(run, player)] = { money, createTime: player.world.now(), used: false };
 }
 
 function castSends(run: Run, player: Player, sentAgo = 0): SentPacket {
-  const packetId = nextId(run);
-  const serial = run.content.lastId;
+  const packetId = nextId(run, player);
+  const serial = player.world.shared(newRow).lastId;
   const sender = CAST[(serial * 7) % CAST.length] ?? CAST[0];
   if (!sender) throw new Error('Sandbox: there is no cast');
   const money = CAST_CHARGES[serial % CAST_CHARGES.length] ?? 600;
   return newPacket(run, packetId, money, sender.baseVo, player.world.now() - sentAgo);
 }
 
-export default activityType<Packets>({
+const redPackets: ActivityFeature<Packets> = activityType<Packets>({
   type: 'CHARGE_RED_PACKET',
   runs: (_id, player) => ({ days: 7, daysAgo: player.stages.has('veteran') ? 2 : 0, repeats: true }),
   content(id, player) {
-    const content: Packets = { info: { accumulateMoney: 0, redPackets: {} }, records: {}, lastId: 0 };
+    const content: Packets = { info: { accumulateMoney: 0, redPackets: {} }, records: {} };
     const run = { id, content };
     for (const minutesAgo of [40, 25, 5]) castSends(run, player, minutesAgo * MINUTE_MS);
     return content;
   },
-  sent: ({ content: { info, records } }) => ({ info, records }),
   veteran: (run, player) => earnPacket(run, 3000, player),
   hears(run, { what, amount }, player) {
     if (what !== 'CHARGE') return;
@@ -127,16 +137,18 @@ export default activityType<Packets>({
     own.used = true;
     const sender = baseVoOf(player);
     const packet = newPacket(run, itemId ?? 0, own.money, sender, player.world.now());
-    tell(run, packet, player);
-    letCastDraw(run, packet, player);
-    player.world.at(player.world.now() + CAST_ANSWERS_MS, () => tell(run, castSends(run, player), player));
+    const { world } = player;
+    handOut(run, packet, world);
+    letCastDraw(run.id, packet, world);
+    world.at(world.now() + CAST_ANSWERS_MS, () => handOut(run, castSends(run, player), world));
     return { rewards: player.give(`0_1_${packet.draws?.[sender.id]}`) };
   },
-  draw({ content }, { itemId }, player) {
+  draw({ id, content }, { itemId }, player) {
     const packet = content.records[itemId ?? 0] ?? refuse('红包已过期');
     if (player.id in (packet.draws ?? {})) refuse('已经领取过了');
     if (isEmpty(packet)) refuse('手慢了，红包已被领取完毕');
     const amount = drawShare(packet, baseVoOf(player));
+    tell(id, packet, player.world);
     return { rewardResults: player.give(`0_1_${amount}`), additional: packet };
   },
   newDay(run, player) {
@@ -144,3 +156,4 @@ export default activityType<Packets>({
     for (let sent = 0; sent < 3; sent++) castSends(run, player);
   },
 });
+export default redPackets;

@@ -6,13 +6,14 @@ import { ItemWishBaseConfigLO } from '#tables/gala/ItemWishBaseConfigLO';
 import { ItemWishOwnAchievementConfigLO } from '#tables/gala/ItemWishOwnAchievementConfigLO';
 import { ItemWishRankConfigLO } from '#tables/gala/ItemWishRankConfigLO';
 import { CAST } from '../cast/cast';
-import { activityType } from '../game/activityType';
+import { type ActivityFeature, activityType } from '../game/activityType';
 import { refuse } from '../game/feature';
+import type { GameWorld } from '../game/GameWorld';
 import type { Player } from '../game/Player';
 import { defineRanking, valueAt } from '../ranking/boards';
 import { mailPlaceReward } from '../ranking/mailPlaceReward';
 import { GALA_WINE, tallies, wine } from '../tables/gala/activities';
-import { activityOf, isRunning, repeatWhile } from './activity';
+import { activityOf, isRunning, repeatWhile, runsOf } from './activity';
 import { mailUnclaimed } from './mail';
 
 interface Banquet extends Required<WineContent> {
@@ -40,6 +41,11 @@ function raise({ id, content }: Feast, jars: number, player: Player): void {
   player.push(Idx.MODULE, Idx.PUSH_GLOBAL_INFO_CHANGE, { [id]: content.num });
 }
 
+/** A real player has added wine, or somebody has joined in. */
+function raiseForAll(id: number, jars: number, world: GameWorld): void {
+  for (const { player, content } of runsOf(world, itemWish, id)) raise({ id, content }, jars, player);
+}
+
 /** The goals of all players, and the player's own of the day, that are reached and not paid. */
 const sharedDue = ({ id, content: { num, info } }: Feast) =>
   ItemWishAchievementConfigLO.getMulti(['activityId'], [id]).filter(
@@ -50,7 +56,7 @@ const ownDue = ({ id, content: { info } }: Feast) =>
     (row) => row.num <= info.accumulateCost && !info.personalDrawIds.includes(row.id),
   );
 
-const itemWish = activityType<Banquet>({
+const itemWish: ActivityFeature<Banquet> = activityType<Banquet>({
   type: 'ITEM_WISH',
   runs: (_id, player) => ({ days: 7, daysAgo: player.stages.has('veteran') ? 2 : 0, repeats: true }),
   content(id, player) {
@@ -82,8 +88,8 @@ const itemWish = activityType<Banquet>({
     content.info.accumulateCost += jars;
     content.total += jars;
     player.tell('GALA_WINE', jars);
-    raise(activity, jars, player);
-    player.world.at(player.world.now() + CHEERS_MS, () => raise(activity, 3, player));
+    raiseForAll(activity.id, jars, player.world);
+    player.world.at(player.world.now() + CHEERS_MS, () => raiseForAll(activity.id, 3, player.world));
     return { costs, rewards: player.give(tallies(jars)) };
   },
   draw(activity, { itemId }, player) {

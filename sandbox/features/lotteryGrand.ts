@@ -5,11 +5,12 @@ import { ActivityModuleIdx as Idx } from '#net/protocol/ActivityModuleIdx';
 import { LotteryGrandAchievementConfigLO } from '#tables/loulan/LotteryGrandAchievementConfigLO';
 import { LotteryGrandConfigLO } from '#tables/loulan/LotteryGrandConfigLO';
 import { CAST } from '../cast/cast';
-import { activityType } from '../game/activityType';
+import { type ActivityFeature, activityType } from '../game/activityType';
 import { refuse } from '../game/feature';
+import type { GameWorld } from '../game/GameWorld';
 import type { Player } from '../game/Player';
 import { bells, grandIdOf, LOULAN_HUNT } from '../tables/loulan/activities';
-import { repeatWhile } from './activity';
+import { repeatWhile, runsOf } from './activity';
 import { markGreeted } from './clientData';
 
 type Hunt = Required<HuntContent>;
@@ -39,10 +40,15 @@ const castRecords = (): HuntRecord[] =>
     amount,
   }));
 
-/** Tells everybody what was found; the last is the newest. */
-export function tellOfFinds({ id, content }: { id: number; content: Hunt }, finds: HuntRecord[], player: Player): void {
+/** The last is the newest. */
+function tellOfFinds({ id, content }: { id: number; content: Hunt }, finds: HuntRecord[], player: Player): void {
   content.records = [...[...finds].reverse(), ...content.records].slice(0, LotteryGrandConfigLO.get(id)?.recordLimit);
   player.push(Idx.MODULE, Idx.PUSH_GLOBAL_INFO_CHANGE, { [id]: finds });
+}
+
+/** What a real player has found. */
+export function tellAllOfFinds(id: number, finds: HuntRecord[], world: GameWorld): void {
+  for (const { player, content } of runsOf(world, lotteryGrand, id)) tellOfFinds({ id, content }, finds, player);
 }
 
 /** The boxes that the draws have opened and nobody has taken. */
@@ -51,7 +57,7 @@ const boxesDue = ({ id, content: { info } }: { id: number; content: Hunt }) =>
     (row) => row.lotteryTimes <= info.lotteryTimes && !hasId(info.drawIds, row.id),
   );
 
-export default activityType<Hunt>({
+const lotteryGrand: ActivityFeature<Hunt> = activityType<Hunt>({
   type: 'LOTTERY_GRAND',
   runs: (_id, player) => ({ days: 14, daysAgo: player.stages.has('veteran') ? 2 : 0 }),
   content(id, player) {
@@ -87,3 +93,4 @@ export default activityType<Hunt>({
     return { rewardResults: due.flatMap(({ rewards }) => player.give(rewards)), additional };
   },
 });
+export default lotteryGrand;

@@ -5,7 +5,7 @@ import { LotteryGrandRewardConfigLO } from '#tables/loulan/LotteryGrandRewardCon
 import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, refuse } from '../game/feature';
 import { activityOf } from './activity';
-import lotteryGrand, { tellOfFinds } from './lotteryGrand';
+import lotteryGrand, { tellAllOfFinds } from './lotteryGrand';
 import { drawFromPool } from './themeLottery';
 
 export default feature<undefined, LoulanCommands>({
@@ -31,7 +31,7 @@ export default feature<undefined, LoulanCommands>({
         code: Number(code),
         amount,
       }));
-      tellOfFinds(hunt, finds, player);
+      tellAllOfFinds(hunt.id, finds, player.world);
       return { costs, rewards, addition: info };
     },
   },

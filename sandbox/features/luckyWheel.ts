@@ -6,11 +6,12 @@ import { LuckyWheelMultiConfigLO } from '#tables/smallEvents/LuckyWheelMultiConf
 import { LuckyWheelRewardConfigLO } from '#tables/smallEvents/LuckyWheelRewardConfigLO';
 import { LuckyWheelTaskConfigLO } from '#tables/smallEvents/LuckyWheelTaskConfigLO';
 import { CAST } from '../cast/cast';
-import { activityType } from '../game/activityType';
+import { type ActivityFeature, activityType } from '../game/activityType';
 import { anyOf } from '../game/anyOf';
 import { refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { LUCKY_COIN } from '../tables/smallEvents/activities';
+import { runsOf } from './activity';
 import { mailUnclaimed } from './mail';
 
 /** A result is published a little after its reply. */
@@ -32,7 +33,7 @@ const goalsDue = (activityId: number, { info }: LuckyWheelContent) =>
     .filter(({ id, money }) => money <= (info?.money ?? 0) && !hasId(info?.tasks, id))
     .map(({ id }) => ({ id, rewards: LuckyWheelBaseConfigLO.get(activityId)?.lotteryCost }));
 
-export default activityType<LuckyWheelContent>({
+const luckyWheel: ActivityFeature<LuckyWheelContent> = activityType<LuckyWheelContent>({
   type: 'LUCKY_WHEEL',
   content: (id) => ({ info: {}, records: CAST.slice(3, 9).map(({ name }) => ({ name, ...spin(id).ids })) }),
   veteran({ id, content }, player) {
@@ -58,12 +59,15 @@ export default activityType<LuckyWheelContent>({
     content.info = { ...content.info, tasks: withIds(content.info?.tasks, ...due.map((goal) => goal.id)) };
     return { rewardResults: player.give(LuckyWheelBaseConfigLO.get(id)?.lotteryCost, due.length) };
   },
-  lottery({ id, content }, { watchAdvertisement }, player) {
+  lottery({ id }, { watchAdvertisement }, player) {
     const costs = watchAdvertisement ? [] : player.take(LuckyWheelBaseConfigLO.get(id)?.lotteryCost);
     const { rewards, times, ids } = spin(id);
     const record = { name: player.name, ...ids };
-    content.records = [...(content.records ?? []), record];
-    player.world.at(player.world.now() + PUBLISH_MS, () => pushNews(player, id, record));
+    for (const each of runsOf(player.world, luckyWheel, id)) {
+      each.content.records = [...(each.content.records ?? []), record];
+      player.world.at(player.world.now() + PUBLISH_MS, () => pushNews(each.player, id, record));
+    }
     return { costs, rewards: player.give(rewards, times), content: ids };
   },
 });
+export default luckyWheel;

@@ -12,7 +12,7 @@ import { ErrorCode } from '../game/errorCodes';
 import { refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { PLATE, stardust, tokens } from '../tables/universePlate/activities';
-import { activityOf, dayOf } from './activity';
+import { activityOf, dayOf, runsOf } from './activity';
 
 interface Plate extends Required<PlateContent> {
   /** For plays: the prizes of the next draws. */
@@ -32,9 +32,10 @@ export function loadPlate(player: Player, ...places: readonly (readonly ['inner'
 
 /** Somebody has won a grand prize. */
 export function tellOfGrandPrize(player: Player, id: number): void {
-  const { globalInfo } = activityOf(player, plate, id).content;
-  globalInfo.drawGrandTimes++;
-  player.push(Idx.MODULE, Idx.PUSH_GLOBAL_INFO_CHANGE, { [id]: { ...globalInfo } });
+  for (const { player: each, content } of runsOf(player.world, plate, id)) {
+    content.globalInfo.drawGrandTimes++;
+    each.push(Idx.MODULE, Idx.PUSH_GLOBAL_INFO_CHANGE, { [id]: { ...content.globalInfo } });
+  }
 }
 
 function prizesOf(id: number): readonly PlatePrize[] {

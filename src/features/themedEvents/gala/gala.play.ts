@@ -3,6 +3,7 @@ import { ActivityModule } from '#features/activity/ActivityModule';
 import { UiId } from '#framework/UiId';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { activityOf } from '#sandbox/features/activity';
+import redPackets from '#sandbox/features/chargeRedPacket';
 import itemWish from '#sandbox/features/itemWish';
 import limitStore from '#sandbox/features/limitStore';
 import { DAY_MS, HOUR_MS } from '#sandbox/game/WorldClock';
@@ -77,6 +78,9 @@ test('a red packet is sent once, others draw from it; one of theirs is drawn fro
   await game.tapWhenSeen('GalaEnvelopRecordWin/closeBtn');
   expect(parser.openPackets).toHaveLength(2);
 
+  const { world } = game.player;
+  const second = world.createPlayer('second.1_3', '后来客', 1001);
+  world.welcome(second);
   game.tap('tabBar/我的红包');
   game.tap('GalaEnvelopItem#1/clickBtn');
   await game.closeRewards();
@@ -86,6 +90,8 @@ test('a red packet is sent once, others draw from it; one of theirs is drawn fro
   GalaEnvelopRecordWin.openUI(UiId.GALA_ENVELOPE, sent().id);
   await game.until(() => game.text('GalaEnvelopRecordWin/totalTF') === '总数3/6', 'those who draw');
   expect(parser.getRecordDrawList(sent())[0]?.player.id).toBe(PlayerModule.ins.id);
+  redPackets.kind.draw?.(activityOf(second, redPackets, GALA_PACKETS), { itemId: sent().id } as never, second);
+  await game.untilSeen('GalaEnvelopRecordWin/后来客');
   expect(parser.ownPackets).toEqual([]);
 
   await game.until(() => parser.openPackets.length === 3, 'a packet in return');
