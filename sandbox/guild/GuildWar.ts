@@ -18,7 +18,7 @@ import { castMember } from '../cast/cast';
 import { sendMail } from '../features/mail';
 import type { GameWorld } from '../game/GameWorld';
 import type { Player } from '../game/Player';
-import { HOUR_MS } from '../game/WorldClock';
+import { DAY_MS, HOUR_MS } from '../game/WorldClock';
 import { valueAt } from '../ranking/boards';
 import { mailPlaceReward } from '../ranking/mailPlaceReward';
 import { CastShift } from './CastShift';
@@ -43,11 +43,22 @@ const KEPT_LINES = 60;
 /** Of the best guild of the cast. */
 export const BEST_SCORE = 1800;
 
-/** What the guilds of the cast have won and lost against those of the players, by their ids. */
-const newChanges = () => new Map<string, number>();
+/** In so many days of a season the guilds of the cast come to their places. All begin it alike. */
+const SETTLING_DAYS = 2;
 
+/** By season and guild, what those of the cast have won and lost against those of the players. */
+const newChanges = () => new Map<string, number>();
+const seasonOf = (world: GameWorld) => Schedule.previous(Values.SEASON_START_CRON, world.now());
+const keyOf = (world: GameWorld, guildId: Id) => `${seasonOf(world)} ${guildId}`;
+const castGuilds = (world: GameWorld) => guildsOf(world).filter(({ company }) => company.players.length === 0);
+
+/** By how much a guild of the cast differs from what its place is worth. */
 export function changeOf(world: GameWorld, guildId: Id): number {
-  return world.shared(newChanges).get(`${guildId}`) ?? 0;
+  const place = castGuilds(world).findIndex(({ vo }) => vo.id === `${guildId}`);
+  const days = Math.floor((world.now() - seasonOf(world)) / DAY_MS);
+  const toCome = 1 - Math.min(1, days / SETTLING_DAYS);
+  const won = world.shared(newChanges).get(keyOf(world, guildId)) ?? 0;
+  return won + Math.round(toCome * (FIRST_SCORE - valueAt(BEST_SCORE, place)));
 }
 
 const wars = () => new Map<Guild, GuildWar>();
@@ -189,7 +200,9 @@ export class GuildWar {
       opponentName: enemy.guild.vo.name,
     };
     own.score += gain;
-    this.world.shared(newChanges).set(enemy.guild.vo.id, changeOf(this.world, enemy.guild.vo.id) + loss);
+    const changes = this.world.shared(newChanges);
+    const key = keyOf(this.world, enemy.guild.vo.id);
+    changes.set(key, (changes.get(key) ?? 0) + loss);
     this.rounds.push(round);
     const isWin = isRoundWon(round);
     if (isWin) this.wins++;
@@ -259,7 +272,7 @@ export class GuildWar {
 
   /** The guilds of the cast. Its own is one of them once the last player has left. */
   private get rivals(): Guild[] {
-    return guildsOf(this.world).filter((guild) => guild !== this.guild && guild.company.players.length === 0);
+    return castGuilds(this.world).filter((guild) => guild !== this.guild);
   }
 
   private rivalOf(round: number): Guild {

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { BattleConst } from '#battle/sim/data/BattleConst';
 import { UiId } from '#framework/UiId';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
-import { HOUR_MS } from '#sandbox/game/WorldClock';
+import { DAY_MS, HOUR_MS } from '#sandbox/game/WorldClock';
 import { warOf } from '#sandbox/guild/GuildWar';
 import { ownGuild } from '#sandbox/guild/ownGuild';
 import { standingsOf } from '#sandbox/ranking/boards';
@@ -136,4 +136,7 @@ test('a guild has the same points in the war and in its ranking, also after a ro
     if (opponentId) expect(pointsOf(opponentId)).toBe(opponentInitScore + opponentObtainScore);
   const { ownerInitScore = 0, ownerObtainScore = 0 } = war.rounds.at(-1) ?? {};
   expect(pointsOf(own.id)).toBe(ownerInitScore + ownerObtainScore);
+  // On Monday all begin the next season alike.
+  await game.skip(4 * DAY_MS + 7 * HOUR_MS);
+  expect(new Set(standingsOf(game.player, 'CORPS_MATCH').entries.map(({ value }) => value))).toEqual(new Set([1480]));
 });
