@@ -207,7 +207,6 @@ export default feature<Escort, EscortCommands>({
   newDay(state) {
     state.escortTimes = Setting.INIT_ESCORT_COUNT ?? 0;
     state.robTimes = Setting.INIT_ROB_COUNT ?? 0;
-    state.robbed = [];
   },
   answers: {
     [Idx.COMMAND_GETINFO](state, _args, player) {
