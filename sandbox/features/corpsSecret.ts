@@ -59,12 +59,14 @@ const secret = feature<Day, CorpsSecretCommands>({
     },
     [Idx.ATTACK](day, _args, player) {
       const own = ownSecret(player);
+      const { openTimes } = own;
       const row = CorpsSceretRewardConfigLO.getMulti(['bossId', 'level'], [SECRET_BOSS.id, own.level])[0];
       if (own.hp <= 0) refuse('秘境首领尚未激活');
       if (day.attackTimes >= ATTACKS + day.buyTimes) refuse('挑战次数不足');
       const battleInitInfo = beginBossBattle(player, own.fighter, (dealt) => {
         day.attackTimes++;
-        const damage = own.strike(player.id, dealt);
+        // By now it may have fallen, and the next one have woken.
+        const damage = own.openTimes === openTimes ? own.strike(player.id, dealt) : 0;
         const isLast = damage > 0 && own.hp <= 0;
         if (isLast) for (const member of ownGuild(player).company.players) payOut(own, member);
         const rewardResults = player.give(row?.attackReward);
