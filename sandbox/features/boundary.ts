@@ -53,7 +53,7 @@ export function jumpToRealm(player: Player, id: number): void {
 }
 
 function enterRealm(realm: Realm, id: number, player: Player): void {
-  realm.current = id;
+  realm.current = player.realm = id;
   startRealmTasks(player, id);
   player.tellReached('BOUNDARY', id);
 }

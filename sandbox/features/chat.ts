@@ -64,9 +64,8 @@ export default feature<undefined, ChatCommands>({
 /** Who a line is from. */
 export function speakerOf(speaker: Player | CastMember) {
   const isCast = speaker instanceof CastMember;
-  const { id, name, level, icon, iconOutLine, title } = isCast ? speaker.baseVo : baseVoOf(speaker);
+  const { id, name, level, icon, iconOutLine, title, boundary } = isCast ? speaker.baseVo : baseVoOf(speaker);
   const bubbles = isCast ? iconOutLine : speaker.stateOf(playerFeature).playerVo.chatBubble;
-  const boundary = 1 + Math.floor(level / 20);
   return { id, name, level, photoId: icon, frameId: iconOutLine, titleId: title, bubbles, boundary };
 }
 

@@ -176,6 +176,7 @@ export function baseVoOf(player: Player) {
     icon,
     iconOutLine,
     title,
+    boundary: player.realm,
     roleId: role,
     /** The fight power: counted when it is asked for, as most only want the level. */
     get score() {

@@ -28,6 +28,8 @@ export class Player {
   leftAt = 0;
   /** Milliseconds; a stage may make the player's server older or younger. */
   serverOpenedAt: number;
+  /** Its badge stands before the name. */
+  realm = 1;
   /** A tester has asked for it, and the client no longer asks for conditions either. */
   skipsConditions = false;
   /** The stages in which the role began. */
