@@ -2,11 +2,11 @@ import type { FriendPage, FriendRecord, SocialityCommands, SocialityInfo } from 
 import type { Id } from '#framework/requests/Commands';
 import { SocialityModuleIdx as Idx } from '#net/protocol/SocialityModuleIdx';
 import { SocialityGlobalSettingLO } from '#tables/friends/SocialityGlobalSettingLO';
-import type { CastMember } from '../cast/CastMember';
 import { CAST, castMember, castNear } from '../cast/cast';
-import { presenceOf, seeCast } from '../cast/presence';
+import { seeCast } from '../cast/presence';
 import { bare, feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
+import { personOf } from '../guild/personOf';
 import { baseVoOf } from './player';
 
 const POINT_REWARD = '0_1_5,0_0_500';
@@ -20,6 +20,8 @@ interface Circle extends Omit<SocialityInfo, 'shortId'> {
   given: Id[];
   timesAdvised: number;
 }
+
+const shortIdOf = (id: string) => Number(id.slice(-6));
 
 const idsOf = (...places: number[]) => CAST.filter(({ place }) => places.includes(place)).map(({ id }) => id);
 
@@ -48,12 +50,13 @@ const friends = feature<Circle, SocialityCommands>({
   },
   newDay(circle, player) {
     Object.assign(circle, { given: [], hadActionPoints: [], receivePoint: 0 });
-    for (const id of circle.friends.slice(0, 3)) if (!circle.actionPoints.includes(id)) givePoint(player, id);
+    const generous = circle.friends.filter((id) => castMember(id)).slice(0, 3);
+    for (const id of generous) if (!circle.actionPoints.includes(id)) givePoint(player, id);
   },
   answers: {
     [Idx.GET_MODULE_INFO]: ({ applicants, given, timesAdvised, ...info }, _args, player) => ({
       ...info,
-      shortId: Number(player.id.slice(-6)),
+      shortId: shortIdOf(player.id),
     }),
     [Idx.COMMAND_GET_SOCIALITY]: (circle, { page }, player) => ({ friends: pageOf(circle.friends, page, player) }),
     [Idx.GET_BLACKS]: (circle, { page }, player) => pageOf(circle.blacks, page, player),
@@ -64,10 +67,15 @@ const friends = feature<Circle, SocialityCommands>({
       const first = (circle.timesAdvised++ * RECOMMENDED) % Math.max(1, strangers.length);
       return strangers.slice(first, first + RECOMMENDED).map(({ id }) => recordOf(id, player));
     },
-    [Idx.COMMAND_SEARCH]: (_circle, { name }, player) => find((member) => member.name.includes(name), player),
-    [Idx.SEARCH_BY_SHORT_ID]: (_circle, { shortId }, player) => find((member) => member.shortId === shortId, player),
+    [Idx.COMMAND_SEARCH]: (_circle, { name }, player) => find((person) => person.name.includes(name), player),
+    [Idx.SEARCH_BY_SHORT_ID]: (_circle, { shortId }, player) => find((person) => person.shortId === shortId, player),
     [Idx.COMMAND_APPLY_FRIEND](circle, { targets }, player) {
       if (isFull(circle)) refuse('好友数量已达到上限');
+      for (const id of targets) {
+        const asked = realPlayer(id, player);
+        const { applicants, blacks } = asked?.stateOf(friends) ?? { applicants: [], blacks: [] };
+        if (asked && ![...applicants, ...blacks].includes(player.id)) applyTo(asked, player.id);
+      }
       player.world.at(player.world.now() + ANSWER_MS, () => {
         for (const id of targets) {
           if (!castMember(id) || circle.blacks.includes(id) || !befriend(id, player)) continue;
@@ -77,10 +85,10 @@ const friends = feature<Circle, SocialityCommands>({
       });
     },
     [Idx.COMMAND_AGREE_APPLY](_circle, { applicantId }, player) {
-      befriend(applicantId, player);
+      agree(applicantId, player);
     },
     [Idx.ONE_KEY_AGREE_APPLY]({ applicants }, _args, player) {
-      for (const id of applicants) befriend(id, player);
+      for (const id of applicants) agree(id, player);
       return bare(0);
     },
     [Idx.COMMAND_REFUSE_APPLY](circle, { applicantId }) {
@@ -90,13 +98,15 @@ const friends = feature<Circle, SocialityCommands>({
       circle.applicants = [];
       return bare(0);
     },
-    [Idx.COMMAND_REMOVE_FRIEND](circle, { target }) {
+    [Idx.COMMAND_REMOVE_FRIEND](circle, { target }, player) {
       circle.friends = without(circle.friends, target);
+      tellOfEnd(target, player);
     },
     [Idx.COMMAND_ADD_TO_BLACKLIST](circle, { targetId }, player) {
       const record = recordOf(targetId, player);
       circle.friends = without(circle.friends, targetId);
       circle.blacks = [...without(circle.blacks, targetId), targetId];
+      tellOfEnd(targetId, player);
       return record;
     },
     [Idx.COMMAND_REMOVE_TO_BLACKLIST](circle, { targetId }) {
@@ -104,12 +114,11 @@ const friends = feature<Circle, SocialityCommands>({
     },
     [Idx.SEND_POINT]({ given }, { targetId }, player) {
       if (given.includes(targetId)) refuse('今日已经赠送过了');
-      given.push(targetId);
-      player.tell('FRIEND_POINT');
+      give(given, [targetId], player);
     },
     [Idx.AUTO_SEND_POINT](circle, _args, player) {
-      player.tell('FRIEND_POINT', circle.friends.filter((id) => !circle.given.includes(id)).length);
-      circle.given = [...circle.friends];
+      const others = circle.friends.filter((id) => !circle.given.includes(id));
+      give(circle.given, others, player);
     },
     [Idx.DRAW_FRIEND_POINT](circle, { targetId }, player) {
       if (!circle.actionPoints.includes(targetId) || pointsLeft(circle) === 0) refuse('没有可领取的情谊');
@@ -135,7 +144,7 @@ export function givePoint(player: Player, giverId: Id): void {
   player.push(Idx.MODULE, Idx.PUSH_SEND_POINT, giverId);
 }
 
-/** Somebody of the cast asks the player. */
+/** Somebody asks the player. */
 export function applyTo(player: Player, applicantId: Id): void {
   seeCast(player.world, applicantId);
   player.stateOf(friends).applicants.push(applicantId);
@@ -150,28 +159,50 @@ function befriend(id: Id, player: Player): boolean {
   return true;
 }
 
+/** The player says yes, and a real applicant hears it. */
+function agree(applicantId: Id, player: Player): void {
+  befriend(applicantId, player);
+  const applicant = realPlayer(applicantId, player);
+  if (applicant && befriend(player.id, applicant))
+    applicant.push(Idx.MODULE, Idx.PUSH_AGREE_APPLY, recordOf(player.id, applicant));
+}
+
+/** A real friend loses the player, too. */
+function tellOfEnd(friendId: Id, player: Player): void {
+  const friend = realPlayer(friendId, player);
+  const circle = friend?.stateOf(friends);
+  if (!friend || !circle?.friends.includes(player.id)) return;
+  circle.friends = without(circle.friends, player.id);
+  friend.push(Idx.MODULE, Idx.PUSH_REMOVE, player.id);
+}
+
+function give(given: Id[], ids: readonly Id[], player: Player): void {
+  given.push(...ids);
+  player.tell('FRIEND_POINT', ids.length);
+  for (const id of ids) {
+    const friend = realPlayer(id, player);
+    if (friend) givePoint(friend, player.id);
+  }
+}
+
+/** The cast doesn't count. */
+function realPlayer(id: Id, { world }: Player): Player | undefined {
+  return world.allPlayers().find((each) => each.id === `${id}`);
+}
+
 const isFull = ({ friends }: Circle) => friends.length >= SocialityGlobalSettingLO.FRIEND_COUNT_LIMIT;
 
 function recordOf(playerId: Id, player: Player): FriendRecord {
-  const member = castMember(playerId) ?? refuse('查无此人');
-  const { id, name, level, fight, icon, iconOutLine } = member;
-  const { online, lastTime: logoutTime } = presenceOf(player.world, member);
-  return {
-    id,
-    name,
-    level,
-    fight,
-    icon,
-    frameId: iconOutLine,
-    online,
-    sendPoint: player.stateOf(friends).given.includes(id),
-    logoutTime,
-  };
+  const { id, iconOutline: frameId, loginTime, vip: _vip, ...person } = personOf(player.world, `${playerId}`);
+  const logoutTime = realPlayer(id, player)?.leftAt ?? loginTime;
+  return { id, ...person, frameId, sendPoint: player.stateOf(friends).given.includes(id), logoutTime };
 }
 
-function find(isMeant: (member: CastMember) => boolean, player: Player): FriendRecord | null {
-  const member = CAST.find(isMeant);
-  return member ? recordOf(member.id, player) : null;
+function find(isMeant: (person: { name: string; shortId: number }) => boolean, player: Player): FriendRecord | null {
+  const others = player.world.allPlayers().filter((each) => each !== player);
+  const real = others.map(({ id, name }) => ({ id, name, shortId: shortIdOf(id) }));
+  const found = [...real, ...CAST].find(isMeant);
+  return found ? recordOf(found.id, player) : null;
 }
 
 function pageOf(ids: readonly Id[], page: number, player: Player): FriendPage | null {
