@@ -1,4 +1,5 @@
 import type { SlotMap } from '#features/martialArts/records';
+import { RankType } from '#features/ranking/RankType';
 import { isSameId } from '#framework/isSameId';
 import type { Id } from '#framework/requests/Commands';
 import type { OtherPlayerInfo } from '#model/player/OtherPlayerInfo';
@@ -9,6 +10,7 @@ import { castProfile } from '../cast/castProfile';
 import { feature, refuse } from '../game/feature';
 import type { GameWorld } from '../game/GameWorld';
 import { guildOf } from '../guild/guilds';
+import { standingsOf } from '../ranking/boards';
 import { WING_LEVEL } from '../tables/wing/wings';
 import darts from './darts';
 import equipment from './equipment';
@@ -23,7 +25,12 @@ import wing from './wing';
 export default feature<undefined, PlayerCommands>({
   module: Idx.MODULE,
   answers: {
-    [Idx.VIEW_OTHER]: (_state, { otherId }, player) => profileOf(String(otherId), player.world),
+    [Idx.VIEW_OTHER](_state, { otherId }, player) {
+      const profile = profileOf(String(otherId), player.world);
+      // As the ranking says, where they stand in it.
+      const ranked = standingsOf(player, RankType.MAIN_LINE).entries.find(({ playerVo }) => playerVo?.id === otherId);
+      return { ...profile, blockId: ranked?.value ?? profile.blockId };
+    },
   },
 });
 
