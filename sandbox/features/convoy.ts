@@ -34,7 +34,7 @@ import type { GameWorld } from '../game/GameWorld';
 import type { Player } from '../game/Player';
 import { DAY_MS } from '../game/WorldClock';
 import type { Guild } from '../guild/Guild';
-import { guildOf, guildsOf } from '../guild/guilds';
+import { guildOf, guildsOf, sumInGuild } from '../guild/guilds';
 import { defineRanking } from '../ranking/boards';
 import { shareSince } from '../ranking/shareSince';
 import { markGreeted } from './clientData';
@@ -180,11 +180,7 @@ const castMerit = (most: number, { world }: Player) =>
 defineRanking(RankType.GUARD_PLAYER, { top: (_sub, player) => castMerit(900, player), own: merit });
 defineRanking(RankType.GUARD_CORPS, {
   top: (_sub, player) => castMerit(9000, player),
-  own(player) {
-    const guild = guildOf(player);
-    const merits = guild?.company.players.map(merit) ?? [];
-    return merits.reduce((sum, each) => sum + each, castMerit(guild?.hasPast ? 4000 : 0, player));
-  },
+  own: (player) => castMerit(guildOf(player)?.hasPast ? 4000 : 0, player) + sumInGuild(player, merit),
 });
 
 const convoy = feature<Convoy, GuardCommands>({

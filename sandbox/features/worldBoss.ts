@@ -11,6 +11,7 @@ import { feature, refuse } from '../game/feature';
 import type { GameWorld } from '../game/GameWorld';
 import type { Player } from '../game/Player';
 import { DAY_MS, MINUTE_MS, nextHour } from '../game/WorldClock';
+import { sumInGuild } from '../guild/guilds';
 import { defineRanking, standingsOf } from '../ranking/boards';
 import { GATHER_MINUTES, MINUTES, START_HOUR } from '../tables/famousBoss/invasion';
 import { BossBattle, demonOf, type Part } from '../worldBoss/BossBattle';
@@ -103,7 +104,7 @@ const bestScore = (player: Player) => invasionOf(player).bestScore;
 defineRanking(RankType.FAMOUS_BOSS_PERSONAL, { top: (_sub, player) => bestScore(player), own: scoreOf });
 defineRanking(RankType.FAMOUS_BOSS_CORPS, {
   top: (_sub, player) => 8 * bestScore(player),
-  own: (player) => 5 * bestScore(player) + scoreOf(player),
+  own: (player) => 5 * bestScore(player) + sumInGuild(player, scoreOf),
 });
 
 const startedAgo = (minutes: number) => (_state: Hunter, player: Player) =>

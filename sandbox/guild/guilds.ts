@@ -24,6 +24,11 @@ export function guildOf({ id, world }: { id: Id; world: GameWorld }): Guild | un
   return guildsOf(world).find(({ company }) => company.seatOf(id));
 }
 
+/** What the real members of a player's guild have together. */
+export function sumInGuild(player: Player, of: (member: Player) => number): number {
+  return (guildOf(player)?.company.players ?? []).reduce((sum, member) => sum + of(member), 0);
+}
+
 export function loners(): CastMember[] {
   return CAST.filter(({ place }) => place % LONER_EVERY === LONER_EVERY - 1);
 }

@@ -3,11 +3,11 @@ import type { CorpsRankEntry, RankEntry, SubKey } from '#features/ranking/record
 import type { Id } from '#framework/requests/Commands';
 import type { CastMember } from '../cast/CastMember';
 import { CAST } from '../cast/cast';
-import boundary from '../features/boundary';
 import { baseVoOf } from '../features/player';
+import type { GameWorld } from '../game/GameWorld';
 import type { Player } from '../game/Player';
 import type { Guild } from '../guild/Guild';
-import { guildOf, guildsOf } from '../guild/guilds';
+import { guildsOf } from '../guild/guilds';
 
 /** What a feature says of its ranking. The cast fills it, with values that fall from the best one's. */
 export interface Board {
@@ -15,15 +15,13 @@ export interface Board {
   top: number | ((sub: SubKey, player: Player) => number);
   /** The value of a real player, or of their guild; 0 is not ranked. */
   own(player: Player, sub: SubKey): number;
-  /** Makes it a ranking of guilds: `guildOf`. */
-  ownGuild?(player: Player): Guild | undefined;
   /** Who fills it, the best first, in place of the cast. */
   rivals?(player: Player, sub: SubKey): readonly CastMember[];
   /** For the request of all leaders. */
   subKeys?(): readonly (number | string)[];
   /** What one of the cast, or a guild of theirs, has won or lost since the world began. */
   change?(player: Player, rivalId: Id): number;
-  /** Adds to an entry what only this ranking has. */
+  /** Adds to an entry what only this ranking has. A real player's comes with that player, any other with who asks. */
   complete?(entry: RankEntry, sub: SubKey, player: Player): RankEntry;
 }
 
@@ -57,30 +55,49 @@ export function subKeysOf(type: string): readonly (number | string)[] {
 export function standingsOf(player: Player, type: string, sub?: SubKey): Standings {
   const board = boards.get(type) ?? ANY_BOARD;
   if ('standings' in board) return board.standings(player, sub);
-  const isOfGuilds = !!board.ownGuild || ranksGuilds(type);
   const top = typeof board.top === 'number' ? board.top : board.top(sub, player);
-  const own = isOfGuilds ? (board.ownGuild ?? guildOf)(player) : undefined;
+  const isOfGuilds = ranksGuilds(type);
+  const real = isOfGuilds ? realGuilds(player) : realPlayers(player.world);
   const others = isOfGuilds
     ? guildsOf(player.world)
-        .filter((guild) => guild !== own)
+        .filter((guild) => !real.some((each) => each.guild === guild))
         .map(guildEntry)
     : (board.rivals?.(player, sub).map(({ baseVo: playerVo }) => ({ playerVo })) ??
       playerEntries(`${type}${sub || ''}`));
-  const self = isOfGuilds
-    ? own && guildEntry(own)
-    : { playerVo: { ...baseVoOf(player), boundary: player.stateOf(boundary).current } };
   const all = others.map((rival, place) => {
     const { corpsId, playerVo } = rival as Partial<CorpsRankEntry>;
     const change = board.change?.(player, corpsId ?? playerVo?.id ?? 0) ?? 0;
-    return { ...rival, value: valueAt(top, place) + change };
+    return { value: valueAt(top, place) + change, by: undefined, entry: () => rival };
   });
-  const mine = self && { ...self, value: board.own(player, sub) };
-  const ranked = [...(mine ? [mine] : []), ...all].filter(({ value }) => value > 0).sort((a, b) => b.value - a.value);
-  const entries = ranked.map((each, index): RankEntry => {
-    const entry = { ...each, rank: index + 1 };
-    return board.complete?.(entry, sub, player) ?? entry;
+  // Real players come first, so that all of them see the same order where some are equal.
+  const ranked = [...real.map((each) => ({ ...each, value: board.own(each.by, sub) })), ...all]
+    .filter(({ value }) => value > 0)
+    .sort((a, b) => b.value - a.value);
+  const entries = ranked.map(({ value, by, entry }, index): RankEntry => {
+    const ranking = { ...entry(), value, rank: index + 1 };
+    return board.complete?.(ranking, sub, by ?? player) ?? ranking;
   });
-  return { entries, own: mine ? entries[ranked.indexOf(mine)] : undefined };
+  return { entries, own: entries[ranked.findIndex(({ by }) => by === player)] };
+}
+
+/** Somebody real, or the guild of one. */
+interface Contender {
+  by: Player;
+  guild?: Guild;
+  entry(): Omit<RankEntry, 'rank' | 'value'>;
+}
+
+function realPlayers(world: GameWorld): Contender[] {
+  return world.allPlayers().map((by) => ({ by, entry: () => ({ playerVo: baseVoOf(by) }) }));
+}
+
+/** For the asker's own it is the asker who stands. */
+function realGuilds(player: Player): Contender[] {
+  return guildsOf(player.world).flatMap((guild) => {
+    const { players } = guild.company;
+    const by = players.includes(player) ? player : players[0];
+    return by ? { by, guild, entry: () => guildEntry(guild) } : [];
+  });
 }
 
 /** Of the cast, or of their guilds, at that place; the best one's is 0. */

@@ -1,10 +1,9 @@
 import { AchieveRankHelper } from '#features/firstAchieve/AchieveRankHelper';
 import type { RankEntry, SubKey } from '#features/ranking/records';
 import type { Id } from '#framework/requests/Commands';
-import { castMember } from '../cast/cast';
-import { baseVoOf } from '../features/player';
 import { type Feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
+import { personVo } from '../guild/personVo';
 import { starOfAchievement } from '../tables/ranking/firstAchievements';
 import { defineRanking, standingsOf } from './boards';
 
@@ -20,6 +19,8 @@ export interface FirstsSource {
   recordsOf(player: Player): { id: number; firstAchieveMap: Record<number, Id> }[];
   claimedOf(player: Player): Record<number, number[]>;
 }
+
+type FirstsRecord = ReturnType<FirstsSource['recordsOf']>[number];
 
 const byStar = (a: { star: number; level: number }, b: typeof a) => b.star - a.star || b.level - a.level;
 
@@ -42,6 +43,8 @@ export class Firsts {
     },
   };
 
+  private readonly newRecords = (): FirstsRecord[] => [];
+
   constructor(private readonly source: FirstsSource) {
     const best = (player: Player, sub: SubKey) => source.cardsOf(player, Number(sub)).sort(byStar)[0];
     defineRanking(source.rankType, {
@@ -55,7 +58,7 @@ export class Firsts {
   achievers(player: Player, baseId: number) {
     return Object.entries(this.firstsOf(player, baseId)).map(([id, playerId]) => ({
       achievementId: Number(id),
-      playerBaseVo: castMember(playerId)?.baseVo ?? baseVoOf(player),
+      playerBaseVo: personVo(player.world, `${playerId}`) ?? refuse('查无此人'),
     }));
   }
 
@@ -68,10 +71,11 @@ export class Firsts {
     return player.give(row.rewards);
   }
 
-  /** Gives every open achievement to the leader who has reached it. */
+  /** Gives every open achievement to the leader who has reached it. All players have the same records. */
   private update(player: Player): void {
     const { rankType, module, arrival } = this.source;
-    const records = this.source.recordsOf(player);
+    const { world } = player;
+    const records = world.shared(this.newRecords);
     for (const { id: baseId } of AchieveRankHelper.getLos(rankType)) {
       const record = records.find(({ id }) => id === baseId) ?? { id: baseId, firstAchieveMap: {} };
       const [leader] = standingsOf(player, rankType, baseId).entries;
@@ -82,7 +86,11 @@ export class Firsts {
       if (!playerId || achievementIds.length === 0) continue;
       if (!records.includes(record)) records.push(record);
       for (const id of achievementIds) record.firstAchieveMap[id] = playerId;
-      player.push(module, arrival, { baseId, achievementIds, playerId });
+      for (const each of world.allPlayers()) each.push(module, arrival, { baseId, achievementIds, playerId });
+    }
+    for (const each of world.allPlayers()) {
+      const known = this.source.recordsOf(each);
+      known.push(...records.filter((record) => !known.includes(record)));
     }
   }
 

@@ -1,0 +1,48 @@
+import { expect, test } from 'vitest';
+import { SocialityModule } from '#features/friends/SocialityModule';
+import { SocialityNetCmd } from '#features/friends/SocialityNetCmd';
+import { RankType } from '#features/ranking/RankType';
+import { SocialityModuleIdx as Friends } from '#net/protocol/SocialityModuleIdx';
+import { game } from '#test/driver/GameDriver';
+import type { Player } from './game/Player';
+import { standingsOf } from './ranking/boards';
+
+function secondPlayer(stages: string[]): Player {
+  const { world } = game.player;
+  const second = world.createPlayer('second.1_3', '后来客', 1001, stages);
+  world.welcome(second);
+  return second;
+}
+
+/** What the second one's client would get. */
+function answerTo(player: Player, module: number, command: number, args: object): unknown {
+  const feature = player.world.features.answering(module, command);
+  return feature?.answers?.[command]?.(player.stateOf(feature), args, player);
+}
+
+test.each([
+  [RankType.TOWER, undefined],
+  [RankType.CROSS_ARENA, undefined],
+  [RankType.GUARD_CORPS, undefined],
+  [RankType.PET, 4],
+])('two players find each other in the same ranking: %s', async (type, sub) => {
+  await game.login({ stages: ['veteran'] });
+  const [first, second] = [game.player, secondPlayer(['veteran'])].map((player) => standingsOf(player, type, sub));
+  expect(second?.entries).toEqual(first?.entries);
+  expect(first?.own?.rank).not.toBe(second?.own?.rank);
+  expect(first?.entries).toContainEqual(second?.own);
+});
+
+test('two players become friends, and lose each other', async () => {
+  await game.login({ stages: ['veteran'] });
+  const second = secondPlayer([]);
+  const found = SocialityNetCmd.ins.search(second.name);
+  await game.untilAnswered();
+  expect(await found).toMatchObject({ id: second.id, level: 1, fight: second.fight });
+  SocialityNetCmd.ins.applyFriend([second.id]);
+  await game.untilAnswered();
+  answerTo(second, Friends.MODULE, Friends.COMMAND_AGREE_APPLY, { applicantId: game.player.id });
+  await game.until(() => SocialityModule.ins.isFriend(second.id), 'the friend');
+  answerTo(second, Friends.MODULE, Friends.COMMAND_REMOVE_FRIEND, { target: game.player.id });
+  await game.until(() => !SocialityModule.ins.isFriend(second.id), 'the end');
+});
