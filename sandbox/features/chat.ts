@@ -44,9 +44,10 @@ export default feature<undefined, ChatCommands>({
       say(world, { ...speakerOf(player), channel, content, chat2Other: other ? { id: other } : null });
       player.tell('CHAT');
       const turn = world.shared(newHall).lineCount;
-      const companions = isOfGuild(channel) ? (guildOf(player)?.company.seats ?? []) : CAST;
-      const turnOf = companions[turn % companions.length]?.id ?? '';
-      const member = castMember(other ?? '') ?? castMember(turnOf) ?? castAt(turn % CAST.length);
+      const listeners = isOfGuild(channel) ? (guildOf(player)?.company.seats ?? []) : CAST;
+      const talkers = listeners.flatMap(({ id }) => castMember(id) ?? []);
+      const member = other ? castMember(other) : talkers[turn % talkers.length];
+      if (!member) return {};
       const reply = {
         channel,
         content: `@${player.name} ${REPLIES[turn % REPLIES.length]}`,

@@ -3,7 +3,7 @@ export type Talk = { by: number; says: string } | { by: number; postId: number; 
 
 /** What was said before anybody logs in. */
 export const EARLIER: Talk[] = [
-  { by: 12, postId: 2, data: { number: 40 } },
+  { by: 12, postId: 2, data: { number: 38 } },
   { by: 23, says: '各位早。我刚练完一趟拳，别告诉我你们才起。' },
   { by: 44, says: '卡在太湖水寇三天了，求一套能过的功法搭配。' },
   { by: 1, says: '先把身法堆上去，出手重了就好打了。剑法配一门回气的心法，稳得很。' },
@@ -20,7 +20,7 @@ export const LATER: Talk[] = [
   { by: 34, says: '有没有人一起押镖？路上有个照应。' },
   { by: 15, says: '$11' },
   { by: 30, says: '醉里挑灯看剑，醒来发现论剑帖又满了。' },
-  { by: 2, postId: 2, data: { number: 58 } },
+  { by: 2, postId: 2, data: { number: 60 } },
   { by: 52, says: '挂机一夜，铜钱又不够花了。' },
   { by: 21, says: '十连出了绝学，今日宜闯关$18' },
   { by: 21, postId: 1, data: { rewards: [{ type: 'ITEM', code: 1402, amount: 1 }] } },
