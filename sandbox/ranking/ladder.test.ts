@@ -59,3 +59,14 @@ test('on a ladder of places the two change theirs, and only when the lower one a
   expect(afterwards(() => ladder.begin(player, id).finish(true, { angerManualInfos: [] }))).toBe(high);
   expect(afterwards(() => ladder.attack(id, player))).toBe(low);
 });
+
+test('a season ends for one player after the other: both are paid for the places that they had', () => {
+  const ladder = new Ladder({ rankType: 'SEASON', battleType: 'SPAR', top: 1000, start: 500, stakes: 30 });
+  const other = player.world.createPlayer('u.2_3', '乙', 1001);
+  const above = ladder.rivals(other).filter(({ score }) => score > 530);
+  const battle = ladder.remember(above.at(-1)?.member.id ?? '', other, true);
+  ladder.newSeason(player);
+  expect(ladder.rankOf(other)).toBe(battle.newRank);
+  ladder.newSeason(other);
+  expect([ladder.scoreOf(other), ladder.records(other)]).toEqual([500, [battle]]);
+});
