@@ -188,8 +188,10 @@ export default feature<Slaughterhouse, AbattoirCommands>({
         offered(state, player).find((each) => each.rank === rank) ?? refuse('对手名次已变，请重新挑战');
       const costItemResults = player.take(Value.CHALLENGE_COST);
       // Whoever comes for the first time begins at the foot of the ladder.
-      if (!ladder.rankOf(player)) ladder.setScore(player, 1);
+      const isFirst = !ladder.rankOf(player);
+      if (isFirst) ladder.setScore(player, 1);
       const { report, record } = ladder.fight(player, member.id);
+      if (isFirst) record.rank = 0;
       state.weekAttackTimes++;
       player.tell('ABATTOIR_FIGHT');
       if (record.isWin) {
