@@ -126,14 +126,17 @@ function attacked(state: Fighting, player: Player, rivalId: Id): void {
 function endSeason(state: Fighting, player: Player): void {
   if (state.historyStage) {
     const stage = stageAt(ladder.scoreOf(player));
-    const paid = GroupFightingStageConfigLO.getAll().filter(
-      ({ level, endRewardList }) => level <= stage.level && endRewardList?.list.length,
-    );
-    sendMail(player, {
-      title: '论剑台赛季奖励',
-      content: `本赛季论剑，少侠止步${stage.name}。剑不必急着归鞘，彩头先收下。`,
-      rewards: paid.at(-1)?.endRewardList,
-    });
+    const paid = GroupFightingStageConfigLO.getAll()
+      .filter(({ level, endRewardList }) => level <= stage.level && endRewardList?.list.length)
+      .at(-1);
+    // The lowest stages earn nothing.
+    if (paid) {
+      sendMail(player, {
+        title: '论剑台赛季奖励',
+        content: `本赛季论剑，少侠止步${stage.name}。剑不必急着归鞘，彩头先收下。`,
+        rewards: paid.endRewardList,
+      });
+    }
     mailPlaceReward(player, {
       type: RankType.GROUP_FIGHTING_GLORY,
       rows: GroupFightingGloryRankConfigLO.getAll().map(({ id: rank, rewardList: rewards }) => ({ rank, rewards })),
