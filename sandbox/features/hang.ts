@@ -36,9 +36,9 @@ const YIELD_TYPES: Record<string, string> = { HANG_EXP: 'EXP', HANG_COIN: 'CURRE
 const nextBlock = ({ blocksId }: MainLine) =>
   blocksId ? HangBlocksSettingLO.get(HangBlocksSettingLO.get(blocksId)?.nextId ?? 0) : HangBlocksSettingLO.getDefault();
 
-/** What the player's block yields in that time, with what cards and immortals add to it. */
+/** What the last block that was passed yields in that time, with what cards and immortals add to it. */
 function yieldOf(state: MainLine, player: Player, minutes: number): Amount[] {
-  const block = nextBlock(state) ?? HangBlocksSettingLO.get(state.blocksId);
+  const block = HangBlocksSettingLO.get(state.blocksId) ?? HangBlocksSettingLO.getDefault();
   const share = 1 + player.privilege('HANG_REWARD');
   const things = [
     ...amountsOf(block?.idleEnemyReward, Math.floor((minutes * 60) / Values.IDLE_SETTLE_TIME)),

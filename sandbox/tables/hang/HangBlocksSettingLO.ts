@@ -12,6 +12,9 @@ const LATE_MONSTERS = 5;
 const MORE_MONSTERS = 8;
 const LATE_LEVEL = BLOCKS.find(({ level }) => level > END_OF_ROAD)?.level ?? END_OF_ROAD;
 
+/** In levels, behind the last block. */
+const STEP_BEYOND = 4;
+
 /** Who has played for a week lacks the cards for another star. The late bosses teach three arts in turn. */
 const TAUGHT = [18, 31, 6];
 
@@ -26,6 +29,12 @@ function firstRewardOf({ id, chapter, step }: Block, exp: number): string {
   if (id >= LATE_BLOCK) return `${gold},${insight},${art(TAUGHT[id % TAUGHT.length] ?? 0)},2_1903_1`;
   const prize = step % 5 === 0 ? '2_1401_1' : `2_${step % 2 ? 1102 : 1104}_${2 + 2 * chapter}`;
   return `${gold},0_0_${500 * id},${insight},${prize}`;
+}
+
+/** What one monster yields to whoever has passed the block: it pays for a level that the next one is made for. */
+function yieldAfter({ id, level }: Block): string {
+  const next = BLOCKS[id]?.level ?? level + STEP_BEYOND;
+  return `0_0_${26 + 6 * id},1_0_${Math.round(expOfLevel(next) / monstersOf(next))}`;
 }
 
 export default rows(
@@ -46,8 +55,7 @@ export default rows(
       levelLimit: (chapter > 1 && step % 5 === 0) || id >= FIRST_DAILY_BLOCK ? level - (id === LATE_BLOCK ? 11 : 8) : 1,
       level: id,
       firstReward: firstRewardOf(block, exp),
-      // One monster yields as much.
-      idleEnemyReward: `0_0_${20 + 6 * id},1_0_${Math.round(exp / monstersOf(level))}`,
+      idleEnemyReward: yieldAfter(block),
     };
   }),
 );

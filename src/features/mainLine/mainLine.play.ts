@@ -64,6 +64,7 @@ async function fightBoss(result: string): Promise<void> {
 test('a victory waits while the statistics are read, moves the line on once, and can be watched again', async () => {
   await game.login({ stages: ['veteran', 'farBehind'] });
   await fightBoss(VICTORY);
+  const promised = Number.parseInt(game.text(`${VICTORY}/HangEffItem#1/afterTF`), 10);
   game.tap('harmBtn');
   await game.untilSeen('BattleDamageMaItem');
   await game.pass(6000);
@@ -74,6 +75,8 @@ test('a victory waits while the statistics are read, moves the line on once, and
   game.tap('点击任意处继续');
   await game.untilSeen('HangBossBtn/3-10');
   expect([HangModule.ins.blocksId, BattleRoomMgr.ins.isFighting]).toEqual([29, false]);
+  const [hourly] = await Promise.all([HangMgr.ins.getAvgOfflineIdleReward(), game.pass(1000)]);
+  expect(hourly[0]?.amount).toBe(60 * promised * (1 + game.player.privilege('HANG_REWARD')));
 });
 
 test('the arts of the boss come in spite of a broken line, and a tap tells what one does', async () => {

@@ -32,15 +32,16 @@ export class HangBattleWinTemplate extends HangBattleWinTemplateH {
   }
 
   override setData(config: BaseBattleResultConfig): void {
-    const current = HangBlocksSettingLO.get(HangModule.ins.blocksId);
-    const next = HangModule.ins.showBlockLO();
-    this.effTF.text = `— 通关${next.lvName} · 挂机收益 —`;
+    // The model may know of the win already, from new login data.
+    const beaten = HangBlocksSettingLO.get(config.aditionData) ?? HangModule.ins.showBlockLO();
+    const before = HangBlocksSettingLO.getMultiOne(['nextId'], [beaten.id]);
+    this.effTF.text = `— 通关${beaten.lvName} · 挂机收益 —`;
     UIUtil.simpleReuse(
       this.boxItem,
       this.items,
       this.effItem,
-      next.idleEnemyReward?.list ?? [],
-      (item: HangEffItem, index: number) => item.setData(current, next, index),
+      beaten.idleEnemyReward?.list ?? [],
+      (item: HangEffItem, index: number) => item.setData(before, beaten, index),
     );
     this.boxItem.getComponent(Layout)?.updateLayout();
     super.setData(config);
