@@ -157,12 +157,14 @@ const worldBoss = feature<Hunter, FamousBossCommands>({
     },
     [Idx.REVIVE](state, _args, player) {
       const left = state.nextReviveTime - player.world.now();
+      const battle = invasionOf(player).battles.get(player);
+      if (!battle || battle.isWon) refuse('天魔已伏诛');
       if (left <= 0) refuse('已复活');
       const row = FamousBossReviveConfigLO.get(state.deathTimes) ?? FamousBossReviveConfigLO.getLast();
       const price = row && revivePriceOf(row, left);
       if (!price) refuse(ErrorCode.NOT_FOUND);
       const costs = player.take(price);
-      invasionOf(player).battles.get(player)?.rise();
+      battle.rise();
       return costs;
     },
   },

@@ -84,12 +84,16 @@ export class BossBattle {
     this.report({ type: 'DEATH', owner: 'A1' });
   }
 
+  get isWon(): boolean {
+    return this.player.world.now() >= this.dates.end - TRIUMPH_MS;
+  }
+
   private beat(): void {
     const { dates, part } = this;
     const { world } = this.player;
     const now = world.now();
     if (now >= dates.end) return;
-    if (now >= dates.end - TRIUMPH_MS) {
+    if (this.isWon) {
       this.report({ type: 'DEATH', owner: BOSS_UNIT, hp: 0 });
       return;
     }
@@ -158,7 +162,7 @@ export class BossBattle {
 
   private bossHp(most = namedMonster(FIRST_DEMON, '').units[0].values?.HP_MAX): number {
     const now = this.player.world.now();
-    return now >= this.dates.end - TRIUMPH_MS ? 0 : Math.round((most ?? 0) * bossHpAt(now, this.dates));
+    return this.isWon ? 0 : Math.round((most ?? 0) * bossHpAt(now, this.dates));
   }
 
   private tell(record: ScoreRecord): void {

@@ -89,6 +89,11 @@ export class FamousBossModule extends BaseModule {
     return this.enterVo?.score ?? 0;
   }
 
+  /** So long the player lies there. Once the boss has fallen, there is nothing to rise for. */
+  get reviveTime(): number {
+    return FamousBossBattleScene.current?.isBossBeaten ? 0 : (this.enterVo?.nextReviveTime ?? 0);
+  }
+
   /** Challenges that are left today. */
   get challengeTimes(): number {
     return Math.max(0, (Value.BOSS_ATTACK_TIMES ?? 0) - this.usedChallenges);

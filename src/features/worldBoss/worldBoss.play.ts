@@ -11,6 +11,7 @@ import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { recordTips } from '#test/recordTips';
 import { FamousBossBattleScene } from './battle/FamousBossBattleScene';
 import { FamousBossModule } from './FamousBossModule';
+import { FamousBossNetCmd } from './FamousBossNetCmd';
 
 const isFighting = () => BattleRoomMgr.ins.isFighting;
 
@@ -115,6 +116,21 @@ test('who comes after the death of the boss finds the others all over the place'
   expect([actors().some(({ isAttacker }) => !isAttacker), game.text('FamousBossScene/hpTF')]).toEqual([false, '0%']);
   expect(Math.max(...actors().map(({ x }) => x))).toBeGreaterThan(0);
   await game.untilSeen('FamousBossScene/天魔伏诛');
+});
+
+test('nobody pays to rise once the boss has fallen', async () => {
+  await game.login({ stages: ['veteran', 'bossEnding', 'bossDeadly'] });
+  await game.skip(30_000);
+  await enter();
+  await game.untilSeen('FamousBossResurrectWin/resurrectBtn');
+  await game.untilSeen('FamousBossScene/天魔伏诛');
+  await game.untilGone('FamousBossResurrectWin');
+  const { nextReviveTime = 0 } = FamousBossModule.ins.enterVo ?? {};
+  expect([nextReviveTime > game.player.world.now(), game.sees('FamousBossScene/resurrectBtn')]).toEqual([true, false]);
+  const { toasts } = recordTips();
+  FamousBossNetCmd.ins.revive();
+  await game.until(() => toasts.length > 0, 'the refusal');
+  expect(toasts[0]).toMatch('天魔已伏诛');
 });
 
 test("the player's own blows are told before the boss, those of the others behind him", async () => {

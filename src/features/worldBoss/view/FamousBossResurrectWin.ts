@@ -44,7 +44,7 @@ export class FamousBossResurrectWin extends FamousBossResurrectWinH {
   }
 
   private drawPrice(): void {
-    // He may have paid with a request whose reply was lost.
+    // He may have paid with a request whose reply was lost, or the boss has fallen.
     if (FamousBossModule.ins.enterVo && reviveTime() <= TimerMgr.time) this.closeSelf();
     const price = revivePrice();
     if (price) this.resurrectCost.setCost(price);
@@ -57,7 +57,7 @@ export class FamousBossResurrectWin extends FamousBossResurrectWinH {
   }
 }
 
-const reviveTime = () => FamousBossModule.ins.enterVo?.nextReviveTime ?? 0;
+const reviveTime = () => FamousBossModule.ins.reviveTime;
 
 /** Nothing once the time has come. */
 function revivePrice(): CostSO | undefined {

@@ -150,17 +150,19 @@ export class FamousBossScene extends FamousBossSceneH {
     if (triumphTF.text === text) return;
     triumphTF.text = text;
     App.Tween.to(triumphTF.node.scaleXY(2.4, 2.4), { scaleX: 1, scaleY: 1 }, 250, 'quadIn');
+    this.drawRevival();
+    if (isBeaten) FamousBossResurrectWin.closeUI();
   }
 
   private drawRevival(): void {
-    const time = FamousBossModule.ins.enterVo?.nextReviveTime ?? 0;
+    const time = FamousBossModule.ins.reviveTime;
     this.resurrectBtn.visible = time > TimerMgr.time;
     this.resurrectTimeTF.set(time, () => this.drawRevival());
   }
 
   private onDead(): void {
     this.drawRevival();
-    FamousBossResurrectWin.openUI();
+    if (this.resurrectBtn.visible) FamousBossResurrectWin.openUI();
   }
 
   private revive(): void {
