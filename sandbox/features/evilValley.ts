@@ -8,11 +8,11 @@ import { EvilValleyGlobalConfigLO } from '#tables/evilValley/EvilValleyGlobalCon
 import { battleInitInfo } from '../battles/battleReport';
 import { monsterFighter } from '../battles/heroFighter';
 import { lineupFighters } from '../battles/lineupFighters';
-import { CAST } from '../cast/cast';
+import { castMember } from '../cast/cast';
 import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
 import { amountsOf, merged } from '../game/records';
-import { defineRanking } from '../ranking/boards';
+import { defineRanking, standingsOf } from '../ranking/boards';
 import { BLOCKS, COURAGE, QUICK_SECONDS, StarCondition } from '../tables/evilValley/valley';
 import lineup from './lineup';
 import { baseVoOf } from './player';
@@ -25,6 +25,7 @@ interface Valley extends EvilValleyInfo {
   winner?: 'A' | 'D';
 }
 
+const RANKING = 'EVIL_VALLEY';
 /** Of the best player of the server. */
 const BEST_STARS = 58;
 
@@ -32,7 +33,7 @@ const rowOf = (blockId: number) => EvilValleyBlockConfigLO.get(blockId) ?? refus
 const starsOf = ({ chapterStarNumMap }: EvilValleyInfo) =>
   Object.values(chapterStarNumMap).reduce((sum, stars) => sum + stars, 0);
 
-defineRanking('EVIL_VALLEY', { top: BEST_STARS, own: (player) => starsOf(player.stateOf(evilValley)) });
+defineRanking(RANKING, { top: BEST_STARS, own: (player) => starsOf(player.stateOf(evilValley)) });
 
 /** What the block's stars earn at every victory. */
 const sureRewards = ({ oneStarReward, twoStarReward, threeStarReward }: ReturnType<typeof rowOf>, stars = 1) =>
@@ -132,10 +133,11 @@ const evilValley = feature<Valley, EvilValleyCommands>({
     /** Beyond the record of the cast the player was the first. */
     [Idx.GET_GLOBAL_INFO]({ maxStarNum }, _args, player) {
       const reached = EvilValleyGlobalConfigLO.getAll().filter(({ id }) => id <= maxStarNum);
+      const { entries } = standingsOf(player, RANKING);
       return Object.fromEntries(
         reached.map(({ id }, index) => {
-          const { name, roleId } =
-            id > BEST_STARS ? baseVoOf(player) : (CAST[index % 5] as (typeof CAST)[number]).baseVo;
+          const able = entries.flatMap(({ value, playerVo }) => (value >= id && castMember(playerVo?.id ?? 0)) || []);
+          const { name, roleId } = able[index % able.length]?.baseVo ?? baseVoOf(player);
           return [id, { name, roleId }];
         }),
       );
