@@ -31,7 +31,7 @@ beforeEach(() => {
     ]),
     rows(PetDungeonEventConfigLO, [
       { id: 1, eventType: 'BOX' },
-      { id: 2, eventType: 'MONSTER' },
+      { id: 2, eventType: 'MONSTER', exp: 5 },
     ]),
     rows(PetDungeonExpConfigLO, [
       { id: 0, exp: 100 },
@@ -165,4 +165,13 @@ test('a pack is filled with what is wanted first, and never beyond the capacity'
   expect([choice.chosen.slice(0, 3), choice.chosen.length, choice.isFull]).toEqual([[4, 1, 3], 4, true]);
   const left = [0, 2].find((index) => !choice.chosen.includes(index)) ?? 0;
   expect([choice.toggle(left), choice.toggle(4), choice.toggle(left)]).toEqual([false, true, true]);
+});
+
+test('after a login the log tells a defeat from a victory', () => {
+  const eventRecords = [
+    { eventId: 2, days: 1, exp: 5 },
+    { eventId: 2, days: 1 },
+  ];
+  begin({ ...lastDay, eventRecords });
+  expect(model().run.eventRecord.map(({ content }) => content)).toEqual(['你胜利了', '你失败了']);
 });

@@ -21,9 +21,10 @@ export interface LogLine {
 }
 
 export const WON = '你胜利了';
-export const LOST = '你失败了';
 export const WON_BOX = '你胜利了，你获得了神通宝箱';
 export const OPENED_BOX = '你打开了宝箱';
+/** It bears no sign of fortune: that is the victor's. */
+export const DEFEAT: LogLine = { content: '你失败了' };
 
 export function textOf(textId: string | undefined): string[] {
   return textId ? PetDungeonClientTxtConfigLO.getMulti(['eventId'], [textId]).map(({ content }) => content) : [];
@@ -56,10 +57,14 @@ export function withBuff(content: string, buffId: number | undefined): string {
 export function creatRecords(event: PastEvent, isNewDay: boolean): LogLine[] {
   const { eventId, buffId } = event;
   const lines = linesOf(textOfEvent(eventId), isNewDay ? event.days : undefined);
-  switch (PetDungeonEventConfigLO.get(eventId)?.eventType) {
+  const row = PetDungeonEventConfigLO.get(eventId);
+  // Nothing else tells that the hero has survived a defeat.
+  const isLost = !!row?.exp && !event.exp;
+  switch (row?.eventType) {
     case Type.MONSTER:
-      return [...lines, endLine(WON, event)];
+      return [...lines, isLost ? DEFEAT : endLine(WON, event)];
     case Type.MONSTER_BUFF:
+      if (isLost) return [...lines, DEFEAT];
       return [...lines, endLine(WON_BOX, event), ...linesOf([OPENED_BOX, gotBuff(buffId)])];
     default: {
       const last = lines.pop();
