@@ -42,7 +42,7 @@ const auction = feature<House, AuctionCommands>({
       const lots = open(house, player, MINUTE_MS, now - 2 * MINUTE_MS).auctionItemInfos;
       for (const goods of lots.filter((_goods, index) => index % 3 === 1)) raise(goods, rivalFor(goods));
       for (const goods of lots.slice(-3)) Object.assign(goods, { deal: true, dealTime: now, endTime: now });
-      for (const goods of lots.slice(-1)) goods.belongPlayer = goods.buyOutTheAuctionPlayer = rivalFor(goods);
+      for (const goods of lots.slice(-1)) raise(goods, rivalFor(goods));
     },
   },
   answers: {
