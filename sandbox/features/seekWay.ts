@@ -10,7 +10,7 @@ import { isOpenFor } from '../functions/isOpenFor';
 import { feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import type { Things } from '../game/records';
-import { DAY_MS, HOUR_MS } from '../game/WorldClock';
+import { HOUR_MS } from '../game/WorldClock';
 import { Ladder, type LadderRecord, REVENGE, type Rival } from '../ranking/ladder';
 import { GROUP_OF_REALM, GROUPS, SEEK_POINTS } from '../tables/seekWay/season';
 import {
@@ -32,8 +32,6 @@ const SERVERS = [1, 2, 3];
 const WIN_REWARDS = `3_${SEEK_POINTS}_20,0_0_8000`;
 const LOSS_REWARDS = `3_${SEEK_POINTS}_5`;
 const START_SCORE = 1000;
-/** As the window of records says. */
-const RECORDS_KEPT_MS = 7 * DAY_MS;
 /** How long somebody who was beaten thinks of revenge. */
 const GRUDGE_MS = 4 * 60_000;
 
@@ -257,8 +255,7 @@ const seekWay = feature<SeekWay, SeekWayCommands>({
       const { plan: _plan, opponents, ...info } = state;
       const isOpen = isIn('attack', player);
       if (isOpen && opponents.length === 0) deal(state, player);
-      const isKept = ({ time }: LadderRecord) => time > player.world.now() - RECORDS_KEPT_MS;
-      const records = ladder.records(player).filter(isKept).slice(0, Value.BATTLE_RECORD_LIMIT);
+      const records = ladder.recordsOfWeek(player).slice(0, Value.BATTLE_RECORD_LIMIT);
       const sent = (ofAttacks: boolean) =>
         records.filter(({ isAttack }) => isAttack === ofAttacks).map((record) => sentRecord(player, record));
       return {

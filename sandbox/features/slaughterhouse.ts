@@ -217,8 +217,8 @@ export default feature<Slaughterhouse, AbattoirCommands>({
     },
     [Idx.VIEW_RECORDS](_state, _args, player) {
       const self = baseVoOf(player);
-      const records = ladder.records(player).filter(({ time }) => time > player.world.now() - 7 * DAY_MS);
-      return records
+      return ladder
+        .recordsOfWeek(player)
         .slice(0, Value.MAX_RECORD_SIZE)
         .map((record) => sentRecord(self, record))
         .reverse();

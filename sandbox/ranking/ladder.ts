@@ -178,10 +178,15 @@ export class Ladder {
     return this.climber(player).records;
   }
 
+  /** Those of the last seven days: some logs say that they go no further back. */
+  recordsOfWeek(player: Player): readonly LadderRecord[] {
+    return this.records(player).filter(({ time }) => time > player.world.now() - 7 * DAY_MS);
+  }
+
   /** The player and the cast begin again. The battles of the last week can still be read. */
   newSeason(player: Player): void {
     const { world } = player;
-    const records = this.records(player).filter(({ time }) => time > world.now() - 7 * DAY_MS);
+    const records = this.recordsOfWeek(player);
     const { climbers, changes } = world.shared(this.newState);
     climbers.delete(player);
     this.climber(player).records.push(...records);
