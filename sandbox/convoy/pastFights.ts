@@ -10,7 +10,7 @@ const HIRED = 2;
 
 /** For stages: what the player has fought beside the carts of others, and in between beside `cart`, where they fell at last. */
 export function pastDuels(player: Player, guild: Guild, cart: RoadCart): GuardBattleRecord[] {
-  const own = baseVoOf(player);
+  const own = { ...baseVoOf(player) };
   const duels = rivalsOf(guild, own.level, 9).map(({ baseVo }, index) => {
     const win = index % 3 !== 0;
     if (index % 4 === 2) return { attacker: baseVo, defender: own, win };

@@ -117,6 +117,9 @@ function viewOf({ info, guards, members }: RoadCart): GuardViewGoodsInfo {
   };
 }
 
+/** With the fight power that a record goes on telling. */
+const asOfNow = (player: Player): GuildMember => ({ ...baseVoOf(player) });
+
 /** The player has attacked a cart, or with `battle` a member beside it. */
 function remember(
   cart: RoadCart,
@@ -124,7 +127,7 @@ function remember(
   player: Player,
   battle?: GuardBattleRecord,
 ): void {
-  cart.events.unshift({ ...event, attackerInfo: baseVoOf(player) });
+  cart.events.unshift({ ...event, attackerInfo: asOfNow(player) });
   const owner = guildsOf(player.world).find(({ vo }) => vo.id === cart.info.corpsId);
   if (!owner) return;
   if (battle) tellDefender(owner, battle);
@@ -198,7 +201,10 @@ const convoy = feature<Convoy, GuardCommands>({
       const [latest, , , first] = roadOf(player.world).of(guild).carts;
       if (!latest || !first) return;
       state.guardGoodsIds = [first.info.id, latest.info.id];
-      state.battles = pastDuels(player, guild, latest);
+      // Once the other features have made the veteran as strong as they are.
+      player.world.at(player.world.now(), () => {
+        state.battles = pastDuels(player, guild, latest);
+      });
     },
     /** The guild's cart has been attacked on its way. */
     convoyUnderWay: (_state, player) => void sendBefore(player),
@@ -343,7 +349,7 @@ const convoy = feature<Convoy, GuardCommands>({
         cart.guards.delete(key);
         cart.members.delete(key);
       }
-      const battle = { attacker: baseVoOf(player), defender, win, guardBodyId: guardBodyId ?? 0 };
+      const battle = { attacker: asOfNow(player), defender, win, guardBodyId: guardBodyId ?? 0 };
       state.battles.unshift(battle);
       const defenderInfo = guardBodyId === undefined ? { name: defender.name } : null;
       countAttack(state, player);
@@ -381,15 +387,7 @@ const convoy = feature<Convoy, GuardCommands>({
       const { carts } = roadOf(player.world).of(ownGuild(player));
       return carts.filter(({ info }) => !goodsId || info.id === `${goodsId}`).flatMap(({ events }) => events);
     },
-    [Idx.VIEW_SELF_RECORD]({ battles }, _args, player) {
-      // The player's own power has changed since.
-      const asNow = (fighter: GuildMember) => (fighter.id === player.id ? memberOf(player.world, player.id) : fighter);
-      return battles.map((battle) => ({
-        ...battle,
-        attacker: asNow(battle.attacker),
-        defender: asNow(battle.defender),
-      }));
-    },
+    [Idx.VIEW_SELF_RECORD]: ({ battles }) => battles,
     [Idx.VIEW_CORPS_GUARD_RECORD]: (_state, _args, player) =>
       roadOf(player.world).of(ownGuild(player)).carts.map(recordOf),
     [Idx.DRAW_PLAYER_ACHIEVE_REWARD]: ({ playerAchieveIds, attackTimes }, { configIds }, player) =>
