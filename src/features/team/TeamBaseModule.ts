@@ -130,7 +130,8 @@ export abstract class TeamBaseModule<Info = unknown> extends BaseModule {
     this.applyMap.removeByKey(`${player.id}`);
     this.recordMap.remove(TeamRecordType.ACCEPT, player.id);
     this.team.add(position, player);
-    App.tips.toast(`已加入队伍：${this.team.teamName}`);
+    const isSelf = isSameId(player.id, PlayerModule.ins.id);
+    App.tips.toast(isSelf ? `已加入队伍：${this.team.teamName}` : `${player.name}已加入队伍`);
     this.announce();
   }
 
@@ -149,7 +150,8 @@ export abstract class TeamBaseModule<Info = unknown> extends BaseModule {
       this.leaveTeam();
       return;
     }
-    App.tips.toast(`你已将${this.team.getMemberById(id)?.name ?? ''}踢出队伍`);
+    const name = this.team.getMemberById(id)?.name ?? '';
+    App.tips.toast(this.team.isCaptain ? `你已将${name}踢出队伍` : `${name}被踢出队伍`);
     this.onMemberQuit(id);
   }
 

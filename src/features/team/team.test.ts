@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import type { PlayerBaseVo } from '#model/player/OtherPlayerInfo';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { TeamTowerModuleIdx } from '#net/protocol/TeamTowerModuleIdx';
+import { recordTips } from '#test/recordTips';
 import type { TeamRecord } from './records';
 import { TeamBaseModule } from './TeamBaseModule';
 import { TeamRecordType } from './TeamModuleRecords';
@@ -83,6 +84,17 @@ test('with a team go its applicants and records; those of another captain never 
   expect([mode.timesLost, mode.team?.teamId]).toEqual([1, 6]);
   mode.onMemberRemoved(OWN);
   expect([mode.timesLost, mode.team]).toEqual([2, undefined]);
+});
+
+test('each member reads who has come, and who was removed by whom', () => {
+  const tips = recordTips();
+  for (const captainId of [OWN, 7]) {
+    const mode = new SampleMode();
+    mode.enterTeam(record({ captainId }));
+    mode.onMemberRemoved('-8');
+    mode.onMemberJoin(2, player(9));
+  }
+  expect(tips.toasts).toEqual(['你已将侠-8踢出队伍', '侠9已加入队伍', '侠-8被踢出队伍', '侠9已加入队伍']);
 });
 
 test('an invitation is for those without a team', () => {
