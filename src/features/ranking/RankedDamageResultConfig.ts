@@ -16,6 +16,10 @@ export class RankedDamageResultConfig extends FigureResultConfig {
     super();
   }
 
+  override get isWin(): boolean {
+    return true;
+  }
+
   override get ownVerdict(): number {
     return this.ownDamage;
   }

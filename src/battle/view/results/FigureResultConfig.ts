@@ -14,11 +14,14 @@ export interface Figures {
   /** A seal beside the main line. */
   isRecord?: boolean;
   stars?: number;
-  /** What the attacker and the defender get, under their heads. A battle with sides also knows a defeat. */
+  /** What the attacker and the defender get, under their heads. */
   sides?: readonly [attacker: string, defender: string];
 }
 
-/** For battles that are fought for a number: damage, stars, points. It stands over the rewards. */
+/**
+ * For battles that are fought for a number: damage, stars, points. It stands over the rewards. Where only the damage
+ * counts `isWin` is always true: a boss who outlives the attack hasn't beaten anybody.
+ */
 export abstract class FigureResultConfig extends CommonResultConfig {
   /** Asked anew at each `redraw()`. */
   abstract figures(): Figures;

@@ -3,6 +3,10 @@ import { StringUtil } from '#framework/StringUtil';
 
 /** The guild's bosses are worn down by many battles: each ends with the damage that it has done. */
 export class TrialResultConfig extends FigureResultConfig {
+  override get isWin(): boolean {
+    return true;
+  }
+
   override get ownVerdict(): { damage: number } {
     return { damage: this.ownDamage };
   }

@@ -23,13 +23,12 @@ export class FigureResultWin extends FigureResultWinH {
   override onRefresh(): void {
     const { config } = this;
     if (!config) return;
-    const figures = config.figures();
-    const isWin = config.isWin || !figures.sides;
+    const { isWin } = config;
     const template = isWin ? this.winView : this.failView;
     this.winView.visible = isWin;
     this.failView.visible = !isWin;
     template.viewBox.addChildAt(this.figureView.node, 0);
-    this.figureView.show(figures, config);
+    this.figureView.show(config.figures(), config);
     template.setData(config);
     if (config.autoClose()) this.countDown();
   }
