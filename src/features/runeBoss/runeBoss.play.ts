@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { BattleConst } from '#battle/sim/data/BattleConst';
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { ScrollView } from '#engine/controls/ScrollView';
 import { HOUR_MS } from '#framework/core/durations';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
@@ -13,6 +14,7 @@ import { game } from '#test/driver/GameDriver';
 import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { recordTips } from '#test/recordTips';
+import { NXImage } from '#ui/widgets/NXImage';
 import { RuneBossModule } from './RuneBossModule';
 import { RuneBossNetCmd } from './RuneBossNetCmd';
 
@@ -34,8 +36,14 @@ test('the damage of an attack is shown, counts, and is repeated by a sweep; one 
   game.tap('RuneBossScene/challengeBtn');
   await game.pass(30_000);
   await game.untilSeen('FigureResultWin');
-  game.tap('FigureResultWin/timeTF');
+  await tapAndWait('FigureResultWin/回放');
   await game.until(() => (info().weeklyDamage ?? 0) > weeklyDamage, 'the damage');
+  BattleRoomMgr.ins.skip('RUNE_DUNGEON_CROSS');
+  // The boss still stands, as he did before.
+  await game.untilSeen('BattleSpineResultWin/点击任意处继续');
+  await game.pass(500);
+  expect(game.node('BattleSpineResultWin/firstImg').getComponent(NXImage)?.skin).toBe('result_sheng');
+  await finishBattle('BattleSpineResultWin');
   const fought = (info().weeklyDamage ?? 0) - weeklyDamage;
   expect(fought).toBeGreaterThan(100_000);
 

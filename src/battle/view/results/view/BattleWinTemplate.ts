@@ -4,6 +4,8 @@ import { App } from '#framework/App';
 import { bind } from '#ui/layout/bind';
 import { medalButton, view } from '#ui/layout/pieces';
 import { UIUtil } from '#ui/UIUtil';
+import { BattleResult } from '../../../sim/data/BattleResult';
+import { endOf } from '../../room/BattleReport';
 import { BattleRoomMgr } from '../../room/BattleRoomMgr';
 import type { BaseBattleResultConfig } from '../BaseBattleResultConfig';
 import { BattleRewardListView } from './BattleRewardListView';
@@ -55,6 +57,9 @@ export class BattleWinTemplate extends BattleWinTemplateH {
       return;
     }
     scene.closeSelf();
+    // It ends as this result does, also where a boss was left standing.
+    const end = endOf(report.allReports);
+    if (end) end.result = BattleResult.ATTACK.name;
     BattleRoomMgr.ins.enter(report, null, null, true);
   }
 }
