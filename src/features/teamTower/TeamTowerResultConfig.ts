@@ -1,6 +1,7 @@
 import { CommonResultConfig } from '#battle/view/results/CommonResultConfig';
-import { unpackReport } from '#battle/view/room/BattleReport';
+import { type BattleReport, unpackReport } from '#battle/view/room/BattleReport';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { isOwnFighter } from '#battle/view/room/isOwnFighter';
 import { TeamNetCmd } from '#features/team/TeamNetCmd';
 import { App } from '#framework/App';
 import { TeamTowerBattleScene } from './battle/TeamTowerBattleScene';
@@ -24,6 +25,13 @@ export class TeamTowerResultConfig extends CommonResultConfig {
   /** Of the level, whoever has won the last duel. */
   override get isWin(): boolean {
     return this.fight ? !!this.fight.result.win : super.isWin;
+  }
+
+  /** The player's own last duel, or else the last of all. */
+  override get countedReport(): BattleReport | null {
+    const duels = this.fight?.result.battleReports ?? [];
+    const own = duels.filter(({ battleInitInfo }) => isOwnFighter(battleInitInfo.attackerVo)).at(-1);
+    return own ? unpackReport({ ...own, allReports: null }) : this.reprot;
   }
 
   override isCanNext(answer: (canGoOn: boolean) => void): void {

@@ -1,9 +1,9 @@
 import type { Point } from '#engine/scene/Node';
-import { PlayerModule } from '#model/player/PlayerModule';
 import { SHBattleMoleType } from '../../sim/data/SHBattleMode';
 import { BattleEvent } from '../../view/base/BattleEvent';
 import { BattleSceneKind } from '../../view/base/BattleSceneKind';
 import { BattleSceneData } from '../../view/room/BattleSceneData';
+import { isOwnFighter } from '../../view/room/isOwnFighter';
 import { RoundBattleScene } from '../../view/room/RoundBattleScene';
 import type { RoundActor } from '../../view/round/RoundActor';
 import { Formation } from './Formation';
@@ -56,7 +56,7 @@ export class NvNBattleScene extends RoundBattleScene {
   private getDefaultId(): string | number | undefined {
     const { attackerList = [], attackerVo } = this.data.resultCfg?.reprot?.battleInitInfo ?? {};
     if (attackerList.length === 0) return attackerVo?.id;
-    return attackerList.find(({ playerId }) => `${playerId}` === `${PlayerModule.ins.id}`)?.id;
+    return attackerList.find(isOwnFighter)?.id;
   }
 
   /** Whoever has lost his opponent goes on to another one. */

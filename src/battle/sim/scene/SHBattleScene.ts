@@ -11,7 +11,6 @@ import { BattleReportType } from '../data/BattleReportType';
 import { BattleResult } from '../data/BattleResult';
 import { BattleType } from '../data/BattleType';
 import { BattleUnitType } from '../data/BattleUnitType';
-import { recordersOf } from '../data/recordersOf';
 import { SHBattleMoleType } from '../data/SHBattleMode';
 import { UnitState } from '../data/UnitState';
 import '../leaves';
@@ -118,7 +117,8 @@ export class SHBattleScene extends SHLineupScene {
       battleInitInfo: null,
       battleResult: end?.result ?? null,
       allReports: reports,
-      ...recordersOf(end?.uploadVo),
+      attackRecorder: end?.uploadVo?.attackerUploadVo ?? null,
+      defendRecorder: end?.uploadVo?.defenderUploadVo ?? null,
       costTime: end ? Math.floor(end.time) : 0,
     };
   }

@@ -34,6 +34,11 @@ export abstract class BaseBattleResultConfig {
     return BattleConfigLO.get(this.battleType);
   }
 
+  /** The battle that the statistics are about. */
+  get countedReport(): BattleReport | null {
+    return this.reprot;
+  }
+
   /** What holds as the feature's verdict while the server's is late. */
   get ownVerdict(): ModuleObj {
     return {};

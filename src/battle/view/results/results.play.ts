@@ -7,7 +7,7 @@ import { BattleBuffDetailView } from '#ui/tips/BattleBuffDetailView';
 import { TipsMgr } from '#ui/tips/TipsMgr';
 import { NXImage } from '#ui/widgets/NXImage';
 import { SHBattleRoomMgr } from '../../sim/rooms/SHBattleRoomMgr';
-import { type BattleReport, unpackReport } from '../room/BattleReport';
+import { type BattleReport, endOf, unpackReport } from '../room/BattleReport';
 import { BattleRoomMgr } from '../room/BattleRoomMgr';
 import { BattleResultRegistry } from './BattleResultRegistry';
 import { CommonResultConfig } from './CommonResultConfig';
@@ -70,7 +70,12 @@ test('a series in the background shows nothing until it ends, and then all that 
 });
 
 test.each([
-  ['stars are won in a defeat too', { stars: 7, lines: [] }, ['x7', '回放'], '胜败乃兵家常事，少侠不妨再行修炼'],
+  [
+    'an attack that has failed earns something all the same',
+    { stars: 7, lines: [] },
+    ['x7', '— 获得奖励 —', '胜败乃兵家常事，少侠不妨再行修炼'],
+    '回放',
+  ],
   [
     'a duel is lost',
     { sides: ['积分-3', '积分+3'] as const, lines: [] },
@@ -85,7 +90,7 @@ test.each([
   }
   const config = new Figures();
   config.init(unpackReport({ battleInitInfo: duel('TOWER'), battleResult: 'DEFEND' }));
-  config.runResult(() => {}, {});
+  config.runResult(() => {}, { rewards: [{ type: 'ITEM', code: 1001, amount: 4 }] });
   await game.untilSeen(`FigureResultWin/${seen[0]}`);
   lines = [{ text: '榜首伤害：3亿' }];
   config.redraw();
@@ -120,13 +125,24 @@ test('what explains a buff makes way for the result', async () => {
   await game.untilGone('BattleBuffDetailView');
 });
 
-test('a battle of many has statistics, too', async () => {
+test("the statistics of a battle of many are those of the player's own fighter", async () => {
   await game.login();
   const battleInitInfo = melee();
+  const [, , own] = battleInitInfo.attackerList ?? [];
+  if (own) own.playerId = PlayerModule.ins.vo.id;
   const fought = SHBattleRoomMgr.ins.quickBattle(battleInitInfo) as BattleReport;
   const report = unpackReport({ ...fought, battleInitInfo });
-  const damage = [true, false].map((isSelf) => BattleDamageStatData.creatVo(report, isSelf).maInfo.damage);
-  expect(Math.min(...damage)).toBeGreaterThan(0);
+  const { attackerUploadVos = [], defenderUploadVos = [] } = endOf(report.allReports ?? [])?.uploadVo ?? {};
+  for (const [isSelf, upload] of [
+    [true, attackerUploadVos[2]],
+    [false, defenderUploadVos[0]],
+  ] as const) {
+    const stats = BattleDamageStatData.creatVo(report, isSelf);
+    const [art] = stats.martialArtsMain();
+    const { damage } = upload?.maUploadVos.find(({ maId }) => `${maId}` === `${art?.baseId}`) ?? {};
+    expect(damage).toBeGreaterThan(0);
+    expect(stats.martialArtsRecord(art?.baseId ?? 0)?.damage).toBe(damage);
+  }
 });
 
 test('the totals of martial arts leave out the entry without one, and a side without records has none', () => {

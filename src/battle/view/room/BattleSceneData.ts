@@ -7,7 +7,6 @@ import type { BattleRecord, BattleRecordVo, EndRecord } from '../../sim/data/Bat
 import { BattleReportType } from '../../sim/data/BattleReportType';
 import { BattleResult } from '../../sim/data/BattleResult';
 import { BattleType } from '../../sim/data/BattleType';
-import { recordersOf } from '../../sim/data/recordersOf';
 import { SHBattleMoleType } from '../../sim/data/SHBattleMode';
 import { SHBattleRoomMgr } from '../../sim/rooms/SHBattleRoomMgr';
 import type { ReportHandler } from '../../sim/scene/SHSceneBase';
@@ -133,7 +132,8 @@ export class BattleSceneData {
     const report = this.resultCfg?.reprot;
     if (report) report.battleResult = end.result;
     if (report && end.uploadVo) {
-      Object.assign(report, recordersOf(end.uploadVo));
+      report.attackRecorder = end.uploadVo.attackerUploadVo;
+      report.defendRecorder = end.uploadVo.defenderUploadVo;
       report.costTime = end.uploadVo.costTime;
     }
     if (this.needRequestUploadBattleResult && !this.isQuickBattle) this.sendResult(end);

@@ -1,7 +1,9 @@
 import type { BattleMAInfoVo, BattleUnitVo } from '../../../sim/data/BattleInitInfo';
 import type { BattleMAUploadVo, BattleUnitUploadVo, FighterUploadVo } from '../../../sim/data/BattleRecords';
 import { BattleUnitType } from '../../../sim/data/BattleUnitType';
-import type { BattleReport } from '../../room/BattleReport';
+import { fightersOf } from '../../../sim/rooms/SHNvNBattleScene';
+import { type BattleReport, endOf } from '../../room/BattleReport';
+import { isOwnFighter } from '../../room/isOwnFighter';
 import { lineupArts } from './lineupArts';
 
 export const DEEDS = ['damage', 'recover', 'breakSkillTimes', 'dodgeBodyTimes'] as const;
@@ -24,11 +26,15 @@ export class BattleDamageStatData {
     this.petInfo = sum(this.petVos().map((unit) => this.uploadVo(BattleUnitType.PARTNER, unit.id)));
   }
 
-  /** `isSelf`: the attackers. */
+  /** `isSelf`: the attackers. Of several fighters a side it is the player's own, or else the first. */
   static creatVo(report: BattleReport, isSelf: boolean): BattleDamageStatData {
-    const { attackerVo, defendVo } = report.battleInitInfo;
-    const recorder = isSelf ? report.attackRecorder : report.defendRecorder;
-    return new BattleDamageStatData((isSelf ? attackerVo : defendVo)?.units ?? [], recorder ?? {});
+    const { attackerList, attackerVo, defenderList, defendVo } = report.battleInitInfo;
+    const fighters = isSelf ? fightersOf(attackerList, attackerVo) : fightersOf(defenderList, defendVo);
+    const place = Math.max(0, fighters.findIndex(isOwnFighter));
+    const { attackerUploadVos, defenderUploadVos } = endOf(report.allReports ?? [])?.uploadVo ?? {};
+    const ofMany = (isSelf ? attackerUploadVos : defenderUploadVos)?.[place];
+    const recorder = ofMany ?? (isSelf ? report.attackRecorder : report.defendRecorder);
+    return new BattleDamageStatData(fighters[place]?.units ?? [], recorder ?? {});
   }
 
   martialArtsMain(): BattleMAInfoVo[] {

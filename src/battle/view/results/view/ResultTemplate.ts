@@ -33,7 +33,7 @@ export class ResultTemplate extends ResultTemplateH {
   protected readonly leastHeight: number = 0;
 
   override onInit(): void {
-    this.addClick(this.harmBtn, () => BattleDamageWin.openUI(this.config?.reprot));
+    this.addClick(this.harmBtn, () => BattleDamageWin.openUI(this.config?.countedReport));
   }
 
   protected showResult(config: BaseBattleResultConfig, isWin: boolean): void {
