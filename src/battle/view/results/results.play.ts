@@ -69,6 +69,32 @@ test('a series in the background shows nothing until it ends, and then all that 
   expect(game.sees('sureBtn')).toBe(false);
 });
 
+test('whoever comes back to a series sees what it has won, also when its last battle is lost', async () => {
+  await game.login();
+  const fight = (result: 'ATTACK' | 'DEFEND', isBackOut: boolean) => {
+    const end = { type: 'END' as const, owner: null, time: 0, result, uploadVo: null };
+    const param = BattleRoomMgr.ins.enter({ battleInitInfo: duel('SPAR'), allReports: [end] });
+    if (param) param.isBackOut = isBackOut;
+  };
+  class Series extends ContinueAttackResultConfig {
+    getTitleTF = () => '自动战斗';
+    gotoBtnTF = () => '';
+    gotoBtnFunc(): void {}
+    protected override get wonRewards() {
+      return this.isWin ? [{ type: 'ITEM', code: 1001, amount: 4 }] : [];
+    }
+    protected checkContinue(answer: (canGoOn: boolean) => void): void {
+      answer(true);
+    }
+    protected attackBoss(): void {
+      fight('DEFEND', false);
+    }
+  }
+  BattleResultRegistry.ins.register('SPAR', new Series());
+  fight('ATTACK', true);
+  await game.untilSeen('BattleFailScene/RewardCell/4');
+});
+
 test.each([
   [
     'an attack that has failed earns something all the same',
