@@ -16,8 +16,9 @@ const LONGEST_WAIT_MS = 8000;
 export class DarkSingleResultConfig extends CommonResultConfig {
   override readonly canReplay = false;
 
-  /** The best first: the row shows only its beginning. */
+  /** The best first: the row shows only its beginning. What has dropped in a lost attempt stays there. */
   override getRewardList(): readonly RewardLike[] {
+    if (!this.isWin) return [];
     const qualityOf = (reward: RewardRecord) => new RewardSO(reward).parser?.quality ?? 0;
     return RewardModel.ins
       .mergeReward(DarkSingleDropMgr.ins.cumulativeRewards)

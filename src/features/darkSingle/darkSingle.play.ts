@@ -157,9 +157,12 @@ describe('an attempt at the dark dungeon', () => {
     BattleRoomMgr.ins.clearRoom('DARK_SINGLE');
     await game.pass(3000);
     await enter();
+    await game.until(() => DarkSingleDropMgr.ins.cumulativeRewards.length > 0, 'another kill');
     game.tap('exitBtn');
     await game.untilSeen('ConfirmWin');
     game.tap('ConfirmWin/确定');
+    await game.untilSeen('BattleFailScene/修习功法');
+    expect(game.sees('BattleFailScene/RewardCell')).toBe(false);
     await leave('BattleFailScene');
     expect(owned(DreamItem.TICKET)).toBe(24);
   });
