@@ -1,7 +1,10 @@
 import { expect, test } from 'vitest';
+import { AuctionBidHelper } from '#features/auction/AuctionBidHelper';
+import { AuctionModule } from '#features/auction/AuctionModule';
 import { SocialityModule } from '#features/friends/SocialityModule';
 import { SocialityNetCmd } from '#features/friends/SocialityNetCmd';
 import { RankType } from '#features/ranking/RankType';
+import { AuctionModuleIdx as Auction } from '#net/protocol/AuctionModuleIdx';
 import { SocialityModuleIdx as Friends } from '#net/protocol/SocialityModuleIdx';
 import { game } from '#test/driver/GameDriver';
 import type { Player } from './game/Player';
@@ -45,4 +48,23 @@ test('two players become friends, and lose each other', async () => {
   await game.until(() => SocialityModule.ins.isFriend(second.id), 'the friend');
   answerTo(second, Friends.MODULE, Friends.COMMAND_REMOVE_FRIEND, { target: game.player.id });
   await game.until(() => !SocialityModule.ins.isFriend(second.id), 'the end');
+});
+
+test('of two players who bid for the same goods the higher one gets them, and the other their stake', async () => {
+  await game.login({ stages: ['veteran'] });
+  const second = secondPlayer(['veteran']);
+  const goods = AuctionModule.ins.getAuctionSite('FAMOUS_BOSS')?.auctionList[0] ?? expect.unreachable();
+  const owned = () => [game.player, second].map(({ wallet }) => wallet.currencyMap['GOLD'] ?? 0);
+  const before = owned();
+  AuctionBidHelper.ins.SendAuctionBidding('FAMOUS_BOSS', goods);
+  await game.until(() => goods.belong?.id === game.player.id, 'the lead');
+  const bid = {
+    auctionType: 'FAMOUS_BOSS',
+    goodsId: goods.id,
+    curPrice: goods.curPrice.amount,
+    addPrice: goods.addPrice,
+  };
+  answerTo(second, Auction.MODULE, Auction.BIDDING, bid);
+  await game.until(() => goods.belong?.id === second.id, 'the higher bid');
+  expect(owned()).toEqual([before[0], (before[1] ?? 0) - goods.curPrice.amount]);
 });

@@ -5,6 +5,7 @@ import { AuctionConfigValueLO } from '#tables/auction/AuctionConfigValueLO';
 import { CAST } from '../cast/cast';
 import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
+import type { GameWorld } from '../game/GameWorld';
 import type { Player } from '../game/Player';
 import { amountsOf, creditable } from '../game/records';
 import { MINUTE_MS } from '../game/WorldClock';
@@ -21,11 +22,13 @@ interface Site extends SiteRecord {
   auctionItemInfos: GoodsRecord[];
 }
 
-/** Each player has a house of their own, with the cast as rivals. */
+/** Whoever was there when an auction was announced bids for the same goods, with the cast as rivals. */
 interface House {
   infos: Site[];
-  contested: Id[];
 }
+
+/** What a rival has gone higher for. */
+const newContested = () => new Set<GoodsRecord>();
 
 const gold = (amount: number) => ({ type: 'CURRENCY', code: 1, amount });
 const rivalFor = ({ id }: GoodsRecord): Bidder | undefined => CAST[(3 * Number(id)) % CAST.length]?.baseVo;
@@ -34,12 +37,14 @@ const updateOf = (goodsInfo: GoodsRecord) => ({ type: TYPE, goodsInfo });
 
 const auction = feature<House, AuctionCommands>({
   module: Idx.MODULE,
-  state: () => ({ infos: [], contested: [] }),
-  loginData: ({ infos }) => ({ infos }),
+  state: () => ({ infos: [] }),
   stages: {
     veteran(house, player) {
       const now = player.world.now();
-      const lots = open(house, player, MINUTE_MS, now - 2 * MINUTE_MS).auctionItemInfos;
+      const [running] = sitesIn(player.world);
+      house.infos = [running ?? open(player.world, MINUTE_MS, now - 2 * MINUTE_MS)];
+      if (running) return;
+      const lots = lotsOf(house);
       for (const goods of lots.filter((_goods, index) => index % 3 === 1)) raise(goods, rivalFor(goods));
       for (const goods of lots.slice(-3)) Object.assign(goods, { deal: true, dealTime: now, endTime: now });
       for (const goods of lots.slice(-1)) raise(goods, rivalFor(goods));
@@ -53,12 +58,12 @@ const auction = feature<House, AuctionCommands>({
       const goods = findOpen(house, goodsId);
       if (curPrice !== goods.curPrice.amount) refuse('价格已有变动，请重新出价');
       const costs = player.take(gold(curPrice + goods.addPrice));
-      const rewardResults = refund(goods, player);
-      raise(goods, baseVoOf(player));
+      const rewardResults = replaceLeader(goods, player.world, () => raise(goods, baseVoOf(player)), player);
       player.tell('AUCTION_BID');
-      if (!house.contested.includes(goods.id)) {
-        house.contested.push(goods.id);
-        player.world.at(player.world.now() + RIVAL_MS, () => outbid(goods, player));
+      const contested = player.world.shared(newContested);
+      if (!contested.has(goods)) {
+        contested.add(goods);
+        player.world.at(player.world.now() + RIVAL_MS, () => outbid(goods, player.world));
       }
       return { costs, rewardResults, itemInfo: updateOf(goods) };
     },
@@ -67,9 +72,10 @@ const auction = feature<House, AuctionCommands>({
       const bought = lotsOf(house).filter((each) => each.buyOutTheAuctionPlayer?.id === player.id).length;
       const price = gold(AuctionConfigValueLO.BUY_OUT_THE_AUCTION_NEED * (bought + 1));
       const costs = player.take(price);
-      const rewardResults = refund(goods, player);
-      goods.belongPlayer = goods.buyOutTheAuctionPlayer = baseVoOf(player);
-      Object.assign(goods, { curPrice: price, deal: true, dealTime: player.world.now() });
+      const buyer = baseVoOf(player);
+      const sold = { belongPlayer: buyer, buyOutTheAuctionPlayer: buyer, curPrice: price, deal: true };
+      const settle = () => Object.assign(goods, { ...sold, dealTime: player.world.now() });
+      const rewardResults = replaceLeader(goods, player.world, settle, player);
       return { costs, rewardResults, rewards: player.give(goods.item ?? []), itemInfo: updateOf(goods) };
     },
   },
@@ -78,11 +84,16 @@ export default auction;
 
 /** Announces a new auction, whose goods can be looked at for a while before the bidding begins. */
 export function startAuction(player: Player, previewMs = MINUTE_MS): void {
-  player.push(Idx.MODULE, Idx.PUSH_AUCTION_START, open(player.stateOf(auction), player, previewMs));
+  const { world } = player;
+  const house = player.stateOf(auction);
+  for (const running of house.infos) close(running, world);
+  const announced = sitesIn(world).find(({ startTime }) => startTime === world.now());
+  const site = announced ?? open(world, previewMs);
+  house.infos = [site];
+  player.push(Idx.MODULE, Idx.PUSH_AUCTION_START, site);
 }
 
-function open(house: House, player: Player, previewMs: number, startTime = player.world.now()): Site {
-  for (const running of house.infos) close(house, running, player);
+function open(world: GameWorld, previewMs: number, startTime = world.now()): Site {
   const readyTime = startTime + previewMs;
   const endTime = readyTime + BIDDING_MS;
   const auctionItemInfos = SPOILS.map(([thing, price], index) => ({
@@ -96,37 +107,51 @@ function open(house: House, player: Player, previewMs: number, startTime = playe
     sort: SPOILS.length - index,
   }));
   const site = { type: TYPE, curAuctionId: startTime, startTime, readyTime, endTime, auctionItemInfos };
-  Object.assign(house, { infos: [site], contested: [] });
-  player.world.at(endTime, () => close(house, site, player));
+  world.at(endTime, () => close(site, world));
   return site;
 }
 
-function close(house: House, site: Site, player: Player): void {
-  if (!house.infos.includes(site)) return;
-  for (const goods of site.auctionItemInfos.filter(({ deal }) => !deal)) {
-    Object.assign(goods, { deal: true, dealTime: player.world.now() });
-    player.push(Idx.MODULE, Idx.PUSH_AUCTION_ITEM, updateOf(goods));
-    if (leads(goods, player))
-      sendMail(player, { title: '竞拍得手', content: '少侠所拍之物，现已送到。', rewards: goods.item ?? [] });
-  }
-  house.infos = [];
-  player.push(Idx.MODULE, Idx.PUSH_AUCTION_END, TYPE);
+function sitesIn(world: GameWorld): Site[] {
+  return world.allPlayers().flatMap((each) => each.stateOf(auction).infos);
 }
 
-function outbid(goods: GoodsRecord, player: Player): void {
-  if (goods.deal) return;
-  const rewardResults = refund(goods, player);
-  raise(goods, rivalFor(goods));
-  player.push(Idx.MODULE, Idx.PUSH_BE_BIDDING, creditable({ itemInfo: updateOf(goods), rewardResults }));
+function close(site: Site, world: GameWorld): void {
+  const bidders = world.allPlayers().filter((each) => each.stateOf(auction).infos.includes(site));
+  for (const goods of site.auctionItemInfos.filter(({ deal }) => !deal && bidders.length > 0)) {
+    Object.assign(goods, { deal: true, dealTime: world.now() });
+    for (const bidder of bidders) {
+      bidder.push(Idx.MODULE, Idx.PUSH_AUCTION_ITEM, updateOf(goods));
+      if (leads(goods, bidder))
+        sendMail(bidder, { title: '竞拍得手', content: '少侠所拍之物，现已送到。', rewards: goods.item ?? [] });
+    }
+  }
+  for (const bidder of bidders) {
+    bidder.stateOf(auction).infos = [];
+    bidder.push(Idx.MODULE, Idx.PUSH_AUCTION_END, TYPE);
+  }
+}
+
+function outbid(goods: GoodsRecord, world: GameWorld): void {
+  if (!goods.deal) replaceLeader(goods, world, () => raise(goods, rivalFor(goods)));
+}
+
+/** Who led until now gets the stake back: `by` as the result, anybody else hears of it as all who look do. */
+function replaceLeader(goods: GoodsRecord, world: GameWorld, replace: () => void, by?: Player) {
+  const former = world.allPlayers().find((each) => leads(goods, each));
+  const rewardResults = former?.give(goods.curPrice) ?? [];
+  replace();
+  const itemInfo = updateOf(goods);
+  for (const each of world.allPlayers()) {
+    if (each === by || !lotsOf(each.stateOf(auction)).includes(goods)) continue;
+    if (each === former) each.push(Idx.MODULE, Idx.PUSH_BE_BIDDING, creditable({ itemInfo, rewardResults }));
+    else each.push(Idx.MODULE, goods.deal ? Idx.PUSH_AUCTION_ITEM : Idx.PUSH_UPDATE_AUCTION_ITEM, itemInfo);
+  }
+  return former === by ? rewardResults : [];
 }
 
 function raise(goods: GoodsRecord, bidder: Bidder | undefined): void {
   goods.curPrice = gold(goods.curPrice.amount + goods.addPrice);
   goods.belongPlayer = bidder;
-}
-
-function refund(goods: GoodsRecord, player: Player) {
-  return leads(goods, player) ? player.give(goods.curPrice) : [];
 }
 
 function lotsOf({ infos }: House): GoodsRecord[] {
