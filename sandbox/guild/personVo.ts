@@ -1,4 +1,5 @@
 import { castMember } from '../cast/cast';
+import boundary from '../features/boundary';
 import { baseVoOf } from '../features/player';
 import type { GameWorld } from '../game/GameWorld';
 import { personOf } from './personOf';
@@ -6,5 +7,6 @@ import { personOf } from './personOf';
 /** How the lists of players show a member. Nothing for whoever is no longer in the world. */
 export function personVo(world: GameWorld, id: string) {
   const player = world.allPlayers().find((each) => each.id === id);
-  return player ? { ...baseVoOf(player), score: personOf(world, id).fight } : castMember(id)?.baseVo;
+  if (!player) return castMember(id)?.baseVo;
+  return { ...baseVoOf(player), boundary: player.stateOf(boundary).current, score: personOf(world, id).fight };
 }
