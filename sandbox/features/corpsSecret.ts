@@ -37,7 +37,8 @@ const secret = feature<Day, CorpsSecretCommands>({
       const own = secretOf(guild, player.world);
       day.attackTimes = 1;
       own.wake();
-      own.wearDown(0.45);
+      own.wearDown(0.4);
+      own.strike(player.id, 0.05 * own.life);
     },
     /** Nobody has woken the boss today. */
     secretAsleep(_day, player) {

@@ -23,9 +23,6 @@ const trial = feature<TrialDay, CorpsTrialCommands>({
   module: Idx.MODULE,
   state: newTrialDay,
   stages: {
-    veteran(day) {
-      day.challengeTimes = 1;
-    },
     /** The boss has nearly fallen. */
     trialLastBlow(_day, player) {
       ownTrial(player).hp = 100;
