@@ -228,7 +228,8 @@ defineRanking(RankType.KING_BATTLE_HOT, {
 defineRanking(RankType.KING_BATTLE_BET, {
   // Who has been right in each round.
   top: (_sub, player) => 400 * roundsOver(player),
-  own: (player, sub) => (Number(sub) === seekGroupOf(player) ? player.stateOf(kingBattle).won : 0),
+  own: (player, sub) =>
+    roundsOver(player) > 0 && Number(sub) === seekGroupOf(player) ? player.stateOf(kingBattle).won : 0,
   rivals: (player, sub) => [...rivalsOf(player, Number(sub))].reverse(),
 });
 

@@ -127,6 +127,10 @@ test('who bets can back one side only, and is paid what the odds say when the ro
   const { attackerWin = false, aBetAmount = 0 } = backed() ?? {};
   const paid = attackerWin ? 100 * Math.floor(king().getBetRate(aBetAmount)) : 20;
   expect(IntegralModule.ins.getAmount(SEEK_POINTS) - owned).toBe(paid);
+  const ranked = () => standingsOf(game.player, RankType.KING_BATTLE_BET, 1).own?.value;
+  expect(ranked()).toBe(paid);
+  await game.skip(7 * DAY_MS);
+  expect([season().season, ranked()]).toEqual([3, undefined]);
 });
 
 test('coins that are drawn while the players gather are gone with the next phase, which has new ones', async () => {
