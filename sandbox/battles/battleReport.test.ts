@@ -7,6 +7,7 @@ import { Byte } from '#framework/core/Byte';
 import { Transfer } from '#net/codec/Transfer';
 import { sampleFighter } from '#test/battle/sampleLineup';
 import { useSampleTables } from '#test/useTables';
+import { CAST } from '../cast/cast';
 import skillEditor from '../data/skillEditor';
 import { GameWorld } from '../game/GameWorld';
 import { battleReport, hasAttackerWon, laterReport, reportFile } from './battleReport';
@@ -35,16 +36,20 @@ test('three against two: each unit has an id of its own, and each fighter a resu
   expect(end?.uploadVo).toMatchObject({ attackerUploadVos: { length: 3 }, defenderUploadVos: { length: 2 } });
 });
 
-test.each(['A', 'D'] as const)('an old battle is fought when its file is asked for, and won by %s', async (winner) => {
-  await useSampleTables();
-  const world = new GameWorld([]);
-  const fighters = { attacker: sampleFighter(12, 'A'), defender: sampleFighter(12, 'D') };
-  const battle = vi.fn(() => ({ type: 'SPAR', ...fighters, winner }));
-  const address = laterReport(world, battle);
-  expect(battle).not.toHaveBeenCalled();
-  const file = reportFile(world, address) ?? new Uint8Array();
-  expect(reportFile(world, address)).toBe(file);
-  const transfer = new Transfer(true);
-  transfer.describe(world.descriptionBytes);
-  expect(hasAttackerWon(transfer.decode(new Byte(file)) as BattleRecordVo)).toBe(winner === 'A');
-});
+test.each(['A', 'D'] as const)(
+  'an old battle is fought when its file is asked for, and won by %s, the weaker',
+  async (winner) => {
+    await useSampleTables();
+    const world = new GameWorld([]);
+    const [weak = {}, strong = {}] = [CAST.at(-1), CAST[0]].map((member) => member?.fighter());
+    const fighters = winner === 'A' ? { attacker: weak, defender: strong } : { attacker: strong, defender: weak };
+    const battle = vi.fn(() => ({ type: 'SPAR', ...fighters, winner }));
+    const address = laterReport(world, battle);
+    expect(battle).not.toHaveBeenCalled();
+    const file = reportFile(world, address) ?? new Uint8Array();
+    expect(reportFile(world, address)).toBe(file);
+    const transfer = new Transfer(true);
+    transfer.describe(world.descriptionBytes);
+    expect(hasAttackerWon(transfer.decode(new Byte(file)) as BattleRecordVo)).toBe(winner === 'A');
+  },
+);

@@ -30,8 +30,8 @@ type FoughtBattle = BattleRecordVo & { battleInitInfo: BattleInitInfo };
 const KEPT_FILES = 200;
 /** No fighter brings more. */
 const UNITS_OF_FIGHTER = 10;
-/** What is left of the strength of those who have to lose. */
-const WORN_OUT = 0.1;
+/** What is left of the strength of those who have to lose; less where they would win all the same. */
+const WORN_OUT = [0.1, 0.01, 0.001] as const;
 
 /** How long each skill takes: the client reads it from the same file, and its battles have to go the same way. */
 const timing = () => SkillEditorConfig.ins.decodeData(skillEditor.content());
@@ -45,10 +45,10 @@ const archive = () => ({
 });
 
 /** What the client needs to fight the battle itself; it uploads the result. */
-export function battleInitInfo(world: GameWorld, battle: Battle): BattleInitInfo {
+export function battleInitInfo(world: GameWorld, battle: Battle, wornOut: number = WORN_OUT[0]): BattleInitInfo {
   const { type, attacker, defender, winner, seed = ++world.shared(archive).seeds } = battle;
-  const attackers = lineUp(attacker, 'A', winner === 'D');
-  const defenders = lineUp(defender, 'D', winner === 'A');
+  const attackers = lineUp(attacker, 'A', winner === 'D' ? wornOut : 1);
+  const defenders = lineUp(defender, 'D', winner === 'A' ? wornOut : 1);
   return {
     type,
     seed,
@@ -87,16 +87,25 @@ export function reportFile(world: GameWorld, address: string): Uint8Array | unde
 
 function fight(world: GameWorld, battle: Battle, address: string): FoughtBattle {
   world.shared(timing);
-  const info = battleInitInfo(world, battle);
-  const scene = new (sceneClassOf(info))();
-  // The scene writes into the fighters that it is given.
-  scene.initData(structuredClone(info));
-  const report = { ...scene.quickBattle(battle.angerManualInfos), battleInitInfo: info, battleReportAddress: address };
+  let fought = fightOnce(world, battle, WORN_OUT[0]);
+  for (const wornOut of WORN_OUT.slice(1)) {
+    if (!battle.winner || hasAttackerWon(fought) === (battle.winner === 'A')) break;
+    fought = fightOnce(world, battle, wornOut);
+  }
+  const report = { ...fought, battleReportAddress: address };
   const { files } = world.shared(archive);
   files.set(address, packed(world, report));
   const [oldest = ''] = files.keys();
   if (files.size > KEPT_FILES) files.delete(oldest);
   return report;
+}
+
+function fightOnce(world: GameWorld, battle: Battle, wornOut: number): FoughtBattle {
+  const info = battleInitInfo(world, battle, wornOut);
+  const scene = new (sceneClassOf(info))();
+  // The scene writes into the fighters that it is given.
+  scene.initData(structuredClone(info));
+  return { ...scene.quickBattle(battle.angerManualInfos), battleInitInfo: info };
 }
 
 /** The bytes in which battles travel, as a file and in a push. */
@@ -110,10 +119,10 @@ function nextAddress(world: GameWorld): string {
   return `reports/${++world.shared(archive).filed}.bin`;
 }
 
-function lineUp(fighters: Side, side: 'A' | 'D', isWornOut: boolean): BattleFighterVo[] {
+function lineUp(fighters: Side, side: 'A' | 'D', strength: number): BattleFighterVo[] {
   const all = [fighters].flat().map((fighter, place) => onSide(fighter, side, place));
-  for (const unit of isWornOut ? all.flatMap(({ units }) => units ?? []) : []) {
-    const worn = (name: string) => Math.ceil((unit.values?.[name] ?? 0) * WORN_OUT);
+  for (const unit of strength < 1 ? all.flatMap(({ units }) => units ?? []) : []) {
+    const worn = (name: string) => Math.ceil((unit.values?.[name] ?? 0) * strength);
     unit.values = { ...unit.values, HP: worn('HP'), HP_MAX: worn('HP_MAX'), ATTACK: worn('ATTACK') };
   }
   return all;
