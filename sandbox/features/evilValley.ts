@@ -11,6 +11,8 @@ import { lineupFighters } from '../battles/lineupFighters';
 import { castMember } from '../cast/cast';
 import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
+import type { GameWorld } from '../game/GameWorld';
+import type { Player } from '../game/Player';
 import { amountsOf, merged } from '../game/records';
 import { defineRanking, standingsOf } from '../ranking/boards';
 import { BLOCKS, COURAGE, QUICK_SECONDS, StarCondition } from '../tables/evilValley/valley';
@@ -18,7 +20,7 @@ import lineup from './lineup';
 import { baseVoOf } from './player';
 import vitality from './vitality';
 
-interface Valley extends EvilValleyInfo {
+interface Valley extends Omit<EvilValleyInfo, 'maxStarNum'> {
   /** The block that is being fought for. */
   attacked: number;
   /** Who wins from now on: the others come worn out. */
@@ -30,10 +32,16 @@ const RANKING = 'EVIL_VALLEY';
 const BEST_STARS = 58;
 
 const rowOf = (blockId: number) => EvilValleyBlockConfigLO.get(blockId) ?? refuse(ErrorCode.NOT_FOUND);
-const starsOf = ({ chapterStarNumMap }: EvilValleyInfo) =>
+const starsOf = ({ chapterStarNumMap }: Valley) =>
   Object.values(chapterStarNumMap).reduce((sum, stars) => sum + stars, 0);
 
 defineRanking(RANKING, { top: BEST_STARS, own: (player) => starsOf(player.stateOf(evilValley)) });
+
+/** Of anybody on the server. */
+const mostStars = (world: GameWorld): number =>
+  Math.max(BEST_STARS, ...world.allPlayers().map((player) => starsOf(player.stateOf(evilValley))));
+/** Who was the first to have more of them than the cast, by achievement. */
+const newFirsts = () => new Map<number, Player>();
 
 /** What the block's stars earn at every victory. */
 const sureRewards = ({ oneStarReward, twoStarReward, threeStarReward }: ReturnType<typeof rowOf>, stars = 1) =>
@@ -44,7 +52,17 @@ function win(valley: Valley, blockId: number, stars: number): void {
   const gained = Math.max(0, stars - (valley.blockStarNumMap[blockId] ?? 0));
   valley.blockStarNumMap[blockId] = (valley.blockStarNumMap[blockId] ?? 0) + gained;
   valley.chapterStarNumMap[chapter] = (valley.chapterStarNumMap[chapter] ?? 0) + gained;
-  valley.maxStarNum = Math.max(valley.maxStarNum, starsOf(valley));
+}
+
+/** Everybody hears of more stars than anybody had before. */
+function tellRecord(player: Player, before: number): void {
+  const { world } = player;
+  const stars = starsOf(player.stateOf(evilValley));
+  if (stars <= before) return;
+  for (const { id } of EvilValleyGlobalConfigLO.getAll()) {
+    if (before < id && id <= stars) world.shared(newFirsts).set(id, player);
+  }
+  for (const each of world.allPlayers()) each.push(Idx.MODULE, Idx.PUSH_MAX_STAR_NUM_CHANGE, stars);
 }
 
 function conditionsMet({ costTime, attackerUploadVos }: BattleUploadVo): number[] {
@@ -61,12 +79,11 @@ const evilValley = feature<Valley, EvilValleyCommands>({
     attacked: 0,
     blockStarNumMap: {},
     chapterStarNumMap: {},
-    maxStarNum: BEST_STARS,
     drawPersonIds: [],
     drawGlobalIds: [],
     blockConditionMap: {},
   }),
-  loginData: ({ attacked, winner, ...info }) => info,
+  loginData: ({ attacked, winner, ...info }, { world }) => ({ ...info, maxStarNum: mostStars(world) }),
   stages: {
     /** One chapter is completed, the next one begun; the stamina isn't full. */
     veteran(valley, player) {
@@ -125,19 +142,21 @@ const evilValley = feature<Valley, EvilValleyCommands>({
     },
     [Idx.DRAW_SERVICE_ACHIEVEMENT](valley, { achievementIds }, player) {
       const rows = achievementIds.map((id) => EvilValleyGlobalConfigLO.get(id) ?? refuse(ErrorCode.NOT_FOUND));
-      if (rows.some(({ id }) => id > valley.maxStarNum || valley.drawGlobalIds.includes(id))) refuse('奖励无法领取');
+      if (rows.some(({ id }) => id > mostStars(player.world) || valley.drawGlobalIds.includes(id)))
+        refuse('奖励无法领取');
       valley.drawGlobalIds = withIds(valley.drawGlobalIds, ...achievementIds);
       return player.give(rows.flatMap(({ rewards }) => amountsOf(rewards)));
     },
     [Idx.GET_LINEUP_INFO]: () => null,
-    /** Beyond the record of the cast the player was the first. */
-    [Idx.GET_GLOBAL_INFO]({ maxStarNum }, _args, player) {
-      const reached = EvilValleyGlobalConfigLO.getAll().filter(({ id }) => id <= maxStarNum);
+    [Idx.GET_GLOBAL_INFO](_valley, _args, player) {
+      const most = mostStars(player.world);
+      const reached = EvilValleyGlobalConfigLO.getAll().filter(({ id }) => id <= most);
+      const firsts = player.world.shared(newFirsts);
       const { entries } = standingsOf(player, RANKING);
       return Object.fromEntries(
         reached.map(({ id }, index) => {
           const able = entries.flatMap(({ value, playerVo }) => (value >= id && castMember(playerVo?.id ?? 0)) || []);
-          const { name, roleId } = able[index % able.length]?.baseVo ?? baseVoOf(player);
+          const { name, roleId } = able[index % able.length]?.baseVo ?? baseVoOf(firsts.get(id) ?? player);
           return [id, { name, roleId }];
         }),
       );
@@ -153,9 +172,9 @@ const evilValley = feature<Valley, EvilValleyCommands>({
       if (!isWin) return { starNum: 0, passConditionIds };
       const starNum = 1 + passConditionIds.length;
       const row = rowOf(attacked);
-      const record = valley.maxStarNum;
+      const record = mostStars(player.world);
       win(valley, attacked, starNum);
-      if (valley.maxStarNum > record) player.push(Idx.MODULE, Idx.PUSH_MAX_STAR_NUM_CHANGE, valley.maxStarNum);
+      tellRecord(player, record);
       player.tell('EVIL_VALLEY_WON');
       const sure = sureRewards(row, valley.blockStarNumMap[attacked]);
       const won = merged([...amountsOf(isFirst ? row.firstReward : undefined), ...amountsOf(sure)]);

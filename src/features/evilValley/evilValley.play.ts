@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import type { BattleUploadVo } from '#battle/sim/data/BattleRecords';
 import { ScrollView } from '#engine/controls/ScrollView';
 import { UiId } from '#framework/UiId';
 import { VitalityModule } from '#model/vitality/VitalityModule';
@@ -68,6 +69,18 @@ test('whoever has no lineup makes one first, and without any no battle begins', 
   await game.untilGone('LineupScene');
   await game.pass(500);
   expect([courage(), game.sees('EvilValleyBlockPreviewWin')]).toEqual([before, true]);
+});
+
+test('everybody hears who is the first to have more stars than all others', async () => {
+  await openAsVeteran(UiId.EVILVALLEY);
+  const { world } = game.player;
+  const other = world.createPlayer('other.1_2', '陆青衣', 1001, ['veteran']);
+  world.welcome(other);
+  const valley = Object.assign(other.stateOf(evilValley), { attacked: 205, chapterStarNumMap: { 1: 70 } });
+  const upload = { costTime: 0, attackerUploadVos: [] } as unknown as BattleUploadVo;
+  evilValley.battles?.['EVIL_VALLEY']?.(valley, { isWin: true, upload }, other);
+  await tapAndWait('EvilValleyScene/成就');
+  await game.untilSeen('EvilValleyServerAchievementWin/陆青衣');
 });
 
 test('a sweep, a box of the chapter, and the way from a target to its enemy', async () => {
