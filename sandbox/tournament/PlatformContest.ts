@@ -63,6 +63,8 @@ export class PlatformContest {
 
   nextSeason(): void {
     this.formerTop = this.topRank;
+    // The same two may meet again, and the file of their last match has expired.
+    this.reports.clear();
     this.number++;
     this.start = this.end;
     this.formerWins = this.wins;
