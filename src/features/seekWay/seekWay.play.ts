@@ -95,6 +95,7 @@ test('a season goes through its stages before the eyes of who looks on', async (
   await game.untilSeen('SeekwaySemiFinalView');
   await game.skip(3 * 60 * MINUTE_MS);
   await game.untilSeen('SeekwayWorshipView/朝拜');
+  await game.untilSeen('当前阶段：庆典（已入围）');
   await game.skip(3 * DAY_MS);
   await game.untilGone('SeekwayMainScene');
   // The next one is announced.

@@ -302,7 +302,9 @@ export class KingBattleModule extends BaseModule {
 
   private onPhase(): void {
     this.book.forget();
-    if (this.currentPhase === KingBattlePhase.PREPARE_END && this.checkIsOpen()) KingBattleNetCmd.ins.getCanJoin();
+    // The device may have slept while it was decided.
+    const isDecided = !!this.currentPhase && !this.currentPhase.isBefore(KingBattlePhase.PREPARE_END);
+    if (isDecided && !this.login?.canJoin && this.checkIsOpen()) KingBattleNetCmd.ins.getCanJoin();
     this.askRanking();
     this.updateModel(KingBattleMsg.PHASE);
     App.timer.once(SEARCH_DELAY_MS, this, this.lookForMatches);
