@@ -72,15 +72,18 @@ defineRanking(RankType.TEAM_TOWER, {
 
 const teamTower = feature<Climber, TeamTowerCommands>({
   module: Idx.MODULE,
-  state: ({ world }) => ({
-    season: seasonOf(world).number,
-    passDungeons: {},
-    passDraws: {},
-    serviceDraws: {},
-    battleTimes: 0,
-    helpTimes: 0,
-    taskDraws: [],
-  }),
+  state(player) {
+    followCast(player);
+    return {
+      season: seasonOf(player.world).number,
+      passDungeons: {},
+      passDraws: {},
+      serviceDraws: {},
+      battleTimes: 0,
+      helpTimes: 0,
+      taskDraws: [],
+    };
+  },
   loginData: (climber, player) => (isOpenFor(TEAM_DUNGEON, player) ? recordOf(climber, player) : null),
   stages: {
     veteran(climber, player) {
@@ -114,12 +117,8 @@ const teamTower = feature<Climber, TeamTowerCommands>({
     climber.season = season.number;
     beginSeason(climber);
     player.push(Idx.MODULE, Idx.PUSH_ACTIVITY_START, season.vo);
-    player.push(Idx.MODULE, Idx.PUSH_SERVICE_PASS_PLAYER, recordOf(climber, player).servicePassDungeons);
-    for (let level = 1; level <= BEST_LEVEL; level++) {
-      player.world.at(season.startTime + level * HOUR_MS, () => {
-        player.push(Idx.MODULE, Idx.PUSH_SERVICE_PASS_PLAYER, recordOf(climber, player).servicePassDungeons);
-      });
-    }
+    tellServerBest(player);
+    followCast(player);
     for (const team of teamsOf(player.world, TEAM_TOWER) as unknown as ClimbTeam[]) {
       Object.assign(team.state, climbFrom(1));
       team.tellInfo();
@@ -241,10 +240,21 @@ function pass(team: ClimbTeam, level: number): void {
   team.state.passed = level;
   if (next && isHighEnough) team.state.level = next.level;
   team.tellInfo();
-  if (level <= before) return;
-  for (const player of world.allPlayers()) {
-    player.push(Idx.MODULE, Idx.PUSH_SERVICE_PASS_PLAYER, { [vo.difficult]: level });
+  if (level > before) for (const player of world.allPlayers()) tellServerBest(player);
+}
+
+/** The cast's best team takes a level an hour while the season is young. */
+function followCast(player: Player): void {
+  const { world } = player;
+  for (let level = 1; level <= BEST_LEVEL; level++) {
+    const time = seasonOf(world).startTime + level * HOUR_MS;
+    if (time > world.now()) world.at(time, () => tellServerBest(player));
   }
+}
+
+function tellServerBest(player: Player): void {
+  const { difficult } = seasonOf(player.world).vo;
+  player.push(Idx.MODULE, Idx.PUSH_SERVICE_PASS_PLAYER, { [difficult]: serverBest(player.world) });
 }
 
 /** For testers: the player, and the team that they lead, come to that level. */
