@@ -7,7 +7,9 @@ import { RankType } from '#features/ranking/RankType';
 import { AuctionModuleIdx as Auction } from '#net/protocol/AuctionModuleIdx';
 import { SocialityModuleIdx as Friends } from '#net/protocol/SocialityModuleIdx';
 import { game } from '#test/driver/GameDriver';
+import mail from './features/mail';
 import type { Player } from './game/Player';
+import { HOUR_MS, MINUTE_MS } from './game/WorldClock';
 import { standingsOf } from './ranking/boards';
 
 function secondPlayer(stages: string[]): Player {
@@ -34,6 +36,16 @@ test.each([
   expect(second?.entries).toEqual(first?.entries);
   expect(first?.own?.rank).not.toBe(second?.own?.rank);
   expect(first?.entries).toContainEqual(second?.own);
+});
+
+test('two players are paid for the places that they had at midnight', async () => {
+  await game.login({ stages: ['veteran'] });
+  const players = [game.player, secondPlayer(['veteran'])];
+  await game.skip(14 * HOUR_MS - MINUTE_MS);
+  const ranks = players.map((player) => standingsOf(player, RankType.RUNE_DUNGEON_DAILY).own?.rank);
+  await game.skip(2 * MINUTE_MS);
+  const letters = players.map((player) => player.stateOf(mail).receives.find(({ title }) => title === '符阵首领放榜'));
+  expect(letters.map((letter) => Number(/第(\d+)/.exec(letter?.content ?? '')?.[1]))).toEqual(ranks);
 });
 
 test('two players become friends, and lose each other', async () => {
