@@ -71,7 +71,7 @@ const sentOpponents = (state: Slaughterhouse, player: Player): AbattoirOpponent[
   }));
 
 function sentRecord(self: PlayerBaseVo, { isAttack, isWin, rival, ...record }: LadderRecord): AbattoirRecord {
-  const own = { player: self, rank: record.rank };
+  const own = { player: { ...self, score: record.fight ?? self.score }, rank: record.rank };
   const other = { player: rival.baseVo, rank: record.rivalRank };
   const [attack, defend] = isAttack ? [own, other] : [other, own];
   return {
@@ -95,7 +95,8 @@ function attacked(state: Slaughterhouse, player: Player, rival: CastMember): voi
   const { rank = 0 } = ladder.rivals(player).find(({ member }) => member === rival) ?? {};
   // A new season leaves the player without a place.
   if (!own || rank < own) return;
-  ladder.attack(rival.id, player, player.fight > rival.fight);
+  const { fight } = player;
+  ladder.attack(rival.id, player, fight > rival.fight).fight = fight;
   deal(state, player);
   player.push(Idx.MODULE, Idx.PUSH_BE_CHALLENGE, null);
 }
@@ -191,6 +192,7 @@ export default feature<Slaughterhouse, AbattoirCommands>({
       const isFirst = !ladder.rankOf(player);
       if (isFirst) ladder.setScore(player, 1);
       const { report, record } = ladder.fight(player, member.id);
+      record.fight = player.fight;
       if (isFirst) record.rank = 0;
       state.weekAttackTimes++;
       player.tell('ABATTOIR_FIGHT');
@@ -216,7 +218,7 @@ export default feature<Slaughterhouse, AbattoirCommands>({
       return { rewardResults: player.give(SWEEP_REWARDS, times), costItemResults };
     },
     [Idx.VIEW_RECORDS](_state, _args, player) {
-      const self = baseVoOf(player);
+      const self = { ...baseVoOf(player) };
       return ladder
         .recordsOfWeek(player)
         .slice(0, Value.MAX_RECORD_SIZE)

@@ -60,6 +60,8 @@ export interface LadderRecord {
   /** The change of the player's score, and of the other one's. */
   gain: number;
   rivalGain: number;
+  /** How strong the player was, where the mode tells it. */
+  fight?: number;
   time: number;
   reportAddress: string;
 }

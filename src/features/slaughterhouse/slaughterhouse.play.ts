@@ -1,6 +1,7 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { RankingModule } from '#features/ranking/RankingModule';
 import { RankType } from '#features/ranking/RankType';
+import { StringUtil } from '#framework/StringUtil';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { DAY_MS, MINUTE_MS } from '#sandbox/game/WorldClock';
 import { finishBattle } from '#test/driver/finishBattle';
@@ -26,8 +27,11 @@ test('a won challenge takes the place of the beaten, who comes back for it in va
   expect([model().curRank, ranked(), model().attemptsLeft]).toEqual([target, target, attemptsLeft - 1]);
 
   await game.skip(4 * MINUTE_MS);
+  const power = StringUtil.num2Wan(PlayerModule.ins.fight);
+  vi.spyOn(game.player, 'fight', 'get').mockReturnValue(1);
   await tapAndWait('AbattoirScene/logBtn');
   expect(game.text('AbattoirLogWin/FightRecordItem#1/headingTF')).toBe('防守');
+  expect(game.text('FightRecordItem#2/attackerSide/fightTF'), 'as strong as they were').toBe(`战力 ${power}`);
   expect(model().curRank).toBe(target);
 });
 
