@@ -103,10 +103,16 @@ export class ConvoyRoad {
     this.watchedUntil = world.now() + WATCH_MS;
     for (const { id, time } of departuresBetween(CONVOY_LAND, from, this.watchedUntil, legMs())) {
       world.at(time, () => {
-        const info = this.find(FIRST_ID + id)?.info;
-        if (info) for (const player of world.allPlayers()) player.push(Idx.MODULE, Idx.PUSH_GUARD_GOODS_INFO_VO, info);
+        const cart = this.find(FIRST_ID + id);
+        if (cart) this.tell(cart);
       });
     }
+  }
+
+  /** Everybody sees how a cart is now, except the one who hears it with an answer. */
+  tell({ info }: RoadCart, exceptId?: Id): void {
+    for (const player of this.world.allPlayers())
+      if (player.id !== exceptId) player.push(Idx.MODULE, Idx.PUSH_GUARD_GOODS_INFO_VO, info);
   }
 
   /** The guild's own cart sets out. */

@@ -1,5 +1,4 @@
 import type { GuardBattleRecord } from '#features/convoy/records';
-import { GuardModuleIdx as Idx } from '#net/protocol/GuardModuleIdx';
 import { GuardGoodsConfigLO } from '#tables/convoy/GuardGoodsConfigLO';
 import type { CastMember } from '../cast/CastMember';
 import { CAST, castNear } from '../cast/cast';
@@ -50,20 +49,26 @@ export function strikeAs({ baseVo }: CastMember, cart: RoadCart): void {
 
 /**
  * The cast is after the cart of the player's guild too. They fight whoever stands first beside it, and then strike it.
- * `onDuel` hears of each fight against a member.
+ * `onRaid` hears of each attack, with the fight if it was against a member.
  */
-export function awaitRaids(cart: RoadCart, guild: Guild, player: Player, onDuel: (battle: GuardBattleRecord) => void) {
+export function awaitRaids(
+  cart: RoadCart,
+  guild: Guild,
+  player: Player,
+  onRaid: (battle?: GuardBattleRecord) => void,
+): void {
   const { world } = player;
   const start = world.now();
-  for (const [index, raider] of rivalsOf(guild, baseVoOf(player).level, AMBUSHES.length).entries()) {
-    world.at(start + (cart.info.endTime - start) * (AMBUSHES[index] ?? 1), () => {
-      raid(cart, raider, onDuel);
-      guild.company.push(Idx.MODULE, Idx.PUSH_GUARD_GOODS_INFO_VO, cart.info);
+  for (const [index, share] of AMBUSHES.entries()) {
+    world.at(start + (cart.info.endTime - start) * share, () => {
+      // Some may have joined the guild since.
+      const raider = rivalsOf(guild, baseVoOf(player).level, AMBUSHES.length)[index];
+      if (raider) onRaid(raid(cart, raider));
     });
   }
 }
 
-function raid(cart: RoadCart, raider: CastMember, onDuel: (battle: GuardBattleRecord) => void): void {
+function raid(cart: RoadCart, raider: CastMember): GuardBattleRecord | undefined {
   const { guards, members, events } = cart;
   const { baseVo: attacker } = raider;
   const [hired] = guards;
@@ -74,7 +79,8 @@ function raid(cart: RoadCart, raider: CastMember, onDuel: (battle: GuardBattleRe
   } else if (defender) {
     const win = attacker.score > (defender.score ?? 0);
     if (win) members.delete(`${defender.id}`);
-    onDuel({ attacker, defender, win });
     events.unshift({ attackerInfo: attacker, attackWin: win, defenderInfo: defender });
+    return { attacker, defender, win };
   } else if (prizeOf(cart) > 0) strikeAs(raider, cart);
+  return undefined;
 }

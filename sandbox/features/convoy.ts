@@ -129,9 +129,8 @@ function remember(
 ): void {
   cart.events.unshift({ ...event, attackerInfo: asOfNow(player) });
   const owner = guildsOf(player.world).find(({ vo }) => vo.id === cart.info.corpsId);
-  if (!owner) return;
-  if (battle) tellDefender(owner, battle);
-  tellGuild(owner, cart);
+  if (owner && battle) tellDefender(owner, battle);
+  roadOf(player.world).tell(cart);
 }
 
 function countAttack(state: Convoy, player: Player): void {
@@ -154,11 +153,6 @@ function tellDefender(guild: Guild, battle: GuardBattleRecord): void {
   }
   state.score += MERIT.defence;
   defender.push(Idx.MODULE, Idx.PUSH_PLAYER_DEFEND, MERIT.defence);
-}
-
-/** Tells everybody in the guild how its cart is now. */
-function tellGuild(guild: Guild, cart: RoadCart, exceptId?: Id): void {
-  guild.company.push(Idx.MODULE, Idx.PUSH_GUARD_GOODS_INFO_VO, cart.info, exceptId);
 }
 
 function claim(
@@ -269,8 +263,11 @@ const convoy = feature<Convoy, GuardCommands>({
       if (times >= (Value.GUARD_MAX_TIMES ?? 0)) refuse('已无押运次数');
       const sent = road.send(guild);
       join(state, sent, player);
-      awaitRaids(sent, guild, player, (battle) => tellDefender(guild, battle));
-      tellGuild(guild, sent, player.id);
+      awaitRaids(sent, guild, player, (battle) => {
+        if (battle) tellDefender(guild, battle);
+        road.tell(sent);
+      });
+      road.tell(sent, player.id);
       return { goodsInfo: sent.info };
     },
     [Idx.BUY_BODYGUARD](_state, { bodyguardId }, player) {
@@ -306,7 +303,7 @@ const convoy = feature<Convoy, GuardCommands>({
         refuse('护送镖师已达上限');
       join(state, cart, player);
       // The player's own client counts them with the answer.
-      tellGuild(ownGuild(player), cart, player.id);
+      roadOf(player.world).tell(cart, player.id);
       return player.give(GuardGoodsConfigLO.get(cart.info.baseId)?.escortRewards);
     },
     /** Some of the cast come. */
@@ -321,7 +318,7 @@ const convoy = feature<Convoy, GuardCommands>({
         guild.company.soon((index + 1) * 4000, id, () => {
           if (!cart || cart !== convoys.carts[0]) return;
           cart.members.set(id, memberOf(player.world, id));
-          tellGuild(guild, cart);
+          roadOf(player.world).tell(cart);
         });
       }
       return bare(0);

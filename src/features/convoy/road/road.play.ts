@@ -124,7 +124,8 @@ test('who escorts a cart can be another player, whose guild reads what has happe
   const { battles, score } = other.stateOf(convoy);
   expect(battles[0]?.attacker.name).toBe(game.player.name);
   expect(cart?.events[0]?.defenderInfo?.name).toBe(other.name);
-  expect([cart?.info.playerGuardSize, score]).toEqual(battles[0]?.win ? [0, 240] : [1, 245]);
+  const onMap = model().carts.find(cart?.info.id)?.info.playerGuardSize;
+  expect([onMap, score]).toEqual(battles[0]?.win ? [0, 240] : [1, 245]);
 });
 
 test('the own cart is in sight and opens, and kills are told above it', async () => {
