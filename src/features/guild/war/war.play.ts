@@ -10,6 +10,7 @@ import { game } from '#test/driver/GameDriver';
 import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { tapAndWait } from '#test/driver/tapAndWait';
+import { toughenCast } from '#test/driver/toughenCast';
 import { isLit } from '#test/isLit';
 import { recordTips } from '#test/recordTips';
 import { CorpsMatchModule } from './CorpsMatchModule';
@@ -36,6 +37,16 @@ test('an attack earns stars once; a locked fortress says what has to fall first'
   await game.untilGone('FigureResultWin');
   const { star } = ownWar().own;
   expect([star - before, model().pairing?.owner.star, model().info?.winTimes]).toEqual([3, star, beaten + 1]);
+});
+
+test('an attack that fails ends as a defeat, which earns a star all the same', async () => {
+  await openAsVeteran(UiId.CORPS_MATCH, 'warAttack');
+  await tapAndWait('CorpsMatchDuelWin/challegeBtn', 'CorpsMatchFortressScene/望江楼');
+  const { star } = ownWar().own;
+  toughenCast();
+  game.tap('CorpsMatchFortressDetailWin/挑战');
+  await game.untilSeen('FigureResultWin/failView/rewardView');
+  expect(ownWar().own.star).toBe(star + 1);
 });
 
 test('whoever aims at a defender attacks no other when one above has just fallen', async () => {
