@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import type { BossGuildEntry } from '#features/guild/boss/records';
 import { RankType } from '#features/ranking/RankType';
 import { TeamType } from '#features/team/TeamType';
 import { game } from '#test/driver/GameDriver';
@@ -36,7 +37,8 @@ test('what the guilds have done to their bosses begins with the bosses’ coming
   const [guild] = guildsOf(world()).slice(-1);
   const seen = () => {
     const { bossId, total } = new GuildBoss(guild as NonNullable<typeof guild>, world());
-    return { bossId, total, best: standings('CORPS_BOSS_CORPS').entries[0]?.value ?? 0 };
+    const [best] = standings('CORPS_BOSS_CORPS').entries as BossGuildEntry[];
+    return { bossId, total, best: best?.value ?? 0, bestBoss: best?.bossLv };
   };
   const morning = seen();
   await game.skip(19 * HOUR_MS);
@@ -44,6 +46,7 @@ test('what the guilds have done to their bosses begins with the bosses’ coming
   await game.skip(HOUR_MS + 2 * MINUTE_MS);
   const dawn = seen();
   expect([morning.bossId, night.total, dawn.bossId]).toEqual([3, 0, 1]);
+  expect([morning.bestBoss, dawn.bestBoss]).toEqual([4, 1]);
   for (const kind of ['total', 'best'] as const) expect(dawn[kind] / morning[kind]).toBeCloseTo(1 / 120, 2);
 });
 

@@ -15,7 +15,7 @@ import { feature, refuse } from '../game/feature';
 import { giveAll } from '../game/giveAll';
 import type { Player } from '../game/Player';
 import { MINUTE_MS } from '../game/WorldClock';
-import { bossOf, type GuildBoss, shareFought } from '../guild/GuildBoss';
+import { bossAfter, bossOf, type GuildBoss, shareFought } from '../guild/GuildBoss';
 import { guildOf, guildsOf } from '../guild/guilds';
 import { ownGuild } from '../guild/ownGuild';
 import { defineRanking } from '../ranking/boards';
@@ -150,9 +150,9 @@ defineRanking('CORPS_BOSS_CORPS', {
   complete(entry, _sub, { world }) {
     const guild = guildsOf(world).find(({ vo }) => vo.id === (entry as BossGuildEntry).corpsId);
     if (!guild) return entry;
-    const { level } = guild.vo;
-    const [memberSize, bossLv] = [guild.company.seats.length, bossOf(guild, world).bossId];
-    return { ...entry, level, memberSize, bossLv } as BossGuildEntry;
+    const { seats, players } = guild.company;
+    const bossLv = players.length > 0 ? bossOf(guild, world).bossId : bossAfter(entry.value);
+    return { ...entry, level: guild.vo.level, memberSize: seats.length, bossLv } as BossGuildEntry;
   },
 });
 

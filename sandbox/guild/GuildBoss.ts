@@ -34,6 +34,16 @@ export function shareFought(now: number): number {
   return shareSince(Schedule.previous(Values.START_CRON, now), now, FIGHT_HOURS * HOUR_MS);
 }
 
+/** To which boss so much damage leads. */
+export function bossAfter(damage: number): number {
+  let left = damage;
+  for (const { id, life } of GUILD_BOSSES) {
+    if (left < life) return id;
+    left -= life;
+  }
+  return GUILD_BOSSES.length;
+}
+
 /** The boss that one guild fights today. */
 export class GuildBoss {
   bossId = 1;
