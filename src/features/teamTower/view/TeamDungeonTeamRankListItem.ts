@@ -10,8 +10,8 @@ import { Look, TypeSize } from '#ui/layout/look';
 import { image, label, repeat } from '#ui/layout/pieces';
 import type { TowerRankEntry } from '../records';
 
-/** The name of a team needs the room of the head that other rankings have. */
-const NAME_X = -176;
+/** The name of a team needs the room of the head that other rankings have, and ends before those of its members. */
+const NAME = { x: -176, w: 156 };
 
 const TeamDungeonTeamRankListItemH = bind(RankLine, {
   rankImg: image('', { x: RankColumn.rank, y: 0, w: 56, h: 56 }),
@@ -23,7 +23,8 @@ const TeamDungeonTeamRankListItemH = bind(RankLine, {
 @component('TeamDungeonTeamRankListItem')
 export class TeamDungeonTeamRankListItem extends TeamDungeonTeamRankListItemH {
   override onInit(): void {
-    this.nameTF.x = this.areaTF.x = NAME_X;
+    this.nameTF.x = this.areaTF.x = NAME.x;
+    this.nameTF.w = NAME.w;
     this.valueTF.y = 14;
     this.avatar.visible = this.flagView.visible = false;
   }
