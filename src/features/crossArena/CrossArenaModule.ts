@@ -18,6 +18,7 @@ import { BagModule } from '#model/bag/BagModule';
 import { BagMsg } from '#model/bag/BagMsg';
 import { Thresholds } from '#model/claim/Thresholds';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
+import { storedJson } from '#model/clientData/storedJson';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { VitalityModule } from '#model/vitality/VitalityModule';
 import { ArenaModuleIdx } from '#net/protocol/ArenaModuleIdx';
@@ -37,6 +38,8 @@ declare module '#framework/modules/Modules' {
 
 /** Client value: "true" while the player has been beaten and hasn't seen by whom. */
 const NEWS_KEY = 'CHECK_LOG_RED_KEY';
+/** Client value: ids of the records that the player has taken revenge for; the season's info doesn't tell. */
+const AVENGED_KEY = 'CROSS_ARENA_AVENGED';
 
 /** Counts of nothing may be left out of the server's record. */
 const NOTHING_YET = {
@@ -64,8 +67,6 @@ export class CrossArenaModule extends BaseModule implements ArenaEntry {
   sweepState = false;
   realScore = 0;
   private info: ArenaInfo | undefined;
-  /** Ids of the records that the player has taken revenge for; the server doesn't tell. */
-  private avenged: readonly Id[] = [];
   private readonly clock = new PhaseClock(
     () => [
       { name: 'season', from: 0 },
@@ -134,7 +135,7 @@ export class CrossArenaModule extends BaseModule implements ArenaEntry {
   }
 
   canAvenge({ uniqueId, win }: ArenaRecord): boolean {
-    return !win && !hasId(this.avenged, uniqueId);
+    return !win && !hasId(avengedIds(), uniqueId);
   }
 
   /** For the scene: a season without an end, or one that has ended, is asked for again. */
@@ -167,7 +168,8 @@ export class CrossArenaModule extends BaseModule implements ArenaEntry {
   /** Revenge is always watched. */
   sendRevengePlayer(battle: BattleInitInfo, recordId: Id): void {
     BattleRoomMgr.ins.enter(battle, this.onFought);
-    this.avenged = withIds(this.avenged, recordId);
+    const listed = avengedIds().filter((id) => this.defendRecord.some(({ uniqueId }) => isSameId(uniqueId, id)));
+    ClientDataModule.ins.setValue(AVENGED_KEY, JSON.stringify(withIds(listed, recordId)));
     this.updateModel(ArenaMsg.CROSSARENA_REVENGE);
   }
 
@@ -262,4 +264,8 @@ export class CrossArenaModule extends BaseModule implements ArenaEntry {
   private checkRed(): void {
     lightFunction(UiId.ARENA, MainUIMgr.ins.checkFun(UiId.ARENA) && (this.checkAttackRed() || this.checkNewlogRed()));
   }
+}
+
+function avengedIds(): readonly Id[] {
+  return (storedJson(AVENGED_KEY) as Id[] | undefined) ?? [];
 }

@@ -14,6 +14,7 @@ import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { toughenCast } from '#test/driver/toughenCast';
 import { recordTips } from '#test/recordTips';
+import { resetGame } from '#test/resetGame';
 import { VList } from '#ui/list/VList';
 import { NXImage } from '#ui/widgets/NXImage';
 import { CrossArenaModule } from './CrossArenaModule';
@@ -99,6 +100,12 @@ test('who was beaten sees by whom, and takes revenge once', async () => {
   await game.skip(3 * 60_000);
   await game.untilSeen('ArenaRecordWin/复仇');
   expect([model().checkNewlogRed(), model().realScore]).toEqual([true, realScore - 10]);
+
+  // Nor does a new login.
+  resetGame();
+  await game.enter();
+  await game.until(() => model().defendRecord.length === 3, 'the records');
+  expect(model().defendRecord.filter((record) => model().canAvenge(record))).toHaveLength(1);
 });
 
 test.each([
