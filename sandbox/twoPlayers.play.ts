@@ -9,7 +9,7 @@ import { SocialityModuleIdx as Friends } from '#net/protocol/SocialityModuleIdx'
 import { game } from '#test/driver/GameDriver';
 import mail from './features/mail';
 import type { Player } from './game/Player';
-import { HOUR_MS, MINUTE_MS } from './game/WorldClock';
+import { DAY_MS, HOUR_MS, MINUTE_MS } from './game/WorldClock';
 import { standingsOf } from './ranking/boards';
 
 function secondPlayer(stages: string[]): Player {
@@ -38,13 +38,17 @@ test.each([
   expect(first?.entries).toContainEqual(second?.own);
 });
 
-test('two players are paid for the places that they had at midnight', async () => {
+test.each([
+  ['符阵首领放榜', RankType.RUNE_DUNGEON_DAILY, 0],
+  // The second one hasn't been in the game since.
+  ['秘境赛季奖励', RankType.PET_DUNGEON, 13],
+])('two players are paid for the places that they had at midnight: %s', async (title, type, days) => {
   await game.login({ stages: ['veteran'] });
   const players = [game.player, secondPlayer(['veteran'])];
-  await game.skip(14 * HOUR_MS - MINUTE_MS);
-  const ranks = players.map((player) => standingsOf(player, RankType.RUNE_DUNGEON_DAILY).own?.rank);
+  await game.skip(days * DAY_MS + 14 * HOUR_MS - MINUTE_MS);
+  const ranks = players.map((player) => standingsOf(player, type).own?.rank);
   await game.skip(2 * MINUTE_MS);
-  const letters = players.map((player) => player.stateOf(mail).receives.find(({ title }) => title === '符阵首领放榜'));
+  const letters = players.map((player) => player.stateOf(mail).receives.find((letter) => letter.title === title));
   expect(letters.map((letter) => Number(/第(\d+)/.exec(letter?.content ?? '')?.[1]))).toEqual(ranks);
 });
 

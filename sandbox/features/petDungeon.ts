@@ -143,8 +143,10 @@ const petDungeon = feature<Expedition, PetDungeonCommands>({
       Object.assign(expedition, newRun(), { level: LEVELS.length, historyLv: LEVELS.length });
     },
   },
-  newDay(_expedition, player) {
-    if (isOpen(player)) fillUp(player, Item.TOKEN, TOKENS_A_DAY);
+  newDay(expedition, player) {
+    if (!isOpen(player)) return;
+    inSeason(expedition, player);
+    fillUp(player, Item.TOKEN, TOKENS_A_DAY);
   },
   answers: {
     [Idx.GET_MODULE_INFO]: (expedition, _args, player) => ({ loginInfo: infoOf(expedition, player) }),
