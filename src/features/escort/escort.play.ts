@@ -96,6 +96,9 @@ test("whoever beats another player's guards gets a share of the load, and that c
   enter.mockRestore();
   expect(model().isCanWaylay(id), 'a lost battle leaves the cart').toBe(true);
   EscortWaylayWin.openUI(cart);
+  await game.untilSeen('EscortWaylayWin/RewardCell');
+  // Of two things the share is none.
+  expect([cart.rewards?.length, game.sees('EscortWaylayWin/RewardCell#2')]).toEqual([2, false]);
   await game.tapWhenSeen('EscortWaylayWin/拦截');
   await game.untilSeen('BattleVictoryScene');
   expect([model().isCanWaylay(id), model().robTimes]).toEqual([false, 4]);

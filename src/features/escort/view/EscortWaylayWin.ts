@@ -39,7 +39,8 @@ export class EscortWaylayWin extends EscortWaylayWinH {
     this.titleTF.text = record ? '复仇' : '拦截镖车';
     this.revengeBtn.text = record ? '复仇' : '拦截';
     this.ownerRow.show(cart);
-    this.list.array = cart.rewards?.map((reward) => ({ ...reward, amount: Math.floor(reward.amount * ratio) }));
+    const shares = cart.rewards?.map((reward) => ({ ...reward, amount: Math.floor(reward.amount * ratio) }));
+    this.list.array = shares?.filter(({ amount }) => amount > 0);
     this.timesTF.text = `今日剩余次数 ${EscortModule.ins.robTimes}/${EscortGlobalSettingLO.INIT_ROB_COUNT ?? 0}`;
   }
 
