@@ -19,7 +19,7 @@ import { GroupFightingValueConfigLO as Value } from '#tables/groupFighting/Group
 import { GroupFightingWinConfigLO } from '#tables/groupFighting/GroupFightingWinConfigLO';
 import { feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
-import { HOUR_MS, MINUTE_MS } from '../game/WorldClock';
+import { DAY_MS, HOUR_MS, MINUTE_MS, nextHour } from '../game/WorldClock';
 import { defineRanking, standingsOf } from '../ranking/boards';
 import { honoursSince } from '../ranking/honours';
 import { Ladder, type LadderRecord, REVENGE, stepOfPast } from '../ranking/ladder';
@@ -181,7 +181,9 @@ export default feature<Fighting, GroupFightingCommands>({
   stages: {
     veteran(state, player) {
       ladder.setScore(player, 1270);
-      const step = stepOfPast(state.season.startTime, player.world.now(), 5, 6 * HOUR_MS);
+      // The three attacks among them are those that the day counts.
+      const now = player.world.now();
+      const step = stepOfPast(Math.max(state.season.startTime, nextHour(now, 0) - DAY_MS), now, 5, 2 * HOUR_MS);
       for (const [index, { member }] of ladder.opponents(player, 5).entries()) {
         const record =
           index % 3 === 1 ? ladder.attack(member.id, player, index > 2) : ladder.remember(member.id, player, index < 3);
@@ -200,11 +202,13 @@ export default feature<Fighting, GroupFightingCommands>({
       player.tell('GROUP_FIGHTING', 3);
     },
     /** Others have beaten the player while he was away. */
-    fightingFallen(state) {
+    fightingFallen(state, player) {
+      ladder.setScore(player, 1170);
       state.change = { gloryDrown: stageAt(1170).id };
     },
     /** A new season, of which the player hasn't been told yet. */
     fightingNewSeason(state, player) {
+      ladder.setScore(player, 900);
       state.change = { lastStage: stageAt(1800).id };
       state.season.startTime = player.world.now() - HOUR_MS;
     },
