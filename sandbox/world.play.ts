@@ -13,11 +13,11 @@ import { game } from '#test/driver/GameDriver';
 import { battleReport, hasAttackerWon } from './battles/battleReport';
 import { playerFighter } from './battles/playerFighter';
 import { CAST, castNear } from './cast/cast';
-import corpsBoss from './features/corpsBoss';
 import corpsTrial from './features/corpsTrial';
 import mail from './features/mail';
 import type { Player } from './game/Player';
 import { DAY_MS, MINUTE_MS } from './game/WorldClock';
+import { bossOf } from './guild/GuildBoss';
 import { guildOf, guildsOf } from './guild/guilds';
 import { ownGuild } from './guild/ownGuild';
 
@@ -62,7 +62,7 @@ test('a veteran who finds no guild left to lead plays without one', async () => 
 test('every player who has fought for a guild is paid for its place against the boss', async () => {
   await game.login({ stages: ['veteran'] });
   const second = secondMember();
-  second.stateOf(corpsBoss).challengeTimes = 1;
+  bossOf(ownGuild(second), second.world).strike(second.id, 1000, () => {});
   await game.skip(DAY_MS);
   const paid = [game.player, second].map((player) => player.stateOf(mail).receives.map(({ title }) => title));
   expect(paid).toEqual([expect.arrayContaining(['帮派首领放榜']), expect.arrayContaining(['帮派首领放榜'])]);

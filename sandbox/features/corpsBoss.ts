@@ -5,7 +5,6 @@ import { CorpsBossModuleIdx as Idx } from '#net/protocol/CorpsBossModuleIdx';
 import { CorpsBossAchieveConfigLO } from '#tables/guildBoss/CorpsBossAchieveConfigLO';
 import { CorpsBossAssistFightConfigLO } from '#tables/guildBoss/CorpsBossAssistFightConfigLO';
 import { CorpsBossConfigLO } from '#tables/guildBoss/CorpsBossConfigLO';
-import { CorpsBossRankConfigLO } from '#tables/guildBoss/CorpsBossRankConfigLO';
 import { CorpsBossValueConfigLO as Values } from '#tables/guildBoss/CorpsBossValueConfigLO';
 import { battleReport } from '../battles/battleReport';
 import { damageOf } from '../battles/damageOf';
@@ -19,7 +18,6 @@ import { bossAfter, bossOf, type GuildBoss, shareFought } from '../guild/GuildBo
 import { guildOf, guildsOf } from '../guild/guilds';
 import { ownGuild } from '../guild/ownGuild';
 import { defineRanking } from '../ranking/boards';
-import { mailPlaceReward } from '../ranking/mailPlaceReward';
 import { mailUnclaimed } from './mail';
 
 type Day = Required<Pick<CorpsBossInfo, 'challengeTimes' | 'assistFightTimes' | 'damage'>> & {
@@ -56,7 +54,7 @@ const boss = feature<Day, CorpsBossCommands>({
   },
   newDay(day, player) {
     const guild = guildOf(player);
-    if (guild) bossOf(guild, player.world).beginDay(payPlace);
+    if (guild) bossOf(guild, player.world).beginDay();
     mailUnclaimed(player, '帮派首领宝箱', chestsDue(day));
     Object.assign(day, newDay());
   },
@@ -119,17 +117,6 @@ const boss = feature<Day, CorpsBossCommands>({
     [Idx.GET_RECORD]: (_day, _args, player) => ownBoss(player).records,
   },
 });
-
-/** For the guild's place, to a member who has fought for it. */
-function payPlace(member: Player): void {
-  if (member.stateOf(boss).challengeTimes === 0) return;
-  mailPlaceReward(member, {
-    type: 'CORPS_BOSS_CORPS',
-    rows: CorpsBossRankConfigLO.getAll().map(({ id: rank, rewards }) => ({ rank, rewards })),
-    title: '帮派首领放榜',
-    greeting: '昨日讨伐首领，贵帮名列',
-  });
-}
 
 defineRanking('CORPS_BOSS', {
   top: (_sub, { world }) => 2_600_000 * shareFought(world.now()),

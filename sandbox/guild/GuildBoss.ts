@@ -3,12 +3,14 @@ import { CorpsLogType } from '#features/guild/CorpsLogType';
 import { dayStartOf } from '#framework/time/midnights';
 import { Schedule } from '#framework/time/Schedule';
 import { CorpsBossModuleIdx as Idx } from '#net/protocol/CorpsBossModuleIdx';
+import { CorpsBossRankConfigLO } from '#tables/guildBoss/CorpsBossRankConfigLO';
 import { CorpsBossValueConfigLO as Values } from '#tables/guildBoss/CorpsBossValueConfigLO';
 import { type Fighter, namedMonster } from '../battles/heroFighter';
 import { castMember } from '../cast/cast';
 import type { GameWorld } from '../game/GameWorld';
 import type { Player } from '../game/Player';
 import { HOUR_MS, MINUTE_MS } from '../game/WorldClock';
+import { mailPlaceReward } from '../ranking/mailPlaceReward';
 import { shareSince } from '../ranking/shareSince';
 import { GUILD_BOSSES } from '../tables/guildBoss/bosses';
 import { wounded } from './bossBattles';
@@ -62,6 +64,7 @@ export class GuildBoss {
     this.hp = this.life;
     this.today = dayStartOf(world.now());
     if (guild.hasPast) this.tellThePast();
+    this.awaitEnd();
   }
 
   /** The damage of the whole guild. */
@@ -115,13 +118,29 @@ export class GuildBoss {
     });
   }
 
-  /** Once for all members, whoever's day begins first. `pay` is for each of them, before the damage is forgotten. */
-  beginDay(pay: (member: Player) => void): void {
+  /** Once for all members, whoever's day begins first. */
+  beginDay(): void {
     const today = dayStartOf(this.world.now());
     if (today === this.today) return;
     this.today = today;
-    for (const member of this.guild.company.players) pay(member);
     this.beginAnew();
+  }
+
+  /** When the boss goes, every member who has fought is paid for the guild's place. */
+  private awaitEnd(): void {
+    const { guild, world } = this;
+    const duration = Values.DURATION_MINUTE * MINUTE_MS;
+    world.at(Schedule.next(Values.START_CRON, world.now() - duration) + duration, () => {
+      for (const member of guild.company.players.filter(({ id }) => this.damages.has(id))) {
+        mailPlaceReward(member, {
+          type: 'CORPS_BOSS_CORPS',
+          rows: CorpsBossRankConfigLO.getAll().map(({ id: rank, rewards }) => ({ rank, rewards })),
+          title: '帮派首领放榜',
+          greeting: '今日讨伐首领，贵帮名列',
+        });
+      }
+      this.awaitEnd();
+    });
   }
 
   /** What the cast has done since the boss has come today. */
