@@ -13,11 +13,12 @@ import { PhaseClock } from '#framework/time/PhaseClock';
 import { UiId } from '#framework/UiId';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { keepRedPoints } from '#model/keepRedPoints';
+import { PlayerModule } from '#model/player/PlayerModule';
 import { FightingPlatformModuleIdx } from '#net/protocol/FightingPlatformModuleIdx';
 import { FightingPlatformGlobalSettingLO as Setting } from '#tables/fightingPlatform/FightingPlatformGlobalSettingLO';
 import { FightingPlatformMsg } from './FightingPlatformMsg';
 import { FightingPlatformNetCmd } from './FightingPlatformNetCmd';
-import { GROUP_ROUNDS, FightingPlatformPhase as Phase, type RoundTab } from './FightingPlatformPhase';
+import { FINAL_ROUNDS, GROUP_ROUNDS, FightingPlatformPhase as Phase, type RoundTab } from './FightingPlatformPhase';
 import { PlatformTimetable } from './PlatformTimetable';
 import type {
   FormerBest,
@@ -181,7 +182,10 @@ export class FightingPlatformModule extends BaseModule implements ArenaEntry {
 
   /** Asks only for what may have changed. */
   askOwnMatch(): void {
-    if (this.isRacing && this.isMatchStale) FightingPlatformNetCmd.ins.getCurrentBattle();
+    if (!this.isRacing) return;
+    if (this.isMatchStale) FightingPlatformNetCmd.ins.getCurrentBattle();
+    // They tell whether it is the one for the third place.
+    this.askRaces(FINAL_ROUNDS, 1, false);
   }
 
   setOwnMatch(match: OwnMatch | null): void {
@@ -196,11 +200,12 @@ export class FightingPlatformModule extends BaseModule implements ArenaEntry {
     return !!last && !!this.phase && last.isBefore(this.phase) && !this.isForThird;
   }
 
-  /** Whom the semi-final has beaten meets the other loser in the last round. */
+  /** Whom the semi-final has beaten may meet the other loser beside the final. */
   get isForThird(): boolean {
-    const { ownMatch, isMatchStale } = this;
-    const isLast = isMatchStale || ownMatch?.phase === Phase.BATTLE_1.name;
-    return this.phase === Phase.BATTLE_1 && ownMatch?.stopPhase === Phase.BATTLE_2.name && isLast;
+    const isOwn = (player: RaceMatch['attackerShowVo']) => isSameId(player?.id, PlayerModule.ins.vo.id);
+    return this.races
+      .matchesOf(Phase.BATTLE_1, 1)
+      .some((match) => isForThirdPlace(match) && (isOwn(match.attackerShowVo) || isOwn(match.defenderShowVo)));
   }
 
   onOwnMatchChanged(): void {
@@ -359,5 +364,8 @@ export class FightingPlatformModule extends BaseModule implements ArenaEntry {
     this.updateModel(FightingPlatformMsg.STEP);
   }
 }
+
+/** The last round has two matches. */
+export const isForThirdPlace = ({ groupId }: RaceMatch) => groupId === 2;
 
 const phaseIn = (step: string) => step.split(' ')[0];

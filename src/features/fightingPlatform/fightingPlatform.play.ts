@@ -52,6 +52,9 @@ test('whom the semi-final has beaten fights for the third place', async () => {
   await tapAndWait('OwnRaceView/reportBtn');
   await game.untilSeen('FightRecordItem');
   expect(game.text('FightRecordItem#1/headingTF')).toContain('季军赛');
+  // Where no such match is known, the semi-final was the last one.
+  model().races.forget();
+  expect(model().isOut).toBe(true);
 });
 
 test('who is beaten stays out', async () => {

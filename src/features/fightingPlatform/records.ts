@@ -51,7 +51,7 @@ export interface Bout {
 /** The player's own match of a round. */
 export interface OwnMatch {
   phase: string;
-  /** The round in which the player was beaten. After the semi-final there is still the match for the third place. */
+  /** The round in which the player was beaten. After the semi-final there may still be a match for the third place. */
   stopPhase?: string | null;
   /** A missing side isn't known yet. */
   attacker?: Contestant | null;

@@ -73,8 +73,8 @@ export class OwnRaceView extends OwnRaceViewH {
   private readonly replay = new BattleSeries();
 
   override regView(): void {
-    const { INFO, OWN_MATCH, STEP } = FightingPlatformMsg;
-    this.regViewFun(FightingPlatformModule.ins, OWN_MATCH, this.draw);
+    const { INFO, OWN_MATCH, RESULTS, STEP } = FightingPlatformMsg;
+    this.regViewFun(FightingPlatformModule.ins, [OWN_MATCH, RESULTS], this.draw);
     // The record also comes after a reconnection, when the match is to be asked for again.
     this.regViewFun(FightingPlatformModule.ins, [INFO, STEP], this.onUpdate);
   }
@@ -94,7 +94,7 @@ export class OwnRaceView extends OwnRaceViewH {
   private draw(): void {
     const { ownMatch: match, isMatchStale, isOut, isForThird, timetable } = FightingPlatformModule.ins;
     const { round, step, raceCountdown } = timetable;
-    const name = isForThird ? THIRD_PLACE_MATCH : descOf(round);
+    const name = isForThird && round === Phase.BATTLE_1 ? THIRD_PLACE_MATCH : descOf(round);
     this.ruleTF.text = `赛程：${name}（${dayText(timetable.dateOf(round))}）`;
     this.stageTF.text = stageText();
     this.timeTF.setTemplate(`${raceCountdown.caption}$1`);
@@ -109,10 +109,9 @@ export class OwnRaceView extends OwnRaceViewH {
     else if (isOver && hasWon) this.raceStateImg.skin = round === Phase.BATTLE_1 ? '' : 'seal_晋级';
     else this.raceStateImg.skin = 'badge_战';
     // Whom the semi-final has beaten goes on, too.
-    const isThirdAhead = hasLost && !isOut && round === Phase.BATTLE_2;
-    const isEnd = hasLost && !isThirdAhead;
+    const isEnd = hasLost && !(isForThird && round === Phase.BATTLE_2);
     this.showButtons(isEnd, step);
-    this.showStake(isEnd, isOver && hasWon, isForThird || isThirdAhead);
+    this.showStake(isEnd, isOver && hasWon, isForThird);
   }
 
   /** The player stands at the left. `hasWon` is undefined until the match is decided. */
@@ -139,8 +138,8 @@ export class OwnRaceView extends OwnRaceViewH {
     const { ownMatch, timetable } = FightingPlatformModule.ins;
     const last = isEnd ? Phase.getTypeFromName(ownMatch?.stopPhase ?? '') : undefined;
     const players = FightingPlatformTimeSettingLO.get((last ?? timetable.round).name)?.round ?? 0;
-    const winnersPlace = isForThird ? 3 : players / 2;
-    const tier = tierOf(isEnd ? players : winnersPlace);
+    const [won, lost] = isForThird ? [3, 4] : [players / 2, players];
+    const tier = tierOf(isEnd ? lost : won);
     this.stakeTF.text = `${isEnd ? '止步' : hasWon ? '已是' : '胜者即为'}${tier?.name ?? ''}，可得`;
     this.stakeStrip.array = tier?.rewards?.list;
   }

@@ -9,7 +9,7 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
 import { button, label, row, tabs, view } from '#ui/layout/pieces';
-import { FightingPlatformModule } from '../FightingPlatformModule';
+import { FightingPlatformModule, isForThirdPlace } from '../FightingPlatformModule';
 import { FightingPlatformMsg } from '../FightingPlatformMsg';
 import {
   FINAL_ROUNDS,
@@ -22,8 +22,6 @@ import { descOf } from '../PlatformTimetable';
 import { addressesOf } from '../race/OwnRaceRecordWin';
 import type { RaceMatch } from '../records';
 import { PlatformButtons } from './PlatformButtons';
-
-const THIRD_PLACE = 2;
 
 const RaceProgressViewH = bind(
   CBaseView,
@@ -102,7 +100,7 @@ export class RaceProgressView extends RaceProgressViewH {
     const groups = isFinals ? 1 : roundSize(tab[0]) / BRACKET_SIZE;
     const book = isFormer ? formerRaces : races;
     const matches = tab.map((round) => (shown.isBefore(round) ? [] : book.matchesOf(round, group)));
-    const isThird = ({ groupId }: RaceMatch) => isFinals && groupId === THIRD_PLACE;
+    const isThird = (match: RaceMatch) => isFinals && isForThirdPlace(match);
 
     const name = `${isFormer ? '上赛季' : ''}${descOf(shown)}`;
     this.titleTF.text = isFinals ? name : `第${group}组 · ${name}`;
