@@ -39,9 +39,12 @@ test('a delayed message comes once for each text, and not after it was stopped',
   expect(shown()).toEqual([['甲', 60]]);
 });
 
-test('a message that is longer than the screen is wide breaks', () => {
-  PopMsg.show('字'.repeat(40));
-  const toast = App.gui.getLayerByName(LayerType.MSG)?.children[0]?.getComponent(PopMsgUI);
-  expect(toast?.bgImg.w).toBeLessThan(720);
-  expect(toast?.bgImg.h).toBeGreaterThan(toast?.popStr.h ?? 0);
+test('a message that is longer than the screen is wide breaks, and lies on no other', () => {
+  PopMsg.showByArray(['字'.repeat(90), '甲']);
+  const [long, short] = (App.gui.getLayerByName(LayerType.MSG)?.children ?? []).map((node) => {
+    const { w = 0, h = 0 } = node.getComponent(PopMsgUI)?.bgImg ?? {};
+    return { w, top: node.y + h / 2, bottom: node.y - h / 2 };
+  });
+  expect(long?.w).toBeLessThan(720);
+  expect(long?.bottom).toBeGreaterThan(short?.top ?? 0);
 });

@@ -5,8 +5,10 @@ import type { ResPrefab } from '#framework/loader/ResPrefab';
 import { LayerType } from '../layers/LayerType';
 import { PopMsgUI } from './PopMsgUI';
 
-/** Distance between two messages that are up at once. */
-const STEP = 60;
+/** Between two messages that are up at once. */
+const GAP = 4;
+/** Below the newest. */
+const FOOT = 32;
 
 /** Short messages that float over everything, the newest lowest. */
 @RegGlobalM('PopMsg')
@@ -59,14 +61,19 @@ export class PopMsg {
     PopMsg.delayMap.delete(text);
   }
 
-  /** Each message stands a step above the next newer one. */
+  /** Each message stands above the next newer one. */
   static upPosition(): void {
     const list = PopMsg._showList;
-    const count = list.length;
-    for (let i = count - 1; i >= 0; i--) {
+    let foot = FOOT;
+    for (let i = list.length - 1; i >= 0; i--) {
       const node = list[i];
-      if (node.isValid) node.pos(0, STEP * (count - i));
-      else list.splice(i, 1);
+      if (!node.isValid) {
+        list.splice(i, 1);
+        continue;
+      }
+      const height = node.getComponent(PopMsgUI)?.bgImg.h ?? 0;
+      node.pos(0, foot + height / 2);
+      foot += height + GAP;
     }
   }
 
