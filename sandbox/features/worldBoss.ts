@@ -150,7 +150,7 @@ const worldBoss = feature<Hunter, FamousBossCommands>({
       if (!invasion.isOpen) refuse('天魔尚未现身');
       if (state.challengeBossTimes >= (Value.BOSS_ATTACK_TIMES ?? 0)) refuse('今日挑战次数已用完');
       state.challengeBossTimes++;
-      const battle = invasion.battles.get(player) ?? new BossBattle(player, state, invasion.dates);
+      const battle = invasion.battles.get(player) ?? new BossBattle(player, state, invasion.dates, invasion.battles);
       invasion.battles.set(player, battle);
       player.world.at(player.world.now() + 200, () => battle.begin());
       return { attackBossCd: 0 };

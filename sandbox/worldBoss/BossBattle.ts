@@ -51,6 +51,8 @@ export class BossBattle {
     private readonly player: Player,
     private readonly part: Part,
     private readonly dates: BossDates,
+    /** Those of all players, this one too. */
+    private readonly all: ReadonlyMap<Player, BossBattle>,
   ) {}
 
   /** Also for a client that has lost sight of the battle. */
@@ -114,7 +116,10 @@ export class BossBattle {
     const rate = rateAt((this.player.world.now() - this.dates.start) / MINUTE_MS);
     const earned = (points: number) => Math.round(points * rate);
     if (ally) this.tell({ attacker: ally.id, attackerName: ally.name, score: earned(20 + ((second * 37) % 80)) });
-    if (isAlive && isDue(EVERY.ownGain)) this.tell({ ...this.self, score: earned(60 + ((second * 53) % 90)) });
+    if (isAlive && isDue(EVERY.ownGain)) {
+      const gain = { ...this.self, score: earned(60 + ((second * 53) % 90)) };
+      for (const battle of this.all.values()) battle.tell(gain);
+    }
     if (isDue(EVERY.bossHp)) this.report({ type: 'BOSS_HP', owner: BOSS_UNIT, hp: this.bossHp() });
     if (isDue(EVERY.rank)) this.player.push(Idx.MODULE, Idx.PUSH_RANK_CHANGE, null);
     if (isDue(EVERY.arrival) && allies.length < ALLIES.most) {

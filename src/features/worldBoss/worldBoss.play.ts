@@ -5,6 +5,7 @@ import { App } from '#framework/App';
 import { BattleModuleIdx } from '#net/protocol/BattleModuleIdx';
 import { FamousBossModuleIdx as Idx } from '#net/protocol/FamousBossModuleIdx';
 import { packed } from '#sandbox/battles/battleReport';
+import worldBoss from '#sandbox/features/worldBoss';
 import { DAY_MS, MINUTE_MS } from '#sandbox/game/WorldClock';
 import { game, WAY_MS } from '#test/driver/GameDriver';
 import { middleOnScreen } from '#test/driver/middleOnScreen';
@@ -116,6 +117,17 @@ test('who comes after the death of the boss finds the others all over the place'
   expect([actors().some(({ isAttacker }) => !isAttacker), game.text('FamousBossScene/hpTF')]).toEqual([false, '0%']);
   expect(Math.max(...actors().map(({ x }) => x))).toBeGreaterThan(0);
   await game.untilSeen('FamousBossScene/天魔伏诛');
+});
+
+test('players who fight side by side read of each other', async () => {
+  await game.login({ stages: ['veteran', 'bossStarted'] });
+  const { world } = game.player;
+  const other = world.createPlayer('other.1_2', '陆青衣', 1001);
+  world.welcome(other);
+  worldBoss.answers?.[Idx.ATTACK_BOSS]?.(other.stateOf(worldBoss), undefined, other);
+  await enter();
+  const log = () => FamousBossModule.ins.enterVo?.historyVoQueue ?? [];
+  await game.until(() => log().some(({ attackerName }) => attackerName === other.name), 'the hit of the other');
 });
 
 test('nobody pays to rise once the boss has fallen', async () => {
