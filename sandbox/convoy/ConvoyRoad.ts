@@ -116,17 +116,12 @@ export class ConvoyRoad {
   }
 
   /** The guild's own cart sets out. */
-  send(guild: Guild): RoadCart {
+  send(guild: Guild, quality = this.of(guild).quality): RoadCart {
     const convoys = this.of(guild);
     const now = this.world.now();
-    const { waypoints = 1 } = GOODS.find(({ quality }) => quality === convoys.quality) ?? {};
-    const cart = this.load(
-      `${++this.lastId}`,
-      convoys.quality,
-      now,
-      freeWay(CONVOY_LAND, waypoints, now, legMs()),
-      guild,
-    );
+    const { waypoints = 1 } = GOODS.find((goods) => goods.quality === quality) ?? {};
+    const way = freeWay(CONVOY_LAND, waypoints, now, legMs());
+    const cart = this.load(`${++this.lastId}`, quality, now, way, guild);
     convoys.carts.unshift(cart);
     convoys.times++;
     return cart;
@@ -134,16 +129,14 @@ export class ConvoyRoad {
 
   /** The guild has sent some before, beside which nobody stood at last. */
   private tellThePast(guild: Guild, convoys: GuildConvoys): void {
-    const { quality } = convoys;
     const rivals = CAST.filter(({ id }) => !guild.company.seatOf(id));
     for (const [index, blows] of PAST_BLOWS.entries()) {
       // Only the lowest grade can be lost altogether.
-      convoys.quality = blows > 2 ? 1 : quality;
-      const cart = this.send(guild);
+      const cart = this.send(guild, blows > 2 ? 1 : convoys.quality);
       cart.info.endTime = this.world.now() - (PAST_BLOWS.length - index) * HOUR_MS;
       for (const raider of rivals.slice(0, blows)) strikeAs(raider, cart);
     }
-    Object.assign(convoys, { quality, attackTimes: 24 });
+    convoys.attackTimes = 24;
   }
 
   /** Where the cast's carts go follows from the time alone; what is done to one stays. */

@@ -20,11 +20,11 @@ export function tellOfKills(world: GameWorld): void {
   told.until = now + FIRST_MS + KILLS * PAUSE_MS;
   const inGuilds = CAST.filter(({ id }) => guildOf({ id, world }));
   const killer = inGuilds[told.runs++ % STRONGEST];
-  const rivals = inGuilds
-    .slice(STRONGEST)
-    .filter(({ id }) => guildOf({ id, world }) !== guildOf({ id: killer?.id ?? 0, world }));
+  if (!killer) return;
+  const guild = guildOf({ id: killer.id, world });
+  const rivals = inGuilds.slice(STRONGEST).filter(({ id }) => guildOf({ id, world }) !== guild);
   for (const [kill, { name }] of rivals.slice(0, KILLS).entries()) {
-    world.at(now + FIRST_MS + kill * PAUSE_MS, () => killer && tellOfKill(world, killer, name, kill + 1));
+    world.at(now + FIRST_MS + kill * PAUSE_MS, () => tellOfKill(world, killer, name, kill + 1));
   }
 }
 
