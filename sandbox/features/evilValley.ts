@@ -13,7 +13,7 @@ import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
 import type { GameWorld } from '../game/GameWorld';
 import type { Player } from '../game/Player';
-import { amountsOf, merged } from '../game/records';
+import { type Amount, amountsOf, merged } from '../game/records';
 import { defineRanking, standingsOf } from '../ranking/boards';
 import { BLOCKS, COURAGE, QUICK_SECONDS, StarCondition } from '../tables/evilValley/valley';
 import lineup from './lineup';
@@ -43,9 +43,11 @@ const mostStars = (world: GameWorld): number =>
 /** Who was the first to have more of them than the cast, by achievement. */
 const newFirsts = () => new Map<number, Player>();
 
-/** What the block's stars earn at every victory. */
-const sureRewards = ({ oneStarReward, twoStarReward, threeStarReward }: ReturnType<typeof rowOf>, stars = 1) =>
-  [oneStarReward, twoStarReward, threeStarReward][stars - 1];
+/** What every victory over a block with so many stars earns, and every sweep. */
+function earned(row: ReturnType<typeof rowOf>, stars = 1): Amount[] {
+  const ofStars = [row.oneStarReward, row.twoStarReward, row.threeStarReward][stars - 1];
+  return [...amountsOf(ofStars), ...amountsOf(row.sweepPreviewRewards)];
+}
 
 function win(valley: Valley, blockId: number, stars: number): void {
   const { chapter } = rowOf(blockId);
@@ -130,8 +132,7 @@ const evilValley = feature<Valley, EvilValleyCommands>({
       const stars = valley.blockStarNumMap[blockId] ?? refuse('关卡请先通关');
       const costs = player.take(row.costItems);
       player.tell('EVIL_VALLEY');
-      const found = merged([...amountsOf(sureRewards(row, stars)), ...amountsOf(row.sweepPreviewRewards)]);
-      return { rewardResults: player.give(found), costs };
+      return { rewardResults: player.give(merged(earned(row, stars))), costs };
     },
     [Idx.DRAW_PERSON_ACHIEVEMENT](valley, { achievementIds }, player) {
       const rows = achievementIds.map((id) => EvilValleyAchievementConfigLO.get(id) ?? refuse(ErrorCode.NOT_FOUND));
@@ -176,8 +177,8 @@ const evilValley = feature<Valley, EvilValleyCommands>({
       win(valley, attacked, starNum);
       tellRecord(player, record);
       player.tell('EVIL_VALLEY_WON');
-      const sure = sureRewards(row, valley.blockStarNumMap[attacked]);
-      const won = merged([...amountsOf(isFirst ? row.firstReward : undefined), ...amountsOf(sure)]);
+      const first = amountsOf(isFirst ? row.firstReward : undefined);
+      const won = merged([...first, ...earned(row, valley.blockStarNumMap[attacked])]);
       return { starNum, passConditionIds, rewardResults: player.give(won) };
     },
   },

@@ -42,9 +42,11 @@ test('the last victory of a chapter leads on to the next one', async () => {
   await fight();
   const block = EvilValleyModule.ins.getBlock(212);
   expect([courage(), block?.pass]).toEqual([before - 6, true]);
-  // What the window has called certain was paid with the reward of the first victory.
+  // All that the window has shown was paid.
   const { rewardResults } = judged.mock.results[0]?.value ?? {};
-  const promised = [...(block?.lo.firstReward?.list ?? []), ...(block?.getStarRewards() ?? [])];
+  const { firstReward, sweepPreviewRewards } = block?.lo ?? {};
+  const promised = [firstReward, sweepPreviewRewards].flatMap((rewards) => rewards?.list ?? []);
+  promised.push(...(block?.getStarRewards() ?? []));
   const codes = (things: readonly { code: number }[]) => new Set(things.map(({ code }) => code));
   expect(codes(rewardResults)).toEqual(codes(promised));
   await game.untilSeen('EvilValleyScene/赵三槐');
