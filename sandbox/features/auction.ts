@@ -122,7 +122,11 @@ function close(site: Site, world: GameWorld): void {
     for (const bidder of bidders) {
       bidder.push(Idx.MODULE, Idx.PUSH_AUCTION_ITEM, updateOf(goods));
       if (leads(goods, bidder))
-        sendMail(bidder, { title: '竞拍得手', content: '少侠所拍之物，现已送到。', rewards: goods.item ?? [] });
+        sendMail(bidder, {
+          title: '竞拍得手',
+          content: `少侠出价${goods.curPrice.amount}元宝，拍得此物。`,
+          rewards: goods.item ?? [],
+        });
     }
   }
   for (const bidder of bidders) {

@@ -4,6 +4,7 @@ import { AnsweringModuleIdx as Idx } from '#net/protocol/AnsweringModuleIdx';
 import { AnsweringAchievementConfigLO } from '#tables/quiz/AnsweringAchievementConfigLO';
 import { AnsweringQuestionConfigLO } from '#tables/quiz/AnsweringQuestionConfigLO';
 import { AnsweringRankRewardConfigLO } from '#tables/quiz/AnsweringRankRewardConfigLO';
+import { RankingConfigLO } from '#tables/ranking/RankingConfigLO';
 import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
 import { defineRanking } from '../ranking/boards';
@@ -55,7 +56,7 @@ const quiz = feature<Quiz, AnsweringCommands>({
       type: state.subject,
       rows: AnsweringRankRewardConfigLO.getMulti(['type'], [state.subject]),
       title: '江湖问答放榜',
-      greeting: '少侠昨日名列',
+      greeting: `昨日${RankingConfigLO.get(state.subject)?.name ?? ''}，少侠名列`,
     });
     mailUnclaimed(player, '江湖问答奖励', achievementsDue(state));
     Object.assign(state, newQuiz());
