@@ -30,6 +30,8 @@ test.each([
   [RankType.CROSS_ARENA, undefined],
   [RankType.GUARD_CORPS, undefined],
   [RankType.PET, 4],
+  [RankType.ITEM_WISH, undefined],
+  [RankType.TEAM_TOWER, 3],
 ])('two players find each other in the same ranking: %s', async (type, sub) => {
   await game.login({ stages: ['veteran'] });
   const [first, second] = [game.player, secondPlayer(['veteran'])].map((player) => standingsOf(player, type, sub));

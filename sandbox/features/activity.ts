@@ -124,7 +124,7 @@ export function activityOf<Content>(player: Player, type: ActivityFeature<Conten
 /** What the activity keeps of each real player: whatever all players share or hear of changes for every one of them. */
 export function runsOf<Content>(world: GameWorld, type: ActivityFeature<Content>, id: number) {
   const players = world.allPlayers().filter((player) => isRunning(player, id));
-  return players.map((player) => ({ player, content: activityOf(player, type, id).content }));
+  return players.map((player) => ({ player, ...activityOf(player, type, id) }));
 }
 
 export function isRunning(player: Player, id: number): boolean {

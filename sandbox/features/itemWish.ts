@@ -9,7 +9,6 @@ import { CAST } from '../cast/cast';
 import { type ActivityFeature, activityType } from '../game/activityType';
 import { refuse } from '../game/feature';
 import type { GameWorld } from '../game/GameWorld';
-import type { Player } from '../game/Player';
 import { defineRanking, valueAt } from '../ranking/boards';
 import { mailPlaceReward } from '../ranking/mailPlaceReward';
 import { GALA_WINE, tallies, wine } from '../tables/gala/activities';
@@ -36,14 +35,11 @@ const CHEERS_MS = 4000;
 const CAST_SHARES = CAST.reduce((sum, _, place) => sum + valueAt(1000, place) / 1000, 0);
 const CAST_JARS = [3, 8, 1, 12, 5, 2, 18, 6];
 
-function raise({ id, content }: Feast, jars: number, player: Player): void {
-  content.num += jars;
-  player.push(Idx.MODULE, Idx.PUSH_GLOBAL_INFO_CHANGE, { [id]: content.num });
-}
-
-/** A real player has added wine, or somebody has joined in. */
 function raiseForAll(id: number, jars: number, world: GameWorld): void {
-  for (const { player, content } of runsOf(world, itemWish, id)) raise({ id, content }, jars, player);
+  for (const { player, content } of runsOf(world, itemWish, id)) {
+    content.num += jars;
+    player.push(Idx.MODULE, Idx.PUSH_GLOBAL_INFO_CHANGE, { [id]: content.num });
+  }
 }
 
 /** The goals of all players, and the player's own of the day, that are reached and not paid. */
@@ -66,14 +62,15 @@ const itemWish: ActivityFeature<Banquet> = activityType<Banquet>({
       total: 0,
     };
     let turn = 0;
-    repeatWhile(player, { id, content }, CAST_EVERY_MS, () =>
-      raise({ id, content }, CAST_JARS[turn++ % CAST_JARS.length] ?? 1, player),
-    );
+    repeatWhile(player, { id, content }, CAST_EVERY_MS, () => {
+      const [first] = runsOf(player.world, itemWish, id);
+      if (first?.player === player) raiseForAll(id, CAST_JARS[turn++ % CAST_JARS.length] ?? 1, player.world);
+    });
     return content;
   },
   sent: ({ content: { num, info } }) => ({ num, info }),
   veteran({ id, content }, player) {
-    content.num = 3180;
+    content.num = Math.max(3180, ...runsOf(player.world, itemWish, id).map((run) => run.content.num));
     content.total = 64;
     content.info.accumulateCost = 9;
     content.info.drawIds = [id * 100 + 1, id * 100 + 2];
@@ -126,14 +123,12 @@ const itemWish: ActivityFeature<Banquet> = activityType<Banquet>({
 });
 export default itemWish;
 
-const banquetOf = (player: Player) =>
-  isRunning(player, GALA_WINE) ? activityOf(player, itemWish, GALA_WINE).content : { num: 0, total: 0 };
-
 defineRanking('ITEM_WISH', {
   // So that all of them together have added what is told.
-  top(_sub, player) {
-    const { num, total } = banquetOf(player);
-    return (num - total) / CAST_SHARES;
+  top(_sub, { world }) {
+    const runs = runsOf(world, itemWish, GALA_WINE);
+    const ofPlayers = runs.reduce((sum, { content }) => sum + content.total, 0);
+    return Math.max(0, ...runs.map(({ content }) => content.num - ofPlayers)) / CAST_SHARES;
   },
-  own: (player) => banquetOf(player).total,
+  own: (player) => (isRunning(player, GALA_WINE) ? activityOf(player, itemWish, GALA_WINE).content.total : 0),
 });

@@ -66,7 +66,8 @@ const plate = activityType<Plate>({
   veteran({ id, content }, player) {
     const [, , third] = prizesOf(id).filter(({ rewardType }) => !rewardType);
     content.info = { totalTimes: 12, innerTimes: 5, outerTimes: 1, outerDraws: third ? [third.id] : [] };
-    content.globalInfo.drawGrandTimes = 27;
+    const known = runsOf(player.world, plate, id).map((run) => run.content.globalInfo.drawGrandTimes);
+    content.globalInfo.drawGrandTimes = Math.max(27, ...known);
     player.give(`${tokens(36)},${stardust(420)}`);
   },
   newDay(activity, player) {
