@@ -45,6 +45,10 @@ test('a season goes its way before the eyes of who takes part', async () => {
 test('whom the semi-final has beaten fights for the third place', async () => {
   await openAsVeteran('FIGHTING_PLATFORM', 'platformFinal');
   contestOf(game.player).wins = 4;
+  await tapAndWait('排行');
+  await game.untilSeen('topTwo/亚军');
+  expect([game.sees('topThree/亚军'), game.sees('topOne/虚位以待')]).toEqual([true, true]);
+  await tapAndWait('RankingWin/closeBtn');
   await tapAndWait('我的比赛');
   await game.untilSeen('OwnRaceView/胜者即为季军，可得');
   await game.skip(5 * MINUTE_MS);

@@ -73,8 +73,9 @@ function showPodium(board: Board, data: BaseRankData, best: readonly RankEntry[]
   // Before a final both share the second place, and the first one is free.
   const free = Math.max(0, (best[0]?.rank ?? 1) - 1);
   for (const [index, place] of placesOf(board).entries()) {
-    place.setData(best[index - free], data);
-    place.setRank(index + 1);
+    const entry = best[index - free];
+    place.setData(entry, data);
+    place.setRank(entry?.rank ?? index + 1);
   }
 }
 
