@@ -11,7 +11,7 @@ import { bind } from '#ui/layout/bind';
 import { LookPicture, ON_PICTURE } from '#ui/layout/look';
 import { box, button, image, label, view } from '#ui/layout/pieces';
 import { levelLimitText } from '../mainLineRules';
-import { HangBattleWinTemplate } from './HangBattleWinTemplate';
+import { beatenBlock, HangBattleWinTemplate } from './HangBattleWinTemplate';
 
 const AUTO_KEY = 'HangBattleEffVictoryScene_autoBattle';
 
@@ -44,17 +44,15 @@ export class HangBattleEffVictoryScene extends HangBattleEffVictorySceneH {
     this.showAuto();
   }
 
-  /** Whether there is a next boss that the player may fight. The model still shows the one that was just beaten. */
+  /** Whether there is a next boss that the player may fight. */
   isOpen(): boolean {
-    const row = this.config?.battleSettingLO;
-    const beaten = HangModule.ins.showBlockLO();
+    const { config } = this;
+    const row = config?.battleSettingLO;
+    if (!row) return false;
+    const beaten = beatenBlock(config);
     const next = HangBlocksSettingLO.get(beaten.nextId);
     return (
-      !!row &&
-      !!next &&
-      ConditionMgr.checkShowCondition(row.autoAttackId) &&
-      !levelLimitText(beaten) &&
-      !levelLimitText(next)
+      !!next && ConditionMgr.checkShowCondition(row.autoAttackId) && !levelLimitText(beaten) && !levelLimitText(next)
     );
   }
 

@@ -1,4 +1,4 @@
-import { HangModule } from '#battle/modes/hang/HangModule';
+import { type HangBlock, HangModule } from '#battle/modes/hang/HangModule';
 import type { BaseBattleResultConfig } from '#battle/view/results/BaseBattleResultConfig';
 import { BattleWinTemplate } from '#battle/view/results/view/BattleWinTemplate';
 import { BRIGHT_GOLD } from '#battle/view/results/view/pieces';
@@ -21,6 +21,11 @@ const HangBattleWinTemplateH = bind(BattleWinTemplate, {
   effItem: template(() => HangEffItem),
 });
 
+/** Whose boss has just fallen. The model hears of it when the result closes, or earlier by new login data. */
+export function beatenBlock({ aditionData }: BaseBattleResultConfig): HangBlock {
+  return HangBlocksSettingLO.get(aditionData) ?? HangModule.ins.showBlockLO();
+}
+
 /** A victory on the main line: under its rewards, how much more the idle battle yields from now on. */
 @component('HangBattleWinTemplate')
 export class HangBattleWinTemplate extends HangBattleWinTemplateH {
@@ -32,8 +37,7 @@ export class HangBattleWinTemplate extends HangBattleWinTemplateH {
   }
 
   override setData(config: BaseBattleResultConfig): void {
-    // The model may know of the win already, from new login data.
-    const beaten = HangBlocksSettingLO.get(config.aditionData) ?? HangModule.ins.showBlockLO();
+    const beaten = beatenBlock(config);
     const before = HangBlocksSettingLO.getMultiOne(['nextId'], [beaten.id]);
     this.effTF.text = `— 通关${beaten.lvName} · 挂机收益 —`;
     UIUtil.simpleReuse(
