@@ -6,6 +6,7 @@ import { game } from '#test/driver/GameDriver';
 import { BattleBuffDetailView } from '#ui/tips/BattleBuffDetailView';
 import { TipsMgr } from '#ui/tips/TipsMgr';
 import { NXImage } from '#ui/widgets/NXImage';
+import type { FighterUploadVo } from '../../sim/data/BattleRecords';
 import { SHBattleRoomMgr } from '../../sim/rooms/SHBattleRoomMgr';
 import { type BattleReport, endOf, unpackReport } from '../room/BattleReport';
 import { BattleRoomMgr } from '../room/BattleRoomMgr';
@@ -151,24 +152,20 @@ test('what explains a buff makes way for the result', async () => {
   await game.untilGone('BattleBuffDetailView');
 });
 
-test("the statistics of a battle of many are those of the player's own fighter", async () => {
+test("the statistics of a battle of many are those of the player's own fighters", async () => {
   await game.login();
   const battleInitInfo = melee();
-  const [, , own] = battleInitInfo.attackerList ?? [];
-  if (own) own.playerId = PlayerModule.ins.vo.id;
+  const { attackerList = [] } = battleInitInfo;
+  for (const place of [1, 3]) Object.assign(attackerList[place] ?? {}, { playerId: PlayerModule.ins.vo.id });
   const fought = SHBattleRoomMgr.ins.quickBattle(battleInitInfo) as BattleReport;
   const report = unpackReport({ ...fought, battleInitInfo });
   const { attackerUploadVos = [], defenderUploadVos = [] } = endOf(report.allReports ?? [])?.uploadVo ?? {};
-  for (const [isSelf, upload] of [
-    [true, attackerUploadVos[2]],
-    [false, defenderUploadVos[0]],
-  ] as const) {
-    const stats = BattleDamageStatData.creatVo(report, isSelf);
-    const [art] = stats.martialArtsMain();
-    const { damage } = upload?.maUploadVos.find(({ maId }) => `${maId}` === `${art?.baseId}`) ?? {};
-    expect(damage).toBeGreaterThan(0);
-    expect(stats.martialArtsRecord(art?.baseId ?? 0)?.damage).toBe(damage);
-  }
+  const damageOf = (fighters: (FighterUploadVo | undefined)[]) =>
+    fighters.flatMap((each) => each?.maUploadVos ?? []).reduce((total, { damage }) => total + damage, 0);
+  const [own, enemy] = [true, false].map((isSelf) => BattleDamageStatData.creatVo(report, isSelf).maInfo.damage);
+  expect(own).toBe(damageOf([attackerUploadVos[1], attackerUploadVos[3]]));
+  expect(enemy).toBe(damageOf([defenderUploadVos[0]]));
+  expect(enemy).toBeGreaterThan(0);
 });
 
 test('the totals of martial arts leave out the entry without one, and a side without records has none', () => {

@@ -1,5 +1,5 @@
-import type { BattleMAInfoVo, BattleUnitVo } from '../../../sim/data/BattleInitInfo';
-import type { BattleMAUploadVo, BattleUnitUploadVo, FighterUploadVo } from '../../../sim/data/BattleRecords';
+import type { BattleFighterVo, BattleMAInfoVo, BattleUnitVo } from '../../../sim/data/BattleInitInfo';
+import type { BattleMAUploadVo, BattleUnitUploadVo } from '../../../sim/data/BattleRecords';
 import { BattleUnitType } from '../../../sim/data/BattleUnitType';
 import { fightersOf } from '../../../sim/rooms/SHNvNBattleScene';
 import { type BattleReport, endOf } from '../../room/BattleReport';
@@ -11,7 +11,7 @@ export const DEEDS = ['damage', 'recover', 'breakSkillTimes', 'dodgeBodyTimes'] 
 /** What a martial art, a companion or all of them have done in a battle. */
 export type Deeds = Record<(typeof DEEDS)[number], number>;
 
-/** The figures of one side of a battle. */
+/** The figures of one side of a battle. Of several fighters they are the player's own, or else the first. */
 export class BattleDamageStatData {
   /** All martial arts together. */
   readonly maInfo: Deeds;
@@ -19,22 +19,29 @@ export class BattleDamageStatData {
   readonly petInfo: Deeds;
 
   private constructor(
-    private readonly units: readonly BattleUnitVo[],
-    private readonly recorder: Partial<FighterUploadVo>,
+    private readonly fighters: readonly BattleFighterVo[],
+    private readonly unitDeeds: readonly BattleUnitUploadVo[],
+    private readonly artDeeds: readonly BattleMAUploadVo[],
   ) {
-    this.maInfo = sum((recorder.maUploadVos ?? []).filter(({ maId }) => Number(maId) !== 0).map(deedsOfArt));
+    this.maInfo = sum(artDeeds.filter(({ maId }) => Number(maId) !== 0).map(deedsOfArt));
     this.petInfo = sum(this.petVos().map((unit) => this.uploadVo(BattleUnitType.PARTNER, unit.id)));
   }
 
-  /** `isSelf`: the attackers. Of several fighters a side it is the player's own, or else the first. */
+  /** `isSelf`: the attackers. */
   static creatVo(report: BattleReport, isSelf: boolean): BattleDamageStatData {
     const { attackerList, attackerVo, defenderList, defendVo } = report.battleInitInfo;
-    const fighters = isSelf ? fightersOf(attackerList, attackerVo) : fightersOf(defenderList, defendVo);
-    const place = Math.max(0, fighters.findIndex(isOwnFighter));
+    const all = isSelf ? fightersOf(attackerList, attackerVo) : fightersOf(defenderList, defendVo);
+    const own = all.filter(isOwnFighter);
+    const shown = own.length > 0 ? own : all.slice(0, 1);
     const { attackerUploadVos, defenderUploadVos } = endOf(report.allReports ?? [])?.uploadVo ?? {};
-    const ofMany = (isSelf ? attackerUploadVos : defenderUploadVos)?.[place];
-    const recorder = ofMany ?? (isSelf ? report.attackRecorder : report.defendRecorder);
-    return new BattleDamageStatData(fighters[place]?.units ?? [], recorder ?? {});
+    const ofMany = (isSelf ? attackerUploadVos : defenderUploadVos) ?? [];
+    const ofOne = isSelf ? report.attackRecorder : report.defendRecorder;
+    const deeds = ofMany.length > 0 ? shown.map((fighter) => ofMany[all.indexOf(fighter)]) : [ofOne];
+    return new BattleDamageStatData(
+      shown,
+      deeds.flatMap((each) => each?.unitUploadVos ?? []),
+      deeds.flatMap((each) => each?.maUploadVos ?? []),
+    );
   }
 
   martialArtsMain(): BattleMAInfoVo[] {
@@ -45,23 +52,35 @@ export class BattleDamageStatData {
     return this.arts.assist;
   }
 
-  martialArtsRecord(maId: string | number): Deeds | undefined {
-    const record = this.recorder.maUploadVos?.find((each) => `${each.maId}` === `${maId}`);
-    return record && deedsOfArt(record);
+  /** Several lineups may share an art that assists. */
+  martialArtsRecord(maId: string | number): Deeds {
+    return sum(this.artDeeds.filter((each) => `${each.maId}` === `${maId}`).map(deedsOfArt));
   }
 
   petVos(): BattleUnitVo[] {
-    return this.units.filter(({ unitModelInfo }) => unitModelInfo.unitType === BattleUnitType.PARTNER);
+    return this.fighters.flatMap(companionsOf);
+  }
+
+  /** The others assist. */
+  isLeader(companion: BattleUnitVo): boolean {
+    return this.fighters.some((fighter) => companionsOf(fighter)[0] === companion);
   }
 
   uploadVo(unitType: BattleUnitType, id: string): BattleUnitUploadVo | undefined {
-    return this.recorder.unitUploadVos?.find((each) => each.unitType === unitType && each.id === id);
+    return this.unitDeeds.find((each) => each.unitType === unitType && each.id === id);
   }
 
   private get arts() {
-    const hero = this.units.find(({ unitModelInfo }) => unitModelInfo.unitType === BattleUnitType.PLAYER);
-    return lineupArts(hero?.battleMAInfoVos);
+    const heroes = this.fighters.map(({ units = [] }) => units.find(isHero));
+    const arts = heroes.flatMap((hero) => hero?.battleMAInfoVos ?? []);
+    return lineupArts([...new Map(arts.map((art) => [`${art.baseId}`, art])).values()]);
   }
+}
+
+const isHero = ({ unitModelInfo }: BattleUnitVo) => unitModelInfo.unitType === BattleUnitType.PLAYER;
+
+function companionsOf({ units = [] }: BattleFighterVo): BattleUnitVo[] {
+  return units.filter(({ unitModelInfo }) => unitModelInfo.unitType === BattleUnitType.PARTNER);
 }
 
 function deedsOfArt({ damage, recover, breakSkillTimes, dodgeTimes }: BattleMAUploadVo): Deeds {

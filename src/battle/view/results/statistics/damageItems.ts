@@ -80,15 +80,15 @@ export class BattleDamageMaItem extends DamageItem {
   }
 }
 
-/** What one companion has done. The first leads, the others assist. */
+/** What one companion has done. */
 @component('BattleDamagePetItem')
 export class BattleDamagePetItem extends bind(DamageItem, { roleImg: image('', { x: -108, y: 60, w: 48, h: 48 }) }) {
   declare dataSource: BattleUnitVo;
 
-  setData(stats: BattleDamageStatData, index: number): void {
+  setData(stats: BattleDamageStatData): void {
     const { id, unitModelInfo } = this.dataSource;
     const row = PetBaseConfigLO.get(unitModelInfo.baseId);
-    this.roleImg.skin = index === 0 ? 'img_xk_icon_zhugong' : 'img_xk_icon_xiezhu';
+    this.roleImg.skin = stats.isLeader(this.dataSource) ? 'img_xk_icon_zhugong' : 'img_xk_icon_xiezhu';
     this.showHead(row?.name ?? '', row?.headImg ?? '', row?.quality ?? 0);
     this.showDeeds(stats.uploadVo(unitModelInfo.unitType, id), stats.petInfo);
   }

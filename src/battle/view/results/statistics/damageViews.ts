@@ -9,7 +9,7 @@ import type { BattleDamageStatData } from './BattleDamageStatData';
 import { BattleDamageMaItem, BattleDamagePetItem } from './damageItems';
 
 interface Item extends Component {
-  setData(stats: BattleDamageStatData, index: number): void;
+  setData(stats: BattleDamageStatData): void;
 }
 
 /** The two sides next to each other, the player's own on the left. */
@@ -33,7 +33,7 @@ function sides(item: () => new () => Item, empty: string) {
 }
 
 function showSide(side: VList, stats: BattleDamageStatData, entries: readonly unknown[]): void {
-  side.renderHandler = (item: Item, index) => item.setData(stats, index);
+  side.renderHandler = (item: Item) => item.setData(stats);
   side.array = entries;
 }
 
