@@ -3,9 +3,10 @@ import type { BossGuildEntry } from '#features/guild/boss/records';
 import { RankType } from '#features/ranking/RankType';
 import { TeamType } from '#features/team/TeamType';
 import { game } from '#test/driver/GameDriver';
+import corpsBoss from './features/corpsBoss';
 import mail from './features/mail';
 import { DAY_MS, HOUR_MS, MINUTE_MS } from './game/WorldClock';
-import { GuildBoss } from './guild/GuildBoss';
+import { bossOf, GuildBoss } from './guild/GuildBoss';
 import { trialOf } from './guild/GuildTrial';
 import { guildsOf } from './guild/guilds';
 import { ownGuild } from './guild/ownGuild';
@@ -48,6 +49,12 @@ test('what the guilds have done to their bosses begins with the bosses’ coming
   expect([morning.bossId, night.total, dawn.bossId]).toEqual([3, 0, 1]);
   expect([morning.bestBoss, dawn.bestBoss]).toEqual([4, 1]);
   for (const kind of ['total', 'best'] as const) expect(dawn[kind] / morning[kind]).toBeCloseTo(1 / 120, 2);
+  // The player's own guild doesn't wait for them, either.
+  await game.skip(4 * HOUR_MS);
+  expect([bossOf(ownGuild(game.player), world()).bossId, game.player.stateOf(corpsBoss).box]).toEqual([
+    3,
+    { 1: 2, 2: 2 },
+  ]);
 });
 
 test('a champion of an hour has been honoured by few, and a member of a minute was there a minute ago', async () => {

@@ -9,8 +9,9 @@ const STAY_MS = 15 * MINUTE_MS;
 const newSightings = () => new Map<string, number>();
 
 /** One of the cast does something that others hear of. */
-export function seeCast(world: GameWorld, id: Id): void {
-  if (castMember(id)) world.shared(newSightings).set(`${id}`, world.now());
+export function seeCast(world: GameWorld, id: Id, time = world.now()): void {
+  const sightings = world.shared(newSightings);
+  if (castMember(id)) sightings.set(`${id}`, Math.max(time, sightings.get(`${id}`) ?? 0));
 }
 
 /** Whether one of the cast is in the game, and when they last were. */

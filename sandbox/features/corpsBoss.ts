@@ -54,7 +54,7 @@ const boss = feature<Day, CorpsBossCommands>({
   },
   newDay(day, player) {
     const guild = guildOf(player);
-    if (guild) bossOf(guild, player.world).beginDay();
+    if (guild) bossOf(guild, player.world).beginDay(giveChests);
     mailUnclaimed(player, '帮派首领宝箱', chestsDue(day));
     Object.assign(day, newDay());
   },
@@ -87,12 +87,7 @@ const boss = feature<Day, CorpsBossCommands>({
       const row = CorpsBossConfigLO.get(own.bossId);
       day.challengeTimes++;
       day.damage = Math.max(day.damage, damage);
-      own.strike(player.id, damage, (bossId, members) => {
-        for (const member of members) {
-          const { box } = member.stateOf(boss);
-          box[bossId] = (box[bossId] ?? 0) + 1;
-        }
-      });
+      own.strike(player.id, damage, giveChests);
       player.tell('CORPS_BOSS_ATTACK');
       return { damage, battleReport: report, rewardResults: player.give(row?.rewards) };
     },
@@ -117,6 +112,14 @@ const boss = feature<Day, CorpsBossCommands>({
     [Idx.GET_RECORD]: (_day, _args, player) => ownBoss(player).records,
   },
 });
+
+/** Whoever has felled the boss, all members have its chest. */
+function giveChests(bossId: number, members: readonly Player[]): void {
+  for (const member of members) {
+    const { box } = member.stateOf(boss);
+    box[bossId] = (box[bossId] ?? 0) + 1;
+  }
+}
 
 defineRanking('CORPS_BOSS', {
   top: (_sub, { world }) => 2_600_000 * shareFought(world.now()),

@@ -136,6 +136,7 @@ export class Guild {
       seat.todayDonateTimes++;
       seat.todayDonate += contribution;
     }
+    seeCast(this.world, seat.id, time);
     this.log(CorpsLogType.DONATE, [seat.id], time);
   }
 

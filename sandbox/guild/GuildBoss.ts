@@ -7,6 +7,7 @@ import { CorpsBossRankConfigLO } from '#tables/guildBoss/CorpsBossRankConfigLO';
 import { CorpsBossValueConfigLO as Values } from '#tables/guildBoss/CorpsBossValueConfigLO';
 import { type Fighter, namedMonster } from '../battles/heroFighter';
 import { castMember } from '../cast/cast';
+import { seeCast } from '../cast/presence';
 import type { GameWorld } from '../game/GameWorld';
 import type { Player } from '../game/Player';
 import { HOUR_MS, MINUTE_MS } from '../game/WorldClock';
@@ -21,6 +22,11 @@ import type { Guild } from './Guild';
 const BLOW = 0.02;
 /** What a guild has done to its bosses once the cast has fought, which takes the first hours of the boss's day. */
 const [DAYS_DAMAGE, FIGHT_HOURS] = [28_800_000, 4];
+/** So many of the cast do it; each has this share of what the one before does. */
+const [FIGHTERS, FALL] = [12, 0.86];
+
+/** Told of a last blow: the boss that has fallen, and all players of the guild. */
+export type OnFall = (bossId: number, members: Player[]) => void;
 
 const bosses = () => new Map<Guild, GuildBoss>();
 
@@ -54,7 +60,7 @@ export class GuildBoss {
   assistFightEndTime = 0;
   private readonly shift: CastShift;
   private readonly damages = new Map<string, number>();
-  private today: number;
+  private today = 0;
 
   constructor(
     private readonly guild: Guild,
@@ -62,7 +68,6 @@ export class GuildBoss {
   ) {
     this.shift = new CastShift(guild, world);
     this.hp = this.life;
-    this.today = dayStartOf(world.now());
     if (guild.hasPast) this.tellThePast();
     this.awaitEnd();
   }
@@ -89,8 +94,8 @@ export class GuildBoss {
     return this.assistFightEndTime > this.world.now() ? 1 + this.buffTimes * Values.ADDITION : 1;
   }
 
-  /** `onFall` is told when it was the last blow, with the boss that has fallen. */
-  strike(memberId: string, damage: number, onFall: (bossId: number, members: Player[]) => void): void {
+  strike(memberId: string, damage: number, onFall: OnFall): void {
+    seeCast(this.world, memberId);
     this.damages.set(memberId, (this.damages.get(memberId) ?? 0) + damage);
     this.hp = Math.max(0, this.hp - damage);
     if (this.hp === 0) {
@@ -119,11 +124,24 @@ export class GuildBoss {
   }
 
   /** Once for all members, whoever's day begins first. */
-  beginDay(): void {
+  beginDay(onFall: OnFall): void {
     const today = dayStartOf(this.world.now());
     if (today === this.today) return;
     this.today = today;
     this.beginAnew();
+    const start = Schedule.next(Values.START_CRON, today);
+    for (let hour = 1; hour <= FIGHT_HOURS; hour++) {
+      this.world.at(start + hour * HOUR_MS, () => {
+        for (const { id, damage } of this.daysWork) this.strike(id, Math.round(damage / FIGHT_HOURS), onFall);
+      });
+    }
+  }
+
+  /** What each of the cast does in a day. */
+  private get daysWork(): { id: string; damage: number }[] {
+    const cast = this.guild.company.seats.filter(({ id }) => castMember(id)).slice(0, FIGHTERS);
+    const most = (DAYS_DAMAGE * (1 - FALL)) / (1 - FALL ** FIGHTERS);
+    return cast.map(({ id }, place) => ({ id, damage: most * FALL ** place }));
   }
 
   /** When the boss goes, every member who has fought is paid for the guild's place. */
@@ -147,15 +165,14 @@ export class GuildBoss {
   private tellThePast(): void {
     const now = this.world.now();
     const start = Schedule.previous(Values.START_CRON, now);
-    if (start < this.today) return;
+    if (start < dayStartOf(now)) return;
     const share = shareFought(now);
-    const cast = this.guild.company.seats.filter(({ id }) => castMember(id)).slice(0, 12);
-    const weights = cast.map((_seat, place) => 0.86 ** place);
-    const sum = weights.reduce((all, weight) => all + weight, 0);
-    const done = Math.round(share * DAYS_DAMAGE);
-    for (const [place, { id }] of cast.entries()) {
-      this.damages.set(id, Math.round((done * (weights[place] ?? 0)) / sum));
+    const cast = this.daysWork;
+    for (const { id, damage } of cast) {
+      this.damages.set(id, Math.round(share * damage));
+      seeCast(this.world, id, (start + now) / 2);
     }
+    const done = this.total;
     let fallen = 0;
     for (; done >= fallen + this.life; this.bossId++) {
       fallen += this.life;

@@ -6,6 +6,7 @@ import { CorpsTrialKillRewardConfigLO } from '#tables/guildTrial/CorpsTrialKillR
 import { CorpsTrialRankConfigLO } from '#tables/guildTrial/CorpsTrialRankConfigLO';
 import { type Fighter, monsterFighter } from '../battles/heroFighter';
 import { castMember } from '../cast/cast';
+import { seeCast } from '../cast/presence';
 import { sendMail } from '../features/mail';
 import type { GameWorld } from '../game/GameWorld';
 import { DAY_MS, HOUR_MS } from '../game/WorldClock';
@@ -168,6 +169,7 @@ export class GuildTrial {
       left = Math.max(0, left - damage);
       this.damagesOf(level).set(id, damage);
       const time = start + ((end - start) * (turn + 1)) / cast.length;
+      seeCast(this.world, id, time);
       this.recordsOf(level).push({ name: nameOf(this.world, id), damage, hpPercentage: (100 * left) / life, time });
     }
     const [last] = cast;

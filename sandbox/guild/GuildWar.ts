@@ -15,10 +15,11 @@ import { CorpsMatchValueConfigLO as Values } from '#tables/guildWar/CorpsMatchVa
 import type { Fighter } from '../battles/heroFighter';
 import { playerFighter } from '../battles/playerFighter';
 import { castMember } from '../cast/cast';
+import { seeCast } from '../cast/presence';
 import { sendMail } from '../features/mail';
 import type { GameWorld } from '../game/GameWorld';
 import type { Player } from '../game/Player';
-import { DAY_MS, HOUR_MS } from '../game/WorldClock';
+import { DAY_MS, HOUR_MS, MINUTE_MS } from '../game/WorldClock';
 import { valueAt } from '../ranking/boards';
 import { mailPlaceReward } from '../ranking/mailPlaceReward';
 import { CastShift } from './CastShift';
@@ -39,6 +40,8 @@ const [PAST_ROUNDS, PAST_FIGHTERS] = [[true, false, true, true, false], 16];
 /** With it a guild begins each season. */
 const FIRST_SCORE = 1480;
 const KEPT_LINES = 60;
+/** So often the cast attacks while nobody looks on, and not more than so many times. */
+const [UNSEEN_MS, UNSEEN_ATTACKS] = [5 * MINUTE_MS, 11];
 
 /** Of the best guild of the cast. */
 export const BEST_SCORE = 1800;
@@ -116,13 +119,14 @@ export class GuildWar {
     this.lines = [];
     this.own.fill(castOf(this.guild).slice(0, phase === 'garrison' ? 5 : 12));
     this.enemy.fill(castOf(this.enemy.guild).slice(0, 14));
-    if (phase === 'attack') this.fightSince(times.battleTime);
+    if (phase === 'attack') this.fightUnseen();
     this.world.at(times.endTime, () => this.times === times && this.finish());
     this.awaitSeasonEnd();
   }
 
   /** While somebody looks on, the cast takes places, attacks, and is attacked. */
   liveOn(): void {
+    if (this.phase === 'attack') this.fightUnseen();
     this.shift.begin((id, index) => {
       if (this.phase === 'garrison' && !this.own.placeOf(id)) this.move(id, 1 + (index % 7));
       if (this.phase === 'attack') this.castAttacks(index);
@@ -177,6 +181,7 @@ export class GuildWar {
       broken: kill && attacked.defeat(place),
       time,
     };
+    seeCast(this.world, attackerId, time);
     attacker.star += line.obtainStar;
     if (line.broken) attacker.unmark(fortressId);
     if (!attacker.fighters.includes(attackerId)) attacker.fighters.push(attackerId);
@@ -186,6 +191,8 @@ export class GuildWar {
   }
 
   private finish(): void {
+    if (this.sitsOut) return;
+    this.fightUnseen();
     const { own, enemy } = this;
     const [gain, loss] = own.star >= enemy.star ? [STAKES.won, STAKES.lost] : [STAKES.lost, STAKES.won];
     const round: WarRound = {
@@ -240,10 +247,20 @@ export class GuildWar {
     });
   }
 
+  /** As each new member does: the guild was founded after the round had begun. */
+  private get sitsOut(): boolean {
+    return this.guild.company.seats.every(({ joinedTime }) => joinedTime > this.times.startTime);
+  }
+
   /** What the cast has done before anybody looked. */
-  private fightSince(from: number): void {
-    const step = (this.world.now() - from) / 12;
-    for (let index = 0; index < 11; index++) this.castAttacks(index, from + step * (index + 1));
+  private fightUnseen(): void {
+    if (this.lines.length > 0 || this.sitsOut) return;
+    const { battleTime, endTime } = this.times;
+    const passed = Math.min(this.world.now(), endTime) - battleTime;
+    const count = Math.min(UNSEEN_ATTACKS, Math.floor(passed / UNSEEN_MS));
+    for (let index = 0; index < count; index++) {
+      this.castAttacks(index, battleTime + (passed * (index + 1)) / (count + 1));
+    }
   }
 
   /** Both sides in turn. The last defender of a fortress is left to the players. */

@@ -150,4 +150,6 @@ test('a guild has the same points in the war and in its ranking, also after a ro
   // On Monday all begin the next season alike.
   await game.skip(4 * DAY_MS + 7 * HOUR_MS);
   expect(new Set(standingsOf(game.player, 'CORPS_MATCH').entries.map(({ value }) => value))).toEqual(new Set([1480]));
+  // Nobody has looked on since then.
+  expect(war.rounds.at(-1)?.ownerObtain).toBeGreaterThan(0);
 });
