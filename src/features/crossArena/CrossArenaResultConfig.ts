@@ -10,10 +10,9 @@ export class CrossArenaResultConfig extends FigureResultConfig {
   override figures(): Figures {
     const result = this.moduleObj?.arenaBattleResult;
     // The verdict got lost.
-    if (!result) return { sides: ['', ''], lines: [] };
+    if (!result) return { lines: [] };
     const change = Number(result.score ?? 0);
     return {
-      sides: ['', ''],
       lines: [
         { text: `积分 ${StringUtil.signed(change)}`, isMain: true },
         { text: `当前积分 ${CrossArenaModule.ins.scoreAfter(change)}` },

@@ -53,6 +53,7 @@ test('a lost attack ends as a defeat, with what it pays all the same', async () 
   toughenCast();
   game.tap('ArenaMirrorItem#1/attackBtn');
   await game.untilSeen('FigureResultWin/failView/rewardView');
+  await game.untilSeen('failView/修习功法');
   await finishBattle();
   expect(model().realScore).toBe(realScore - 30);
 });
