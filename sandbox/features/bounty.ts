@@ -121,6 +121,7 @@ const mode: TeamMode<Hunt> = {
     afterFight(team as Team);
     if (castMember(team.captainId)) endWatching(team);
   },
+  afterLeaving: payWinner,
 };
 teamModes.set(TEAM_DUNGEON, mode as TeamMode);
 
@@ -184,9 +185,7 @@ function startRoll(team: HuntTeam): void {
   }
   const patience = TeamDungeonValueConfigLO.ROLL_ABANDON_TIME + GRACE_SECONDS;
   team.soon(1000 * patience, team.captainId, () => {
-    if (team.state.roll !== current) return;
-    for (const { id } of team.seats) roll(team, id, true);
-    payWinner(team);
+    if (team.state.roll === current) for (const { id } of team.seats) roll(team, id, true);
   });
 }
 

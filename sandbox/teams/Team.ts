@@ -29,6 +29,8 @@ export interface TeamMode<State = unknown> {
   infoOf(team: Team<State>): unknown;
   /** All are ready, and the captain begins. Refuses when somebody may not fight. */
   fight(team: Team<State>): void;
+  /** Somebody has gone, and the others know. */
+  afterLeaving?(team: Team<State>): void;
 }
 
 /** A team of real players, cast and hired mirrors. */

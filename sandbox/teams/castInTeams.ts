@@ -85,6 +85,7 @@ export function afterFight(team: Team): void {
 export function removeMember(team: Team, id: Id): void {
   team.tell(Idx.PUSH_PROPOSE_MEMBER, { targetId: id });
   team.removeMember(id);
+  team.mode.afterLeaving?.(team);
 }
 
 export function leave(team: Team, id: Id): void {
@@ -94,6 +95,7 @@ export function leave(team: Team, id: Id): void {
   }
   team.removeMember(id);
   team.tell(Idx.PUSH_QUIT_TEAM, { playerId: id });
+  team.mode.afterLeaving?.(team);
 }
 
 function disband(team: Team): void {

@@ -249,7 +249,8 @@ test('whoever leaves during a roll neither wins it nor keeps its reward from the
   if (team) removeMember(team, id);
   await game.until(() => TeamDungeonRollMgr.ins.isOver, 'the winner');
   expect(TeamDungeonRollMgr.ins.lines.at(-1)).toContain(PlayerModule.ins.name);
-  await game.untilSeen('RewardListScene');
+  await game.pass(1000);
+  expect(game.sees('RewardListScene')).toBe(true);
 });
 
 test('a roll waits for its answer, but does not outlive its line', async () => {
