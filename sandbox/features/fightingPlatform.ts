@@ -135,7 +135,7 @@ function ownMatch(player: Player): OwnMatch | null {
   const isFoughtIn = (each: number) => contest.fightTime(ROUNDS[each] as Phase) <= player.world.now();
   const isFought = isFoughtIn(round);
   return {
-    phase: ROUNDS[round]?.name ?? phase.name,
+    phase: phase.name,
     stopPhase: lostRound !== undefined && isFoughtIn(lostRound) ? ROUNDS[lostRound]?.name : null,
     attacker: attacker && sentContestant(attacker),
     defender: defender && sentContestant(defender),
