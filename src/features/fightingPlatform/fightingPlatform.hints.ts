@@ -9,8 +9,8 @@ export const hints: Hints = {
   ],
   holdings() {
     const { betCoinCount, canWorship, guess, formerBest, isOpen } = FightingPlatformModule.ins;
-    // Who they are is asked for whenever the window opens, and while it can't be, a new client knows none.
-    const worships = isOpen && formerBest.map(({ worshipNum }) => worshipNum).join();
-    return { platformCoins: betCoinCount, platformWorship: canWorship, platformGuess: guess?.target, worships };
+    // How often others worship them is asked for whenever the window opens; while it can't be, a new client knows none.
+    const platformBest = isOpen && formerBest.map(({ playerBaseVo }) => playerBaseVo?.id).join();
+    return { platformCoins: betCoinCount, platformWorship: canWorship, platformGuess: guess?.target, platformBest };
   },
 };
