@@ -3,8 +3,10 @@ import { AuctionBidHelper } from '#features/auction/AuctionBidHelper';
 import { AuctionModule } from '#features/auction/AuctionModule';
 import { SocialityModule } from '#features/friends/SocialityModule';
 import { SocialityNetCmd } from '#features/friends/SocialityNetCmd';
+import type { WorshipEntry } from '#features/groupFighting/records';
 import { RankType } from '#features/ranking/RankType';
 import { AuctionModuleIdx as Auction } from '#net/protocol/AuctionModuleIdx';
+import { GroupFightingModuleIdx as Fighting } from '#net/protocol/GroupFightingModuleIdx';
 import { SocialityModuleIdx as Friends } from '#net/protocol/SocialityModuleIdx';
 import { game } from '#test/driver/GameDriver';
 import mail from './features/mail';
@@ -52,6 +54,16 @@ test.each([
   await game.skip(2 * MINUTE_MS);
   const letters = players.map((player) => player.stateOf(mail).receives.find((letter) => letter.title === title));
   expect(letters.map((letter) => Number(/第(\d+)/.exec(letter?.content ?? '')?.[1]))).toEqual(ranks);
+});
+
+test('the best of the 论剑台 are honoured by both players', async () => {
+  await game.login({ stages: ['veteran'] });
+  const players = [game.player, secondPlayer(['veteran'])];
+  const best = (player: Player) => (answerTo(player, Fighting.MODULE, Fighting.WORSHIP_TOP, {}) as WorshipEntry[])[0];
+  const { playerBaseVo, worshipNum } = best(game.player) ?? {};
+  const honoured = (worshipNum ?? 0) + players.length;
+  for (const player of players) answerTo(player, Fighting.MODULE, Fighting.WORSHIP, { targetId: playerBaseVo?.id });
+  expect(players.map((player) => best(player)?.worshipNum)).toEqual([honoured, honoured]);
 });
 
 test('two players become friends, and lose each other', async () => {

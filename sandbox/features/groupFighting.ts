@@ -5,9 +5,11 @@ import type {
   FightingSeason,
   GroupFightingCommands,
   StageChange,
+  WorshipEntry,
 } from '#features/groupFighting/records';
 import { type Stage, stageOf } from '#features/groupFighting/stages';
 import { RankType } from '#features/ranking/RankType';
+import { isSameId } from '#framework/isSameId';
 import type { Id } from '#framework/requests/Commands';
 import { hasId } from '#framework/tally';
 import { Schedule } from '#framework/time/Schedule';
@@ -162,7 +164,21 @@ function awaitEnd(state: Fighting, player: Player): void {
   });
 }
 
-export default feature<Fighting, GroupFightingCommands>({
+/** The best, and how often they were worshipped: also by all who play. */
+function worshipTop(player: Player): WorshipEntry[] {
+  const { world } = player;
+  const { season } = player.stateOf(groupFighting);
+  const worships = world.allPlayers().flatMap((each) => each.stateOf(groupFighting).worships);
+  const { entries } = standingsOf(player, RankType.GROUP_FIGHTING_GLORY);
+  return WORSHIPPED.flatMap((most, place) => {
+    const playerBaseVo = entries[place]?.playerVo;
+    if (!playerBaseVo) return [];
+    const byReal = worships.filter((id) => isSameId(id, playerBaseVo.id)).length;
+    return { playerBaseVo, worshipNum: honoursSince(season.startTime, world.now(), most) + byReal };
+  });
+}
+
+const groupFighting = feature<Fighting, GroupFightingCommands>({
   module: Idx.MODULE,
   state(player) {
     const state: Fighting = {
@@ -275,15 +291,7 @@ export default feature<Fighting, GroupFightingCommands>({
       const rewards = rows.flatMap(({ rewardList }) => player.give(rewardList));
       return { rewards, winTimes, attackTimes, dailyWinDraws, dailyAttackDraws };
     },
-    [Idx.WORSHIP_TOP]: (state, _args, player) =>
-      standingsOf(player, RankType.GROUP_FIGHTING_GLORY)
-        .entries.slice(0, WORSHIPPED.length)
-        .map(({ playerVo }, place) => ({
-          playerBaseVo: playerVo,
-          worshipNum:
-            honoursSince(state.season.startTime, player.world.now(), WORSHIPPED[place] ?? 0) +
-            (playerVo && hasId(state.worships, playerVo.id) ? 1 : 0),
-        })),
+    [Idx.WORSHIP_TOP]: (_state, _args, player) => worshipTop(player),
     [Idx.WORSHIP](state, { targetId }, player) {
       if (hasId(state.worships, targetId)) refuse('已经膜拜过了');
       state.worships = [...state.worships, targetId];
@@ -296,3 +304,5 @@ export default feature<Fighting, GroupFightingCommands>({
     },
   },
 });
+
+export default groupFighting;
