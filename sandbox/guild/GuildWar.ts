@@ -102,7 +102,7 @@ export class GuildWar {
 
   get phase(): 'garrison' | 'command' | 'attack' | 'over' {
     const now = this.world.now();
-    if (now >= this.times.endTime) return 'over';
+    if (now >= this.times.endTime || this.sitsOut) return 'over';
     if (now >= this.times.battleTime) return 'attack';
     return now >= this.times.memberDefEndTime ? 'command' : 'garrison';
   }
@@ -254,7 +254,7 @@ export class GuildWar {
 
   /** What the cast has done before anybody looked. */
   private fightUnseen(): void {
-    if (this.lines.length > 0 || this.sitsOut) return;
+    if (this.lines.length > 0) return;
     const { battleTime, endTime } = this.times;
     const passed = Math.min(this.world.now(), endTime) - battleTime;
     const count = Math.min(UNSEEN_ATTACKS, Math.floor(passed / UNSEEN_MS));

@@ -6,6 +6,8 @@ import { RedPointId } from '#framework/redPoints/RedPointId';
 import { UiId } from '#framework/UiId';
 import { CorpsModuleIdx as Idx } from '#net/protocol/CorpsModuleIdx';
 import { expel } from '#sandbox/features/corps';
+import { HOUR_MS } from '#sandbox/game/WorldClock';
+import { warOf } from '#sandbox/guild/GuildWar';
 import { guildOf, loners } from '#sandbox/guild/guilds';
 import { game } from '#test/driver/GameDriver';
 import { middleOnScreen } from '#test/driver/middleOnScreen';
@@ -67,6 +69,10 @@ test('a guild is founded once, however often the button is tapped', async () => 
   expect([model().corpsName, model().isLeader, before - gold()]).toEqual(['快意恩仇', true, 500]);
   await game.until(() => !!CorpsBossModule.ins.info && !!CorpsMatchModule.ins.info, 'what it has done so far');
   expect([CorpsBossModule.ins.info?.bossId, CorpsMatchModule.ins.info?.corpsWinTimes]).toEqual([1, 0]);
+  // It sits out the round of the war that had begun before.
+  await game.skip(14 * HOUR_MS);
+  const guild = ownGuild();
+  expect(guild && warOf(guild, game.player.world)).toMatchObject({ rounds: [], lines: [] });
 });
 
 test('a chief fills a seat, answers applicants, hands the guild over, and is thrown out with all windows', async () => {
