@@ -71,7 +71,7 @@ export class GroupFightingNetCmd extends GroupFightingFacade {
   stageChange(): void {
     this.netStageChange((change) => {
       const text = change && stageChangeText(change, GroupFightingModule.ins.player?.stage);
-      if (text) ConfirmWin.openTips1(text);
+      if (text) ConfirmWin.ask({ text, sureLabel: '确认', hasCancel: false });
     });
   }
 

@@ -110,6 +110,8 @@ test('the boxes of the day are taken at once; the end of the season closes its s
   expect([model().isOpen, model().gloryRank, model().isShow()]).toEqual([false, 0, true]);
   await game.skip(12 * HOUR_MS);
   await game.until(() => model().isOpen, 'the next season');
+  await game.open('GROUP_FIGHTING');
+  await game.untilSeen('ConfirmWin/确认');
 });
 
 test('the guide leads through the hub to the match', async () => {
