@@ -170,8 +170,9 @@ test('a pack is filled with what is wanted first, and never beyond the capacity'
 test('after a login the log tells a defeat from a victory', () => {
   const eventRecords = [
     { eventId: 2, days: 1, exp: 5 },
+    { eventId: 2, days: 1, rewards: [{ type: 'ITEM', code: 1, amount: 1 }] },
     { eventId: 2, days: 1 },
   ];
   begin({ ...lastDay, eventRecords });
-  expect(model().run.eventRecord.map(({ content }) => content)).toEqual(['你胜利了', '你失败了']);
+  expect(model().run.eventRecord.map(({ content }) => content)).toEqual(['你胜利了', '你胜利了', '你失败了']);
 });

@@ -5,7 +5,7 @@ import { PetDungeonMapMovementManager } from '../map/PetDungeonMapMovementManage
 import { PetDungeonEventType as Type } from '../PetDungeonEventType';
 import { PetDungeonNetCmd } from '../PetDungeonNetCmd';
 import type { DungeonVerdict } from '../records';
-import { DEFEAT, endLine, gotBuff, OPENED_BOX, valuesOf, WON, WON_BOX } from '../run/eventTexts';
+import { endLine, gotBuff, LOST, OPENED_BOX, valuesOf, WON, WON_BOX } from '../run/eventTexts';
 import { PetDungeonEventUIManager } from '../run/PetDungeonEventUIManager';
 import type { PetDungeonEventUpDataMgr } from '../run/PetDungeonEventUpDataMgr';
 import { PetDungeonAbstract } from './PetDungeonAbstract';
@@ -67,8 +67,7 @@ export class PetDungeonMonsterManager extends PetDungeonAbstract {
   }
 
   protected async end(isWin: boolean, verdict: DungeonVerdict): Promise<void> {
-    if (isWin) this.tellEnd(WON, verdict);
-    else this.run.updateEventRecord([DEFEAT]);
+    this.tellEnd(isWin ? WON : LOST, verdict);
     this.run.updateEventStatus();
     PetDungeonEventUIManager.ins.checkEventFinish();
   }

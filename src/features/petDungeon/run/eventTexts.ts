@@ -21,10 +21,9 @@ export interface LogLine {
 }
 
 export const WON = '你胜利了';
+export const LOST = '你失败了';
 export const WON_BOX = '你胜利了，你获得了神通宝箱';
 export const OPENED_BOX = '你打开了宝箱';
-/** It bears no sign of fortune: that is the victor's. */
-export const DEFEAT: LogLine = { content: '你失败了' };
 
 export function textOf(textId: string | undefined): string[] {
   return textId ? PetDungeonClientTxtConfigLO.getMulti(['eventId'], [textId]).map(({ content }) => content) : [];
@@ -39,9 +38,9 @@ export function linesOf(contents: readonly string[], day?: number): LogLine[] {
   return contents.map((content, index) => (index === 0 && day !== undefined ? { days: day, content } : { content }));
 }
 
-/** The line with which an event ends, and what it has given. */
+/** The line with which an event ends, and what it has given. The sign of fortune is the victor's. */
 export function endLine(content: string, event: PastEvent): LogLine {
-  return { content, eventId: event.eventId, valueList: valuesOf(event) };
+  return { content, ...(content !== LOST && { eventId: event.eventId }), valueList: valuesOf(event) };
 }
 
 export function gotBuff(buffId: number | undefined): string {
@@ -59,12 +58,12 @@ export function creatRecords(event: PastEvent, isNewDay: boolean): LogLine[] {
   const lines = linesOf(textOfEvent(eventId), isNewDay ? event.days : undefined);
   const row = PetDungeonEventConfigLO.get(eventId);
   // Nothing else tells that the hero has survived a defeat.
-  const isLost = !!row?.exp && !event.exp;
+  const isLost = !!row?.exp && !buffId && valuesOf(event).length === 0;
   switch (row?.eventType) {
     case Type.MONSTER:
-      return [...lines, isLost ? DEFEAT : endLine(WON, event)];
+      return [...lines, endLine(isLost ? LOST : WON, event)];
     case Type.MONSTER_BUFF:
-      if (isLost) return [...lines, DEFEAT];
+      if (isLost) return [...lines, endLine(LOST, event)];
       return [...lines, endLine(WON_BOX, event), ...linesOf([OPENED_BOX, gotBuff(buffId)])];
     default: {
       const last = lines.pop();
