@@ -150,8 +150,8 @@ export abstract class TeamBaseModule<Info = unknown> extends BaseModule {
       this.leaveTeam();
       return;
     }
-    const name = this.team.getMemberById(id)?.name ?? '';
-    App.tips.toast(this.team.isCaptain ? `你已将${name}踢出队伍` : `${name}被踢出队伍`);
+    const { name } = this.team.getMemberById(id) ?? {};
+    if (name) App.tips.toast(this.team.isCaptain ? `你已将${name}踢出队伍` : `${name}被踢出队伍`);
     this.onMemberQuit(id);
   }
 

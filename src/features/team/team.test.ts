@@ -92,6 +92,8 @@ test('each member reads who has come, and who was removed by whom', () => {
     const mode = new SampleMode();
     mode.enterTeam(record({ captainId }));
     mode.onMemberRemoved('-8');
+    // Without a name it would read as if the player were removed.
+    mode.onMemberRemoved('-8');
     mode.onMemberJoin(2, player(9));
   }
   expect(tips.toasts).toEqual(['你已将侠-8踢出队伍', '侠9已加入队伍', '侠-8被踢出队伍', '侠9已加入队伍']);
