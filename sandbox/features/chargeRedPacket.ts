@@ -18,8 +18,8 @@ interface Packets extends Required<PacketContent> {
   info: { accumulateMoney: number; redPackets: Record<Id, OwnPacket> };
 }
 
-/** All packets of the world have ids of their own. */
-const newRow = () => ({ lastId: 0 });
+/** All players draw from the same packets. */
+const newRow = () => ({ lastId: 0, records: {} as Record<Id, SentPacket> });
 
 interface Run {
   id: number;
@@ -68,15 +68,9 @@ function drawShare(packet: SentPacket, drawer: Drawer): number {
 
 const isEmpty = ({ draws = {}, count }: SentPacket) => Object.keys(draws).length >= count;
 
-/** Everybody may draw from it. */
-function handOut({ id }: Run, packet: SentPacket, world: GameWorld): void {
-  for (const { content } of runsOf(world, redPackets, id)) content.records[packet.id] = packet;
-  tell(id, packet, world);
-}
-
 function tell(id: number, packet: SentPacket, world: GameWorld): void {
-  for (const { player, content } of runsOf(world, redPackets, id)) {
-    if (packet.id in content.records) player.push(Idx.MODULE, Idx.PUSH_GLOBAL_INFO_CHANGE, { [id]: packet });
+  for (const { player } of runsOf(world, redPackets, id)) {
+    player.push(Idx.MODULE, Idx.PUSH_GLOBAL_INFO_CHANGE, { [id]: packet });
   }
 }
 
@@ -119,8 +113,11 @@ const redPackets: ActivityFeature<Packets> = activityType<Packets>({
   type: 'CHARGE_RED_PACKET',
   runs: (_id, player) => ({ days: 7, daysAgo: player.stages.has('veteran') ? 2 : 0, repeats: true }),
   content(id, player) {
-    const content: Packets = { info: { accumulateMoney: 0, redPackets: {} }, records: {} };
+    const { records } = player.world.shared(newRow);
+    const content: Packets = { info: { accumulateMoney: 0, redPackets: {} }, records };
     const run = { id, content };
+    forgetOld(run, player.world.now());
+    if (Object.keys(records).length > 0) return content;
     for (const minutesAgo of [40, 25, 5]) castSends(run, player, minutesAgo * MINUTE_MS);
     return content;
   },
@@ -138,9 +135,9 @@ const redPackets: ActivityFeature<Packets> = activityType<Packets>({
     const sender = baseVoOf(player);
     const packet = newPacket(run, itemId ?? 0, own.money, sender, player.world.now());
     const { world } = player;
-    handOut(run, packet, world);
+    tell(run.id, packet, world);
     letCastDraw(run.id, packet, world);
-    world.at(world.now() + CAST_ANSWERS_MS, () => handOut(run, castSends(run, player), world));
+    world.at(world.now() + CAST_ANSWERS_MS, () => tell(run.id, castSends(run, player), world));
     return { rewards: player.give(`0_1_${packet.draws?.[sender.id]}`) };
   },
   draw({ id, content }, { itemId }, player) {
@@ -152,7 +149,10 @@ const redPackets: ActivityFeature<Packets> = activityType<Packets>({
     return { rewardResults: player.give(`0_1_${amount}`), additional: packet };
   },
   newDay(run, player) {
-    forgetOld(run, player.world.now());
+    const now = player.world.now();
+    forgetOld(run, now);
+    // For all players, once.
+    if (Object.values(run.content.records).some(({ sendTime }) => sendTime === now)) return;
     for (let sent = 0; sent < 3; sent++) castSends(run, player);
   },
 });

@@ -78,9 +78,6 @@ test('a red packet is sent once, others draw from it; one of theirs is drawn fro
   await game.tapWhenSeen('GalaEnvelopRecordWin/closeBtn');
   expect(parser.openPackets).toHaveLength(2);
 
-  const { world } = game.player;
-  const second = world.createPlayer('second.1_3', '后来客', 1001);
-  world.welcome(second);
   game.tap('tabBar/我的红包');
   game.tap('GalaEnvelopItem#1/clickBtn');
   await game.closeRewards();
@@ -90,6 +87,9 @@ test('a red packet is sent once, others draw from it; one of theirs is drawn fro
   GalaEnvelopRecordWin.openUI(UiId.GALA_ENVELOPE, sent().id);
   await game.until(() => game.text('GalaEnvelopRecordWin/totalTF') === '总数3/6', 'those who draw');
   expect(parser.getRecordDrawList(sent())[0]?.player.id).toBe(PlayerModule.ins.id);
+  const { world } = game.player;
+  const second = world.createPlayer('second.1_3', '后来客', 1001);
+  world.welcome(second);
   redPackets.kind.draw?.(activityOf(second, redPackets, GALA_PACKETS), { itemId: sent().id } as never, second);
   await game.untilSeen('GalaEnvelopRecordWin/后来客');
   expect(parser.ownPackets).toEqual([]);
