@@ -75,13 +75,13 @@ test('whoever has no lineup makes one first, and without any no battle begins', 
 
 test('everybody hears who is the first to have more stars than all others', async () => {
   await openAsVeteran(UiId.EVILVALLEY);
+  await tapAndWait('EvilValleyScene/成就');
   const { world } = game.player;
   const other = world.createPlayer('other.1_2', '陆青衣', 1001, ['veteran']);
   world.welcome(other);
   const valley = Object.assign(other.stateOf(evilValley), { attacked: 205, chapterStarNumMap: { 1: 70 } });
   const upload = { costTime: 0, attackerUploadVos: [] } as unknown as BattleUploadVo;
   evilValley.battles?.['EVIL_VALLEY']?.(valley, { isWin: true, upload }, other);
-  await tapAndWait('EvilValleyScene/成就');
   await game.untilSeen('EvilValleyServerAchievementWin/陆青衣');
 });
 

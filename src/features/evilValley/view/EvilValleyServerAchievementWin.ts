@@ -92,11 +92,13 @@ export class EvilValleyServerAchievementWin extends EvilValleyServerAchievementW
   private firsts: Record<string, FirstPlayer> = {};
 
   override regView(): void {
-    this.regViewFun(EvilValleyModule.ins, [EvilValleyMsg.GET_ACHIEVE, EvilValleyMsg.MAX_STAR], this.showAll);
-    followReconnection(this, this.showAll);
+    this.regViewFun(EvilValleyModule.ins, EvilValleyMsg.GET_ACHIEVE, this.showAll);
+    this.regViewFun(EvilValleyModule.ins, EvilValleyMsg.MAX_STAR, this.fetch);
+    followReconnection(this, this.fetch);
   }
 
   override onShow(): void {
+    this.achievementList.scrollTo(0);
     void this.fetch();
   }
 
@@ -105,7 +107,6 @@ export class EvilValleyServerAchievementWin extends EvilValleyServerAchievementW
     if (!firsts || !this.isValid) return;
     this.firsts = firsts;
     this.showAll();
-    this.achievementList.scrollTo(0);
   }
 
   private showAll(): void {
