@@ -22,8 +22,10 @@ import { RankType } from './RankType';
 import { TableRewardData } from './reward/TableRewardData';
 import { CommonRankRewardWin } from './reward/view/CommonRankRewardWin';
 import { CorpsRankView } from './view/CorpsRankView';
+import { RankingView } from './view/RankingView';
 import { RankingWin } from './view/RankingWin';
 import { RankListView } from './view/RankListView';
+import { fillBoard } from './view/rankBoard';
 
 /** What the models ask after the login has been answered by then. */
 const ASKED_MS = 1000;
@@ -124,6 +126,23 @@ test.each([
   CommonRankRewardWin.openUI([rankType]);
   await game.untilSeen('RankRewardItem');
   expect(game.sees('CommonRankRewardWin/timeTF') ? game.text('CommonRankRewardWin/timeTF') : undefined).toBe(expected);
+});
+
+test.each([
+  { ranks: [2, 2], places: ['虚位以待', '甲', '乙'] },
+  { ranks: [2, 2, 3], places: ['甲', '乙', '丙'] },
+  { ranks: [1, 3], places: ['甲', '乙', '虚位以待'] },
+])('the podium has room for all who are at the places $ranks', async ({ ranks, places }) => {
+  await game.login();
+  const board = createView(RankingView);
+  const best = ranks.map((rank, index) => ({
+    rank,
+    value: 1,
+    playerVo: { id: 1, name: '甲乙丙'[index] ?? '', roleId: 1001 },
+  }));
+  const data = Object.assign(new BaseRankData(RankType.MAIN_LINE), { getTopThree: () => best });
+  fillBoard(board, data);
+  expect([board.topOne, board.topTwo, board.topThree].map(({ nameTF }) => nameTF.text)).toEqual(places);
 });
 
 test('a summary asks again and again while it is shown, and no more once it has gone', async () => {

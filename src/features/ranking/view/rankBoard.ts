@@ -71,8 +71,9 @@ export function fillBoard(board: Board, data: BaseRankData, sub?: SubKey, listed
 
 function showPodium(board: Board, data: BaseRankData, best: readonly RankEntry[]): void {
   // Before a final both share the second place, and the first one is free.
-  const free = Math.max(0, (best[0]?.rank ?? 1) - 1);
-  for (const [index, place] of placesOf(board).entries()) {
+  const places = placesOf(board);
+  const free = Math.min((best[0]?.rank ?? 1) - 1, places.length - best.length);
+  for (const [index, place] of places.entries()) {
     const entry = best[index - free];
     place.setData(entry, data);
     place.setRank(entry?.rank ?? index + 1);
