@@ -27,7 +27,6 @@ import { honoursSince } from '../ranking/honours';
 import { GROUPS, SEEK_POINTS } from '../tables/seekWay/season';
 import { type Contender, Knockout, type KnockoutMatch } from '../tournament/knockout';
 import { kingPhasesOf, rivalsOf, seasonOf, seekGroupOf, timesOf } from '../tournament/season';
-import boundary from './boundary';
 import { baseVoOf } from './player';
 
 const SIZE = 512;
@@ -82,7 +81,7 @@ function knockoutOf(player: Player, group = seekGroupOf(player), isFormer = fals
   const members = rivals === CAST ? [...CAST, ...FELLOWS] : rivals;
   const players = [...members].sort((a, b) => b.level - a.level).map(ofCast);
   const fighter = () => playerFighter(player);
-  const baseVo = () => ({ ...baseVoOf(player), boundary: player.stateOf(boundary).current });
+  const baseVo = () => baseVoOf(player);
   const own = { id: player.id, fight: baseVo().score, baseVo, fighter };
   if (group === ownGroup) players.splice(OWN_PLACE, 0, own);
   const made = new Knockout(players.slice(0, SIZE), SIZE, 10 * seed + group);

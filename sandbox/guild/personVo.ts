@@ -1,5 +1,4 @@
 import { castMember } from '../cast/cast';
-import boundary from '../features/boundary';
 import { baseVoOf } from '../features/player';
 import type { GameWorld } from '../game/GameWorld';
 import { personOf } from './personOf';
@@ -8,5 +7,5 @@ import { personOf } from './personOf';
 export function personVo(world: GameWorld, id: string) {
   const player = world.allPlayers().find((each) => each.id === id);
   if (!player) return castMember(id)?.baseVo;
-  return { ...baseVoOf(player), boundary: player.stateOf(boundary).current, score: personOf(world, id).fight };
+  return { ...baseVoOf(player), score: personOf(world, id).fight };
 }
