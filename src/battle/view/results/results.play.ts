@@ -152,7 +152,7 @@ test('what explains a buff makes way for the result', async () => {
   await game.untilGone('BattleBuffDetailView');
 });
 
-test("the statistics of a battle of many are those of the player's own fighters", async () => {
+test("the statistics of a battle of many compare the player's own fighters with all enemies", async () => {
   await game.login();
   const battleInitInfo = melee();
   const { attackerList = [] } = battleInitInfo;
@@ -164,8 +164,8 @@ test("the statistics of a battle of many are those of the player's own fighters"
     fighters.flatMap((each) => each?.maUploadVos ?? []).reduce((total, { damage }) => total + damage, 0);
   const [own, enemy] = [true, false].map((isSelf) => BattleDamageStatData.creatVo(report, isSelf).maInfo.damage);
   expect(own).toBe(damageOf([attackerUploadVos[1], attackerUploadVos[3]]));
-  expect(enemy).toBe(damageOf([defenderUploadVos[0]]));
-  expect(enemy).toBeGreaterThan(0);
+  expect(enemy).toBe(damageOf(defenderUploadVos));
+  expect(enemy).toBeGreaterThan(damageOf([defenderUploadVos[0]]));
 });
 
 test('the totals of martial arts leave out the entry without one, and a side without records has none', () => {

@@ -11,7 +11,7 @@ export const DEEDS = ['damage', 'recover', 'breakSkillTimes', 'dodgeBodyTimes'] 
 /** What a martial art, a companion or all of them have done in a battle. */
 export type Deeds = Record<(typeof DEEDS)[number], number>;
 
-/** The figures of one side of a battle. Of several fighters they are the player's own, or else the first. */
+/** The figures of one side of a battle. Of the side that the player fights on it is only what they have done. */
 export class BattleDamageStatData {
   /** All martial arts together. */
   readonly maInfo: Deeds;
@@ -32,7 +32,7 @@ export class BattleDamageStatData {
     const { attackerList, attackerVo, defenderList, defendVo } = report.battleInitInfo;
     const all = isSelf ? fightersOf(attackerList, attackerVo) : fightersOf(defenderList, defendVo);
     const own = all.filter(isOwnFighter);
-    const shown = own.length > 0 ? own : all.slice(0, 1);
+    const shown = own.length > 0 ? own : all;
     const { attackerUploadVos, defenderUploadVos } = endOf(report.allReports ?? [])?.uploadVo ?? {};
     const ofMany = (isSelf ? attackerUploadVos : defenderUploadVos) ?? [];
     const ofOne = isSelf ? report.attackRecorder : report.defendRecorder;
