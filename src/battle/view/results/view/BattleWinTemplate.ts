@@ -4,8 +4,8 @@ import { App } from '#framework/App';
 import { bind } from '#ui/layout/bind';
 import { medalButton, view } from '#ui/layout/pieces';
 import { UIUtil } from '#ui/UIUtil';
+import { BattleReportType } from '../../../sim/data/BattleReportType';
 import { BattleResult } from '../../../sim/data/BattleResult';
-import { endOf } from '../../room/BattleReport';
 import { BattleRoomMgr } from '../../room/BattleRoomMgr';
 import type { BaseBattleResultConfig } from '../BaseBattleResultConfig';
 import { BattleRewardListView } from './BattleRewardListView';
@@ -58,8 +58,10 @@ export class BattleWinTemplate extends BattleWinTemplateH {
     }
     scene.closeSelf();
     // It ends as this result does, also where a boss was left standing.
-    const end = endOf(report.allReports);
-    if (end) end.result = BattleResult.ATTACK.name;
-    BattleRoomMgr.ins.enter(report, null, null, true);
+    const result = BattleResult.ATTACK.name;
+    const allReports = report.allReports.map((each) =>
+      each.type === BattleReportType.END ? { ...each, result } : each,
+    );
+    BattleRoomMgr.ins.enter({ ...report, allReports }, null, null, true);
   }
 }
