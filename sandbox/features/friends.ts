@@ -85,10 +85,10 @@ const friends = feature<Circle, SocialityCommands>({
       });
     },
     [Idx.COMMAND_AGREE_APPLY](_circle, { applicantId }, player) {
-      agree(applicantId, player);
+      agree([applicantId], player);
     },
     [Idx.ONE_KEY_AGREE_APPLY]({ applicants }, _args, player) {
-      for (const id of applicants) agree(id, player);
+      agree(applicants, player);
       return bare(0);
     },
     [Idx.COMMAND_REFUSE_APPLY](circle, { applicantId }) {
@@ -159,12 +159,14 @@ function befriend(id: Id, player: Player): boolean {
   return true;
 }
 
-/** The player says yes, and a real applicant hears it. */
-function agree(applicantId: Id, player: Player): void {
-  befriend(applicantId, player);
-  const applicant = realPlayer(applicantId, player);
-  if (applicant && befriend(player.id, applicant))
-    applicant.push(Idx.MODULE, Idx.PUSH_AGREE_APPLY, recordOf(player.id, applicant));
+/** The player says yes, and real applicants hear it. */
+function agree(applicantIds: readonly Id[], player: Player): void {
+  const applicants = applicantIds.flatMap((id) => realPlayer(id, player) ?? []);
+  // They may have found other friends since they asked.
+  if (applicants.some((each) => isFull(each.stateOf(friends)))) refuse('对方好友数量已达到上限');
+  for (const id of applicantIds) befriend(id, player);
+  for (const each of applicants)
+    if (befriend(player.id, each)) each.push(Idx.MODULE, Idx.PUSH_AGREE_APPLY, recordOf(player.id, each));
 }
 
 /** A real friend loses the player, too. */
