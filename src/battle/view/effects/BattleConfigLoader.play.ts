@@ -6,6 +6,7 @@ import { SkillEditorConfig } from '../../sim/data/SkillEditorConfig';
 import { BattleConfigLoader } from './BattleConfigLoader';
 
 test('a file that was lost or damaged is fetched again, and a good one only once', async () => {
+  game.resetWorld();
   await game.launch();
   // It comes while the player chooses a server.
   await BattleConfigLoader.load();

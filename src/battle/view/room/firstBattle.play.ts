@@ -12,6 +12,7 @@ test.each([0, 2])(
     vi.spyOn(HttpHelper, 'http').mockImplementation((address, options) =>
       address.includes('tables') && ++asked <= losses ? Promise.resolve(null) : http(address, options),
     );
+    game.resetWorld();
     await game.launch();
     void StoryComicScene.openUI();
     await game.untilSeen('skipBox');
