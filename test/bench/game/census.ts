@@ -98,17 +98,20 @@ function noteUsers<Name extends string>(prototype: Record<Name, (...args: never[
 
 function addModelListeners(counts: Counts, { _datas }: Listener): void {
   for (const [type, records] of _datas) {
-    for (const { callObj, callFun } of records) {
-      const isShown = callObj instanceof Component && callObj.enabledInHierarchy;
-      add(counts, `${isShown ? 'shown ' : ''}listener ${nameOf(callObj, callFun)} of ${type}`);
-    }
+    for (const { callObj, callFun } of records) addListener(counts, callObj, callFun, type);
   }
 }
 
 function addListeners(counts: Counts, source: EventDispatcher): void {
   for (const [type, entries] of source['subscriptions'] ?? []) {
-    for (const { caller, method } of entries) add(counts, `listener ${nameOf(caller, method)} of ${type}`);
+    for (const { caller, method } of entries) addListener(counts, caller, method, type);
   }
+}
+
+/** Another window that has opened meanwhile may listen on. */
+function addListener(counts: Counts, caller: unknown, method: { name: string } | null, type: string | number): void {
+  const isShown = caller instanceof Component && caller.enabledInHierarchy;
+  add(counts, `${isShown ? 'shown ' : ''}listener ${nameOf(caller, method)} of ${type}`);
 }
 
 function add(counts: Counts, what: string): void {
