@@ -13,6 +13,7 @@ import { game } from '#test/driver/GameDriver';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { CorpsTrialModule } from './CorpsTrialModule';
+import { viewChallenges } from './trialRecords';
 
 const model = () => CorpsTrialModule.ins;
 const trial = () => trialOf(ownGuild(game.player), game.player.world);
@@ -43,6 +44,10 @@ test('another member fells the boss: the player looks at the next level, too', a
   const other = ownGuild(game.player).company.seats.find(({ id }) => id !== game.player.id);
   trial().strike(curLevel, other?.id ?? '', trial().hp);
   await game.until(() => model().curLevel === curLevel + 1, 'the next level');
+  const fallen = model().showBossLos.find(({ id }) => id === curLevel);
+  if (fallen) viewChallenges(fallen);
+  await game.untilSeen('DayLogItem');
+  expect(game.markup('DayLogItem#2/textTF')).toContain('伤害，进度100.00%');
 });
 
 test('when no challenge is left one is bought, and fought at once; midnight gives free ones', async () => {

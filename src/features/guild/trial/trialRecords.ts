@@ -30,8 +30,9 @@ export function viewAssists(isCurrent: boolean): void {
   else show([]);
 }
 
+/** The record says how much life was left; the last blow makes all of the progress. */
 function challengeText({ name, damage = 0, hpPercentage = 0 }: ChallengeRecord, boss: string): string {
-  return `${person(name)} 挑战 ${person(boss)}，造成${damage}伤害，余血${hpPercentage.toFixed(2)}%`;
+  return `${person(name)} 挑战 ${person(boss)}，造成${damage}伤害，进度${(100 - hpPercentage).toFixed(2)}%`;
 }
 
 function assistText({ assistId, assistName, beAssistId, beAssistName }: AssistanceRecord): string {
