@@ -16,6 +16,7 @@ import type { Field } from '#tables/core/Field';
 import { RowLO } from '#tables/core/RowLO';
 import type { TableRow } from '#tables/core/TableRow';
 import { HangBlocksSettingLO } from '#tables/hang/HangBlocksSettingLO';
+import { InstallationLevelConfigLO } from '#tables/home/InstallationLevelConfigLO';
 import { ItemConfigLO } from '#tables/item/ItemConfigLO';
 import { MartialArtsConfigLO } from '#tables/martialArts/MartialArtsConfigLO';
 import { MartialArtsStarConfigLO } from '#tables/martialArts/MartialArtsStarConfigLO';
@@ -69,6 +70,11 @@ function cellsOf(isWanted: (field: Field) => boolean) {
     );
   });
 }
+
+test('each level of a building says what it brings', () => {
+  const silent = InstallationLevelConfigLO.getAll().filter(({ curEffects }) => !curEffects?.length);
+  expect(silent.map(({ installationId, level }) => `${installationId} ${level}`)).toEqual([]);
+});
 
 test('each level of a skill does something else than the one before', () => {
   const idle = ModuleSkillConfigLO.getAll().filter((row) => {

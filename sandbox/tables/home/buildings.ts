@@ -15,6 +15,8 @@ export const LEVELS = Array.from({ length: MAX_HOUSE_LEVEL }, (_, index) => inde
 export const INCENSE_MONEY = 8888;
 /** How much more a building gives at a level than at the first. */
 export const growthAt = (level: number) => 1 + 0.25 * (level - 1);
+/** The share of a batch's time that the furnace saves at a level. */
+export const haste = (level: number) => (2 * (level - 1)) / 100;
 /** The buildings look larger from these levels on. */
 const GROWS_AT = [1, 11, 21];
 
@@ -72,6 +74,10 @@ export const HOUSES: readonly House[] = [
     names: ['炼丹房', '丹霞阁', '九转丹宫'],
     describe: '一炉文武火，三分草木，七分耐性。',
     clientType: 'ELIXIR',
+    gains: {
+      name: '每炉用时',
+      from: Object.fromEntries(LEVELS.map((level) => [level, `${Math.round(100 * (1 - haste(level)))}%`])),
+    },
     hallLevel: 3,
     price: 60_000,
     furniture: [
