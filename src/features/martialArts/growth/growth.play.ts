@@ -74,7 +74,9 @@ test('a card is levelled to its limit, breaks through with a deployed card after
   // What its levels have cost is not lost.
   expect(game.player.stateOf(mail).receives.at(-1)).toMatchObject({ title: '功法重生', attachment: refund });
 
-  await tap('resetBtn', 'MartialArtsLevelResetWin/sureBtn');
+  await tap('resetBtn');
+  expect(game.markup('MartialArtsLevelResetWin/descHtml')).toContain('（突破所耗功法除外）');
+  await tap('MartialArtsLevelResetWin/sureBtn');
   expect([card.level, card.stage]).toEqual([1, 1]);
   expectServerAgrees();
 });

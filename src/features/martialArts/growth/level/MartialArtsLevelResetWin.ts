@@ -17,9 +17,10 @@ export class MartialArtsLevelResetWin extends RefundWin {
     const color = QualityUtil.getQuailtyColor(starQuality);
     const stroke = QualityUtil.getQuailtyStrokeColor(starQuality);
     const name = `<outline color=${stroke} width=2><color=${color}>${baseLo.name}</color></outline>`;
+    const except = upgradVo.hasSpentCards() ? '（突破所耗功法除外）' : '';
     return {
       title: '重生',
-      text: `${name}重生为${upgradVo.minLevelLo()?.id ?? 1}级，100%返还升级、升阶材料`,
+      text: `${name}重生为${upgradVo.minLevelLo()?.id ?? 1}级，100%返还升级、升阶材料${except}`,
       rewards: upgradVo.backRewards(),
       send: () => MartialArtsNetCmd.ins.reset([onlyId]),
     };

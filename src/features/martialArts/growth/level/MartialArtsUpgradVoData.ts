@@ -156,9 +156,13 @@ export class MartialArtsUpgradVoData {
   /** What a reset to the first level gives back. */
   backRewards(): RewardRecord[] {
     if (this.isNeverUpgrad()) return [];
-    const passed = MartialArtsStageCostConfigLO.getAll().filter(({ id }) => id < this.vo.stage);
-    const paid = [this.levelCostLo?.resetCostItems, ...passed.map((row) => row.costItems)];
+    const paid = [this.levelCostLo?.resetCostItems, ...this.passedStages().map((row) => row.costItems)];
     return RewardModel.ins.mergeReward(paid.flatMap((costs) => costs?.list ?? []));
+  }
+
+  /** Whether breakthroughs have taken cards. No reset gives them back. */
+  hasSpentCards(): boolean {
+    return this.passedStages().some(({ starCosts }) => !!starCosts);
   }
 
   upgradRed(): boolean {
@@ -178,6 +182,10 @@ export class MartialArtsUpgradVoData {
       this.canJumpTo(this.stageLevel) &&
       checkCostIsEnough(this.upgradCosts(this.stageLevel))
     );
+  }
+
+  private passedStages() {
+    return MartialArtsStageCostConfigLO.getAll().filter(({ id }) => id < this.vo.stage);
   }
 
   private get stageLevel(): number {
