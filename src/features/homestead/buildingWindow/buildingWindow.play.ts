@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { withoutNoise } from '#framework/core/numbers';
 import { UiId } from '#framework/UiId';
 import { GuideTriggerMgr } from '#main/guides/GuideTriggerMgr';
 import { CostSO } from '#model/reward/CostSO';
@@ -39,9 +40,11 @@ test('companions come and go by their places, and the window leads back page by 
   await game.pass(300);
   game.tap('InsBuildSystemSettledPlayerStateItem#1/clickBox');
   await game.until(() => mine.staff.enterPetInfos().length === 0, 'the empty place');
-  expect(mine.addMinuteValue()).toBeLessThan(before);
+  const alone = mine.addMinuteValue();
+  expect(alone).toBeLessThan(before);
   game.tap('settledView/InstallationSettledSelectItem#1');
   await game.until(() => mine.staff.enterPetInfos().length === 1, 'somebody at work');
+  expect(game.text('settledView/addSpeedTF')).toBe(`（赤铁矿+${withoutNoise(mine.addMinuteValue() - alone)}）`);
   game.tap('sheetBox/ribbonImg');
   await game.pass(200);
   expect(game.sees('settledView')).toBe(true);

@@ -2,7 +2,6 @@ import { component } from '#engine/scene/ClassRegistry';
 import type { Node } from '#engine/scene/Node';
 import { PetModule } from '#features/pet/PetModule';
 import { PetMsg } from '#features/pet/PetMsg';
-import { withoutNoise } from '#framework/core/numbers';
 import { RequestLock } from '#framework/requests/RequestLock';
 import { followReconnection } from '#login/account/followReconnection';
 import { GuideMgr } from '#main/guides/GuideMgr';
@@ -108,7 +107,8 @@ export class InsBuildSystemSettledView extends InsBuildSystemSettledViewH {
     this.proTF.text = `${value}/${next}`;
     this.proBar.progress = share;
     const thing = slot.baseLo.isResource ? slot.baseLo.reward?.parser : undefined;
-    const bonus = Math.floor(withoutNoise(slot.levelLo.rewardAmount * (slot.staff.curStageLo()?.per ?? 0)));
+    // Like the output beside it, in a minute.
+    const bonus = slot.baseLo.perMinute(slot.levelLo.rewardAmount * (slot.staff.curStageLo()?.per ?? 0));
     this.speedRow.visible = !!thing;
     this.speedIconImg.skin = thing?.getShowImg(36, 36) ?? '';
     this.speedTF.text = `${slot.addMinuteValue()}/分`;
