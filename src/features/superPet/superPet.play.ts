@@ -183,11 +183,19 @@ test('another pet is deployed, gets a slot, and inherits up to the previewed lev
   await tap('inheritBtn', 'targetItem', 'SuperPetSurveySelectPetItem#1');
   expect(game.sees('选择继承宠物')).toBe(false);
   await tap('selectItem', 'SuperPetSurveySelectPetItem#1');
+  expect(game.text('afterTF')).toBe('继承后可达');
   const preview = game.text('extendLevelTF');
   await tap('SuperPetSurveyExtendWin/sureBtn');
   await game.untilSeen(RESULT);
   expect(`${inBattle()?.level}级`).toBe(preview);
   expect(SuperPetModule.ins.getPetVosByBaseId(9)).toEqual([]);
+});
+
+test('who inherits more than its limit takes is told beforehand', async () => {
+  await openAsVeteran(UiId.SUPER_PET);
+  Object.assign(SuperPetModule.ins.getAllPets().find(({ name }) => name === '金睛虎')?.['_vo'] ?? {}, { level: 80 });
+  await tap('inheritBtn', 'selectItem', 'SuperPetSurveySelectPetItem#1', 'targetItem', 'SuperPetSurveySelectPetItem#8');
+  expect([game.text('afterTF'), game.text('extendLevelTF')]).toEqual(['多余经验会流失，可达', '40级']);
 });
 
 test('an appointed skill is devoured by a full pet and replaces a slot; another material drops the appointment', async () => {

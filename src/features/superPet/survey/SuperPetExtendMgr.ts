@@ -70,15 +70,13 @@ export class SuperPetExtendMgr extends Listener {
 
   /** The level that the target would reach; 0 until both are chosen. */
   previewLevelResult(): number {
-    const { sourceVo, targetVo } = this;
-    if (!sourceVo || !targetVo) return 0;
-    let { level } = targetVo;
-    for (let pool = targetVo.exp + this.calcInheritedExp(sourceVo); level < targetVo.limitLevel; level++) {
-      const cost = this.getNextLevelCostExp(level);
-      if (cost <= 0 || pool < cost) break;
-      pool -= cost;
-    }
-    return level;
+    return this.outcome().level;
+  }
+
+  /** Whether the target would reach its limit with experience left over, which is lost. */
+  wastesExp(): boolean {
+    const { level, exp } = this.outcome();
+    return exp > 0 && level === this.targetVo?.limitLevel;
   }
 
   /** What each stage passes on, the best first. */
@@ -102,6 +100,20 @@ export class SuperPetExtendMgr extends Listener {
     SuperPetSuccessScene.openUI({ state: SuperPetSuccessState.EXTEND, petVo });
     SuperPetModule.ins.checkChanges();
     this.updateModel(SuperPetMsg.INHERIT);
+  }
+
+  /** The target's level with what it inherits, and the experience left at it. */
+  private outcome(): { level: number; exp: number } {
+    const { sourceVo, targetVo } = this;
+    if (!sourceVo || !targetVo) return { level: 0, exp: 0 };
+    let { level } = targetVo;
+    let exp = targetVo.exp + this.calcInheritedExp(sourceVo);
+    for (; level < targetVo.limitLevel; level++) {
+      const cost = this.getNextLevelCostExp(level);
+      if (cost <= 0 || exp < cost) break;
+      exp -= cost;
+    }
+    return { level, exp };
   }
 
   private hasExpToPass(pet: SuperPetVoData): boolean {

@@ -50,6 +50,7 @@ export class SuperPetSurveyExtendWin extends SuperPetSurveyExtendWinH {
     this.selectItem.setData(sourceVo);
     this.targetItem.setData(targetVo);
     this.afterBox.visible = isReady;
+    this.afterTF.text = extend.wastesExp() ? '多余经验会流失，可达' : '继承后可达';
     this.extendLevelTF.text = `${extend.previewLevelResult()}级`;
     this.selectTF.visible = !sourceVo;
     this.sureBtn.gray = !isReady;
