@@ -1,4 +1,5 @@
 import { rowsOf } from '../activity/activityRows';
+import { VISITING_CARD } from '../immortal/immortals';
 import { art } from '../martialArts/martialArts';
 import { goodsOfPrice } from '../shop/prices';
 import { COMPANION_SALE, FIRST_CHARGE } from './activities';
@@ -6,6 +7,8 @@ import { COMPANION_SALE, FIRST_CHARGE } from './activities';
 const SU_WANQING = '103_4_1';
 const SHI_GANDANG = '103_6_1';
 const LING_POJUN = '103_3_1';
+/** An immortal comes to whoever has so many cards. */
+const LADY_XIANG = { id: 7505, cards: `2_${VISITING_CARD}_2` };
 
 const firstCharge = { activityDay: true, descImg: 'title_连领三日' };
 
@@ -61,10 +64,14 @@ export const DAY_PACKS = [
     {
       chargeId: goodsOfPrice(30),
       titleIcon: 'title_仙缘薄礼',
-      content: '7502',
-      showRew: '2_1501_20',
-      bgImg: 'body_7502',
-      days: ['2_1501_200,0_1_3000,2_1002_50', '2_1501_200,2_1305_10,2_1002_50', '2_1501_400,2_1003_20,0_1_3000'],
+      content: `${LADY_XIANG.id}`,
+      showRew: LADY_XIANG.cards,
+      bgImg: `body_${LADY_XIANG.id}`,
+      days: [
+        `${LADY_XIANG.cards},0_1_3000,2_1501_200`,
+        '2_1501_200,2_1305_10,2_1002_50',
+        '2_1501_400,2_1003_20,0_1_3000',
+      ],
     },
   ]),
 ];

@@ -1,12 +1,15 @@
 import { beforeEach, expect, test } from 'vitest';
 import { FundBaseConfigLO } from '#tables/fund/FundBaseConfigLO';
 import { FundRewardsConfigLO } from '#tables/fund/FundRewardsConfigLO';
+import { ChargeDayGiftBaseConfigLO } from '#tables/gifts/ChargeDayGiftBaseConfigLO';
+import { ChargeDayGiftConfigLO } from '#tables/gifts/ChargeDayGiftConfigLO';
 import { ChoiceRewardGroupConfigLO } from '#tables/gifts/ChoiceRewardGroupConfigLO';
 import { CommonGiftConfigLO } from '#tables/gifts/CommonGiftConfigLO';
 import { CustomGiftConfigLO } from '#tables/gifts/CustomGiftConfigLO';
 import { LimitGiftConfigLO } from '#tables/gifts/LimitGiftConfigLO';
 import { MysticGiftConfigLO } from '#tables/gifts/MysticGiftConfigLO';
 import { SuperValueBaseConfigLO } from '#tables/gifts/SuperValueBaseConfigLO';
+import { ImmortalBaseConfigLO } from '#tables/immortal/ImmortalBaseConfigLO';
 import { LotteryThemeOddConfigLO } from '#tables/lottery/LotteryThemeOddConfigLO';
 import { SevenDayRewardsConfigLO } from '#tables/sevenDay/SevenDayRewardsConfigLO';
 import { ChargeGoodsLO } from '#tables/shop/ChargeGoodsLO';
@@ -93,4 +96,15 @@ test('no gift is worth less than its percentage or its crossed-out price says', 
   const dear = praised.filter(([, rewards, price, claimed]) => worthOf(rewards, prices) < price * claimed);
   expect(praised.length).toBeGreaterThan(50);
   expect(dear.map(([name, rewards, price, claimed]) => [name, worthOf(rewards, prices) / price, claimed])).toEqual([]);
+});
+
+test('a pack that pays day by day brings whom or what it shows', () => {
+  const vain = ChargeDayGiftBaseConfigLO.getAll().filter(({ id, content, showRew }) => {
+    const brought = ChargeDayGiftConfigLO.getMulti(['baseId'], [id]).flatMap(({ rewards }) => amountsOf(rewards));
+    const shown = amountsOf(ImmortalBaseConfigLO.get(content)?.unlockCosts ?? (showRew ? [showRew] : []));
+    return !shown.every(({ type, code, amount }) =>
+      brought.some((each) => each.type === type && each.code === code && each.amount >= amount),
+    );
+  });
+  expect(vain.map(({ titleIcon }) => titleIcon)).toEqual([]);
 });
