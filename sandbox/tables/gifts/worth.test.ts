@@ -12,6 +12,7 @@ import { SuperValueBaseConfigLO } from '#tables/gifts/SuperValueBaseConfigLO';
 import { ImmortalBaseConfigLO } from '#tables/immortal/ImmortalBaseConfigLO';
 import { LotteryThemeOddConfigLO } from '#tables/lottery/LotteryThemeOddConfigLO';
 import { SevenDayRewardsConfigLO } from '#tables/sevenDay/SevenDayRewardsConfigLO';
+import { AdvertisementConfigLO } from '#tables/shop/AdvertisementConfigLO';
 import { ChargeGoodsLO } from '#tables/shop/ChargeGoodsLO';
 import { GoodsSettingLO } from '#tables/shop/GoodsSettingLO';
 import { RiseSteadilyRewardConfigLO } from '#tables/smallEvents/RiseSteadilyRewardConfigLO';
@@ -107,4 +108,11 @@ test('a pack that pays day by day brings whom or what it shows', () => {
     );
   });
   expect(vain.map(({ titleIcon }) => titleIcon)).toEqual([]);
+});
+
+test('a day has a video for every gift that asks for one', () => {
+  const asked = CommonGiftConfigLO.getAll().filter(({ advertisement }) => advertisement);
+  const videos = asked.reduce((sum, { buyLimit }) => sum + buyLimit, 0);
+  expect(videos).toBeGreaterThan(0);
+  expect(AdvertisementConfigLO.get('COMMON_GIFT')?.dailyTimes).toBeGreaterThanOrEqual(videos);
 });

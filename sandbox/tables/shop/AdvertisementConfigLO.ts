@@ -2,7 +2,8 @@ import { rows } from '#tables/core/TableWriter';
 import { AdvertisementConfigLO } from '#tables/shop/AdvertisementConfigLO';
 
 export default rows(AdvertisementConfigLO, [
-  { id: 'COMMON_GIFT', dailyTimes: 5 },
+  // One for each gift that asks for a video, also on the day on which all of them are on offer.
+  { id: 'COMMON_GIFT', dailyTimes: 15 },
   { id: 'LUCKY_WHEEL', dailyTimes: 3 },
   { id: 'PET', dailyTimes: 3 },
   { id: 'CAVERN', dailyTimes: 2 },

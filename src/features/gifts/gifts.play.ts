@@ -59,7 +59,7 @@ test('daily gifts are had in all four ways, lead to the next of their chain, and
   await buy('GiftRow#1/￥6');
   await game.untilSeen('GiftRow#1/听书赏钱');
   const toast = vi.spyOn(App.tips, 'toast');
-  AdvertisementModule.ins.onInit({ viewTimes: { COMMON_GIFT: 5 } });
+  AdvertisementModule.ins.onInit({ viewTimes: { COMMON_GIFT: 15 } });
   game.tap('GiftRow#1/观看广告');
   expect(toast).toHaveBeenLastCalledWith('今日已无次数');
 
