@@ -123,7 +123,7 @@ const redPackets: ActivityFeature<Packets> = activityType<Packets>({
   },
   veteran: (run, player) => earnPacket(run, 3000, player),
   hears(run, { what, amount }, player) {
-    if (what !== 'CHARGE') return;
+    if (what !== 'MONEY_SPENT') return;
     run.content.info.accumulateMoney += amount;
     earnPacket(run, amount, player);
     pushProgress(player, run.id, run.content.info);

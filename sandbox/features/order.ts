@@ -66,7 +66,10 @@ export function placeOrder(player: Player, chargeGoodsId: number, deliver: Deliv
   return { serial, money };
 }
 
-/** Delivers a paid order, and tells all features "CHARGE" with its amount in fen. */
+/**
+ * Delivers a paid order, and tells all features "CHARGE" with its amount in fen; "MONEY_SPENT" as well, unless it
+ * brought vouchers, which are still to be spent.
+ */
 export function settleOrder(player: Player, serial: Id): void {
   const till = player.stateOf(order);
   const { money, deliver } = unpaid(till, serial);
@@ -78,6 +81,7 @@ export function settleOrder(player: Player, serial: Id): void {
   const push: ChargePush = { rewardResults, money, gameOrderId: `${player.id}_${serial}` };
   player.push(Idx.MODULE, Idx.PUSH_CHARGE, push);
   player.tell('CHARGE', money);
+  if (!rewardResults.some(({ code }) => code === VOUCHER)) player.tell('MONEY_SPENT', money);
 }
 
 /** The gold on top of a first purchase of vouchers or of a package: as much as the money buys. */

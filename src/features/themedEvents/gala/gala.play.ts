@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { ActivityModule } from '#features/activity/ActivityModule';
+import { OrderModule } from '#features/payment/OrderModule';
 import { UiId } from '#framework/UiId';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { activityOf } from '#sandbox/features/activity';
@@ -10,6 +11,7 @@ import { DAY_MS, HOUR_MS } from '#sandbox/game/WorldClock';
 import { GALA_PACKETS, GALA_STORES, GALA_WINE } from '#sandbox/tables/gala/activities';
 import { game } from '#test/driver/GameDriver';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
+import { pay } from '#test/driver/pay';
 import { isLit } from '#test/isLit';
 import { recordTips } from '#test/recordTips';
 import { ChargeRedPacketParser } from './packets/ChargeRedPacketParser';
@@ -67,6 +69,20 @@ test('what is spent in the first store opens the second, whose free goods can be
   await game.tapWhenSeen('GalaLimitMallItem#1/okBtn');
   await game.closeRewards();
   expect(game.text('GalaLimitMallItem#1/limitTF')).toBe('限购：1/1');
+});
+
+test('vouchers bring a red packet when they pay for something, not when they are bought', async () => {
+  await game.login({ stages: ['veteran'] });
+  const packets = () => Object.values(activityOf(game.player, redPackets, GALA_PACKETS).content.info.redPackets);
+  const before = packets().length;
+  const [vouchers, gold] = [11, 1];
+  OrderModule.ins.createOrder(vouchers, vouchers);
+  await pay();
+  await game.pass(2000);
+  expect(packets()).toHaveLength(before);
+  OrderModule.ins.createOrder(gold, gold);
+  await game.tapWhenSeen('ConfirmWin/确定');
+  await game.until(() => packets().length === before + 1, 'the packet');
 });
 
 test('a red packet is sent once, others draw from it; one of theirs is drawn from once; all end in time', async () => {
