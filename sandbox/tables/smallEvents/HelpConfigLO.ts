@@ -10,7 +10,8 @@ export default rows(HelpConfigLO, [
   {
     id: 'RISE_STEADILY_HELP',
     desc: '步步高升',
-    content: '每充值1元得10积分，每次挑战首领、领取礼包得5积分。登上新的一阶即可领奖；最高一阶每日另有一份免费礼包。',
+    content:
+      '每充值1元得10积分，每次挑战首领、领取每日礼包得5积分。登上新的一阶即可领奖；最高一阶每日另有一份免费礼包。',
   },
   {
     id: 'CUT_AKNIFE_HELP',
