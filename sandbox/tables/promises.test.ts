@@ -31,6 +31,7 @@ import { DICE } from './diceBoard/activities';
 import { MARTIAL_ARTS } from './martialArts/martialArts';
 import { COMPANIONS } from './pet/companions';
 import { EGGS } from './superPet/beasts';
+import { BOXES } from './treasureBox/boxes';
 import { ELIXIRS } from './vein/veins';
 
 // What a text promises happens. Each test goes over all sample rows, so a new row is held to it by being there.
@@ -223,6 +224,17 @@ test('every item that can be won or bought has a use', () => {
     (id) => !prices.has(id) && !laidIn.includes(id) && !ItemConfigLO.get(id)?.useType,
   );
   expect(idle.map((id) => `${id} ${ItemConfigLO.get(id)?.name}`)).toEqual([]);
+});
+
+test('each box may hold something of the rank that its text names', () => {
+  const rankOf = (type: string, code: number) =>
+    type === 'MARTIAL_ARTS'
+      ? (MartialArtsStarConfigLO.get(code)?.star ?? 0) - 1
+      : (ItemConfigLO.get(code)?.quality ?? 0);
+  const poor = BOXES.filter(({ finds }, index) =>
+    finds.flatMap((each) => amountsOf(each)).every(({ type, code }) => rankOf(type, code) <= index),
+  );
+  expect(poor.map(({ name }) => name)).toEqual([]);
 });
 
 test('each victory on the main line raises what the idle battle yields', () => {

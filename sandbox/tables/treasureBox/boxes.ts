@@ -45,7 +45,7 @@ export const BOXES: readonly Box[] = [
   {
     name: '玉匣',
     desc: '昆仑寒玉所琢，传说其中封着失传的绝学。',
-    finds: ['2_1103_12', '2_1213_3', '0_1_150', art(22), art(24)],
+    finds: ['2_1103_12', '2_13104_3', '0_1_150', art(22), art(24)],
     score: 80,
     price: 600,
   },
