@@ -8,7 +8,7 @@ import { goHome, HOME, HUBS, MENUS, putOut } from './homeDots';
 import { SignFollower } from './SignFollower';
 import { dots, nodesOf } from './spots';
 
-const OWN_BUTTONS = ['MainScene/奇遇', '境界', '江湖目标', '送千抽', '在线礼包', 'leftSwiper', 'martialArtsBtn'];
+const OWN_BUTTONS = ['MainScene/奇遇', '境界', '江湖目标', '送百抽', '在线礼包', 'leftSwiper', 'martialArtsBtn'];
 /** What wants the player there stands on a map, under signs in place of dots. */
 const VALLEY = '门派';
 

@@ -19,6 +19,6 @@ export default [
   ui('LOTTERY_SELECT', '玲珑牌局|翻牌', { ...FLIP, emblem: 'card-random', box: 'LOTTERY_SELECT_BOX' }),
   ui('LOTTERY_SELECT_TASK', '牌局任务', { level: FLIP.level, currencyTypes: [] }),
 
-  ui('THOUSAND_LOTTERY', '千抽', { emblem: 'card-draw', type: 'LEFT_IN', sort: 5, currencyTypes: [] }),
-  ui('THOUSAND_LOTTERY_MAIN', '送千抽', { level: levelOf('THOUSAND_LOTTERY') }),
+  ui('THOUSAND_LOTTERY', '百抽', { emblem: 'card-draw', type: 'LEFT_IN', sort: 5, currencyTypes: [] }),
+  ui('THOUSAND_LOTTERY_MAIN', '送百抽', { level: levelOf('THOUSAND_LOTTERY') }),
 ];

@@ -59,7 +59,7 @@ export const MainBossEnterWinH = bind(CBaseWin, {
         {
           rankBtn: medalButton('排行', { emblem: 'podium-winner' }),
           fundBtn: medalButton('基金', { emblem: 'two-coins' }),
-          lotteryBtn: animated(medalButton('千抽', { emblem: 'present' }), 'thousandLotteryShake'),
+          lotteryBtn: animated(medalButton('抽卡', { emblem: 'present' }), 'thousandLotteryShake'),
         },
       ),
       traitBox: backed(
