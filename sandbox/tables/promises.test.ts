@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from 'node:util';
 import { beforeEach, expect, test } from 'vitest';
 import type { BattleFighterVo } from '#battle/sim/data/BattleInitInfo';
 import { SHMonsterFighterBuilder } from '#battle/sim/scene/SHMonsterFighterBuilder';
@@ -18,6 +19,8 @@ import type { TableRow } from '#tables/core/TableRow';
 import { HangBlocksSettingLO } from '#tables/hang/HangBlocksSettingLO';
 import { InstallationLevelConfigLO } from '#tables/home/InstallationLevelConfigLO';
 import { ItemConfigLO } from '#tables/item/ItemConfigLO';
+import { LotteryGrandConfigLO } from '#tables/loulan/LotteryGrandConfigLO';
+import { LotteryGrandRewardConfigLO } from '#tables/loulan/LotteryGrandRewardConfigLO';
 import { MartialArtsConfigLO } from '#tables/martialArts/MartialArtsConfigLO';
 import { MartialArtsStarConfigLO } from '#tables/martialArts/MartialArtsStarConfigLO';
 import { duel } from '#test/battle/duel';
@@ -235,6 +238,14 @@ test('each box may hold something of the rank that its text names', () => {
     finds.flatMap((each) => amountsOf(each)).every(({ type, code }) => rankOf(type, code) <= index),
   );
   expect(poor.map(({ name }) => name)).toEqual([]);
+});
+
+test('a treasure hunt announces what it may bring', () => {
+  const vain = LotteryGrandConfigLO.getAll().flatMap(({ poolId, rewards }) => {
+    const prizes = LotteryGrandRewardConfigLO.getMulti(['poolId'], [poolId]).flatMap((row) => amountsOf(row.rewards));
+    return amountsOf(rewards).filter((each) => !prizes.some((prize) => isDeepStrictEqual(prize, each)));
+  });
+  expect(vain).toEqual([]);
 });
 
 test('each victory on the main line raises what the idle battle yields', () => {

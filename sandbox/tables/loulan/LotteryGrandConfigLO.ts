@@ -19,7 +19,7 @@ export default rows(LotteryGrandConfigLO, [
     id: LOULAN_HUNT,
     poolId: 'loulan',
     parentUiid: 'LOULAN_BOX',
-    rewards: `${art(25)},${art(8)},2_1302_3,2_1003_5`,
+    rewards: `${art(25)},${art(8)},2_1302_5,2_1003_2`,
   },
   {
     ...hunt,
@@ -27,6 +27,6 @@ export default rows(LotteryGrandConfigLO, [
     poolId: 'evil',
     parentUiid: 'LOULAN_BOX_2',
     bgImg: 'bg_stage_dunes_purple',
-    rewards: `${art(26)},${art(21)},2_1602_2,2_1003_5`,
+    rewards: `${art(26)},${art(21)},2_1602_2,2_1003_2`,
   },
 ]);
