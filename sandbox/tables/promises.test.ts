@@ -11,6 +11,9 @@ import { MonsterFighterLO } from '#tables/battle/MonsterFighterLO';
 import { RoleSkinLO } from '#tables/battle/RoleSkinLO';
 import { SHBuffConfigLO } from '#tables/battle/SHBuffConfigLO';
 import { SHPassiveConfigLO } from '#tables/battle/SHPassiveConfigLO';
+import { GuardConfigValueLO } from '#tables/convoy/GuardConfigValueLO';
+import { GuardGoodsConfigLO } from '#tables/convoy/GuardGoodsConfigLO';
+import { GuardPlayerRankConfigLO } from '#tables/convoy/GuardPlayerRankConfigLO';
 import { BaseLO } from '#tables/core/BaseLO';
 import { Figure, ModelInfo } from '#tables/core/columns';
 import type { Field } from '#tables/core/Field';
@@ -23,6 +26,9 @@ import { LotteryGrandConfigLO } from '#tables/loulan/LotteryGrandConfigLO';
 import { LotteryGrandRewardConfigLO } from '#tables/loulan/LotteryGrandRewardConfigLO';
 import { MartialArtsConfigLO } from '#tables/martialArts/MartialArtsConfigLO';
 import { MartialArtsStarConfigLO } from '#tables/martialArts/MartialArtsStarConfigLO';
+import { KingBattleRankRewardSettingLO } from '#tables/seekWay/KingBattleRankRewardSettingLO';
+import { SeekWayScoreRewardConfigLO } from '#tables/seekWay/SeekWayScoreRewardConfigLO';
+import { SeekWayValueConfigLO } from '#tables/seekWay/SeekWayValueConfigLO';
 import { duel } from '#test/battle/duel';
 import { useSampleTables } from '#test/useTables';
 import { battleReport } from '../battles/battleReport';
@@ -240,10 +246,27 @@ test('each box may hold something of the rank that its text names', () => {
   expect(poor.map(({ name }) => name)).toEqual([]);
 });
 
-test('a treasure hunt announces what it may bring', () => {
-  const vain = LotteryGrandConfigLO.getAll().flatMap(({ poolId, rewards }) => {
-    const prizes = LotteryGrandRewardConfigLO.getMulti(['poolId'], [poolId]).flatMap((row) => amountsOf(row.rewards));
-    return amountsOf(rewards).filter((each) => !prizes.some((prize) => isDeepStrictEqual(prize, each)));
+test('what an event announces is among what it brings', () => {
+  const hunts = LotteryGrandConfigLO.getAll().map(({ poolId, rewards }) => ({
+    shown: rewards,
+    brought: LotteryGrandRewardConfigLO.getMulti(['poolId'], [poolId]).map((row) => row.rewards),
+  }));
+  const convoys = {
+    shown: GuardConfigValueLO.PERVIEW_REWARD,
+    brought: [
+      ...GuardPlayerRankConfigLO.getAll().map(({ rewards }) => rewards),
+      ...GuardGoodsConfigLO.getAll().map(({ lowRewards }) => lowRewards),
+    ],
+  };
+  const duels = {
+    shown: SeekWayValueConfigLO.PERVIEW_REWARD,
+    brought: [...KingBattleRankRewardSettingLO.getAll(), ...SeekWayScoreRewardConfigLO.getAll()].map(
+      ({ rewards }) => rewards,
+    ),
+  };
+  const vain = [...hunts, convoys, duels].flatMap(({ shown, brought }) => {
+    const all = brought.flatMap((each) => amountsOf(each));
+    return amountsOf(shown).filter((each) => !all.some((one) => isDeepStrictEqual(one, each)));
   });
   expect(vain).toEqual([]);
 });
