@@ -1,4 +1,3 @@
-import { App } from '#framework/App';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { UiId } from '#framework/UiId';
 import { lockText } from '#main/hubs/lockedLook';
@@ -44,11 +43,8 @@ export class ArenaListEntryVo {
 
   /** Says what is missing when it is closed. */
   open(): boolean {
-    const isOpen = MainUIMgr.ins.checkFun(this.openUIID, true);
-    if (isOpen) MainUIMgr.ins.openFun(this.openUIID);
-    // No condition tells of a season that is still to come.
-    else if (ConditionMgr.checkConditionByUiId(this.openUIID)) App.tips.toast('暂未开启');
-    return isOpen;
+    MainUIMgr.ins.openFun(this.openUIID);
+    return MainUIMgr.ins.checkFun(this.openUIID);
   }
 }
 

@@ -39,7 +39,11 @@ export class MainUIMgrImpl extends MainUIMgr {
   }
 
   openFun(uiId: string, args: unknown = []): void {
-    if (!uiId || !this.checkFun(uiId, true)) return;
+    if (!this.checkFun(uiId, true)) {
+      // No condition tells of a season that is still to come.
+      if (ConditionMgr.checkConditionByUiId(uiId)) App.tips.toast('暂未开启');
+      return;
+    }
     const record = OpenUITable.ins.get(uiId);
     // Tasks and the ways to an item lead to the tab that they name, not to the one that was seen last.
     const tab = StorageBoxReg.getView(uiId) ? uiId : undefined;

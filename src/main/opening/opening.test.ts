@@ -91,11 +91,14 @@ test.each([
   expect(openSelector(opened[0], 0)).toBe(selector);
 });
 
-test('a closed function says why, once, and opens nothing', () => {
+test.each([
+  ['LOCKED', '未到时候'],
+  ['A', '暂未开启'],
+])('a closed function says why, once, and opens nothing: %s', (uiId, reason) => {
   const toast = vi.spyOn(App.tips, 'toast').mockReturnValue();
-  useFunctions({ opens: (r) => r.regOpenView('LOCKED', Win) });
-  MainUIMgr.ins.openFun('LOCKED');
-  expect(toast.mock.calls).toEqual([['未到时候']]);
+  useFunctions({ opens: (r) => r.regOpenView(uiId, Win, () => false) });
+  MainUIMgr.ins.openFun(uiId);
+  expect(toast.mock.calls).toEqual([[reason]]);
   expect(opened).toEqual([]);
 });
 
