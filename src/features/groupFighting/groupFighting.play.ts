@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { GroupFightingModuleIdx as Idx } from '#net/protocol/GroupFightingModuleIdx';
@@ -114,8 +114,11 @@ test('the boxes of the day are taken at once; the end of the season closes its s
   await game.untilSeen('ConfirmWin/确认');
 });
 
-test('the guide leads through the hub to the match', async () => {
+test('the guide leads through the hub to the match, in a season only', async () => {
   await game.login({ stages: ['veteran'] });
+  const season = vi.spyOn(model(), 'isOpen', 'get').mockReturnValue(false);
+  await expect(followGuide('GroupFightingMatchGuide', 'gameplayBtn')).rejects.toThrow('the hand');
+  season.mockRestore();
   await followGuide(
     'GroupFightingMatchGuide',
     'gameplayBtn',
