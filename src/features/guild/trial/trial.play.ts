@@ -2,12 +2,14 @@ import { expect, test } from 'vitest';
 import { BattleConst } from '#battle/sim/data/BattleConst';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { UiId } from '#framework/UiId';
+import type { GuideRow } from '#main/guides/BaseGuide';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { BattleModuleIdx as Battle } from '#net/protocol/BattleModuleIdx';
 import { expel } from '#sandbox/features/corps';
 import { DAY_MS, HOUR_MS } from '#sandbox/game/WorldClock';
 import { trialOf } from '#sandbox/guild/GuildTrial';
 import { ownGuild } from '#sandbox/guild/ownGuild';
+import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
@@ -115,7 +117,7 @@ test.each([
 ])('the hand of %s leads into the battle', async (template, building, button) => {
   await game.login({ stages: ['veteran'] });
   await game.pass(1000);
-  await followGuide(template, 'corpsBtn', building, button);
+  await followGuide({ ...GuideSettingLO.getAll()[0], template } as GuideRow, 'corpsBtn', building, button);
   await game.until(() => BattleRoomMgr.ins.isFighting, 'the battle');
 });
 
