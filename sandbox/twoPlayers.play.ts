@@ -13,6 +13,7 @@ import { CAST } from './cast/cast';
 import friends from './features/friends';
 import mail from './features/mail';
 import type { Player } from './game/Player';
+import { PlayerLine } from './game/PlayerLine';
 import { DAY_MS, HOUR_MS, MINUTE_MS } from './game/WorldClock';
 import { standingsOf } from './ranking/boards';
 
@@ -84,6 +85,14 @@ test('two players become friends, and lose each other', async () => {
   circle.friends = known;
   agree();
   await game.until(() => SocialityModule.ins.isFriend(second.id), 'the friend');
+  const line = new PlayerLine(second.world, { send: () => {}, terminate: () => {} });
+  line.player = second;
+  second.line = line;
+  const isSeen = () => SocialityModule.ins.friends.get(second.id)?.data.online;
+  line.enterGame();
+  await game.until(() => isSeen() === true, 'the friend who has come');
+  line.close();
+  await game.until(() => isSeen() === false, 'the friend who has left');
   answerTo(second, Friends.MODULE, Friends.COMMAND_REMOVE_FRIEND, { target: game.player.id });
   await game.until(() => !SocialityModule.ins.isFriend(second.id), 'the end');
 });

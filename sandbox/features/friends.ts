@@ -48,6 +48,10 @@ const friends = feature<Circle, SocialityCommands>({
       player.tellReached('FRIENDS', circle.friends.length);
     },
   },
+  presence(circle, isHere, player) {
+    for (const id of circle.friends)
+      realPlayer(id, player)?.push(Idx.MODULE, isHere ? Idx.PUSH_LOGIN : Idx.PUSH_LOGOUT, { id: player.id });
+  },
   newDay(circle, player) {
     Object.assign(circle, { given: [], hadActionPoints: [], receivePoint: 0 });
     const generous = circle.friends.filter((id) => castMember(id)).slice(0, 3);

@@ -144,6 +144,10 @@ export class GameWorld {
     for (const feature of this.features.all) feature.hears?.(player.stateOf(feature), happening, player);
   }
 
+  tellPresence(player: Player, isHere: boolean): void {
+    for (const feature of this.features.all) feature.presence?.(player.stateOf(feature), isHere, player);
+  }
+
   /** Breaks every open line, as a lost network does. */
   cutLines(): void {
     for (const line of [...this.lines]) line.cut();

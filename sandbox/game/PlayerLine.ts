@@ -91,6 +91,7 @@ export class PlayerLine {
   enterGame(): void {
     this.isInGame = this.player !== null;
     this.tellNews();
+    if (this.player) this.world.tellPresence(this.player, true);
   }
 
   cut(): void {
@@ -104,6 +105,7 @@ export class PlayerLine {
     if (this.player?.line !== this) return;
     this.player.line = null;
     this.player.leftAt = this.world.now();
+    this.world.tellPresence(this.player, false);
   }
 
   /** A server may push what a request causes before its answer, or after it: here each command does both in turn. */

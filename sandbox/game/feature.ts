@@ -53,6 +53,8 @@ export interface Feature<State, Commands = AnyCommands> {
   holds?: Record<string, Holder<State>>;
   /** What the feature adds to named stages, once, before the role's first login data. */
   stages?: Record<string, (state: State, player: Player) => void>;
+  /** The player has entered the game, or left it. */
+  presence?: (state: State, isHere: boolean, player: Player) => void;
   /** At midnight, also for players who are away. */
   newDay?: (state: State, player: Player) => void;
   fiveOClock?: (state: State, player: Player) => void;
