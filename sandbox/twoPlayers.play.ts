@@ -6,6 +6,7 @@ import { SocialityNetCmd } from '#features/friends/SocialityNetCmd';
 import type { WorshipEntry } from '#features/groupFighting/records';
 import { RankType } from '#features/ranking/RankType';
 import { AuctionModuleIdx as Auction } from '#net/protocol/AuctionModuleIdx';
+import { CorpsModuleIdx as Guilds } from '#net/protocol/CorpsModuleIdx';
 import { GroupFightingModuleIdx as Fighting } from '#net/protocol/GroupFightingModuleIdx';
 import { SocialityModuleIdx as Friends } from '#net/protocol/SocialityModuleIdx';
 import { game } from '#test/driver/GameDriver';
@@ -15,6 +16,8 @@ import mail from './features/mail';
 import type { Player } from './game/Player';
 import { PlayerLine } from './game/PlayerLine';
 import { DAY_MS, HOUR_MS, MINUTE_MS } from './game/WorldClock';
+import type { Guild } from './guild/Guild';
+import { guildOf, guildsOf } from './guild/guilds';
 import { standingsOf } from './ranking/boards';
 
 function secondPlayer(stages: string[]): Player {
@@ -114,4 +117,16 @@ test('of two players who bid for the same goods the higher one gets them, and th
   answerTo(second, Auction.MODULE, Auction.BIDDING, bid);
   await game.until(() => goods.belong?.id === second.id, 'the higher bid');
   expect(owned()).toEqual([before[0], (before[1] ?? 0) - goods.curPrice.amount]);
+});
+
+test('a chief of the cast takes in the friend of a member, who may not do it', async () => {
+  await game.login({ stages: ['veteran', 'guildless'] });
+  const players = [game.player, secondPlayer(['veteran', 'guildless'])];
+  const isCareful = ({ vo, isFull, company }: Guild) => !vo.autoApprove && !isFull && company.players.length === 0;
+  const guild = guildsOf(game.player.world).find(isCareful) ?? expect.unreachable();
+  for (const player of players) {
+    answerTo(player, Guilds.MODULE, Guilds.CREATE_APPLY, { corpsId: guild.vo.id });
+    await game.skip(MINUTE_MS);
+  }
+  expect(players.map(guildOf)).toEqual([guild, guild]);
 });

@@ -15,7 +15,7 @@ import type { GameWorld } from '../game/GameWorld';
 import type { Player } from '../game/Player';
 import { Guild, type GuildSeat, newSeat } from '../guild/Guild';
 import { guildOf, guildsOf, loners, takeOver } from '../guild/guilds';
-import { allowed, ownGuild } from '../guild/ownGuild';
+import { allowed, isAllowed, ownGuild } from '../guild/ownGuild';
 import { personOf } from '../guild/personOf';
 import { announce } from './chat';
 import { mailUnclaimed } from './mail';
@@ -23,7 +23,7 @@ import playerFeature from './player';
 
 /** The code with which a chief is kept from leaving others behind. It comes as the reply's content. */
 const CHIEF_MUST_STAY = -34038;
-/** How long a chief of the cast thinks about an application, and the cast about a new guild. */
+/** How long a chief of the cast thinks about an application that no player may answer, and the cast about a new guild. */
 const ANSWER_MS = 6000;
 const FOUNDED_SERIAL = 950_001;
 const APPLIES_AT_ONCE = 5;
@@ -301,7 +301,7 @@ function applyTo(guild: Guild, player: Player): void {
     return;
   }
   guild.apply(id);
-  if (guild.company.players.length > 0) return;
+  if (guild.company.players.some((member) => isAllowed(guild, member, CorpsPermissionType.APPROVE_APPLY))) return;
   world.at(world.now() + ANSWER_MS, () => {
     if (guild.applicants.includes(id) && !guild.isFull) admit(guild, id, world);
   });

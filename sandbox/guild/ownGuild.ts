@@ -13,6 +13,9 @@ export function ownGuild(player: Player): Guild {
 /** For what not every rank may do. */
 export function allowed(player: Player, permission: CorpsPermissionType): Guild {
   const guild = ownGuild(player);
-  const permissions = CorpsJobLimitLO.get(guild.seatOf(player.id)?.job ?? '')?.permissions;
-  return permissions?.includes(permission) ? guild : refuse('权限不足');
+  return isAllowed(guild, player, permission) ? guild : refuse('权限不足');
+}
+
+export function isAllowed(guild: Guild, { id }: Player, permission: CorpsPermissionType): boolean {
+  return CorpsJobLimitLO.get(guild.seatOf(id)?.job ?? '')?.permissions?.includes(permission) ?? false;
 }
