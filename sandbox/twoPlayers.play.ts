@@ -130,3 +130,15 @@ test('a chief of the cast takes in the friend of a member, who may not do it', a
   }
   expect(players.map(guildOf)).toEqual([guild, guild]);
 });
+
+test('a guild that is founded after another was left has an id of its own', async () => {
+  await game.login({ stages: ['veteran', 'guildless'] });
+  const second = secondPlayer(['veteran', 'guildless']);
+  const found = (player: Player, name: string) =>
+    answerTo(player, Guilds.MODULE, Guilds.CREATE_CORPS, { name, autoApprove: false, levelLimit: 0 });
+  found(game.player, '一');
+  found(second, '二');
+  answerTo(game.player, Guilds.MODULE, Guilds.EXIT_CORPS, {});
+  found(game.player, '三');
+  expect(guildOf(game.player)?.vo.id).not.toBe(guildOf(second)?.vo.id);
+});

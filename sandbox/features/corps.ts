@@ -31,6 +31,9 @@ const APPLICANTS = 5;
 const PAUSE_MS = 45_000;
 const DONORS = 12;
 
+/** Counts the guilds that are no more, too: none has the id of another. */
+const newRegister = () => ({ founded: 0 });
+
 interface Membership {
   exitTime: number;
   drawDailyBoxIds: number[];
@@ -147,7 +150,7 @@ const corps = feature<Membership, CorpsCommands>({
       if (guildOf(player)) refuse('你已拥有帮派');
       if (isNameTaken(player, name)) refuse('帮派名已被使用');
       const paid = player.trade(CorpsGlobleSettingLO.get('CORPS:CREATE_CORPS_COST')?.content, []);
-      const id = playerIdOf(3, FOUNDED_SERIAL + guilds.length);
+      const id = playerIdOf(3, FOUNDED_SERIAL + world.shared(newRegister).founded++);
       const flag = { icon, backgroundId, colorId };
       const rest = { level: 1, exp: 0, post: '', autoApprove, applyLevelLimit: levelLimit, dailyActive: 0 };
       const guild = new Guild(world, { id, name, ...flag, ...rest }, [
