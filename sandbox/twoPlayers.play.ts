@@ -5,10 +5,14 @@ import { SocialityModule } from '#features/friends/SocialityModule';
 import { SocialityNetCmd } from '#features/friends/SocialityNetCmd';
 import type { WorshipEntry } from '#features/groupFighting/records';
 import { RankType } from '#features/ranking/RankType';
+import type { TeamRecord } from '#features/team/records';
+import { TeamType } from '#features/team/TeamType';
 import { AuctionModuleIdx as Auction } from '#net/protocol/AuctionModuleIdx';
 import { CorpsModuleIdx as Guilds } from '#net/protocol/CorpsModuleIdx';
 import { GroupFightingModuleIdx as Fighting } from '#net/protocol/GroupFightingModuleIdx';
 import { SocialityModuleIdx as Friends } from '#net/protocol/SocialityModuleIdx';
+import { TeamDungeonModuleIdx as Bounty } from '#net/protocol/TeamDungeonModuleIdx';
+import { TeamModuleIdx as Teams } from '#net/protocol/TeamModuleIdx';
 import { game } from '#test/driver/GameDriver';
 import { CAST } from './cast/cast';
 import friends from './features/friends';
@@ -19,6 +23,7 @@ import { DAY_MS, HOUR_MS, MINUTE_MS } from './game/WorldClock';
 import type { Guild } from './guild/Guild';
 import { guildOf, guildsOf } from './guild/guilds';
 import { standingsOf } from './ranking/boards';
+import { teamOf } from './teams/teams';
 
 function secondPlayer(stages: string[]): Player {
   const { world } = game.player;
@@ -141,4 +146,18 @@ test('a guild that is founded after another was left has an id of its own', asyn
   answerTo(game.player, Guilds.MODULE, Guilds.EXIT_CORPS, {});
   found(game.player, '三');
   expect(guildOf(game.player)?.vo.id).not.toBe(guildOf(second)?.vo.id);
+});
+
+test('whoever has found a team is taken into no other', async () => {
+  await game.login({ stages: ['veteran'] });
+  const players = [game.player, secondPlayer(['veteran'])] as const;
+  const [teamType, second] = [TeamType.TEAM_DUNGEON, players[1]];
+  const found = (player: Player) =>
+    answerTo(player, Bounty.MODULE, Bounty.CREATE_TEAM, { teamName: player.name, difficultyId: 61 }) as TeamRecord;
+  const { teamId } = found(players[0]);
+  answerTo(second, Teams.MODULE, Teams.APPLY, { teamType, teamId });
+  found(second);
+  const agree = () => answerTo(players[0], Teams.MODULE, Teams.AGREE, { teamType, applyIds: [second.id] });
+  expect(agree).toThrow();
+  expect(players.map((player) => teamOf(player, teamType)?.players)).toEqual([[players[0]], [second]]);
 });

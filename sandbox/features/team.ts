@@ -1,5 +1,6 @@
 import type { TeamCommands } from '#features/team/records';
 import type { TeamType } from '#features/team/TeamType';
+import type { Id } from '#framework/requests/Commands';
 import { TeamModuleIdx as Idx } from '#net/protocol/TeamModuleIdx';
 import { castMember, castNear } from '../cast/cast';
 import { bare, feature, refuse } from '../game/feature';
@@ -58,7 +59,14 @@ export default feature<{ isInvited: boolean }, TeamCommands>({
     },
     [Idx.AGREE](_state, { teamType, applyIds }, player) {
       const team = ledTeam(player, teamType);
-      for (const id of applyIds) if (team.applicants.has(`${id}`)) team.join(id);
+      if (team.isFull) refuse('队伍已满');
+      const isWaiting = (id: Id) => {
+        const applicant = team.playerOf(id);
+        return team.applicants.has(`${id}`) && !(applicant && teamOf(applicant, teamType));
+      };
+      if (!applyIds.some(isWaiting)) refuse('对方已加入其他队伍');
+      // The last free seat sends the others away.
+      for (const id of applyIds) if (isWaiting(id)) team.join(id);
       return bare(0);
     },
     [Idx.REFUSE](_state, { teamType, applyIds }, player) {
