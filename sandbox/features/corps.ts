@@ -49,7 +49,7 @@ const corps = feature<Membership, CorpsCommands>({
       const guild = takeOver(player);
       // There are seats for all of them.
       if (guild)
-        guild.applicants = loners()
+        guild.applicants = loners(player.world)
           .map(({ id }) => id)
           .slice(0, APPLICANTS);
     },
@@ -159,10 +159,11 @@ const corps = feature<Membership, CorpsCommands>({
       guilds.push(guild);
       player.tell('CORPS_JOIN');
       announce(world, 3, { player: [{ name: player.name }], corp: name });
-      for (const [index, fan] of loners().entries()) {
+      for (const [index, { id: fanId }] of loners(world).entries()) {
         guild.company.soon(ANSWER_MS * (1 + index), player.id, () => {
-          if (guild.vo.autoApprove) guild.join(fan.id);
-          else guild.apply(fan.id);
+          if (guildOf({ id: fanId, world })) return;
+          if (guild.vo.autoApprove) admit(guild, fanId, world);
+          else guild.apply(fanId);
         });
       }
       return paid;

@@ -8,7 +8,7 @@ import { DAY_MS, HOUR_MS } from '../game/WorldClock';
 import { Guild, type GuildSeat, newSeat } from './Guild';
 import { GUILD_SAMPLES, membersWanted } from './samples';
 
-/** Every so many of the cast has no guild, and would like one. */
+/** Every so many of the cast begins without a guild, and would like one. */
 const LONER_EVERY = 7;
 /** What a member has given each time before the world began. */
 const PAST_GIFT = 20;
@@ -29,9 +29,12 @@ export function sumInGuild(player: Player, of: (member: Player) => number): numb
   return (guildOf(player)?.company.players ?? []).reduce((sum, member) => sum + of(member), 0);
 }
 
-export function loners(): CastMember[] {
-  return CAST.filter(({ place }) => place % LONER_EVERY === LONER_EVERY - 1);
+/** Those of the cast who still look for a guild. */
+export function loners(world: GameWorld): CastMember[] {
+  return CAST.filter((member) => isLoner(member) && !guildOf({ id: member.id, world }));
 }
+
+const isLoner = ({ place }: CastMember) => place % LONER_EVERY === LONER_EVERY - 1;
 
 /** For stages: makes the player chief of the strongest guild that has no real player yet. */
 export function takeOver(player: Player): Guild | undefined {
@@ -48,7 +51,7 @@ function newGuilds(world: GameWorld): Guild[] {
   const fellows = [...FELLOWS];
   return GUILD_SAMPLES.map((sample, index) => {
     const wanted = membersWanted(sample);
-    const own = CAST.filter(({ place }) => place % LONER_EVERY === index).slice(0, wanted);
+    const own = CAST.filter((member) => !isLoner(member) && member.place % LONER_EVERY === index).slice(0, wanted);
     const members = [...own, ...fellows.splice(0, wanted - own.length)];
     const seats = members.map(({ id }, at) => seatOfCast(world, id, at));
     const guild = new Guild(world, sample, seats);

@@ -73,6 +73,8 @@ test('a guild is founded once, however often the button is tapped', async () => 
   await game.skip(14 * HOUR_MS);
   const guild = ownGuild();
   expect(guild && warOf(guild, game.player.world)).toMatchObject({ rounds: [], lines: [] });
+  const members = guild?.company.seats.map(({ id }) => guildOf({ id, world: game.player.world })) ?? [];
+  expect([members.length > 1, new Set(members).size]).toEqual([true, 1]);
 });
 
 test('a chief fills a seat, answers applicants, hands the guild over, and is thrown out with all windows', async () => {
@@ -110,7 +112,7 @@ test('a chief fills a seat, answers applicants, hands the guild over, and is thr
 
 test('whoever finds no seat in a full guild goes on waiting', async () => {
   await openAsVeteran(UiId.CORPS_HALL);
-  for (const { id } of loners()) ownGuild()?.apply(id);
+  for (const { id } of loners(game.player.world)) ownGuild()?.apply(id);
   const { applicants = [], company } = ownGuild() ?? {};
   const seats = memberCap(model().corpsVo?.level ?? 0) - (company?.seats.length ?? 0);
   await tapAndWait('CorpsHallWin/buildBtn');
