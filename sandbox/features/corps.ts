@@ -14,6 +14,7 @@ import { bare, feature, refuse } from '../game/feature';
 import type { GameWorld } from '../game/GameWorld';
 import type { Player } from '../game/Player';
 import { Guild, type GuildSeat, newSeat } from '../guild/Guild';
+import { warOf } from '../guild/GuildWar';
 import { guildOf, guildsOf, loners, takeOver } from '../guild/guilds';
 import { allowed, isAllowed, ownGuild } from '../guild/ownGuild';
 import { personOf } from '../guild/personOf';
@@ -226,6 +227,7 @@ const corps = feature<Membership, CorpsCommands>({
       const guild = ownGuild(player);
       const isAlone = guild.company.seats.length === 1;
       if (guild.seatOf(player.id)?.job === 'CHIEF' && !isAlone) return CHIEF_MUST_STAY;
+      warOf(guild, player.world).dismiss(player.id);
       guild.leave(player.id);
       if (isAlone) guildsOf(player.world).splice(guildsOf(player.world).indexOf(guild), 1);
       state.exitTime = player.world.now();
@@ -275,6 +277,7 @@ function payBoxes(member: Player): void {
 /** Throws a member out. */
 export function expel(guild: Guild, id: string): void {
   const player = guild.company.players.find((each) => each.id === id);
+  warOf(guild, guild.company.world).dismiss(id);
   guild.leave(id, CorpsLogType.FIRE_MEMBER);
   if (!player) return;
   player.stateOf(corps).exitTime = player.world.now();

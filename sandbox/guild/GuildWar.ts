@@ -148,6 +148,11 @@ export class GuildWar {
     return true;
   }
 
+  /** Somebody leaves the guild: until the attacks begin a hired guard takes their place. */
+  dismiss(memberId: string): void {
+    if (this.phase === 'garrison' || this.phase === 'command') this.move(memberId);
+  }
+
   /** The fortresses that have fallen help the attackers, those that stand their defenders. */
   fightersOf(player: Player, place: CorpsMatchDefenderRecord): { attacker: Fighter; defender: Fighter } {
     const { own, enemy } = this;

@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { BattleConst } from '#battle/sim/data/BattleConst';
 import { UiId } from '#framework/UiId';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
+import { expel } from '#sandbox/features/corps';
 import { DAY_MS, HOUR_MS } from '#sandbox/game/WorldClock';
 import { warOf } from '#sandbox/guild/GuildWar';
 import { ownGuild } from '#sandbox/guild/ownGuild';
@@ -116,6 +117,12 @@ test('a member takes a place and leaves it; an officer fills places when the mem
   await game.until(() => model().waitDeployPlayerVos.length === waiting - 1, 'one fewer');
   await tapAndWait('CorpsMatchSetDefendSlotItem#1');
   expect(model().waitDeployPlayerVos.length).toBe(waiting - 1);
+
+  const guild = ownGuild(game.player);
+  const { id } =
+    guild.company.seats.find(({ job, id }) => job === 'MEMBER' && ownWar().own.placeOf(id)) ?? expect.unreachable();
+  expel(guild, id);
+  expect(ownWar().own.placeOf(id)).toBeUndefined();
 });
 
 test('the round ends: the map closes, the winner is counted and paid, and the dot stays for deeds alone', async () => {
