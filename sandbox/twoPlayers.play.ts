@@ -21,6 +21,7 @@ import type { Player } from './game/Player';
 import { PlayerLine } from './game/PlayerLine';
 import { DAY_MS, HOUR_MS, MINUTE_MS } from './game/WorldClock';
 import type { Guild } from './guild/Guild';
+import { bossOf } from './guild/GuildBoss';
 import { guildOf, guildsOf } from './guild/guilds';
 import { standingsOf } from './ranking/boards';
 import { teamOf } from './teams/teams';
@@ -160,4 +161,15 @@ test('whoever has found a team is taken into no other', async () => {
   const agree = () => answerTo(players[0], Teams.MODULE, Teams.AGREE, { teamType, applyIds: [second.id] });
   expect(agree).toThrow();
   expect(players.map((player) => teamOf(player, teamType)?.players)).toEqual([[players[0]], [second]]);
+});
+
+test('whoever comes back to a guild days later finds the boss of that day', async () => {
+  await game.login({ stages: ['veteran'] });
+  const second = secondPlayer(['veteran']);
+  const guild = guildOf(second) ?? expect.unreachable();
+  const fighters = () => bossOf(guild, second.world).records.map(({ id }) => id);
+  expect(fighters()).toContain(second.id);
+  guild.leave(second.id);
+  await game.skip(2 * DAY_MS);
+  expect(fighters()).not.toContain(second.id);
 });

@@ -14,7 +14,7 @@ import { feature, refuse } from '../game/feature';
 import { giveAll } from '../game/giveAll';
 import type { Player } from '../game/Player';
 import { MINUTE_MS } from '../game/WorldClock';
-import { bossAfter, bossOf, type GuildBoss, shareFought } from '../guild/GuildBoss';
+import { bossAfter, bossesOf, bossOf, type GuildBoss, shareFought } from '../guild/GuildBoss';
 import { guildOf, guildsOf } from '../guild/guilds';
 import { ownGuild } from '../guild/ownGuild';
 import { defineRanking } from '../ranking/boards';
@@ -54,7 +54,9 @@ const boss = feature<Day, CorpsBossCommands>({
   },
   newDay(day, player) {
     const guild = guildOf(player);
-    if (guild) bossOf(guild, player.world).beginDay(giveChests);
+    if (guild) bossOf(guild, player.world);
+    // Somebody may come back to a guild that all players have left.
+    for (const own of bossesOf(player.world)) own.beginDay(giveChests);
     mailUnclaimed(player, '帮派首领宝箱', chestsDue(day));
     Object.assign(day, newDay());
   },

@@ -7,7 +7,7 @@ import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { beginBossBattle } from '../guild/bossBattles';
-import { type GuildSecret, secretOf } from '../guild/GuildSecret';
+import { type GuildSecret, secretOf, secretsOf } from '../guild/GuildSecret';
 import { guildOf } from '../guild/guilds';
 import { ownGuild } from '../guild/ownGuild';
 import { SECRET_BOSS, STAGE_REWARDS, STAGES } from '../tables/guildSecret/secret';
@@ -49,8 +49,8 @@ const secret = feature<Day, CorpsSecretCommands>({
     },
   },
   newDay(day, player) {
-    const guild = guildOf(player);
-    if (guild) secretOf(guild, player.world).beginDay(payOut);
+    // Somebody may come back to a guild that all players have left.
+    for (const own of secretsOf(player.world)) own.beginDay(payOut);
     Object.assign(day, newDay());
   },
   answers: {

@@ -37,6 +37,11 @@ export function bossOf(guild: Guild, world: GameWorld): GuildBoss {
   return boss;
 }
 
+/** Those of all guilds that players have been in. */
+export function bossesOf(world: GameWorld): GuildBoss[] {
+  return [...world.shared(bosses).values()];
+}
+
 /** How much of its last day's fights the cast has behind it. */
 export function shareFought(now: number): number {
   return shareSince(Schedule.previous(Values.START_CRON, now), now, FIGHT_HOURS * HOUR_MS);

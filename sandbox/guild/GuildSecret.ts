@@ -28,6 +28,11 @@ export function secretOf(guild: Guild, world: GameWorld): GuildSecret {
   return secret;
 }
 
+/** Those of all guilds that players have been in. */
+export function secretsOf(world: GameWorld): GuildSecret[] {
+  return [...world.shared(secrets).values()];
+}
+
 /** The secret boss of one guild. It sleeps until an officer wakes it. */
 export class GuildSecret {
   /** Its difficulty; 0 while it sleeps. */
