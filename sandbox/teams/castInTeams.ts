@@ -99,6 +99,9 @@ export function leave(team: Team, id: Id): void {
 }
 
 function disband(team: Team): void {
+  // The others may have waited for nobody else.
+  team.removeMember(team.captainId);
+  team.mode.afterLeaving?.(team);
   team.push(Idx.MODULE, Idx.PUSH_DISBAND, team.mode.type, team.captainId);
   team.seats.length = 0;
   dropTeam(team);
