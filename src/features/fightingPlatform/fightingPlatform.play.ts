@@ -8,6 +8,7 @@ import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { isLit } from '#test/isLit';
 import { FightingPlatformModule } from './FightingPlatformModule';
+import { FightingPlatformPhase as Phase } from './FightingPlatformPhase';
 
 const model = () => FightingPlatformModule.ins;
 
@@ -43,15 +44,19 @@ test('a season goes its way before the eyes of who takes part', async () => {
 });
 
 test('whom the semi-final has beaten fights for the third place', async () => {
-  await openAsVeteran('FIGHTING_PLATFORM', 'platformFinal');
-  contestOf(game.player).wins = 4;
+  await openAsVeteran('FIGHTING_PLATFORM', 'platformFinalGuess');
+  const contest = contestOf(game.player);
+  const untilResult = (round: Phase) => game.skip(contest.resultTime(round) - game.player.world.now() + 1000);
+  contest.wins = 4;
+  await untilResult(Phase.BATTLE_2);
   await tapAndWait('排行');
   await game.untilSeen('topTwo/亚军');
   expect([game.sees('topThree/亚军'), game.sees('topOne/虚位以待')]).toEqual([true, true]);
   await tapAndWait('RankingWin/closeBtn');
   await tapAndWait('我的比赛');
   await game.untilSeen('OwnRaceView/胜者即为季军，可得');
-  await game.skip(5 * MINUTE_MS);
+  expect(game.sees('OwnRaceView/下一阶段：季军赛')).toBe(true);
+  await untilResult(Phase.BATTLE_1);
   await game.untilSeen('OwnRaceView/止步殿军，可得');
   await tapAndWait('OwnRaceView/reportBtn');
   await game.untilSeen('FightRecordItem');

@@ -95,9 +95,11 @@ export class OwnRaceView extends OwnRaceViewH {
     const { ownMatch: match, isMatchStale, isOut, isForThird, timetable } = FightingPlatformModule.ins;
     const { round, step, raceCountdown } = timetable;
     const name = isForThird && round === Phase.BATTLE_1 ? THIRD_PLACE_MATCH : descOf(round);
+    // Whom the semi-final has beaten goes on, too.
+    const isThirdNext = isForThird && round === Phase.BATTLE_2;
     this.ruleTF.text = `赛程：${name}（${dayText(timetable.dateOf(round))}）`;
-    this.stageTF.text = stageText();
-    this.timeTF.setTemplate(`${raceCountdown.caption}$1`);
+    this.stageTF.text = isThirdNext ? `下一阶段：${THIRD_PLACE_MATCH}` : stageText();
+    this.timeTF.setTemplate(`${isThirdNext ? `${THIRD_PLACE_MATCH}开始倒计时：` : raceCountdown.caption}$1`);
     this.timeTF.set(raceCountdown.endTime);
 
     // Until the match has been asked for again, nobody knows how it ended.
@@ -108,8 +110,7 @@ export class OwnRaceView extends OwnRaceViewH {
     if (hasLost) this.raceStateImg.skin = 'badge_败';
     else if (isOver && hasWon) this.raceStateImg.skin = round === Phase.BATTLE_1 ? '' : 'seal_晋级';
     else this.raceStateImg.skin = 'badge_战';
-    // Whom the semi-final has beaten goes on, too.
-    const isEnd = hasLost && !(isForThird && round === Phase.BATTLE_2);
+    const isEnd = hasLost && !isThirdNext;
     this.showButtons(isEnd, step);
     this.showStake(isEnd, isOver && hasWon, isForThird);
   }
