@@ -232,6 +232,10 @@ const groupFighting = feature<Fighting, GroupFightingCommands>({
     fightingSoon(state, player) {
       state.season.startTime = player.world.now() + 2 * MINUTE_MS;
     },
+    /** A victory leads to the last stage. */
+    fightingNearTop(_state, player) {
+      ladder.setScore(player, 1780);
+    },
     /** Among those who fight for places alone. */
     fightingTop(_state, player) {
       ladder.setScore(player, 2100);

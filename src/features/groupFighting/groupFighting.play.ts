@@ -58,6 +58,16 @@ test('a series of quick battles leads to a higher tier, and ends where the playe
   expect(game.text('GroupFightingVictoryUpStageScene/scoreProgressTF')).toBe('30/100　积分+160');
 });
 
+test('a series into the last stage tells the place that it has led to, also when its last battle moves nobody', async () => {
+  await openAsVeteran('GROUP_FIGHTING', 'fightingNearTop');
+  await tapAndWait('GroupFightingScene/shortcutBtn');
+  for (let count = 1; count < 4; count++) await tapAndWait('GroupFightingUseQuickWin/plusBtn');
+  await tapAndWait('GroupFightingUseQuickWin/matchBtn', 'ConfirmWin/确定');
+  await tapAndWait('GroupFightingQuickBattleRecordWin/完成');
+  await game.untilSeen('GroupFightingVictoryUpStageScene');
+  expect(game.text('GroupFightingVictoryUpStageScene/scoreProgressTF')).toMatch(/^排名变化：\d+$/);
+});
+
 test.each([
   ['attack', Idx.ATTACK],
   ['search', Idx.REFRESH],

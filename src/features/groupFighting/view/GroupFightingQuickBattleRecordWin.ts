@@ -10,11 +10,11 @@ import { type FightingAddition, GroupFightingModule } from '../GroupFightingModu
 import { GroupFightingNetCmd } from '../GroupFightingNetCmd';
 import { QuickFightingResultConfig } from '../GroupFightingResultConfig';
 import type { FightingOpponent, FightingRecord, FightingResult } from '../records';
-import { isPromotion, shownStage } from '../stages';
+import { isPromotion, nextStage, shownStage, stageOf } from '../stages';
 import { GroupFightingMatchView } from './GroupFightingMatchView';
 import { GroupFightingStageItem } from './GroupFightingStageItem';
 import { GroupFightingVictoryUpStageScene } from './GroupFightingVictoryUpStageScene';
-import { recordRow } from './recordRow';
+import { placeOf, recordRow } from './recordRow';
 
 const START_MS = 600;
 const PAUSE_MS = 1000;
@@ -167,7 +167,9 @@ export class GroupFightingQuickBattleRecordWin extends GroupFightingQuickBattleR
     const { records } = this;
     const victory = records.filter(({ attackWin }) => attackWin).at(-1);
     const scoreChange = records.reduce((sum, record) => sum + (record.scoreChange ?? 0), 0);
-    return victory && { ...victory, scoreChange, changeRank: records.at(-1)?.changeRank };
+    // In the last stage the place counts, which not every battle changes.
+    const moves = nextStage(stageOf(this.stage)) ? records.slice(-1) : records.filter(placeOf);
+    return victory && { ...victory, scoreChange, changeRank: moves.at(-1)?.changeRank };
   }
 
   private draw(): void {
