@@ -5,6 +5,7 @@ import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { UiId } from '#framework/UiId';
 import { GuideScript } from '#main/guides/GuideScript';
 import { MainScene } from '#main/scene/MainScene';
+import { panelsOver, takesAllTouches } from '#main/scene/panelsOver';
 import { MainBossEnterWin } from './boss/MainBossEnterWin';
 import { VerntureWin } from './boss/VerntureWin';
 import { HangSweepWin } from './income/HangSweepWin';
@@ -84,9 +85,10 @@ export class BattleAngerGuide extends GuideScript {
   }
 }
 
-/** The buttons of the battle on the screen, while they are seen and no result lies over them. */
+/** The buttons of the battle on the screen, while they are seen and neither a result nor a window lies over them. */
 function battleButtons(): BattleBtnBox | undefined {
   const room = BattleRoomMgr.ins.getCurrentScene();
   const hud = room?.active && !room.isFinished ? room.uiLayer : null;
-  return hud?.visible && hud.bottomBtnBox.visible ? hud.bottomBtnBox : undefined;
+  if (!hud?.visible || panelsOver(hud).some(takesAllTouches)) return undefined;
+  return hud.bottomBtnBox.visible ? hud.bottomBtnBox : undefined;
 }

@@ -390,7 +390,13 @@ test('the task to change the speed is reported from the battle', async () => {
   await game.untilSeen('addSpeedBtn');
   guide.checkRun();
   game.frames(1);
-  expect(guide.stepVo?.showDisfun?.()).toBe(BattleRoomMgr.ins.getCurrentScene()?.uiLayer?.bottomBtnBox.addSpeedBtn);
+  const button = () => guide.stepVo?.showDisfun?.();
+  expect(button()).toBe(BattleRoomMgr.ins.getCurrentScene()?.uiLayer?.bottomBtnBox.addSpeedBtn);
+  game.tap('ChatEnterBtn');
+  await game.untilSeen('ChatWin');
+  expect(button()).toBeUndefined();
+  game.tap('ChatWin/closeBtn');
+  await game.untilGone('ChatWin');
   game.tap('addSpeedBtn');
   game.frames(2);
   expect(reports).toEqual(['done']);

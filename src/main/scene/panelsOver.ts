@@ -1,10 +1,11 @@
+import type { Component } from '#engine/scene/Component';
 import type { Node } from '#engine/scene/Node';
 import { CBasePanel } from '#ui/base/CBasePanel';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { CBaseWin } from '#ui/base/CBaseWin';
 
-/** The scenes and windows that are seen over a panel, in its own layer and in those above. */
-export function panelsOver({ node }: CBasePanel): CBasePanel[] {
+/** The scenes and windows that are seen over a view, in its own layer and in those above. */
+export function panelsOver({ node }: Component): CBasePanel[] {
   const above = node.parent ? after(node.parent).flatMap((layer) => layer.children) : [];
   return [...after(node), ...above].flatMap(
     (each) => (each.visible && each.active && each.getComponent(CBasePanel)) || [],
