@@ -11,8 +11,8 @@ import type { CorpsListEntry, RankEntry } from '../records';
 import { PODIUM_TOP, PodiumPlace } from './PodiumPlace';
 
 const CorpsRankTopItemH = bind(PodiumPlace, {
-  flagView: view(() => CorpsFlagBaseCell, { x: 0, y: PODIUM_TOP + 76, scale: 1.1 }),
-  areaTF: label('', { x: 0, y: 120, w: 168, size: TypeSize.small, ...ON_PICTURE }),
+  flagView: view(() => CorpsFlagBaseCell, { x: 0, y: PODIUM_TOP + 70 }),
+  areaTF: label('', { x: 0, y: 108, w: 168, size: TypeSize.small, ...ON_PICTURE }),
 });
 
 /** One of the best three guilds, as its flag. */
