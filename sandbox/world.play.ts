@@ -53,7 +53,9 @@ test('a veteran beats one of the cast, and the client finds the same battle at i
 test('a veteran who finds no guild left to lead plays without one', async () => {
   await game.login();
   const { world } = game.player;
-  guildsOf(world).splice(0);
+  const full = guildsOf(world).filter(({ isFull }) => isFull);
+  expect(full.length).toBeGreaterThan(0);
+  guildsOf(world).splice(0, Infinity, ...full);
   const latecomer = world.createPlayer('latecomer.1_2', '迟来客', 1001);
   world.welcome(latecomer);
   expect(guildOf(latecomer)).toBeUndefined();

@@ -36,9 +36,9 @@ export function loners(world: GameWorld): CastMember[] {
 
 const isLoner = ({ place }: CastMember) => place % LONER_EVERY === LONER_EVERY - 1;
 
-/** For stages: makes the player chief of the strongest guild that has no real player yet. */
+/** For stages: makes the player chief of the strongest guild that has a seat left, and no real player yet. */
 export function takeOver(player: Player): Guild | undefined {
-  const guild = guildsOf(player.world).find(({ company }) => company.players.length === 0);
+  const guild = guildsOf(player.world).find(({ company, isFull }) => company.players.length === 0 && !isFull);
   const chief = guild?.seatOfJob('CHIEF');
   if (!guild) return undefined;
   if (chief) chief.job = 'VICE_CHIEF';
