@@ -128,6 +128,8 @@ test('a late answer leaves the editor open at another position, and when somebod
 test('a swap whose first half is refused changes nothing', async () => {
   await veteran();
   await game.open(UiId.PET);
+  // Whatever counts the fight power has been asked.
+  await settle();
   const before = { ...roster().assistPets };
   const assistant = roster().petVoList[1];
   if (assistant) assistant.petId = 999;
