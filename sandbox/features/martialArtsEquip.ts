@@ -5,6 +5,7 @@ import { MartialArtsEquipConfigLO } from '#tables/martialArts/MartialArtsEquipCo
 import { MartialArtsEquipQualityConfigLO } from '#tables/martialArts/MartialArtsEquipQualityConfigLO';
 import { MartialArtsEquipRefineMasterConfigLO } from '#tables/martialArts/MartialArtsEquipRefineMasterConfigLO';
 import { MartialArtsEquipSmeltConfigLO } from '#tables/martialArts/MartialArtsEquipSmeltConfigLO';
+import { anyOf } from '../game/anyOf';
 import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
@@ -199,10 +200,11 @@ export default feature<Forge, MartialArtsCommands>({
       const piece = findPiece(school, id);
       const { quality, type, nextEquipId } = kindOf(piece);
       const price = MartialArtsEquipQualityConfigLO.get(quality);
+      // Left to chance it is one that any card can wear: the piece may be worn.
+      const plain = MartialArtsEquipConfigLO.getMulti(['quality', 'type'], [quality + 1, type]);
       const next =
-        MartialArtsEquipConfigLO.get(nextEquipId) ??
-        MartialArtsEquipConfigLO.getMultiOne(['quality', 'type'], [quality + 1, type]);
-      if (!next || next.id === piece.baseId || stageRow(piece, piece.stage + 1)) return refuse('招式尚不可升品');
+        MartialArtsEquipConfigLO.get(nextEquipId) ?? anyOf(plain.filter(({ martialArtsType }) => !martialArtsType));
+      if (next.id === piece.baseId || stageRow(piece, piece.stage + 1)) refuse('招式尚不可升品');
       const spent = findFree(school, costEquipIds);
       const fitting = spent.filter((each) => each !== piece && kindOf(each).quality === quality);
       if (fitting.length !== spent.length || spent.length !== price?.costEquips?.get(quality))
