@@ -2,6 +2,7 @@ import type { DarkSingleCommands, DarkSingleInfo, MapEndReply } from '#features/
 import { DarkSingleModuleIdx as Idx } from '#net/protocol/DarkSingleModuleIdx';
 import { DarkSingleConfigLO } from '#tables/darkSingle/DarkSingleConfigLO';
 import { DarkSingleConfigValueLO as Values } from '#tables/darkSingle/DarkSingleConfigValueLO';
+import { MartialArtsEquipConfigLO } from '#tables/martialArts/MartialArtsEquipConfigLO';
 import { battleInitInfo, onSide } from '../battles/battleReport';
 import { monsterFighter } from '../battles/heroFighter';
 import { playerFighter } from '../battles/playerFighter';
@@ -36,6 +37,13 @@ const runOf = ({ run }: Dreams) => run ?? refuse('梦境已经消散');
 const stageOf = ({ singleId }: Run) => DarkSingleConfigLO.get(singleId) ?? refuse(ErrorCode.NOT_FOUND);
 const priceOf = ({ times, costIds }: Run) =>
   merged([...amountsOf(Values.DARK_SINGLE_COST, times), ...costIds.flatMap((id) => amountsOf(`2_${id}_1`))]);
+
+/** Each dream that is won leaves a move of a martial art: the deeper it lies, the better. */
+function moveOf({ singleId }: Run): Amount {
+  const quality = Math.min(6, 2 + Math.floor((singleId - 1) / 4));
+  const { id } = anyOf(MartialArtsEquipConfigLO.getMulti(['quality'], [quality]));
+  return { type: 'MARTIAL_ARTS_EQUIP', code: id, amount: 1 };
+}
 
 /** What is found is only carried: it is the player's when the run is won. */
 function find(run: Run, things: string): Amount[] {
@@ -113,7 +121,8 @@ const darkSingle = feature<Dreams, DarkSingleCommands>({
       const costs = player.take(priceOf(run));
       state.run = null;
       state.singleId = Math.max(state.singleId, run.singleId);
-      return { costs, rewards: player.give(merged([...run.loot, ...amountsOf(stageOf(run).fakeReward, run.times)])) };
+      const won = [...run.loot, ...amountsOf(stageOf(run).fakeReward, run.times), moveOf(run)];
+      return { costs, rewards: player.give(merged(won)) };
     },
   },
 });

@@ -2,6 +2,7 @@ import { describe, expect, test, vi } from 'vitest';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { TouchInput } from '#engine/input/TouchInput';
 import { Label } from '#engine/text/Label';
+import { MartialArtsEquipMgr } from '#features/martialArtsEquip/model/MartialArtsEquipMgr';
 import { RewardSO } from '#model/reward/RewardSO';
 import { DarkSingleModuleIdx as Idx } from '#net/protocol/DarkSingleModuleIdx';
 import darkSingle from '#sandbox/features/darkSingle';
@@ -66,11 +67,14 @@ describe('an attempt at the dark dungeon', () => {
     expect(blessings).toHaveBeenCalled();
     expect(DarkSingleDropMgr.ins.cumulativeRewards).toContainEqual({ type: 'CURRENCY', code: 1, amount: 40 });
     expect(owned(DreamItem.TICKET)).toBe(24);
+    const moves = MartialArtsEquipMgr.ins.freePieces().length;
 
     await fightUntil('BattleVictoryScene');
     await leave('BattleVictoryScene');
     expect(DarkSingleModule.ins.frontier?.id).toBe(13);
     expect(owned(DreamItem.TICKET)).toBe(22);
+    // A card without a fitting move is sent here for one.
+    expect(MartialArtsEquipMgr.ins.freePieces()).toHaveLength(moves + 1);
     expect(BattleRoomMgr.ins.getBattleRoom('DARK_SINGLE')).toBeUndefined();
   });
 
