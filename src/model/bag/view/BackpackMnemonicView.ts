@@ -10,7 +10,7 @@ import { BACKPACK_GRID, BACKPACK_SIZE, forBackpack } from './backpackGrid';
 
 const BackpackMnemonicViewH = bind(
   CBaseView,
-  { itemList: list(() => BackpackCell, { ...BACKPACK_GRID, empty: '还没有秘籍，可到论剑坊换取' }) },
+  { itemList: list(() => BackpackCell, { ...BACKPACK_GRID, empty: '还没有秘籍，集齐残页便可合成' }) },
   BACKPACK_SIZE,
 );
 
