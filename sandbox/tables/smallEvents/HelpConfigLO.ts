@@ -5,7 +5,7 @@ export default rows(HelpConfigLO, [
   {
     id: 'LUCKY_WHEEL_HELP',
     desc: '幸运转盘',
-    content: '外圈定奖励，内圈定倍数。每日可观看广告免费转动；充值达到档位可得鸿运铜钱，打开转盘时自动领取。',
+    content: '外圈定奖励，内圈定倍数。每日可观看广告免费转动；当日充值达到档位可得鸿运铜钱，打开转盘时自动领取。',
   },
   {
     id: 'RISE_STEADILY_HELP',

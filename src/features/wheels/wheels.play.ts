@@ -65,6 +65,9 @@ test('the lucky wheel collects a charge, and rests with the result under both po
   game.player.tell('CHARGE', 3790);
   await game.closeRewards();
   expect(luckyWheel()?.canAutoDrawTask()).toBe(false);
+  game.player.tell('CHARGE', 26_000);
+  await game.closeRewards();
+  expect(game.sees('LuckyWheelWin/今日转动机会已全部获得')).toBe(true);
 
   game.tap('watchBtn');
   await game.until(() => !!luckyWheel()?.draw.isPlaying, 'the spin');

@@ -127,7 +127,7 @@ export class LuckyWheelWin extends LuckyWheelWinH implements DrawStage<LuckySpin
     const spins = parser.baseLo?.lotteryCost?.amount ?? 0;
     this.descTF.text = next
       ? StringUtil.formatStr('再充值$1元可获得$2次转动机会', yuanOf(next.money - parser.money), spins)
-      : '本期转动机会已全部获得';
+      : `${parser.baseLo?.dailyResetMoney ? '今日' : '本期'}转动机会已全部获得`;
     // Also for what is charged while the window is open.
     this.timer.once(COLLECT_DELAY_MS, this, this.autoDrawTask);
   }
