@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import { ChargeCardType } from '#features/monthlyCard/ChargeCardType';
 import { PetModule } from '#features/pet/PetModule';
 import { UiId } from '#framework/UiId';
 import { RewardModel } from '#model/reward/RewardModel';
@@ -63,15 +62,12 @@ test('the first who is recruited has not joined before', async () => {
   expect(reply?.content.showResult).toEqual([expect.objectContaining({ type: 'PET', code: 2 })]);
 });
 
-test('a wish needs the privilege of a monthly card', async () => {
+test('a wish needs a privilege, and its window leads to a card that has it', async () => {
   await openAsVeteran(UiId.PET_SUMMON);
   await tapAndWait('exchangeBtn');
   expect(game.text('activeBtn')).toBe('前往激活');
-  await game.open(ChargeCardType.ADVERTISMENT_CARD);
-  game.tap('SuperCardView/￥68');
+  await tapAndWait('activeBtn', 'cardTwo/前往充值', 'ChargeWin/￥128');
   await pay();
-  await game.closeRewards();
-  await tapAndWait('SuperCardView/closeBtn');
-  for (const path of ['PetLotteryResultCard#2', 'activeBtn']) await tapAndWait(path);
+  await tapAndWait('ChargeWin/closeBtn', 'MonthCardWin/closeBtn', 'PetLotteryResultCard#2', 'activeBtn');
   expect([draws().wishMap[COMPANION_WISHES], game.text('activeBtn')]).toEqual([104, '已选择']);
 });
