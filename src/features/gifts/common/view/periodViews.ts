@@ -40,7 +40,7 @@ export class PeriodGiftWeekView extends PeriodGiftView {
 export class PeriodGiftMoonView extends PeriodGiftView {
   protected override readonly uiId = UiId.PERIOD_GIFT_MOON;
   protected override readonly looks: Banner = {
-    slogan: '月满之时，珍品上架',
+    slogan: '一月一市，珍品上架',
     color: 'purple',
     emblem: 'moon',
   };

@@ -78,7 +78,7 @@ export class ThemeLotteryUpStarGiftView extends ThemeLotteryUpStarGiftViewH {
     const isLocked = parser.isSuo();
     const star = parser.maxStar(baseId);
     this.banner.show({
-      slogan: '锁定一门功法，每升一星皆有厚礼',
+      slogan: '锁定一门功法，星级达标便有厚礼',
       color: 'orange',
       emblem: 'stars-stack',
       endTime: parser.endTime,
