@@ -267,7 +267,7 @@ const COLLECTED = [
     quality: 2,
     itemType: 'CHIP',
     sort: 34,
-    gainType: [way('TREASURE_BOX'), way('MALL_CORPS', '兑换')],
+    gainType: [buy('MALL_BLACK'), way('MALL_CORPS', '兑换')],
   },
   {
     id: 1601,

@@ -3,6 +3,8 @@ import { UiId } from '#framework/UiId';
 import { GuideTriggerMgr } from '#main/guides/GuideTriggerMgr';
 import { OpenUITable } from '#main/opening/OpenUITable';
 import { StorageBoxReg } from '#main/storage/StorageBoxReg';
+import { amountsOf } from '#sandbox/game/records';
+import { BOXES } from '#sandbox/tables/treasureBox/boxes';
 import { BaseLO } from '#tables/core/BaseLO';
 import { LOMgr } from '#tables/core/LOMgr';
 import { EvilValleyValueConfigLO } from '#tables/evilValley/EvilValleyValueConfigLO';
@@ -31,6 +33,7 @@ const PAID_BY: Readonly<Record<string, RegExp>> = {
   [UiId.ARENA]: /^CrossArena/,
   [UiId.CAVERN]: /^Cavern/,
   [UiId.PET_DUNGEON]: /^PetDungeon/,
+  [UiId.TREASURE_BOX]: /^BOXES/,
 };
 
 /** All prices of the tables, and who pays each thing: a table, a mall or a good. */
@@ -57,6 +60,11 @@ function readTables() {
   // What else is used up has no price in the tables, such as elixirs and gifts.
   for (const { id, gainType } of ItemConfigLO.getAll())
     if (gainType?.length) prices.set(`ITEM_${id}`, new CostSO({ type: RewardType.ITEM.name, code: id, amount: 1 }));
+  // No table tells what the boxes hold.
+  for (const { type, code } of BOXES.flatMap(({ finds }) => finds.flatMap((each) => amountsOf(each)))) {
+    const key = `${type}_${code}`;
+    payers.set(key, new Set([...(payers.get(key) ?? []), 'BOXES']));
+  }
   // Whoever has the seed has the fruit.
   for (const { id, costItems: seed } of PlantSeedConfigLO.getAll())
     if (seed) payers.set(`PLANT_FRUIT_${id}`, payers.get(`${seed.type}_${seed.code}`) ?? new Set());
