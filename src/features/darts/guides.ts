@@ -61,6 +61,8 @@ export class DartsWearGuide extends SeikoGuide {
 /** One step that leads to a window. The task is done when that opens, in whatever way. */
 abstract class TipGuide extends GuideScript {
   protected abstract readonly window: GuidePanel;
+  /** No other view ends its task. */
+  override reportsItself = true;
 
   override registerEvent(): void {
     this.regViewFun(WindowMgr.ins, WindowMgr.OPEN_DIALOG, this.reportWhenOpen);

@@ -1,15 +1,21 @@
 import { expect, test, vi } from 'vitest';
 import { RankingModule } from '#features/ranking/RankingModule';
 import { RankType } from '#features/ranking/RankType';
+import { MainUIMgr } from '#framework/MainUIMgr';
 import { StringUtil } from '#framework/StringUtil';
+import { GuideMgr } from '#main/guides/GuideMgr';
+import { TaskTrunkModule } from '#main/tasks/trunk/TaskTrunkModule';
 import { PlayerModule } from '#model/player/PlayerModule';
+import { skipTrunkTo } from '#sandbox/features/task';
 import { DAY_MS, MINUTE_MS } from '#sandbox/game/WorldClock';
+import { TaskTrunkConfigLO } from '#tables/tasks/TaskTrunkConfigLO';
 import { finishBattle } from '#test/driver/finishBattle';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { AbattoirModule } from './AbattoirModule';
+import { AbattoirGuide } from './guides';
 
 const model = () => AbattoirModule.ins;
 const ranked = () => RankingModule.ins.getAskerInfo(RankType.ABATTOIR)?.rank;
@@ -97,6 +103,19 @@ test('the guide leads through the hub into the scene', async () => {
   await game.login({ stages: ['veteran'] });
   await followGuide('AbattoirGuide', 'gameplayBtn', 'GameplayListScene/itemThree', 'ArenaListItem#4');
   expect(game.sees('AbattoirScene')).toBe(true);
+});
+
+test('the task to enter is ended by that alone, and not by what the player raises meanwhile', async () => {
+  await game.login({ stages: ['veteran'] });
+  const id = TaskTrunkConfigLO.getAll().find(({ name }) => name === '进入修罗场')?.id ?? 0;
+  const isRunning = () => TaskTrunkModule.ins.getTaskById(id) !== null;
+  skipTrunkTo(game.player, id);
+  await game.until(() => isRunning() && GuideMgr.ins.currGuide instanceof AbattoirGuide, 'the task and its guide');
+  await game.open('VEIN');
+  await tapAndWait('chongAcupointsBtn');
+  expect(isRunning()).toBe(true);
+  MainUIMgr.ins.openFun('ABATTOIR');
+  await game.until(() => !isRunning(), 'the task to be done');
 });
 
 test('others are found for a price, once for two quick taps, and each time counts for the day', async () => {
