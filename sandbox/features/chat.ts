@@ -42,7 +42,7 @@ export default feature<undefined, ChatCommands>({
       const { world } = player;
       if (player.stateOf(playerFeature).playerVo.block) refuse('您已被禁言');
       say(world, { ...speakerOf(player), channel, content, chat2Other: other ? { id: other } : null });
-      player.tell('CHAT');
+      if (channel === WORLD) player.tell('CHAT');
       const turn = world.shared(newHall).lineCount;
       const listeners = isOfGuild(channel) ? (guildOf(player)?.company.seats ?? []) : CAST;
       const talkers = listeners.flatMap(({ id }) => castMember(id) ?? []);

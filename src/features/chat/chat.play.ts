@@ -8,6 +8,7 @@ import { ChatModuleIdx as Idx } from '#net/protocol/ChatModuleIdx';
 import { SocialityModuleIdx as Friends } from '#net/protocol/SocialityModuleIdx';
 import { CAST } from '#sandbox/cast/cast';
 import { announce, mute, say, speakerOf } from '#sandbox/features/chat';
+import tasks from '#sandbox/features/task';
 import { game } from '#test/driver/GameDriver';
 import { resetGame } from '#test/resetGame';
 import { LayerType } from '#ui/layers/LayerType';
@@ -63,6 +64,9 @@ test('the player speaks from the bar, has to wait, and is answered; muted, not e
   await game.untilSeen('发言过快，请休息片刻后再继续');
   await game.pass(6000);
   expect(lines().slice(-2)).toEqual(['<color=#f00>诸位好', expect.stringContaining(`@${game.player.name} `)]);
+  ChatNetCmd.ins.sendPost(CORPS, '帮里的话');
+  await game.until(() => lines(CORPS).includes('帮里的话'), 'the line to the guild');
+  expect(game.player.stateOf(tasks).totals['CHAT'], 'the task asks for the world').toBe(1);
 
   mute(game.player, true);
   await game.until(() => !lines().includes('<color=#f00>诸位好'), 'their line to go');
