@@ -135,7 +135,7 @@ export default feature<Menagerie, SuperPetCommands>({
       player.tellReached('SUPER_PET_LEVEL', pet.level);
       return { pet, costs };
     },
-    [Idx.INHERIT](menagerie, { petId, otherPetId }) {
+    [Idx.INHERIT](menagerie, { petId, otherPetId }, player) {
       const [pet, other] = findPair(menagerie, petId, otherPetId);
       if (pet.level >= limitsOf(pet).levelLimit) refuse('灵宠等级已达上限');
       addExp(
@@ -143,6 +143,7 @@ export default feature<Menagerie, SuperPetCommands>({
         Math.floor(totalExp(other) * (SuperPetIntelligenceInfoConfigLO.get(stageOf(other))?.inheritRate ?? 0)),
       );
       removePet(menagerie, other);
+      player.tellReached('SUPER_PET_LEVEL', pet.level);
       return pet;
     },
 

@@ -9,6 +9,7 @@ import { PlayerModule } from '#model/player/PlayerModule';
 import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
 import { SuperPetModuleIdx as Idx } from '#net/protocol/SuperPetModuleIdx';
 import superPets from '#sandbox/features/superPet';
+import tasks from '#sandbox/features/task';
 import { HOUR_MS } from '#sandbox/game/WorldClock';
 import { Item } from '#sandbox/tables/superPet/beasts';
 import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
@@ -188,6 +189,7 @@ test('another pet is deployed, gets a slot, and inherits up to the previewed lev
   await tap('SuperPetSurveyExtendWin/sureBtn');
   await game.untilSeen(RESULT);
   expect(`${inBattle()?.level}级`).toBe(preview);
+  expect(game.player.stateOf(tasks).heights['SUPER_PET_LEVEL'], 'the tasks hear of it').toBe(inBattle()?.level);
   expect(SuperPetModule.ins.getPetVosByBaseId(9)).toEqual([]);
 });
 
