@@ -130,6 +130,7 @@ const endlessTrial = feature<Climb, EndlessCommands>({
       if (climb.layerStatus || climb.maxTierId > 0 || reached.length === 0 || !tireId) refuse('今日已快速挑战');
       Object.assign(climb, { maxTierId: tireId, layerStatus: true, selectTimes: CHOICES_OF_QUICK_CHALLENGE });
       const rewards = reached.map((layer) => layer.rewards);
+      player.tell('ENDLESS_ATTACK');
       return { tireId, selectTimes: climb.selectTimes, rewardResults: giveAll(player, rewards) };
     },
     [Idx.CHALLENGE](climb, _args, player) {

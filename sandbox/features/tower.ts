@@ -79,6 +79,7 @@ const tower = feature<TowerInfo, TowerCommands>({
       for (let floor = current(state); floor && isAtOrBelow(floor, target); floor = current(state)) {
         if (fight <= lead * fightOf(monsterFighter(floor.monsterId))) break;
         rewards.push(pass(state, floor, player));
+        player.tell('TOWER_ATTACK');
       }
       return { curLevelId: state.levelId ?? 0, rewardResults: giveAll(player, rewards) };
     },

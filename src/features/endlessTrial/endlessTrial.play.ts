@@ -6,6 +6,7 @@ import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { BattleModuleIdx as Battle } from '#net/protocol/BattleModuleIdx';
 import { EndlessModuleIdx as Idx } from '#net/protocol/EndlessModuleIdx';
 import endlessTrial from '#sandbox/features/endlessTrial';
+import tasks from '#sandbox/features/task';
 import { world } from '#sandbox/game/acceptPlayer';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
@@ -36,6 +37,7 @@ test('the quick challenge pays and lets the player choose buffs; the next mornin
   expect(game.text(MAIN_BUTTON)).toBe('快速挑战');
   game.tap(MAIN_BUTTON);
   await game.closeRewards();
+  expect(game.player.stateOf(tasks).totals['ENDLESS_ATTACK']).toBe(1);
   expect(game.text(MAIN_BUTTON)).toBe('选择加成');
   game.tap(MAIN_BUTTON);
   for (const left of [3, 2]) {

@@ -6,6 +6,7 @@ import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { PlayerMsg } from '#model/player/PlayerMsg';
 import { RewardSO } from '#model/reward/RewardSO';
+import tasks from '#sandbox/features/task';
 import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
@@ -25,6 +26,7 @@ test('a strong player skips to the next box, fights on from one victory to the n
   game.tap('TowerEnterScene/startBtn');
   await game.closeRewards();
   expect(TowerModule.ins.passlevel).toBe(34);
+  expect(game.player.stateOf(tasks).totals['TOWER_ATTACK'], 'each floor counts for the tasks').toBe(2);
 
   await game.pass(1500);
   ClientDataModule.ins.setValue(BattleConst.ADD_SPEED_KEY, 3);
