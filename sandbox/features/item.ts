@@ -140,6 +140,9 @@ function sell(items: readonly ItemAmount[], player: Player): CostAndReward {
   return player.trade(costs, `0_0_${pieces * PRICE}`);
 }
 
+/** Letters, maps, manuals and dishes are used in the same way. */
+const isChest = (baseId: number) => ItemConfigLO.get(baseId)?.useContent.startsWith('BOX_') ?? false;
+
 /** Each chest holds one of the things that its row names. */
 function open(chests: readonly BoxAmount[], player: Player): CostAndReward {
   const costs = chests.map(({ itemId, num }) => ({ type: 'ITEM', code: kindOf(player, itemId), amount: num }));
@@ -150,7 +153,7 @@ function open(chests: readonly BoxAmount[], player: Player): CostAndReward {
     return Array.from({ length: amount }, () => rewards[Math.floor(Math.random() * rewards.length)]);
   });
   const result = player.trade(costs, merged(found));
-  player.tell('OPEN_BOX', found.length);
+  for (const { code, amount } of costs) if (isChest(code)) player.tell('OPEN_BOX', amount);
   return result;
 }
 

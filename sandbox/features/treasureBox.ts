@@ -71,6 +71,7 @@ export default feature<TreasureBoxInfo, TreasureBoxCommands>({
       );
       chests.score += score * amount;
       player.tell('OPEN_BOX', amount);
+      player.tell('TREASURE_BOX', amount);
       return { obtainExp: score * amount, rewardResults: player.give(rewards), costs };
     },
     [Idx.EXCHANGE_BOX]: (chests, _args, player) => answer(chests, [takeScoreBox(chests)], player),

@@ -10,8 +10,8 @@ export const trunk: TrunkPlan[] = [
   {
     level: OPEN_LEVEL,
     order: 1,
-    text: '开启5个宝匣',
-    counts: 'OPEN_BOX',
+    text: '在宝匣中开启5个匣子',
+    counts: 'TREASURE_BOX',
     complete: 5,
     go: 'TREASURE_BOX',
     rewards: boxes(3, 1),
@@ -21,9 +21,9 @@ export const trunk: TrunkPlan[] = [
 
 export const daily: DailyPlan[] = [
   { text: '领取每日宝匣', counts: 'LOGIN', go: 'TREASURE_BOX', rewards: boxes(1, 3) },
-  { text: '开启3个宝匣', counts: 'OPEN_BOX', complete: 3, go: 'TREASURE_BOX', rewards: boxes(2, 1) },
+  { text: '在宝匣中开启3个匣子', counts: 'TREASURE_BOX', complete: 3, go: 'TREASURE_BOX', rewards: boxes(2, 1) },
 ];
 
 export const weekly: DailyPlan[] = [
-  { text: '开启30个宝匣', counts: 'OPEN_BOX', complete: 30, go: 'TREASURE_BOX', rewards: boxes(4, 1) },
+  { text: '在宝匣中开启30个匣子', counts: 'TREASURE_BOX', complete: 30, go: 'TREASURE_BOX', rewards: boxes(4, 1) },
 ];

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { UiId } from '#framework/UiId';
+import tasks from '#sandbox/features/task';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
@@ -24,6 +25,7 @@ test('from the menu to the rewards: the show plays for the chosen kind, and its 
   await game.closeRewards();
   await game.untilSeen('TreasureBoxScene/暂无宝箱');
   expect([boxes(3), game.text('TreasureBoxScene/costTF')]).toEqual([0, '280/150']);
+  expect(game.player.stateOf(tasks).totals['TREASURE_BOX']).toBe(silver);
 
   game.tap('TreasureBoxScene/chestCell');
   await game.untilSeen('TreasureBoxScene/开启1个');

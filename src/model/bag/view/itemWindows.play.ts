@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Node } from '#engine/scene/Node';
 import { App } from '#framework/App';
+import tasks from '#sandbox/features/task';
 import { game } from '#test/driver/GameDriver';
 import { gain } from '#test/driver/onServer';
 import { recordTips, type ShownTips } from '#test/recordTips';
@@ -82,6 +83,8 @@ test('chests are opened by the dozen, and all at once', async () => {
   game.ms(400);
   game.tap('BackpackBatchUseWin/useBtn');
   await game.until(() => owned(1301) + owned(1304) === 0, 'all chests to be open');
+  expect(owned(1402), 'the maps are used as well').toBe(0);
+  expect(game.player.stateOf(tasks).totals['OPEN_BOX'], 'which the tasks do not count').toBe(37);
   await BackpackBatchHelper.ins.openMultiChest();
   expect(tips.toasts.at(-1)).toBe('没有可使用的道具');
 });
