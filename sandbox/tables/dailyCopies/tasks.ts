@@ -8,7 +8,7 @@ export const trunk: TrunkPlan[] = [
   opening(level, '六扇门试炼'),
   {
     level,
-    text: '缉拿1名要犯',
+    text: '挑战1名要犯',
     counts: 'COPIES_ATTACK',
     go: 'COPIES_BREAK',
     guide: { template: 'CopiesGuide', templateComplete: 'CopiesBackGuide', param: '1' },
