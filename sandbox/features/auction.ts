@@ -57,7 +57,7 @@ const auction = feature<House, AuctionCommands>({
     [Idx.BIDDING](house, { goodsId, curPrice }, player) {
       const goods = findOpen(house, goodsId);
       if (curPrice !== goods.curPrice.amount) refuse('价格已有变动，请重新出价');
-      const costs = player.take(gold(curPrice + goods.addPrice));
+      const costs = player.stake(gold(curPrice + goods.addPrice));
       const rewardResults = replaceLeader(goods, player.world, () => raise(goods, baseVoOf(player)), player);
       player.tell('AUCTION_BID');
       const contested = player.world.shared(newContested);
@@ -121,12 +121,13 @@ function close(site: Site, world: GameWorld): void {
     Object.assign(goods, { deal: true, dealTime: world.now() });
     for (const bidder of bidders) {
       bidder.push(Idx.MODULE, Idx.PUSH_AUCTION_ITEM, updateOf(goods));
-      if (leads(goods, bidder))
-        sendMail(bidder, {
-          title: '竞拍得手',
-          content: `少侠出价${goods.curPrice.amount}元宝，拍得此物。`,
-          rewards: goods.item ?? [],
-        });
+      if (!leads(goods, bidder)) continue;
+      bidder.tell('SPEND_CURRENCY_1', goods.curPrice.amount);
+      sendMail(bidder, {
+        title: '竞拍得手',
+        content: `少侠出价${goods.curPrice.amount}元宝，拍得此物。`,
+        rewards: goods.item ?? [],
+      });
     }
   }
   for (const bidder of bidders) {

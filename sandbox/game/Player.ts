@@ -67,8 +67,15 @@ export class Player {
     });
   }
 
-  /** Takes all of it, or refuses the request when something is missing. */
+  /** Takes all of it, or refuses the request when something is missing. All features hear what was spent. */
   take(things: Things, times = 1): CostItemResult[] {
+    const taken = this.stake(things, times);
+    for (const { type, code, amount } of taken) this.tell(`SPEND_${type}_${code}`, Math.abs(amount));
+    return taken;
+  }
+
+  /** The same for what may come back. Whoever keeps it in the end tells that it was spent. */
+  stake(things: Things, times = 1): CostItemResult[] {
     const taken: CostItemResult[] = [];
     try {
       for (const { type, code, amount } of this.piecesOf(things, times)) {
@@ -79,7 +86,6 @@ export class Player {
       this.give(taken);
       throw error;
     }
-    for (const { type, code, amount } of taken) this.tell(`SPEND_${type}_${code}`, Math.abs(amount));
     return taken;
   }
 

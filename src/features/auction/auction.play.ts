@@ -5,6 +5,7 @@ import { CostSO } from '#model/reward/CostSO';
 import { RewardModel } from '#model/reward/RewardModel';
 import { AuctionModuleIdx as Idx } from '#net/protocol/AuctionModuleIdx';
 import auction, { startAuction } from '#sandbox/features/auction';
+import tasks from '#sandbox/features/task';
 import { game, WAY_MS } from '#test/driver/GameDriver';
 import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { AuctionBidHelper } from './AuctionBidHelper';
@@ -39,6 +40,7 @@ test('from the announcement to the hammer: too early, outbid and refunded, then 
   await game.skip(30 * 60_000);
   await game.untilGone('AuctionScene');
   expect([gold(), AuctionModule.ins.getOpenDesc(TYPE)]).toEqual([owned - 1560, '未开启']);
+  expect(game.player.stateOf(tasks).totals['SPEND_CURRENCY_1'], 'what came back was not spent').toBe(1560);
 });
 
 test('of two quick buy-outs one is paid, and the next shows its higher price', async () => {
