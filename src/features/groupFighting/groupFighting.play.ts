@@ -1,8 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { MainUIMgr } from '#framework/MainUIMgr';
+import type { GuideRow } from '#main/guides/BaseGuide';
 import { GroupFightingModuleIdx as Idx } from '#net/protocol/GroupFightingModuleIdx';
 import { HOUR_MS } from '#sandbox/game/WorldClock';
+import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
@@ -127,10 +129,11 @@ test('the boxes of the day are taken at once; the end of the season closes its s
 test('the guide leads through the hub to the match, in a season only', async () => {
   await game.login({ stages: ['veteran'] });
   const season = vi.spyOn(model(), 'isOpen', 'get').mockReturnValue(false);
-  await expect(followGuide('GroupFightingMatchGuide', 'gameplayBtn')).rejects.toThrow('the hand');
+  const guide = { ...GuideSettingLO.getAll()[0], template: 'GroupFightingMatchGuide' } as GuideRow;
+  await expect(followGuide(guide, 'gameplayBtn')).rejects.toThrow('the hand');
   season.mockRestore();
   await followGuide(
-    'GroupFightingMatchGuide',
+    guide,
     'gameplayBtn',
     'GameplayListScene/itemThree',
     'ArenaListItem#2',
