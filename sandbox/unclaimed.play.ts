@@ -118,3 +118,12 @@ test('days on which the player stayed away earn nothing', async () => {
   await game.skip(DAY_MS);
   expect(letters()).toHaveLength(2);
 });
+
+test('the tasks of functions that are still to open pay nothing at midnight', async () => {
+  await game.login();
+  game.player.give('1_0_90000');
+  await game.skip(DAY_MS);
+  const letter = game.player.stateOf(mail).receives.find(({ title }) => title === '每日任务奖励');
+  // The login of the day, and the first chest of its score.
+  expect(letter?.attachment?.map(({ type }) => type)).toEqual(['CURRENCY', 'ITEM', 'CURRENCY']);
+});

@@ -2,6 +2,7 @@ import type { DailyCommands, DailyInfo } from '#main/tasks/daily/records';
 import { DailyModuleIdx as Idx } from '#net/protocol/DailyModuleIdx';
 import { DailyRewardLO } from '#tables/tasks/DailyRewardLO';
 import { DailySettingLO } from '#tables/tasks/DailySettingLO';
+import { TaskEventConfigLO } from '#tables/tasks/TaskEventConfigLO';
 import { WeeklyScoreRewardConfigLO } from '#tables/tasks/WeeklyScoreRewardConfigLO';
 import { WeeklyTaskConfigLO } from '#tables/tasks/WeeklyTaskConfigLO';
 import { isOpenFor } from '../functions/isOpenFor';
@@ -76,11 +77,14 @@ function begin(player: Player, period: Period): Scores[Period] {
   return { score: 0, drawnSteps: [] };
 }
 
-/** The score of a finished task counts, whether its reward was taken or not. */
+/** The score of a finished task counts, whether its reward was taken or not. Those of locked functions were never seen. */
 function payUnclaimed(scores: Scores, period: Period, player: Player): void {
   if (!isOpenFor('DAILY_TASK_ENTER', player)) return;
   const infos = taskInfos(player, period);
-  const tasks = TASKS[period].getAll().filter(({ id }) => infos[id]?.finish && !infos[id].draw);
+  const isSeen = (eventId: number) => isOpenFor(TaskEventConfigLO.get(eventId)?.openFun?.data ?? '', player);
+  const tasks = TASKS[period]
+    .getAll()
+    .filter(({ id, eventId }) => infos[id]?.finish && !infos[id].draw && isSeen(eventId));
   const { score, drawnSteps } = scores[period];
   const reached = tasks.reduce((sum, task) => sum + task.score, score);
   const steps = STEPS[period]().filter((step) => step.score <= reached && !drawnSteps.includes(step.id));
