@@ -160,34 +160,48 @@ test('each attribute, raised alone, changes a fight in which it counts', () => {
   expect(idle.map(({ id }) => id)).toEqual([]);
 });
 
+/** One hero with this art alone against one without any. */
+function fightWithArt(star: TableRow<typeof MartialArtsStarConfigLO> | undefined, own: Record<string, number> = {}) {
+  const { attackerVo, defendVo } = duel();
+  const art =
+    star && SHMonsterFighterBuilder.ins.buildBattleSkill(star, MartialArtsConfigLO.get(star.baseId), 1, undefined);
+  const [attacker, defender] = [attackerVo, defendVo].map((fighter) => ({
+    ...fighter,
+    immortalInfos: [],
+    units: (fighter?.units ?? []).slice(0, 1).map((unit) => ({
+      ...unit,
+      values: { ...unit.values, HP: 1e7, HP_MAX: 1e7, ...(fighter === attackerVo && own) },
+      battleMAInfoVos: art && fighter === attackerVo ? [art] : [],
+      skillIds: ['DAO_NORMAL'],
+    })),
+  }));
+  return battleReport(new GameWorld([]), {
+    type: 'TEST',
+    attacker: attacker ?? {},
+    defender: defender ?? {},
+    seed: 1,
+  });
+}
+
 test('a martial art that strikes does more harm at its last star than at its first', () => {
-  const harmAt = (star: TableRow<typeof MartialArtsStarConfigLO> | undefined) => {
-    const { attackerVo, defendVo } = duel();
-    const art =
-      star && SHMonsterFighterBuilder.ins.buildBattleSkill(star, MartialArtsConfigLO.get(star.baseId), 1, undefined);
-    const [attacker, defender] = [attackerVo, defendVo].map((fighter) => ({
-      ...fighter,
-      immortalInfos: [],
-      units: (fighter?.units ?? []).slice(0, 1).map((unit) => ({
-        ...unit,
-        values: { ...unit.values, HP: 1e7, HP_MAX: 1e7 },
-        battleMAInfoVos: art && fighter === attackerVo ? [art] : [],
-        skillIds: ['DAO_NORMAL'],
-      })),
-    }));
-    const report = battleReport(new GameWorld([]), {
-      type: 'TEST',
-      attacker: attacker ?? {},
-      defender: defender ?? {},
-      seed: 1,
-    });
-    return damageOf(report.attackRecorder);
-  };
+  const harmAt = (star: TableRow<typeof MartialArtsStarConfigLO> | undefined) =>
+    damageOf(fightWithArt(star).attackRecorder);
   const weak = MARTIAL_ARTS.filter(({ id, power }) => {
     const stars = MartialArtsStarConfigLO.getMulti(['baseId'], [id]);
     return power > 0 && harmAt(stars.at(-1)) <= harmAt(stars[0]);
   });
   expect(weak.map(({ name }) => name)).toEqual([]);
+});
+
+test('an art that heals does so by the bonus of its user', () => {
+  const healedWith = (bonus: number) => {
+    const [star] = MartialArtsStarConfigLO.getMulti(['baseId'], [29]);
+    const { allReports } = fightWithArt(star, { HP: 5e6, HEAL_BONUS: bonus });
+    const heal = allReports?.find((record) => record.type === 'EFFECT');
+    return (heal && 'id2AttrChange' in heal && heal.id2AttrChange?.['A1']?.HP) || 0;
+  };
+  expect(healedWith(0)).toBeGreaterThan(0);
+  expect(healedWith(0.5)).toBe(1.5 * healedWith(0));
 });
 
 test('an art that is lent, or that a fighter of the tables has, has its star', () => {
