@@ -1,6 +1,9 @@
 import { type ArtElement, MARTIAL_ARTS, type MartialArt } from '../martialArts/martialArts';
 
-/** What the skill of a sample martial art does beside its damage, and the words that tell the player. */
+/**
+ * What the skill of a sample martial art does beside its damage, and the words that tell the player. Each hit of the skill
+ * rolls anew.
+ */
 export interface ArtEffect {
   type: string;
   content: string;
@@ -11,9 +14,9 @@ export interface ArtEffect {
 
 /** By the id of the martial art. The buffs stand in the table of buffs. */
 const OWN_EFFECTS: Readonly<Record<number, ArtEffect>> = {
-  1: { type: 'CAST_BUFF', content: '0.6,BLEED', desc: '有60%几率使目标流血6秒，最多叠加3层。' },
-  4: { type: 'CAST_BUFF', content: '0.5,BREACH', desc: '有50%几率使目标防御降低30%，持续6秒。' },
-  5: { type: 'CAST_BUFF', content: '0.8,POISON', desc: '有80%几率使目标中毒5秒，最多叠加3层。' },
+  1: { type: 'CAST_BUFF', content: '0.6,BLEED', desc: '每次命中有60%几率使目标流血6秒，最多叠加3层。' },
+  4: { type: 'CAST_BUFF', content: '0.5,BREACH', desc: '每次命中有50%几率使目标防御降低30%，持续6秒。' },
+  5: { type: 'CAST_BUFF', content: '0.8,POISON', desc: '每次命中有80%几率使目标中毒5秒，最多叠加3层。' },
   6: { type: 'CAST_BUFF', content: '1,FROST', desc: '使目标受寒，受寒3次时寒气迸发，冻结2秒。' },
   7: { type: 'CAST_BUFF', content: '1,BURN', desc: '点燃目标，4秒后灼烧，层数越多伤害越高。' },
   8: { type: 'CLEAR_USEFUL_BUFF', content: '', desc: '驱散目标的增益。' },
@@ -28,11 +31,11 @@ const BY_ELEMENT: Readonly<Record<ArtElement, ArtEffect>> = {
   ice: buff('1,FROST', '使目标受寒，受寒3次时寒气迸发，冻结2秒。'),
   water: buff('1,STILL_WATER', '获得10%生命上限的护盾，持续8秒。', true),
   wind: buff('1,SWIFT', '出手速度提高30%，持续5秒。', true),
-  earth: buff('0.5,BREACH', '有50%几率使目标防御降低30%，持续6秒。'),
-  thunder: buff('0.35,STUN', '有35%几率使目标眩晕1.5秒。'),
+  earth: buff('0.5,BREACH', '每次命中有50%几率使目标防御降低30%，持续6秒。'),
+  thunder: buff('0.35,STUN', '每次命中有35%几率使目标眩晕1.5秒。'),
   poison: buff('1,POISON', '使目标中毒5秒，最多叠加3层。'),
   light: buff('1,WARCRY', '攻击提高20%，持续8秒。', true),
-  dark: buff('0.8,BLEED', '有80%几率使目标流血6秒，最多叠加3层。'),
+  dark: buff('0.8,BLEED', '每次命中有80%几率使目标流血6秒，最多叠加3层。'),
 };
 
 /** The other arts of four stars and more do what their element does; one that assists strengthens its user. */
