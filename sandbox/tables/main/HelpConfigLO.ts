@@ -23,13 +23,13 @@ const ATTRIBUTES = {
   ACCURACY: '抵消对手的格挡。',
   ACC_VALUE: '被格挡时仍能打出更多伤害。',
   DEF_PEN: '出手时无视对手的部分防御。',
-  DAMAGE_BOOST: '提高造成的全部伤害。',
-  DAMAGE_REDUCE: '降低受到的全部伤害。',
+  DAMAGE_BOOST: '提高招式造成的伤害。',
+  DAMAGE_REDUCE: '降低受到的招式伤害。',
   RESISTANCE: '减免受到的招式伤害。',
   PHYS_DAMAGE: '提高刀剑枪棍的伤害。',
   PHYS_RESIST: '降低受到的刀剑枪棍的伤害。',
-  SPELL_DAMAGE: '提高掌拳、暗器与音律的伤害。',
-  MAGIC_RESIST: '降低受到的掌拳、暗器与音律的伤害。',
+  SPELL_DAMAGE: '提高拳掌与奇门功法的伤害。',
+  MAGIC_RESIST: '降低受到的拳掌与奇门功法的伤害。',
   ARENA_BOOST: `在${DUELS}中提高伤害。`,
   ARENA_REDUCE: `在${DUELS}中降低受到的伤害。`,
   PVE_BOOST: `在${DUELS}之外提高伤害。`,
@@ -58,7 +58,7 @@ const ATTRIBUTES = {
   BING_BOOST: '提高寒冰伤害。',
   HUO_BOOST: '提高烈火伤害。',
   XUAN_BOOST: '提高玄气伤害。',
-  DU_BOOST: '提高毒伤害。',
+  DU_BOOST: '提高毒劲伤害。',
 };
 
 export default rows(HelpConfigLO, [
