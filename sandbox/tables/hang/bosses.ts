@@ -1,5 +1,6 @@
 import { firstStarId } from '../martialArts/martialArts';
 import { BLOCKS, type Block, bareValue, bossOf, figureOf, WALLS } from './mainLine';
+import { TRAITS } from './traits';
 
 /** The martial arts of each chapter's bosses; one has all but one of them. */
 const ARTS = [
@@ -60,7 +61,9 @@ export const BLOCK_BOSSES = BLOCKS.map((block) => {
 /** What is told of a block's boss beforehand: a leader has two traits, every other boss before it one. */
 export function traitsOf(monsterId: number): string[] {
   const block = BLOCKS.find((each) => bossOf(each) === monsterId);
-  if (!block || block.id < 3) return [];
-  const count = block.step % 5 === 0 ? 2 : block.step % 2;
-  return Array.from({ length: count }, (_, index) => `${1 + ((block.chapter + index - 1) % 4)}`);
+  const boss = BLOCK_BOSSES.find(({ id }) => id === monsterId);
+  if (!block || !boss || block.id < 3) return [];
+  const arts = [...boss.maStarId, ...boss.fuzhuMaStarId];
+  const own = TRAITS.filter((trait) => trait.arts.some((art) => arts.includes(firstStarId(art))));
+  return own.slice(0, block.step % 5 === 0 ? 2 : block.step % 2).map(({ id }) => `${id}`);
 }
