@@ -26,6 +26,8 @@ import { LotteryGrandConfigLO } from '#tables/loulan/LotteryGrandConfigLO';
 import { LotteryGrandRewardConfigLO } from '#tables/loulan/LotteryGrandRewardConfigLO';
 import { MartialArtsConfigLO } from '#tables/martialArts/MartialArtsConfigLO';
 import { MartialArtsStarConfigLO } from '#tables/martialArts/MartialArtsStarConfigLO';
+import { CharmConfigLO } from '#tables/player/CharmConfigLO';
+import { PlayerRoleConfigLO } from '#tables/player/PlayerRoleConfigLO';
 import { KingBattleRankRewardSettingLO } from '#tables/seekWay/KingBattleRankRewardSettingLO';
 import { SeekWayScoreRewardConfigLO } from '#tables/seekWay/SeekWayScoreRewardConfigLO';
 import { SeekWayValueConfigLO } from '#tables/seekWay/SeekWayValueConfigLO';
@@ -202,6 +204,11 @@ test('an art that heals does so by the bonus of its user', () => {
   };
   expect(healedWith(0)).toBeGreaterThan(0);
   expect(healedWith(0.5)).toBe(1.5 * healedWith(0));
+});
+
+test('all figures together bring the highest charm that has a bonus', () => {
+  const most = PlayerRoleConfigLO.getAll().reduce((sum, { charmValue }) => sum + charmValue, 0);
+  expect(CharmConfigLO.getLast()?.id).toBeLessThan(most);
 });
 
 test('an art that is lent, or that a fighter of the tables has, has its star', () => {
