@@ -4,6 +4,7 @@ import { BaseLO } from '#tables/core/BaseLO';
 import { LOMgr } from '#tables/core/LOMgr';
 import { ItemConfigLO } from '#tables/item/ItemConfigLO';
 import { useSampleTables } from '#test/useTables';
+import { tableSamples } from '../tableArchive';
 
 beforeEach(() => useSampleTables());
 
@@ -16,6 +17,12 @@ test('every sample table is read back without a complaint', () => {
   ];
   for (const name of LOMgr.ins.sheetBodys.keys()) LOMgr.ins.parser(BaseLO.handles.get(name) as BaseLO);
   expect(complaints.flatMap((complaint) => complaint.mock.calls)).toEqual([]);
+});
+
+test('no text is made of something that is missing', async () => {
+  const samples = await tableSamples();
+  const torn = samples.filter(({ records }) => /undefined|NaN/.test(JSON.stringify(records)));
+  expect(torn.map(({ table }) => table.sheetName)).toEqual([]);
 });
 
 test('no two items share a name: a player could not tell them apart', () => {

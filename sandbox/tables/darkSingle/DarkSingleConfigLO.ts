@@ -1,6 +1,5 @@
 import { rows } from '#tables/core/TableWriter';
 import { DarkSingleConfigLO } from '#tables/darkSingle/DarkSingleConfigLO';
-import figures from '../battle/RoleSkinLO';
 import { STAGES } from './dreams';
 
 export default rows(
@@ -10,7 +9,7 @@ export default rows(
     name,
     singleDesc: `第${id}关`,
     cardBgImg: `dream_card_${id}`,
-    cardRoleImg: `${figures.records.find((each) => each.id === figure)?.cardImg}`,
+    cardRoleImg: `card_${figure}`,
     fakeReward: id % 2 ? '2_3901_1' : '2_1923_1',
     monsterLevel: level,
     monsterId,
