@@ -27,10 +27,15 @@ const isGround = (node: Node) =>
   node.w * node.h > LEAST_GROUND && !!(node.getComponent(NXImage) ?? node.getComponent(Graphics));
 const quoted = (node: Node) => `${node.parent?.name}/${node.name} "${textOf(node)?.slice(0, 40)}"`;
 
-/** Texts anywhere on the screen that show a value which was not there. */
+/** Texts and pictures anywhere on the screen that are made of a value which was not there. */
 export function brokenTexts(): string[] {
-  const broken = shownBelow(Director.ins.root).filter((node) => BROKEN.test(textOf(node) ?? ''));
-  return broken.map((node) => `A text is broken: ${quoted(node)}`);
+  return shownBelow(Director.ins.root).flatMap((node) => {
+    const picture = node.getComponent(NXImage)?.__nx_skin ?? '';
+    return [
+      ...(BROKEN.test(textOf(node) ?? '') ? [`A text is broken: ${quoted(node)}`] : []),
+      ...(BROKEN.test(picture) ? [`There is no picture "${picture}": ${node.parent?.name}/${node.name}`] : []),
+    ];
+  });
 }
 
 /** Texts that stand out at the sides of their view, or lie on each other. */
