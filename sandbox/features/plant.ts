@@ -20,13 +20,15 @@ interface Field {
 }
 
 const VISITORS = 4;
+const MORE_VISITORS = 2;
 
 const record = ({ type, code, amount }: Amount) => ({ type, code, amount });
 const cropOf = (seed: number) => CROPS[seed - 1] ?? refuse(ErrorCode.NOT_FOUND);
 
-/** The visitors of a day; with the privilege two more come. */
-function visitorsOf({ days }: Field, count: number): PlantOrderInfo[] {
-  return Array.from({ length: count }, (_, at) => {
+/** Those of a day, from the first or from a later one on. */
+function visitorsOf({ days }: Field, count: number, first = 0): PlantOrderInfo[] {
+  return Array.from({ length: count }, (_, index) => {
+    const at = first + index;
     const quality = ((days + at) % 5) + 1;
     const asked = [fruits(quality, 4 + quality), ...(at % 2 ? [fruits(1, 6)] : [])].join();
     const paid = `0_0_${20_000 * quality},${['2_1701_2', '0_1_30', '2_1102_40'][at % 3]}`;
@@ -76,7 +78,7 @@ export default feature<Field, PlantCommands>({
   },
   newDay(field, player) {
     field.days++;
-    field.orderInfoList = visitorsOf(field, VISITORS + (isPrivileged(field, player) ? 2 : 0));
+    field.orderInfoList = visitorsOf(field, VISITORS + (isPrivileged(field, player) ? MORE_VISITORS : 0));
   },
   holds: {
     PLANT_FRUIT: {
@@ -121,6 +123,9 @@ export default feature<Field, PlantCommands>({
     [Idx.ORDER_PRIVILEGE]: (field, _args, player) =>
       placeOrder(player, PlantValueConfigLO.PRIVILEGE_CHARGE_ID, () => {
         field.privilegeTime = player.world.now() + PlantValueConfigLO.PRIVILEGE_DAYS * DAY_MS;
+        // Who renews it on its last day has them already.
+        if (field.orderInfoList.length === VISITORS)
+          field.orderInfoList.push(...visitorsOf(field, MORE_VISITORS, VISITORS));
         player.push(Idx.MODULE, Idx.PushFinishCharge, player.give(PlantValueConfigLO.ACTIVE_PRIVILEGE_REWARDS));
       }),
     [Idx.DECOMPOSITION](_field, { fruit2Amount }, player) {

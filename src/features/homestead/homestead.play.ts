@@ -20,6 +20,7 @@ import { game } from '#test/driver/GameDriver';
 import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { gain, lose } from '#test/driver/onServer';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
+import { pay } from '#test/driver/pay';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { recordTips } from '#test/recordTips';
 import { BuildingState } from './buildings/buildingStates';
@@ -352,6 +353,15 @@ test('who has got his fruits stands behind those who still wait, and quick taps 
   }
   await game.until(() => PlantModule.ins.getOrders().at(-1)?.orderId === first?.orderId, 'the last place');
   expect(PlantModule.ins.getOrders().filter(({ finish }) => finish)).toHaveLength(1);
+});
+
+test('the privilege of the field brings more visitors on the very day', async () => {
+  await game.login({ stages: ['veteran'] });
+  const before = PlantModule.ins.getOrders().length;
+  PlantPrivilegeWin.openUI();
+  game.tap('PlantPrivilegeWin/buyBtn');
+  await pay();
+  await game.until(() => PlantModule.ins.getOrders().length === before + 2, 'two more visitors');
 });
 
 test('the privilege of the field is on sale again as soon as it is over', async () => {

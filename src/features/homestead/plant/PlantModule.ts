@@ -142,11 +142,12 @@ export class PlantModule extends BaseModule implements RewardKeeper {
     this.updateModel(PlantMsg.COMMIT_ORDER);
   }
 
-  /** The time that was left is not added. */
+  /** The time that was left is not added. More visitors come at once. */
   onPushFinishCharge(): void {
     this.privilegeEnd = TimerMgr.time + PlantValueConfigLO.PRIVILEGE_DAYS * DAY_MS;
     PrivilegeMgr.update(this);
     this.updateModel(PlantMsg.BUY_PRIVILEGE);
+    PlantNetCmd.ins.getOrderInfo();
   }
 
   private get isHouseOrdered(): boolean {
