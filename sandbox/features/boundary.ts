@@ -25,10 +25,9 @@ const boundary = feature<Realm, BoundaryCommands>({
   },
   loginData: ({ current }, player): BoundaryInfo => ({ current, taskInfos: taskInfos(player, TYPE) }),
   stages: {
-    veteran(realm, player) {
-      enterRealm(realm, VETERAN_REALM, player);
-      finishTasks(player, TYPE);
-    },
+    veteran: (realm, player) => enterRealm(realm, VETERAN_REALM, player),
+    /** Only a tap is missing for the next realm. */
+    realmDone: (_realm, player) => finishTasks(player, TYPE),
   },
   attrSource: 'BOUNDARY',
   attrs: ({ current }) => BoundaryConfigLO.get(current)?.fixedValues ?? [],

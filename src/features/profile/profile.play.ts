@@ -176,7 +176,7 @@ test('settings hold at once and are kept by the server', async () => {
 });
 
 test('the realm scene asks for the rewards first, then rises and celebrates', async () => {
-  await game.login({ stages: ['veteran'] });
+  await game.login({ stages: ['veteran', 'realmDone'] });
   const realm = BoundaryModule.ins.current;
   BoundaryScene.openUI();
   await game.untilSeen('BoundaryScene/upgrageBtn/领取');

@@ -61,7 +61,7 @@ test('a tap at the fingertip hits the button', async () => {
 });
 
 test('the main guide waits for its plot, follows the player forwards and back, and leads to the reward', async () => {
-  await game.login({ stages: ['veteran'] });
+  await game.login({ stages: ['veteran', 'realmDone'] });
   const guide = GuideSettingLO.getMultiOne(['template'], ['BoundaryBreakGuide']);
   await game.open(UiId.CULTIVATE_ENTER);
   await game.pass(500);

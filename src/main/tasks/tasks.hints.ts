@@ -1,5 +1,5 @@
 import { finishTasks } from '#sandbox/features/task';
-import { journey } from '#test/crawl/journey';
+import { journey, REWARDS } from '#test/crawl/journey';
 import { game } from '#test/driver/GameDriver';
 import type { Hints } from '#test/hints';
 
@@ -7,6 +7,7 @@ export const hints: Hints = {
   journeys: [
     journey('main', () => finishTasks(game.player, 'MISSION'), 'targetSystemView'),
     journey('main', () => finishTasks(game.player, 'TRUNK'), 'taskBarView/clickBox'),
+    journey('BOUNDARY realmDone', 'taskItemOne', REWARDS, 'taskItemTwo', REWARDS, 'taskItemThree', REWARDS, '突破'),
   ],
   withoutButton: {
     'a realm has no daily gift, and its tasks are claimed one by one':

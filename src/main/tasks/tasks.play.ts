@@ -119,7 +119,7 @@ test('a task of the week that asks for those of the day leads to their tab', asy
 });
 
 test('the player rises once the rewards of the realm are drawn, and is celebrated even after closing the window', async () => {
-  await game.login({ stages: ['veteran'] });
+  await game.login({ stages: ['veteran', 'realmDone'] });
   const { toasts } = recordTips();
   const next = BoundaryModule.ins.current + 1;
   game.tap('taskBarView/boundaryBtn');
@@ -141,7 +141,7 @@ test('the player rises once the rewards of the realm are drawn, and is celebrate
 });
 
 test('a promotion whose reply is lost shows in the window after the reconnection', async () => {
-  await game.login({ stages: ['veteran'] });
+  await game.login({ stages: ['veteran', 'realmDone'] });
   game.tap('taskBarView/boundaryBtn');
   await game.untilSeen('BoundaryWin/可领取');
   while (game.sees('BoundaryWin/可领取')) {
