@@ -1,5 +1,6 @@
 import type { ActivityLoginInfo, ActivityRecord } from '#features/activity/records';
 import type { Id } from '#framework/requests/Commands';
+import { daysSince } from '#framework/time/midnights';
 import { ActivityModuleIdx as Idx } from '#net/protocol/ActivityModuleIdx';
 import { ActivityTypeConfigLO } from '#tables/activity/ActivityTypeConfigLO';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
@@ -10,7 +11,7 @@ import { type Answer, type Feature, feature, refuse } from '../game/feature';
 import type { GameWorld } from '../game/GameWorld';
 import type { Player } from '../game/Player';
 import type { Things } from '../game/records';
-import { DAY_MS, nextHour } from '../game/WorldClock';
+import { DAY_MS } from '../game/WorldClock';
 import { mailUnclaimed } from './mail';
 import { placeOrder } from './order';
 import { drawTasks, endTasks, finishTasks, startTasks, taskInfos } from './task';
@@ -164,6 +165,11 @@ export function dayOf({ startTime, endTime }: ActivityRecord, player: Player): n
   return Math.floor((Math.min(player.world.now(), endTime - 1) - startTime) / DAY_MS) + 1;
 }
 
+/** The same for the types that count by the calendar. They differ in the nights after the clocks were changed. */
+export function calendarDayOf({ startTime, endTime }: ActivityRecord, player: Player): number {
+  return daysSince(startTime, Math.min(player.world.now(), endTime - 1)) + 1;
+}
+
 /** For stages and tests: finishes the first tasks of an activity. */
 export function finishFirstTasks(player: Player, id: number, count: number): void {
   const { tasks } = find(player.stateOf(activities), id).kind;
@@ -192,9 +198,12 @@ export function stopActivity(player: Player, id: number): void {
 function start(state: Activities, player: Player, id: number, run: Run): void {
   const { world } = player;
   const kind = kindOf(id, player);
-  const startTime = nextHour(world.now(), 0) - (1 + (run.daysAgo ?? 0)) * DAY_MS;
-  const rewardTime = startTime + run.days * DAY_MS;
-  const endTime = rewardTime + (run.rewardDays ?? 0) * DAY_MS;
+  const daysAgo = run.daysAgo ?? 0;
+  // Not in steps of 24 hours: on some days the clocks are changed.
+  const midnightIn = (days: number) => new Date(world.now()).setHours(24 * days, 0, 0, 0);
+  const startTime = midnightIn(-daysAgo);
+  const rewardTime = midnightIn(run.days - daysAgo);
+  const endTime = midnightIn(run.days - daysAgo + (run.rewardDays ?? 0));
   const held = { kind, record: { id, startTime, rewardTime, endTime, content: kind.content(id, player) } };
   state.held.set(id, held);
   if (kind.tasks) startTasks(player, kind.tasks.type, kind.tasks.rows(id));

@@ -2,6 +2,7 @@ import type { ActivityRecord } from '#features/activity/records';
 import { FIRST_GIFT_SHOWN } from '#features/gifts/chargeDay/clientKeys';
 import type { ChargeDayContent } from '#features/gifts/records';
 import { hasId, withIds } from '#framework/tally';
+import { dayStartOf, daysSince } from '#framework/time/midnights';
 import type { TableRow } from '#tables/core/TableRow';
 import { ChargeDayGiftBaseConfigLO } from '#tables/gifts/ChargeDayGiftBaseConfigLO';
 import { ChargeDayGiftConfigLO } from '#tables/gifts/ChargeDayGiftConfigLO';
@@ -9,7 +10,6 @@ import { activityType } from '../game/activityType';
 import { ErrorCode } from '../game/errorCodes';
 import { refuse } from '../game/feature';
 import type { Player } from '../game/Player';
-import { DAY_MS, nextHour } from '../game/WorldClock';
 import { FIRST_CHARGE } from '../tables/gifts/activities';
 import { markGreeted } from './clientData';
 
@@ -21,7 +21,7 @@ function daysDue(
 ) {
   const boughtOn = content.buyZeroTimes?.[pack.id];
   if (boughtOn === undefined) return [];
-  const today = Math.floor((player.world.now() - (pack.activityDay ? startTime : boughtOn)) / DAY_MS) + 1;
+  const today = daysSince(pack.activityDay ? startTime : boughtOn, player.world.now()) + 1;
   return ChargeDayGiftConfigLO.getMulti(['baseId'], [pack.id]).filter(
     ({ id, drawDay }) => drawDay <= today && !hasId(content.giftIds, id),
   );
@@ -39,7 +39,7 @@ export default activityType<ChargeDayContent>({
     if (hasId(content.buys, id)) refuse('购买次数不足');
     const deliver = () => {
       content.buys = withIds(content.buys, id);
-      content.buyZeroTimes = { ...content.buyZeroTimes, [id]: nextHour(player.world.now(), 0) - DAY_MS };
+      content.buyZeroTimes = { ...content.buyZeroTimes, [id]: dayStartOf(player.world.now()) };
       return { businessConfigIds: id };
     };
     return { chargeId, deliver };

@@ -3,7 +3,7 @@ import { greetedKey } from '#features/sign/greetedKey';
 import { DaySignBaseConfigLO } from '#tables/sign/DaySignBaseConfigLO';
 import { activityType } from '../game/activityType';
 import { refuse } from '../game/feature';
-import { dayOf } from './activity';
+import { calendarDayOf } from './activity';
 import { markGreeted } from './clientData';
 
 const rowsOf = (activityId: number) => DaySignBaseConfigLO.getMulti(['activityId'], [activityId]);
@@ -19,7 +19,7 @@ export default activityType<Required<DaySignContent>>({
   draw(activity, _args, player) {
     const { draws } = activity.content;
     const due = rowsOf(activity.id).filter(
-      ({ id, loginDay }) => loginDay <= dayOf(activity, player) && !draws.includes(id),
+      ({ id, loginDay }) => loginDay <= calendarDayOf(activity, player) && !draws.includes(id),
     );
     if (due.length === 0) refuse('今日已经签到');
     draws.push(...due.map(({ id }) => id));

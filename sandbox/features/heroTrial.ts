@@ -8,7 +8,7 @@ import { type ActivityFeature, activityType } from '../game/activityType';
 import { ErrorCode } from '../game/errorCodes';
 import { refuse } from '../game/feature';
 import type { Player } from '../game/Player';
-import { activityOf, dayOf, isRunning } from './activity';
+import { activityOf, calendarDayOf, isRunning } from './activity';
 
 /** Whom a player fights: the activity and the stage. */
 const fighting = new WeakMap<Player, { activityId: number; stageId: number }>();
@@ -23,7 +23,7 @@ const heroTrial: ActivityFeature<Required<HeroTrialContent>> = {
     },
     fight(activity, { fightId }, player) {
       const stage = HeroTrialConfigLO.get(fightId ?? 0) ?? refuse(ErrorCode.NOT_FOUND);
-      if (stage.days > dayOf(activity, player)) refuse('挑战未开启');
+      if (stage.days > calendarDayOf(activity, player)) refuse('挑战未开启');
       if (hasId(activity.content.drawIds, stage.id)) refuse('已挑战完成');
       fighting.set(player, { activityId: activity.id, stageId: stage.id });
       const battle = {
