@@ -62,6 +62,9 @@ test('the calendar: today, a missed day, a chest, again after a charge, and into
   await game.skip(DAY_MS);
   await game.until(() => isLit(RedPointId.SIGN_RED), 'the next day');
   expect(sign.currentDay).toBe(today + 1);
+
+  sign.onSignInfo({ nowMonth: 2, nowDay: 28, signTimes: 0 });
+  expect(sign.getMonthList().length).toBe(28); // 2026 is no leap year
 });
 
 test('each greeting has its turn; at the next login of the day only the daily gifts come back', async () => {

@@ -82,7 +82,10 @@ export class SignModule extends BaseModule {
   onSignInfo(info: SignInfo): void {
     this.info = info;
     this.answeredAt = TimerMgr.time;
-    this.days = SignSettingLO.getMulti(['month'], [info.nowMonth]).map((row) => new SignDayVo(row, info));
+    // The table has a 29th of February for every year.
+    const lastDay = new Date(new Date(TimerMgr.time).getFullYear(), info.nowMonth, 0).getDate();
+    const rows = SignSettingLO.getMulti(['month'], [info.nowMonth]).filter(({ day }) => day <= lastDay);
+    this.days = rows.map((row) => new SignDayVo(row, info));
     this.announce();
   }
 
