@@ -126,7 +126,7 @@ export class RuneBossModule extends BaseModule {
 
   get openTimeDesc(): string {
     const { from, to } = openingOf(Values.START_CORN, Values.SETTLE_CORN);
-    const isAllDay = to - from >= DAY_MS - MINUTE_MS;
+    const isAllDay = from === dayStartOf(from) && to >= nextMidnight(from) - MINUTE_MS;
     return `副本开放时间：${isAllDay ? '全天' : `${hourOf(from)}-${hourOf(to)}点`}`;
   }
 
