@@ -26,14 +26,18 @@ export class RuneBossChallengeGuide extends RuneBossGuide {
   }
 }
 
-/** To a reward for damage that waits. */
+/** To a reward for damage that waits. Without one, as on the next day, to the challenge that brings it. */
 export class RuneBossDrawRewardGuide extends RuneBossGuide {
   protected override canBeDone(): unknown {
-    return RuneBossModule.ins.damageRewards.due.length > 0;
+    return this.isRewardDue || RuneBossModule.ins.residueTimes > 0;
   }
 
   override addStepRun(): void {
     this.toBoss();
-    this.press(RuneBossScene, (scene) => scene.getRewardListItem());
+    this.press(RuneBossScene, (scene) => (this.isRewardDue ? scene.getRewardListItem() : scene.getchallengeBtn()));
+  }
+
+  private get isRewardDue(): boolean {
+    return RuneBossModule.ins.damageRewards.due.length > 0;
   }
 }

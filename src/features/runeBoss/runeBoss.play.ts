@@ -145,4 +145,8 @@ test('the hand leads to the attack, and to what its damage has earned', async ()
   await game.untilGone('GuideHandItem');
   await followGuide('RuneBossDrawRewardGuide', 'RuneBossScene/MilestoneMarker#1/prizeCell');
   await game.closeRewards();
+
+  await game.skip(DAY_MS);
+  await game.untilGone('RuneBossScene');
+  await followGuide('RuneBossDrawRewardGuide', 'RuneBossSelectScene/challengeBtn', 'RuneBossScene/challengeBtn');
 });
