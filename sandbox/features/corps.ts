@@ -3,6 +3,7 @@ import { CorpsPermissionType } from '#features/guild/CorpsPermissionType';
 import type { CorpsCommands } from '#features/guild/records';
 import { CORPS_LIST_ENTRY } from '#features/ranking/records';
 import type { Id } from '#framework/requests/Commands';
+import { dayStartOf } from '#framework/time/midnights';
 import { CorpsModuleIdx as Idx } from '#net/protocol/CorpsModuleIdx';
 import { CorpsActiveBoxConfigLO } from '#tables/guild/CorpsActiveBoxConfigLO';
 import { CorpsDonateSettingLO } from '#tables/guild/CorpsDonateSettingLO';
@@ -13,6 +14,7 @@ import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, refuse } from '../game/feature';
 import type { GameWorld } from '../game/GameWorld';
 import type { Player } from '../game/Player';
+import { HOUR_MS } from '../game/WorldClock';
 import { Guild, type GuildSeat, newSeat } from '../guild/Guild';
 import { warOf } from '../guild/GuildWar';
 import { guildOf, guildsOf, loners, takeOver } from '../guild/guilds';
@@ -31,6 +33,8 @@ const APPLIES_AT_ONCE = 5;
 const APPLICANTS = 5;
 const PAUSE_MS = 45_000;
 const DONORS = 12;
+/** Their gifts open the guild's treasure. */
+const EARLY_DONORS = 4;
 
 /** Counts the guilds that are no more, too: none has the id of another. */
 const newRegister = () => ({ founded: 0 });
@@ -344,16 +348,23 @@ function pageOf<Row>(rows: readonly Row[], page: number, size: number): Row[] {
 
 /** While somebody looks on, each of the cast gives once a day. It ends, so that time can be skipped. */
 function liveOn(guild: Guild, world: GameWorld): void {
-  if (guild.busyUntil > world.now()) return;
-  const isDue = ({ id, todayDonateTimes }: GuildSeat) => castMember(id) && todayDonateTimes === 0;
-  const donors = guild.company.seats.filter(isDue).slice(0, DONORS);
-  guild.busyUntil = world.now() + PAUSE_MS * donors.length;
+  const now = world.now();
+  if (guild.busyUntil > now) return;
+  const cast = guild.company.seats.filter(({ id }) => castMember(id));
+  const donors = cast.filter(({ todayDonateTimes }) => todayDonateTimes === 0).slice(0, DONORS);
+  // The day hasn't waited for the first who looks on: some have given already, one in each hour.
+  const begin = Math.max(dayStartOf(now), ...donors.map(({ joinedTime }) => joinedTime));
+  const isFirstLook = cast.every(({ todayDonateTimes }) => todayDonateTimes === 0);
+  const early = isFirstLook ? Math.min(EARLY_DONORS, donors.length, Math.floor((now - begin) / HOUR_MS)) : 0;
+  guild.busyUntil = now + PAUSE_MS * (donors.length - early);
   const gifts = CorpsDonateSettingLO.getAll();
-  for (const [index, { id }] of donors.entries()) {
+  for (const [index, donor] of donors.entries()) {
     const [contribution, active] = gifts[index % 2]?.rewards?.list ?? [];
-    guild.company.soon(PAUSE_MS * (index + 1), id, (seat) => {
-      guild.noteDonation(seat, contribution?.amount ?? 0);
-      guild.gainActive(active?.amount ?? 0, id);
-    });
+    const give = (seat: GuildSeat, time?: number) => {
+      guild.noteDonation(seat, contribution?.amount ?? 0, time);
+      guild.gainActive(active?.amount ?? 0, seat.id);
+    };
+    if (index < early) give(donor, begin + (index + 1) * HOUR_MS);
+    else guild.company.soon(PAUSE_MS * (index + 1 - early), donor.id, (seat) => give(seat));
   }
 }
