@@ -1,9 +1,12 @@
 import { expect, test } from 'vitest';
+import { MainUIMgr } from '#framework/MainUIMgr';
 import { skipTrunkTo } from '#sandbox/features/task';
 import { world } from '#sandbox/game/acceptPlayer';
+import { DAY_MS, HOUR_MS } from '#sandbox/game/WorldClock';
 import { plannedTasks, type TrunkPlan } from '#sandbox/tables/tasks/plans';
 import { END_OF_ROAD } from '#sandbox/tables/tasks/road';
 import { game } from '../driver/GameDriver';
+import { recordTips } from '../recordTips';
 import { resetGame } from '../resetGame';
 import { slowDown } from './launchOnSlowPhone';
 import { MS_BETWEEN_LOOKS, Newcomer, taskOnBar } from './Newcomer';
@@ -36,4 +39,23 @@ test.for(taught)('on a later day the hand leads through the task $text', async (
     // Nobody is a clock: in step with the line, every tap might come while the hand is on its way.
     await game.pass(MS_BETWEEN_LOOKS + taps.length);
   }
+});
+
+test('none of them asks for what is closed on a Sunday night', async () => {
+  await game.login({ stages: ['veteran'] });
+  await game.skip(4 * DAY_MS + 13.5 * HOUR_MS);
+  resetGame();
+  await game.enter();
+  await game.untilAnswered();
+  const { toasts } = recordTips();
+  const refused: string[] = [];
+  for (const { go = '', text } of taught) {
+    toasts.length = 0;
+    MainUIMgr.ins.openFun(go);
+    await game.pass(300);
+    if (toasts.length) refused.push(`${text}: ${toasts.join()}`);
+    MainUIMgr.ins.closeAllWinReturnToMainScene();
+    await game.pass(300);
+  }
+  expect(refused).toEqual([]);
 });
