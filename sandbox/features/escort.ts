@@ -136,6 +136,11 @@ function watch(state: Escort, player: Player): void {
   for (const event of newsBetween(from, state.watchedUntil)) {
     world.at(event.time, () => player.push(Idx.MODULE, Idx.PUSH_ESCORT_EVENT, event));
   }
+  const { doubleEndTime } = doubleTimes(player);
+  if (doubleEndTime > from && doubleEndTime <= state.watchedUntil) {
+    // Then those of the next evening are known.
+    world.at(doubleEndTime, () => player.push(Idx.MODULE, Idx.PUSH_DOUBLE_TIME_CHANGE, doubleTimes(player)));
+  }
 }
 
 function fight(state: Escort, targetId: Id, player: Player) {

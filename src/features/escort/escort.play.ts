@@ -57,6 +57,19 @@ test('a cart is made better, sent, robbed on its way, and its load claimed; the 
   await game.untilSeen('EscortScene/前往护送');
 });
 
+test('when the double hours end, the open map announces those of the next evening', async () => {
+  await game.login({ stages: ['veteran'] });
+  await game.skip(model().doubleEndTime - game.player.world.now() - 5 * MINUTE_MS);
+  await game.open(UiId.ESCORT);
+  expect(game.text('EscortScene/stateTF')).toContain('进行中');
+  await game.skip(6 * MINUTE_MS);
+  await game.pass(500);
+  expect([game.sees('EscortScene/doubleTimeDiImg'), game.text('EscortScene/stateTF')]).toEqual([
+    true,
+    expect.stringContaining('未开始'),
+  ]);
+});
+
 test('two quick taps pay for one refresh: the next may cost more', async () => {
   await openAsVeteran(UiId.ESCORT);
   await tapAndWait('EscortScene/前往护送', 'ConfirmWin/确定');
