@@ -183,7 +183,8 @@ function startRoll(team: HuntTeam): void {
   for (const [place, { id }] of team.seats.entries()) {
     if (!team.playerOf(id)) team.soon(3000 + 2000 * place, id, () => roll(team, id));
   }
-  const patience = TeamDungeonValueConfigLO.ROLL_ABANDON_TIME + GRACE_SECONDS;
+  // Who closes the battle's result at the last moment has the whole time from then on.
+  const patience = 2 * TeamDungeonValueConfigLO.ROLL_ABANDON_TIME + GRACE_SECONDS;
   team.soon(1000 * patience, team.captainId, () => {
     if (team.state.roll === current) for (const { id } of team.seats) roll(team, id, true);
   });
