@@ -17,8 +17,8 @@ test('of equal moves the first is new, and each of the others has its own fragme
 
 test('ten moves, and then one in the same scene; a tap during the effect skips it and draws nothing', async () => {
   await game.login({ stages: ['veteran'] });
-  await game.open(UiId.ZHAOSHI_MODULE_LOTTERY);
-  for (const path of ['tenBtn', 'oneLotteryBtn', `${SCENE}/coverBox`]) await tapAndWait(path);
+  await game.open(UiId.MARTIAL_ARTS_UPGRAD);
+  for (const path of ['领悟', 'tenBtn', 'oneLotteryBtn', `${SCENE}/coverBox`]) await tapAndWait(path);
   expect([game.sees(`${SCENE}/itemTen`), game.sees(`${SCENE}/item1`)]).toEqual([true, false]);
 
   for (const path of ['tenBtn', 'jumpBtn', 'oneLotteryBtn']) await tapAndWait(`${SCENE}/${path}`);

@@ -68,7 +68,7 @@ const BodbidharmaTrailMarDetailSceneH = bind(CBaseWin, {
     { w: WIDTH, h: 136 },
     {
       zhaoshiBox: repeat(() => MartialArtsZhaoshiEnterItem, { flow: 'row', x: -56, y: 0, w: 464, h: 128, gap: 12 }),
-      lotteryBtn: button('参悟', { x: 228, y: 14, w: 112, h: 72, size: 24 }),
+      lotteryBtn: button('领悟', { x: 228, y: 14, w: 112, h: 72, size: 24 }),
       conditionTF: label('', { x: 0, y: 0, color: Look.fadedInk }),
     },
   ),

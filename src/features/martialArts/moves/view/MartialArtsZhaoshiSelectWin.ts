@@ -16,7 +16,7 @@ const WORN_TAB = 1;
 const MartialArtsZhaoshiSelectWinH = bind(CBaseWin, {
   titleTF: title('选择心法'),
   wearTabs: tabs(['未穿戴', '已穿戴']),
-  list: list(() => MartialArtsZhaoshiSelectItem, { h: 600, empty: '没有这样的心法，去参悟吧' }),
+  list: list(() => MartialArtsZhaoshiSelectItem, { h: 600, empty: '没有这样的心法，去领悟吧' }),
   qualityBar: view(() => MoveQualityBar),
 });
 

@@ -22,7 +22,7 @@ const MoveSlotsH = bind(
   CBaseView,
   {
     zhaoshiBox: repeat(() => MartialArtsZhaoshiEnterItem, { flow: 'row', x: -48, y: 0, w: 480, h: 128, gap: 16 }),
-    lotteryBtn: button('参悟', { x: 236, y: 14, w: 112, h: 72, size: 24 }),
+    lotteryBtn: button('领悟', { x: 236, y: 14, w: 112, h: 72, size: 24 }),
     conditionTF: label('', { x: 0, y: 0, color: Look.fadedInk }),
   },
   { w: 592, h: 128 },
