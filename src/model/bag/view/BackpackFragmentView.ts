@@ -12,7 +12,7 @@ import { BACKPACK_GRID, BACKPACK_SIZE, forBackpack } from './backpackGrid';
 const BackpackFragmentViewH = bind(
   CBaseView,
   {
-    itemList: list(() => BackpackCell, { ...BACKPACK_GRID, empty: '还没有碎片，去试炼塔碰碰运气' }),
+    itemList: list(() => BackpackCell, { ...BACKPACK_GRID, empty: '还没有碎片，开几个宝匣或锦囊碰碰运气' }),
     composeAllBtn: button('一键合成', { main: true }),
   },
   BACKPACK_SIZE,
