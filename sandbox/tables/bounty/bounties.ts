@@ -6,7 +6,7 @@ const WANTED: [name: string, unlockLevel: number, model: string, follower: numbe
   ['血刃屠夫', 96, 'role_raider', 1302],
   ['大漠独枪', 100, 'role_lancer', 1301],
   ['雪岭飞鹰', 104, 'role_hunter', 1403],
-  ['无影剑狂', 109, 'role_sword_demon', 1402],
+  ['白首剑客', 109, 'role_sword_demon', 1402],
   ['守陵老祖', 115, 'role_tomb_guard', 1501],
   ['葬剑邪灵', 122, 'role_sword_spirit', 1501],
   ['蜀中弃徒', 130, 'role_tangmen_dao_nv', 1202],

@@ -54,7 +54,7 @@ export const IMMORTALS = (
       curse('云中惊雷', 'lightning-storm', 'STUN', '眩晕1.5秒'),
       '云起雷动，闻者失魂。',
     ],
-    ['青莲剑仙', 5, 'qinglian_jian_nan', 5, 70, pierce('醉踏青莲', 'sword'), '斗酒之后，剑气上通星斗。'],
+    ['醉莲剑仙', 5, 'qinglian_jian_nan', 5, 70, pierce('醉踏青莲', 'sword'), '斗酒之后，剑气上通星斗。'],
     ['采药姑', 2, 'caiyao_quan_nv', 1, 0, mend('百草续命', 'herb'), '背篓里总有一味救命的药。'],
     [
       '湘夫人',
