@@ -73,7 +73,7 @@ const bodhidharmaTrial = feature<Trial, DharmaCommands>({
       type: 'DHARMA',
       rows: ends.map(({ rewards }, index) => ({ rank: 1 + (ends[index - 1]?.id ?? 0), rewards })),
       title: '铜人阵放榜',
-      greeting: '铜人阵中，少侠波次名列',
+      greeting: '铜人阵中，少侠名列',
     });
     Object.assign(trial, { dailyMaxWave: 0, refreshTimes: 0 });
     stepBack(trial);

@@ -214,7 +214,7 @@ export default feature<Forge, MartialArtsCommands>({
       const stones = stonesIn(spent);
       if (stones > 0) {
         const rewards = equipItem('STONE', stones);
-        sendMail(player, { title: '招式返还', content: '招式已作他用，其精炼所耗，折石奉还。', rewards });
+        sendMail(player, { title: '招式返还', content: '招式已作他用，其强化所耗，折成磨剑石奉还。', rewards });
       }
       const exp = totalExpOf(piece);
       addExp(Object.assign(piece, { baseId: next.id, level: 0, exp: 0, stage: 0 }), exp);

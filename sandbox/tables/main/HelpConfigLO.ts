@@ -44,7 +44,7 @@ const ATTRIBUTES = {
   UN_DOT: '降低受到的持续伤害。',
   LIFE_HIT: '按造成的伤害恢复生命。',
   KNOCKBACK_RESIST: '抵消对手的吸血。',
-  HEAL_BONUS: '提高施展功法与吸血时恢复的生命。',
+  HEAL_BONUS: '施展功法或吸血时，恢复更多生命。',
   HP_REGEN: '战斗中每5秒按生命上限恢复生命。',
   CD_REDUCE: '缩短功法的冷却时间。',
   ENERGY_REGEN: '提高出手时恢复的内力。',

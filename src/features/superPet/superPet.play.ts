@@ -242,7 +242,7 @@ test('no pet is spent on one that can gain nothing more, and a full one learns t
   await tap('SuperPetSurveyExtendWin/closeBtn', 'cultivateBtn');
   await chooseMaterial('preBox', '赤狐');
   await tap('devourBtn');
-  expect(toast).toHaveBeenLastCalledWith('宠物资质已满，也没有新技能可获得');
+  expect(toast).toHaveBeenLastCalledWith('灵宠资质已满，也没有新技能可获得');
   // A skill below its limit is for the server to judge: the local one raises none.
   await chooseMaterial('resetBtn', '玄猫');
   await tap('devourBtn');

@@ -11,7 +11,7 @@ import { BodbidHarmaTralRankRewItem, BodbidHarmaTralRankRewSelfRewardView } from
 
 const BodbidHarmaTralRankRewWinH = bind(CBaseWin, {
   titleTF: title('闯阵群英'),
-  descTF: label('名次越前，奖励越厚', { size: TypeSize.small, color: Look.fadedInk }),
+  descTF: label('名次越高，奖励越厚', { size: TypeSize.small, color: Look.fadedInk }),
   rankRewardList: list(() => BodbidHarmaTralRankRewItem, { h: 760, gap: 4, empty: '榜上尚有空位，静候少侠' }),
   selfView: view(() => BodbidHarmaTralRankRewSelfRewardView),
 });

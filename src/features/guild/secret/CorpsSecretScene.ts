@@ -156,7 +156,7 @@ function buy(agreed?: number): void {
   const price = Values.BUY_ATTACK_TIMES_COST;
   const { restAttackTime } = model();
   if (model().restBuyTime <= 0) App.tips.toast('当天购买次数达到上限');
-  else if (!model().canFightToday) App.tips.toast('今日已没有可挑战的秘境boss');
+  else if (!model().canFightToday) App.tips.toast('今日已没有可挑战的秘境首领');
   else if (agreed === undefined) {
     const question = `是否使用${price?.parser?.getName()}×${price?.amount}增加一次挑战次数`;
     ConfirmWin.openTips(question, () => buy(restAttackTime));

@@ -77,7 +77,7 @@ test('no challenge is sold once the last boss of the day has fallen, also under 
   own.strike('', own.hp);
   await game.until(() => !model().isBossAlive && model().openingsLeft === 0, 'the end of the boss');
   await tapAndWait('ConfirmWin/sureBtn', 'attemptsView/addBtn');
-  expect([bought(), toasts.slice(1)]).toEqual([1, Array(2).fill('今日已没有可挑战的秘境boss')]);
+  expect([bought(), toasts.slice(1)]).toEqual([1, Array(2).fill('今日已没有可挑战的秘境首领')]);
 });
 
 test('a plain member sees who sleeps there, and waits for the chief to wake it', async () => {

@@ -98,7 +98,7 @@ export class SuperPetSwallowMgr extends Listener {
     // A skill that both have may rise by it, up to its limit, and so may the active one.
     const skills = [...sourceVo.getPassiveSkillVos(true), targetVo.getActiveSkillVo()];
     const canGain = skills.some(({ skillId }) => !targetVo.isSkillLevelLimitBySkillId(skillId));
-    if (targetVo.isLimitIntelligence() && !canGain) return refuse('宠物资质已满，也没有新技能可获得');
+    if (targetVo.isLimitIntelligence() && !canGain) return refuse('灵宠资质已满，也没有新技能可获得');
     if (!appointSkillVo) return true;
     if (!SuperPetValueConfigLO.SWALLOW_COST?.isEnough(true)) return false;
     return (appointSkillVo.hasSkill && appointSkillVo.isPassive) || refuse('指定的技能不是被动技能');
