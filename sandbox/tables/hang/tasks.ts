@@ -56,7 +56,7 @@ const bosses = BLOCKS.flatMap((block, index) => {
 });
 
 export const trunk: TrunkPlan[] = [
-  { level: 1, text: '击败5个敌人', counts: 'KILL_MONSTER', complete: 5, isHide: true, guide: toBoss(Plot.FAREWELL) },
+  { level: 1, text: '击败5名敌人', counts: 'KILL_MONSTER', complete: 5, isHide: true, guide: toBoss(Plot.FAREWELL) },
   opening(SWEEP_LEVEL, '挂机加速'),
   {
     level: SWEEP_LEVEL,

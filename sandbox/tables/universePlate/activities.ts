@@ -17,7 +17,7 @@ const PLANS: readonly TaskPlan[] = [
   { text: '累计登录2天', counts: 'LOGIN', complete: 2, go: 'MAIN_ENTER', rewards: tokens(2) },
   { text: '击败300名敌人', counts: 'KILL_MONSTER', complete: 300, go: 'MAIN_ENTER', rewards: tokens(2) },
   {
-    text: '转动乾坤盘10次',
+    text: '转动乾坤宝盘10次',
     counts: 'PLATE_DRAW',
     complete: 10,
     go: 'UNIVERSE_PLATE_MAIN',
@@ -26,7 +26,7 @@ const PLANS: readonly TaskPlan[] = [
   { text: '打开10个宝匣或锦囊', counts: 'OPEN_BOX', complete: 10, go: 'BACKPACK', rewards: tokens(3) },
   { text: '消耗2000元宝', counts: 'SPEND_CURRENCY_1', complete: 2000, go: 'MALL_ENTER', rewards: tokens(5) },
   {
-    text: '转动乾坤盘50次',
+    text: '转动乾坤宝盘50次',
     counts: 'PLATE_DRAW',
     complete: 50,
     go: 'UNIVERSE_PLATE_MAIN',

@@ -72,7 +72,7 @@ test('banners come in their order and past a request without a row; then the ban
   for (const taskId of [6002, 1, 6001]) BannerMsgMgr.show({ taskId });
   const texts = new Set<string>();
   await game.until(() => !game.sees('BannerMsgUI') || !texts.add(game.text('BannerMsgUI/descTF')), 'the last banner');
-  expect([...texts]).toEqual(['击败5个敌人', '拜别师门，初入江湖']);
+  expect([...texts]).toEqual(['击败5名敌人', '拜别师门，初入江湖']);
   expect(toasts).toContain('BannerMsgUI::没有找到任务事件ID: 1');
 });
 

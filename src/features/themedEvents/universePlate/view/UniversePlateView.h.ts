@@ -89,7 +89,7 @@ export const UniversePlateViewH = bind(
             ),
             LookPicture.plate,
           ),
-          hurryTF: label('轻点乾坤盘，跳过转动', { h: 48, visible: false, ...ON_PICTURE }),
+          hurryTF: label('轻点乾坤宝盘，跳过转动', { h: 48, visible: false, ...ON_PICTURE }),
         },
       ),
       resetBtn: medalButton(
