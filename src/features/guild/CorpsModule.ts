@@ -130,6 +130,15 @@ export class CorpsModule extends BaseModule implements RewardKeeper {
   get corpsNextLvExp(): number {
     return CorpsLevelLimitLO.get(this.corpsLv)?.exp ?? 0;
   }
+  get isTopLevel(): boolean {
+    return !CorpsLevelLimitLO.has(this.corpsLv + 1);
+  }
+  /** How much of the next level has been built. At the last one more is built, but leads nowhere. */
+  get levelProgress(): { share: number; text: string } {
+    const { corpsExp, corpsNextLvExp } = this;
+    if (this.isTopLevel) return { share: 1, text: '已满级' };
+    return { share: corpsNextLvExp ? corpsExp / corpsNextLvExp : 0, text: `${corpsExp}/${corpsNextLvExp}` };
+  }
   /** The guild's own record need not name the chief: the members do. */
   get leader(): CorpsMember | null {
     if (!this.corpsVo) return null;

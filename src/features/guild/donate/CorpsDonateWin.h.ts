@@ -17,7 +17,7 @@ export const CorpsDonateWinH = bind(
         { w: 560, h: 112 },
         {
           corpsLvTF: label('', { x: -252, y: 20, w: 152, align: 'left', size: TypeSize.large, color: Look.cinnabar }),
-          levelHintTF: label('建设可提升帮派等级', {
+          levelHintTF: label('', {
             ...{ x: -252, y: -22, w: 300, align: 'left' },
             ...{ size: TypeSize.small, color: Look.fadedInk },
           }),

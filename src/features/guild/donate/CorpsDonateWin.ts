@@ -58,10 +58,11 @@ export class CorpsDonateWin extends CorpsDonateWinH {
   }
 
   private draw(): void {
-    const { corpsVo, corpsLv, corpsExp, corpsNextLvExp } = CorpsModule.ins;
+    const { corpsVo, corpsLv, isTopLevel, levelProgress } = CorpsModule.ins;
     this.corpsLvTF.text = `等级 ${corpsLv}`;
-    this.proBar.progress = corpsNextLvExp ? corpsExp / corpsNextLvExp : 0;
-    this.expTF.text = `建设 ${corpsExp}/${corpsNextLvExp}`;
+    this.levelHintTF.text = isTopLevel ? '帮派已达最高等级' : '建设可提升帮派等级';
+    this.proBar.progress = levelProgress.share;
+    this.expTF.text = `建设 ${levelProgress.text}`;
     this.activePlate.show(corpsVo?.dailyActive ?? 0, '今日活跃');
     this.drawBoxes(corpsVo?.dailyActive ?? 0);
     this.drawChoice();

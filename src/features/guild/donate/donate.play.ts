@@ -3,6 +3,7 @@ import { RedPointId } from '#framework/redPoints/RedPointId';
 import { DAY_MS, HOUR_MS } from '#sandbox/game/WorldClock';
 import { guildOf } from '#sandbox/guild/guilds';
 import { ownGuild } from '#sandbox/guild/ownGuild';
+import { CorpsLevelLimitLO } from '#tables/guild/CorpsLevelLimitLO';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
 import { tapAndWait } from '#test/driver/tapAndWait';
@@ -51,6 +52,10 @@ test('a member donates until the day is full, and draws what the guild’s activ
   game.tap('CorpsDonateWin/donateBtn');
   await game.closeRewards();
   await game.untilSeen('CorpsDonateWin/今日统计');
+  guild.vo.level = CorpsLevelLimitLO.getLast()?.id ?? 0;
+  guild.gainActive(1, game.player.id);
+  await game.untilSeen('CorpsDonateWin/帮派已达最高等级');
+  expect(game.text('CorpsDonateWin/expTF')).toBe('建设 已满级');
   await game.skip(15 * HOUR_MS);
   await game.untilSeen('CorpsDonateWin/今日尚无人捐献');
 });

@@ -60,13 +60,13 @@ export class CorpsHallWin extends CorpsHallWinH {
   }
 
   private showCorps(): void {
-    const { corpsVo, corpsExp, corpsNextLvExp, memberNum } = CorpsModule.ins;
+    const { corpsVo, levelProgress, memberNum } = CorpsModule.ins;
     if (!corpsVo) return;
     this.flagView.setData(corpsVo);
     this.corpsNameTF.text = corpsVo.name;
     this.lvTF.text = `${corpsVo.level}级`;
-    this.proBar.progress = corpsNextLvExp ? corpsExp / corpsNextLvExp : 0;
-    this.rateTF.text = `${corpsExp}/${corpsNextLvExp}`;
+    this.proBar.progress = levelProgress.share;
+    this.rateTF.text = levelProgress.text;
     this.numTF.text = `成员：${memberNum}/${memberCap(corpsVo.level)}`;
     this.fightTF.text = `战力：${StringUtil.num2Wan(corpsVo.corpsFight)}`;
     this.descTF.text = corpsVo.post ?? '';
