@@ -9,7 +9,7 @@ import { MartialArtsModule } from '../model/MartialArtsModule';
 import { ALL, MartialArtsType, SPECIAL } from '../model/MartialArtsType';
 import type { MartialArtsVoData } from '../model/MartialArtsVoData';
 import { CardPool } from './materials/CardPool';
-import { isFreeCard, sortedBy } from './materials/cardCosts';
+import { effortIn, isFreeCard, sortedBy } from './materials/cardCosts';
 import { StarPlan } from './plans/starPlans';
 
 const VISITED_FLAG = 'MARTIAL_RTS_NEW_UPSTAR_111';
@@ -38,12 +38,8 @@ function upstarCards(filter: string): MartialArtsVoData[] {
   return sortedBy(cardsOf(filter).filter(canGainStar), (card) => -(card.star * 1e6 + card.level));
 }
 
-function upStarCostNum(card: MartialArtsVoData): number {
-  return card.star + 100 * card.level + (card.isWearZhaoshi() ? 1e7 : 0) + (card.isWearEquip() ? 1e7 : 0);
-}
-
 function poolOf(passes: (card: MartialArtsVoData) => boolean): CardPool {
-  return new CardPool(sortedBy(MartialArtsModule.ins.cards.filter(passes), upStarCostNum));
+  return new CardPool(sortedBy(MartialArtsModule.ins.cards.filter(passes), effortIn));
 }
 
 /** The rules of raising, decomposing and rolling back many cards at once. A filter is a type, `SPECIAL` or `ALL`. */

@@ -108,6 +108,16 @@ describe('materials', () => {
     expect(toasts).toEqual(['消耗不足']);
   });
 
+  test('of equal cards the one that nothing was put into is picked first', async () => {
+    const card = await own([
+      [SWORD5, 5],
+      [SWORD5, 5, { level: 40, stage: 4 }],
+      [SWORD5, 5],
+    ]);
+    const [named] = card.starVo.upStarCosts as [CardCost];
+    expect(idsOf(card.starVo.defaultSelectCost().of(named))).toEqual([3]);
+  });
+
   test('the handbook has the great arts first, then the highest first star', async () => {
     await game.login();
     const starsOf = (type: string) => MartialArtsSelectMgr.ins.handbookLos(type).map((group) => group.defaultStar);

@@ -42,6 +42,11 @@ export function sortedBy<T>(list: readonly T[], scoreOf: (each: T) => number): T
     .map(({ each }) => each);
 }
 
+/** How much was put into a card: its levels and stars, and what it wears. */
+export function effortIn(card: MartialArtsVoData): number {
+  return card.star + 100 * card.level + (card.isWearZhaoshi() ? 1e7 : 0) + (card.isWearEquip() ? 1e7 : 0);
+}
+
 /** How much a card would be missed: ordinary ones that lie idle have the lowest score. */
 export function martialArtsUpStarCostNum(card: MartialArtsVoData): number {
   const worth = card.baseId / 1e6 + 100 * card.starQuality + (card.baseLo.isGreat ? 1e6 : 0);

@@ -1,7 +1,7 @@
 import { MartialArtsModule } from '../../model/MartialArtsModule';
 import type { MartialArtsVoData } from '../../model/MartialArtsVoData';
 import { MartialArtsSelectMgr } from '../MartialArtsSelectMgr';
-import { type CardCost, martialArtsUpStarCostNum, sortedBy } from './cardCosts';
+import { type CardCost, effortIn, martialArtsUpStarCostNum, sortedBy } from './cardCosts';
 import { ReplacementItems } from './ReplacementItems';
 import { UpStarCostSelection } from './UpStarCostSelection';
 
@@ -17,7 +17,10 @@ export interface UpStarCandidates {
 const isOffered = (card: MartialArtsVoData, exclusion: UpStarCostSelection) =>
   !exclusion.has(card) && card !== MartialArtsSelectMgr.ins.selectMartialArtsVo();
 
-/** All that could pay a cost, the cheapest first. Deployed cards are among it, trained ones on request. */
+/**
+ * All that could pay a cost, the cheapest first, and of equal cards the least raised. Deployed ones are among it,
+ * trained ones on request.
+ */
 export function getUpSatrMartialArtsCosts(
   cost: CardCost,
   exclusion: UpStarCostSelection,
@@ -31,7 +34,7 @@ export function getUpSatrMartialArtsCosts(
     .matching(cost)
     .filter((card) => isOffered(card, exclusion) && (withTrained || !card.isTrained()));
   return {
-    cards: sortedBy(cards, martialArtsUpStarCostNum),
+    cards: sortedBy(sortedBy(cards, effortIn), martialArtsUpStarCostNum),
     itemIds: sortedBy(units, (itemId) => items.itemParser(itemId)?.quality ?? 0),
   };
 }
