@@ -11,6 +11,8 @@ import { MartialArtsUpgradStarScene } from '../view/MartialArtsUpgradStarScene';
 import { MartialArtsUpgradView } from './level/MartialArtsUpgradView';
 import { MartialArtsUpStageWin } from './level/MartialArtsUpStageWin';
 import { UpgradState } from './level/UpgradState';
+import { checkMarCostIsEnough } from './materials/materialSearch';
+import { UpStarCostSelection } from './materials/UpStarCostSelection';
 import { MartialArtsUpStarCostsWin } from './materials/view/MartialArtsUpStarCostsWin';
 import { MartialArtsStarView } from './star/MartialArtsStarView';
 
@@ -20,6 +22,10 @@ interface CardCosts {
   checkExtraCost(): boolean;
   getExtraCostBtn(): GuideTarget;
 }
+
+/** Its next breakthrough takes neither a card that fights nor a great art: no hand leads a player to give those away. */
+const hasSpares: CardTest = ({ onlyId, upgradVo }) =>
+  checkMarCostIsEnough(upgradVo.extraCosts(), new UpStarCostSelection([onlyId]), true);
 
 /** To a card that can be raised. */
 class GrowthGuide extends CardGuide {
@@ -113,13 +119,16 @@ export class MartialArtsZhidingTypeUpgradGuide extends GrowthGuide {
 export class MartialArtsZhidingStarUpStageGuide extends GrowthGuide {
   override addStepRun(): void {
     const star = Number(this.params[0]);
-    const getsThrough: CardTest = (card) => card.star <= star && card.upgradVo.checkIsCanUpLvToStage();
-    const waits: CardTest = (card) => getsThrough(card) && card.upgradVo.upgradState() === UpgradState.BREAKTHROUGH;
-    const getsOn: CardTest = (card) => card.star <= star && card.upgradVo.upgradRed();
+    const isAtStageLimit: CardTest = (card) => card.upgradVo.upgradState() === UpgradState.BREAKTHROUGH;
+    const getsThrough: CardTest = (card) =>
+      card.star <= star && card.upgradVo.checkIsCanUpLvToStage() && hasSpares(card);
+    const waits: CardTest = (card) => getsThrough(card) && isAtStageLimit(card);
+    const getsOn: CardTest = (card) =>
+      card.star <= star && card.upgradVo.upgradRed() && (!isAtStageLimit(card) || hasSpares(card));
     const isAny = (test: CardTest) => MartialArtsModule.ins.cards.some(test);
     this.toFilteredCard(
       ALL,
-      (overview) => overview.itemOf(waits) ?? overview.getCanUpStageKaPaiItem(star) ?? overview.itemOf(getsOn),
+      (overview) => overview.itemOf(waits) ?? overview.itemOf(getsThrough) ?? overview.itemOf(getsOn),
       (card) => getsThrough(card) || (getsOn(card) && !isAny(getsThrough)),
     );
     this.pressLevelUp(MartialArtsUpStageWin);
@@ -133,7 +142,7 @@ export class MartialArtsUpStarGuide extends GrowthGuide {
   override addStepRun(): void {
     const baseId = Number(this.params[0]);
     const starView = (scene: MartialArtsUpgradStarScene) => scene.selectedView(MartialArtsStarView);
-    const canRise: CardTest = (card) => card.starVo.isCanUpStar() && card.starLo?.costs?.isEnough() !== false;
+    const canRise: CardTest = (card) => card.starVo.isCanUpStar(true) && card.starLo?.costs?.isEnough() !== false;
     this.toCardTab(
       UiId.MARTIAL_ARTS_UPSTAR,
       (overview) => overview.itemOf((card) => card.baseId === baseId && canRise(card)) ?? overview.itemOf(canRise),

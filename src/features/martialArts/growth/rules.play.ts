@@ -1,5 +1,7 @@
 import { describe, expect, test, vi } from 'vitest';
+import { GuideMgr } from '#main/guides/GuideMgr';
 import { RewardModel } from '#model/reward/RewardModel';
+import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
 import { game } from '#test/driver/GameDriver';
 import { recordTips } from '#test/recordTips';
 import { artsStarLo } from '../model/cardAttrs';
@@ -116,6 +118,22 @@ describe('materials', () => {
     ]);
     const [named] = card.starVo.upStarCosts as [CardCost];
     expect(idsOf(card.starVo.defaultSelectCost().of(named))).toEqual([3]);
+  });
+
+  test.each([
+    { deployed: [1, 2], isLed: false },
+    { deployed: [1], isLed: true },
+  ])('with the arts $deployed in the lineup the hand leads through a breakthrough: $isLed', async (row) => {
+    const atLimit = { level: 30, stage: 3 };
+    const cards: Card[] = [
+      [SWORD3, 3, atLimit],
+      [FIST3, 3, atLimit],
+    ];
+    await own(cards, { items: '2_1102_100', deployed: row.deployed });
+    await game.pass(500);
+    GuideMgr.ins.check(GuideSettingLO.getMultiOne(['template'], ['MartialArtsZhidingStarUpStageGuide']));
+    await game.pass(1000);
+    expect(game.sees('GuideHandItem')).toBe(row.isLed);
   });
 
   test('the handbook has the great arts first, then the highest first star', async () => {
