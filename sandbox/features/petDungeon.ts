@@ -36,13 +36,19 @@ import { defineRanking } from '../ranking/boards';
 import { mailPlaceReward } from '../ranking/mailPlaceReward';
 import { Item, LEVELS, schoolId, TOKENS_A_DAY } from '../tables/petDungeon/dungeon';
 import { fillUp } from './item';
+import { mailUnclaimed } from './mail';
 import playerFeature from './player';
 import superPet from './superPet';
 
 const SEASON_DAYS = 14;
 const RANKING = 'PET_DUNGEON';
 
-/** A new season begins at the first level; what was raised stays. */
+/** How much of the pack comes home. */
+const packSizeOf = (expedition: Expedition, player: Player) =>
+  PetDungeonValueConfigLO.SELECT_REWARD_AMOUNT +
+  (PDPetTypeConfigLO.get(petOf(expedition, player)?.baseId ?? 0)?.addPackSize ?? 0);
+
+/** A new season begins at the first level; what was raised stays. A run that it ends brings its latest finds home. */
 function inSeason(expedition: Expedition, player: Player): Expedition {
   const now = player.world.now();
   if (expedition.seasonTime > now) return expedition;
@@ -53,6 +59,7 @@ function inSeason(expedition: Expedition, player: Player): Expedition {
       title: '秘境赛季奖励',
       greeting: '上一赛季的侠客秘境，少侠名列',
     });
+    mailUnclaimed(player, '秘境所得', [{ rewards: expedition.pack.slice(-packSizeOf(expedition, player)) }]);
   }
   const seasonTime = new Date(now + SEASON_DAYS * DAY_MS).setHours(0, 0, 0, 0);
   return Object.assign(expedition, newRun(), { seasonTime, level: 0, lv2MaxDays: {} });
@@ -207,8 +214,7 @@ const petDungeon = feature<Expedition, PetDungeonCommands>({
     },
     [Idx.SELECT_PACK_REWARD](expedition, { packIndexs }, player) {
       const { pack, curHp, finishEvent, monsterId } = expedition;
-      const bonus = PDPetTypeConfigLO.get(petOf(expedition, player)?.baseId ?? 0)?.addPackSize ?? 0;
-      if (packIndexs.length > PetDungeonValueConfigLO.SELECT_REWARD_AMOUNT + bonus) refuse('已达最大容量');
+      if (packIndexs.length > packSizeOf(expedition, player)) refuse('已达最大容量');
       const isOver = finishEvent && !monsterId && expedition.days === LEVELS[expedition.level]?.days;
       if (curHp > 0 && !isOver) refuse('探索还没有结束');
       const kept = [...new Set(packIndexs)].map((index) => pack[index] ?? refuse(ErrorCode.NOT_FOUND));

@@ -7,8 +7,10 @@ import { BagModule } from '#model/bag/BagModule';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { AutoRewardMgr } from '#model/reward/AutoRewardMgr';
 import { PetDungeonModuleIdx as Idx } from '#net/protocol/PetDungeonModuleIdx';
+import mail from '#sandbox/features/mail';
 import sandbox from '#sandbox/features/petDungeon';
 import { levelOf } from '#sandbox/functions/levels';
+import { amountsOf, merged } from '#sandbox/game/records';
 import { Item } from '#sandbox/tables/petDungeon/dungeon';
 import { PetDungeonValueConfigLO } from '#tables/petDungeon/PetDungeonValueConfigLO';
 import { LevelSettingLO } from '#tables/player/LevelSettingLO';
@@ -209,9 +211,12 @@ test('who outlives the boss without beating it has not won', async () => {
 test('the season ends under an open choice: it closes, and the next one begins at the first level', async () => {
   await login('petDungeonRun', 'petDungeonBox');
   await openBox(run().currentEvent as PetDungeonMonsterBuffManager);
+  const { pack } = server();
   await game.skip(15 * DAY_MS);
   await game.pass(1000);
   expect([game.sees(CARD), PetDungeonModule.ins.level, run().currentEvent]).toEqual([false, 1, undefined]);
+  const letter = game.player.stateOf(mail).receives.find(({ title }) => title === '秘境所得');
+  expect(letter?.attachment).toEqual(merged(amountsOf(pack)));
   expect(PetDungeonModule.ins.checkEntry()).toBe(true);
 });
 
