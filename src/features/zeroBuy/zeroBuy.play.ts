@@ -34,8 +34,9 @@ test('a buyer claims day by day, also after the sale and after the own countdown
 });
 
 test('who has not bought it loses it with the sale', async () => {
-  await game.login();
-  expect(ZeroBuyParser.current()).toBeDefined();
+  await game.login({ stages: ['veteran'] });
+  await game.open('ZERO_BUY');
   startRewardPhase(game.player, ZERO_BUY);
   await game.until(() => !ZeroBuyParser.current(), 'the offer to go');
+  await game.untilGone('ZeroBuyWin');
 });

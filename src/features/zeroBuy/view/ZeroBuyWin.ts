@@ -68,7 +68,8 @@ export class ZeroBuyWin extends ZeroBuyWinH {
 
   private updateCards(): void {
     const { parser } = this;
-    if (!parser || parser.state === ActivityState.STOP) {
+    // Who has bought nothing may come back to it after the sale.
+    if (!parser || parser.state === ActivityState.STOP || !(parser.isBuy() || parser.isOpen())) {
       this.closeSelf();
       return;
     }
