@@ -7,7 +7,7 @@ import { eventIdOf, type TaskPlan } from '../tasks/plans';
 // The ids of their activities, which the points that their tasks pay have too.
 export const GROWTH_FUND = 201;
 export const MASTER_FUND = 202;
-const CLIMB_FUND = 209;
+export const CLIMB_FUND = 209;
 export const LOULAN_FUND = 210;
 export const PEARL_FUND = 211;
 const DICE_FUND = 212;

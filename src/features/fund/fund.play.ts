@@ -5,7 +5,7 @@ import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { IntegralModule } from '#model/wallet/IntegralModule';
 import { stopActivity } from '#sandbox/features/activity';
 import { DAY_MS } from '#sandbox/game/WorldClock';
-import { GROWTH_FUND, LOULAN_FUND, MASTER_FUND, THEME_FUND } from '#sandbox/tables/fund/funds';
+import { CLIMB_FUND, GROWTH_FUND, LOULAN_FUND, MASTER_FUND, THEME_FUND } from '#sandbox/tables/fund/funds';
 import { game } from '#test/driver/GameDriver';
 import { pay } from '#test/driver/pay';
 import { isLit } from '#test/isLit';
@@ -68,6 +68,13 @@ test('the points of tasks reach a level, also after the content of a new day', a
 
   stopActivity(game.player, LOULAN_FUND);
   await game.untilGone('FundTaskWin');
+});
+
+test('the ladder closes with its activity', async () => {
+  await game.login({ stages: ['veteran'] });
+  await game.open(UiId.FUND_CLIMB);
+  stopActivity(game.player, CLIMB_FUND);
+  await game.untilGone('FundClimbWin');
 });
 
 test('a task that the server pays by itself adds its points', async () => {

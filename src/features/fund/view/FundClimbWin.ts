@@ -1,4 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { ActivityModule } from '#features/activity/ActivityModule';
+import { watchActivities } from '#features/activity/watchActivities';
 import { UiId } from '#framework/UiId';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { windowHead } from '#ui/frames/windowHead';
@@ -14,6 +16,12 @@ const FundClimbWinH = bind(CBaseWin, {
 /** A ladder of free rewards, climbed with the points of its tasks. */
 @component('FundClimbWin')
 export class FundClimbWin extends FundClimbWinH {
+  override regView(): void {
+    watchActivities(this, () => {
+      if (!ActivityModule.ins.getActivityByUiId(UiId.FUND_CLIMB)) this.closeSelf();
+    });
+  }
+
   override onShow(): void {
     this.climbView.onSelectShow(UiId.FUND_CLIMB);
   }
