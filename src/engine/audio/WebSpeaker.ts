@@ -13,8 +13,8 @@ const MUSIC_FADE_SECONDS = 0.3;
 const AWAKE_MS = 300;
 
 /**
- * Plays through the browser, which stays silent until the player touches the page: looping sounds begin
- * then, and single ones from before are left out.
+ * Plays through the browser, which stays silent until the player touches the page, and while a call has the sound:
+ * looping sounds begin after that, and single ones from before are left out.
  */
 export class WebSpeaker implements Speaker {
   private readonly decoder = new OfflineAudioContext(1, 1, SAMPLE_RATE);
@@ -68,8 +68,10 @@ export class WebSpeaker implements Speaker {
 
   play(sound: DecodedSound, options: VoiceOptions): Voice {
     const voice = new WebVoice(sound.content as AudioBuffer, options, () => this.waiting.delete(voice));
+    // A context that rests would begin them all in one moment.
+    if (!options.isLoop && this.context?.state !== 'running') return voice;
     if (this.limiter) voice.start(this.limiter);
-    else if (options.isLoop) this.waiting.add(voice);
+    else this.waiting.add(voice);
     return voice;
   }
 }
@@ -109,7 +111,12 @@ class WebVoice implements Voice {
     this.onStop();
     const { source, gain } = this;
     if (!source || !gain) return;
-    const now = source.context.currentTime;
+    const { currentTime: now, state } = source.context;
+    // In a context that rests it would fade when that wakes.
+    if (state !== 'running') {
+      source.stop();
+      return;
+    }
     const fade = this.options.isLoop ? MUSIC_FADE_SECONDS : FADE_SECONDS;
     gain.gain.setTargetAtTime(0, now, fade / 4);
     source.stop(now + fade);
