@@ -160,6 +160,15 @@ test('the recommendations follow a lineup whose reply was lost with the line', a
   await game.untilGone('MartialArtsSectDetailWin/已装配');
 });
 
+test('a recommendation unfolds its moves where it has some', async () => {
+  await openDeploy(['veteran']);
+  game.tap('推荐');
+  await game.tapWhenSeen('推荐心法');
+  await game.untilSeen('MartialArtsSectSlotItem/MartialArtsZhaoshiItem');
+  game.tap('MartialArtsSectDetailItem#1/辅助');
+  await game.untilGone('MartialArtsSectDetailItem#1/推荐心法');
+});
+
 test('the guide leads from the bottom bar to the card that is not deployed', async () => {
   await game.login();
   await game.pass(500);

@@ -52,6 +52,7 @@ export class MartialArtsSectDetailItem extends MartialArtsSectDetailItemH {
 
   private drawSlots(): void {
     const slots = sectSlots(this.dataSource, this.showsAssist);
+    this.detailBtn.visible = slots.some(({ moveIds }) => moveIds.length > 0);
     this.slotBox.show(slots, (item) => item.show(this.showsMoves));
     const shown = this.slotBox.items;
     this.slotBox.h = Math.max(0, ...shown.map((item) => item.fullHeight));
