@@ -28,10 +28,17 @@ export default activityType<Required<Omit<SevenDayInfo, 'taskMap'>>>({
     content.nowScore = 80;
     finishFirstTasks(player, id, 2);
   },
-  unclaimed: ({ id: activityId, content: { nowScore, stageSet } }) =>
-    SevenDayStageConfigLO.getMulti(['baseId'], [baseIdOf(activityId)]).filter(
-      ({ id, needScore }) => needScore <= nowScore && !stageSet.includes(id),
-    ),
+  /** The score of a finished task counts, whether its reward was taken or not. */
+  unclaimed({ id: activityId, content: { nowScore, stageSet } }, player) {
+    const baseId = baseIdOf(activityId);
+    const infos = taskInfos(player, SEVEN_DAY_TASK);
+    const tasks = SevenDayTaskConfigLO.getMulti(['baseId'], [baseId]);
+    const finished = tasks.filter(({ id }) => infos[id]?.finish && !infos[id].draw);
+    const reached = finished.reduce((sum, { score }) => sum + score, nowScore);
+    return SevenDayStageConfigLO.getMulti(['baseId'], [baseId]).filter(
+      ({ id, needScore }) => needScore <= reached && !stageSet.includes(id),
+    );
+  },
   hears({ content }, { what, amount }) {
     if (what === 'CHARGE') content.money += amount;
   },

@@ -5,6 +5,8 @@ import { TimerMgr } from '#framework/time/TimerMgr';
 import { UiId } from '#framework/UiId';
 import { StorageBoxMgr } from '#main/storage/StorageBoxMgr';
 import { ClaimState } from '#model/claim/ClaimState';
+import mail from '#sandbox/features/mail';
+import { finishTasks } from '#sandbox/features/task';
 import { DAY_MS } from '#sandbox/game/WorldClock';
 import { game } from '#test/driver/GameDriver';
 import { pay } from '#test/driver/pay';
@@ -74,4 +76,13 @@ test('its first day is open from its start, though its record came before', asyn
   if (vo) ActivityModule.ins.updateActivityInfo({ ...vo, startTime: TimerMgr.time + 1000 });
   await game.pass(1500);
   expect([model()?.parser.isOpen(), model()?.nowDay]).toEqual([true, 1]);
+});
+
+test('who has claimed nothing by its end gets all by mail, also the prizes of the score', async () => {
+  await openSevenDays();
+  finishTasks(game.player, 'SEVEN_DAY');
+  const last = model()?.stageLos.at(-1)?.rewards?.item1st;
+  await game.skip(5 * DAY_MS);
+  const letter = game.player.stateOf(mail).receives.find(({ title }) => title === '七日狂欢奖励');
+  expect(letter?.attachment).toContainEqual({ type: last?.type, code: last?.code, amount: last?.amount });
 });
