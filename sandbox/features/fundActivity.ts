@@ -6,11 +6,13 @@ import { FundRewardsConfigLO } from '#tables/fund/FundRewardsConfigLO';
 import { FundTaskConfigLO } from '#tables/fund/FundTaskConfigLO';
 import { type ActivityFeature, activityType } from '../game/activityType';
 import type { Player } from '../game/Player';
+import { amountsOf } from '../game/records';
 import { FUNDS } from '../tables/fund/funds';
 import { activityOf, dayOf, finishFirstTasks } from './activity';
 import integral from './integral';
+import mail from './mail';
 import playerFeature from './player';
-import tasks from './task';
+import tasks, { taskInfos } from './task';
 
 const FOR_GOOD = 3650;
 
@@ -29,10 +31,11 @@ const TOLD: Readonly<Record<string, string>> = {
   DHARMA: 'DHARMA_WAVE',
 };
 
-function isReached({ conditionType }: FundBase, { content }: FundLevel, player: Player): boolean {
+function isReached({ conditionType }: FundBase, { content }: FundLevel, player: Player, morePoints: number): boolean {
   const [first, second] = pairOf(content);
   if (conditionType === 'LEVEL') return player.stateOf(playerFeature).playerVo.level >= first;
-  if (conditionType === 'INTEGRAL_COUNT') return (player.stateOf(integral).integerInfo[first] ?? 0) >= second;
+  if (conditionType === 'INTEGRAL_COUNT')
+    return (player.stateOf(integral).integerInfo[first] ?? 0) + morePoints >= second;
   if (conditionType.endsWith('_DAY')) return dayOf(activityOf(player, fundActivity, first), player) >= second;
   const { heights, totals } = player.stateOf(tasks);
   const what = TOLD[conditionType] ?? conditionType;
@@ -40,12 +43,23 @@ function isReached({ conditionType }: FundBase, { content }: FundLevel, player: 
 }
 
 /** The levels that are reached and not paid, for free or to who has bought the fund. */
-export function levelsDue(base: FundBase, content: FundContent, player: Player) {
-  const reached = FundRewardsConfigLO.getMulti(['baseId'], [base.id]).filter((it) => isReached(base, it, player));
+export function levelsDue(base: FundBase, content: FundContent, player: Player, morePoints = 0) {
+  const levels = FundRewardsConfigLO.getMulti(['baseId'], [base.id]);
+  const reached = levels.filter((it) => isReached(base, it, player, morePoints));
   return {
     free: reached.filter(({ id }) => !content.frees?.includes(id)),
     paid: reached.filter(({ id }) => content.chargeStatus && !content.charges?.includes(id)),
   };
+}
+
+/** Those of finished tasks and unopened letters. After the fund nothing can be had for them. */
+function pointsNotTaken(activityId: number, player: Player): number {
+  const infos = taskInfos(player, 'FUND');
+  const finished = fundTasks(activityId).filter(({ id }) => infos[id]?.finish && !infos[id].draw);
+  const letters = player.stateOf(mail).receives.filter(({ drawed }) => !drawed);
+  return [...finished.flatMap(({ rewards }) => amountsOf(rewards)), ...letters.flatMap((it) => it.attachment ?? [])]
+    .filter(({ type, code }) => type === 'INTEGRAL' && code === activityId)
+    .reduce((sum, { amount }) => sum + amount, 0);
 }
 
 /** Funds as activities; `fund.ts` answers their requests. */
@@ -61,7 +75,7 @@ const fundActivity: ActivityFeature<FundContent> = activityType<FundContent>({
   unclaimed({ id, content }, player) {
     const base = baseOf(id);
     if (!base) return [];
-    const { free, paid } = levelsDue(base, content, player);
+    const { free, paid } = levelsDue(base, content, player, pointsNotTaken(id, player));
     // What is free each day is for those who come.
     const earned = base.conditionType.endsWith('_DAY') ? [] : free;
     return [

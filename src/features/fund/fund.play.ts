@@ -4,6 +4,8 @@ import { StorageBoxMgr } from '#main/storage/StorageBoxMgr';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { IntegralModule } from '#model/wallet/IntegralModule';
 import { stopActivity } from '#sandbox/features/activity';
+import mail from '#sandbox/features/mail';
+import { finishTasks } from '#sandbox/features/task';
 import { DAY_MS } from '#sandbox/game/WorldClock';
 import { CLIMB_FUND, GROWTH_FUND, LOULAN_FUND, MASTER_FUND, THEME_FUND } from '#sandbox/tables/fund/funds';
 import { game } from '#test/driver/GameDriver';
@@ -68,6 +70,16 @@ test('the points of tasks reach a level, also after the content of a new day', a
 
   stopActivity(game.player, LOULAN_FUND);
   await game.untilGone('FundTaskWin');
+});
+
+test('points that nobody has taken count when the fund ends', async () => {
+  await game.login({ stages: ['veteran'] });
+  await game.skip(11 * DAY_MS);
+  finishTasks(game.player, 'FUND');
+  await game.skip(DAY_MS);
+  const letter = game.player.stateOf(mail).receives.find(({ title }) => title === '楼兰战令奖励');
+  // The gift for 300 points: the veteran has taken 150.
+  expect(letter?.attachment?.map(({ code }) => code)).toContain(1301);
 });
 
 test('the ladder closes with its activity', async () => {
