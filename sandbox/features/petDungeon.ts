@@ -48,11 +48,25 @@ const packSizeOf = (expedition: Expedition, player: Player) =>
   PetDungeonValueConfigLO.SELECT_REWARD_AMOUNT +
   (PDPetTypeConfigLO.get(petOf(expedition, player)?.baseId ?? 0)?.addPackSize ?? 0);
 
-/** A new season begins at the first level; what was raised stays. A run that it ends brings its latest finds home. */
+/** All days are over and the boss is beaten. */
+const isWon = ({ curHp, finishEvent, monsterId, days, level }: Expedition) =>
+  curHp > 0 && finishEvent && !monsterId && days === LEVELS[level]?.days;
+
+function passLevel(expedition: Expedition): void {
+  expedition.level = levelAfter(expedition.level);
+  expedition.historyLv = Math.max(expedition.historyLv, expedition.level);
+  expedition.lv2MaxDays[expedition.level] = expedition.days;
+}
+
+/**
+ * A new season begins at the first level; what was raised stays. A run that it ends brings its latest finds home, and
+ * counts if it was won.
+ */
 function inSeason(expedition: Expedition, player: Player): Expedition {
   const now = player.world.now();
   if (expedition.seasonTime > now) return expedition;
   if (expedition.seasonTime > 0) {
+    if (isWon(expedition)) passLevel(expedition);
     mailPlaceReward(player, {
       type: RANKING,
       rows: PetDungeonRankConfigLO.getAll().map(({ id: rank, rewards }) => ({ rank, rewards })),
@@ -213,16 +227,11 @@ const petDungeon = feature<Expedition, PetDungeonCommands>({
       return { battleInitInfo: battleInitInfo(player.world, battle) };
     },
     [Idx.SELECT_PACK_REWARD](expedition, { packIndexs }, player) {
-      const { pack, curHp, finishEvent, monsterId } = expedition;
+      const { pack, curHp } = expedition;
       if (packIndexs.length > packSizeOf(expedition, player)) refuse('已达最大容量');
-      const isOver = finishEvent && !monsterId && expedition.days === LEVELS[expedition.level]?.days;
-      if (curHp > 0 && !isOver) refuse('探索还没有结束');
+      if (curHp > 0 && !isWon(expedition)) refuse('探索还没有结束');
       const kept = [...new Set(packIndexs)].map((index) => pack[index] ?? refuse(ErrorCode.NOT_FOUND));
-      if (curHp > 0) {
-        expedition.level = levelAfter(expedition.level);
-        expedition.historyLv = Math.max(expedition.historyLv, expedition.level);
-        expedition.lv2MaxDays[expedition.level] = expedition.days;
-      }
+      if (curHp > 0) passLevel(expedition);
       Object.assign(expedition, newRun());
       return { rewardResults: player.give(kept), loginInfo: infoOf(expedition, player) ?? {} };
     },

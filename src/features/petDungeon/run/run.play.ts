@@ -220,6 +220,13 @@ test('the season ends under an open choice: it closes, and the next one begins a
   expect(PetDungeonModule.ins.checkEntry()).toBe(true);
 });
 
+test('a level whose boss fell before the season’s end is passed, though nothing was chosen', async () => {
+  await login('petDungeonRun', 'petDungeonBoss');
+  Object.assign(server(), { monsterId: 0, historyLv: 2 });
+  await game.skip(15 * DAY_MS);
+  expect([server().level, server().historyLv]).toEqual([0, 3]);
+});
+
 test('a first day that the line has swallowed is asked for again', async () => {
   await login();
   await Promise.all([PetDungeonEventUIManager.ins.startExplore(), game.pass(500)]);
