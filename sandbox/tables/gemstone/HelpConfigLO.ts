@@ -2,7 +2,7 @@ import { rows } from '#tables/core/TableWriter';
 import { HelpConfigLO } from '#tables/main/HelpConfigLO';
 
 const COMPOSING =
-  '一级由璞玉刻成；三份同类同级可合成高一级，失败时会留下一份。<br/>双属性由两种不同属性的各一份合成，两者等级之和即为所得等级。';
+  '一级由璞玉刻成；三份同类同级可合成高一级，失败时会留下一份。<br/>双属性由两种不同属性的各一份合成，两者等级之和即为所得等级，失败则两份皆失。';
 
 export default rows(HelpConfigLO, [
   {
