@@ -13,6 +13,7 @@ import { game } from '#test/driver/GameDriver';
 import { battleReport, hasAttackerWon } from './battles/battleReport';
 import { playerFighter } from './battles/playerFighter';
 import { CAST, castNear } from './cast/cast';
+import { castProfile } from './cast/castProfile';
 import corpsTrial from './features/corpsTrial';
 import mail from './features/mail';
 import type { Player } from './game/Player';
@@ -35,7 +36,12 @@ test('a veteran beats one of the cast, and the client finds the same battle at i
   expect(new Set(powers).size).toBe(60);
   expect(powers).toEqual([...powers].sort((a, b) => b - a));
 
-  const defender = castNear(60, 1)[0]?.fighter() ?? {};
+  const rival = castNear(60, 1)[0] ?? expect.unreachable();
+  const defender = rival.fighter();
+  const { mainSlotInfos, assistSlotInfos } = castProfile(rival).deployInfo ?? {};
+  const shown = [mainSlotInfos, assistSlotInfos].flatMap((slots) => Object.values(slots ?? {}));
+  const used = defender.units[0].battleMAInfoVos ?? [];
+  expect(new Set(shown.map((art) => art?.baseId)), 'the profile').toEqual(new Set(used.map(({ baseId }) => baseId)));
   const report = battleReport(game.player.world, { type: 'SPAR', attacker: playerFighter(game.player), defender });
   expect(hasAttackerWon(report)).toBe(true);
   let file: unknown;
