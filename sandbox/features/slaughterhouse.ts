@@ -131,17 +131,17 @@ export default feature<Slaughterhouse, AbattoirCommands>({
   stages: {
     veteran(state, player) {
       const rivals = ladder.rivals(player);
-      ladder.setScore(player, (rivals[22]?.score ?? 0) + 1);
-      const own = ladder.rankOf(player);
+      // Up from the foot, as nobody there is stronger; one of them came back in vain.
+      const met = [54, 49, 52, 44, 39, 34, 30, 26, 22].flatMap((place) => rivals[place] ?? []);
+      ladder.setScore(player, 1);
       const now = player.world.now();
-      const step = stepOfPast(Schedule.previous(SEASON, now), now, 5, 5 * HOUR_MS);
-      for (const [index, { member, rank }] of ladder.around(player, 5).entries()) {
-        // Nobody attacks those below, who come in vain.
-        const isAttack = rank < own;
-        ladder.remember(member.id, player, !isAttack, isAttack).time -= (5 - index) * step;
+      const step = stepOfPast(Schedule.previous(SEASON, now), now, met.length, 5 * HOUR_MS);
+      for (const [index, { member, score }] of met.entries()) {
+        const isAttack = score > ladder.scoreOf(player);
+        ladder.remember(member.id, player, true, isAttack).time -= (met.length - index) * step;
       }
-      ladder.setScore(player, (rivals[22]?.score ?? 0) + 1);
-      Object.assign(state, { historyRank: 21, weekAttackTimes: 8, dailyRefreshTimes: 2, rankStages: [9999, 51] });
+      noteBest(state, player);
+      Object.assign(state, { weekAttackTimes: 8, dailyRefreshTimes: 2, rankStages: [9999, 51] });
       player.tell('ABATTOIR_FIGHT', 8);
       player.tell('ABATTOIR_SWEEP', 4);
       finishTasks(player, TASKS, [2]);

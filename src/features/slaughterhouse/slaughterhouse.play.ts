@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { BattleResult } from '#battle/sim/data/BattleResult';
 import { RankingModule } from '#features/ranking/RankingModule';
 import { RankType } from '#features/ranking/RankType';
 import { MainUIMgr } from '#framework/MainUIMgr';
@@ -39,6 +40,16 @@ test('a won challenge takes the place of the beaten, who comes back for it in va
   expect(game.text('AbattoirLogWin/FightRecordItem#1/headingTF')).toBe('防守');
   expect(game.text('FightRecordItem#2/attackerSide/fightTF'), 'as strong as they were').toBe(`战力 ${power}`);
   expect(model().curRank).toBe(target);
+});
+
+test('the log of a veteran has the stronger one win', async () => {
+  await openAsVeteran('ABATTOIR');
+  await tapAndWait('AbattoirScene/logBtn', 'AbattoirLogWin/FightRecordItem#1/replayBtn');
+  const strengths = model().records.map(({ attack, defend, result }) => {
+    const sides = [attack, defend].map((side) => side?.score ?? 0);
+    return Math.max(...sides) === sides[result === BattleResult.ATTACK.name ? 0 : 1];
+  });
+  expect([strengths.length > 0, strengths]).toEqual([true, strengths.map(() => true)]);
 });
 
 test('somebody below is swept as often as there are attempts; then more can be bought', async () => {
