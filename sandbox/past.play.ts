@@ -3,6 +3,10 @@ import type { BossGuildEntry } from '#features/guild/boss/records';
 import { RankType } from '#features/ranking/RankType';
 import { TeamType } from '#features/team/TeamType';
 import { game } from '#test/driver/GameDriver';
+import { openAsVeteran } from '#test/driver/openAsVeteran';
+import { castMember } from './cast/cast';
+import { presenceOf } from './cast/presence';
+import { cartsAt } from './escort/trips';
 import corpsBoss from './features/corpsBoss';
 import mail from './features/mail';
 import { DAY_MS, HOUR_MS, MINUTE_MS } from './game/WorldClock';
@@ -68,6 +72,16 @@ test('a champion of an hour has been honoured by few, and a member of a minute w
   await game.skip(HOUR_MS);
   game.player.line?.cut();
   expect(personOf(world(), game.player.id)).toMatchObject({ online: false, loginTime: world().now() });
+});
+
+test('whoever has a cart on the road was in the game when it set out', async () => {
+  await openAsVeteran('ESCORT');
+  const carts = cartsAt(world().now());
+  const seen = carts.map(({ playerBaseVo: { id }, createTime }) => {
+    const member = castMember(id);
+    return !!member && presenceOf(world(), member).lastTime >= createTime;
+  });
+  expect(new Set(seen)).toEqual(new Set([true]));
 });
 
 test('nobody has climbed far in a tower that is an hour old', async () => {

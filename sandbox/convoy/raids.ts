@@ -2,6 +2,7 @@ import type { GuardBattleRecord } from '#features/convoy/records';
 import { GuardGoodsConfigLO } from '#tables/convoy/GuardGoodsConfigLO';
 import type { CastMember } from '../cast/CastMember';
 import { CAST, castNear } from '../cast/cast';
+import { seeCast } from '../cast/presence';
 import { baseVoOf } from '../features/player';
 import { ErrorCode } from '../game/errorCodes';
 import { refuse } from '../game/feature';
@@ -63,7 +64,9 @@ export function awaitRaids(
     world.at(start + (cart.info.endTime - start) * share, () => {
       // Some may have joined the guild since.
       const raider = rivalsOf(guild, baseVoOf(player).level, AMBUSHES.length)[index];
-      if (raider) onRaid(raid(cart, raider));
+      if (!raider) return;
+      seeCast(world, raider.id);
+      onRaid(raid(cart, raider));
     });
   }
 }

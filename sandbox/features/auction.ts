@@ -3,6 +3,7 @@ import type { Id } from '#framework/requests/Commands';
 import { AuctionModuleIdx as Idx } from '#net/protocol/AuctionModuleIdx';
 import { AuctionConfigValueLO } from '#tables/auction/AuctionConfigValueLO';
 import { CAST } from '../cast/cast';
+import { seeCast } from '../cast/presence';
 import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
 import type { GameWorld } from '../game/GameWorld';
@@ -45,9 +46,9 @@ const auction = feature<House, AuctionCommands>({
       house.infos = [running ?? open(player.world, MINUTE_MS, now - 2 * MINUTE_MS)];
       if (running) return;
       const lots = lotsOf(house);
-      for (const goods of lots.filter((_goods, index) => index % 3 === 1)) raise(goods, rivalFor(goods));
+      for (const goods of lots.filter((_goods, index) => index % 3 === 1)) letRivalBid(goods, player.world);
       for (const goods of lots.slice(-3)) Object.assign(goods, { deal: true, dealTime: now, endTime: now });
-      for (const goods of lots.slice(-1)) raise(goods, rivalFor(goods));
+      for (const goods of lots.slice(-1)) letRivalBid(goods, player.world);
     },
   },
   answers: {
@@ -137,7 +138,13 @@ function close(site: Site, world: GameWorld): void {
 }
 
 function outbid(goods: GoodsRecord, world: GameWorld): void {
-  if (!goods.deal) replaceLeader(goods, world, () => raise(goods, rivalFor(goods)));
+  if (!goods.deal) replaceLeader(goods, world, () => letRivalBid(goods, world));
+}
+
+function letRivalBid(goods: GoodsRecord, world: GameWorld): void {
+  const rival = rivalFor(goods);
+  seeCast(world, rival?.id ?? '');
+  raise(goods, rival);
 }
 
 /** Who led until now gets the stake back: `by` as the result, anybody else hears of it as all who look do. */

@@ -14,6 +14,7 @@ import { battleReport, hasAttackerWon } from '../battles/battleReport';
 import { playerFighter } from '../battles/playerFighter';
 import type { CastMember } from '../cast/CastMember';
 import { CAST, castMember, castNear } from '../cast/cast';
+import { seeCast } from '../cast/presence';
 import { cartOf, cartsAt, newsBetween, robberyOf, startOf, startsBetween } from '../escort/trips';
 import { anyByWeight } from '../game/anyOf';
 import { ErrorCode } from '../game/errorCodes';
@@ -63,10 +64,17 @@ function othersCarts(state: Escort, player: Player): SilverCart[] {
     .map((cart) => ofGuild(cart, player));
 }
 
-const ofGuild = (cart: SilverCart, { world }: Player): SilverCart => ({
-  ...cart,
-  cropName: guildOf({ id: cart.playerBaseVo.id, world })?.vo.name,
-});
+function ofGuild(cart: SilverCart, { world }: Player): SilverCart {
+  const { id } = cart.playerBaseVo;
+  seeCast(world, id, cart.createTime);
+  return { ...cart, cropName: guildOf({ id, world })?.vo.name };
+}
+
+/** Whoever it is about was there. */
+function told(event: WorldEvent, { world }: Player): WorldEvent {
+  seeCast(world, 'robId' in event ? event.robId : event.id, event.time);
+  return event;
+}
 
 function shared(rewards: readonly Amount[] | null | undefined, ratio: number): Amount[] {
   return (rewards ?? [])
@@ -76,7 +84,7 @@ function shared(rewards: readonly Amount[] | null | undefined, ratio: number): A
 
 function happened(state: Escort, event: WorldEvent, player: Player): void {
   state.events.push(event);
-  player.push(Idx.MODULE, Idx.PUSH_ESCORT_EVENT, event);
+  player.push(Idx.MODULE, Idx.PUSH_ESCORT_EVENT, told(event, player));
 }
 
 /** Somebody attacks the player's cart, and takes a share of the load if they win. */
@@ -134,7 +142,7 @@ function watch(state: Escort, player: Player): void {
     world.at(cart.createTime, () => player.push(Idx.MODULE, Idx.PUSH_ADDNEWSILVERCART, ofGuild(cart, player)));
   }
   for (const event of newsBetween(from, state.watchedUntil)) {
-    world.at(event.time, () => player.push(Idx.MODULE, Idx.PUSH_ESCORT_EVENT, event));
+    world.at(event.time, () => player.push(Idx.MODULE, Idx.PUSH_ESCORT_EVENT, told(event, player)));
   }
   const { doubleEndTime } = doubleTimes(player);
   if (doubleEndTime > from && doubleEndTime <= state.watchedUntil) {
@@ -270,7 +278,7 @@ export default feature<Escort, EscortCommands>({
       watch(state, player);
       const now = player.world.now();
       const all = [...newsBetween(now - NEWS_MS, now), ...state.events].sort((a, b) => a.time - b.time);
-      return all.slice(-(Setting.MAX_EVENT_SIZE ?? 0));
+      return all.slice(-(Setting.MAX_EVENT_SIZE ?? 0)).map((event) => told(event, player));
     },
     [Idx.COMMAND_OTHER_CAR_INFO]: (state, { target }, player) =>
       othersCarts(state, player).find(({ playerBaseVo }) => playerBaseVo.id === target) ?? null,

@@ -7,6 +7,7 @@ import { battleReport, hasAttackerWon } from '../battles/battleReport';
 import { playerFighter } from '../battles/playerFighter';
 import { CastMember } from '../cast/CastMember';
 import { castNear } from '../cast/cast';
+import { seeCast } from '../cast/presence';
 import { feature, refuse } from '../game/feature';
 import type { GameWorld } from '../game/GameWorld';
 import type { Player } from '../game/Player';
@@ -119,6 +120,7 @@ const spar = feature<Spars, SparCommands>({
       world.at(world.now() + WAIT_MS, () => {
         const [guest] = castNear(voOf(player).level ?? 1, 1);
         if (!guest || !world.shared(newRing).waiting.has(`${id}`)) return;
+        seeCast(world, guest.id);
         accept(world, id, guest);
       });
       return id;

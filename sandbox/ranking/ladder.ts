@@ -5,6 +5,7 @@ import { type Battle, battleInitInfo, battleReport, hasAttackerWon, laterReport 
 import { playerFighter } from '../battles/playerFighter';
 import type { CastMember } from '../cast/CastMember';
 import { castMember } from '../cast/cast';
+import { seeCast } from '../cast/presence';
 import { ErrorCode } from '../game/errorCodes';
 import { refuse } from '../game/feature';
 import type { Player } from '../game/Player';
@@ -162,6 +163,7 @@ export class Ladder {
 
   /** One of the cast comes for the player's place; the record is for the push. The battle is fought when watched. */
   attack(rivalId: Id, player: Player, isWin = false, gains?: Gains): LadderRecord {
+    seeCast(player.world, rivalId);
     return this.remember(rivalId, player, isWin, false, gains);
   }
 
