@@ -200,10 +200,11 @@ export default feature<Escort, EscortCommands>({
     /** Robbed by somebody with a cart on the road, and by somebody without. */
     veteran(state, player) {
       state.quality = 3;
-      const [latest] = othersCarts(state, player).sort((a, b) => b.endTime - a.endTime);
-      const out = castMember(latest?.playerBaseVo.id ?? 0);
+      const carts = othersCarts(state, player).sort((a, b) => b.endTime - a.endTime);
+      const out = castMember(carts[0]?.playerBaseVo.id ?? 0);
+      const home = CAST.find(({ id }) => carts.every(({ playerBaseVo }) => playerBaseVo.id !== id));
       const lastEvening = dayStartOf(player.world.now()) - 2 * HOUR_MS;
-      for (const robber of [CAST.at(-1), out]) {
+      for (const robber of [home, out]) {
         // Today the player has sent no cart yet.
         if (robber) robbery(state, robber, 4, shared(amountsOf(CARTS[2].load), 0.3), player).timestamp = lastEvening;
       }
