@@ -42,6 +42,7 @@ test('a series stays with the kind that the player has chosen from the list', as
   game.tap('CopiesSelectWin/其他试炼');
   await game.untilSeen('CopiesItem');
   await game.pass(600);
+  expect(game.sees('CopiesItem#3/在六扇门缉拿夺命叟后开启')).toBe(true);
   game.tap('CopiesItem#2/goBtn');
   await game.pass(600);
   await fightInBackground();

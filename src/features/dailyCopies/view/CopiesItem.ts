@@ -3,6 +3,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { CostItemComp } from '#model/cell/CostItemComp';
 import { RewardStrip } from '#model/cell/RewardStrip';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { ConditionSettingLO } from '#tables/main/ConditionSettingLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { ON_PICTURE, TypeSize } from '#ui/layout/look';
@@ -24,6 +25,10 @@ const CopiesItemH = bind(
   },
   { w: 640, h: 240 },
 );
+
+/** In the words of the toast that a tap brings. */
+const obstacleOf = (conditionId: string) =>
+  ConditionSettingLO.get(conditionId)?.pop || ConditionMgr.conditionDesc(conditionId, ',');
 
 /** One kind of daily copies. */
 @component('CopiesItem')
@@ -49,7 +54,7 @@ export class CopiesItem extends CopiesItemH {
     showLock(this, !isUnlock);
     this.costBox.visible = this.rewardBox.visible = isUnlock;
     this.redImg.visible = hasVideo;
-    this.descTF.text = isUnlock ? kind.getDesc() : ConditionMgr.conditionDesc(lo.conditionId, ',');
+    this.descTF.text = isUnlock ? kind.getDesc() : obstacleOf(lo.conditionId);
     this.rewardBox.array = lo.viewReward?.list;
     if (lo.attackCost) this.costBox.setCost(lo.attackCost);
   }
