@@ -127,6 +127,14 @@ test('elixirs are composed by hand, with a risk, and by one key without', async 
   expect(game.text('VeinItemComposeWin/VeinElixirItem#1/amountTF')).toBe('8');
 });
 
+test('a strike takes the next elixir once the chosen one has been composed away', async () => {
+  await openAsVeteran(UiId.VEIN);
+  const rate = () => game.text('operateView/successRateTF');
+  expect(rate()).toBe('成功率：50%');
+  await tapAndWait('composeBtn', 'oneKeyBtn', 'sureBtn');
+  expect(rate()).toBe('成功率：75%');
+});
+
 test('the top bar leaves while another scene covers the meridians, and with them', async () => {
   await openAsVeteran(UiId.VEIN);
   const seen = [game.sees('VeinPlayerTopBar')];

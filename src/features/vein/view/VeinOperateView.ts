@@ -9,6 +9,7 @@ import { VeinAcupointState as State } from '../VeinAcupointState';
 import type { VeinAcupointVo } from '../VeinAcupointVo';
 import { VeinHelper } from '../VeinHelper';
 import { VeinModule } from '../VeinModule';
+import { VeinMsg } from '../VeinMsg';
 import { VeinNetCmd } from '../VeinNetCmd';
 import type { VeinPointItemVo } from '../VeinPointItemVo';
 import type { VeinElixirItem } from './VeinElixirItem';
@@ -29,6 +30,7 @@ export class VeinOperateView extends VeinOperateViewH {
 
   override regView(): void {
     followOwned(this, this.updateBottomView);
+    this.regViewFun(VeinModule.ins, VeinMsg.COMPOSE_VEIN, this.refresh);
   }
 
   override onShow(): void {
@@ -41,8 +43,7 @@ export class VeinOperateView extends VeinOperateViewH {
 
   setData(acupoint: VeinAcupointVo): void {
     this.acupoint = acupoint;
-    if (awaitsStrike(acupoint)) this.elixir = VeinHelper.ins.elixirFor(acupoint, this.elixir);
-    this.updateBottomView();
+    this.refresh();
   }
 
   /** For the guide: the cell to be used. */
@@ -51,6 +52,13 @@ export class VeinOperateView extends VeinOperateViewH {
     const cells = this.itemContentBox.items;
     if (!acupoint || acupoint.getState() === State.CANWENYANG) return cells[0];
     return cells[VeinModule.ins.veinItemByLevel(acupoint.level).findIndex((kind) => kind.isEnoughFor(acupoint))];
+  }
+
+  /** Another elixir takes the place of one that was used up or composed away. */
+  private refresh(): void {
+    const { acupoint } = this;
+    if (acupoint && awaitsStrike(acupoint)) this.elixir = VeinHelper.ins.elixirFor(acupoint, this.elixir);
+    this.updateBottomView();
   }
 
   private updateBottomView(): void {
