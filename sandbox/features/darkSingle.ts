@@ -38,11 +38,11 @@ const stageOf = ({ singleId }: Run) => DarkSingleConfigLO.get(singleId) ?? refus
 const priceOf = ({ times, costIds }: Run) =>
   merged([...amountsOf(Values.DARK_SINGLE_COST, times), ...costIds.flatMap((id) => amountsOf(`2_${id}_1`))]);
 
-/** Each dream that is won leaves a move of a martial art: the deeper it lies, the better. */
-function moveOf({ singleId }: Run): Amount {
-  const quality = Math.min(6, 2 + Math.floor((singleId - 1) / 4));
+/** Each dream that is won leaves a move of a martial art, from the lowest quality in the first ones to the best. */
+function moveOf({ singleId, times }: Run): Amount {
+  const quality = 1 + Math.floor(singleId / 4);
   const { id } = anyOf(MartialArtsEquipConfigLO.getMulti(['quality'], [quality]));
-  return { type: 'MARTIAL_ARTS_EQUIP', code: id, amount: 1 };
+  return { type: 'MARTIAL_ARTS_EQUIP', code: id, amount: times };
 }
 
 /** What is found is only carried: it is the player's when the run is won. */

@@ -73,8 +73,8 @@ describe('an attempt at the dark dungeon', () => {
     await leave('BattleVictoryScene');
     expect(DarkSingleModule.ins.frontier?.id).toBe(13);
     expect(owned(DreamItem.TICKET)).toBe(22);
-    // A card without a fitting move is sent here for one.
-    expect(MartialArtsEquipMgr.ins.freePieces()).toHaveLength(moves + 1);
+    // A card without a fitting move is sent here for one. Twice the price finds two.
+    expect(MartialArtsEquipMgr.ins.freePieces()).toHaveLength(moves + 2);
     expect(BattleRoomMgr.ins.getBattleRoom('DARK_SINGLE')).toBeUndefined();
   });
 
