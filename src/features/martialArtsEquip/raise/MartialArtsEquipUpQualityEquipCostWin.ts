@@ -9,7 +9,7 @@ import { MartialArtsEquipUpQualityEquipCostItem } from './MartialArtsEquipUpQual
 
 const MartialArtsEquipUpQualityEquipCostWinH = bind(CBaseWin, {
   titleTF: title('升品材料'),
-  list: list(() => MartialArtsEquipUpQualityEquipCostItem, { h: 720, empty: '没有这一品质的招式，且去历练' }),
+  list: list(() => MartialArtsEquipUpQualityEquipCostItem, { h: 720, empty: '没有这一品质的招式，去浮光掠影寻一寻吧' }),
 });
 
 /** Lets the player choose one of the pieces that may pay for a quality rise. */

@@ -13,7 +13,7 @@ import { MartialArtsEquipReplaceItem } from './MartialArtsEquipReplaceItem';
 
 const MartialArtsEquipReplaceWinH = bind(CBaseWin, {
   titleTF: title(),
-  list: list(() => MartialArtsEquipReplaceItem, { h: 720, empty: '没有合用的招式，且去历练' }),
+  list: list(() => MartialArtsEquipReplaceItem, { h: 720, empty: '没有合用的招式，去浮光掠影寻一寻吧' }),
 });
 
 /** All pieces that fit one slot of a card. */
