@@ -60,7 +60,7 @@ test('the lucky wheel collects a charge, and rests with the result under both po
   await game.pass(100);
   await game.open('LUCKY_WHEEL');
   await game.closeRewards();
-  expect(game.text('LuckyWheelWin/再充值37.9元可获得1次转动机会')).toBeTruthy();
+  expect(game.text('LuckyWheelWin/今日再充值37.9元可获得1次转动机会')).toBeTruthy();
   expect(game.sees('challegeBtn')).toBe(false);
   game.player.tell('CHARGE', 3790);
   await game.closeRewards();

@@ -125,9 +125,10 @@ export class LuckyWheelWin extends LuckyWheelWinH implements DrawStage<LuckySpin
     if (isNew) this.list.scrollTo(records.length - 1);
     this.emptyTF.visible = records.length === 0;
     const spins = parser.baseLo?.lotteryCost?.amount ?? 0;
+    const day = parser.baseLo?.dailyResetMoney ? '今日' : '';
     this.descTF.text = next
-      ? StringUtil.formatStr('再充值$1元可获得$2次转动机会', yuanOf(next.money - parser.money), spins)
-      : `${parser.baseLo?.dailyResetMoney ? '今日' : '本期'}转动机会已全部获得`;
+      ? StringUtil.formatStr('$1再充值$2元可获得$3次转动机会', day, yuanOf(next.money - parser.money), spins)
+      : `${day || '本期'}转动机会已全部获得`;
     // Also for what is charged while the window is open.
     this.timer.once(COLLECT_DELAY_MS, this, this.autoDrawTask);
   }
