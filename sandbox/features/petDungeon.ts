@@ -49,8 +49,8 @@ const packSizeOf = (expedition: Expedition, player: Player) =>
   (PDPetTypeConfigLO.get(petOf(expedition, player)?.baseId ?? 0)?.addPackSize ?? 0);
 
 /** All days are over and the boss is beaten. */
-const isWon = ({ curHp, finishEvent, monsterId, days, level }: Expedition) =>
-  curHp > 0 && finishEvent && !monsterId && days === LEVELS[level]?.days;
+const isWon = ({ curHp, finishEvent, monsterId, days, level, eventIndex, lvEventIds }: Expedition) =>
+  curHp > 0 && finishEvent && !monsterId && days === LEVELS[level]?.days && eventIndex === lvEventIds.length - 1;
 
 function passLevel(expedition: Expedition): void {
   expedition.level = levelAfter(expedition.level);

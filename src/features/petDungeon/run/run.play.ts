@@ -220,11 +220,14 @@ test('the season ends under an open choice: it closes, and the next one begins a
   expect(PetDungeonModule.ins.checkEntry()).toBe(true);
 });
 
-test('a level whose boss fell before the season’s end is passed, though nothing was chosen', async () => {
+test.each([
+  { what: 'whose boss fell', more: {}, reached: 3 },
+  { what: 'whose last day was not over', more: { eventIndex: 0 }, reached: 2 },
+])('a level $what before the season’s end leaves the player at $reached', async ({ more, reached }) => {
   await login('petDungeonRun', 'petDungeonBoss');
-  Object.assign(server(), { monsterId: 0, historyLv: 2 });
+  Object.assign(server(), { monsterId: 0, historyLv: 2, ...more });
   await game.skip(15 * DAY_MS);
-  expect([server().level, server().historyLv]).toEqual([0, 3]);
+  expect([server().level, server().historyLv]).toEqual([0, reached]);
 });
 
 test('a first day that the line has swallowed is asked for again', async () => {
