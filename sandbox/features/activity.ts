@@ -99,6 +99,7 @@ const activities: Feature<Activities> = feature<Activities>({
     [Idx.WATCH_ADVERTISEMENT_DOUBLE]: handOn('adDouble'),
     [Idx.COMMAND_ORDER](state, args, player) {
       const { record, kind } = find(state, args.activityId);
+      if (record.rewardTime <= player.world.now()) refuse('活动已结束');
       const sale = (kind.order ?? refuse(ErrorCode.NOT_HERE))(record, args, player);
       const deliver = () => push(state, player, Idx.PUSH_CHARGE_REWARD, { activityId: record.id, ...sale.deliver() });
       return { orderVo: placeOrder(player, sale.chargeId, deliver, args.amount ?? 1) };

@@ -23,9 +23,8 @@ export default activityType<ZeroBuyContent>({
   type: 'ZERO_BUY',
   runs: () => ({ days: 7, rewardDays: 7 }),
   content: () => ({}),
-  order({ id, content, rewardTime }, { itemId }, player) {
+  order({ id, content }, { itemId }, player) {
     const offer = ZeroBuyConfigLO.get(itemId ?? 0) ?? refuse(ErrorCode.NOT_FOUND);
-    if (rewardTime <= player.world.now()) refuse('活动已结束');
     if (content.buyTime) refuse('购买次数不足');
     const deliver = () => {
       Object.assign(content, { buyTime: player.world.now(), configId: offer.id });

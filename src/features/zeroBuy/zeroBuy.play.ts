@@ -1,9 +1,11 @@
 import { expect, test } from 'vitest';
+import { ActivityNetCmd } from '#features/activity/ActivityNetCmd';
 import { startRewardPhase } from '#sandbox/features/activity';
 import { DAY_MS } from '#sandbox/game/WorldClock';
 import { ZERO_BUY } from '#sandbox/tables/smallEvents/activities';
 import { game } from '#test/driver/GameDriver';
 import { pay } from '#test/driver/pay';
+import { recordTips } from '#test/recordTips';
 import { ZeroBuyWin } from './view/ZeroBuyWin';
 import { ZeroBuyParser } from './ZeroBuyParser';
 
@@ -39,4 +41,7 @@ test('who has not bought it loses it with the sale', async () => {
   startRewardPhase(game.player, ZERO_BUY);
   await game.until(() => !ZeroBuyParser.current(), 'the offer to go');
   await game.untilGone('ZeroBuyWin');
+  const { toasts } = recordTips();
+  ActivityNetCmd.ins.order(ZERO_BUY, 1, 1, 0);
+  await game.until(() => toasts.some((toast) => toast.startsWith('活动已结束')), 'the refusal');
 });
