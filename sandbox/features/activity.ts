@@ -226,7 +226,9 @@ function payUnclaimed(held: Held, player: Player): void {
   const { record, kind } = held;
   const clientType = clientTypeOf(record);
   if (!isOpenFor(clientType, player)) return;
-  const unclaimed = [...(kind.unclaimed?.(record, player) ?? []), ...finishedTasks(held, player)];
+  // The daily ones are those of a fund: they pay points, which buy nothing after it.
+  const ofTasks = kind.tasks?.isDaily ? [] : finishedTasks(held, player);
+  const unclaimed = [...(kind.unclaimed?.(record, player) ?? []), ...ofTasks];
   // The tab has a shorter name of its own.
   const [name] = UiSettingLO.get(clientType)?.title.split('|') ?? [];
   mailUnclaimed(player, `${name}奖励`, unclaimed);

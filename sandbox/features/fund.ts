@@ -8,20 +8,15 @@ import { giveAll } from '../game/giveAll';
 import type { Player } from '../game/Player';
 import { FUNDS } from '../tables/fund/funds';
 import { activityOf } from './activity';
-import fundActivity, { fundTasks, levelsDue } from './fundActivity';
+import fundActivity, { finishedTasks, levelsDue } from './fundActivity';
 import { placeOrder } from './order';
-import { drawTasks, taskInfos } from './task';
+import { drawTasks } from './task';
 
 const SELF_PAYING = FUNDS.filter(({ paysTasks }) => paysTasks);
 
 function find(baseId: number, player: Player) {
   const base = FundBaseConfigLO.get(baseId) ?? refuse(ErrorCode.NOT_FOUND);
   return { base, content: activityOf(player, fundActivity, base.activityId).content };
-}
-
-function finishedTasks(activityId: number, player: Player) {
-  const infos = taskInfos(player, 'FUND');
-  return fundTasks(activityId).filter(({ id }) => infos[id]?.finish && !infos[id].draw);
 }
 
 export default feature<undefined, FundCommands>({

@@ -19,7 +19,7 @@ const FOR_GOOD = 3650;
 const sampleOf = (activityId: number) => FUNDS.find(({ id }) => id === activityId);
 const baseOf = (activityId: number) => FundBaseConfigLO.getMultiOne(['activityId'], [activityId]);
 
-export const fundTasks = (activityId: number) => FundTaskConfigLO.getMulti(['baseId'], [baseOf(activityId)?.id ?? 0]);
+const fundTasks = (activityId: number) => FundTaskConfigLO.getMulti(['baseId'], [baseOf(activityId)?.id ?? 0]);
 
 /** What other features tell, by the type of condition that counts it. */
 const TOLD: Readonly<Record<string, string>> = {
@@ -52,10 +52,15 @@ export function levelsDue(base: FundBase, content: FundContent, player: Player, 
   };
 }
 
+/** Their points are not taken yet. */
+export function finishedTasks(activityId: number, player: Player) {
+  const infos = taskInfos(player, 'FUND');
+  return fundTasks(activityId).filter(({ id }) => infos[id]?.finish && !infos[id].draw);
+}
+
 /** Those of finished tasks and unopened letters. After the fund nothing can be had for them. */
 function pointsNotTaken(activityId: number, player: Player): number {
-  const infos = taskInfos(player, 'FUND');
-  const finished = fundTasks(activityId).filter(({ id }) => infos[id]?.finish && !infos[id].draw);
+  const finished = finishedTasks(activityId, player);
   const letters = player.stateOf(mail).receives.filter(({ drawed }) => !drawed);
   return [...finished.flatMap(({ rewards }) => amountsOf(rewards)), ...letters.flatMap((it) => it.attachment ?? [])]
     .filter(({ type, code }) => type === 'INTEGRAL' && code === activityId)

@@ -78,8 +78,9 @@ test('points that nobody has taken count when the fund ends', async () => {
   finishTasks(game.player, 'FUND');
   await game.skip(DAY_MS);
   const letter = game.player.stateOf(mail).receives.find(({ title }) => title === '楼兰战令奖励');
-  // The gift for 300 points: the veteran has taken 150.
-  expect(letter?.attachment?.map(({ code }) => code)).toContain(1301);
+  const codes = letter?.attachment?.map(({ code }) => code);
+  // The gift for 300 points: the veteran has taken 150. The points themselves would be of no use.
+  expect([codes?.includes(1301), codes?.includes(LOULAN_FUND)]).toEqual([true, false]);
 });
 
 test('the ladder closes with its activity', async () => {
