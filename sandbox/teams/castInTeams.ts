@@ -10,7 +10,8 @@ import { dropTeam } from './teams';
 const THINK_MS = 2000;
 const APPLY_MS = 6000;
 const PATIENCE_MS = 40_000;
-const REST_MS = 60_000;
+/** Longer than a roll for the loot may take. */
+const REST_MS = 70_000;
 /** So many battles, and they have enough. */
 const ROUNDS = 3;
 

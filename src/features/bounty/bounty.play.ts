@@ -17,6 +17,7 @@ import { isLit } from '#test/isLit';
 import { TeamDungeonModule } from './TeamDungeonModule';
 import { TeamDungeonNetCmd } from './TeamDungeonNetCmd';
 import { TeamDungeonRollMgr } from './TeamDungeonRollMgr';
+import { JiangHuExtradropScene } from './view/JiangHuExtradropScene';
 
 const model = () => TeamDungeonModule.ins;
 const hunters = () => teamOf(game.player, TeamType.TEAM_DUNGEON);
@@ -128,7 +129,15 @@ test('a member gets ready by himself, follows the captain of the cast, and lands
   team?.setReady(game.player.id, false);
   await game.untilSeen('JiangHuReadyWin/29秒后自动确认');
   await game.until(() => !!model().team?.getSelf()?.isReady, 'the end of the countdown');
+  await game.until(() => !TeamDungeonRollMgr.ins.isOver, 'the roll');
+  // Whoever closes the result at the last moment has the whole time from then on.
+  await game.pass(13_000);
   await seeResult();
+  await game.pass(13_000);
+  game.tap('JiangHuExtradropScene/roll点');
+  await game.until(() => TeamDungeonRollMgr.ins.isOver, 'the winner');
+  expect(TeamDungeonRollMgr.ins.lines.join()).not.toContain('放弃');
+  JiangHuExtradropScene.closeUI();
   const fought = model().difficulty?.id ?? 0;
   game.tap('JiangHuTeamScene/退出队伍');
   await game.tapWhenSeen('ConfirmWin/确定');
