@@ -352,7 +352,7 @@ function liveOn(guild: Guild, world: GameWorld): void {
   if (guild.busyUntil > now) return;
   const cast = guild.company.seats.filter(({ id }) => castMember(id));
   const donors = cast.filter(({ todayDonateTimes }) => todayDonateTimes === 0).slice(0, DONORS);
-  // The day hasn't waited for the first who looks on: some have given already, one in each hour.
+  // The day hasn't waited for the first who looks on: some have given already, one an hour.
   const begin = Math.max(dayStartOf(now), ...donors.map(({ joinedTime }) => joinedTime));
   const isFirstLook = cast.every(({ todayDonateTimes }) => todayDonateTimes === 0);
   const early = isFirstLook ? Math.min(EARLY_DONORS, donors.length, Math.floor((now - begin) / HOUR_MS)) : 0;
@@ -364,7 +364,7 @@ function liveOn(guild: Guild, world: GameWorld): void {
       guild.noteDonation(seat, contribution?.amount ?? 0, time);
       guild.gainActive(active?.amount ?? 0, seat.id);
     };
-    if (index < early) give(donor, begin + (index + 1) * HOUR_MS);
+    if (index < early) give(donor, now - (early - index) * HOUR_MS);
     else guild.company.soon(PAUSE_MS * (index + 1 - early), donor.id, (seat) => give(seat));
   }
 }

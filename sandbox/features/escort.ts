@@ -144,11 +144,6 @@ function watch(state: Escort, player: Player): void {
   for (const event of newsBetween(from, state.watchedUntil)) {
     world.at(event.time, () => player.push(Idx.MODULE, Idx.PUSH_ESCORT_EVENT, told(event, player)));
   }
-  const { doubleEndTime } = doubleTimes(player);
-  if (doubleEndTime > from && doubleEndTime <= state.watchedUntil) {
-    // Then those of the next evening are known.
-    world.at(doubleEndTime, () => player.push(Idx.MODULE, Idx.PUSH_DOUBLE_TIME_CHANGE, doubleTimes(player)));
-  }
 }
 
 function fight(state: Escort, targetId: Id, player: Player) {
@@ -184,17 +179,23 @@ const newQuality = () => anyByWeight([2, 3, 4, 5], (quality) => 6 - quality);
 
 export default feature<Escort, EscortCommands>({
   module: Idx.MODULE,
-  state: () => ({
-    escortTimes: 3,
-    robTimes: 5,
-    quality: 2,
-    cart: undefined,
-    records: [],
-    robbed: [],
-    events: [],
-    watchedUntil: 0,
-    lastId: 0,
-  }),
+  state(player) {
+    // When the double hours end, those of the next evening are known.
+    player.world.daily(DOUBLE_HOURS.to, () => {
+      player.push(Idx.MODULE, Idx.PUSH_DOUBLE_TIME_CHANGE, doubleTimes(player));
+    });
+    return {
+      escortTimes: 3,
+      robTimes: 5,
+      quality: 2,
+      cart: undefined,
+      records: [],
+      robbed: [],
+      events: [],
+      watchedUntil: 0,
+      lastId: 0,
+    };
+  },
   loginData: () => undefined,
   stages: {
     /** Robbed by somebody with a cart on the road, and by somebody without. */

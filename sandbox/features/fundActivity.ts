@@ -8,7 +8,7 @@ import { type ActivityFeature, activityType } from '../game/activityType';
 import type { Player } from '../game/Player';
 import { amountsOf } from '../game/records';
 import { FUNDS } from '../tables/fund/funds';
-import { activityOf, dayOf, finishFirstTasks } from './activity';
+import { activityOf, calendarDayOf, dayOf, finishFirstTasks } from './activity';
 import integral from './integral';
 import mail from './mail';
 import playerFeature from './player';
@@ -36,7 +36,8 @@ function isReached({ conditionType }: FundBase, { content }: FundLevel, player: 
   if (conditionType === 'LEVEL') return player.stateOf(playerFeature).playerVo.level >= first;
   if (conditionType === 'INTEGRAL_COUNT')
     return (player.stateOf(integral).integerInfo[first] ?? 0) + morePoints >= second;
-  if (conditionType.endsWith('_DAY')) return dayOf(activityOf(player, fundActivity, first), player) >= second;
+  const countDays = { ACTIVITY_DAY: dayOf, RICH_MAN_DAY: calendarDayOf }[conditionType];
+  if (countDays) return countDays(activityOf(player, fundActivity, first), player) >= second;
   const { heights, totals } = player.stateOf(tasks);
   const what = TOLD[conditionType] ?? conditionType;
   return (heights[what] ?? totals[what] ?? 0) >= first;

@@ -12,7 +12,7 @@ import { ErrorCode } from '../game/errorCodes';
 import { refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { PLATE, stardust, tokens } from '../tables/universePlate/activities';
-import { activityOf, dayOf, runsOf } from './activity';
+import { activityOf, calendarDayOf, runsOf } from './activity';
 
 interface Plate extends Required<PlateContent> {
   /** For plays: the prizes of the next draws. */
@@ -72,7 +72,7 @@ const plate = activityType<Plate>({
   },
   newDay(activity, player) {
     // It may have begun this very minute.
-    if (dayOf(activity, player) > 1) activity.content.globalInfo.drawGrandTimes += DAILY_GRAND_PRIZES;
+    if (calendarDayOf(activity, player) > 1) activity.content.globalInfo.drawGrandTimes += DAILY_GRAND_PRIZES;
   },
   buy({ id, content }, { times }, player): PlateDraw & { costs: unknown } {
     const count = times ?? 1;

@@ -1,23 +1,23 @@
 import type { ActivityRecord } from '#features/activity/records';
 import type { Drawn, WelfareContent } from '#features/chargeActivities/records';
+import { daysSince } from '#framework/time/midnights';
 import { WelfareChargeConfigLO } from '#tables/chargeActivities/WelfareChargeConfigLO';
 import { activityType } from '../game/activityType';
 import { refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { amountsOf } from '../game/records';
-import { DAY_MS } from '../game/WorldClock';
 import { dayOf, pushProgress } from './activity';
 
 /** The tiers that are reached and not drawn today. Each pays for all days since it was drawn last. */
 function tiersDue(activity: ActivityRecord<Required<WelfareContent>>, player: Player) {
-  const { id: activityId, startTime, content } = activity;
+  const { id: activityId, endTime, content } = activity;
   const { accumulateMoney, draws, drawRecords } = content;
   return WelfareChargeConfigLO.getMulti(['activityId'], [activityId])
     .filter(({ id, needMoney }) => needMoney <= accumulateMoney && !draws.includes(id))
     .map(({ id, rewards }) => {
       const lastDraw = drawRecords[id];
-      const paidDays = lastDraw ? Math.floor((lastDraw - startTime) / DAY_MS) + 1 : 0;
-      return { id, rewards: amountsOf(rewards, dayOf(activity, player) - paidDays) };
+      const days = lastDraw ? daysSince(lastDraw, Math.min(player.world.now(), endTime - 1)) : dayOf(activity, player);
+      return { id, rewards: amountsOf(rewards, days) };
     });
 }
 

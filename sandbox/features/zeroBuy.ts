@@ -1,13 +1,13 @@
 import type { ActivityRecord } from '#features/activity/records';
 import type { ZeroBuyContent } from '#features/zeroBuy/records';
 import { hasId, withIds } from '#framework/tally';
+import { daysSince } from '#framework/time/midnights';
 import { ZeroBuyConfigLO } from '#tables/smallEvents/ZeroBuyConfigLO';
 import { ZeroBuyRewardConfigLO } from '#tables/smallEvents/ZeroBuyRewardConfigLO';
 import { activityType } from '../game/activityType';
 import { ErrorCode } from '../game/errorCodes';
 import { refuse } from '../game/feature';
 import type { Player } from '../game/Player';
-import { DAY_MS, nextHour } from '../game/WorldClock';
 import { pushContent } from './activity';
 
 /** What the offer that was bought has given back by now, as far as it is not taken. */
@@ -15,7 +15,7 @@ function repaymentsDue({ content }: ActivityRecord<ZeroBuyContent>, player: Play
   const { buyTime, configId, drawIds } = content;
   if (!buyTime) return [];
   return ZeroBuyRewardConfigLO.getMulti(['configId'], [configId]).filter(
-    ({ id, days }) => nextHour(buyTime, 0) + (days - 2) * DAY_MS <= player.world.now() && !hasId(drawIds, id),
+    ({ id, days }) => daysSince(buyTime, player.world.now()) + 1 >= days && !hasId(drawIds, id),
   );
 }
 

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import type { PackedReport } from '#battle/view/room/BattleReport';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
-import { MINUTE_MS } from '#framework/core/durations';
+import { HOUR_MS, MINUTE_MS } from '#framework/core/durations';
 import { TimerMgr } from '#framework/time/TimerMgr';
 import { UiId } from '#framework/UiId';
 import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
@@ -59,10 +59,10 @@ test('a cart is made better, sent, robbed on its way, and its load claimed; the 
 
 test('when the double hours end, the open map announces those of the next evening', async () => {
   await game.login({ stages: ['veteran'] });
-  await game.skip(model().doubleEndTime - game.player.world.now() - 5 * MINUTE_MS);
+  await game.skip(model().doubleEndTime - game.player.world.now() - HOUR_MS);
   await game.open(UiId.ESCORT);
   expect(game.text('EscortScene/stateTF')).toContain('进行中');
-  await game.skip(6 * MINUTE_MS);
+  await game.skip(HOUR_MS + MINUTE_MS);
   await game.pass(500);
   expect([game.sees('EscortScene/doubleTimeDiImg'), game.text('EscortScene/stateTF')]).toEqual([
     true,
