@@ -11,6 +11,7 @@ import { game } from '#test/driver/GameDriver';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { isLit } from '#test/isLit';
 import { recordTips } from '#test/recordTips';
+import { resetGame } from '#test/resetGame';
 import { CorpsBusinessModule } from './CorpsBusinessModule';
 
 const model = () => CorpsBusinessModule.ins;
@@ -45,6 +46,14 @@ test('a member haggles once, sees others lower the price, and pays what is left 
   await game.closeRewards();
   expect([purse - gold(), model().treasureState]).toEqual([price, 'bought']);
   expect([model().checkCanPurchase(), isLit(RedPointId.CORPS_TREASURE)]).toEqual([true, false]);
+});
+
+test('whoever is the first of a day finds the treasury open', async () => {
+  await game.login({ stages: ['veteran'] });
+  await game.skip(DAY_MS - HOUR_MS);
+  resetGame();
+  await game.enter();
+  await game.until(() => isLit(RedPointId.CORPS_TREASURE), 'the bargain that waits');
 });
 
 test('a question that outlasts its treasure does not buy the next one', async () => {
