@@ -31,6 +31,12 @@ export class BaseRankData {
     await RankingModule.ins.getRankingPromise(this.rankType, page, sub);
   }
 
+  /** Reads the first pages as they are now. What is stored stands until they come. */
+  async renew(pages: number, sub?: SubKey): Promise<void> {
+    const numbers = Array.from({ length: pages }, (_, index) => index + 1);
+    await Promise.all(numbers.map((page) => RankingModule.ins.getRankingPromise(this.rankType, page, sub)));
+  }
+
   hasMore(sub?: SubKey): boolean {
     return RankingModule.ins.hasMore(this.rankType, sub);
   }

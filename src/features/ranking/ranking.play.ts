@@ -9,6 +9,7 @@ import { UiId } from '#framework/UiId';
 import { FeatureEntries } from '#main/FeatureEntries';
 import { RewardSOs } from '#model/reward/RewardSOs';
 import { RankingModuleIdx as Idx } from '#net/protocol/RankingModuleIdx';
+import convoy from '#sandbox/features/convoy';
 import { HOUR_MS, MINUTE_MS } from '#sandbox/game/WorldClock';
 import { game } from '#test/driver/GameDriver';
 import { TabData } from '#ui/frames/TabData';
@@ -46,6 +47,10 @@ test('a ranking loads its pages as it is scrolled, none beyond its end, and begi
   expect(players.hasMore()).toBe(false);
   expect(game.text('selfView/rankTF')).toBe(`${players.getMyRank()?.rank}`);
   expect(players.getRanks()[10]?.playerVo?.name).toBe(RankingModule.ROBOT_NAME);
+  const { y } = rankList.scrollOffset;
+  game.player.stateOf(convoy).score = 1000;
+  await game.until(() => game.text('selfView/rankTF') === '1', 'the new place');
+  expect([rankList.array.length, rankList.scrollOffset.y]).toEqual([58, y]);
 
   game.tap('RankingWin/帮派榜');
   expect([rankList.array, game.sees('虚位以待'), game.sees('榜上尚有空位，静候少侠')]).toEqual([[], false, false]);
@@ -75,6 +80,18 @@ test.each([
   await game.pass(500);
   game.player.line?.cut();
   await game.untilSeen(path);
+});
+
+test.each([
+  ['a tab of guilds', () => RankingWin.openUI1([ofGuilds], 0), '1'],
+  ['the own reward', () => CommonRankRewardWin.openUI([RankType.GUARD_PLAYER]), '我的排名：1'],
+])('%s that stays open follows the places', async (_name, open, first) => {
+  await game.login({ stages: ['veteran'] });
+  open();
+  await game.until(() => game.sees('selfView') && /\d/.test(game.text('selfView/rankTF')), 'the own place');
+  expect(game.text('selfView/rankTF')).not.toBe(first);
+  game.player.stateOf(convoy).score = 50_000;
+  await game.until(() => game.text('selfView/rankTF') === first, 'the new place');
 });
 
 test('further pages are asked for again, refused or lost with the line', async () => {

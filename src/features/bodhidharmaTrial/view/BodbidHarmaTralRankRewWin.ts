@@ -1,8 +1,8 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { RankingMgr } from '#features/ranking/RankingMgr';
 import { RankType } from '#features/ranking/RankType';
+import { followPlaces } from '#features/ranking/view/followPlaces';
 import { RankPages } from '#features/ranking/view/RankPages';
-import { followReconnection } from '#login/account/followReconnection';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
@@ -30,7 +30,7 @@ export class BodbidHarmaTralRankRewWin extends BodbidHarmaTralRankRewWinH {
   }
 
   override regView(): void {
-    followReconnection(this, () => this.pages.again());
+    followPlaces(this, () => void this.pages.again());
   }
 
   override onShow(): void {

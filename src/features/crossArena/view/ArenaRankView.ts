@@ -3,11 +3,11 @@ import type { BaseRankData } from '#features/ranking/BaseRankData';
 import { UNRANKED } from '#features/ranking/ranked';
 import type { RankEntry } from '#features/ranking/records';
 import { BoardPager } from '#features/ranking/view/BoardPager';
+import { followPlaces } from '#features/ranking/view/followPlaces';
 import { RankingItem } from '#features/ranking/view/RankingItem';
 import { RankTopItem } from '#features/ranking/view/RankTopItem';
 import { BOARD_OPTIONS, rankBoard } from '#features/ranking/view/rankBoard';
 import { StringUtil } from '#framework/StringUtil';
-import { followReconnection } from '#login/account/followReconnection';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { label } from '#ui/layout/pieces';
@@ -65,7 +65,7 @@ export class ArenaRankView extends ArenaRankViewH {
   }
 
   override regView(): void {
-    followReconnection(this, () => this.pager.again());
+    followPlaces(this, () => void this.pager.again());
   }
 
   override onHide(): void {

@@ -5,6 +5,7 @@ import { RankingModule } from '#features/ranking/RankingModule';
 import { RankType } from '#features/ranking/RankType';
 import type { RankEntry, SubKey } from '#features/ranking/records';
 import { BoardPager } from '#features/ranking/view/BoardPager';
+import { followPlaces } from '#features/ranking/view/followPlaces';
 import { RankingItem } from '#features/ranking/view/RankingItem';
 import type { RankLine } from '#features/ranking/view/RankLine';
 import { RankSelfBar } from '#features/ranking/view/RankSelfBar';
@@ -12,7 +13,6 @@ import { RankTopItem } from '#features/ranking/view/RankTopItem';
 import { BOARD_OPTIONS, rankBoard } from '#features/ranking/view/rankBoard';
 import type { Id } from '#framework/requests/Commands';
 import { StringUtil } from '#framework/StringUtil';
-import { followReconnection } from '#login/account/followReconnection';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { serverName } from '#model/player/serverName';
 import { GroupArenaLevelConfigLO } from '#tables/groupArena/GroupArenaLevelConfigLO';
@@ -98,7 +98,7 @@ export class GroupArenaRankWin extends GroupArenaRankWinH {
   }
 
   override regView(): void {
-    followReconnection(this, () => this.pager.again());
+    followPlaces(this, () => void this.pager.again());
     this.regViewFun(GroupArenaModule.ins, GroupArenaMsg.INFO, this.showBoard);
   }
 

@@ -4,13 +4,13 @@ import { RankingModule } from '#features/ranking/RankingModule';
 import { RankingMsg } from '#features/ranking/RankingMsg';
 import { RankType } from '#features/ranking/RankType';
 import { BoardPager } from '#features/ranking/view/BoardPager';
+import { followPlaces } from '#features/ranking/view/followPlaces';
 import { RankingItem } from '#features/ranking/view/RankingItem';
 import { RankSelfBar } from '#features/ranking/view/RankSelfBar';
 import { RankTopItem } from '#features/ranking/view/RankTopItem';
 import { BOARD_OPTIONS, rankBoard } from '#features/ranking/view/rankBoard';
 import { App } from '#framework/App';
 import { RedPointId } from '#framework/redPoints/RedPointId';
-import { followReconnection } from '#login/account/followReconnection';
 import { GroupArenaValueConfigLO as Value } from '#tables/groupArena/GroupArenaValueConfigLO';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { redPoint } from '#ui/frames/pieces';
@@ -52,7 +52,7 @@ export class GroupArenaSupremeWin extends GroupArenaSupremeWinH {
   override regView(): void {
     this.regViewFun(GroupArenaModule.ins, [GroupArenaMsg.INFO, GroupArenaMsg.COUNTS], this.showWorship);
     this.regViewFun(RankingModule.ins, RankingMsg.UPDATE_RANKING_LIST, this.showWorship);
-    followReconnection(this, () => this.pager.again());
+    followPlaces(this, () => void this.pager.again());
   }
 
   override onShow(): void {

@@ -3,11 +3,11 @@ import type { Node } from '#engine/scene/Node';
 import type { BaseRankData } from '#features/ranking/BaseRankData';
 import type { RankEntry } from '#features/ranking/records';
 import { BoardPager } from '#features/ranking/view/BoardPager';
+import { followPlaces } from '#features/ranking/view/followPlaces';
 import { RankingItem } from '#features/ranking/view/RankingItem';
 import { RankSelfBar } from '#features/ranking/view/RankSelfBar';
 import { RankTopItem } from '#features/ranking/view/RankTopItem';
 import { BOARD_OPTIONS, rankBoard } from '#features/ranking/view/rankBoard';
-import { followReconnection } from '#login/account/followReconnection';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { StarType } from '#ui/widgets/star/StarType';
@@ -78,7 +78,7 @@ export class GroupFightingRankView extends GroupFightingRankViewH {
   }
 
   override regView(): void {
-    followReconnection(this, () => this.pager.again());
+    followPlaces(this, () => void this.pager.again());
   }
 
   override onHide(): void {

@@ -17,6 +17,10 @@ export class CorpsSecretRankData extends DamageRankData {
     return new Promise((resolve) => CorpsSceretNetCmd.ins.getRankList(resolve));
   }
 
+  override renew(): Promise<void> {
+    return this.requestRanking();
+  }
+
   override hasMore(): boolean {
     return false;
   }

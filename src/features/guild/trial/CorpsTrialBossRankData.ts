@@ -20,6 +20,11 @@ export class CorpsTrialBossRankData extends DamageRankData {
     });
   }
 
+  /** All that is known comes at once. */
+  override renew(_pages: number, level?: number): Promise<void> {
+    return this.requestRanking(1, level);
+  }
+
   override hasMore(level = 0): boolean {
     return ranks().hasMore(level);
   }

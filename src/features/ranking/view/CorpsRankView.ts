@@ -1,11 +1,11 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { followReconnection } from '#login/account/followReconnection';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import type { BaseRankData } from '../BaseRankData';
 import { CorpsRankItem } from './CorpsRankItem';
 import { CorpsRankSelfBar } from './CorpsRankSelfBar';
 import { CorpsRankTopItem } from './CorpsRankTopItem';
+import { followPlaces } from './followPlaces';
 import { BOARD_OPTIONS, clearBoard, fillBoard, rankBoard } from './rankBoard';
 
 const CorpsRankViewH = bind(
@@ -28,19 +28,24 @@ export class CorpsRankView extends CorpsRankViewH {
   }
 
   override regView(): void {
-    followReconnection(this, () => this.selfView.visible || this.onUpdate(this.data));
+    followPlaces(this, this.load);
   }
 
   override onHide(): void {
     this.data = undefined;
   }
 
-  async onUpdate(data?: BaseRankData): Promise<void> {
+  onUpdate(data?: BaseRankData): void {
     if (!data) return;
     this.data = data;
     clearBoard(this, data);
-    await data.requestRanking();
-    if (data !== this.data) return;
+    void this.load();
+  }
+
+  private async load(): Promise<void> {
+    const { data } = this;
+    await data?.requestRanking();
+    if (!data || data !== this.data) return;
     fillBoard(this, data);
     this.selfView.setCommonData(data);
   }

@@ -6,8 +6,8 @@ import type { SubKey } from '../records';
 export class RankPages {
   protected data: BaseRankData | undefined;
   private sub: SubKey;
-  /** The first page has come. */
-  private hasBegun = false;
+  /** How many pages have come. */
+  private count = 0;
   /** Counts what has been shown: a reply for an earlier showing is dropped. */
   private turn = 0;
 
@@ -16,7 +16,7 @@ export class RankPages {
     private readonly list: VList,
     private readonly draw: (data: BaseRankData, sub: SubKey) => void,
   ) {
-    list.loadHandler = (page) => void this.load(page);
+    list.loadHandler = () => void this.load();
   }
 
   /** Empties the list until the first page has come. */
@@ -25,17 +25,26 @@ export class RankPages {
     this.turn++;
     this.data = data;
     this.sub = sub;
-    this.hasBegun = false;
+    this.count = 0;
     this.list.clearLoader();
     this.list.clear();
     this.list.scrollTo(0);
-    void this.load(1);
+    void this.load();
   }
 
-  /** After a reconnection: the reply may have been lost with the line. */
-  again(): void {
-    if (this.hasBegun) this.list.loadAgain();
-    else this.show(this.data, this.sub);
+  /**
+   * The places may have changed, or a reply was lost with the line. The pages that have come are replaced all at once:
+   * whoever reads further down stays there.
+   */
+  async again(): Promise<void> {
+    const { data, sub, turn, count } = this;
+    if (!data || count === 0) {
+      this.show(data, sub);
+      return;
+    }
+    this.list.loadAgain();
+    await data.renew(count, sub);
+    if (turn === this.turn) this.draw(data, sub);
   }
 
   /** When the list is hidden. */
@@ -43,12 +52,14 @@ export class RankPages {
     this.turn++;
   }
 
-  private async load(page: number): Promise<void> {
+  /** The next page. */
+  private async load(): Promise<void> {
     const { data, sub, turn } = this;
+    const page = this.count + 1;
     if (!data || (page > 1 && !data.hasMore(sub))) return;
     await data.requestRanking(page, sub);
     if (turn !== this.turn) return;
-    this.hasBegun = true;
+    this.count = page;
     this.draw(data, sub);
   }
 }

@@ -1,12 +1,12 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { UiId } from '#framework/UiId';
-import { followReconnection } from '#login/account/followReconnection';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { AchieveRankRedMgr } from '../AchieveRankRedMgr';
 import type { BaseRankData } from '../BaseRankData';
 import type { SubKey } from '../records';
 import { BoardPager } from './BoardPager';
+import { followPlaces } from './followPlaces';
 import { RankingViewH, TAB_WIDTH, TABS_WIDTH } from './RankingView.h';
 
 /** The card whose ranking is shown; the window of its first achievements gets the same record. */
@@ -34,7 +34,7 @@ export class RankingView extends RankingViewH {
 
   override regView(): void {
     this.regViewFun(AchieveRankRedMgr.ins, AchieveRankRedMgr.ACH_RED_UPDATE, this.showRed);
-    followReconnection(this, () => this.pager.again());
+    followPlaces(this, () => void this.pager.again());
   }
 
   override onShow(): void {

@@ -3,10 +3,10 @@ import type { BaseRankData } from '#features/ranking/BaseRankData';
 import { RankingMgr } from '#features/ranking/RankingMgr';
 import { RankType } from '#features/ranking/RankType';
 import type { SubKey } from '#features/ranking/records';
+import { followPlaces } from '#features/ranking/view/followPlaces';
 import { RankingWin } from '#features/ranking/view/RankingWin';
 import { RankPages } from '#features/ranking/view/RankPages';
 import { BOARD_OPTIONS, rankBoard } from '#features/ranking/view/rankBoard';
-import { followReconnection } from '#login/account/followReconnection';
 import { TeamTowerDifficultyConfigLO } from '#tables/teamTower/TeamTowerDifficultyConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { TabData } from '#ui/frames/TabData';
@@ -36,7 +36,7 @@ export class TeamDungeonTeamRankView extends TeamDungeonTeamRankViewH {
   }
 
   override regView(): void {
-    followReconnection(this, () => this.pages.again());
+    followPlaces(this, () => void this.pages.again());
   }
 
   override onHide(): void {

@@ -1,6 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
-import { followReconnection } from '#login/account/followReconnection';
 import { RewardStrip } from '#model/cell/RewardStrip';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
@@ -9,6 +8,7 @@ import { image, label, view } from '#ui/layout/pieces';
 import { RankingMgr } from '../../RankingMgr';
 import { UNRANKED } from '../../ranked';
 import type { SubKey } from '../../records';
+import { followPlaces } from '../../view/followPlaces';
 import type { BaseRankRewardData } from '../BaseRankRewardData';
 
 const RankRewardSelfItemH = bind(
@@ -29,11 +29,11 @@ export class RankRewardSelfItem extends RankRewardSelfItemH {
   uiid = '';
   /** Counts the requests: only the last one's reply is shown. */
   private turn = 0;
-  /** Asks again, until the reply has come. */
+  /** Asks again for what is shown. */
   private again: (() => unknown) | undefined;
 
   override regView(): void {
-    followReconnection(this, () => this.again?.());
+    followPlaces(this, () => this.again?.());
   }
 
   override onShow(): void {
@@ -51,6 +51,8 @@ export class RankRewardSelfItem extends RankRewardSelfItemH {
       App.log.error(`没有注册${key}的奖励数据`);
       return;
     }
+    this.rankTF.text = `${data.ownCaption}……`;
+    this.rewardContentBox.visible = this.emptyTF.visible = false;
     await this.ask(data, uiId, data.getRankParams(uiId));
   }
 
@@ -58,11 +60,8 @@ export class RankRewardSelfItem extends RankRewardSelfItemH {
   private async ask(data: BaseRankRewardData, uiId: string, sub: SubKey): Promise<void> {
     const turn = ++this.turn;
     this.again = () => this.ask(data, uiId, sub);
-    this.rankTF.text = `${data.ownCaption}……`;
-    this.rewardContentBox.visible = this.emptyTF.visible = false;
     const own = await data.getSelfRanking(sub);
     if (turn !== this.turn) return;
-    this.again = undefined;
     const rank = Math.max(0, own?.rank ?? 0);
     const rewards = data.getSelfReward(uiId, rank);
     this.rankTF.text =
