@@ -14,6 +14,7 @@ import { tapAndWait } from '#test/driver/tapAndWait';
 import { toughenCast } from '#test/driver/toughenCast';
 import { isLit } from '#test/isLit';
 import { recordTips } from '#test/recordTips';
+import { VList } from '#ui/list/VList';
 import { CorpsMatchModule } from './CorpsMatchModule';
 import { CorpsMatchNetCmd } from './CorpsMatchNetCmd';
 import type { CorpsMatchDefenderRecord, FortressRecord } from './records';
@@ -123,6 +124,31 @@ test('a member takes a place and leaves it; an officer fills places when the mem
     guild.company.seats.find(({ job, id }) => job === 'MEMBER' && ownWar().own.placeOf(id)) ?? expect.unreachable();
   expel(guild, id);
   expect(ownWar().own.placeOf(id)).toBeUndefined();
+});
+
+test('reports that stay open tell what happens meanwhile, and move nobody who reads further down', async () => {
+  await openAsVeteran(UiId.CORPS_MATCH, 'warAttack');
+  await tapAndWait('CorpsMatchDuelWin/challegeBtn', 'CorpsMatchFortressScene/reportBtn');
+  const listOf = (window: string) => game.node(`${window}/list`).getComponent(VList) as VList;
+  const lines = listOf('CorpsMatchReportWin');
+  const { length } = lines.array;
+  lines.scrollTo(length - 1);
+  game.frames(2);
+  const read = game.text('CorpsMatchReportLine#2/timeTF');
+  const war = ownWar();
+  const place = war.enemy.open[0]?.players.find(({ broken }) => !broken) ?? expect.unreachable();
+  war.strike(war.own, war.own.fighters[0] ?? '', place, true);
+  await game.until(() => lines.array.length === length + 1, 'the attack');
+  game.frames(2);
+  expect(game.text('CorpsMatchReportLine#2/timeTF')).toBe(read);
+
+  await tapAndWait('CorpsMatchReportWin/closeBtn', 'CorpsMatchFortressScene/closeBtn');
+  await game.open(UiId.CORPS_MATCH);
+  await tapAndWait('CorpsMatchDuelWin/reportBtn');
+  const rounds = listOf('CorpsMatchRecordWin');
+  const before = rounds.array.length;
+  await game.skip(14 * HOUR_MS);
+  await game.until(() => rounds.array.length === before + 1, 'the round');
 });
 
 test('the round ends: the map closes, the winner is counted and paid, and the dot stays for deeds alone', async () => {

@@ -5,7 +5,11 @@ import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
 import { label, list, richText, title } from '#ui/layout/pieces';
+import { CorpsMatchModule } from '../CorpsMatchModule';
+import { CorpsMatchMsg } from '../CorpsMatchMsg';
+import { CorpsMatchNetCmd } from '../CorpsMatchNetCmd';
 import type { WarLine } from '../records';
+import { showLatest } from '../showLatest';
 import { lineMarkup } from '../warTexts';
 import { closeWithRound } from './closeWithRound';
 
@@ -37,10 +41,21 @@ const CorpsMatchReportWinH = bind(CBaseWin, {
 export class CorpsMatchReportWin extends CorpsMatchReportWinH {
   override regView(): void {
     closeWithRound(this);
+    this.regViewFun(CorpsMatchModule.ins, CorpsMatchMsg.CORPS_MATCH_MATH_INFO, this.ask);
   }
 
   override onShow(lines: readonly WarLine[]): void {
-    this.list.array = [...lines].sort((a, b) => b.time - a.time);
     this.list.scrollTo(0);
+    this.show(lines);
+  }
+
+  /** Somebody has attacked. */
+  private ask(): void {
+    CorpsMatchNetCmd.ins.viewRecord((lines) => this.show(lines));
+  }
+
+  private show(lines: readonly WarLine[]): void {
+    const latestFirst = [...lines].sort((a, b) => b.time - a.time);
+    showLatest(this.list, latestFirst);
   }
 }

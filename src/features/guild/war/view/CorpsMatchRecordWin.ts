@@ -8,7 +8,11 @@ import { Look, TypeSize } from '#ui/layout/look';
 import { image, label, list, title, view } from '#ui/layout/pieces';
 import { CorpsModule } from '../../CorpsModule';
 import { closeWithGuild } from '../../closeWithGuild';
+import { CorpsMatchModule } from '../CorpsMatchModule';
+import { CorpsMatchMsg } from '../CorpsMatchMsg';
+import { CorpsMatchNetCmd } from '../CorpsMatchNetCmd';
 import type { WarRound } from '../records';
+import { showLatest } from '../showLatest';
 import { isRoundWon, warGuildName } from '../warTexts';
 
 const SIDE = { w: 136, size: TypeSize.small };
@@ -69,10 +73,20 @@ const CorpsMatchRecordWinH = bind(CBaseWin, {
 export class CorpsMatchRecordWin extends CorpsMatchRecordWinH {
   override regView(): void {
     closeWithGuild(this);
+    this.regViewFun(CorpsMatchModule.ins, CorpsMatchMsg.CORPS_MATCH_ACTIVITY_UPDATE, this.ask);
   }
 
   override onShow(rounds: readonly WarRound[]): void {
-    this.list.array = [...rounds].reverse();
     this.list.scrollTo(0);
+    this.show(rounds);
+  }
+
+  /** A round may have ended. */
+  private ask(): void {
+    CorpsMatchNetCmd.ins.viewTotalRecord((rounds) => this.show(rounds));
+  }
+
+  private show(rounds: readonly WarRound[]): void {
+    showLatest(this.list, [...rounds].reverse());
   }
 }
