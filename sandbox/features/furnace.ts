@@ -88,7 +88,6 @@ export default feature<Furnace, FurnaceCommands>({
       if (furnace.elixiSmeltInfo || amount < 1) refuse('炉中还有丹药');
       const costs = player.take(rowOf(elixirId).costItems, amount);
       furnace.elixiSmeltInfo = light(player, elixirId, amount, houseOf(player).level);
-      player.tell('SMELT', amount);
       return { elixiSmeltInfo: furnace.elixiSmeltInfo, costs };
     },
     [Idx.COLLECT](furnace, _args, player) {
@@ -97,14 +96,17 @@ export default feature<Furnace, FurnaceCommands>({
       if (batches === 0) refuse('还没有炼成');
       const things = elixirsOf(smelt, batches, player);
       smelt.collectAmount = smelt.finishAmount;
+      player.tell('SMELT', batches);
       if (smelt.collectAmount === smelt.amount) furnace.elixiSmeltInfo = null;
       return { rewardResults: player.give(things), record: note(furnace, smelt, player.world.now(), things) };
     },
     [Idx.CANCEL](furnace, _args, player) {
       const smelt = settled(furnace, player);
-      const elixirs = elixirsOf(smelt, smelt.finishAmount - smelt.collectAmount, player);
+      const batches = smelt.finishAmount - smelt.collectAmount;
+      const elixirs = elixirsOf(smelt, batches, player);
       const materials = amountsOf(rowOf(smelt.elixirId).costItems, smelt.amount - smelt.finishAmount);
       furnace.elixiSmeltInfo = null;
+      if (batches > 0) player.tell('SMELT', batches);
       const record = elixirs.length > 0 ? note(furnace, smelt, player.world.now(), elixirs) : null;
       return { rewardResults: player.give(merged([...elixirs, ...materials])), record };
     },

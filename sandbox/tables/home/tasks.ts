@@ -23,4 +23,4 @@ export const daily: DailyPlan[] = [
   { text: '收获4块灵田', counts: 'HARVEST', complete: 4, go: 'INSTALLATION' },
 ];
 
-export const weekly: DailyPlan[] = [{ text: '炼制10炉丹药', counts: 'SMELT', complete: 10, go: 'INSTALLATION' }];
+export const weekly: DailyPlan[] = [{ text: '收取10炉丹药', counts: 'SMELT', complete: 10, go: 'INSTALLATION' }];

@@ -14,6 +14,7 @@ import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
 import { FurnaceModuleIdx } from '#net/protocol/FurnaceModuleIdx';
 import { InstallationModuleIdx } from '#net/protocol/InstallationModuleIdx';
 import { PlantModuleIdx } from '#net/protocol/PlantModuleIdx';
+import tasks from '#sandbox/features/task';
 import { HOUR_MS } from '#sandbox/game/WorldClock';
 import { HomeItem } from '#sandbox/tables/home/buildings';
 import { game } from '#test/driver/GameDriver';
@@ -386,6 +387,7 @@ test('batches are taken out while the rest goes on, and what is not smelted come
   await tapAndWait('FurnaceAlchemyScene/cancelBtn', 'ConfirmWin/确定');
   await game.closeRewards();
   expect([furnace.elixiSmeltState, PlantModule.ins.getFruitNum(2) - herbs]).toEqual([SmeltState.IDLE, 15]);
+  expect(game.player.stateOf(tasks).totals.SMELT).toBe(2);
 });
 
 test('a reconnection leaves the player what he is about to smelt, and not what he has just taken out', async () => {
