@@ -104,6 +104,9 @@ test('what was earned and not taken comes by mail when its time is over, once', 
     for (const step of [2 * MINUTE_MS, DAY_MS - 2 * MINUTE_MS]) for (const title of await skip(step)) paid.add(title);
   }
   expect([...paid].sort()).toEqual(Object.keys(OFFERS).sort());
+  // The last day of a season is paid when the others are.
+  const days = game.player.stateOf(mail).receives.filter(({ title }) => title === '群英会每日奖励');
+  expect(new Set(days.map(({ createTime }) => new Date(createTime).getHours()))).toEqual(new Set([23]));
 });
 
 test('days on which the player stayed away earn nothing', async () => {

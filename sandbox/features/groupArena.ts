@@ -47,7 +47,7 @@ const ENDS: Readonly<Record<SeasonStateName, number>> = {
   QUALIFICATION: 1,
   GROUP: 2,
   ARENA: 7 * 24 - 3,
-  SETTLEMENT: 7 * 24 - 2,
+  SETTLEMENT: 6 * 24 + PAY_HOUR,
   STOP: 7 * 24,
 };
 const STATES = Object.keys(SEASON_STATES) as SeasonStateName[];

@@ -88,7 +88,7 @@ test('a season ends before the eyes of who looks on, and the next one begins', a
   await openAsVeteran('GROUP_ARENA', 'leagueLastFights');
   const notice = () => (game.sees(scene('emptyTF')) ? game.text(scene('emptyTF')) : '');
   const seen = [notice()];
-  for (const hours of [0, 1, 2, 1, 1]) {
+  for (const hours of [0, 2, 1, 1, 1]) {
     await game.skip(hours * 60 * MINUTE_MS + 2 * MINUTE_MS);
     await game.pass(1000);
     seen.push(notice());
@@ -106,7 +106,7 @@ test('a season ends before the eyes of who looks on, and the next one begins', a
 test('the first of a level stays in it until the next season begins', async () => {
   await openAsVeteran('GROUP_ARENA', 'leagueLastFights', 'leagueFirst');
   const seen = [];
-  for (const hours of [0, 1, 2]) {
+  for (const hours of [0, 2, 1]) {
     await game.skip(hours * 60 * MINUTE_MS + 2 * MINUTE_MS);
     await game.pass(1000);
     seen.push([model().season?.state, model().level, model().rank]);
