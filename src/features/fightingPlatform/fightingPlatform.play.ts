@@ -77,6 +77,15 @@ test('who is beaten stays out', async () => {
   expect([model().isOut, game.sees('OwnRaceView/止步于此，来届再战')]).toEqual([true, true]);
 });
 
+test('the champion has no lineup left to change', async () => {
+  await openAsVeteran('FIGHTING_PLATFORM', 'platformFinal');
+  contestOf(game.player).wins = 6;
+  await tapAndWait('我的比赛');
+  await game.skip(5 * MINUTE_MS);
+  await game.untilSeen('OwnRaceView/战罢封刀，来届再会');
+  expect([game.text('OwnRaceView/stakeTF'), game.sees('OwnRaceView/调整阵容')]).toEqual(['已是冠军，可得', false]);
+});
+
 test('a guess brings its coins, is made once, and is paid when it is decided', async () => {
   await openAsVeteran('FIGHTING_PLATFORM', 'platformGuess');
   game.tap('竞猜');

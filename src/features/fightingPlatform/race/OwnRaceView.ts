@@ -60,7 +60,7 @@ const OwnRaceViewH = bind(
         reportBtn: medalButton('战报', { emblem: 'scroll-quill', isOnPaper: true }),
         deployBtn: button('调整阵容', { main: true, w: 240 }),
         viewBtn: button('观战', { main: true, w: 240 }),
-        failDescTF: label('止步于此，来届再战', { w: 240, color: Look.fadedInk }),
+        failDescTF: label('', { w: 240, color: Look.fadedInk }),
       },
     ),
   },
@@ -111,7 +111,10 @@ export class OwnRaceView extends OwnRaceViewH {
     else if (isOver && hasWon) this.raceStateImg.skin = round === Phase.BATTLE_1 ? '' : 'seal_晋级';
     else this.raceStateImg.skin = 'badge_战';
     const isEnd = hasLost && !isThirdNext;
-    this.showButtons(isEnd, step);
+    // Nothing follows the last match.
+    const isCrowned = isOver && hasWon && round === Phase.BATTLE_1;
+    this.failDescTF.text = isCrowned ? '战罢封刀，来届再会' : '止步于此，来届再战';
+    this.showButtons(isEnd || isCrowned, step);
     this.showStake(isEnd, isOver && hasWon, isForThird);
   }
 
