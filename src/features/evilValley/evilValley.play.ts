@@ -1,6 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import type { BattleUploadVo } from '#battle/sim/data/BattleRecords';
 import { ScrollView } from '#engine/controls/ScrollView';
+import { LineupModule } from '#features/lineup/LineupModule';
+import { emptyLineup } from '#features/lineup/records';
 import { UiId } from '#framework/UiId';
 import { VitalityModule } from '#model/vitality/VitalityModule';
 import { BattleModuleIdx as Battle } from '#net/protocol/BattleModuleIdx';
@@ -61,8 +63,10 @@ test('an enemy whose defeat is judged late is beaten', async () => {
   expect(EvilValleyModule.ins.getBlock(212)?.pass).toBe(true);
 });
 
-test('whoever has no lineup makes one first, and without any no battle begins', async () => {
+test('whoever has no art in a lineup makes one first, and without any no battle begins', async () => {
   await openAsVeteran(UiId.EVILVALLEY, 'noLineups');
+  LineupModule.ins.onDeploy({ 1: { ...emptyLineup(), battlePetId: 1 } }, false);
+  const tips = recordTips();
   const before = courage();
   game.tap('EvilValleyScene/厉长川');
   await game.tapWhenSeen('EvilValleyBlockPreviewWin/挑战');
@@ -71,6 +75,7 @@ test('whoever has no lineup makes one first, and without any no battle begins', 
   await game.untilGone('LineupScene');
   await game.pass(500);
   expect([courage(), game.sees('EvilValleyBlockPreviewWin')]).toEqual([before, true]);
+  expect(tips.toasts).toContain('阵容中尚无功法，无法出战');
 });
 
 test('everybody hears who is the first to have more stars than all others', async () => {

@@ -1,3 +1,4 @@
+import { MartialArtsModule } from '#features/martialArts/model/MartialArtsModule';
 import { App } from '#framework/App';
 import { MVCRegister } from '#framework/decorators';
 import { BaseModule } from '#framework/modules/BaseModule';
@@ -49,9 +50,12 @@ export class LineupModule extends BaseModule {
     return SavedLineups.ins.byNumber;
   }
 
-  /** No lineup holds a fighter. */
+  /** No lineup can fight: that takes a main card, which may have been spent meanwhile. */
   isEmpty(): boolean {
-    return Object.values(SavedLineups.ins.byNumber).every((lineup) => lineup.isEmpty());
+    const cards = MartialArtsModule.ins;
+    return Object.values(SavedLineups.ins.byNumber).every(
+      ({ info }) => cards.cardsOf(Object.values(info.mainSlot2Id)).length === 0,
+    );
   }
 
   onDeploy(records: Record<number, LineupRecord>, showsToast = true): void {

@@ -2,6 +2,7 @@ import { BossPortrait } from '#battle/view/hud/preview/BossPortrait';
 import { component } from '#engine/scene/ClassRegistry';
 import { LineupModule } from '#features/lineup/LineupModule';
 import { LineupUtil } from '#features/lineup/LineupUtil';
+import { App } from '#framework/App';
 import { StringUtil } from '#framework/StringUtil';
 import { CostList } from '#model/cell/CostList';
 import { CBaseView } from '#ui/base/CBaseView';
@@ -104,7 +105,11 @@ export class EvilValleyBlockPreviewWin extends EvilValleyBlockPreviewWinH {
     if (!canPay()) return;
     if (LineupModule.ins.isEmpty()) {
       await LineupUtil.openLineup(ValleyPreset, { confirmText: '挑战' });
-      if (LineupModule.ins.isEmpty() || !canPay()) return;
+      if (LineupModule.ins.isEmpty()) {
+        App.tips.toast('阵容中尚无功法，无法出战');
+        return;
+      }
+      if (!canPay()) return;
     }
     EvilValleyNetCmd.ins.attack(blockId);
     this.closeSelf();
