@@ -26,6 +26,8 @@ const MOST_TAPS_IN_A_VIEW = 200;
 const MOST_ALIKE = { shallow: 3, deep: 12 };
 /** A way out may take many taps (a plot) or minutes (a battle). */
 const LEAVING = { rounds: 8, taps: 10, pauseMs: 30_000 };
+/** What a question does that a way out has asked. */
+const SURE = /^(NoRemind)?ConfirmWin\/.*sureBtn$/;
 const STACK_LINES = 6;
 
 /** Taps whatever takes a touch, follows the views that open, and leaves them again as a player would. */
@@ -138,11 +140,17 @@ export class Crawler {
     await this.leave(opened);
   }
 
-  /** Ways out first, then anything else, until these views have gone. */
+  /**
+   * Ways out first, then anything else, until these views have gone. A question that a way out asks again after it was
+   * dismissed is answered.
+   */
   protected async leave(views: readonly string[]): Promise<void> {
     const left = () => views.filter((view) => openViews().has(view));
     const uses = new Map<string, number>();
-    const costOf = ({ kind, path }: Target) => (uses.get(path) ?? 0) + (kind === 'exit' ? 0 : 1.5);
+    let last: Target | undefined;
+    const isMeant = (path: string) => SURE.test(path) && last?.kind === 'exit' && (uses.get(last.path) ?? 0) > 1;
+    const costOf = ({ kind, path }: Target) =>
+      isMeant(path) ? -1 : (uses.get(path) ?? 0) + (kind === 'exit' ? 0 : 1.5);
     for (let round = 0; round < LEAVING.rounds; round++) {
       for (let taps = 0; taps < LEAVING.taps; taps++) {
         if (!left().length) return;
@@ -150,6 +158,7 @@ export class Crawler {
         if (!target) break;
         uses.set(target.path, (uses.get(target.path) ?? 0) + 1);
         await this.tap(target);
+        last = target;
       }
       await this.settle(LEAVING.pauseMs);
     }
