@@ -43,4 +43,6 @@ test('taking all and deleting the read ones act on both tabs; a new mail lights 
 
   sendMail(game.player, { template: 3 });
   await game.until(() => isLit(UiId.EMAIL), 'the dot');
+  // Also in the open box.
+  await game.untilSeen('EmailListItem');
 });

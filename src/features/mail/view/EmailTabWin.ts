@@ -22,12 +22,14 @@ export class EmailTabWin extends EmailTabWinH {
   override regView(): void {
     this.regViewFun(EmailModule.ins, [EmailMsg.EMAIL_CHANGE, EmailMsg.EMAIL_READ, EmailMsg.EMAIL_DRAW], this.showMails);
     followReconnection(this, this.showMails);
+    // Several come at once, as at midnight.
+    this.regViewFun(EmailModule.ins, EmailMsg.EMAIL_NEW, () => this.timer.callLater(this, this.fetch));
   }
 
   override onShow(): void {
     this.addClick(this.delredBtn, this.deleteRead);
     this.addClick(this.getallBtn, this.drawAll);
-    EmailNetCmd.ins.getMailBox();
+    this.fetch();
     // A mail may say what the mall has new: its open views look again.
     MallModule.ins.updateModel(MallMsg.MALL_CHANGE);
   }
@@ -35,6 +37,10 @@ export class EmailTabWin extends EmailTabWinH {
   /** Whoever holds the view calls this when it is shown: it begins at its first tab. */
   onUpdate(): void {
     this.select(tabIds()[0] ?? '');
+  }
+
+  private fetch(): void {
+    EmailNetCmd.ins.getMailBox();
   }
 
   private select(uiId: string): void {
