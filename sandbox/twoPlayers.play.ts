@@ -174,7 +174,7 @@ test('whoever comes back to a guild days later finds the boss of that day', asyn
   expect(fighters()).not.toContain(second.id);
 });
 
-test('a captain who ends the team before rolling leaves the reward to the member who has rolled', async () => {
+test('a captain who ends the team before anybody has rolled leaves the reward to the others', async () => {
   await game.login({ stages: ['veteran'] });
   const second = secondPlayer(['veteran']);
   const args = { teamType: TeamType.TEAM_DUNGEON, applyIds: [second.id], teamName: '一', difficultyId: 61 };
@@ -182,7 +182,6 @@ test('a captain who ends the team before rolling leaves the reward to the member
   answerTo(second, Teams.MODULE, Teams.APPLY, { ...args, teamId });
   answerTo(game.player, Teams.MODULE, Teams.AGREE, args);
   answerTo(game.player, Bounty.MODULE, Bounty.CHALLENGE, {});
-  answerTo(second, Bounty.MODULE, Bounty.ROLL, {});
   const before = second.wallet.currencyMap['GOLD'];
   answerTo(game.player, Teams.MODULE, Teams.QUIT_TEAM, args);
   expect(second.wallet.currencyMap['GOLD']).toBeGreaterThan(before ?? 0);

@@ -121,7 +121,11 @@ const mode: TeamMode<Hunt> = {
     afterFight(team as Team);
     if (castMember(team.captainId)) endWatching(team);
   },
-  afterLeaving: payWinner,
+  afterLeaving(team) {
+    // Without its captain the team ends, and nobody could answer later.
+    if (!team.seatOf(team.captainId)) for (const { id } of team.seats) roll(team, id);
+    payWinner(team);
+  },
 };
 teamModes.set(TEAM_DUNGEON, mode as TeamMode);
 
