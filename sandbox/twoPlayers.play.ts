@@ -163,7 +163,7 @@ test('whoever has found a team is taken into no other', async () => {
   expect(players.map((player) => teamOf(player, teamType)?.players)).toEqual([[players[0]], [second]]);
 });
 
-test('whoever comes back to a guild days later finds the boss of that day', async () => {
+test('whoever comes back to a guild days later finds the boss and the activity of that day', async () => {
   await game.login({ stages: ['veteran'] });
   const second = secondPlayer(['veteran']);
   const guild = guildOf(second) ?? expect.unreachable();
@@ -181,8 +181,10 @@ test('a captain who ends the team before anybody has rolled leaves the reward to
   const { teamId } = answerTo(game.player, Bounty.MODULE, Bounty.CREATE_TEAM, args) as TeamRecord;
   answerTo(second, Teams.MODULE, Teams.APPLY, { ...args, teamId });
   answerTo(game.player, Teams.MODULE, Teams.AGREE, args);
+  expect(guild.vo.dailyActive).toBeGreaterThan(0);
   answerTo(game.player, Bounty.MODULE, Bounty.CHALLENGE, {});
   const before = second.wallet.currencyMap['GOLD'];
   answerTo(game.player, Teams.MODULE, Teams.QUIT_TEAM, args);
+  expect(guild.vo.dailyActive).toBe(0);
   expect(second.wallet.currencyMap['GOLD']).toBeGreaterThan(before ?? 0);
 });

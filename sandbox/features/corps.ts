@@ -70,7 +70,8 @@ const corps = feature<Membership, CorpsCommands>({
     },
   },
   newDay(state, player) {
-    guildOf(player)?.beginDay(payBoxes);
+    // Somebody may join one that has no players.
+    for (const guild of guildsOf(player.world)) guild.beginDay(payBoxes);
     state.drawDailyBoxIds = [];
     state.donateMap = {};
   },
