@@ -125,10 +125,12 @@ test('of two players who bid for the same goods the higher one gets them, and th
   expect(owned()).toEqual([before[0], (before[1] ?? 0) - goods.curPrice.amount]);
 });
 
+/** One that the cast leads, and thinks about its applicants. */
+const isCareful = ({ vo, isFull, company }: Guild) => !vo.autoApprove && !isFull && company.players.length === 0;
+
 test('a chief of the cast takes in the friend of a member, who may not do it', async () => {
   await game.login({ stages: ['veteran', 'guildless'] });
   const players = [game.player, secondPlayer(['veteran', 'guildless'])];
-  const isCareful = ({ vo, isFull, company }: Guild) => !vo.autoApprove && !isFull && company.players.length === 0;
   const guild = guildsOf(game.player.world).find(isCareful) ?? expect.unreachable();
   for (const player of players) {
     answerTo(player, Guilds.MODULE, Guilds.CREATE_APPLY, { corpsId: guild.vo.id });
@@ -147,6 +149,16 @@ test('a guild that is founded after another was left has an id of its own', asyn
   answerTo(game.player, Guilds.MODULE, Guilds.EXIT_CORPS, {});
   found(game.player, '三');
   expect(guildOf(game.player)?.vo.id).not.toBe(guildOf(second)?.vo.id);
+});
+
+test('whoever founds a guild no longer waits for another', async () => {
+  await game.login({ stages: ['veteran', 'guildless'] });
+  const { player } = game;
+  const { vo, company } = guildsOf(player.world).find(isCareful) ?? expect.unreachable();
+  answerTo(player, Guilds.MODULE, Guilds.CREATE_APPLY, { corpsId: vo.id });
+  answerTo(player, Guilds.MODULE, Guilds.CREATE_CORPS, { name: '一', autoApprove: false, levelLimit: 0 });
+  await game.skip(MINUTE_MS);
+  expect(company.players).toEqual([]);
 });
 
 test('whoever has found a team is taken into no other', async () => {
@@ -169,9 +181,11 @@ test('whoever comes back to a guild days later finds the boss and the activity o
   const guild = guildOf(second) ?? expect.unreachable();
   const fighters = () => bossOf(guild, second.world).records.map(({ id }) => id);
   expect(fighters()).toContain(second.id);
+  expect(guild.vo.dailyActive).toBeGreaterThan(0);
   guild.leave(second.id);
   await game.skip(2 * DAY_MS);
   expect(fighters()).not.toContain(second.id);
+  expect(guild.vo.dailyActive).toBe(0);
 });
 
 test('a captain who ends the team before anybody has rolled leaves the reward to the others', async () => {
@@ -181,10 +195,8 @@ test('a captain who ends the team before anybody has rolled leaves the reward to
   const { teamId } = answerTo(game.player, Bounty.MODULE, Bounty.CREATE_TEAM, args) as TeamRecord;
   answerTo(second, Teams.MODULE, Teams.APPLY, { ...args, teamId });
   answerTo(game.player, Teams.MODULE, Teams.AGREE, args);
-  expect(guild.vo.dailyActive).toBeGreaterThan(0);
   answerTo(game.player, Bounty.MODULE, Bounty.CHALLENGE, {});
   const before = second.wallet.currencyMap['GOLD'];
   answerTo(game.player, Teams.MODULE, Teams.QUIT_TEAM, args);
-  expect(guild.vo.dailyActive).toBe(0);
   expect(second.wallet.currencyMap['GOLD']).toBeGreaterThan(before ?? 0);
 });

@@ -162,6 +162,7 @@ const corps = feature<Membership, CorpsCommands>({
       const guild = new Guild(world, { id, name, ...flag, ...rest }, [
         newSeat(player.id, world.now(), { job: 'CHIEF' }),
       ]);
+      for (const each of guilds) each.drop(player.id);
       guilds.push(guild);
       player.tell('CORPS_JOIN');
       announce(world, 3, { player: [{ name: player.name }], corp: name });
