@@ -75,8 +75,8 @@ export const HOUSES: readonly House[] = [
     describe: '一炉文武火，三分草木，七分耐性。',
     clientType: 'ELIXIR',
     gains: {
-      name: '每炉用时',
-      from: Object.fromEntries(LEVELS.map((level) => [level, `${Math.round(100 * (1 - haste(level)))}%`])),
+      name: '每炉省时',
+      from: Object.fromEntries(LEVELS.map((level) => [level, `${Math.round(100 * haste(level))}%`])),
     },
     hallLevel: 3,
     price: 60_000,
