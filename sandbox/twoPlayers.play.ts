@@ -1,11 +1,13 @@
 import { expect, test } from 'vitest';
 import { AuctionBidHelper } from '#features/auction/AuctionBidHelper';
 import { AuctionModule } from '#features/auction/AuctionModule';
+import { TeamDungeonModule } from '#features/bounty/TeamDungeonModule';
 import { SocialityModule } from '#features/friends/SocialityModule';
 import { SocialityNetCmd } from '#features/friends/SocialityNetCmd';
 import type { WorshipEntry } from '#features/groupFighting/records';
 import { RankType } from '#features/ranking/RankType';
 import type { TeamRecord } from '#features/team/records';
+import { TeamNetCmd } from '#features/team/TeamNetCmd';
 import { TeamType } from '#features/team/TeamType';
 import { AuctionModuleIdx as Auction } from '#net/protocol/AuctionModuleIdx';
 import { CorpsModuleIdx as Guilds } from '#net/protocol/CorpsModuleIdx';
@@ -14,6 +16,7 @@ import { SocialityModuleIdx as Friends } from '#net/protocol/SocialityModuleIdx'
 import { TeamDungeonModuleIdx as Bounty } from '#net/protocol/TeamDungeonModuleIdx';
 import { TeamModuleIdx as Teams } from '#net/protocol/TeamModuleIdx';
 import { game } from '#test/driver/GameDriver';
+import { recordTips } from '#test/recordTips';
 import { CAST } from './cast/cast';
 import friends from './features/friends';
 import mail from './features/mail';
@@ -161,17 +164,23 @@ test('whoever founds a guild no longer waits for another', async () => {
   expect(company.players).toEqual([]);
 });
 
-test('whoever has found a team is taken into no other', async () => {
+test('whoever has found a team is taken into no other, whose captain is told', async () => {
   await game.login({ stages: ['veteran'] });
+  const { toasts } = recordTips();
   const players = [game.player, secondPlayer(['veteran'])] as const;
   const [teamType, second] = [TeamType.TEAM_DUNGEON, players[1]];
   const found = (player: Player) =>
     answerTo(player, Bounty.MODULE, Bounty.CREATE_TEAM, { teamName: player.name, difficultyId: 61 }) as TeamRecord;
-  const { teamId } = found(players[0]);
-  answerTo(second, Teams.MODULE, Teams.APPLY, { teamType, teamId });
+  const team = found(players[0]);
+  const mode = TeamDungeonModule.ins;
+  mode.enterTeam(team);
+  answerTo(second, Teams.MODULE, Teams.APPLY, { teamType, teamId: team.teamId });
   found(second);
-  const agree = () => answerTo(players[0], Teams.MODULE, Teams.AGREE, { teamType, applyIds: [second.id] });
-  expect(agree).toThrow();
+  const isListed = () => mode.applyMap.getValues().some(({ id }) => id === second.id);
+  await game.until(isListed, 'the applicant');
+  TeamNetCmd.ins.agree(mode, [second.id]);
+  await game.until(() => !isListed(), 'the answer');
+  expect(toasts.at(-1)).toContain('对方已加入其他队伍');
   expect(players.map((player) => teamOf(player, teamType)?.players)).toEqual([[players[0]], [second]]);
 });
 

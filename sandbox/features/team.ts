@@ -60,10 +60,11 @@ export default feature<{ isInvited: boolean }, TeamCommands>({
     [Idx.AGREE](_state, { teamType, applyIds }, player) {
       const team = ledTeam(player, teamType);
       if (team.isFull) refuse('队伍已满');
-      const isWaiting = (id: Id) => {
+      for (const id of applyIds) {
         const applicant = team.playerOf(id);
-        return team.applicants.has(`${id}`) && !(applicant && teamOf(applicant, teamType));
-      };
+        if (applicant && teamOf(applicant, teamType)) team.applicants.delete(`${id}`);
+      }
+      const isWaiting = (id: Id) => team.applicants.has(`${id}`);
       if (!applyIds.some(isWaiting)) refuse('对方已加入其他队伍');
       // The last free seat sends the others away.
       for (const id of applyIds) if (isWaiting(id)) team.join(id);

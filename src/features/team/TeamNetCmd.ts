@@ -55,8 +55,10 @@ export class TeamNetCmd extends TeamFacade {
     this.netGetApplyList(mode.teamType, (content) => mode.onGetApplyList(content?.applyPlayers ?? []));
   }
 
+  /** After a refusal the list shows who still waits. */
   agree(mode: TeamBaseModule, ids: Id[]): void {
-    this.netAgree(mode.teamType, ids, () => mode.onAnswered(ids, TeamRecordType.ACCEPT));
+    const onDone = () => mode.onAnswered(ids, TeamRecordType.ACCEPT);
+    this.netAgree(mode.teamType, ids, onDone, () => this.getApplyList(mode));
   }
 
   refuse(mode: TeamBaseModule, ids: Id[]): void {
