@@ -1,13 +1,13 @@
 import { UiId } from '#framework/UiId';
 import { GuideScript } from '#main/guides/GuideScript';
-import { CorpsModule } from '../CorpsModule';
 import { CorpsScene } from '../hall/CorpsScene';
 import { CorpsBossEnterScene } from './CorpsBossEnterScene';
+import { CorpsBossModule } from './CorpsBossModule';
 
 /** To the button that challenges the guild's boss. */
 export class CorpsBossGuide extends GuideScript {
   protected override canBeDone(): unknown {
-    return CorpsModule.ins.hasCrops;
+    return CorpsBossModule.ins.checkIsOpen();
   }
 
   override addStepRun(): void {
