@@ -47,7 +47,11 @@ export function spendCards(school: School, ids: readonly number[], player: Playe
   for (const piece of school.equipVos) if (piece.wearId && ids.includes(piece.wearId)) delete piece.wearId;
   const rewards = merged(cards.flatMap(levelRefund));
   if (rewards.length > 0) {
-    sendMail(player, { title: '功法重生', content: '功法已作他用，其升级、升阶材料悉数奉还，突破所耗功法除外。', rewards });
+    sendMail(player, {
+      title: '功法重生',
+      content: '功法已作他用，其升级、升阶材料悉数奉还，突破所耗功法除外。',
+      rewards,
+    });
   }
   player.tell('MARTIAL_ARTS_SPENT', cards.length);
   return cards;
