@@ -7,6 +7,7 @@ import { withIds } from '#framework/tally';
 import { UiId } from '#framework/UiId';
 import { Thresholds } from '#model/claim/Thresholds';
 import { keepRedPoints } from '#model/keepRedPoints';
+import { PlayerModule } from '#model/player/PlayerModule';
 import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
@@ -36,6 +37,8 @@ export class EvilValleyModule extends BaseModule {
   loginInfo: EvilValleyInfo | undefined;
   /** The chapter that its view shows; 0 before it was opened. */
   private shownChapterId = 0;
+  /** The fight power at the last defeat, until the next victory. */
+  private weakness = 0;
   private chapters: EvilValleyChapterVoData[] = [];
   /** What the whole server earns by its best player's stars. */
   readonly serverAchievements = new Thresholds({
@@ -62,6 +65,11 @@ export class EvilValleyModule extends BaseModule {
       [RedPointId.EVILVALLEY_FULL]: () =>
         !!this.loginInfo && VitalityModule.ins.GetVitality(EvilValleyValueConfigLO.VITALITY_ID ?? 0)?.isLimit,
     });
+  }
+
+  /** Not before the player is stronger than at the last defeat, which has cost stamina. */
+  get isWorthTrying(): boolean {
+    return PlayerModule.ins.vo.fight > this.weakness;
   }
 
   getChapterList(): readonly EvilValleyChapterVoData[] {
@@ -116,6 +124,7 @@ export class EvilValleyModule extends BaseModule {
   battleFinish(blockId: number, isWin: boolean, { starNum = 0, passConditionIds = [] }: EvilValleyVerdict): void {
     const { loginInfo } = this;
     const chapter = this.getBlock(blockId)?.chapter;
+    this.weakness = isWin ? 0 : PlayerModule.ins.vo.fight;
     if (!loginInfo || !chapter) return;
     if (isWin) this.updateStars(blockId, starNum);
     loginInfo.blockConditionMap ??= {};

@@ -4,9 +4,12 @@ import { ScrollView } from '#engine/controls/ScrollView';
 import { LineupModule } from '#features/lineup/LineupModule';
 import { emptyLineup } from '#features/lineup/records';
 import { UiId } from '#framework/UiId';
+import { GuideMgr } from '#main/guides/GuideMgr';
 import { VitalityModule } from '#model/vitality/VitalityModule';
 import { BattleModuleIdx as Battle } from '#net/protocol/BattleModuleIdx';
 import evilValley from '#sandbox/features/evilValley';
+import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
+import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
 import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
@@ -61,6 +64,17 @@ test('an enemy whose defeat is judged late is beaten', async () => {
   game.player.world.cuts.push({ module: Battle.MODULE, command: Battle.UPLOAD_BATTLE_RESULT, at: 'late' });
   await fight();
   expect(EvilValleyModule.ins.getBlock(212)?.pass).toBe(true);
+});
+
+test('the hand leads nobody from a defeat into the next one', async () => {
+  await openAsVeteran(UiId.EVILVALLEY, 'valleyLoses');
+  game.tap('EvilValleyScene/厉长川');
+  await followGuide('EvilValleyGuide', 'EvilValleyBlockPreviewWin/挑战');
+  await game.tapWhenSeen('BattleFailScene/timeTF');
+  await game.untilSeen('EvilValleyScene/厉长川');
+  GuideMgr.ins.check(GuideSettingLO.getMultiOne(['template'], ['EvilValleyGuide']));
+  await game.pass(1500);
+  expect(game.sees('GuideHandItem')).toBe(false);
 });
 
 test('whoever has no art in a lineup makes one first, and without any no battle begins', async () => {

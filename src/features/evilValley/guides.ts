@@ -3,14 +3,19 @@ import { LineupScene } from '#features/lineup/view/LineupScene';
 import { UiId } from '#framework/UiId';
 import { GuideScript } from '#main/guides/GuideScript';
 import { EvilValleyBlockConfigLO } from '#tables/evilValley/EvilValleyBlockConfigLO';
+import { EvilValleyModule } from './EvilValleyModule';
 import { EvilValleyBlockPreviewWin } from './view/EvilValleyBlockPreviewWin';
 import { EvilValleyChapterView } from './view/EvilValleyChapterView';
 import { EvilValleyScene } from './view/EvilValleyScene';
 
-/** To the valley's next enemy, and to the button that challenges him; whoever has no lineup is helped to one. */
+/**
+ * To the valley's next enemy, and to the button that challenges him; whoever has no lineup is helped to one. Whoever has
+ * lost is not led into the next defeat.
+ */
 export class EvilValleyGuide extends GuideScript {
   protected override canBeDone(): unknown {
-    return EvilValleyBlockConfigLO.getAll().some(({ costItems }) => costItems?.isEnough() !== false);
+    const canPay = EvilValleyBlockConfigLO.getAll().some(({ costItems }) => costItems?.isEnough() !== false);
+    return canPay && EvilValleyModule.ins.isWorthTrying;
   }
 
   override addStepRun(): void {
