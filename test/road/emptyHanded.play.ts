@@ -5,6 +5,7 @@ import { MartialArtsModule } from '#features/martialArts/model/MartialArtsModule
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { PlayedPlots } from '#main/guides/plot/PlayedPlots';
 import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
+import hang from '#sandbox/features/hang';
 import item from '#sandbox/features/item';
 import vitality from '#sandbox/features/vitality';
 import { Ticket } from '#sandbox/tables/lottery/pools';
@@ -45,6 +46,7 @@ const DEAR = [
   'ArenaBattleGuide',
   'CavernPlayCellGuide',
   'EvilValleyGuide',
+  'TaskWindowGuide HANG_SWEEP_RED,HangSweepWin/sweepBtn',
 ];
 
 /** Whether it points at something on the main screen. */
@@ -71,6 +73,7 @@ test('the hand leads to what the player can pay for, and hides when everything i
   const { player } = game;
   player.stateOf(item).itemVos = [];
   for (const kind of player.stateOf(vitality).vitalityInfos) kind.value = 0;
+  player.stateOf(hang).sweepTimes = 9;
   Object.assign(player.wallet.currencyMap, { COPPER: 0, GOLD: 0 });
   resetGame();
   await game.enter();

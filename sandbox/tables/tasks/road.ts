@@ -1,3 +1,4 @@
+import { RedPointId } from '#framework/redPoints/RedPointId';
 import { expOfLevel, SWEEP_LEVEL } from '../hang/mainLine';
 import type { GuidePlan, TrunkPlan } from './plans';
 
@@ -14,8 +15,8 @@ export const byTaskBar = (...buttons: string[]): GuidePlan => ({ template: 'Task
 
 /**
  * The first task of a level. It comes by itself, unless a feature names it for its rewards: what the next task needs. It
- * leads to the sweeps, which bring the experience that is missing. At the end of the road the hand does so too: there
- * the boss may be too strong for whoever has had no luck.
+ * leads to the sweeps, which bring the experience that is missing. At the end of the road the hand does so too, to the
+ * free ones: there the boss may be too strong for whoever has had no luck.
  */
 export function reach(level: number, rewards?: string): TrunkPlan {
   return {
@@ -25,7 +26,7 @@ export function reach(level: number, rewards?: string): TrunkPlan {
     counts: 'LEVEL',
     complete: level,
     go: level > SWEEP_LEVEL ? 'HANG_SWEEP' : undefined,
-    guide: level === END_OF_ROAD ? byTaskBar('HangSweepWin/sweepBtn') : undefined,
+    guide: level === END_OF_ROAD ? byTaskBar(RedPointId.HANG_SWEEP_RED, 'HangSweepWin/sweepBtn') : undefined,
     rewards,
   };
 }
