@@ -154,6 +154,20 @@ test('a hand leads from the map to the order of a new building', async () => {
   expect(Math.hypot(hand.worldX - button.worldX, hand.worldY - button.worldY)).toBeLessThan(2);
 });
 
+test('a hand finds work for a companion though every building could be raised as well', async () => {
+  await openAsVeteran(UiId.INSTALLATION);
+  await game.pass(1000);
+  const working = () => InstallationModule.ins.slots.flatMap((slot) => slot.staff.enterPetInfos()).length;
+  const before = working();
+  GuideTriggerMgr.ins.check(HomeGuide.STATION);
+  for (let taps = 0; taps < 5 && working() === before; taps++) {
+    await game.untilSeen('GuideHandItem');
+    game.tapAt(middleOnScreen(game.node('GuideHandItem')));
+    await game.pass(700);
+  }
+  expect(working()).toBe(before + 1);
+});
+
 test('who lacks ore is led out of the window, to the mine', async () => {
   await openHouse(INN);
   new CostSO({ type: 'ITEM', code: HomeItem.ORE, amount: 1e6 }).isEnough(true);

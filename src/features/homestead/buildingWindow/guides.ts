@@ -74,7 +74,7 @@ export class InstallationBuildUnlockGuide extends BuildingGuide {
 export class InstallationBuildEnterGuide extends BuildingGuide {
   override addStepRun(): void {
     this.toMap(AT_HOME);
-    this.onMap(({ stateItem }) => stateItem.getEnterBtn(), InsBuildUpgradMainScene);
+    this.onMap((building) => building.stateItem.getEnterBtn() ?? building.getClickBox(), InsBuildUpgradMainScene);
     this.toFirstTab();
     this.inWindow(
       (window) => window.getEnterBtn(),

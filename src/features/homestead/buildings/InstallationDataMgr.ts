@@ -19,7 +19,8 @@ export type GuideTarget = (typeof GuideTarget)[keyof typeof GuideTarget];
 
 const GUIDE_TESTS: Readonly<Record<GuideTarget, (slot: InstallationVoData) => boolean>> = {
   [GuideTarget.BUY]: (slot) => slot.getState() === BuildingState.BUYABLE,
-  [GuideTarget.STATION]: (slot) => slot.isUnlock() && slot.showState() === MarkerState.STATION,
+  // Its marker may ask for something else first.
+  [GuideTarget.STATION]: (slot) => slot.isUnlock() && slot.isCanEnter(),
   [GuideTarget.UPGRADE]: (slot) => slot.isUnlock() && slot.showState() === MarkerState.UPGRADE,
   [GuideTarget.SPEED_UP]: (slot) => slot.getState() === BuildingState.UPGRADING,
   // Elixirs have a guide of their own.
