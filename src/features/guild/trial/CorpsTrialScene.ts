@@ -15,6 +15,7 @@ import { TabData } from '#ui/frames/TabData';
 import { ifStillHere } from '#ui/layers/ifStillHere';
 import { NoRemindConfirmWin } from '#ui/windows/NoRemindConfirmWin';
 import { NoRemindType } from '#ui/windows/NoRemindType';
+import { CorpsModule } from '../CorpsModule';
 import { closeWithGuild } from '../closeWithGuild';
 import { percentOf } from '../percentOf';
 import { CorpsTrialAssistWin } from './CorpsTrialAssistWin';
@@ -44,7 +45,8 @@ export class CorpsTrialScene extends CorpsTrialSceneH {
   /** It opens when the server has told how far the guild is. */
   static override async openUI(): Promise<void> {
     const open = ifStillHere(() => super.openUI());
-    if (model().isOpen(true) && (await model().ask())) open();
+    if (!CorpsModule.ins.hasCrops) App.tips.toast('请先加入帮派');
+    else if (model().isOpen(true) && (await model().ask())) open();
   }
 
   override onInit(): void {
