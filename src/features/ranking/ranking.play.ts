@@ -1,5 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { GroupFightingRankView } from '#features/groupFighting/view/GroupFightingRankView';
+import { CorpsNetCmd } from '#features/guild/CorpsNetCmd';
+import { CorpsRankWin } from '#features/guild/hall/CorpsRankWin';
 import { CorpsMatchModule } from '#features/guild/war/CorpsMatchModule';
 import { openTowerRanking } from '#features/teamTower/view/TeamDungeonTeamRankView';
 import { App } from '#framework/App';
@@ -85,12 +87,14 @@ test.each([
 test.each([
   ['a tab of guilds', () => RankingWin.openUI1([ofGuilds], 0), '1'],
   ['the own reward', () => CommonRankRewardWin.openUI([RankType.GUARD_PLAYER]), '我的排名：1'],
+  ['the guilds by power', () => CorpsRankWin.openUI(), '1'],
 ])('%s that stays open follows the places', async (_name, open, first) => {
   await game.login({ stages: ['veteran'] });
   open();
   await game.until(() => game.sees('selfView') && /\d/.test(game.text('selfView/rankTF')), 'the own place');
   expect(game.text('selfView/rankTF')).not.toBe(first);
   game.player.stateOf(convoy).score = 50_000;
+  vi.spyOn(CorpsNetCmd.ins, 'getRanking').mockImplementation((_page, onPage) => onPage({ selfIndex: 1 }));
   await game.until(() => game.text('selfView/rankTF') === first, 'the new place');
 });
 

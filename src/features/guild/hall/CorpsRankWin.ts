@@ -3,8 +3,8 @@ import type { CorpsListEntry } from '#features/ranking/records';
 import { CorpsRankItem } from '#features/ranking/view/CorpsRankItem';
 import { CorpsRankSelfBar } from '#features/ranking/view/CorpsRankSelfBar';
 import { CorpsRankTopItem } from '#features/ranking/view/CorpsRankTopItem';
+import { followPlaces } from '#features/ranking/view/followPlaces';
 import { BOARD_OPTIONS, rankBoard } from '#features/ranking/view/rankBoard';
-import { followReconnection } from '#login/account/followReconnection';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { column, title } from '#ui/layout/pieces';
@@ -26,7 +26,8 @@ const CorpsRankWinH = bind(CBaseWin, {
 /** All guilds by their power. */
 @component('CorpsRankWin')
 export class CorpsRankWin extends CorpsRankWinH {
-  private guilds: CorpsListEntry[] = [];
+  /** By page number, which begins at 1. */
+  private pages: CorpsListEntry[][] = [];
   private ownRank: number | undefined;
   /** Counts the openings: a page that comes late is dropped. */
   private turn = 0;
@@ -40,7 +41,7 @@ export class CorpsRankWin extends CorpsRankWinH {
 
   override regView(): void {
     closeWithGuild(this);
-    followReconnection(this, this.begin);
+    followPlaces(this, this.again);
   }
 
   override onShow(): void {
@@ -49,18 +50,25 @@ export class CorpsRankWin extends CorpsRankWinH {
 
   private begin(): void {
     this.turn++;
-    this.guilds = [];
+    this.pages = [];
     this.ownRank = undefined;
     this.rankList.clearLoader();
     this.rankList.clear();
     this.load(1);
   }
 
+  /** Each page takes the place of the old one: nobody who reads is moved. */
+  private again(): void {
+    this.rankList.loadAgain();
+    if (this.pages.length === 0) this.load(1);
+    for (const page of Object.keys(this.pages)) this.load(Number(page));
+  }
+
   private load(page: number): void {
     const { turn } = this;
     CorpsNetCmd.ins.getRanking(page, ({ result, selfIndex }) => {
       if (turn !== this.turn) return;
-      this.guilds = [...this.guilds, ...(result ?? [])];
+      this.pages[page] = result ?? [];
       // A page after the last may be empty.
       this.ownRank = selfIndex ?? this.ownRank;
       this.draw();
@@ -68,11 +76,12 @@ export class CorpsRankWin extends CorpsRankWinH {
   }
 
   private draw(): void {
+    const guilds = this.pages.flat();
     for (const [index, place] of [this.topOne, this.topTwo, this.topThree].entries()) {
-      place.setData(this.guilds[index]);
+      place.setData(guilds[index]);
       place.setRank(index + 1);
     }
-    this.rankList.array = this.guilds.slice(3);
+    this.rankList.array = guilds.slice(3);
     this.selfView.setMyCorps(this.ownRank);
   }
 }
