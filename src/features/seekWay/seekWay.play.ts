@@ -19,6 +19,7 @@ import { tapAndWait } from '#test/driver/tapAndWait';
 import { VList } from '#ui/list/VList';
 import { KingBattleModule } from './kingBattle/KingBattleModule';
 import { KingBattlePhase } from './kingBattle/KingBattlePhase';
+import { openRankings } from './rankings/openRankings';
 import type { SeekRecord } from './records';
 import { SeekWayModule } from './SeekWayModule';
 import { SeekwayTipView } from './view/SeekwayTipView';
@@ -191,6 +192,15 @@ test('when the semi-final begins, the open bets lead to it', async () => {
   const list = game.node('SeekwayBetRecordWin/matchList').getComponent(VList) as VList;
   const shown = list.array.flatMap(({ phase, match }, index) => (list.getCell(index) && match ? phase.name : []));
   expect(shown).toEqual(['KING_BATTLE_4', 'KING_BATTLE_4', 'KING_BATTLE_3']);
+});
+
+test('whoever reads the ranking when the final is over sees the champion come', async () => {
+  await openAsVeteran('SEEK_WAY', 'kingBattleFinal');
+  openRankings(1);
+  await game.untilSeen('SeekwayFinalRankSection');
+  expect(game.sees('SeekwayFinalRankView/championNameTF')).toBe(false);
+  await game.skip(10 * MINUTE_MS);
+  await game.untilSeen('SeekwayFinalRankView/championNameTF');
 });
 
 test('in the celebration the champion is worshipped up to the limit, and the own place is paid once', async () => {

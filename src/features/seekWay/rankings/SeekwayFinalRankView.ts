@@ -3,8 +3,8 @@ import type { ScrollView } from '#engine/controls/ScrollView';
 import { component } from '#engine/scene/ClassRegistry';
 import type { BaseRankData } from '#features/ranking/BaseRankData';
 import { UNRANKED } from '#features/ranking/ranked';
+import { followPlaces } from '#features/ranking/view/followPlaces';
 import { TimerMgr } from '#framework/time/TimerMgr';
-import { followReconnection } from '#login/account/followReconnection';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { serverName } from '#model/player/serverName';
 import { PlayerHead } from '#model/player/view/PlayerHead';
@@ -135,7 +135,7 @@ export class SeekwayFinalRankView extends SeekwayFinalRankViewH {
   }
 
   override regView(): void {
-    followReconnection(this, () => void this.load(this.group));
+    followPlaces(this, () => void this.again());
   }
 
   override onHide(): void {
@@ -157,6 +157,16 @@ export class SeekwayFinalRankView extends SeekwayFinalRankViewH {
     if (turn !== this.turn) return;
     this.isLoading = false;
     this.panel.scrollToTop();
+    this.showOwn();
+    this.show(this.entries);
+  }
+
+  /** Whoever reads further down stays there. */
+  private async again(): Promise<void> {
+    const { turn, group } = this;
+    if (this.isLoading) return this.load(group);
+    await this.data?.renew(this.page, group);
+    if (turn !== this.turn) return;
     this.showOwn();
     this.show(this.entries);
   }
