@@ -19,10 +19,12 @@ import { ActivityTaskRewardConfigLO } from '#tables/activity/ActivityTaskRewardC
 import { AnsweringAchievementConfigLO } from '#tables/quiz/AnsweringAchievementConfigLO';
 import { AbattoirTaskConfigLO } from '#tables/slaughterhouse/AbattoirTaskConfigLO';
 import { game } from '#test/driver/GameDriver';
+import { amountOf } from './features/item';
 import mail from './features/mail';
 import tasks from './features/task';
 import { amountsOf, merged, type Things } from './game/records';
 import { DAY_MS, HOUR_MS, MINUTE_MS } from './game/WorldClock';
+import { TOKENS } from './tables/activity/tokens';
 
 const rewardsOf = (rows: readonly { rewards?: Things }[] = []) => rows.map(({ rewards }) => rewards);
 
@@ -107,6 +109,13 @@ test('what was earned and not taken comes by mail when its time is over, once', 
   // The last day of a season is paid when the others are.
   const days = game.player.stateOf(mail).receives.filter(({ title }) => title === '群英会每日奖励');
   expect(new Set(days.map(({ createTime }) => new Date(createTime).getHours()))).toEqual(new Set([23]));
+  // What only the events have taken that are over is gold by now, in letters too.
+  const waiting = game.player.stateOf(mail).receives.flatMap(({ attachment }) => attachment ?? []);
+  const useless = TOKENS.filter(
+    ({ item }) => amountOf(game.player, item) + waiting.filter(({ code }) => code === item).length,
+  );
+  expect(useless).toEqual([]);
+  expect(waiting).toContainEqual({ type: 'CURRENCY', code: 1, amount: 3600 });
 });
 
 test('days on which the player stayed away earn nothing', async () => {

@@ -2,7 +2,9 @@ import type { ActivityLoginInfo, ActivityRecord } from '#features/activity/recor
 import type { Id } from '#framework/requests/Commands';
 import { daysSince } from '#framework/time/midnights';
 import { ActivityModuleIdx as Idx } from '#net/protocol/ActivityModuleIdx';
+import { ItemModuleIdx } from '#net/protocol/ItemModuleIdx';
 import { ActivityTypeConfigLO } from '#tables/activity/ActivityTypeConfigLO';
+import { ItemConfigLO } from '#tables/item/ItemConfigLO';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { isOpenFor } from '../functions/isOpenFor';
 import type { ActivityFeature, ActivityKind, Run } from '../game/activityType';
@@ -10,9 +12,11 @@ import { ErrorCode } from '../game/errorCodes';
 import { type Answer, type Feature, feature, refuse } from '../game/feature';
 import type { GameWorld } from '../game/GameWorld';
 import type { Player } from '../game/Player';
-import type { Things } from '../game/records';
+import { items, type Things } from '../game/records';
 import { DAY_MS } from '../game/WorldClock';
-import { mailUnclaimed } from './mail';
+import { TOKENS } from '../tables/activity/tokens';
+import { amountOf } from './item';
+import { exchangeInLetters, mailUnclaimed, sendMail } from './mail';
 import { placeOrder } from './order';
 import { drawTasks, endTasks, finishTasks, startTasks, taskInfos } from './task';
 
@@ -218,6 +222,7 @@ function start(state: Activities, player: Player, id: number, run: Run): void {
     // Only the first run may have begun before the player came.
     if (run.repeats) startActivity(player, id, { ...(runOf(id, player) ?? run), daysAgo: 0 });
     else stopActivity(player, id);
+    redeemTokens(player);
   });
 }
 
@@ -232,6 +237,21 @@ function payUnclaimed(held: Held, player: Player): void {
   // The tab has a shorter name of its own.
   const [name] = UiSettingLO.get(clientType)?.title.split('|') ?? [];
   mailUnclaimed(player, `${name}奖励`, unclaimed);
+}
+
+/** What only activities take that are over becomes gold, in the bag and in the letters that wait. */
+function redeemTokens(player: Player): void {
+  const { held } = player.stateOf(activities);
+  for (const { item, gold } of TOKENS.filter(({ takenBy }) => !takenBy.some((id) => held.has(id)))) {
+    exchangeInLetters(player, item, gold);
+    const left = amountOf(player, item);
+    if (left === 0) continue;
+    const costs = player.stake(items(item, left));
+    player.push(ItemModuleIdx.MODULE, ItemModuleIdx.PUSH_COST_ITEMS, { costs });
+    const name = ItemConfigLO.get(item)?.name;
+    const content = `活动已毕，少侠余下的${left}枚${name}，已尽数折成元宝。`;
+    sendMail(player, { title: `${name}折现`, content, rewards: `0_1_${left * gold}` });
+  }
 }
 
 const clientTypeOf = ({ id }: ActivityRecord) => ActivityTypeConfigLO.get(id)?.clientType ?? '';

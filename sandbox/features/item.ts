@@ -126,9 +126,13 @@ export function kindOf(player: Player, itemId: number): number {
   return (player.stateOf(item).itemVos.find(({ id }) => id === itemId) ?? refuse(ErrorCode.NOT_FOUND)).baseId;
 }
 
+export function amountOf(player: Player, baseId: number): number {
+  return player.stateOf(item).itemVos.find((each) => each.baseId === baseId)?.amount ?? 0;
+}
+
 /** What the server gives of itself, so that the player owns so many again. */
 export function fillUp(player: Player, baseId: number, upTo: number): void {
-  const owned = player.stateOf(item).itemVos.find((each) => each.baseId === baseId)?.amount ?? 0;
+  const owned = amountOf(player, baseId);
   if (owned >= upTo) return;
   const given = player.give(`2_${baseId}_${upTo - owned}`);
   player.push(ItemModuleIdx.MODULE, ItemModuleIdx.PUSH_COST_ITEMS, given);

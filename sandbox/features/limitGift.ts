@@ -54,6 +54,8 @@ export function limitedSale<Content extends LimitedContent>(
 
 export default activityType<LimitedContent>({
   type: 'LIMIT_GIFT',
+  // The dice board, where its ingredients are found, goes on, too.
+  runs: (id) => ({ days: 14, repeats: id === KITCHEN }),
   content(_id, player) {
     markGreeted(player, MALL_SILENCED);
     return {};

@@ -68,6 +68,18 @@ export function mailUnclaimed(player: Player, title: string, rows: readonly { re
   if (due.length > 0) sendMail(player, { title, content: `少侠尚有${title}未领，随信奉上。`, rewards: due });
 }
 
+/** Letters that wait bring gold in place of an item that is of no use any more. */
+export function exchangeInLetters(player: Player, itemId: number, gold: number): void {
+  for (const letter of player.stateOf(mail).receives.filter(isWaiting)) {
+    const things = amountsOf(letter.attachment as Things).map((thing) =>
+      thing.type === 'ITEM' && thing.code === itemId
+        ? { type: 'CURRENCY', code: 1, amount: gold * thing.amount }
+        : thing,
+    );
+    letter.attachment = merged(things);
+  }
+}
+
 function deliver(office: PostOffice, { rewards, hoursAgo = 0, ...letter }: Letter, player: Player): void {
   office.receives.push({
     id: ++office.lastId,

@@ -1,5 +1,6 @@
 import { rows } from '#tables/core/TableWriter';
 import { ItemConfigLO } from '#tables/item/ItemConfigLO';
+import { tokenWorth } from '../activity/tokens';
 import { JADE, PEARL } from './activities';
 
 const gainType = [{ type: 'CHARGE', actionName: '前往' }];
@@ -8,7 +9,7 @@ export default rows(ItemConfigLO, [
   {
     id: PEARL,
     name: '南海明珠',
-    desc: '夜里生光的海珠。可在限时商城兑换珍宝。',
+    desc: `夜里生光的海珠。可在限时商城兑换珍宝。${tokenWorth(PEARL)}`,
     url: 'oyster-pearl',
     quality: 4,
     sort: 7,

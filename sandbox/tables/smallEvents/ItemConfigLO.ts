@@ -1,12 +1,13 @@
 import { rows } from '#tables/core/TableWriter';
 import { ItemConfigLO } from '#tables/item/ItemConfigLO';
+import { tokenWorth } from '../activity/tokens';
 import { LUCKY_COIN } from './activities';
 
 export default rows(ItemConfigLO, [
   {
     id: LUCKY_COIN,
     name: '鸿运铜钱',
-    desc: '系着红绳的古钱，可转动一次幸运转盘。活动期间充值可得。',
+    desc: `系着红绳的古钱，可转动一次幸运转盘。活动期间充值可得。${tokenWorth(LUCKY_COIN)}`,
     url: 'crown-coin',
     quality: 4,
     sort: 9,
