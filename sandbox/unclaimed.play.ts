@@ -25,6 +25,7 @@ import tasks from './features/task';
 import { amountsOf, merged, type Things } from './game/records';
 import { DAY_MS, HOUR_MS, MINUTE_MS } from './game/WorldClock';
 import { TOKENS } from './tables/activity/tokens';
+import { firstStarId } from './tables/martialArts/martialArts';
 
 const rewardsOf = (rows: readonly { rewards?: Things }[] = []) => rows.map(({ rewards }) => rewards);
 
@@ -116,6 +117,20 @@ test('what was earned and not taken comes by mail when its time is over, once', 
   );
   expect(useless).toEqual([]);
   expect(waiting).toContainEqual({ type: 'CURRENCY', code: 1, amount: 3600 });
+});
+
+test('what was paid for comes to those who forget it: draws, the next rounds, and each day of a card', async () => {
+  await game.login({ stages: ['veteran'] });
+  // Two rounds of the palace, and the first layers of the third.
+  game.player.tell('SPEND_CURRENCY_1', 18_650);
+  await game.skip(15 * DAY_MS);
+  const { receives } = game.player.stateOf(mail);
+  const lettersOf = (title: string) => receives.filter((letter) => letter.title === title);
+  const [palace] = lettersOf('宝塔奖励');
+  expect(palace?.attachment).toContainEqual({ type: 'MARTIAL_ARTS', code: firstStarId(22), amount: 2 });
+  // The rewards of the charges alone are of five kinds.
+  expect(lettersOf('扇底藏珍奖励')[0]?.attachment?.length).toBeGreaterThan(5);
+  expect(lettersOf('月卡每日奖励')).toHaveLength(12);
 });
 
 test('days on which the player stayed away earn nothing', async () => {

@@ -26,6 +26,19 @@ const rewardsDue = ({ id: activityId, content }: ActivityRecord<Lottery>) =>
     ({ id, needMoney }) => needMoney <= content.accumulateMoney && !hasId(content.draws, id),
   );
 
+/** Takes one of the draws, if there are any. The best prize comes last. */
+function takeDraw({ id, content }: ActivityRecord<Lottery>) {
+  const left = ChargeLotteryConfigLO.getMulti(['activityId'], [id]).filter(
+    (prize) => !hasId(content.lotterySet, prize.id),
+  );
+  if (content.times < 1 || left.length === 0) return undefined;
+  const others = left.filter(({ grand }) => !grand);
+  const prize = anyOf(others.length > 0 ? others : left);
+  content.times--;
+  content.lotterySet.push(prize.id);
+  return prize;
+}
+
 export default activityType<Lottery>({
   type: 'CHARGE_LOTTERY',
   content: () => ({ accumulateMoney: 0, draws: [], times: 0, lotterySet: [], timeDraws: [] }),
@@ -37,22 +50,17 @@ export default activityType<Lottery>({
     charge(id, content, amount);
     pushProgress(player, id, content.accumulateMoney);
   },
-  unclaimed: rewardsDue,
+  unclaimed: (activity) => [
+    ...rewardsDue(activity),
+    ...Array.from({ length: activity.content.times }, () => takeDraw(activity) ?? {}),
+  ],
   draw(activity, { itemId }, player) {
     const threshold = rewardsDue(activity).find(({ id }) => id === Number(itemId)) ?? refuse('没有达到领取条件');
     activity.content.draws.push(threshold.id);
     return { rewardResults: player.give(threshold.rewards) };
   },
-  operate({ id, content }, _args, player): ChargeLotteryResult {
-    const left = ChargeLotteryConfigLO.getMulti(['activityId'], [id]).filter(
-      (prize) => !hasId(content.lotterySet, prize.id),
-    );
-    if (content.times < 1 || left.length === 0) refuse('没有抽奖次数');
-    // The best prize comes last.
-    const others = left.filter(({ grand }) => !grand);
-    const prize = anyOf(others.length > 0 ? others : left);
-    content.times--;
-    content.lotterySet.push(prize.id);
-    return { rewardResults: player.give(prize.rewards), additional: prize.id };
+  operate(activity, _args, player): ChargeLotteryResult {
+    const { id, rewards } = takeDraw(activity) ?? refuse('没有抽奖次数');
+    return { rewardResults: player.give(rewards), additional: id };
   },
 });

@@ -7,7 +7,7 @@ import { feature, refuse } from '../game/feature';
 import { giveAll } from '../game/giveAll';
 import type { Player } from '../game/Player';
 import { FUNDS } from '../tables/fund/funds';
-import { activityOf } from './activity';
+import { activityOf, isRunning } from './activity';
 import fundActivity, { finishedTasks, levelsDue } from './fundActivity';
 import { placeOrder } from './order';
 import { drawTasks } from './task';
@@ -33,11 +33,12 @@ export default feature<undefined, FundCommands>({
     [Idx.BUY_FUND](_state, { baseId }, player) {
       const { base, content } = find(baseId, player);
       if (content.chargeStatus) refuse('基金已购买');
-      return placeOrder(player, base.chargeId, () => {
+      const deliver = () => {
         content.chargeStatus = true;
         const bought: FundBought = { configId: base.id, rewardResults: player.give(base.buyRewards) };
         player.push(Idx.MODULE, Idx.PUSH_BUY_FUND, bought);
-      });
+      };
+      return placeOrder(player, base.chargeId, deliver, 1, () => isRunning(player, base.activityId));
     },
     [Idx.DRAW_REWARD](_state, { baseId }, player) {
       const { base, content } = find(baseId, player);

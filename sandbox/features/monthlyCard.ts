@@ -5,6 +5,7 @@ import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { DAY_MS } from '../game/WorldClock';
+import { mailUnclaimed } from './mail';
 import { placeOrder } from './order';
 
 type Cards = { [Field in keyof MonthlyCardInfo]-?: NonNullable<MonthlyCardInfo[Field]> };
@@ -20,7 +21,17 @@ export default feature<Cards, MonthlyCardCommands>({
       cards.monthlyDate.NORMAL_CARD = player.world.now() + 12 * DAY_MS;
     },
   },
-  newDay(cards) {
+  /** Each day of a card is paid for: whoever has not taken its reward gets it by mail. */
+  newDay(cards, player) {
+    const { hadDailyRewards, monthlyDate } = cards;
+    const missed = MonthlyCardConfigLO.getAll().filter(
+      ({ id }) => (monthlyDate[id] ?? 0) > player.world.now() && !hadDailyRewards.includes(id),
+    );
+    mailUnclaimed(
+      player,
+      '月卡每日奖励',
+      missed.map(({ dailyRewards }) => ({ rewards: dailyRewards })),
+    );
     cards.hadDailyRewards = [];
   },
   hears(cards, { what, amount }, player) {

@@ -19,7 +19,7 @@ interface Till {
   totalChargeMoney: number;
   dailyChargeMoney: number;
   lastSerial: number;
-  unpaid: Map<string, { money: number; deliver: Delivery }>;
+  unpaid: Map<string, { money: number; deliver: Delivery; isOnSale(): boolean }>;
 }
 
 const GOLD_TAB = 0;
@@ -57,12 +57,21 @@ const order = feature<Till, OrderCommands>({
 });
 export default order;
 
-/** The answer of every paid feature: an order for a row of `ChargeGoodsLO`. */
-export function placeOrder(player: Player, chargeGoodsId: number, deliver: Delivery, count = 1): Order {
+/**
+ * The answer of every paid feature: an order for a row of `ChargeGoodsLO`. Where the goods go with an event, `isOnSale`
+ * keeps the player from paying for nothing.
+ */
+export function placeOrder(
+  player: Player,
+  chargeGoodsId: number,
+  deliver: Delivery,
+  count = 1,
+  isOnSale = () => true,
+): Order {
   const till = player.stateOf(order);
   const money = (ChargeGoodsLO.get(chargeGoodsId) ?? refuse(ErrorCode.NOT_FOUND)).price * count;
   const serial = ++till.lastSerial;
-  till.unpaid.set(`${serial}`, { money, deliver });
+  till.unpaid.set(`${serial}`, { money, deliver, isOnSale });
   return { serial, money };
 }
 
@@ -90,5 +99,6 @@ export function giveFirstBonus(player: Player, chargeGoodsId: number): RewardRes
 }
 
 function unpaid(till: Till, serial: Id) {
-  return till.unpaid.get(`${serial}`) ?? refuse('订单不存在或已支付');
+  const order = till.unpaid.get(`${serial}`) ?? refuse('订单不存在或已支付');
+  return order.isOnSale() ? order : refuse('活动已结束');
 }

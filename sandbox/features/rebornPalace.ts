@@ -6,7 +6,26 @@ import { ErrorCode } from '../game/errorCodes';
 import { refuse } from '../game/feature';
 import { pushContent } from './activity';
 
-export default activityType<Required<Omit<PalaceContent, 'tasks'>>>({
+type Palace = Required<Omit<PalaceContent, 'tasks'>>;
+
+const layersOf = (activityId: number) => RebornPalaceCostConditionConfigLO.getMulti(['baseId'], [activityId]);
+
+/** What was spent beyond the top counts for the next round, if there is one. */
+function roundAfter(activityId: number, { amount, round }: Palace): Palace | undefined {
+  const beyond = amount - (layersOf(activityId).at(-1)?.costAmount ?? 0);
+  const isLast = round >= (RebornPalaceBaseConfigLO.get(activityId)?.roundLimit ?? 0);
+  return isLast || beyond < 0 ? undefined : { amount: beyond, round: round + 1, draws: [] };
+}
+
+/** What is reached and not paid, in this round and in the next ones. */
+function layersDue(activityId: number, content: Palace): ReturnType<typeof layersOf> {
+  const { amount, draws } = content;
+  const due = layersOf(activityId).filter(({ id, costAmount }) => costAmount <= amount && !draws.includes(id));
+  const next = roundAfter(activityId, content);
+  return next ? [...due, ...layersDue(activityId, next)] : due;
+}
+
+export default activityType<Palace>({
   type: 'REBORN_PALACE',
   content: () => ({ amount: 0, round: 1, draws: [] }),
   veteran({ id, content }) {
@@ -17,23 +36,14 @@ export default activityType<Required<Omit<PalaceContent, 'tasks'>>>({
     content.amount += amount;
     pushContent(player, id);
   },
-  unclaimed: ({ id: activityId, content: { amount, draws } }) =>
-    RebornPalaceCostConditionConfigLO.getMulti(['baseId'], [activityId]).filter(
-      ({ id, costAmount }) => costAmount <= amount && !draws.includes(id),
-    ),
+  unclaimed: ({ id, content }) => layersDue(id, content),
   draw({ id: activityId, content }, { itemId }, player): PalaceDrawn {
-    const layers = RebornPalaceCostConditionConfigLO.getMulti(['baseId'], [activityId]);
+    const layers = layersOf(activityId);
     const layer = layers.find(({ id }) => id === Number(itemId)) ?? refuse(ErrorCode.NOT_FOUND);
     if (content.draws.includes(layer.id) || content.amount < layer.costAmount) refuse('暂无可领取的奖励');
     content.draws.push(layer.id);
 
-    // What was spent beyond the top counts for the next round.
-    const hasNextRound = content.round < (RebornPalaceBaseConfigLO.get(activityId)?.roundLimit ?? 0);
-    if (hasNextRound && content.draws.length === layers.length) {
-      content.amount -= layers.at(-1)?.costAmount ?? 0;
-      content.round++;
-      content.draws = [];
-    }
+    if (content.draws.length === layers.length) Object.assign(content, roundAfter(activityId, content));
     return { rewardResults: player.give(layer.rewards), additional: content };
   },
 });

@@ -5,12 +5,14 @@ import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { IntegralModule } from '#model/wallet/IntegralModule';
 import { stopActivity } from '#sandbox/features/activity';
 import mail from '#sandbox/features/mail';
+import order from '#sandbox/features/order';
 import { finishTasks } from '#sandbox/features/task';
 import { DAY_MS } from '#sandbox/game/WorldClock';
 import { CLIMB_FUND, GROWTH_FUND, LOULAN_FUND, MASTER_FUND, THEME_FUND } from '#sandbox/tables/fund/funds';
 import { game } from '#test/driver/GameDriver';
 import { pay } from '#test/driver/pay';
 import { isLit } from '#test/isLit';
+import { recordTips } from '#test/recordTips';
 import { fundOfActivity, openFundOf } from './heldFunds';
 
 async function claim(path: string): Promise<void> {
@@ -88,6 +90,20 @@ test('the ladder closes with its activity', async () => {
   await game.open(UiId.FUND_CLIMB);
   stopActivity(game.player, CLIMB_FUND);
   await game.untilGone('FundClimbWin');
+});
+
+test('nobody pays for a fund that has ended since it was ordered', async () => {
+  await game.login({ stages: ['veteran'] });
+  const tips = recordTips();
+  await game.open(UiId.LOULAN_FUND);
+  await game.untilSeen('FundLevelRewardItem');
+  game.tap('LoulanFundView/buyBtn');
+  await game.untilSeen('TestPayWin');
+  stopActivity(game.player, LOULAN_FUND);
+  await pay();
+  await game.untilAnswered();
+  expect(tips.toasts.join()).toContain('活动已结束');
+  expect(game.player.stateOf(order).totalChargeMoney).toBe(0);
 });
 
 test('a task that the server pays by itself adds its points', async () => {
