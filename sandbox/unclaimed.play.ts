@@ -19,11 +19,13 @@ import { ActivityTaskRewardConfigLO } from '#tables/activity/ActivityTaskRewardC
 import { AnsweringAchievementConfigLO } from '#tables/quiz/AnsweringAchievementConfigLO';
 import { AbattoirTaskConfigLO } from '#tables/slaughterhouse/AbattoirTaskConfigLO';
 import { game } from '#test/driver/GameDriver';
+import { expel } from './features/corps';
 import { amountOf } from './features/item';
 import mail from './features/mail';
 import tasks from './features/task';
 import { amountsOf, merged, type Things } from './game/records';
 import { DAY_MS, HOUR_MS, MINUTE_MS } from './game/WorldClock';
+import { ownGuild } from './guild/ownGuild';
 import { TOKENS } from './tables/activity/tokens';
 import { firstStarId } from './tables/martialArts/martialArts';
 
@@ -131,6 +133,17 @@ test('what was paid for comes to those who forget it: draws, the next rounds, an
   // The rewards of the charges alone are of five kinds.
   expect(lettersOf('扇底藏珍奖励')[0]?.attachment?.length).toBeGreaterThan(5);
   expect(lettersOf('月卡每日奖励')).toHaveLength(12);
+});
+
+test('whoever is thrown out of a guild is paid for what was done there, once', async () => {
+  await game.login({ stages: ['veteran', 'guildMember'] });
+  const { receives } = game.player.stateOf(mail);
+  const known = receives.length;
+  expel(ownGuild(game.player), game.player.id);
+  const paid = receives.slice(known).map(({ title }) => title);
+  expect(paid.sort()).toEqual(['帮派活跃宝箱', '押镖战功奖励', '押镖酬劳', '秘境宝箱']);
+  await game.skip(12 * DAY_MS);
+  expect(receives.slice(known + paid.length).filter(({ title = '' }) => paid.includes(title))).toEqual([]);
 });
 
 test('days on which the player stayed away earn nothing', async () => {

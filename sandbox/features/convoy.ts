@@ -219,6 +219,11 @@ const convoy = feature<Convoy, GuardCommands>({
       state.season = null;
     },
   },
+  hears(state, { what }, player) {
+    if (what !== 'CORPS_PARTING') return;
+    payConvoys(player, state);
+    payAchievements(player, state);
+  },
   answers: {
     [Idx.GET_MODULE_INFO](state, _args, player) {
       const guild = ownGuild(player);

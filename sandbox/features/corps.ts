@@ -75,6 +75,9 @@ const corps = feature<Membership, CorpsCommands>({
     state.drawDailyBoxIds = [];
     state.donateMap = {};
   },
+  hears(_state, { what }, player) {
+    if (what === 'CORPS_PARTING') payBoxes(player);
+  },
   holds: {
     CORPS_RESOURCE: {
       change(_state, _code, amount, player) {
@@ -233,8 +236,7 @@ const corps = feature<Membership, CorpsCommands>({
       const guild = ownGuild(player);
       const isAlone = guild.company.seats.length === 1;
       if (guild.seatOf(player.id)?.job === 'CHIEF' && !isAlone) return CHIEF_MUST_STAY;
-      warOf(guild, player.world).dismiss(player.id);
-      guild.leave(player.id);
+      part(guild, player.id);
       if (isAlone) guildsOf(player.world).splice(guildsOf(player.world).indexOf(guild), 1);
       state.exitTime = player.world.now();
       return null;
@@ -277,14 +279,22 @@ function payBoxes(member: Player): void {
   const boxes = CorpsActiveBoxConfigLO.getAll().filter(
     ({ id, active }) => active <= dailyActive && !drawDailyBoxIds.includes(id),
   );
+  drawDailyBoxIds.push(...boxes.map(({ id }) => id));
   mailUnclaimed(member, '帮派活跃宝箱', boxes);
+}
+
+/** Somebody goes. Whatever a real player has earned here and not taken is paid before. */
+function part(guild: Guild, id: string, type?: CorpsLogType): Player | undefined {
+  const player = guild.company.players.find((each) => each.id === id);
+  player?.tell('CORPS_PARTING');
+  warOf(guild, guild.company.world).dismiss(id);
+  guild.leave(id, type);
+  return player;
 }
 
 /** Throws a member out. */
 export function expel(guild: Guild, id: string): void {
-  const player = guild.company.players.find((each) => each.id === id);
-  warOf(guild, guild.company.world).dismiss(id);
-  guild.leave(id, CorpsLogType.FIRE_MEMBER);
+  const player = part(guild, id, CorpsLogType.FIRE_MEMBER);
   if (!player) return;
   player.stateOf(corps).exitTime = player.world.now();
   player.push(Idx.MODULE, Idx.PUSH_FIRE_MEMBER, null);

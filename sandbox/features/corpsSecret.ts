@@ -53,6 +53,10 @@ const secret = feature<Day, CorpsSecretCommands>({
     for (const own of secretsOf(player.world)) own.beginDay(payOut);
     Object.assign(day, newDay());
   },
+  hears(_day, { what }, player) {
+    const own = what === 'CORPS_PARTING' && ownSecret(player);
+    if (own && own.hp > 0) payChests(own, player);
+  },
   answers: {
     [Idx.GET_SCERET_INFO](day, _args, player) {
       ownSecret(player).liveOn();
@@ -118,13 +122,17 @@ function isDue({ hp, life }: GuildSecret, { drawSegRewards }: Day, boxId: number
 
 /** The boss has fallen, or its day is over: whatever a member has not drawn comes by mail. */
 function payOut(own: GuildSecret, member: Player): void {
+  payChests(own, member);
+  mailPlace(own, member);
+}
+
+function payChests(own: GuildSecret, member: Player): void {
   const day = member.stateOf(secret);
   const boxes = Object.keys(STAGE_REWARDS).map(Number);
   const due = boxes.filter((boxId) => isDue(own, day, boxId));
   day.drawSegRewards.push(...due);
   const chests = due.map((id) => ({ rewards: STAGE_REWARDS[id] }));
   mailUnclaimed(member, '秘境宝箱', chests);
-  mailPlace(own, member);
 }
 
 function mailPlace({ rankItems }: GuildSecret, member: Player): void {
