@@ -106,7 +106,7 @@ const activities: Feature<Activities> = feature<Activities>({
       if (record.rewardTime <= player.world.now()) refuse('活动已结束');
       const sale = (kind.order ?? refuse(ErrorCode.NOT_HERE))(record, args, player);
       const deliver = () => push(state, player, Idx.PUSH_CHARGE_REWARD, { activityId: record.id, ...sale.deliver() });
-      const isOnSale = () => state.held.get(record.id)?.record === record;
+      const isOnSale = () => state.held.get(record.id)?.record === record && player.world.now() < record.rewardTime;
       return { orderVo: placeOrder(player, sale.chargeId, deliver, args.amount ?? 1, isOnSale) };
     },
     [Idx.COMMAND_DRAW_TASK_REWARD](state, args, player) {

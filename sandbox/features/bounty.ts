@@ -98,6 +98,8 @@ const mode: TeamMode<Hunt> = {
     // Only a captain of the cast has not been told.
     for (const { id } of team.players.filter(isTired)) removeMember(team as Team, id);
     if (team.players.length === 0) return;
+    // The next fight is not to take from whoever has rolled.
+    if (team.state.roll?.points.size) endRoll(team);
     const { id, monsterIds = [], extraReward, rewards, helpRewards } = rowOf(team);
     const battle = { type: TEAM_DUNGEON, attacker: team.fighters, defender: monsterIds.map(monsterFighter) };
     const report = battleReport(team.world, battle);
@@ -190,8 +192,13 @@ function startRoll(team: HuntTeam): void {
   // Who closes the battle's result at the last moment has the whole time from then on.
   const patience = 2 * TeamDungeonValueConfigLO.ROLL_ABANDON_TIME + GRACE_SECONDS;
   team.soon(1000 * patience, team.captainId, () => {
-    if (team.state.roll === current) for (const { id } of team.seats) roll(team, id, true);
+    if (team.state.roll === current) endRoll(team);
   });
+}
+
+/** Whoever has not answered has given up. */
+function endRoll(team: HuntTeam): void {
+  for (const { id } of team.seats) roll(team, id, true);
 }
 
 function roll(team: HuntTeam, id: string, givesUp = false): void {

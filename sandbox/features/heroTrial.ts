@@ -38,9 +38,12 @@ const heroTrial: ActivityFeature<Required<HeroTrialContent>> = {
     HERO_TRIAL(_state, { isWin }, player) {
       const fought = fighting.get(player);
       fighting.delete(player);
-      if (!isWin || !fought || !isRunning(player, fought.activityId)) return { rewardResult: [] };
-      const { content } = activityOf(player, heroTrial, fought.activityId);
-      content.drawIds = withIds(content.drawIds, fought.stageId);
+      if (!isWin || !fought) return { rewardResult: [] };
+      // The event may have ended during the fight.
+      if (isRunning(player, fought.activityId)) {
+        const { content } = activityOf(player, heroTrial, fought.activityId);
+        content.drawIds = withIds(content.drawIds, fought.stageId);
+      }
       return { rewardResult: player.give(HeroTrialConfigLO.get(fought.stageId)?.rewards) };
     },
   },
