@@ -28,8 +28,9 @@ import { baseVoOf } from './player';
 
 /** Loads are larger in the evening. */
 const DOUBLE_HOURS = { from: 19, to: 22 };
-/** So long an open map hears of what happens on it. */
+/** The open map hears of what happens on it, so often anew, as long as the player is in the game. */
 const WATCH_MS = 30 * 60_000;
+const MOST_WATCHES = 24;
 /** What the cast has met with is told for so long. */
 const NEWS_MS = 20 * 60_000;
 const TOP_QUALITY = 6;
@@ -134,10 +135,14 @@ function awaitRobbers(state: Escort, cart: SilverCart, player: Player): void {
 }
 
 /** Others' carts set out while the player looks at the map, or does something on it. */
-function watch(state: Escort, player: Player): void {
+function watch(state: Escort, player: Player, watchesLeft = MOST_WATCHES): void {
   const { world } = player;
   const from = Math.max(world.now(), state.watchedUntil);
-  state.watchedUntil = world.now() + WATCH_MS;
+  const until = world.now() + WATCH_MS;
+  state.watchedUntil = until;
+  world.at(until, () => {
+    if (state.watchedUntil === until && player.line && watchesLeft > 1) watch(state, player, watchesLeft - 1);
+  });
   for (const cart of startsBetween(from, state.watchedUntil)) {
     world.at(cart.createTime, () => player.push(Idx.MODULE, Idx.PUSH_ADDNEWSILVERCART, ofGuild(cart, player)));
   }

@@ -68,6 +68,8 @@ test('when the double hours end, the open map announces those of the next evenin
     true,
     expect.stringContaining('未开始'),
   ]);
+  // Others go on setting out.
+  expect(game.sees('EscortScene/EscortCartItem')).toBe(true);
 });
 
 test('two quick taps pay for one refresh: the next may cost more', async () => {
