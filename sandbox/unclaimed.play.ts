@@ -20,8 +20,12 @@ import { AnsweringAchievementConfigLO } from '#tables/quiz/AnsweringAchievementC
 import { AbattoirTaskConfigLO } from '#tables/slaughterhouse/AbattoirTaskConfigLO';
 import { game } from '#test/driver/GameDriver';
 import { expel } from './features/corps';
+import secret from './features/corpsSecret';
+import trial from './features/corpsTrial';
 import { amountOf } from './features/item';
 import mail from './features/mail';
+import runeBoss from './features/runeBoss';
+import seekWay from './features/seekWay';
 import tasks from './features/task';
 import { amountsOf, merged, type Things } from './game/records';
 import { DAY_MS, HOUR_MS, MINUTE_MS } from './game/WorldClock';
@@ -144,6 +148,19 @@ test('whoever is thrown out of a guild is paid for what was done there, once', a
   expect(paid.sort()).toEqual(['帮派活跃宝箱', '押镖战功奖励', '押镖酬劳', '秘境宝箱']);
   await game.skip(12 * DAY_MS);
   expect(receives.slice(known + paid.length).filter(({ title = '' }) => paid.includes(title))).toEqual([]);
+});
+
+test('attempts that were bought for a day and not used are paid back when it ends', async () => {
+  await game.login({ stages: ['veteran'] });
+  const { player } = game;
+  // One of two is left, both, the dearer one, and none.
+  Object.assign(player.stateOf(secret), { buyTimes: 2, attackTimes: 6 });
+  Object.assign(player.stateOf(runeBoss), { dailyBuyTimes: 2, dailyAttackTimes: 1 });
+  Object.assign(player.stateOf(trial), { beAssistanceTimes: 1, buyChallengeTimes: 2, challengeTimes: 5 });
+  Object.assign(player.stateOf(seekWay), { dailyBuyAttackTimes: 1, dailyAttackTimes: 99 });
+  await game.skip(DAY_MS);
+  const letters = player.stateOf(mail).receives.filter(({ title }) => title === '挑战次数退还');
+  expect(letters.map(({ attachment }) => attachment?.[0]?.amount).sort()).toEqual([100, 100, 50]);
 });
 
 test('days on which the player stayed away earn nothing', async () => {

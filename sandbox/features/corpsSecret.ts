@@ -11,7 +11,7 @@ import { type GuildSecret, secretOf, secretsOf } from '../guild/GuildSecret';
 import { guildOf } from '../guild/guilds';
 import { ownGuild } from '../guild/ownGuild';
 import { SECRET_BOSS, STAGE_REWARDS, STAGES } from '../tables/guildSecret/secret';
-import { mailUnclaimed, sendMail } from './mail';
+import { mailUnclaimed, refundAttempts, sendMail } from './mail';
 
 interface Day {
   attackTimes: number;
@@ -51,6 +51,10 @@ const secret = feature<Day, CorpsSecretCommands>({
   newDay(day, player) {
     // Somebody may come back to a guild that all players have left.
     for (const own of secretsOf(player.world)) own.beginDay(payOut);
+    // Others may have felled the last boss.
+    const { buyTimes: bought, attackTimes } = day;
+    const left = ATTACKS + bought - attackTimes;
+    refundAttempts(player, '帮派秘境', { bought, left }, () => Values.BUY_ATTACK_TIMES_COST);
     Object.assign(day, newDay());
   },
   hears(_day, { what }, player) {

@@ -12,6 +12,7 @@ import { type GuildTrial, trialOf } from '../guild/GuildTrial';
 import { guildOf } from '../guild/guilds';
 import { ownGuild } from '../guild/ownGuild';
 import { personVo } from '../guild/personVo';
+import { refundAttempts } from './mail';
 
 const HELP_REWARD = '3_3_10';
 /** A friend comes to the aid of whoever looks at the trial. */
@@ -33,6 +34,7 @@ const trial = feature<TrialDay, CorpsTrialCommands>({
     },
   },
   newDay(day, player) {
+    refundAttempts(player, '帮派试炼', { bought: day.buyChallengeTimes, left: challengesLeft(day) }, priceOf);
     Object.assign(day, newTrialDay());
     const guild = guildOf(player);
     if (guild) trialOf(guild, player.world).helped.clear();
@@ -67,8 +69,7 @@ const trial = feature<TrialDay, CorpsTrialCommands>({
     },
     [Idx.BUY_CHALLENGE_TIMES](day, _args, player) {
       if (day.buyChallengeTimes >= Values.BUY_TIMES_MAX_LIMIT) refuse('今日购买达到上限');
-      const prices = Values.BUY_TIMES_COSTS?.list ?? [];
-      const costs = player.take([prices[day.buyChallengeTimes] ?? prices.at(-1) ?? refuse(ErrorCode.NOT_FOUND)]);
+      const costs = player.take(priceOf(day.buyChallengeTimes) ?? refuse(ErrorCode.NOT_FOUND));
       day.buyChallengeTimes++;
       return costs;
     },
@@ -98,6 +99,12 @@ const trial = feature<TrialDay, CorpsTrialCommands>({
 });
 
 export default trial;
+
+/** Of one more challenge, after so many. */
+function priceOf(bought: number) {
+  const prices = Values.BUY_TIMES_COSTS?.list ?? [];
+  return prices[bought] ?? prices.at(-1);
+}
 
 function challengesLeft({ beAssistanceTimes, buyChallengeTimes, challengeTimes }: TrialDay): number {
   return Values.FREE_TIMES + beAssistanceTimes + buyChallengeTimes - challengeTimes;

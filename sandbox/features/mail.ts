@@ -68,6 +68,20 @@ export function mailUnclaimed(player: Player, title: string, rows: readonly { re
   if (due.length > 0) sendMail(player, { title, content: `少侠尚有${title}未领，随信奉上。`, rewards: due });
 }
 
+/** Attempts that were bought for a day and are left when it ends: `priceOf` gives what each of them has cost, from 0 on. */
+export function refundAttempts(
+  player: Player,
+  name: string,
+  { bought, left }: { bought: number; left: number },
+  priceOf: (turn: number) => Things,
+): void {
+  const unused = Math.min(bought, Math.max(0, left));
+  if (unused === 0) return;
+  const prices = Array.from({ length: unused }, (_, index) => amountsOf(priceOf(bought - 1 - index)));
+  const content = `少侠昨日为${name}所购的挑战次数，尚余${unused}次未用，所费奉还。`;
+  sendMail(player, { title: '挑战次数退还', content, rewards: merged(prices.flat()) });
+}
+
 /** Letters that wait bring gold in place of an item that is of no use any more. */
 export function exchangeInLetters(player: Player, itemId: number, gold: number): void {
   for (const letter of player.stateOf(mail).receives.filter(isWaiting)) {

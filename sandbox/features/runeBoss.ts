@@ -20,7 +20,7 @@ import { DAY_MS, HOUR_MS } from '../game/WorldClock';
 import { defineRanking } from '../ranking/boards';
 import { mailPlaceReward } from '../ranking/mailPlaceReward';
 import { shareSince } from '../ranking/shareSince';
-import { mailUnclaimed } from './mail';
+import { mailUnclaimed, refundAttempts } from './mail';
 
 interface Day extends Required<RuneBossInfo> {
   /** Its midnight. */
@@ -98,6 +98,9 @@ const runeBoss = feature<Day, RuneBossCommands>({
       });
     }
     mailUnclaimed(player, '符阵宝箱', chestsDue(day, player));
+    const { dailyBuyTimes: bought, dailyAttackTimes } = day;
+    const left = Values.DAILY_FREE_TIMES + bought - dailyAttackTimes;
+    refundAttempts(player, '符阵首领', { bought, left }, () => Values.BUY_CHALLENGE_ITEM_COST);
     Object.assign(day, newDay(player));
   },
   answers: {

@@ -24,7 +24,7 @@ import {
   timesOf,
 } from '../tournament/season';
 import { beginKingBattle, kingEvents, takePlaceReward } from './kingBattle';
-import { mailUnclaimed } from './mail';
+import { mailUnclaimed, refundAttempts } from './mail';
 import { baseVoOf } from './player';
 
 const OPPONENTS = 3;
@@ -106,6 +106,10 @@ function deal(state: SeekWay, player: Player): SeekOpponent[] {
   state.opponents = ladder.opponents(player, OPPONENTS);
   return state.opponents.map((rival) => sentOpponent(player, rival));
 }
+
+/** Of one more challenge of the day, after so many. */
+const priceOf = (bought: number) =>
+  (SeekWayAttackConfigLO.get(bought + 1) ?? SeekWayAttackConfigLO.getLast())?.costItems;
 
 const isIn = (part: 'attack' | 'decided', player: Player) => {
   const { challengeStartTime, challengeEndTime } = timesOf(seasonOf(player));
@@ -247,6 +251,9 @@ const seekWay = feature<SeekWay, SeekWayCommands>({
     kingBattleEnd: inPart('STOP', 60),
   },
   fiveOClock(state, player) {
+    const { dailyBuyAttackTimes: bought, dailyAttackTimes } = state;
+    const left = Value.DAILY_FREE_CHALLENGE_TIMES + bought - dailyAttackTimes;
+    refundAttempts(player, '问道', { bought, left }, priceOf);
     Object.assign(state, NO_ATTEMPTS);
     if (new Date(player.world.now()).getDay() === 1) state.weekAttackTimes = 0;
   },
@@ -309,8 +316,7 @@ const seekWay = feature<SeekWay, SeekWayCommands>({
     [Idx.BUY_ATTACK_TIMES](state, { times }, player) {
       if (!isIn('attack', player)) refuse('挑战阶段已经结束');
       if (state.dailyBuyAttackTimes + times > Value.MAX_BUY_ATTACK_TIMES) refuse('已达到最大购买次数');
-      const price = SeekWayAttackConfigLO.get(state.dailyBuyAttackTimes + 1) ?? SeekWayAttackConfigLO.getLast();
-      const costItemResults = player.take(price?.costItems, times);
+      const costItemResults = player.take(priceOf(state.dailyBuyAttackTimes), times);
       state.dailyBuyAttackTimes += times;
       return { costItemResults };
     },

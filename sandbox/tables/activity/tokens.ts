@@ -14,4 +14,4 @@ export const TOKENS = [
 
 /** For its description. */
 export const tokenWorth = (item: (typeof TOKENS)[number]['item']) =>
-  `活动结束后，余下的每枚折${TOKENS.find((token) => token.item === item)?.gold}元宝。`;
+  `活动结束后，每枚折${TOKENS.find((token) => token.item === item)?.gold}元宝。`;
