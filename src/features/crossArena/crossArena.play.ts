@@ -4,6 +4,7 @@ import { RankingModule } from '#features/ranking/RankingModule';
 import { RankType } from '#features/ranking/RankType';
 import { VitalityModule } from '#model/vitality/VitalityModule';
 import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
+import { ArenaModuleIdx as Arena } from '#net/protocol/ArenaModuleIdx';
 import { BattleModuleIdx } from '#net/protocol/BattleModuleIdx';
 import { DAY_MS, HOUR_MS, MINUTE_MS } from '#sandbox/game/WorldClock';
 import { ARENA_TRY } from '#sandbox/tables/arena/arena';
@@ -44,6 +45,23 @@ test('a won attack costs one try, however often it is tapped, and the ranking kn
   expect(model().achievements.dueIds).toEqual([5, 10]);
   await tapAndWait('ArenaOpponentWin/achieveBar/prizeCell#2');
   expect(model().achievements.dueIds).toEqual([5]);
+});
+
+test('who reads the ranking stays where he is when somebody beats him', async () => {
+  await openAsVeteran('ARENA');
+  await game.untilSeen('ArenaScene/RankingItem');
+  const list = game.node('ArenaScene/rankList').getComponent(VList);
+  for (let page = 0; page < 3; page++) {
+    list?.scrollToBottom(null);
+    await game.pass(500);
+  }
+  const [place, length] = [list?.scrollOffset.y ?? 0, list?.array.length];
+  game.player.push(Arena.MODULE, Arena.PUSH_BE_ATTACK_LOST, { curScore: 1 });
+  await game.until(() => model().checkNewlogRed(), 'the defeat');
+  for (let waits = 0; waits < 10; waits++) {
+    await game.pass(50);
+    expect([list?.scrollOffset.y, list?.array.length]).toEqual([place, length]);
+  }
 });
 
 test('a lost attack ends as a defeat, with what it pays all the same', async () => {

@@ -75,4 +75,9 @@ export class ArenaRankView extends ArenaRankViewH {
   onUpdate(data: BaseRankData | undefined): void {
     this.pager.show(data);
   }
+
+  /** The season has changed, perhaps because somebody has beaten the player: who reads further down stays there. */
+  follow(data: BaseRankData | undefined): void {
+    this.pager.follow(data);
+  }
 }

@@ -26,7 +26,7 @@ export class ArenaScene extends ArenaSceneH {
     this.regViewFun(
       CrossArenaModule.ins,
       [ArenaMsg.GET_CROSSARENA_INFO, ArenaMsg.ATTACK_MIRROR_ENENY],
-      this.showSeason,
+      this.followSeason,
     );
   }
 
@@ -39,6 +39,7 @@ export class ArenaScene extends ArenaSceneH {
     BattleRoomMgr.ins.show(BattleType.CROSS_ARENA.name);
     CrossArenaModule.ins.checkSeason();
     this.showSeason();
+    this.rankView.onUpdate(RankingMgr.ins.getRankData(RankType.CROSS_ARENA));
   }
 
   getOpenBattleWinBtn() {
@@ -52,7 +53,11 @@ export class ArenaScene extends ArenaSceneH {
   private showSeason(): void {
     this.timeTF.set(CrossArenaModule.ins.getEndTime());
     this.fundBtn.visible = MainUIMgr.ins.checkFun(UiId.FUND_ARENA);
-    this.rankView.onUpdate(RankingMgr.ins.getRankData(RankType.CROSS_ARENA));
+  }
+
+  private followSeason(): void {
+    this.showSeason();
+    this.rankView.follow(RankingMgr.ins.getRankData(RankType.CROSS_ARENA));
   }
 
   private openStore(): void {

@@ -99,19 +99,20 @@ export class GroupArenaRankWin extends GroupArenaRankWinH {
 
   override regView(): void {
     followPlaces(this, () => void this.pager.again());
-    this.regViewFun(GroupArenaModule.ins, GroupArenaMsg.INFO, this.showBoard);
+    // A new season may have raised the player to another level.
+    this.regViewFun(GroupArenaModule.ins, GroupArenaMsg.INFO, () => this.pager.follow(...ownBoard()));
   }
 
   override onShow(): void {
-    this.showBoard();
+    this.pager.show(...ownBoard());
   }
 
   override onHide(): void {
     this.pager.stop();
   }
+}
 
-  /** A new season may have raised the player to another level. */
-  private showBoard(): void {
-    this.pager.show(RankingMgr.ins.getRankData(RankType.GROUP_ARENA), GroupArenaModule.ins.level);
-  }
+/** That of the player's level. */
+function ownBoard(): [BaseRankData | undefined, number] {
+  return [RankingMgr.ins.getRankData(RankType.GROUP_ARENA), GroupArenaModule.ins.level];
 }

@@ -47,6 +47,12 @@ export class RankPages {
     if (turn === this.turn) this.draw(data, sub);
   }
 
+  /** For an event of the ranked feature: the same ranking is only renewed, another one begins at its top. */
+  follow(data: BaseRankData | undefined, sub?: SubKey): void {
+    if (data === this.data && sub === this.sub) void this.again();
+    else this.show(data, sub);
+  }
+
   /** When the list is hidden. */
   stop(): void {
     this.turn++;
