@@ -7,7 +7,7 @@ import { type Avatar, PlayerHead } from '#model/player/view/PlayerHead';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
-import { button, column, image, label, view } from '#ui/layout/pieces';
+import { age, button, column, image, label, view } from '#ui/layout/pieces';
 
 export interface FightSide {
   /** Absent when the server doesn't tell who it was. */
@@ -28,6 +28,8 @@ export interface FightRecordData {
   isAttackerWin: boolean;
   /** "第3场", a date. */
   heading?: string;
+  /** In its place: how long ago it was, in server milliseconds. */
+  time?: number;
   /** Below it: what has come of the fight for who looked on. */
   outcome?: { text: string; isGood: boolean };
   /** Addresses of the reports: one, or those of a match's bouts. Without any there is no button. */
@@ -80,7 +82,7 @@ const FightRecordItemH = bind(
     middleBox: column(
       { grow: true, fill: true, justify: 'center', gap: 8, live: true },
       {
-        headingTF: label('', { size: TypeSize.small, color: Look.fadedInk }),
+        headingTF: age({ size: TypeSize.small, color: Look.fadedInk }),
         outcomeTF: label('', { size: TypeSize.small }),
         extraBtn: button('复仇', BUTTON),
         replayBtn: button('回放', BUTTON),
@@ -102,10 +104,10 @@ export class FightRecordItem extends FightRecordItemH {
     this.addClick(this.extraBtn, () => this.dataSource.extra?.onTap());
   }
 
-  setData({ sides, isAttackerWin, heading = '', outcome, reports, extra }: FightRecordData): void {
+  setData({ sides, isAttackerWin, heading, time, outcome, reports, extra }: FightRecordData): void {
     this.attackerSide.show(sides[0], isAttackerWin);
     this.defenderSide.show(sides[1], !isAttackerWin);
-    this.headingTF.text = heading;
+    this.headingTF.set(time, heading);
     this.outcomeTF.node.visible = !!outcome;
     this.outcomeTF.text = outcome?.text ?? '';
     this.outcomeTF.fontColor = outcome?.isGood ? Look.jade : Look.cinnabar;

@@ -2,7 +2,6 @@ import { component } from '#engine/scene/ClassRegistry';
 import type { FightRecordData, FightSide } from '#features/fightRecords/FightRecordItem';
 import { FightRecordsWin } from '#features/fightRecords/FightRecordsWin';
 import { StringUtil } from '#framework/StringUtil';
-import { DateUtil } from '#framework/time/DateUtil';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { CrossArenaGlobalSettingLO } from '#tables/arena/CrossArenaGlobalSettingLO';
 import { ArenaMsg } from '../ArenaMsg';
@@ -41,7 +40,7 @@ function rowOf(record: ArenaRecord, isAttack: boolean): FightRecordData {
   return {
     sides: isAttack ? [own, rival] : [rival, own],
     isAttackerWin: !!win === isAttack,
-    heading: DateUtil.timestamp2Chinese2(time),
+    time,
     reports: [reportId],
     extra: canAvenge ? { text: '复仇', onTap: () => avenge(record) } : undefined,
   };

@@ -1,13 +1,12 @@
 import type { FightRecordData } from '#features/fightRecords/FightRecordItem';
 import { isSameId } from '#framework/isSameId';
 import { StringUtil } from '#framework/StringUtil';
-import { DateUtil } from '#framework/time/DateUtil';
 import { PlayerModule } from '#model/player/PlayerModule';
 import type { FightingRecord } from '../records';
 
-/** A battle as a row of the windows that list them. */
-export function recordRow(record: FightingRecord, heading = DateUtil.timestamp2Chinese2(record.time)) {
-  const { attack, defend, attackWin, battleReportUrl } = record;
+/** A battle as a row of the windows that list them. Without a heading it says how long ago it was. */
+export function recordRow(record: FightingRecord, heading?: string) {
+  const { attack, defend, attackWin, battleReportUrl, time } = record;
   const isAttack = isSameId(attack?.id, PlayerModule.ins.vo.id);
   const note = changeText(record);
   const row: FightRecordData = {
@@ -16,7 +15,7 @@ export function recordRow(record: FightingRecord, heading = DateUtil.timestamp2C
       { player: defend, note: isAttack ? '' : note },
     ],
     isAttackerWin: !!attackWin,
-    heading,
+    ...(heading ? { heading } : { time }),
     reports: [battleReportUrl],
   };
   return { ...row, isOwnWin: row.isAttackerWin === isAttack };
