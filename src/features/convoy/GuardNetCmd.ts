@@ -167,6 +167,8 @@ export class GuardNetCmd extends GuardFacade {
 
   @PushNetCmd(Idx.PUSH_REFRESH_QUALITY)
   pushPushRefreshQuality(quality: number): void {
+    // Another officer has paid for better goods: who is about to do the same sees them first.
+    GuardNetCmd.ins.payLock.holdUntilSeen();
     GuardModule.ins.updateRefresh(quality);
   }
 

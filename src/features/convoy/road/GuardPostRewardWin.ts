@@ -88,7 +88,10 @@ export class GuardPostRewardWin extends GuardPostRewardWinH {
 
 function escort(): void {
   const { ownCart: cart } = GuardModule.ins;
-  if (!cart) return;
+  if (!cart) {
+    App.tips.toast('押运已经结束');
+    return;
+  }
   const open = () => {
     if (GuardModule.ins.carts.find(cart.id)) GuardInterceptView.openUI(cart.id);
   };
