@@ -9,6 +9,7 @@ import { Look, TypeSize } from '#ui/layout/look';
 import { button, label, row, title, view } from '#ui/layout/pieces';
 import { ConfirmWin } from '#ui/windows/ConfirmWin';
 import { GroupFightingModule } from '../GroupFightingModule';
+import { GroupFightingMsg } from '../GroupFightingMsg';
 import { GroupFightingNetCmd } from '../GroupFightingNetCmd';
 import { GroupFightingQuickBattleRecordWin } from './GroupFightingQuickBattleRecordWin';
 
@@ -27,6 +28,8 @@ const GroupFightingUseQuickWinH = bind(CBaseWin, {
 export class GroupFightingUseQuickWin extends GroupFightingUseQuickWinH {
   override regView(): void {
     followOwned(this, this.showLimit);
+    this.regViewFun(GroupFightingModule.ins, GroupFightingMsg.MODULE_INFO, this.showLimit);
+    this.regViewFun(GroupFightingModule.ins, GroupFightingMsg.ACTIVITY_UPDATE, this.closeAtEnd);
   }
 
   override onShow(): void {
@@ -34,6 +37,10 @@ export class GroupFightingUseQuickWin extends GroupFightingUseQuickWinH {
     this.amountPicker.onChange = () => this.showPrice();
     this.amountPicker.setRange(1, 1, 1);
     this.showLimit();
+  }
+
+  private closeAtEnd(): void {
+    if (!GroupFightingModule.ins.isOpen) this.closeSelf();
   }
 
   private get paidTimes(): number {
