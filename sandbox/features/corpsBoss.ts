@@ -116,7 +116,7 @@ const boss = feature<Day, CorpsBossCommands>({
 });
 
 /** Whoever has felled the boss, all members have its chest. */
-function giveChests(bossId: number, members: readonly Player[]): void {
+export function giveChests(bossId: number, members: readonly Player[]): void {
   for (const member of members) {
     const { box } = member.stateOf(boss);
     box[bossId] = (box[bossId] ?? 0) + 1;

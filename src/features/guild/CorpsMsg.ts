@@ -7,6 +7,8 @@ export enum CorpsMsg {
   /** Members have come, gone or changed their rank. */
   CORPS_MENBERS_UP = 'CORPS_MENBERS_UP',
   CORPS_APPLY_UP = 'CORPS_APPLY_UP',
+  /** Something has happened in the guild: whoever shows its log or what the members have given fetches it. */
+  CORPS_LOG_UP = 'CORPS_LOG_UP',
   /** The player's own applications to guilds. */
   APPLY_INFO = 'APPLY_INFO',
   /** The player is in a guild, perhaps another than before. Every login of a member tells it, too. */

@@ -276,9 +276,10 @@ export class CorpsNetCmd extends CorpsFacade {
     CorpsNetCmd.ins.loadCorpsMembers();
   }
 
-  /** Whoever shows the log fetches it each time. */
   @PushNetCmd(Idx.PUSH_LOG_CHANGED)
-  pushLogChanged(): void {}
+  pushLogChanged(): void {
+    model().updateModel(CorpsMsg.CORPS_LOG_UP);
+  }
 
   /** The player has been thrown out. */
   @PushNetCmd(Idx.PUSH_FIRE_MEMBER)

@@ -52,7 +52,8 @@ const CorpsBossListWinH = bind(
 export class CorpsBossListWin extends CorpsBossListWinH {
   override regView(): void {
     closeWithGuild(this);
-    this.regViewFun(CorpsBossModule.ins, CorpsBossMsg.INFO_UPDATE, this.draw);
+    // What a boss has left is known some time after its fall.
+    this.regViewFun(CorpsBossModule.ins, [CorpsBossMsg.INFO_UPDATE, CorpsBossMsg.STATE_UPDATE], this.draw);
   }
 
   override onShow(): void {

@@ -4,6 +4,7 @@ import { RankingModule } from '#features/ranking/RankingModule';
 import { RankType } from '#features/ranking/RankType';
 import { UiId } from '#framework/UiId';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
+import { giveChests } from '#sandbox/features/corpsBoss';
 import { HOUR_MS } from '#sandbox/game/WorldClock';
 import { bossOf } from '#sandbox/guild/GuildBoss';
 import { ownGuild } from '#sandbox/guild/ownGuild';
@@ -47,6 +48,21 @@ test('the last blow fells the boss: the next one stands there, and its chest is 
     () => RankingModule.ins.getAskerInfo(RankType.CORPS_BOSS)?.addition === 3,
     'all three in the ranking',
   );
+});
+
+test('what a boss leaves that another member fells is not listed as taken', async () => {
+  await openAsVeteran(UiId.CORPS_BOSS, 'bossLastBlow');
+  await tapAndWait('CorpsBossEnterScene/rewBtn');
+  await game.closeRewards();
+  await tapAndWait('CorpsBossEnterScene/rewBtn');
+  const taken = () => [1, 2, 3].map((place) => game.sees(`CorpsBossBoxItem#${place}/drawImg`));
+  expect(taken()).toEqual([true, true, false]);
+  const guild = ownGuild(game.player);
+  const other = guild.company.seats.find(({ id }) => id !== game.player.id);
+  bossOf(guild, game.player.world).strike(other?.id ?? '', 100, giveChests);
+  await game.until(() => model().boxCount === 1, 'the chest');
+  game.frames(1);
+  expect(taken()).toEqual([true, true, false]);
 });
 
 test('an inspiration is paid by one and raises the damage of all; the boss goes at its hour and comes back', async () => {

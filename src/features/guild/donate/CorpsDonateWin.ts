@@ -17,6 +17,9 @@ import { playersOf } from '../hall/corpsLogText';
 import type { CorpsLog } from '../records';
 import { CorpsDonateWinH } from './CorpsDonateWin.h';
 
+/** Who is so near the end of the records follows it. */
+const END_SLACK = 40;
+
 /** What the members give to their guild, and what its activity of the day pays them. */
 @component('CorpsDonateWin')
 export class CorpsDonateWin extends CorpsDonateWinH {
@@ -36,7 +39,7 @@ export class CorpsDonateWin extends CorpsDonateWinH {
       [CORPS_ACTIVE_REWARD, CORPS_EXP_UP, CORPS_INFO_UP, CORPS_UP_LEVEL, DAILY_CORPS_ACTIVE, ZORE_HOUR],
       this.draw,
     );
-    this.regViewFun(CorpsModule.ins, ZORE_HOUR, this.loadRecords);
+    this.regViewFun(CorpsModule.ins, [ZORE_HOUR, CorpsMsg.CORPS_LOG_UP], this.loadRecords);
     followOwned(this, this.drawChoice);
     followReconnection(this, this.loadRecords);
   }
@@ -119,14 +122,16 @@ export class CorpsDonateWin extends CorpsDonateWinH {
     CorpsNetCmd.ins.loadCorpsLogs((logs) => this.showRecords(logs));
   }
 
-  /** The newest stands last, and is in sight. */
+  /** The newest stands last, and is in sight unless the player reads further up. */
   private showRecords(logs: readonly CorpsLog[]): void {
+    const { scrollOffset, scrollMaxOffset } = this.recordPanel;
+    const isAtEnd = scrollOffset.y >= scrollMaxOffset.y - END_SLACK;
     const today = dayStartOf();
     const records = logs
       .filter(({ type, createdAt }) => type === CorpsLogType.DONATE.name && createdAt >= today)
       .sort((a, b) => a.createdAt - b.createdAt)
       .map(({ content, createdAt }) => ({ time: createdAt, text: playersOf(content)[0]?.name ?? '' }));
     this.recordPanel.array = records;
-    this.recordPanel.tweenTo(records.length - 1, 200);
+    if (isAtEnd) this.recordPanel.tweenTo(records.length - 1, 200);
   }
 }

@@ -6,7 +6,6 @@ import { ownGuild } from '#sandbox/guild/ownGuild';
 import { CorpsLevelLimitLO } from '#tables/guild/CorpsLevelLimitLO';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
-import { tapAndWait } from '#test/driver/tapAndWait';
 import { isLit } from '#test/isLit';
 import { recordTips } from '#test/recordTips';
 import { CorpsModule } from '../CorpsModule';
@@ -37,12 +36,12 @@ test('a member donates until the day is full, and draws what the guild’s activ
   game.tap('CorpsDonateWin/closeBtn');
   await game.until(() => !isLit(RedPointId.CORPS_DONATE), 'the dot to go out');
 
-  // The hall tells at each visit what the others have given.
+  // The open hall tells what the others give.
   const guild = ownGuild(game.player);
   const [, other] = guild.company.seats;
   if (other) guild.noteDonation(other, 80);
-  await tapAndWait('CorpsHallWin/closeBtn', 'CorpsScene/hallBtn');
-  expect(game.text('CorpsMemberItem#2/donateTF')).toBe(`捐献 ${other?.todayDonate}/${other?.currentDonate}`);
+  const given = `捐献 ${other?.todayDonate}/${other?.currentDonate}`;
+  await game.until(() => game.text('CorpsMemberItem#2/donateTF') === given, 'the donation');
 
   await game.skip(DAY_MS);
   await game.until(() => isLit(RedPointId.CORPS_DONATE), 'a new day');

@@ -44,7 +44,9 @@ export class CorpsConSetWin extends CorpsConSetWinH {
   }
 
   private take(): void {
-    if (this.condition) CorpsNetCmd.ins.reqApplyLimit(termsOf(this.condition));
+    // The office may have gone to somebody else.
+    if (!CorpsHelper.checkApplyCon()) App.tips.toast('权限不足');
+    else if (this.condition) CorpsNetCmd.ins.reqApplyLimit(termsOf(this.condition));
     this.closeSelf();
   }
 }

@@ -33,6 +33,8 @@ export class CorpsHallWin extends CorpsHallWinH {
     this.regViewFun(CorpsModule.ins, [CorpsMsg.CORPS_INFO_UP, CorpsMsg.CORPS_UP_LEVEL], this.showCorps);
     this.regViewFun(CorpsModule.ins, CorpsMsg.UPDATE_ICON, this.showCorps);
     this.regViewFun(CorpsModule.ins, [CorpsMsg.CORPS_MENBERS_UP, CorpsMsg.ZORE_HOUR], this.showAll);
+    // Of what others give to the guild only the log tells.
+    this.regViewFun(CorpsModule.ins, CorpsMsg.CORPS_LOG_UP, () => CorpsNetCmd.ins.loadCorpsMembers());
   }
 
   override onShow(): void {
@@ -45,7 +47,6 @@ export class CorpsHallWin extends CorpsHallWinH {
     this.showAll();
     this.memberList.scrollTo(0);
     CorpsNetCmd.ins.loadCorpsMember();
-    // What others give to the guild isn't told by itself.
     CorpsNetCmd.ins.loadCorpsMembers();
   }
 

@@ -12,6 +12,7 @@ import { tapAndWait } from '#test/driver/tapAndWait';
 import { isLit } from '#test/isLit';
 import { recordTips } from '#test/recordTips';
 import { resetGame } from '#test/resetGame';
+import { VList } from '#ui/list/VList';
 import { CorpsBusinessModule } from './CorpsBusinessModule';
 
 const model = () => CorpsBusinessModule.ins;
@@ -33,12 +34,16 @@ test('a member haggles once, sees others lower the price, and pays what is left 
   const guild = guildOf(game.player);
   const idle = model().noBargainMembers[0];
   if (!guild || !idle) throw new Error('nobody is left to haggle');
+  await tapAndWait('CorpsBargainEnterScene/detailBtn');
+  const waiting = model().noBargainMembers.length;
   const other = bargain(guild, game.player.world, `${idle.id}`) ?? 0;
   const again = { bargain: other, playerId: idle.id, name: idle.name };
   game.player.push(Idx.MODULE, Idx.PUSH_OTHER_BARGAIN, again); // counts once, however often it is told
   await game.until(() => model().jianPrice === -other, 'the other bargain');
   await game.pass(100);
   expect(before - shownPrice()).toBe(cut + other);
+  expect(game.node('CorpsBargainPendingWin/memberList').getComponent(VList)?.array).toHaveLength(waiting - 1);
+  await tapAndWait('CorpsBargainPendingWin/closeBtn');
 
   const [purse, price] = [gold(), shownPrice()];
   game.tap('CorpsBargainEnterScene/购买');

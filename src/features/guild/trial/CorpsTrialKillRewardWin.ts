@@ -26,12 +26,18 @@ export class CorpsTrialKillRewardWin extends CorpsTrialKillRewardWinH {
 
   override regView(): void {
     closeWithGuild(this);
-    this.regViewFun(CorpsTrialModule.ins, CorpsTrialMsg.LEVEL_UPDATE, this.draw);
+    this.regViewFun(CorpsTrialModule.ins, CorpsTrialMsg.LEVEL_UPDATE, this.followGuild);
   }
 
   override onShow(boss: TrialBoss): void {
     this.boss = boss;
     this.draw();
+  }
+
+  /** Nothing can be won of a boss that has fallen. */
+  private followGuild(): void {
+    if (this.boss && this.boss.id < CorpsTrialModule.ins.curLevel) this.closeSelf();
+    else this.draw();
   }
 
   private draw(): void {

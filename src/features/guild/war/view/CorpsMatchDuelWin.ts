@@ -33,6 +33,8 @@ export class CorpsMatchDuelWin extends CorpsMatchDuelWinH {
   override regView(): void {
     closeWithGuild(this);
     this.regViewFun(model(), Object.values(CorpsMatchMsg), this.draw);
+    // A round has changed the scores of the season.
+    this.regViewFun(model(), CorpsMatchMsg.CORPS_MATCH_ACTIVITY_UPDATE, this.askForBest);
     followReconnection(this, this.ask);
   }
 
@@ -55,6 +57,10 @@ export class CorpsMatchDuelWin extends CorpsMatchDuelWinH {
     model().load();
     CorpsMatchNetCmd.ins.getMatchInfo();
     this.showBest();
+    this.askForBest();
+  }
+
+  private askForBest(): void {
     RankingModule.ins.getRanking(RankType.CORPS_MATCH, 1, () => this.isValid && this.showBest());
   }
 
