@@ -11,6 +11,7 @@ import { MartialArtsUpgradStarScene } from '../view/MartialArtsUpgradStarScene';
 import { MartialArtsUpgradView } from './level/MartialArtsUpgradView';
 import { MartialArtsUpStageWin } from './level/MartialArtsUpStageWin';
 import { UpgradState } from './level/UpgradState';
+import type { CardCost } from './materials/cardCosts';
 import { checkMarCostIsEnough } from './materials/materialSearch';
 import { UpStarCostSelection } from './materials/UpStarCostSelection';
 import { MartialArtsUpStarCostsWin } from './materials/view/MartialArtsUpStarCostsWin';
@@ -23,9 +24,13 @@ interface CardCosts {
   getExtraCostBtn(): GuideTarget;
 }
 
-/** Its next breakthrough takes neither a card that fights nor a great art: no hand leads a player to give those away. */
-const hasSpares: CardTest = ({ onlyId, upgradVo }) =>
-  checkMarCostIsEnough(upgradVo.extraCosts(), new UpStarCostSelection([onlyId]), true);
+/** Without a card that fights, a great art, or one that was raised: no hand leads a player to give those away. */
+function hasSpares({ onlyId }: MartialArtsVoData, costs: readonly CardCost[]): boolean {
+  const raised = MartialArtsModule.ins.cards.filter((card) => !card.upgradVo.isNeverUpgrad());
+  return checkMarCostIsEnough(costs, new UpStarCostSelection([onlyId, ...raised.map((card) => card.onlyId)]), true);
+}
+
+const canBreakThrough: CardTest = (card) => hasSpares(card, card.upgradVo.extraCosts());
 
 /** To a card that can be raised. */
 class GrowthGuide extends CardGuide {
@@ -121,10 +126,10 @@ export class MartialArtsZhidingStarUpStageGuide extends GrowthGuide {
     const star = Number(this.params[0]);
     const isAtStageLimit: CardTest = (card) => card.upgradVo.upgradState() === UpgradState.BREAKTHROUGH;
     const getsThrough: CardTest = (card) =>
-      card.star <= star && card.upgradVo.checkIsCanUpLvToStage() && hasSpares(card);
+      card.star <= star && card.upgradVo.checkIsCanUpLvToStage() && canBreakThrough(card);
     const waits: CardTest = (card) => getsThrough(card) && isAtStageLimit(card);
     const getsOn: CardTest = (card) =>
-      card.star <= star && card.upgradVo.upgradRed() && (!isAtStageLimit(card) || hasSpares(card));
+      card.star <= star && card.upgradVo.upgradRed() && (!isAtStageLimit(card) || canBreakThrough(card));
     const isAny = (test: CardTest) => MartialArtsModule.ins.cards.some(test);
     this.toFilteredCard(
       ALL,
@@ -142,7 +147,10 @@ export class MartialArtsUpStarGuide extends GrowthGuide {
   override addStepRun(): void {
     const baseId = Number(this.params[0]);
     const starView = (scene: MartialArtsUpgradStarScene) => scene.selectedView(MartialArtsStarView);
-    const canRise: CardTest = (card) => card.starVo.isCanUpStar(true) && card.starLo?.costs?.isEnough() !== false;
+    const canRise: CardTest = (card) =>
+      card.starVo.isCanUpStar(true) &&
+      hasSpares(card, card.starVo.upStarCosts) &&
+      card.starLo?.costs?.isEnough() !== false;
     this.toCardTab(
       UiId.MARTIAL_ARTS_UPSTAR,
       (overview) => overview.itemOf((card) => card.baseId === baseId && canRise(card)) ?? overview.itemOf(canRise),

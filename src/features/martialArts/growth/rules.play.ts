@@ -110,6 +110,15 @@ describe('materials', () => {
     expect(toasts).toEqual(['消耗不足']);
   });
 
+  test('of one quality the art that nothing was put into is offered first', async () => {
+    await own([
+      [SWORD3, 3, { level: 10 }],
+      [FIST3, 3],
+    ]);
+    const found = getUpSatrMartialArtsCosts(costOf({ star: 3 }), new UpStarCostSelection());
+    expect(found.cards.map((card) => card.onlyId)).toEqual([2, 1]);
+  });
+
   test('of equal cards the one that nothing was put into is picked first', async () => {
     const card = await own([
       [SWORD5, 5],
@@ -121,13 +130,13 @@ describe('materials', () => {
   });
 
   test.each([
-    { deployed: [1, 2], isLed: false },
-    { deployed: [1], isLed: true },
-  ])('with the arts $deployed in the lineup the hand leads through a breakthrough: $isLed', async (row) => {
-    const atLimit = { level: 30, stage: 3 };
+    { what: 'in the lineup', other: { level: 30, stage: 3 }, deployed: [1, 2], isLed: false },
+    { what: 'raised', other: { level: 30, stage: 3 }, deployed: [1], isLed: false },
+    { what: 'spare', other: {}, deployed: [1], isLed: true },
+  ])('while the other art is $what the hand leads through a breakthrough: $isLed', async (row) => {
     const cards: Card[] = [
-      [SWORD3, 3, atLimit],
-      [FIST3, 3, atLimit],
+      [SWORD3, 3, { level: 30, stage: 3 }],
+      [FIST3, 3, row.other],
     ];
     await own(cards, { items: '2_1102_100', deployed: row.deployed });
     await game.pass(500);

@@ -17,8 +17,13 @@ export interface UpStarCandidates {
 const isOffered = (card: MartialArtsVoData, exclusion: UpStarCostSelection) =>
   !exclusion.has(card) && card !== MartialArtsSelectMgr.ins.selectMartialArtsVo();
 
+/** Less than between two qualities. */
+const RAISED = 50;
+const lossOf = (card: MartialArtsVoData) =>
+  martialArtsUpStarCostNum(card) + (card.upgradVo.isNeverUpgrad() ? 0 : RAISED);
+
 /**
- * All that could pay a cost, the cheapest first, and of equal cards the least raised. Deployed ones are among it,
+ * All that could pay a cost, the cheapest first, and of one quality the least raised. Deployed ones are among it,
  * trained ones on request.
  */
 export function getUpSatrMartialArtsCosts(
@@ -34,7 +39,7 @@ export function getUpSatrMartialArtsCosts(
     .matching(cost)
     .filter((card) => isOffered(card, exclusion) && (withTrained || !card.isTrained()));
   return {
-    cards: sortedBy(sortedBy(cards, effortIn), martialArtsUpStarCostNum),
+    cards: sortedBy(sortedBy(cards, effortIn), lossOf),
     itemIds: sortedBy(units, (itemId) => items.itemParser(itemId)?.quality ?? 0),
   };
 }
