@@ -1,15 +1,20 @@
 import { expect, test } from 'vitest';
+import { EquipmentRefineMgr } from '#features/equipment/EquipmentRefineMgr';
 import { ImmortalModule } from '#features/immortal/ImmortalModule';
 import { MartialArtsNetCmd } from '#features/martialArts/MartialArtsNetCmd';
 import { MartialArtsModule } from '#features/martialArts/model/MartialArtsModule';
+import { PetModule } from '#features/pet/PetModule';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { PlayedPlots } from '#main/guides/plot/PlayedPlots';
+import { BagModule } from '#model/bag/BagModule';
 import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
 import hang from '#sandbox/features/hang';
 import item from '#sandbox/features/item';
 import vitality from '#sandbox/features/vitality';
+import { SOUL_SAND } from '#sandbox/tables/gear/souls';
 import { Ticket } from '#sandbox/tables/lottery/pools';
 import { starId } from '#sandbox/tables/martialArts/martialArts';
+import { PetItem } from '#sandbox/tables/pet/companions';
 import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
 import { game } from '../driver/GameDriver';
 import { gain, lose } from '../driver/onServer';
@@ -101,6 +106,18 @@ test('the hand spends nothing on others while one art is nearer to the level tha
   gain('0_0_50');
   await game.pass(1500);
   expect(game.sees('GuideHandItem')).toBe(true);
+});
+
+test('the hand hides while only others than the soul and the companion to which it leads can be raised', async () => {
+  await game.login({ stages: ['veteran'] });
+  await game.pass(3000);
+  const rules = EquipmentRefineMgr.ins;
+  const price = rules.curUpgradeCost(rules.weakestType ?? '') ?? 0;
+  const allBut = (left: number, id: number) => `2_${id}_${BagModule.ins.getItemNumByBaseID(id) - left}`;
+  lose(`${allBut(price - 1, SOUL_SAND)},${allBut(2, PetItem.WINE)}`);
+  await game.pass(1500);
+  expect([rules.canFastRefine, PetModule.ins.getPets().some((pet) => pet.canUpgrade)]).toEqual([true, true]);
+  expect([await points('EquipmentUpgradeGuide'), await points('PetUpLevelGuide')]).toEqual([false, false]);
 });
 
 test('the hand is back as soon as the player has what the task needs, without a tap', async () => {

@@ -391,3 +391,16 @@ test.for([
   await game.pass(500);
   await expectHand(template, path);
 });
+
+test('the hand steps on to a weapon that can be raised', async () => {
+  await game.login({ stages: ['veteran'] });
+  server().dartsFragment[13] = 0;
+  game.player.world.cutLines();
+  await game.until(() => model().GetDartsFragmentAmount(13) === 0, 'the new login data');
+  await game.open(UiId.WEAPON);
+  await expectHand('DartsRefineGuide', 'DartsSeikoView/rightBtn');
+  for (let steps = 0; steps < 12 && !isHandOn('DartsSeikoView/upgradeBtn'); steps++) {
+    await tapAndWait('DartsSeikoView/rightBtn');
+  }
+  expect(isHandOn('DartsSeikoView/upgradeBtn')).toBe(true);
+});

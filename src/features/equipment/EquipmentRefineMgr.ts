@@ -56,6 +56,13 @@ export class EquipmentRefineMgr {
     return owned !== undefined && owned >= (this.curUpgradeCost(type) ?? 0);
   }
 
+  /** Of the worn soul of the lowest level; of equals the first in the order of the slots. */
+  get weakestType(): string | undefined {
+    const types = EquipmentTypeConfigLO.getAll().map(({ equipType }) => equipType);
+    const souls = types.flatMap((type) => EquipmentModule.ins.equipmentTypeMap.get(type) ?? []);
+    return souls.sort((a, b) => a.lv - b.lv)[0]?.type;
+  }
+
   /** Empty slots don't count. */
   get canFastRefine(): boolean {
     const types = [...EquipmentModule.ins.equipmentTypeMap.keys()];

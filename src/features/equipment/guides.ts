@@ -39,7 +39,8 @@ export class EquipmentLineupGuide extends SoulGuide {
 /** Strengthens the soul of the lowest level. */
 export class EquipmentUpgradeGuide extends SoulGuide {
   protected override canBeDone(): unknown {
-    return EquipmentRefineMgr.ins.canFastRefine;
+    const rules = EquipmentRefineMgr.ins;
+    return !!rules.weakestType && rules.isCanUpgradeByType(rules.weakestType);
   }
 
   override addStepRun(): void {

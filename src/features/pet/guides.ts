@@ -8,6 +8,7 @@ import { PetSwitchWin } from './lineup/view/PetSwitchWin';
 import { PetScene } from './list/view/PetScene';
 import { PetView } from './list/view/PetView';
 import { PetModule } from './PetModule';
+import { sortPetCards } from './petOrder';
 import { canFillLineup } from './petRedPoints';
 
 /** To the list of companions. */
@@ -42,7 +43,8 @@ export class PetLineupGuide extends PetGuide {
 /** Levels a companion. */
 export class PetUpLevelGuide extends PetGuide {
   protected override canBeDone(): unknown {
-    return PetModule.ins.getPets().some((pet) => pet.canUpgrade);
+    // The one on the card to which the hand leads.
+    return [...PetModule.ins.getAddationPets()].sort(sortPetCards)[0]?.canUpgrade;
   }
 
   override addStepRun(): void {

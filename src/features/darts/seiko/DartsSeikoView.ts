@@ -5,6 +5,7 @@ import { LotteryEnterScene } from '#features/lottery/recruit/hub/LotteryEnterSce
 import { App } from '#framework/App';
 import { ClickInterval } from '#framework/time/ClickInterval';
 import { UiId } from '#framework/UiId';
+import { GuideMgr } from '#main/guides/GuideMgr';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { stagePicture } from '#model/quality/stage';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
@@ -71,8 +72,9 @@ export class DartsSeikoView extends DartsSeikoViewH {
     return this.menu;
   }
 
+  /** Another weapon may be the one that can be raised. */
   getUpgradeBtn(): Button {
-    return this.upgradeBtn;
+    return this.weapon?.IsCanUpgrade() ? this.upgradeBtn : this.rightBtn;
   }
 
   private get weapon(): DartsVoData | undefined {
@@ -135,6 +137,7 @@ export class DartsSeikoView extends DartsSeikoViewH {
     this.selectedId = rows.at((index + by) % rows.length)?.id ?? NO_WEAPON;
     this.figure.stop();
     this.updateView();
+    GuideMgr.ins.upDis();
   }
 
   @ClickInterval(1000)

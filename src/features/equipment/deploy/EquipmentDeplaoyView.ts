@@ -92,10 +92,9 @@ export class EquipmentDeplaoyView extends EquipmentDeplaoyViewH {
     return itemInSight(this.itemList, index)?.getComponent(EquipmentBaseItem);
   }
 
-  /** Of equals the first in the order of the slots. */
   getLowestLevelEquipment(): EquipmentDeployItem | undefined {
     const items = [...this.leftSlots.items, ...this.rightSlots.items].map(({ deployItem }) => deployItem);
-    return items.filter(({ data }) => data).sort((a, b) => (a.data?.lv ?? 0) - (b.data?.lv ?? 0))[0];
+    return items.find(({ data }) => data && data.type === EquipmentRefineMgr.ins.weakestType);
   }
 
   /** Of those that are listed: the menu narrows the decomposition too. */
