@@ -12,6 +12,7 @@ import { LookPicture } from '#ui/layout/look';
 import { button, image, view } from '#ui/layout/pieces';
 import { SeekWayModule } from '../SeekWayModule';
 import { SeekWayStage } from '../SeekWayStage';
+import { tabOf } from './BetBook';
 import { KingBattleModule } from './KingBattleModule';
 import { KingBattleMsg } from './KingBattleMsg';
 import { KingBattleNetCmd } from './KingBattleNetCmd';
@@ -38,7 +39,7 @@ export class SeekwaySemiFinalView extends SeekwaySemiFinalViewH {
 
   override regView(): void {
     const model = KingBattleModule.ins;
-    this.regViewFun(model, [KingBattleMsg.PHASE, KingBattleMsg.RESULTS], this.onUpdate);
+    this.regViewFun(model, [KingBattleMsg.PHASE, KingBattleMsg.RESULTS], this.follow);
     this.regViewFun(model, KingBattleMsg.STEP, this.showBetButton);
   }
 
@@ -50,6 +51,16 @@ export class SeekwaySemiFinalView extends SeekwaySemiFinalViewH {
   onUpdate(): void {
     if (!this.visible) return;
     this.selector.beginAt(KingBattleModule.ins.currentPhase);
+    this.ask();
+  }
+
+  /** Whoever looks at a group, or back at other rounds, stays there until three new rounds begin. */
+  private follow(event: string): void {
+    if (!this.visible) return;
+    const { currentPhase } = KingBattleModule.ins;
+    const isNewTab = event === KingBattleMsg.PHASE && currentPhase === tabOf(currentPhase)[0];
+    if (isNewTab) this.selector.beginAt(currentPhase);
+    else this.selector.redraw();
     this.ask();
   }
 
