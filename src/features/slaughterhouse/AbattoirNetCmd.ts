@@ -4,6 +4,7 @@ import { RewardWriteMode } from '#model/reward/RewardWriteMode';
 import { AbattoirModuleIdx as Idx } from '#net/protocol/AbattoirModuleIdx';
 import { AbattoirFacade } from './AbattoirFacade';
 import { AbattoirModule } from './AbattoirModule';
+import type { AbattoirOpponent } from './records';
 
 /** What the player does in the slaughterhouse. */
 @SingletonM
@@ -15,7 +16,11 @@ export class AbattoirNetCmd extends AbattoirFacade {
   }
 
   getOpponentInfo(): void {
-    this.netGetOpponentInfo((opponents) => AbattoirModule.ins.getOpponentInfo(opponents));
+    this.netGetOpponentInfo((opponents) => {
+      // Somebody has taken the player's place: others stand under the finger now.
+      if (seatsOf(opponents) !== seatsOf(AbattoirModule.ins.opponentInfos)) this.battleLock.holdUntilSeen();
+      AbattoirModule.ins.getOpponentInfo(opponents);
+    });
   }
 
   refreshOpponent(): void {
@@ -67,3 +72,6 @@ export class AbattoirNetCmd extends AbattoirFacade {
     AbattoirModule.ins.fetch();
   }
 }
+
+const seatsOf = (opponents: readonly AbattoirOpponent[] | null) =>
+  opponents?.map(({ rank, id }) => `${rank} ${id}`).join();
