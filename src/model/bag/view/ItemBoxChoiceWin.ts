@@ -5,6 +5,7 @@ import { bind, fitView } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { button, label, list, richText, title, view } from '#ui/layout/pieces';
 import { ItemHeadView } from '../../cell/ItemHeadView';
+import { followOwned } from '../../followOwned';
 import { ItemNetCmd } from '../ItemNetCmd';
 import type { ItemVo } from '../ItemVo';
 import { BoxChoiceItem, type ChoiceFunctions } from './BoxChoiceItem';
@@ -34,6 +35,10 @@ export class ItemBoxChoiceWin extends ItemBoxChoiceWinH implements ChoiceFunctio
       item.setData(item.dataSource, this);
       item.setNum(this.selectMap.get(item.dataSource.id) ?? 0);
     };
+  }
+
+  override regView(): void {
+    followOwned(this, this.showTotal);
   }
 
   override onShow(item: ItemVo): void {

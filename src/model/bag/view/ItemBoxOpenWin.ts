@@ -7,6 +7,7 @@ import { button, label, richText, title, view } from '#ui/layout/pieces';
 import { AmountPicker } from '../../cell/AmountPicker';
 import { ItemHeadView } from '../../cell/ItemHeadView';
 import { rewardRow } from '../../cell/pieces';
+import { followOwned } from '../../followOwned';
 import { ItemNetCmd } from '../ItemNetCmd';
 import type { ItemVo } from '../ItemVo';
 
@@ -29,19 +30,29 @@ export class ItemBoxOpenWin extends ItemBoxOpenWinH {
     ItemBoxOpenWin.openOn(LayerType.UI_UP, item);
   }
 
+  override regView(): void {
+    followOwned(this, () => this.showAmount(this.amountPicker.amount));
+  }
+
   override onShow(item: ItemVo): void {
     this._data = item;
     const { parser } = item;
     if (parser) this.headView.setParser(parser);
     this.descHtml.text = item.getDescription();
     this.rewardsRow.array = item.boxRewardLos[0]?.rewards?.parserList;
-    this.amountPicker.setRange(1, item.amount, 1);
+    this.showAmount(1);
     fitView(this.node);
     this.addClick(this.useBtn, this.use);
   }
 
   override onHide(): void {
     this._data = null;
+  }
+
+  /** More may be found meanwhile. */
+  private showAmount(chosen: number): void {
+    const most = this._data?.amount || 1;
+    this.amountPicker.setRange(1, most, Math.min(chosen, most));
   }
 
   private use(): void {

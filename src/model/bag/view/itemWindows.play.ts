@@ -73,9 +73,12 @@ test('chests are opened by the dozen, and all at once', async () => {
   game.tap('plusTenBtn');
   game.tap('minusTenBtn');
   expect(game.text('amountTF')).toBe('2/12');
+  // One more is found meanwhile.
+  gain('2_1304_1');
+  await game.until(() => game.text('amountTF') === '2/13', 'the next chest');
   game.tap('useBtn');
   await rewardsShown();
-  expect(owned(1304)).toBe(10);
+  expect(owned(1304)).toBe(11);
   RewardListScene.closeUI();
 
   void BackpackBatchHelper.ins.openMultiChest();
@@ -84,7 +87,7 @@ test('chests are opened by the dozen, and all at once', async () => {
   game.tap('BackpackBatchUseWin/useBtn');
   await game.until(() => owned(1301) + owned(1304) === 0, 'all chests to be open');
   expect(owned(1402), 'the maps are used as well').toBe(0);
-  expect(game.player.stateOf(tasks).totals['OPEN_BOX'], 'which the tasks do not count').toBe(37);
+  expect(game.player.stateOf(tasks).totals['OPEN_BOX'], 'which the tasks do not count').toBe(38);
   await BackpackBatchHelper.ins.openMultiChest();
   expect(tips.toasts.at(-1)).toBe('没有可使用的道具');
 });
