@@ -1,10 +1,12 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { StringUtil } from '#framework/StringUtil';
+import { followOwned } from '#model/followOwned';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
 import { label, list } from '#ui/layout/pieces';
 import { InstallationModule } from '../InstallationModule';
+import { InstallationMsg } from '../InstallationMsg';
 import { InstallationStoreItem } from './InstallationStoreItem';
 
 const InstallationStoreViewH = bind(CBaseView, {
@@ -15,6 +17,11 @@ const InstallationStoreViewH = bind(CBaseView, {
 /** What the homestead yields, resource by resource. */
 @component('InstallationStoreView')
 export class InstallationStoreView extends InstallationStoreViewH {
+  override regView(): void {
+    followOwned(this, this.onUpdate);
+    this.regViewFun(InstallationModule.ins, InstallationMsg.INSTALLATION_UPDATE_LEVEL, this.onUpdate);
+  }
+
   override onShow(): void {
     this.onUpdate();
     this.list.scrollTo(0);

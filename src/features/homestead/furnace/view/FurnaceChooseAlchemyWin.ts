@@ -7,6 +7,8 @@ import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind, fitView } from '#ui/layout/bind';
 import { Look, LookPicture, TypeSize } from '#ui/layout/look';
 import { backed, button, column, emptyState, label, repeat, scroll, tabs, title, view } from '#ui/layout/pieces';
+import { InstallationModule } from '../../buildings/InstallationModule';
+import { InstallationMsg } from '../../buildings/InstallationMsg';
 import { type Elixir, FurnaceModule } from '../FurnaceModule';
 import { FurnaceMsg } from '../FurnaceMsg';
 import { FurnaceNetCmd } from '../FurnaceNetCmd';
@@ -47,6 +49,7 @@ export class FurnaceChooseAlchemyWin extends FurnaceChooseAlchemyWinH {
   override regView(): void {
     const { INSTALLATION_ELIXIR_ACTIVATE, INSTALLATION_ELIXIR_UPDATE } = FurnaceMsg;
     this.regViewFun(FurnaceModule.ins, [INSTALLATION_ELIXIR_ACTIVATE, INSTALLATION_ELIXIR_UPDATE], this.redraw);
+    this.regViewFun(InstallationModule.ins, InstallationMsg.INSTALLATION_UPDATE_LEVEL, this.redraw);
   }
 
   override onShow(): void {
