@@ -110,8 +110,10 @@ test('a new day may lend other arts: those of yesterday leave the slots', async 
   await game.pass(700);
   expect(deployed().length).toBe(1);
   state.maInfoss = otherLentArts(state.maInfoss);
+  await hold(`${CARD}#1`);
+  await game.untilSeen('BodbidharmaTrailMarDetailScene');
   beginDay();
-  await game.pass(700);
+  await game.untilGone('BodbidharmaTrailMarDetailScene');
   expect([deployed(), state.mainSlot2Id]).toEqual([[], {}]);
   await tap(`${CARD}#1`);
   expect(deployed().length).toBe(1);

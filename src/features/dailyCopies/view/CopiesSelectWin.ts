@@ -11,6 +11,7 @@ import { UiId } from '#framework/UiId';
 import { followReconnection } from '#login/account/followReconnection';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { PlayerMsg } from '#model/player/PlayerMsg';
+import { PrivilegeMgr } from '#model/privilege/PrivilegeMgr';
 import { fitView } from '#ui/layout/bind';
 import { allDifficulty, type Chapter, getDailySingleLosByDiff } from '../chapters';
 import type { DailyCopyVoData } from '../DailyCopyVoData';
@@ -36,6 +37,7 @@ export class CopiesSelectWin extends CopiesSelectWinH {
     const { ATTACK_FINISH, SWEEP_FINISH, ZERO_EVENT } = DailySingleMsg;
     this.regViewFun(DailySingleModule.ins, [ATTACK_FINISH, SWEEP_FINISH, ZERO_EVENT], this.redraw);
     this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_FIGHT_CHANGE, this.redraw);
+    this.regViewFun(PrivilegeMgr.ins, [PrivilegeMgr.UPDATED, PrivilegeMgr.EXPIRES], this.redraw);
     followReconnection(this, this.redraw);
   }
 

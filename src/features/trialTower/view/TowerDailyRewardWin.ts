@@ -3,6 +3,7 @@ import { App } from '#framework/App';
 import { ClickInterval } from '#framework/time/ClickInterval';
 import { CostItemComp } from '#model/cell/CostItemComp';
 import { rewardRow } from '#model/cell/pieces';
+import { PrivilegeMgr } from '#model/privilege/PrivilegeMgr';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind, fitView } from '#ui/layout/bind';
 import { button, label, title, view } from '#ui/layout/pieces';
@@ -23,6 +24,7 @@ const TowerDailyRewardWinH = bind(CBaseWin, {
 export class TowerDailyRewardWin extends TowerDailyRewardWinH {
   override regView(): void {
     this.regViewFun(TowerModule.ins, [TowerMsg.TOWER_SWEEP, TowerMsg.TOWER_LOGIN_UPDATE], this.updateView);
+    this.regViewFun(PrivilegeMgr.ins, [PrivilegeMgr.UPDATED, PrivilegeMgr.EXPIRES], this.updateView);
   }
 
   override onShow(): void {

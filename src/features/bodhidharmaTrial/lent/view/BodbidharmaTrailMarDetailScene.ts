@@ -81,6 +81,8 @@ export class BodbidharmaTrailMarDetailScene extends BodbidharmaTrailMarDetailSce
   private onlyId = 0;
 
   override regView(): void {
+    // A new day lends others.
+    this.regViewFun(DharmaModule.ins, DharmaMsg.DHARMA_MARTIAL_UPDATE, this.updateView);
     this.regViewFun(DharmaModule.ins.lentMoves, DharmaMsg.DHARMA_ZHAOSHI_WEAR_TAKEOFF, this.updateView);
     followMoves(this, this.updateView);
   }
