@@ -57,6 +57,13 @@ test('a cart is made better, sent, robbed on its way, and its load claimed; the 
   await game.untilSeen('EscortScene/前往护送');
 });
 
+test('an open map has carts to rob after an hour, too', async () => {
+  await openAsVeteran(UiId.ESCORT);
+  game.frameMs = 5000;
+  await game.pass(HOUR_MS);
+  expect(model().escortList.length).toBeGreaterThan(1);
+});
+
 test('when the double hours end, the open map announces those of the next evening', async () => {
   await game.login({ stages: ['veteran'] });
   await game.skip(model().doubleEndTime - game.player.world.now() - HOUR_MS);

@@ -4,7 +4,7 @@ import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
 import { GuardModuleIdx as Idx } from '#net/protocol/GuardModuleIdx';
 import { roadOf } from '#sandbox/convoy/ConvoyRoad';
 import convoy from '#sandbox/features/convoy';
-import { DAY_MS } from '#sandbox/game/WorldClock';
+import { DAY_MS, HOUR_MS } from '#sandbox/game/WorldClock';
 import type { Guild } from '#sandbox/guild/Guild';
 import { guildOf } from '#sandbox/guild/guilds';
 import { KILL_NOTICES } from '#sandbox/tables/convoy/convoys';
@@ -77,6 +77,13 @@ test('an escort who is beaten counts no more, and after its arrival the cart tel
   await game.untilSeen('GuardGoodsLogItem#4');
   const told = [1, 2, 3, 4].map((place) => game.markup(`GuardGoodsLogItem#${place}/descHtml`)?.split(',')[1]);
   expect(told).toEqual([...Array(3).fill('损失了12.00%血量'), `并击败了帮派成员${game.player.name}`]);
+});
+
+test('an open road has carts to rob after an hour, too', async () => {
+  await openRoad();
+  game.frameMs = 5000;
+  await game.pass(HOUR_MS);
+  expect(model().carts.all.length).toBeGreaterThan(1);
 });
 
 test('two quick taps pay for better goods once', async () => {
