@@ -101,8 +101,8 @@ test('a guess brings its coins, is made once, and is paid when it is decided', a
   await game.until(() => !!model().guess?.target, 'the guess');
   await game.pass(100);
   expect([model().betCoinCount, isLit(RedPointId.FIGHTING_PLATFORM_GUESS)]).toEqual([10, false]);
-  await game.skip(3 * HOUR_MS);
   await tapAndWait('GuessView/recordBtn');
+  await game.skip(3 * HOUR_MS);
   await game.untilSeen('GuessRecordWin/FightRecordItem');
   const [record] = model().guessRecords;
   expect(model().betCoinCount).toBe(10 + (record?.win ? 270 : 45));

@@ -18,17 +18,23 @@ export class GuessRecordWin extends FightRecordsWin {
 
   override regView(): void {
     this.regViewFun(FightingPlatformModule.ins, FightingPlatformMsg.RECORDS, this.redraw);
+    // The match that decides the guess may have ended.
+    this.regViewFun(FightingPlatformModule.ins, FightingPlatformMsg.STEP, ask);
   }
 
   override onShow(): void {
     this.titleTF.text = '竞猜记录';
-    FightingPlatformNetCmd.ins.getBetRecord();
+    ask();
     super.onShow();
   }
 
   protected records(): FightRecordData[] {
     return FightingPlatformModule.ins.guessRecords.flatMap(rowOf);
   }
+}
+
+function ask(): void {
+  FightingPlatformNetCmd.ins.getBetRecord();
 }
 
 function rowOf(record: GuessRecord): FightRecordData[] {

@@ -21,10 +21,12 @@ export const THIRD_PLACE_MATCH = '季军赛';
 export class OwnRaceRecordWin extends FightRecordsWin {
   override regView(): void {
     this.regViewFun(FightingPlatformModule.ins, FightingPlatformMsg.RECORDS, this.redraw);
+    // A match may have ended.
+    this.regViewFun(FightingPlatformModule.ins, FightingPlatformMsg.STEP, ask);
   }
 
   override onShow(): void {
-    FightingPlatformNetCmd.ins.getPlayerFightRecord();
+    ask();
     super.onShow();
   }
 
@@ -33,6 +35,10 @@ export class OwnRaceRecordWin extends FightRecordsWin {
     const isForThird = ownRecords.some(({ phase, win }) => phase === FightingPlatformPhase.BATTLE_2.name && !win);
     return ownRecords.map((record) => rowOf(record, isForThird));
   }
+}
+
+function ask(): void {
+  FightingPlatformNetCmd.ins.getPlayerFightRecord();
 }
 
 /** `isForThird`: the player was beaten in the semi-final. */
