@@ -2,6 +2,8 @@ import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { list } from '#ui/layout/pieces';
+import { CorpsModule } from '../CorpsModule';
+import { CorpsMsg } from '../CorpsMsg';
 import { CorpsNetCmd } from '../CorpsNetCmd';
 import type { CorpsLog } from '../records';
 import { corpsLogText } from './corpsLogText';
@@ -13,12 +15,24 @@ const CorpsApplyRecordViewH = bind(
   { w: 560, h: 800 },
 );
 
-/** What has happened in the guild. It is asked for whenever it is shown. */
+/** What has happened in the guild. It is asked for whenever it is shown, and again for who looks at the newest. */
 @component('CorpsApplyRecordView')
 export class CorpsApplyRecordView extends CorpsApplyRecordViewH {
+  override regView(): void {
+    this.regViewFun(CorpsModule.ins, CorpsMsg.CORPS_LOG_UP, () => this.isAtTop && this.load());
+  }
+
   override onShow(): void {
     this.logList.clear();
-    CorpsNetCmd.ins.loadCorpsLogs((logs) => this.showLogs(logs));
+    this.load();
+  }
+
+  private get isAtTop(): boolean {
+    return this.logList.scrollOffset.y <= 0;
+  }
+
+  private load(): void {
+    CorpsNetCmd.ins.loadCorpsLogs((logs) => this.isAtTop && this.showLogs(logs));
   }
 
   private showLogs(logs: readonly CorpsLog[]): void {
