@@ -84,14 +84,16 @@ export function refundAttempts(
 
 /** Letters that wait bring gold in place of an item that is of no use any more. */
 export function exchangeInLetters(player: Player, itemId: number, gold: number): void {
-  for (const letter of player.stateOf(mail).receives.filter(isWaiting)) {
+  const isIt = ({ type, code }: { type: string; code: number }) => type === 'ITEM' && code === itemId;
+  const letters = player.stateOf(mail).receives.filter((each) => isWaiting(each) && each.attachment?.some(isIt));
+  for (const letter of letters) {
     const things = amountsOf(letter.attachment as Things).map((thing) =>
-      thing.type === 'ITEM' && thing.code === itemId
-        ? { type: 'CURRENCY', code: 1, amount: gold * thing.amount }
-        : thing,
+      isIt(thing) ? { type: 'CURRENCY', code: 1, amount: gold * thing.amount } : thing,
     );
     letter.attachment = merged(things);
   }
+  // The client may have fetched them already.
+  if (letters.length > 0) player.push(Idx.MODULE, Idx.COMMAND_ARRIVAL, null);
 }
 
 function deliver(office: PostOffice, { rewards, hoursAgo = 0, ...letter }: Letter, player: Player): void {

@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
 import { UiId } from '#framework/UiId';
 import { BagModule } from '#model/bag/BagModule';
-import { sendMail } from '#sandbox/features/mail';
+import { exchangeInLetters, sendMail } from '#sandbox/features/mail';
+import { INSIGHT } from '#sandbox/tables/lotteryEvents/activities';
 import { game } from '#test/driver/GameDriver';
 import { isLit } from '#test/isLit';
 import { EmailModule } from './EmailModule';
@@ -45,4 +46,14 @@ test('taking all and deleting the read ones act on both tabs; a new mail lights 
   await game.until(() => isLit(UiId.EMAIL), 'the dot');
   // Also in the open box.
   await game.untilSeen('EmailListItem');
+});
+
+test('a token whose event has ended turns into gold in the open letter, too', async () => {
+  await game.login();
+  sendMail(game.player, { title: '旧符', system: true, rewards: `2_${INSIGHT}_3` });
+  await game.open(UiId.EMAIL);
+  game.tap('EmailWin/旧符');
+  await game.untilSeen('EmailContentWin/3');
+  exchangeInLetters(game.player, INSIGHT, 100);
+  await game.untilSeen('EmailContentWin/300');
 });
