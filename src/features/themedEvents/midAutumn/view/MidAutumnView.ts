@@ -66,7 +66,7 @@ const MidAutumnViewH = bind(
       hintBox: backed(
         stack(
           { wcenterX: 0, wbottom: 12, w: 592, h: 48 },
-          { hintTF: label('今日许愿，明日得偿；当日充值，可再领一次', { w: 576, color: Look.paper }) },
+          { hintTF: label('今日许愿，仅明日可领；当日充值，可再领一次', { w: 576, color: Look.paper }) },
         ),
         LookPicture.plate,
       ),
