@@ -67,6 +67,12 @@ test('a guild is founded once, however often the button is tapped', async () => 
   await game.tapWhenSeen('ConfirmWin/sureBtn');
   await game.untilSeen('CorpsScene');
   expect([model().corpsName, model().isLeader, before - gold()]).toEqual(['快意恩仇', true, 500]);
+  await game.open(UiId.CORPS_HALL);
+  game.tap('CorpsHallWin/manageBtn');
+  await game.tapWhenSeen('退出帮派');
+  await game.untilSeen('ConfirmWin');
+  expect(game.markup('ConfirmWin/descHtml')).toContain('帮派将就此解散');
+  game.tap('ConfirmWin/cancelBtn');
   await game.until(() => !!CorpsBossModule.ins.info && !!CorpsMatchModule.ins.info, 'what it has done so far');
   expect([CorpsBossModule.ins.info?.bossId, CorpsMatchModule.ins.info?.corpsWinTimes]).toEqual([1, 0]);
   // It sits out the round of the war that had begun before.

@@ -71,5 +71,6 @@ function expulsionOf(member: CorpsMember): GuildDeed {
 }
 
 function leave(): void {
-  ConfirmWin.openTips('退出后要1分钟才能加入帮派', () => CorpsNetCmd.ins.exitCorps(() => CorpsListWin.openUI()));
+  const end = CorpsModule.ins.memberNum === 1 ? '<br/>帮中已无他人，帮派将就此解散' : '';
+  ConfirmWin.openTips(`退出后要1分钟才能加入帮派${end}`, () => CorpsNetCmd.ins.exitCorps(() => CorpsListWin.openUI()));
 }
