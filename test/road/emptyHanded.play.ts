@@ -16,6 +16,7 @@ import { Ticket } from '#sandbox/tables/lottery/pools';
 import { starId } from '#sandbox/tables/martialArts/martialArts';
 import { PetItem } from '#sandbox/tables/pet/companions';
 import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
+import { followGuide } from '../driver/followGuide';
 import { game } from '../driver/GameDriver';
 import { gain, lose } from '../driver/onServer';
 import { resetGame } from '../resetGame';
@@ -94,6 +95,15 @@ test('the hand leads to draws and gifts that can be paid one by one, though not 
   await game.pass(1500);
   const tens = DEAR.filter((guide) => /,10$|SendGift/.test(guide));
   for (const guide of tens) expect(await points(guide), guide).toBe(true);
+});
+
+test('the hand leads whoever has a few tickets to use them, and not to buy more for ten draws', async () => {
+  await game.login({ stages: ['veteran'] });
+  await game.pass(3000);
+  const [template, param] = ['MartialArtsLotteryGuide', 'HERO_NORMAL_LOTTERY,10'];
+  const row = GuideSettingLO.getMultiOne(['template', 'param'], [template, param]);
+  await game.open('MARTIAL_ARTS_LOTTERY_ENTER');
+  await followGuide(row, 'HeroPermanentLotteryView/oneLotteryBtn');
 });
 
 test('the hand spends nothing on others while one art is nearer to the level that is asked for', async () => {

@@ -8,9 +8,9 @@ import { CorpsDonateWin } from './CorpsDonateWin';
 /** To the button that gives something to the guild. */
 export class CorpsDonateGuide extends GuildGuide {
   protected override canBeDone(): unknown {
-    return CorpsDonateSettingLO.getAll().some(
-      ({ id, costItems }) => CorpsModule.ins.isCanDonate(id) && costItems?.isEnough(),
-    );
+    // The window chooses it at first.
+    const gift = CorpsDonateSettingLO.getAll().find(({ id }) => CorpsModule.ins.isCanDonate(id));
+    return gift?.costItems?.isEnough();
   }
 
   override addStepRun(): void {

@@ -42,9 +42,10 @@ export function canDrawOrBuy(row: DrawRow | undefined): boolean {
   return !!goods?.costs?.isEnough(false, purchasesToCover(goods, lack));
 }
 
-/** For the guides to many draws: who can't pay for them at once makes them one by one, while there are tickets. */
+/** For the guides to many draws: who has tickets, but not for all of them, is led to use these before buying any. */
 export function drawsSingly(many: DrawRow | undefined, one: DrawRow | undefined): boolean {
-  return !!one && !canDrawOrBuy(many) && (one.costs?.isEnough() ?? true);
+  const isOwned = (row: DrawRow | undefined) => !!row && (row.costs?.isEnough() ?? true);
+  return isOwned(one) && !isOwned(many);
 }
 
 /** The free row for a video. It is this pool's, whatever the player looks at when the video ends. */
