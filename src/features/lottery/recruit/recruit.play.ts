@@ -3,7 +3,7 @@ import { UiId } from '#framework/UiId';
 import { RewardModel } from '#model/reward/RewardModel';
 import { RewardSOs } from '#model/reward/RewardSOs';
 import { LotteryModuleIdx as Idx } from '#net/protocol/LotteryModuleIdx';
-import { activityOf, stopActivity } from '#sandbox/features/activity';
+import { activityOf, startActivity, stopActivity } from '#sandbox/features/activity';
 import lottery from '#sandbox/features/lottery';
 import lotteryTheme from '#sandbox/features/lotteryTheme';
 import martialArts from '#sandbox/features/martialArts';
@@ -143,6 +143,9 @@ test('the wish opens after enough draws; only the tab on the screen closes the h
   expect(isLit(UiId.MARTIAL_ARTS_WISH_LOTTERY)).toBe(false);
   expect([game.sees('LotteryEnterScene'), game.sees('苍龙现世')]).toEqual([true, false]);
   expect(game.markup('descHtml')).toContain('再研读7次');
+  startActivity(game.player, DRAGON_THEME);
+  await game.pass(500);
+  expect(game.markup('descHtml'), 'the theme that was chosen, begun anew').toContain('苍龙出海');
 });
 
 /** The names of the arts that one draw brought; nothing after a refusal. */

@@ -42,6 +42,8 @@ const isSame = (a: LotteryTypeEntry, b: LotteryTypeEntry | undefined) =>
 @component('HeroPermanentLotteryView')
 export class HeroPermanentLotteryView extends HeroPermanentLotteryViewH {
   private entry: LotteryTypeEntry | undefined;
+  /** The player's choice. A theme that begins anew is gone for a moment, and must not leave them at another pool. */
+  private chosen: LotteryTypeEntry | undefined;
   private readonly books = SOCKETS.map(() => new Node('book').addComponent(NXImage));
 
   /** For whoever leads here: the tower shall stand when the player comes. */
@@ -59,7 +61,7 @@ export class HeroPermanentLotteryView extends HeroPermanentLotteryViewH {
   }
 
   override onUpdate(): void {
-    this.entry = undefined;
+    this.chosen = undefined;
     super.onUpdate();
     this.tabPanel.scrollToLeft();
     this.showBooks([]);
@@ -68,7 +70,7 @@ export class HeroPermanentLotteryView extends HeroPermanentLotteryViewH {
   protected override updateView(): void {
     const mgr = HeroPermanentLotteryMgr.ins;
     const entries = mgr.lotteryTypes;
-    const selected = entries.find((each) => isSame(each, this.entry)) ?? entries[0];
+    const selected = entries.find((each) => isSame(each, this.chosen)) ?? entries[0];
     this.entry = selected;
     this.tabPanel.visible = entries.length > 1;
     this.bannerBox.show(entries, (banner, each) => banner.show(each, each === selected, () => this.choose(each)));
@@ -90,7 +92,7 @@ export class HeroPermanentLotteryView extends HeroPermanentLotteryViewH {
   }
 
   private choose(entry: LotteryTypeEntry): void {
-    if (HeroPermanentLotteryMgr.ins.mayDraw(entry)) this.entry = entry;
+    if (HeroPermanentLotteryMgr.ins.mayDraw(entry)) this.chosen = entry;
     this.refresh();
   }
 
