@@ -36,4 +36,9 @@ test('a wish is made on the day before, drawn on its day, and once more after a 
   await game.closeRewards();
   game.tap('item4');
   expect(toasts.at(-1)).toBe('已领取');
+
+  game.tap('item5/addImg');
+  await game.untilSeen('MidAutumnSelectWin');
+  await game.skip(DAY_MS);
+  await game.untilGone('MidAutumnSelectWin');
 });

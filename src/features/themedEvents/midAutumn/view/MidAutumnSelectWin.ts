@@ -7,7 +7,7 @@ import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { button, label, list, title } from '#ui/layout/pieces';
-import type { MidAutumnParser, WishDay } from '../MidAutumnParser';
+import { type MidAutumnParser, type WishDay, WishState } from '../MidAutumnParser';
 
 const MidAutumnSelectWinH = bind(CBaseWin, {
   titleTF: title('许下心愿'),
@@ -58,7 +58,9 @@ export class MidAutumnSelectWin extends MidAutumnSelectWinH {
     });
   }
 
+  /** The event, or the day on which this could be wished for. */
   private closeIfOver(): void {
-    if (!this.parser?.isOpen()) this.closeSelf();
+    const { parser, day } = this;
+    if (!parser?.isOpen() || (day && parser.getState(day) !== WishState.WISHING)) this.closeSelf();
   }
 }
