@@ -36,8 +36,12 @@ test('a shared card brings helpers, the latest first, and the gift is bought at 
   await game.closeRewards();
   expect(game.sees('finishedTF')).toBe(true);
 
+  game.tap('shareBtn');
+  await game.untilSeen('世界频道');
   stopActivity(game.player, BARGAIN);
   await game.untilGone('CutAKnifeWin');
+  game.tap('世界频道');
+  await game.untilSeen('活动已结束');
 });
 
 test("an expired card doesn't block its owner's next, whose cut ends in one result", async () => {
