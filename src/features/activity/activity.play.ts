@@ -2,12 +2,15 @@ import { expect, test } from 'vitest';
 import { RedPointId } from '#framework/redPoints/RedPointId';
 import { UiId } from '#framework/UiId';
 import { StorageBoxMgr } from '#main/storage/StorageBoxMgr';
+import { BagModule } from '#model/bag/BagModule';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { startActivity, stopActivity } from '#sandbox/features/activity';
 import { DAY_MS } from '#sandbox/game/WorldClock';
 import { ACTIVITY_STAR } from '#sandbox/tables/activity/starTasks';
 import { MID_AUTUMN } from '#sandbox/tables/midAutumn/activities';
+import { TOKEN } from '#sandbox/tables/universePlate/activities';
 import { game } from '#test/driver/GameDriver';
+import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { reachLevel } from '#test/driver/onServer';
 import { isLit } from '#test/isLit';
 import { ActivityModule } from './ActivityModule';
@@ -52,6 +55,21 @@ test('a box closes with its last tab', async () => {
     stopActivity(game.player, activityId);
   }
   await game.untilGone('StorageBoxWin');
+});
+
+test('a tap for what has just ended presses nothing in the next tab', async () => {
+  await game.login({ stages: ['veteran'] });
+  const tokens = () => BagModule.ins.getItemByBaseID(TOKEN)?.amount;
+  const before = tokens();
+  await game.open(UiId.UNIVERSE_PLATE_FUND);
+  await game.untilSeen('StorageBoxWin/一键领取');
+  const claim = middleOnScreen(game.node('StorageBoxWin/一键领取'));
+  const { activityId = 0 } = ActivityModule.ins.getActivityByUiId(UiId.UNIVERSE_PLATE_FUND) ?? {};
+  stopActivity(game.player, activityId);
+  await game.untilSeen('StorageBoxWin/转动一次');
+  game.tapAt(claim);
+  await game.pass(1000);
+  expect(tokens()).toBe(before);
 });
 
 test('what is closed lights no drawer, and what a new level opens lights its dot at once', async () => {

@@ -1,3 +1,4 @@
+import { TouchInput } from '#engine/input/TouchInput';
 import { component } from '#engine/scene/ClassRegistry';
 import { NodeEvent } from '#engine/scene/NodeEvent';
 import { App } from '#framework/App';
@@ -72,7 +73,10 @@ export class StorageBoxWin extends StorageBoxWinH {
 
   private onTabsChange(): void {
     const { selected } = this;
-    this.select(selected && StorageBoxMgr.isBoxOpen(selected) ? selected : this.chooseTab());
+    const isStillOpen = selected && StorageBoxMgr.isBoxOpen(selected);
+    // Whoever claims in the last moment would press a button of the next tab.
+    if (selected && !isStillOpen) TouchInput.ins.dropTapsUntilSeen();
+    this.select(isStillOpen ? selected : this.chooseTab());
   }
 
   /** The remembered one, else the first in the order in which the box lists them. */
