@@ -121,6 +121,11 @@ test('two quick taps put up one martial art', async () => {
   game.tapAt(card);
   await game.pass(150);
   game.tapAt(card);
+  await game.pass(500);
+  // Whoever comes meanwhile brings their arts, and takes none away.
+  climbers()?.join(CAST[0]?.id ?? '');
+  await game.untilSeen('memberBox/TowerFighter#2');
+  await game.pass(500);
   await tapAndWait('TeamDungeonLineupScene/closeBtn');
   expect(climbers()?.state).toMatchObject({ lineup: { deployInfo: [{ slotId: 1 }] } });
 });

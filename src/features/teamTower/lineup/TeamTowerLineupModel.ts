@@ -104,15 +104,18 @@ export class TeamTowerLineupModel extends Listener {
   private load(): void {
     this.memberIds = this.namesOfMembers;
     TeamTowerNetCmd.ins.netMartialArtsShow(({ teamTowerDeployInfoVo, playerMartialArts }) => {
-      this.entries = entriesOf(teamTowerDeployInfoVo);
-      this.fielded = teamTowerDeployInfoVo.playerId;
       this.arts = playerMartialArts ?? {};
-      this.isChanged = false;
+      // What the captain has begun to change goes on, without those who have left.
+      if (this.isChanged) this.entries = this.entries.filter(({ playerId }) => this.arts[`${playerId}`]);
+      else {
+        this.entries = entriesOf(teamTowerDeployInfoVo);
+        this.fielded = teamTowerDeployInfoVo.playerId;
+      }
       this.updateModel(TeamTowerLineupModel.CHANGE_LINEUP);
     });
   }
 
-  /** Members have come or gone: the server knows what is left of the lineup. */
+  /** Members have come or gone, with their arts. */
   private onTeamChange(): void {
     if (TeamTowerModule.ins.team?.isCaptain && this.memberIds !== this.namesOfMembers) this.load();
   }
