@@ -1,6 +1,8 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { PetModule } from '#features/pet/PetModule';
 import { App } from '#framework/App';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { PlayerMsg } from '#model/player/PlayerMsg';
 import { PlayerRoleConfig } from '#model/player/PlayerRoleConfig';
 import { LayerType } from '#ui/layers/LayerType';
 import { AutoBGAdapScript, BgAlign } from '#ui/widgets/AutoBGAdapScript';
@@ -43,6 +45,7 @@ export class LineupScene extends LineupSceneH {
     this.regViewFun(LineupMgr.ins, LineupMgr.CHANGE_LINEUP, this.draw);
     // A long press opens a companion's window over the scene.
     this.regViewFun(PetModule.ins, PetModule.ANY_CHANGE, this.draw);
+    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_FIGHT_CHANGE, this.showFight);
   }
 
   override onShow(): void {
@@ -89,14 +92,18 @@ export class LineupScene extends LineupSceneH {
   private draw(): void {
     const manager = LineupMgr.ins;
     manager.dropSpent();
-    LineupFightCollector.ins.check();
-    this.fightTF.text = `${Math.floor(LineupFightCollector.ins.fight)}`;
+    this.showFight();
     this.tabView.setData();
     this.showCandidates(manager.tabType);
     const lineup = manager.getCurrentLineup();
     if (!lineup) return;
     this.board.show(lineup, manager.tabType === LineupTabType.AUX_MA);
     this.showRole(lineup.role);
+  }
+
+  private showFight(): void {
+    LineupFightCollector.ins.check();
+    this.fightTF.text = `${Math.floor(LineupFightCollector.ins.fight)}`;
   }
 
   private showRole(id: number): void {
