@@ -10,6 +10,7 @@ import { frames, startGui } from '#test/startGui';
 import { useSampleTables } from '#test/useTables';
 import { LayerType } from '#ui/layers/LayerType';
 import { TipsMgr } from '#ui/tips/TipsMgr';
+import { SocialityModule } from '../SocialityModule';
 import { SocialityNetCmd } from '../SocialityNetCmd';
 import { PlayerAvatarDetailTips } from './PlayerAvatarDetailTips';
 import './PlayerAvatarDetailTips';
@@ -55,6 +56,18 @@ test('what is known of a player is forgotten when another one is asked for, and 
   expect([tips.nameTF.text, asked, TipsMgr.ins.tips]).toEqual(['侠客8', [], tips]);
   tap(tips.addFriendBtn);
   expect([asked, TipsMgr.ins.tips]).toEqual([[[8]], undefined]);
+});
+
+test('the button offers what it does when the other one ends the friendship', async () => {
+  const playerBaseVo = { id: 9, name: '侠客', level: 3, icon: 1, iconOutLine: 1, roleId: 1 };
+  vi.spyOn(PlayerModule.ins, 'viewOther').mockResolvedValue({ playerBaseVo, shortId: 1, blockId: 1 });
+  const record = { id: 9, name: '侠客', level: 3, fight: 1, icon: 1, frameId: 1 };
+  SocialityModule.ins.onApplyAgreePush({ ...record, online: true, sendPoint: false, logoutTime: 0 });
+  const tips = await open(9);
+  expect(tips.addFriendBtn.text).toBe('删除好友');
+  SocialityModule.ins.onSelfBeRemovedPush(9);
+  frames(1);
+  expect(tips.addFriendBtn.text).toBe('添加好友');
 });
 
 test('nobody blacklists themselves', async () => {

@@ -11,6 +11,7 @@ import { Look } from '#ui/layout/look';
 import { TipsMgr } from '#ui/tips/TipsMgr';
 import { NXImage } from '#ui/widgets/NXImage';
 import { SocialityModule } from '../SocialityModule';
+import { SocialityMsg } from '../SocialityMsg';
 import { SocialityNetCmd } from '../SocialityNetCmd';
 import { PlayerAvatarDetailTipsH } from './PlayerAvatarDetailTips.h';
 import { SocialityPopWin } from './SocialityPopWin';
@@ -31,6 +32,8 @@ export class PlayerAvatarDetailTips extends PlayerAvatarDetailTipsH {
 
   override regView(): void {
     followReconnection(this, () => this.data || this.fetch());
+    // The other one ends a friendship, too, or agrees to it: the buttons say what they do.
+    this.regViewFun(SocialityModule.ins, Object.values(SocialityMsg), () => this.data && this.showPlayer(this.data));
   }
 
   override onShow(): void {
