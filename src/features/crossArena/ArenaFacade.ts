@@ -9,7 +9,7 @@ import type { ArenaCommands } from './records';
 export class ArenaFacade extends BaseNetModule<ArenaCommands> {
   static override readonly moduleId = Idx.MODULE;
   /** A battle brings new opponents: none are bought while one begins. */
-  protected readonly battleLock = new BattleLock(BattleType.CROSS_ARENA.name);
+  readonly battleLock = new BattleLock(BattleType.CROSS_ARENA.name);
 
   readonly netGetInfo = this.question(Idx.GET_INFO, [], new RequestLock());
   readonly netRefershMirror = this.command(Idx.REFRESH_MIRROR, [], this.battleLock);

@@ -14,12 +14,20 @@ import type { ArenaRecord } from '../records';
 export class ArenaRecordWin extends FightRecordsWin {
   override regView(): void {
     const { GET_CROSSARENA_INFO, ATTACK_MIRROR_ENENY, CROSSARENA_REVENGE } = ArenaMsg;
-    this.regViewFun(CrossArenaModule.ins, [GET_CROSSARENA_INFO, ATTACK_MIRROR_ENENY, CROSSARENA_REVENGE], this.redraw);
+    this.regViewFun(CrossArenaModule.ins, [GET_CROSSARENA_INFO, ATTACK_MIRROR_ENENY, CROSSARENA_REVENGE], this.refresh);
   }
 
   override onShow(): void {
     super.onShow();
     CrossArenaModule.ins.readNews();
+  }
+
+  /** The newest stands first: whoever was about to take revenge meant the one who has moved down. */
+  private refresh(): void {
+    const [before] = this.recordList.array;
+    const [now] = this.records();
+    if (before && before.time !== now?.time) ArenaNetCmd.ins.battleLock.holdUntilSeen();
+    this.redraw();
   }
 
   protected records(): FightRecordData[] {
