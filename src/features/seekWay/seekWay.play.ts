@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { Label } from '#engine/text/Label';
 import { RankType } from '#features/ranking/RankType';
 import { MINUTE_MS } from '#framework/core/durations';
 import { TimerMgr } from '#framework/time/TimerMgr';
@@ -82,7 +83,13 @@ test('who leaves the question of a purchase open over the reset fights for free,
 test('a season goes through its stages before the eyes of who looks on', async () => {
   await openAsVeteran('SEEK_WAY', 'seekWayPreview');
   expect(game.sees('SeekwayPreviewView')).toBe(true);
+  await tapAndWait('stageView/areaBtn');
+  const marked = () =>
+    [1, 2].map((place) => game.node(`stageBox/SeekwayAreaLine#${place}/nameTF`).getComponent(Label)?.fontColor);
+  const [now, next] = marked();
   await game.skip(3 * MINUTE_MS);
+  await game.until(() => marked().join() === [next, now].join(), 'the next stage in the schedule');
+  game.tap('SeekwayAreaWin/closeBtn');
   await game.untilSeen('SeekwayAttackView/SeekwayOpponentItem');
   await game.skip(21 * DAY_MS);
   await game.untilSeen('SeekwayRankView/我的排名');

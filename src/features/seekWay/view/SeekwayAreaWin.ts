@@ -9,6 +9,7 @@ import { bind, fitView } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
 import { label, repeat, title } from '#ui/layout/pieces';
 import { SeekWayModule } from '../SeekWayModule';
+import { SeekWayMsg } from '../SeekWayMsg';
 import { SeekWayStage, STAGE_NAMES } from '../SeekWayStage';
 
 interface Line {
@@ -50,6 +51,10 @@ const SeekwayAreaWinH = bind(
 /** Which servers meet, which realms make a group, and when each stage begins. */
 @component('SeekwayAreaWin')
 export class SeekwayAreaWin extends SeekwayAreaWinH {
+  override regView(): void {
+    this.regViewFun(SeekWayModule.ins, SeekWayMsg.UPDATE_STAGE, this.onShow);
+  }
+
   override onShow(): void {
     const { times, group, stage, stageTimes } = SeekWayModule.ins;
     const servers = (times?.serverIds ?? []).flatMap((id) => LoginModel.ins.getServerVoById(id)?.name ?? []);
