@@ -28,8 +28,9 @@ const SYSTEM_EVERY = 4;
 const FIRST_ID = 1_000_000_000;
 /** How often each former cart of a guild was struck; the last one has not been gone for long. */
 const PAST_BLOWS = [0, 1, 9, 2] as const;
-/** So long an open map hears of what happens on it. */
+/** The open map hears of what happens on it, so often anew, as long as somebody is in the game. */
 const WATCH_MS = 30 * MINUTE_MS;
+const MOST_WATCHES = 24;
 
 /** A cart with those who stand beside it. */
 export interface RoadCart {
@@ -97,10 +98,15 @@ export class ConvoyRoad {
   }
 
   /** Whoever looks at the road hears of the carts that set out later. */
-  watch(): void {
+  watch(watchesLeft = MOST_WATCHES): void {
     const { world } = this;
     const from = Math.max(world.now(), this.watchedUntil);
-    this.watchedUntil = world.now() + WATCH_MS;
+    const until = world.now() + WATCH_MS;
+    this.watchedUntil = until;
+    world.at(until, () => {
+      const isSeen = this.watchedUntil === until && world.lines.size > 0;
+      if (isSeen && watchesLeft > 1) this.watch(watchesLeft - 1);
+    });
     for (const { id, time } of departuresBetween(CONVOY_LAND, from, this.watchedUntil, legMs())) {
       world.at(time, () => {
         const cart = this.find(FIRST_ID + id);

@@ -3,7 +3,7 @@ import { CorpsNetCmd } from '#features/guild/CorpsNetCmd';
 import { UiId } from '#framework/UiId';
 import { GuardModuleIdx as Idx } from '#net/protocol/GuardModuleIdx';
 import mail from '#sandbox/features/mail';
-import { DAY_MS } from '#sandbox/game/WorldClock';
+import { DAY_MS, HOUR_MS } from '#sandbox/game/WorldClock';
 import { game } from '#test/driver/GameDriver';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { tapAndWait } from '#test/driver/tapAndWait';
@@ -45,9 +45,11 @@ test('the road: the guild sends one cart at a time; another cart is beaten down 
   await game.untilSeen('FigureResultWin');
   expect([prey?.info.curHp, model().info?.score]).toEqual([hp * 0.88, 255]);
 
-  await game.skip(DAY_MS);
+  await game.skip(2 * HOUR_MS);
   await game.pass(1000);
-  expect([model().carts.all.length, model().ownCart]).toEqual([0, undefined]);
+  const { all } = model().carts;
+  // Others have set out meanwhile.
+  expect([all.length > 0, all.some(({ id }) => id === prey?.id), model().ownCart]).toEqual([true, false, undefined]);
 });
 
 test('a gift for gold is bought after a question, and an insurance only while it raises anything', async () => {
