@@ -1,3 +1,4 @@
+import { TouchInput } from '#engine/input/TouchInput';
 import { component } from '#engine/scene/ClassRegistry';
 import { ActivityModule } from '#features/activity/ActivityModule';
 import { ActivityMsg } from '#features/activity/ActivityMsg';
@@ -39,7 +40,9 @@ export class MonthCardActivityWin extends tabbedWindow(1120) {
       new TabData(UiId.CONTINUOUS_CHARGE, ContinuousChargeScene, [UiId.CONTINUOUS_CHARGE]),
       new TabData(UiId.ACCUMULATE_CHARGE_LIST, AccumulateChargeListView, [UiId.ACCUMULATE_CHARGE_LIST]),
     ].filter(({ uiId }) => MainUIMgr.ins.checkFun(uiId));
-    const index = tabs.findIndex(({ uiId }) => uiId === this.comView.getCurTabData()?.uiId);
+    const current = this.comView.getCurTabData();
+    const index = tabs.findIndex(({ uiId }) => uiId === current?.uiId);
+    if (current && index < 0) TouchInput.ins.dropTapsUntilSeen();
     this.comView.setData(tabs, Math.max(0, index));
   }
 }

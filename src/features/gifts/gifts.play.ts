@@ -25,6 +25,7 @@ import {
 } from '#sandbox/tables/gifts/activities';
 import { MysticGiftConfigLO } from '#tables/gifts/MysticGiftConfigLO';
 import { game } from '#test/driver/GameDriver';
+import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { reachLevel } from '#test/driver/onServer';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { pay } from '#test/driver/pay';
@@ -116,6 +117,10 @@ test('pearls buy three of a goods; their packages earn an achievement, and their
 
   stopActivity(game.player, PEARL_PACKAGES);
   await game.untilGone('OneTimeOnlyMallAchWin');
+  // A tap that was still meant for the pearls buys no gold.
+  game.tapAt(middleOnScreen(game.node('ChargeItem#2/￥30')));
+  await game.pass(500);
+  expect(game.sees('TestPayWin')).toBe(false);
   await game.tapWhenSeen('ChargeItem#1/￥6');
   await pay();
   await game.pass(500);

@@ -1,3 +1,4 @@
+import { TouchInput } from '#engine/input/TouchInput';
 import { component } from '#engine/scene/ClassRegistry';
 import { watchActivities } from '#features/activity/watchActivities';
 import { MonthlyCardModule } from '#features/monthlyCard/MonthlyCardModule';
@@ -77,8 +78,10 @@ export class ChargeWin extends ChargeWinH {
     const left = this.tabs.filter(isOnSale);
     const hasEnded = left.length < this.tabs.length;
     this.tabs = left;
-    if (!left.includes(this.selected)) this.select(DIAMOND_TAB);
-    else {
+    if (!left.includes(this.selected)) {
+      this.select(DIAMOND_TAB);
+      TouchInput.ins.dropTapsUntilSeen();
+    } else {
       if (hasEnded) this.showTabs();
       this.showOffers();
     }

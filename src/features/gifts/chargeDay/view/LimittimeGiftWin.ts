@@ -1,3 +1,4 @@
+import { TouchInput } from '#engine/input/TouchInput';
 import { component } from '#engine/scene/ClassRegistry';
 import { watchActivities } from '#features/activity/watchActivities';
 import { PetLookups } from '#features/pet/PetLookups';
@@ -56,7 +57,10 @@ export class LimittimeGiftWin extends LimittimeGiftWinH {
 
   private onUpdate(): void {
     if (ChargeDayGiftMgr.ins.parserOf(this.packs[this.index])?.isOpen()) this.updateUI(this.index);
-    else this.onRefresh();
+    else {
+      TouchInput.ins.dropTapsUntilSeen();
+      this.onRefresh();
+    }
   }
 
   private showPrevious(): void {

@@ -1,3 +1,4 @@
+import { TouchInput } from '#engine/input/TouchInput';
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { LayerType } from '#ui/layers/LayerType';
@@ -32,6 +33,8 @@ export class MysticStyleOneGroupWin extends MysticStyleOneGroupWinH {
 
   override regView(): void {
     this.regViewFun(MysticGiftModule.ins, Object.values(MysticGiftMsg), this.redraw);
+    // Another pack may have come under the finger.
+    this.regViewFun(MysticGiftModule.ins, MysticGiftMsg.EXPIRE_GIFT, () => TouchInput.ins.dropTapsUntilSeen());
   }
 
   override onShow(): void {

@@ -1,3 +1,4 @@
+import { TouchInput } from '#engine/input/TouchInput';
 import { component } from '#engine/scene/ClassRegistry';
 import { Node } from '#engine/scene/Node';
 import { SkeletonData } from '#engine/spine/SkeletonData';
@@ -71,6 +72,8 @@ export class HeroPermanentLotteryView extends HeroPermanentLotteryViewH {
     const mgr = HeroPermanentLotteryMgr.ins;
     const entries = mgr.lotteryTypes;
     const selected = entries.find((each) => isSame(each, this.chosen)) ?? entries[0];
+    // The same buttons draw from another pool now.
+    if (this.entry && !mgr.isTypeShow(this.entry)) TouchInput.ins.dropTapsUntilSeen();
     this.entry = selected;
     this.tabPanel.visible = entries.length > 1;
     this.bannerBox.show(entries, (banner, each) => banner.show(each, each === selected, () => this.choose(each)));
