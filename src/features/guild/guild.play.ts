@@ -15,6 +15,7 @@ import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { isLit } from '#test/isLit';
 import { recordTips } from '#test/recordTips';
+import { VList } from '#ui/list/VList';
 import { CorpsBossModule } from './boss/CorpsBossModule';
 import { CorpsModule } from './CorpsModule';
 import { memberCap } from './guildRules';
@@ -167,4 +168,13 @@ test('all windows see at once that a member has gone, and that the declaration i
   expect(model().leader?.id).toBe(game.player.id);
   await tapAndWait('CorpsHallWin/buildBtn');
   expect(game.text('applyView/numTF')).toContain(`帮众：${before - 1}/`);
+});
+
+test('whoever has scrolled through the log finds it from its top when they come back to it', async () => {
+  await openAsVeteran('CORPS_HALL');
+  await tapAndWait('CorpsHallWin/buildBtn', 'CorpsApplyWin/事件');
+  await game.untilSeen('DayLogItem');
+  game.node('CorpsApplyWin/logList').getComponent(VList)?.scrollToBottom(null);
+  await tapAndWait('CorpsApplyWin/申请', 'CorpsApplyWin/事件');
+  await game.untilSeen('DayLogItem');
 });

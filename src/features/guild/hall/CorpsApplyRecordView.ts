@@ -24,6 +24,7 @@ export class CorpsApplyRecordView extends CorpsApplyRecordViewH {
 
   override onShow(): void {
     this.logList.clear();
+    this.logList.scrollToTop(null);
     this.load();
   }
 
