@@ -214,6 +214,8 @@ test('whoever looks at another group stays there when fights are over', async ()
   await openAsVeteran('SEEK_WAY', 'kingBattleMiddle');
   await tapAndWait('selector/menuItem', '第2组');
   king().onResults();
+  // As after each reconnection.
+  king().setPlayerInfo(king().info ?? null);
   await game.pass(500);
   expect(game.text('selector/menuItem/selectTF')).toBe('第2组');
 });

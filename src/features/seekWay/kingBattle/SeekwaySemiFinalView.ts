@@ -16,7 +16,7 @@ import { tabOf } from './BetBook';
 import { KingBattleModule } from './KingBattleModule';
 import { KingBattleMsg } from './KingBattleMsg';
 import { KingBattleNetCmd } from './KingBattleNetCmd';
-import { KingBattlePhase } from './KingBattlePhase';
+import { KingBattlePhase, type PhaseTab } from './KingBattlePhase';
 import { RoundSelector } from './RoundSelector';
 import type { KingMatch } from './records';
 import { SeekwayBetRecordWin } from './SeekwayBetRecordWin';
@@ -32,6 +32,9 @@ const SeekwaySemiFinalViewH = bind(CBaseView, {
 /** The bracket of the king battle, one group of eight at a time. */
 @component('SeekwaySemiFinalView')
 export class SeekwaySemiFinalView extends SeekwaySemiFinalViewH {
+  /** The rounds that were fought when the player was last led to them. */
+  private ledTo: PhaseTab | undefined;
+
   override onInit(): void {
     this.selector.onChoose = () => this.ask();
     this.bracket.addBeside(this.betBtn);
@@ -50,17 +53,20 @@ export class SeekwaySemiFinalView extends SeekwaySemiFinalViewH {
   /** Back to the rounds that are fought now. */
   onUpdate(): void {
     if (!this.visible) return;
-    this.selector.beginAt(KingBattleModule.ins.currentPhase);
+    const { currentPhase } = KingBattleModule.ins;
+    this.ledTo = tabOf(currentPhase);
+    this.selector.beginAt(currentPhase);
     this.ask();
   }
 
   /** Whoever looks at a group, or back at other rounds, stays there until three new rounds begin. */
-  private follow(event: string): void {
+  private follow(): void {
+    if (this.ledTo !== tabOf(KingBattleModule.ins.currentPhase)) {
+      this.onUpdate();
+      return;
+    }
     if (!this.visible) return;
-    const { currentPhase } = KingBattleModule.ins;
-    const isNewTab = event === KingBattleMsg.PHASE && currentPhase === tabOf(currentPhase)[0];
-    if (isNewTab) this.selector.beginAt(currentPhase);
-    else this.selector.redraw();
+    this.selector.redraw();
     this.ask();
   }
 
