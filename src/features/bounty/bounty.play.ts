@@ -246,13 +246,16 @@ test('whoever agreed to leave a team does not disband it when they lead it by no
   expect([game.sees('ConfirmWin/确认解散队伍吗？'), !!model().team]).toEqual([true, true]);
 });
 
-test('an open list of friends becomes one of applicants when the player leads the team, and goes with the team', async () => {
+test('whoever invites friends goes on, finds the applicants beside them as captain, and leaves with the team', async () => {
   await openTeamScene();
   const [team] = teamsOf(game.player.world, TeamType.TEAM_DUNGEON).filter(({ isFull }) => !isFull);
   team?.join(game.player.id);
   await game.tapWhenSeen('JiangHuTeamScene/applyBtn');
   await game.untilSeen('JiangHuOrderApplyWin/TeamFriendsView');
   model().onChangeCaptain(game.player.id);
+  await game.untilSeen('JiangHuOrderApplyWin/申请');
+  expect(game.sees('JiangHuOrderApplyWin/TeamFriendsView')).toBe(true);
+  await tapAndWait('JiangHuOrderApplyWin/申请');
   await game.untilSeen('JiangHuOrderApplyWin/TeamApplyView');
   model().onDisband();
   await game.untilGone('JiangHuOrderApplyWin');

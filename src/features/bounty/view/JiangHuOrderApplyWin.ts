@@ -21,7 +21,16 @@ export class JiangHuOrderApplyWin extends tabbedWindow(960) {
     this.isForCaptain = !!mode.team?.isCaptain;
     const friends = new TabData(UiId.TEAM_DUNGEON_INVITE, TeamFriendsView, [mode]);
     const applicants = new TabData(UiId.JIANGHU_ORDER_APPLY, TeamApplyView, [mode]);
-    this.comView.setData(this.isForCaptain ? [applicants, friends] : [friends]);
+    const tabs = this.isForCaptain ? [applicants, friends] : [friends];
+    // Whoever invites friends goes on doing so.
+    const shown = this.comView.getCurTabData()?.uiId;
+    this.comView.setData(
+      tabs,
+      Math.max(
+        0,
+        tabs.findIndex(({ uiId }) => uiId === shown),
+      ),
+    );
   }
 
   /** The player may lead the team meanwhile, or have none any more. */
