@@ -3,7 +3,6 @@ import { mapEnd } from '#features/escort/map/mapFrame';
 import { cartPicture } from '#features/escort/pictures';
 import { closeWithGuild } from '#features/guild/closeWithGuild';
 import { App } from '#framework/App';
-import { MINUTE_MS } from '#framework/core/durations';
 import { followReconnection } from '#login/account/followReconnection';
 import { GuardModule } from '../GuardModule';
 import { GuardMsg } from '../GuardMsg';
@@ -14,9 +13,6 @@ import { GuardGoodsRecordWin } from './GuardGoodsRecordWin';
 import { GuardPostRewardWin } from './GuardPostRewardWin';
 import { GuardPurchaseWin } from './GuardPurchaseWin';
 import { GuardStartConvoyWin } from './GuardStartConvoyWin';
-
-/** Of other guilds' carts not all is told by itself, however long the player waits for prey. */
-const FRESH_MS = 5 * MINUTE_MS;
 
 /** The road, on which the guilds send their convoys and ambush those of others. It closes with the day's hours. */
 @component('GuardEnterScene')
@@ -41,7 +37,6 @@ export class GuardEnterScene extends GuardEnterSceneH {
     this.addClick(this.protectBtn, () => GuardPurchaseWin.openUI());
     this.addClick(this.rewBox, () => GuardGoodsRecordWin.openUI());
     this.addClick(this.wayView, this.showOwnCart);
-    this.timer.loop(FRESH_MS, this, askForRoad);
     askForRoad();
     this.updateView();
   }

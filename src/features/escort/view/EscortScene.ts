@@ -1,6 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
-import { MINUTE_MS } from '#framework/core/durations';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { TimerMgr } from '#framework/time/TimerMgr';
 import { UiId } from '#framework/UiId';
@@ -25,8 +24,6 @@ import { ESCORT_FOOT, EscortSceneH } from './EscortScene.h';
 
 const LACKING = '#ff8a7a';
 const LONGEST_SCROLL_S = 1;
-/** Of others' carts not all is told by itself, however long the player waits for prey. */
-const FRESH_MS = 5 * MINUTE_MS;
 
 /** The roads of the land with everybody's silver carts, and the way to send one's own. */
 @component('EscortScene')
@@ -66,7 +63,6 @@ export class EscortScene extends EscortSceneH {
     this.addClick(this.wayView, () => this.mapView.centreOnOwn(0.3));
     this.addClick(this.lineupBtn, () => MainUIMgr.ins.openFun(UiId.MARTIAL_ARTS_MAIN_DEPLOY));
     this.addClick(this.closeBtn, this.closeSelf);
-    this.timer.loop(FRESH_MS, this, () => EscortNetCmd.ins.getInfo());
     this.isLogFresh = true;
     this.updateView();
     this.worldRecordsUpdate();
