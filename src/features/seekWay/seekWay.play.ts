@@ -1,5 +1,7 @@
 import { expect, test, vi } from 'vitest';
+import { ScrollView } from '#engine/controls/ScrollView';
 import { Label } from '#engine/text/Label';
+import { RankingNetCmd } from '#features/ranking/RankingNetCmd';
 import { RankType } from '#features/ranking/RankType';
 import { MINUTE_MS } from '#framework/core/durations';
 import { TimerMgr } from '#framework/time/TimerMgr';
@@ -208,6 +210,17 @@ test('whoever reads the ranking when the final is over sees the champion come', 
   expect(game.sees('SeekwayFinalRankView/championNameTF')).toBe(false);
   await game.skip(10 * MINUTE_MS);
   await game.untilSeen('SeekwayFinalRankView/championNameTF');
+
+  // Further down, also when the next page is lost with the line.
+  const panel = game.node('SeekwayFinalRankView/panel').getComponent(ScrollView) as ScrollView;
+  const { y: most } = panel.getMaxScrollOffset();
+  vi.spyOn(RankingNetCmd.ins, 'getRankList').mockImplementationOnce(() => {});
+  panel.scrollToBottom();
+  await game.pass(500);
+  const { y } = panel.getScrollOffset();
+  game.player.line?.cut();
+  await game.until(() => panel.getMaxScrollOffset().y > most, 'the next page');
+  expect([y > 0, panel.getScrollOffset().y]).toEqual([true, y]);
 });
 
 test('whoever looks at another group stays there when fights are over', async () => {

@@ -163,10 +163,11 @@ export class SeekwayFinalRankView extends SeekwayFinalRankViewH {
 
   /** Whoever reads further down stays there. */
   private async again(): Promise<void> {
-    const { turn, group } = this;
-    if (this.isLoading) return this.load(group);
-    await this.data?.renew(this.page, group);
+    const { turn, group, page } = this;
+    if (this.isLoading && page === 1) return this.load(group);
+    await this.data?.renew(page, group);
     if (turn !== this.turn) return;
+    if (page === this.page) this.isLoading = false;
     this.showOwn();
     this.show(this.entries);
   }
