@@ -60,6 +60,12 @@ test('the damage of an attack is shown, counts, and is repeated by a sweep; one 
   await game.untilSeen('CommonBuyWin');
 });
 
+test('the open scene tells the place of now', async () => {
+  await openBoss();
+  game.player.stateOf(runeBoss).dailyDamage = 1e8;
+  await game.until(() => game.text('RuneBossScene/rankTF') === '今日第1名', 'the new place');
+});
+
 test('two quick taps on the sweep use up one attempt', async () => {
   await openBoss();
   const { dailyAttackTimes = 0 } = info();

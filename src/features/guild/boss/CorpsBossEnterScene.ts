@@ -7,11 +7,11 @@ import { RankType } from '#features/ranking/RankType';
 import { UNRANKED } from '#features/ranking/ranked';
 import { AbattoirRewardView } from '#features/ranking/reward/view/AbattoirRewardView';
 import { CorpsRankView } from '#features/ranking/view/CorpsRankView';
+import { followPlaces } from '#features/ranking/view/followPlaces';
 import { RankingWin } from '#features/ranking/view/RankingWin';
 import { App } from '#framework/App';
 import { StringUtil } from '#framework/StringUtil';
 import { UiId } from '#framework/UiId';
-import { followReconnection } from '#login/account/followReconnection';
 import { ClaimState } from '#model/claim/ClaimState';
 import { costMarkup } from '#model/reward/costMarkup';
 import { CorpsBossAchieveConfigLO } from '#tables/guildBoss/CorpsBossAchieveConfigLO';
@@ -59,7 +59,7 @@ export class CorpsBossEnterScene extends CorpsBossEnterSceneH {
     this.regViewFun(model(), CorpsBossMsg.INFO_UPDATE, this.showBoss);
     this.regViewFun(model(), CorpsBossMsg.STATE_UPDATE, this.showState);
     this.regViewFun(model(), CorpsBossMsg.CHALLENGE_END, this.askRanks);
-    followReconnection(this, this.askRanks);
+    followPlaces(this, this.askRanks);
   }
 
   override onShow(): void {

@@ -4,7 +4,7 @@ import { RankingModule } from '#features/ranking/RankingModule';
 import { RankType } from '#features/ranking/RankType';
 import { UiId } from '#framework/UiId';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
-import { giveChests } from '#sandbox/features/corpsBoss';
+import boss, { giveChests } from '#sandbox/features/corpsBoss';
 import { HOUR_MS } from '#sandbox/game/WorldClock';
 import { bossOf } from '#sandbox/guild/GuildBoss';
 import { ownGuild } from '#sandbox/guild/ownGuild';
@@ -63,6 +63,12 @@ test('what a boss leaves that another member fells is not listed as taken', asyn
   await game.until(() => model().boxCount === 1, 'the chest');
   game.frames(1);
   expect(taken()).toEqual([true, true, false]);
+});
+
+test('the open scene tells the place of now', async () => {
+  await openAsVeteran(UiId.CORPS_BOSS);
+  game.player.stateOf(boss).damage = 1e8;
+  await game.until(() => game.text('CorpsBossEnterScene/personRankTF') === '第1名', 'the new place');
 });
 
 test('an inspiration is paid by one and raises the damage of all; the boss goes at its hour and comes back', async () => {

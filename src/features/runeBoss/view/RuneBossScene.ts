@@ -5,6 +5,7 @@ import type { Button } from '#engine/controls/Button';
 import { component } from '#engine/scene/ClassRegistry';
 import { RankingModule } from '#features/ranking/RankingModule';
 import { RankType } from '#features/ranking/RankType';
+import { followPlaces } from '#features/ranking/view/followPlaces';
 import { App } from '#framework/App';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { StringUtil } from '#framework/StringUtil';
@@ -41,6 +42,7 @@ export class RuneBossScene extends RuneBossSceneH {
     this.regViewFun(RuneBossModule.ins, RUNE_BOSS_CHALLENGE_TIMES, this.showCounts);
     this.regViewFun(RuneBossModule.ins, RUNE_BOSS_REWARD_CHANGE, this.showRewards);
     this.regViewFun(RuneBossModule.ins, RUNE_BOSS_END, this.closeSelf);
+    followPlaces(this, this.askRank);
   }
 
   override onShow(boss: RuneBoss): void {
@@ -77,6 +79,10 @@ export class RuneBossScene extends RuneBossSceneH {
     this.showCounts();
     this.showRewards();
     this.showRank();
+    this.askRank();
+  }
+
+  private askRank(): void {
     RankingModule.ins.getRanking(RankType.RUNE_DUNGEON_DAILY, 1, () => this.isValid && this.showRank());
   }
 
