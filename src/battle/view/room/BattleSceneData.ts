@@ -1,5 +1,7 @@
 import { ModuleMgr } from '#framework/modules/ModuleMgr';
+import { AccountModule } from '#login/account/AccountModule';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
+import { NetMgr } from '#net/NetMgr';
 import { BattleConfigLO } from '#tables/battle/BattleConfigLO';
 import type { TableRow } from '#tables/core/TableRow';
 import { BattleConst } from '../../sim/data/BattleConst';
@@ -194,14 +196,26 @@ export class BattleSceneData {
     const report = this.resultCfg?.reprot;
     this.isJudged = undefined;
     this.sentIn = ModuleMgr.ins.loginCount;
-    this.upload = new ResultUpload(end.uploadVo, ({ result, moduleObj }, isJudged) => {
+    const upload = new ResultUpload(end.uploadVo, ({ result, moduleObj }, isJudged) => {
       end.result = result;
       if (report) report.battleResult = result;
       this.moduleObj = (isJudged === undefined ? this.resultCfg?.ownVerdict : moduleObj) ?? {};
       this.isJudged = isJudged;
       this.decidedIn = ModuleMgr.ins.resetCount;
     });
-    this.upload.send();
+    this.upload = upload;
+    if (NetMgr.ins.connection.connected) {
+      upload.send();
+      return;
+    }
+    // The next line may be there before the result has to be shown.
+    const sendLate = () => {
+      AccountModule.ins.off(AccountModule.RE_LOGIN, this, sendLate);
+      if (!upload.isOpen) return;
+      this.sentIn = ModuleMgr.ins.loginCount;
+      upload.send();
+    };
+    AccountModule.ins.on(AccountModule.RE_LOGIN, this, sendLate);
   }
 
   private dropUpload(): void {

@@ -5,7 +5,8 @@ import type { BattleEndVo } from './BattleReport';
 
 /** One result on its way to the server. It ends once: with the verdict, or with the client's own result. */
 export class ResultUpload {
-  private isOpen = true;
+  /** Somebody waits for the verdict. */
+  isOpen = true;
   private onDone: (() => void) | null = null;
 
   constructor(

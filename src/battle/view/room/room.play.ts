@@ -164,6 +164,20 @@ test('a battle outlasts a hidden page and a cut line; cut again at its upload, i
   expectScreenBack();
 });
 
+test('a result that finds no line goes out over the next one', async () => {
+  const line = vi.spyOn(SocketConnection.prototype, 'connected', 'get').mockReturnValue(false);
+  await probe.enter(duel(TYPE));
+  BattleRoomMgr.ins.skip(TYPE);
+  await game.pass(500);
+  expect([probe.replies, probe.results]).toEqual([[], []]);
+  line.mockRestore();
+  world.cutLines();
+  await probe.untilResult();
+  expect(probe.results).toEqual([{ isWin: true, moduleObj: 'prize' }]);
+  probe.closeResult();
+  expect(probe.onComplete.mock.calls).toEqual([[true, 'prize', false, false]]);
+});
+
 test('a battle goes on in the background and can be brought back, also while it is still starting', async () => {
   await probe.enter(duel(TYPE), { isBackOut: true });
   expectScreenBack();
