@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { HOUR_MS, MINUTE_MS } from '#framework/core/durations';
 import { RedPointId } from '#framework/redPoints/RedPointId';
+import groupFighting from '#sandbox/features/groupFighting';
 import { DAY_MS } from '#sandbox/game/WorldClock';
 import { contestOf } from '#sandbox/tournament/PlatformContest';
 import { game } from '#test/driver/GameDriver';
@@ -41,6 +42,14 @@ test('a season goes its way before the eyes of who takes part', async () => {
   await game.skip(8 * DAY_MS);
   await game.until(() => model().rank > 16, 'the season after that');
   expect(model().topRank).toBe(2);
+});
+
+test('the place that admits is the one of now', async () => {
+  await openAsVeteran('FIGHTING_PLATFORM');
+  await tapAndWait('我的比赛');
+  const { groupFightingRank } = model();
+  groupFighting.stages?.fightingFallen?.(game.player.stateOf(groupFighting), game.player);
+  await game.until(() => model().groupFightingRank > groupFightingRank, 'the new place');
 });
 
 test('whom the semi-final has beaten fights for the third place', async () => {

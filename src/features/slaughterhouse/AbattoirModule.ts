@@ -126,8 +126,12 @@ export class AbattoirModule extends BaseModule implements ArenaEntry {
   /** Asks for the places, for the season and for the opponents. */
   fetch(): void {
     if (!MainUIMgr.ins.checkFun(UiId.ABATTOIR)) return;
-    RankingModule.ins.getRanking(RankType.ABATTOIR, 1);
+    this.askPlaces();
     AbattoirNetCmd.ins.getModuleInfo();
+  }
+
+  askPlaces(): void {
+    RankingModule.ins.getRanking(RankType.ABATTOIR, 1);
     AbattoirNetCmd.ins.getOpponentInfo();
   }
 

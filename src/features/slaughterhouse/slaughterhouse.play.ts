@@ -7,6 +7,7 @@ import { StringUtil } from '#framework/StringUtil';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { TaskTrunkModule } from '#main/tasks/trunk/TaskTrunkModule';
 import { PlayerModule } from '#model/player/PlayerModule';
+import slaughterhouse from '#sandbox/features/slaughterhouse';
 import { skipTrunkTo } from '#sandbox/features/task';
 import { DAY_MS, MINUTE_MS } from '#sandbox/game/WorldClock';
 import { TaskTrunkConfigLO } from '#tables/tasks/TaskTrunkConfigLO';
@@ -40,6 +41,14 @@ test('a won challenge takes the place of the beaten, who comes back for it in va
   expect(game.text('AbattoirLogWin/FightRecordItem#1/headingTF')).toBe('防守');
   expect(game.text('FightRecordItem#2/attackerSide/fightTF'), 'as strong as they were').toBe(`战力 ${power}`);
   expect(model().curRank).toBe(target);
+});
+
+test('the open ladder follows the places', async () => {
+  await openAsVeteran('ABATTOIR');
+  await game.pass(1000);
+  slaughterhouse.stages?.slaughterTop?.(game.player.stateOf(slaughterhouse), game.player);
+  await game.untilSeen('AbattoirScene/当前排名：4');
+  expect(model().opponentInfos.some(({ rank }) => rank === 3)).toBe(true);
 });
 
 test('the log of a veteran has the stronger one win', async () => {

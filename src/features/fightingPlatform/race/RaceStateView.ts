@@ -1,6 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { GroupFightingModule } from '#features/groupFighting/GroupFightingModule';
 import { UNRANKED } from '#features/ranking/ranked';
+import { followPlaces } from '#features/ranking/view/followPlaces';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { UiId } from '#framework/UiId';
 import { FightingPlatformGlobalSettingLO as Setting } from '#tables/fightingPlatform/FightingPlatformGlobalSettingLO';
@@ -34,6 +35,7 @@ const strong = (text: string) => `<color=#b23a2e>${text}</color>`;
 export class RaceStateView extends RaceStateViewH {
   override regView(): void {
     this.regViewFun(FightingPlatformModule.ins, [FightingPlatformMsg.STEP, FightingPlatformMsg.INFO], this.draw);
+    followPlaces(this, this.onUpdate);
   }
 
   override onShow(): void {

@@ -5,6 +5,7 @@ import { RankingMgr } from '#features/ranking/RankingMgr';
 import { RankType } from '#features/ranking/RankType';
 import { UNRANKED } from '#features/ranking/ranked';
 import { CommonRankRewardWin } from '#features/ranking/reward/view/CommonRankRewardWin';
+import { followPlaces } from '#features/ranking/view/followPlaces';
 import { RankingWin } from '#features/ranking/view/RankingWin';
 import { App } from '#framework/App';
 import { MainUIMgr } from '#framework/MainUIMgr';
@@ -47,6 +48,7 @@ export class AbattoirScene extends AbattoirSceneH {
     );
     this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_FIGURE_CHANGE, this.showFigure);
     this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_FIGHT_CHANGE, this.showFight);
+    followPlaces(this, () => AbattoirModule.ins.askPlaces());
   }
 
   override onShow(): void {
