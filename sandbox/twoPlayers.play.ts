@@ -166,6 +166,7 @@ test('whoever founds a guild no longer waits for another', async () => {
 
 test('whoever has found a team is taken into no other, whose captain is told', async () => {
   await game.login({ stages: ['veteran'] });
+  await game.untilAnswered();
   const { toasts } = recordTips();
   const players = [game.player, secondPlayer(['veteran'])] as const;
   const [teamType, second] = [TeamType.TEAM_DUNGEON, players[1]];
