@@ -120,16 +120,22 @@ export class MartialArtsZhidingTypeUpgradGuide extends GrowthGuide {
   }
 }
 
-/** The parameter is the highest star. Where no card can get through, one is led on as far as the player can pay. */
+/** The parameter is the highest star. Where no card can get through, the nearest is led on as far as the player can pay. */
 export class MartialArtsZhidingStarUpStageGuide extends GrowthGuide {
   override addStepRun(): void {
     const star = Number(this.params[0]);
-    const isAtStageLimit: CardTest = (card) => card.upgradVo.upgradState() === UpgradState.BREAKTHROUGH;
+    const levelsLeft = ({ level, upgradVo }: MartialArtsVoData) => (upgradVo.stageCostLo?.levelLimit ?? 0) - level;
+    const isOnItsWay: CardTest = (card) =>
+      card.star <= star &&
+      [UpgradState.READY, UpgradState.BREAKTHROUGH].includes(card.upgradVo.upgradState()) &&
+      canBreakThrough(card);
     const getsThrough: CardTest = (card) =>
       card.star <= star && card.upgradVo.checkIsCanUpLvToStage() && canBreakThrough(card);
-    const waits: CardTest = (card) => getsThrough(card) && isAtStageLimit(card);
+    const waits: CardTest = (card) => getsThrough(card) && card.upgradVo.upgradState() === UpgradState.BREAKTHROUGH;
     const getsOn: CardTest = (card) =>
-      card.star <= star && card.upgradVo.upgradRed() && (!isAtStageLimit(card) || canBreakThrough(card));
+      card.upgradVo.upgradRed() &&
+      isOnItsWay(card) &&
+      !MartialArtsModule.ins.cards.some((other) => levelsLeft(other) < levelsLeft(card) && isOnItsWay(other));
     const isAny = (test: CardTest) => MartialArtsModule.ins.cards.some(test);
     this.toFilteredCard(
       ALL,

@@ -145,6 +145,16 @@ describe('materials', () => {
     expect(game.sees('GuideHandItem')).toBe(row.isLed);
   });
 
+  test('notes that are too few for the art nearest to a breakthrough are kept for it', async () => {
+    const near = await own([[SWORD3, 3, { level: 9 }], ...times(3, [FIST3, 3])], { items: '2_1102_1' });
+    const isPayable = () => MartialArtsModule.ins.cards.map((card) => card.upgradVo.checkIsCanUpLv());
+    expect([near.onlyId, isPayable()]).toEqual([1, [false, true, true, true]]);
+    await game.pass(500);
+    GuideMgr.ins.check(GuideSettingLO.getMultiOne(['template'], ['MartialArtsZhidingStarUpStageGuide']));
+    await game.pass(1000);
+    expect(game.sees('GuideHandItem')).toBe(false);
+  });
+
   test('the handbook has the great arts first, then the highest first star', async () => {
     await game.login();
     const starsOf = (type: string) => MartialArtsSelectMgr.ins.handbookLos(type).map((group) => group.defaultStar);
