@@ -2,11 +2,15 @@ import { expect, test } from 'vitest';
 import { withoutNoise } from '#framework/core/numbers';
 import { UiId } from '#framework/UiId';
 import { GuideTriggerMgr } from '#main/guides/GuideTriggerMgr';
+import { BagModule } from '#model/bag/BagModule';
+import { GainWayJumper } from '#model/gainWay/GainWayJumper';
 import { CostSO } from '#model/reward/CostSO';
+import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
 import { InstallationModuleIdx as Idx } from '#net/protocol/InstallationModuleIdx';
 import { HomeGuide, HomeItem } from '#sandbox/tables/home/buildings';
 import { game } from '#test/driver/GameDriver';
 import { middleOnScreen } from '#test/driver/middleOnScreen';
+import { gain, lose } from '#test/driver/onServer';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { BuildingState } from '../buildings/buildingStates';
@@ -166,6 +170,28 @@ test('a hand finds work for a companion though every building could be raised as
     await game.pass(700);
   }
   expect(working()).toBe(before + 1);
+});
+
+test.each([
+  { what: 'the order of the hall, which asks to be harvested first', isRich: true, end: 'upgradView/升级' },
+  { what: 'the hall that lacks ore', guide: HomeGuide.RAISE_HALL, end: 'InsBuildUpgradMainScene' },
+  { what: 'a building that is too dear', guide: HomeGuide.BUILD, end: 'InstallationUnlockWin' },
+])('a task of the homestead leads to $what', async ({ isRich, guide = HomeGuide.RAISE_HALL, end }) => {
+  await game.login({ stages: ['veteran'] });
+  if (isRich) gain(`2_${HomeItem.ORE}_100000,0_0_100000000`);
+  else
+    lose(
+      `2_${HomeItem.ORE}_${BagModule.ins.getItemNumByBaseID(HomeItem.ORE)},0_0_${CurrencyMgr.ins.getMoneyByType('COPPER')}`,
+    );
+  await game.open(UiId.INSTALLATION);
+  await game.pass(1000);
+  new GainWayJumper(`${guide}`).run();
+  for (let taps = 0; taps < 5 && !game.sees(end); taps++) {
+    await game.untilSeen('GuideHandItem');
+    game.tapAt(middleOnScreen(game.node('GuideHandItem')));
+    await game.pass(700);
+  }
+  expect(game.sees(end)).toBe(true);
 });
 
 test('who lacks ore is led out of the window, to the mine', async () => {

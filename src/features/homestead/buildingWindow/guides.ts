@@ -2,6 +2,7 @@ import { UiId } from '#framework/UiId';
 import { MainBottomAreaScene } from '#main/bottom/MainBottomAreaScene';
 import { GuideScript, type Until } from '#main/guides/GuideScript';
 import type { GuideTarget as Pointed } from '#main/guides/GuideStepVo';
+import { BuildingState } from '../buildings/buildingStates';
 import { GuideTarget, InstallationDataMgr } from '../buildings/InstallationDataMgr';
 import { InstallationModule } from '../buildings/InstallationModule';
 import type { InstallationVoData } from '../buildings/InstallationVoData';
@@ -49,24 +50,29 @@ abstract class BuildingGuide extends GuideScript {
 
   protected toUpgradePage(): void {
     this.inWindow(
-      (window) => window.getCloseBtn(),
+      (window) => window.mainView?.getUpgradPageBtn() ?? window.getCloseBtn(),
       this.holds(InsBuildUpgradMainScene, ({ mainView }) => mainView?.checkIsUpgradView()),
     );
   }
 }
 
 const AT_HOME = [InstallationMainScene, InsBuildUpgradMainScene];
+const slotsIn = (state: BuildingState) => InstallationModule.ins.slots.filter((slot) => slot.getState() === state);
 
-/** Builds a building. */
+/** Builds a building. While none can be, the way ends at the window of one, which says what it lacks. */
 export class InstallationBuildUnlockGuide extends BuildingGuide {
   override addStepRun(): void {
     this.toMap(InstallationMainScene);
     this.onMap((building) => building.getClickBox(), InstallationUnlockWin);
+    if (this.slot?.getState() === BuildingState.LOCKED) return;
     this.press(InstallationUnlockWin, (window) => this.slot && window.getUnlockBtn());
   }
 
   protected override findSlot(baseId?: number, index?: number) {
-    return InstallationDataMgr.ins.canBuildGuideStateInfo(GuideTarget.BUY, baseId, index);
+    const ready = InstallationDataMgr.ins.canBuildGuideStateInfo(GuideTarget.BUY, baseId, index);
+    const locked = slotsIn(BuildingState.LOCKED).filter((slot) => !baseId || slot.baseId === baseId);
+    // Best is one that only costs too much.
+    return ready ?? locked.find((slot) => slot.checkUnlockIsAchieve()) ?? locked[0];
   }
 }
 
@@ -88,18 +94,20 @@ export class InstallationBuildEnterGuide extends BuildingGuide {
   }
 }
 
-/** Raises a building. */
+/** Raises a building. While the one that the parameter names lacks something, the way ends at its window, which says so. */
 export class InstallationBuildUpgradGuide extends BuildingGuide {
   override addStepRun(): void {
     this.toMap(AT_HOME);
-    this.onMap(({ stateItem }) => stateItem.getUpgradBtn(), InsBuildUpgradMainScene);
+    this.onMap((building) => building.stateItem.getUpgradBtn() ?? building.getClickBox(), InsBuildUpgradMainScene);
+    if (this.slot?.getState() !== BuildingState.UPGRADABLE) return;
     this.toFirstTab();
     this.toUpgradePage();
     this.inWindow(({ mainView }) => mainView?.getUpgradBtn());
   }
 
   protected override findSlot(baseId?: number, index?: number) {
-    return InstallationDataMgr.ins.canBuildGuideStateInfo(GuideTarget.UPGRADE, baseId, index);
+    const ready = InstallationDataMgr.ins.canBuildGuideStateInfo(GuideTarget.UPGRADE, baseId, index);
+    return ready ?? slotsIn(BuildingState.UNMET).find((slot) => slot.baseId === baseId);
   }
 }
 

@@ -19,9 +19,9 @@ export type GuideTarget = (typeof GuideTarget)[keyof typeof GuideTarget];
 
 const GUIDE_TESTS: Readonly<Record<GuideTarget, (slot: InstallationVoData) => boolean>> = {
   [GuideTarget.BUY]: (slot) => slot.getState() === BuildingState.BUYABLE,
-  // Its marker may ask for something else first.
+  // For these two its marker may ask for something else first.
   [GuideTarget.STATION]: (slot) => slot.isUnlock() && slot.isCanEnter(),
-  [GuideTarget.UPGRADE]: (slot) => slot.isUnlock() && slot.showState() === MarkerState.UPGRADE,
+  [GuideTarget.UPGRADE]: (slot) => slot.getState() === BuildingState.UPGRADABLE,
   [GuideTarget.SPEED_UP]: (slot) => slot.getState() === BuildingState.UPGRADING,
   // Elixirs have a guide of their own.
   [GuideTarget.HARVEST]: (slot) =>

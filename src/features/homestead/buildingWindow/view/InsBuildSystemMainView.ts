@@ -112,6 +112,11 @@ export class InsBuildSystemMainView extends InsBuildSystemMainViewH {
     return this.checkIsEnterView() ? this.settledView.getItem() : undefined;
   }
 
+  /** Only the first page has one. */
+  getUpgradPageBtn(): Node | undefined {
+    return this.page === BuildingPage.FURNITURE ? this.detailView.upgradImg : undefined;
+  }
+
   getUpgradBtn(): Button | undefined {
     return this.checkIsUpgradView() ? this.upgradView.getUpgradBtn() : undefined;
   }
