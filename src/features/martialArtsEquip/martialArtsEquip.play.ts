@@ -219,6 +219,24 @@ test('a piece whose kind changes is offered to other cards, and one that is spen
   expect(Object.keys(card?.equipIds ?? {})).toEqual(['2', '3', '4']);
 });
 
+test('the hand spends the free piece that least was put into', async () => {
+  await game.login({ stages: ['veteran'] });
+  await game.pass(500);
+  const guide = 'MartialArtsEquipUpQualityGuide';
+  await followGuide(guide, 'martialArtsBtn', 'MartialArtsOverItem#1', '招式');
+  const rising = MartialArtsSelectMgr.ins
+    .selectMartialArtsVo()
+    ?.wornPieces()
+    .find(({ type }) => type === 2);
+  const [first = 0, second = 0] = equipment().equipCostOnlyIds(rising?.quality ?? 0, [rising?.onlyId ?? 0]);
+  const baseId = equipment().equipVoToOnlyId(first)?.baseId ?? 0;
+  equipment().equipVoToOnlyId(first)?.updateVo({ id: first, baseId, level: 0, stage: 1 });
+  await followGuide(guide, slot(2), RAISE, '升品', place(1));
+  game.tapAt(middleOnScreen(game.node('GuideHandItem')));
+  await followGuide(guide, 'MartialArtsEquipUpQualityView/sureBtn');
+  expect([first, second].map((id) => !!equipment().equipVoToOnlyId(id))).toEqual([true, false]);
+});
+
 test.each([
   ['Refine', [slot(2), RAISE, 'MartialArtsEquipRefineCostItem#1/clickBox', 'MartialArtsEquipRefineView/sureBtn']],
   [

@@ -5,6 +5,7 @@ import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind, fitList } from '#ui/layout/bind';
 import { list, title } from '#ui/layout/pieces';
 import { itemInSight } from '#ui/list/itemInSight';
+import { MartialArtsEquipMgr } from '../model/MartialArtsEquipMgr';
 import { MartialArtsEquipUpQualityEquipCostItem } from './MartialArtsEquipUpQualityEquipCostItem';
 
 const MartialArtsEquipUpQualityEquipCostWinH = bind(CBaseWin, {
@@ -31,7 +32,14 @@ export class MartialArtsEquipUpQualityEquipCostWin extends MartialArtsEquipUpQua
     fitList(this.node, this.list, 720);
   }
 
+  /** Of the free piece that least was put into. */
   getExtraCostItem(): Button | undefined {
-    return itemInSight(this.list, 0)?.getComponent(MartialArtsEquipUpQualityEquipCostItem)?.getSureBtn();
+    const pieces = this.list.array.flatMap((onlyId) => MartialArtsEquipMgr.ins.equipVoToOnlyId(onlyId) ?? []);
+    const free = pieces.filter(({ martialArtsVo }) => !martialArtsVo);
+    const [plainest] = free.sort((a, b) => a.stage - b.stage || a.totalExp - b.totalExp);
+    const index = this.list.array.indexOf(plainest?.onlyId);
+    return itemInSight(this.list, Math.max(0, index))
+      ?.getComponent(MartialArtsEquipUpQualityEquipCostItem)
+      ?.getSureBtn();
   }
 }
