@@ -20,9 +20,13 @@ export class CorpsOneKeyApplyGuide extends GuideScript {
 
 /** Through the guild's scene; for members. */
 export class GuildGuide extends GuideScript {
+  protected override canBeDone(): unknown {
+    return CorpsModule.ins.corpsVo;
+  }
+
   /** Two steps, through the guild's scene to one of its buildings, until one of the panels is open. */
   protected building(uiId: string, ...panels: GuidePanel[]): void {
-    this.bar(UiId.CORPS, [CorpsScene, ...panels]).when(() => this.checkMainBottonBar() && !!CorpsModule.ins.corpsVo);
+    this.bar(UiId.CORPS, [CorpsScene, ...panels]);
     this.press(CorpsScene, (scene) => scene.getFunction(uiId), panels);
   }
 }

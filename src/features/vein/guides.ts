@@ -6,8 +6,13 @@ import { VeinMainView } from './view/VeinMainView';
 
 /** Opens the next acupoint of the first meridian. */
 export class VeinChongGuide extends GuideScript {
+  /** Only the first unlocked meridian counts: that is the one on which the scene opens. */
+  protected override canBeDone(): unknown {
+    return VeinModule.ins.veins.find(({ isUnlock }) => isUnlock)?.getCanChongAcupoint();
+  }
+
   override addStepRun(): void {
-    const canStart = () => this.checkStart();
+    const canStart = () => this.checkMainBottonBar() || this.checkOpen(VeinMainView);
     this.bar(UiId.CULTIVATE_ENTER, [MainCultivateEnterScene, VeinMainView]).when(canStart);
     this.cultivate(UiId.VEIN, VeinMainView).when(canStart);
     this.press(
@@ -16,11 +21,5 @@ export class VeinChongGuide extends GuideScript {
       this.holds(VeinMainView, (scene) => scene.isCheckItemSelect()),
     ).when(canStart);
     this.press(VeinMainView, (scene) => scene.getChongBtn());
-  }
-
-  /** Only the first unlocked meridian counts: that is the one on which the scene opens. */
-  private checkStart(): boolean {
-    const first = VeinModule.ins.veins.find(({ isUnlock }) => isUnlock);
-    return (this.checkMainBottonBar() || this.checkOpen(VeinMainView)) && !!first?.getCanChongAcupoint();
   }
 }

@@ -10,7 +10,7 @@ export class CorpsDonateGuide extends GuildGuide {
   protected override canBeDone(): unknown {
     // The window chooses it at first.
     const gift = CorpsDonateSettingLO.getAll().find(({ id }) => CorpsModule.ins.isCanDonate(id));
-    return gift?.costItems?.isEnough();
+    return super.canBeDone() && gift?.costItems?.isEnough();
   }
 
   override addStepRun(): void {
