@@ -144,8 +144,12 @@ test('the wish opens after enough draws; only the tab on the screen closes the h
   expect([game.sees('LotteryEnterScene'), game.sees('苍龙现世')]).toEqual([true, false]);
   expect(game.markup('descHtml')).toContain('再研读7次');
   startActivity(game.player, DRAGON_THEME);
-  await game.pass(500);
-  expect(game.markup('descHtml'), 'the theme that was chosen, begun anew').toContain('苍龙出海');
+  await game.until(() => game.markup('descHtml').includes('苍龙出海'), 'the theme that was chosen, begun anew');
+  // Whoever was about to draw meant the other pool.
+  const before = JSON.stringify(game.player.stateOf(lottery));
+  game.tapAt(middleOnScreen(game.node('oneLotteryBtn')));
+  await game.pass(300);
+  expect(JSON.stringify(game.player.stateOf(lottery))).toBe(before);
 });
 
 /** The names of the arts that one draw brought; nothing after a refusal. */

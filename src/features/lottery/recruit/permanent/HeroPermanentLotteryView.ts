@@ -62,7 +62,7 @@ export class HeroPermanentLotteryView extends HeroPermanentLotteryViewH {
   }
 
   override onUpdate(): void {
-    this.chosen = undefined;
+    this.chosen = this.entry = undefined;
     super.onUpdate();
     this.tabPanel.scrollToLeft();
     this.showBooks([]);
@@ -72,8 +72,8 @@ export class HeroPermanentLotteryView extends HeroPermanentLotteryViewH {
     const mgr = HeroPermanentLotteryMgr.ins;
     const entries = mgr.lotteryTypes;
     const selected = entries.find((each) => isSame(each, this.chosen)) ?? entries[0];
-    // The same buttons draw from another pool now.
-    if (this.entry && !mgr.isTypeShow(this.entry)) TouchInput.ins.dropTapsUntilSeen();
+    // A theme has ended or begun: the same buttons draw from another pool now.
+    if (this.entry && selected && !isSame(selected, this.entry)) TouchInput.ins.dropTapsUntilSeen();
     this.entry = selected;
     this.tabPanel.visible = entries.length > 1;
     this.bannerBox.show(entries, (banner, each) => banner.show(each, each === selected, () => this.choose(each)));
@@ -95,7 +95,7 @@ export class HeroPermanentLotteryView extends HeroPermanentLotteryViewH {
   }
 
   private choose(entry: LotteryTypeEntry): void {
-    if (HeroPermanentLotteryMgr.ins.mayDraw(entry)) this.chosen = entry;
+    if (HeroPermanentLotteryMgr.ins.mayDraw(entry)) this.chosen = this.entry = entry;
     this.refresh();
   }
 
