@@ -144,12 +144,15 @@ test('the wish opens after enough draws; only the tab on the screen closes the h
   expect([game.sees('LotteryEnterScene'), game.sees('苍龙现世')]).toEqual([true, false]);
   expect(game.markup('descHtml')).toContain('再研读7次');
   startActivity(game.player, DRAGON_THEME);
-  await game.until(() => game.markup('descHtml').includes('苍龙出海'), 'the theme that was chosen, begun anew');
+  await game.until(
+    () => game.markup('descHtml')?.includes('苍龙出海') ?? false,
+    'the theme that was chosen, begun anew',
+  );
   // Whoever was about to draw meant the other pool.
-  const before = JSON.stringify(game.player.stateOf(lottery));
+  const before = tickets();
   game.tapAt(middleOnScreen(game.node('oneLotteryBtn')));
   await game.pass(300);
-  expect(JSON.stringify(game.player.stateOf(lottery))).toBe(before);
+  expect(tickets()).toBe(before);
 });
 
 /** The names of the arts that one draw brought; nothing after a refusal. */
