@@ -74,6 +74,9 @@ const corps = feature<Membership, CorpsCommands>({
     for (const guild of guildsOf(player.world)) guild.beginDay(payBoxes);
     state.drawDailyBoxIds = [];
     state.donateMap = {};
+    // Who stays in the game over midnight asks for nothing.
+    const own = player.line && guildOf(player);
+    if (own) liveOn(own, player.world);
   },
   hears(_state, { what }, player) {
     if (what === 'CORPS_PARTING') payBoxes(player);

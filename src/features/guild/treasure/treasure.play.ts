@@ -61,6 +61,12 @@ test('whoever is the first of a day finds the treasury open', async () => {
   await game.until(() => isLit(RedPointId.CORPS_TREASURE), 'the bargain that waits');
 });
 
+test('whoever stays in the game over midnight hears that the treasury opens', async () => {
+  await game.login({ stages: ['veteran'] });
+  await game.skip(DAY_MS);
+  await game.until(() => isLit(RedPointId.CORPS_TREASURE), 'the bargain of the new day');
+});
+
 test('a question that outlasts its treasure does not buy the next one', async () => {
   await game.login({ stages: ['veteran'] });
   await game.until(() => !!model().treasure, 'the treasure');
