@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { RedPointId } from '#framework/redPoints/RedPointId';
-import { DAY_MS, HOUR_MS } from '#sandbox/game/WorldClock';
+import { nextMidnight } from '#framework/time/midnights';
+import { DAY_MS } from '#sandbox/game/WorldClock';
 import { guildOf } from '#sandbox/guild/guilds';
 import { ownGuild } from '#sandbox/guild/ownGuild';
 import { CorpsLevelLimitLO } from '#tables/guild/CorpsLevelLimitLO';
@@ -55,6 +56,7 @@ test('a member donates until the day is full, and draws what the guild’s activ
   guild.gainActive(1, game.player.id);
   await game.untilSeen('CorpsDonateWin/帮派已达最高等级');
   expect(game.text('CorpsDonateWin/expTF')).toBe('建设 已满级');
-  await game.skip(15 * HOUR_MS);
+  const now = game.player.world.now();
+  await game.skip(nextMidnight(now) - now);
   await game.untilSeen('CorpsDonateWin/今日尚无人捐献');
 });
