@@ -1,5 +1,6 @@
 import { ModuleMgr } from '#framework/modules/ModuleMgr';
 import { AccountModule } from '#login/account/AccountModule';
+import { AccountNetCmd } from '#login/account/AccountNetCmd';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { NetMgr } from '#net/NetMgr';
 import { BattleConfigLO } from '#tables/battle/BattleConfigLO';
@@ -204,7 +205,8 @@ export class BattleSceneData {
       this.decidedIn = ModuleMgr.ins.resetCount;
     });
     this.upload = upload;
-    if (NetMgr.ins.connection.connected) {
+    // A line that has just come back serves nobody before the login on it.
+    if (NetMgr.ins.connection.connected && !AccountNetCmd.ins.isReturning) {
       upload.send();
       return;
     }

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { BufferAsset } from '#engine/assets/BufferAsset';
 import { App } from '#framework/App';
+import { AccountNetCmd } from '#login/account/AccountNetCmd';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { RewardShowModule } from '#model/rewardShow/RewardShowModule';
 import { BattleModuleIdx } from '#net/protocol/BattleModuleIdx';
@@ -164,13 +165,18 @@ test('a battle outlasts a hidden page and a cut line; cut again at its upload, i
   expectScreenBack();
 });
 
-test('a result that finds no line goes out over the next one', async () => {
-  const line = vi.spyOn(SocketConnection.prototype, 'connected', 'get').mockReturnValue(false);
+test.each([
+  { what: 'no line', isConnected: false },
+  { what: 'a line that is still logging in', isConnected: true },
+])('a result that finds $what goes out after the next login, once', async ({ isConnected }) => {
+  const line = vi.spyOn(SocketConnection.prototype, 'connected', 'get').mockReturnValue(isConnected);
+  AccountNetCmd.ins.isReturning = isConnected;
   await probe.enter(duel(TYPE));
   BattleRoomMgr.ins.skip(TYPE);
   await game.pass(500);
   expect([probe.replies, probe.results]).toEqual([[], []]);
   line.mockRestore();
+  AccountNetCmd.ins.isReturning = false;
   world.cutLines();
   await probe.untilResult();
   expect(probe.results).toEqual([{ isWin: true, moduleObj: 'prize' }]);
