@@ -223,16 +223,6 @@ test('whoever reads the ranking when the final is over sees the champion come', 
   expect([y > 0, panel.getScrollOffset().y]).toEqual([true, y]);
 });
 
-test('whoever looks at another group stays there when fights are over', async () => {
-  await openAsVeteran('SEEK_WAY', 'kingBattleMiddle');
-  await tapAndWait('selector/menuItem', '第2组');
-  king().onResults();
-  // As after each reconnection.
-  king().setPlayerInfo(king().info ?? null);
-  await game.pass(500);
-  expect(game.text('selector/menuItem/selectTF')).toBe('第2组');
-});
-
 test('in the celebration the champion is worshipped up to the limit, and the own place is paid once', async () => {
   await openAsVeteran('SEEK_WAY', 'kingBattleEnd');
   await game.untilSeen('SeekwayWorshipView/朝拜');

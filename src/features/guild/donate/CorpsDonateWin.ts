@@ -115,15 +115,15 @@ export class CorpsDonateWin extends CorpsDonateWinH {
     GuideMgr.ins.submitTaskOf('CorpsDonateGuide');
     const row = CorpsDonateSettingLO.get(this.selectedId ?? 0);
     if (!row || !CorpsModule.ins.isCanDonate(row.id)) App.tips.toast('该捐献已达上限');
-    else if (row.costItems?.isEnough(true)) CorpsNetCmd.ins.corpsDonate(row.id, (logs) => this.showRecords(logs));
+    else if (row.costItems?.isEnough(true)) CorpsNetCmd.ins.corpsDonate(row.id, (logs) => this.showRecords(logs, true));
   }
 
   private loadRecords(): void {
     CorpsNetCmd.ins.loadCorpsLogs((logs) => this.showRecords(logs));
   }
 
-  /** The newest stands last, and is in sight unless the player reads further up. */
-  private showRecords(logs: readonly CorpsLog[]): void {
+  /** The newest stands last, and is in sight unless it is somebody else's and the player reads further up. */
+  private showRecords(logs: readonly CorpsLog[], isOwn = false): void {
     const { scrollOffset, scrollMaxOffset } = this.recordPanel;
     const isAtEnd = scrollOffset.y >= scrollMaxOffset.y - END_SLACK;
     const today = dayStartOf();
@@ -132,6 +132,6 @@ export class CorpsDonateWin extends CorpsDonateWinH {
       .sort((a, b) => a.createdAt - b.createdAt)
       .map(({ content, createdAt }) => ({ time: createdAt, text: playersOf(content)[0]?.name ?? '' }));
     this.recordPanel.array = records;
-    if (isAtEnd) this.recordPanel.tweenTo(records.length - 1, 200);
+    if (isOwn || isAtEnd) this.recordPanel.tweenTo(records.length - 1, 200);
   }
 }

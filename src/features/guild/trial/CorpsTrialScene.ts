@@ -83,17 +83,10 @@ export class CorpsTrialScene extends CorpsTrialSceneH {
     this.select(boss);
   }
 
-  /**
-   * The player goes on looking at the boss of their choice: also after a reconnection, which tells the same level again.
-   * Only who looks at the guild's own one climbs with it.
-   */
+  /** After a reconnection the same level is told again, and the player goes on looking at the boss of their choice. */
   private followGuild(): void {
-    const { boss, guildLevel } = this;
-    const { curLevel } = model();
-    if (boss && curLevel && (guildLevel === curLevel || boss.id !== guildLevel)) {
-      this.guildLevel = curLevel;
-      this.select(boss);
-    } else this.selectCurrent();
+    if (this.boss && this.guildLevel === model().curLevel) this.select(this.boss);
+    else this.selectCurrent();
   }
 
   private select(boss: TrialBoss): void {

@@ -50,14 +50,6 @@ test('another member fells the boss: the player looks at the next level, too', a
   if (fallen) viewChallenges(fallen);
   await game.untilSeen('DayLogItem');
   expect(game.markup('DayLogItem#2/textTF')).toContain('伤害，进度100.00%');
-  await tapAndWait('DayLogWin/closeBtn');
-
-  // Who looks at a boss that has fallen long ago goes on doing so.
-  await tapAndWait(`CorpsTrialBossHeadItem/${fallen?.levelName}`);
-  await game.untilSeen('CorpsTrialScene/已击杀');
-  trial().strike(curLevel + 1, other?.id ?? '', trial().hp);
-  await game.until(() => model().curLevel === curLevel + 2, 'the level after');
-  expect(game.sees('CorpsTrialScene/已击杀')).toBe(true);
 });
 
 test('when no challenge is left one is bought, and fought at once; midnight gives free ones', async () => {

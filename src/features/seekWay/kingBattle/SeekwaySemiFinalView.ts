@@ -12,11 +12,10 @@ import { LookPicture } from '#ui/layout/look';
 import { button, image, view } from '#ui/layout/pieces';
 import { SeekWayModule } from '../SeekWayModule';
 import { SeekWayStage } from '../SeekWayStage';
-import { tabOf } from './BetBook';
 import { KingBattleModule } from './KingBattleModule';
 import { KingBattleMsg } from './KingBattleMsg';
 import { KingBattleNetCmd } from './KingBattleNetCmd';
-import { KingBattlePhase, type PhaseTab } from './KingBattlePhase';
+import { KingBattlePhase } from './KingBattlePhase';
 import { RoundSelector } from './RoundSelector';
 import type { KingMatch } from './records';
 import { SeekwayBetRecordWin } from './SeekwayBetRecordWin';
@@ -32,9 +31,6 @@ const SeekwaySemiFinalViewH = bind(CBaseView, {
 /** The bracket of the king battle, one group of eight at a time. */
 @component('SeekwaySemiFinalView')
 export class SeekwaySemiFinalView extends SeekwaySemiFinalViewH {
-  /** The rounds that were fought when the player was last led to them. */
-  private ledTo: PhaseTab | undefined;
-
   override onInit(): void {
     this.selector.onChoose = () => this.ask();
     this.bracket.addBeside(this.betBtn);
@@ -42,7 +38,7 @@ export class SeekwaySemiFinalView extends SeekwaySemiFinalViewH {
 
   override regView(): void {
     const model = KingBattleModule.ins;
-    this.regViewFun(model, [KingBattleMsg.PHASE, KingBattleMsg.RESULTS], this.follow);
+    this.regViewFun(model, [KingBattleMsg.PHASE, KingBattleMsg.RESULTS], this.onUpdate);
     this.regViewFun(model, KingBattleMsg.STEP, this.showBetButton);
   }
 
@@ -53,20 +49,7 @@ export class SeekwaySemiFinalView extends SeekwaySemiFinalViewH {
   /** Back to the rounds that are fought now. */
   onUpdate(): void {
     if (!this.visible) return;
-    const { currentPhase } = KingBattleModule.ins;
-    this.ledTo = tabOf(currentPhase);
-    this.selector.beginAt(currentPhase);
-    this.ask();
-  }
-
-  /** Whoever looks at a group, or back at other rounds, stays there until three new rounds begin. */
-  private follow(): void {
-    if (this.ledTo !== tabOf(KingBattleModule.ins.currentPhase)) {
-      this.onUpdate();
-      return;
-    }
-    if (!this.visible) return;
-    this.selector.redraw();
+    this.selector.beginAt(KingBattleModule.ins.currentPhase);
     this.ask();
   }
 
