@@ -15,19 +15,14 @@ const PlantOrderViewH = bind(CBaseView, {
 @component('PlantOrderView')
 export class PlantOrderView extends PlantOrderViewH {
   override regView(): void {
-    this.regViewFun(PlantModule.ins, PlantMsg.REFRESH_ORDER, this.onUpdate);
-    this.regViewFun(PlantModule.ins, PlantMsg.COMMIT_ORDER, this.showOrders);
+    this.regViewFun(PlantModule.ins, [PlantMsg.REFRESH_ORDER, PlantMsg.COMMIT_ORDER], this.onUpdate);
     this.regViewFun(PlantModule.ins, PlantMsg.FRUIT_CHANGE, this.showOwned);
     followOwned(this, this.showOwned);
   }
 
   onUpdate(): void {
-    this.showOrders();
-    this.list.scrollTo(0);
-  }
-
-  private showOrders(): void {
     this.list.array = PlantModule.ins.getOrders();
+    this.list.scrollTo(0);
   }
 
   private showOwned(): void {
