@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { withoutNoise } from '#framework/core/numbers';
 import { UiId } from '#framework/UiId';
 import { GuideTriggerMgr } from '#main/guides/GuideTriggerMgr';
@@ -16,7 +16,7 @@ import { tapAndWait } from '#test/driver/tapAndWait';
 import { BuildingState } from '../buildings/buildingStates';
 import { InstallationModule } from '../buildings/InstallationModule';
 import { InstallationNetCmd } from '../buildings/InstallationNetCmd';
-import type { InstallationVoData } from '../buildings/InstallationVoData';
+import { InstallationVoData } from '../buildings/InstallationVoData';
 import { InstallationSettledSelectWin } from './view/InstallationSettledSelectWin';
 
 const HALL = 1;
@@ -31,6 +31,20 @@ async function openHouse(baseId: number, index = 1): Promise<InstallationVoData>
   await game.untilSeen('InsBuildUpgradMainScene');
   await game.pass(300);
   return slot;
+}
+
+async function followHand(end: string): Promise<void> {
+  for (let taps = 0; taps < 5 && !game.sees(end); taps++) {
+    await game.untilSeen('GuideHandItem');
+    game.tapAt(middleOnScreen(game.node('GuideHandItem')));
+    await game.pass(700);
+  }
+  expect(game.sees(end)).toBe(true);
+}
+
+function expectHandAt(path: string): void {
+  const [hand, button] = [game.node('GuideHandItem'), game.node(path)];
+  expect(Math.hypot(hand.worldX - button.worldX, hand.worldY - button.worldY)).toBeLessThan(2);
 }
 
 test('companions come and go by their places, and the window leads back page by page', async () => {
@@ -154,8 +168,7 @@ test('a hand leads from the map to the order of a new building', async () => {
   game.tapAt(middleOnScreen(game.node('GuideHandItem')));
   await game.untilSeen('InstallationUnlockWin');
   await game.pass(500);
-  const [hand, button] = [game.node('GuideHandItem'), game.node('InstallationUnlockWin/unlockBtn')];
-  expect(Math.hypot(hand.worldX - button.worldX, hand.worldY - button.worldY)).toBeLessThan(2);
+  expectHandAt('InstallationUnlockWin/unlockBtn');
 });
 
 test('a hand finds work for a companion though every building could be raised as well', async () => {
@@ -186,12 +199,21 @@ test.each([
   await game.open(UiId.INSTALLATION);
   await game.pass(1000);
   new GainWayJumper(`${guide}`).run();
-  for (let taps = 0; taps < 5 && !game.sees(end); taps++) {
-    await game.untilSeen('GuideHandItem');
-    game.tapAt(middleOnScreen(game.node('GuideHandItem')));
-    await game.pass(700);
-  }
-  expect(game.sees(end)).toBe(true);
+  await followHand(end);
+});
+
+test('a hand that has waited for a building that was busy leads through to its next order', async () => {
+  await game.login({ stages: ['veteran'] });
+  gain(`2_${HomeItem.ORE}_100000,0_0_100000000`);
+  await game.open(UiId.INSTALLATION);
+  await game.pass(1000);
+  const busy = vi.spyOn(InstallationVoData.prototype, 'getState').mockReturnValue(BuildingState.UPGRADING);
+  GuideTriggerMgr.ins.check(HomeGuide.RAISE_HALL);
+  await game.pass(1000);
+  expect(game.sees('GuideHandItem')).toBe(false);
+  busy.mockRestore();
+  await followHand('upgradView/升级');
+  expectHandAt('upgradView/升级');
 });
 
 test('who lacks ore is led out of the window, to the mine', async () => {

@@ -99,7 +99,7 @@ export class InstallationBuildUpgradGuide extends BuildingGuide {
   override addStepRun(): void {
     this.toMap(AT_HOME);
     this.onMap((building) => building.stateItem.getUpgradBtn() ?? building.getClickBox(), InsBuildUpgradMainScene);
-    if (this.slot?.getState() !== BuildingState.UPGRADABLE) return;
+    if (this.slot?.getState() === BuildingState.UNMET) return;
     this.toFirstTab();
     this.toUpgradePage();
     this.inWindow(({ mainView }) => mainView?.getUpgradBtn());
