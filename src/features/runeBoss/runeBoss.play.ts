@@ -81,8 +81,9 @@ test('chests that damage has opened and nobody has taken come by mail at midnigh
   await game.login({ stages: ['veteran'] });
   await game.skip(2 * DAY_MS);
   const titles = game.player.stateOf(mail).receives.map(({ title }) => title);
+  // The guild is active on the second day, too.
   expect(titles.filter((title) => title.endsWith('宝箱')).sort()).toEqual(
-    ['帮派活跃宝箱', '帮派首领宝箱', '秘境宝箱', '符阵宝箱', '魔头试炼宝箱'].sort(),
+    ['帮派活跃宝箱', '帮派活跃宝箱', '帮派首领宝箱', '秘境宝箱', '符阵宝箱', '魔头试炼宝箱'].sort(),
   );
 });
 
