@@ -3,6 +3,8 @@ import { type Point, times } from '../art/paths';
 
 /** In a unit of angle. */
 const TURNS = 3;
+/** Half as many lengths are written alike twice as often. */
+const even = (length: number) => 2 * Math.round(length / 2);
 
 /** One touch of the brush, pointed at both ends: a leaf, a blade of grass. The angle is 0 to the right, clockwise. */
 export function leaf(x: number, y: number, angle: number, length: number, width: number, bend = 0): string {
@@ -15,7 +17,7 @@ export function leaf(x: number, y: number, angle: number, length: number, width:
 
 /** One of a crowd. Those of the same direction and length are written alike, which takes next to no room in a packed file. */
 export function commonLeaf(x: number, y: number, angle: number, length: number, width: number): string {
-  return leaf(Math.round(x), Math.round(y), Math.round(angle * TURNS) / TURNS, Math.round(length), width);
+  return leaf(Math.round(x), Math.round(y), Math.round(angle * TURNS) / TURNS, even(length), width);
 }
 
 const LEAVES = /(?<= d=")(?:M\S+ \S+q[^MZ]+Z){2,}(?=")/g;
@@ -41,7 +43,7 @@ export function packLeaves(svg: string): string {
 export function dabs(brush: Brush, [x, y]: Point, [rx, ry]: Point, count: number, size: number): string {
   return times(count, () => {
     const [turn, far] = [brush.between(0, 6.28), Math.sqrt(brush.random())];
-    const length = Math.round(size * brush.between(0.7, 1.4));
+    const length = even(size * brush.between(0.7, 1.4));
     const [left, top] = [x + Math.cos(turn) * rx * far, y + Math.sin(turn) * ry * far];
     return commonLeaf(left, top, brush.between(0, 6.28), length, length * 0.6);
   });
