@@ -4,6 +4,7 @@ import { CorpsModule } from '../CorpsModule';
 
 export const hints: Hints = {
   journeys: [journey('CORPS_DONATE', 'donateBtn')],
-  holdings: () => ({ boxes: CorpsModule.ins.drawDailyBoxIds }),
+  // Whoever leaves is paid by mail, and asks for them anew with the next guild.
+  holdings: () => ({ boxes: CorpsModule.ins.hasCrops && CorpsModule.ins.drawDailyBoxIds }),
   windows: { CorpsDonateWin: journey('CORPS_DONATE') },
 };
