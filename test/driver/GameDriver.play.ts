@@ -6,6 +6,7 @@ import { LoginModel } from '#login/servers/LoginModel';
 import { NetMgr } from '#net/NetMgr';
 import { LOMgr } from '#tables/core/LOMgr';
 import { takeReportedErrors } from '../failures';
+import { resetGame } from '../resetGame';
 import { game } from './GameDriver';
 
 test("a player enters the game without a screen, in the game's own time", async () => {
@@ -19,6 +20,7 @@ test("a player enters the game without a screen, in the game's own time", async 
 });
 
 test('a tap goes to what lies on top', async () => {
+  game.resetWorld();
   await game.launch();
   await game.untilSeen('UpdateNoticeWin/closeBtn');
   game.tap('ChooseServerScene/enterBtn');
@@ -43,6 +45,8 @@ test('what goes wrong after the login fails the test', async () => {
 });
 
 test('without its tables the game is not entered, and the player is offered a retry', async () => {
+  await game.login();
+  resetGame(); // a new role would see its story first
   await game.launch();
   vi.spyOn(LOMgr.ins, 'isInit', 'get').mockReturnValue(false);
   LoginModel.ins.enterGame();
@@ -50,6 +54,7 @@ test('without its tables the game is not entered, and the player is offered a re
 });
 
 test('a player whose network loses the code behind the login is offered a retry', async () => {
+  game.resetWorld();
   await game.launch();
   LoginHooks.loadGame = async () => false;
   LoginModel.ins.enterGame();
