@@ -9,7 +9,7 @@ import { MartialArtsModule } from '../model/MartialArtsModule';
 import { ALL, MartialArtsType, SPECIAL } from '../model/MartialArtsType';
 import type { MartialArtsVoData } from '../model/MartialArtsVoData';
 import { CardPool } from './materials/CardPool';
-import { effortIn, isFreeCard, sortedBy } from './materials/cardCosts';
+import { isFreeCard, sortedBy, upStarCostNum } from './materials/cardCosts';
 import { StarPlan } from './plans/starPlans';
 
 const VISITED_FLAG = 'MARTIAL_RTS_NEW_UPSTAR_111';
@@ -39,7 +39,7 @@ function upstarCards(filter: string): MartialArtsVoData[] {
 }
 
 function poolOf(passes: (card: MartialArtsVoData) => boolean): CardPool {
-  return new CardPool(sortedBy(MartialArtsModule.ins.cards.filter(passes), effortIn));
+  return new CardPool(sortedBy(MartialArtsModule.ins.cards.filter(passes), upStarCostNum));
 }
 
 /** The rules of raising, decomposing and rolling back many cards at once. A filter is a type, `SPECIAL` or `ALL`. */

@@ -43,7 +43,7 @@ export function sortedBy<T>(list: readonly T[], scoreOf: (each: T) => number): T
 }
 
 /** How much was put into a card: its levels and stars, and what it wears. */
-export function effortIn(card: MartialArtsVoData): number {
+export function upStarCostNum(card: MartialArtsVoData): number {
   return card.star + 100 * card.level + (card.isWearZhaoshi() ? 1e7 : 0) + (card.isWearEquip() ? 1e7 : 0);
 }
 

@@ -1,7 +1,7 @@
 import { MartialArtsModule } from '../../model/MartialArtsModule';
 import type { MartialArtsVoData } from '../../model/MartialArtsVoData';
 import { MartialArtsSelectMgr } from '../MartialArtsSelectMgr';
-import { type CardCost, effortIn, martialArtsUpStarCostNum, sortedBy } from './cardCosts';
+import { type CardCost, martialArtsUpStarCostNum, sortedBy, upStarCostNum } from './cardCosts';
 import { ReplacementItems } from './ReplacementItems';
 import { UpStarCostSelection } from './UpStarCostSelection';
 
@@ -39,7 +39,7 @@ export function getUpSatrMartialArtsCosts(
     .matching(cost)
     .filter((card) => isOffered(card, exclusion) && (withTrained || !card.isTrained()));
   return {
-    cards: sortedBy(sortedBy(cards, effortIn), lossOf),
+    cards: sortedBy(sortedBy(cards, upStarCostNum), lossOf),
     itemIds: sortedBy(units, (itemId) => items.itemParser(itemId)?.quality ?? 0),
   };
 }
