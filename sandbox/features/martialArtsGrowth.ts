@@ -46,7 +46,8 @@ function addLevels(card: CardRecord, count: number, player: Player) {
   player.tell('MARTIAL_ARTS_LEVEL_UP', count);
   player.tellReached('MARTIAL_ARTS_LEVEL', card.level);
   player.tell(`${MartialArtsConfigLO.get(card.baseId)?.type}_LEVEL_UP`, count);
-  player.tell(`STAR_${card.star}_LEVEL_UP`, count);
+  // Whoever has passed a star has it too, and the hand leads there.
+  for (let star = firstStarOf(card); star <= card.star; star++) player.tell(`STAR_${star}_LEVEL_UP`, count);
   return costs;
 }
 

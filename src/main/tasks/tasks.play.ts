@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest';
+import { MartialArtsNetCmd } from '#features/martialArts/MartialArtsNetCmd';
+import { MartialArtsModule } from '#features/martialArts/model/MartialArtsModule';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { UiId } from '#framework/UiId';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
@@ -6,10 +8,12 @@ import { BoundaryModuleIdx } from '#net/protocol/BoundaryModuleIdx';
 import mail from '#sandbox/features/mail';
 import tasks, { finishTasks, skipTrunkTo } from '#sandbox/features/task';
 import { DAY_MS } from '#sandbox/game/WorldClock';
+import { starId } from '#sandbox/tables/martialArts/martialArts';
 import { KINDS } from '#sandbox/tables/superPet/beasts';
 import { TaskEventConfigLO } from '#tables/tasks/TaskEventConfigLO';
 import { TaskTrunkConfigLO } from '#tables/tasks/TaskTrunkConfigLO';
 import { game } from '#test/driver/GameDriver';
+import { gain } from '#test/driver/onServer';
 import { isLit } from '#test/isLit';
 import { recordTips } from '#test/recordTips';
 import { VList } from '#ui/list/VList';
@@ -64,6 +68,16 @@ test('a task that asks for a level counts the one that is there from the start',
     return game.player.stateOf(tasks).tasks.at(-1)?.record.progress;
   });
   expect(progress).toEqual([1, 1, 1, 1, 1, 1]);
+});
+
+test('an art that has outgrown its six stars still counts for the task that asks for one', async () => {
+  await game.login();
+  gain(`209_${starId(26, 7)}_1,2_1102_100,0_0_100000`);
+  skipTrunkTo(game.player, trunkTaskOf('STAR_6_LEVEL_UP'));
+  await game.pass(500);
+  MartialArtsNetCmd.ins.levelUp(MartialArtsModule.ins.cards.find(({ star }) => star === 7)?.onlyId ?? 0, 3);
+  await game.pass(500);
+  expect(game.player.stateOf(tasks).tasks.at(-1)?.record).toMatchObject({ progress: 3, state: 'FINISH' });
 });
 
 test('banners come in their order and past a request without a row; then the banner hides', async () => {
