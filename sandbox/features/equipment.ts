@@ -21,7 +21,7 @@ import { bare, feature, Refusal, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { amountsOf, type CostItemResult, merged, type RewardResult } from '../game/records';
 import { SOUL_DEW, SOUL_LEVEL, SOUL_SAND, SOUL_SLOTS, singleIdOf, suitPieceIdOf } from '../tables/gear/souls';
-import { sendMail } from './mail';
+import mail, { sendMail } from './mail';
 import playerFeature from './player';
 
 interface Souls extends EquipmentInfo {
@@ -32,6 +32,7 @@ interface Souls extends EquipmentInfo {
 }
 
 const KILLS_A_DROP = 40;
+const BAG_FULL = '器魂仓库已满';
 
 const equipment = feature<Souls, EquipmentCommands>({
   module: Idx.MODULE,
@@ -71,7 +72,7 @@ const equipment = feature<Souls, EquipmentCommands>({
       mails(state, code, player) {
         const rewards = { type: 'EQUIPMENT', code, amount: 1 };
         if (isFull(state))
-          sendMail(player, { title: '器魂仓库已满', content: '此魂暂存驿站，腾出空位后再来领取。', rewards });
+          sendMail(player, { title: BAG_FULL, content: '此魂暂存驿站，腾出空位后再来领取。', rewards });
         return isFull(state);
       },
     },
@@ -150,7 +151,11 @@ export function dropSoul(player: Player): RewardResult[] {
   if (++state.kills % KILLS_A_DROP !== 0 && state.lastId > 0) return [];
   const quality = 1 + Math.floor(hostSources.random() ** 2 * Math.min(6, 1 + level / 2));
   const { id } = anyOf(EquipmentBaseConfigLO.getMulti(['quality'], [quality]));
-  return player.give({ type: 'EQUIPMENT', code: id, amount: 1 });
+  const found = player.give({ type: 'EQUIPMENT', code: id, amount: 1 });
+  // One such letter in the box is enough: after a decomposition the bag fills up within an hour or so.
+  const isTold = player.stateOf(mail).receives.some(({ title }) => title === BAG_FULL);
+  if (isFull(state) && !isTold) sendMail(player, { title: BAG_FULL, content: '腾出空位之前，击败敌人不再掉落器魂。' });
+  return found;
 }
 
 function soulLevelOf(player: Player): number {

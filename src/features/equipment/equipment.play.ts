@@ -6,7 +6,8 @@ import { AttrSourceType } from '#model/attribute/AttrSourceType';
 import { BagModule } from '#model/bag/BagModule';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { EquipmentModuleIdx as Idx } from '#net/protocol/EquipmentModuleIdx';
-import equipment from '#sandbox/features/equipment';
+import equipment, { dropSoul } from '#sandbox/features/equipment';
+import mail from '#sandbox/features/mail';
 import { SOUL_DEW, SOUL_SAND, singleIdOf, suitPieceIdOf } from '#sandbox/tables/gear/souls';
 import { EquipmentRefineStageConfigLO } from '#tables/gear/EquipmentRefineStageConfigLO';
 import { followGuide } from '#test/driver/followGuide';
@@ -138,6 +139,17 @@ test('a full bag sends a soul to the mail until room is bought', async () => {
   gainSoul(singleIdOf(1, 0));
   await game.pass(WAY_MS + 50);
   expect(game.text('storageNumTF')).toBe('61/70');
+});
+
+test('the first drop that fills the bag comes with a letter, because enemies drop no more', async () => {
+  await game.login({ stages: ['veteran', 'soulBagFull'] });
+  const { player } = game;
+  const hunt = () => {
+    onServer().curEquipInfos.pop();
+    return Array.from({ length: 200 }, () => dropSoul(player)).flat().length;
+  };
+  expect([hunt(), hunt()]).toEqual([1, 1]);
+  expect(player.stateOf(mail).receives.filter(({ title }) => title === '器魂仓库已满')).toHaveLength(1);
 });
 
 test('one tap activates all that waits in the handbook; the next opens the entry and its preview', async () => {
