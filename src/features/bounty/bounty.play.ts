@@ -180,6 +180,13 @@ test('who was taken into a team while applying to another stays there', async ()
   expect(model().team?.teamId).toBe(host?.id);
 });
 
+test('the name that is offered for a team can be taken, whatever the player is called', async () => {
+  await openTeamScene();
+  PlayerModule.ins.vo.name = '沈·孤_鸿';
+  await tapAndWait('JiangHuTeamScene/创建队伍', 'TeamCreateNameWin/sureBtn');
+  await game.until(() => model().team?.teamName === '沈孤鸿的队伍', 'the team');
+});
+
 test('whoever is in a team by now is asked for no name', async () => {
   await openTeamScene();
   await tapAndWait('JiangHuTeamScene/创建队伍');

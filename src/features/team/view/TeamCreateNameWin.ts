@@ -27,7 +27,7 @@ export class TeamCreateNameWin extends TeamCreateNameWinH {
   override onShow(mode: TeamBaseModule, onNamed: (name: string) => void): void {
     this.mode = mode;
     this.onNamed = onNamed;
-    this.nameInput.text = `${PlayerModule.ins.name}的队伍`;
+    this.nameInput.text = `${ownName()}的队伍`;
     this.addClick(this.sureBtn, this.choose);
     // Also when the team comes that was named just before.
     this.regViewFun(mode, TeamMsg.UPDATE_TEAM, () => mode.team && this.closeSelf());
@@ -38,7 +38,7 @@ export class TeamCreateNameWin extends TeamCreateNameWinH {
   }
 
   private async choose(): Promise<void> {
-    const name = this.nameInput.text || `${PlayerModule.ins.name}的副本`;
+    const name = this.nameInput.text || `${ownName()}的副本`;
     const fault = (await faultOf(name)) ?? this.mode.whyNotCreate() ?? (await this.findNamesake(name));
     if (fault) App.tips.toast(fault);
     // Another tap may have been faster, or the window closed.
@@ -56,6 +56,9 @@ export class TeamCreateNameWin extends TeamCreateNameWinH {
     return found.team ? '队伍名称重复' : undefined;
   }
 }
+
+/** Without the signs that a player's name may hold, but no team's. */
+const ownName = () => PlayerModule.ins.name.replace(/[^0-9A-Za-z\u4e00-\u9fa5]/g, '');
 
 async function faultOf(name: string): Promise<string | undefined> {
   if (StringUtil.checkValidName(name) !== 0) return '名称不合法';
