@@ -35,6 +35,8 @@ async function open(uiId: string, path: string): Promise<void> {
 
 test('what is owned is worn, what the server refuses is not, and a title ends with its time', async () => {
   await open(UiId.ROLE_AVATAR, 'DressItem');
+  await tapAndWait('RoleAvatarView/previewAvatarBox');
+  expect(game.sees('神秘人无法查看'), 'the preview is nobody to look at').toBe(false);
   game.tap('RoleAvatarView/头像框');
   await game.tapWhenSeen('dressList/鎏金');
   game.tap('RoleAvatarView/wearBtn');

@@ -16,7 +16,7 @@ export const DressViewH = bind(
       { w: 560, h: 224 },
       {
         hillsImg: image('ui_banner_teal', { w: 560, h: 224, stretch: true }),
-        previewAvatarBox: view(() => PlayerHead, { x: -152, scale: 1.4, visible: false }),
+        previewAvatarBox: view(() => PlayerHead, { x: -152, scale: 1.4, visible: false }, { useClick: false }),
         roleModel: view(() => RoleSpineAni, { x: -152, visible: false }),
         previewImg: image('', { x: -152, w: 140, h: 140 }),
         hasNameTF: title('', { ...ON_HILLS, y: 64 }),
