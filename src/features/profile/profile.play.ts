@@ -154,6 +154,7 @@ test('two taps rename once and for free; the next rename has a price and must wa
   await open(UiId.ROLE_INFO, '改名');
   game.tap('改名');
   await game.untilSeen('changeBtn');
+  expect(game.text('RoleChangeNameTips/input')).toContain('最多7个字');
   Object.assign(game.node('RoleChangeNameTips/input').getComponent(EditBox) ?? {}, { text: '柳听风' });
   game.tap('changeBtn');
   game.tap('changeBtn');

@@ -41,9 +41,12 @@ export class RoleChangeNameTips extends RoleChangeNameTipsH {
 
   override onShow(): void {
     const cost = priceOfRename();
+    const [, widest] = PlayerConfigValueLO.PLAYER_NAME_LIMIT ?? [];
     this.shownRenameNum = PlayerModule.ins.renameNum;
     this.addClick(this.changeBtn, this.change);
     this.input.text = '';
+    // A Chinese character counts twice.
+    if (widest) this.input.placeholder = `新的名号，最多${Math.floor(widest / 2)}个字`;
     this.descTxt.text = `首次更改免费，修改姓名有${PlayerConfigValueLO.RESET_NAME_CD_TIME / 24}天冷却时间`;
     this.costBox.visible = !!cost;
     if (cost) this.costBox.setCost(cost);
