@@ -71,6 +71,8 @@ test('a den is bought, an egg sped up with bought and owned items, and its pet s
   game.tap(`${den}/eggBox`);
   await game.untilSeen(`${den}/hammerSpine`);
   expect(game.sees(RESULT)).toBe(false);
+  game.tap(`${den}/timeBox`);
+  await game.untilSeen('正在获取宠物');
   await tap(`${RESULT}/hintTF`);
   await game.pass(1000);
   expect([game.sees(RESULT), petCount()]).toEqual([false, before + 1]);

@@ -98,7 +98,8 @@ export class SuperPetIncubateDenItem extends SuperPetIncubateDenItemH {
   }
 
   private onTime(): void {
-    if (this.state === SuperPetDenState.LOCK_HAS_EGG) SuperPetIncubateSpeedUpWin.openUI(this.index);
+    if (SuperPetIncubateMgr.ins.isDrawing(this.index)) App.tips.toast('正在获取宠物');
+    else if (this.state === SuperPetDenState.LOCK_HAS_EGG) SuperPetIncubateSpeedUpWin.openUI(this.index);
     else App.tips.toast(NO_SPEED_UP[this.state] ?? '');
   }
 
