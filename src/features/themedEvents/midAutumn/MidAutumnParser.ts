@@ -95,7 +95,7 @@ export class MidAutumnParser extends BaseActivityParser<MidAutumnContent> {
   drawDay(day: WishDay): void {
     const state = this.getState(day);
     if (!this.isOpen()) App.tips.toast('活动已结束');
-    else if (day.openDay < this.getOpenDay()) App.tips.toast('奖励已过期');
+    else if (day.openDay < this.getOpenDay() && state !== WishState.CLAIMED) App.tips.toast('奖励已过期');
     else if (state !== WishState.CLAIMABLE) App.tips.toast(REFUSALS[state]);
     else ActivityNetCmd.ins.drawItemReward(this.activityId, day.id, day.id);
   }

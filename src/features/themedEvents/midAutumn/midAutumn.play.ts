@@ -10,12 +10,12 @@ import { recordTips } from '#test/recordTips';
 test('a wish is made on the day before, drawn on its day, and once more after a charge', async () => {
   await openAsVeteran('MID_AUTUMN_BOX');
   const { toasts } = recordTips();
-  for (const item of ['item1', 'item5']) game.tap(item);
-  expect(toasts).toEqual(['奖励已过期', '没有到达时间']);
+  for (const item of ['item1', 'item2', 'item5']) game.tap(item);
+  expect(toasts).toEqual(['已领取', '奖励已过期', '没有到达时间']);
 
   game.tap('item4/addImg');
   await game.tapWhenSeen('MidAutumnSelectWin/确定');
-  expect(toasts.slice(2)).toEqual(['请选择奖励']);
+  expect(toasts.slice(3)).toEqual(['请选择奖励']);
   game.tap('MidAutumnSelectWin/GrandChoiceItem#4');
   game.tap('MidAutumnSelectWin/确定');
   await game.untilGone('MidAutumnSelectWin');
