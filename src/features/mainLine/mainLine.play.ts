@@ -229,6 +229,16 @@ test('the boss on the bar says how many waves stand before him, and is challenge
   await game.untilSeen('MainBossEnterWin');
 });
 
+test('the boss on the bar says that a task keeps him out of reach', async () => {
+  await game.login();
+  const get = TaskEventConfigLO.get.bind(TaskEventConfigLO);
+  const hiding = { isHide: { value: true } };
+  vi.spyOn(TaskEventConfigLO, 'get').mockImplementation((id) => Object.create(get(id) ?? null, hiding));
+  const { toasts } = recordTips();
+  game.tap('HangBarView/bossBox');
+  expect(toasts).toEqual(['请先领取任务奖励']);
+});
+
 test('the hand leaves the boss while the menu lies over his button', async () => {
   await game.login({ stages: ['veteran', 'chapterEnd'] });
   await game.untilSeen('HangBossBtn');

@@ -3,6 +3,7 @@ import { HangModule } from '#battle/modes/hang/HangModule';
 import { BattleType } from '#battle/sim/data/BattleType';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { App } from '#framework/App';
+import { TaskTrunkModule } from '#main/tasks/trunk/TaskTrunkModule';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { HangConfigValueLO } from '#tables/hang/HangConfigValueLO';
 import { MainBossEnterWin } from '../boss/MainBossEnterWin';
@@ -16,10 +17,11 @@ export function toBoss(): void {
     if (canSweepOnly()) HangSweepWin.openUI();
     return;
   }
-  if (isBossHiddenByTask()) return;
   if (!HangBattleMgr.ins.checkAttack()) {
     const waves = Math.max(0, model.showBlockLO().attackNum - HangBattleMgr.ins.getIndexMoster());
     App.tips.toast(`再闯过${waves}波怪物后可挑战BOSS`);
+  } else if (isBossHiddenByTask()) {
+    App.tips.toast(TaskTrunkModule.ins.currFinishTask ? '请先领取任务奖励' : '请先完成任务');
   } else if (isFoughtUnseen()) BattleRoomMgr.ins.show(BattleType.HANG.name);
   else MainBossEnterWin.openUI();
 }
