@@ -55,8 +55,8 @@ export class FriendHelper {
     else App.tips.toast('没有可添加的好友');
   }
 
-  async searchPlayer(name: string): Promise<FriendVo | undefined> {
+  async searchPlayer(name: string): Promise<FriendVo | null | undefined> {
     const record = await SocialityNetCmd.ins.search(name);
-    return record ? FriendVo.create(record) : undefined;
+    return record && FriendVo.create(record);
   }
 }

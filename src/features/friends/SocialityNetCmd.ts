@@ -40,8 +40,10 @@ export class SocialityNetCmd extends SocialityFacade {
     return (await this.netRecommendFriend.ask())?.content;
   }
 
+  /** Null when nobody bears the name. */
   async search(name: string): Promise<FriendRecord | null | undefined> {
-    return (await this.netSearch.ask(name))?.content;
+    const answer = await this.netSearch.ask(name);
+    return answer && (answer.content ?? null);
   }
 
   async searchByShortId(shortId: number): Promise<FriendRecord | null | undefined> {

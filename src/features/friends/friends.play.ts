@@ -85,6 +85,21 @@ test('advice that was refused comes by itself, and not over somebody who was sea
   expect(game.sees('FriendAddView/搜索结果')).toBe(true);
 });
 
+test('only who was looked for in vain is called unknown, not who could not be asked for', async () => {
+  await openAsVeteran();
+  game.tap('添加好友');
+  await game.untilSeen('FriendAddItem');
+  const { toasts } = recordTips();
+  const input = game.node('FriendAddView/searchInput').getComponent(EditBox);
+  game.player.world.cuts.push({ module: Idx.MODULE, command: Idx.COMMAND_SEARCH, at: 'refusal' });
+  for (const name of ['燕归来', '无名氏']) {
+    if (input) input.text = name;
+    game.tap('FriendAddView/searchBtn');
+    await game.pass(1000);
+  }
+  expect(toasts).toEqual([expect.stringContaining('操作失败'), '未找到该玩家']);
+});
+
 test('whoever has all the friends that one may have is told so when he asks for more', async () => {
   await openAsVeteran();
   game.player.stateOf(friends).friends = CAST.slice(0, 30).map(({ id }) => id);

@@ -53,7 +53,8 @@ export class FriendAddView extends FriendAddViewH {
       return;
     }
     const found = await FriendHelper.ins.searchPlayer(name);
-    if (!this.isValid || this.searchInput.text !== name) return;
+    // Without an answer nobody knows.
+    if (found === undefined || !this.isValid || this.searchInput.text !== name) return;
     if (!found) {
       App.tips.toast('未找到该玩家');
       return;
