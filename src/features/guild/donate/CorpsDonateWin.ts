@@ -52,6 +52,7 @@ export class CorpsDonateWin extends CorpsDonateWinH {
   }
 
   override onHide(): void {
+    this.selectedId = undefined;
     CorpsModule.ins.noteDonationSeen();
   }
 
@@ -88,7 +89,7 @@ export class CorpsDonateWin extends CorpsDonateWinH {
     this.activeBar.show(dailyActive, milestones);
   }
 
-  /** What was chosen stays so; at first it is what can still be given. */
+  /** What was chosen stays so while the window is open; at first it is what can still be given. */
   private drawChoice(): void {
     const rows = CorpsDonateSettingLO.getAll();
     const { donateMap } = CorpsModule.ins;

@@ -49,6 +49,7 @@ test('a member donates until the day is full, and draws what the guild’s activ
   expect([CorpsModule.ins.drawDailyBoxIds, CorpsModule.ins.donateMap]).toEqual([[], {}]);
 
   await game.open('CORPS_DONATE');
+  expect(leftText()).toMatch(/5\/5$/); // the first again, and not what was chosen yesterday
   game.tap('CorpsDonateWin/donateBtn');
   await game.closeRewards();
   await game.untilSeen('CorpsDonateWin/今日统计');
