@@ -82,14 +82,15 @@ export class ChatMgr extends Listener {
     return text.slice(0, start) + WordFilter.replace(text.slice(start));
   }
 
-  /** `other` is who is mentioned. */
-  sendChat(content: string, channel: number, other: Id | null = null): void {
+  /** `other` is who is mentioned. False: it is too soon after the last words, and these haven't gone out. */
+  sendChat(content: string, channel: number, other: Id | null = null): boolean {
     if (this.isCooling) {
       App.tips.toast('发言过快，请休息片刻后再继续');
-      return;
+      return false;
     }
     ChatNetCmd.ins.sendPost(channel, content, other);
     this.checkCooling(channel);
+    return true;
   }
 
   at(player: Mentioned): void {

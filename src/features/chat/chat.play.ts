@@ -62,6 +62,7 @@ test('the player speaks from the bar, has to wait, and is answered; muted, not e
     game.tap('发送');
   }
   await game.untilSeen('发言过快，请休息片刻后再继续');
+  expect(nodeOf('chatInput', EditBox).text, 'what was too soon waits in the field').toBe('再说一句');
   await game.pass(6000);
   expect(lines().slice(-2)).toEqual(['<color=#f00>诸位好', expect.stringContaining(`@${game.player.name} `)]);
   ChatNetCmd.ins.sendPost(CORPS, '帮里的话');

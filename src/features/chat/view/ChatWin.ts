@@ -113,8 +113,7 @@ export class ChatWin extends ChatWinH {
       this.clearInput();
     } else if (ChatMgr.getColor16(text) && text.length === COLOR_PREFIX_LENGTH) {
       App.tips.toast('颜色不能单独发送');
-    } else {
-      ChatMgr.ins.sendChat(text, this.curChannel, text.startsWith('@') ? atInfo?.id : null);
+    } else if (ChatMgr.ins.sendChat(text, this.curChannel, text.startsWith('@') ? atInfo?.id : null)) {
       this.clearInput();
     }
   }
