@@ -81,6 +81,20 @@ test('a card is levelled to its limit, breaks through with a deployed card after
   expectServerAgrees();
 });
 
+test('whoever leaves while the rows tell what a level has brought finds there what the next one brings', async () => {
+  await game.login({ stages: ['veteran', 'rich'] });
+  const card = cardOf(8, 7);
+  const openCard = () => game.open(UiId.MARTIAL_ARTS_UPGRAD, [0, { onlyId: card.onlyId }]);
+  const gained = () => game.text('AttrStepItem#1/nextTF');
+  await openCard();
+  await game.tapWhenSeen('升级4次');
+  await game.until(() => gained().startsWith('+'), 'the gains');
+  game.tap('MartialArtsUpgradStarScene/closeBtn');
+  await game.untilGone('MartialArtsUpgradStarScene');
+  await openCard();
+  expect(gained()).not.toMatch(/^\+/);
+});
+
 test('a press that began before a breakthrough was answered pays for no levels', async () => {
   await game.login({ stages: ['veteran', 'rich'] });
   const card = cardOf(8, 7);

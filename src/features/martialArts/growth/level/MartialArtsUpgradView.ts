@@ -57,6 +57,11 @@ export class MartialArtsUpgradView extends MartialArtsUpgradViewH {
     this.addClick(this.resetBtn, this.openReset);
   }
 
+  /** Before it has told all that was gained, maybe. */
+  override onHide(): void {
+    this.gains = undefined;
+  }
+
   onUpdate(): void {
     this.updateView();
     this.panel.scrollToTop();
