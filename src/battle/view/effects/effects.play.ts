@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { GameScreen } from '#engine/camera/GameScreen';
+import { LocalSettings, SettingFlag } from '#model/settings/LocalSettings';
 import { duel } from '#test/battle/duel';
 import { RoomProbe } from '#test/battle/RoomProbe';
 import { game } from '#test/driver/GameDriver';
@@ -68,6 +69,21 @@ test('every kind of effect ends by itself, and leaves no node behind', async () 
   expect(room.effectMgr.size).toBeGreaterThan(8);
   await game.until(() => room.effectMgr.size === 0, 'the effects to end');
   expect([room.heroUnitLayer.children.length, room.effectUpLayer.children.length]).toEqual([units, 0]);
+});
+
+test('heavy blows shake the scene, unless the player has switched that off', async () => {
+  const { room, play } = await stillDuel();
+  const { node } = room.shakeAnim;
+  const isShaken = () => {
+    const { x, y } = node;
+    play({ type: EffectType.Shake, shake: { amount: 5, distance: 8, shakeType: 0, interval: 20 } });
+    game.ms(50);
+    return node.x !== x || node.y !== y;
+  };
+  expect(isShaken()).toBe(true);
+  await game.pass(1000);
+  LocalSettings.setFlag(SettingFlag.SHAKE, false);
+  expect(isShaken()).toBe(false);
 });
 
 test('an effect ends when the unit that wears it leaves the stage', async () => {
