@@ -11,8 +11,10 @@ export class GameScreen {
   /** Size of the canvas in device pixels. */
   static width = 720;
   static height = 1280;
-  /** Device pixels for one pixel of the page. */
+  /** Pixels of the canvas for one pixel of the page. */
   static pixelRatio = 1;
+  /** How much of the device's own pixel ratio the canvas has: a coarser picture takes less time and memory. */
+  static sharpness = 1;
   static designWidth = 720;
   static designHeight = 1280;
   static policy: ResolutionPolicy = 'fixed-width';
@@ -62,6 +64,7 @@ export class GameScreen {
   }
 
   static reset(): void {
+    GameScreen.sharpness = 1;
     GameScreen.setWindow(720, 1280);
     GameScreen.setDesign(720, 1280, 'fixed-width');
   }

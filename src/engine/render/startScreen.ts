@@ -41,7 +41,7 @@ export async function startScreen(parent: HTMLElement): Promise<HTMLCanvasElemen
     if (fitCanvas(canvas)) Director.ins.event(Director.EVENT_RESIZE);
   };
   new ResizeObserver(resize).observe(canvas);
-  // No observer hears of a window that keeps its size on a screen with finer pixels.
+  // No observer hears of a window that keeps its size with other pixels: on another screen, or by the player's settings.
   Director.ins.onPhase('input', () => {
     if (pixelRatio() !== GameScreen.pixelRatio) resize();
   });
@@ -55,7 +55,7 @@ export async function startScreen(parent: HTMLElement): Promise<HTMLCanvasElemen
 }
 
 function pixelRatio(): number {
-  return Math.min(window.devicePixelRatio || 1, MAX_PIXEL_RATIO);
+  return Math.min(window.devicePixelRatio || 1, MAX_PIXEL_RATIO) * GameScreen.sharpness;
 }
 
 /** Takes over the size that the page gives the canvas; false when it has not changed. */

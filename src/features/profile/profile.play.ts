@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { GameScreen } from '#engine/camera/GameScreen';
 import { EditBox } from '#engine/controls/EditBox';
 import { ScrollView } from '#engine/controls/ScrollView';
 import { App } from '#framework/App';
@@ -169,8 +170,13 @@ test('two taps rename once and for free; the next rename has a price and must wa
 
 test('settings hold at once and are kept by the server', async () => {
   await open(UiId.ROLE_SETTING, 'SettingView');
-  for (const control of ['frameSelect', 'LOW', 'LOW']) game.tap(`SettingView/${control}`);
-  expect(App.appInfo.frameRate).toBe(30);
+  const rates = ['powerSelect', 'powerSelect', 'frameSelect'].map((control) => {
+    game.tap(`SettingView/${control}`);
+    return App.appInfo.frameRate;
+  });
+  expect(rates).toEqual([30, 60, 30]);
+  for (const control of ['LOW', 'LOW']) game.tap(`SettingView/${control}`);
+  expect(GameScreen.sharpness).toBeLessThan(1);
   game.tap('SettingView/closeBtn');
   await game.pass(1000);
   LocalSettings.reset();

@@ -1,3 +1,4 @@
+import { GameScreen } from '#engine/camera/GameScreen';
 import { App } from '#framework/App';
 import { ClientDataModule } from '../clientData/ClientDataModule';
 import { storedJson } from '../clientData/storedJson';
@@ -6,6 +7,7 @@ import { storedJson } from '../clientData/storedJson';
 export const SettingFlag = {
   /** 60 frames a second instead of 30. */
   FRAME: 'FRAME',
+  /** Never more than 30. */
   POWER: 'POWER',
   /** The screen shakes with heavy blows. */
   SHAKE: 'SHAKE',
@@ -14,6 +16,8 @@ export const SettingFlag = {
 } as const;
 
 export const ImageQuality = { LOW: 'LOW', MIDDLE: 'MIDDLE', HIGH: 'HIGH' } as const;
+
+const SHARPNESS: Readonly<Record<string, number>> = { LOW: 0.6, MIDDLE: 0.8, HIGH: 1 };
 
 export type SettingFlagValue = (typeof SettingFlag)[keyof typeof SettingFlag];
 export type ImageQualityValue = (typeof ImageQuality)[keyof typeof ImageQuality];
@@ -40,6 +44,7 @@ export class LocalSettings {
     LocalSettings._data = createDefaults();
     if (stored.imageQuality) LocalSettings._data.imageQuality = stored.imageQuality;
     if (Array.isArray(stored.selectTypes)) LocalSettings._data.selectTypes = stored.selectTypes;
+    LocalSettings.setImageQuality(LocalSettings._data.imageQuality);
   }
 
   static save(): void {
@@ -48,6 +53,7 @@ export class LocalSettings {
 
   static setImageQuality(quality: ImageQualityValue): void {
     LocalSettings._data.imageQuality = quality;
+    GameScreen.sharpness = SHARPNESS[quality] ?? 1;
   }
 
   static setFlag(flag: SettingFlagValue, isOn: boolean): void {
@@ -66,7 +72,7 @@ export class LocalSettings {
   }
 
   static get isFastFrame(): boolean {
-    return LocalSettings.hasFlag(SettingFlag.FRAME);
+    return LocalSettings.hasFlag(SettingFlag.FRAME) && !LocalSettings.hasFlag(SettingFlag.POWER);
   }
 
   /** Volume of the music, 0 to 1. */
