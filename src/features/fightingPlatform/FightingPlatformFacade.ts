@@ -18,8 +18,8 @@ export class FightingPlatformFacade extends BaseNetModule<FightingPlatformComman
   readonly netDrawBetCoin = this.command(Idx.DRAW_BET_COIN, [], this.coinLock);
   readonly netGetRaces = this.command(Idx.GET_KING_BATTLE_RECORD, ['phase', 'group']);
   readonly netGetFormerRaces = this.command(Idx.GET_PRE, ['phase', 'group']);
-  readonly netGetOwnRecords = this.command(Idx.GET_PLAYER_BATTLE_RECORD);
-  readonly netGetGuessRecords = this.command(Idx.GET_BET_RECORD);
+  readonly netGetOwnRecords = this.question(Idx.GET_PLAYER_BATTLE_RECORD);
+  readonly netGetGuessRecords = this.question(Idx.GET_BET_RECORD);
   readonly netWorship = this.command(Idx.WORSHIP, ['targetId'], new RequestLock());
   readonly netGetPreTop = this.question(Idx.GET_PRE_TOP);
 }

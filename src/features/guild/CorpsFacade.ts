@@ -15,7 +15,7 @@ export class CorpsFacade extends BaseNetModule<CorpsCommands> {
 
   readonly netGetModuleInfo = this.question(Idx.GET_MODULE_INFO);
   readonly netSearch = this.command(Idx.CORPS_LIST, ['pageIndex', 'pageSize', 'name']);
-  readonly netGetRanking = this.command(Idx.CORPS_RANKING, ['pageIndex', 'pageSize']);
+  readonly netGetRanking = this.question(Idx.CORPS_RANKING, ['pageIndex', 'pageSize']);
   readonly netViewOtherCorps = this.command(Idx.VIEW_OTHER_CORPS, ['corpsId']);
 
   readonly netCreateApply = this.command(Idx.CREATE_APPLY, ['corpsId'], new RequestLocks());
@@ -37,7 +37,7 @@ export class CorpsFacade extends BaseNetModule<CorpsCommands> {
   readonly netChangeName = this.command(Idx.CHANGE_CORPS_NAME, ['newName'], this.nameLock);
   readonly netSetCorpsPost = this.command(Idx.MODIFY_CORPS_POST, ['content'], new RequestLocks());
   readonly netChangeIcon = this.command(Idx.CHANGE_ICON, ['icon', 'backgroundId', 'colorId'], new RequestLocks());
-  readonly netLoadCorpsLogs = this.command(Idx.LOAD_CORPS_LOGS);
+  readonly netLoadCorpsLogs = this.question(Idx.LOAD_CORPS_LOGS);
   readonly netRecruit = this.command(Idx.RECRUIT, [], new RequestLocks());
 
   readonly netLoadCorpsMember = this.question(Idx.LOAD_CORPS_MEMBER);

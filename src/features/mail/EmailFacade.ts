@@ -9,7 +9,7 @@ export class EmailFacade extends BaseNetModule<EmailCommands> {
   /** One for both ways to take an attachment, so that none is asked for twice. */
   private readonly drawLock = new RequestLock();
 
-  readonly netGetMailBox = this.command(Idx.COMMAND_GET_MAILBOX);
+  readonly netGetMailBox = this.question(Idx.COMMAND_GET_MAILBOX);
   readonly netSendUserMail = this.command(Idx.COMMAND_SEND_USERMAIL, ['target', 'title', 'content']);
   readonly netDraw = this.command(Idx.COMMAND_DRAW_USER, ['target', 'mailId'], this.drawLock);
   readonly netRead = this.command(Idx.COMMAND_READ_MAIL, ['target', 'mailId']);

@@ -1,10 +1,12 @@
 import { expect, test } from 'vitest';
 import { UiId } from '#framework/UiId';
 import { BagModule } from '#model/bag/BagModule';
+import { EmailModuleIdx as Mails } from '#net/protocol/EmailModuleIdx';
 import { exchangeInLetters, sendMail } from '#sandbox/features/mail';
 import { INSIGHT } from '#sandbox/tables/lotteryEvents/activities';
 import { game } from '#test/driver/GameDriver';
 import { isLit } from '#test/isLit';
+import { recordTips } from '#test/recordTips';
 import { EmailModule } from './EmailModule';
 import { EmailNetCmd } from './EmailNetCmd';
 
@@ -42,10 +44,13 @@ test('taking all and deleting the read ones act on both tabs; a new mail lights 
   await game.untilGone('EmailListItem');
   expect(EmailModule.ins.mails).toEqual([]);
 
+  // Also in the open box, which asks again when it is refused, and bothers nobody with that.
+  const { toasts } = recordTips();
+  game.player.world.cuts.push({ module: Mails.MODULE, command: Mails.COMMAND_GET_MAILBOX, at: 'refusal' });
   sendMail(game.player, { template: 3 });
   await game.until(() => isLit(UiId.EMAIL), 'the dot');
-  // Also in the open box.
   await game.untilSeen('EmailListItem');
+  expect(toasts).toEqual([]);
 });
 
 test('a token whose event has ended turns into gold in the open letter, too', async () => {

@@ -17,8 +17,8 @@ export class CorpsMatchFacade extends BaseNetModule<CorpsMatchCommands> {
   readonly netGetMatchInfo = this.question(Idx.GET_MATCH_INFO);
   readonly netGetOpponentInfo = this.question(Idx.GET_OPPONENT_INFO, ['viewSelf']);
   readonly netChallenge = this.command(Idx.CHALLENGE, ['fortressId', 'selectPlayerId'], this.battleLock);
-  readonly netViewTotalRecord = this.command(Idx.VIEW_TOTAL_RECORD);
-  readonly netViewRecord = this.command(Idx.VIEW_RECORD);
+  readonly netViewTotalRecord = this.question(Idx.VIEW_TOTAL_RECORD);
+  readonly netViewRecord = this.question(Idx.VIEW_RECORD);
   readonly netInFortress = this.command(Idx.IN_FORTRESS, ['fortressId'], this.orderLock);
   readonly netOutFortress = this.command(Idx.OUT_FORTRESS, [], this.orderLock);
   readonly netSelectInFortress = this.command(

@@ -75,12 +75,16 @@ export class CorpsMatchNetCmd extends CorpsMatchFacade {
     );
   }
 
-  viewTotalRecord(onDone: (rounds: readonly WarRound[]) => void): void {
-    if (model().isOpen(true)) this.netViewTotalRecord((rounds) => onDone((rounds ?? []).map(wholeOf)));
+  /** For a tap. With `isAgain` an open window asks by itself, and the player hears of no refusal. */
+  viewTotalRecord(onDone: (rounds: readonly WarRound[]) => void, isAgain = false): void {
+    const send = isAgain ? this.netViewTotalRecord : this.netViewTotalRecord.once;
+    if (model().isOpen(!isAgain)) send((rounds) => onDone((rounds ?? []).map(wholeOf)));
   }
 
-  viewRecord(onDone: (lines: readonly WarLine[]) => void): void {
-    if (model().isOpen(true)) this.netViewRecord((lines) => onDone(lines ?? []));
+  /** Likewise. */
+  viewRecord(onDone: (lines: readonly WarLine[]) => void, isAgain = false): void {
+    const send = isAgain ? this.netViewRecord : this.netViewRecord.once;
+    if (model().isOpen(!isAgain)) send((lines) => onDone(lines ?? []));
   }
 
   // Who stands where is pushed to the other members. The answers don't tell: the player asks for it.

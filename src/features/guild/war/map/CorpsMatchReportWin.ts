@@ -51,7 +51,7 @@ export class CorpsMatchReportWin extends CorpsMatchReportWinH {
 
   /** Somebody has attacked. */
   private ask(): void {
-    CorpsMatchNetCmd.ins.viewRecord((lines) => this.show(lines));
+    CorpsMatchNetCmd.ins.viewRecord((lines) => this.show(lines), true);
   }
 
   private show(lines: readonly WarLine[]): void {

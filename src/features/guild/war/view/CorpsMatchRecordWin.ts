@@ -83,7 +83,7 @@ export class CorpsMatchRecordWin extends CorpsMatchRecordWinH {
 
   /** A round may have ended. */
   private ask(): void {
-    CorpsMatchNetCmd.ins.viewTotalRecord((rounds) => this.show(rounds));
+    CorpsMatchNetCmd.ins.viewTotalRecord((rounds) => this.show(rounds), true);
   }
 
   private show(rounds: readonly WarRound[]): void {
