@@ -16,9 +16,11 @@ import { LotteryGrandParser } from '#features/themedEvents/loulan/hunt/LotteryGr
 import { UiId } from '#framework/UiId';
 import { TaskState } from '#main/tasks/TaskState';
 import { ActivityTaskRewardConfigLO } from '#tables/activity/ActivityTaskRewardConfigLO';
+import { LimitGiftConfigLO } from '#tables/gifts/LimitGiftConfigLO';
 import { AnsweringAchievementConfigLO } from '#tables/quiz/AnsweringAchievementConfigLO';
 import { AbattoirTaskConfigLO } from '#tables/slaughterhouse/AbattoirTaskConfigLO';
 import { game } from '#test/driver/GameDriver';
+import activities from './features/activity';
 import { expel } from './features/corps';
 import secret from './features/corpsSecret';
 import trial from './features/corpsTrial';
@@ -137,6 +139,22 @@ test('what was paid for comes to those who forget it: draws, the next rounds, an
   // The rewards of the charges alone are of five kinds.
   expect(lettersOf('扇底藏珍奖励')[0]?.attachment?.length).toBeGreaterThan(5);
   expect(lettersOf('月卡每日奖励')).toHaveLength(12);
+});
+
+test.each([
+  { who: 'a newcomer', stages: [] },
+  { who: 'a veteran', stages: ['veteran'] },
+])('no sale offers $who a token that nothing takes any more', async ({ stages }) => {
+  await game.login({ stages });
+  const { held } = game.player.stateOf(activities);
+  const endOf = (id: number) => held.get(id)?.record.endTime ?? 0;
+  const sales = LimitGiftConfigLO.getAll().flatMap(({ activityId, rewards }) =>
+    amountsOf(rewards).flatMap(({ code }) =>
+      TOKENS.filter(({ item }) => item === code).map((token) => ({ activityId, ...token })),
+    ),
+  );
+  expect(sales.length).toBeGreaterThan(0);
+  expect(sales.filter(({ activityId, takenBy }) => endOf(activityId) > Math.max(...takenBy.map(endOf)))).toEqual([]);
 });
 
 test('whoever is thrown out of a guild is paid for what was done there, once', async () => {

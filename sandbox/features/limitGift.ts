@@ -11,7 +11,9 @@ import type { Player } from '../game/Player';
 import type { RewardResult } from '../game/records';
 import { ONE_TIME_MALL, PEARL } from '../tables/gifts/activities';
 import { ingredients, KITCHEN } from '../tables/kitchen/kitchen';
+import { THEME_BOOST } from '../tables/lotteryEvents/activities';
 import { markGreeted } from './clientData';
+import { themeRun } from './themeLotteryActivity';
 
 /** The sale of gifts under a daily and a total limit. `onPaid` hears of each one that was bought for money, and may give more. */
 export function limitedSale<Content extends LimitedContent>(
@@ -54,8 +56,8 @@ export function limitedSale<Content extends LimitedContent>(
 
 export default activityType<LimitedContent>({
   type: 'LIMIT_GIFT',
-  // The dice board, where its ingredients are found, goes on, too.
-  runs: (id) => ({ days: 14, repeats: id === KITCHEN }),
+  // The dice board, where the kitchen's ingredients are found, goes on, too.
+  runs: (id, player) => (id === THEME_BOOST ? themeRun(id, player) : { days: 14, repeats: id === KITCHEN }),
   content(_id, player) {
     markGreeted(player, MALL_SILENCED);
     return {};
