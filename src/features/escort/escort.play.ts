@@ -66,6 +66,7 @@ test('an open map has carts to rob after an hour, too', async () => {
 
 test('when the double hours end, the open map announces those of the next evening', async () => {
   await game.login({ stages: ['veteran'] });
+  await game.untilAnswered();
   await game.skip(model().doubleEndTime - game.player.world.now() - HOUR_MS);
   await game.open(UiId.ESCORT);
   expect(game.text('EscortScene/stateTF')).toContain('进行中');
