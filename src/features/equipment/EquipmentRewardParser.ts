@@ -43,5 +43,6 @@ export class EquipmentRewardParser extends KeptRewardParser<Row> {
     return this.keeper.hasEquipmentMap.filter(({ configId }) => configId === this.code).length;
   }
 
+  /** Its table knows no ways to more of them. */
   override notEnoughHandler(): void {}
 }

@@ -31,7 +31,7 @@ declare module '#framework/modules/Modules' {
   }
 }
 
-/** The player's meridians, the elixirs that open their acupoints, and the bonuses that their QJ points unlock. */
+/** The player's meridians, the elixirs that open their acupoints, and the bonuses that their QJ points (奇针) unlock. */
 @MVCRegister('VeinModule')
 export class VeinModule extends BaseModule {
   declare static readonly ins: VeinModule;

@@ -43,6 +43,7 @@ export class BattleMap extends BattleMapH {
     this.updateMapPosition();
   }
 
+  /** The foremost layer stays where it is: that is given. */
   updateMapPosition(): void {
     const { camera } = this._room ?? {};
     if (!camera) return;
