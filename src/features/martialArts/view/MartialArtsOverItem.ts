@@ -14,7 +14,7 @@ const MartialArtsOverItemH = bind(
     baseItem: view(() => MartialArtsBaseCell, { x: 0, y: 0 }),
     wearImg: wornMark(),
     amountTF: label('', { x: 64, y: -20, ...ON_PICTURE, align: 'right' }),
-    redImg: redDot({ x: 66, y: 100, visible: false }),
+    redImg: redDot({ x: 64, y: 92, visible: false }),
   },
   CELL_SIZE,
 );

@@ -20,7 +20,7 @@ const MartialArtsDeplaoyOverItemH = bind(
     selectImg: image('art_chosen', { x: 0, y: 0, ...CELL_SIZE, visible: false }),
     wearImg: wornMark(),
     slotImg: image('', { x: 58, y: 42, w: 38, h: 38 }),
-    redImg: redDot({ x: 66, y: 100 }),
+    redImg: redDot({ x: 64, y: 92 }),
   },
   CELL_SIZE,
 );
