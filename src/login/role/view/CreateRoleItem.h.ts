@@ -11,7 +11,7 @@ export const CreateRoleItemH = bind(
       {
         denglongSpine: spine('fx_xuanzhong_guang', { x: 0, y: 0 }),
         checkRoleImg: image('', { w: 144, h: 144 }),
-        qiehuanSpine: spine('fx_xuanzhong_kuang', { x: 0, y: 0, scale: 1.25 }),
+        qiehuanSpine: spine('fx_xuanzhong_kuang', { x: 0, y: 0, scale: 1.5 }),
       },
     ),
   },
