@@ -20,7 +20,7 @@ const PAGES: readonly ComicClip[] = [
   },
   {
     picture: 'bg_manhua_2',
-    caption: '老剑客踏雪而归，\n怀里多了一个孩子。',
+    caption: '老剑客踏雪赶来，\n只救下一个孩子。',
     figure: { skeleton: MASTER, action: 'walk', x: 0 },
     air: 'fx_xuehua',
   },
