@@ -169,7 +169,7 @@ const CHESTS = [
     id: 1304,
     name: '游商锦囊',
     desc: '西域游商随身的锦囊，各色小物俱全。',
-    url: 'hand-bag',
+    url: 'pouch-with-beads',
     quality: 3,
     useType: 'BOX',
     useContent: 'BOX_POUCH',
