@@ -18,6 +18,7 @@ const FIRST: Source[] = [
   ...['login', 'main', 'battle', 'model', 'ui'].map(
     (layer): Source => [`../../src/${layer}/`, /\.ts$/, /\btitle\(\s*'[^']*'/g],
   ),
+  ['../../src/main/bottom/', /\.h\.ts$/, /\bentry\([^']*'[^']*'/g],
   ['../../src/login/role/', /Comic\w*\.ts$/],
   // Of the later chapters nobody reads before the windows' titles are there.
   ['../tables/hang/', /Chapter\w*\.ts$/, /.*第[一二]章.*/g],
