@@ -12,6 +12,7 @@ import { bare, feature, refuse } from '../game/feature';
 import { type Amount, amountsOf, merged } from '../game/records';
 import { defineRanking } from '../ranking/boards';
 import { BLESSINGS, CHARMS, DreamItem, MAPS } from '../tables/darkSingle/dreams';
+import { difficultyOf, hardened } from './difficultyRating';
 
 interface Run {
   singleId: number;
@@ -30,7 +31,6 @@ interface Dreams extends DarkSingleInfo {
 }
 
 const ENERGY = { monster: 4, elite: 10 };
-const DIFFICULTY_CHANGE = 5;
 
 const infoOf = ({ singleId, drawDaily }: Dreams): DarkSingleInfo => ({ singleId, drawDaily });
 const runOf = ({ run }: Dreams) => run ?? refuse('梦境已经消散');
@@ -81,7 +81,11 @@ const darkSingle = feature<Dreams, DarkSingleCommands>({
       player.tell('DARK_SINGLE_ENTER');
       const battle = { type: 'DARK_SINGLE', attacker: playerFighter(player), defender };
       const { type, seed, attackerVo } = battleInitInfo(player.world, battle);
-      return { mapId: run.mapId, battleInitInfo: { type, seed, attackerVo }, difficultyChange: DIFFICULTY_CHANGE };
+      return {
+        mapId: run.mapId,
+        battleInitInfo: { type, seed, attackerVo },
+        difficultyChange: difficultyOf('DARK_SINGLE', player),
+      };
     },
     [Idx.KILL_MONSTER](state, { elite }) {
       const run = runOf(state);
@@ -115,7 +119,8 @@ const darkSingle = feature<Dreams, DarkSingleCommands>({
       run.mapEnd = null;
       return bare(0);
     },
-    [Idx.REFRESH_BOSS]: (state) => onSide(monsterFighter(stageOf(runOf(state)).monsterId), 'D'),
+    [Idx.REFRESH_BOSS]: (state, _args, player) =>
+      onSide(hardened(monsterFighter(stageOf(runOf(state)).monsterId), 'DARK_SINGLE', player), 'D'),
     [Idx.FINISH](state, _args, player) {
       const run = runOf(state);
       const costs = player.take(priceOf(run));

@@ -21,6 +21,7 @@ import { giveAll } from '../game/giveAll';
 import type { Player } from '../game/Player';
 import { defineRanking } from '../ranking/boards';
 import { BUFFS } from '../tables/endlessTrial/buffs';
+import { hardened } from './difficultyRating';
 
 interface Climb extends EndlessInfoVo {
   /** The tier that is being fought; `isOver` when its climb has ended meanwhile. */
@@ -142,7 +143,8 @@ const endlessTrial = feature<Climb, EndlessCommands>({
         attacker,
         Object.values(climb.cellMap).flatMap((buff) => levelRow(buff)?.fixedValue ?? []),
       );
-      const battle = { type: 'ENDLESS', attacker, defender: monsterFighter(tier.monsterId) };
+      const defender = hardened(monsterFighter(tier.monsterId), 'ENDLESS', player);
+      const battle = { type: 'ENDLESS', attacker, defender };
       return { battleInitInfo: battleInitInfo(player.world, battle) };
     },
     [Idx.GET_SELECT_BUFFS](climb) {

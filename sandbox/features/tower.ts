@@ -15,6 +15,7 @@ import { feature, refuse } from '../game/feature';
 import { giveAll } from '../game/giveAll';
 import type { Player } from '../game/Player';
 import { defineRanking, standingsOf } from '../ranking/boards';
+import { hardened } from './difficultyRating';
 
 const floorOf = (id?: number) => TowerLevelConfigLO.get(id ?? 0);
 const fightOf = ({ units: [main] }: ReturnType<typeof monsterFighter>) => main.unitModelInfo.fight ?? 0;
@@ -68,7 +69,8 @@ const tower = feature<TowerInfo, TowerCommands>({
       const floor = current(state);
       if (!floor || floor.id !== levelId) refuse('请先通过前面的关卡');
       player.tell('TOWER_ATTACK');
-      const battle = { type: 'TOWER', attacker: playerFighter(player), defender: monsterFighter(floor.monsterId) };
+      const defender = hardened(monsterFighter(floor.monsterId), 'TOWER', player);
+      const battle = { type: 'TOWER', attacker: playerFighter(player), defender };
       return { battleInitInfo: battleInitInfo(player.world, battle) };
     },
     [Idx.OVERWHELMINGLY](state, { toLevelId }, player) {

@@ -2,7 +2,7 @@ import { SingletonM } from '#framework/decorators';
 import { BaseNetModule } from '#framework/requests/BaseNetModule';
 import { DifficultyRatingModuleIdx as Idx } from '#net/protocol/DifficultyRatingModuleIdx';
 
-interface DifficultyRatingCommands {
+export interface DifficultyRatingCommands {
   [Idx.GET_RATE](args: { key: string }): number;
 }
 
