@@ -6,6 +6,7 @@ import { ChatBubbleConfigLO } from '#tables/player/ChatBubbleConfigLO';
 import { IconConfigLO } from '#tables/player/IconConfigLO';
 import { IconOutLineConfigLO } from '#tables/player/IconOutLineConfigLO';
 import { LevelSettingLO } from '#tables/player/LevelSettingLO';
+import { PlayerConfigValueLO } from '#tables/player/PlayerConfigValueLO';
 import { PlayerRoleConfigLO } from '#tables/player/PlayerRoleConfigLO';
 import { PlayerRoleSuitLevelConfigLO } from '#tables/player/PlayerRoleSuitLevelConfigLO';
 import { attrsOfDress } from '../battles/attrsOfDress';
@@ -21,7 +22,10 @@ const RENAME_COST = '0_1_200';
 
 const nothing = () => null;
 
-const playerFeature = feature<PlayerLoginInfo, PlayerCommands>({
+/** `nextRenameOn`: until then the name stays. */
+type PlayerState = PlayerLoginInfo & { nextRenameOn?: number };
+
+const playerFeature = feature<PlayerState, PlayerCommands>({
   module: Idx.MODULE,
   state: ({ id, name, role }) =>
     completeLoginInfo({
@@ -37,6 +41,7 @@ const playerFeature = feature<PlayerLoginInfo, PlayerCommands>({
       },
       hadRoles: [role],
     }),
+  loginData: ({ nextRenameOn: _nextRenameOn, ...info }) => info,
   stages: {
     veteran({ playerVo }, player) {
       playerVo.level = VETERAN_LEVEL;
@@ -90,9 +95,12 @@ const playerFeature = feature<PlayerLoginInfo, PlayerCommands>({
       return { name, role };
     },
     [Idx.COMMAND_RENAME](state, { name }, player) {
+      const now = player.world.now();
+      if (now < (state.nextRenameOn ?? 0)) refuse('3日内已经更改过名字了');
       if (player.world.isNameTaken(name)) refuse(ErrorCode.NAME_TAKEN);
       const costs = state.renameNum > 0 ? player.take(RENAME_COST) : [];
       state.renameNum++;
+      state.nextRenameOn = now + PlayerConfigValueLO.RESET_NAME_CD_TIME * HOUR_MS;
       state.playerVo.name = player.name = name;
       return { costs, rewards: [] };
     },

@@ -23,6 +23,7 @@ import { reachLevel } from '#test/driver/onServer';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { isLit } from '#test/isLit';
+import { resetGame } from '#test/resetGame';
 import { BUBBLES, FRAMES, HEADS, TITLES } from './dress/dressKinds';
 import { PlayerInfoWin } from './other/PlayerInfoWin';
 
@@ -166,6 +167,17 @@ test('two taps rename once and for free; the next rename has a price and must wa
   await game.tapWhenSeen('changeBtn');
   await game.untilSeen('3日内已经更改过名字了');
   expect(game.sees('RoleChangeNameTips/costBox')).toBe(true);
+
+  resetGame();
+  await game.enter();
+  const rename = async (name: string) => {
+    PlayerNetCmd.ins.rename(name);
+    await game.pass(300);
+    return player().vo.name;
+  };
+  expect(await rename('柳听雨')).toBe('柳听风');
+  await game.skip(72 * HOUR_MS);
+  expect(await rename('柳听雨')).toBe('柳听雨');
 });
 
 test('settings hold at once and are kept by the server', async () => {
