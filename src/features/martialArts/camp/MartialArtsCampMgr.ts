@@ -67,10 +67,8 @@ export class MartialArtsCampMgr extends Listener {
   }
 
   private announce(onlyId: number, event: MartialArtsMsg): void {
-    const card = MartialArtsModule.ins.martialArtsVoToOnlyId(onlyId);
-    if (!card) return;
-    card.updateFight();
-    MartialArtsModule.ins.noteTraining(card);
+    if (!MartialArtsModule.ins.martialArtsVoToOnlyId(onlyId)) return;
+    MartialArtsModule.ins.updateCard(onlyId);
     this.updateModel(event);
   }
 

@@ -87,10 +87,8 @@ export class CultivationModule extends BaseModule {
   }
 
   private train(onlyId: number, event: CultivationMsg, change: (card: MartialArtsVoData) => void): void {
-    const card = MartialArtsModule.ins.martialArtsVoToOnlyId(onlyId);
-    if (!card) return;
-    change(card);
-    MartialArtsModule.ins.noteTraining(card);
+    if (!MartialArtsModule.ins.martialArtsVoToOnlyId(onlyId)) return;
+    MartialArtsModule.ins.updateCard(onlyId, change);
     this.updateModel(event);
   }
 }

@@ -192,6 +192,19 @@ export class MartialArtsModule extends CardCollection {
     }
   }
 
+  /**
+   * Changes a card, and all that rests on it follows: its own fight power and the player's, its stack in the overview,
+   * and the plans to spend it. Without `change`, something that it wears or belongs to has changed already.
+   */
+  updateCard(onlyId: number, change?: (card: MartialArtsVoData) => void): void {
+    const card = this.martialArtsVoToOnlyId(onlyId);
+    if (!card) return;
+    card.updateFight();
+    change?.(card);
+    this.noteChange(card);
+    this.checkHeroFight(false, onlyId);
+  }
+
   /** Every card works its fight power out anew when it is next asked. */
   resetMartialArtsFight(): void {
     for (const card of this.cards) card.updateFight();
@@ -359,12 +372,6 @@ export class MartialArtsModule extends CardCollection {
     this.updateModel(MartialArtsMsg.MARTIAL_ARTS_MASTERY_UPDATA);
   }
 
-  /** Its camp or its cultivation has changed, and with that its stack and whether it may be spent. */
-  noteTraining(card: MartialArtsVoData): void {
-    this.noteChange(card);
-    this.checkHeroFight(false, card.onlyId);
-  }
-
   updateCampHistoryLv(baseId: number, level: number): void {
     if (raise(this.loginInfo.campHistoryLv, baseId, level)) {
       this.updateModel(MartialArtsMsg.MARTIAL_ARTS_CAMP_HISTORY_LV_UPDATE);
@@ -436,11 +443,7 @@ export class MartialArtsModule extends CardCollection {
   }
 
   private onGemsChanged(_type: string, changes: [onlyId: number][] = []): void {
-    resetUpStarPlans();
-    for (const [onlyId] of changes) {
-      this.martialArtsVoToOnlyId(onlyId)?.updateFight();
-      this.checkHeroFight(false, onlyId);
-    }
+    for (const [onlyId] of changes) this.updateCard(onlyId);
   }
 
   private raiseLevel(onlyId: number, change: (card: MartialArtsVoData) => void): void {

@@ -100,8 +100,7 @@ export class MartialArtsSkinMgr extends Listener {
   updateWearSkin(onlyId: number, skinId: number): void {
     const model = MartialArtsModule.ins;
     model.loginInfo.wearSkinMap[onlyId] = skinId;
-    model.martialArtsVoToOnlyId(onlyId)?.updateFight();
-    model.checkHeroFight(false, onlyId);
+    model.updateCard(onlyId);
     this.updateModel(MartialArtsSkinMsg.MARTIAL_ARTS_WEAR_SKIN);
   }
 

@@ -279,7 +279,7 @@ export class MartialArtsEquipMgr extends Listener {
   private recoverEquipVo(onlyId: number): void {
     const wearer = this.stock.get(onlyId)?.martialArtsVo;
     this.stock.remove(onlyId);
-    if (wearer) MartialArtsModule.ins.checkHeroFight(false, wearer.onlyId);
+    if (wearer) MartialArtsModule.ins.updateCard(wearer.onlyId);
   }
 
   /** Later records of known pieces. */
@@ -287,7 +287,7 @@ export class MartialArtsEquipMgr extends Listener {
     const known = records.filter(({ id }) => this.stock.get(id));
     for (const record of known) this.stock.newGetEquipVo(record);
     for (const cardId of new Set(known.flatMap(({ wearId }) => wearId || []))) {
-      MartialArtsModule.ins.checkHeroFight(false, cardId);
+      MartialArtsModule.ins.updateCard(cardId);
     }
   }
 
