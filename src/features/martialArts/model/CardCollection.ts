@@ -1,10 +1,13 @@
 import { BaseModule } from '#framework/modules/BaseModule';
+import type { AttrValue } from '#model/attribute/AttrValue';
 import { MartialArtsConfigLO } from '#tables/martialArts/MartialArtsConfigLO';
+import { MartialArtsEquipSmeltConfigLO } from '#tables/martialArts/MartialArtsEquipSmeltConfigLO';
 import { MartialArtsTypeConfigLO } from '#tables/martialArts/MartialArtsTypeConfigLO';
 import type { MartialArtsLoginInfo, SlotMap } from '../records';
 import type { FilledSlot } from './battleSkills';
 import { completeLoginInfo } from './completeLoginInfo';
 import { ALL, isAssistType, overviewKeyOf, SPECIAL } from './MartialArtsType';
+import { MartialArtsUtil } from './MartialArtsUtil';
 import type { MartialArtsVoData } from './MartialArtsVoData';
 import { type OverviewEntry, overviewOf } from './overview';
 
@@ -157,6 +160,28 @@ export abstract class CardCollection extends BaseModule {
 
   cultivationHistoryLv(baseId: number): number {
     return this.loginInfo.cultivationHistoryLv[baseId] ?? 0;
+  }
+
+  get equipSmeltLevel(): number {
+    return this.loginInfo.equipSmeltLevel;
+  }
+
+  get equipSmeltExp(): number {
+    return this.loginInfo.equipSmeltExp;
+  }
+
+  get curEquipSmeltLo() {
+    return this.equipSmeltLo(this.equipSmeltLevel);
+  }
+
+  equipSmeltLo(level: number) {
+    return MartialArtsEquipSmeltConfigLO.get(level);
+  }
+
+  /** Now and at the next level. */
+  showEquipSmeltAttrs(): readonly AttrValue[] {
+    const next = this.equipSmeltLo(this.equipSmeltLevel + 1);
+    return MartialArtsUtil.attrAddValue(this.curEquipSmeltLo?.fixedValues, next?.fixedValues);
   }
 
   protected startOver(info: Partial<MartialArtsLoginInfo> | undefined): void {

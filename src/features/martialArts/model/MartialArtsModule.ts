@@ -16,7 +16,6 @@ import { openView } from '#model/openView';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { SystemModule } from '#model/system/SystemModule';
 import { MartialArtsModuleIdx } from '#net/protocol/MartialArtsModuleIdx';
-import { MartialArtsEquipSmeltConfigLO } from '#tables/martialArts/MartialArtsEquipSmeltConfigLO';
 import { MartialArtsValueConfigLO } from '#tables/martialArts/MartialArtsValueConfigLO';
 import { FightChangeScene } from '#ui/fight/FightChangeScene';
 import { MartialArtsDeployMgr } from '../deploy/MartialArtsDeployMgr';
@@ -34,16 +33,14 @@ import type {
 } from '../records';
 import { MartialArtsSkinMgr } from '../skin/MartialArtsSkinMgr';
 import { MartialArtsUpgradAttrChangeScence } from '../view/MartialArtsUpgradAttrChangeScence';
-import { battleSkillsOf } from './battleSkills';
 import { CardCollection } from './CardCollection';
 import { CardLevels } from './CardLevels';
+import { LineupPower } from './LineupPower';
 import { MartialArtsFirstAchieveModel } from './MartialArtsFirstAchieveModel';
-import { MartialArtsUtil } from './MartialArtsUtil';
 import { MartialArtsVoData } from './MartialArtsVoData';
 import { keepMartialArtsRedPoints } from './redPoints';
 import { MartialArtsConfig } from './rows/MartialArtsConfig';
 import type { SkillRow } from './rows/rowTypes';
-import { mergeSkillMaps, skillRows } from './skillMaps';
 
 declare module '#framework/modules/Modules' {
   interface Modules {
@@ -64,17 +61,14 @@ export class MartialArtsModule extends CardCollection {
   private _highStarCondition = false;
   private readonly _filterBackMarOnlyIds = new Set<number>();
   private readonly levels = new CardLevels(() => this.cards);
-  private _attrs: AttrValue[] | undefined;
-  private _addFightNum: number | undefined;
-  private _lineupSkills: BattleMAInfoVo[] | undefined;
-  private _lineupAllSkills: SkillRow[] | undefined;
+  private readonly lineupPower = new LineupPower(this);
 
   override onInit(loginInfo?: Partial<MartialArtsLoginInfo>): void {
     this.startOver(loginInfo);
     this.achModel = undefined;
     this._filterBackMarOnlyIds.clear();
     this.levels.forget();
-    this.forgetLineup();
+    this.lineupPower.forget();
     MartialArtsDeployMgr.ins.clearDeployData();
     MartialArtsHandBookMgr.ins.initData();
     MartialArtsSkinMgr.ins.initData();
@@ -157,25 +151,17 @@ export class MartialArtsModule extends CardCollection {
   // Attributes, fight power and skills
 
   getAttrs(): readonly AttrValue[] | undefined {
-    if (!this.isOpen()) return undefined;
-    this._attrs ??= this.attrsWith(this.deployedCards());
-    return this._attrs;
+    return this.isOpen() ? this.lineupPower.attrs() : undefined;
   }
 
-  /** What the martial arts give with these cards in the slots. The resonance is always that of the deployed ones. */
+  /** With these cards in the slots instead of the deployed ones. */
   attrsWith(cards: readonly MartialArtsVoData[]): AttrValue[] {
-    const handbook = MartialArtsHandBookMgr.ins;
-    return [
-      ...cards.flatMap((card) => card.getTotalAttrs()),
-      ...(cards.length > 0 ? [...handbook.masteryTotalAttrs(), ...handbook.resonanceAttrs()] : []),
-      ...(this.curEquipSmeltLo?.fixedValues ?? []),
-    ];
+    return this.lineupPower.attrsWith(cards);
   }
 
   /** The fight power that the main slots have beside their attributes. */
   addFight(): number {
-    this._addFightNum ??= this.filledSlots(this.mainSlot2Id).reduce((sum, { card }) => sum + card.calcAddFight(), 0);
-    return this._addFightNum;
+    return this.lineupPower.addFight();
   }
 
   /**
@@ -185,7 +171,7 @@ export class MartialArtsModule extends CardCollection {
   checkHeroFight(all: boolean, onlyId?: number, show = true): void {
     const card = this.martialArtsVoToOnlyId(onlyId);
     if (all || card?.isWear()) {
-      this.forgetLineup();
+      this.lineupPower.forget();
       AttributeMgr.ins.check(AttrSourceType.MARTIAL_ARTS, show);
     } else if (card && show && card.fight !== card.oldFight) {
       FightChangeScene.showEffectWin(card.fight, card.fight - card.oldFight);
@@ -212,32 +198,22 @@ export class MartialArtsModule extends CardCollection {
 
   /** Every skill of the lineup: of its cards and their moves, of mastery and of resonance. */
   getLineupSkills(): readonly SkillRow[] {
-    if (!this.isDeploy()) return [];
-    const handbook = MartialArtsHandBookMgr.ins;
-    this._lineupAllSkills ??= skillRows(
-      mergeSkillMaps([
-        ...this.deployedCards().map((card) => card.getLineupSkillMap()),
-        handbook.masteryTotalSkillMap(),
-        handbook.resonancTotalSkillMap(),
-      ]),
-    );
-    return this._lineupAllSkills;
+    return this.isDeploy() ? this.lineupPower.skills() : [];
   }
 
   /** What the player casts in the idle battle. */
   getLineupSkill(): BattleMAInfoVo[] {
-    this._lineupSkills ??= battleSkillsOf(this.filledSlots(this.mainSlot2Id));
-    return this._lineupSkills;
+    return this.lineupPower.battleSkills();
   }
 
   resetSkill(): void {
-    this._lineupSkills = this._lineupAllSkills = undefined;
+    this.lineupPower.forgetSkills();
   }
 
   /** The slots have changed. */
   resetData(): void {
     this.forgetDeployed();
-    this.forgetLineup();
+    this.lineupPower.forget();
     resetUpStarPlans();
   }
 
@@ -384,30 +360,6 @@ export class MartialArtsModule extends CardCollection {
     }
   }
 
-  // Smelting
-
-  get equipSmeltLevel(): number {
-    return this.loginInfo.equipSmeltLevel;
-  }
-
-  get equipSmeltExp(): number {
-    return this.loginInfo.equipSmeltExp;
-  }
-
-  get curEquipSmeltLo() {
-    return this.equipSmeltLo(this.equipSmeltLevel);
-  }
-
-  equipSmeltLo(level: number) {
-    return MartialArtsEquipSmeltConfigLO.get(level);
-  }
-
-  /** Now and at the next level. */
-  showEquipSmeltAttrs(): readonly AttrValue[] {
-    const next = this.equipSmeltLo(this.equipSmeltLevel + 1);
-    return MartialArtsUtil.attrAddValue(this.curEquipSmeltLo?.fixedValues, next?.fixedValues);
-  }
-
   updateEquipSmelt(equipSmeltLevel = 0, equipSmeltExp = 0): void {
     Object.assign(this.loginInfo, { equipSmeltLevel, equipSmeltExp });
     this.checkHeroFight(true);
@@ -493,11 +445,6 @@ export class MartialArtsModule extends CardCollection {
     this.resetMartialArtsFight();
     MartialArtsDeployMgr.ins.clearDeployData();
     return true;
-  }
-
-  private forgetLineup(): void {
-    this._attrs = this._addFightNum = undefined;
-    this.resetSkill();
   }
 }
 
