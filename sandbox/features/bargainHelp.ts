@@ -2,6 +2,7 @@ import type { BargainContent, CardParams, CutAKnifeCommands, CutPush, Helper } f
 import type { Id } from '#framework/requests/Commands';
 import { CutAKnifeModuleIdx as Idx } from '#net/protocol/CutAKnifeModuleIdx';
 import { CutAKnifeConfigLO } from '#tables/smallEvents/CutAKnifeConfigLO';
+import bargainType, { cutPrice, newBargain, priceOf, roomOf } from '../activities/bargain';
 import type { CastMember } from '../cast/CastMember';
 import { CAST } from '../cast/cast';
 import { ErrorCode } from '../game/errorCodes';
@@ -9,7 +10,6 @@ import { feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { BARGAIN } from '../tables/smallEvents/activities';
 import { activityOf } from './activity';
-import bargainType, { cutPrice, newBargain, priceOf, roomOf } from './bargain';
 import { say, speakerOf } from './chat';
 
 const WORLD = 1;

@@ -2,13 +2,13 @@ import type { FundBought, FundCommands, FundTaskDrawn } from '#features/fund/rec
 import { ActivityModuleIdx } from '#net/protocol/ActivityModuleIdx';
 import { FundModuleIdx as Idx } from '#net/protocol/FundModuleIdx';
 import { FundBaseConfigLO } from '#tables/fund/FundBaseConfigLO';
+import fundActivity, { finishedTasks, levelsDue } from '../activities/fundActivity';
 import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
 import { giveAll } from '../game/giveAll';
 import type { Player } from '../game/Player';
 import { FUNDS } from '../tables/fund/funds';
 import { activityOf, isRunning } from './activity';
-import fundActivity, { finishedTasks, levelsDue } from './fundActivity';
 import { placeOrder } from './order';
 import { drawTasks } from './task';
 

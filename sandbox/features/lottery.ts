@@ -15,6 +15,7 @@ import { LotteryThemeRewardConfigLO } from '#tables/lottery/LotteryThemeRewardCo
 import { LotteryWishBaseConfigLO } from '#tables/lottery/LotteryWishBaseConfigLO';
 import { LotteryWishTargetConfigLO } from '#tables/lottery/LotteryWishTargetConfigLO';
 import { MartialArtsZhaoShiConfigLO } from '#tables/martialArts/MartialArtsZhaoShiConfigLO';
+import lotteryTheme from '../activities/lotteryTheme';
 import { anyByWeight, anyOf } from '../game/anyOf';
 import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
@@ -25,7 +26,6 @@ import { firstStarId, MARTIAL_ARTS } from '../tables/martialArts/martialArts';
 import { COMPANIONS } from '../tables/pet/companions';
 import { activityOf, isRunning } from './activity';
 import advertisement from './advertisement';
-import lotteryTheme from './lotteryTheme';
 import martialArts from './martialArts';
 import pet from './pet';
 import { hasLevelFor } from './player';

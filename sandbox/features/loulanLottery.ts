@@ -2,10 +2,10 @@ import type { LoulanCommands } from '#features/themedEvents/loulan/hunt/records'
 import { LoulanLotteryModuleIdx as Idx } from '#net/protocol/LoulanLotteryModuleIdx';
 import { LotteryGrandConfigLO } from '#tables/loulan/LotteryGrandConfigLO';
 import { LotteryGrandRewardConfigLO } from '#tables/loulan/LotteryGrandRewardConfigLO';
+import lotteryGrand, { tellAllOfFinds } from '../activities/lotteryGrand';
 import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, refuse } from '../game/feature';
 import { activityOf } from './activity';
-import lotteryGrand, { tellAllOfFinds } from './lotteryGrand';
 import { drawFromPool } from './themeLottery';
 
 export default feature<undefined, LoulanCommands>({

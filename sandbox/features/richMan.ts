@@ -6,13 +6,13 @@ import { RichManModuleIdx as Idx } from '#net/protocol/RichManModuleIdx';
 import { RichManFundConfigLO } from '#tables/diceBoard/RichManFundConfigLO';
 import { RichManRewardPoolLO } from '#tables/diceBoard/RichManRewardPoolLO';
 import { RichManSettingLO } from '#tables/diceBoard/RichManSettingLO';
+import diceEvent, { boxesDue, lapsOf, newMap } from '../activities/richManActivity';
 import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { amountsOf, items, merged, type Things } from '../game/records';
 import { DICE_BOARD } from '../tables/diceBoard/activities';
 import { activityOf } from './activity';
-import diceEvent, { boxesDue, lapsOf, newMap } from './richManActivity';
 
 /** Cells that send the figure on, and how far. */
 const FORWARD: Readonly<Record<number, number>> = { 8: 2, 20: 3, 31: 4 };

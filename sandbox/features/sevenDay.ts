@@ -4,13 +4,13 @@ import { SevenDayConfigLO } from '#tables/sevenDay/SevenDayConfigLO';
 import { SevenDayRewardsConfigLO } from '#tables/sevenDay/SevenDayRewardsConfigLO';
 import { SevenDayStageConfigLO } from '#tables/sevenDay/SevenDayStageConfigLO';
 import { SevenDayTaskConfigLO } from '#tables/sevenDay/SevenDayTaskConfigLO';
+import sevenDays, { SEVEN_DAY_TASK } from '../activities/sevenDayActivity';
 import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { activityOf } from './activity';
 import { placeOrder } from './order';
 import playerFeature from './player';
-import sevenDays, { SEVEN_DAY_TASK } from './sevenDayActivity';
 import { drawTasks } from './task';
 
 function eventOf(player: Player, { baseId }: { baseId: number }) {

@@ -5,12 +5,12 @@ import { ActivityModuleIdx } from '#net/protocol/ActivityModuleIdx';
 import { LotteryNewThemeModuleIdx as Idx } from '#net/protocol/LotteryNewThemeModuleIdx';
 import { LotteryNewThemeConfigLO } from '#tables/lottery/LotteryNewThemeConfigLO';
 import { LotteryNewThemeRewardConfigLO } from '#tables/lottery/LotteryNewThemeRewardConfigLO';
+import themeLottery from '../activities/themeLotteryActivity';
 import { anyByWeight } from '../game/anyOf';
 import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { activityOf } from './activity';
-import themeLottery from './themeLotteryActivity';
 
 /** In the client's order: free, gold, item. */
 function pay(config: GrandConfig, info: GrandInfo, times: number, player: Player) {

@@ -77,7 +77,7 @@ export interface ActivityFeature<Content> extends Feature<undefined> {
   kind: ActivityKind<Content>;
 }
 
-/** Declares a type of activity; export it as the default of a file in `features/`. */
+/** Declares a type of activity; export it as the default of a file in `activities/`. */
 export function activityType<Content>(kind: ActivityKind<Content>): ActivityFeature<Content> {
   return { module: Idx.MODULE, kind };
 }

@@ -11,8 +11,8 @@ import { StorageBoxMgr } from '#main/storage/StorageBoxMgr';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { SystemModule } from '#model/system/SystemModule';
 import { MysticGiftModuleIdx } from '#net/protocol/MysticGiftModuleIdx';
+import customGift from '#sandbox/activities/customGift';
 import { activityOf, startActivity, startRewardPhase, stopActivity } from '#sandbox/features/activity';
-import customGift from '#sandbox/features/customGift';
 import { DAY_MS, nextHour } from '#sandbox/game/WorldClock';
 import {
   COMPANION_SALE,

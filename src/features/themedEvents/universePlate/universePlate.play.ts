@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { loadPlate, tellOfGrandPrize } from '#sandbox/features/turntable';
+import { loadPlate, tellOfGrandPrize } from '#sandbox/activities/turntable';
 import { PLATE } from '#sandbox/tables/universePlate/activities';
 import { game } from '#test/driver/GameDriver';
 import { openAsVeteran } from '#test/driver/openAsVeteran';

@@ -5,13 +5,13 @@ import { ActivityModuleIdx as Idx } from '#net/protocol/ActivityModuleIdx';
 import { LotteryGrandAchievementConfigLO } from '#tables/loulan/LotteryGrandAchievementConfigLO';
 import { LotteryGrandConfigLO } from '#tables/loulan/LotteryGrandConfigLO';
 import { CAST } from '../cast/cast';
+import { repeatWhile, runsOf } from '../features/activity';
+import { markGreeted } from '../features/clientData';
 import { type ActivityFeature, activityType } from '../game/activityType';
 import { refuse } from '../game/feature';
 import type { GameWorld } from '../game/GameWorld';
 import type { Player } from '../game/Player';
 import { bells, grandIdOf, LOULAN_HUNT } from '../tables/loulan/activities';
-import { repeatWhile, runsOf } from './activity';
-import { markGreeted } from './clientData';
 
 type Hunt = Required<HuntContent>;
 

@@ -2,11 +2,11 @@ import type { ActivityRecord } from '#features/activity/records';
 import type { Drawn, WelfareContent } from '#features/chargeActivities/records';
 import { daysSince } from '#framework/time/midnights';
 import { WelfareChargeConfigLO } from '#tables/chargeActivities/WelfareChargeConfigLO';
+import { dayOf, pushProgress } from '../features/activity';
 import { activityType } from '../game/activityType';
 import { refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { amountsOf } from '../game/records';
-import { dayOf, pushProgress } from './activity';
 
 /** The tiers that are reached and not drawn today. Each pays for all days since it was drawn last. */
 function tiersDue(activity: ActivityRecord<Required<WelfareContent>>, player: Player) {

@@ -4,11 +4,11 @@ import { HeroTrialConfigLO } from '#tables/loulan/HeroTrialConfigLO';
 import { battleInitInfo } from '../battles/battleReport';
 import { monsterFighter } from '../battles/heroFighter';
 import { playerFighter } from '../battles/playerFighter';
+import { activityOf, calendarDayOf, isRunning } from '../features/activity';
 import { type ActivityFeature, activityType } from '../game/activityType';
 import { ErrorCode } from '../game/errorCodes';
 import { refuse } from '../game/feature';
 import type { Player } from '../game/Player';
-import { activityOf, calendarDayOf, isRunning } from './activity';
 
 /** Whom a player fights: the activity and the stage. */
 const fighting = new WeakMap<Player, { activityId: number; stageId: number }>();

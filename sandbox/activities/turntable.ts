@@ -6,13 +6,13 @@ import { ActivityModuleIdx as Idx } from '#net/protocol/ActivityModuleIdx';
 import { TurntableAchievementConfigLO } from '#tables/universePlate/TurntableAchievementConfigLO';
 import { TurntableBaseConfigLO } from '#tables/universePlate/TurntableBaseConfigLO';
 import { TurntableRewardConfigLO } from '#tables/universePlate/TurntableRewardConfigLO';
+import { activityOf, calendarDayOf, runsOf } from '../features/activity';
 import { activityType } from '../game/activityType';
 import { anyByWeight } from '../game/anyOf';
 import { ErrorCode } from '../game/errorCodes';
 import { refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { PLATE, stardust, tokens } from '../tables/universePlate/activities';
-import { activityOf, calendarDayOf, runsOf } from './activity';
 
 interface Plate extends Required<PlateContent> {
   /** For plays: the prizes of the next draws. */

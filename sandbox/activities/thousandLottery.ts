@@ -3,12 +3,12 @@ import { ServerClass } from '#framework/ServerClass';
 import { HangBlocksSettingLO } from '#tables/hang/HangBlocksSettingLO';
 import { ThousandLotteryConfigLO } from '#tables/lottery/ThousandLotteryConfigLO';
 import { ThousandLotteryPoolConfigLO } from '#tables/lottery/ThousandLotteryPoolConfigLO';
+import hang from '../features/hang';
 import { activityType } from '../game/activityType';
 import { anyByWeight } from '../game/anyOf';
 import { ErrorCode } from '../game/errorCodes';
 import { refuse } from '../game/feature';
 import { amountsOf } from '../game/records';
-import hang from './hang';
 
 const CARDS_OF_SLOT = 10;
 

@@ -1,10 +1,10 @@
 import type { PalaceContent, PalaceDrawn } from '#features/rebornPalace/records';
 import { RebornPalaceBaseConfigLO } from '#tables/rebornPalace/RebornPalaceBaseConfigLO';
 import { RebornPalaceCostConditionConfigLO } from '#tables/rebornPalace/RebornPalaceCostConditionConfigLO';
+import { pushContent } from '../features/activity';
 import { activityType } from '../game/activityType';
 import { ErrorCode } from '../game/errorCodes';
 import { refuse } from '../game/feature';
-import { pushContent } from './activity';
 
 type Palace = Required<Omit<PalaceContent, 'tasks'>>;
 

@@ -11,6 +11,8 @@ import { battleInitInfo } from '../battles/battleReport';
 import { damageOf } from '../battles/damageOf';
 import { type Fighter, monsterFighter } from '../battles/heroFighter';
 import { playerFighter } from '../battles/playerFighter';
+import { activityOf, isRunning } from '../features/activity';
+import { mailUnclaimed } from '../features/mail';
 import { type ActivityFeature, activityType } from '../game/activityType';
 import { ErrorCode } from '../game/errorCodes';
 import { refuse } from '../game/feature';
@@ -19,8 +21,6 @@ import { amountsOf } from '../game/records';
 import { defineRanking } from '../ranking/boards';
 import { mailPlaceReward } from '../ranking/mailPlaceReward';
 import { THEME_TRIAL } from '../tables/lotteryEvents/activities';
-import { activityOf, isRunning } from './activity';
-import { mailUnclaimed } from './mail';
 import themeLottery, { themeRun } from './themeLotteryActivity';
 
 /** Whose fight began today. One that goes on past midnight counts for neither day. */

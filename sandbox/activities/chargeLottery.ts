@@ -3,10 +3,10 @@ import type { ChargeLotteryContent, ChargeLotteryResult } from '#features/charge
 import { hasId } from '#framework/tally';
 import { ChargeLotteryConfigLO } from '#tables/chargeActivities/ChargeLotteryConfigLO';
 import { ChargeLotteryRewardConfigLO } from '#tables/chargeActivities/ChargeLotteryRewardConfigLO';
+import { pushProgress } from '../features/activity';
 import { activityType } from '../game/activityType';
 import { anyOf } from '../game/anyOf';
 import { refuse } from '../game/feature';
-import { pushProgress } from './activity';
 
 type Lottery = Required<ChargeLotteryContent>;
 

@@ -2,10 +2,10 @@ import type { MidAutumnContent } from '#features/themedEvents/midAutumn/MidAutum
 import { hasId } from '#framework/tally';
 import { MidAutumnConfigLO } from '#tables/midAutumn/MidAutumnConfigLO';
 import { MidAutumnRewardConfigLO } from '#tables/midAutumn/MidAutumnRewardConfigLO';
+import { dayOf } from '../features/activity';
 import { activityType } from '../game/activityType';
 import { ErrorCode } from '../game/errorCodes';
 import { refuse } from '../game/feature';
-import { dayOf } from './activity';
 
 type Wishes = Required<Omit<MidAutumnContent, 'dailyResetTime'>>;
 

@@ -3,11 +3,11 @@ import type { FundGiftContent } from '#features/lottery/theme/upStar/FundGiftPar
 import type { Id } from '#framework/requests/Commands';
 import { counted } from '#framework/tally';
 import { FundGiftConfigLO } from '#tables/lottery/FundGiftConfigLO';
+import martialArts from '../features/martialArts';
 import { activityType } from '../game/activityType';
 import { ErrorCode } from '../game/errorCodes';
 import { refuse } from '../game/feature';
 import type { Player } from '../game/Player';
-import martialArts from './martialArts';
 import { themeRun } from './themeLotteryActivity';
 
 const isOpen = ({ baseId = 0 }: FundGiftContent, row: { baseId: number; star: number }, player: Player) =>

@@ -1,8 +1,8 @@
 import type { ThemeContent } from '#features/lottery/recruit/records';
 import { LotteryThemeConfigLO } from '#tables/lottery/LotteryThemeConfigLO';
 import { LotteryThemeRewardConfigLO } from '#tables/lottery/LotteryThemeRewardConfigLO';
+import { mailUnclaimed } from '../features/mail';
 import { activityType } from '../game/activityType';
-import { mailUnclaimed } from './mail';
 
 /** The themes that open a pool. Their draws are answered in `lottery.ts`. */
 export default activityType<ThemeContent>({

@@ -4,11 +4,11 @@ import { hasId, withIds } from '#framework/tally';
 import { daysSince } from '#framework/time/midnights';
 import { ZeroBuyConfigLO } from '#tables/smallEvents/ZeroBuyConfigLO';
 import { ZeroBuyRewardConfigLO } from '#tables/smallEvents/ZeroBuyRewardConfigLO';
+import { pushContent } from '../features/activity';
 import { activityType } from '../game/activityType';
 import { ErrorCode } from '../game/errorCodes';
 import { refuse } from '../game/feature';
 import type { Player } from '../game/Player';
-import { pushContent } from './activity';
 
 /** What the offer that was bought has given back by now, as far as it is not taken. */
 function repaymentsDue({ content }: ActivityRecord<ZeroBuyContent>, player: Player) {

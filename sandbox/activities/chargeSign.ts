@@ -2,12 +2,12 @@ import type { ActivityRecord } from '#features/activity/records';
 import type { ChargeSignContent, ChargeSignDrawn } from '#features/chargeActivities/records';
 import { ChargeSignBaseConfigLO } from '#tables/chargeActivities/ChargeSignBaseConfigLO';
 import { ChargeSignRewardConfigLO } from '#tables/chargeActivities/ChargeSignRewardConfigLO';
+import { dayOf } from '../features/activity';
 import { activityType } from '../game/activityType';
 import { ErrorCode } from '../game/errorCodes';
 import { refuse } from '../game/feature';
 import { giveAll } from '../game/giveAll';
 import type { Player } from '../game/Player';
-import { dayOf } from './activity';
 
 type Content = Required<Omit<ChargeSignContent, 'activityLoginDay'>>;
 type Side = 'frees' | 'charges';

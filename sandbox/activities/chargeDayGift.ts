@@ -6,12 +6,12 @@ import { dayStartOf, daysSince } from '#framework/time/midnights';
 import type { TableRow } from '#tables/core/TableRow';
 import { ChargeDayGiftBaseConfigLO } from '#tables/gifts/ChargeDayGiftBaseConfigLO';
 import { ChargeDayGiftConfigLO } from '#tables/gifts/ChargeDayGiftConfigLO';
+import { markGreeted } from '../features/clientData';
 import { activityType } from '../game/activityType';
 import { ErrorCode } from '../game/errorCodes';
 import { refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { FIRST_CHARGE } from '../tables/gifts/activities';
-import { markGreeted } from './clientData';
 
 /** The days of a bought pack that have come and are not paid. */
 function daysDue(

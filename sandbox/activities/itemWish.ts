@@ -6,14 +6,14 @@ import { ItemWishBaseConfigLO } from '#tables/gala/ItemWishBaseConfigLO';
 import { ItemWishOwnAchievementConfigLO } from '#tables/gala/ItemWishOwnAchievementConfigLO';
 import { ItemWishRankConfigLO } from '#tables/gala/ItemWishRankConfigLO';
 import { CAST } from '../cast/cast';
+import { activityOf, isRunning, repeatWhile, runsOf } from '../features/activity';
+import { mailUnclaimed } from '../features/mail';
 import { type ActivityFeature, activityType } from '../game/activityType';
 import { refuse } from '../game/feature';
 import type { GameWorld } from '../game/GameWorld';
 import { defineRanking, valueAt } from '../ranking/boards';
 import { mailPlaceReward } from '../ranking/mailPlaceReward';
 import { GALA_WINE, tallies, wine } from '../tables/gala/activities';
-import { activityOf, isRunning, repeatWhile, runsOf } from './activity';
-import { mailUnclaimed } from './mail';
 
 interface Banquet extends Required<WineContent> {
   num: number;

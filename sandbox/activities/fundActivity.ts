@@ -4,15 +4,15 @@ import { pairOf } from '#model/condition/ConditionParser';
 import { FundBaseConfigLO } from '#tables/fund/FundBaseConfigLO';
 import { FundRewardsConfigLO } from '#tables/fund/FundRewardsConfigLO';
 import { FundTaskConfigLO } from '#tables/fund/FundTaskConfigLO';
+import { activityOf, calendarDayOf, dayOf, finishFirstTasks } from '../features/activity';
+import integral from '../features/integral';
+import mail from '../features/mail';
+import playerFeature from '../features/player';
+import tasks, { taskInfos } from '../features/task';
 import { type ActivityFeature, activityType } from '../game/activityType';
 import type { Player } from '../game/Player';
 import { amountsOf } from '../game/records';
 import { FUNDS } from '../tables/fund/funds';
-import { activityOf, calendarDayOf, dayOf, finishFirstTasks } from './activity';
-import integral from './integral';
-import mail from './mail';
-import playerFeature from './player';
-import tasks, { taskInfos } from './task';
 
 const FOR_GOOD = 3650;
 

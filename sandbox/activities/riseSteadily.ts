@@ -2,10 +2,10 @@ import type { RiseContent, RiseGiftReply, RiseStepClaim } from '#features/riseSt
 import type { Id } from '#framework/requests/Commands';
 import { counted, hasId, withIds } from '#framework/tally';
 import { RiseSteadilyRewardConfigLO } from '#tables/smallEvents/RiseSteadilyRewardConfigLO';
+import { pushContent } from '../features/activity';
 import { activityType } from '../game/activityType';
 import { ErrorCode } from '../game/errorCodes';
 import { refuse } from '../game/feature';
-import { pushContent } from './activity';
 
 const FEN_PER_POINT = 10;
 /** What earns points besides charging, won or lost. */

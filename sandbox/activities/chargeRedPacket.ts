@@ -5,14 +5,14 @@ import { ActivityModuleIdx as Idx } from '#net/protocol/ActivityModuleIdx';
 import { ChargeRedPacketBaseConfigLO } from '#tables/gala/ChargeRedPacketBaseConfigLO';
 import { ChargeRedPacketRewardConfigLO } from '#tables/gala/ChargeRedPacketRewardConfigLO';
 import { CAST } from '../cast/cast';
+import { pushProgress, runsOf } from '../features/activity';
+import { baseVoOf } from '../features/player';
 import { type ActivityFeature, activityType } from '../game/activityType';
 import { ErrorCode } from '../game/errorCodes';
 import { refuse } from '../game/feature';
 import type { GameWorld } from '../game/GameWorld';
 import type { Player } from '../game/Player';
 import { MINUTE_MS } from '../game/WorldClock';
-import { pushProgress, runsOf } from './activity';
-import { baseVoOf } from './player';
 
 interface Packets extends Required<PacketContent> {
   info: { accumulateMoney: number; redPackets: Record<Id, OwnPacket> };

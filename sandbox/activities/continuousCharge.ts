@@ -3,10 +3,10 @@ import type { ContinuousChargeContent, Drawn } from '#features/chargeActivities/
 import { counted } from '#framework/tally';
 import { ContinuousChargeBaseConfigLO } from '#tables/chargeActivities/ContinuousChargeBaseConfigLO';
 import { ContinuousChargeConfigLO } from '#tables/chargeActivities/ContinuousChargeConfigLO';
+import { pushProgress } from '../features/activity';
 import { activityType } from '../game/activityType';
 import { refuse } from '../game/feature';
 import { DAY_AMOUNTS } from '../tables/chargeActivities/activities';
-import { pushProgress } from './activity';
 
 interface Charges {
   info: Required<NonNullable<ContinuousChargeContent['info']>>;

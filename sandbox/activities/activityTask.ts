@@ -1,6 +1,6 @@
 import { ActivityTaskRewardConfigLO } from '#tables/activity/ActivityTaskRewardConfigLO';
+import { finishFirstTasks } from '../features/activity';
 import { activityType } from '../game/activityType';
-import { finishFirstTasks } from './activity';
 
 export default activityType({
   type: 'ACTIVITY_TASK',

@@ -4,12 +4,12 @@ import { hasId, withIds } from '#framework/tally';
 import { ActivityModuleIdx as Idx } from '#net/protocol/ActivityModuleIdx';
 import { LimitPackageAchievementConfigLO } from '#tables/gifts/LimitPackageAchievementConfigLO';
 import { LimitPackageConfigLO } from '#tables/gifts/LimitPackageConfigLO';
+import { giveFirstBonus } from '../features/order';
 import { activityType } from '../game/activityType';
 import { ErrorCode } from '../game/errorCodes';
 import { refuse } from '../game/feature';
 import { PEARL_PACKAGES } from '../tables/gifts/activities';
 import { limitedSale } from './limitGift';
-import { giveFirstBonus } from './order';
 
 /** The goals that are reached and not paid. */
 const goalsDue = ({ id: activityId, content }: ActivityRecord<LimitPackageContent>) =>

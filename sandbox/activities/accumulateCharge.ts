@@ -1,13 +1,13 @@
 import type { ActivityRecord } from '#features/activity/records';
 import type { AccumulatedContent, Drawn } from '#features/chargeActivities/records';
 import { AccumulateChargeConfigLO } from '#tables/chargeActivities/AccumulateChargeConfigLO';
+import { pushProgress } from '../features/activity';
 import { activityType, type Run } from '../game/activityType';
 import { refuse } from '../game/feature';
 import { giveAll } from '../game/giveAll';
 import type { Player } from '../game/Player';
 import { FESTIVAL_CHARGE, WEEK_CHARGE } from '../tables/chargeActivities/activities';
 import { LOULAN_CHARGE } from '../tables/loulan/activities';
-import { pushProgress } from './activity';
 import { themeRun } from './themeLotteryActivity';
 
 /** One that stands in the box of an event goes with it, or the box would stay for its sake. */

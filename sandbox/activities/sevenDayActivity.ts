@@ -2,9 +2,9 @@ import type { SevenDayContent, SevenDayInfo } from '#features/sevenDay/records';
 import { SevenDayConfigLO } from '#tables/sevenDay/SevenDayConfigLO';
 import { SevenDayStageConfigLO } from '#tables/sevenDay/SevenDayStageConfigLO';
 import { SevenDayTaskConfigLO } from '#tables/sevenDay/SevenDayTaskConfigLO';
+import { finishFirstTasks } from '../features/activity';
+import { taskInfos } from '../features/task';
 import { activityType } from '../game/activityType';
-import { finishFirstTasks } from './activity';
-import { taskInfos } from './task';
 
 export const SEVEN_DAY_TASK = 'SEVEN_DAY';
 

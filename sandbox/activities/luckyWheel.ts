@@ -6,13 +6,13 @@ import { LuckyWheelMultiConfigLO } from '#tables/smallEvents/LuckyWheelMultiConf
 import { LuckyWheelRewardConfigLO } from '#tables/smallEvents/LuckyWheelRewardConfigLO';
 import { LuckyWheelTaskConfigLO } from '#tables/smallEvents/LuckyWheelTaskConfigLO';
 import { CAST } from '../cast/cast';
+import { runsOf } from '../features/activity';
+import { mailUnclaimed } from '../features/mail';
 import { type ActivityFeature, activityType } from '../game/activityType';
 import { anyOf } from '../game/anyOf';
 import { refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { LUCKY_COIN } from '../tables/smallEvents/activities';
-import { runsOf } from './activity';
-import { mailUnclaimed } from './mail';
 
 /** A result is published a little after its reply. */
 const PUBLISH_MS = 500;

@@ -1,6 +1,6 @@
 import { ActivityDayTaskRewardConfigLO } from '#tables/lottery/ActivityDayTaskRewardConfigLO';
+import { finishFirstTasks } from '../features/activity';
 import { activityType } from '../game/activityType';
-import { finishFirstTasks } from './activity';
 import { themeRun } from './themeLotteryActivity';
 
 export default activityType({

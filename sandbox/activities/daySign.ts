@@ -1,10 +1,10 @@
 import type { DaySignContent } from '#features/sign/days/DaySignGiftParser';
 import { greetedKey } from '#features/sign/greetedKey';
 import { DaySignBaseConfigLO } from '#tables/sign/DaySignBaseConfigLO';
+import { calendarDayOf } from '../features/activity';
+import { markGreeted } from '../features/clientData';
 import { activityType } from '../game/activityType';
 import { refuse } from '../game/feature';
-import { calendarDayOf } from './activity';
-import { markGreeted } from './clientData';
 
 const rowsOf = (activityId: number) => DaySignBaseConfigLO.getMulti(['activityId'], [activityId]);
 

@@ -4,6 +4,7 @@ import type { LimitedContent } from '#features/gifts/records';
 import type { Id } from '#framework/requests/Commands';
 import { counted } from '#framework/tally';
 import { LimitGiftConfigLO } from '#tables/gifts/LimitGiftConfigLO';
+import { markGreeted } from '../features/clientData';
 import { type ActivityKind, activityType } from '../game/activityType';
 import { ErrorCode } from '../game/errorCodes';
 import { refuse } from '../game/feature';
@@ -12,7 +13,6 @@ import type { RewardResult } from '../game/records';
 import { ONE_TIME_MALL, PEARL } from '../tables/gifts/activities';
 import { ingredients, KITCHEN } from '../tables/kitchen/kitchen';
 import { THEME_BOOST } from '../tables/lotteryEvents/activities';
-import { markGreeted } from './clientData';
 import { themeRun } from './themeLotteryActivity';
 
 /** The sale of gifts under a daily and a total limit. `onPaid` hears of each one that was bought for money, and may give more. */
