@@ -1,5 +1,5 @@
 import { PetLevelUpResultWin } from '#features/pet/growth/view/PetLevelUpResultWin';
-import { PetModule } from '#features/pet/PetModule';
+import { PetModule } from '#features/pet/model/PetModule';
 import type { Sample } from '../Sample';
 
 export const sample: Sample = async ({ login }) => {

@@ -1,4 +1,4 @@
-import { PetModule } from '#features/pet/PetModule';
+import { PetModule } from '#features/pet/model/PetModule';
 import { PetLotteryPoolOddItem } from '#features/pet/summon/view/PetLotteryPoolOddItem';
 import { PetSkillsItem } from '#features/pet/view/PetSkillsItem';
 import { RewardSOs } from '#model/reward/RewardSOs';

@@ -1,5 +1,5 @@
 import { PetSelectWin } from '#features/pet/lineup/view/PetSelectWin';
-import { PetModule } from '#features/pet/PetModule';
+import { PetModule } from '#features/pet/model/PetModule';
 import type { Sample } from '../Sample';
 
 export const sample: Sample = async ({ login }) => {

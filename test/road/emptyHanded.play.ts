@@ -3,7 +3,7 @@ import { EquipmentRefineMgr } from '#features/equipment/EquipmentRefineMgr';
 import { ImmortalModule } from '#features/immortal/ImmortalModule';
 import { MartialArtsNetCmd } from '#features/martialArts/MartialArtsNetCmd';
 import { MartialArtsModule } from '#features/martialArts/model/MartialArtsModule';
-import { PetModule } from '#features/pet/PetModule';
+import { PetModule } from '#features/pet/model/PetModule';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { PlayedPlots } from '#main/guides/plot/PlayedPlots';
 import { BagModule } from '#model/bag/BagModule';

@@ -1,5 +1,5 @@
 import { MartialArtsModule } from '#features/martialArts/model/MartialArtsModule';
-import { PetModule } from '#features/pet/PetModule';
+import { PetModule } from '#features/pet/model/PetModule';
 import { RankType } from '#features/ranking/RankType';
 import { App } from '#framework/App';
 import { ModuleMgr } from '#framework/modules/ModuleMgr';

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { TouchInput } from '#engine/input/TouchInput';
-import { PetModule } from '#features/pet/PetModule';
+import { PetModule } from '#features/pet/model/PetModule';
 import { ModuleMgr } from '#framework/modules/ModuleMgr';
 import { TimerMgr } from '#framework/time/TimerMgr';
 import { UiId } from '#framework/UiId';

@@ -2,7 +2,7 @@ import type { DartsVoData } from '#features/darts/DartsVoData';
 import type { ImmortalVoData } from '#features/immortal/ImmortalVoData';
 import { MartialArtsModule } from '#features/martialArts/model/MartialArtsModule';
 import type { MartialArtsVoData } from '#features/martialArts/model/MartialArtsVoData';
-import type { PetVo } from '#features/pet/PetVo';
+import type { PetVo } from '#features/pet/model/PetVo';
 import { Listener } from '#framework/core/Listener';
 import { SingletonM } from '#framework/decorators';
 import { isSameId } from '#framework/isSameId';

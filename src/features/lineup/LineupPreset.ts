@@ -1,7 +1,7 @@
 import type { DartsVoData } from '#features/darts/DartsVoData';
 import type { ImmortalVoData } from '#features/immortal/ImmortalVoData';
 import type { MartialArtsVoData } from '#features/martialArts/model/MartialArtsVoData';
-import type { PetVo } from '#features/pet/PetVo';
+import type { PetVo } from '#features/pet/model/PetVo';
 import type { Enum } from '#framework/core/Enum';
 import type { LineupTabType } from './LineupTabType';
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { MartialArtsModule } from '#features/martialArts/model/MartialArtsModule';
-import { PetModule } from '#features/pet/PetModule';
+import { PetModule } from '#features/pet/model/PetModule';
 import { Enum } from '#framework/core/Enum';
 import { LineupModuleIdx } from '#net/protocol/LineupModuleIdx';
 import savedLineups from '#sandbox/features/lineup';

@@ -4,9 +4,9 @@ import { MartialArtsModule } from '#features/martialArts/model/MartialArtsModule
 import { MartialArtsType } from '#features/martialArts/model/MartialArtsType';
 import type { MartialArtsVoData } from '#features/martialArts/model/MartialArtsVoData';
 import type { SlotRow } from '#features/martialArts/model/rows/rowTypes';
-import { PetModule } from '#features/pet/PetModule';
-import type { PetVo } from '#features/pet/PetVo';
-import { PetLineupPos } from '#features/pet/petTypes';
+import { PetModule } from '#features/pet/model/PetModule';
+import type { PetVo } from '#features/pet/model/PetVo';
+import { PetLineupPos } from '#features/pet/model/petTypes';
 import { isSameId } from '#framework/isSameId';
 import type { Id } from '#framework/requests/Commands';
 import { ConditionMgr } from '#model/condition/ConditionMgr';

@@ -11,13 +11,13 @@ import { PetModuleIdx as Idx } from '#net/protocol/PetModuleIdx';
 import { ifStillHere } from '#ui/layers/ifStillHere';
 import { PetSoulSkillWin } from './growth/view/PetSoulSkillWin';
 import { PetUpStarResultScene } from './growth/view/PetUpStarResultScene';
-import { PetCommonAttrMgr } from './PetCommonAttrMgr';
+import { PetCommonAttrMgr } from './model/PetCommonAttrMgr';
+import { PetHelper } from './model/PetHelper';
+import { PetModule } from './model/PetModule';
+import { PetVo } from './model/PetVo';
+import { PetSoulType } from './model/petTypes';
 import { PetFacade } from './PetFacade';
-import { PetHelper } from './PetHelper';
-import { PetModule } from './PetModule';
 import { PetMsg } from './PetMsg';
-import { PetVo } from './PetVo';
-import { PetSoulType } from './petTypes';
 import type { AchievementInfo, AchievementPush, AssistPets, PetRecord } from './records';
 
 const COMPOSE_TIMEOUT_MS = 6000;

@@ -6,7 +6,7 @@ import type { PetBaseConfig } from '#model/player/PetBaseConfig';
 import { KeptRewardParser } from '#model/reward/KeptRewardParser';
 import { RewardType } from '#model/reward/RewardType';
 import { rewardParser } from '#model/reward/rewardParsers';
-import { PetModule } from './PetModule';
+import { PetModule } from './model/PetModule';
 
 /** A companion as a reward or a price. */
 @rewardParser(RewardType.PET)

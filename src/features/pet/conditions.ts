@@ -1,5 +1,5 @@
 import { type ConditionParsers, numberOf, present, told } from '#model/condition/ConditionParser';
-import { PetModule } from './PetModule';
+import { PetModule } from './model/PetModule';
 import { PetMsg } from './PetMsg';
 
 const hasPet = (content: string) => PetModule.ins.hasPet(numberOf(content));

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import petFeature from '#sandbox/features/pet';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
-import { PetModule } from './PetModule';
+import { PetModule } from './model/PetModule';
 
 test('the guides lead to the first deployed companion, and on to its next level', async () => {
   await game.login({ stages: ['veteran'] });

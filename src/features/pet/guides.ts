@@ -7,9 +7,9 @@ import { PetLineupScene } from './lineup/view/PetLineupScene';
 import { PetSwitchWin } from './lineup/view/PetSwitchWin';
 import { PetScene } from './list/view/PetScene';
 import { PetView } from './list/view/PetView';
-import { PetModule } from './PetModule';
-import { sortPetCards } from './petOrder';
-import { canFillLineup } from './petRedPoints';
+import { PetModule } from './model/PetModule';
+import { sortPetCards } from './model/petOrder';
+import { canFillLineup } from './model/petRedPoints';
 
 /** To the list of companions. */
 abstract class PetGuide extends GuideScript {

@@ -10,7 +10,7 @@ import { frames, startGui } from '#test/startGui';
 import { useTables } from '#test/useTables';
 import { prefabOf } from '#ui/layout/bind';
 import { PetView } from './list/view/PetView';
-import { PetModule } from './PetModule';
+import { PetModule } from './model/PetModule';
 
 /** 200 companions of 40 kinds, three of them deployed, and 5 × 300 level rows. */
 function fillRoster(): void {

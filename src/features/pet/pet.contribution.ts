@@ -4,7 +4,7 @@ import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { AttrSourceType } from '#model/attribute/AttrSourceType';
 import { PetBackGuide, PetLineupGuide, PetUpLevelGuide } from './guides';
 import { PetScene } from './list/view/PetScene';
-import { PetModule } from './PetModule';
+import { PetModule } from './model/PetModule';
 import './PetNetCmd';
 import './PetRewardParser';
 import { ConditionMgr } from '#model/condition/ConditionMgr';

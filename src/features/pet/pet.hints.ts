@@ -7,8 +7,8 @@ import { game } from '#test/driver/GameDriver';
 import { PetSummonHost } from '#test/driver/PetSummonHost';
 import type { Hints } from '#test/hints';
 import { PetWin } from './growth/view/PetWin';
-import { PetHelper } from './PetHelper';
-import { PetModule } from './PetModule';
+import { PetHelper } from './model/PetHelper';
+import { PetModule } from './model/PetModule';
 
 const openPet = (name: string) => () => {
   const pet = PetModule.ins.getPets().find((each) => each.name === name);

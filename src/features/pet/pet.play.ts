@@ -25,10 +25,10 @@ import { isLit } from '#test/isLit';
 import { VList } from '#ui/list/VList';
 import { NXImage } from '#ui/widgets/NXImage';
 import { PetWin } from './growth/view/PetWin';
-import { PetHelper } from './PetHelper';
-import { PetModule } from './PetModule';
+import { PetHelper } from './model/PetHelper';
+import { PetModule } from './model/PetModule';
+import type { PetVo } from './model/PetVo';
 import { PetNetCmd } from './PetNetCmd';
-import type { PetVo } from './PetVo';
 import { PetOffer } from './summon/PetOffer';
 
 const veteran = () => game.login({ stages: ['veteran'] });

@@ -4,7 +4,7 @@ import { withoutEmpties } from '#sandbox/game/withoutEmpties';
 import { game } from '#test/driver/GameDriver';
 import { PetSummonHost } from '#test/driver/PetSummonHost';
 import { tapAndWait } from '#test/driver/tapAndWait';
-import { PetModule } from './PetModule';
+import { PetModule } from './model/PetModule';
 
 const roster = () => game.player.stateOf(petFeature);
 

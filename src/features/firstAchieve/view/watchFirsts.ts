@@ -1,6 +1,6 @@
 import { MartialArtsMsg } from '#features/martialArts/MartialArtsMsg';
 import { MartialArtsModule } from '#features/martialArts/model/MartialArtsModule';
-import { PetModule } from '#features/pet/PetModule';
+import { PetModule } from '#features/pet/model/PetModule';
 import { PetMsg } from '#features/pet/PetMsg';
 import { followReconnection } from '#login/account/followReconnection';
 import type { CBaseGameUI } from '#ui/base/CBaseGameUI';

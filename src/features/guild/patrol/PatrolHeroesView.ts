@@ -1,7 +1,7 @@
 // Offered to servers, data and hosts: nothing in the game calls it.
 
 import { component } from '#engine/scene/ClassRegistry';
-import { PetModule } from '#features/pet/PetModule';
+import { PetModule } from '#features/pet/model/PetModule';
 import { shuffled } from '#framework/core/numbers';
 import { AssignValueConfigLO } from '#tables/guild/AssignValueConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';

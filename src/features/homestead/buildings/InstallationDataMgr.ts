@@ -1,4 +1,4 @@
-import { PetModule } from '#features/pet/PetModule';
+import { PetModule } from '#features/pet/model/PetModule';
 import type { PetRecord } from '#features/pet/records';
 import { SingletonM } from '#framework/decorators';
 import type { Id } from '#framework/requests/Commands';

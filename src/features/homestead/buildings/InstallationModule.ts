@@ -1,4 +1,4 @@
-import { PetModule } from '#features/pet/PetModule';
+import { PetModule } from '#features/pet/model/PetModule';
 import { MVCRegister } from '#framework/decorators';
 import { BaseModule } from '#framework/modules/BaseModule';
 import { RedPointId } from '#framework/redPoints/RedPointId';

@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import type { Node } from '#engine/scene/Node';
-import { PetModule } from '#features/pet/PetModule';
+import { PetModule } from '#features/pet/model/PetModule';
 import { CommonFlyEffect } from '#model/fly/CommonFlyEffect';
 import { CommonFlyEffectData } from '#model/fly/CommonFlyEffectData';
 import { FlyRewardTag } from '#model/fly/flyTypes';

@@ -1,5 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { PetModule } from '#features/pet/PetModule';
+import { PetModule } from '#features/pet/model/PetModule';
 import { App } from '#framework/App';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { PlayerMsg } from '#model/player/PlayerMsg';

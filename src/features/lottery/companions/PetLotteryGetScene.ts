@@ -1,5 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
-import type { PetVo } from '#features/pet/PetVo';
+import type { PetVo } from '#features/pet/model/PetVo';
 import { PetBuffBox } from '#features/pet/view/PetBuffBox';
 import { PetNameBox } from '#features/pet/view/PetNameBox';
 import { PetOverlayScene } from '#features/pet/view/PetOverlayScene';

@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { PetHelper } from '#features/pet/PetHelper';
-import { PetModule } from '#features/pet/PetModule';
-import { PetVo } from '#features/pet/PetVo';
+import { PetHelper } from '#features/pet/model/PetHelper';
+import { PetModule } from '#features/pet/model/PetModule';
+import { PetVo } from '#features/pet/model/PetVo';
 import { PetNameBox } from '#features/pet/view/PetNameBox';
 import { PetSkillListView } from '#features/pet/view/PetSkillListView';
 import { baseAttrRow, groundShadow, showBaseAttrs, showFigure } from '#features/pet/view/pieces';

@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CELL_SIZE } from '#features/martialArts/view/cell/cardFace';
-import { PetHelper } from '#features/pet/PetHelper';
+import { PetHelper } from '#features/pet/model/PetHelper';
 import { App } from '#framework/App';
 import type { PetBaseConfig } from '#model/player/PetBaseConfig';
 import type { RewardRecord } from '#model/reward/RewardRecord';

@@ -1,4 +1,4 @@
-import { PetModule } from '#features/pet/PetModule';
+import { PetModule } from '#features/pet/model/PetModule';
 import { App } from '#framework/App';
 import { SwitchStateKey, SwitchStateMgr } from '#framework/modules/SwitchStateMgr';
 import type { PetBaseConfig } from '#model/player/PetBaseConfig';

@@ -1,4 +1,4 @@
-import { PetModule } from '#features/pet/PetModule';
+import { PetModule } from '#features/pet/model/PetModule';
 import { journey, missing, receive } from '#test/crawl/journey';
 import type { Hints } from '#test/hints';
 import { PetLotteryGetScene } from './PetLotteryGetScene';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { PetModule } from '#features/pet/PetModule';
+import { PetModule } from '#features/pet/model/PetModule';
 import { UiId } from '#framework/UiId';
 import { RewardModel } from '#model/reward/RewardModel';
 import { RewardSOs } from '#model/reward/RewardSOs';

@@ -1,6 +1,6 @@
 import type { Follower } from '#framework/core/Listener';
 import { followLevel } from '#model/followLevel';
-import { PetModule } from '../PetModule';
+import { PetModule } from '../model/PetModule';
 import { PetMsg } from '../PetMsg';
 
 const CHANGES = [

@@ -4,9 +4,9 @@ import { QualityTextUtil } from '#model/quality/QualityTextUtil';
 import type { BaseSO } from '#model/reward/BaseSO';
 import { CostSO } from '#model/reward/CostSO';
 import { PetValueConfigLO } from '#tables/pet/PetValueConfigLO';
-import { PetHelper } from '../PetHelper';
-import type { PetVo } from '../PetVo';
-import { levelRow } from '../petRows';
+import { PetHelper } from '../model/PetHelper';
+import type { PetVo } from '../model/PetVo';
+import { levelRow } from '../model/petRows';
 
 const REFUND_COLOR = '#008635';
 const ICON_SIZE = 40;

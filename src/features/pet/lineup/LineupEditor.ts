@@ -1,8 +1,8 @@
 import { App } from '#framework/App';
-import { PetModule } from '../PetModule';
+import { PetModule } from '../model/PetModule';
+import type { PetVo } from '../model/PetVo';
+import { LINEUP_POSITIONS, PetLineupPos } from '../model/petTypes';
 import { PetNetCmd } from '../PetNetCmd';
-import type { PetVo } from '../PetVo';
-import { LINEUP_POSITIONS, PetLineupPos } from '../petTypes';
 import type { AssistPets } from '../records';
 
 /** The choice of a companion for one position of the lineup, and the requests that put it there. */

@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import type { PetVo } from '../PetVo';
+import type { PetVo } from '../model/PetVo';
 import { PetBuffBox } from './PetBuffBox';
 import { forEachPassive, passiveRows } from './passiveCells';
 

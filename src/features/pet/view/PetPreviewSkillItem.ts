@@ -3,7 +3,7 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind, fitView } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
 import { image, label, richText, row } from '#ui/layout/pieces';
-import { NEVER_UNLOCKED, PetLookups, type PetSkill } from '../PetLookups';
+import { NEVER_UNLOCKED, PetLookups, type PetSkill } from '../model/PetLookups';
 
 const UNLOCKED_COLOR = '#ba7b29';
 const LOCKED_COLOR = '#96aaa5';

@@ -7,7 +7,7 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { image, label } from '#ui/layout/pieces';
-import { starRow } from '../petRows';
+import { starRow } from '../model/petRows';
 import { PetPreviewSkillWin } from './PetPreviewSkillWin';
 
 /** By a skill's place among those of its companion. */

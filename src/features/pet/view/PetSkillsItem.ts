@@ -6,7 +6,7 @@ import { bind } from '#ui/layout/bind';
 import { column, view } from '#ui/layout/pieces';
 import { StarType } from '#ui/widgets/star/StarType';
 import { showStars, starRow } from '#ui/widgets/star/starRow';
-import type { PetVo } from '../PetVo';
+import type { PetVo } from '../model/PetVo';
 import { PetBuffGrid } from './PetBuffGrid';
 import { PetIconBox } from './PetIconBox';
 

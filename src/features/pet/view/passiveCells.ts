@@ -1,6 +1,6 @@
 import type { Component } from '#engine/scene/Component';
 import { row, view } from '#ui/layout/pieces';
-import { LAST_BASE_KEY } from '../petTypes';
+import { LAST_BASE_KEY } from '../model/petTypes';
 
 type CellName = `${'buff' | 'soul'}${'One' | 'Two' | 'Three' | 'Four'}`;
 

@@ -7,7 +7,7 @@ import { LookPicture } from '#ui/layout/look';
 import type { Place } from '#ui/layout/Piece';
 import { backed, image, label, row } from '#ui/layout/pieces';
 import type { SpineComponent } from '#ui/spine/SpineComponent';
-import { PetLookups } from '../PetLookups';
+import { PetLookups } from '../model/PetLookups';
 
 // What the views of companions have in common: a piece for the layout, and the function that fills it.
 

@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { ImmortalModule } from '#features/immortal/ImmortalModule';
 import { ImmortalMsg } from '#features/immortal/ImmortalMsg';
-import { PetModule } from '#features/pet/PetModule';
+import { PetModule } from '#features/pet/model/PetModule';
 import { PetMsg } from '#features/pet/PetMsg';
 import { App } from '#framework/App';
 import { PlayerModule } from '#model/player/PlayerModule';

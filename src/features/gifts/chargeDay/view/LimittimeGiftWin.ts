@@ -1,7 +1,7 @@
 import { TouchInput } from '#engine/input/TouchInput';
 import { component } from '#engine/scene/ClassRegistry';
 import { watchActivities } from '#features/activity/watchActivities';
-import { PetLookups } from '#features/pet/PetLookups';
+import { PetLookups } from '#features/pet/model/PetLookups';
 import { PetRewardParser } from '#features/pet/PetRewardParser';
 import { App } from '#framework/App';
 import { moduleSkill } from '#tables/battle/moduleSkill';

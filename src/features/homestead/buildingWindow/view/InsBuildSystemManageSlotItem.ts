@@ -1,5 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { PetModule } from '#features/pet/PetModule';
+import { PetModule } from '#features/pet/model/PetModule';
 import { QualityUtil } from '#model/quality/QualityUtil';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';

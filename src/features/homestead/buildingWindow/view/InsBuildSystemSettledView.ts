@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import type { Node } from '#engine/scene/Node';
-import { PetModule } from '#features/pet/PetModule';
+import { PetModule } from '#features/pet/model/PetModule';
 import { PetMsg } from '#features/pet/PetMsg';
 import { RequestLock } from '#framework/requests/RequestLock';
 import { followReconnection } from '#login/account/followReconnection';

@@ -1,5 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { PetModule } from '#features/pet/PetModule';
+import { PetModule } from '#features/pet/model/PetModule';
 import { PetMsg } from '#features/pet/PetMsg';
 import { isSameId } from '#framework/isSameId';
 import type { Id } from '#framework/requests/Commands';

@@ -1,5 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { PetModule } from '#features/pet/PetModule';
+import { PetModule } from '#features/pet/model/PetModule';
 import { groundShadow, showFigure } from '#features/pet/view/pieces';
 import { App } from '#framework/App';
 import { stagePicture } from '#model/quality/stage';

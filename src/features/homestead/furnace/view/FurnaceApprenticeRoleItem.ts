@@ -1,5 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { PetModule } from '#features/pet/PetModule';
+import { PetModule } from '#features/pet/model/PetModule';
 import { showFigure } from '#features/pet/view/pieces';
 import type { Id } from '#framework/requests/Commands';
 import { CBaseView } from '#ui/base/CBaseView';

@@ -1,5 +1,5 @@
 import type { Node } from '#engine/scene/Node';
-import { PetModule } from '#features/pet/PetModule';
+import { PetModule } from '#features/pet/model/PetModule';
 import { PetMsg } from '#features/pet/PetMsg';
 import { TimerMgr } from '#framework/time/TimerMgr';
 import { TaskModule } from '#main/tasks/TaskModule';

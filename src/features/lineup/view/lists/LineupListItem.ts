@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { DartsVoData } from '#features/darts/DartsVoData';
 import type { ImmortalVoData } from '#features/immortal/ImmortalVoData';
 import { PetWin } from '#features/pet/growth/view/PetWin';
-import { PetVo } from '#features/pet/PetVo';
+import { PetVo } from '#features/pet/model/PetVo';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind, createView } from '#ui/layout/bind';
 import { LookPicture } from '#ui/layout/look';

@@ -1,5 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
-import type { PetVo } from '#features/pet/PetVo';
+import type { PetVo } from '#features/pet/model/PetVo';
 import { PetIconBox } from '#features/pet/view/PetIconBox';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';

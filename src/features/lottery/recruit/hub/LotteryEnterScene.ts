@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { DartsModule } from '#features/darts/DartsModule';
 import { DartsMsg } from '#features/darts/DartsMsg';
 import { DartsLotteryView } from '#features/darts/lottery/DartsLotteryView';
-import { PetModule } from '#features/pet/PetModule';
+import { PetModule } from '#features/pet/model/PetModule';
 import { App } from '#framework/App';
 import { RedPointMgr } from '#framework/redPoints/RedPointMgr';
 import { UiId } from '#framework/UiId';

@@ -6,7 +6,7 @@ import { LayerType } from '#ui/layers/LayerType';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { image, label, row, view } from '#ui/layout/pieces';
-import type { PetVo } from '../../PetVo';
+import type { PetVo } from '../../model/PetVo';
 import { PetOverlayScene } from '../../view/PetOverlayScene';
 import { PetSkillListView } from '../../view/PetSkillListView';
 import { attrText, baseAttrRow, showBaseAttrs, showFigure } from '../../view/pieces';

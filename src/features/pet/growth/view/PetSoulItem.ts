@@ -4,9 +4,9 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture } from '#ui/layout/look';
 import { image, label, title } from '#ui/layout/pieces';
-import { PetHelper } from '../../PetHelper';
-import type { PetSoulLevel } from '../../PetLookups';
-import { PetSoulType } from '../../petTypes';
+import { PetHelper } from '../../model/PetHelper';
+import type { PetSoulLevel } from '../../model/PetLookups';
+import { PetSoulType } from '../../model/petTypes';
 
 const PREVIEWS: Partial<Record<PetSoulType, string>> = {
   [PetSoulType.PASSIVE]: '打开被动扩展弹窗',

@@ -4,7 +4,7 @@ import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { label, repeat, title } from '#ui/layout/pieces';
-import { PetModule } from '../../PetModule';
+import { PetModule } from '../../model/PetModule';
 import { PetMsg } from '../../PetMsg';
 import { PetNetCmd } from '../../PetNetCmd';
 import { PetSoulSkillItem } from './PetSoulSkillItem';

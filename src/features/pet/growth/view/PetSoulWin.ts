@@ -4,11 +4,11 @@ import { StringUtil } from '#framework/StringUtil';
 import { followOwned } from '#model/followOwned';
 import { PetSoulModelConfigLO } from '#tables/pet/PetSoulModelConfigLO';
 import { PetSoulSlotConfigLO } from '#tables/pet/PetSoulSlotConfigLO';
-import { PetHelper } from '../../PetHelper';
-import { PetModule } from '../../PetModule';
+import { PetHelper } from '../../model/PetHelper';
+import { PetModule } from '../../model/PetModule';
+import type { PetVo } from '../../model/PetVo';
 import { PetMsg } from '../../PetMsg';
 import { PetNetCmd } from '../../PetNetCmd';
-import type { PetVo } from '../../PetVo';
 import { showFigure } from '../../view/pieces';
 import { PetSoulWinH } from './PetSoulWin.h';
 

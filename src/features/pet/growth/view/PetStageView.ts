@@ -1,11 +1,11 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { stagePicture } from '#model/quality/stage';
 import { NXImage } from '#ui/widgets/NXImage';
-import { PetHelper } from '../../PetHelper';
-import { PetModule } from '../../PetModule';
+import { PetHelper } from '../../model/PetHelper';
+import { PetModule } from '../../model/PetModule';
+import type { PetVo } from '../../model/PetVo';
 import { PetMsg } from '../../PetMsg';
 import { PetNetCmd } from '../../PetNetCmd';
-import type { PetVo } from '../../PetVo';
 import { showFigure } from '../../view/pieces';
 import { PetStageViewH } from './PetStageView.h';
 

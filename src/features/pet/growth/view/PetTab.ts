@@ -1,5 +1,5 @@
 import { CBaseView } from '#ui/base/CBaseView';
-import type { PetVo } from '../../PetVo';
+import type { PetVo } from '../../model/PetVo';
 
 /** Base of the tabs of `PetWin`, which show one companion. */
 export class PetTab extends CBaseView {

@@ -3,10 +3,10 @@ import { App } from '#framework/App';
 import { attrChanges } from '#model/attribute/attrChanges';
 import { BagModule } from '#model/bag/BagModule';
 import { BagMsg } from '#model/bag/BagMsg';
-import { PetHelper } from '../../PetHelper';
-import { PetModule } from '../../PetModule';
+import { PetHelper } from '../../model/PetHelper';
+import { PetModule } from '../../model/PetModule';
+import type { PetVo } from '../../model/PetVo';
 import { PetNetCmd } from '../../PetNetCmd';
-import type { PetVo } from '../../PetVo';
 import { followPet } from '../followPet';
 import { PetUpStarViewH } from './PetUpStarView.h';
 

@@ -3,9 +3,9 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { image, label, spine, view } from '#ui/layout/pieces';
-import type { PetBuffVo } from '../../PetBuffVo';
-import { PetHelper } from '../../PetHelper';
-import type { PetVo } from '../../PetVo';
+import type { PetBuffVo } from '../../model/PetBuffVo';
+import { PetHelper } from '../../model/PetHelper';
+import type { PetVo } from '../../model/PetVo';
 import { type PetBuff, PetBuffBox } from '../../view/PetBuffBox';
 
 const PetWashBuffItemH = bind(

@@ -2,11 +2,11 @@ import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { LayerType } from '#ui/layers/LayerType';
 import { fitView } from '#ui/layout/bind';
-import { PetHelper } from '../../PetHelper';
-import { PetModule } from '../../PetModule';
+import { PetHelper } from '../../model/PetHelper';
+import { PetModule } from '../../model/PetModule';
+import type { PetVo } from '../../model/PetVo';
 import { PetMsg } from '../../PetMsg';
 import { PetNetCmd } from '../../PetNetCmd';
-import type { PetVo } from '../../PetVo';
 import { showFigure } from '../../view/pieces';
 import { PetWashResultSceneH } from './PetWashResultScene.h';
 

@@ -1,9 +1,9 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { followOwned } from '#model/followOwned';
-import type { PetBuffVo } from '../../PetBuffVo';
-import { PetHelper } from '../../PetHelper';
-import type { PetVo } from '../../PetVo';
+import type { PetBuffVo } from '../../model/PetBuffVo';
+import { PetHelper } from '../../model/PetHelper';
+import type { PetVo } from '../../model/PetVo';
 import { PetPreviewPassiveSkillWin } from '../../view/PetPreviewPassiveSkillWin';
 import { forEachPassive } from '../../view/passiveCells';
 import { followPet } from '../followPet';

@@ -3,7 +3,7 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { image, label, view } from '#ui/layout/pieces';
-import type { PetVo } from '../../PetVo';
+import type { PetVo } from '../../model/PetVo';
 import { PetIconBox } from '../../view/PetIconBox';
 
 const PetLineupBoxH = bind(

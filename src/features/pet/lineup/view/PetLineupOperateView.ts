@@ -1,10 +1,10 @@
 import type { Button } from '#engine/controls/Button';
 import { component } from '#engine/scene/ClassRegistry';
 import { GuideTaskModel } from '#main/guides/GuideTaskModel';
-import { PetModule } from '../../PetModule';
+import { PetModule } from '../../model/PetModule';
+import type { PetVo } from '../../model/PetVo';
+import type { PetLineupPos } from '../../model/petTypes';
 import { PetMsg } from '../../PetMsg';
-import type { PetVo } from '../../PetVo';
-import type { PetLineupPos } from '../../petTypes';
 import { LineupEditor } from '../LineupEditor';
 import { PetLineupOperateViewH } from './PetLineupOperateView.h';
 

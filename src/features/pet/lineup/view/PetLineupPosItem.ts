@@ -2,9 +2,9 @@ import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { image, view } from '#ui/layout/pieces';
-import { PetModule } from '../../PetModule';
-import type { PetVo } from '../../PetVo';
-import { PetLineupPos } from '../../petTypes';
+import { PetModule } from '../../model/PetModule';
+import type { PetVo } from '../../model/PetVo';
+import { PetLineupPos } from '../../model/petTypes';
 import { positionTag } from '../../view/pieces';
 import { PetLineupBox } from './PetLineupBox';
 

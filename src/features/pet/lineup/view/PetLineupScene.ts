@@ -5,8 +5,8 @@ import { bind } from '#ui/layout/bind';
 import { LookPicture } from '#ui/layout/look';
 import { backed, box, closeButton, column, view } from '#ui/layout/pieces';
 import type { PetSlotView } from '../../list/view/PetSlotView';
-import { PetModule } from '../../PetModule';
-import type { PetLineupPos } from '../../petTypes';
+import { PetModule } from '../../model/PetModule';
+import type { PetLineupPos } from '../../model/petTypes';
 import { PetOverlayScene, shade } from '../../view/PetOverlayScene';
 import { PetLineupOperateView } from './PetLineupOperateView';
 

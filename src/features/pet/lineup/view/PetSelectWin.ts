@@ -6,8 +6,8 @@ import type { Id } from '#framework/requests/Commands';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind, fitList } from '#ui/layout/bind';
 import { list, title } from '#ui/layout/pieces';
-import { PetModule } from '../../PetModule';
-import type { PetVo } from '../../PetVo';
+import { PetModule } from '../../model/PetModule';
+import type { PetVo } from '../../model/PetVo';
 import { PetSwitchItem } from './PetSwitchItem';
 
 const PetSelectWinH = bind(CBaseWin, {

@@ -4,8 +4,8 @@ import { bind } from '#ui/layout/bind';
 import { LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { backed, image, label, stack, view } from '#ui/layout/pieces';
 import { showStars, starRow } from '#ui/widgets/star/starRow';
-import { PetHelper } from '../../PetHelper';
-import type { PetVo } from '../../PetVo';
+import { PetHelper } from '../../model/PetHelper';
+import type { PetVo } from '../../model/PetVo';
 import { PetLineupBox } from './PetLineupBox';
 
 const PetSwitchItemH = bind(

@@ -6,9 +6,9 @@ import { LayerType } from '#ui/layers/LayerType';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
 import { label, repeat, title, view } from '#ui/layout/pieces';
-import { PetHelper } from '../../PetHelper';
-import { PetModule } from '../../PetModule';
-import { LINEUP_POSITIONS, PetLineupPos } from '../../petTypes';
+import { PetHelper } from '../../model/PetHelper';
+import { PetModule } from '../../model/PetModule';
+import { LINEUP_POSITIONS, PetLineupPos } from '../../model/petTypes';
 import { PetLineupOperateView } from './PetLineupOperateView';
 import { PetLineupPosItem } from './PetLineupPosItem';
 

@@ -2,9 +2,9 @@ import { component } from '#engine/scene/ClassRegistry';
 import type { PetBaseConfig } from '#model/player/PetBaseConfig';
 import { showStars } from '#ui/widgets/star/starRow';
 import { PetWin } from '../../growth/view/PetWin';
-import { PetHelper } from '../../PetHelper';
-import { PetModule } from '../../PetModule';
-import type { PetVo } from '../../PetVo';
+import { PetHelper } from '../../model/PetHelper';
+import { PetModule } from '../../model/PetModule';
+import type { PetVo } from '../../model/PetVo';
 import { positionTag } from '../../view/pieces';
 import { PetCardItemH } from './PetCardItem.h';
 

@@ -3,8 +3,8 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { title, view } from '#ui/layout/pieces';
-import type { PetVo } from '../../PetVo';
-import { sortPetCards } from '../../petOrder';
+import type { PetVo } from '../../model/PetVo';
+import { sortPetCards } from '../../model/petOrder';
 import { PetCardItem } from './PetCardItem';
 
 const COLUMNS = 4;

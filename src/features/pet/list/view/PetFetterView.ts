@@ -3,7 +3,7 @@ import { PetTrammelsConfigLO } from '#tables/pet/PetTrammelsConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { list } from '#ui/layout/pieces';
-import { PetModule } from '../../PetModule';
+import { PetModule } from '../../model/PetModule';
 import { PetMsg } from '../../PetMsg';
 import { PetTrammelItem } from './PetTrammelItem';
 

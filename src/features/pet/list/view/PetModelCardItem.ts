@@ -8,8 +8,8 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { image, label, spine } from '#ui/layout/pieces';
-import { PetHelper } from '../../PetHelper';
-import { PetModule } from '../../PetModule';
+import { PetHelper } from '../../model/PetHelper';
+import { PetModule } from '../../model/PetModule';
 import { groundShadow, showFigure } from '../../view/pieces';
 
 const PetModelCardItemH = bind(

@@ -7,10 +7,10 @@ import { ON_PICTURE } from '#ui/layout/look';
 import { animated, image, label, spine, view } from '#ui/layout/pieces';
 import '#ui/widgets/Shake';
 import { PetLineupScene } from '../../lineup/view/PetLineupScene';
-import { PetHelper } from '../../PetHelper';
-import { PetModule } from '../../PetModule';
-import type { PetVo } from '../../PetVo';
-import { PetLineupPos } from '../../petTypes';
+import { PetHelper } from '../../model/PetHelper';
+import { PetModule } from '../../model/PetModule';
+import type { PetVo } from '../../model/PetVo';
+import { PetLineupPos } from '../../model/petTypes';
 import { PetNameBox } from '../../view/PetNameBox';
 import { groundShadow, positionTag, showFigure } from '../../view/pieces';
 

@@ -4,7 +4,7 @@ import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import type { TableRow } from '#tables/core/TableRow';
 import type { PetTrammelsConfigLO } from '#tables/pet/PetTrammelsConfigLO';
 import { Look } from '#ui/layout/look';
-import { PetModule } from '../../PetModule';
+import { PetModule } from '../../model/PetModule';
 import { PetNetCmd } from '../../PetNetCmd';
 import { PetTrammelItemH } from './PetTrammelItem.h';
 

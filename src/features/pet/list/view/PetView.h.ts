@@ -1,7 +1,7 @@
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { box, button, emptyState, image, list, row, view } from '#ui/layout/pieces';
-import { PetLineupPos } from '../../petTypes';
+import { PetLineupPos } from '../../model/petTypes';
 import { baseAttrRow } from '../../view/pieces';
 import { PetCardListView } from './PetCardListView';
 import { PetSlotView } from './PetSlotView';

@@ -12,7 +12,7 @@ import { BagMsg } from '#model/bag/BagMsg';
 import { followLevel } from '#model/followLevel';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { itemInSight } from '#ui/list/itemInSight';
-import { PetModule } from '../../PetModule';
+import { PetModule } from '../../model/PetModule';
 import { PetMsg } from '../../PetMsg';
 import { showBaseAttrs } from '../../view/pieces';
 import type { PetCardItem } from './PetCardItem';

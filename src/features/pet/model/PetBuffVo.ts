@@ -1,4 +1,4 @@
-import type { PetBuffRecord } from './records';
+import type { PetBuffRecord } from '../records';
 
 /** One passive of a companion. */
 export class PetBuffVo {

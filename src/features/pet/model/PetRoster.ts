@@ -12,10 +12,10 @@ import { PetBaseConfigLO } from '#tables/pet/PetBaseConfigLO';
 import { PetSoulModelConfigLO } from '#tables/pet/PetSoulModelConfigLO';
 import { PetTrammelsConfigLO } from '#tables/pet/PetTrammelsConfigLO';
 import { PetValueConfigLO } from '#tables/pet/PetValueConfigLO';
+import type { AssistPets, PetRecord } from '../records';
 import type { PetVo } from './PetVo';
 import { representativeOf, sortPetList } from './petOrder';
 import { NO_POSITION, PetLineupPos } from './petTypes';
-import type { AssistPets, PetRecord } from './records';
 
 /** The half of `PetModule` that only answers: who is owned, who stands where, what can be raised, which bonds hold. */
 export abstract class PetRoster extends BaseModule {

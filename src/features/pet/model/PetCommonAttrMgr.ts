@@ -5,9 +5,9 @@ import { AttrSourceType } from '#model/attribute/AttrSourceType';
 import type { AttrSums, AttrValue } from '#model/attribute/AttrValue';
 import { CalculateUtils } from '#model/attribute/CalculateUtils';
 import { PetCommonAttrConfigLO } from '#tables/pet/PetCommonAttrConfigLO';
+import { PetMsg } from '../PetMsg';
+import type { CommonLevel } from '../records';
 import { PetModule } from './PetModule';
-import { PetMsg } from './PetMsg';
-import type { CommonLevel } from './records';
 
 /** The level that all companions share, and the experience that waits to be collected for it. */
 @SingletonM

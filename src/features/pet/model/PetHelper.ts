@@ -8,16 +8,16 @@ import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardType } from '#model/reward/RewardType';
 import { PetValueConfigLO } from '#tables/pet/PetValueConfigLO';
 import { ConfirmWin } from '#ui/windows/ConfirmWin';
-import { iconOf, releaseQuestion, resetCostOf, resetQuestion } from './growth/refunds';
-import { PetCostConfirmWin } from './growth/view/PetCostConfirmWin';
+import { iconOf, releaseQuestion, resetCostOf, resetQuestion } from '../growth/refunds';
+import { PetCostConfirmWin } from '../growth/view/PetCostConfirmWin';
+import { PetMsg } from '../PetMsg';
+import { PetNetCmd } from '../PetNetCmd';
+import type { PetRecord } from '../records';
+import type { OfferEntry } from '../summon/PetOffer';
 import { PetLookups, type PetSkill } from './PetLookups';
 import { PetModule } from './PetModule';
-import { PetMsg } from './PetMsg';
-import { PetNetCmd } from './PetNetCmd';
 import type { PetBuffMap, PetVo } from './PetVo';
 import { NO_POSITION, PetCellEvent, PetLineupPos } from './petTypes';
-import type { PetRecord } from './records';
-import type { OfferEntry } from './summon/PetOffer';
 
 declare module '#model/lateModel' {
   interface Managers {

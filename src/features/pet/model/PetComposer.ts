@@ -1,8 +1,8 @@
 import { App } from '#framework/App';
 import { ModuleMgr } from '#framework/modules/ModuleMgr';
 import { PetBaseConfigLO } from '#tables/pet/PetBaseConfigLO';
+import { PetNetCmd } from '../PetNetCmd';
 import { PetModule } from './PetModule';
-import { PetNetCmd } from './PetNetCmd';
 
 /** Whoever holds enough fragments of a kind that they don't own gets the companion, unasked. */
 export class PetComposer {

@@ -24,18 +24,18 @@ import { SystemMsg } from '#model/system/SystemMsg';
 import { PetModuleIdx } from '#net/protocol/PetModuleIdx';
 import { PetBaseConfigLO } from '#tables/pet/PetBaseConfigLO';
 import { PetValueConfigLO } from '#tables/pet/PetValueConfigLO';
-import { PetWashResultScene } from './growth/view/PetWashResultScene';
+import { PetWashResultScene } from '../growth/view/PetWashResultScene';
+import { PetMsg } from '../PetMsg';
+import type { AchievementPush, AssistPets, OfferRecords, PetBuffRecords, PetLoginData, PetRecord } from '../records';
+import { PetOffer } from '../summon/PetOffer';
 import { PetCommonAttrMgr } from './PetCommonAttrMgr';
 import { PetComposer } from './PetComposer';
 import { PetFirstAchieveModel } from './PetFirstAchieveModel';
 import { PetHelper } from './PetHelper';
-import { PetMsg } from './PetMsg';
 import { PetRoster } from './PetRoster';
 import { PetVo } from './PetVo';
 import * as red from './petRedPoints';
 import { LAST_BASE_KEY } from './petTypes';
-import type { AchievementPush, AssistPets, OfferRecords, PetBuffRecords, PetLoginData, PetRecord } from './records';
-import { PetOffer } from './summon/PetOffer';
 
 interface SavedLineup {
   battlePetId?: Id | null;

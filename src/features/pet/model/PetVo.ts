@@ -9,12 +9,12 @@ import { PetBuffLevelConfigLO } from '#tables/pet/PetBuffLevelConfigLO';
 import { PetSoulModelConfigLO } from '#tables/pet/PetSoulModelConfigLO';
 import { PetSuccinctConfigLO } from '#tables/pet/PetSuccinctConfigLO';
 import { PetValueConfigLO } from '#tables/pet/PetValueConfigLO';
+import type { PetBuffRecords, PetRecord } from '../records';
 import { PetBuffVo } from './PetBuffVo';
 import { PetHelper } from './PetHelper';
 import { PetModule } from './PetModule';
 import { levelRow, maxLevelOf, maxStarOf, soulMaxStarOf, soulRow, soulRows, starRow } from './petRows';
 import { LAST_BASE_KEY, NO_POSITION, PetLineupPos } from './petTypes';
-import type { PetBuffRecords, PetRecord } from './records';
 
 export type PetBuffMap = Record<string, PetBuffVo>;
 

@@ -1,6 +1,6 @@
 import { type Achievers, FirstAchieveModel } from '#features/firstAchieve/FirstAchieveModel';
 import { SingletonM } from '#framework/decorators';
-import { PetNetCmd } from './PetNetCmd';
+import { PetNetCmd } from '../PetNetCmd';
 
 /** Who was the first to raise a companion. */
 @SingletonM
