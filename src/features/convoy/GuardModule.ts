@@ -82,12 +82,12 @@ export class GuardModule extends BaseModule {
   private announcedStart = 0;
 
   override onInit(loginData?: { activityVo?: GuardActivityVo | null }): void {
-    this.forget();
+    this.dropConvoys();
     this.season.set(loginData?.activityVo);
   }
 
   override onEnterGame(): void {
-    this.regViewFun(CorpsModule.ins, CorpsMsg.CORPS_EXIT, this.forget);
+    this.regViewFun(CorpsModule.ins, CorpsMsg.CORPS_EXIT, this.dropConvoys);
     this.regViewFun(CorpsModule.ins, CorpsMsg.CORPS_JOIN, this.onGuild);
     keepRedPoints(UiId.GUARD, [this, CorpsModule.ins, ActivityModule.ins], {
       [UiId.GUARD]: () => this.isShow() && !!this.info && (this.challengeRed || this.achieveRed),
@@ -371,7 +371,7 @@ export class GuardModule extends BaseModule {
   }
 
   updateActivityStart(activity: GuardActivityVo): void {
-    this.forget();
+    this.dropConvoys();
     this.season.set(activity);
     this.updateModel(GuardMsg.GUARD_ACTIVITY_UPDATE);
     GuardNetCmd.ins.reqGuardModuleInfo(true);
@@ -388,7 +388,7 @@ export class GuardModule extends BaseModule {
   }
 
   /** What belonged to another season or guild. */
-  private forget(): void {
+  private dropConvoys(): void {
     this.info = undefined;
     this.goodsRecords = [];
     this.carts.clear();
@@ -400,7 +400,7 @@ export class GuardModule extends BaseModule {
   }
 
   private onPhase(): void {
-    if (!this.season.isRunning) this.forget();
+    if (!this.season.isRunning) this.dropConvoys();
     GuardNetCmd.ins.reqGuardModuleInfo(true);
     this.announce();
     this.updateModel(GuardMsg.GUARD_ACTIVITY_UPDATE);

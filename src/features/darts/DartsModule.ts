@@ -65,7 +65,7 @@ export class DartsModule extends BaseModule {
   private isDrawHidden = false;
 
   override onInit(data?: DartsLoginData): void {
-    this.forget();
+    this.dropWeapons();
     this.loginInfo = {
       dartsFragment: { ...data?.dartsFragment },
       dartsIds: { ...data?.dartsIds },
@@ -87,7 +87,7 @@ export class DartsModule extends BaseModule {
   }
 
   override onExitGame(): void {
-    this.forget();
+    this.dropWeapons();
   }
 
   CheckIsOpen(showTips = false): boolean {
@@ -360,7 +360,7 @@ export class DartsModule extends BaseModule {
     return this.attrTypes.map((type) => ({ type, value: 0 }));
   }
 
-  private forget(): void {
+  private dropWeapons(): void {
     this.loginInfo = this.baseAttrs = undefined;
     this.isDrawHidden = false;
     this.dataMap.clear();

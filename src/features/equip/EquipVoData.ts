@@ -207,7 +207,7 @@ export class EquipVoData {
     EquipDetailWin.openUI(this, hasButtons ? EquipDetailState.OWN : EquipDetailState.LOOKING);
   }
 
-  /** The player's attributes have changed. */
+  /** The player's attributes have changed: its fight power is worked out anew. */
   clearData(): void {
     this.cache.fight = undefined;
   }

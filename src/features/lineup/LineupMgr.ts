@@ -72,7 +72,7 @@ export class LineupMgr extends Listener {
   set lineupType(index: number) {
     if (index === this._lineupType) return;
     this._lineupType = index;
-    this.noteChange(false);
+    this.markUnsaved(false);
   }
 
   getCurrentLineup(): LineupRecord | undefined {
@@ -145,7 +145,7 @@ export class LineupMgr extends Listener {
   /** Also runs at the login and when a role is unlocked, where a lineup's fight power must not pop up. */
   syncLineupRole(saves = false): void {
     handOutRoles(this.lineups, PlayerModule.ins.hadRoles);
-    this.noteChange(false);
+    this.markUnsaved(false);
     if (saves) this.save();
   }
 
@@ -161,7 +161,7 @@ export class LineupMgr extends Listener {
 
   lineupPet({ petId }: PetVo): void {
     const lineup = this.getCurrentLineup();
-    if (lineup && togglePet(lineup, petId)) this.noteChange();
+    if (lineup && togglePet(lineup, petId)) this.markUnsaved();
   }
 
   lineupImmortal({ lo }: ImmortalVoData): void {
@@ -177,7 +177,7 @@ export class LineupMgr extends Listener {
     const { [a]: first, [b]: second } = this.lineupMap;
     if (!first || !second) return;
     Object.assign(this.lineupMap, { [a]: second, [b]: first });
-    this.noteChange();
+    this.markUnsaved();
   }
 
   /** Empties the current lineup; its role stays. */
@@ -217,10 +217,11 @@ export class LineupMgr extends Listener {
     const lineup = this.getCurrentLineup();
     if (!lineup) return;
     change(lineup);
-    this.noteChange();
+    this.markUnsaved();
   }
 
-  private noteChange(showsEffect = true): void {
+  /** The lineup has changed: its fight power is counted anew, and its views are told. */
+  private markUnsaved(showsEffect = true): void {
     const lineup = this.lineupMap[this._lineupType];
     if (!lineup) return;
     LineupFightCollector.ins.check(showsEffect);

@@ -74,7 +74,7 @@ export class SeekWayModule extends BaseModule {
 
   override onInit(data?: { activityInfo?: SeasonTimes }): void {
     this.times = data?.activityInfo;
-    this.forget();
+    this.dropSeason();
   }
 
   override onEnterGame(): void {
@@ -178,7 +178,7 @@ export class SeekWayModule extends BaseModule {
   /** After a change of any date, here or in the king battle. */
   checkStage(): void {
     this.clock.update();
-    if (!this.isOpen) this.forget();
+    if (!this.isOpen) this.dropSeason();
     App.timer.callLater(this, this.fetch);
     this.updateModel(SeekWayMsg.UPDATE_STAGE);
     if (!this.isNew || !this.isOpen) return;
@@ -263,7 +263,7 @@ export class SeekWayModule extends BaseModule {
     this.checkStage();
   }
 
-  private forget(): void {
+  private dropSeason(): void {
     this.info = undefined;
     this.records = [];
   }

@@ -97,7 +97,7 @@ export class Listener {
 
   /** Each handler gets the type and a list that holds this call's argument list. */
   event<Type extends string>(type: Type, ...args: ArgsOf<Type>): void {
-    this.#noteChange(type);
+    this.#tellAnyChange(type);
     if (!this._datas.has(type)) return;
     this.#queue(type).push(args);
     if (this._hasTypes.get(type)) return;
@@ -107,7 +107,7 @@ export class Listener {
 
   /** Each handler gets the type and the list of all data queued for it in this frame. */
   updateModel<Type extends string>(type: Type, data?: DataOf<Type>): void {
-    this.#noteChange(type);
+    this.#tellAnyChange(type);
     if (!this._datas.has(type)) return;
     const queue = this.#queue(type);
     if (data !== undefined) queue.push(data);
@@ -171,7 +171,7 @@ export class Listener {
     });
   }
 
-  #noteChange(type: string): void {
+  #tellAnyChange(type: string): void {
     if (type !== Listener.ANY_CHANGE && this._datas.has(Listener.ANY_CHANGE)) this.updateModel(Listener.ANY_CHANGE);
   }
 

@@ -191,17 +191,17 @@ export class SHUnitMgr {
   /** Gives all units back, the last first, so that the next battle gets them in the same order. */
   clearAll(): void {
     const units = [...this.defenders.reverse(), ...this.attackers.reverse()];
-    this.forget();
+    this.dropUnits();
     for (const unit of units) unit.recover();
   }
 
   disposeObj(): void {
     const units = this.unitinfos;
-    this.forget();
+    this.dropUnits();
     for (const unit of units) unit.recover();
   }
 
-  private forget(): void {
+  private dropUnits(): void {
     this.attackers = [];
     this.defenders = [];
     // A pet takes `petUnit` as its target: the last battle's would change this one.

@@ -37,12 +37,12 @@ export class EquipReplaceScene extends EquipReplaceSceneH {
   }
 
   override onRefresh(type: number, onReady: OnReady): void {
-    this.reset();
+    this.hidePieces();
     onReady(() => this.playSlot(type));
   }
 
   override onHide(): void {
-    this.reset();
+    this.hidePieces();
   }
 
   /** To what the player has gone on to; the next offer leaves room for it. */
@@ -51,7 +51,7 @@ export class EquipReplaceScene extends EquipReplaceSceneH {
     if (top && !(top instanceof EquipWearReplaceScene)) this.closeSelf();
   }
 
-  private reset(): void {
+  private hidePieces(): void {
     this.timer.clearAll(this);
     App.Tween.clearAll(this.contentBox);
     App.Tween.clearAll(this.fightBox);

@@ -92,7 +92,7 @@ export class GemStock {
     for (const slots of Object.values(this.gemstoneInlayInfo)) {
       for (const onlyId of Object.values(slots ?? {})) this.countWorn(onlyId, 1);
     }
-    this.noteChange();
+    this.dropGroups();
   }
 
   /** The record tells how things stand after the change; it is no addition. */
@@ -106,7 +106,7 @@ export class GemStock {
     this.gems.set(gem.onlyId, gem);
     if (gem.gemstoneType)
       this.idsByType.set(gem.typeKey, (this.idsByType.get(gem.typeKey) ?? new Set<string>()).add(gem.onlyId));
-    this.noteChange();
+    this.dropGroups();
   }
 
   recoverGemstoneVo(onlyId: string, count: number): void {
@@ -119,7 +119,7 @@ export class GemStock {
       this.wearCounts.delete(onlyId);
       this.idsByType.get(gem.typeKey)?.delete(onlyId);
     }
-    this.noteChange();
+    this.dropGroups();
   }
 
   private totalCount(gem: GemstoneVoData): number {
@@ -139,14 +139,15 @@ export class GemStock {
   private markWorn(onlyId: string, isWorn: boolean): void {
     this.countWorn(onlyId, isWorn ? 1 : -1);
     this.gems.get(onlyId)?.updateIsInlay(isWorn);
-    this.noteChange();
+    this.dropGroups();
   }
 
   private countWorn(onlyId: string, step: number): void {
     this.wearCounts.set(onlyId, Math.max(0, (this.wearCounts.get(onlyId) ?? 0) + step));
   }
 
-  private noteChange(): void {
+  /** The gems have changed, and are grouped anew when somebody asks. */
+  private dropGroups(): void {
     this.revision++;
     this.groupsByStyle.clear();
   }

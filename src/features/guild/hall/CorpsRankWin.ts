@@ -41,7 +41,7 @@ export class CorpsRankWin extends CorpsRankWinH {
 
   override regView(): void {
     closeWithGuild(this);
-    followPlaces(this, this.again);
+    followPlaces(this, this.reloadPages);
   }
 
   override onShow(): void {
@@ -58,7 +58,7 @@ export class CorpsRankWin extends CorpsRankWinH {
   }
 
   /** Each page takes the place of the old one: nobody who reads is moved. */
-  private again(): void {
+  private reloadPages(): void {
     this.rankList.loadAgain();
     if (this.pages.length === 0) this.load(1);
     for (const page of Object.keys(this.pages)) this.load(Number(page));

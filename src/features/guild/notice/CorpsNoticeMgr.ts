@@ -65,7 +65,7 @@ export class CorpsNoticeMgr extends Listener {
   constructor() {
     super();
     FeatureEntries.run('guildCalls', this);
-    this.regViewFun(CorpsModule.ins, CorpsMsg.CORPS_EXIT, this.forget);
+    this.regViewFun(CorpsModule.ins, CorpsMsg.CORPS_EXIT, this.dropNotices);
   }
 
   reg(kind: string, place: GatherPlace): void {
@@ -144,7 +144,7 @@ export class CorpsNoticeMgr extends Listener {
     return this.places.get(kind)?.gathering(beforeMs) ?? NEVER;
   }
 
-  private forget(): void {
+  private dropNotices(): void {
     this.received = [];
     this.shown = undefined;
     this.updateModel(CorpsNoticeMgr.CORP_NOTICE_UPDATE);

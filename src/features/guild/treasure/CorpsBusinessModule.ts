@@ -59,7 +59,7 @@ export class CorpsBusinessModule extends BaseModule {
     ConditionMgr.regViewFunByUiSettingId(UiId.CORPS_TREASURE, this, this.loadOnce);
     this.regViewFun(guild(), [CORPS_INFO_UP, CORPS_UP_LEVEL, DAILY_CORPS_ACTIVE], this.loadOnce);
     this.regViewFun(guild(), CORPS_JOIN, this.loadAssists);
-    this.regViewFun(guild(), CORPS_EXIT, this.forget);
+    this.regViewFun(guild(), CORPS_EXIT, this.dropTreasure);
     keepRedPoints(UiId.CORPS_TREASURE, [this, guild()], { [UiId.CORPS_TREASURE]: () => this.isSomethingDue });
   }
 
@@ -218,7 +218,7 @@ export class CorpsBusinessModule extends BaseModule {
     this.tell();
   }
 
-  private forget(): void {
+  private dropTreasure(): void {
     this.isLoaded = false;
     this.treasure = this.window = undefined;
     this.deadline.clear();

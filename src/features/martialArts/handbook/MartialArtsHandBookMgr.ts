@@ -32,7 +32,7 @@ export class MartialArtsHandBookMgr extends Masteries {
     this.masteryResetData();
   }
 
-  /** Entries were activated or raised. */
+  /** Entries were activated or raised: their attributes are summed up anew. */
   clearData(): void {
     this.attrs = undefined;
   }

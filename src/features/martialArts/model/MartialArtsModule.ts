@@ -187,7 +187,7 @@ export class MartialArtsModule extends CardCollection {
     if (!card) return;
     card.updateFight();
     change?.(card);
-    this.noteChange(card);
+    this.dropStacksAndPlans(card);
     this.checkHeroFight(false, onlyId);
   }
 
@@ -210,7 +210,7 @@ export class MartialArtsModule extends CardCollection {
     this.lineupPower.forgetSkills();
   }
 
-  /** The slots have changed. */
+  /** The slots have changed: the deployed cards, what they give and every plan are worked out anew. */
   resetData(): void {
     this.forgetDeployed();
     this.lineupPower.forget();
@@ -243,7 +243,7 @@ export class MartialArtsModule extends CardCollection {
     const card = MartialArtsVoData.creatVo(record);
     this.addCard(card);
     raise(this.loginInfo.historyStars, card.baseId, card.star);
-    this.noteChange(card);
+    this.dropStacksAndPlans(card);
   }
 
   /** Takes a card out of the collection, however it was spent. Its moves, its equipment and its gems are free again. */
@@ -254,7 +254,7 @@ export class MartialArtsModule extends CardCollection {
     MartialArtsZhaoshiMgr.ins.martialArtsRecover([onlyId]);
     if (card.isWearEquip()) MartialArtsEquipMgr.ins.updateEquipTakeOff(Object.values(card.equipIds));
     if (GemstoneModule.ins.gemstoneStyleInfo(onlyId)) GemstoneModule.ins.updateStyleReset(onlyId);
-    this.noteChange(card);
+    this.dropStacksAndPlans(card);
   }
 
   /** These great arts only come back, and are not celebrated. */
@@ -286,7 +286,7 @@ export class MartialArtsModule extends CardCollection {
     const card = this.martialArtsVoToOnlyId(onlyId);
     if (!card) return;
     card.updateStage();
-    this.noteChange(card);
+    this.dropStacksAndPlans(card);
     openView('MartialArtsUpStageSuccessWin', onlyId);
     this.checkHeroFight(false, onlyId);
     this.updateModel(MartialArtsMsg.MARTIAL_ARTS_UPSTAGE_CHANGE);
@@ -303,7 +303,7 @@ export class MartialArtsModule extends CardCollection {
       }
       card.updateVo(record);
       raise(this.loginInfo.historyStars, card.baseId, card.star);
-      this.noteChange(card);
+      this.dropStacksAndPlans(card);
     }
     this.settleTogetherLevel();
     if (shown && showResult) {
@@ -403,7 +403,7 @@ export class MartialArtsModule extends CardCollection {
     if (!card) return;
     const before = card.roleShowAttrs();
     change(card);
-    this.noteChange(card);
+    this.dropStacksAndPlans(card);
     const isTogetherLevelMoved = this.settleTogetherLevel();
     MartialArtsUpgradAttrChangeScence.showGains(onlyId, before.baseAttrs, card.roleShowAttrs().baseAttrs);
     this.checkHeroFight(false, onlyId);
@@ -414,14 +414,14 @@ export class MartialArtsModule extends CardCollection {
   private lowerAll(onlyIds: readonly number[], change: (card: MartialArtsVoData) => void): void {
     for (const card of this.cardsOf(onlyIds)) {
       change(card);
-      this.noteChange(card);
+      this.dropStacksAndPlans(card);
     }
     this.settleTogetherLevel();
     this.checkHeroFight(true);
   }
 
-  /** A card came, went or grew. This only marks: a draw brings a hundred at once. */
-  private noteChange(card: MartialArtsVoData): void {
+  /** A card came, went or grew. The together level follows later, and once: a draw brings a hundred cards at once. */
+  private dropStacksAndPlans(card: MartialArtsVoData): void {
     this.resetOverData([card.type]);
     this.levels.forget();
     resetUpStarPlans();

@@ -23,6 +23,7 @@ export class MartialArtsEquipRefineCostVoData {
     return Object.fromEntries(this.costMap);
   }
 
+  /** Drops the materials that were chosen. */
   resetData(): void {
     this.costMap.clear();
     this.curTotalExp = 0;

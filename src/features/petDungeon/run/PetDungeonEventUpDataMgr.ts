@@ -222,6 +222,7 @@ export class PetDungeonEventUpDataMgr {
 
   // Its beginning and end in this client
 
+  /** Drops the event, the log and the bonuses of a run. */
   clearData(): void {
     this.currentEvent = undefined;
     this.eventRecord = [];

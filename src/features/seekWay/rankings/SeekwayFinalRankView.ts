@@ -135,7 +135,7 @@ export class SeekwayFinalRankView extends SeekwayFinalRankViewH {
   }
 
   override regView(): void {
-    followPlaces(this, () => void this.again());
+    followPlaces(this, () => void this.reloadPage());
   }
 
   override onHide(): void {
@@ -162,7 +162,7 @@ export class SeekwayFinalRankView extends SeekwayFinalRankViewH {
   }
 
   /** Whoever reads further down stays there. */
-  private async again(): Promise<void> {
+  private async reloadPage(): Promise<void> {
     const { turn, group, page } = this;
     if (this.isLoading && page === 1) return this.load(group);
     await this.data?.renew(page, group);

@@ -38,6 +38,7 @@ export class SuperPetSealMgr extends Listener {
     this.updateModel(SuperPetMsg.SELECT_PETID_SEAL);
   }
 
+  /** Drops the choice of a pet and its skill. */
   clearData(): void {
     this._selectId = this._selectIndex = undefined;
   }

@@ -52,10 +52,10 @@ export class BattleSkillCardItem extends BattleSkillCardItemH {
     App.Tween.clearAll(this.showAnim);
     this.showAnim.getComponent(Animation)?.play();
     this.showLit(true);
-    this.timer.once(BattleSkillCardItem.ShowTime, this, this.reset);
+    this.timer.once(BattleSkillCardItem.ShowTime, this, this.sinkBack);
   }
 
-  private reset(): void {
+  private sinkBack(): void {
     this.startSweep();
     this.showLit(false);
     App.Tween.to(this.showAnim, { scaleX: 1, scaleY: 1, y: 0 }, SINK_MS);

@@ -47,7 +47,7 @@ export class MartialArtsGemstoneView extends MartialArtsGemstoneViewH {
     this.addClick(this.upBtn, () => MartialArtsGemstoneUpWin.openUI(this.card?.selectStyleLo()));
     this.addClick(this.detailBtn, this.showDetail);
     this.addClick(this.selectBtn, this.select);
-    this.addClick(this.resetBtn, this.reset);
+    this.addClick(this.resetBtn, this.askToResetStyle);
     this.addClick(this.styleUpBtn, () => this.card && MartialArtsStyleUpgradWin.openUI(this.card.onlyId));
   }
 
@@ -126,7 +126,7 @@ export class MartialArtsGemstoneView extends MartialArtsGemstoneViewH {
     if (card?.isNoActiveStyle() && style) GemstoneNetCmd.ins.selectStyle(card.onlyId, style.id);
   }
 
-  private reset(): void {
+  private askToResetStyle(): void {
     const cardId = this.card?.onlyId;
     if (cardId === undefined) return;
     ConfirmWin.openUIView('是否卸下所有注解，重新选择流派', () => GemstoneNetCmd.ins.styleReset(cardId));

@@ -69,6 +69,7 @@ export class MartialArtsGoodOrEvilAttrPanel extends MartialArtsGoodOrEvilAttrPan
     this.doneTF.text = campVo.isLvLimit() ? '已满级' : `${camp.name}${campVo.campLvLo() ? '晋升' : '激活'}后可继续修炼`;
   }
 
+  /** Drops the cards that were picked to pay with. */
   resetData(): void {
     this.picks.clear();
   }

@@ -66,7 +66,7 @@ export class UniversePlateView extends UniversePlateViewH implements DrawStage<P
     );
     this.addClick(
       this.resetBtn,
-      this.whenAtRest((parser) => this.reset(parser)),
+      this.whenAtRest((parser) => this.askToResetRing(parser)),
     );
     this.addClick(this.hurryBox, () => this.parser?.draw.reveal());
     this.heavenBox.getComponent(Animation)?.play();
@@ -126,7 +126,7 @@ export class UniversePlateView extends UniversePlateViewH implements DrawStage<P
     parser?.draw.useSwitch(this.skipCheck);
   }
 
-  private reset({ activityId, info }: TurntableParser): void {
+  private askToResetRing({ activityId, info }: TurntableParser): void {
     if (!info.drawOuterGrand) App.tips.toast('还没有抽到大奖');
     else ConfirmWin.openTips('重置当前阶段的外圈奖励', () => ActivityNetCmd.ins.operate(activityId, null));
   }
