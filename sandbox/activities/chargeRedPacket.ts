@@ -28,7 +28,7 @@ interface Run {
 
 type Drawer = ReturnType<typeof baseVoOf>;
 
-/** Who was given something gives in turn. */
+/** After so long one of the cast gives a packet in turn. */
 const CAST_ANSWERS_MS = 20_000;
 const CAST_DRAWS_EVERY_MS = 3000;
 /** In fen. */

@@ -196,7 +196,7 @@ function startRoll(team: HuntTeam): void {
   });
 }
 
-/** Whoever has not answered has given up. */
+/** Members who have not answered have given up. */
 function endRoll(team: HuntTeam): void {
   for (const { id } of team.seats) roll(team, id, true);
 }

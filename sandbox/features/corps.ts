@@ -74,7 +74,7 @@ const corps = feature<Membership, CorpsCommands>({
     for (const guild of guildsOf(player.world)) guild.beginDay(payBoxes);
     state.drawDailyBoxIds = [];
     state.donateMap = {};
-    // Who stays in the game over midnight asks for nothing.
+    // A client that stays in the game over midnight sends no request that would have its guild live on.
     const own = player.line && guildOf(player);
     if (own) liveOn(own, player.world);
   },
@@ -140,7 +140,7 @@ const corps = feature<Membership, CorpsCommands>({
     [Idx.ONE_KEY_APPROVE_APPLY](_state, { agree }, player) {
       const guild = allowed(player, CorpsPermissionType.APPROVE_APPLY);
       if (agree && guild.isFull) refuse('帮派人数已满');
-      // Whoever finds no seat goes on waiting.
+      // An applicant for whom there is no seat goes on waiting.
       for (const id of [...guild.applicants]) if (!agree || !guild.isFull) answer(guild, id, agree, player.world);
     },
     [Idx.UPDATE_AUTO_APPLY](_state, { autoApply }, player) {

@@ -71,7 +71,7 @@ function ofGuild(cart: SilverCart, { world }: Player): SilverCart {
   return { ...cart, cropName: guildOf({ id, world })?.vo.name };
 }
 
-/** Whoever it is about was there. */
+/** An event of the roads: whoever of the cast did it was in the game at that time. */
 function told(event: WorldEvent, { world }: Player): WorldEvent {
   seeCast(world, 'robId' in event ? event.robId : event.id, event.time);
   return event;

@@ -123,7 +123,7 @@ export default feature<Field, PlantCommands>({
     [Idx.ORDER_PRIVILEGE]: (field, _args, player) =>
       placeOrder(player, PlantValueConfigLO.PRIVILEGE_CHARGE_ID, () => {
         field.privilegeTime = player.world.now() + PlantValueConfigLO.PRIVILEGE_DAYS * DAY_MS;
-        // Who renews it on its last day has them already.
+        // A player who renews the privilege on its last day has these visitors already.
         if (field.orderInfoList.length === VISITORS)
           field.orderInfoList.push(...visitorsOf(field, MORE_VISITORS, VISITORS));
         player.push(Idx.MODULE, Idx.PushFinishCharge, player.give(PlantValueConfigLO.ACTIVE_PRIVILEGE_REWARDS));

@@ -11,7 +11,7 @@ import type { Fighter } from '../battles/heroFighter';
 import { findCard, type School } from './cards';
 import { atSharedLevel, campLevelOf, featuresOf, masteriesOf, reachedTiersOf, resonancesOf } from './schoolAttrs';
 
-/** Who has no footwork has no normal attack from it. */
+/** The normal attack of a player without a footwork card, which would bring one. */
 const BARE_ATTACK = 'DAO_NORMAL';
 
 /** Lets the player fight with the deployed cards, in the order of the slots, and with their bonds, mastery and resonance. */

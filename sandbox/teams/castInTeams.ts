@@ -12,7 +12,7 @@ const APPLY_MS = 6000;
 const PATIENCE_MS = 40_000;
 /** Longer than a roll for the loot may take. */
 const REST_MS = 70_000;
-/** So many battles, and they have enough. */
+/** After so many battles the cast parts from its team. */
 const ROUNDS = 3;
 
 const rounds = new WeakMap<Team, number>();

@@ -10,7 +10,7 @@ const GROUP = 8;
 const ROUNDS_OF_GROUP = 3;
 /** Who is drawn against whom, by strength: the two best of a group can only meet at its end. */
 const DRAW = [0, 7, 1, 6, 3, 4, 2, 5];
-/** Who has a tenth more fight power wins three fights of five, who has twice as much all but one of 17. */
+/** A tenth more fight power wins three fights of five, twice as much all but one of 17. */
 const WEIGHT_OF_POWER = 4;
 
 export interface Contender {

@@ -128,7 +128,7 @@ export class BossBattle {
     if (ally && isDue(EVERY.fall)) this.replace(ally);
   }
 
-  /** He lies there for a while. */
+  /** One of the cast falls, and returns after a while. */
   private replace(ally: CastMember): void {
     const { world } = this.player;
     const fighterVo = this.ally(ally);

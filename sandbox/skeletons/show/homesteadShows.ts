@@ -154,7 +154,7 @@ export const hearth = (): Show => ({
       { drawing: glow(LIGHTS.fire), life: 1.2, size: [3.4, 3.8], opacity: 0.5, fade: [0, 0] },
       ...many(30, (share, vary) => ({
         drawing: tongue(LIGHTS.fire),
-        // Those beside each other don't flare up together.
+        // Flames beside each other don't flare up together.
         at: (share * 7.3) % 1.2,
         life: vary(0.7, 1),
         x: (share - 0.5) * 180,

@@ -8,7 +8,7 @@ export default rows(HSkillEffectConfigLO, [
   { id: 'WEAK_BLOW', type: 'DAMAGE', content: '0.6,0' },
   { id: 'STUNNING_BLOW', type: 'CAST_BUFF', content: '0.3,STUN' },
   { id: 'ANGER', type: 'DAMAGE', content: '3,0' },
-  // Whoever is healed gives the bonus: on the skill's own targets it would be the enemy, and heal once for each of them.
+  // On the caster: with the skill's own targets, enemies would give the bonus, and it would heal once for each of them.
   { id: 'HEAL', type: 'HEAL', content: '0.8,0', selectChainId: 'SELF' },
   ...MARTIAL_ARTS.filter(({ power }) => power > 0).flatMap(({ id, power }) => [
     { id: `MA_${id}`, type: 'FORMULA_DAMAGE', content: `${power}` },

@@ -4,7 +4,7 @@ import { bareValue } from '../hang/mainLine';
 import { firstStarId } from '../martialArts/martialArts';
 import { STAGES } from './dreams';
 
-/** Who comes this far has grown by much more than levels, and one blow must not end the dream. */
+/** A player who comes this far has grown by much more than levels, and one blow must not end the dream. */
 const vigourOf = (stage: number): number => 1.1 * (1 + (stage - 1) / 8) ** 2.2;
 
 /** A boss's footwork gives it the normal attack. */

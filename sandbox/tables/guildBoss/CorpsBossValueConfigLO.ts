@@ -2,7 +2,7 @@ import { values } from '#tables/core/TableWriter';
 import { CorpsBossValueConfigLO } from '#tables/guildBoss/CorpsBossValueConfigLO';
 import { BOSS_CHEST } from './bosses';
 
-/** Whoever looks for it finds it at nearly any hour of a day on which it comes. */
+/** The boss can be found at nearly any hour of a day on which it comes. */
 export default values(CorpsBossValueConfigLO, {
   START_CRON: '0 0 6 * * ?',
   DURATION_MINUTE: 17 * 60,

@@ -15,7 +15,7 @@ const LATE_LEVEL = BLOCKS.find(({ level }) => level > END_OF_ROAD)?.level ?? END
 /** In levels, behind the last block. */
 const STEP_BEYOND = 4;
 
-/** Who has played for a week lacks the cards for another star. The late bosses teach three arts in turn. */
+/** After a week a player lacks the cards for another star. The late bosses teach three arts in turn. */
 const TAUGHT = [18, 31, 6];
 
 function monstersOf(level: number): number {

@@ -3,7 +3,7 @@ import { levelOf } from '#sandbox/functions/levels';
 /** Opens the realms, and the second one with them. */
 export const REALM_LEVEL = levelOf('BOUNDARY');
 
-/** Who plays an hour a day enters one on most days of the first week. */
+/** With an hour a day, a player enters a new realm on most days of the first week. */
 export const REALMS = [
   { name: '初窥门径', playerLevel: 1, boundaryDesc: '气沉丹田，方知武学有门。' },
   { name: '略有小成', playerLevel: REALM_LEVEL, boundaryDesc: '招式渐熟，寻常宵小已近不得身。' },

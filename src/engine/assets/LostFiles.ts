@@ -6,7 +6,7 @@ const PAUSE_MS = 2000;
 
 /**
  * Spares a server that is down: of the files that it has kept away, one is asked for again, and the next after a pause.
- * Who wants others meanwhile shares its failure, or gets them as soon as it has come.
+ * A request for another one meanwhile shares its failure, or goes on as soon as it has come.
  */
 export class LostFiles {
   /** First the one that was asked for longest ago. */

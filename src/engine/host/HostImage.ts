@@ -22,7 +22,7 @@ export class HostImage {
   private static async draw(file: Uint8Array<ArrayBuffer>): Promise<DecodedImage> {
     const source = await FilePicture.load(file, GameScreen.scale);
     const view = source.bitmap ? await HostImage.upload(source.bitmap) : undefined;
-    // It would be in memory twice; what is lost is drawn anew.
+    // Kept as well, the picture would be in memory twice; if the screen loses its copy, it is drawn anew.
     if (view) source.bitmap?.close();
     return { ...source.head, source, view };
   }

@@ -81,7 +81,7 @@ export class HostPage {
     const key = HostPage.keyOf(address);
     if (key in begunRequests) return;
     const request = fetch(address);
-    // Who wants it asks again.
+    // The loader asks again when it wants the file.
     request.catch(() => {});
     begunRequests[key] = request;
   }

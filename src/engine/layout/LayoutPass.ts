@@ -36,7 +36,7 @@ export class LayoutPass {
     if (afterwards.length === 0) return;
     LayoutPass.afterwards = [];
     for (const run of afterwards) run();
-    // Who hears of it may have changed something in turn.
+    // Those who were told may have changed the layout in turn.
     LayoutPass.placeAll();
   }
 

@@ -72,7 +72,7 @@ export class DharmaModule extends BaseModule {
     if (!BattleRoomMgr.ins.isRunning(TYPE)) this.resetTempWave();
     keepRedPoints(UiId.BODBIDHARMA_TRAIL, [this, this.lent], {
       [UiId.BODBIDHARMA_TRAIL_ACH_FIRST]: () => this.firsts.due.length > 0,
-      // Whoever has put some of them into slots may be content with them.
+      // A player who has put some of the lent cards into slots may be content with them.
       [RedPointId.BODBIDHARMA_TRAIL_FREE]: () => this.remainFreshTimes > 0 && this.lent.deployedCards.length === 0,
     });
   }
@@ -121,7 +121,7 @@ export class DharmaModule extends BaseModule {
     return this.getNextWaveLo() ?? DharmaWaveConfigLO.getAll().at(-2);
   }
 
-  /** Whose first victory the screen announces. */
+  /** The wave whose first victory the screen announces. */
   get shownFirst(): Wave | undefined {
     return this.wave === 0 ? waveAfter(0) : (this.getNextFirstCondition() ?? DharmaWaveConfigLO.getLast());
   }

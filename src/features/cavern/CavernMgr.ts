@@ -18,7 +18,7 @@ import { CavernScene } from './view/CavernScene';
 
 const take = (cell: Cell) => CavernNetCmd.ins.choice(cell);
 
-/** Who looks at something else by then taps the cell again. */
+/** Opens what a cell holds, unless the player looks at something else by then: a tap on the cell opens it later. */
 const offer = (open: (cell: Cell) => void) => (cell: Cell) => {
   if (isInReach(CavernScene)) open(cell);
 };

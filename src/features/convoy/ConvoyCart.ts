@@ -44,7 +44,7 @@ export class ConvoyCart implements Route {
     return !(Number(this.info.corpsId) > 0);
   }
 
-  /** What nobody can take from it, in percent and in hit points. */
+  /** The part of its life that no robber can take: in percent here, in hit points next. */
   get minHpPer(): number {
     return this.info.insurancePer + this.lowHpPer;
   }

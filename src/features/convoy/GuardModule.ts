@@ -378,7 +378,7 @@ export class GuardModule extends BaseModule {
     this.announce();
   }
 
-  /** He is gone at once: if he went with the answer, the next one would come under a finger that has chosen another. */
+  /** A beaten defender goes at once: with the answer, the next would come under a finger that has chosen another. */
   private onDefenderBeaten(goodsId: Id, defenderId: Id): void {
     const { view } = this.carts.find(goodsId) ?? {};
     delete view?.monsterInfos?.[defenderId];

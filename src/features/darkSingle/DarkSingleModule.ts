@@ -65,7 +65,7 @@ export class DarkSingleModule extends BaseModule {
     return this.swordList.find((stage) => !stage.isChallenge) ?? this.swordList.at(-1);
   }
 
-  /** Those below it can't be chosen any more. */
+  /** Stages below it can't be chosen any more. */
   get lowestStageId(): number {
     const limit = DarkSingleConfigValueLO.DARK_SINGLE_LIMIT;
     return limit > 0 ? Math.max(1, (this.frontier?.id ?? 1) - limit) : 1;

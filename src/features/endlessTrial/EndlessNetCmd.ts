@@ -51,7 +51,7 @@ export class EndlessNetCmd extends EndlessFacade {
     const open = this.choiceLock.hold();
     const keep = (offer: EndlessBuffLvVo[] | null) => {
       open();
-      // Who has asked twice may have picked from the first answer already.
+      // Of two answers the player may have picked from the first one already.
       if (buffs.buffPoolList.length === 0) buffs.updateObtainBuffList(offer);
       onKnown?.();
     };

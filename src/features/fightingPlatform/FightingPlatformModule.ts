@@ -200,7 +200,7 @@ export class FightingPlatformModule extends BaseModule implements ArenaEntry {
     return !!last && !!this.phase && last.isBefore(this.phase) && !this.isForThird;
   }
 
-  /** Whom the semi-final has beaten may meet the other loser beside the final. */
+  /** The player was beaten in the semi-final, and meets its other loser beside the final. */
   get isForThird(): boolean {
     const isOwn = (player: RaceMatch['attackerShowVo']) => isSameId(player?.id, PlayerModule.ins.vo.id);
     return this.races

@@ -61,12 +61,12 @@ export class FortuneCatParser extends BaseActivityParser<CatContent> {
     return this.waitTime > TimerMgr.time;
   }
 
-  /** The refreshes that are allowed. */
+  /** How many refreshes by advertisement a player has. */
   get freshAdTimes(): number {
     return this.acConfigLo?.advertisementNum ?? 0;
   }
 
-  /** Those that were used. */
+  /** How many of them were used. */
   get adFreshTimes(): number {
     return this.content.adDrawTimes ?? 0;
   }

@@ -34,7 +34,7 @@ export class SocialityModule extends BaseModule {
   readonly applies = new FriendList();
   readonly recommends = new FriendList();
   private info: SocialityInfo | undefined;
-  /** Those whom the player has asked in this run. */
+  /** Players whom this one has asked to be a friend since the client was started. */
   private readonly myApplies = new Set<string>();
 
   /** The lists stay until their fresh pages replace them, so that the blacklist has no gap. */
@@ -258,7 +258,7 @@ export class SocialityModule extends BaseModule {
     if (entry && !this.isFriend(id)) this.friends.add(entry);
   }
 
-  /** Whoever is no friend any more can be asked again. */
+  /** A former friend can be asked again. */
   private dropFriend(id: Id): FriendVo | undefined {
     this.myApplies.delete(`${id}`);
     removeFirst(this.info?.friends, id);

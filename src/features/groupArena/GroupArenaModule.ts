@@ -265,7 +265,7 @@ export class GroupArenaModule extends BaseModule implements ArenaEntry {
   }
 }
 
-/** Those whose number of challenges is known. */
+/** The boxes for which the tables name a number of challenges. */
 function boxRows() {
   return GroupArenaTaskConfigLO.getAll().flatMap(({ id, taskEventId, rewards }) => {
     const challenges = TaskEventConfigLO.get(taskEventId)?.complete;

@@ -41,7 +41,7 @@ export interface FightingOpponent {
   id: Id;
   /** Fight power. */
   score: number;
-  /** Whom the server has made up has none. */
+  /** Absent for an opponent whom the server has made up. */
   roleId?: number | null;
 }
 

@@ -92,7 +92,7 @@ export class CorpsNetCmd extends CorpsFacade {
 
   onKeyApproveApply(agree: boolean): void {
     const onDone = () => {
-      // Who has found no seat goes on waiting.
+      // An applicant for whom there was no seat goes on waiting.
       this.getCorpsApplyList();
       this.loadGuildAgain();
     };

@@ -11,7 +11,7 @@ import { MallMsg } from './MallMsg';
 import type { MallLog, PurchasePush } from './records';
 import { CommonBuyWin } from './view/CommonBuyWin';
 
-/** Who gives one shows the rewards too. */
+/** A caller that gives one shows the rewards itself. */
 export type OnBought = (goodsId: number, count: number, rewards: RewardRecord[]) => void;
 
 interface LogRequest {
@@ -30,7 +30,7 @@ export class MallNetCmd extends MallFacade {
     return this.buyLock.isLocked;
   }
 
-  /** Whoever asks while the mall's log is on its way shares that reply. */
+  /** A second call while the mall's log is on its way shares that reply. */
   getMallLog(mallId: string): void {
     const { lock, waiting } = this.logRequestOf(mallId);
     const unlock = lock.take();

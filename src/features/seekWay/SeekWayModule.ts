@@ -252,7 +252,7 @@ export class SeekWayModule extends BaseModule {
     this.checkStage();
   }
 
-  /** Whatever the season does. */
+  /** Whether the function is open to the player; a season need not run. */
   private checkIsOpen(): boolean {
     return ConditionMgr.checkConditionByUiId(UiId.SEEK_WAY) && ConditionMgr.checkCondition(Value.OPEN_CONDITION);
   }

@@ -31,7 +31,7 @@ export class AbattoirNetCmd extends AbattoirFacade {
     });
   }
 
-  /** Who has left their place meanwhile is refused: the player sees who stands there now. */
+  /** Refused when the opponent has left that place meanwhile: then the player sees who stands there now. */
   challengeOpponent(rank: number): void {
     this.netChallengeOpponent(
       rank,

@@ -43,7 +43,7 @@ export class SpeedUpWin extends SpeedUpWinH {
     if (!wait || !this.waitBar.showLeft(wait, () => this.redraw())) {
       this.wait = undefined;
       this.closeSelf();
-      // Whoever is still asked how many to buy for it needs none any more.
+      // The question how many to buy for it may still be open, and needs no answer any more.
       CommonBuyWin.closeUI();
       return;
     }

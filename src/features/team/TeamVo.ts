@@ -90,7 +90,7 @@ export class TeamVo<Info = unknown> {
     return new TeamVo({ ...this.vo, position2Player: { ...this.vo.position2Player } });
   }
 
-  /** Who has come since the captain chose the places is not named, and stays, or takes a place that was left. */
+  /** A member who came after the captain chose the places is not named: he stays, or takes a place that was left. */
   updateMemberPosition(position2PlayerId: Readonly<Record<number, Id>>): void {
     const members = this.getMembers();
     const placed: Record<number, PlayerBaseVo> = {};

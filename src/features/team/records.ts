@@ -12,7 +12,7 @@ export interface TeamRecord<Info = unknown> {
   /** The members by their positions, from 1. A hired mirror has the player's id with a "-" before it. */
   position2Player?: Record<number, PlayerBaseVo> | null;
   readyIds: Id[];
-  /** Whoever applies is in. */
+  /** Applicants are in without being asked about. */
   autoAgree: boolean;
   moduleInfo?: Info | null;
 }

@@ -19,7 +19,7 @@ export class TimerHandler {
   _stopwatch = 0;
   /** Speed factor with which a derived clock reckoned the present wait. */
   scale = 1;
-  /** Whose speed a derived clock applies to the entry. */
+  /** The unit whose speed a derived clock applies to the entry. */
   unitId: string | null = null;
   repeat = false;
   /** Milliseconds, or frames when `userFrame` is true. */

@@ -6,7 +6,7 @@ import { LoaderConfig } from './LoaderConfig';
 /** Small files that a moment of the game needs together, fetched as one: each by itself would wait for the line. */
 export class FileParcel {
   /**
-   * Whoever asks for one of the files afterwards has it at once. Gives their paths. A content server without the parcel
+   * Afterwards each of the files is there at once. Gives their paths. A content server without the parcel
    * sends them singly.
    */
   static async load(name: 'loginFiles' | 'mainFiles' | 'effectFiles'): Promise<string[]> {

@@ -14,7 +14,7 @@ export interface LateViewer {
 
 /** Somebody waits for an asset that only a bad line keeps away. */
 export interface Wish {
-  /** Who has asked. One wish for each of his assets is enough. */
+  /** The object that waits. One wish for each of its assets is enough. */
   owner: object;
   name: string;
   type: AnyClass<Asset> | null;

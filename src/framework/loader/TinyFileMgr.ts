@@ -39,7 +39,7 @@ export class TinyFileMgr {
   /** The content by path, with or without the content server in front; undefined when it has to be fetched. */
   getCache(type: TinyFileType, key: string): unknown {
     const content = this.tinyTaskMap[type].get(key);
-    // Whoever parses it may change it.
+    // The caller may change what it gets.
     return type === 'JSON' ? ObjectUtil.deepCopyObject(content || undefined) : content;
   }
 

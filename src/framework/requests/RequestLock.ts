@@ -14,7 +14,7 @@ export interface RequestLockOptions {
 }
 
 const TIMEOUT_MS = 5000;
-/** Nobody reads and decides faster. */
+/** Nobody reads what an answer has put under the finger, and decides, in less time. */
 const SEEN_MS = 300;
 
 /**

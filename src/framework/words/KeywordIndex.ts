@@ -43,7 +43,7 @@ export class KeywordIndex {
   /** Length of the word that begins there, 0 for none. */
   private lengthAt(folded: string, at: number): number {
     for (const keyword of this.byFirst.get(folded[at]) ?? []) {
-      // Those after it are no shorter.
+      // The keywords after it are no shorter.
       if (keyword.text.length > folded.length - at) return 0;
       const length = matchLength(keyword, folded, at);
       if (length > 0) return length;

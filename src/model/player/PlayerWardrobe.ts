@@ -176,7 +176,7 @@ export abstract class PlayerWardrobe extends PlayerRecordModel {
 
   private readonly onSetBack = (): void => {
     const { takenOff } = this;
-    // It goes on, so it was taken off too early.
+    // By the right clock the title has not expired yet, so it was taken off too early.
     if (takenOff && takenOff.expiry > TimerMgr.time) {
       this.vo.title ??= takenOff.title;
       this.takenOff = undefined;

@@ -12,7 +12,7 @@ import type { Timer } from '#framework/core/Timer';
 import './ViewBundle';
 
 const NODE_EVENTS: ReadonlySet<string> = new Set(Object.values(NodeEvent));
-/** Who listens to taps on a node that is a view of its own. */
+/** The view that listens to taps on a node, where the node is another view. */
 const tapUsers = new WeakMap<Node, CBaseGameUI>();
 /** Units that a node may move under a finger which still means it as a tap. */
 const TAP_SLACK = 10;

@@ -12,9 +12,9 @@ const HALF_WIDTH = 300;
 const FRONT = 170;
 const STAGGER = 120;
 const AT_HAND = { distance: BattleConst.nearDis, seen: 120 };
-/** Whoever keeps his distance is seen at most so much further away than at hand. */
+/** A fighter who keeps his distance is seen at most so much further away than one at hand. */
 const FAR = { seen: 250, bend: 350 };
-/** Whoever comes close to an enemy in another row goes over to it, but for this share of the way. */
+/** A fighter who comes close to an enemy in another row goes over to that row, but for this share of the way. */
 const OWN_ROW = 0.35;
 /** How far somebody who keeps his distance returns to the middle of his row; the rows have it in turns on either side. */
 const HOMEWARD = 0.6;

@@ -59,7 +59,7 @@ export class NvNBattleScene extends RoundBattleScene {
     return attackerList.find(isOwnFighter)?.id;
   }
 
-  /** Whoever has lost his opponent goes on to another one. */
+  /** A fighter who has lost his opponent goes on to another one. */
   private turnToTarget(_skillId: string, isAttacker: boolean, unitId: string): void {
     const actor = this.unitMgr.getActorById(unitId);
     const foe = actor?.curSkill?.targetActors.find((target) => target.isAttacker !== isAttacker);

@@ -204,7 +204,7 @@ export class HangBattleMgr extends Listener {
     await RewardShowModule.holdDuring(async () => {
       await this.chapterRun.play(room);
       simulation.mainRole?.pos(ChapterRun.END_X, BattleConst.Y);
-      // Whoever has gone on to something else meanwhile isn't interrupted.
+      // A player who has gone on to something else meanwhile isn't interrupted.
       const isElsewhere = WindowMgr.hasOpenUI() || !MainUIMgr.ins.isInMain();
       if (isElsewhere || !openView('HangChapterIntroScene', onClose)) onClose();
     });

@@ -23,7 +23,7 @@ export interface WavePlan extends MonsterStrength {
   updateMonsterCallBack(): void;
 }
 
-/** Who has fallen is still in the hands of the blow that felled it: its unit must not serve the next wave at once. */
+/** The blow that fells a monster still needs its unit for a moment, which must not serve the next wave at once. */
 const NEXT_WAVE_MS = 1;
 
 /** Sends the waves of the present map, and at last the boss. Their chance is the host's: nobody repeats it. */

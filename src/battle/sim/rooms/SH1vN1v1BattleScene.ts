@@ -96,7 +96,7 @@ export class SH1vN1v1BattleScene extends SHBattleScene {
     this.battleMode.set(SHBattleMoleType._1VN, true, false, false);
   }
 
-  /** Who skips the waves gives up. */
+  /** To skip the waves is to give up. */
   override skip(): void {
     this.isSkip = true;
     if (this.isEnd()) this.finishOnce();

@@ -308,7 +308,7 @@ export class SHBattleScene extends SHLineupScene {
     };
   }
 
-  /** Whoever has fallen must be seen to fall, also when the cast that felled him is not over. */
+  /** A unit that has fallen must be seen to fall, also when the cast that felled it is not over. */
   protected tellDeaths(): void {
     for (const unit of this.unitMgr.unitinfos) unit.tellVictims();
   }

@@ -12,7 +12,7 @@ import { updateReport } from './updateReport';
 
 /** Brings the player's hero into the idle battle. */
 export class SHPlayerCreateComp extends SHComponent<SHBattleScene> {
-  /** Whoever runs the idle battle says what the hero is like. */
+  /** What the hero is like. The idle battle fills it. */
   static getPlayerData: (() => SHUnitInitData) | null = null;
   static {
     onSimReset(() => {

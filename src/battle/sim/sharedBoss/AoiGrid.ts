@@ -8,7 +8,7 @@ export class AoiGrid {
 
   constructor(private readonly capacity: number) {}
 
-  /** Who has a place keeps it. */
+  /** Gives a player a place in a cell; one who has a place keeps it. */
   entry(id: string): void {
     if (this.cellOf.has(id)) return;
     let index = this.cells.findIndex((cell) => cell.size < this.capacity);

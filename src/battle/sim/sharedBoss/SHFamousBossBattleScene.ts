@@ -72,7 +72,7 @@ export class SHFamousBossBattleScene extends SHBattleScene {
     this.timer.resume();
   }
 
-  /** Who is here already leaves first. Whoever comes without life is known, but has no units. */
+  /** A player who is here already leaves first. One who comes without life is known, but has no units. */
   joinScene(fighter: BattleFighterVo): SharedBossView | undefined {
     const { playerId } = fighter;
     if (playerId) this.exitScene(`${playerId}`);

@@ -203,7 +203,7 @@ export abstract class SHSkillHits extends SHSkillBase {
     return context;
   }
 
-  /** Whoever was hit before, then the present selection; a first hit may interrupt. */
+  /** The units that earlier sections hit, then the present selection; a first hit may interrupt. */
   private targetsOf(section: number, hitIds: Set<string>): SHUnit[] {
     const { owner, battleScene } = this;
     const targets = new Set<SHUnit>();

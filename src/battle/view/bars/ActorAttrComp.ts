@@ -110,7 +110,7 @@ export class ActorAttrComp extends ActorComponent<BattleActorBase> {
   }
 
   /**
-   * Who rises in the instant of his fall does so before the record of the blow, which must not cost him twice. Fire
+   * A unit that rises as it falls does so before the record of the blow, which must not cost it twice. Fire
    * that flared up on the fallen may have been told before.
    */
   revive(hp: number): void {

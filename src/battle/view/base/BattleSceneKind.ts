@@ -18,7 +18,7 @@ export interface BattleSceneKind {
   readonly hasSlowDeaths?: boolean;
   /** After that the camera stays where it is until the room leads it on. */
   readonly leadsCamera?: boolean;
-  /** Who falls in a duel leaves the battle, as everybody does who falls among many. */
+  /** A fighter who falls in a duel leaves the battle, as everybody does who falls among many. */
   readonly fallenLeave?: boolean;
   /** Only the arts of the attacker whom the HUD shows shake or hold the scene, and none darkens it. */
   readonly heroSetsScene?: boolean;

@@ -12,7 +12,7 @@ import { SpineBattleRoleAnimation } from './SpineBattleRoleAnimation';
 
 const WHITE = '#ffffff';
 const HIT_COLOR_MS = 230;
-/** Whom many beat at once would never be seen in his own colours. */
+/** A unit that many beat at once would otherwise never be seen in its own colours. */
 const HIT_COLOR_EVERY_MS = 700;
 const STANDS: ReadonlySet<string> = new Set(['idle', 'idle_changbing', 'idle_dao', 'idle_jian', 'idle_kongshou']);
 

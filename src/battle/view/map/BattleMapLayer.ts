@@ -21,7 +21,7 @@ export class BattleMapLayer extends Component {
   /** Where camera and layer stood at the last jump. */
   initialCameraX = 0;
   initialNodeX = 0;
-  /** Those that no tile shows yet. */
+  /** Pictures that no tile shows yet. */
   private pictures: { image: NXImage; name: string }[] = [];
   private cameraX = 0;
 

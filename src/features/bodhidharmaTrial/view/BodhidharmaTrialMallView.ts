@@ -37,7 +37,7 @@ export class BodhidharmaTrialMallView extends BodhidharmaTrialMallViewH {
 
   private updateView(): void {
     const { MALL_ID } = DharmaValueConfigLO;
-    // Each day takes it away.
+    // A new day drops the log of purchases.
     if (!MallModule.ins.GetMallLogByMallId(MALL_ID)) MallModule.ins.reqBuyLog(MALL_ID);
     this.goodsList.array = soldOutLast(MallHelper.ins.getGoodsLoById(MALL_ID));
   }

@@ -60,7 +60,7 @@ export class DarkSingleUnitManager extends RoundUnitManager {
     const { room } = this;
     const driver = DarkSingleBattleMgr.ins;
     const scene = driver.getRoom();
-    // Who falls together with the boss has won.
+    // A hero who falls together with the boss has won.
     if (!this.attackPlayer?.isDie || !scene || scene.checkEnd()) return;
     if (driver.remainReviveTimes <= 0) {
       room.skip();

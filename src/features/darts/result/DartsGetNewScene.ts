@@ -53,7 +53,7 @@ export class DartsGetNewScene extends DartsGetNewSceneH {
   override ignoreClose = true;
   private onSeen: (() => void) | undefined;
 
-  /** Who waits for `onSeen` may be the pop-up that is showing, so the scene can't wait for that in turn. */
+  /** What waits for `onSeen` may be the pop-up that is showing, so the scene can't wait for that pop-up in turn. */
   static override openUI(weapon: DartsVo, onSeen?: () => void): void {
     RewardShowModule.Open(DartsGetNewScene, !!onSeen, null, LayerType.UI_UP, weapon, onSeen);
   }

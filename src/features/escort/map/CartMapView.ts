@@ -55,7 +55,7 @@ export abstract class CartMapView<Cart extends Route> extends CartMapViewH {
 
   /** What a cart takes from one stronghold to the next. */
   protected abstract get legMs(): number;
-  /** Whose cart it is: of several with one key the latest is seen. */
+  /** What tells carts apart: of several with one key the latest is seen. */
   protected abstract keyOf(cart: Cart): Id;
   protected abstract isOwn(cart: Cart): boolean;
   /** All strongholds, as they follow one another on the road. */

@@ -58,7 +58,7 @@ export class EvilValleyBlockItem extends EvilValleyBlockItemH {
     this.starView.setStars(totalStar, star);
     const scale = isBoss ? SCALE.boss : SCALE.usual;
     this.modelBox.scaleXY(scale, scale);
-    // Who waits behind another one stands in the shade.
+    // A villain who waits behind another one stands in the shade.
     const isWaiting = !unlock || !chapter.isUnlock();
     if (this.shown === `${id}${isWaiting}`) return;
     this.shown = `${id}${isWaiting}`;

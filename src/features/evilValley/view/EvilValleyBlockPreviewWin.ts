@@ -98,7 +98,7 @@ export class EvilValleyBlockPreviewWin extends EvilValleyBlockPreviewWinH {
     this.fightTF.text = `推荐战力:${StringUtil.num2Wan(shown.lineup.fighterModelInfo.fight)}`;
   }
 
-  /** Whoever has no lineup makes one first. */
+  /** A player without a lineup makes one first. */
   private async attack(): Promise<void> {
     const { blockId } = this;
     const canPay = () => this.block?.lo.costItems?.isEnough(true) ?? true;

@@ -95,7 +95,7 @@ export class OwnRaceView extends OwnRaceViewH {
     const { ownMatch: match, isMatchStale, isOut, isForThird, timetable } = FightingPlatformModule.ins;
     const { round, step, raceCountdown } = timetable;
     const name = isForThird && round === Phase.BATTLE_1 ? THIRD_PLACE_MATCH : descOf(round);
-    // Whom the semi-final has beaten goes on, too.
+    // A player beaten in the semi-final goes on, too.
     const isThirdNext = isForThird && round === Phase.BATTLE_2;
     this.ruleTF.text = `赛程：${name}（${dayText(timetable.dateOf(round))}）`;
     this.stageTF.text = isThirdNext ? `下一阶段：${THIRD_PLACE_MATCH}` : stageText();

@@ -13,7 +13,7 @@ const BlackListViewH = bind(
   { w: 560, h: 800 },
 );
 
-/** Those whose lines the player doesn't get. */
+/** The players whose chat this one doesn't get. */
 @component('BlackListView')
 export class BlackListView extends BlackListViewH {
   override regView(): void {

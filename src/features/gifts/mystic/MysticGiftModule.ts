@@ -52,7 +52,7 @@ export class MysticGiftModule extends BaseModule {
     this.onInit();
   }
 
-  /** Those that share a window. */
+  /** The groups of gifts that share a window. */
   getGroups(uiGroup: number): MysticGiftGroup[] {
     return this.groups.filter((group) => group.uiGroup === uiGroup);
   }

@@ -17,7 +17,7 @@ import { playersOf } from '../hall/corpsLogText';
 import type { CorpsLog } from '../records';
 import { CorpsDonateWinH } from './CorpsDonateWin.h';
 
-/** Who is so near the end of the records follows it. */
+/** A list scrolled so near to its end goes on to the newest record. */
 const END_SLACK = 40;
 
 /** What the members give to their guild, and what its activity of the day pays them. */

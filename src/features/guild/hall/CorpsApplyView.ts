@@ -61,7 +61,7 @@ export class CorpsApplyView extends CorpsApplyViewH {
     this.showApplicants([...applyVoMap.getValues()].sort((a, b) => b.fight - a.fight));
   }
 
-  /** Who comes, or is answered by another officer, moves the others: a finger that is on its way meant none of them. */
+  /** An applicant who comes, or whom another officer answers, moves the rows: a finger on its way meant none. */
   private showApplicants(applicants: CorpsApplicant[]): void {
     const before: CorpsApplicant[] = this.applyList.array;
     const isMoved = before.some(({ id }, place) => !isSameId(applicants[place]?.id, id));

@@ -21,7 +21,7 @@ export interface GuildBuilding {
   conditionDescTimer?(): string;
   /** What the hub of activities says while it is closed and no time is known. */
   conditionDesc?(): string;
-  /** Whose changes may change the building; the guild's own are always seen. */
+  /** The models whose changes may change the building; those of the guild's own model are always seen. */
   models?: readonly Listener[];
 }
 

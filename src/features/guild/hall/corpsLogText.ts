@@ -11,7 +11,7 @@ export function corpsLogText({ type, content }: CorpsLog): string | undefined {
   return template && StringUtil.formatStr(template, ...playersOf(content).map(({ name }) => RichText.escape(name)));
 }
 
-/** Those whom an entry is about. */
+/** The players whom an entry of the log is about. */
 export function playersOf(content: string): { name: string }[] {
   return parsed<{ player?: { name: string }[] }>(content)?.player ?? [];
 }

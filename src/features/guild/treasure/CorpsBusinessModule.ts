@@ -124,7 +124,7 @@ export class CorpsBusinessModule extends BaseModule {
     return hasId(this.treasure?.buyMemberIds ?? [], id) ? 'bought' : 'buy';
   }
 
-  /** Whoever has bought this one may look at it again. */
+  /** A player who has bought today's treasure may look at it again. */
   checkCanPurchase(): boolean {
     const isUsedUp = (this.treasure?.dailyBuyTimes ?? 0) >= (Value.DAILY_MAX_BUY_TREASURE_TIMES ?? 0);
     return !isUsedUp || this.treasureState === 'bought';

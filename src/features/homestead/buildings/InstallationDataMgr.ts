@@ -51,7 +51,7 @@ export class InstallationDataMgr {
     return this.known.posts.get(`${petId}`);
   }
 
-  /** Somebody works nowhere. */
+  /** Whether a companion is free to work in a building. */
   hasCanEnterPet(): boolean {
     return this.petList().some(({ petId }) => !this.getPetEnterInsVo(petId));
   }

@@ -6,7 +6,7 @@ import type { InstallationCommands } from './records';
 /** The requests of the homestead's buildings. */
 export class InstallationFacade extends BaseNetModule<InstallationCommands> {
   static override readonly moduleId = Idx.MODULE;
-  /** Who changes two places at once must not count one companion twice. */
+  /** One change of staff at a time: of two at once, both could count the same companion. */
   private readonly stationLock = new RequestLock();
 
   readonly netInfo = this.command(Idx.COMMON_INFO);

@@ -48,7 +48,7 @@ export class InstallationResourceModule extends BaseModule {
     return units * slot.addTotalValue() + stock.num;
   }
 
-  /** It was counted longer ago. */
+  /** Whether the building's stock was last counted more than an hour ago. */
   resourceIsOverHour(slot: InstallationVoData): boolean {
     const stock = this.stockOf(slot);
     return !!stock && TimerMgr.time - stock.lastUpdateTime > HOUR_MS;

@@ -22,7 +22,7 @@ import { InstallationUIMgr } from './InstallationUIMgr';
 import { InstallationLocateStateItem } from './view/InstallationLocateStateItem';
 import { InstallationMainView } from './view/InstallationMainView';
 
-/** They have parted by then. */
+/** After so long the clouds of the entrance have parted. */
 const CLOUDS_MS = 700;
 
 const InstallationMainSceneH = bind(CBaseScene, {

@@ -141,7 +141,7 @@ export class InstallationMapBuildItem extends InstallationMapBuildItemH {
     if (!reward) return;
     this.timer.frameOnce(POP_FRAMES, this, this.popNext);
     const pop = this.restingPops.pop() ?? createView(InstallationRewardPopItem);
-    // They rise beside each other.
+    // Two rewards in a row rise beside each other.
     this.addChild(pop.pos(this.waitingRewards.length % 2 ? -POP_SHIFT : POP_SHIFT, 0));
     UIUtil.changeUILayer(pop.node, this.node.layer);
     pop.show(reward, () => {

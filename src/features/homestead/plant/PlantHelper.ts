@@ -34,7 +34,7 @@ export class PlantHelper extends Listener {
     else {
       const { chosen } = this;
       const isSown = await PlantNetCmd.ins.sow(Object.fromEntries(soils.map(({ index }) => [index, seed.id])));
-      // Who has chosen another soil meanwhile goes on there.
+      // A player who has chosen another soil meanwhile goes on there.
       if (!isSown || this.chosen !== chosen) return false;
       this.choose(undefined);
       return true;

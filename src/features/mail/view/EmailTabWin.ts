@@ -34,7 +34,7 @@ export class EmailTabWin extends EmailTabWinH {
     MallModule.ins.updateModel(MallMsg.MALL_CHANGE);
   }
 
-  /** Whoever holds the view calls this when it is shown: it begins at its first tab. */
+  /** The window around it calls this when the view is shown: it begins at its first tab. */
   onUpdate(): void {
     this.select(tabIds()[0] ?? '');
   }

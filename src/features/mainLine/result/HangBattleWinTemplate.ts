@@ -21,7 +21,7 @@ const HangBattleWinTemplateH = bind(BattleWinTemplate, {
   effItem: template(() => HangEffItem),
 });
 
-/** Whose boss has just fallen. The model hears of it when the result closes, or earlier by new login data. */
+/** The block whose boss has just fallen. The model hears of it when the result closes, or earlier by new login data. */
 export function beatenBlock({ aditionData }: BaseBattleResultConfig): HangBlock {
   return HangBlocksSettingLO.get(aditionData) ?? HangModule.ins.showBlockLO();
 }

@@ -33,7 +33,7 @@ const RARE_QUALITY = 5;
 export class PetHelper extends PetLookups {
   declare static readonly ins: PetHelper;
 
-  /** Whose soul window is open. */
+  /** The companion whose soul window is open. */
   soulPet: PetVo | undefined;
 
   /** For the idle battle, which finds only the instance. */

@@ -23,7 +23,7 @@ export class PetDungeonMonsterManager extends PetDungeonAbstract {
     if (this.isDecided || !this.run.isAlive) return;
     void PetDungeonNetCmd.ins.challenge((battleInitInfo) => {
       BattleRoomMgr.ins.enter(battleInitInfo, (isWin, verdict: DungeonVerdict | null, isUnjudged) => {
-        // Whoever wins is alive: a late verdict has told neither that, nor what was won, nor whether a box waits.
+        // A pet that wins is alive: a late verdict has told neither that, nor what was won, nor whether a box waits.
         if (!isUnjudged && isWin && !verdict?.curHp) {
           PetDungeonNetCmd.ins.resumeRun();
           return;
@@ -110,7 +110,7 @@ export class PetDungeonMonsterBuffManager extends PetDungeonMonsterManager {
     this.askForTap();
   }
 
-  /** Who survives without winning gets no box. */
+  /** A pet that survives without winning gets no box. */
   protected override async end(isWin: boolean, verdict: DungeonVerdict): Promise<void> {
     if (!this.run.isAlive || this.offer.length === 0) return super.end(isWin, verdict);
     await PetDungeonMapMovementManager.ins.getCurrentEventVoUI()?.playBoxAni();

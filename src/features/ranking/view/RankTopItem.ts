@@ -13,7 +13,7 @@ const RankTopItemH = bind(PodiumFigure, { titleImg: image('', { x: 0, y: 132, sc
 /** One of the best three, as the figure that they wear; for a guild its chief stands there. */
 @component('RankTopItem')
 export class RankTopItem extends RankTopItemH {
-  /** Who wears no title has the badge of their realm. */
+  /** A player without a title has the badge of their realm. */
   showsRealm = false;
 
   setData(entry: RankEntry | undefined, data: BaseRankData): void {

@@ -73,7 +73,7 @@ export class ChargeWin extends ChargeWinH {
     this.select(this.tabs.find((tab) => tab.type === type) ?? DIAMOND_TAB);
   }
 
-  /** Who looks at another tab stays there: the next tap would buy something else. */
+  /** The open tab stays open while it is on sale: another one under the finger would sell something else. */
   private dropEndedTabs(): void {
     const left = this.tabs.filter(isOnSale);
     const hasEnded = left.length < this.tabs.length;

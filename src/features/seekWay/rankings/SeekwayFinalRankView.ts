@@ -161,7 +161,7 @@ export class SeekwayFinalRankView extends SeekwayFinalRankViewH {
     this.show(this.entries);
   }
 
-  /** Whoever reads further down stays there. */
+  /** Loads the open page anew, so that a player who reads further down stays there. */
   private async reloadPage(): Promise<void> {
     const { turn, group, page } = this;
     if (this.isLoading && page === 1) return this.load(group);

@@ -74,7 +74,7 @@ export class SuperPetHandBookMgr extends Listener {
     return SuperPetConfigLO.getMulti(['quality'], [quality]).map(({ id }) => id);
   }
 
-  /** Those that some kind has. */
+  /** The qualities that there are among the kinds. */
   getAllQuality(): number[] {
     return SuperPetQualityConfigLO.getAll()
       .map(({ id }) => id)

@@ -46,7 +46,7 @@ export class TowerEnterScene extends TowerEnterSceneH {
   override regView(): void {
     const model = TowerModule.ins;
     this.regViewFun(model, [TowerMsg.TOWER_LOGIN_UPDATE, TowerMsg.TOWER_DIFF_UPDATE], this.updateView);
-    // Whoever has grown in the meantime may pass without a battle.
+    // A player who has grown in the meantime may pass without a battle.
     this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_FIGHT_CHANGE, this.updateView);
     this.regViewFun(model, TowerMsg.TOWER_SWEEP, this.updateDailyReward);
     this.regViewFun(model, [TowerMsg.TOWER_LEVEL_UPDATE, TowerMsg.TOWER_NODE_REW_UPDATE], () =>

@@ -68,7 +68,7 @@ export class ZeroBuyWin extends ZeroBuyWinH {
 
   private updateCards(): void {
     const { parser } = this;
-    // Who has bought nothing may come back to it after the sale.
+    // The sale may be over when the player comes back to this window, which then stays only for its buyers.
     if (!parser || parser.state === ActivityState.STOP || !(parser.isBuy() || parser.isOpen())) {
       this.closeSelf();
       return;

@@ -15,7 +15,7 @@ import { type MiniGameHost, weChatHost } from './MiniGameHost';
 import { publisherSdk, type SdkAnswer, trackingSdk } from './PublisherSdk';
 
 const RETRY_MS = 300;
-/** Who comes back sooner has not shared. */
+/** A player who comes back sooner has not shared. */
 const SHARE_MS = 3000;
 const SHARED = 1;
 const NOT_SHARED = -1;

@@ -124,7 +124,7 @@ export class ChooseServerScene extends ChooseServerSceneH {
     this.enterBtn.visible = !isEntering;
     // It may come just while the player presses, and would wait behind the comic.
     if (isEntering) App.gui.closeUI(UpdateNoticeWin);
-    // Who could not come in may press again at once.
+    // A player who could not come in may press again at once.
     if (!isEntering) this.clickTime = NEVER;
   }
 

@@ -51,7 +51,7 @@ export class PlotScene extends PlotSceneH {
     );
   }
 
-  /** Whoever waits for a plot that this one replaces goes on. */
+  /** What waits for the end of a plot that this one replaces goes on. */
   override onOpen(_plotId: number, onEnd?: () => void): void {
     this.releaseWaiter();
     this.onEnd = onEnd;

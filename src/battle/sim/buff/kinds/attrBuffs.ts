@@ -118,7 +118,7 @@ export const attrBuffs: BuffHandlers = {
     remove: ({ target, content }) => target.attrs.changeVal('MP_RESTORE', -content),
   }),
 
-  /** Whoever pays for a skill asks for the content. */
+  /** Changes nothing by itself: the payment for a skill looks at the content. */
   REDUCE_MP_COST_PER: new BuffKind<number>({ content: Number.parseFloat }),
 };
 

@@ -18,7 +18,7 @@ export const buffEffects: PassiveExecutors = {
   CAST_BUFF_SELECT_ID: castOnSelected,
   HAS_BTAG_IMM_CONT_OR_REDEB_CBUFF: castOnSelected,
 
-  /** Those whom the passive before this one has found. */
+  /** On the targets that the passive before this one has found. */
   CAST_BUFF_2_PASSIVE_TARGET: (run) => {
     if (!run.chain) return null;
     for (const unit of run.chain.targets ?? []) rollBuff(run, unit);

@@ -95,7 +95,7 @@ function heal(run: SHPassiveRun, hp: number): PassiveRecord {
   return run.report();
 }
 
-/** Whoever was killed once more in the meantime stays down. */
+/** A unit that was killed once more in the meantime stays down. */
 function wake(this: SHUnit): void {
   if (this.isDie()) return;
   this.attrs.tianCanRevive();

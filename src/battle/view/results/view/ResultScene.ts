@@ -62,7 +62,7 @@ export class ResultScene extends ResultSceneH {
     const onClosed = this.#onClosed;
     this.config = this.#countdown = null;
     this.#onClosed = undefined;
-    // Who hands in a handler puts the room's flags back there.
+    // A caller that hands in a handler puts the room's flags back there.
     config?.closeResult(!onClosed);
     onClosed?.();
   }

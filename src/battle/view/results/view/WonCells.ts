@@ -9,7 +9,7 @@ import { UIUtil } from '#ui/UIUtil';
 /** After the crest has landed. */
 const FIRST_MS = 450;
 const STEP_MS = 80;
-/** Those beyond come together. */
+/** So many cells come one after the other, and the rest together. */
 const MOST_STEPS = 12;
 const POP_MS = 240;
 

@@ -18,7 +18,7 @@ import { GemstoneDeployViewH } from './GemstoneDeployView.h';
 import { GemstoneDeployEquipView, GemstoneDeployJewelyView } from './gearTabs';
 
 const SLOTS = 3;
-/** Whose colour the stage has without a piece. */
+/** Without a piece the stage has this quality's colour. */
 const IDLE_QUALITY = 3;
 
 /** The tab with the slots of one piece of gear. */

@@ -42,7 +42,7 @@ const isLeft = ({ reserved, spent }: Pick<Draft, 'reserved' | 'spent'>, card: Ma
 export class Fodder {
   private readonly all: CardPool;
   private readonly ordinary: CardPool;
-  /** Those that can gain no star are good for nothing else. */
+  /** Cards that can gain no star any more, and so are good for nothing else. */
   private readonly capped: CardPool;
   private readonly raisable: CardPool;
 

@@ -16,7 +16,7 @@ const RESTING = '#495365';
 /** One pet passes its experience on to another. */
 @component('SuperPetSurveyExtendWin')
 export class SuperPetSurveyExtendWin extends SuperPetSurveyExtendWinH {
-  /** Whose candidates the list shows. */
+  /** The side whose candidates the list shows: the pet that gives, or the one that takes. */
   private side: SuperPetExtendSelectType | undefined;
 
   override regView(): void {

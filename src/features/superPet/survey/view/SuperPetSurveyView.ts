@@ -101,7 +101,7 @@ export class SuperPetSurveyView extends SuperPetSurveyViewH {
     else if (pet) deploy(pet);
   }
 
-  /** Who can't pay for the whole level is told so, and feeds what there is. */
+  /** A player who can't pay for the whole level is told so, and feeds what there is. */
   private upgrade(): void {
     const { pet } = this;
     if (!pet) return;

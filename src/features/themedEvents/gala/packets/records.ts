@@ -18,7 +18,7 @@ export interface SentPacket {
   playerId: Id;
   /** What each player drew, by their ids. */
   draws?: Record<Id, number>;
-  /** Those players, and always the sender. */
+  /** The players of `draws`, and always the sender. */
   drawPlayers?: Record<Id, PlayerBaseVo>;
   remainAmount: number;
   /** Into how many shares it is split. */
