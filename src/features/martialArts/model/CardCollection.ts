@@ -1,10 +1,15 @@
 import { BaseModule } from '#framework/modules/BaseModule';
+import { UiId } from '#framework/UiId';
 import type { AttrValue } from '#model/attribute/AttrValue';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { SystemModule } from '#model/system/SystemModule';
 import { MartialArtsConfigLO } from '#tables/martialArts/MartialArtsConfigLO';
 import { MartialArtsEquipSmeltConfigLO } from '#tables/martialArts/MartialArtsEquipSmeltConfigLO';
 import { MartialArtsTypeConfigLO } from '#tables/martialArts/MartialArtsTypeConfigLO';
+import { MartialArtsValueConfigLO } from '#tables/martialArts/MartialArtsValueConfigLO';
 import type { MartialArtsLoginInfo, SlotMap } from '../records';
 import type { FilledSlot } from './battleSkills';
+import { CardLevels } from './CardLevels';
 import { completeLoginInfo } from './completeLoginInfo';
 import { ALL, isAssistType, overviewKeyOf, SPECIAL } from './MartialArtsType';
 import { MartialArtsUtil } from './MartialArtsUtil';
@@ -32,6 +37,27 @@ export abstract class CardCollection extends BaseModule {
   private readonly idsByType = new Map<string, number[]>();
   private readonly overviews = new Map<string, readonly OverviewEntry[]>();
   private deployed: readonly MartialArtsVoData[] | undefined;
+  protected readonly levels = new CardLevels(() => this.cards);
+  private _featureDistinguishCondition = false;
+  private _highStarCondition = false;
+
+  isOpen(): boolean {
+    return ConditionMgr.checkConditionByUiId(UiId.MARTIAL_ARTS_ENTER);
+  }
+
+  onekeyUpgradIsOpen(): boolean {
+    return ConditionMgr.checkCondition(MartialArtsValueConfigLO.ONE_KEY_UPGRAD_CONDITIONID);
+  }
+
+  /** Whether features have their newer values. This and the next are found out once, at the login. */
+  featureDistinguishCondition(): boolean {
+    return this._featureDistinguishCondition;
+  }
+
+  /** Whether the server is old enough to know all stars. */
+  highStarCondition(): boolean {
+    return this._highStarCondition;
+  }
 
   martialArtsVoToOnlyId(onlyId: number | undefined): MartialArtsVoData | undefined {
     return onlyId === undefined ? undefined : this.cardById.get(onlyId);
@@ -162,6 +188,26 @@ export abstract class CardCollection extends BaseModule {
     return this.loginInfo.cultivationHistoryLv[baseId] ?? 0;
   }
 
+  martialArtsMaxLevel(): number {
+    return this.levels.all[0] ?? 0;
+  }
+
+  rangelevel(): number {
+    return MartialArtsValueConfigLO.MARTIAL_ARTS_LEVEL_RANGE;
+  }
+
+  getTogetherLevel(): number {
+    return this.levels.together;
+  }
+
+  get AcivimentPlayersData() {
+    return this.loginInfo.achievementInfos;
+  }
+
+  get drawAchievement() {
+    return this.loginInfo.drawAchievement;
+  }
+
   get equipSmeltLevel(): number {
     return this.loginInfo.equipSmeltLevel;
   }
@@ -189,6 +235,13 @@ export abstract class CardCollection extends BaseModule {
     for (const card of this.cardById.values()) card.recover();
     for (const index of [this.cardById, this.idsByBaseId, this.idsByType, this.overviews]) index.clear();
     this.forgetDeployed();
+  }
+
+  protected findOutConditions(): void {
+    const { FEATURE_DISTINGUISH_CONDITION_ID, UPGRADE_STAR_SPLIT = '' } = MartialArtsValueConfigLO;
+    this._featureDistinguishCondition = ConditionMgr.checkCondition(FEATURE_DISTINGUISH_CONDITION_ID);
+    this._highStarCondition =
+      new Date(UPGRADE_STAR_SPLIT.replaceAll('-', '/')).getTime() > (SystemModule.ins.systemOpen ?? 0);
   }
 
   protected addCard(card: MartialArtsVoData): void {

@@ -7,14 +7,12 @@ import { AchieveRankRedMgr } from '#features/ranking/AchieveRankRedMgr';
 import { RankType } from '#features/ranking/RankType';
 import { App } from '#framework/App';
 import { MVCRegister } from '#framework/decorators';
-import { UiId } from '#framework/UiId';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { AttrSourceType } from '#model/attribute/AttrSourceType';
 import type { AttrValue } from '#model/attribute/AttrValue';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { openView } from '#model/openView';
 import type { RewardRecord } from '#model/reward/RewardRecord';
-import { SystemModule } from '#model/system/SystemModule';
 import { MartialArtsModuleIdx } from '#net/protocol/MartialArtsModuleIdx';
 import { MartialArtsValueConfigLO } from '#tables/martialArts/MartialArtsValueConfigLO';
 import { FightChangeScene } from '#ui/fight/FightChangeScene';
@@ -34,7 +32,6 @@ import type {
 import { MartialArtsSkinMgr } from '../skin/MartialArtsSkinMgr';
 import { MartialArtsUpgradAttrChangeScence } from '../view/MartialArtsUpgradAttrChangeScence';
 import { CardCollection } from './CardCollection';
-import { CardLevels } from './CardLevels';
 import { LineupPower } from './LineupPower';
 import { MartialArtsFirstAchieveModel } from './MartialArtsFirstAchieveModel';
 import { MartialArtsVoData } from './MartialArtsVoData';
@@ -57,10 +54,7 @@ export class MartialArtsModule extends CardCollection {
   static override readonly moduleId = MartialArtsModuleIdx.MODULE;
 
   achModel: FirstAchieveModel | undefined;
-  private _featureDistinguishCondition = false;
-  private _highStarCondition = false;
   private readonly _filterBackMarOnlyIds = new Set<number>();
-  private readonly levels = new CardLevels(() => this.cards);
   private readonly lineupPower = new LineupPower(this);
 
   override onInit(loginInfo?: Partial<MartialArtsLoginInfo>): void {
@@ -81,10 +75,7 @@ export class MartialArtsModule extends CardCollection {
     this.setAchMode(
       MartialArtsFirstAchieveModel.ins.init(AcivimentPlayersData, drawAchievement, RankType.ULTIMATE_LEARNING),
     );
-    const { FEATURE_DISTINGUISH_CONDITION_ID, UPGRADE_STAR_SPLIT = '' } = MartialArtsValueConfigLO;
-    this._featureDistinguishCondition = ConditionMgr.checkCondition(FEATURE_DISTINGUISH_CONDITION_ID);
-    this._highStarCondition =
-      new Date(UPGRADE_STAR_SPLIT.replaceAll('-', '/')).getTime() > (SystemModule.ins.systemOpen ?? 0);
+    this.findOutConditions();
     for (const record of this.loginInfo.vos) {
       if (MartialArtsConfig.has(record.baseId)) this.addCard(MartialArtsVoData.creatVo(record));
     }
@@ -103,24 +94,6 @@ export class MartialArtsModule extends CardCollection {
     this.updateModel(MartialArtsMsg.MARTIAL_ARTS_ZERO);
   }
 
-  isOpen(): boolean {
-    return ConditionMgr.checkConditionByUiId(UiId.MARTIAL_ARTS_ENTER);
-  }
-
-  onekeyUpgradIsOpen(): boolean {
-    return ConditionMgr.checkCondition(MartialArtsValueConfigLO.ONE_KEY_UPGRAD_CONDITIONID);
-  }
-
-  /** Whether features have their newer values. This and the next are found out once, at the login. */
-  featureDistinguishCondition(): boolean {
-    return this._featureDistinguishCondition;
-  }
-
-  /** Whether the server is old enough to know all stars. */
-  highStarCondition(): boolean {
-    return this._highStarCondition;
-  }
-
   // Levels
 
   /** No card is raised beyond it: a lineup's worth of cards has to keep up with the best. */
@@ -131,21 +104,9 @@ export class MartialArtsModule extends CardCollection {
     return Math.max(rangeLevel + this.rangelevel(), this.martialArtsMaxLevel());
   }
 
-  martialArtsMaxLevel(): number {
-    return this.levels.all[0] ?? 0;
-  }
-
-  rangelevel(): number {
-    return MartialArtsValueConfigLO.MARTIAL_ARTS_LEVEL_RANGE;
-  }
-
   /** How many cards have to keep up. */
   rangNum(): number {
     return MartialArtsDeployMgr.ins.unlockDeployNum();
-  }
-
-  getTogetherLevel(): number {
-    return this.levels.together;
   }
 
   // Attributes, fight power and skills
@@ -366,14 +327,6 @@ export class MartialArtsModule extends CardCollection {
   }
 
   // First achievements
-
-  get AcivimentPlayersData() {
-    return this.loginInfo.achievementInfos;
-  }
-
-  get drawAchievement() {
-    return this.loginInfo.drawAchievement;
-  }
 
   /** Anew after every login. */
   setAchMode(model: FirstAchieveModel): FirstAchieveModel {
