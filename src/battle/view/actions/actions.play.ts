@@ -5,6 +5,7 @@ import { sampleFighter } from '#test/battle/sampleLineup';
 import { game } from '#test/driver/GameDriver';
 import type { BattleFighterVo } from '../../sim/data/BattleInitInfo';
 import type { BattleRecord } from '../../sim/data/BattleRecords';
+import { UnitState } from '../../sim/data/UnitState';
 import { BattleRoomMgr } from '../room/BattleRoomMgr';
 
 let probe: RoomProbe;
@@ -57,4 +58,19 @@ test('a companion whose cast is never released leaves all the same', async () =>
   expect(actor('A2')?.visible).toBe(true);
   await game.pass(4000);
   expect([actor('A2')?.visible, actor('A1')?.visible]).toEqual([false, true]);
+});
+
+test('a blow that arrives late takes back neither what its target has paid meanwhile nor the end of a stun', async () => {
+  const mp = () => Number(game.text('enemyInfoView/mpTF'));
+  const full = mp();
+  tell('SKILL_EFFECT', 'A1', {
+    ...{ skillId: 'MA_5', mp: 900 },
+    targets: [{ owner: 'D1', curState: UnitState.STUN, mp: full, values: null }],
+  });
+  tell('BUFF', 'D1', { buffId: 'STUN', alterType: 'REMOVE', removeState: UnitState.STUN });
+  tell('SKILL_SING', 'D1', { skillId: 'MA_3', mp: full - 100, anger: 0, skillTargets: ['A1'] });
+  await game.pass(2000);
+  expect([mp(), actor('D1')?.data.state.has(UnitState.STUN)]).toEqual([full - 100, false]);
+  tell('ADD_ATTRS', 'D1', { attrChange: { MP: 130 } });
+  expect(mp()).toBe(full);
 });

@@ -37,6 +37,12 @@ export class SkillEffectAction extends RoundAction<SkillEffectRecord> {
 
   protected override playOn(actor: RoundActor, { mp, skillId, targets = [] }: SkillEffectRecord): Played {
     actor.attrs?.setMP(mp);
+    // At once: when the blow arrives, its targets may long have paid for a cast of their own, or got over a stun.
+    for (const { owner, curState, mp: mpLeft } of targets) {
+      const target = this.room.unitMgr.getActorById(owner);
+      target?.states?.setState(curState);
+      target?.attrs?.setMP(mpLeft);
+    }
     return actor.getSkill(skillId).play(targets);
   }
 }

@@ -92,7 +92,8 @@ export class ActorAttrComp extends ActorComponent<BattleActorBase> {
   }
 
   changeMP(change: number): void {
-    this.setMP(this.mp + change);
+    const value = Math.max(0, this.mp + change);
+    this.setMP(Math.min(value, this.attr.MP_MAX ?? value));
   }
 
   changeAnger(change: number): void {

@@ -145,21 +145,13 @@ export abstract class RoundSkillView extends RoomObject<BaseBattleScene> impleme
     for (const entry of entries) this.playEffect(entry);
   }
 
-  /** Gives the target, as the skill has found it. */
-  protected updateTarget({ owner, curState, mp }: SkillEffectTarget): RoundActor | null {
-    const target = this.room.isEnd ? null : this.room.unitMgr.getActorById(owner);
-    target?.states?.setState(curState);
-    target?.attrs?.setMP(mp);
-    return target;
-  }
-
   /** How long its bullet flies; the time to the hit for a skill without one. */
   protected getTrackSkillHitTime(): number {
     return bulletFlightMs(this.skillConfig, this.caster, this.targetActors[0]) ?? Math.max(0, this.hitDelay);
   }
 
-  private playEffect(entry: SkillEffectTarget): void {
-    const target = this.updateTarget(entry);
+  private playEffect({ owner }: SkillEffectTarget): void {
+    const target = this.room.isEnd ? null : this.room.unitMgr.getActorById(owner);
     if (!target) return;
     const { multiDamage, effect_Effect, speed } = this.skillConfig;
     if (!multiDamage) target.spine?.playDodge();

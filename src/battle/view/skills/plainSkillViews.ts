@@ -78,11 +78,9 @@ export class QingGongSkillView extends RoundSkillView {
   override async play(): Promise<void> {}
 }
 
-/** A skill without a look: its targets change all the same. */
+/** A skill without a look. */
 export class EmptySkillView extends RoundSkillView {
   override async sing(): Promise<void> {}
 
-  override async play(entries: Entries): Promise<void> {
-    for (const entry of entries) this.updateTarget(entry);
-  }
+  override async play(): Promise<void> {}
 }
