@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { BattleSkillCardItem } from '#battle/view/hud/cards/BattleSkillCardItem';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { DAY_MS } from '#framework/core/durations';
 import { ModuleMgr } from '#framework/modules/ModuleMgr';
@@ -6,6 +7,7 @@ import { BattleModuleIdx as Battle } from '#net/protocol/BattleModuleIdx';
 import { DharmaModuleIdx as Idx } from '#net/protocol/DharmaModuleIdx';
 import bodhidharmaTrial from '#sandbox/features/bodhidharmaTrial';
 import { world } from '#sandbox/game/acceptPlayer';
+import { shownBelow } from '#test/driver/findShown';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
 import { DharmaModule } from './DharmaModule';
@@ -63,6 +65,18 @@ test.each(['request', 'refusal'] as const)('a victory that ends with a lost %s i
   expect([wave(), trial().wave]).toEqual([15, 15]);
   await game.until(() => wave() === 16, 'the victory');
   expect(trial().wave).toBe(16);
+});
+
+test('the duel begins with every attacking art out of its shade', async () => {
+  await challenge();
+  await game.untilSeen('Battle1vN1v1UIRoom/enemyInfoView');
+  game.frames(1);
+  const arts = room()?.unitMgr.attackPlayer?.data.attackSkills ?? [];
+  const cards = shownBelow(game.node('Battle1vN1v1UIRoom')).flatMap(
+    (node) => node.getComponent(BattleSkillCardItem) ?? [],
+  );
+  const shades = cards.filter(({ vo }) => vo && arts.includes(vo)).map(({ cdImg }) => cdImg.fillRange);
+  expect(shades).toEqual(arts.map(() => 0));
 });
 
 test('midnight breaks a run off, and shows what it has won', async () => {
