@@ -16,6 +16,15 @@ class NvNSceneData extends BattleSceneData {
   override get model(): SHBattleMoleType {
     return SHBattleMoleType._NVN;
   }
+
+  override get isAutoSkill(): boolean {
+    return true;
+  }
+
+  /** The button would be for the last of the fighters only, whoever is shown. */
+  protected override get releasesAnger(): boolean {
+    return true;
+  }
 }
 
 /** The room of several fighters a side. All are seen; one of each side has the panels and the cards. */

@@ -5,6 +5,7 @@ import { melee } from '#test/battle/duel';
 import { RoomProbe } from '#test/battle/RoomProbe';
 import { game } from '#test/driver/GameDriver';
 import type { BattleInitInfo } from '../../sim/data/BattleInitInfo';
+import type { BattleRecord } from '../../sim/data/BattleRecords';
 import { UnitState } from '../../sim/data/UnitState';
 import { SumPop } from '../../view/pops/numberPops';
 import type { NvNUnitManager } from './NvNUnitManager';
@@ -62,6 +63,14 @@ test('five a side stay in the picture, over the cards', async () => {
     }
   }
   expect([...strays]).toEqual([]);
+});
+
+test('everybody lets his anger loose, the last of the side too', async () => {
+  const { room } = await enter();
+  const hasCast = (id: string) => (record: BattleRecord) =>
+    record.type === 'SKILL_SING' && record.skillId === 'ANGER' && record.owner === id;
+  const hasAll = () => ['A1', 'A5'].every((id) => room.data.getReports().some(hasCast(id)));
+  await game.until(hasAll, 'the anger of the first and the last');
 });
 
 test('blows that follow each other are one number', async () => {

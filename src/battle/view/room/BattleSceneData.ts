@@ -60,6 +60,11 @@ export class BattleSceneData {
     return this.isPlayReprot || this.autoSkill;
   }
 
+  /** Full anger doesn't wait for the player's button. */
+  protected get releasesAnger(): boolean {
+    return this.battleSettingLO?.isPvp ?? false;
+  }
+
   /** Nobody is to see the battle. */
   get isIgnored(): boolean {
     return BattleConst.ignore || this.param.ignore;
@@ -84,7 +89,7 @@ export class BattleSceneData {
   start(onReport: ReportHandler | null = null): void {
     const scene = SHBattleRoomMgr.ins.getRoom(this.battleType);
     if (!this.isQuickBattle) {
-      scene?.action(onReport, this.speed, this.battleSettingLO?.isPvp ?? false);
+      scene?.action(onReport, this.speed, this.releasesAnger);
       return;
     }
     if (scene && this.getReports().length === 0) {
