@@ -8,6 +8,7 @@ import type { BattleInitInfo } from '../../sim/data/BattleInitInfo';
 import type { BattleRecord } from '../../sim/data/BattleRecords';
 import { UnitState } from '../../sim/data/UnitState';
 import { SumPop } from '../../view/pops/numberPops';
+import { BattleRoomMgr } from '../../view/room/BattleRoomMgr';
 import type { NvNUnitManager } from './NvNUnitManager';
 
 async function enter(change: (info: BattleInitInfo) => void = () => {}) {
@@ -50,6 +51,17 @@ test('a tap on the head of a living ally shows him', async () => {
   }
   game.tap('attackAvatarWrapBox/BattlePartnerHeadItem#3');
   expect(pair()).toEqual(['A4', 'D4']);
+});
+
+test('the head of an ally who rises again is no longer crossed out', async () => {
+  const { room } = await enter();
+  BattleRoomMgr.ins.pause('EVIL_VALLEY');
+  const isCrossedOut = () => game.sees('attackAvatarWrapBox/maskImg');
+  const tell = (record: object) => room.addReport({ owner: 'A2', time: 0, ...record } as BattleRecord);
+  tell({ type: 'DEATH' });
+  expect(isCrossedOut()).toBe(true);
+  tell({ type: 'REVIVE', hp: 500 });
+  expect(isCrossedOut()).toBe(false);
 });
 
 test('five a side stay in the picture, over the cards', async () => {

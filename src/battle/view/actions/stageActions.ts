@@ -69,6 +69,8 @@ export class ReviveAction extends BattleReportAction<ReviveRecord, BaseBattleSce
     actor.spine?.resume();
     actor.spine?.playStand();
     if (hp) actor.attrs?.revive(hp);
+    const { unitMgr } = this.room;
+    unitMgr.updatePlayer?.(unitMgr.attackPlayer?.attached.info?.id);
   }
 }
 
