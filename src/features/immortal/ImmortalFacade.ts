@@ -7,7 +7,7 @@ import type { ImmortalCommands } from './records';
 /** The requests of the immortals. Gifts have no lock: they are given by quick taps. */
 export class ImmortalFacade extends BaseNetModule<ImmortalCommands> {
   static override readonly moduleId = Idx.MODULE;
-  /** An immortal who has come can be given gifts, by a button in the place of the invitation's. */
+  /** The reply puts the gift button in the place of the one that invites, which a second tap must not press. */
   protected readonly inviting = new RequestLock({ changesButton: true });
 
   readonly netGetInfo = this.command(Idx.GET_INFO, []);

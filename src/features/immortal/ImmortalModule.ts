@@ -81,13 +81,13 @@ export class ImmortalModule extends BaseModule {
     return this._vos;
   }
 
-  /** Those that can be deployed, the best first. */
+  /** The unlocked immortals, the best first. */
   get hasImmortalVos(): ImmortalVoData[] {
     const weight = ({ lo, level }: ImmortalVoData) => lo.quality * 1000 + level;
     return [...this._immortalMap.values()].filter((vo) => vo.isUnlock).sort((a, b) => weight(b) - weight(a));
   }
 
-  /** Nothing while the function is closed. */
+  /** No attributes while the function is closed. */
   getAttr(): readonly AttrValue[] | undefined {
     if (!ConditionMgr.checkConditionByUiId(UiId.IMMORTAL)) return undefined;
     this._attrs ??= this.immortalVos.flatMap((vo) => vo.totalAttr);

@@ -1,5 +1,5 @@
 /** What the immortals' model announces. */
 export enum ImmortalMsg {
-  /** After every change. */
+  /** Anything about the immortals has changed. */
   IMMORTA_MODULE_INFO = 'IMMORTA_MODULE_INFO',
 }

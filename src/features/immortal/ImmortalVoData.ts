@@ -31,7 +31,7 @@ export class ImmortalVoData {
   private _vo: ImmortalRecord | undefined;
   private levels: readonly FavourLevel[] = [];
   private gifts: BaseRewardParser[] | undefined;
-  /** What follows from the record, once it has been asked for. */
+  /** Values that follow from the record, kept once they have been asked for. */
   private known: {
     baseAttrs?: readonly AttrValue[];
     totalAttr?: AttrValue[];
@@ -160,7 +160,7 @@ export class ImmortalVoData {
     return (this.isUnlock ? this.curLevelToExtraLo : this.levels[0])?.subFixedValues ?? [];
   }
 
-  /** The same for the privileges. */
+  /** The privileges in force, or those that inviting would bring. */
   get playBuffValues(): readonly number[] {
     return (this.isUnlock ? this.curLevelToBuffLo : this.levels[0])?.privilegedIds ?? [];
   }

@@ -1,6 +1,6 @@
 import type { BattleMap } from './records';
 
-/** The map with an immortal in a slot. One who stood elsewhere changes places with whoever was there. */
+/** The map with the immortal in this slot. If they held another slot, that goes to the immortal who was here. */
 export function withImmortalIn(map: Readonly<BattleMap>, slotId: number, immortalId: number): BattleMap {
   const before = map[slotId];
   const others = Object.entries(map).flatMap(([slot, id]) => {

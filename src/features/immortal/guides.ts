@@ -5,7 +5,7 @@ import { ImmortalModule } from './ImmortalModule';
 import type { ImmortalVoData } from './ImmortalVoData';
 import { ImmortalListView } from './roster/ImmortalListView';
 
-/** To the immortal that the task names. */
+/** Leads to the immortal that the task names. */
 class ImmortalGuide extends GuideScript {
   protected get immortal(): ImmortalVoData | undefined {
     return ImmortalModule.ins.getImmortalById(Number(this.params[0]));

@@ -14,7 +14,7 @@ export interface ImmortalRecord {
 export type BattleMap = Record<string, number>;
 
 export interface ImmortalLoginInfo {
-  /** Of those that are unlocked, by their id. */
+  /** The unlocked immortals, by their id. */
   immortals: Record<string, ImmortalRecord>;
   battleMap?: BattleMap | null;
 }

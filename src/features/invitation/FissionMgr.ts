@@ -18,20 +18,20 @@ import type { FissionInfo, Invitee } from './records';
 /** What a host answers when the player has shared. */
 const SHARED = 1;
 
-/** Invitations: shares, who has followed them, and what was claimed for it. */
+/** Invitations: what the player has shared, which players came by it, and which rewards were claimed. */
 @SingletonM
 export class FissionMgr extends Listener {
   declare static readonly ins: FissionMgr;
 
   // Values, though their given names are those of methods
 
-  /** The player's own, which a share carries. */
+  /** The player's own invitation code, which a share carries. */
   getInviteCode: string | undefined;
   getFirstInvite: Invitee | undefined;
 
-  /** By id. They come at login; who reaches the level later counts at once, but is listed from the next login on. */
+  /** Invited players by id. The list comes at login; one who reaches the level later counts, but isn't listed. */
   private readonly inviteeRecords = new Map<string, Invitee>();
-  /** Of the orders for a completion that are not paid yet: the player may pay any of them. */
+  /** The serial numbers of all unpaid orders for a completion: the player may pay any of them. */
   private readonly serials = new Set<string>();
   private isInviterTold = false;
 
@@ -43,7 +43,7 @@ export class FissionMgr extends Listener {
     return [...this.inviteeRecords.values()];
   }
 
-  /** After every login on a channel with invitations. */
+  /** Called after every login on a channel with invitations. */
   start(): void {
     const server = FissionNetCmd.ins;
     this.regViewFun(OrderModule.ins, OrderMsg.INVITE_CHANGE_INVITE, this.onOrdersPaid);

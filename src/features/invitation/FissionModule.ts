@@ -27,9 +27,9 @@ export class FissionModule extends BaseModule {
   declare static readonly ins: FissionModule;
   static override readonly moduleId = FissionModuleIdx.MODULE;
 
-  /** Its invitation fields are `FissionMgr`'s to change. */
+  /** Only `FissionMgr` changes its invitation fields. */
   info = complete();
-  /** The host has reported a favourite in this run; the server knows nothing of that. */
+  /** In this run the host has reported that the player added the game to the favourites. The server isn't told. */
   private isCollected = false;
   private gameClubBtn: GameClubButton | undefined;
 
@@ -69,7 +69,7 @@ export class FissionModule extends BaseModule {
     return kind === FirstReward.INVITE ? this.info.drawFirstInvite : this.info.drawFirstShare;
   }
 
-  /** A paid completion earns both. */
+  /** A paid completion earns both rewards. */
   isCanDrawFirstReward(kind: FirstReward): boolean {
     const progress = kind === FirstReward.INVITE ? this.accProgress() : this.dailyProgress();
     return (progress > 0 || this.info.chargeFinishInviteTimes > 0) && !this.isDrawFirstReward(kind);

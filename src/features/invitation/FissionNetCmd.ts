@@ -94,7 +94,7 @@ export class FissionNetCmd extends FissionFacade {
     });
   }
 
-  /** Somebody has followed a share; that counts only once they reach the level. */
+  /** A new player has followed the player's share. They count only once they reach the level. */
   @PushNetCmd(Idx.PUSH_INVITE_SUCCESS)
   pushPushInviteSuccess(): void {}
 

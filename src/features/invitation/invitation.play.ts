@@ -24,7 +24,7 @@ test('a share earns its rewards and brings a friend; a failed one earns nothing'
   await game.pass(200);
   game.tap('firstView/分享');
   await game.untilSeen('shareBtn/领取');
-  // Both are earned, and nothing is left to pay for.
+  // Both rewards are earned, and nothing is left to pay for.
   const toast = vi.spyOn(App.tips, 'toast');
   game.tap('oneKeyBtn');
   expect(toast).toHaveBeenCalledWith('已经完成');

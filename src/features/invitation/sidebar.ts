@@ -2,7 +2,7 @@ import { SdkFacade } from '#login/channel/SdkFacade';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { SmallRoutineType } from './kinds';
 
-/** Of the last time that the host showed the game. Nothing on hosts without a sidebar. */
+/** How the host last opened the game; nothing on hosts without a sidebar. */
 export function launchOptions() {
   return SdkFacade.getModel?.getLaunchOptionsSync?.();
 }

@@ -17,7 +17,7 @@ import { cardIdsOf } from './lineupRules';
 export class LineupFightCollector {
   declare static readonly ins: LineupFightCollector;
 
-  /** As of the last check. */
+  /** The fight power as of the last check. */
   fight = 0;
 
   get deployOnlyIds(): number[] {

@@ -12,7 +12,7 @@ export class LineupInfoVoData {
     this.info = copyLineup(record);
   }
 
-  /** The role doesn't count. */
+  /** True without any fighter, even if a role is chosen. */
   isEmpty(): boolean {
     const { role, battlePetId, ...places } = this.info;
     return !Number(battlePetId) && Object.values(places).every((each) => Object.keys(each).length === 0);

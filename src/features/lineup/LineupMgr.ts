@@ -60,7 +60,7 @@ export class LineupMgr extends Listener {
     if (!this.isEditing) {
       this.lineupMap = Object.fromEntries(saved.map(([index, { info }]) => [index, copyLineup(info)]));
     }
-    // Without any the login is still under way.
+    // Without saved lineups the login is still under way.
     if (saved.length > 0) this.syncLineupRole();
   }
 
@@ -133,7 +133,7 @@ export class LineupMgr extends Listener {
 
   // Edits
 
-  /** A lineup that has this role gets the current one's in exchange. */
+  /** Another lineup that has this role gets the current lineup's role in exchange. */
   setLineupRole(role: number): void {
     this.edit((lineup) => {
       const holder = this.getLineup(this.getRoleInLineup(role));
@@ -149,7 +149,7 @@ export class LineupMgr extends Listener {
     if (saves) this.save();
   }
 
-  /** Saved lineups don't keep their cards and companions from being spent. */
+  /** Frees the places of cards and companions that were spent: a saved lineup doesn't protect them from that. */
   dropSpent(): void {
     for (const lineup of this.lineups) dropSpent(lineup);
   }
@@ -204,7 +204,7 @@ export class LineupMgr extends Listener {
     if (entries.length > 0) LineupNetCmd.ins.deploy(Object.fromEntries(entries), showsToast);
   }
 
-  /** By ascending number. */
+  /** The lineups by their ascending numbers. */
   private get lineups(): EditedLineup[] {
     return Object.values(this.lineupMap);
   }

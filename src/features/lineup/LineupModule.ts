@@ -20,7 +20,7 @@ declare module '#framework/modules/Modules' {
 export class LineupModule extends BaseModule {
   declare static readonly ins: LineupModule;
   static override readonly moduleId = Idx.MODULE;
-  /** After the models of all who stand in a lineup: its fight power asks them. */
+  /** Begins after the models of cards, companions and other fighters, which a lineup's fight power asks. */
   override initPriority = -1;
 
   private loginInfo: LineupLoginInfo | undefined;

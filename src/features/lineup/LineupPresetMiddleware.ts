@@ -44,7 +44,7 @@ function cardsToChoose(isAssist: boolean, type: string): MartialArtsVoData[] {
 export class LineupPresetMiddleware {
   declare static readonly ins: LineupPresetMiddleware;
 
-  /** Stays when the editor has closed. */
+  /** The preset in use. It stays here when the editor has closed. */
   middleware: LineupPreset | undefined;
 
   setMiddleware(preset: LineupPreset): void {
@@ -62,7 +62,7 @@ export class LineupPresetMiddleware {
     return FUNCTIONS.flatMap(([kind, uiId]) => (MainUIMgr.ins.checkFun(uiId) ? [] : kind));
   }
 
-  /** Of a type of martial arts, or of `ALL`. */
+  /** The cards to choose from, of one type of martial arts or of `ALL`. */
   getMainMA(type: string): MartialArtsVoData[] {
     const cards = cardsToChoose(false, type);
     return this.middleware?.onGetMainMA?.(type, cards) ?? cards;
@@ -89,7 +89,7 @@ export class LineupPresetMiddleware {
     return this.middleware?.onGetDarkArts?.(weapons) ?? weapons;
   }
 
-  /** The editor has closed. */
+  /** Called when the editor has closed. */
   clear(): void {
     this.middleware?.onExit?.();
   }

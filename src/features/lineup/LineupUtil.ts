@@ -10,7 +10,7 @@ import { LineupScene } from './view/LineupScene';
 
 const LONGEST_WAIT_MS = 8000;
 
-/** The way of a mode into the lineup editor. */
+/** Opens the lineup editor for a mode, and tells the server which lineups the mode uses. */
 export class LineupUtil {
   static readonly TAB_NAMES: Readonly<Record<LineupTabType, string>> = {
     MAIN_MA: '功法',

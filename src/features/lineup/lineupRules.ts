@@ -24,7 +24,7 @@ export function openPlaces(rows: readonly { id: number; conditionId: string }[])
   return rows.filter(({ conditionId }) => ConditionMgr.checkCondition(conditionId)).map(({ id }) => id);
 }
 
-/** Takes the fighter out, or puts it into the first free one of `open`. False when nothing changed. */
+/** Takes the fighter out, or puts it into the first free place of `open`. False when nothing changed. */
 export function toggle<Fighter extends Id>(places: Places<Fighter>, id: Fighter, open: readonly number[]): boolean {
   if (removeWhere(places, (each) => isSameId(each, id))) return true;
   const free = open.find((place) => !places[place]);
@@ -68,7 +68,7 @@ export function dropSpent(lineup: LineupRecord): void {
   if (!PetModule.ins.getPet(lineup.battlePetId)) lineup.battlePetId = 0;
 }
 
-/** Those of the main slots, then those of the assist slots. */
+/** The cards of the main slots, then those of the assist slots. */
 export function cardIdsOf({ mainSlot2Id, assistSlot2Id }: LineupRecord): number[] {
   return [...Object.values(mainSlot2Id), ...Object.values(assistSlot2Id)];
 }

@@ -23,7 +23,7 @@ export interface LineupRecord {
 export type SentLineup = Partial<LineupRecord>;
 
 export interface LineupLoginInfo {
-  /** By number; those that were never saved are absent. */
+  /** By the lineup's number; lineups that were never saved are absent. */
   lineupInfos?: Record<number, SentLineup>;
 }
 

@@ -6,7 +6,7 @@ import type { EmailCommands } from './records';
 /** The requests of the mail. */
 export class EmailFacade extends BaseNetModule<EmailCommands> {
   static override readonly moduleId = Idx.MODULE;
-  /** One for both ways to take an attachment, so that none is asked for twice. */
+  /** One lock for both ways to take an attachment, so that none is asked for twice. */
   private readonly drawLock = new RequestLock();
 
   readonly netGetMailBox = this.question(Idx.COMMAND_GET_MAILBOX);

@@ -44,7 +44,7 @@ test('taking all and deleting the read ones act on both tabs; a new mail lights 
   await game.untilGone('EmailListItem');
   expect(EmailModule.ins.mails).toEqual([]);
 
-  // Also in the open box, which asks again when it is refused, and bothers nobody with that.
+  // A new mail comes into the open box, too. When the fetch is refused, it is repeated without a toast.
   const { toasts } = recordTips();
   game.player.world.cuts.push({ module: Mails.MODULE, command: Mails.COMMAND_GET_MAILBOX, at: 'refusal' });
   sendMail(game.player, { template: 3 });

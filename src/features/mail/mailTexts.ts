@@ -9,7 +9,7 @@ export function titleOf(mail: Mail): string {
   return templateOf(mail)?.title ?? mail.title;
 }
 
-/** With markup. Templates are written as those of notices are, and filled in by the same hand. */
+/** The mail's text, with markup. A template is written and filled in like those of notices. */
 export function bodyOf(mail: Mail): string {
   const content = mail.content ?? '';
   const template = templateOf(mail)?.content;

@@ -5,7 +5,7 @@ import type { EmailModuleIdx as Idx } from '#net/protocol/EmailModuleIdx';
 /** Field names are the server's, "readed" and "drawed" too. */
 export interface Mail {
   id: Id;
-  /** Means nothing here; it goes back with every request about the mail. */
+  /** Of no use to the client, but every request about the mail has to send it back. */
   groupTarget: Id;
   /** Otherwise it is a daily mail. */
   system?: boolean;

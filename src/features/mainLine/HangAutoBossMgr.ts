@@ -28,10 +28,10 @@ export class HangAutoBossMgr {
   declare static readonly ins: HangAutoBossMgr;
 
   auto = false;
-  /** Set between two bosses of a series: no result will come to show what it has won, if it ends there. */
+  /** Set between two bosses of a series. If the series ends there, this shows what it has won, as no result will. */
   onSeriesCut: (() => void) | null = null;
 
-  /** Whether the player knows of it. */
+  /** Whether the player gets to see the auto challenge at all. */
   isOffered(showTips = false): boolean {
     return (
       !SdkFacade.checkFlag(ChannelFlag.SH_ON) &&
@@ -39,7 +39,7 @@ export class HangAutoBossMgr {
     );
   }
 
-  /** It needs the right to battles in the background too. */
+  /** Whether it can be switched on: that takes the right to fight in the background, too. */
   checkOpen(showTips = false): boolean {
     const { OPEN_BACKEND_CHARGE: paid, OPEN_BACKEND_UNCHARGE: earned } = BattleConfigValueLO;
     return (
@@ -67,7 +67,7 @@ export class HangAutoBossMgr {
     this.checkCanAttackHangBoss();
   }
 
-  /** Holds it without switching it off. */
+  /** Pauses the auto challenge without switching it off. */
   clearTimer(): void {
     App.timer.clearAll(this);
   }
@@ -100,7 +100,7 @@ export class HangAutoBossMgr {
       this.clearTimer();
       App.timer.once(UNANSWERED_MS, this, this.AttackBoss);
       HangNetCmd.ins.attack(true, () => this.setAuto(false));
-      // The battle is fought out of sight: whoever looks at the idle one hears of it.
+      // The battle is fought out of sight: a player who looks at the idle battle is told.
       if (MainUIMgr.ins.isInMain() && isInReach(MainScene)) MainBossAutoAttackAnim.openUI();
     }
   }

@@ -12,7 +12,7 @@ import { HangSweepWin } from './income/HangSweepWin';
 import { MainlinePassScene } from './stages/MainlinePassScene';
 import { HangBossBtn } from './widgets/HangBossBtn';
 
-/** To the window of the next boss. */
+/** Leads to the window of the next boss. */
 abstract class BossWindowGuide extends GuideScript {
   protected toBossWindow(): void {
     const button = (scene: MainScene) => {
@@ -69,7 +69,7 @@ export class BattleAddSpeedGuide extends GuideScript {
   }
 }
 
-/** Against a boss of the main line, once the anger is full. */
+/** Unleashes the anger against a boss of the main line, once it is full. */
 export class BattleAngerGuide extends GuideScript {
   override addStepRun(): void {
     const isReady = () => {

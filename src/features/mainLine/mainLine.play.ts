@@ -349,7 +349,7 @@ test('a level that is reached behind the window of the boss unlocks the challeng
   await game.untilSeen('MainBossEnterWin/battleBtn');
 });
 
-test('who was away is shown what has gathered, and gets it', async () => {
+test('a player who was away is shown what has gathered, and gets it', async () => {
   await game.login({ stages: ['away'] });
   await game.untilSeen('OfflineIdleRewardWin/您离开了2小时30分钟，最多获得8小时收益');
   game.tap('drawBtn');

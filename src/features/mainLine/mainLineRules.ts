@@ -21,7 +21,7 @@ export function chapterName({ chapter }: HangBlock): string {
   return HangChapterSettingLO.get(chapter)?.name ?? '';
 }
 
-/** The picture that its boss stands in. */
+/** The scenery behind the boss of the block's chapter. */
 export function chapterBackdrop({ chapter }: HangBlock): string {
   return HangChapterSettingLO.get(chapter)?.winBg || 'img_zxgq_bg_guanqia01';
 }

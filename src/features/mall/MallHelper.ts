@@ -19,7 +19,7 @@ const PERIOD_WORDS = {
   month: { 1: '每月', 2: '当月' },
 } as const;
 
-/** What a player who can't pay for one may still choose, to see what it would cost. */
+/** So many can be chosen by a player who can't pay for one, to see what they would cost. */
 const MOST_WHEN_SHORT = 99;
 
 /** The goods of a mall, their limits in words, and two more ways into a purchase. */
@@ -27,7 +27,7 @@ const MOST_WHEN_SHORT = 99;
 export class MallHelper extends Listener {
   declare static readonly ins: MallHelper;
 
-  /** A purchase from a shelf: who can't pay for one is shown where to get more, instead of the window. */
+  /** A purchase from a shelf. A player who can't pay for one is shown where to get more, instead of the window. */
   buyHandle(goods: Goods | undefined, maximum = MOST_AT_ONCE): void {
     if (!goods || !this.checkLimit(goods)) return;
     const cost = goods.costs?.item1st;

@@ -34,7 +34,7 @@ export class MallModule extends BaseModule {
 
   override onInit(logs?: Record<string, MallLog>): void {
     this.logs = logs ?? {};
-    // For a mall that has stayed open through a reconnection.
+    // A mall may have stayed open through a reconnection.
     this.updateModel(MallMsg.MALL_CHANGE);
   }
 
@@ -86,7 +86,7 @@ export class MallModule extends BaseModule {
     CommonBuyWin.openUI(rewards?.item1st?.parser, costs.item1st?.parser, buy, most);
   }
 
-  /** From anywhere: what is left of a limited good is known once the log of its mall has come. */
+  /** A purchase from anywhere: how many of a limited goods are left is known once the log of its mall has come. */
   async commonOpenById(goodsId: number | string): Promise<void> {
     const goods = GoodsSettingLO.get(goodsId);
     if (!goods) {
@@ -149,7 +149,7 @@ export class MallModule extends BaseModule {
     return !!mall && ConditionMgr.checkCondition(mall.lockKey);
   }
 
-  /** `isStored`: as it was last counted. */
+  /** `isStored`: the number as it was last counted. */
   GetUnlockShopCount(mallId: string, isStored = false): number {
     if (isStored) return this.unlockedCounts.get(mallId) ?? 0;
     if (!this.GetMallIsOpen(mallId)) return 0;

@@ -7,6 +7,6 @@ export enum MallMsg {
   /** A log has arrived. */
   MALL_LOG_CHANGE = 'MALL_LOG_CHANGE',
   MALL_REFRESH = 'MALL_REFRESH',
-  /** A new day: all logs are forgotten, and whoever shows one asks for it again. */
+  /** A new day: all logs are forgotten, and open malls ask for theirs again. */
   MALL_ZERO_UPDATE = 'MALL_ZERO_UPDATE',
 }

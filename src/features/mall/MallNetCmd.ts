@@ -11,7 +11,7 @@ import { MallMsg } from './MallMsg';
 import type { MallLog, PurchasePush } from './records';
 import { CommonBuyWin } from './view/CommonBuyWin';
 
-/** A caller that gives one shows the rewards itself. */
+/** A caller that passes this function shows the rewards itself. */
 export type OnBought = (goodsId: number, count: number, rewards: RewardRecord[]) => void;
 
 interface LogRequest {
@@ -43,7 +43,7 @@ export class MallNetCmd extends MallFacade {
       mallId,
       (content) => {
         const served = settle();
-        // Even an empty one must be stored, or the views would ask for ever.
+        // Even an empty log must be stored, or the views would ask for ever.
         const log = content ?? {};
         MallModule.ins.UpdateMallLog(mallId, log);
         for (const resolve of served) resolve(log);

@@ -1,7 +1,7 @@
 import type { BaseRewardParser } from '#model/reward/BaseRewardParser';
 import type { Goods } from './records';
 
-/** Where no price and no limit sets an end. */
+/** The most to buy at once, where neither the price nor a limit sets an end. */
 export const MOST_AT_ONCE = 999;
 
 /** How many times the player can pay this price. */

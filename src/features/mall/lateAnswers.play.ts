@@ -26,7 +26,7 @@ const LONG_HOURGLASS = 1702;
 interface Question {
   what: string;
   ask(): Promise<void>;
-  /** While the question stands there. */
+  /** What happens while the question is open. */
   change(): unknown;
   answer: string;
   reason: string[];

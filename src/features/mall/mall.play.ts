@@ -117,7 +117,7 @@ test('a refreshing mall sells out, is refreshed free and then for a price, and r
 
   game.tap('refreshBtn');
   await game.until(() => refreshes() === '免费次数：1/2', 'the first refresh');
-  // The second tap of a double one.
+  // The second tap of a double one refreshes nothing.
   await tapAndWait('refreshBtn');
   expect(refreshes()).toBe('免费次数：1/2');
   await tapAndWait('refreshBtn');

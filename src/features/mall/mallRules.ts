@@ -44,7 +44,7 @@ export function shelvedGoods(mall: Mall): Goods[] {
 
 export const isSoldOut = (goods: Goods) => MallModule.ins.GetCanBuyTime(goods) <= 0;
 
-/** In their order, but for what is sold out: that stands behind the rest. */
+/** The goods in their order, but those that are sold out stand behind the rest. */
 export function soldOutLast(goods: readonly Goods[]): Goods[] {
   return [...goods.filter((each) => !isSoldOut(each)), ...goods.filter(isSoldOut)];
 }

@@ -17,7 +17,7 @@ export interface GoodsRecord {
 export interface MallRecord {
   /** In a fixed mall by the goods' id; a refreshing one has keys of its own. */
   records?: Record<string, GoodsRecord> | null;
-  /** Of a refreshing mall: the keys as they stand on the shelf. */
+  /** The keys of a refreshing mall's goods, as they stand on the shelf. */
   showOrder?: (number | string)[] | null;
   /** Paid refreshes in this period. */
   refCount?: number;

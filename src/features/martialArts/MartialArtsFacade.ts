@@ -8,7 +8,7 @@ import type { MartialArtsCommands } from './records';
 export class MartialArtsFacade extends BaseNetModule<MartialArtsCommands> {
   static override readonly moduleId = Idx.MODULE;
 
-  /** Whatever changes or spends cards: the next such request depends on its outcome. */
+  /** For all requests that change or spend cards: the next one depends on the outcome of the last. */
   private readonly cardLock = new RequestLock();
   protected readonly equipLock = new RequestLock({ timeoutMs: 2000 });
   private readonly wearLock = new RequestLock({ timeoutMs: 2000 });
@@ -19,7 +19,7 @@ export class MartialArtsFacade extends BaseNetModule<MartialArtsCommands> {
   /** A second lineup, made from the old one, would undo the first. */
   private readonly deployLock = new RequestLock();
 
-  /** What belongs to the same change of clothes or lineup is still on its way. */
+  /** A request that belongs to the same change of equipment or lineup is still on its way. */
   protected get isChanging(): boolean {
     return [this.wearLock, this.moveLock, this.deployLock].some(({ isLocked }) => isLocked);
   }

@@ -1,4 +1,4 @@
-/** What the martial arts tell their views and whoever waits for a condition. */
+/** What the martial arts tell their views, and the conditions that wait for a change. */
 export enum MartialArtsMsg {
   /** A card was gained or lost, or gained a star. */
   MARTIAL_ARTS_GET_OR_RECOVER = 'MARTIAL_ARTS_GET_OR_RECOVER',
@@ -6,7 +6,7 @@ export enum MartialArtsMsg {
   MARTIAL_ARTS_UPSTAGE_CHANGE = 'MARTIAL_ARTS_UPSTAGE_CHANGE',
   MARTIAL_ARTS_HANDBOOK_UPDATE = 'MARTIAL_ARTS_HANDBOOK_UPDATE',
   MARTIAL_ARTS_MASTERY_UPDATA = 'MARTIAL_ARTS_MASTERY_UPDATA',
-  /** Brings the kind of ranking after a reward was drawn. */
+  /** A reward was drawn. Data: the kind of ranking. */
   MARTIAL_ARTS_ACH_UPDATA = 'MARTIAL_ARTS_ACH_UPDATA',
   MARTIAL_ARTS_BACK_CHANGE = 'MARTIAL_ARTS_BACK_CHANGE',
   MARTIAL_ARTS_ZERO = 'MARTIAL_ARTS_ZERO',

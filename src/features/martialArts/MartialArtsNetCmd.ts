@@ -30,10 +30,10 @@ import { MartialArtsSkinMgr } from './skin/MartialArtsSkinMgr';
 
 type Done = () => void;
 
-/** The second of two quick taps may come as late after the answer. */
+/** The second of two quick taps may come this long after the answer to the first. */
 const SECOND_TAP_MS = 400;
 
-/** Gets the kinds whose entry has changed, before the model knows of it. */
+/** Called with the kinds whose entry has changed, before the model knows of it. */
 type OnHandbookChange = (baseIds: number[], isActivation: boolean) => void;
 
 /** What the player does with martial arts and with all that they wear. */
@@ -41,15 +41,15 @@ type OnHandbookChange = (baseIds: number[], isActivation: boolean) => void;
 export class MartialArtsNetCmd extends MartialArtsFacade {
   declare static readonly ins: MartialArtsNetCmd;
 
-  /** Something was taken off, and what takes its place is about to be asked for. */
+  /** Something was taken off, and the request for what takes its place follows. */
   private isMakingRoom = false;
 
-  /** The fight power is told once for all of its requests. */
+  /** True while a change takes several requests: the player's new fight power is shown once, after the last. */
   get isRearming(): boolean {
     return this.isMakingRoom || this.isChanging;
   }
 
-  /** Adds so many levels. */
+  /** Adds `level` levels. */
   levelUp(maId: number, level: number): void {
     this.netLevelUp(maId, level, ({ vo }) => MartialArtsModule.ins.updateLevelUp(vo));
   }
@@ -161,7 +161,7 @@ export class MartialArtsNetCmd extends MartialArtsFacade {
 
   zhaoShiUpStage(zhaoShiIds: number[], oneKey: boolean, onDone?: Done): void {
     this.netZhaoShiUpStage(zhaoShiIds, oneKey, (result) => {
-      // By then it lies on the button that raises the levels of all moves.
+      // After the last stage its window closes, and below it lies the button that raises the levels of all moves.
       this.moveGrowthLock.hold(SECOND_TAP_MS);
       MartialArtsZhaoshiMgr.ins.updateZhaoShiUpStage(result);
       onDone?.();

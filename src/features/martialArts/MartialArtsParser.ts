@@ -85,7 +85,7 @@ export class MartialArtsParser extends KeptRewardParser<Row> {
     return tag;
   }
 
-  /** Only great arts; what comes while one is shown waits its turn. */
+  /** Celebrates only great arts. One that comes while another is shown waits its turn. */
   override celebrate(onDone: () => void): void {
     const art = this.celebrated();
     if (art) MartialArtsGetJueXueScene.openUI(art, onDone);

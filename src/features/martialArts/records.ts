@@ -66,7 +66,7 @@ export interface EquipRecord {
 
 export interface MartialArtsLoginInfo extends DeployLineup {
   vos: CardRecord[];
-  /** By kind: the star that the handbook shows, and the highest that a card has had. */
+  /** Two maps by kind: the star that the handbook shows, and the highest that a card has had. */
   handbooks: Record<number, number>;
   historyStars: Record<number, number>;
   mastery2Lv: Record<string, number>;
@@ -81,7 +81,7 @@ export interface MartialArtsLoginInfo extends DeployLineup {
   wearSkinMap: Record<number, number>;
   equipVos: EquipRecord[];
   zhaoShiInfoMap: Record<number, MoveRecord>;
-  /** By kind: who was the first to reach each achievement. */
+  /** The first players to reach each achievement of a kind. */
   achievementInfos: { id: number; firstAchieveMap: Record<number, Id> }[];
   drawAchievement: Record<number, number[]>;
 }

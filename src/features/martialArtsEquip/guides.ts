@@ -25,9 +25,9 @@ interface Way {
   slot(tab: MartialArtsEquipView): GuideTarget;
 }
 
-/** To a piece of a card's equipment. */
+/** Leads to a piece of a card's equipment. */
 class EquipGuide extends CardGuide {
-  /** Six steps, through a card's equipment tab to one of its slots. */
+  /** Adds six steps, through a card's equipment tab to one of its slots. */
   protected toSlot(way: Way, opens: GuidePanel, ...further: GuidePanel[]): void {
     this.toCardTab(
       UiId.MARTIAL_ARTS_EQUIP,
@@ -45,7 +45,7 @@ class EquipGuide extends CardGuide {
     );
   }
 
-  /** Eight steps, on to a tab of the piece's own scene. */
+  /** Adds eight steps: those to a slot, and two on to a tab of the piece's own scene. */
   protected toPieceTab(way: Way, uiId: string): void {
     this.toSlot(way, MartialArtsEquipDetailWin, MartialArtsEquipScene);
     this.press(MartialArtsEquipDetailWin, (win) => win.getEquipRefineBtn(), MartialArtsEquipScene);
@@ -69,7 +69,7 @@ class EquipGuide extends CardGuide {
 
 /** Raises a piece that is ready for it. */
 class RiseGuide extends EquipGuide {
-  /** A card or a piece is ready for it. */
+  /** Whether a card or a piece is ready to be raised. */
   protected isReady(_thing: Pick<MartialArtsVoData, 'isCanUpStageZhiyin' | 'isCanUpQualityZhiyin'>): boolean {
     return false;
   }
@@ -84,7 +84,7 @@ class RiseGuide extends EquipGuide {
   }
 }
 
-/** Back to the task bar, out of a piece's scene too. */
+/** Leads back to the task bar, out of a piece's scene too. */
 export class MartialArtsEquipBackGuide extends GuideScript {
   override addStepRun(): void {
     this.backToTaskBar(MartialArtsEquipScene, MartialArtsUpgradStarScene);

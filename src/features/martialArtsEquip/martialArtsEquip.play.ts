@@ -197,7 +197,7 @@ test('a quality rise consumes a free and a worn piece, and keeps the experience'
   expect(worn(1)[1]?.quality).toBe(3);
   await tapAndWait('MartialArtsEquipUpQualityView/sureBtn');
   expect([worn(1)[1]?.quality, worn(1)[1]?.totalExp, worn(2).length]).toEqual([4, exp, 1]);
-  // Nor is that of the pieces that were spent lost.
+  // The experience of the pieces that were spent comes back by mail.
   expect(game.player.stateOf(mail).receives.at(-1)?.title).toBe('招式返还');
   expect(game.sees('MartialArtsEquipLevelAttrWin')).toBe(true);
   expect(equipment().selectEquipVo).toBe(worn(2)[0]);

@@ -18,7 +18,7 @@ export interface MonthlyCardInfo {
 
 export interface CardPush {
   monthlyCardId: string;
-  /** Its new end. */
+  /** The card's new end. */
   chargeDate: number;
   rewardResult?: RewardRecord[];
 }

@@ -27,7 +27,7 @@ const CHAT_CHANNELS: readonly number[] = [
 export class PostMgr {
   declare static readonly ins: PostMgr;
 
-  /** Of the latest call; a call without values goes on with these. */
+  /** The values of the latest call; a call without any goes on with these. */
   private data: PostValues | undefined;
 
   /** The text with `isTranslateOnly`; otherwise the notice is shown. The empty id translates `text` alone. */
@@ -57,7 +57,7 @@ export class PostMgr {
     return '';
   }
 
-  /** In one pass, so that a value which looks like a marker stays as it is. */
+  /** Fills in all markers in one pass, so that a value which looks like a marker stays as it is. */
   translatePost(saved: unknown, template: string, data?: PostValues): string {
     this.data = data ?? this.data;
     return template.replace(MARKER, (marker) => {

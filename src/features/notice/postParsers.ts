@@ -15,7 +15,7 @@ export function literal(value: unknown): string {
     .replaceAll("'", '&apos;');
 }
 
-/** Tells the value of one key; this class only as data. */
+/** Gives the value of one key: this class as data, its subclasses also as words. */
 export class PostKeyParser {
   /** The key at hand. One parser serves all keys of its kind. */
   keyName = '';
@@ -78,7 +78,7 @@ export class PostItemParser extends PostShowContentParser {
   }
 }
 
-/** Nothing but a field that the expression names. */
+/** Shows only a field that the expression names. */
 export class PostAttrParser extends PostShowContentParser {
   protected override findShowContent(): string {
     App.log.log(`公告关键字：${this.keyName},无属性：$${this.attribute}或该属性无数据`);

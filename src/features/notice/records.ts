@@ -5,7 +5,7 @@ export type PostValues = Record<string, unknown>;
 export interface Notice {
   id: number;
   content?: PostValues | null;
-  /** In place of the row's template. */
+  /** Shown in place of the row's template. */
   contentTxt?: string | null;
   channel?: number;
 }

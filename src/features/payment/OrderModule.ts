@@ -28,7 +28,7 @@ export class OrderModule extends BaseModule {
   static override readonly moduleId = OrderModuleIdx.MODULE;
 
   private record: ChargeRecord | undefined;
-  /** No reply opens it: vouchers can pay an order sooner than a finger taps twice. */
+  /** No reply opens this lock: vouchers can pay an order sooner than a finger taps twice. */
   private readonly orderLock = new RequestLock({ timeoutMs: 2000, busyText: '正在充值当中...' });
 
   override onEnterGame(): void {
@@ -40,7 +40,7 @@ export class OrderModule extends BaseModule {
     this.updateModel(OrderMsg.MONEY_CHANGE);
   }
 
-  /** As the platforms' reports call it. */
+  /** The name that the platforms' reports use. */
   get totalChargeMoney(): number {
     return this.money();
   }

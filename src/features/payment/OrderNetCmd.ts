@@ -41,7 +41,7 @@ export class OrderNetCmd extends OrderFacade {
     );
   }
 
-  /** Without a question. The purchase comes with the charge push, as any other. */
+  /** Pays with vouchers, without a question. The purchase comes with the charge push, as any other. */
   nuseVoucher(orderId: Id): void {
     this.netUseVoucher(orderId);
   }
@@ -53,11 +53,11 @@ export class OrderNetCmd extends OrderFacade {
     OrderNetCmd.ins.getChargeRecord();
   }
 
-  /** Its rewards and costs are in their models already, and nothing is shown. */
+  /** The rewards and costs of this push are in their models already, and nothing is shown. */
   @PushNetCmd(Idx.PUSH_CURRENCY_CHANGE)
   pushCurrencyChange(): void {}
 
-  /** Its rewards are in their models already, too. */
+  /** The rewards of this push are in their models already, too. */
   @PushNetCmd(Idx.PUSH_CHARGE_BACK_REWARD)
   pushChargeBackReward(): void {}
 

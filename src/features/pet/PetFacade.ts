@@ -11,7 +11,7 @@ export class PetFacade extends BaseNetModule<PetCommands> {
   protected readonly soulLock = new RequestLock();
   /** A request names all assistants, as they stood before the last answer. */
   private readonly lineupLock = new RequestLock();
-  /** Each lock makes the wash dearer. */
+  /** Each passive that the player locks makes the next wash dearer. */
   private readonly washLock = new RequestLock();
   /** A summon names its companion by a key, which a refresh gives to another one. */
   readonly offerLock = new RequestLock();

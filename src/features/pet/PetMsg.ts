@@ -4,7 +4,7 @@ export enum PetMsg {
   PET_DATA_INIT = 'PET_DATA_INIT',
   ADD_PET = 'ADD_PET',
   DEL_PET = 'DEL_PET',
-  /** With the id of the new battle companion. */
+  /** Data: the id of the new battle companion. */
   CHANGE_PET_BATTLE = 'CHANGE_PET_BATTLE',
   ASSIST_PET_LINEUP = 'ASSIST_PET_LINEUP',
   PET_RESET = 'PET_RESET',

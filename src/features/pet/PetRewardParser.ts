@@ -30,13 +30,13 @@ export class PetRewardParser extends KeptRewardParser<PetBaseConfig> {
     return this.keeper.petList.filter((pet) => pet.baseId === baseId).length;
   }
 
-  /** Whoever joins for the first time is presented when the list of rewards has been read. */
+  /** A companion who joins for the first time is presented when the list of rewards has been read. */
   override celebrate(onDone: () => void): void {
     PetLotteryGetScene.greet();
     onDone();
   }
 
-  /** An owned companion says itself of which kind it is. */
+  /** The kind of companion. The record of an owned one names it; otherwise it is the reward's code. */
   private get baseId(): number {
     return (this.reward ?? this.cost)?.contents?.baseId ?? this.code;
   }

@@ -11,7 +11,7 @@ import { PetModule } from './model/PetModule';
 import { sortPetCards } from './model/petOrder';
 import { canFillLineup } from './model/petRedPoints';
 
-/** To the list of companions. */
+/** Leads to the list of companions. */
 abstract class PetGuide extends GuideScript {
   protected toHub(): void {
     this.bar(UiId.CULTIVATE_ENTER, [MainCultivateEnterScene, PetScene]).when(
@@ -43,12 +43,12 @@ export class PetLineupGuide extends PetGuide {
 /** Levels a companion. */
 export class PetUpLevelGuide extends PetGuide {
   protected override canBeDone(): unknown {
-    // The one on the card to which the hand leads.
+    // The companion on the card to which the hand leads.
     return [...PetModule.ins.getAddationPets()].sort(sortPetCards)[0]?.canUpgrade;
   }
 
   override addStepRun(): void {
-    // Twice: the rows of what the guide says count on these places.
+    // Added twice: the table has the texts of this guide by the numbers of its steps.
     this.toHub();
     this.toHub();
     this.toList();
@@ -61,7 +61,7 @@ export class PetUpLevelGuide extends PetGuide {
   }
 }
 
-/** From the companions back to the task bar. */
+/** Leads from the companions back to the task bar. */
 export class PetBackGuide extends GuideScript {
   override addStepRun(): void {
     this.backToTaskBar(PetWin, PetScene);

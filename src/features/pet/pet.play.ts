@@ -53,7 +53,7 @@ async function deploy(slot: string, nthCandidate: number): Promise<void> {
   await game.untilGone('PetLineupScene');
 }
 
-/** Those that the veteran lacks for the kind 11. */
+/** Gives the veteran the fragments that are missing for the kind 11. */
 function gainFragments(): void {
   for (const record of game.player.give('2_13111_6')) BagModule.ins.writeReward(record);
 }
@@ -98,7 +98,7 @@ test('every kind of companion hurts the boss', async () => {
   }
 });
 
-test('for an empty position the editor proposes somebody who may go there', async () => {
+test('for an empty position the editor proposes a companion who may go there', async () => {
   await veteran();
   await game.open(UiId.PET);
   game.tap('lineupThree');
@@ -108,7 +108,7 @@ test('for an empty position the editor proposes somebody who may go there', asyn
   expect(lineup()).toEqual(['苏晚晴', '凌破军', expect.any(String)]);
 });
 
-test('a late answer leaves the editor open at another position, and when somebody else was chosen since', async () => {
+test('a late answer leaves the editor open at another position, and when another companion was chosen since', async () => {
   await veteran();
   await game.open(UiId.PET);
   await tapAndWait('lineupThree');
@@ -128,7 +128,7 @@ test('a late answer leaves the editor open at another position, and when somebod
 test('a swap whose first half is refused changes nothing', async () => {
   await veteran();
   await game.open(UiId.PET);
-  // Whatever counts the fight power has been asked.
+  // By then the fight power has been counted, with the true ids.
   await settle();
   const before = { ...roster().assistPets };
   const assistant = roster().petVoList[1];
@@ -151,7 +151,7 @@ test('a bond pays its reward, raises the fight power and moves behind those that
 });
 
 test('a new level opens a position, then the souls, before the eyes of the player', async () => {
-  // It lowers the veteran's level.
+  // `gemSlotLocked` lowers the veteran's level.
   await game.login({ stages: ['veteran', 'gemSlotLocked'] });
   await game.open(UiId.PET);
   await settle();
@@ -272,7 +272,7 @@ test('two quick taps raise a soul by one level, as the next one is dearer', asyn
   expect(pet.soulLevel).toBe(5);
 });
 
-test('a choice of passives that comes late keeps away from who has left, and waits', async () => {
+test('a choice of passives that comes late is not shown to a player who has left, and waits', async () => {
   await veteran();
   const pet = await openPet('苏晚晴');
   await tapAndWait('awakeBtn', 'soulBtn');
@@ -286,7 +286,7 @@ test('a choice of passives that comes late keeps away from who has left, and wai
   expect(game.sees('PetSoulSkillWin')).toBe(true);
 });
 
-test('a soul level that is lost with the line after the choice learns that passive alone', async () => {
+test('after a soul level that is lost with the line, the next choice learns only its own passive', async () => {
   await veteran();
   const pet = await openPet('苏晚晴');
   await tapAndWait('awakeBtn', 'soulBtn');

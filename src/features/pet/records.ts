@@ -85,7 +85,7 @@ export interface PetLoginData extends CommonLevel {
   commonExpTemp: Record<string, number>;
   petAchievementInfos: FirstAchievers[];
   petDrawAchievementInfos: Record<string, number[]>;
-  /** By the number of the lineup. */
+  /** The companions of each lineup, by its number. */
   lineupInfos?: Record<number, { battlePetId: Id | null; assistPetIds: AssistPets }> | null;
 }
 

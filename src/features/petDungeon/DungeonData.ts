@@ -3,7 +3,7 @@ import type { Id } from '#framework/requests/Commands';
 import type { PetDungeonInfo } from './records';
 import { newDungeonInfo } from './run/newRun';
 
-/** The server's data of the dungeon. Apart from its model, for the rules of the spirit pets. */
+/** The server's data of the dungeon. They stand apart from its model, so that the spirit pets can read them. */
 @SingletonM
 export class DungeonData {
   declare static readonly ins: DungeonData;

@@ -11,10 +11,10 @@ export const PetDungeonEventType = {
   MONSTER_BUFF: 'MONSTER_BUFF',
   /** After the last day. It has no row: its type is also its id. */
   BOSS: 'BOSS',
-  /** Before the first day; likewise. */
+  /** Before the first day. It has no row either. */
   INIT_SKILL: 'INIT_SKILL',
 } as const;
 export type PetDungeonEventType = (typeof PetDungeonEventType)[keyof typeof PetDungeonEventType];
 
-/** Of a row, or of one of the two events without. */
+/** The id of a row, or the type of one of the two events without a row. */
 export type EventId = Id;

@@ -54,7 +54,7 @@ export class PetDungeonModule extends BaseModule {
     PetDungeonMapMovementManager.ins.reconnect();
   }
 
-  /** As after a reconnection. */
+  /** Takes new data from the server in the midst of the game, as after a reconnection. */
   resume(info: Partial<PetDungeonInfo> | null | undefined): void {
     if (!info) return;
     this.onInit(info);

@@ -12,7 +12,7 @@ import { PetDungeonEventUIManager } from './run/PetDungeonEventUIManager';
 
 /**
  * The requests of the companion dungeon. The steps of a run give nothing after a refusal, while another step is on its
- * way, and when the season has ended: whoever waits for one stops there.
+ * way, and when the season has ended: their callers stop there.
  */
 @SingletonM
 export class PetDungeonNetCmd extends PetDungeonFacade {
@@ -120,7 +120,7 @@ export class PetDungeonNetCmd extends PetDungeonFacade {
     this.netGetModuleInfo(({ loginInfo }) => PetDungeonModule.ins.initLoginInfo(loginInfo));
   }
 
-  /** Only the server knows where the run stands: it goes on there. */
+  /** Asks the server where the run stands, and goes on there. */
   resumeRun(): void {
     this.netGetModuleInfo(({ loginInfo }) => PetDungeonModule.ins.resume(loginInfo));
   }
@@ -130,8 +130,8 @@ const run = () => PetDungeonModule.ins.run;
 const isSeasonOver = () => PetDungeonModule.ins.checkSeasonReset(true);
 
 /**
- * What comes when the season has ended belongs to the old one. An answer that new login data have overtaken may be told
- * in them or not: the server is asked where the run stands.
+ * An answer that comes after the end of the season belongs to the old one. When new login data have come before the
+ * answer, they may hold its result or not, so the server is asked where the run stands.
  */
 async function inSeason<Reply>(ask: () => Promise<Reply | undefined>): Promise<Reply | undefined> {
   if (isSeasonOver()) return undefined;

@@ -1,7 +1,7 @@
 import { TaskWindowGuide } from '#main/guides/taskGuides';
 import { PetDungeonValueConfigLO } from '#tables/petDungeon/PetDungeonValueConfigLO';
 
-/** To the button that begins a run, while the player can pay for one. */
+/** Leads to the button that begins a run, while the player can pay for one. */
 export class PetDungeonStartGuide extends TaskWindowGuide {
   protected override canBeDone(): unknown {
     return PetDungeonValueConfigLO.ENTRY_COST?.isEnough() ?? true;

@@ -15,7 +15,7 @@ import { PetDungeonMapMovementManager } from './map/PetDungeonMapMovementManager
 import { PetDungeonModule } from './PetDungeonModule';
 import { PetDungeonScene } from './pages/PetDungeonScene';
 
-/** Its values are levels. */
+/** The ranking of the dungeon, by levels. */
 class PetDungeonRankData extends BaseRankData {
   override getCustomValue(entry?: RankEntry): string {
     return PetDungeonLvConfigLO.get(entry?.value ?? 0)?.name ?? '0';

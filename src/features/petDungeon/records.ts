@@ -13,7 +13,7 @@ export interface SeasonInfo {
   historyLv: number;
   /** The pet that goes along; -1, 0 and nothing mean none. */
   petId: Id | null;
-  /** By level, how many of its days were ever completed. */
+  /** How many days of each level were ever completed. */
   lv2MaxDays: Record<number, number>;
   drawAchieveIds: number[];
   /** To which level each attribute is raised; one that is missing stands at its first. */
@@ -22,7 +22,7 @@ export interface SeasonInfo {
   attrScore: number;
 }
 
-/** What lasts for one run. Nobody is under way while `curHp` is 0. */
+/** What lasts for one run. No run is under way while `curHp` is 0. */
 export interface RunInfo {
   curHp: number;
   maxHp: number;
@@ -32,9 +32,9 @@ export interface RunInfo {
   days: number;
   /** The events of the day, in their order. */
   lvEventIds: Id[];
-  /** Which of them is on. Before the first day it may be -1. */
+  /** The index of the present event. Before the first day it may be -1. */
   eventIndex: number;
-  /** That one is over. */
+  /** The present event is over. */
   finishEvent: boolean;
   /** Whom the pet will fight: the monster of the event, or the boss once the last day is over; 0: nobody. */
   monsterId: number;
@@ -43,7 +43,7 @@ export interface RunInfo {
   /** 0: none yet. */
   wearSkillId: number;
   waitSelectBuffIds: number[];
-  /** In the order in which they came; one may come twice. */
+  /** The buffs in the order in which they came; one may come twice. */
   obtainBuffIds: number[];
   /** What was found. At the end the player keeps some of it. */
   pack: RewardRecord[];
@@ -76,7 +76,7 @@ export interface Gains {
 }
 
 export interface FinishedEvent extends Gains {
-  /** They lie in the pack of the run: none is the player's yet. */
+  /** These lie in the pack of the run: none is the player's yet. */
   rewards?: RewardRecord[];
   /** The life that the pet has after a healing. */
   eventData?: number | null;

@@ -54,7 +54,7 @@ export class PowerSavingMgr extends Listener {
     return PowerSavingMgr.isShowing;
   }
 
-  /** Whatever may open power saving leads to a new check; once it is open nobody needs to ask any more. */
+  /** Checks the conditions whenever one of them may have come true, until power saving is open. */
   override regView(): void {
     followLevel(this, this.checkUnlock);
     this.regViewFun(HangModule.ins, HangMsg.ATTACK_END, this.checkUnlock);

@@ -6,7 +6,7 @@ export enum AnsweringState {
   ANSWERED = 2,
 }
 
-/** Of a reward for the number of answers. */
+/** The states of a reward for the number of answers. */
 export enum AchievementState {
   UNREACHED = 0,
   DRAWN = 1,

@@ -67,7 +67,7 @@ test('the score shows when the time is over, and midnight closes the window and 
   expect([model.curRankType, model.checkRed()]).toEqual([undefined, true]);
 });
 
-test('who has answered waits for the next day, which pays their place by letter', async () => {
+test('a player who has answered waits for the next day, which pays their place by letter', async () => {
   await openAsVeteran('ANSWERING', 'quizOver');
   await game.untilSeen('endBox');
   await game.skip(DAY_MS);

@@ -5,7 +5,7 @@ import type { AnsweringModuleIdx as Idx } from '#net/protocol/AnsweringModuleIdx
 /** Today's quiz; the login data. */
 export interface AnsweringRecord {
   dailyScore: number;
-  /** Right or wrong. */
+  /** All answers, right or wrong. */
   totalAnsweringNum: number;
   initiateTime?: number;
   /** The first is the current question. */

@@ -25,7 +25,7 @@ export class BaseRankData {
     return ranksGuilds(this.rankType);
   }
 
-  /** For lists, which start over with their first page. Stays open when the request is refused. */
+  /** For lists, which start over with their first page. The promise doesn't settle while the request is refused. */
   async requestRanking(page = 1, sub?: SubKey): Promise<void> {
     if (page === 1) RankingModule.ins.clearRanking(this.rankType, sub);
     await RankingModule.ins.getRankingPromise(this.rankType, page, sub);
@@ -53,7 +53,7 @@ export class BaseRankData {
     return RankingModule.ins.getRankingList(this.rankType, sub);
   }
 
-  /** Without an entry, what somebody reads who is not ranked. */
+  /** The value in words; without an entry, the words for a player who is not ranked. */
   getValue(entry?: RankEntry): string {
     const form = RankingConfigLO.get(this.rankType)?.otherContent;
     return this.getCustomValue(entry) || form?.replace('$V', String(entry?.value ?? 0)) || '0';

@@ -24,7 +24,7 @@ export class RankingModule extends BaseModule {
   static override readonly moduleId = RankingModuleIdx.MODULE;
   static readonly ROBOT_NAME = '神秘人';
 
-  /** By page number, which begins at 1. */
+  /** The pages of each ranking, by their number, which begins at 1. */
   private readonly pages = new Map<string, (RankPage | undefined)[]>();
   private readonly askers = new Map<string, RankEntry | undefined>();
   private readonly sizes = new Map<string, number>();
@@ -40,8 +40,8 @@ export class RankingModule extends BaseModule {
   }
 
   /**
-   * The callback gets nothing for a ranking without a row, and comes late when the request is refused at first. What is
-   * stored stays until the page comes, and the others stay after it: somebody may be scrolling through them.
+   * The callback gets nothing for a ranking without a row, and comes late when the request is refused at first. Stored
+   * pages stay until they are replaced one by one: a player may be scrolling through them.
    */
   getRanking(type: string, page: number, callback?: ((page?: RankPage) => void) | null, sub?: SubKey): void {
     if (configOf(type)) RankingNetCmd.ins.getRankList(type, sub, page, callback);
@@ -100,7 +100,7 @@ export class RankingModule extends BaseModule {
     return stored < this.rankMaxSize(key);
   }
 
-  /** Who stands for an entry; a guild without its chief does so itself. */
+  /** The player who stands for an entry; a guild without its chief stands for itself. */
   getPlayerVo(entry: RankEntry | undefined): (Partial<RankedPlayer> & { name: string }) | undefined {
     const player = entry?.leaderInfo ?? entry?.playerVo;
     if (player || !entry || !('name' in entry) || !entry.name) return player;

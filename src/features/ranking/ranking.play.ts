@@ -42,7 +42,7 @@ test('a ranking loads its pages as it is scrolled, none beyond its end, and begi
   for (const length of [37, 57, 58]) {
     rankList.scrollTo(rankList.array.length - 1);
     await game.until(() => rankList.array.length === length, `${length} rows`);
-    // As models do that want to know the player's place.
+    // Models ask for the first page too, to know the player's place.
     RankingModule.ins.getRanking(RankType.GUARD_PLAYER, 1);
     await game.pass(100);
   }

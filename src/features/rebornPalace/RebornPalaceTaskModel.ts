@@ -31,7 +31,7 @@ export class RebornPalaceTaskModel extends TaskBaseModel {
     return this.parser.content.round ?? 0;
   }
 
-  /** From the ground up. */
+  /** The layers from the ground up. */
   get tasksDatas(): readonly PalaceLayer[] {
     return RebornPalaceCostConditionConfigLO.getMulti(['baseId'], [this.parser.activityId]);
   }

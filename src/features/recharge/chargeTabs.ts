@@ -12,7 +12,7 @@ export interface ChargeTab {
   uiid: string;
   icon: string;
   banner: Banner;
-  /** Of a tab that an activity fills: how the pictures of its packages begin. */
+  /** For a tab that an activity fills: how the pictures of its packages begin. */
   packageIcon?: string;
 }
 

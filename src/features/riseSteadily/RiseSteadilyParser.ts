@@ -75,7 +75,7 @@ export class RiseSteadilyParser extends BaseActivityParser<RiseContent> {
     return this.getRewardState(step) === ClaimState.CLAIMABLE || this.getFreeGiftState(step) === RiseGiftState.OFFERED;
   }
 
-  /** Its window outlives it, and has to say so. */
+  /** Whether the event still runs. Its window outlives it, and then tells the player so. */
   checkRunning(): boolean {
     if (!this.isOpen()) App.tips.toast('活动已结束');
     return this.isOpen();

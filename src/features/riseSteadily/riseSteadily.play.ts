@@ -36,7 +36,7 @@ test('the daily gift stays with the highest step while the lower ones are claime
   await game.untilSeen('PopMsgUI/活动已结束');
 });
 
-test('who presses again before the rewards are there, or drums on them, buys nothing more', async () => {
+test('a player who taps again before the rewards are there, or drums on them, buys nothing more', async () => {
   await game.login({ stages: ['veteran'] });
   await game.open('RISE_STEADILY');
   await game.pass(500);
@@ -54,7 +54,7 @@ test('who presses again before the rewards are there, or drums on them, buys not
   expect([gold - CurrencyMgr.ins.goldAll, game.text('buyBox/limitTF')]).toEqual([360, '永久限购：1/2']);
 });
 
-test('who taps on while the line is broken has bought once when it is back', async () => {
+test('a player who goes on tapping while the line is broken has bought once when it is back', async () => {
   await game.login({ stages: ['veteran'] });
   await game.open('RISE_STEADILY');
   await game.pass(500);

@@ -107,14 +107,14 @@ export class RuneBossModule extends BaseModule {
     return RuneDungeonCrossDamageConfigLO.getMulti(['day'], [day]);
   }
 
-  /** The one that was attacked today, else all whose day it is. */
+  /** After an attack only that boss can be fought today, before it all whose day it is. */
   isCanBattle({ id, weekdays }: RuneBoss): boolean {
     const { dailyAttackBossId } = this.info;
     if (dailyAttackBossId) return isSameId(dailyAttackBossId, id);
     return !!weekdays?.includes(new Date(TimerMgr.time).getDay() || 7);
   }
 
-  /** It can be fought now. */
+  /** Whether the boss can be fought now. */
   readonly battleRed = (boss: RuneBoss): boolean =>
     this.IsTimeOpen() && this.residueTimes > 0 && this.isCanBattle(boss);
 
@@ -157,7 +157,7 @@ export class RuneBossModule extends BaseModule {
       left: this.buyTimesLeft,
       onBuy: (count) => {
         if (this.isOverToday()) return;
-        // Midnight has passed over the window.
+        // Midnight has passed while the window was open, and has brought new attempts.
         if (this.residueTimes > residueTimes) App.tips.toast('挑战次数已恢复');
         else RuneBossNetCmd.ins.buyChallengeItem(count);
       },

@@ -26,7 +26,7 @@ export class RuneBossNetCmd extends RuneBossFacade {
     this.netBuyChallengeItem(amount, () => RuneBossModule.ins.updateDailyBuyTimes(amount));
   }
 
-  /** All that wait. */
+  /** Claims all rewards for damage that wait. */
   oneKeyDrawDamageReward(): void {
     this.netOneKeyDrawDamageReward(({ rewardResult, ids }) => {
       RewardModel.ins.writeIn(rewardResult, RewardWriteMode.TIPS);

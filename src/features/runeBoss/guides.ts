@@ -4,7 +4,7 @@ import { RuneBossModule } from './RuneBossModule';
 import { RuneBossScene } from './view/RuneBossScene';
 import { RuneBossSelectScene } from './view/RuneBossSelectScene';
 
-/** To a rune boss that can be fought today. */
+/** Leads to a rune boss that can be fought today. */
 class RuneBossGuide extends GuideScript {
   protected toBoss(): void {
     this.viaGameplayList(UiId.RUNE_BOSS, RuneBossSelectScene, RuneBossScene);
@@ -18,7 +18,7 @@ class RuneBossGuide extends GuideScript {
   }
 }
 
-/** To the button that challenges it. */
+/** Leads to the button that challenges it. */
 export class RuneBossChallengeGuide extends RuneBossGuide {
   override addStepRun(): void {
     this.toBoss();
@@ -26,7 +26,7 @@ export class RuneBossChallengeGuide extends RuneBossGuide {
   }
 }
 
-/** To a reward for damage that waits. Without one, as on the next day, to the challenge that brings it. */
+/** Leads to a reward for damage that waits. Without one, as on the next day, to the challenge that brings it. */
 export class RuneBossDrawRewardGuide extends RuneBossGuide {
   protected override canBeDone(): unknown {
     return this.isRewardDue || RuneBossModule.ins.residueTimes > 0;

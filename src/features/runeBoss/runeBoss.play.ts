@@ -146,7 +146,7 @@ test('the hand leads to the attack, and to what its damage has earned', async ()
   await game.pass(1000);
   const way = ['gameplayBtn', 'GameplayListScene/itemFive', 'RuneBossSelectScene/challengeBtn'];
   await followGuide('RuneBossDrawRewardGuide', ...way);
-  // Who looks at the last rewards is led back to the first.
+  // The list shows its last rewards, and the hand leads back to the first.
   await game.untilSeen('GuideHandItem');
   game.node('RuneBossScene/trackBox/panel').getComponent(ScrollView)?.scrollBy(1000, 0);
   await game.untilGone('GuideHandItem');

@@ -6,7 +6,7 @@ import { SavageWildFacade } from './SavageWildFacade';
 export class SavageWildNetCmd extends SavageWildFacade {
   declare static readonly ins: SavageWildNetCmd;
 
-  /** What the pushes bring is credited before; nothing else follows from them. */
+  /** The rewards in these pushes are credited before they arrive here, and nothing else follows from them. */
   @PushNetCmd(Idx.PUSH_ACTIVITY_START)
   @PushNetCmd(Idx.PUSH_SHOP_CHARGE_REWARD)
   @PushNetCmd(Idx.PUSH_ZONE_LOG_ADD)

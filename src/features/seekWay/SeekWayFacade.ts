@@ -8,7 +8,7 @@ import type { SeekWayCommands } from './records';
 /** The requests of the seek-way season. */
 export class SeekWayFacade extends BaseNetModule<SeekWayCommands> {
   static override readonly moduleId = Idx.MODULE;
-  /** A purchase goes on with what was bought: neither may meet a second one. */
+  /** One lock for all: a purchase is followed at once by the attack or the new opponents that it was made for. */
   readonly battleLock = new BattleLock(BattleType.SEEK_WAY.name);
 
   readonly netGetModuleInfo = this.question(Idx.GET_MODULE_INFO);

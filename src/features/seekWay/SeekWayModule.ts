@@ -32,7 +32,7 @@ declare module '#framework/modules/Modules' {
   }
 }
 
-/** Between two seasons. */
+/** The stage between two seasons. */
 const PAUSE = 'PAUSE';
 const FIRST_GROUP = 1;
 
@@ -54,7 +54,7 @@ export class SeekWayModule extends BaseModule {
     done: () => this.info?.weekAttackTimes ?? 0,
     needed: () => Value.SEEK_WAY_IGNORE_TIMES,
   });
-  /** Only a score above a row's own has earned it. */
+  /** A row's reward is earned by a score above that of the row, not by an equal one. */
   readonly scoreRewards = new Thresholds({
     rows: () => SeekWayScoreRewardConfigLO.getMulti(['group'], [this.group]),
     needOf: ({ score }) => score + 1,
@@ -90,7 +90,7 @@ export class SeekWayModule extends BaseModule {
     });
   }
 
-  /** Whether a week has ended as well, only the server knows. */
+  /** Resets the counts of the day. Only the server knows whether a week has ended as well. */
   override onInfoReset(): void {
     const { info } = this;
     if (info) {
@@ -105,13 +105,13 @@ export class SeekWayModule extends BaseModule {
     this.fetch();
   }
 
-  /** None between two seasons, and for who may not take part yet. */
+  /** None between two seasons, and for a player who may not take part yet. */
   get stage(): Stage | undefined {
     const { phase } = this.clock;
     return phase === PAUSE || !this.checkIsOpen() ? undefined : phase;
   }
 
-  /** Of the stage. */
+  /** The end of the stage. */
   get endTime(): number {
     return this.clock.endTime;
   }
@@ -175,7 +175,7 @@ export class SeekWayModule extends BaseModule {
     return isDecided && !!info && !info.drawRankReward && lowest !== undefined && this.score >= lowest;
   }
 
-  /** After a change of any date, here or in the king battle. */
+  /** Called after a change of any date, here or in the king battle. */
   checkStage(): void {
     this.clock.update();
     if (!this.isOpen) this.dropSeason();

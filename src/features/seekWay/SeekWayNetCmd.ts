@@ -18,7 +18,7 @@ export class SeekWayNetCmd extends SeekWayFacade {
 
   refreshOpponent(): void {
     this.netRefreshOpponent(({ seekWayOpponentInfoVos }) => {
-      // After the free ones the next have a price.
+      // After the free changes of opponents the next ones have a price.
       this.battleLock.holdUntilSeen();
       SeekWayModule.ins.onRefreshed(seekWayOpponentInfoVos);
     });

@@ -7,7 +7,7 @@ export enum SeekWayStage {
   KING_BATTLE_WORSHIP = 'KING_BATTLE_WORSHIP',
 }
 
-/** In their order, with what players call them. */
+/** The stages in their order, with what players call them. */
 export const STAGE_NAMES: Readonly<Record<SeekWayStage, string>> = {
   [SeekWayStage.PERVIEW_STAGE]: '预告',
   [SeekWayStage.ATTACK_STAGE]: '积分',

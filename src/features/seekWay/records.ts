@@ -11,7 +11,7 @@ export interface SeasonTimes {
   challengeStartTime: number;
   /** The scores stand. */
   challengeEndTime: number;
-  /** Of the part before the king battle. */
+  /** The end of the part before the king battle. */
   endTime: number;
   season: number;
   serverIds?: number[] | null;
@@ -60,7 +60,7 @@ export interface SeekInfo {
   group: number;
   dailyAttackTimes: number;
   dailyBuyAttackTimes: number;
-  /** Free and paid ones. */
+  /** How often the opponents were changed today, free or paid. */
   dailyRefreshTimes: number;
   dailyBuyRefreshTimes: number;
   weekAttackTimes?: number;
@@ -92,7 +92,7 @@ interface Paid {
 }
 
 export interface SeekWayCommands {
-  /** Nothing for who has no part in the season yet. */
+  /** Nothing for a player who has no part in the season yet. */
   [Idx.GET_MODULE_INFO](): SeekInfo | null;
   [Idx.REFRESH_OPPONENT](): { seekWayOpponentInfoVos: SeekOpponent[] };
   [Idx.ATTACK_MIRROR](args: { opponentId: Id }): AttackReply | null;

@@ -41,7 +41,7 @@ test('a challenge costs one attempt, however often it is tapped', async () => {
   const { defendChangeScore: _, ...record } = season().records[0] as SeekRecord;
   const { attackScore = 0, attackChangeScore = 0 } = record;
   expect(season().score).toBe(attackScore + attackChangeScore);
-  // Somebody challenges in turn, and it changes nothing.
+  // Another player challenges in turn, which changes nothing.
   season().onAttacked(record);
   expect(season().score).toBe(attackScore + attackChangeScore);
 });
@@ -61,7 +61,7 @@ test('without attempts one is bought and fought at once; others to fight are fre
   expect([season().attacksLeft, dailyBuyAttackTimes, dailyRefreshTimes, dailyBuyRefreshTimes]).toEqual([0, 1, 5, 2]);
 });
 
-test('who leaves the question of a purchase open over the reset fights for free, or is asked about the new price', async () => {
+test('a purchase that is agreed to after the reset becomes a free fight, or asks for the new price', async () => {
   await openAsVeteran('SEEK_WAY', 'seekWayTired');
   const attempts = () => [season().attacksLeft, season().info?.dailyBuyAttackTimes ?? 0];
   const gold = () => CurrencyMgr.ins.deduceNumByCode(1);
@@ -82,7 +82,7 @@ test('who leaves the question of a purchase open over the reset fights for free,
   expect(attempts()).toEqual([attacksLeft + 1, 1]);
 });
 
-test('a season goes through its stages before the eyes of who looks on', async () => {
+test('a season goes through its stages before the eyes of the player', async () => {
   await openAsVeteran('SEEK_WAY', 'seekWayPreview');
   expect(game.sees('SeekwayPreviewView')).toBe(true);
   await tapAndWait('stageView/areaBtn');
@@ -114,7 +114,7 @@ test('a season goes through its stages before the eyes of who looks on', async (
   expect(season().season).toBe(2);
 });
 
-test('who bets can back one side only, and is paid what the odds say when the round is over', async () => {
+test('a player can bet on one side only, and is paid what the odds say when the round is over', async () => {
   await openAsVeteran('SEEK_WAY', 'kingBattleMiddle');
   await game.pass(1500);
   expect(game.sees('SeekwaySemiFinalView/betRed')).toBe(true);
@@ -203,7 +203,7 @@ test('when the semi-final begins, the open bets lead to it', async () => {
   expect(shown).toEqual(['KING_BATTLE_4', 'KING_BATTLE_4', 'KING_BATTLE_3']);
 });
 
-test('whoever reads the ranking when the final is over sees the champion come', async () => {
+test('a player who reads the ranking when the final is over sees the champion come', async () => {
   await openAsVeteran('SEEK_WAY', 'kingBattleFinal');
   openRankings(1);
   await game.untilSeen('SeekwayFinalRankSection');
@@ -234,16 +234,16 @@ test('in the celebration the champion is worshipped up to the limit, and the own
   await tapAndWait('menuView/rewardBtn', 'SeekwayRewardWin/巅峰', 'SeekwayKingRewardView/claimBtn');
   await game.closeRewards();
   expect([king().rank, king().checkCanDrawReward()]).toEqual([1, false]);
-  // The next season remembers him.
+  // The next season remembers the champion.
   await tapAndWait('SeekwayRewardWin/closeBtn');
   await game.skip(5 * DAY_MS);
   await tapAndWait('SeekwayTipView/goBtn', 'menuView/backBtn');
   await game.untilSeen(`SeekwayPreviousSeasonWin/${game.player.name}`);
-  // Somebody else has the same name.
+  // Another player has the same name.
   expect(game.text('SeekwayPreviousSeasonWin/levelTF')).toBe('120级');
 });
 
-test('who has no part in the season sees its champion, too', async () => {
+test('a player who has no part in the season sees its champion, too', async () => {
   const empty = (answers: unknown, command: number) =>
     vi.spyOn(answers as Record<number, () => null>, command).mockReturnValue(null);
   empty(seekWay.answers, SeekWayModuleIdx.GET_MODULE_INFO);

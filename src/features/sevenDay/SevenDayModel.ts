@@ -34,7 +34,7 @@ export class SevenDayModel extends TaskBaseModel {
   readonly taskInfos: TaskInfos;
   /** Its row of `SevenDayConfigLO`; without one it has no days. */
   readonly baseId: number | undefined;
-  /** In steps of 24 hours from the start, but counted only when the model is made and at midnight. */
+  /** The present day, in steps of 24 hours from the start. Counted when the model is made and at midnight only. */
   nowDay = 0;
 
   constructor(
@@ -65,7 +65,7 @@ export class SevenDayModel extends TaskBaseModel {
     return SevenDayStageConfigLO.getMulti(['baseId'], [this.baseId]);
   }
 
-  /** From the first to the last that has tasks. */
+  /** All days from the first to the last that has tasks. */
   get days(): number[] {
     const days = SevenDayTaskConfigLO.getMulti(['baseId'], [this.baseId]).map(({ dayId }) => dayId);
     const first = Math.min(...days);

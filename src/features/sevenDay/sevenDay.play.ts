@@ -78,7 +78,7 @@ test('its first day is open from its start, though its record came before', asyn
   expect([model()?.parser.isOpen(), model()?.nowDay]).toEqual([true, 1]);
 });
 
-test('who has claimed nothing by its end gets all by mail, also the prizes of the score', async () => {
+test('a player who has claimed nothing by its end gets all by mail, also the prizes of the score', async () => {
   await openSevenDays();
   finishTasks(game.player, 'SEVEN_DAY');
   const last = model()?.stageLos.at(-1)?.rewards?.item1st;

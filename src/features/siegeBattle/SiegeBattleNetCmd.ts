@@ -6,7 +6,7 @@ import { SiegeBattleFacade } from './SiegeBattleFacade';
 export class SiegeBattleNetCmd extends SiegeBattleFacade {
   declare static readonly ins: SiegeBattleNetCmd;
 
-  /** They end here; what they bring to the player is in its models by then. */
+  /** These pushes end here; what they bring to the player is in its models by then. */
   @PushNetCmd(Idx.PUSH_ACTIVITY_START)
   @PushNetCmd(Idx.PUSH_LEVEL_INFO)
   @PushNetCmd(Idx.SIEGE_BATTLE_OTHER_USE_SKILL_INFO)

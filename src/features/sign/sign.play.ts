@@ -73,7 +73,7 @@ test('each greeting has its turn; at the next login of the day only the daily gi
     await game.untilSeen(greeting);
     game.tap(`${greeting}/closeBtn`);
   };
-  // Of those that wait, the queue shows the newest first.
+  // The queue shows the newest greeting first.
   await game.tapWhenSeen('GuardActivityStateWin/jumpItem');
   await dismiss('GuardActivityStateWin');
   await dismiss('FirstGiftEnterWin');
@@ -130,7 +130,7 @@ test.each([
     const { player } = game;
     const now = () => player.world.now();
     await game.skip(nextHour(now(), 0) - now() + sinceMidnight - 2 * game.frameMs);
-    // On a slow line the clock is this good.
+    // On a slow line the client's clock is as wrong as this.
     TimerMgr.upTime(now());
     SignModule.ins.getDayData(SignModule.ins.currentDay)?.sign();
     LoopSignModule.ins.drawReward();

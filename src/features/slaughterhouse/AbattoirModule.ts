@@ -136,7 +136,7 @@ export class AbattoirModule extends BaseModule implements ArenaEntry {
   }
 
   getModuleInfo(info: AbattoirInfo): void {
-    // Nothing may be left out.
+    // The server may leave out a count of 0.
     this.info = { ...info, dailyRefreshTimes: info.dailyRefreshTimes ?? 0 };
     this.tasks?.dispose();
     this.tasks = new AbattoirTaskModule(info.tasks ?? {});
@@ -159,7 +159,7 @@ export class AbattoirModule extends BaseModule implements ArenaEntry {
     this.updateModel(AbattoirMsg.VIEW_RECORDS);
   }
 
-  /** The battle is decided; it may be skipped as soon as the challenge that unlocks it. */
+  /** Shows a battle that the server has decided. The challenge that unlocks skipping can be skipped itself. */
   challengeOpponent({ curRank, battleReport, rewardResults, opponentInfos }: AbattoirFought): void {
     const { info, historyRank } = this;
     const addition: AbattoirAddition = { rews: rewardResults, before: this.curRank, rank: Math.max(0, curRank) };
@@ -212,12 +212,12 @@ export class AbattoirModule extends BaseModule implements ArenaEntry {
     ];
   }
 
-  /** More attempts than now won't come by themselves. */
+  /** The stamina is full: no more attempts come by themselves. */
   private get isRested(): boolean {
     return !!VitalityModule.ins.GetVitality(this.staminaCode)?.isLimit;
   }
 
-  /** The ranking knows the player's place; nobody else tells it. */
+  /** Only the ranking tells that the player's place has changed. */
   private onRanking(_event: string, changed: readonly (readonly string[])[] = []): void {
     if (!changed.flat().includes(RankType.ABATTOIR)) return;
     this.curRank = RankingModule.ins.getAskerInfo(RankType.ABATTOIR)?.rank ?? 0;

@@ -1,6 +1,6 @@
 /** What the slaughterhouse tells its views. */
 export const AbattoirMsg = {
-  /** Another season, or other places. */
+  /** Another season has begun, or the places are others. */
   CHANGE_SEASON: 'CHANGE_SEASON',
   GET_OPPONENT_INFO: 'GET_OPPONENT_INFO',
   BATTLE_END: 'BATTLE_END',

@@ -17,7 +17,7 @@ export class AbattoirNetCmd extends AbattoirFacade {
 
   getOpponentInfo(): void {
     this.netGetOpponentInfo((opponents) => {
-      // Somebody has taken the player's place: others stand under the finger now.
+      // Another player has taken the place: the opponents under the finger are others now.
       if (seatsOf(opponents) !== seatsOf(AbattoirModule.ins.opponentInfos)) this.battleLock.holdUntilSeen();
       AbattoirModule.ins.getOpponentInfo(opponents);
     });
@@ -25,7 +25,7 @@ export class AbattoirNetCmd extends AbattoirFacade {
 
   refreshOpponent(): void {
     this.netRefreshOpponent(({ opponentInfos }) => {
-      // The next ones have to be paid again.
+      // The next opponents have to be paid for again.
       this.battleLock.holdUntilSeen();
       AbattoirModule.ins.onRefreshed(opponentInfos);
     });

@@ -3,7 +3,7 @@ import { UiId } from '#framework/UiId';
 import { GuideScript } from '#main/guides/GuideScript';
 import { AbattoirScene } from './view/AbattoirScene';
 
-/** Through the hub into the scene, which reports that the player is there. */
+/** Leads through the hub into the scene, which reports that the player is there. */
 export class AbattoirGuide extends GuideScript {
   /** The scene names this script, and no other view ends its task. */
   override reportsItself = true;

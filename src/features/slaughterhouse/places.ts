@@ -7,7 +7,7 @@ export interface AbattoirOpponentData {
   rank: number;
   id: Id;
   playerInfo: NonNullable<AbattoirOpponent['fighterShowVo']>['playerInfo'];
-  /** From the player's place: those above are challenged, those below only swept. */
+  /** Where the opponent stands from the player: those above are challenged, those below only swept. */
   side: 'above' | 'own' | 'below';
 }
 

@@ -5,7 +5,7 @@ import type { PlayerBaseVo } from '#model/player/OtherPlayerInfo';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import type { AbattoirModuleIdx as Idx } from '#net/protocol/AbattoirModuleIdx';
 
-/** One who can be challenged, or swept when they stand below the player. */
+/** A player who can be challenged, or swept when they stand below. */
 export interface AbattoirOpponent {
   rank: number;
   /** 0 or less is a mystery player, whom the server has made up. */
@@ -20,11 +20,11 @@ export interface AbattoirInfo {
   dailyRefreshTimes: number;
   /** Stages whose reward was claimed. */
   rankStages?: number[] | null;
-  /** Of the season. */
+  /** The start of the season. */
   startTime: number;
   endTime: number;
   weekAttackTimes?: number | null;
-  /** Of the week. */
+  /** The tasks of the week. */
   tasks?: TaskInfos | null;
 }
 
@@ -33,7 +33,7 @@ export type AbattoirSide = Pick<PlayerBaseVo, 'id' | 'name' | 'icon' | 'iconOutL
 export interface AbattoirRecord {
   attack?: AbattoirSide | null;
   defend?: AbattoirSide | null;
-  /** Before the battle; 0 or less was not ranked. */
+  /** The attacker's place before the battle; 0 or less without one. */
   attackRank: number;
   defendRank: number;
   /** Name of a `BattleResult`. */

@@ -61,7 +61,7 @@ test('the log of a veteran has the stronger one win', async () => {
   expect([strengths.length > 0, strengths]).toEqual([true, strengths.map(() => true)]);
 });
 
-test('somebody below is swept as often as there are attempts; then more can be bought', async () => {
+test('a player below is swept as often as there are attempts; then more can be bought', async () => {
   await openAsVeteran('ABATTOIR');
   await game.pass(1000);
   expect(below()).toHaveLength(1);
@@ -73,7 +73,7 @@ test('somebody below is swept as often as there are attempts; then more can be b
   expect(game.sees('CommonBuyWin')).toBe(true);
 });
 
-test('a challenge to somebody who has left their place costs nothing and shows who stands there', async () => {
+test('a challenge to a player who has left their place costs nothing and shows who stands there', async () => {
   await openAsVeteran('ABATTOIR');
   await game.pass(1000);
   const { attemptsLeft, refreshCount, opponentInfos } = model();
@@ -84,7 +84,7 @@ test('a challenge to somebody who has left their place costs nothing and shows w
   expect(model().opponentInfos).toEqual(opponentInfos);
 });
 
-test('somebody whom the server has made up has no role, but a name and a figure', async () => {
+test('a player whom the server has made up has no role, but a name and a figure', async () => {
   await openAsVeteran('ABATTOIR');
   await game.pass(1000);
   model().getOpponentInfo([{ rank: 5, id: -1 }]);

@@ -5,7 +5,7 @@ export type RankStage = TableRow<typeof AbattoirRankStageRewardConfigLO>;
 
 const PODIUM = 3;
 
-/** On a scale that rises with the place, so that the first has -1: only the first three are reached by their own id. */
+/** Rises with better places. The first three stages need the place of their id, all others one before it. */
 export function needOfStage({ id }: RankStage): number {
   return id <= PODIUM ? -id : 1 - id;
 }

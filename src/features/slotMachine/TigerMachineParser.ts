@@ -46,7 +46,7 @@ export class TigerMachineParser extends BaseActivityParser<SlotMachineContent> {
     return this.setRed(this.isFreeLottery() || hasPrize());
   }
 
-  /** Draws, or opens what helps against the lack. */
+  /** Draws, or shows where to get what is missing. */
   lottery(): void {
     const isFree = this.isFreeLottery();
     if (!this.isOpen() || !(isFree || this.activityConfigLo?.costItems?.item1st?.isEnough(true))) return;

@@ -51,7 +51,7 @@ export class SparModule extends BaseModule implements ChatSpar {
     return Value.SPAR_DAILY_LIMIT_TIME - (this.info.dailyDrawTimes ?? 0);
   }
 
-  /** From when on the player may invite again. */
+  /** The time from which on the player may invite again. */
   get initiateTime(): number {
     const { initiateTime } = this.info;
     return initiateTime ? initiateTime + 1000 * Value.CD_TIME_SECONDS : 0;

@@ -4,10 +4,10 @@ import type { RewardRecord } from '#model/reward/RewardRecord';
 import type { SparModuleIdx as Idx } from '#net/protocol/SparModuleIdx';
 
 export interface SparInfo {
-  /** Of the last invitation. */
+  /** The time of the last invitation. */
   initiateTime?: number | null;
   dailyDrawTimes?: number | null;
-  /** By spar, those whose reward waits. */
+  /** The spars whose reward waits. */
   rewardMap?: Record<Id, boolean> | null;
 }
 
@@ -18,16 +18,16 @@ export interface SparInvitation {
   maBaseId?: number;
   role?: number;
   fight?: number;
-  /** Somebody has accepted. */
+  /** Another player has accepted. */
   finish?: boolean;
 }
 
 /** What the card of a finished spar says. */
 export interface SparOutcome {
   id: Id;
-  /** Who has accepted. */
+  /** The player who has accepted. */
   attacker?: { id: Id; name: string; roleId: number; score?: number };
-  /** Who has invited, alone in the list. */
+  /** The player who has invited, alone in the list. */
   player?: { id: Id; name: string; skin: number; fight?: number }[];
   attackBaseId?: number;
   defendBaseId?: number;

@@ -14,9 +14,9 @@ import { coverWait, type SpeedUp } from './speedUps';
 
 /** What is to be sped up. */
 export interface Wait {
-  /** By the server's clock, as it stands now. */
+  /** The end by the server's clock, as it stands now. */
   endTime(): number;
-  /** From its beginning. */
+  /** The length of the whole wait. */
   totalMs: number;
   /**
    * Without it there is nothing that could shorten the wait, and the items are grey. `close` is for a wait that is
@@ -98,7 +98,7 @@ function goodsOf({ cost }: SpeedUp) {
   return goodsId === undefined ? undefined : GoodsSettingLO.get(goodsId);
 }
 
-/** No more than the wait needs, and none for its last second. */
+/** Uses no more items than the wait needs, and none for its last second. */
 function spend(item: SpeedUp, wait: Wait, most = Number.POSITIVE_INFINITY): void {
   const leftMs = wait.endTime() - TimerMgr.time;
   const count = Math.min(most, ownedOf(item), coverWait(leftMs, item.minutes).count);

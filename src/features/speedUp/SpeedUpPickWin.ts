@@ -74,7 +74,7 @@ export class SpeedUpPickWin extends SpeedUpPickWinH {
     return Math.min(this.neededOf(item), item.cost.parser?.getTotalNum() ?? 0);
   }
 
-  /** As many as end the wait. */
+  /** How many of the item end the wait. */
   protected neededOf({ minutes }: SpeedUp): number {
     return coverWait((this.wait?.endTime() ?? 0) - TimerMgr.time, minutes).count;
   }

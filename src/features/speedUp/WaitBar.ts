@@ -43,7 +43,7 @@ export class WaitBar extends WaitBarH {
     if (wait.endTime > TimerMgr.time) this.deadline.set(wait.endTime, finish, draw);
   }
 
-  /** For a window that shortens a wait. False when there is nothing left of it, which the player is told. */
+  /** Shows a wait in a window that shortens it. False when nothing is left of it, which the player is told. */
   showLeft(wait: Wait, redraw: () => void): boolean {
     const endTime = wait.endTime();
     if (endTime > TimerMgr.time) this.show({ endTime, totalMs: wait.totalMs }, redraw);

@@ -10,7 +10,7 @@ import { SuperPetMsg } from './SuperPetMsg';
 import { SuperPetUpgradeMgr } from './survey/SuperPetUpgradeMgr';
 import { SuperPetSurveyView } from './survey/view/SuperPetSurveyView';
 
-/** To a tab of the spirit pets. */
+/** Leads to a tab of the spirit pets. */
 class SuperPetGuide extends GuideScript {
   protected toTab(uiId: string): void {
     this.viaCultivation(UiId.SUPER_PET, SuperPetMainScene);

@@ -20,9 +20,9 @@ export interface SuperPetRecord {
   activeSkillLevel: number;
   /** Gained by devouring; it may wait for the player to choose its slot. */
   swallowSkill?: SkillRecord | null;
-  /** By the attribute's place in `INIT_VALUE`. */
+  /** The values by their attribute's place in `INIT_VALUE`. */
   initValues?: Record<number, number>;
-  /** By slot; a locked slot is missing. */
+  /** The skills by their slot; a locked slot is missing. */
   skillInfo?: Record<number, SkillRecord>;
 }
 

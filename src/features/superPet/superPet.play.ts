@@ -195,7 +195,7 @@ test('another pet is deployed, gets a slot, and inherits up to the previewed lev
   expect(SuperPetModule.ins.getPetVosByBaseId(9)).toEqual([]);
 });
 
-test('who inherits more than its limit takes is told beforehand', async () => {
+test('the player is told beforehand when a pet would inherit more than its limit takes', async () => {
   await openAsVeteran(UiId.SUPER_PET);
   Object.assign(SuperPetModule.ins.getAllPets().find(({ name }) => name === '金睛虎')?.['_vo'] ?? {}, { level: 80 });
   await tap('inheritBtn', 'selectItem', 'SuperPetSurveySelectPetItem#1', 'targetItem', 'SuperPetSurveySelectPetItem#8');

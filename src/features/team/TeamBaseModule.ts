@@ -14,7 +14,7 @@ import { TeamNetCmd } from './TeamNetCmd';
 import type { TeamType } from './TeamType';
 import { TeamVo } from './TeamVo';
 
-/** Ten seconds, of which the last isn't waited for. */
+/** A pause of ten seconds, of which the last isn't waited for. */
 const INVITE_PAUSE_MS = 9000;
 
 /**
@@ -26,13 +26,13 @@ export abstract class TeamBaseModule<Info = unknown> extends BaseModule {
   team: TeamVo<Info> | undefined;
   /** Players who wait for the captain's answer. */
   readonly applyMap = new Dictionary<PlayerBaseVo>();
-  /** By the team. A member of a team has none. */
+  /** The invitations by their team. A member of a team has none. */
   readonly inviteMap = new Dictionary<TeamInvitation>();
   readonly recordMap = new TeamModuleRecords(() => this.announce());
-  /** By the friend, until when another invitation has to wait. */
+  /** The time until which another invitation to a friend has to wait. */
   private readonly invitePauses = new Map<string, number>();
 
-  /** What a list of teams offers, and says after it; without words for that its dots show that the captain thinks. */
+  /** The button of a listed team, before and after applying. Without `applied`, dots show that the player waits. */
   readonly joinTexts: Readonly<{ apply: string; applied?: string }> = { apply: '申请' };
 
   /** Whether members have to get ready for each battle. */
@@ -43,7 +43,7 @@ export abstract class TeamBaseModule<Info = unknown> extends BaseModule {
     TeamModule.ins.addModule(this);
   }
 
-  /** For `onEnterGame`: the reply is the truth, whatever was known before. */
+  /** Asks for the player's team anew, for `onEnterGame`. The reply replaces all that was known before. */
   async syncTeamInfo(): Promise<void> {
     const reply = await TeamNetCmd.ins.netGetTeamInfo.ask(this.teamType);
     if (!reply) return;
@@ -83,7 +83,7 @@ export abstract class TeamBaseModule<Info = unknown> extends BaseModule {
 
   // What a mode answers to changes of its team.
 
-  /** It is another team, or none, or its `info` has changed. */
+  /** The player has another team or none, or the team's `info` has changed. */
   protected onTeamChange(): void {}
 
   /** The player has left, was removed, or the team is no more. */
@@ -187,7 +187,7 @@ export abstract class TeamBaseModule<Info = unknown> extends BaseModule {
     this.announce();
   }
 
-  /** Somebody who was refused may ask again, or who was accepted and went elsewhere. */
+  /** A player who was refused may apply again, and so may one who was accepted but went elsewhere. */
   onApply(player: PlayerBaseVo): void {
     if (!this.team?.isCaptain) return;
     this.applyMap.push(`${player.id}`, player);
@@ -215,7 +215,7 @@ export abstract class TeamBaseModule<Info = unknown> extends BaseModule {
     this.invitePauses.set(`${friendId}`, TimerMgr.time + INVITE_PAUSE_MS);
   }
 
-  /** Applicants are the captain's business. */
+  /** Called after every change. Only the captain keeps a list of applicants. */
   private change(): void {
     if (!this.team?.isCaptain) this.applyMap.clear();
     this.onTeamChange();

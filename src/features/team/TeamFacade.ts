@@ -6,7 +6,7 @@ import type { TeamCommands } from './records';
 /** The requests that all modes with teams share. */
 export class TeamFacade extends BaseNetModule<TeamCommands> {
   static override readonly moduleId = Idx.MODULE;
-  /** For all ways into a team. */
+  /** One lock for all ways into a team. */
   private readonly joinLock = new RequestLock();
   /** The next applicant takes the place under the finger. */
   private readonly answerLock = new RequestLock({ changesButton: true });

@@ -32,7 +32,7 @@ export class TeamModuleRecords {
     if (this.ids.delete(`${type}:${id}`)) this.onChange('remove');
   }
 
-  /** Without a type all of them. */
+  /** Forgets the records of a type, or all of them. */
   clear(type?: TeamRecordType): void {
     for (const key of this.ids) if (!type || key.startsWith(`${type}:`)) this.ids.delete(key);
     this.onChange('clear');

@@ -16,7 +16,7 @@ import { TeamVo } from './TeamVo';
 export class TeamNetCmd extends TeamFacade {
   declare static readonly ins: TeamNetCmd;
 
-  /** By its number or its name. Without a reply nothing comes back, without such a team a `team` of null. */
+  /** Finds a team by its number or its name. Gives nothing without a reply, and a `team` of null when there is none. */
   async searchTeam({ teamType }: TeamBaseModule, text: string): Promise<{ team: TeamVo | null } | undefined> {
     const teamId = StringUtil.fastCheckIsNumber(text) ? Number(text) : null;
     const reply = await this.netSearch.ask(teamType, teamId, text);
@@ -110,7 +110,7 @@ export class TeamNetCmd extends TeamFacade {
     TeamModule.ins.get(teamType)?.onApply(applyPlayer);
   }
 
-  /** The player is in a team, by whatever road. */
+  /** The player is in a team, in whatever way that came about. */
   @PushNetCmd(Idx.PUSH_AGREE)
   pushAgree(record: TeamRecord): void {
     TeamModule.ins.get(record.teamType)?.enterTeam(record);
@@ -132,7 +132,7 @@ export class TeamNetCmd extends TeamFacade {
     TeamModule.ins.get(teamType)?.onUpdateModuleInfo(moduleInfo);
   }
 
-  /** Before the player's own team is known nobody joins it: its record will hold them. */
+  /** While the player's own team isn't known yet, newcomers are passed over: its record will hold them. */
   @PushNetCmd(Idx.PUSH_JOIN_TEAM)
   pushJoinTeam({ teamType, position, playerBaseVo }: OfType & { position: number; playerBaseVo: PlayerBaseVo }): void {
     TeamModule.ins.get(teamType)?.onMemberJoin(position, playerBaseVo);
@@ -178,7 +178,7 @@ export class TeamNetCmd extends TeamFacade {
     TeamModule.ins.get(teamType)?.onPushNotifyMemberReady();
   }
 
-  /** It doesn't say of which kind of team. */
+  /** This push doesn't say for which kind of team it is. */
   @PushNetCmd(Idx.PUSH_PLAY_FINISH)
   pushPlayFinish(): void {
     for (const mode of TeamModule.ins.all) if (mode.team) mode.onPlayFinish();

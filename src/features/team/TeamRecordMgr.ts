@@ -5,7 +5,7 @@ import { SingletonM } from '#framework/decorators';
 import { TeamModuleRecords } from './TeamModuleRecords';
 import type { TeamType } from './TeamType';
 
-/** Records by the kind of team, for those who have no mode of their own. */
+/** The records of each kind of team, for callers without the model of a mode. */
 @SingletonM
 export class TeamRecordMgr extends Listener {
   declare static readonly ins: TeamRecordMgr;

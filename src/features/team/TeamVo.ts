@@ -25,7 +25,7 @@ export class TeamVo<Info = unknown> {
     return this.vo.moduleInfo;
   }
 
-  /** By their positions. They are made anew at every call: keep ids. */
+  /** The members by their positions. They are made anew at every call: keep ids. */
   getMembers(): TeamMember[] {
     const players = Object.entries(this.vo.position2Player ?? {});
     return players
@@ -63,7 +63,7 @@ export class TeamVo<Info = unknown> {
     return this.getMembers().find((member) => member.position === position);
   }
 
-  /** As themselves, or as a hired mirror. */
+  /** Whether a player is in the team, as themselves or as a hired mirror. */
   isInTeam(playerId: Id): boolean {
     return this.getMembers().some(({ id }) => isSameId(playerId, id) || isSameId(`${MIRROR}${playerId}`, id));
   }
@@ -85,7 +85,7 @@ export class TeamVo<Info = unknown> {
     this.vo.readyIds = isReady ? [...others, id] : others;
   }
 
-  /** It stays as the team is now. */
+  /** A copy that stays as the team is now. */
   copy(): TeamVo<Info> {
     return new TeamVo({ ...this.vo, position2Player: { ...this.vo.position2Player } });
   }
@@ -107,7 +107,7 @@ export class TeamVo<Info = unknown> {
   }
 }
 
-/** Somebody in a team, at that moment. */
+/** A member of a team, as they were at that moment. */
 export class TeamMember {
   constructor(
     private readonly team: TeamVo,
@@ -136,7 +136,7 @@ export class TeamMember {
     return `${this.id}`.startsWith(MIRROR);
   }
 
-  /** Nobody waits for the captain or a mirror. */
+  /** The captain and hired mirrors are always ready. */
   get isReady(): boolean {
     return this.isCaptain || this.isMirror || !!this.team.vo.readyIds?.some((id) => isSameId(id, this.id));
   }

@@ -12,7 +12,7 @@ export interface TeamRecord<Info = unknown> {
   /** The members by their positions, from 1. A hired mirror has the player's id with a "-" before it. */
   position2Player?: Record<number, PlayerBaseVo> | null;
   readyIds: Id[];
-  /** Applicants are in without being asked about. */
+  /** Applicants join without being asked about. */
   autoAgree: boolean;
   moduleInfo?: Info | null;
 }
@@ -20,7 +20,7 @@ export interface TeamRecord<Info = unknown> {
 export interface TeamInvitation {
   teamType: TeamType;
   teamId: number;
-  /** Who has sent it. */
+  /** The player who has sent it. */
   requestPlayer?: PlayerBaseVo | null;
 }
 

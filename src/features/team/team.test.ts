@@ -53,7 +53,7 @@ test('members stand by position, and nobody waits for the captain or a mirror', 
   expect([team.isReadyed, team.isInTeam(8), team.isCaptain]).toEqual([true, true, true]);
   team.vo.readyIds = [];
   expect(team.getMembers().map(({ isReady }) => isReady)).toEqual([true, true, false]);
-  // Somebody has come since the places were chosen, perhaps into one of them.
+  // A player has joined since the places were chosen, perhaps in one of them.
   team.updateMemberPosition({ 1: 7, 3: OWN });
   expect(team.getMembers().map(({ id }) => id)).toEqual([7, '-8', OWN]);
   team.updateMemberPosition({ 1: 7, 2: OWN });

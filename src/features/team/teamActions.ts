@@ -15,7 +15,7 @@ export function joinTeam(mode: TeamBaseModule, teamId: number, onOpen?: () => vo
   }
 }
 
-/** The team may have filled up since it was listed: nobody leaves their own for it in vain. */
+/** The team may have filled up since it was listed: the player must not leave their own for it in vain. */
 async function applyTo(mode: TeamBaseModule, teamId: number, onOpen?: () => void): Promise<void> {
   const ownId = mode.team?.teamId;
   const found = await TeamNetCmd.ins.searchTeam(mode, `${teamId}`);
@@ -25,7 +25,7 @@ async function applyTo(mode: TeamBaseModule, teamId: number, onOpen?: () => void
     App.tips.toast(refusal);
     return;
   }
-  // Another team has taken the player meanwhile, and nobody has agreed to leave that one.
+  // Another team has taken the player meanwhile, who has not agreed to leave that one.
   if (mode.team && mode.team.teamId !== ownId) return;
   onOpen?.();
   if (mode.team) TeamNetCmd.ins.quitTeam(mode, () => TeamNetCmd.ins.apply(mode, teamId));
@@ -38,7 +38,7 @@ function refusalOf(team: TeamVo | null): string | undefined {
   return team.getSelf() && '已在队伍中';
 }
 
-/** One after the other. A question that is closed without an answer comes again. */
+/** Asks about the invitations one after the other. A question that is closed without an answer comes again. */
 export function askAboutInvitations(mode: TeamBaseModule): void {
   const [invitation] = mode.inviteMap.getValues();
   if (!invitation || mode.team) return;

@@ -190,7 +190,7 @@ export class TeamTowerModule extends TeamBaseModule<TowerTeamInfo> {
     this.updateModel(TeamTowerMsg.CHANGE);
   }
 
-  /** Nobody watches longer than the captain. */
+  /** When the captain ends the battle, it ends for the members who still watch it. */
   override onPlayFinish(): void {
     const { name } = BattleType.TEAM_TOWER;
     if (this.team?.isCaptain || !BattleRoomMgr.ins.isRunning(name)) return;
@@ -202,7 +202,7 @@ export class TeamTowerModule extends TeamBaseModule<TowerTeamInfo> {
     this.record.vo = season;
     this.record.servicePassDungeons = {};
     beginSeason(this.climber);
-    // Where the team stands in the new one, the server has yet to say.
+    // The server has yet to say where the team stands in the new season.
     if (this.team) this.team.vo.moduleInfo = null;
     this.updateModel(TeamTowerMsg.CHANGE);
   }

@@ -22,7 +22,7 @@ export class TeamTowerResultConfig extends CommonResultConfig {
     return this.aditionData;
   }
 
-  /** Of the level, whoever has won the last duel. */
+  /** Whether the level was won, whoever has won the last duel. */
   override get isWin(): boolean {
     return this.fight ? !!this.fight.result.win : super.isWin;
   }
@@ -44,7 +44,7 @@ export class TeamTowerResultConfig extends CommonResultConfig {
     this.goesOn = true;
   }
 
-  /** Nobody watches longer than the captain. That is told before the next challenge, or it would end that one. */
+  /** The captain's end is that of all members. They are told before the next challenge, or it would end that one. */
   override closeResult(isReset?: boolean): void {
     const { team, teamType } = TeamTowerModule.ins;
     if (team?.isCaptain) TeamNetCmd.ins.netPlayFinish(teamType);

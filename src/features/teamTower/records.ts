@@ -12,7 +12,7 @@ export interface SeasonInfo {
   endTime: number;
 }
 
-/** By the difficulty. */
+/** The levels by their difficulty. */
 type Levels = Record<number, number>;
 type Drawn = Record<number, number[]>;
 
@@ -73,7 +73,7 @@ export interface TowerLineupEntry {
 
 /** The martial arts that the whole team fights with. */
 export interface TowerLineup {
-  /** Who takes the field. */
+  /** The member who takes the field. */
   playerId: Id;
   martialArts: TowerLineupEntry[];
   martialArtsXinFa: TowerLineupEntry[];

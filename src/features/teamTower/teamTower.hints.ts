@@ -6,7 +6,7 @@ import { TeamTowerModule } from './TeamTowerModule';
 const HOME = 'TEAM_DUNGEON';
 const TO_TEAM = ['teamBtn', 'TeamCreateNameWin/sureBtn'];
 const TO_BATTLE = [...TO_TEAM, 'startBtn', 'ConfirmWin/独自挑战'];
-/** A player who is as strong as that holds out for a while. */
+/** A player as strong as the veteran holds out for a while. */
 const untilBeaten = () => game.pass(80_000);
 
 export const hints: Hints = {

@@ -30,7 +30,7 @@ async function foundTeam(...stages: string[]): Promise<void> {
   game.tap('TeamDungeonScene/创建队伍');
   await game.tapWhenSeen('TeamCreateNameWin/sureBtn');
   await game.untilSeen('TeamDungeonScene/挑战');
-  // The buttons find their places.
+  // By then the buttons have found their places.
   await game.pass(100);
 }
 
@@ -46,7 +46,7 @@ test('a captain fights a chain of duels, and the team goes on by itself', async 
   await game.until(() => !game.sees('TeamTowerResultWin'), 'the next challenge');
   await game.until(() => game.sees('TeamTowerResultWin'), 'the next result');
   expect(model().level?.level).toBe(level + 2);
-  // Else the others would hear that the new battle is over.
+  // The end is told first, or the others would hear that the new battle is over.
   const [end = 0] = toldEnd.mock.invocationCallOrder;
   expect(end).toBeLessThan(challenged.mock.invocationCallOrder[1] ?? 0);
 });
@@ -91,7 +91,7 @@ test('a member is dragged to another place, and the lineup of the whole team is 
   expect(climbers()?.state).toMatchObject({
     lineup: { playerId: second?.id, deployInfo: [{ playerId: first?.id, slotId: 1 }] },
   });
-  // Whoever is quick sees the members before the lineup: closing must not send an empty one.
+  // A quick player sees the members before the lineup: closing must not send an empty one.
   game.tap('TeamDungeonScene/阵容');
   game.tap('memberBox/TowerFighter#1/avatar');
   game.tap('TeamDungeonLineupScene/closeBtn');
@@ -116,13 +116,13 @@ test('two quick taps put up one martial art', async () => {
   game.tap('TeamDungeonScene/阵容');
   await game.untilSeen('cardList/TeamTowerMartialSelectItem#3');
   await game.pass(400);
-  // Another card lies there after the first.
+  // Another card lies under the finger after the first tap.
   const card = middleOnScreen(game.node('cardList/TeamTowerMartialSelectItem#3'));
   game.tapAt(card);
   await game.pass(150);
   game.tapAt(card);
   await game.pass(500);
-  // Whoever comes meanwhile brings their arts, and takes none away.
+  // A member who comes meanwhile brings their arts, and takes none away.
   climbers()?.join(CAST[0]?.id ?? '');
   await game.untilSeen('memberBox/TowerFighter#2');
   await game.pass(500);
@@ -130,7 +130,7 @@ test('two quick taps put up one martial art', async () => {
   expect(climbers()?.state).toMatchObject({ lineup: { deployInfo: [{ slotId: 1 }] } });
 });
 
-test('nobody is moved whom an earlier change has put into the hand', async () => {
+test('a drag moves nobody when an earlier change has put another member under the finger', async () => {
   await foundTeam();
   const { id = '' } = CAST[0] ?? {};
   climbers()?.join(id);
@@ -225,7 +225,7 @@ test('a season begins anew for the player and their team; achievements stay draw
   expect(letter?.content).toContain(`第${place}。`);
 });
 
-test('who could not climb at the login hears of the season when the tower opens', async () => {
+test('a player who could not climb at the login hears of the season when the tower opens', async () => {
   await game.login();
   expect(model().difficulty).toBeUndefined();
   reachLevel(64);

@@ -65,7 +65,7 @@ test('a victory sets the mark, also a lower one; a season keeps the drawn achiev
   });
 });
 
-test('a lost level stays lost for who has only seen a duel that was won', () => {
+test('a lost level stays lost for a player who has only seen a duel that was won', () => {
   const config = new TeamTowerResultConfig();
   config.reprot = { battleResult: 'ATTACK' } as BattleReport;
   config.aditionData = { result: { configId: 11, captainId: 7 } };

@@ -19,7 +19,7 @@ export function levelAfter(difficulty: number, passed: number): TowerLevel | und
   return levelAt(difficulty, passed + 1) ?? levelAt(difficulty, passed) ?? TeamTowerConfigLO.getAll()[0];
 }
 
-/** For the levels that the player has passed. */
+/** The rewards for the levels that the player has passed. */
 export function achievementsOf({ passDungeons, passDraws }: ClimberRecord, difficulty: number) {
   return new Thresholds<TowerLevel>({
     rows: () => levelsOf(difficulty),
@@ -29,7 +29,7 @@ export function achievementsOf({ passDungeons, passDraws }: ClimberRecord, diffi
   });
 }
 
-/** For the levels that somebody of the server has passed. */
+/** The rewards for the levels that any team of the server has passed. */
 export function serverRewardsOf(
   { playerInfo, servicePassDungeons }: Pick<TowerRecord, 'playerInfo' | 'servicePassDungeons'>,
   difficulty: number,
@@ -56,7 +56,7 @@ function victoriesOf({ battleTimes, helpTimes }: ClimberRecord, isCaptain: boole
   return isCaptain ? battleTimes : helpTimes;
 }
 
-/** A level that was won again, or for somebody who has passed less, is the new mark all the same. */
+/** Each victory sets the new mark, also when the player has passed that level before, or was not as far yet. */
 export function countVictory(record: ClimberRecord, { difficulty, level }: TowerLevel, isCaptain: boolean): void {
   if (isCaptain) record.battleTimes++;
   else record.helpTimes++;

@@ -1,4 +1,4 @@
-/** By phase, then by group of eight. */
+/** The matches by phase, then by group of eight. */
 export type GroupedMatches<Match> = Record<string, Record<number, readonly Match[] | null>>;
 
 interface Phase {
@@ -24,7 +24,7 @@ export class MatchBook<Match> {
     }
   }
 
-  /** The matches are other ones, or have other results. */
+  /** Called when the matches are other ones, or have other results. */
   forget(): void {
     this.matches.clear();
   }

@@ -5,9 +5,9 @@ import type { Avatar } from '#model/player/view/PlayerHead';
 export const BRACKET_SIZE = 8;
 
 export interface BracketSide {
-  /** Nobody: a bye, or not known yet. */
+  /** None for a bye, and while the player isn't known yet. */
   player?: (Avatar & { readonly name: string }) | null | undefined;
-  /** On the head. */
+  /** Stands on the head. */
   power?: string;
   /** Below the name, up to two lines: the server, the popularity. */
   notes?: readonly string[];
@@ -55,7 +55,7 @@ export function winnerOf(match: BracketMatch | undefined): BracketSide | undefin
   return match?.isOver ? match.sides[match.isAttackerWin ? 0 : 1] : undefined;
 }
 
-/** Who stands at a side of a match. Before the match is known, that is whoever has won the way there. */
+/** The player at a side of a match. Before the match is known, that is the winner of the match before it. */
 export function placeOf(rounds: readonly Round[], round: number, match: number, side: number): BracketPlace {
   const found = rounds[round]?.[match];
   const before = rounds[round - 1];

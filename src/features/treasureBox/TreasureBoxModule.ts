@@ -76,7 +76,7 @@ export class TreasureBoxModule extends BaseModule implements RewardKeeper {
       RewardModel.ins.writeIn(opened.rewardResults, RewardWriteMode.TIPS, { onPopRemoveHandler: onClosed });
       this.updateModel(TreasureBoxMsg.OPEN_TREASURE_BOX, opened);
     };
-    // At once: until the show has begun, a further tap would open more or choose another kind.
+    // Told at once: until the show has begun, a further tap would open more or choose another kind.
     this.event(TreasureBoxMsg.NOTIFY_ANIMATION, showRewards);
   }
 

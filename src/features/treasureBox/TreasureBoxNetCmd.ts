@@ -20,7 +20,7 @@ export class TreasureBoxNetCmd extends TreasureBoxFacade {
     this.netExchangeBox((exchanged) => TreasureBoxModule.ins.onExchangeBox(exchanged));
   }
 
-  /** As many boxes as the score pays for. */
+  /** Takes as many boxes as the score pays for. */
   oneKeyExchangeBox(): void {
     this.netOneKeyExchangeBox((exchanged) => TreasureBoxModule.ins.onExchangeBox(exchanged));
   }

@@ -34,7 +34,7 @@ test('from the menu to the rewards: the show plays for the chosen kind, and its 
   expect(tips.toasts.at(-1)).toBe('积分不足');
 });
 
-test('whoever leaves during the show sees the rewards at once, and only once', async () => {
+test('a player who leaves during the show sees the rewards at once, and only once', async () => {
   await openAsVeteran(UiId.TREASURE_BOX);
   game.tap('TreasureBoxScene/openBtn');
   await game.pass(1000);

@@ -22,7 +22,7 @@ export class TowerDaily {
     return ConditionMgr.checkCondition(TowerValueConfigLO.DAILY_REW_CONDITION_ID);
   }
 
-  /** What the privilege grants and has not been used. */
+  /** The free claims that the privilege grants, without those already used. */
   getPrivilegeFreeTimes(): number {
     return this.granted - this.usedGrants;
   }
@@ -31,7 +31,7 @@ export class TowerDaily {
     return this.ordinaryTimes + this.usedGrants >= TowerValueConfigLO.DAILY_SWEEP_TIMES + this.granted;
   }
 
-  /** Of the next ordinary claim; none when that is free. The last price holds for all further ones. */
+  /** The price of the next ordinary claim; none when that is free. The last price holds for all further ones. */
   getSweepCost(): CostSO | undefined {
     const row = TowerSweepConfigLO.get(this.ordinaryTimes + 1) ?? TowerSweepConfigLO.getLast();
     return row?.sweepCost?.item1st;

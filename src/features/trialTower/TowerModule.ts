@@ -98,7 +98,7 @@ export class TowerModule extends BaseModule {
     return !!passed && !!current && current.difficulty !== passed.difficulty && current.difficulty !== this.stored;
   }
 
-  /** The player goes on to a difficulty that waits. Inside of one, and when `isQuiet`, only the memory is put right. */
+  /** Goes on to a difficulty that waits, unless `isQuiet`. True when the player has entered a new one. */
   updateDiff(isQuiet = false): boolean {
     const { current } = this;
     if (!current || current.difficulty === this.stored) return false;
@@ -118,13 +118,13 @@ export class TowerModule extends BaseModule {
     return this.isNeedSelectDiff ? DiffState.WAITING : DiffState.CLIMBING;
   }
 
-  /** The player's own first. */
+  /** The difficulties, with the player's own first. */
   get diffLosSort(): Difficulty[] {
     const own = this.curDiffLo;
     return [...(own ? [own] : []), ...TowerDiffConfigLO.getAll().filter((row) => row !== own)];
   }
 
-  /** The passed floor, while its box waits: nobody climbs past one. */
+  /** The passed floor, while its box waits: the player has to open it before the next floor. */
   get nodeRewardLo(): Floor | undefined {
     return this.passed && this.hasClosedBox(this.passed) ? this.passed : undefined;
   }
@@ -169,7 +169,7 @@ export class TowerModule extends BaseModule {
     this.skip.applyTo(BattleRoomMgr.ins.enter(battleInitInfo, onOver));
   }
 
-  /** The room has closed. */
+  /** Called when the battle's room has closed. */
   attackEnd(isWin: boolean, verdict?: TowerVerdict | null): void {
     if (verdict?.levelId) this.pass(verdict.levelId);
     // No verdict has come: the server may know of the win.

@@ -9,7 +9,7 @@ import { TowerEnterScene } from './view/TowerEnterScene';
 
 const RESULTS: readonly GuidePanel<ResultScene>[] = [BattleVictoryScene, BattleFailScene];
 
-/** To the button that challenges the next floor of the trial tower. */
+/** Leads to the button that challenges the next floor of the trial tower. */
 export class TrialTowerBattleGuide extends GuideScript {
   override addStepRun(): void {
     this.viaGameplayList(UiId.TOWER, TowerEnterScene);
@@ -17,7 +17,7 @@ export class TrialTowerBattleGuide extends GuideScript {
   }
 }
 
-/** From a battle of the tower back to the task bar. A victory that nobody closes would go on to the next floor. */
+/** Leads from a battle of the tower to the task bar. A victory that nobody closes would go on to the next floor. */
 export class TrialTowerBattleBackGuide extends GuideScript {
   override addStepRun(): void {
     for (const result of RESULTS) {

@@ -6,7 +6,7 @@ import type { TowerModuleIdx as Idx } from '#net/protocol/TowerModuleIdx';
 export interface TowerInfo {
   /** The highest floor that is passed. */
   levelId?: number;
-  /** The one at the last midnight: the daily reward is its. */
+  /** The highest floor at the last midnight, for which the daily reward is paid. */
   preHighestLevelId?: number;
   /** The floors whose box is opened. */
   drawNodeIds?: number[];
@@ -15,7 +15,7 @@ export interface TowerInfo {
   playBuffSweepTimes?: number;
 }
 
-/** How somebody else got past a floor. */
+/** How another player got past a floor. */
 export interface TowerPass {
   playerInfo: PlayerBaseVo;
   fight: number;

@@ -23,7 +23,7 @@ const storeyBelow = ({ floor, isBox }: Storey): Storey | undefined =>
 const bareStorey = (floor: Floor | undefined) => floor && { floor, isBox: false };
 const topOf = (floor: Floor | undefined) => floor && { floor, isBox: !!floor.nodeRewards };
 
-/** Around the waiting box, else around the current floor. */
+/** The storeys around the waiting box, else around the current floor. */
 export function getLayerInfos(
   tower: { nodeRewardLo?: Floor | undefined; current?: Floor | undefined; passed?: Floor | undefined },
   aboveCount: number,

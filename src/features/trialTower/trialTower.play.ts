@@ -38,7 +38,7 @@ test('a strong player skips to the next box, fights on from one victory to the n
   expect(TowerModule.ins.isBoxOpened(35)).toBe(true);
 });
 
-test('whoever skips sees only the result, and a hand that leads out of it while a task waits', async () => {
+test('a player who skips sees only the result, and a hand that leads out of it while a task waits', async () => {
   await open('towerEnd');
   TowerModule.ins.updateDiff();
   game.tap('TowerEnterScene/skipBox/selectBtn');
@@ -87,7 +87,7 @@ test('the reward of yesterday costs nothing at first, then more and more, and co
   expect(game.text('TowerDailyRewardWin/sureBtn')).toBe('免费领取');
 });
 
-test('who comes back stronger is told that no battle is needed', async () => {
+test('a player who comes back stronger is told that no battle is needed', async () => {
   await open();
   const button = 'TowerEnterScene/startBtn';
   const fight = vi.spyOn(PlayerModule.ins, 'fight', 'get').mockReturnValue(1);

@@ -8,6 +8,6 @@ export enum VeinAcupointState {
   WENYANGMAXBUTNOTCHONG,
   /** There is no further warm level. */
   WENYANGLEVELMAX,
-  /** Nor a further level. */
+  /** There is no further level, either. */
   LEVELMAX,
 }

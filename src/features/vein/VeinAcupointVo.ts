@@ -9,7 +9,7 @@ import { VeinAcupointState as State } from './VeinAcupointState';
 import { VeinHelper } from './VeinHelper';
 import type { VeinVo } from './VeinVo';
 
-/** Of a rate, players see what its first characters say: 0.0345 is 3%. */
+/** Players see the first characters of a rate: 0.0345 is 3%. */
 const RATE_CHARACTERS = 4;
 /** Counts of nothing may be left out of the server's record. */
 const NOTHING_YET = { warmLevel: 0, warmFixeValue: 0 };
@@ -72,7 +72,7 @@ export class VeinAcupointVo {
     return PlayValuesLO.get(this.config?.warmFixeValue ?? '');
   }
 
-  /** As players see it: with two decimals at most. */
+  /** The value of warmth as players see it: with two decimals at most. */
   get warmFixeValue(): number {
     const value = this.vo.warmFixeValue;
     return this.warmAttr?.isRate ? Number.parseFloat(`${value}`.slice(0, RATE_CHARACTERS)) : round(value);
@@ -107,7 +107,7 @@ export class VeinAcupointVo {
     return isLastWarmLevel && !this.levelRow(level + 1) ? State.LEVELMAX : State.CANCHONG;
   }
 
-  /** It may be struck, and that can be paid. */
+  /** The acupoint may be struck, and the player can pay for it. */
   get canStrike(): boolean {
     return this.getState() === State.CANCHONG && VeinHelper.ins.checkEnoughChongCost(this);
   }

@@ -65,7 +65,7 @@ export class VeinHelper {
   }
 }
 
-/** Up to the first level without any. */
+/** The elixirs from this level up to the first level without any. */
 function kindsFrom(level: number): VeinPointItemVo[] {
   const kinds = VeinModule.ins.veinItemByLevel(level);
   return kinds.length > 0 ? [...kinds, ...kindsFrom(level + 1)] : [];

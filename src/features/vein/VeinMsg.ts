@@ -9,9 +9,9 @@ declare module '#framework/core/Listener' {
 export enum VeinMsg {
   /** The server has told all anew. */
   VEIN_LOADED = 'VEIN_LOADED',
-  /** With whether the strike succeeded. */
+  /** Data: whether the strike succeeded. */
   CHONG_ACUPONIT = 'CHONG_ACUPONIT',
-  /** With whether the warm level rose. */
+  /** Data: whether the warm level rose. */
   TEMPER_VEIN_INFO = 'TEMPER_VEIN_INFO',
   ACTIVE_VEIN_INFO = 'ACTIVE_VEIN_INFO',
   COMPOSE_VEIN = 'COMPOSE_VEIN',

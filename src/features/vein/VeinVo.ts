@@ -77,12 +77,12 @@ export class VeinVo {
     return this.acupoints.flatMap(({ attribute }) => attribute);
   }
 
-  /** The last whose strike can be paid. */
+  /** The last acupoint whose strike can be paid. */
   getCanChongAcupoint(): VeinAcupointVo | undefined {
     return this.acupoints.filter(({ canStrike }) => canStrike).at(-1);
   }
 
-  /** The first whose warming can be paid. */
+  /** The first acupoint whose warming can be paid. */
   getCanWenyangAcupoint(): VeinAcupointVo | undefined {
     return this.acupoints.find(({ canWarm }) => canWarm);
   }

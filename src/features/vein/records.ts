@@ -13,7 +13,7 @@ export interface AcupointRecord {
 
 export interface VeinRecord {
   id: number;
-  /** In the order of their whole-number keys. */
+  /** The acupoints in the order of their whole-number keys. */
   acupointMap?: Record<number, AcupointRecord>;
 }
 

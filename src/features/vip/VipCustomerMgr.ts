@@ -29,7 +29,7 @@ export class VipCustomerMgr extends Listener {
     return ConditionMgr.checkConditionByUiId(UiId.VIP_CUSTOMER);
   }
 
-  /** Also whether a button leads to the window. */
+  /** Whether the window may open by itself, and whether a button leads to it. */
   isPopFace(): boolean {
     return this.isOpen() && !!this.contact;
   }

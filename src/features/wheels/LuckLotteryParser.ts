@@ -31,7 +31,7 @@ export class LuckLotteryParser extends BaseActivityParser<SuperWheelContent> {
     return this.content.lotteryNum ?? 0;
   }
 
-  /** Today's. It can be below 0. */
+  /** The draws that are left today. It can be below 0. */
   get remainLotteryTimes(): number {
     return (this.baseLo?.lotteryTimes ?? 0) - this.drawnToday - this.freeNum;
   }

@@ -56,7 +56,7 @@ export class LuckyWheelParser extends BaseActivityParser<LuckyWheelContent> {
     return this.taskList.some(({ id, money }) => money <= this.money && !hasId(this.content.info?.tasks, id));
   }
 
-  /** A lack opens what helps against it. */
+  /** Whether a spin can be paid. If not, the player is shown how to get more. */
   isCanLottery(): boolean {
     if (!this.baseLo) App.log.log(`配置不存在${this.activityId}`);
     return !!this.baseLo?.lotteryCost?.isEnough(true);

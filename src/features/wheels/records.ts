@@ -39,7 +39,7 @@ export interface LuckyWheelContent {
   records?: SpinRecord[];
 }
 
-/** The money that has been charged, somebody's result, or the whole content. */
+/** The money that has been charged, a player's result, or the whole content. */
 export type LuckyWheelPush = number | string | SpinRecord | LuckyWheelContent | null;
 
 export interface LuckySpin {

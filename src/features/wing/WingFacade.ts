@@ -7,7 +7,7 @@ import type { WingCommands } from './records';
 /** The requests of the wing. */
 export class WingFacade extends BaseNetModule<WingCommands> {
   static override readonly moduleId = Idx.MODULE;
-  /** After a step that puts another price under the finger, it stays shut until that can be seen. */
+  /** After a step that puts another price under the finger, this lock stays shut until that can be seen. */
   protected readonly spending = new RequestLock({ timeoutMs: 2000 });
 
   readonly netWingUpLv = this.command(Idx.WING_UP_LV, ['times'], this.spending);

@@ -128,7 +128,7 @@ export class WingModule extends BaseModule {
     return Math.max(0, Math.ceil((this.tolExp - this.lvVo.exp) / this.upAddExp));
   }
 
-  /** Whether one feeding can be paid; if not, the player is shown what helps. */
+  /** Whether one feeding can be paid; if not, the player is shown how to get more. */
   checkUpLvCondition(): boolean {
     return this.getWingCaSo()?.isEnough(true) ?? true;
   }
@@ -206,7 +206,7 @@ export class WingModule extends BaseModule {
     return tag && level ? moduleSkill(tag, level) : undefined;
   }
 
-  /** Nothing while the function is closed. */
+  /** No attributes while the function is closed. */
   getAttr(): readonly AttrValue[] | undefined {
     if (!this.isUnlock) return undefined;
     this.attrs ??= [
@@ -222,7 +222,7 @@ export class WingModule extends BaseModule {
     return AttributeMgr.ins.mergeFixedValues(this.stageLo?.attributesByStage ?? []);
   }
 
-  /** Of all owned skins. */
+  /** The attributes of all owned skins. */
   getSkinAttrs(): AttrValue[] {
     return AttributeMgr.ins.mergeFixedValues(
       Object.keys(this.skins).flatMap((id) => WingSkinConfigLO.get(id)?.fixedValues ?? []),
@@ -237,7 +237,7 @@ export class WingModule extends BaseModule {
     this.attrs = undefined;
   }
 
-  /** Something has changed: the fight power and the red points follow. */
+  /** Called after any change: the fight power and the red points follow. */
   changeWingUnSend(): void {
     this.setDirty();
     AttributeMgr.ins.check(AttrSourceType.WING);

@@ -9,9 +9,9 @@ declare module '#framework/core/Listener' {
 export enum WingMsg {
   /** Login data have come. */
   WING_RECONNECT = 'WING_RECONNECT',
-  /** With the skin's id. */
+  /** Data: the skin's id. */
   UNLOCK_SKIN = 'UNLOCK_SKIN',
-  /** With the skin's id. */
+  /** Data: the skin's id. */
   LEVEL_SKIN = 'LEVEL_SKIN',
   CHANGE_SKIN = 'CHANGE_SKIN',
   WING_UPSTAGE = 'WING_UPSTAGE',

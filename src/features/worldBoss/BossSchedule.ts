@@ -7,7 +7,7 @@ import { FamousBossState as State } from './FamousBossState';
 import { rateAt } from './phaseRules';
 import type { BossDates } from './records';
 
-/** So long before the start the main scene speaks of the event. */
+/** The main scene speaks of the event this long before its start. */
 const ANNOUNCED_MS = 6 * DateUtil.ONE_HOUSE;
 /** The server may be late with the dates of an event whose time has come. */
 const LATE_MS = 1000;
@@ -62,7 +62,7 @@ export class BossSchedule {
     return this.state === State.End ? this.nextStartTimeStamp : this.clock.endTime;
   }
 
-  /** By the table, also while the server has named no date. Menus ask all the time. */
+  /** The next start by the table, also while the server has named no date. Menus ask all the time. */
   get nextStartTimeStamp(): number {
     const { time } = TimerMgr;
     const isPast = this.cronStart <= time && this.startTime <= time;
@@ -70,18 +70,18 @@ export class BossSchedule {
     return this.cronStart;
   }
 
-  /** The time has come, but the server hasn't said so yet. */
+  /** The event should have begun, but the server hasn't said so yet. */
   get isLate(): boolean {
     return this.state !== State.None && !this.isOpen && TimerMgr.time > this.nextStartTimeStamp + LATE_MS;
   }
 
-  /** It begins within hours. */
+  /** The event begins within hours. */
   get isNear(): boolean {
     const { state } = this;
     return (state === State.Wait || state === State.Prepare) && TimerMgr.time >= this.startTime - ANNOUNCED_MS;
   }
 
-  /** For the call that gathers the guild: from `beforeMs` before the next state, until the event ends. */
+  /** The times of the call that gathers the guild: from `beforeMs` before the next state, until the event ends. */
   gathering(beforeMs: number) {
     const { state, isOpen, changeTime, endTime } = this;
     const { time } = TimerMgr;

@@ -3,7 +3,7 @@ import type { UiSetting } from '#main/opening/UiSettings';
 import { FamousBossModule } from './FamousBossModule';
 import { FamousBossState as State } from './FamousBossState';
 
-/** In a menu while players gather for the world boss, whatever the condition of its setting, with the time until it comes. */
+/** Stands in a menu while players gather for the world boss, whatever the condition of its setting. */
 export class FamousBossBtn extends BaseMainBtn {
   static override checkIsShow(row: UiSetting | undefined): boolean {
     return !!row && FamousBossModule.ins.state === State.Prepare;

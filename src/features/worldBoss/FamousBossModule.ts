@@ -44,7 +44,7 @@ const LOG = { most: 300, kept: 100 };
 const ASKING = { everyMs: 5000, times: 12 };
 const BEFORE_START_MS = 5 * DateUtil.ONE_MINUE;
 
-/** What the server may leave out for somebody who has just entered. */
+/** What the server may leave out for a player who has just entered. */
 const nothingYet = () => ({ score: 0, deathTimes: 0, nextReviveTime: 0, historyVoQueue: [], historyVos: [] });
 
 /** The world boss: an event in which all players fight one enemy, and what the player has done in it. */
@@ -89,7 +89,7 @@ export class FamousBossModule extends BaseModule {
     return this.enterVo?.score ?? 0;
   }
 
-  /** So long the player lies there. Once the boss has fallen, there is nothing to rise for. */
+  /** When the player rises again. Once the boss has fallen, there is nothing to rise for. */
   get reviveTime(): number {
     return FamousBossBattleScene.current?.isBossBeaten ? 0 : (this.enterVo?.nextReviveTime ?? 0);
   }
@@ -116,7 +116,7 @@ export class FamousBossModule extends BaseModule {
     return canEnter;
   }
 
-  /** For entries elsewhere: what goes on. "$1" is the time until `shownEndTime`. */
+  /** What goes on, in words for entries elsewhere. "$1" is the time until `shownEndTime`. */
   get stateText(): string {
     if (this.state === State.Prepare) return '准备中：$1';
     if (this.state === State.Wait) return '$1后开始';
@@ -130,12 +130,12 @@ export class FamousBossModule extends BaseModule {
     return this.state === State.End ? '$1\n下次开始时间' : '$1\n活动即将开始';
   }
 
-  /** That players may rob each other from some time on is no end. */
+  /** The end of the present state, as players see it: that they may rob each other from some time on is no end. */
   get shownEndTime(): number {
     return this.isOpen ? this.schedule.endTime : this.schedule.changeTime;
   }
 
-  /** For the call that gathers the guild. */
+  /** What the call that gathers the guild needs to know. */
   gathering(beforeMs: number): Gathering {
     const gathering = this.schedule.gathering(beforeMs);
     return { ...gathering, isDue: gathering.isDue && this.checkIsOpen() };
@@ -193,7 +193,7 @@ export class FamousBossModule extends BaseModule {
     this.updateModel(FamousBossMsg.OnFamousRoleRevive);
   }
 
-  /** Somebody has gained score; in the heat of the fight this comes many times a second. */
+  /** A player has gained score; in the heat of the fight this comes many times a second. */
   onScore(record: ScoreRecord): void {
     const { enterVo } = this;
     const { id } = PlayerModule.ins;
@@ -210,7 +210,7 @@ export class FamousBossModule extends BaseModule {
     this.updateModel(FamousBossMsg.OnFamousBossRecordChange);
   }
 
-  /** From the battle, for everybody who falls. */
+  /** Called by the battle for every player who falls. */
   private onDeath(_type: string, deaths: EventData['DEATH'][] = []): void {
     const { enterVo } = this;
     const isOwn = deaths.some(([, playerId]) => isSameId(playerId, PlayerModule.ins.id));
@@ -253,7 +253,7 @@ export class FamousBossModule extends BaseModule {
     this.updateModel(FamousBossMsg.OnFamousBossEnd);
   }
 
-  /** After an event: the next one's time may come before the server has named it. */
+  /** Waits after an event: the next one's time may come before the server has named it. */
   private awaitDates(): void {
     const { nextStartTimeStamp, state } = this.schedule;
     if (state !== State.End) this.askAgain.clear();

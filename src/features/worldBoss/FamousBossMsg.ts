@@ -1,9 +1,9 @@
 /** What `FamousBossModule` tells its views. */
 export enum FamousBossMsg {
   OnFamousBossStateChange = 'OnFamousBossStateChange',
-  /** New dates, or other counts of the day. */
+  /** The dates or the counts of the day have changed. */
   OnFamousBossInfoChange = 'OnFamousBossInfoChange',
-  /** Somebody has gained score. */
+  /** A player has gained score. */
   OnFamousBossRecordChange = 'OnFamousBossRecordChange',
   OnFamousBossRankChange = 'OnFamousBossRankChange',
   OnFamousBossEnd = 'OnFamousBossEnd',

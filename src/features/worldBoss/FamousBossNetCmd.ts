@@ -7,7 +7,7 @@ import { FamousBossModule } from './FamousBossModule';
 import { FamousBossMsg } from './FamousBossMsg';
 import type { FamousBossEnterVo, ScoreRecord } from './records';
 
-/** Ranks change with every hit of anybody. */
+/** The views hear of new ranks at most this often, as any player's hit changes them. */
 const RANKS_MS = 2000;
 
 @SingletonM
@@ -62,7 +62,7 @@ export class FamousBossNetCmd extends FamousBossFacade {
     App.timer.once(RANKS_MS, ins, ins.tellRanks);
   }
 
-  /** The event ends by its dates. */
+  /** Nothing follows from this push: the event ends by its dates. */
   @PushNetCmd(Idx.PUSH_END)
   pushPushEnd(): void {}
 

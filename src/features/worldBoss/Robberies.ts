@@ -7,7 +7,7 @@ import type { ScoreRecord } from './records';
 
 const MOST_ENEMIES = 6;
 
-/** Who has robbed the player, and who can't be robbed for a while. */
+/** The players who have robbed the player, and those who can't be robbed for a while. */
 export class Robberies {
   /** The latest last. */
   enemyList: readonly Id[] = [];
@@ -25,7 +25,7 @@ export class Robberies {
     if (isNew) this.enemyList = [...this.enemyList, attacker].slice(-MOST_ENEMIES);
   }
 
-  /** Until when nobody can rob that player; 0 when anybody can. */
+  /** The time until which nobody can rob that player; 0 when anybody can. */
   GetPlayerRobberCdTime(playerId: Id): number {
     const time = this.robberCdDict.get(`${playerId}`) ?? 0;
     return time > TimerMgr.time ? time : 0;

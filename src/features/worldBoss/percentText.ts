@@ -1,4 +1,4 @@
-/** A share of 1 in per cent, with three digits at most. It is cut, not rounded: who has a scratch isn't whole. */
+/** A share of 1 in per cent, with three digits at most. It is cut, not rounded: 100% means that nothing is missing. */
 export function percentText(share: number): string {
   const percent = share > 0 ? 100 * share : 0;
   const digits = percent < 10 ? 100 : 10;

@@ -7,7 +7,7 @@ import type { FamousBossModuleIdx as Idx } from '#net/protocol/FamousBossModuleI
 export interface BossDates {
   prepare: number;
   start: number;
-  /** From here on players may rob each other; 0: from the start. */
+  /** The time from which on players may rob each other; 0: from the start. */
   robber: number;
   end: number;
   /** The age of the server in days. */
@@ -21,7 +21,7 @@ export interface FamousBossInfo {
   challengeBossTimes?: number;
 }
 
-/** Somebody has gained score: from the boss, or from another player. */
+/** A gain of score, from the boss or from another player. */
 export interface ScoreRecord {
   attacker: Id;
   attackerName: string;
@@ -35,7 +35,7 @@ export interface ScoreRecord {
 export interface FamousBossEnterVo {
   /** Row of `BossSettingLO`. */
   appearenceId: number;
-  /** What all have gained, the newest last. */
+  /** What all players have gained, the newest last. */
   historyVoQueue: ScoreRecord[];
   /** The robberies of the player. */
   historyVos: ScoreRecord[];

@@ -41,7 +41,7 @@ test('the announcement comes by itself, and leads into the event once that has b
   expect(life()).toBeGreaterThan(90);
 });
 
-test('who falls pays or waits; who leaves comes back without another challenge; at the end all is as before', async () => {
+test('a player who falls pays or waits, and one who leaves comes back without another challenge', async () => {
   await game.login({ stages: ['veteran', 'bossStarted', 'bossDeadly'] });
   const partClouds = vi.spyOn(App.tips, 'mapClose');
   await enter();
@@ -69,7 +69,7 @@ test('who falls pays or waits; who leaves comes back without another challenge; 
   expect([isFighting(), BattleRoomMgr.ins.getBattleRoom('FAMOUS_BOSS_PVE')]).toEqual([false, undefined]);
 });
 
-test('who paid to rise while the line broke is seen to stand, and to fall again', async () => {
+test('a player who paid to rise while the line broke is seen to stand, and to fall again', async () => {
   await game.login({ stages: ['veteran', 'bossStarted', 'bossDeadly'] });
   await enter();
   await game.untilSeen('FamousBossResurrectWin/resurrectBtn');
@@ -82,7 +82,7 @@ test('who paid to rise while the line broke is seen to stand, and to fall again'
   expect(isHere()).toBe(false);
 });
 
-test('who falls while he changes his lineup pays nothing unseen', async () => {
+test('a player who falls while changing the lineup pays nothing unseen', async () => {
   await game.login({ stages: ['veteran', 'bossStarted', 'bossDeadly'] });
   await enter();
   game.tap('FamousBossScene/lineupBtn');
@@ -95,7 +95,7 @@ test('who falls while he changes his lineup pays nothing unseen', async () => {
   await game.untilGone('FamousBossResurrectWin');
 });
 
-test('who leaves the event is gone', async () => {
+test('a player who leaves the event is gone', async () => {
   await game.login({ stages: ['veteran', 'bossStarted'] });
   await enter();
   const crowd = () => FamousBossBattleScene.current?.unitMgr;
@@ -108,7 +108,7 @@ test('who leaves the event is gone', async () => {
   await game.until(() => !crowd()?.isHere(playerId), 'the other to leave');
 });
 
-test('who comes after the death of the boss finds the others all over the place', async () => {
+test('a player who comes after the death of the boss finds the others all over the place', async () => {
   await game.login({ stages: ['veteran', 'bossEnding'] });
   await game.skip(47_000);
   await enter();
@@ -171,7 +171,7 @@ test('a hit earns as much more as the scene says', async () => {
   expect(score() - before).toBeGreaterThan(10 * 149);
 });
 
-test('whoever stays in the game over night has new challenges', async () => {
+test('a player who stays in the game over night has new challenges', async () => {
   await game.login({ stages: ['veteran', 'bossStarted', 'bossNoChallenges'] });
   await game.until(() => FamousBossModule.ins.challengeTimes === 0, 'the counts of the day');
   await game.skip(DAY_MS / 2);

@@ -58,7 +58,7 @@ test.each([
   expect(revivePriceOf(row, 1000 * seconds)?.amount).toBe(amount);
 });
 
-test('who robs the player twice is one enemy, and the oldest of more than six is forgotten', () => {
+test('a player who robs twice is one enemy, and the oldest of more than six is forgotten', () => {
   const robberies = new Robberies();
   const rob = (attacker: number, defender: string) =>
     robberies.note({ attacker, attackerName: '', defender, score: 1 }, 1);

@@ -19,7 +19,7 @@ export type ZeroBuyDay = TableRow<typeof ZeroBuyRewardConfigLO>;
 
 /** An offer that is bought once and pays back day by day. */
 export class ZeroBuyParser extends BaseActivityParser<ZeroBuyContent> {
-  /** Of several that are open, the last. */
+  /** The open offer; the last, if there are several. */
   static current(): ZeroBuyParser | undefined {
     return ActivityModule.ins
       .getActivitiesByClientType(UiId.ZERO_BUY)
@@ -59,7 +59,7 @@ export class ZeroBuyParser extends BaseActivityParser<ZeroBuyContent> {
     return this.isBuy() ? claimStateOf(this.buyDay() >= days, hasId(this.content.drawIds, id)) : ClaimState.LOCKED;
   }
 
-  /** After the sale only for a buyer who still has something to come. */
+  /** After the sale it is open only to a buyer who still has something to come. */
   override isOpen(): boolean {
     if (areActivitiesOff()) return false;
     if (this.state !== ActivityState.REWARD) return this.state === ActivityState.START;

@@ -35,7 +35,7 @@ test('a buyer claims day by day, also after the sale and after the own countdown
   expect(ZeroBuyParser.current()?.content.drawIds).toHaveLength(3);
 });
 
-test('who has not bought it loses it with the sale', async () => {
+test('a player who has not bought the offer loses it with the sale', async () => {
   await game.login({ stages: ['veteran'] });
   await game.open('ZERO_BUY');
   startRewardPhase(game.player, ZERO_BUY);

@@ -45,11 +45,11 @@ const ImmortalDeployWinH = bind(CBaseWin, {
 @component('ImmortalDeployWin')
 export class ImmortalDeployWin extends ImmortalDeployWinH {
   private _deployMap: Readonly<BattleMap> = {};
-  /** From which the player's changes go out. */
+  /** The slots as the server had them when the player's changes began. */
   private saved: Readonly<BattleMap> = {};
   private slotId = 0;
 
-  /** Only once the first slot is open; else the player is told what opens it. */
+  /** Opens once the first slot is open; before that the player is told what opens it. */
   static override openUI(): void {
     const [first] = ImmortalBattleConfigLO.getAll();
     if (first && ConditionMgr.checkCondition(first.conditionId, true)) super.openUI();
@@ -72,7 +72,7 @@ export class ImmortalDeployWin extends ImmortalDeployWinH {
     this.list.scrollTo(0);
   }
 
-  /** It may have been opened before the answer to the last change, which the next one would undo. */
+  /** The reply to the last change may come after the opening. Without it, the next change would undo the last. */
   private followSaved(): void {
     if (this._deployMap === this.saved) this._deployMap = this.saved = ImmortalModule.ins.battleMap;
     this.updateView();

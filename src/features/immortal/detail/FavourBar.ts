@@ -26,7 +26,7 @@ const FavourBarH = bind(
 export class FavourBar extends FavourBarH {
   private _isPlayProAni = false;
 
-  /** While the bar moves, its width is left alone. */
+  /** Leaves the bar's width alone while the bar moves. */
   setData(immortal: ImmortalVoData): void {
     this.proTF.text = immortal.isLvLimit ? '已满级' : `${immortal.exp}/${immortal.curimmortalLvLo?.tolExp}`;
     if (!this._isPlayProAni) this.proImg.w = WIDTH * immortal.progress;

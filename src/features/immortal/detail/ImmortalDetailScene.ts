@@ -30,7 +30,7 @@ const CONDITION_ABOVE_COST_Y = 43;
 export class ImmortalDetailScene extends ImmortalDetailSceneH {
   private immortalId = 0;
   private giftIndex = 0;
-  /** A guide wants to hear of the next choice of a gift. */
+  /** A guide waits until the player has chosen a gift. */
   private _ZhiYin = false;
 
   override onInit(): void {
@@ -185,7 +185,7 @@ export class ImmortalDetailScene extends ImmortalDetailSceneH {
     this.costTF.fontColor = cost.isEnough() ? '#358C09' : '#D45151';
   }
 
-  /** The chosen gift, tapped again, tells where more of it is found. */
+  /** A second tap on the chosen gift shows where to get more of it. */
   private chooseGift(index: number): void {
     if (index === this.giftIndex) {
       this.gift?.notEnoughHandler();

@@ -21,7 +21,7 @@ export class LevelRewardsView extends bind(CBaseView, {}, { w: 528, h: 80 }) {
     for (const item of this._itemList) item.visible = false;
   }
 
-  /** Adds those that are not there yet. */
+  /** Adds the rewards that are not shown yet. */
   updateRew(immortal: ImmortalVoData, isArriving: boolean): void {
     const pending = immortal.canDrawLevelRew;
     this.immortal = immortal;

@@ -69,7 +69,7 @@ export class AppletInviteOtherView extends AppletInviteOtherViewH {
   }
 }
 
-/** The first that can be claimed, else the first that is still to come, else the last. */
+/** The first reward that can be claimed, else the first that is still to come, else the last. */
 function nextStep(states: readonly ClaimState[]): number {
   const found = [states.indexOf(ClaimState.CLAIMABLE), states.indexOf(ClaimState.UNREACHED), states.length - 1];
   return found.find((index) => index >= 0) ?? 0;

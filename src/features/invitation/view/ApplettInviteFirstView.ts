@@ -56,7 +56,7 @@ export class ApplettInviteFirstView extends ApplettInviteFirstViewH {
   }
 }
 
-/** Says so when the row is missing. */
+/** The goods that complete the first invitation. A toast tells of a missing row. */
 function completionGoods() {
   const id = FissionValueConfigLO.INVITE_CHARGE_ID;
   const goods = ChargeGoodsLO.get(id);

@@ -1,7 +1,7 @@
 import { BaseMainBtn } from '#main/buttons/BaseMainBtn';
 import { Subscribe } from '../Subscribe';
 
-/** In the menu until the subscription's gift is taken. */
+/** Stands in the menu until the subscription's gift is taken. */
 export class SubscribeGiftBtn extends BaseMainBtn {
   static override checkIsShow(): boolean {
     return Subscribe.isGiftOffered();

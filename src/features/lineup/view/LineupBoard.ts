@@ -49,7 +49,7 @@ export class LineupBoard extends LineupBoardH {
     }
   }
 
-  /** The same items stand in the lists, whose rows hear the taps. */
+  /** Lets a place on the board answer taps itself. In a list, the same kind of item leaves them to its row. */
   private tappable<Place extends Component & { toggle(): void }>(place: Place): Place {
     this.addClick(place, () => place.toggle());
     return place;

@@ -40,10 +40,10 @@ export class LineupScene extends LineupSceneH {
   }
 
   override regView(): void {
-    // Before the scene listens: it is about to be drawn anyway.
+    // Done before the scene listens for changes: it is about to be drawn anyway.
     LineupMgr.ins.syncLineupRole();
     this.regViewFun(LineupMgr.ins, LineupMgr.CHANGE_LINEUP, this.draw);
-    // A long press opens a companion's window over the scene.
+    // A long press opens a companion's window over the scene, where the companion can be raised.
     this.regViewFun(PetModule.ins, PetModule.ANY_CHANGE, this.draw);
     this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_FIGHT_CHANGE, this.showFight);
   }
@@ -62,7 +62,7 @@ export class LineupScene extends LineupSceneH {
     const { excludes, lineupNum } = middleware;
     this.board.excludes(excludes);
     this.kinds = LineupUtil.getTabs(excludes);
-    // An editor that was closed from outside has left its tab and lineup, which this mode may not have.
+    // An editor that was closed from outside has left its tab and lineup selected, which this mode may not have.
     const manager = LineupMgr.ins;
     if (!this.kinds.includes(manager.tabType)) manager.tabType = this.kinds[0] ?? LineupTabType.MAIN_MA;
     if (manager.lineupType > lineupNum) manager.lineupType = 1;
@@ -84,7 +84,7 @@ export class LineupScene extends LineupSceneH {
     endWait?.();
   }
 
-  /** For guides: who can still join the lineup, or else what ends the editing. */
+  /** For guides: the best card that can still join the lineup, or else the button that ends the editing. */
   getNextBtn() {
     return (this.mainList.visible && this.mainList.getNextItem()) || this.sureBtn;
   }

@@ -80,7 +80,7 @@ export class LotterySelectParser extends BaseActivityParser<FlipContent> {
     return poolOf(this.tierLo(tier)?.grandPoolId);
   }
 
-  /** Of this tier: the grand prizes, or what lies under the other cards. That goes with the chosen grand prize. */
+  /** The grand prizes of this tier, or what lies under the other cards, which depends on the chosen grand prize. */
   getLOs(isGrand: boolean): readonly CardRow[] {
     if (isGrand) return this.getTurnRewards(this.curTier);
     return poolOf(LotterySelectRewardConfigLO.get(this.selectGrandId)?.commonPoolId);
@@ -91,7 +91,7 @@ export class LotterySelectParser extends BaseActivityParser<FlipContent> {
     return CARDS.filter((index) => this.isCanSelect(index));
   }
 
-  /** The same, shuffled. */
+  /** The cards that are face down, shuffled. */
   getLightItems(): number[] {
     return shuffled(this.getDarkItems());
   }
@@ -112,11 +112,11 @@ export class LotterySelectParser extends BaseActivityParser<FlipContent> {
   override updateActivityLottery({ lotteryId = 0, content, rewards }: Flipped): void {
     this.content.flipMap = { ...this.flipMap, [lotteryId]: content.drawId };
     this.upDateRed();
-    // It comes after the flipping has given up on it, and was paid for all the same.
+    // The flipping had given up on this reply, but the card was paid for all the same.
     if (!this.flipLock.isLocked) RewardListScene.openTips(rewards);
   }
 
-  /** The next tier has been entered. */
+  /** The player has entered the next tier. */
   override updateActivityBuyGoods(): void {
     Object.assign(this.content, { curTier: this.nextTier, flipMap: {}, selectGrandId: 0, logs: [] });
     this.upDateRed();

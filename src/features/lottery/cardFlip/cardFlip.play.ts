@@ -51,7 +51,7 @@ test('a grand prize that is chosen before the answer to another stays chosen', a
   expect([game.sees('LotterySelectPrizeDetailWin'), kept().selectGrandId]).toEqual([false, prizes()[1]?.id]);
 });
 
-test('a refusal frees the cards, and the one-key flip ends with the means', async () => {
+test('a refusal frees the cards, and the one-key flip ends when the player can pay no more', async () => {
   await chooseGrand();
   game.player.take(slips(60));
   await tapAndWait('一键翻牌');

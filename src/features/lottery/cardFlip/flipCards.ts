@@ -9,12 +9,12 @@ import type { LotterySelectParser } from './LotterySelectParser';
 import type { Flipped } from './records';
 import { LotterySelectFlipScene } from './view/LotterySelectFlipScene';
 
-/** From one card's reply to the next card's request. */
+/** The pause between one card's reply and the next card's request. */
 const STEP_MS = 100;
 /** The last card turns and is looked at; the grand prize for longer. */
 const LAST_CARD_MS = 600;
 const GRAND_MS = 1200;
-/** Until the list of rewards covers the board. */
+/** So long it takes until the list of rewards covers the board. */
 const COVER_MS = 200;
 /** Longer than the wait for a reply and the pause after it. */
 const PATIENCE_MS = 15_000;
@@ -25,7 +25,7 @@ export function flipOne(parser: LotterySelectParser, index: number): void {
   else if (canPay(parser)) void flip(parser, [index], LotterySelectFlipMode.normalFlip);
 }
 
-/** In random order, until the grand prize turns up, the means run out, or `goesOn` says no. */
+/** Turns cards in random order, until the grand prize turns up, the player can't pay, or `goesOn` says no. */
 export function flipAll(parser: LotterySelectParser, goesOn: () => boolean): void {
   if (isReady(parser) && canPay(parser))
     void flip(parser, parser.getLightItems(), LotterySelectFlipMode.oneKeyFlip, goesOn);

@@ -4,7 +4,7 @@ import type { RewardRecord } from '#model/reward/RewardRecord';
 export const CARD_COUNT = 24;
 
 export interface FlipContent {
-  /** From 1. */
+  /** Tiers count from 1. */
   curTier: number;
   /** By the index of a card that is face up: its row of `LotterySelectRewardConfigLO`. */
   flipMap?: Record<Id, number>;

@@ -1,7 +1,7 @@
 import { ActivityModule } from '#features/activity/ActivityModule';
 import type { BaseActivityParser } from '#features/activity/BaseActivityParser';
 
-/** Of the open activities behind a UI id, the one that came last. */
+/** The open activity behind a UI id; of several, the one that came last. */
 export function openActivity<Parser extends BaseActivityParser>(
   uiId: string,
   cls: new () => Parser,

@@ -36,7 +36,7 @@ const PetLotteryGetSceneH = bind(PetOverlayScene, {
 /** Presents the companions who have joined for the first time, one for each tap. */
 @component('PetLotteryGetScene')
 export class PetLotteryGetScene extends PetLotteryGetSceneH {
-  /** The companion waits for `greet`, or until a draw's result stands. */
+  /** Queues a companion, who is presented by `greet` or when a draw's result stands. */
   static openUIQueue(pet: PetVo): void {
     if (!waiting.includes(pet)) waiting.push(pet);
   }
@@ -45,7 +45,7 @@ export class PetLotteryGetScene extends PetLotteryGetSceneH {
     if (waiting.length > 0 && !PetLotteryGetScene.showing()) PetLotteryGetScene.openUI();
   }
 
-  /** Among the pop-ups, for whoever came without a draw. A draw presents its companions when its result stands. */
+  /** Puts the scene among the pop-ups, for companions who came without a draw. A draw's result opens it itself. */
   static greet(): void {
     const isComing = PetLotteryGetScene.showing() || !!RewardShowModule.GetData(PetLotteryGetScene);
     if (waiting.length > 0 && !isComing && !LotteryNetCmd.ins.isLottery)

@@ -21,7 +21,7 @@ import { nextCompanionRow } from './companionCards';
 import { PetLotteryGetScene } from './PetLotteryGetScene';
 import { PetLotteryResultCard } from './PetLotteryResultCard';
 
-/** From the last card to the first new companion. */
+/** The pause between the last card and the first new companion. */
 const GREETING_DELAY_MS = 500;
 
 const CompanionResultSceneH = bind(DrawResultScene, {
@@ -58,7 +58,7 @@ class CompanionResultScene extends CompanionResultSceneH {
     this.lotteryBtn.show(this.nextRow, '再招');
   }
 
-  /** A draw for a video can't be repeated without one. */
+  /** The draw to repeat. One that a video paid for has no costs, and is followed by one that has. */
   private get nextRow(): DrawRow | undefined {
     return this.row?.costs ? this.row : nextCompanionRow();
   }

@@ -50,7 +50,7 @@ test('after a video, drawing again is paid; every new companion is presented onc
   expect([draws().records.PET_LOTTERY?.total, Object.values(draws().lotteryDailyTimes)]).toEqual([43, [1]]);
 });
 
-test('the first who is recruited has not joined before', async () => {
+test('the first companion who is recruited has not joined before', async () => {
   await game.login();
   const others = COMPANIONS.filter(({ id }) => id !== 2);
   game.player.give(others.map(({ id }) => `103_${id}_1`).join(','));

@@ -5,7 +5,7 @@ import { LotteryEnterScene } from '../recruit/hub/LotteryEnterScene';
 import { nextCompanionRow } from './companionCards';
 import { PetLotteryView } from './PetLotteryView';
 
-/** To the draw of companions. */
+/** Leads to the draw of companions. */
 export class PetLotteryGuide extends GuideScript {
   protected override canBeDone(): unknown {
     return canDrawOrBuy(nextCompanionRow());

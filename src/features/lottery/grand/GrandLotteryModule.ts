@@ -14,9 +14,9 @@ export abstract class GrandLotteryModule<
   Parser extends GrandLotteryParser<Info> = GrandLotteryParser<Info>,
 > extends BaseModule {
   protected abstract readonly parserClass: new () => Parser;
-  /** On the buttons: "参悟十次". */
+  /** The verb on the buttons: "参悟十次". */
   abstract readonly verb: string;
-  /** On the one below a result: "再悟十次". */
+  /** The verb on the button below a result: "再悟十次". */
   abstract readonly againVerb: string;
 
   /** False while a draw or another choice is on its way. */
@@ -50,7 +50,7 @@ export abstract class GrandLotteryModule<
     this.updateModel(GrandLotteryMsg.LOTTERY_UPDATE);
   }
 
-  /** Says so when it is not. */
+  /** The activity while it is open; after its end the player is told so. */
   private stillOpen(activityId: number): Parser | undefined {
     const parser = ActivityModule.ins.getActivityVoById(activityId, this.parserClass);
     if (parser?.isOpen()) return parser;

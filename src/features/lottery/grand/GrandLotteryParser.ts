@@ -61,7 +61,7 @@ export abstract class GrandLotteryParser<Info extends GrandInfo = GrandInfo, Win
     return this.contentInfo?.lotteryTimes ?? 0;
   }
 
-  /** The draws of the larger button. */
+  /** How many draws the larger button makes. */
   get typeLottery(): number {
     return this.acLO?.multiTimes ?? 0;
   }
@@ -107,7 +107,7 @@ export abstract class GrandLotteryParser<Info extends GrandInfo = GrandInfo, Win
     return times === 1 && this.isCanLotteryByFree();
   }
 
-  /** Of each of so many draws: gold while it can pay them all, else the item, also when that is short. */
+  /** The price of one of `times` draws: gold while it can pay them all, else the item, also when that is short. */
   priceOf(times: number): CostSO | undefined {
     return (this.isCanLotteryByGold(times) ? this.acLO?.goldCostList : this.acLO?.costItemList)?.item1st;
   }

@@ -12,12 +12,12 @@ const ZhaoshiLotteryEffectViewH = bind(
   { flow: 'stack' },
 );
 
-/** Somebody sits and ponders, until a dragon rises behind them. */
+/** The effect of a draw of moves: a figure sits and ponders, until a dragon rises behind it. */
 @component('ZhaoshiLotteryEffectView')
 export class ZhaoshiLotteryEffectView extends ZhaoshiLotteryEffectViewH {
   private readonly suspense = new Suspense();
 
-  /** Plays it; it is seen only meanwhile. The spelling is given. */
+  /** Plays the effect, and shows the view only meanwhile. The spelling is given. */
   onUpdata(onEnd: () => void): void {
     const acts = [
       { skeleton: this.uiSpine1, name: 'zhaoshizhaomu_cj', clip: 'loop_down', isLooping: true },

@@ -9,7 +9,7 @@ import type { OddsRow } from '../recruit/records';
 import { oddsGroupOf } from '../recruit/view/OddsGroup';
 import { ZhaoshiLotteryPoolOddRewardItem } from './ZhaoshiLotteryPoolOddRewardItem';
 
-/** The moves of one quality, all of them. */
+/** All moves of one quality. */
 @component('ZhaoshiLotteryPoolOddItem')
 export class ZhaoshiLotteryPoolOddItem extends oddsGroupOf(() => ZhaoshiLotteryPoolOddRewardItem) {
   show(row: OddsRow): void {

@@ -5,7 +5,7 @@ import type { LotteryResult } from '../recruit/records';
 
 export interface DrawnMove {
   kind: MoveRow;
-  /** What came in its place, because it was owned already. */
+  /** What came in place of a move that the player had already. */
   fragments: RewardRecord | undefined;
 }
 

@@ -1,9 +1,9 @@
 export enum LotteryMsg {
-  // Of `LotteryModule`
+  // Told by `LotteryModule`
   LOTTERY_UPDATE = 'LOTTERY_UPDATE',
   LOTTERY_FREE_AMOUNT = 'LOTTERY_FREE_AMOUNT',
 
-  // Of the managers of single pools
+  // Told by the managers of single pools
   HERO_LOTTERY_UPDATE = 'HERO_LOTTERY_UPDATE',
   HERO_LOTTERY_REW_UPDATE = 'HERO_LOTTERY_REW_UPDATE',
   PET_LOTTERY_UPDATE = 'PET_LOTTERY_UPDATE',

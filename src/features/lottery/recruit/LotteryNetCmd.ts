@@ -15,7 +15,7 @@ export class LotteryNetCmd extends LotteryFacade {
 
   private openDraws: (() => void) | undefined;
 
-  /** From the tap until the result stands on the screen. */
+  /** True from the tap on a draw until its result stands on the screen. */
   get isLottery(): boolean {
     return this.drawLock.isLocked;
   }
@@ -24,7 +24,7 @@ export class LotteryNetCmd extends LotteryFacade {
     this.netGetInfo((info) => LotteryModule.ins.updateInitData(info));
   }
 
-  /** No other draw goes out until whoever shows the result calls `resultStands`. */
+  /** No other draw goes out until the scene that shows the result calls `resultStands`. */
   lottery(row: DrawRow, onDrawn: OnDrawn): void {
     this.netLottery(row.id, (result) => {
       this.openDraws = this.drawLock.hold();

@@ -19,7 +19,7 @@ export interface DrawSource {
 
 /** Draws the row, or offers what the player lacks for it. Of a pool that ends meanwhile no tickets are sold. */
 export function drawOrBuy(row: DrawRow | undefined, onDrawn: OnDrawn, mayDraw = () => true): void {
-  // A video that is being asked for ends in a draw of its own, which nothing may keep back.
+  // A video that is being asked for ends in a draw of its own, which another one must not block.
   if (!row || AdvertisementNetCmd.ins.isAsking) return;
   if (LotteryNetCmd.ins.isLottery) App.tips.toast('正在招募中~~~');
   else if (row.costs?.isEnough() ?? true) LotteryNetCmd.ins.lottery(row, onDrawn);
@@ -42,7 +42,7 @@ export function canDrawOrBuy(row: DrawRow | undefined): boolean {
   return !!goods?.costs?.isEnough(false, purchasesToCover(goods, lack));
 }
 
-/** For the guides to many draws: who has tickets, but not for all of them, is led to use these before buying any. */
+/** For guides to the large draw: a player with too few tickets for it is led to use them singly before buying any. */
 export function drawsSingly(many: DrawRow | undefined, one: DrawRow | undefined): boolean {
   const isOwned = (row: DrawRow | undefined) => !!row && (row.costs?.isEnough() ?? true);
   return isOwned(one) && !isOwned(many);

@@ -52,7 +52,7 @@ export class MartialArtsLotteryGuide extends GuideScript {
   }
 }
 
-/** Out of the draws and back to the task bar. */
+/** Leads out of the draws and back to the task bar. */
 export class MartialArtsLotteryBackGuide extends GuideScript {
   override addStepRun(): void {
     // The task is done when the reply comes; the hand doesn't lead away from the suspense that follows.

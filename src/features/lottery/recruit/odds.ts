@@ -15,7 +15,7 @@ export function allChances({ rews, pros }: Odds): Chance[] {
   return (rews?.list ?? []).map((reward, index) => ({ reward, chance: pros?.[index] }));
 }
 
-/** Without what the player can't win yet: each code of a failing condition hides the first reward that has it. */
+/** The chances but for what the player can't win yet: each code of a failing condition hides the first that has it. */
 export function shownChances(odds: Odds): Chance[] {
   const chances = allChances(odds);
   const hiddenCodes = (odds.spFilter?.keys ?? []).flatMap((id) =>
@@ -25,5 +25,5 @@ export function shownChances(odds: Odds): Chance[] {
   return chances.filter((each) => !hidden.has(each));
 }
 
-/** As many decimals as it has, and none of the binary noise. */
+/** All decimals of the percentage, without the noise of binary fractions. */
 export const plainPercent = (share: number) => `${Number((share * 100).toPrecision(5))}%`;

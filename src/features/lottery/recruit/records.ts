@@ -30,7 +30,7 @@ export interface LotteryRecord {
 }
 
 export interface LotteryInfo {
-  /** By the type of the pool. */
+  /** What has been drawn, by the type of the pool. */
   records?: Record<string, LotteryRecord> | null;
   scoreMap?: Record<string, number> | null;
   /** The chosen target, by the `activityId` of the pool. */

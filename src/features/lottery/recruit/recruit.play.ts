@@ -129,7 +129,7 @@ test('the wish opens after enough draws; only the tab on the screen closes the h
   await game.pass(5000);
   await tapAndWait('list/WishLotteryChooseItem#2');
   expect(game.sees('WishLotteryChooseWin/chooseItem')).toBe(true);
-  // A slip of the finger, mended before its answer.
+  // The player taps the wrong wish, and the right one before the answer to the first.
   for (const wish of [1, 2]) game.tap(`list/WishLotteryChooseItem#${wish}`);
   await game.pass(200);
   await tapAndWait('WishLotteryChooseWin/closeBtn');
@@ -148,7 +148,7 @@ test('the wish opens after enough draws; only the tab on the screen closes the h
     () => game.markup('descHtml')?.includes('苍龙出海') ?? false,
     'the theme that was chosen, begun anew',
   );
-  // Whoever was about to draw meant the other pool.
+  // The player's tap was meant for the other pool, and draws nothing.
   const before = tickets();
   game.tapAt(middleOnScreen(game.node('oneLotteryBtn')));
   await game.pass(300);

@@ -6,7 +6,7 @@ import type { ThemeCommands } from './records';
 /** The requests of the themed lottery. */
 export class LotteryNewThemeFacade extends BaseNetModule<ThemeCommands> {
   static override readonly moduleId = Idx.MODULE;
-  /** One for both: no draw goes out while the prize that it is for is being changed. */
+  /** One lock for both requests: no draw goes out while its grand prize is being changed. */
   protected readonly lock = new RequestLock();
 
   readonly netSelectGrand = this.command(Idx.SELECT_GRAND, ['activityId', 'grandId'], this.lock);

@@ -4,7 +4,7 @@ import type { LotteryNewThemeModuleIdx as Idx } from '#net/protocol/LotteryNewTh
 import type { DrawGrand, GrandContent, GrandInfo, SelectGrand } from '../grand/records';
 
 export interface ThemeInfo extends GrandInfo {
-  /** By a number of draws: the achievement that was taken for it. */
+  /** The achievement that was taken for a number of draws. */
   drawIds?: Record<Id, number>;
 }
 

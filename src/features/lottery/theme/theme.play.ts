@@ -31,7 +31,7 @@ const TEN = 'HeroLotteryTenEffectScene';
 
 const draw = (times: number) => LotteryNewThemeModule.ins.lottery(UiId.THEME_LOTTERY_MAIN, times);
 
-/** Great arts are celebrated on the way. */
+/** Closes the results, and the celebrations of great arts among them. */
 async function closeResults(): Promise<void> {
   await game.untilSeen('RewardListScene');
   while (game.sees('RewardListScene') || game.sees('MartialArtsGetJueXueScene')) {

@@ -19,12 +19,12 @@ export type PoolRow = TableRow<typeof ThousandLotteryPoolConfigLO>;
 
 export interface ThousandContent {
   round: number;
-  /** By slot. None of them is the player's before the slot is claimed. */
+  /** What was drawn into each slot. None of it is the player's before the slot is claimed. */
   drawList?: Record<Id, RewardRecord[]>;
 }
 
 const SLOTS = [0, 1, 2];
-/** In the name of the pool of the special round. */
+/** A part of the name that the pool of the special round has. */
 const SPECIAL_POOL = 'pool_Specia';
 
 /** Great arts first, then by star. */
@@ -38,7 +38,7 @@ export class ThousandLotteryParser extends BaseActivityParser<ThousandContent> {
   override readonly isOneAtATime = true;
   readonly model = new ThousandLotteryTaskModel(this);
 
-  /** The one that the player may enter. */
+  /** The activity that the player may enter. */
   static entered(): ThousandLotteryParser | undefined {
     const parser = openActivity(UiId.THOUSAND_LOTTERY, ThousandLotteryParser);
     return parser?.checkOpenEnter() ? parser : undefined;

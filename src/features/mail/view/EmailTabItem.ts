@@ -6,7 +6,7 @@ import { bind } from '#ui/layout/bind';
 import { TypeSize } from '#ui/layout/look';
 import { TabItem, tabLooks } from '#ui/widgets/tabs/TabItem';
 
-/** Where the table of functions has no rows for the tabs. */
+/** The names of tabs that have no row in the table of functions. */
 const OWN_NAMES: Readonly<Record<string, string>> = { [UiId.EMAIL_DAILY]: '日常', [UiId.EMAIL_SYSTEM]: '系统' };
 
 /** One tab of the mailbox, titled by its UI setting. */

@@ -22,7 +22,7 @@ export class EmailTabWin extends EmailTabWinH {
   override regView(): void {
     this.regViewFun(EmailModule.ins, [EmailMsg.EMAIL_CHANGE, EmailMsg.EMAIL_READ, EmailMsg.EMAIL_DRAW], this.showMails);
     followReconnection(this, this.showMails);
-    // Several come at once, as at midnight.
+    // Several mails may come at once, as at midnight.
     this.regViewFun(EmailModule.ins, EmailMsg.EMAIL_NEW, () => this.timer.callLater(this, this.fetch));
   }
 
@@ -30,7 +30,7 @@ export class EmailTabWin extends EmailTabWinH {
     this.addClick(this.delredBtn, this.deleteRead);
     this.addClick(this.getallBtn, this.drawAll);
     this.fetch();
-    // A mail may say what the mall has new: its open views look again.
+    // A mail may tell of new goods in the mall: its open views look again.
     MallModule.ins.updateModel(MallMsg.MALL_CHANGE);
   }
 

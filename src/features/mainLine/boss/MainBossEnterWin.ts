@@ -153,7 +153,7 @@ export class MainBossEnterWin extends MainBossEnterWinH {
     if (EquipModule.ins.equipQualityLo(EquipModule.ins.equipChapterMaxQuality)) MainLineEquipOddWin.openUI();
   }
 
-  /** What waits for a chapter that is passed, else what this one will bring. */
+  /** The reward that waits for a chapter that is passed, else the one that this chapter will bring. */
   private showChapterReward(): void {
     const shown = HangModule.ins.showBlockLO();
     const waiting = chapterToClaim();

@@ -54,7 +54,7 @@ export class VerntureWin extends VerntureWinH {
     this.fightTF.text = `战力 ${StringUtil.num2Wan(boss.lineup.fighterModelInfo.fight)}`;
   }
 
-  /** With those of the chapter, and the gear that drops in it. */
+  /** Opens the window that also shows the rewards of the chapter, and the gear that drops in it. */
   private showAllRewards(): void {
     this.closeSelf();
     MainBossEnterWin.openUI();

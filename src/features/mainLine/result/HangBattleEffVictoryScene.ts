@@ -31,7 +31,7 @@ const HangBattleEffVictorySceneH = bind(ResultScene, {
 /** The victory over a boss of the main line. With its switch on, the next boss follows at once. */
 @component('HangBattleEffVictoryScene')
 export class HangBattleEffVictoryScene extends HangBattleEffVictorySceneH {
-  /** The player's choice. */
+  /** The player's switch: whether the next boss follows at once. */
   get isAuto(): boolean {
     return !!ClientDataModule.ins.getValue(AUTO_KEY);
   }
@@ -75,7 +75,7 @@ export class HangBattleEffVictoryScene extends HangBattleEffVictorySceneH {
   private switchAuto(): void {
     const condition = ConditionSettingLO.get(this.config?.battleSettingLO?.autoAttackId ?? '');
     const [first] = condition?.conditions ?? [];
-    // This victory counts already: the block before the one that is asked for is enough.
+    // The condition asks for a block, and this victory counts already: it is enough to have passed the block before.
     const before = first && HangBlocksSettingLO.getMultiOne(['nextId'], [Number.parseInt(first.content, 10)]);
     if (before && !ConditionMgr.checkOneExpressCondition({ type: first.type, content: `${before.id}` })) {
       App.tips.toast(condition?.pop ?? '');

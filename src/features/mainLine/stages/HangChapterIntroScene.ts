@@ -17,7 +17,7 @@ declare module '#model/openView' {
 const ENTER = 'mainTransEnter';
 const EXIT = 'mainTransExit';
 const PAUSE_MS = 1000;
-/** The idle battle waits for the intro: it closes by then, should a clip never end. */
+/** The intro closes after this long even if a clip never ends: the idle battle waits for it. */
 const LONGEST_MS = 6000;
 
 /** The title and the verse of a new chapter. It closes by itself. */
@@ -27,7 +27,7 @@ export class HangChapterIntroScene extends HangChapterIntroSceneH {
   override ignoreClose = true;
   private onEnd: (() => void) | undefined;
 
-  /** It takes its turn with stories, rewards and celebrations. */
+  /** The intro waits for its turn among stories, rewards and celebrations. */
   static override openUI(onEnd?: () => void): void {
     RewardShowModule.Open(HangChapterIntroScene, false, null, LayerType.UI_UP, onEnd);
   }

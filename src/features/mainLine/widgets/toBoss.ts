@@ -10,7 +10,7 @@ import { MainBossEnterWin } from '../boss/MainBossEnterWin';
 import { HangSweepWin } from '../income/HangSweepWin';
 import { isBossHiddenByTask } from '../mainLineRules';
 
-/** To the window of the next boss, or to the battle that is fought out of sight; or it says what is missing. */
+/** Leads to the window of the next boss or to the battle that is fought out of sight, or says what is missing. */
 export function toBoss(): void {
   const { ins: model } = HangModule;
   if (model.checkIsAllAttack()) {
@@ -26,7 +26,7 @@ export function toBoss(): void {
   else MainBossEnterWin.openUI();
 }
 
-/** After the last boss. */
+/** After the last boss only sweeps are left. */
 export function canSweepOnly(): boolean {
   return HangModule.ins.checkIsAllAttack() && ConditionMgr.checkCondition(HangConfigValueLO.HANG_SWEEP_CONDITION);
 }

@@ -50,7 +50,7 @@ interface Attempts {
 interface AttemptOffer {
   /** One of what is bought. Of a plain record, the amount is shown as what the player has. */
   thing: BaseRewardParser | RewardRecord | null | undefined;
-  /** Of one; without a price it is bought at once. */
+  /** The price of one; without a price it is bought at once. */
   price: BaseRewardParser | null | undefined;
   /** How many more the day allows. */
   left: number;
@@ -120,7 +120,7 @@ export function buyAttempts({ thing, price, left, usedUpText = '今日购买达�
   }
 }
 
-/** `needed`: what was tried without so many points. They may come back before the player has bought any. */
+/** `needed`: the points that the player tried to spend. If they have come back by then, nothing is bought. */
 export function buyStamina(code: number, needed = Number.POSITIVE_INFINITY): void {
   const kind = VitalityModule.ins.GetVitality(code);
   // While a purchase is on its way, the player would pay for a second one.

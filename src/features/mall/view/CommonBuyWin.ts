@@ -8,7 +8,7 @@ import { fitView } from '#ui/layout/bind';
 import { affordableCount, MOST_AT_ONCE } from '../buyCounts';
 import { CommonBuyWinH } from './CommonBuyWin.h';
 
-/** Gets the chosen count, and closes the window when it likes. */
+/** Called with the chosen count. It has to close the window itself. */
 export type BuyHandler = (count: number) => void;
 
 type Offer = [
@@ -83,7 +83,7 @@ export class CommonBuyWin extends CommonBuyWinH {
   }
 }
 
-/** At least 1: who can't pay learns of it on buying. */
+/** At least 1: a player who can't pay is told so on buying. */
 function mostOf(cost: BaseRewardParser | null | undefined, maximum: number): number {
   if (!cost) return MOST_AT_ONCE;
   const affordable = affordableCount(cost);

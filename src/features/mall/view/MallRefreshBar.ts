@@ -18,7 +18,7 @@ import { paidRefreshLimit } from '../mallRules';
 import type { Mall } from '../records';
 
 const REGAINING = 'PLA_INTERVAL';
-/** So late a server may be with new goods. */
+/** New goods may come so much later than the server said. */
 const LATE_MS = 5000;
 const TIME_CAPTIONS: Readonly<Record<string, string>> = { [REGAINING]: '次数恢复:', NO_AUTO_REF: '购完所有商品刷新' };
 
@@ -55,11 +55,11 @@ const MallRefreshBarH = bind(
   { flow: 'row', w: 640, h: 88, pad: [0, 8, 0, 8] },
 );
 
-/** Below a refreshing mall: when new goods come, how often the player may call for them, and at what price. */
+/** The bar below a refreshing mall: when new goods come, how often the player may call for them, and at what price. */
 @component('MallRefreshBar')
 export class MallRefreshBar extends MallRefreshBarH {
   private mall: Mall | undefined;
-  /** A server may go on naming a time that has passed: the log is asked for twice for each. */
+  /** The server may go on naming a time that has passed, so the log is asked for twice at most for each time. */
   private readonly askedResets = new Map<string, number>();
 
   override regView(): void {
@@ -122,8 +122,8 @@ export class MallRefreshBar extends MallRefreshBarH {
   }
 
   /**
-   * The goods may change by themselves while the question stands there, so its answer decides anew. `agreed` tells when
-   * those that the player wanted to be rid of would have gone.
+   * The goods may change by themselves while the question is open, so its answer decides anew. `agreed` holds the time
+   * at which the goods that the player saw were to go.
    */
   private refresh(agreed?: { reset: number | null | undefined }): void {
     const { state } = this;

@@ -41,7 +41,7 @@ export class MallShelf extends CBaseView {
     return itemInSight(this.goodsList, index)?.getComponent(MallGoodsItem)?.getBuyBtn();
   }
 
-  /** In their order on the shelf. */
+  /** The mall's goods in their order on the shelf. */
   protected goodsOf(mall: Mall): Goods[] {
     return shelvedGoods(mall);
   }

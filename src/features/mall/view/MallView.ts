@@ -63,7 +63,7 @@ export class MallView extends MallViewH {
     this.showGoods();
   }
 
-  /** The shelf takes what the hidden parts leave, of the height that the scene has given. */
+  /** Gives the shelf what the visible parts leave of the height. */
   private layOut(): void {
     const { h } = this;
     fitView(this.node);

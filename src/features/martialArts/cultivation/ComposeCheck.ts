@@ -10,7 +10,7 @@ export class ComposeCheck {
   /** The materials that wait for the one in hand: one that is its own ingredient can't be made. */
   private readonly path = new Set<number>();
 
-  /** With `showTip` the first thing that is short opens what helps against it. */
+  /** With `showTip` the first thing that is short opens the ways to get more of it. */
   constructor(
     private readonly owned: (materialId: number) => number,
     private readonly showTip: boolean,

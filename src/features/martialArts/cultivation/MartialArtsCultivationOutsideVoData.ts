@@ -29,7 +29,7 @@ const isOwned = ({ materialId }: MaterialSlot) => CultivationModule.ins.material
 
 export const canWear = (slot: MaterialSlot): boolean => !slot.isWorn && isOwned(slot);
 
-/** Its material is composed of one that is composed itself, and the player can pay for the first such ingredient. */
+/** The slot's material needs an ingredient that is composed itself, and the player can pay for the first of these. */
 export function needsNestedCompose(slot: MaterialSlot): boolean {
   if (slot.isWorn || isOwned(slot)) return false;
   const ingredient = ingredientsOf(slot.materialId).find(({ code }) => isComposable(code));
@@ -100,7 +100,7 @@ export class MartialArtsCultivationOutsideVoData {
     return this.copiesToSpend().length >= tier.costIdentityAmount;
   }
 
-  /** Of all materials that it has ever worn, and of its tier. */
+  /** The attributes of all materials that the card has ever worn, and of its tier. */
   material2Attrs(): AttrValue[] {
     return [
       ...this.passedTiers().flatMap(({ needMaterial }) => materialAttrs(needMaterial)),

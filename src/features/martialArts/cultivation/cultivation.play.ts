@@ -44,7 +44,7 @@ test('one material is worn, and one composed two levels deep finds its slot by i
   await tapAndWait('MartialArtsCultivateComposeResultWin/确定');
   expect(game.text('targetItem/nameTF')).toBe('沉月玉');
   game.tap('一键合成');
-  // No answer comes meanwhile.
+  // The answer has not come by then.
   game.ms(500);
   const { x, y } = middleOnScreen(game.node('一键合成'));
   TouchInput.ins.start(x, y);

@@ -8,7 +8,7 @@ import { isAssistType, MartialArtsType } from '../model/MartialArtsType';
 import type { SlotRow } from '../model/rows/rowTypes';
 import type { DeployLineup, SlotMap } from '../records';
 
-/** Gets the rows of the slots that have a new card. */
+/** Called with the rows of the slots that have a new card. */
 export type OnDeployed = (rowIds: number[]) => void;
 
 /** A card that can stand in a slot. */
@@ -29,7 +29,7 @@ export const groupOf = <Slots>(lineup: { mainSlot2Id: Slots; assistSlot2Id: Slot
  * one; a mode that lends cards has another. Every change sends the whole lineup.
  */
 export abstract class SlotLineup<Card extends SlotCard = SlotCard> extends Listener {
-  /** As the server has it. */
+  /** The lineup as the server has it. */
   protected abstract get lineup(): Readonly<DeployLineup>;
 
   abstract cardOf(onlyId: number | undefined): Card | undefined;
@@ -92,7 +92,7 @@ export abstract class SlotLineup<Card extends SlotCard = SlotCard> extends Liste
     return this.cardOf(this.deployOnlyId(row.slotId, row.assistSlot));
   }
 
-  /** Where a card stands. */
+  /** The slot in which a card stands. */
   slotOf(onlyId: number): SlotRow | undefined {
     return [...this.mainDeployLos(), ...this.assistDeployLos()].find((row) => this.cardIn(row)?.onlyId === onlyId);
   }

@@ -66,7 +66,7 @@ export class MartialArtsOneKeyMgr {
     return idsOf(upstarCards(filter));
   }
 
-  /** Where the same-name up-star ends. */
+  /** The highest star to which the same-name up-star leads. */
   maxUpstarStar(): number {
     const { ONE_KEY_UPGRAD_STAR_LIMIT: limit, UPGRADE_STAR_CONDITION_REQUIRE: gate } = MartialArtsValueConfigLO;
     return MartialArtsModule.ins.highStarCondition() ? limit : Math.min(limit, gate);

@@ -48,7 +48,7 @@ export class MartialArtsSelectMgr extends Listener {
     return MartialArtsModule.ins.martialArtsVoToOnlyId(this._selectOnlyId);
   }
 
-  /** For a tab of that scene: none while the tab is hidden, which then draws nothing. */
+  /** The selected card, for a tab of its scene. None while the tab is hidden, which then draws nothing. */
   cardOn(tab: CBaseView): MartialArtsVoData | undefined {
     return tab.isValid && tab.visible ? this.selectMartialArtsVo() : undefined;
   }
@@ -83,7 +83,7 @@ export class MartialArtsSelectMgr extends Listener {
     return sortedBy(list, ({ defaultStar }) => (defaultStar === GREAT_GROUP ? -1000 : -defaultStar));
   }
 
-  /** Where the search for materials looks. */
+  /** The cards among which the search for materials looks. */
   get allCards(): CardPool {
     this.pool ??= new CardPool(MartialArtsModule.ins.cards);
     return this.pool;

@@ -81,7 +81,7 @@ test('a card is levelled to its limit, breaks through with a deployed card after
   expectServerAgrees();
 });
 
-test('whoever leaves while the rows tell what a level has brought finds there what the next one brings', async () => {
+test('a player who leaves while a level-up tells its gains finds there those of the next level', async () => {
   await game.login({ stages: ['veteran', 'rich'] });
   const card = cardOf(8, 7);
   const openCard = () => game.open(UiId.MARTIAL_ARTS_UPGRAD, [0, { onlyId: card.onlyId }]);

@@ -24,7 +24,7 @@ interface CardCosts {
   getExtraCostBtn(): GuideTarget;
 }
 
-/** Without a card that fights, a great art, or one that was raised: no hand leads a player to give those away. */
+/** The costs can be paid without deployed cards, great arts and raised cards: no guide has a player give those away. */
 function hasSpares({ onlyId }: MartialArtsVoData, costs: readonly CardCost[]): boolean {
   const raised = MartialArtsModule.ins.cards.filter((card) => !card.upgradVo.isNeverUpgrad());
   return checkMarCostIsEnough(costs, new UpStarCostSelection([onlyId, ...raised.map((card) => card.onlyId)]), true);
@@ -32,7 +32,7 @@ function hasSpares({ onlyId }: MartialArtsVoData, costs: readonly CardCost[]): b
 
 const canBreakThrough: CardTest = (card) => hasSpares(card, card.upgradVo.extraCosts());
 
-/** To a card that can be raised. */
+/** Leads to a card that can be raised. */
 class GrowthGuide extends CardGuide {
   /** Like `toCardTab` to the level tab, through one filter of the overview. */
   protected toFilteredCard(type: string, pick: Pick, qualifies: CardTest): void {
@@ -59,7 +59,7 @@ class GrowthGuide extends CardGuide {
     this.press(MartialArtsUpgradStarScene, (scene) => scene.selectedView(MartialArtsUpgradView)?.getUpgradBtn(), until);
   }
 
-  /** Three steps, over again until every card cost of the panel is filled. */
+  /** Adds three steps, which begin again until every card cost of the panel is filled. */
   protected fillCosts<T extends CBasePanel>(panel: GuidePanel<T>, costsOf: (panel: T) => CardCosts | undefined): void {
     const picker = MartialArtsUpStarCostsWin;
     const isFilled = this.holds(panel, (shown) => costsOf(shown)?.checkExtraCost());
@@ -82,7 +82,7 @@ class GrowthGuide extends CardGuide {
   }
 }
 
-/** The parameter is a level that a card is to reach, if there is one. What others took would put that off. */
+/** Parameter: the level that a card is to reach, if there is one. Raising other cards first would only delay that. */
 export class MartialArtsUpgradGuide extends GrowthGuide {
   override addStepRun(): void {
     const goal = Number(this.params[0]) || 0;

@@ -1,7 +1,7 @@
 import { MartialArtsOneKeyMgr } from './MartialArtsOneKeyMgr';
 import { MartialArtsSelectMgr } from './MartialArtsSelectMgr';
 
-/** Whenever a card comes, goes, grows, is trained or is deployed: whatever was planned with the cards is void. */
+/** Called whenever a card comes, goes, grows, is trained or is deployed: all plans made with the cards are void. */
 export function resetUpStarPlans(): void {
   MartialArtsSelectMgr.ins.resetUpStarData();
   MartialArtsOneKeyMgr.ins.resetUpStarData();

@@ -15,12 +15,12 @@ export type CardTest = (card: MartialArtsVoData) => unknown;
 export class CardGuide extends GuideScript {
   private qualifies: CardTest = () => true;
 
-  /** Some card has to qualify for the tab. */
+  /** The guide has something to lead to only if some card qualifies for the tab. */
   protected override canBeDone(): unknown {
     return MartialArtsModule.ins.cards.some(this.qualifies);
   }
 
-  /** Two steps, to the overview; both are done as well while one of the panels is open. */
+  /** Adds two steps that lead to the overview. While one of the panels is open, both count as done. */
   protected toOverview(...panels: GuidePanel[]): GuideStepVo {
     this.bar(UiId.MARTIAL_ARTS_ENTER, [MartialArtsEnterScene, ...panels]);
     return this.tab(MartialArtsEnterScene, UiId.MARTIAL_ARTS_OVERVIEW, panels);

@@ -35,7 +35,7 @@ test.each([
   await followGuide(template, ...paths);
 });
 
-test('a card that its own kind keeps out takes the place of that one, though a weaker one is deployed', async () => {
+test('a better card takes the place of the deployed one of its kind, though a weaker one is deployed', async () => {
   await game.login();
   gain([5, 6].map((star) => `209_${starId(26, star)}_1`).join());
   await game.pass(500);

@@ -73,21 +73,21 @@ export class MartialArtsDeployReplaceGuide extends MartialArtsDeployGuide {
     return Number(this.params[0] ?? 0);
   }
 
-  /** The first that the scene offers. Those of a kind that is deployed come last, and only if they are better. */
+  /** The first spare card that the scene offers. If its kind is deployed, it comes last, and only if it is better. */
   private get spare(): MartialArtsVoData | undefined {
     const offered = MartialArtsModule.ins.cardsOf(MartialArtsDeployMgr.ins.deployMartialArtsIds(false, ALL));
     return offered.find((card) => !card.isWear() && card.star >= this.star);
   }
 }
 
-/** From the slots back to the task bar. */
+/** Leads from the slots back to the task bar. */
 export class MartialArtsDeployBackGuide extends GuideScript {
   override addStepRun(): void {
     this.backToTaskBar(MartialArtsDeplaoyScene);
   }
 }
 
-/** From a card's scene back to the task bar. */
+/** Leads from a card's scene back to the task bar. */
 export class MartialArtsUpgradBackGuide extends GuideScript {
   override addStepRun(): void {
     this.backToTaskBar(MartialArtsUpgradStarScene);

@@ -26,13 +26,13 @@ export class MartialArtsHandBookMgr extends Masteries {
 
   private attrs: AttrValue[] | undefined;
 
-  /** New login data have come. */
+  /** Called when new login data have come. */
   initData(): void {
     this.clearData();
     this.masteryResetData();
   }
 
-  /** Entries were activated or raised: their attributes are summed up anew. */
+  /** Called when entries were activated or raised: their attributes are summed up anew. */
   clearData(): void {
     this.attrs = undefined;
   }

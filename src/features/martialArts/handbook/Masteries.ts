@@ -28,7 +28,7 @@ export abstract class Masteries {
     return typesOf(MartialArtsMasteryConfigLO.getAll());
   }
 
-  /** A type that has a cost calls its mastery after that. */
+  /** A type that has a cost names its mastery after the item that it costs. */
   masteryName(type: string): string {
     const typeLo = MartialArtsTypeConfigLO.get(type);
     return typeLo?.cost?.parser?.getName() ?? `${typeLo?.name ?? ''}造诣`;
@@ -77,7 +77,7 @@ export abstract class Masteries {
     return mergeSkillMaps(this.activateMasteryLos().map(({ skillTag2Lv }) => skillTag2Lv));
   }
 
-  /** A level of mastery was activated. */
+  /** Called when a level of mastery was activated. */
   masteryResetData(): void {
     this.activeMasteries = undefined;
     this.resonanceResetData();
@@ -87,7 +87,7 @@ export abstract class Masteries {
     return typesOf(MartialArtsResonanceConfigLO.getAll());
   }
 
-  /** For each number of cards, the strongest row that the type's mastery allows. */
+  /** The strongest row that the type's mastery allows, for each number of cards. */
   showResonanceLos(type: string): ResonanceRow[] {
     const best = new Map<number, ResonanceRow>();
     for (const each of resonanceRows(type)) {
@@ -113,7 +113,7 @@ export abstract class Masteries {
       .sort((a, b) => a.masteryLv - b.masteryLv || b.num - a.num)[0];
   }
 
-  /** Of the active ones, the one that takes the most cards. */
+  /** The active resonance that takes the most cards. */
   showResonanceLo(): ResonanceRow | undefined {
     return [...this.activateResonanceLos()].sort((a, b) => b.num - a.num)[0];
   }
@@ -126,7 +126,7 @@ export abstract class Masteries {
     return mergeSkillMaps(this.activateResonanceLos().map(({ skillTags2Lv }) => skillTags2Lv));
   }
 
-  /** The slots have changed. */
+  /** Called when the slots have changed. */
   resonanceResetData(): void {
     this.activeResonances = undefined;
   }

@@ -45,7 +45,7 @@ figure('the handbook of 150 kinds, the slowest frame of its first build', { budg
     view.node.destroy();
     return times;
   };
-  // Each frame counts by its middle time, or the figure would be that of a pause of the machine.
+  // Each frame counts with its median time, so that a pause of the machine doesn't make the figure.
   return () => {
     const builds = [build(), build(), build()];
     return Math.max(...(builds[0] ?? []).map((_, frame) => median(builds.map((times) => times[frame] ?? 0))));

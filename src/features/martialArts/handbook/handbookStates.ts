@@ -1,4 +1,4 @@
-/** Of a kind's entry in the handbook. */
+/** The states of a kind's entry in the handbook. */
 export enum HandbookState {
   NEVER_OWNED = -1,
   CAN_ACTIVATE = 1,
@@ -7,7 +7,7 @@ export enum HandbookState {
   COMPLETE = 3,
 }
 
-/** Of a tier of the gallery. */
+/** The states of a tier of the gallery. */
 export enum GalleryState {
   CLAIMABLE = 1,
   CLAIMED = 2,

@@ -63,7 +63,7 @@ export abstract class CardCollection extends BaseModule {
     return onlyId === undefined ? undefined : this.cardById.get(onlyId);
   }
 
-  /** In the order in which they came. */
+  /** All cards in the order in which they came. */
   get cards(): MartialArtsVoData[] {
     return [...this.cardById.values()];
   }
@@ -104,7 +104,7 @@ export abstract class CardCollection extends BaseModule {
     return this.loginInfo.assistSlot2Id;
   }
 
-  /** By rising slot id. A slot that names no card is free. */
+  /** The filled slots by rising id. A slot that names no card is free. */
   filledSlots(slots: Readonly<SlotMap>): FilledSlot[] {
     return Object.entries(slots).flatMap(([slotId, onlyId]) => {
       const card = this.cardById.get(onlyId);
@@ -139,7 +139,7 @@ export abstract class CardCollection extends BaseModule {
     return [...new Set(MartialArtsTypeConfigLO.getAll().map(({ id }) => overviewKeyOf(id)))];
   }
 
-  /** Of a type, of `SPECIAL` or of `ALL`. */
+  /** The overview of a type, of `SPECIAL` or of `ALL`. */
   overViewMartialArtsVos(key: string): readonly OverviewEntry[] {
     let entries = this.overviews.get(key);
     if (!entries) {
@@ -224,7 +224,7 @@ export abstract class CardCollection extends BaseModule {
     return MartialArtsEquipSmeltConfigLO.get(level);
   }
 
-  /** Now and at the next level. */
+  /** What smelting gives, now and at the next level. */
   showEquipSmeltAttrs(): readonly AttrValue[] {
     const next = this.equipSmeltLo(this.equipSmeltLevel + 1);
     return MartialArtsUtil.attrAddValue(this.curEquipSmeltLo?.fixedValues, next?.fixedValues);

@@ -96,7 +96,7 @@ export class MartialArtsModule extends CardCollection {
 
   // Levels
 
-  /** No card is raised beyond it: a lineup's worth of cards has to keep up with the best. */
+  /** The level that no card may pass: a lineup's worth of cards has to keep up with the best. */
   martialArtsLevel(): number {
     const { all } = this.levels;
     const count = Math.min(this.rangNum(), all.length);
@@ -115,7 +115,7 @@ export class MartialArtsModule extends CardCollection {
     return this.isOpen() ? this.lineupPower.attrs() : undefined;
   }
 
-  /** With these cards in the slots instead of the deployed ones. */
+  /** What the martial arts give with these cards in the slots instead of the deployed ones. */
   attrsWith(cards: readonly MartialArtsVoData[]): AttrValue[] {
     return this.lineupPower.attrsWith(cards);
   }
@@ -218,7 +218,7 @@ export class MartialArtsModule extends CardCollection {
     this.dropStacksAndPlans(card);
   }
 
-  /** These great arts only come back, and are not celebrated. */
+  /** Notes great arts that only come back, and are not to be celebrated. */
   updateFilterBackMarOnlyIds(rewards: readonly RewardRecord[] | undefined): void {
     for (const { type, contents } of rewards ?? []) {
       if (type === CARD_REWARD && MartialArtsConfig.get(contents?.baseId)?.isGreat) {
@@ -328,7 +328,7 @@ export class MartialArtsModule extends CardCollection {
 
   // First achievements
 
-  /** Anew after every login. */
+  /** Called with a new model after every login. */
   setAchMode(model: FirstAchieveModel): FirstAchieveModel {
     this.achModel = model;
     return model;

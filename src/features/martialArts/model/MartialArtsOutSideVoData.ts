@@ -29,7 +29,7 @@ export class MartialArtsOutSideVoData extends MartialArtsCard {
     return Object.assign(this, { baseId: id, star: top?.star ?? 0, stage: stage?.id ?? 0, level, isLimit: true });
   }
 
-  /** As it is drawn, at the nearest star that the kind has. */
+  /** Makes it a card as it is drawn, at the nearest star that the kind has. */
   setMinLo({ id }: { id: number }, star = -1): this {
     const rows = starRows(id);
     return Object.assign(this, {

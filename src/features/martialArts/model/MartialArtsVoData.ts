@@ -183,7 +183,7 @@ export class MartialArtsVoData extends MartialArtsCard {
 
   // Changes that the server has accepted
 
-  /** The whole record: what it leaves out is empty. */
+  /** Takes over a whole record: what it leaves out is empty. */
   updateVo(record: CardRecord): void {
     this.oldFight = this.fight;
     this._vo = record;
@@ -202,7 +202,7 @@ export class MartialArtsVoData extends MartialArtsCard {
     this.change(firstLevel());
   }
 
-  /** Back to how it was drawn. Its camp is refunded with the rest. */
+  /** Takes the card back to how it was drawn. Its camp is refunded with the rest. */
   updateBack(): void {
     delete MartialArtsModule.ins.loginInfo.campInfoMap[this.onlyId];
     this.change({ ...firstLevel(), ...this.uncultivated(), star: starRows(this.baseId)[0]?.star ?? this.star });
@@ -226,7 +226,7 @@ export class MartialArtsVoData extends MartialArtsCard {
     this.change({ equipIds });
   }
 
-  /** Something else has changed: what it wears or belongs to, or what all cards share. */
+  /** Called when something else has changed: what the card wears or belongs to, or what all cards share. */
   updateFight(): void {
     this.oldFight = this.shownAttrs?.fight ?? this.oldFight;
     this.shownAttrs = undefined;
@@ -243,7 +243,7 @@ export class MartialArtsVoData extends MartialArtsCard {
     return this.shownAttrs;
   }
 
-  /** With the attributes of all owned moves, whoever wears them. */
+  /** The card's attributes with those of all owned moves, whichever card wears them. */
   showTotalAttrs(personal = this.getPersonAttr()): AttrValue[] {
     return [...this.getTotalAttrs(personal), ...(this.isOwned ? MartialArtsZhaoshiMgr.ins.getAttr() : [])];
   }

@@ -17,7 +17,7 @@ export function artsStarLo(baseId: number, star: number): MartialArtsStarConfig 
   return MartialArtsStarConfig.getMultiOne(['baseId', 'star'], [baseId, star]);
 }
 
-/** From the kind's first star to its last. */
+/** The rows of a kind from its first star to its last. */
 export function starRows(baseId: number): readonly MartialArtsStarConfig[] {
   return MartialArtsStarConfig.getMulti(['baseId'], [baseId]);
 }

@@ -4,7 +4,7 @@ import { PlayValuesLO } from '#tables/attribute/PlayValuesLO';
 
 const ELEMENTS = ['BING', 'HUO', 'XUAN', 'DU'];
 
-/** With which elements an art strikes, and how hard: from all that its gemstones and their style give. */
+/** The elements with which an art strikes, and how hard: the sum of what its gemstones and their style give. */
 export function elementsOf(attrs: readonly AttrValue[]): Record<string, number> {
   const sums: AttrSums = {};
   for (const { type, value } of attrs) sums[type] = (sums[type] ?? 0) + value;

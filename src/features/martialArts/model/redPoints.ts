@@ -18,7 +18,7 @@ import { MartialArtsModule } from './MartialArtsModule';
 import type { MartialArtsVoData } from './MartialArtsVoData';
 import { MartialArtsConfig } from './rows/MartialArtsConfig';
 
-/** At every login. */
+/** Called at every login. */
 export function keepMartialArtsRedPoints(): void {
   const [model, deploy, moves] = [MartialArtsModule.ins, MartialArtsDeployMgr.ins, MartialArtsZhaoshiMgr.ins];
   const [handbook, oneKey] = [MartialArtsHandBookMgr.ins, MartialArtsOneKeyMgr.ins];

@@ -32,7 +32,7 @@ export class MartialArtsZhaoshiMgr extends Listener {
   declare static readonly ins: MartialArtsZhaoshiMgr;
 
   private readonly moves = new Map<number, MartialArtsZhaoshiVoData>();
-  /** By card, in the order in which they were put on, which is that of its slots. */
+  /** The moves that each card wears, in the order in which they were put on, which is that of its slots. */
   private readonly worn = new Map<number, readonly number[]>();
   private attrs: AttrValue[] | undefined;
   private extraFight: number | undefined;
@@ -112,7 +112,7 @@ export class MartialArtsZhaoshiMgr extends Listener {
 
   // Attributes and fight power
 
-  /** Of every owned move, worn or not. */
+  /** The attributes of every owned move, worn or not. */
   getAttr(): readonly AttrValue[] {
     this.attrs ??= this.zhaoshiVos().flatMap((move) => move.totalAttrs());
     return this.attrs;
@@ -172,7 +172,7 @@ export class MartialArtsZhaoshiMgr extends Listener {
     this.announce(Msg.MARTIAL_ARTS_ZAHOSHI_WEAR_TASKOFF);
   }
 
-  /** These cards have left the collection; the server has freed their moves already. */
+  /** Called when these cards have left the collection; the server has freed their moves already. */
   martialArtsRecover(onlyIds: readonly number[]): void {
     this.updateZhaoShiTakeOff(onlyIds.flatMap((onlyId) => this.zhaoshiWearBaseIds(onlyId)));
   }

@@ -88,7 +88,7 @@ export class MartialArtsZhaoshiVoData {
     return mergeSkillMaps([this.baseLo.skillTag2Lv, this.curStageLo?.skillTag2Lv]);
   }
 
-  /** As its window lists them: the stage's stand apart. */
+  /** Its attributes as its window lists them: those of the stage stand apart. */
   curAttrs(): AttrValue[] {
     return AttributeMgr.ins.mergeFixedValues([this.baseLo, this.curLevelLo].flatMap((each) => each?.attrs ?? []));
   }
@@ -105,7 +105,7 @@ export class MartialArtsZhaoshiVoData {
     return this.stage >= (this.maxStageLo?.stage ?? 0);
   }
 
-  /** With `showTip` a lack opens what helps against it, as in the next. */
+  /** With `showTip`, here and in `canUpStage`, a lack opens the ways to get more. */
   canUpLevel(showTip = false): boolean {
     return !this.isLevelLimit() && canPay(this.curLevelLo, showTip);
   }
@@ -123,7 +123,7 @@ export class MartialArtsZhaoshiVoData {
     return this.zhaoshiState() !== MoveState.NONE;
   }
 
-  /** For the manager. The cards that wore it and that wear it work their fight power out anew. */
+  /** Only for the manager. The cards that wore the move and that wear it work their fight power out anew. */
   updateVo(fields: Partial<MoveRecord>): void {
     this.martialArtsVo()?.updateFight();
     this.record = { ...this.record, ...fields };

@@ -24,7 +24,7 @@ export type SkinRow = TableRow<typeof MartialArtsSkinConfigLO>;
 /** Conditions that come true together share one request. */
 const GATHER_MS = 100;
 
-/** The server activates it when it is asked to and the condition holds. */
+/** A skin that the server activates when it is asked to, once the condition holds. */
 const isConditionSkin = ({ conditionId, free, activeCosts }: SkinRow) => !!conditionId && !free && !activeCosts;
 
 export const skinsOf = (baseId: number): readonly SkinRow[] => MartialArtsSkinConfigLO.getMulti(['baseId'], [baseId]);
@@ -39,13 +39,13 @@ export class MartialArtsSkinMgr extends Listener {
   /** The kinds for which a skin has come by itself and is yet to be seen. */
   private readonly unseen = new Set<number>();
 
-  /** New login data have come. */
+  /** Called when new login data have come. */
   initData(): void {
     this.attrs = undefined;
     this.unseen.clear();
   }
 
-  /** At every login, once conditions can be asked. */
+  /** Called at every login, once conditions can be asked. */
   watch(): void {
     ConditionMgr.regViewFunByUiSettingId(UiId.MARTIAL_ARTS_SKIN, this, this.watchConditions);
   }
@@ -66,7 +66,7 @@ export class MartialArtsSkinMgr extends Listener {
     return MartialArtsModule.ins.loginInfo.wearSkinMap[onlyId];
   }
 
-  /** They count whether or not a skin is worn. */
+  /** The attributes of active skins, which count whether or not a skin is worn. */
   activeAttrValues(): readonly AttrValue[] {
     this.attrs ??= this.skins().flatMap((id) => MartialArtsSkinConfigLO.get(id)?.activeValues ?? []);
     return this.attrs;

@@ -7,14 +7,14 @@ import { SHEET_SIZE } from './cell/cardSheet';
 const TAB_SIZE = { w: 640, h: 976 };
 const GAP = 8;
 const SKIN_ADDED = 160;
-/** A card has no use for more. */
+/** The most that a tall screen adds to the card's stage, which has no use for more. */
 const MOST_ADDED = 152;
 
-/** Of the stage on which a card stands above a tab as high as this: what a tall screen adds goes to the card first. */
+/** The height of the stage with the card above a tab of this height. What a tall screen adds goes to the card first. */
 export const stageHeight = (tabHeight: number): number =>
   SHEET_SIZE.h + Math.max(0, Math.min(MOST_ADDED, tabHeight - TAB_SIZE.h));
 
-/** Of the stage on which a card tries skins on, which has nothing else to show. */
+/** The height of the stage on which a card tries skins on. Its tab has nothing else to show. */
 export const skinStageHeight = (tabHeight: number): number => stageHeight(tabHeight) + SKIN_ADDED;
 
 const CardTabH = bind(

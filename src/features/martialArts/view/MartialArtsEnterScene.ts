@@ -23,7 +23,7 @@ export class MartialArtsEnterScene extends MartialArtsEnterSceneH {
     this.comView.setData(tabs, openSelector(tab, 0));
   }
 
-  /** A covered tab doesn't follow the cards. */
+  /** A tab that was covered has not followed the cards. */
   override onVisible(isVisible: boolean): void {
     if (isVisible) this.selectedView(MartialArtsOverView)?.updateView();
   }

@@ -84,7 +84,7 @@ export class MartialArtsOverView extends MartialArtsOverViewH {
     return this.itemOf((card) => card.baseId === baseId);
   }
 
-  /** Of one kind, the card with the fewest stars or the highest level. */
+  /** The cell of a kind's card: the one with the fewest stars or the highest level. */
   getKaPaiItemToBaseId(baseId: number) {
     let kept: MartialArtsVoData | undefined;
     for (const card of this.cards) {
@@ -140,7 +140,7 @@ export class MartialArtsOverView extends MartialArtsOverViewH {
     return this.itemOf((card) => MartialArtsEquipMgr.ins.checkIsShowEquip(card.battleType) && passes(card));
   }
 
-  /** By their place in the list. */
+  /** The cards by their place in the list. */
   private get cards(): (MartialArtsVoData | undefined)[] {
     return this.cardList.array.map(({ onlyId }: OverviewEntry) => MartialArtsModule.ins.martialArtsVoToOnlyId(onlyId));
   }

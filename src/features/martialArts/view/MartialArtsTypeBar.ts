@@ -29,7 +29,7 @@ export class MartialArtsTypeBar extends MartialArtsTypeBarH {
     this.draw();
   }
 
-  /** As a tap on that type does. */
+  /** Does what a tap on that type does. */
   toggle(type: string): void {
     this.selected = type === this.selected ? ALL : type;
     this.draw();

@@ -33,7 +33,7 @@ export class MartialArtsUpgradAttrChangeScence extends MartialArtsUpgradAttrChan
   override useSceneStack = false;
   override stopPropagation = false;
 
-  /** Of two lists of a card's same attributes; nothing is shown when they are equal. */
+  /** Shows what a card has gained between two lists of its attributes; nothing when they are equal. */
   static showGains(onlyId: number, before: readonly AttrValue[], after: readonly AttrValue[]): void {
     const gains = after.flatMap(({ type, value }, index) => {
       const old = before[index];
@@ -42,7 +42,7 @@ export class MartialArtsUpgradAttrChangeScence extends MartialArtsUpgradAttrChan
     if (gains.length > 0) MartialArtsUpgradAttrChangeScence.openUI(gains, onlyId);
   }
 
-  /** Other news waits until it has been read. */
+  /** True while a line of gains can be read: other news waits for it. */
   static isTelling(): boolean {
     const shown = App.gui.getUI(MartialArtsUpgradAttrChangeScence) as MartialArtsUpgradAttrChangeScence | null;
     return !!shown?.visible && shown.lineBox.visible;
@@ -71,7 +71,7 @@ export class MartialArtsUpgradAttrChangeScence extends MartialArtsUpgradAttrChan
   }
 
   private showLine(gains: readonly AttrValue[]): void {
-    // What it told is followed by the next change, which these gains bring.
+    // The fight power that is still announced is out of date: these gains change it once more.
     FightChangeScene.closeUI();
     this.lineTF.text = AttributeMgr.getAttrStr(gains).join('  ');
     this.lineBox.w = this.lineTF.w + 2 * MARGIN;
@@ -91,7 +91,7 @@ export class MartialArtsUpgradAttrChangeScence extends MartialArtsUpgradAttrChan
   }
 }
 
-/** Below the scene of a card, once it has been shown there. */
+/** The levelling tab in the scene of a card, once it has been shown there. */
 function levellingTab(): MartialArtsUpgradView | null {
   return (
     App.gui.getLayerByName(LayerType.UI)?.getComponentInChildren<MartialArtsUpgradView>('MartialArtsUpgradView') ?? null

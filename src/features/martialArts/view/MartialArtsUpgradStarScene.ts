@@ -52,7 +52,7 @@ const idsOf = (tabs: readonly TabData[]) => tabs.map(({ uiId }) => uiId).join();
 
 const isChoice = (param: unknown): param is CardChoice => typeof param === 'object' && !!param && 'onlyId' in param;
 
-/** Opened without a card, as by a task: the first that is deployed, or else the best. */
+/** The card for a scene that is opened without one, as by a task: the first deployed card, or else the best. */
 function firstCard(): CardChoice | undefined {
   const model = MartialArtsModule.ins;
   const onlyId = (model.deployedCards()[0] ?? model.overViewMartialArtsVos(ALL)[0])?.onlyId;

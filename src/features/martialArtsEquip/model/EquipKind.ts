@@ -6,7 +6,7 @@ import { type KindRow, type SuitRow, suitRows } from './equipRows';
 
 /** What the tables say of a kind of equipment, owned or not. */
 export abstract class EquipKind {
-  /** The martial-art type of what fits every card. */
+  /** The martial-art type of pieces that fit every card. */
   static readonly COMMON = 'COMMON';
 
   abstract get baseId(): number;

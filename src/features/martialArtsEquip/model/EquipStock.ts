@@ -10,7 +10,7 @@ export class EquipStock {
   /** Made anew after any record: a quality rise may change a piece's kind. */
   private buckets: Map<string, MartialArtsEquipVoData[]> | undefined;
 
-  /** In the order of their arrival. */
+  /** All pieces in the order of their arrival. */
   get all(): MartialArtsEquipVoData[] {
     return [...this.byId.values()];
   }
@@ -27,7 +27,7 @@ export class EquipStock {
     this.buckets = undefined;
   }
 
-  /** Leaves no dead id in a card's slot. */
+  /** Removes a piece, also from the slot of the card that wears it. */
   remove(onlyId: number): void {
     this.byId.get(onlyId)?.updateWearOrTaskOff();
     this.byId.delete(onlyId);

@@ -139,7 +139,7 @@ export class MartialArtsEquipMgr extends Listener {
 
   // Wearing
 
-  /** Only quality counts. What has to make room is taken off first, by a request of its own. */
+  /** Wears the pieces of the highest quality. What has to make room is taken off first, by a request of its own. */
   oneKeyWearEquip(card: MartialArtsVoData): void {
     const chosen = slotTypes().flatMap((type) => this.betterPieces(card, type).sort(offerOrder)[0] ?? []);
     if (chosen.length === 0) return;
@@ -275,14 +275,14 @@ export class MartialArtsEquipMgr extends Listener {
     return place < 0 ? undefined : ids[direction === 'pre' ? place - 1 : place + 1];
   }
 
-  /** A cost record and the reply itself may both name a piece. */
+  /** May be called twice for a piece: a cost record and the reply itself may both name it. */
   private recoverEquipVo(onlyId: number): void {
     const wearer = this.stock.get(onlyId)?.martialArtsVo;
     this.stock.remove(onlyId);
     if (wearer) MartialArtsModule.ins.updateCard(wearer.onlyId);
   }
 
-  /** Later records of known pieces. */
+  /** Takes over later records of known pieces. */
   private takeRecords(records: readonly EquipRecord[]): void {
     const known = records.filter(({ id }) => this.stock.get(id));
     for (const record of known) this.stock.newGetEquipVo(record);

@@ -113,7 +113,7 @@ export class MartialArtsEquipVoData extends EquipKind {
 
   // Attributes
 
-  /** Of its kind, its level and its stage. */
+  /** The attributes of its kind, its level and its stage. */
   totalBaseAttrs(): AttrValue[] {
     return [...this.baseAttrs(), ...(this.curLvLo?.fixedValues ?? []), ...(stageAttrs(this, this.stage) ?? [])];
   }
@@ -240,7 +240,7 @@ export class MartialArtsEquipVoData extends EquipKind {
     return this.nextGrade && MartialArtsEquipQualityConfigLO.get(this.nextGrade.quality);
   }
 
-  /** The stage at which it begins again. */
+  /** The stage with which it begins after a quality rise. */
   get nextQualityStageLo(): StageRow | undefined {
     return this.nextGrade && MartialArtsEquipStageConfigLO.getMultiOne(['quality'], [this.nextGrade.quality]);
   }
@@ -249,7 +249,7 @@ export class MartialArtsEquipVoData extends EquipKind {
     return this.nextCurve.at(-1)?.level ?? 0;
   }
 
-  /** Its experience is carried over. */
+  /** The level that it has after a quality rise, to which its experience is carried over. */
   get nextQualityLvLo(): RefineRow | undefined {
     return this.nextGrade && levelRow(this.nextGrade, progressOf(this.nextCurve, this.totalExp).level);
   }
@@ -259,7 +259,7 @@ export class MartialArtsEquipVoData extends EquipKind {
     return !this.isZhiDingNextQuality() || this.nextCurve.length > 0;
   }
 
-  /** With the values after the rise, where the kind is known. */
+  /** Its attributes, with their values after a quality rise where the next kind is known. */
   upQualityShowAttrs(): readonly AttrValue[] {
     const kind = this.nextQualityBaseLo;
     const after = kind && [

@@ -28,7 +28,7 @@ export interface Progress {
 
 export const slotTypes = (): number[] => MartialArtsEquipTypeConfigLO.getAll().map(({ id }) => id);
 
-/** From the first level to the cap. */
+/** The rows of a piece from the first level to the cap. */
 export function refineCurve({ quality, type }: Grade): readonly RefineRow[] {
   return MartialArtsEquipRefineConfigLO.getMulti(['quality', 'type'], [quality, type]);
 }

@@ -4,7 +4,7 @@ import { ChoiceRow } from '#model/tips/choice/ChoiceRow';
 import { TipsMgr } from '#ui/tips/TipsMgr';
 import { EquipItems, type ItemRow } from '../model/EquipItems';
 
-/** What the player has none of leads to where it can be got. */
+/** An item that raises the chance of a stage. A player who has none is led to where it can be got. */
 @component('MartialArtsEquipStageExtraCostItem')
 export class MartialArtsEquipStageExtraCostItem extends ChoiceRow {
   declare dataSource: ItemRow;

@@ -22,7 +22,7 @@ export class MartialArtsEquipUpQualityEquipCostItem extends PieceRow {
 
   @ClickInterval(200)
   private choose(): void {
-    // The piece that is just coming off its card is the choice.
+    // The player has chosen a piece that is just coming off its card.
     if (MartialArtsNetCmd.ins.isRearming) return;
     const { dataSource: onlyId, onChoose } = this;
     const done = () => onChoose?.(onlyId);

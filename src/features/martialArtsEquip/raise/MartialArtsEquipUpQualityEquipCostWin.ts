@@ -32,7 +32,7 @@ export class MartialArtsEquipUpQualityEquipCostWin extends MartialArtsEquipUpQua
     fitList(this.node, this.list, 720);
   }
 
-  /** Of the free piece that least was put into. */
+  /** For guides: the button of the free piece that least was put into. */
   getExtraCostItem(): Button | undefined {
     const pieces = this.list.array.flatMap((onlyId) => MartialArtsEquipMgr.ins.equipVoToOnlyId(onlyId) ?? []);
     const free = pieces.filter(({ martialArtsVo }) => !martialArtsVo);

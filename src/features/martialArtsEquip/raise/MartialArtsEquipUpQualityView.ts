@@ -62,13 +62,13 @@ export class MartialArtsEquipUpQualityView extends MartialArtsEquipUpQualityView
     this.panel.w = Math.min(this.costBox.w, MAX_COST_WIDTH);
   }
 
-  /** Nothing once it has gone or is worn. */
+  /** The piece that was chosen for a cost; nothing once it has gone or is worn. */
   private chosenFor({ index }: QualityCost): MartialArtsEquipVoData | undefined {
     const chosen = MartialArtsEquipMgr.ins.equipVoToOnlyId(this.choice.get(index));
     return chosen?.martialArtsVo ? undefined : chosen;
   }
 
-  /** Nothing while a place is empty. */
+  /** The pieces that pay for the rise; nothing while a place is empty. */
   private costIdsOf(piece: MartialArtsEquipVoData): number[] | undefined {
     const places = piece.upQualityCosts().filter(({ rew }) => !rew);
     const onlyIds = places.flatMap((cost) => this.chosenFor(cost)?.onlyId ?? []);

@@ -14,7 +14,7 @@ const RaiseTabH = bind(CBaseView, { stageBox: qualityStage(SHEET_SIZE, stepButto
 
 /** Base of the tabs that raise the selected piece: a stage, whose arrows step through the pieces of the lineup. */
 export class RaiseTab extends RaiseTabH {
-  /** Names the order in which it steps. */
+  /** Decides through which pieces the arrows step, and in which order. */
   protected readonly uiId: string = '';
 
   override regView(): void {
@@ -36,7 +36,7 @@ export class RaiseTab extends RaiseTabH {
     return MartialArtsEquipMgr.ins.selectEquipVo;
   }
 
-  /** For a reply: the tab is still there, and has not gone on to another piece. */
+  /** Asked when a reply comes: is the tab still there, with the same piece? */
   protected isShowing(onlyId: number): boolean {
     return this.isValid && this.piece?.onlyId === onlyId;
   }

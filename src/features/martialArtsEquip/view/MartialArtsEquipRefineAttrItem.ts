@@ -24,7 +24,7 @@ export class MartialArtsEquipRefineAttrItem extends MartialArtsEquipRefineAttrIt
     this.setQiDingData(attr, true);
   }
 
-  /** Not known: the server will choose what the piece becomes. */
+  /** `isKnown` is false while only the server knows what the piece will become. */
   setQiDingData(attr: AttrValue, isKnown: boolean): void {
     const [name = '', now = '', after] = AttributeMgr.getAlterTrans(attr);
     const next = attr.addValue ? after : undefined;

@@ -25,7 +25,7 @@ export class MartialArtsEquipSuitItem extends MartialArtsEquipSuitItemH {
     fitView(this.node);
   }
 
-  /** For a reward: as if that piece alone were worn. */
+  /** Shows the suit for a reward, as if that piece alone were worn. */
   showTips(rows: readonly SuitRow[]): void {
     const last = rows.at(-1);
     if (last) this.show({ num: 1, total: last.num, los: rows });

@@ -7,7 +7,7 @@ import { QualityUtil } from '#model/quality/QualityUtil';
 import { PlayValuesLO } from '#tables/attribute/PlayValuesLO';
 import type { EquipKind } from '../model/EquipKind';
 
-/** Of a bonus that counts, and of one that doesn't yet. */
+/** The colours of a bonus that counts, and of one that doesn't yet. */
 export const ACTIVE_COLOR = '#2D9323';
 export const INACTIVE_COLOR = '#6F6F6F';
 
@@ -21,7 +21,7 @@ export function rateText(rates: readonly AttrValue[] | undefined, color: string)
   return parts.length > 0 ? `当前功法的${parts.join(',')}` : '';
 }
 
-/** In the colours of its quality. */
+/** Shows the name in the colours of its quality. */
 export function showName(label: Label, { name, quality }: Pick<EquipKind, 'name' | 'quality'>): void {
   label.text = name;
   label.fontColor = QualityUtil.getQuailtyColor(quality);

@@ -65,7 +65,7 @@ export class MartialArtsEquipEnterItem extends MartialArtsEquipEnterItemH {
     showName(this.nameTF, piece);
   }
 
-  /** Its piece was just worn, or else refined. */
+  /** Plays the effect of a piece that was just worn, or else refined. */
   setPlayAni(isWear: boolean): void {
     const scale = isWear ? 1 : 0.6;
     this.uiSpine.scaleXY(scale, scale);

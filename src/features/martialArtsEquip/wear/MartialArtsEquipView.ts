@@ -23,7 +23,7 @@ const MASTER_SPINE = 'gongfazhuangbei_anniu';
 /** The tab of a card's scene with its slots and its refine master. */
 @component('MartialArtsEquipView')
 export class MartialArtsEquipView extends MartialArtsEquipViewH {
-  /** Of the refine master last shown; −1 for none. */
+  /** The level of the refine master last shown; −1 for none. */
   private masterLevel = -1;
 
   override onInit(): void {
@@ -100,7 +100,7 @@ export class MartialArtsEquipView extends MartialArtsEquipViewH {
   }
 
   private updateWearOrTakeOff(): void {
-    // One key does the opposite now.
+    // The same button does the opposite now, so a second tap must not reach it.
     TouchInput.ins.dropSecondTap();
     this.celebrate(MartialArtsEquipMgr.ins.getPlayAniEquipIds(), true);
   }

@@ -7,7 +7,7 @@ import type { Card } from '../records';
 import { pressCardButton, showCardButton } from './cardButton';
 import { CELL_SCALE, MonthCardStyleOneH } from './MonthCardStyleOne.h';
 
-/** Of the daily rewards, up to the button. */
+/** How wide the daily rewards may be, up to the button: alone, or beside what the card brings at once. */
 const WIDTH = { alone: 312, besideOther: 208 };
 
 /** One card in the card window: what it brings at once and every day, and the way to it. */

@@ -19,7 +19,7 @@ const READ_MS = 400;
 const GAP_MS = 500;
 const LOOK_MS = 100;
 
-/** Between the buttons at the edges of the main scene. */
+/** The banner fits between the buttons at the edges of the main scene. */
 const PLACE = { w: 520, h: NEWS_HEIGHT, wcenterX: 0, wtop: 272 };
 
 const PostMsgUIH = bind(
@@ -81,7 +81,7 @@ export class PostMsgUI extends PostMsgUIH {
     });
   }
 
-  /** It runs for long: what is told in a moment takes its place meanwhile, and nobody reads it over a story. */
+  /** Hides the long text while a short message needs its place, and during a story, when nobody would read it. */
   private stepAside(): void {
     this.alpha = FightChangeScene.showing() || BannerMsgMgr.isTelling() || isNewsHeld() ? 0 : 1;
   }

@@ -30,7 +30,7 @@ export class LineupEditor {
     this.selectPet = pet && candidates.includes(pet) ? pet : (first ?? candidates[0]);
   }
 
-  /** Whether confirming would move or remove somebody who stands in the lineup. */
+  /** Whether confirming would move or remove a companion who stands in the lineup. */
   get isReplacing(): boolean {
     return this.occupant !== this.selectPet && (!!this.occupant || !!this.selectPet?.isBattle);
   }

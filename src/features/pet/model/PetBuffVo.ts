@@ -4,7 +4,7 @@ import type { PetBuffRecord } from '../records';
 export class PetBuffVo {
   private constructor(
     public vo: PetBuffRecord,
-    /** In the map that it belongs to. */
+    /** Its key in the map of the companion's passives. */
     public key: string,
   ) {}
 

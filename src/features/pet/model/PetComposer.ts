@@ -4,7 +4,7 @@ import { PetBaseConfigLO } from '#tables/pet/PetBaseConfigLO';
 import { PetNetCmd } from '../PetNetCmd';
 import { PetModule } from './PetModule';
 
-/** Whoever holds enough fragments of a kind that they don't own gets the companion, unasked. */
+/** Asks for a companion by itself once the player has enough fragments of a kind that they don't own. */
 export class PetComposer {
   /** The kind of each fragment item. */
   readonly fragmentPetMap: Record<number, number> = {};
@@ -35,7 +35,7 @@ export class PetComposer {
     if (isDone) this.checkCompositeFragment();
   }
 
-  /** After a second silence nothing more is asked until a reply or new login data comes. */
+  /** Asks once more. After a second time-out it waits for a reply or new login data. */
   onTimeout(): void {
     if (this.hasRetried) return;
     this.hasRetried = true;

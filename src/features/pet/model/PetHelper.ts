@@ -36,7 +36,7 @@ export class PetHelper extends PetLookups {
   /** The companion whose soul window is open. */
   soulPet: PetVo | undefined;
 
-  /** For the idle battle, which finds only the instance. */
+  /** Static in `PetLookups`, too; the idle battle can only reach the instance. */
   getSkills(kind: number, stage: number): PetSkill[] {
     return PetHelper.getSkills(kind, stage);
   }

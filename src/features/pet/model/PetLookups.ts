@@ -18,9 +18,9 @@ import { PetLineupPos, PetSoulType } from './petTypes';
 export type PetSkill = TableRow<typeof ModuleSkillConfigLO>;
 export type PetSoulLevel = TableRow<typeof PetSoulLevelConfigLO>;
 
-/** More stars than any companion can have. Souls may still bring the level. */
+/** More stars than any companion can have, for a level that stars never bring. Souls may still do so. */
 export const NEVER_UNLOCKED = 51;
-/** By quality from 1, as the pictures spell them. */
+/** The qualities from 1, as the names of pictures spell them. */
 const QUALITY_WORDS = ['xuchang', 'youxiu', 'zuoyue', 'chaunqi', 'wushaung'];
 const QUALITY_EFFECTS: Readonly<Record<number, string>> = { 5: 'cheng', 6: 'hong' };
 
@@ -51,7 +51,7 @@ export class PetLookups extends Listener {
     });
   }
 
-  /** Its first skill with one star more. */
+  /** The companion's first skill with one star more. */
   static getNextStageSkill(kind: number, stage: number): PetSkill | undefined {
     const tag = PetBaseConfigLO.get(kind)?.petSkills?.[0];
     const level = starRow(qualityOf(kind), stage + 1)?.skillLvList?.[0];
@@ -118,7 +118,7 @@ export class PetLookups extends Listener {
     return reached.reduce((sum, { costs }) => sum + (costs?.amount ?? 0), 0);
   }
 
-  /** The best that level and soul level have reached. The kind's first row is the plain skill and never counts. */
+  /** The best skill that level and soul level have reached. The kind's first row, the plain skill, never counts. */
   getSoulSkillByPetSkill(kind: number, level: number, soulLevel: number) {
     const rows = PetSoulStageSkillConfigLO.getMulti(['petConfigId'], [kind]).slice(1);
     return rows.reverse().find((row) => row.level <= level && row.soulLevel <= soulLevel);
@@ -133,7 +133,7 @@ export class PetLookups extends Listener {
     return types;
   }
 
-  /** While souls don't change figures, the level that would is not shown. */
+  /** While souls don't change figures, the soul level that would do so is not shown. */
   shownSoulLevels(kind: number, rows: readonly PetSoulLevel[] = soulRows(kind)): PetSoulLevel[] {
     const variant = PetSoulModelConfigLO.getMultiOne(['petConfigId'], [kind]);
     return rows.filter(({ level }) => PetValueConfigLO.PET_SOUL_MODEL_CONDITION || level !== variant?.soulLevel);

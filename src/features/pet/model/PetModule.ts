@@ -56,11 +56,11 @@ export class PetModule extends PetRoster {
 
   offer = new PetOffer();
   readonly composer = new PetComposer();
-  /** The ranking makes it of the two fields below. */
+  /** Made by the ranking from the two fields below. */
   achModel: FirstAchieveModel | undefined;
   AcivimentPlayersData: PetLoginData['petAchievementInfos'] = [];
   drawAchievement: PetLoginData['petDrawAchievementInfos'] = {};
-  /** For a server that sends no saved lineups of their own. */
+  /** The lineups in these login data, for a server that sends none apart from them. */
   private lineupsAtLogin: readonly SavedLineup[] = [];
 
   override onInit(data: Partial<PetLoginData> = {}): void {
@@ -184,7 +184,7 @@ export class PetModule extends PetRoster {
     return this.wrap(record, this.getPet(record.petId));
   }
 
-  /** Whether any of them was there. */
+  /** Removes companions, and says whether any of them was there. */
   delPet(petIds: Id | readonly Id[]): boolean {
     const gone = [petIds].flat().map(String);
     const before = this.petCount;

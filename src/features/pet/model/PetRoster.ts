@@ -19,9 +19,9 @@ import { NO_POSITION, PetLineupPos } from './petTypes';
 
 /** The half of `PetModule` that only answers: who is owned, who stands where, what can be raised, which bonds hold. */
 export abstract class PetRoster extends BaseModule {
-  /** As the server sent them, also those of kinds that the tables don't know. */
+  /** The records as the server sent them, also those of kinds that the tables don't know. */
   petList: PetRecord[] = [];
-  /** By the id as text. */
+  /** The companions by their id as text. */
   readonly petMap = new Map<string, PetVo>();
   battlePetId: Id | null = null;
   /** Occupied positions only. */
@@ -199,12 +199,12 @@ export abstract class PetRoster extends BaseModule {
 
   // Attributes
 
-  /** With those of another level in place of its own, if they are given. */
+  /** Its attributes, with those of another level in place of its own if they are given. */
   getPetAttr(pet: PetVo, levelAttrs = pet.attrs): AttrValue[] {
     return [...pet.hideAttrs, ...levelAttrs, ...pet.stageAttrs];
   }
 
-  /** One of each kind: those whose attributes count. */
+  /** One companion of each kind: the one whose attributes count. */
   getAddationPets(): PetVo[] {
     const byKind = new Map<number, [PetVo, ...PetVo[]]>();
     for (const pet of this.petMap.values()) {
@@ -215,13 +215,13 @@ export abstract class PetRoster extends BaseModule {
     return [...byKind.values()].map(representativeOf);
   }
 
-  /** With what a privilege adds to the battle companion. */
+  /** These attributes with what a privilege adds to the battle companion. */
   attrExtra(attrs: readonly AttrValue[]): AttrValue[] {
     const extra = Math.max(0, PrivilegeMgr.getValue(PrivilegeType.PET_ATTR_UP_PRE));
     return attrs.map(({ type, value }) => ({ type, value: value + value * extra }));
   }
 
-  /** Of all companions, twins too. */
+  /** The attributes of all companions, also of several of one kind. */
   getExceptCommonAttr(): AttrValue[] {
     return [...this.getPets().flatMap((pet) => this.getPetAttr(pet)), ...this.bondAttrs];
   }

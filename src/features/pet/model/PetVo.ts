@@ -95,12 +95,12 @@ export class PetVo {
 
   // Attributes
 
-  /** Of its level. */
+  /** The attributes of its level. */
   get attrs(): readonly AttrValue[] {
     return this.discounted(this.currentLvConfig?.attrs);
   }
 
-  /** With one level more; nothing at the highest. */
+  /** The attributes with one level more; nothing at the highest. */
   get nextLvAttrs(): readonly AttrValue[] | undefined {
     return levelRow(this.quality, this.level + 1)?.attrs;
   }
@@ -117,7 +117,7 @@ export class PetVo {
     return this.nextStageConfig?.fixedValues ?? this.stageAttrs;
   }
 
-  /** Without the hidden ones. */
+  /** All attributes but the hidden ones. */
   get totalAttrs(): AttrSums {
     return AttributeMgr.ins.mergeFixedValue({}, [...this.attrs, ...this.stageAttrs]);
   }
@@ -232,7 +232,7 @@ export class PetVo {
     return soulRow(this.baseId, this.soulLevel);
   }
 
-  /** Of the next soul level; nothing at the last. */
+  /** The price of the next soul level; nothing at the last. */
   getSoulCost() {
     return soulRow(this.baseId, this.soulLevel + 1)?.costs;
   }

@@ -21,7 +21,7 @@ export const sortPetList = byKeys(...RANK, ...KIND);
 /** Cards show the level, so it counts before the kind. */
 export const sortPetCards = byKeys(...RANK, (pet) => pet.level, ...KIND);
 
-/** Of several companions of one kind, the one whose attributes count. */
+/** The one of several companions of a kind whose attributes count. */
 export function representativeOf([first, ...others]: readonly [PetVo, ...PetVo[]]): PetVo {
   let byStars = first;
   let byLevel = first;

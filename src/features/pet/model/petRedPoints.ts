@@ -14,7 +14,7 @@ import { LINEUP_POSITIONS, NO_POSITION } from './petTypes';
 
 const light = (id: RedPointId, isOn: boolean) => RedPointMgr.ins.updateRedPoint(id, isOn);
 
-/** Somebody of the lineup can be raised. */
+/** Lights while a companion of the lineup can be raised. */
 export function listRedPoint(model: PetModule): void {
   const deployed = LINEUP_POSITIONS.flatMap((position) => model.getPetByPos(position) ?? []);
   light(
@@ -23,7 +23,7 @@ export function listRedPoint(model: PetModule): void {
   );
 }
 
-/** A position can be filled. */
+/** Lights while a position can be filled. */
 export function lineupRedPoint(model: PetModule): void {
   light(RedPointId.PET_LIST, canFillLineup(model));
 }

@@ -3,7 +3,7 @@ import { PetSoulLevelConfigLO } from '#tables/pet/PetSoulLevelConfigLO';
 import { PetStageUpBaseConfigLO } from '#tables/pet/PetStageUpBaseConfigLO';
 import './PetLevelConfig';
 
-/** By the table's own list of rows, so that tables loaded anew are scanned anew. */
+/** Found by the table's own list of rows, so that tables loaded anew are scanned anew. */
 const highest = new WeakMap<readonly object[], number>();
 
 function highestOf<Row extends object>(rows: readonly Row[], read: (row: Row) => number): number {

@@ -7,7 +7,7 @@ export enum PetLineupPos {
 
 export const LINEUP_POSITIONS = [PetLineupPos.MAIN, PetLineupPos.ASSIST_ONE, PetLineupPos.ASSIST_TWO] as const;
 
-/** Of a companion that stands nowhere. */
+/** The position of a companion that stands nowhere. */
 export const NO_POSITION = -1;
 
 /** Passives with a higher key come with souls. */
@@ -19,7 +19,7 @@ export enum PetSoulType {
   /** A place for a passive. */
   PASSIVE = 'PASSIVE',
   SKILL = 'SKILL',
-  /** Another figure. */
+  /** Another figure for the companion. */
   VARIANT = 'VARIANT',
 }
 

@@ -14,7 +14,7 @@ const PetBuffGridH = bind(
 /** The passives of a companion: four of its own, and four that its soul may bring. */
 @component('PetBuffGrid')
 export class PetBuffGrid extends PetBuffGridH {
-  /** Otherwise the soul's row is left out for a companion without souls. */
+  /** Shows the soul's row, locked, for a companion without souls, too. */
   showsLocks = false;
 
   setData(pet: PetVo | undefined, buffs = pet?.buffMap ?? {}): void {

@@ -5,7 +5,7 @@ import { box, image } from '#ui/layout/pieces';
 
 export const shade = () => image('img_mask', { x: 0, y: 0, w: COVER_SIDE, h: COVER_SIDE, stretch: true });
 
-/** For what stands over a window: nothing of that may shine through. Beside it a tablet shows what is below, in deep shade. */
+/** The ground of a scene over a window, which hides that. Beside it, a tablet shows the window in deep shade. */
 export const nightSky = () =>
   box({ x: 0, y: 0 }, { besideImg: shade(), nightImg: image('bg_night', { x: 0, y: 0, ...BACKDROP }) });
 

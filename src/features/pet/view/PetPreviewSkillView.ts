@@ -11,7 +11,7 @@ const PetPreviewSkillViewH = bind(CBaseView, {
   panel: scroll({ w: 560, grow: false }, { contentBox: repeat(() => PetPreviewSkillItem, { gap: 16 }) }),
 });
 
-/** Every level of one skill; as high as they need, up to a limit. */
+/** Every level of one skill. The view is as high as they need, up to a limit. */
 @component('PetPreviewSkillView')
 export class PetPreviewSkillView extends PetPreviewSkillViewH {
   setData(tag: string, baseId: number, stage = 0): void {

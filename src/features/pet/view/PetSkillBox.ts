@@ -10,7 +10,7 @@ import { image, label } from '#ui/layout/pieces';
 import { starRow } from '../model/petRows';
 import { PetPreviewSkillWin } from './PetPreviewSkillWin';
 
-/** By a skill's place among those of its companion. */
+/** The word for a skill, by its place among those of its companion. */
 const SKILL_KINDS = ['主动', '被动', '光环', '特技'];
 
 const PetSkillBoxH = bind(

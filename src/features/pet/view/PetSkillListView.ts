@@ -17,7 +17,7 @@ const PetSkillListViewH = bind(
 /** All skills of a kind of companion, side by side. */
 @component('PetSkillListView')
 export class PetSkillListView extends PetSkillListViewH {
-  /** Below one another; set in the layout. */
+  /** The skills stand below one another. Set in the layout. */
   isUpright = false;
 
   setData(baseId: number, stage = 0): void {

@@ -45,7 +45,7 @@ export class PetDungeonSkillChooseItem extends PetDungeonSkillChooseItemH {
     this.nameTF.text = look.name;
     this.qualityNameTF.text = QualityUtil.qualityName(look.quality);
     this.descHtml.text = look.desc;
-    // A short one stands in the middle.
+    // A short description stands in the middle.
     this.panel.h = Math.min(this.descHtml.h, TEXT_HEIGHT);
     this.panel.scrollToTop();
   }

@@ -8,7 +8,7 @@ import { BOX_SKELETON } from './PetDungeonFindBoxWIn';
 import { PetDungeonSkillBuffListWin } from './PetDungeonSkillBuffListWin';
 import { PetDungeonSkillChooseItem } from './PetDungeonSkillChooseItem';
 
-/** The box is open by then. */
+/** After so long the box is open. */
 const BOX_MS = 600;
 
 type OnChosen = (index: number, id: number) => void;
@@ -72,7 +72,7 @@ export class PetDungeonSkillChooseWin extends PetDungeonSkillChooseWinH {
     this.onLeft?.();
   }
 
-  /** It bursts open, and the cards come out of it. A tap skips that. */
+  /** The box bursts open, and the cards come out of it. A tap skips that. */
   private openBox(): void {
     showAtOnce(this.skillList, false);
     this.clickBox.visible = this.uiSpine.visible = true;

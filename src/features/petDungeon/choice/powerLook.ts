@@ -21,7 +21,7 @@ export function lookOf({ skillId, buffId }: OwnedPower, view: string): PowerLook
   return PetDungeonBuffConfigLO.get(buffId) ?? warn(`${view}: 找不到buff配置 id=${buffId}`);
 }
 
-/** That of the martial art's first skill that has a row. */
+/** The look of the martial art's first skill that has a row. */
 function lookOfSkill(skillId: number, view: string): PowerLook | undefined {
   const maBaseId = PetDungeonSkillConfigLO.get(skillId)?.maBaseId;
   if (!maBaseId) return warn(`${view}: 找不到技能配置 id=${skillId}`);

@@ -4,15 +4,15 @@ import type { PastEvent } from '../records';
 import { type LogLine, linesOf, textOfEvent } from '../run/eventTexts';
 import type { PetDungeonEventUpDataMgr } from '../run/PetDungeonEventUpDataMgr';
 
-/** What the pet goes towards or deals with. It is over when the run has another one, or none. */
+/** An event of the run: the pet goes towards it or deals with it. It is over when the run has another one, or none. */
 export abstract class PetDungeonAbstract {
   abstract readonly eventType: PetDungeonEventType;
-  /** It offers buffs itself, as a part of it. */
+  /** A choice of buffs is a part of the event itself. */
   readonly offersBuffs: boolean = false;
   /** It waits for a tap on its button. */
   isShowBtn = false;
   readonly day: number;
-  /** Its place in the day; below 0 for what belongs to none. */
+  /** The event's place in the day; below 0 for events that belong to none. */
   readonly index: number;
   private isReached = false;
   private hasTold = false;
@@ -35,7 +35,7 @@ export abstract class PetDungeonAbstract {
     return `${this.day}_${this.index}`;
   }
 
-  /** After every wait: the run may have gone on, or begun anew. */
+  /** To be asked after every wait: the run may have gone on, or begun anew. */
   get isCurrent(): boolean {
     return this.run.currentEvent === this;
   }
@@ -46,7 +46,7 @@ export abstract class PetDungeonAbstract {
     this.onReached();
   }
 
-  /** What was refused or got lost is offered again. */
+  /** Offers a step again that was refused or got lost. */
   retry(): void {
     if (this.isReached && !this.isShowBtn) this.onReached();
   }
@@ -62,7 +62,7 @@ export abstract class PetDungeonAbstract {
     return linesOf(contents, this.index === 0 ? this.day : undefined);
   }
 
-  /** Once. A text of one line has no opening. */
+  /** Writes the opening into the log, once. A text of one line has no opening. */
   protected createCommonTextRecord(lines: readonly string[]): void {
     if (!this.hasTold && this.text.length > 1) this.run.updateEventRecord(this.linesOf(lines));
     this.hasTold = true;

@@ -5,7 +5,7 @@ import { endLine, withBuff } from '../run/eventTexts';
 import { PetDungeonEventUIManager } from '../run/PetDungeonEventUIManager';
 import { PetDungeonAbstract } from './PetDungeonAbstract';
 
-/** One of several buffs can be taken. */
+/** An event in which one of several buffs can be taken. */
 export class PetDungeonBuffManager extends PetDungeonAbstract {
   readonly eventType = Type.BUFF;
   override readonly offersBuffs = true;

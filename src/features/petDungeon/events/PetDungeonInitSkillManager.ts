@@ -23,7 +23,7 @@ export class PetDungeonInitSkillManager extends PetDungeonAbstract {
     PetDungeonMapMovementManager.ins.updateEventBtnState();
   }
 
-  /** By its button. With the skill chosen already, the first day is asked for again. */
+  /** Called by the event's button. With the skill chosen already, the first day is asked for again. */
   openSelectSkillWin(): void {
     const { run } = this;
     if (PetDungeonNetCmd.ins.isStepping) return;

@@ -4,7 +4,7 @@ import { endLine } from '../run/eventTexts';
 import { PetDungeonEventUIManager } from '../run/PetDungeonEventUIManager';
 import { PetDungeonAbstract } from './PetDungeonAbstract';
 
-/** Boxes, rewards and healings: what comes by itself. */
+/** Events that need no tap: boxes, rewards and healings. */
 export class PetDungeonRewardManager extends PetDungeonAbstract {
   get eventType() {
     return (this.eventLo?.eventType ?? Type.REWARD) as typeof Type.BOX | typeof Type.REWARD | typeof Type.TREATMENT;

@@ -10,7 +10,7 @@ import { PetDungeonEventUIManager } from '../run/PetDungeonEventUIManager';
 import type { PetDungeonEventUpDataMgr } from '../run/PetDungeonEventUpDataMgr';
 import { PetDungeonAbstract } from './PetDungeonAbstract';
 
-/** Somebody stands in the way. */
+/** A monster stands in the way. */
 export class PetDungeonMonsterManager extends PetDungeonAbstract {
   readonly eventType: typeof Type.MONSTER | typeof Type.MONSTER_BUFF | typeof Type.BOSS = Type.MONSTER;
   private isDecided = false;
@@ -23,7 +23,7 @@ export class PetDungeonMonsterManager extends PetDungeonAbstract {
     if (this.isDecided || !this.run.isAlive) return;
     void PetDungeonNetCmd.ins.challenge((battleInitInfo) => {
       BattleRoomMgr.ins.enter(battleInitInfo, (isWin, verdict: DungeonVerdict | null, isUnjudged) => {
-        // A pet that wins is alive: a late verdict has told neither that, nor what was won, nor whether a box waits.
+        // A pet that wins is alive. Without its life the verdict came too late, and the server is asked what was won.
         if (!isUnjudged && isWin && !verdict?.curHp) {
           PetDungeonNetCmd.ins.resumeRun();
           return;
@@ -119,7 +119,7 @@ export class PetDungeonMonsterBuffManager extends PetDungeonMonsterManager {
     this.setState(BoxState.WON);
   }
 
-  /** By the button of a won box, and again when its windows were left. */
+  /** Called by the button of a won box, and again when the box was left without a choice. */
   openFindBoxBtn(): void {
     if (!this.isCurrent || this.state === BoxState.GUARDED || PetDungeonNetCmd.ins.isStepping) return;
     this.setState(BoxState.FOUND);

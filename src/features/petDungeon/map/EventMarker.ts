@@ -15,7 +15,7 @@ import { PetDungeonModule } from '../PetDungeonModule';
 const [CLOSED_BOX, OPEN_BOX] = ['img_cwfb_gxhd_bx', 'img_cwfb_gxhd_bx02'];
 const [ARRIVE, HOVER] = ['petDungeonBoxArrives', 'petDungeonSignHovers'];
 const ARRIVE_SECONDS = 0.6;
-/** He is large, and keeps the hero's spear off. */
+/** The boss is large, and stands further away, clear of the hero's spear. */
 const BOSS_X = 72;
 
 defineClip(ARRIVE, {
@@ -94,7 +94,7 @@ export function markerKindOf(eventId: EventId | undefined): PetDungeonEventUiTyp
   return row?.resourecs ? PetDungeonEventUiType.IMAGE_OR_MONSTER : undefined;
 }
 
-/** An event beside the way: a thing, somebody, or an enemy who may leave a box. */
+/** An event beside the way: a thing, a person, or an enemy who may leave a box. */
 @component('EventMarker')
 export class EventMarker extends EventMarkerH {
   private portrait!: BossPortrait;
@@ -123,13 +123,13 @@ export class EventMarker extends EventMarkerH {
     } else this.showPicture(row?.resourecs ?? '');
   }
 
-  /** The enemy is beaten. */
+  /** Takes the beaten enemy off the way. */
   async playHideMonster(): Promise<void> {
     this.showPicture('');
     this.showSign(undefined);
   }
 
-  /** He leaves a box. Settles when it has come to rest, whether or not anybody sees it. */
+  /** The beaten enemy leaves a box. Settles when it has come to rest, whether or not anybody sees it. */
   playBoxAni(): Promise<void> {
     this.showPicture(CLOSED_BOX);
     this.showSign(Type.BOX);

@@ -42,7 +42,7 @@ export class PetDungeonBattleRoom extends PetDungeonBattleRoomH {
     return room;
   }
 
-  /** Who walks there may have changed. */
+  /** Shows the hero and the pet anew: either may have changed. */
   showWalkers(): void {
     const pet = PetDungeonModule.ins.cultivation.pet?.getPetModelURL();
     this.role.standAs({ URL: PlayerModule.ins.getPlayerModelURL() ?? '' });

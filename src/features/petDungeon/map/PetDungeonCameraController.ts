@@ -8,10 +8,10 @@ import type { PetDungeonBattleRoom } from './PetDungeonBattleRoom';
 
 /** Low, so that the walkers stand above the pages. */
 const CAMERA_Y = -186;
-/** From the camera to the hero, who looks ahead, and from there to the pet. */
+/** How far the hero stands from the camera, as he looks ahead, and the pet from the hero. */
 const HERO_OFFSET = -60;
 const PET_OFFSET = -150;
-/** A glide ends with its target as far ahead of the camera; nearly there counts as there. */
+/** A glide ends this far before its target, and a camera that lacks no more than the slack counts as there. */
 const STOP_DISTANCE = 150;
 const STOP_SLACK = 10;
 /** How many times faster than a stroll the way to a target is. */
@@ -64,7 +64,7 @@ export class PetDungeonCameraController extends Component {
     return this.place + HERO_OFFSET;
   }
 
-  /** By the names under which their places are stored. */
+  /** The layers by the names under which their places are stored. */
   get layers(): Readonly<Record<string, BattleMapLayer>> {
     const { bg1Layer, bg2Layer, roadLayer, itemLayer, beforeLayer, effectLayer, beforeTopLayer } = this.room.battleMap;
     return { bg1Layer, bg2Layer, roadLayer, itemLayer, beforeLayer, effectLayer, beforeTopLayer };
@@ -77,14 +77,14 @@ export class PetDungeonCameraController extends Component {
     this.lookAt(this.heroX + PET_OFFSET / 2);
   }
 
-  /** Back to the walk. */
+  /** Leads the camera back from the entrance to the walk. */
   resetCamera(): void {
     this.camera.fov = BattleConst.cameraNearFov;
     this.lookAt(this.place);
     this.placeWalkers();
   }
 
-  /** A glide under way ends without a word. */
+  /** Stops. A glide under way ends without calling `done`. */
   pause(): void {
     this.isWalking = false;
     this.glide = undefined;
@@ -139,7 +139,7 @@ export class PetDungeonCameraController extends Component {
   }
 }
 
-/** The farther, the slower. */
+/** Moves the camera along its glide, which slows down towards the end. */
 function placeOn(glide: Glide, dt: number): number {
   const { from, to, seconds } = glide;
   glide.elapsed = Math.min(glide.elapsed + dt, seconds);

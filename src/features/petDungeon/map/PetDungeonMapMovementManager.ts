@@ -14,7 +14,7 @@ import { EventMarker, markerKindOf } from './EventMarker';
 import { PetDungeonBattleRoom } from './PetDungeonBattleRoom';
 
 const SAVE_MS = 5000;
-/** From the hero to where the next event appears, and how long that may be seen before the pet runs there. */
+/** How far ahead of the hero the next event appears, and how long it may be seen before the pet runs there. */
 const [AHEAD, LOOK_MS] = [1000, 200];
 
 /** An event that has its place on the map. Its view is made when the explore page shows it. */
@@ -31,7 +31,7 @@ interface Place {
 /** The page over the walk. */
 export interface WalkPage {
   updateBtn(): void;
-  /** From where rewards fly into the pack. */
+  /** The place from which rewards fly into the pack. */
   flyBox: NodeLike;
 }
 
@@ -51,9 +51,9 @@ export class PetDungeonMapMovementManager {
   /** Counted up by every step, so that an older one notices that it is void. */
   private steps = 0;
   private isMoving = false;
-  /** Something would have come over what the player looks at. */
+  /** The next step waits, as it would cover what the player looks at. */
   private isHeld = false;
-  /** Another level or run is to be played than the map was made for. */
+  /** The map was made for another level or run than the one to be played. */
   private isStale = true;
 
   private get run() {
@@ -76,7 +76,7 @@ export class PetDungeonMapMovementManager {
     this.room?.world.setSeen(false);
   }
 
-  /** Another scene covers the dungeon, or has gone. */
+  /** Called when another scene covers the dungeon, or has gone. */
   setSeen(isSeen: boolean): void {
     this.room?.world.setSeen(isSeen);
     this.goOnOrStop();
@@ -108,12 +108,12 @@ export class PetDungeonMapMovementManager {
     for (const { view } of this.places) if (view) view.visible = false;
   }
 
-  /** Another pet goes along. */
+  /** Called when another pet goes along. */
   showWalkers(): void {
     this.room?.showWalkers();
   }
 
-  /** After a login. */
+  /** Called after a login. */
   reconnect(): void {
     this.page?.updateBtn();
     if (this.canWalk && !PetDungeonEventUIManager.ins.settle()) void this.checkAndMove();
@@ -148,18 +148,18 @@ export class PetDungeonMapMovementManager {
     void this.checkAndMove();
   }
 
-  /** False while the player looks at something else than the walk. What has to wait for that comes afterwards. */
+  /** False while the player looks at something else than the walk. The next step then waits until they look again. */
   mayAsk(): boolean {
     this.isHeld = !this.canWalk || !isInReach(PetDungeonScene);
     return !this.isHeld;
   }
 
-  /** Of the event that the run deals with. */
+  /** The marker of the event that the run deals with. */
   getCurrentEventVoUI(): EventMarker | undefined {
     return this.currentPlace?.view;
   }
 
-  /** From where rewards fly into the pack. */
+  /** The place from which rewards fly into the pack. */
   getDefaultFlyBox(): NodeLike | undefined {
     return this.page?.flyBox;
   }
@@ -223,7 +223,7 @@ export class PetDungeonMapMovementManager {
     if (event.isCurrent && this.mayAsk()) event.start();
   }
 
-  /** On and on, until something is to be done. */
+  /** Walks on and on, until something is to be done. */
   private stroll(): void {
     this.setMoving(true);
     this.getRoom().camera.resume();
@@ -253,7 +253,7 @@ export class PetDungeonMapMovementManager {
     return ++this.steps;
   }
 
-  /** At the entrance the camera stands elsewhere. */
+  /** Not at the entrance, where the camera stands elsewhere. */
   private saveCurrentPosition(): void {
     if (!this.page || !this.room) return;
     const { cameraX, layers } = this.room.camera;
@@ -293,8 +293,8 @@ export class PetDungeonMapMovementManager {
   }
 
   /**
-   * After a new start one of an earlier day shows today's event of its index. What can't be shown any more loses its
-   * place.
+   * After a restart of the client, a marker of an earlier day shows today's event with the same index. Places whose
+   * event has no marker are dropped.
    */
   private restoreMarkers(): void {
     this.places = this.places.filter((place) => place.view || markerKindOf(this.eventIdAt(place)));
@@ -324,7 +324,7 @@ export class PetDungeonMapMovementManager {
     return index < 0 ? Type.BOSS : this.run.info.lvEventIds[index];
   }
 
-  /** In every frame of a walk. */
+  /** Drops the markers that the walk has passed. Runs in every frame. */
   private dropPassed(): void {
     const { days, eventIndex } = this.run.info;
     const end = this.getRoom().camera.heroX - GameScreen.designWidth;

@@ -52,7 +52,7 @@ export class PetDungeonEventBtnView extends PetDungeonEventBtnViewH {
     this.fortuneBox.visible = false;
   }
 
-  /** `atOnce`: the page appears. */
+  /** `atOnce`: without fading, as the whole page appears. */
   updateBtn(atOnce = false): void {
     const action = this.fortuneBox.visible ? undefined : this.actionNow();
     const isSame = action?.text === this.shown?.text;

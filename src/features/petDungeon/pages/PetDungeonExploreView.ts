@@ -18,7 +18,7 @@ import { PetDungeonRecordItem } from './PetDungeonRecordItem';
 import { PetDungeonScene } from './PetDungeonScene';
 import { RunValuesView } from './RunValuesView';
 
-/** From the middle of the screen down to the log: as much of the ground is seen. */
+/** How much of the ground is seen: from the middle of the screen down to the log. */
 const GROUND = 168;
 const GAP = 12;
 const SCROLL_SECONDS = 0.2;
@@ -56,7 +56,7 @@ const PetDungeonExploreViewH = bind(
         ),
       },
     ),
-    /** From where rewards fly: the hero's feet. */
+    /** Rewards fly from here, the hero's feet. */
     flyBox: box({ x: 60, y: -60 }),
     ruler: view(() => PetDungeonRecordItem, { x: 0, y: 0, visible: false }),
   },
@@ -88,7 +88,7 @@ export class PetDungeonExploreView extends PetDungeonExploreViewH implements Wal
     this.levelItem.updateView();
     this.updateBtn(true);
     this.list.array = PetDungeonModule.ins.run.eventRecord;
-    // Once it has the height that the screen leaves it.
+    // Waits until the list has the height that the screen leaves it.
     this.timer.frameOnce(2, this, () => this.list.scrollToBottom(null));
   }
 

@@ -7,7 +7,7 @@ import { daysOf } from '../levels';
 import { PetDungeonModule } from '../PetDungeonModule';
 import { type DayWindow, daysTurned, dayWindow } from './dayWindow';
 
-/** With the ring around today. */
+/** The size of a day's dot with the ring that marks today. */
 const DOT = 64;
 const PITCH = DOT + 8;
 const TURN_SECONDS = 0.5;
@@ -87,7 +87,7 @@ export class PetDungeonExplorelevelProgressItem extends PetDungeonExplorelevelPr
     const { start, size, isLastApart } = dayWindow(days.length, index);
     this.draw({ start: start - turned, size: size + turned, isLastApart }, size);
     this.isTurning = true;
-    // Once the row has its new length.
+    // Waits until the row has its new length.
     this.timer.frameOnce(2, this, () => this.panel.scrollToOffset({ x: turned * PITCH, y: 0 }, turned * TURN_SECONDS));
     this.timer.once(turned * TURN_SECONDS * 1000, this, this.updateView);
   }

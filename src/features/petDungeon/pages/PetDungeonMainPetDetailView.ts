@@ -12,7 +12,7 @@ export class PetDungeonMainPetDetailView extends NamedTextTips {
   }
 }
 
-/** Of a kind of pet; some have none. */
+/** What a kind of pet does in the dungeon; some kinds do nothing. */
 export function talentOf(baseId: number): { addPackSize: number; desc: string } {
   const row = PDPetTypeConfigLO.get(baseId);
   return { addPackSize: row?.addPackSize ?? 0, desc: row?.desc || '暂无描述' };

@@ -73,7 +73,7 @@ const PetDungeonPetSelectWinH = bind(CBaseWin, {
   sureBtn: button('确定', { main: true }),
 });
 
-/** Who goes along. A second tap on a pet leaves it at home. */
+/** Chooses the pet that goes along. A second tap on it leaves it at home. */
 @component('PetDungeonPetSelectWin')
 export class PetDungeonPetSelectWin extends PetDungeonPetSelectWinH {
   private selected: SuperPetVoData | undefined;

@@ -10,7 +10,7 @@ export interface DayWindow {
 const PAGE = 3;
 const MOST = PAGE + 1;
 
-/** Of a short level all days; else three and the last one, and at the end the last four. */
+/** All days of a short level; of a long one three and the last one, and at the end the last four. */
 export function dayWindow(count: number, index: number): DayWindow {
   if (count <= MOST) return { start: 0, size: count, isLastApart: false };
   const page = pageOf(index);

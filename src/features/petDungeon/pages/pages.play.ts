@@ -23,7 +23,7 @@ const BUTTON = 'btnContentView/sureTF';
 
 const CARD = 'PetDungeonSkillChooseItem#2';
 
-/** In the order in which a player sees to them. */
+/** The buttons that lead on. Of several on the screen, the first in this list is pressed. */
 const NEXT = [CARD, 'PetDungeonFindBoxWIn/sureBtn', 'BattleVictoryScene/timeTF', 'btnContentView/sureBtn'];
 
 async function open(...stages: string[]): Promise<void> {
@@ -90,14 +90,14 @@ test('a double tap while a box opens takes none of its buffs unseen, and an empt
   await game.pass(100);
   game.tap(CARD);
   await game.untilGone(CARD);
-  // Its button stands there for a moment longer.
+  // The button of the event stands there for a moment longer.
   await game.until(() => !PetDungeonModule.ins.run.currentEvent, 'the answer');
   game.tap('btnContentView/sureBtn');
   await game.pass(500);
   expect(game.sees('PetDungeonFindBoxWIn')).toBe(false);
 });
 
-test('who leaves in the middle of the way goes on from there, also on another device', async () => {
+test('a player who leaves in the middle of the way goes on from there, also on another device', async () => {
   await open('petDungeonRun');
   const isReached = () => PetDungeonModule.ins.run.currentEvent?.isShowBtn;
   game.tap(START);
@@ -148,7 +148,7 @@ test('a run that was paid when the line broke is shown after all', async () => {
   expect(game.text(BUTTON)).toBe('选择功法');
 });
 
-test('a run that ended while the line was down leads to its rewards, which no question of before gives away', async () => {
+test("the rewards of a run that ended while the line was down can't be lost by an older question", async () => {
   await open('petDungeonRun');
   game.tap(START);
   await game.until(() => game.sees(BUTTON), 'the monster');
@@ -202,7 +202,7 @@ test('the buffs on the way wait until the player has looked into the pack', asyn
   await game.untilSeen(CARD);
 });
 
-test('whoever is met is fought in the landscape of the level', async () => {
+test('every enemy is fought in the landscape of the level', async () => {
   await open('petDungeonRun');
   game.tap(START);
   await game.until(() => game.sees(BUTTON), 'the monster');

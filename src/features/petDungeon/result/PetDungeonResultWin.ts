@@ -34,7 +34,7 @@ const PetDungeonResultWinH = bind(
     settingBox: row({ gap: 16 }, { jumpBtn: view(() => SelectCheckItem), settingTF: label('按偏好选取') }),
     buttonBox: row({ gap: 24 }, { autoBtn: button('一键选取'), sureBtn: button('带走', { main: true }) }),
   },
-  // Only the chosen rewards lead out.
+  // Without a close button: the window ends with the choice of rewards.
   { frame: 'dialog' },
 );
 
@@ -63,7 +63,7 @@ export class PetDungeonResultWin extends PetDungeonResultWinH {
     fitList(this.node, this.list, LIST_HEIGHT);
   }
 
-  /** It was chosen just before, and the answer comes now: another pet carries more, or less. */
+  /** The answer to a change of the pet may come only now: another one carries more, or less. */
   private followPet(): void {
     const size = PetDungeonModule.ins.cultivation.getPackSize();
     if (size === this.choice.capacity) return;
@@ -105,7 +105,7 @@ export class PetDungeonResultWin extends PetDungeonResultWinH {
     if (choice.chosen.length === 0) App.tips.toast('请先选择奖励');
     else if (choice.isFull) this.submit();
     else {
-      // A reconnection may begin the choice anew under the question: nothing is chosen then, and all would be lost.
+      // A reconnection may empty the choice while the question is open, and an old yes would then lose all.
       ConfirmWin.openTips('还有未选择的奖励，是否确认提交？', () => choice === this.choice && this.submit());
     }
   }

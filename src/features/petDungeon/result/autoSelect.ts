@@ -14,7 +14,7 @@ export interface Wanted {
   type: string;
 }
 
-/** By the id of the kind. */
+/** What the player wants, by the id of the kind. */
 export type AutoSelectSetting = Record<string, Wanted>;
 
 export const ALL = 'ALL';
@@ -22,7 +22,7 @@ const AUTO_SELECT_SETTING_KEY = 'PET_DUNGEON_AUTO_SELECT';
 
 export const keyOf = ({ code, type }: { code: number; type: string }): string => `${code}_${type}`;
 
-/** One for all seasons; nothing before the first was saved. */
+/** The player's setting, which all seasons share; nothing before it was first saved. */
 export function getAutoSelectSetting(): AutoSelectSetting | undefined {
   return storedJson(AUTO_SELECT_SETTING_KEY) as AutoSelectSetting | undefined;
 }

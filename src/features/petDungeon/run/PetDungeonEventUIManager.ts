@@ -45,7 +45,7 @@ export class PetDungeonEventUIManager {
     return run.isFirstDayAfterSelectSkill() ? PetDungeonNetCmd.ins.nextDay() : true;
   }
 
-  /** After an event. */
+  /** Goes on after an event, once the player has seen what it has given. */
   checkEventFinish(): void {
     App.timer.once(PAUSE_MS, this, this.goOn);
   }
@@ -58,7 +58,7 @@ export class PetDungeonEventUIManager {
   }
 
   /**
-   * Lets the player choose the buffs that experience has brought, one offer after the other. Whoever asks meanwhile
+   * Lets the player choose the buffs that experience has brought, one offer after the other. A second call meanwhile
    * waits for the same choice. False: there was none, or it was refused or left.
    */
   checkIsSelectSkillOrBuff(): Promise<boolean> {
@@ -103,7 +103,7 @@ export class PetDungeonEventUIManager {
     return isOver;
   }
 
-  /** The run is over: the player chooses what to keep. Who outlives the boss without beating it has not won. */
+  /** The run is over: the player chooses what to keep. A pet that outlives the boss without beating it has not won. */
   selectReward(isWin = this.run.isAlive): void {
     const { run } = this;
     if (run.info.pack.length > 0) {
@@ -122,7 +122,7 @@ export class PetDungeonEventUIManager {
     PetDungeonMapMovementManager.ins.resetScene();
   }
 
-  /** To the button of the pack. */
+  /** Lets rewards fly into the button of the pack. */
   rewardFlyPack(rewards: readonly RewardRecord[]): void {
     const from = PetDungeonMapMovementManager.ins.getDefaultFlyBox();
     if (rewards.length === 0 || !from) return;
@@ -130,7 +130,7 @@ export class PetDungeonEventUIManager {
     void CommonFlyEffect.Play(CommonFlyEffectData.create(flying, from));
   }
 
-  /** All that waits for the old data ends: some of the windows have no other way out. */
+  /** Ends all that waits for the old data: some of the windows have no other way out. */
   clear(): void {
     App.timer.clearAll(this);
     this.choice = undefined;
@@ -140,7 +140,7 @@ export class PetDungeonEventUIManager {
     this.run.clearData();
   }
 
-  /** The season has ended. */
+  /** Called when the season has ended. */
   resetActivity(): void {
     this.clear();
     PetDungeonMapMovementManager.ins.closeScene();

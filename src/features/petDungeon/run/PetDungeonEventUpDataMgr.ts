@@ -16,7 +16,7 @@ import { PetDungeonDataMgr } from './PetDungeonDataMgr';
 
 export enum RunStatus {
   UNDER_WAY,
-  /** Before the last day was over. */
+  /** The pet has died before the last day was over. */
   DEAD,
   BOSS_AHEAD,
   KILLED_BY_BOSS,
@@ -86,7 +86,7 @@ export class PetDungeonEventUpDataMgr {
     return this.info.waitSelectBuffIds.length > 0 && !this.currentEvent?.offersBuffs;
   }
 
-  /** While nothing is to be done the pet stands beside what it has met; what has no picture it passes by. */
+  /** While nothing is to be done, the pet stands beside the event that is over, unless that had no picture. */
   checkIsLastEventIsStatic(): boolean {
     if (this.isBeforeFirstDay || !this.info.finishEvent) return true;
     const row = PetDungeonEventConfigLO.get(this.eventIdAt(this.info.eventIndex) ?? 0);
@@ -173,7 +173,7 @@ export class PetDungeonEventUpDataMgr {
     if (rewards?.length) this.info.pack = [...this.info.pack, ...rewards];
   }
 
-  /** What is absent stays as it is, and so does the most life at -1. With the pet's death the server knows more. */
+  /** Absent values stay as they are, and so does `mostHp` at -1. When the pet dies, all data are asked for. */
   updateCurHp(hp: Life['curHp'], mostHp?: Life['maxHp']): void {
     const { info } = this;
     const curHp = hp ?? info.curHp;
@@ -229,7 +229,7 @@ export class PetDungeonEventUpDataMgr {
     this.values.clearEventTotalBaseAttrsObj();
   }
 
-  /** After a login: the log, and the event at which the run was left. */
+  /** After a login, writes the log and finds the event at which the run was left. */
   restore(): void {
     this.clearData();
     const { info } = this;

@@ -5,9 +5,9 @@ import type { PetDungeonModule } from '../PetDungeonModule';
 /** Where the camera, the layers of the map and the markers of the run's events stand. */
 export interface Places {
   cameraX?: number;
-  /** By the name of the layer. */
+  /** The place of each layer, by its name. */
   map: Record<string, number>;
-  /** By the event's `eventUiIndex()`. */
+  /** The place of each marker, by its event's `eventUiIndex()`. */
   eventUiMap: Record<string, { x: number; y: number }>;
 }
 

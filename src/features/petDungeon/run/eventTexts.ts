@@ -11,11 +11,11 @@ export type LogValue =
 
 /** A line of the run's log. */
 export interface LogLine {
-  /** It begins this day. */
+  /** The day that begins with this line. */
   days?: number;
   /** With markup. */
   content: string;
-  /** The event that ends with it. */
+  /** The event that ends with this line. */
   eventId?: number;
   valueList?: LogValue[];
 }

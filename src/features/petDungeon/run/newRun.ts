@@ -1,6 +1,6 @@
 import type { PetDungeonInfo, RunInfo } from '../records';
 
-/** Before anything has happened. */
+/** A run in which nothing has happened yet. */
 export function newRun(): RunInfo {
   return {
     curHp: 0,
@@ -9,7 +9,7 @@ export function newRun(): RunInfo {
     exp: 0,
     days: 0,
     lvEventIds: [],
-    // Left out, it is the day's first.
+    // The server leaves it out for the first event of a day.
     eventIndex: 0,
     finishEvent: false,
     monsterId: 0,
@@ -22,7 +22,7 @@ export function newRun(): RunInfo {
   };
 }
 
-/** Of a player who has never been there. */
+/** The data of a player who has never been there. */
 export function newDungeonInfo(): PetDungeonInfo {
   return {
     seasonTime: 0,

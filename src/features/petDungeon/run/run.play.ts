@@ -56,7 +56,7 @@ async function openBox(box: PetDungeonMonsterBuffManager): Promise<void> {
   await game.pass(700);
   game.tap('PetDungeonFindBoxWIn/sureBtn');
   await game.untilSeen(CARD);
-  // Nobody reads faster.
+  // The cards take no tap before a player can have read them.
   await game.pass(300);
 }
 
@@ -160,7 +160,7 @@ test('after a reconnection the run stands where it stood, without the windows of
   expect((run().currentEvent as PetDungeonMonsterBuffManager).state).toBe(BoxState.WON);
 });
 
-test('who dies keeps the pack to choose from, and then begins anew', async () => {
+test('a player whose pet dies keeps the pack to choose from, and then begins anew', async () => {
   await login('petDungeonRun', 'petDungeonFaint');
   await walkUntil(() => game.sees('PetDungeonResultWin/力竭而归'), 20);
   const most = () => Number(game.text('PetDungeonResultWin/numTF').split('/')[1]);
@@ -198,7 +198,7 @@ test('a victory whose verdict is late leads to the box that the server has opene
   expect((run().currentEvent as PetDungeonMonsterBuffManager).state).toBe(BoxState.WON);
 });
 
-test('who outlives the boss without beating it has not won', async () => {
+test('a pet that outlives the boss without beating it has not won', async () => {
   await login('petDungeonRun', 'petDungeonBoss');
   vi.spyOn(BattleRoomMgr.ins, 'enter').mockImplementation((_info, onDone) => {
     onDone?.(false, { curHp: 3 });

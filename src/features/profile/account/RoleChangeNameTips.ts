@@ -32,7 +32,7 @@ const RoleChangeNameTipsH = bind(CBaseWin, {
 /** Takes a new name. The reply closes it. */
 @component('RoleChangeNameTips')
 export class RoleChangeNameTips extends RoleChangeNameTipsH {
-  /** When the price was shown. */
+  /** How often the player had renamed when the price was shown. */
   private shownRenameNum = 0;
 
   override regView(): void {
@@ -53,7 +53,7 @@ export class RoleChangeNameTips extends RoleChangeNameTipsH {
     fitView(this.node);
   }
 
-  /** By a request whose reply was lost with the line: another tap would look free and be charged. */
+  /** The reply to a rename may have been lost with the line: another tap would look free and be charged. */
   private closeIfRenamed(): void {
     if (PlayerModule.ins.renameNum !== this.shownRenameNum) this.closeSelf();
   }
@@ -76,7 +76,7 @@ export class RoleChangeNameTips extends RoleChangeNameTipsH {
   }
 }
 
-/** The first one is free. */
+/** The first rename is free. */
 function priceOfRename() {
   return PlayerModule.ins.renameNum > 0 ? PlayerConfigValueLO.PLAYER_RENAME_COSTS : undefined;
 }

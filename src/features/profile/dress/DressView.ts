@@ -6,7 +6,7 @@ import { bonusText, type Dress, type DressGroup } from './dressKinds';
 /** A list of things to wear, with the chosen one large above it. */
 export abstract class DressView extends DressViewH {
   protected abstract group: DressGroup;
-  /** What it shows is no longer new. */
+  /** The kinds of things in the list: those that were seen are no longer new. */
   protected abstract readonly rewardTypes: readonly { name: string }[];
   private selectedId: number | undefined;
 

@@ -21,12 +21,12 @@ export interface DressRow {
 /** One thing to wear, as a list shows it. */
 export interface Dress {
   row: DressRow;
-  /** In the list, and worn. */
+  /** The picture in the list, and where it is worn; `picture` is the large one above the list. */
   icon: string;
   picture: string;
   isOwned: boolean;
   isWorn: boolean;
-  /** In the list. The worn title has its seal above, beside the figure. */
+  /** Whether it has its seal in the list. The worn title has its seal above, beside the figure. */
   hasSeal: boolean;
   /** Server time; 0 unless it is owned for a time. */
   endTime: number;

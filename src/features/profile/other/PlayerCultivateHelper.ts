@@ -45,7 +45,7 @@ const SYSTEMS: Record<PlayerCultivateType, System> = {
     uiId: UiId.PET,
     defaultPicture: 'yuan_5503',
     unitsOf({ petShowInfoVo: pets }) {
-      // The stage of the one who fights is not told.
+      // The server doesn't tell the stage of the companion who fights.
       const fighting = pets?.battlePet ? [{ ...pets.battlePet, stageLv: -1 }] : [];
       return [...fighting, ...Object.values(pets?.assistPets ?? {})].map(({ baseId, stageLv, level }) => {
         const row = PetBaseConfigLO.get(baseId);

@@ -35,7 +35,7 @@ export class AnsweringWin extends AnsweringWinH {
     this.addClick(this.sureBtn, this.confirm);
     this.addClick(this.rankBtn, this.openRankings);
     this.addClick(this.rewardBtn, () => CommonRankRewardWin.openUI([SUBJECTS[this.subjectIndex] ?? '']));
-    // It lies over everything, the close button too.
+    // The mask lies over everything, the close button too.
     this.addClick(this.maskNode, this.askForPatience);
     this.endPause();
   }

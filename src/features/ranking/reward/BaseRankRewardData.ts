@@ -11,7 +11,7 @@ import { CommonRankRewardTemplateView } from './view/CommonRankRewardTemplateVie
 /** A row of a reward table: its band reaches to the next row's rank. */
 export interface RankRewardRow {
   rank: number;
-  /** In place of the ranks: "八强". The first three have medals all the same. */
+  /** Stands in place of the ranks: "八强". The first three have medals all the same. */
   name?: string;
   rewards?: { readonly list: readonly RewardRecord[] } | undefined;
 }
@@ -20,11 +20,11 @@ export interface RankRewardRow {
 export abstract class BaseRankRewardData {
   /** The own rank is worded by `setSelfRankCustomDesc`. */
   useCustom = false;
-  /** Before the own rank. */
+  /** Stands before the own rank. */
   readonly ownCaption: string = '我的排名：';
   /** What a tab with a countdown says before and after the end; "$1" is the time left. */
   readonly countdown = { running: '$1后结算', ended: '结算中' };
-  /** In the order in which the tabs were first filled. */
+  /** The bands of each tab, in the order in which the tabs were first filled. */
   private readonly rewardMap = new Map<string, RankTitleData[]>();
 
   constructor(readonly rankType: string) {}
@@ -66,7 +66,7 @@ export abstract class BaseRankRewardData {
     return undefined;
   }
 
-  /** Asks the server. Stays open when the request is refused. */
+  /** Asks the server. The promise doesn't settle while the request is refused. */
   async getSelfRanking(sub?: SubKey): Promise<RankEntry | undefined> {
     if (!this.rankType) {
       App.log.warn('排行奖励类型未设置');

@@ -19,7 +19,7 @@ export class CorpsRankSelfBar extends RankLine {
     this.showGuild(guild && { ...guild, note: data.getOwnNote(own) ?? guildOf(own, data)?.note });
   }
 
-  /** Larger than in the rows. */
+  /** The rank is larger than in the rows. */
   protected override showRank(rank: number | null | undefined, valueText: string): void {
     super.showRank(rank, valueText);
     const isRanked = !!rank && rank > 0;

@@ -16,7 +16,7 @@ export class PodiumFigure extends PodiumFigureH {
   /** What stands there while the place is free. */
   vacant = VACANT;
   private player: Partial<RankedPlayer> | null | undefined;
-  /** Told once, however often the place is drawn. */
+  /** A role without a figure. The player is told once, however often the place is drawn. */
   private missingRole: number | undefined;
 
   override onShow(): void {

@@ -19,7 +19,7 @@ const PodiumPlaceH = bind(
   { w: 176, h: 272 },
 );
 
-/** One of the three steps of a podium, without whoever stands on it. */
+/** One of the three steps of a podium, without the figure or flag on it. */
 export class PodiumPlace extends PodiumPlaceH {
   setRank(place: number): void {
     this.rankImg.skin = `img_phb_no${place}`;

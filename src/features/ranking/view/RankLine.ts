@@ -26,7 +26,7 @@ export class RankLine extends RankLineH {
     this.valueTF.text = valueText;
   }
 
-  /** The badge, a title or a realm, takes the place of the level, as any other text does. */
+  /** `badge` is the picture of a title or a realm; without one, `text` stands in its place. */
   protected showPlayer(player: Partial<RankedPlayer> | undefined, badge: string, text = levelOf(player)): void {
     this.avatar.visible = true;
     this.flagView.visible = false;

@@ -33,8 +33,8 @@ export class RankPages {
   }
 
   /**
-   * The places may have changed, or a reply was lost with the line. The pages that have come are replaced all at once:
-   * whoever reads further down stays there.
+   * The places may have changed, or a reply was lost with the line. The pages that have come are replaced all at once,
+   * so that a player who reads further down stays there.
    */
   async again(): Promise<void> {
     const { data, sub, turn, count } = this;
@@ -47,13 +47,13 @@ export class RankPages {
     if (turn === this.turn) this.draw(data, sub);
   }
 
-  /** For an event of the ranked feature: the same ranking is only renewed, another one begins at its top. */
+  /** For an event of the ranked feature: renews the same ranking, and shows another one from its top. */
   follow(data: BaseRankData | undefined, sub?: SubKey): void {
     if (data === this.data && sub === this.sub) void this.again();
     else this.show(data, sub);
   }
 
-  /** When the list is hidden. */
+  /** To be called when the list is hidden. */
   stop(): void {
     this.turn++;
   }

@@ -45,14 +45,14 @@ export class RankingView extends RankingViewH {
     this.pager.stop();
   }
 
-  /** As the tab of a frame. */
+  /** Shows one ranking, as the tab of a frame. */
   onUpdate(data?: BaseRankData, otherParam?: SubKey): void {
     if (!data) return;
     this.tabList.visible = this.achBtn.visible = false;
     this.pager.show(data, otherParam);
   }
 
-  /** With tabs of its own. All of them are read under the same sub key. */
+  /** Shows several rankings, each with a tab of its own. All of them are read under the same sub key. */
   setTypes(datas: readonly BaseRankData[], otherParam?: SubKey, isAchieve = false, customData?: AchieveOpening): void {
     this.datas = datas;
     this.otherParam = otherParam;

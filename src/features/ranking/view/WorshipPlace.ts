@@ -7,7 +7,7 @@ import type { RankedPlayer } from '../records';
 import { PodiumFigure } from './PodiumFigure';
 
 export interface WorshippedPlayer {
-  /** Nobody: the place is free. */
+  /** None while the place is free. */
   player: RankedPlayer | null | undefined;
   /** How often everybody has worshipped them. */
   count: number;
@@ -15,7 +15,7 @@ export interface WorshippedPlayer {
   onWorship(): void;
 }
 
-/** Under the steps. The first one is higher by 32, and its place stands so much above the others. */
+/** The button stands under the steps. The first step is higher by 32, and its place stands so much above the others. */
 const BUTTON_Y = -180;
 const HIGHER_STEP = 32;
 

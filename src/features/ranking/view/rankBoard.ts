@@ -62,7 +62,7 @@ export function clearBoard(board: Board, data: BaseRankData): void {
   board.selfView.visible = false;
 }
 
-/** With the pages that have come so far. A finger that scrolls through them is not stopped. */
+/** Shows the pages that have come so far. A finger that scrolls through them is not stopped. */
 export function fillBoard(board: Board, data: BaseRankData, sub?: SubKey, listedFrom = 4): void {
   showPodium(board, data, data.getTopThree(sub));
   board.rankList.array = data.getRanks(sub).filter(({ rank }) => rank >= listedFrom);
@@ -70,7 +70,7 @@ export function fillBoard(board: Board, data: BaseRankData, sub?: SubKey, listed
 }
 
 function showPodium(board: Board, data: BaseRankData, best: readonly RankEntry[]): void {
-  // Before a final both share the second place, and the first one is free.
+  // Before a final both players share the second place, and the first one is free.
   const places = placesOf(board);
   const free = Math.min((best[0]?.rank ?? 1) - 1, places.length - best.length);
   for (const [index, place] of places.entries()) {

@@ -95,7 +95,7 @@ export class RuneBossSelectScene extends RuneBossSelectSceneH {
     if (this.selected && RuneBossModule.ins.IsTimeOpen(true)) RuneBossScene.openUI(this.selected);
   }
 
-  /** With a boss of today in front. */
+  /** Begins with a boss of today in front. */
   private begin(): void {
     const { bossList } = RuneBossModule.ins;
     const due = bossList.findIndex((boss) => RuneBossModule.ins.isCanBattle(boss));

@@ -16,7 +16,7 @@ import type { KingMatch } from './records';
 
 export interface BetEntry {
   phase: KingBattlePhase;
-  /** None: nobody knows yet who meets. */
+  /** None while nobody knows yet who meets. */
   match: KingMatch | undefined;
 }
 
@@ -76,7 +76,7 @@ class BetSide extends BetSideH {
     const seal = !!match.attackerWin === isAttacker ? 'seal_胜' : 'badge_负';
     this.resultImg.skin = match.end ? seal : '';
     const isClosed = !betting.isOpen || match.end;
-    // The other side of a match takes no bet; that all is over both sides say.
+    // Once the player has bet on a side, the other one has no button. When bets are closed, both say so.
     this.betBtn.visible = isClosed || (!isBye && (!bet || isBacked));
     this.betBtn.text = betWord(match, isBacked);
     this.betBtn.gray = isClosed;
@@ -116,7 +116,7 @@ const BetCardH = bind(
   { frame: 'card', w: 560, h: 248, gap: 4, pad: 12 },
 );
 
-/** A match of the king battle, for who bets on it. */
+/** A match of the king battle with a button to bet on each side. */
 @component('BetCard')
 export class BetCard extends BetCardH {
   setData({ phase, match }: BetEntry): void {
@@ -127,7 +127,7 @@ export class BetCard extends BetCardH {
       this.emptyTF.x = 0;
       return;
     }
-    // In the place of whoever is missing.
+    // Stands in the place of the missing player.
     this.emptyTF.text = isByeOf(match) ? '本场轮空' : '';
     this.emptyTF.x = match.attackerShowVo ? 132 : -132;
     this.attackerSide.show(match, true);

@@ -45,7 +45,7 @@ const SEARCH_DELAY_MS = 1000;
 export class KingBattleModule extends BaseModule {
   declare static readonly ins: KingBattleModule;
   static override readonly moduleId = KingBattleModuleIdx.MODULE;
-  /** The season asks for its dates. */
+  /** Begins before the season's model, which asks for its dates. */
   override initPriority = 17;
 
   readonly timetable = new KingBattleTimetable();
@@ -102,14 +102,14 @@ export class KingBattleModule extends BaseModule {
     return this.info?.betCoinCount ?? 0;
   }
 
-  /** From the list of players to the last fight there are coins to bet with. */
+  /** There are coins to bet with from the list of players until the last fight. */
   get hasCoins(): boolean {
     const { phase } = this.timetable;
     const isInRounds = !!phase && !phase.isBefore(KingBattlePhase.PREPARE_END) && !this.isCelebrating;
     return isInRounds && this.checkIsOpen() && !!this.info;
   }
 
-  /** They are given once a round, and are gone with it. */
+  /** The coins are given once a round, and are gone with it. */
   get canDrawCoins(): boolean {
     return this.hasCoins && (this.info?.betCoinInvalidTime ?? 0) <= TimerMgr.time;
   }
@@ -134,7 +134,7 @@ export class KingBattleModule extends BaseModule {
     this.onCoins();
   }
 
-  /** Once, however many pushes ask for it. */
+  /** Asks for the coins once, however many pushes call for that. */
   askCoinsSoon(): void {
     App.timer.callLater(this, this.askCoins);
   }
@@ -178,7 +178,7 @@ export class KingBattleModule extends BaseModule {
     return this.ranking?.list?.[0] as KingRankEntry | undefined;
   }
 
-  /** Of the player; 0 is none, and it is none until the last fight. */
+  /** The player's place; 0 without one, and for everybody until the last fight. */
   get rank(): number {
     const isKnown = this.isCelebrating && !!this.ranking;
     return isKnown ? (RankingModule.ins.getAskerInfo(RankType.KING_BATTLE, this.rankedGroup)?.rank ?? 0) : 0;
@@ -221,7 +221,7 @@ export class KingBattleModule extends BaseModule {
 
   // The season
 
-  /** The server may have none yet. */
+  /** `info` is null while the server has none yet. */
   setPlayerInfo(info: KingBattleInfo | null): void {
     this.info = info ?? undefined;
     if (info) this.timetable.told = KingBattlePhase.getTypeFromName(info.phase);
@@ -277,7 +277,7 @@ export class KingBattleModule extends BaseModule {
     App.timer.callLater(this, this.fetch);
   }
 
-  /** Until its champion has been celebrated. */
+  /** A king battle runs until its champion has been celebrated. */
   private get isRunning(): boolean {
     const hasBegun = this.timetable.start <= TimerMgr.time;
     return hasBegun && this.getDateTime(KingBattlePhase.CLEAR) > TimerMgr.time && this.checkIsOpen();

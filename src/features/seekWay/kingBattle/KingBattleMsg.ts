@@ -1,6 +1,6 @@
 /** What the king battle tells its views. */
 export const KingBattleMsg = {
-  /** Another phase or another season. */
+  /** Another phase or another season has begun. */
   PHASE: 'KING_BATTLE_PHASE',
   /** Within a phase bets have opened or closed, or it is known whether the player takes part. */
   STEP: 'KING_BATTLE_STEP',

@@ -48,7 +48,7 @@ export class KingBattleNetCmd extends KingBattleFacade {
     this.netGetBetRecord((bets) => KingBattleModule.ins.setBets(bets));
   }
 
-  /** Says what forbids it. */
+  /** Sends a bet, or tells the player what forbids it. */
   bet(match: KingMatch, targetId: Id, amount: number, onDone: () => void): void {
     const { timetable, book, betCoinCount } = KingBattleModule.ins;
     const known = book.betOn(match);
@@ -96,7 +96,7 @@ export class KingBattleNetCmd extends KingBattleFacade {
     const { currentPhase } = KingBattleModule.ins;
     this.netDrawBetCoin(() => {
       if (KingBattleModule.ins.currentPhase === currentPhase) KingBattleModule.ins.onCoinsDrawn();
-      // Only the server knows which of the two phases they are for.
+      // The phase has changed meanwhile: only the server knows for which of the two the coins are.
       else this.getPlayerInfo();
     });
   }
@@ -132,7 +132,7 @@ export class KingBattleNetCmd extends KingBattleFacade {
     KingBattleModule.ins.askCoinsSoon();
   }
 
-  /** It may come every second. */
+  /** This push may come every second. */
   @PushNetCmd(Idx.PUSH_BET_RATE)
   pushBetRate(): void {
     KingBattleModule.ins.askCoinsSoon();

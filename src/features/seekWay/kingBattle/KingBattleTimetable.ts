@@ -32,7 +32,7 @@ const { PREPARE, PREPARE_END, SEA_ELECTION_5, KING_BATTLE_256, KING_BATTLE_5, ST
 
 /** The king battle by the clock: its phase, the step within it, and whether bets are taken. */
 export class KingBattleTimetable {
-  /** Of the season, in server milliseconds; 0 without one. */
+  /** The start of the season, in server milliseconds; 0 without one. */
   start = 0;
   /** What the server has last said. The dates only lead on from there. */
   told: KingBattlePhase | undefined;
@@ -87,7 +87,7 @@ export class KingBattleTimetable {
     return closed('已结束', phase === KING_BATTLE_5 ? '本次活动竞猜已结束' : '本轮竞猜已结束，请耐心等待下一轮');
   }
 
-  /** For the whole season. */
+  /** The countdown of the whole season. */
   get countdown(): Countdown {
     const { phase, step } = this;
     if (!phase) return { caption: '', endTime: 0 };
@@ -99,7 +99,7 @@ export class KingBattleTimetable {
     return { caption: this.nextOf(phase) === STOP ? '比赛结束' : '比赛中', endTime };
   }
 
-  /** For who bets. */
+  /** The countdown for players who bet. */
   get betCountdown(): Countdown {
     const { phase, countdown } = this;
     if (!phase || phase.isBefore(PREPARE_END) || !phase.isBefore(STOP)) return { caption: '', endTime: 0 };

@@ -44,7 +44,7 @@ export class RoundSelector extends RoundSelectorH {
     return PHASE_TABS[this.index] as PhaseTab;
   }
 
-  /** Chooses without a word to `onChoose`. A group that the rounds don't have is the first. */
+  /** Chooses without calling `onChoose`. In place of a group that the rounds don't have, the first is chosen. */
   beginAt(phase: KingBattlePhase | undefined, group = 1): void {
     const index = PHASE_TABS.findIndex((tab) => phase && tab.includes(phase));
     this.index = Math.max(0, index);

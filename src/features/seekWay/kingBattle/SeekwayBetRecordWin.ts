@@ -117,7 +117,7 @@ export class SeekwayBetRecordWin extends SeekwayBetRecordWinH {
     );
   }
 
-  /** Of several groups the open matches come first; the last eight are shown round by round. */
+  /** The open matches of several groups come first; the last eight players are shown round by round. */
   private get entries(): BetEntry[] {
     const { tab, group } = this.selector;
     const { book } = KingBattleModule.ins;

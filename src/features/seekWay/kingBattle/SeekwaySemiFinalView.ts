@@ -46,7 +46,7 @@ export class SeekwaySemiFinalView extends SeekwaySemiFinalViewH {
     this.addClick(this.betBtn, () => SeekwayBetRecordWin.openUI(this.selector.group, this.selector.tab[0]));
   }
 
-  /** Back to the rounds that are fought now. */
+  /** Turns back to the rounds that are fought now. */
   onUpdate(): void {
     if (!this.visible) return;
     this.selector.beginAt(KingBattleModule.ins.currentPhase);

@@ -25,7 +25,7 @@ export interface KingBattleInfo {
   phase: string;
   /** Guess coins. */
   betCoinCount: number;
-  /** Until then the last drawn coins are valid; 0 when none were drawn. */
+  /** Until this time the last drawn coins are valid; 0 when none were drawn. */
   betCoinInvalidTime: number;
   drawRankReward: boolean;
 }
@@ -46,7 +46,7 @@ export interface KingMatch {
   /** Coins that all players have bet on each side; absent while there are none. */
   aBetAmount?: number;
   dBetAmount?: number;
-  /** It is decided. */
+  /** The match is decided. */
   end: boolean;
   attackerWin?: boolean;
   roundResults?: Bout[] | null;
@@ -78,7 +78,7 @@ export interface KingRankEntry extends RankedPlayer {
   beWorshipTimes?: number;
 }
 
-/** By phase, then by group of eight. */
+/** The matches by phase, then by group of eight. */
 export type KingMatches = Record<string, Record<number, KingMatch[]>>;
 
 export interface KingBattleCommands {
@@ -90,7 +90,7 @@ export interface KingBattleCommands {
   [Idx.GET_KING_BATTLE_RECORD](args: { phase: string; group: number }): KingMatches | null;
   [Idx.GET_RANK_LIST](): unknown;
   [Idx.GET_PLAYER_BATTLE_RECORD](): KingMatch[];
-  /** Nothing for who hasn't bet yet. */
+  /** Nothing for a player who hasn't bet yet. */
   [Idx.GET_BET_RECORD](): Bet[] | null;
   [Idx.WORSHIP](args: { targetId: Id }): RewardRecord[];
   [Idx.GET_PLAYER_INFO](): KingBattleInfo | null;

@@ -27,7 +27,7 @@ const SECTIONS = [
   { phase: KingBattlePhase.KING_BATTLE_2, count: 8 },
   { phase: KingBattlePhase.KING_BATTLE_64, count: 64 },
 ];
-/** Of the way down, from where on the next page is asked for. */
+/** The share of the way down from which on the next page is asked for. */
 const NEARLY_DOWN = 0.8;
 
 interface Section {

@@ -22,7 +22,7 @@ interface PriceTable<Row> {
   getLast(): Row | undefined;
 }
 
-/** Of the day's next purchase. Beyond its rows a table has one price. */
+/** The price of the day's next purchase. Beyond its rows a table has one price. */
 const nextPrice = <Row>(table: PriceTable<Row>, bought: number) => table.get(bought + 1) ?? table.getLast();
 
 /** Three opponents, the attempts of the day, and what the player's score has earned. */

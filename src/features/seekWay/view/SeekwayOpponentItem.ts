@@ -5,7 +5,7 @@ import { StringUtil } from '#framework/StringUtil';
 import { OpponentCard } from '#model/player/view/OpponentCard';
 import type { SeekOpponent } from '../records';
 
-/** One whom the player may challenge. A tap on the figure tells more of them. */
+/** A player who may be challenged. A tap on the figure tells more of them. */
 @component('SeekwayOpponentItem')
 export class SeekwayOpponentItem extends OpponentCard {
   show({ id, name, fight, obtainScore, lineupshow }: SeekOpponent, onAttack: () => void): void {

@@ -43,7 +43,7 @@ export class SeekwayRankView extends SeekwayRankViewH {
   private turn = 0;
 
   override regView(): void {
-    // The player's group comes with it.
+    // The player's group comes with this event.
     this.regViewFun(SeekWayModule.ins, SeekWayMsg.INFO, this.onUpdate);
   }
 

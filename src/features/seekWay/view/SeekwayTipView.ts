@@ -11,7 +11,7 @@ import { SeekwayTipViewH } from './SeekwayTipView.h';
 /** Tells of a season that has begun, and leads there. */
 @component('SeekwayTipView')
 export class SeekwayTipView extends SeekwayTipViewH {
-  /** Between whatever else pops up. */
+  /** Opens in its turn, between all else that pops up. */
   static openQueued(): void {
     if (!SeekwayTipView.showing()) RewardShowModule.Open(SeekwayTipView, false, null, LayerType.UI_UP);
   }

@@ -12,7 +12,7 @@ const SeekwayTopItemH = bind(RankTopItem, {
   fightTF: label('', { x: 0, y: 0, w: 136, size: TypeSize.small, ...ON_PICTURE }),
 });
 
-/** Below the step, or on the first one, which is higher. */
+/** The fight power stands below the step, or on the first step, which is higher. */
 const FIGHT_Y = { first: -146, other: -164 };
 
 /** One of the three best of the season's fights, with the power that it took. */

@@ -28,7 +28,7 @@ export class DaySignGiftParser extends BaseActivityParser<DaySignContent> {
     return this.content.draws ?? [];
   }
 
-  /** In calendar days; 1 on the day of its start. */
+  /** The present day, in calendar days from 1, the day of its start. */
   get loginDay(): number {
     return daysSince(this.startTime) + 1;
   }
@@ -47,7 +47,7 @@ export class DaySignGiftParser extends BaseActivityParser<DaySignContent> {
     return claimStateOf(isReached, isReached && this.draws.some((drawn) => Number(drawn) === id));
   }
 
-  /** From its first row's day until the server stops it, whatever the clock says. */
+  /** Open from its first row's day until the server stops it, whatever the clock says. */
   override isOpen(): boolean {
     const { state, uisettingLo: setting, loginDay } = this;
     if (state === ActivityState.NOT_START || state === ActivityState.STOP) return false;

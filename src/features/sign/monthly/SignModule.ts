@@ -65,7 +65,7 @@ export class SignModule extends BaseModule {
     return this.days.find((each) => each.day === day);
   }
 
-  /** Of the next missed day. Below the table it is the first row's, beyond it the last one's. */
+  /** The price of the next missed day. Below the table it is the first row's, beyond it the last one's. */
   getCounterSignCost(): CostSOs | undefined {
     const made = this.info?.countersignTimes ?? 0;
     const rows = SignCountersignSettingLO.getAll();
@@ -73,7 +73,7 @@ export class SignModule extends BaseModule {
     return rows.at(above < 0 ? -1 : Math.max(0, above - 1))?.costItems;
   }
 
-  /** Milliseconds until the last one of the month. */
+  /** Milliseconds that are left of the month. */
   getMonthReminTime(): number {
     const now = new Date(TimerMgr.time);
     return new Date(now.getFullYear(), now.getMonth() + 1).getTime() - 1 - now.getTime();

@@ -11,7 +11,7 @@ import { image, label, repeat } from '#ui/layout/pieces';
 export interface Day {
   /** From 1. */
   day: number;
-  /** Some cards mark it. */
+  /** Some cards mark today. */
   isToday?: boolean;
   rewards: readonly RewardLike[];
   /** Stands below the rewards. */
@@ -21,9 +21,9 @@ export interface Day {
 }
 
 const CELL_SIZE = 110;
-/** With the frame and the red dot of one that waits, while it shakes. */
+/** The size of a cell that waits to be claimed, with its frame and its red dot, while it shakes. */
 const DUE_SIZE = 132;
-/** Of the card's height. */
+/** How much of the card's height a cell takes. */
 const CELL_SHARE = 0.52;
 const MARGIN = 8;
 /** A card that is so much wider than high is the last day's, and stands out until it is claimed. */

@@ -48,7 +48,7 @@ const AbaittoirPlayerItemH = bind(
   { w: WIDTH, h: HEIGHT },
 );
 
-/** Somebody on the ladder: those above can be challenged, those below swept. A tap shows more of them. */
+/** A player on the ladder: those above can be challenged, those below swept. A tap shows more of them. */
 @component('AbaittoirPlayerItem')
 export class AbaittoirPlayerItem extends AbaittoirPlayerItemH {
   declare dataSource: AbattoirOpponentData;

@@ -19,7 +19,7 @@ export class AbattoirLogWin extends FightRecordsWin {
 
   override regView(): void {
     this.regViewFun(AbattoirModule.ins, AbattoirMsg.VIEW_RECORDS, this.onRecords);
-    // Somebody has attacked the player meanwhile.
+    // Another player may have attacked meanwhile.
     this.regViewFun(AbattoirModule.ins, AbattoirMsg.GET_OPPONENT_INFO, () => AbattoirNetCmd.ins.viewRecords());
   }
 

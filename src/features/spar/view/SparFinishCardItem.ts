@@ -28,7 +28,7 @@ const SparFinishCardItemH = bind(
   CARD_SIZE,
 );
 
-/** A spar is over: both sides, who has won, and for these two a small reward. */
+/** A finished spar: both sides, the winner, and a small reward for these two. */
 @component('SparFinishCardItem')
 export class SparFinishCardItem extends SparFinishCardItemH {
   setData({ params }: ChatRecord): void {

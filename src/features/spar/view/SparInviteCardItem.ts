@@ -27,7 +27,7 @@ const SparInviteCardItemH = bind(
   CARD_SIZE,
 );
 
-/** Somebody waits for an opponent. */
+/** An invitation that waits for an opponent. */
 @component('SparInviteCardItem')
 export class SparInviteCardItem extends SparInviteCardItemH {
   setData({ id, name, params }: ChatRecord): void {

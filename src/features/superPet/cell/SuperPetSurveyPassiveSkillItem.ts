@@ -21,7 +21,7 @@ export interface SlotCellData {
   type: SuperPetSkillItemType;
   isSelected?: boolean;
   onAddClick?: (() => void) | undefined;
-  /** In place of the skill's preview. */
+  /** Called by a tap on the icon, in place of the skill's preview. */
   onIconClick?: () => void;
 }
 

@@ -116,7 +116,7 @@ export class SuperPetIncubateMgr extends Listener {
     if (this.drawTasks.delete(index)) SuperPetRewardQueueMgr.ins.show();
   }
 
-  /** The dens can't be seen any more: the pets come without their hatching. */
+  /** Called when the dens can't be seen any more: the pets come without their hatching. */
   immeFinishAllDrawTasks(): void {
     for (const index of this.drawTasks) this.finishOneDrawTask(index);
   }

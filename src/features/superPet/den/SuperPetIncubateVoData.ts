@@ -18,7 +18,7 @@ export class SuperPetIncubateVoData {
     return SuperPetEgeConfigLO.get(this.baseId);
   }
 
-  /** Of the whole hatching. */
+  /** The length of the whole hatching. */
   get totalMs(): number {
     return 1000 * (this.baseLo?.incubateTime ?? 0);
   }

@@ -45,7 +45,7 @@ export class SuperPetLearnMgr extends Listener {
       .sort((a, b) => b.skillLevel - a.skillLevel || b.bookNum - a.bookNum || b.baseId - a.baseId);
   }
 
-  /** From the lowest on. */
+  /** All qualities from the lowest on. */
   getAllSkillQuality(): number[] {
     const qualities = SuperPetSkillLevelBookAssortConfigLO.getAll().map(({ quality }) => quality);
     return [...new Set(qualities)].sort((a, b) => a - b);
@@ -99,7 +99,7 @@ export class SuperPetLearnMgr extends Listener {
     this.updateModel(SuperPetMsg.SKILL_BOOK_LEARN);
   }
 
-  /** The player has had a book; it may be used up. */
+  /** Lit once the player has had a book, also when it is used up. */
   updateRed(): boolean {
     return this._skillBookMap.size > 0;
   }

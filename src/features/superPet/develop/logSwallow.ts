@@ -10,7 +10,7 @@ function describePet({ id, intelligence, activeSkillLevel, skillInfo, swallowSki
   return `${id}：资质 ${intelligence}，${skills}，待替换 ${describeSkill(swallowSkill)}`;
 }
 
-/** For designers, in debug builds: the devouring pet before and after. */
+/** Logs the devouring pet before and after, for designers in debug builds. */
 export function logSwallow(before: SuperPetRecord | undefined, after: SuperPetRecord): void {
   if (App.config?.isDebug && before) App.log.warn(`宠物吞噬结果：\n${describePet(before)}\n${describePet(after)}`);
 }

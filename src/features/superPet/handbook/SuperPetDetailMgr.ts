@@ -16,7 +16,7 @@ export class SuperPetDetailMgr {
     return bandsOf(baseId).at(-1)?.max ?? 0;
   }
 
-  /** By its band: the one before may end at the same aptitude. */
+  /** The name of the kind's last stage. Its highest aptitude would not do: the stage before may end at the same one. */
   getMaxIntelligenceName(baseId: number): string {
     return SuperPetIntelligenceInfoConfigLO.get(bandsOf(baseId).at(-1)?.stage ?? 0)?.intelligenceName ?? '';
   }

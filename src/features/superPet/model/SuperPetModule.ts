@@ -38,7 +38,7 @@ declare module '#framework/modules/Modules' {
 }
 
 const HATCH_SOURCE = `${Idx.MODULE}-${Idx.DRAW_INCUBATE}`;
-/** The slots before it come with the pet, or never. */
+/** The first slot that can be bought. Those before it come with the pet, or never. */
 const FIRST_SOLD_SLOT = 4;
 
 /** The player's spirit pets, and what the one in battle and the handbook add to the fight power. */
@@ -89,7 +89,7 @@ export class SuperPetModule extends BaseModule {
     return SuperPetLearnMgr.ins.getSkillBookVo(baseId)?.bookNum ?? 0;
   }
 
-  /** In the order in which they came, unless sorted. */
+  /** The pets in the order in which they came, unless sorted. */
   getAllPets(isSorted = false): SuperPetVoData[] {
     const pets = [...this._petALLMap.values()];
     return isSorted ? this.getListVosSort(pets) : pets;
@@ -190,7 +190,7 @@ export class SuperPetModule extends BaseModule {
     return [...(this.getCurBattleVo()?.getAllAttrs() ?? []), ...SuperPetHandBookMgr.ins.getAttrs()];
   }
 
-  /** After whatever can move the fight power. */
+  /** Called after whatever can change the fight power. */
   checkChanges(): void {
     AttributeMgr.ins.check(AttrSourceType.SUPER_PET, true);
     this.updateRed();

@@ -15,7 +15,7 @@ import { ACTIVE_SLOT } from '../superPetTypes';
 import { bandsOf, getIntelligenceLo } from './rows';
 import { SuperPetSkillVoData } from './SuperPetSkillVoData';
 
-/** One spirit pet. The object stays its own for good: once the pet is gone, `isRecover` tells who still holds it. */
+/** One spirit pet. Views may keep the object: `isRecover` tells them when the pet is gone. */
 export class SuperPetVoData {
   static createVo(record: SuperPetRecord): SuperPetVoData {
     return new SuperPetVoData(record);
@@ -197,7 +197,7 @@ export class SuperPetVoData {
     return [...this.getSkillAttrs(), ...this.getSelfBaseAttrs()];
   }
 
-  /** Name and value of what it adds, those that every pet has first. */
+  /** Names and values of what the pet adds; those that every pet has come first. */
   getOutShowData(hasExtraRows = true): [name: string, value: string][] {
     const rows = AttributeMgr.ins
       .mergeFixedValues([...this.getSelfBaseAttrs(), ...this.getSkillAttrs()])

@@ -23,12 +23,12 @@ export class SuperPetRewardQueueMgr extends Listener {
     this._rewardQueList.push(pet);
   }
 
-  /** In the next frame, so that the pets of one reward open the scene once. */
+  /** Opens the scene in the next frame, so that the pets of one reward open it once. */
   show(): void {
     this.timer.callLater(this, this.showNext);
   }
 
-  /** The scene has closed, whoever opened it. */
+  /** Called when the scene has closed, whoever opened it. */
   showAfterPause(): void {
     if (this._rewardQueList.length > 0) this.timer.once(PAUSE_MS, this, this.show);
   }

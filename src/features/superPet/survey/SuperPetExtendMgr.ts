@@ -51,7 +51,7 @@ export class SuperPetExtendMgr extends Listener {
     return !this.isFull(targetVo) || refuse('继承宠物已达等级上限，无法再获得经验', showTips);
   }
 
-  /** What it inherited would be lost. */
+  /** The pet is at its limit: what it inherited would be lost. */
   isFull(pet: SuperPetVoData): boolean {
     return pet.isLimitLevel() || SuperPetUpgradeMgr.ins.isMaxLevel(pet);
   }

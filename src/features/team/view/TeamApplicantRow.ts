@@ -16,7 +16,7 @@ const TeamApplicantRowH = bind(PlayerRow, {
   isApplyTF: label('', { x: 192, y: 0, w: 136, color: Look.fadedInk }),
 });
 
-/** Somebody who wants to join the player's team. */
+/** A player who wants to join the team. */
 @component('TeamApplicantRow')
 export class TeamApplicantRow extends TeamApplicantRowH {
   declare dataSource: PlayerBaseVo;

@@ -29,7 +29,7 @@ export class TeamCreateNameWin extends TeamCreateNameWinH {
     this.onNamed = onNamed;
     this.nameInput.text = `${ownName()}的队伍`;
     this.addClick(this.sureBtn, this.choose);
-    // Also when the team comes that was named just before.
+    // The window also closes when a team comes that was named just before.
     this.regViewFun(mode, TeamMsg.UPDATE_TEAM, () => mode.team && this.closeSelf());
   }
 
@@ -49,7 +49,7 @@ export class TeamCreateNameWin extends TeamCreateNameWinH {
     onNamed(name);
   }
 
-  /** An empty text: the search was refused, and the player has been told; or the team is named already. */
+  /** The fault of a name that is taken; empty when no toast is needed, as after a refusal. */
   private async findNamesake(name: string): Promise<string | undefined> {
     const found = this.onNamed && (await TeamNetCmd.ins.searchTeam(this.mode, name));
     if (!found) return '';
@@ -57,7 +57,7 @@ export class TeamCreateNameWin extends TeamCreateNameWinH {
   }
 }
 
-/** Without the signs that a player's name may hold, but no team's. */
+/** The player's name without the signs that no team's name may hold. */
 const ownName = () => PlayerModule.ins.name.replace(/[^0-9A-Za-z\u4e00-\u9fa5]/g, '');
 
 async function faultOf(name: string): Promise<string | undefined> {

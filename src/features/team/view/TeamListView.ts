@@ -32,12 +32,12 @@ const TeamListViewH = bind(
   { w: 560, h: 800 },
 );
 
-/** The teams that look for members. Whoever has invited the player is asked about here, too. */
+/** The teams that look for members. Invitations to the player are asked about here, too. */
 @component('TeamListView')
 export class TeamListView extends TeamListViewH {
   private mode!: TeamBaseModule;
   private query!: TeamQuery;
-  /** Only the latest reply is shown. */
+  /** Counts the requests: only the latest reply is shown. */
   private turn = 0;
   /** What was found stays until all teams are listed again. */
   private isSearch = false;
@@ -60,7 +60,7 @@ export class TeamListView extends TeamListViewH {
     this.query = query;
     this.regViewFun(mode, TeamMsg.UPDATE_TEAM, this.onTeamChange);
     void this.load();
-    // Once for each opening, however often another list is chosen.
+    // Asks once for each opening, however often another list is chosen.
     if (!this.hasAsked) askAboutInvitations(mode);
     this.hasAsked = true;
   }
@@ -71,7 +71,7 @@ export class TeamListView extends TeamListViewH {
     this.clearInput();
   }
 
-  /** Where the mode shows the player's own team instead, nothing is asked for. */
+  /** A mode may show the player's own team in place of the list, which then asks for nothing. */
   private onTeamChange(): void {
     if (!this.visible) return;
     if (this.isSearch) this.teamList.reload();

@@ -27,7 +27,7 @@ export interface Recruitment {
   readonly teamType: TeamType;
   /** The function that has to be open. */
   readonly uiId: string;
-  /** From the tables: another player has sent the numbers, and there may be no such rows. */
+  /** The words for these numbers. Another player has sent them, and the tables may have no such rows. */
   textOf(difficulty: number, singleId: number): string;
   /** The team takes members, and the player is about to apply. */
   onJoin?(): void;

@@ -14,7 +14,7 @@ const SMALL = { size: TypeSize.small, color: Look.fadedInk } as const;
 const DOT_MS = 500;
 
 const TeamRowH = bind(PlayerRow, {
-  // It has the whole width below the button.
+  // The text has the whole width below the button.
   placeTF: label('', { ...SMALL, x: -144, y: -44, w: 408, align: 'left' }),
   memberNumTF: label('', { x: 104, y: 36, w: 56 }),
   applyBtn: button('申请', { x: 200, y: 14, w: 128, h: 72 }),

@@ -53,7 +53,7 @@ export class TeamSeat extends TeamSeatH {
 
   /** `onFree` is the tap on a free seat. */
   show(mode: TeamBaseModule, member: TeamMember | undefined, onFree: () => void): void {
-    // Of a hired mirror, the player whom it copies.
+    // A hired mirror shows the player whom it copies.
     const playerId = member?.isMirror ? `${member.id}`.slice(1) : member?.id;
     this.mode = mode;
     this.memberId = member?.id;

@@ -3,7 +3,7 @@ import { QingGongEnterAnimTask } from '#battle/view/room/QingGongEnterAnimTask';
 import { RoundBattleScene } from '#battle/view/room/RoundBattleScene';
 import { TowerHud } from './TowerHud';
 
-/** The room of a chain of duels: the winner stays, and somebody new comes running in for the other. */
+/** The room of a chain of duels: the winner stays, and another fighter comes running in for the loser. */
 export class TeamTowerBattleScene extends RoundBattleScene {
   protected override readonly hudClass = TowerHud;
 

@@ -49,7 +49,7 @@ export class TowerHud extends TowerHudH {
     this.levelTF.text = `${fight.level?.name ?? ''}: ${fight.difficultyName}`;
   }
 
-  /** All others end with the captain, so he stays to the end. */
+  /** The captain has no button to leave: that would end the battle for all members. */
   override upShowBtn(): void {
     super.upShowBtn();
     if (TeamTowerModule.ins.team?.isCaptain) this.bottomBtnBox.backOutBtn.visible = false;

@@ -16,7 +16,7 @@ export class TeamTowerLineupModel extends Listener {
   declare static readonly ins: TeamTowerLineupModel;
   static readonly CHANGE_LINEUP = 'CHANGE';
 
-  /** Those in the slots, in the order in which they were chosen. */
+  /** The martial arts in the slots, in the order in which they were chosen. */
   entries: TowerLineupEntry[] = [];
   private fielded: Id = '';
   private arts: Readonly<Record<string, readonly TowerArt[]>> = {};
@@ -27,7 +27,7 @@ export class TeamTowerLineupModel extends Listener {
     return TeamTowerModule.ins.team?.getMembers() ?? [];
   }
 
-  /** Who takes the field: the captain, unless somebody else was chosen. */
+  /** The member who takes the field: the captain, unless another one was chosen. */
   get currentPlayer(): TeamMember | undefined {
     const { team } = TeamTowerModule.ins;
     return team?.getMemberById(this.fielded) ?? team?.getCaptain();
@@ -45,7 +45,7 @@ export class TeamTowerLineupModel extends Listener {
     if (!this.isKnown) this.load();
   }
 
-  /** Nothing is sent when nothing was changed, or somebody else leads the team by now. */
+  /** Sends nothing when nothing was changed, or when another member leads the team by now. */
   close(): void {
     this.unRegView();
     const { currentPlayer, isChanged } = this;
@@ -58,7 +58,7 @@ export class TeamTowerLineupModel extends Listener {
     return this.entries.find(({ index }) => index === slot);
   }
 
-  /** Those in the lineup first, then by their stars. */
+  /** A member's martial arts: those in the lineup first, then by their stars. */
   artsOf(playerId: Id, isMain: boolean): TowerArt[] {
     const rank = ({ id, star }: TowerArt) => (isLineup(this.entries, playerId, id) ? 1000 : 0) + star;
     const arts = (this.arts[`${playerId}`] ?? []).filter(({ baseId }) => (kindOf(baseId).slots[0] === 1) === isMain);

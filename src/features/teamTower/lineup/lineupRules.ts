@@ -25,7 +25,7 @@ export function entriesOf(lineup: TowerLineup): TowerLineupEntry[] {
   return [...(martialArts ?? []), ...(martialArtsQingGong ? [martialArtsQingGong] : []), ...(martialArtsXinFa ?? [])];
 }
 
-/** The lowest one. */
+/** The lowest free slot. */
 export function getSlot(entries: readonly TowerLineupEntry[], { slots }: TeamTowerSlotKind): number | undefined {
   return slots.find((slot) => !entries.some(({ index }) => index === slot));
 }

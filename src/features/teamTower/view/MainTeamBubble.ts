@@ -29,7 +29,7 @@ const MainTeamBubbleH = bind(
   { w: 200, h: 112 },
 );
 
-/** The way to the team tower from the main scene. It speaks up for the player's team, and for who invites them. */
+/** The way to the team tower from the main scene. It tells of the player's team, and of invitations. */
 @component('MainTeamBubble')
 export class MainTeamBubble extends MainTeamBubbleH {
   override regView(): void {
@@ -56,7 +56,7 @@ export class MainTeamBubble extends MainTeamBubbleH {
     this.btnTF.text = this.bubbleBox.visible ? '邀请组队' : '连环坞';
   }
 
-  /** Who is invited gets the list of teams, which asks about it. */
+  /** A player who is invited gets the list of teams, which asks about it. */
   private open(): void {
     TeamDungeonScene.openUI();
     if (TeamTowerModule.ins.inviteMap.length > 0) TeamDungeonTeamupWin.openUI();

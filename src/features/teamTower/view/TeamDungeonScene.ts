@@ -28,7 +28,7 @@ import { TeamDungeonTeamupWin } from './TeamDungeonTeamupWin';
 import { TeamTowerAchievementWin } from './TeamTowerAchievementWin';
 import { TeamTowerTaskWin } from './TeamTowerTaskWin';
 
-/** Kept by the server for the day: it must stay as it is. */
+/** The server keeps this key for the day: it must stay as it is. */
 const LEAVING = 'TeamDungeonBackWin_POP';
 
 /** The home of the team tower. While it is open, battles are watched at once. */
@@ -58,7 +58,7 @@ export class TeamDungeonScene extends TeamDungeonSceneH {
     this.draw();
   }
 
-  /** For guides: without a team nobody can challenge. */
+  /** For guides: the button that challenges or, without a team, the one that makes a team. */
   getTeamBtn() {
     return TeamTowerModule.ins.team ? this.startBtn : this.teamBtn;
   }
@@ -77,7 +77,7 @@ export class TeamDungeonScene extends TeamDungeonSceneH {
     if (team) this.lineupView.show(() => this.recruit(this.inviteBtn));
   }
 
-  /** Of the season's difficulty first. */
+  /** Opens the rewards, those of the season's difficulty first. */
   private openPrizes(): void {
     CommonRankRewardWin.openUI([RankType.TEAM_TOWER], TeamTowerModule.ins.difficulty?.rankRewardTabUIID);
   }
@@ -96,7 +96,7 @@ export class TeamDungeonScene extends TeamDungeonSceneH {
     }
   }
 
-  /** The team would go over what it has passed already. */
+  /** Asked before a team fights a level again that all its members have passed. */
   private questionBefore(): string | undefined {
     const { activityInfo, team, level, passedByAll } = TeamTowerModule.ins;
     const reached = team?.moduleInfo?.level ?? 0;

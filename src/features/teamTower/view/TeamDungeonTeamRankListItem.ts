@@ -43,7 +43,7 @@ export class TeamDungeonTeamRankListItem extends TeamDungeonTeamRankListItemH {
     });
   }
 
-  /** In place of the number of the best three. */
+  /** Shows a medal in place of the number of the best three. */
   protected showMedal(rank = 0): void {
     const isBest = rank >= 1 && rank <= 3;
     this.rankImg.skin = isBest ? `img_phb_no${rank}` : '';

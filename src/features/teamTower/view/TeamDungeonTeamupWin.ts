@@ -17,7 +17,7 @@ export class TeamDungeonTeamupWin extends tabbedWindow(960) {
     this.regViewFun(TeamTowerModule.ins, TeamMsg.UPDATE_TEAM, this.follow);
   }
 
-  /** On a tab, if the player has it. */
+  /** Opens on this tab, if the player has it. */
   override onShow(uiId?: string): void {
     this.tabs = tabsOf(TeamTowerModule.ins);
     const wanted = this.tabs.findIndex((tab) => tab.uiId === uiId);

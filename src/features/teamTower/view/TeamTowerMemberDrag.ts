@@ -44,7 +44,7 @@ export class TeamTowerMemberDrag extends TeamTowerMemberDragH {
   show(onFree: () => void): void {
     const model = TeamTowerModule.ins;
     const { drag } = this;
-    // An earlier change has put somebody else into the hand: nobody is moved.
+    // An earlier change has put another member under the finger: nobody is moved.
     if (drag && !isSameId(model.team?.getMemberByPosition(drag.position)?.id, drag.memberId)) this.putBack();
     for (const [index, seat] of this.seats.entries())
       seat.show(model, model.team?.getMemberByPosition(index + 1), onFree);
@@ -64,7 +64,7 @@ export class TeamTowerMemberDrag extends TeamTowerMemberDragH {
     this.drag = { position, memberId, start, grip: { x: seat.x - start.x, y: seat.y - start.y }, isMoving: false };
   }
 
-  /** The seat has just been moved to the finger. */
+  /** Called when the seat has just been moved to the finger. A small movement may still be a tap, and moves nothing. */
   private carry(touch: UITouch): void {
     const { drag } = this;
     const finger = this.node.worldToLocal(touch.getUILocation());

@@ -6,7 +6,7 @@ import type { RichManCommands } from './records';
 /** The requests of the dice board. */
 export class RichManFacade extends BaseNetModule<RichManCommands> {
   static override readonly moduleId = Idx.MODULE;
-  /** One for all that ends a stay on a cell. */
+  /** One lock for all requests that end a stay on a cell. */
   private readonly throwLock = new RequestLock({ busyText: '请耐心等待投掷结果' });
 
   readonly netGetInfo = this.question(Idx.GET_INFO, ['activityId']);

@@ -49,7 +49,7 @@ export class RichManModule extends BaseModule {
     return this.boards.get(activityId);
   }
 
-  /** For those that haven't come yet. */
+  /** Asks for the boards that haven't come yet. */
   askForBoards(): void {
     for (const { activityId } of ActivityModule.ins.parsers.filter((parser) => parser instanceof RichManParser)) {
       if (!this.boards.has(activityId)) RichManNetCmd.ins.getInfo(activityId);

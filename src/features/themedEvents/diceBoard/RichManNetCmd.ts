@@ -25,7 +25,7 @@ export class RichManNetCmd extends RichManFacade {
   draw(parser: RichManParser): void {
     this.netDraw(parser.activityId, null, (rewards) => {
       RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
-      // Also those that a throw before it has reached meanwhile.
+      // The server also opens the boxes that a throw before this request has reached.
       parser.onBoxesDrawn(parser.boxes.dueIds);
     });
   }

@@ -25,17 +25,17 @@ export interface Throw {
   amount: DiceAmount;
   points: readonly number[];
   moves: readonly Move[];
-  /** For each new lap. */
+  /** The map of each new lap. */
   maps: readonly CellMap[];
   rewards: RewardRecord[];
 }
 
 /** A dice board: the figure's way, the boxes for its steps, and the rewards of whole laps. */
 export class RichManParser extends BaseActivityParser {
-  /** From the reply until the figure has arrived. */
+  /** Holds a throw from the reply until the figure has arrived. */
   readonly throwing = new HeldDraw<Throw>();
 
-  /** Their ids are their steps. */
+  /** The ids of the boxes are the steps that they ask for. */
   readonly boxes = new Thresholds({
     rows: () =>
       RichManRoundSettingLO.getMulti(['promotionId'], [this.activityId]).map(({ step, rewards }) => ({

@@ -12,7 +12,7 @@ export const hints: Hints = {
     journey('RICHMAN_COOK', 'cookBtn'),
   ],
   holdings: () => ({ diceBoard: openBoard()?.richVo }),
-  // Its dot is lit until the last die is thrown: fifty, then tens, then one by one.
+  // The button's dot is lit until the last die is thrown: fifty, then tens, then one by one.
   dots: {
     RichManMainView: [
       'fiftyClickBox/selectBtn',

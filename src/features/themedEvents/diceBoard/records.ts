@@ -8,7 +8,7 @@ import type { RichManModuleIdx as Idx } from '#net/protocol/RichManModuleIdx';
 export interface BoardRecord {
   /** All cells ever walked. */
   stepNum: number;
-  /** By cell: a row of `RichManRewardPoolLO`, nothing where it is empty. */
+  /** What lies on each cell: a row of `RichManRewardPoolLO`, or nothing. */
   mapInfo: CellMap;
   /** The steps of the boxes that have been opened. */
   drawn?: Id[];
@@ -26,7 +26,7 @@ export type RichManCellType = 'START' | 'NORMAL' | 'BATTLE' | 'DICE' | 'FORWARD'
 
 export interface Landing {
   type: RichManCellType;
-  /** Of "FORWARD": so many cells farther. */
+  /** For "FORWARD": how many cells farther. */
   content?: string;
 }
 

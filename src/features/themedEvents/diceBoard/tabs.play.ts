@@ -9,7 +9,7 @@ import { recordTips } from '#test/recordTips';
 
 const fan = () => ActivityModule.ins.getActivityVoById(FAN_LOTTERY, ChargeLotteryParser) as ChargeLotteryParser;
 
-/** Of the seven prizes in their order; to the left is positive. */
+/** The angles of the seven prizes in their order; to the left is positive. */
 const ANGLES = [0, 114, 76, 38, -38, -76, -114];
 const angleOfPrize = () =>
   ANGLES[

@@ -14,5 +14,5 @@ export const GOOD_AND_EVIL: BannerLook = {
   slogan: '正邪一念间，古城夜藏珍',
 };
 
-/** Of an edition's tab. */
+/** The look of an edition's tab. */
 export const lookOf = (uiId: string): BannerLook => (uiId.endsWith('_2') ? GOOD_AND_EVIL : LOULAN);

@@ -6,7 +6,7 @@ import type { Hints } from '#test/hints';
 import { huntSilencedKey } from './hunt/huntSilencedKey';
 import { LotteryGrandParser } from './hunt/LotteryGrandParser';
 
-/** As after the day's first login. */
+/** Shows the greeting that follows the day's first login. */
 const greeting = (uiId: UiId) =>
   journey('main', () => {
     const parser = openActivity(uiId, LotteryGrandParser);

@@ -30,10 +30,10 @@ export interface MidAutumnContent {
 }
 
 export enum WishState {
-  /** Its time to wish hasn't come. */
+  /** The time to wish for this day hasn't come. */
   LOCKED,
   WISHING,
-  /** Its reward comes tomorrow. */
+  /** The reward comes tomorrow. */
   WAITING,
   CLAIMABLE,
   CLAIMED,
@@ -52,7 +52,7 @@ const REFUSALS: Readonly<Record<WishState, string>> = {
 
 const MOST_DAYS = 7;
 
-/** A wish for every day: made on the day before, drawn on its day, and once more by who charges that day. */
+/** A wish for every day: made on the day before, drawn on its day, and once more after a charge on that day. */
 export class MidAutumnParser extends BaseActivityParser<MidAutumnContent> {
   override regView(): void {
     this.regViewFun(OrderModule.ins, OrderMsg.MONEY_CHANGE, this.onMoneyChange);
@@ -71,12 +71,12 @@ export class MidAutumnParser extends BaseActivityParser<MidAutumnContent> {
     return wishId === undefined ? undefined : MidAutumnRewardConfigLO.get(wishId);
   }
 
-  /** In steps of 24 hours from its start; a day has begun at its very first moment. */
+  /** The present day, in steps of 24 hours from the start; a day has begun at its very first moment. */
   override getOpenDay(): number {
     return this.isOpen() ? Math.floor((TimerMgr.time - this.startTime) / DateUtil.ONE_DAY) + 1 : -1;
   }
 
-  /** In the same steps, at most as many as there are places. */
+  /** How many days it has, in the same steps, at most as many as there are places. */
   getContinueDays(): number {
     return Math.min(MOST_DAYS, Math.ceil((this.endTime - this.startTime) / DateUtil.ONE_DAY));
   }

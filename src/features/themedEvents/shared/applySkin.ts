@@ -41,7 +41,7 @@ export function applySkin<Row extends object>(
 
 const pictureOn = (node: Node | null | undefined): Picture => node?.getComponent(NXImage) ?? { skin: '' };
 
-/** What a view with a frame stands on, to be dressed otherwise. */
+/** The ground of a view with a frame, as a part that can be dressed. */
 export const groundOf = ({ node }: CBaseView) => pictureOn(node.getChildByName('frameImg'));
 
 export const trackOf = ({ node }: ProgressBar) => pictureOn(node);

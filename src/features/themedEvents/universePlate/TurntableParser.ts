@@ -23,7 +23,7 @@ export const OUTER_PRIZES = 10;
 export interface PlateSpins {
   rewards: RewardRecord[];
   prizes: readonly (PlatePrize | undefined)[];
-  /** As it was when they began. */
+  /** The record as it was before the first draw. */
   before: PlateInfo;
 }
 
@@ -36,7 +36,7 @@ export class TurntableParser extends BaseActivityParser<PlateContent> {
   /** A draw and filling the ring wait for each other. */
   override readonly isOneAtATime = true;
 
-  /** By the grand prizes that all players have won. */
+  /** The achievements go by the grand prizes that all players have won. */
   readonly achievements = new Thresholds({
     rows: () => TurntableAchievementConfigLO.getMulti(['activityId'], [this.activityId]),
     needOf: ({ times }) => times,
@@ -64,7 +64,7 @@ export class TurntableParser extends BaseActivityParser<PlateContent> {
     return this.getRewardLos().filter(({ rewardType }) => !rewardType);
   }
 
-  /** For the list of chances: the grand prize comes last. */
+  /** The prizes for the list of chances: the grand prize comes last. */
   getRewardLosSort(): PlatePrize[] {
     const worthOf = ({ grand, rewardType }: PlatePrize) => Number(grand) * 10 + Number(!rewardType);
     return [...this.getRewardLos()].sort((a, b) => worthOf(a) - worthOf(b));

@@ -5,7 +5,7 @@ import type { PlateInfo } from './records';
 
 export type PlatePrize = TableRow<typeof TurntableRewardConfigLO>;
 
-/** One draw later. */
+/** The record after one more draw. */
 export function afterDraw(info: PlateInfo, { id, rewardType: isInner, grand }: PlatePrize): PlateInfo {
   const { totalTimes = 0, innerTimes = 0, outerTimes = 0 } = info;
   const next = { ...info, totalTimes: totalTimes + 1 };

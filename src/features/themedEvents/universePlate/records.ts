@@ -28,7 +28,7 @@ export interface PlateDraw {
   addition?: {
     /** The prize of each draw. */
     configIds: Id[];
-    /** After all of them. */
+    /** The record after all draws. */
     info: PlateInfo;
   };
 }

@@ -5,7 +5,7 @@ const draws = (button: string, count: number) => Array.from({ length: count }, (
 
 export const hints: Hints = {
   holdings: () => ({ plate: openPlate()?.info }),
-  // Its dot is lit until the last draw is paid, and an empty outer ring has to be filled again before.
+  // The dot is lit until the last draw is paid, and an empty outer ring has to be filled again before.
   dots: {
     UniversePlateView: [
       ...draws('tenCost/drawBtn', 5),

@@ -21,7 +21,7 @@ interface Spot {
 interface MatchSpot extends Spot {
   round: number;
   match: number;
-  /** From the middle to each player, and to his edge, where the line begins. */
+  /** The distance from the middle to each player, and to the player's edge, where the line begins. */
   reach: number;
   edge: number;
   /** Corners of the way to the next round. */
@@ -30,7 +30,7 @@ interface MatchSpot extends Spot {
 
 const WIDTH = 648;
 const HEIGHT = 808;
-/** From the top down, between the places of the first round: the second, the champion, the last match, the second. */
+/** The rows between the places of the first round: second round, champion, last match, second round. */
 const ROWS = [CARD_HEIGHT, TOP_HEIGHT, CARD_HEIGHT, CARD_HEIGHT];
 /** On a tall screen the rows stand further apart, but still belong together. */
 const GAP_MAX = 56;
@@ -55,7 +55,7 @@ const BracketJointH = bind(
   { w: REPLAY.w, h: REPLAY.h },
 );
 
-/** Between two players: that they meet, and later the way to their fights. */
+/** Stands between two players: shows that they meet, and later the way to their fights. */
 @component('BracketJoint')
 class BracketJoint extends BracketJointH {
   show({ onReplay }: BracketMatch): void {
@@ -78,7 +78,7 @@ const BracketOfEightH = bind(
   { w: WIDTH, h: HEIGHT },
 );
 
-/** Eight players, three rounds and the one who is left: from above and from below they meet in the middle. */
+/** A bracket of eight players and three rounds: from above and from below they meet in the middle. */
 @component('BracketOfEight')
 export class BracketOfEight extends BracketOfEightH {
   private rounds: readonly Round[] = [];

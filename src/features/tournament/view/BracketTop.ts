@@ -23,7 +23,7 @@ const BracketTopH = bind(
   { w: TOP_WIDTH, h: TOP_HEIGHT },
 );
 
-/** Who has won the bracket, with a title; before that, what there is to win. */
+/** The winner of the bracket, with a title; before that, what there is to win. */
 @component('BracketTop')
 export class BracketTop extends BracketTopH {
   show(place: BracketPlace, honour: string): void {

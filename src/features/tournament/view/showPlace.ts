@@ -48,7 +48,7 @@ export function showBeside(parts: PlaceParts, place: BracketPlace, emptyText: st
   showPlace(parts, place, emptyText);
 }
 
-/** Whoever is out turns grey; the player's own name is red. `emptyText` stands in a free place. */
+/** A player who is out turns grey; the player's own name is red. `emptyText` stands in a free place. */
 export function showPlace(parts: PlaceParts, place: BracketPlace, emptyText: string): void {
   const { player, power = '', notes = [], isOut, isBye } = place;
   const { emptyTF, head, powerImg, powerTF, nameTF, notesTF } = parts;

@@ -13,7 +13,7 @@ const chest = (x: number, y: number, scale: number) => spine(SKELETON, { x, y, s
 const TreasureBoxAnimationH = bind(
   CBaseView,
   {
-    // Behind the others.
+    // This chest stands behind the others.
     chest7: chest(208, 56, 0.84),
     chest6: chest(104, 56, 0.84),
     chest5: chest(-104, 56, 0.84),
@@ -62,7 +62,7 @@ export class TreasureBoxAnimation extends TreasureBoxAnimationH {
     this.activeCount = 0;
   }
 
-  /** They burst open one after the other. */
+  /** The chests burst open one after the other. */
   open(onOpened: () => void): void {
     const clip = `${this.look}_exit`;
     const shown = this.chests.filter((each) => each.visible);

@@ -85,7 +85,7 @@ export class TreasureBoxAnimationView extends TreasureBoxAnimationViewH {
     });
   }
 
-  /** From where the view stands by now. */
+  /** Shakes the view around the place where it stands by now. */
   private shake(): void {
     const shaker = this.getComponent(ShakeComp) ?? this.addComponent(ShakeComp);
     shaker.initBase(20, 5, 0, 5);

@@ -26,7 +26,7 @@ export class TowerColumn extends TowerColumnH {
     this.stop();
   }
 
-  /** The tower sinks by one storey, and is built anew. Both at once when several things happen together. */
+  /** Lets the tower sink by one storey; `onSunk` then builds it anew. Of several calls only the last counts. */
   sink(onSunk: () => void): void {
     const isSinking = !!this.onSunk;
     this.onSunk = onSunk;

@@ -55,7 +55,7 @@ export class TowerLayerItem extends TowerLayerItemH {
     if (!isBox) void this.showGuard(floor.monsterId, isAtOrBelow(floor, passed), floor === current);
   }
 
-  /** Beyond both ends of the tower. */
+  /** Shows what lies beyond an end of the tower. */
   showEnd(picture: string, text = ''): void {
     this.portrait?.hide();
     this.bgImg.skin = picture;

@@ -11,7 +11,7 @@ const TowerStrategyInfoItemH = bind(PlayerRow, {
   playBtn: button('观战', { x: 184, y: 0, w: 144, h: 72 }),
 });
 
-/** Somebody who got past the floor; his battle can be watched. */
+/** A player who got past the floor, and whose battle can be watched. */
 @component('TowerStrategyInfoItem')
 export class TowerStrategyInfoItem extends TowerStrategyInfoItemH {
   private reportUrl = '';

@@ -17,7 +17,7 @@ const SLOTS = Array.from({ length: COMPOSE_SLOTS }, (_, index) => index);
 /** Composes elixirs of one kind into a better one: the more of them, the surer. */
 @component('VeinItemComposeWin')
 export class VeinItemComposeWin extends VeinItemComposeWinH {
-  /** Of the menu; nothing for all levels. */
+  /** The level that is chosen in the menu; nothing for all levels. */
   private level: number | undefined;
   private kind: VeinPointItemVo | undefined;
   private filled = new Set<number>();
@@ -62,7 +62,7 @@ export class VeinItemComposeWin extends VeinItemComposeWinH {
     this.updateView();
   }
 
-  /** The stock is not asked: what is too much, the server refuses. */
+  /** Doesn't look at the stock: the server refuses what is too much. */
   private onBoxSelect(slot: number): void {
     if (!this.filled.delete(slot) && this.kind) this.filled.add(slot);
     if (this.filled.size === 0) this.kind = undefined;

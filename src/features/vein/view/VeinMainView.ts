@@ -86,7 +86,7 @@ export class VeinMainView extends VeinMainViewH {
     this.jumpAcupoint();
   }
 
-  /** To where there is something to do. */
+  /** Selects the acupoint at which there is something to do. */
   private jumpAcupoint(): void {
     const { vein } = this;
     this.selectAcupoint(vein?.getCanChongAcupoint() ?? vein?.getCanWenyangAcupoint() ?? vein?.acupoints[0]);
@@ -103,7 +103,7 @@ export class VeinMainView extends VeinMainViewH {
     this.operateView.setData(acupoint);
   }
 
-  /** What the player's level opens. */
+  /** Shows what the player's level has opened. */
   private showOpenings(): void {
     this.ciVeinBtn.gray = !VeinModule.ins.areBonusesOpen;
     this.showTabs();

@@ -26,7 +26,7 @@ const LuckyWheelRecordItemH = bind(
   { flow: 'stack', w: 528, h: 32 },
 );
 
-/** What somebody has won on the lucky wheel. */
+/** What a player has won on the lucky wheel. */
 @component('LuckyWheelRecordItem')
 export class LuckyWheelRecordItem extends LuckyWheelRecordItemH {
   setData({ name, rewardId, multiId }: SpinRecord): void {

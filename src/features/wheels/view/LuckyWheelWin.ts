@@ -20,7 +20,7 @@ import { ringOf, TURN, withinTurn } from './ring';
 const DRIFT = { everyMs: 50, degrees: 0.5 };
 const INNER = { rounds: 7, ms: 7000 };
 const OUTER = { rounds: 3, speedUpMs: 2500, slowDownMs: 3000 };
-/** From the wheels' stop to the rewards. */
+/** The pause between the wheels' stop and the rewards. */
 const SETTLE_MS = 200;
 const COLLECT_DELAY_MS = 300;
 
@@ -119,7 +119,7 @@ export class LuckyWheelWin extends LuckyWheelWinH implements DrawStage<LuckySpin
     const { parser } = this;
     if (!parser) return;
     const { records, currentTaskCfg: next } = parser;
-    // Drawn again at every change of an activity, the list moves for a new record alone.
+    // The list is drawn again at every change of an activity, but moves only for a new record.
     const isNew = records.at(-1) !== this.list.array.at(-1);
     this.list.array = records;
     if (isNew) this.list.scrollTo(records.length - 1);
@@ -129,7 +129,7 @@ export class LuckyWheelWin extends LuckyWheelWinH implements DrawStage<LuckySpin
     this.descTF.text = next
       ? StringUtil.formatStr('$1再充值$2元可获得$3次转动机会', day, yuanOf(next.money - parser.money), spins)
       : `${day || '本期'}转动机会已全部获得`;
-    // Also for what is charged while the window is open.
+    // Collects what is charged while the window is open, too.
     this.timer.once(COLLECT_DELAY_MS, this, this.autoDrawTask);
   }
 

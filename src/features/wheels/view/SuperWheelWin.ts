@@ -21,7 +21,7 @@ import { SuperWheelWinH } from './SuperWheelWin.h';
 
 const ROUNDS = 5;
 const TURN_MS = 5000;
-/** From the wheel's stop to the rewards. */
+/** The pause between the wheel's stop and the rewards. */
 const HIGHLIGHT_MS = 1000;
 
 /** The super wheel. It always stops where it began; the slots that were hit light up. */
@@ -82,7 +82,7 @@ export class SuperWheelWin extends SuperWheelWinH implements DrawStage<SuperWhee
     for (const slot of this.slots) slot.clearHit();
   }
 
-  /** Meanwhile nothing can be tapped, and a guide finds no way out to point at. */
+  /** While the wheel turns, nothing can be tapped, and a guide finds no way out to point at. */
   private showTurning(isTurning: boolean): void {
     this.maskBox.visible = isTurning;
     this.headView.closeBtn.visible = !isTurning;

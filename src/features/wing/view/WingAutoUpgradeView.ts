@@ -52,7 +52,7 @@ export class WingAutoUpgradeView extends WingAutoUpgradeViewH {
     this.onReply = handler;
   }
 
-  /** The one that is seen. */
+  /** The one of the two buttons that is seen. */
   getUpgradeBtn(): Button {
     return this.oneKeyUpgradeBtn.visible ? this.oneKeyUpgradeBtn : this.upgradeBtn;
   }

@@ -29,7 +29,7 @@ const WingExpBarH = bind(
 @component('WingExpBar')
 export class WingExpBar extends WingExpBarH {
   private settledWidth = 0;
-  /** At the last animation. */
+  /** The level at the last animation. */
   private level: number | undefined;
 
   override onHide(): void {

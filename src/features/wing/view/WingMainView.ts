@@ -24,7 +24,7 @@ const faded = (text: string) => `<color=#90A6B2>${text}</color>`;
 /** The wing's main page: the followed pet, its level, and what the next one brings. */
 @component('WingMainView')
 export class WingMainView extends WingMainViewH {
-  /** At the last reply. */
+  /** The level at the last reply. */
   private seenLevel: number | undefined;
 
   override regView(): void {

@@ -10,7 +10,7 @@ import { ScreenMetrics } from '#ui/layers/ScreenMetrics';
 
 /** What lies at the edges of the screen, on a screen at its own size: the boss's life above, the rankings below. */
 const HUD = { top: 224, bottom: 424 };
-/** From the feet of the first row to the horns of the giant. */
+/** The height from the feet of the first row to the horns of the giant. */
 const HEIGHT = 750;
 const ZOOM = { least: 0.74, most: 0.95 };
 const FIRST_ROW_Y = BattleConst.Y - 80;

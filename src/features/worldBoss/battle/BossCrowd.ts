@@ -2,7 +2,7 @@ import { BattleConst } from '#battle/sim/data/BattleConst';
 import type { RoundActor } from '#battle/view/round/RoundActor';
 import type { Point } from '#engine/scene/Node';
 
-/** From the front: the first comers stand where they are seen best. */
+/** The rows from the front: the first comers stand where they are seen best. */
 const ROWS = [
   { y: -60, x: 0 },
   { y: -10, x: -40 },
@@ -30,7 +30,7 @@ export class BossCrowd {
     this.seats.clear();
   }
 
-  /** The first that is free. */
+  /** The attacker's place in the crowd: the one they have, or the first that is free. */
   private seatOf(unitId: string): number {
     const known = this.seats.get(unitId);
     if (known !== undefined) return known;

@@ -75,7 +75,7 @@ export class FamousBossBattleScene extends RoundBattleScene {
     this.event(BattleEvent.Battle_Begin, this);
   }
 
-  /** Of the server. */
+  /** Takes a record from the server. */
   override addReport(record: BattleRecord): void {
     if (this.early) {
       this.early.push(record);
@@ -107,7 +107,7 @@ export class FamousBossBattleScene extends RoundBattleScene {
     else this.mirror.pause();
   }
 
-  /** With a player's id he and the boss are seen alone. */
+  /** With a player's id, only that player and the boss are seen. */
   showAlone(playerId: Id | null): void {
     this.unitMgr.showAlone(playerId);
   }
@@ -160,7 +160,7 @@ export class FamousBossBattleScene extends RoundBattleScene {
     this.isBossBeaten ||= !this.unitMgr.boss;
     this.isOver ||= this.isBossBeaten;
     if (this.isBackOut || this.isOver) this.mirror.pause();
-    // Who comes after the boss's death finds the others all over the place.
+    // A player who comes after the boss's death finds the others all over the place.
     if (this.isOver) this.scatter(false);
   }
 

@@ -11,7 +11,7 @@ import { PlayerModule } from '#model/player/PlayerModule';
 import { BossCrowd } from './BossCrowd';
 import type { FamousBossBattleScene } from './FamousBossBattleScene';
 
-/** Out of sight. */
+/** A place out of sight, from which fighters run in. */
 const RUN_IN_X = -2 * BattleConst.midDis;
 
 /** The player's own figure is the brightest of the crowd. */
@@ -22,7 +22,7 @@ export class FamousBossUnitManager extends RoundUnitManager {
   declare room: FamousBossBattleScene;
   readonly crowd = new BossCrowd();
   boss: RoundActor | null = null;
-  /** While the others are hidden: whose figure is seen. */
+  /** The player whose figure is seen while the others are hidden. */
   private aloneId: Id | null = null;
 
   override createFighter(fighter: BattleFighterVo): void {
@@ -42,18 +42,18 @@ export class FamousBossUnitManager extends RoundUnitManager {
     }
   }
 
-  /** Without a player it is the boss who has fallen. Others who have fallen are seen to do so before they are gone. */
+  /** Without a player's id the boss has fallen. Other fighters are seen to fall before they are gone. */
   override removeFighter(playerId: Id | null | undefined): void {
     if (playerId) for (const actor of this.actorsOf(playerId)) if (!actor.isDie) this.dismiss(actor);
     if (!playerId && this.boss) this.room.onBossDead();
   }
 
-  /** Fallen players are not. */
+  /** False for a player who has fallen. */
   isHere(playerId: Id): boolean {
     return this.actorsOf(playerId).some(({ isDie }) => !isDie);
   }
 
-  /** With a player's id he and the boss are seen alone. */
+  /** With a player's id, only that player and the boss are seen. */
   showAlone(playerId: Id | null): void {
     this.aloneId = playerId;
     for (const actor of this.actors.values()) this.show(actor);
@@ -86,7 +86,7 @@ export class FamousBossUnitManager extends RoundUnitManager {
     const { playerId } = actor.attached.info ?? {};
     const isInFull = this.aloneId === null || (!!playerId && isSameId(playerId, this.aloneId));
     actor.visible = isInFull || !playerId;
-    // What the boss wears comes from the crowd.
+    // The effects on the boss come from the crowd, and are hidden with it.
     for (const effect of this.room.effectMgr.getWearEffect(actor.unitId)) effect.setVisible(isInFull);
   }
 }

@@ -14,7 +14,7 @@ const FamousBossMessageItemH = bind(
   { w: LOG_WIDTH, h: 30 },
 );
 
-/** A line of the log: who has gained how much, and from whom. */
+/** A line of the log: which player has gained how much, and from whom. */
 @component('FamousBossMessageItem')
 export class FamousBossMessageItem extends FamousBossMessageItemH {
   setData(record: ScoreRecord): void {

@@ -51,7 +51,7 @@ export class FamousBossResurrectWin extends FamousBossResurrectWinH {
   }
 
   private revive(): void {
-    // It opens by itself, also over a lineup that is being changed.
+    // The window opens by itself, and the tap may have been meant for the lineup that lay under the finger.
     if (this.isUnread) return;
     if (revivePrice()?.isEnough(true)) FamousBossNetCmd.ins.revive();
   }
@@ -59,7 +59,7 @@ export class FamousBossResurrectWin extends FamousBossResurrectWinH {
 
 const reviveTime = () => FamousBossModule.ins.reviveTime;
 
-/** Nothing once the time has come. */
+/** The price of rising now; nothing once the time has come. */
 function revivePrice(): CostSO | undefined {
   const row = FamousBossModule.ins.reviveRow();
   const price = row && revivePriceOf(row, reviveTime() - TimerMgr.time);

@@ -27,7 +27,7 @@ import { FamousBossMessageItem, LOG_WIDTH } from './FamousBossMessageItem';
 
 const PERSONAL = [RankType.FAMOUS_BOSS_PERSONAL, RankType.FAMOUS_BOSS_CORPS];
 const GUILDS = [RankType.FAMOUS_BOSS_CORPS, RankType.FAMOUS_BOSS_PERSONAL];
-/** Of the rankings and the own place, above the buttons. */
+/** The height of the rankings and the own place, above the buttons. */
 const SHEET_HEIGHT = 280;
 const onPlate = { color: Look.paper, size: TypeSize.small };
 
@@ -60,7 +60,7 @@ export const FamousBossSceneH = bind(CBaseScene, {
     ),
     LookPicture.plate,
   ),
-  /** Without a plate, so that the sky is seen behind it, and clear of the names of arts below it. */
+  /** The log has no plate, so that the sky is seen behind it, and keeps clear of the names of arts below it. */
   messagePanel: list(() => FamousBossMessageItem, { wleft: 16, wtop: 220, w: LOG_WIDTH, h: 60, gap: 0, grow: false }),
   triumphTF: title('', { x: 152, wtop: 440, w: 400, size: 88, color: Look.gold, stroke: Look.ink }),
   resurrectBtn: button(

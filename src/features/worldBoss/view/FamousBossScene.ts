@@ -41,7 +41,7 @@ export class FamousBossScene extends FamousBossSceneH {
   override SOUND = 'battle_3';
   private isAlone = false;
 
-  /** The way into the event. A challenge is spent only by who isn't in the battle yet. */
+  /** The way into the event. A challenge is spent only by a player who isn't in the battle yet. */
   static override openUI(): void {
     const { ins } = FamousBossModule;
     if (!ins.checkMainOpen()) return;
@@ -60,7 +60,7 @@ export class FamousBossScene extends FamousBossSceneH {
     App.gui.openUI(FamousBossScene, LayerType.UI, false, false);
   }
 
-  /** The event is over. Whoever looks on reads so before he leaves. */
+  /** The event is over. A player who looks on is told so before leaving. */
   static endEvent(): void {
     const leave = () => {
       FamousBossScene.closeUI();

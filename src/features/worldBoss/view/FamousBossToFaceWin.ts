@@ -32,7 +32,7 @@ const FamousBossToFaceWinH = bind(CBaseWin, {
 /** Announces the world boss, before the event and when it begins. */
 @component('FamousBossToFaceWin')
 export class FamousBossToFaceWin extends FamousBossToFaceWinH {
-  /** Among what waits to be shown: a higher one comes first. */
+  /** The window's rank among what waits to be shown: a higher one comes first. */
   static readonly stackSorted = 600;
 
   /** Waits until the player is in the main scene. */
@@ -54,7 +54,7 @@ export class FamousBossToFaceWin extends FamousBossToFaceWinH {
 
   private draw(): void {
     const { schedule } = FamousBossModule.ins;
-    // It may have waited for its turn until the event was over, and the next one far away.
+    // The window may have waited for its turn until the event was over, and the next one far away.
     if (schedule.state !== State.None && !schedule.isOpen && !schedule.isNear) {
       this.closeSelf();
       return;

@@ -62,7 +62,7 @@ export class LineupDragList extends LineupDragListH {
     card.node.setSiblingIndex(this.made.length);
   }
 
-  /** The card has just been moved to the finger. */
+  /** Called when the card has just been moved to the finger: keeps it at the distance at which it was gripped. */
   private carry(): void {
     if (!this.drag) return;
     const { card, grip } = this.drag;

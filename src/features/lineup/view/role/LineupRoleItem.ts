@@ -39,7 +39,7 @@ export class LineupRoleItem extends LineupRoleItemH {
     this.nameTF.strokeColor = quality?.storkeColor || Look.ink;
   }
 
-  /** It stands in some lineup. */
+  /** `isUsed`: the role stands in some lineup. */
   setUse(isUsed: boolean): void {
     this.useImg.visible = isUsed;
   }

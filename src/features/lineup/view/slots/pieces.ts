@@ -9,7 +9,7 @@ interface Size {
 }
 
 export const MIDDLE = { x: 0, y: 0 };
-/** Of a companion, an immortal or a hidden weapon. */
+/** The head of a companion, an immortal or a hidden weapon. */
 export const HEAD_SIZE = { w: 112, h: 112 };
 
 export const emptyPlace = (size: Size) => image('art_socket', { ...MIDDLE, ...size, stretch: true });
@@ -23,7 +23,7 @@ export const lockMark = (size: Size) =>
 const LEVEL = { align: 'right', ...ON_PICTURE } as const;
 
 export const cardLevel = () => label('', { ...LEVEL, x: SMALL_CARD_SIZE.w / 2 - 8, y: 64, size: TypeSize.small });
-/** Above the face. */
+/** A level at the upper right of a head. */
 export const headLevel = () => label('', { ...LEVEL, x: HEAD_SIZE.w / 2 - 8, y: 36 });
 export const cardStars = () => starRowBox({ x: 0, y: -38 });
 export const CARD_STAR_SCALE = 0.8;

@@ -9,7 +9,7 @@ import { LookPicture } from '#ui/layout/look';
 import { animated, backed, box, image, view } from '#ui/layout/pieces';
 
 export interface Card {
-  /** Left out while it is face down. */
+  /** What the card shows; left out while it is face down. */
   reward: RewardLike | undefined;
   isGrand: boolean;
   onTap(): void;
@@ -85,7 +85,7 @@ export class LotterySelectCardItem extends LotterySelectCardItemH {
     this.card = undefined;
   }
 
-  /** One that was seen face down and has a reward now is turned before the player's eyes. */
+  /** A card that was seen face down and has a reward now is turned before the player's eyes. */
   setData(card: Card): void {
     const before = this.card;
     this.card = card;
@@ -100,7 +100,7 @@ export class LotterySelectCardItem extends LotterySelectCardItemH {
     this.turnBox.getComponent(Animation)?.play();
   }
 
-  /** To the middle of the board and back, as if the cards were shuffled. */
+  /** Moves the card to the middle of the board and back, as if all were shuffled. */
   doCenterAnim(): void {
     const { turnBox } = this;
     const back = () => App.Tween.to(turnBox, { x: 0, y: 0 }, TRAVEL_MS, 'linearNone');

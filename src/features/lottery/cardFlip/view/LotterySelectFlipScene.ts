@@ -10,7 +10,7 @@ const LONGEST_MS = { [LotterySelectFlipMode.normalFlip]: 1000, [LotterySelectFli
 
 const LotterySelectFlipSceneH = bind(CBaseScene, { maskBox: box({ sidedAlign: 0 }) });
 
-/** Unseen, it takes all taps while cards turn. Should nobody close it, it goes by itself. */
+/** Invisible, it takes all taps while cards turn. It closes by itself if nobody else closes it. */
 @component('LotterySelectFlipScene')
 export class LotterySelectFlipScene extends LotterySelectFlipSceneH {
   override useSceneStack = false;

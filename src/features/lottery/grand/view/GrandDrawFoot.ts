@@ -9,7 +9,7 @@ import type { GrandAchievement, GrandLotteryParser } from '../GrandLotteryParser
 import { grandPrice } from '../grandDraws';
 import { GrandDrawFootH } from './GrandDrawFoot.h';
 
-/** On their dark plates: what the player can pay, and what not. */
+/** The colours of a price on the dark plates: one that the player can pay, and one that they can't. */
 const COST_COLORS: [string, string] = ['#03DD51', '#FF5A48'];
 
 /** The lower part of a lottery's tab: the rewards for drawing often, and the two draws with their prices. */

@@ -22,7 +22,7 @@ import { HeroLotteryMgr } from '../pools/HeroLotteryMgr';
 import { WishLotteryMgr } from '../pools/WishLotteryMgr';
 import { MartialArtsLotteryEnterView } from './MartialArtsLotteryEnterView';
 
-/** An entry of the box that has no view here gets no tab. */
+/** The view of each tab. The hub's row of `UiSettingLO` may list others, which get no tab. */
 const TAB_VIEWS: Readonly<Record<string, () => new () => TabView>> = {
   [UiId.MARTIAL_ARTS_LOTTERY_ENTER]: () => MartialArtsLotteryEnterView,
   [UiId.ZHAOSHI_MODULE_LOTTERY]: () => ZhaoshiLotteryView,
@@ -59,7 +59,7 @@ export class LotteryEnterScene extends LotteryEnterSceneH {
     return OPEN_TESTS[uiId]?.() ?? true;
   }
 
-  /** From the tap on a draw until its result stands. */
+  /** True from the tap on a draw until its result stands. */
   get isDrawing(): boolean {
     return LotteryNetCmd.ins.isLottery || this.maskNode.visible;
   }
@@ -104,7 +104,7 @@ export class LotteryEnterScene extends LotteryEnterSceneH {
     return tabView ? [new TabData(uiId, tabView, [this.showWallet])] : [];
   }
 
-  /** For a tab whose own tabs ask for different currencies. */
+  /** Changes the currencies in the head, for a tab whose own tabs ask for different ones. */
   private readonly showWallet = (currencyTypes: TabData['currencyTypes']): void => {
     void this.comView.titleView.currencyBox.Show(currencyTypes);
   };

@@ -23,7 +23,7 @@ import { ArtsDrawTab } from '../view/ArtsDrawTab';
 import { WishLotteryView } from '../wish/WishLotteryView';
 import { MartialArtsLotteryTabBtn } from './MartialArtsLotteryTabBtn';
 
-/** In the scene's head. */
+/** Shows these currencies in the scene's head. */
 type ShowWallet = (currencyTypes: TabData['currencyTypes']) => void;
 
 const TABS_HEIGHT = 112;

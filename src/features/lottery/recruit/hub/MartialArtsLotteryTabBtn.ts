@@ -26,7 +26,7 @@ const MartialArtsLotteryTabBtnH = bind(
   SIZE,
 );
 
-/** One of the three ways to study. */
+/** The button of one of the three tabs that draw martial arts. */
 @component('MartialArtsLotteryTabBtn')
 export class MartialArtsLotteryTabBtn extends MartialArtsLotteryTabBtnH {
   setData(tab: TabData, onTap: () => void): void {

@@ -33,7 +33,7 @@ const SOCKETS = [
   'root/shu2/111/119/tihuan_9',
 ];
 
-/** From the quality 2 up. */
+/** The colours of the books, from quality 2 up. */
 const BOOKS = ['shu_lan', 'shu_zi', 'shu_cheng', 'shu_hong'];
 
 const isSame = (a: LotteryTypeEntry, b: LotteryTypeEntry | undefined) =>
@@ -43,11 +43,11 @@ const isSame = (a: LotteryTypeEntry, b: LotteryTypeEntry | undefined) =>
 @component('HeroPermanentLotteryView')
 export class HeroPermanentLotteryView extends HeroPermanentLotteryViewH {
   private entry: LotteryTypeEntry | undefined;
-  /** The player's choice. A theme that begins anew is gone for a moment, and must not leave them at another pool. */
+  /** The pool that the player chose. A theme that begins anew is gone for a moment, and is chosen again afterwards. */
   private chosen: LotteryTypeEntry | undefined;
   private readonly books = SOCKETS.map(() => new Node('book').addComponent(NXImage));
 
-  /** For whoever leads here: the tower shall stand when the player comes. */
+  /** Loads the tower early, for code that leads the player here. */
   static fetchAhead(): void {
     App.loader.fetchAhead(['gongfa_ta'], SkeletonData);
     App.loader.fetchAhead(['bg_stage_tower', 'scenery_summit']);
@@ -109,7 +109,7 @@ export class HeroPermanentLotteryView extends HeroPermanentLotteryViewH {
     this.giftRedImg.visible = score >= gift.score;
   }
 
-  /** The tower stands as its animation begins. */
+  /** Puts a book into the tower for each reward. The tower stands in the first frame of its animation. */
   private showBooks(rewards: readonly RewardRecord[]): void {
     this.towerSpine.playToFrame(TOWER_CLIP, 0);
     for (const [index, book] of this.books.entries()) {

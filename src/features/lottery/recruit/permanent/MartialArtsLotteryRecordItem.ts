@@ -23,7 +23,7 @@ const MartialArtsLotteryRecordItemH = bind(
   SIZE,
 );
 
-/** One great art and the draws that it took; without a reward, the one that is still to come. */
+/** One great art and how many draws it took; without a reward, the draws that count towards the next. */
 @component('MartialArtsLotteryRecordItem')
 export class MartialArtsLotteryRecordItem extends MartialArtsLotteryRecordItemH {
   setData({ times, reward }: SpecialRewardLog, index: number, entry: LotteryTypeEntry): void {

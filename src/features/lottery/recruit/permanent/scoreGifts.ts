@@ -8,7 +8,7 @@ export interface GiftChoice {
   preview: TableRow<typeof LotteryScoreGiftPreviewConfigLO>;
 }
 
-/** What the points of a score type can be spent on. A choice without a preview is none. */
+/** What the points of a score type can be spent on. Choices without a preview are left out. */
 export function giftChoices(scoreType: string): GiftChoice[] {
   return (LotteryScoreGiftConfigLO.get(scoreType)?.rewardsId ?? []).flatMap((rewardId, index) => {
     const preview = LotteryScoreGiftPreviewConfigLO.getMultiOne(['scoreType', 'rewardId'], [scoreType, rewardId]);

@@ -12,7 +12,7 @@ import type { DrawRow, LotteryResult } from '../records';
 import { LotteryPool } from './LotteryPool';
 import { SinglePoolMgr } from './SinglePoolMgr';
 
-/** From the quality 6 down to 3. */
+/** The look of each quality, from 6 down to 3. */
 const LOOKS = [
   { color: '#915264', ground: 'shenhuadi' },
   { color: '#916e48', ground: 'chuanshuodi' },

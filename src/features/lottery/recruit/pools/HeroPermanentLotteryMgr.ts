@@ -73,7 +73,7 @@ export class HeroPermanentLotteryMgr extends ArtsPoolMgr<LotteryTypeEntry> {
     return told ? this.pityText(entry) + told.desc : '';
   }
 
-  /** The point on a banner. A reward of its theme lights that, but not the tab. */
+  /** The red point on a pool's banner. A reward of the pool's theme lights the banner, but not the tab. */
   redPoint(entry: LotteryTypeEntry): boolean {
     return this.isTypeShow(entry) && (!!this.parser(entry)?.redPoint() || this.pool(entry).isInviting);
   }

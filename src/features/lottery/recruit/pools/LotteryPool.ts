@@ -77,7 +77,7 @@ export class LotteryPool {
     return LotteryWishBaseConfigLO.get(this.wishKey);
   }
 
-  /** Those that the player may choose. */
+  /** The wishes that the player may choose. */
   getWishLos(): WishRow[] {
     const targets = LotteryWishTargetConfigLO.getMulti(['parameter'], [this.wishKey]);
     return targets.filter(({ conditionId }) => ConditionMgr.checkCondition(conditionId));
@@ -107,7 +107,7 @@ export function oddsOf(chooseType: string | undefined): readonly OddsRow[] {
   return LotteryThemeOddConfigLO.getMulti(['themeId'], [chooseType ?? '']);
 }
 
-/** What the odds list, the best first, in whatever order the table has it. */
+/** The kinds that a table of odds lists, the best first, in whatever order the table has them. */
 export function bestOf<Kind extends { quality: number }>(
   odds: readonly OddsRow[],
   kindOf: (reward: RewardSO) => Kind | undefined,

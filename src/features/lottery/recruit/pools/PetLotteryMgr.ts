@@ -9,7 +9,7 @@ import type { LotteryPool } from './LotteryPool';
 import { SinglePoolMgr } from './SinglePoolMgr';
 
 const TEN_KEY = 'PET_SUMMON_TEN_$_';
-/** So much of what a refresh of the companions' offer costs is worth a visit. */
+/** With this much of what refreshes the companions' offer, the tab has a red point. */
 const REFRESH_HOARD = 100;
 
 /** The pool of the companions. */

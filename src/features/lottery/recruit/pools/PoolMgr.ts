@@ -28,7 +28,7 @@ export abstract class PoolMgr extends Listener {
     watchActivities(this, this.totalRedPoint);
   }
 
-  /** With all new data of the model. */
+  /** Called with all new data of the model. */
   initLottery(): void {
     if (!this.isOpen()) ConditionMgr.regViewFunByUiSettingId(this.uiId, this, this.totalRedPoint);
     this.totalRedPoint();

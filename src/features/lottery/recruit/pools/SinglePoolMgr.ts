@@ -9,7 +9,7 @@ export abstract class SinglePoolMgr extends PoolMgr {
 
   abstract get pool(): LotteryPool;
 
-  /** After a draw, once the model has its record. */
+  /** Called after a draw, once the model has its record. */
   updateLottery(_row: DrawRow): void {
     this.totalRedPoint();
     this.updateModel(this.changeEvent);

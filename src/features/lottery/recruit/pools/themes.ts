@@ -4,7 +4,7 @@ import { LotteryThemeConfigLO } from '#tables/lottery/LotteryThemeConfigLO';
 import { LotteryActivityParser } from '../LotteryActivityParser';
 import type { LotteryPool } from './LotteryPool';
 
-/** Nothing unless it is open. */
+/** The activity of a theme; nothing unless it is open. */
 export function openTheme(activityId: number | undefined): LotteryActivityParser | undefined {
   const parser = activityId ? ActivityModule.ins.getActivityVoById(activityId, LotteryActivityParser) : undefined;
   return parser?.isOpen() ? parser : undefined;
@@ -14,7 +14,7 @@ export function openThemeOf({ manyLotteryLo }: LotteryPool): LotteryActivityPars
   return openTheme(LotteryThemeConfigLO.get(manyLotteryLo?.themeId ?? 0)?.activityId);
 }
 
-/** Hands the answer on, with a toast when it is no. */
+/** Returns `isOpen`, and tells the player when it is false. */
 export function unlessEnded(isOpen: boolean, endedText = '招募已结束'): boolean {
   if (!isOpen) App.tips.toast(endedText);
   return isOpen;

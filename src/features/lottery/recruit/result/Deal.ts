@@ -8,7 +8,7 @@ export interface DealtCard {
   readonly node: Node;
   /** Its quality, or a little more for what is special within it. */
   readonly rank: number;
-  /** It has reached its place: its glow may begin. */
+  /** Called when the card has reached its place, where its glow may begin. */
   onLanded(): void;
 }
 
@@ -27,11 +27,11 @@ interface Flight {
 
 const STEP_MS = 70;
 const FLIGHT_MS = 300;
-/** Before each of the best. */
+/** The pause before each of the best cards. */
 const PAUSE_MS = 280;
 /** From this rank on the best stand out however many they are. */
 const NOTABLE_RANK = 4;
-/** Below it, only if they are no larger a share of the cards. */
+/** Cards below that rank stand out only if they are at most this share of all. */
 const FEW_SHARE = 0.4;
 const BEST_SCALE = 1.12;
 /** The best come down on the table from this size. */

@@ -27,7 +27,7 @@ export class DrawResultScene extends CBaseScene {
   readonly #deal = new Deal();
   #cards: readonly DealtCard[] = [];
 
-  /** A frame passes before the scene is filled; no button may be seen in it. */
+  /** The scene is filled a frame later, and no button may be seen in it before. */
   override onOpen(): void {
     this.skip();
     this.#showCover(true);
@@ -47,7 +47,7 @@ export class DrawResultScene extends CBaseScene {
     this.addClick(this.coverBox, this.skip);
   }
 
-  /** Below the way back lies a button that draws. */
+  /** Under the back button lies one that draws, which a second tap must not press. */
   override onClose(): void {
     TouchInput.ins.dropSecondTap();
   }
@@ -58,14 +58,14 @@ export class DrawResultScene extends CBaseScene {
     LotteryNetCmd.ins.resultStands();
   }
 
-  /** Of drawing again. */
+  /** Shows what drawing again costs. */
   protected showPrice(): void {}
 
   protected skip(): void {
     this.#deal.end();
   }
 
-  /** What came beside the draws. */
+  /** Shows what came beside the draws. */
   protected showGift(gift: RewardRecord | undefined): void {
     this.rewardBox.visible = !!gift;
     this.iconImg.skin = (gift && RewardModel.ins.getClientParser(gift)?.getShowImg(120, 120)) ?? '';
@@ -75,7 +75,7 @@ export class DrawResultScene extends CBaseScene {
   #showCover(isCovered: boolean): void {
     this.coverBox.visible = isCovered;
     this.btnBox.visible = !isCovered;
-    // Whoever taps to see the cards sooner doesn't want to pay for others.
+    // A player who taps to see the cards sooner doesn't want to pay for others with the next tap.
     if (!isCovered) TouchInput.ins.dropSecondTap();
   }
 

@@ -1,7 +1,7 @@
 import type { CardRecord } from '#features/martialArts/records';
 import { SingletonM } from '#framework/decorators';
 
-/** The great arts that are still to be celebrated, and whoever waits until all have been. */
+/** The great arts that are still to be celebrated, and the callbacks that run after the last of them. */
 @SingletonM
 export class GreatArtsQueue {
   declare static readonly ins: GreatArtsQueue;
@@ -24,7 +24,7 @@ export class GreatArtsQueue {
     this.callbacks.push(callback);
   }
 
-  /** Nobody waits any longer once the last art has been shown. A callback may bring further arts. */
+  /** Runs the callbacks once the last art has been shown. A callback may bring further arts. */
   settle(): void {
     while (this.isEmpty) {
       const callback = this.callbacks.shift();

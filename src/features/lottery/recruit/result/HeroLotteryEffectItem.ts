@@ -18,9 +18,9 @@ import { loopClip } from '#ui/spine/loopClip';
 import type { DealtCard } from './Deal';
 
 export const GREAT_ART = 'AN';
-/** Above every quality. */
+/** The rank of the best that could be drawn, above every quality. */
 const GRAND_RANK = 9;
-/** It has one animation, over the card. */
+/** The purple glow has a single animation, which plays over the card. */
 const PURPLE_GLOW = 'gongfa_zi';
 
 const WHOLE = { x: 0, y: 0, ...CELL_SIZE };
@@ -61,7 +61,7 @@ export class HeroLotteryEffectItem extends HeroLotteryEffectItemH implements Dea
     return this.quality + (this.art?.baseLo?.type === GREAT_ART ? 1 : 0);
   }
 
-  /** Without its glow. `isGrand`: nothing better could be drawn. */
+  /** Shows a reward without its glow. `isGrand`: nothing better could be drawn. */
   setData(reward: RewardRecord, isGrand = false): void {
     const art = artOf(reward);
     this.art = art;

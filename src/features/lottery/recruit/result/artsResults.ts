@@ -29,7 +29,7 @@ export interface DrawnCards {
   rewards: readonly RewardRecord[];
   /** The prize that all draws were for, if there is one. */
   grand?: Pick<RewardRecord, 'type' | 'code'> | undefined;
-  /** What came beside them. */
+  /** What came beside the draws. */
   gift?: RewardRecord | undefined;
   /** What the button that draws again says before the number of draws. */
   verb: string;
@@ -107,7 +107,7 @@ const scenes = () => [HeroLotteryOneEffectScene, MartialArtsCampFiveEffectScene,
 
 export const areCardsShown = () => scenes().some((scene) => scene.showing());
 
-/** In place of the result before them. */
+/** Shows cards in place of the result before them. */
 export function showCards(drawn: DrawnCards): void {
   const [one, five, ten] = scenes();
   const count = drawn.rewards.length;

@@ -30,7 +30,7 @@ export const resultButtons = () => ({
 
 export const resultCover = () => cover({ sidedAlign: 0, w: 720, h: 1280 });
 
-/** Behind a card that stands alone, so that it isn't lost in the night. */
+/** A light behind a card that stands alone, so that it isn't lost in the night. */
 export const spotlight = () => ({ lightImg: image('ui_guang', { x: 0, y: 0, w: 960, h: 960 }) });
 
 export const oneCard = <Card extends Component>(card: CardClass<Card>) =>
@@ -47,7 +47,7 @@ export function fiveCards<Card extends Component>(card: CardClass<Card>) {
   };
 }
 
-/** Three, four and three. */
+/** Ten cards in rows of three, four and three. */
 export function tenCards<Card extends Component>(card: CardClass<Card>) {
   const at = (column: number, line: number) => view(card, { x: column * 172, y: line * 248, visible: false });
   return {

@@ -45,12 +45,12 @@ export class ArtsDrawTab extends DrawTab {
     this.adBtn.setData(advertisedDraw(pool, this.#presenter(source), () => this.#mayDraw(source)));
   }
 
-  /** What comes between the reply and the result, unless the player skips it. */
+  /** The effect between the reply and the result, unless the player skips it. */
   protected thrill(_result: LotteryResult, showResult: () => void): void {
     WishLotteryEffectScene.openUI(showResult);
   }
 
-  /** A tap has found its pool ended. */
+  /** Called when a tap has found that its pool has ended. */
   protected onEnded(): void {
     this.refresh();
   }

@@ -5,7 +5,7 @@ import type { SpineComponent } from '#ui/spine/SpineComponent';
 /** One skeleton's part in an effect. */
 export interface Act {
   skeleton: SpineComponent;
-  /** Left out: the one that it shows. */
+  /** The animation; left out, the one that the skeleton shows already. */
   name?: string;
   clip: string;
   isLooping?: boolean;

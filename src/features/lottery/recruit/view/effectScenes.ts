@@ -5,7 +5,7 @@ import { spine } from '#ui/layout/pieces';
 import { cover, nightSky } from './pieces';
 import { type Act, Suspense } from './Suspense';
 
-/** The result needs a moment to come over it. */
+/** The scene stays so much longer, until the result has come over it. */
 const LINGER_MS = 150;
 
 const MIDDLE = { x: 0, y: 40 };
@@ -43,7 +43,7 @@ class DrawEffectScene extends DrawEffectSceneH {
   }
 }
 
-/** A book opens in a whirl of leaves. */
+/** The effect of a wish pool: a book opens in a whirl of leaves. */
 @component('WishLotteryEffectScene')
 export class WishLotteryEffectScene extends DrawEffectScene {
   protected override acts(): Act[] {
@@ -56,7 +56,7 @@ export class WishLotteryEffectScene extends DrawEffectScene {
   }
 }
 
-/** The tower alone, for the pool of the heroes. */
+/** The effect of the heroes' pool: the tower alone. */
 @component('HeroLotteryDrawEffectScene')
 export class HeroLotteryDrawEffectScene extends DrawEffectScene {
   protected override readonly leadMs = 1100;

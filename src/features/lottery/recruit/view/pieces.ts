@@ -21,7 +21,7 @@ export const sky = (name: string, scenery?: { picture: string; top: number }) =>
   fireflySpine: spine('zhaomu_yinghuo', { x: 0, y: 0, play: 'loop', loop: true }),
 });
 
-/** Behind a result or an effect: it covers every screen. */
+/** The sky behind a result or an effect. It covers every screen. */
 export const nightSky = () => image('bg_stage_draw', { x: 0, y: 0, w: 1080, h: 1920 });
 
 export const headline = (text: string, y = 528) => ({

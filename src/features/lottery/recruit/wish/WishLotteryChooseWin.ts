@@ -41,7 +41,7 @@ const WishLotteryChooseWinH = bind(CBaseWin, {
 @component('WishLotteryChooseWin')
 export class WishLotteryChooseWin extends WishLotteryChooseWinH {
   private type = '';
-  /** A choice is on its way: one that is made by mistake can be taken back. */
+  /** A choice is on its way. Until it is answered, a tap on the present wish takes it back. */
   private isAsked = false;
 
   static override openUI(type: string): void {

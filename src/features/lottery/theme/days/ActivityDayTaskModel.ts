@@ -23,7 +23,7 @@ export class ActivityDayTaskModel extends ActivityTaskModel {
     return this.tasks().filter(({ id }) => this.baseLo(id)?.day === day);
   }
 
-  /** What is finished ahead of its day can't be looked at yet, and lights nothing. */
+  /** A task that is finished ahead of its day can't be looked at yet, and lights nothing. */
   checkDayBtnRed(day: number): boolean {
     return day <= this.parser.getOpenDay() && this.los.some((row) => row.day === day && this.checkDraw(row.id));
   }

@@ -98,7 +98,7 @@ export class ThemeTrialParser extends BaseActivityParser<TrialContent> {
   override battleDataBackHandler({ battleInitInfo }: { battleInitInfo?: BattleInitInfo }): void {
     if (!battleInitInfo) return;
     const midnight = nextMidnight();
-    // One that goes on past midnight counts for neither day.
+    // A trial that goes on past midnight counts for neither day.
     const onComplete: BattleComplete = (_isWin, verdict, isUnjudged, isCounted) => {
       const isOfToday = nextMidnight() === midnight;
       const damage = isUnjudged ? 0 : numberOf(verdict);

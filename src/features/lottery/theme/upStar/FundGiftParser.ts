@@ -62,7 +62,7 @@ export class FundGiftParser extends BaseActivityParser<FundGiftContent> {
     return FundGiftConfigLO.getMulti(['activityId', 'baseId'], [this.activityId, baseId]);
   }
 
-  /** The highest that the player has ever had; 0 for a kind never owned. */
+  /** The highest star that the player has ever had of it; 0 for a kind never owned. */
   maxStar(baseId: number): number {
     return MartialArtsHandBookMgr.ins.historyStar(baseId);
   }
@@ -78,7 +78,7 @@ export class FundGiftParser extends BaseActivityParser<FundGiftContent> {
     return limitTimes < 0 ? NO_LIMIT : Math.max(0, limitTimes - (this.content.fundCharges?.[id] ?? 0));
   }
 
-  /** Of the free or the paid part of a row, whether or not anything is locked. */
+  /** The state of a row's free or paid part, whether or not a martial art is locked. */
   checkFundRewState(row: StarGift, isFree: boolean): ClaimState {
     const isGone = isFree ? hasId(this.content.fundFrees, row.id) : this.fundChargesResidueTime(row) === 0;
     return claimStateOf(row.star <= this.maxStar(row.baseId), isGone);

@@ -47,7 +47,7 @@ const MartialArtsCultivateComposeWinH = bind(CBaseWin, {
 
 interface Step {
   readonly materialId: number;
-  /** How many of it the step before needs. */
+  /** How many of the material the step before needs. */
   readonly target: number;
 }
 
@@ -55,7 +55,7 @@ interface Step {
 interface Job {
   readonly onlyId: number;
   readonly slot: number;
-  /** From the slot's material down to the one in hand. */
+  /** The steps from the slot's material down to the one in hand. */
   readonly trail: Step[];
 }
 
@@ -154,7 +154,7 @@ export class MartialArtsCultivateComposeWin extends MartialArtsCultivateComposeW
     }
   }
 
-  /** After a result: back to what needed the material, which at the top is the slot. */
+  /** Goes back after a result: to what needed the material, which at the top is the slot. */
   private goOn(job: Job): void {
     const { step } = this;
     if (job !== this.job || !step || CultivationModule.ins.material2Num(step.materialId) < step.target) return;

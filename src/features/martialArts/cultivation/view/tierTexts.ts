@@ -9,7 +9,7 @@ export function featureText(tier: TierRow | undefined): string {
   return tier?.skillTag2Lv ? `<color=${Look.cinnabar}>特性提升：</color>${MartialArtsUtil.desc(tier.skillTag2Lv)}` : '';
 }
 
-/** The rates where they rise, else the attributes. */
+/** What the next tier changes: the rates where they rise, else the attributes. */
 export function tierChanges(now: TierRow | undefined, next: TierRow | undefined): AttrChange[] {
   if (!now?.addRate || !next?.addRate || now.addRate[0]?.value === next.addRate[0]?.value) {
     return attrChanges(now?.attrs, next?.attrs);

@@ -45,7 +45,7 @@ export class DeployView extends SlotsView {
     if (card) openCard(card, ALL);
   }
 
-  /** For guides. The first question after a showing sets the filter. */
+  /** For guides: sets the filter once each time the view is shown, and says whether it is set to this type. */
   checkSelectType(type: string): boolean {
     const mayFilter = !this.hasGuideFiltered;
     this.hasGuideFiltered = true;

@@ -18,7 +18,7 @@ export class MartialArtsDeplaoyScene extends TabbedScene {
     this.comView.setData(tabs, openSelector(tab, 0), true);
   }
 
-  /** Back from a card's own scene, where it may have got another look. */
+  /** The player may be back from a card's own scene, where the card may have got another look. */
   override onVisible(isVisible: boolean): void {
     if (isVisible) this.selectedView(DeployView)?.updateView();
   }

@@ -32,7 +32,7 @@ const MartialArtsDeployItemH = bind(
 export class MartialArtsDeployItem extends MartialArtsDeployItemH {
   declare dataSource: SlotRow;
   lineup: SlotLineup = MartialArtsDeployMgr.ins;
-  /** The glows that are still on their way in. */
+  /** The glows that still play their entrance. */
   private readonly entering = new Set<SpineComponent>();
 
   override onHide(): void {
@@ -54,7 +54,7 @@ export class MartialArtsDeployItem extends MartialArtsDeployItemH {
     loopClip(this.upSpine, GLOW, 'loop_up');
   }
 
-  /** Also while its card is being dragged. */
+  /** Shows the slot without a card, also while its card is being dragged. */
   setEmpty(row: SlotRow): void {
     const isOpen = this.lineup.isUnlock(row.id);
     this.draw(row, isOpen ? '虚位以待' : '未解锁', isOpen ? Look.deepPaper : LOCKED_COLOR);
@@ -65,7 +65,7 @@ export class MartialArtsDeployItem extends MartialArtsDeployItemH {
     for (const glow of [this.downSpine, this.upSpine]) loopClip(glow, '', '');
   }
 
-  /** A card has just come. */
+  /** Plays the entrance of a card that has just come. */
   playDeployAni(): void {
     this.enter(this.downSpine, 'enter_down', 'loop_down');
     this.enter(this.upSpine, 'enter1_up', 'loop_up');

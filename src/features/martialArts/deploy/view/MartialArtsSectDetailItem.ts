@@ -26,7 +26,7 @@ export class MartialArtsSectDetailItem extends MartialArtsSectDetailItemH {
     );
   }
 
-  /** Back to the main half without moves, for the next `show`. */
+  /** Turns back to the main half without moves, for the next `show`. */
   fold(): void {
     this.showsAssist = this.showsMoves = false;
   }

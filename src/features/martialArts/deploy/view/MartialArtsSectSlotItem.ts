@@ -31,7 +31,7 @@ const MartialArtsSectSlotItemH = bind(
 @component('MartialArtsSectSlotItem')
 export class MartialArtsSectSlotItem extends MartialArtsSectSlotItemH {
   declare dataSource: SectSlot;
-  /** With the moves that hang below it. */
+  /** The item's height with the moves that hang below it. */
   fullHeight = 0;
   private readonly moves: MartialArtsZhaoshiItem[] = [];
 

@@ -20,7 +20,7 @@ export abstract class SlotsView extends DeployViewH {
   readonly showsSlots: boolean = false;
   /** The slot under the finger, from its coming down to its lifting. */
   private pressed: MartialArtsDeployItem | undefined;
-  /** The card that stood there when it came down. */
+  /** The card that stood in that slot when the finger came down. */
   private heldId: number | undefined;
   private isDragging = false;
 

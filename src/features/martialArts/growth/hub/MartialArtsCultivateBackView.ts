@@ -97,7 +97,7 @@ export class MartialArtsCultivateBackView extends MartialArtsCultivateBackViewH 
 
   @ClickInterval(500)
   private rollBack(): void {
-    // The card that comes off its slot is meant, and not the one still in view.
+    // The player has chosen a card that is still coming off its slot. The one in view is not meant.
     if (MartialArtsNetCmd.ins.isRearming) return;
     const { card } = this;
     if (!card) App.tips.toast('请选择回退功法');

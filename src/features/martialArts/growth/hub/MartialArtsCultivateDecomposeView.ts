@@ -32,7 +32,7 @@ const MartialArtsCultivateDecomposeViewH = bind(
 /** Turns cards that are as they were drawn into materials. */
 @component('MartialArtsCultivateDecomposeView')
 export class MartialArtsCultivateDecomposeView extends MartialArtsCultivateDecomposeViewH {
-  /** In the order of their selection. */
+  /** The selected cards, in the order of their selection. */
   private readonly selectedIds = new Set<number>();
 
   override onShow(): void {
@@ -63,7 +63,7 @@ export class MartialArtsCultivateDecomposeView extends MartialArtsCultivateDecom
     this.refresh();
   }
 
-  /** Those of the selection that can still be decomposed. */
+  /** The selected cards that can still be decomposed. */
   private get cards(): MartialArtsVoData[] {
     return MartialArtsModule.ins.cardsOf([...this.selectedIds]).filter(canDecompose);
   }

@@ -57,7 +57,7 @@ export class MartialArtsUpgradView extends MartialArtsUpgradViewH {
     this.addClick(this.resetBtn, this.openReset);
   }
 
-  /** Before it has told all that was gained, maybe. */
+  /** The player may leave the tab before it has told all gains; they are not told later. */
   override onHide(): void {
     this.gains = undefined;
   }
@@ -67,7 +67,7 @@ export class MartialArtsUpgradView extends MartialArtsUpgradViewH {
     this.panel.scrollToTop();
   }
 
-  /** Each row tells for so long what it has gained, where it else tells what comes next. Not while another card is shown. */
+  /** For this long each row tells the last gain instead of the next one. False while another card is shown. */
   showGains(onlyId: number, gains: readonly AttrValue[], durationMs: number): boolean {
     if (this.card?.onlyId !== onlyId) return false;
     this.gains = { onlyId, texts: new Map(gains.map(nameAndGain)) };

@@ -19,7 +19,7 @@ import { UpgradState } from './UpgradState';
 
 export interface LevelStep {
   readonly costs: CostSOs | undefined;
-  /** Where it leads. */
+  /** The level to which the step leads. */
   readonly level: number;
 }
 

@@ -1,7 +1,7 @@
 /** One entry of a material window: a card, one unit of an item, or the cards that are yet to be made. */
 export interface MaterialRow {
   readonly kind: 'card' | 'item' | 'synthesis';
-  /** Of the card or the item. */
+  /** The id of the card or the item. */
   readonly id: number;
   isSelect: boolean;
 }

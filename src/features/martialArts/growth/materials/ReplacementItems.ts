@@ -37,7 +37,7 @@ export class ReplacementItems {
     }
   }
 
-  /** Those of exactly this type, of none (an empty text), or `ALL` of the star. */
+  /** The items for cards of exactly this type, of no type (an empty text), or `ALL` of the star. */
   upStarReplaceItemParsers(star: number, type: string): readonly BaseRewardParser[] {
     return this.byStarAndType.get(`${star}_${type}`) ?? [];
   }

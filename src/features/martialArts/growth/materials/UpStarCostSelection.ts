@@ -22,7 +22,7 @@ export class UpStarCostSelection {
     return size;
   }
 
-  /** As requests send it: one entry for each unit. */
+  /** The selection as requests send it: one entry for each unit. */
   get params(): UpStarCostParam[] {
     const items = [...this.itemMap].flatMap(([itemId, units]) =>
       Array.from({ length: units }, () => ({ martialArtsId: 0, itemId })),

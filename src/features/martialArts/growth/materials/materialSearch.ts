@@ -17,7 +17,7 @@ export interface UpStarCandidates {
 const isOffered = (card: MartialArtsVoData, exclusion: UpStarCostSelection) =>
   !exclusion.has(card) && card !== MartialArtsSelectMgr.ins.selectMartialArtsVo();
 
-/** Less than between two qualities. */
+/** A raised card counts as dearer by this much, which is less than the step between two qualities. */
 const RAISED = 50;
 const lossOf = (card: MartialArtsVoData) =>
   martialArtsUpStarCostNum(card) + (card.upgradVo.isNeverUpgrad() ? 0 : RAISED);
@@ -80,7 +80,7 @@ export function defaultSelect(
   return current.copy().addCards(cheap.slice(0, Math.max(0, cost.count - current.size)));
 }
 
-/** Of these picks, what may still be spent on the cost beside all that is `taken`. */
+/** The part of these picks that may still be spent on the cost beside all that is `taken`. */
 export function stillSpendable(
   picks: UpStarCostSelection,
   cost: CardCost,

@@ -18,7 +18,7 @@ const AT_MOST = '已经是最大数量';
 /** How one type of cost is paid. */
 export interface CostEntry {
   readonly cost: CardCost;
-  /** What is sent. */
+  /** The cards and items that are sent. */
   readonly paid: UpStarCostSelection;
   /** One for each card that the server has to make. */
   readonly composeInfo: readonly Synthesis[];
@@ -86,7 +86,7 @@ export class MartialArtsBaseIdUpSatrCostVoData {
     else if (!this.tryOneMore()) App.tips.toast('消耗不足');
   }
 
-  /** Picks by hand are lost. */
+  /** Raises one card fewer. Picks by hand are lost. */
   jianAmount(): void {
     if (this.amount > 1) this.adopt(this.amount - 1, this.planFor(this.amount - 1));
   }
@@ -112,7 +112,7 @@ export class MartialArtsBaseIdUpSatrCostVoData {
     return cost.star > DEFAULT_STAR ? [{ kind: 'synthesis', id: 0, isSelect: true }, ...rows] : rows;
   }
 
-  /** What a pick leaves open of a high cost is made. False leaves the plan as it was. */
+  /** Pays a cost with the player's picks; what is left of a high cost is made. False leaves the plan as it was. */
   handSelectCost(cost: CardCost, pick: UpStarCostSelection): boolean {
     const index = this.entries.findIndex((entry) => costKeyOf(entry.cost) === costKeyOf(cost));
     if (index < 0) return false;

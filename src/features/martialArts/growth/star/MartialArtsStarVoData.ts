@@ -16,7 +16,7 @@ import { checkMarCostIsEnough, getUpSatrMartialArtsCosts } from '../materials/ma
 import { ReplacementItems } from '../materials/ReplacementItems';
 import { UpStarCostSelection } from '../materials/UpStarCostSelection';
 
-/** Not listed among what stars give. */
+/** Attributes that are not listed among what stars give. */
 const EXCLUDE_ATTR_TYPES = ['RESISTANCE', 'COMMON_RESISTANCE'];
 /** A cost that names no kind is never filled for the player with more stars than this. */
 const CHEAP_STAR = 4;
@@ -86,7 +86,7 @@ export class MartialArtsStarVoData {
     return attrChanges(listed(this.attrsAt(this.vo.star - 1)), listed(this.attrsAt(this.vo.star)));
   }
 
-  /** Only the cards are asked for, not the items. */
+  /** Whether there are enough cards for the next star. The items that it costs are not looked at. */
   isCanUpStar(skipWorn = false): boolean {
     const itself = new UpStarCostSelection([this.vo.onlyId]);
     return !this.isStarLimit && checkMarCostIsEnough(this.upStarCosts, itself, skipWorn);
@@ -100,7 +100,7 @@ export class MartialArtsStarVoData {
     return this.pick((card, cost) => !!cost.baseId || card.star <= CHEAP_STAR);
   }
 
-  /** Only for the costs that name a kind. */
+  /** Picks only for the costs that name a kind. */
   oneKeyDefaultSelectCost(): CardPicks {
     return this.pick((_card, cost) => !!cost.baseId);
   }

@@ -18,7 +18,7 @@ import { MasteryEntry } from './MasteryEntry';
 const PITCH = TIER_SIZE.h + 8;
 const TIER_X = 24;
 
-/** Along the bar, after so many tiers. The way to the first is half as long as the others. */
+/** How far along the bar so many tiers reach. The way to the first is half as long as the others. */
 const distanceOf = (passed: number) => PITCH * (passed < 1 ? passed / 2 : passed - 0.5);
 
 const MartialArtsBoundaryWinH = bind(CBaseWin, {
@@ -96,7 +96,7 @@ export class MartialArtsBoundaryWin extends MartialArtsBoundaryWinH {
     this.prowessList.scrollTo(Math.max(0, waiting));
   }
 
-  /** To the first chest that waits, or else to the last tier that is reached. */
+  /** Scrolls to the first chest that waits, or else to the last tier that is reached. */
   private scrollToWaiting(): void {
     const states = MartialArtsGalleryConfigLO.getAll().map((tier) => MartialArtsHandBookMgr.ins.handBookRewState(tier));
     const waiting = states.indexOf(GalleryState.CLAIMABLE);

@@ -41,7 +41,7 @@ export class MartialArtsHandbookDetailScene extends MartialArtsHandbookDetailSce
     this.addClick(this.preBtn, () => this.turn(-1));
     this.addClick(this.nextBtn, () => this.turn(1));
     this.addClick(this.mutualismBox, this.openBond);
-    // These words are given, and all that the two buttons do.
+    // The two buttons only show these texts, whose words are given.
     this.addClick(this.yishiBtn, () => App.tips.toast('TODO 轶事'));
     this.addClick(this.dianpinBtn, () => App.tips.toast('TODO 点评'));
     this.addClick(this.closeBtn, this.closeSelf);

@@ -21,7 +21,7 @@ import { MartialArtsProwessDotItem } from './MartialArtsProwessDotItem';
 import { MartialArtsProwessTipItem } from './MartialArtsProwessTipItem';
 import { MasteryEntry } from './MasteryEntry';
 
-/** From one level's dot to the next. */
+/** The distance from one level's dot to the next. */
 export const DOT_PITCH = 92;
 
 const ARROW = { y: 16, w: 56, h: 112 };

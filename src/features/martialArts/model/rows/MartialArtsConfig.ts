@@ -32,7 +32,7 @@ interface Variant {
 
 type Camp = CampLevelRow | undefined;
 
-/** Of names for blue and less, purple, orange and all above; a short list ends with the last. */
+/** Chooses from names for blue and less, purple, orange and all above; a short list ends with the last. */
 const byQuality = (quality: number, names: readonly string[]): string =>
   names[clamp(quality - 2, 0, names.length - 1)] ?? '';
 

@@ -33,7 +33,7 @@ export class MartialArtsZhaoshiBaseCell extends MartialArtsZhaoshiBaseCellH {
     this.setAllGray(false);
   }
 
-  /** A move that the player lacks. */
+  /** Shows a move that the player lacks. */
   setTipsData(kind: MoveRow): void {
     this.setLoData(kind);
     this.setAllGray(true);

@@ -48,7 +48,7 @@ export class MartialArtsZhaoshiEnterItem extends MartialArtsZhaoshiEnterItemH {
     this.nameTF.fontColor = move ? Look.ink : Look.fadedInk;
   }
 
-  /** For a card that is lent for a trial. */
+  /** Shows a slot of a card that is lent for a trial. */
   setDharmaData(baseId: number | undefined, star: number, onTap: OnSlotTap): void {
     this.setData(baseId, star, onTap);
     this.redImg.visible = false;

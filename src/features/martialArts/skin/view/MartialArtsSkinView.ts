@@ -23,7 +23,7 @@ import { MartialArtsSkinMsg } from '../MartialArtsSkinMsg';
 import { MartialArtsSkinItem } from './MartialArtsSkinItem';
 import { GAIN_WIDTH, MartialArtsSkinTypeAttrItem } from './MartialArtsSkinTypeAttrItem';
 
-/** On the lowest stage. */
+/** Where the gains begin on the lowest stage. */
 const GAINS_TOP = 104;
 
 const MartialArtsSkinViewH = bind(

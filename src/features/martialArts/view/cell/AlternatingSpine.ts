@@ -53,7 +53,7 @@ export class AlternatingSpine extends SpineComponent {
     this.showLate(name);
   }
 
-  /** Until its skeleton has come it stays hidden: it may still hold that of another card. */
+  /** Begins to play. The view stays hidden until its skeleton has come: it may still hold that of another card. */
   private begin(): void {
     if (!this.isAlive) return;
     this.drawStill?.(true);

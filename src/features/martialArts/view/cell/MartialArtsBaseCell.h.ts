@@ -11,7 +11,7 @@ export const MartialArtsBaseCellH = bind(
   CBaseView,
   {
     ...cardFace(CELL_SIZE.w),
-    /** Between the sign of its type and the corner, where a dot may stand. */
+    /** Stands between the sign of the type and the corner, where a red point may be. */
     levelTF: label('', { ...onArt, x: 50, y: 84, align: 'right' }),
     cultivateImg: image(LookPicture.plate, { x: 40, y: 56, w: 52, h: 26, stretch: true, visible: false }),
     cultivateTF: label('', { ...onArt, x: 40, y: 56, size: TypeSize.small }),

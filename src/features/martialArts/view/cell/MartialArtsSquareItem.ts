@@ -33,7 +33,7 @@ export class MartialArtsSquareItem extends MartialArtsSquareItemH {
     if (card && !card.isRecover()) this.draw(card.qualityLo?.icon_item, card.squareKapaiIcon());
   }
 
-  /** Any card of that star. */
+  /** Stands for any card of that star. */
   setOneKeyData(star: number): void {
     const quality = MartialArtsStarQualityConfigLO.get(star);
     this.draw(quality?.icon_item, quality?.icon);

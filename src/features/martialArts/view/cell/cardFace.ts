@@ -12,7 +12,7 @@ const PAINTED = { w: 240, h: 336 };
 
 /** Four of these stand in a row of a scene. */
 export const CELL_SIZE = { w: 152, h: 213 };
-/** And five of these. */
+/** Five of these stand in a row. */
 export const SMALL_CARD_SIZE = { w: 120, h: 168 };
 
 /** The layers of a card of this width, from the bottom up, around the middle of their box. */
@@ -47,7 +47,7 @@ export interface CardLook {
   style?: StyleTypeRow | undefined;
 }
 
-/** As the kind is drawn, or as a camp's level changes it. */
+/** The look of a kind as it is drawn, or as a camp's level changes it. */
 export function lookOfKind(kind: MartialArtsConfig, quality: QualityRow | undefined, camp?: CampLevelRow): CardLook {
   return {
     kind,
@@ -59,7 +59,7 @@ export function lookOfKind(kind: MartialArtsConfig, quality: QualityRow | undefi
   };
 }
 
-/** With its skin, or with one that it tries on. */
+/** The look of a card with its skin, or with one that it tries on. */
 export function lookOfCard(card: MartialArtsVoData, skinId?: number, checkCondition = true): CardLook {
   return {
     kind: card.baseLo,

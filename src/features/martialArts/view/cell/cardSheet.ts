@@ -7,11 +7,11 @@ import { MartialArtsCreatStarComponent, starRowBox } from './MartialArtsCreatSta
 import { MartialArtsPosTypeItem } from './MartialArtsPosTypeItem';
 
 export const SHEET_SIZE = { w: 640, h: 352 };
-/** For what stands out on the stage. */
+/** The colour of what stands out on the stage. */
 export const STAGE_GOLD = '#ffdf8e';
 
 const CARD = { x: -136, y: 0, w: 228 };
-/** Beside its values, between the buttons at the edges. */
+/** The largest scale of the card that leaves room for its values, and for the buttons at the edges. */
 const LARGEST = 1.3;
 const LEFT = 12;
 const VALUES = 84;
@@ -55,7 +55,7 @@ export function stretchSheet(sheet: NodesOf<ReturnType<typeof cardSheet>>, heigh
   sheet.valuesBox.x = 160 * growth;
 }
 
-/** At the edges of the stage: to the card before, and to the next. */
+/** The buttons at the edges of the stage that lead to the card before, and to the next. */
 export function stepButtons(x = 284) {
   const place = { y: 0, w: 72, h: 120 };
   return {
@@ -64,7 +64,7 @@ export function stepButtons(x = 284) {
   };
 }
 
-/** All but the card's face and its fight power. */
+/** Fills in all but the card's face and its fight power. */
 export function drawSheet(sheet: NodesOf<ReturnType<typeof cardSheet>>, card: MartialArtsCard): void {
   sheet.stageImg.skin = `art_stage_${card.qualityLo?.quality ?? 0}`;
   MartialArtsCreatStarComponent.creatStar(sheet.starBox, card.star, 1.4);

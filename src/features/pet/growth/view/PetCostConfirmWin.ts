@@ -34,7 +34,7 @@ export class PetCostConfirmWin extends PetCostConfirmWinH {
     this.addClick(this.cancelBtn, () => this.answer('CANCEL'));
   }
 
-  /** Once, also when the window is tapped again on its way out. */
+  /** Answers only once, even if the window is tapped again on its way out. */
   private answer(answer: Answer): void {
     const { callback } = this;
     this.callback = undefined;

@@ -28,7 +28,7 @@ const PetLevelUpResultWinH = bind(
   }),
 );
 
-/** A companion after a level that is worth a halt. */
+/** Celebrates a special level of a companion. */
 @component('PetLevelUpResultWin')
 export class PetLevelUpResultWin extends PetLevelUpResultWinH {
   static override openUI(pet: PetVo): void {

@@ -32,7 +32,7 @@ export class PetSoulSkillWin extends PetSoulSkillWinH {
 
   private refresh(): void {
     const candidates = Object.values(PetModule.ins.getPet(this.petId)?.skillTemp ?? {});
-    // The choice has arrived, though its reply has not.
+    // The server has the player's choice, though its reply may have been lost.
     if (candidates.length === 0) this.closeSelf();
     this.choiceBox.show(candidates, (item, buff) =>
       item.setData(buff, () => this.petId && PetNetCmd.ins.selectSoulSkill(this.petId, Number(buff.key))),

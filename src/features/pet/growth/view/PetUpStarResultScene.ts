@@ -56,7 +56,7 @@ export class PetUpStarResultScene extends PetUpStarResultSceneH {
   }
 }
 
-/** The last entry of each type, which is that of the stars where they have one. */
+/** The last entry of each attribute type counts: that of the stars, where they have one. */
 function starAttrsOf(pet: PetVo) {
   return baseAttrsOf(AttributeMgr.ins.fixedValue2Obj(PetModule.ins.getPetAttr(pet)));
 }

@@ -39,7 +39,7 @@ export class PetWashBuffItem extends PetWashBuffItemH {
     this.lockBtnTF.fontColor = Look.paper;
   }
 
-  /** Before `setData`: lights up when the passive that comes differs from the one shown. */
+  /** To be called before `setData`: lights up when the passive that comes differs from the one shown. */
   checkPlayEffect({ level, quality }: PetBuff): void {
     const old = this.shown?.buff;
     if (old?.level === level && old.quality === quality) return;
@@ -51,7 +51,7 @@ export class PetWashBuffItem extends PetWashBuffItemH {
     this.showNone('未获得');
   }
 
-  /** For a place that the soul has not opened. */
+  /** Shows a place that the soul has not opened. */
   setLock(): void {
     this.showNone('未解锁');
     this.buffBox.setLock();

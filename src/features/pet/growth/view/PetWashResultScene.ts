@@ -34,7 +34,7 @@ export class PetWashResultScene extends PetWashResultSceneH {
     fitView(this.node);
   }
 
-  /** The choice has arrived, though its reply has not. */
+  /** New data may tell that the server has the choice, although its reply was lost. */
   private closeWhenSettled(): void {
     if (!PetModule.ins.getPet(this.pet?.petId)?.hasUnsureWash) this.closeSelf();
   }

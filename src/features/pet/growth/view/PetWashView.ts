@@ -31,7 +31,7 @@ export class PetWashView extends PetWashViewH {
     this.showPassives(pet, false);
     this.showCosts();
     if (!pet.baptizeLO) App.tips.toast('表中没有配足够的扣费');
-    // It was paid for before the game was left, or its reply was lost.
+    // The last wash still waits for the player's choice: the game was left after it, or its reply was lost.
     if (pet.hasUnsureWash) PetWashResultScene.openUI(pet);
   }
 

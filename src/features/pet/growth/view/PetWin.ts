@@ -45,19 +45,19 @@ export class PetWin extends tabbedWindow(1136) {
     PetModule.ins.checkSingleRed(this.pet);
   }
 
-  /** The wash needs stars. */
+  /** New stars may open the wash. */
   private onStarsGained(): void {
     this.comView.getBtnByUIID(UiId.PET_BAPTIZE)?.upLock();
   }
 
-  /** It closes when its companion has gone. */
+  /** Closes the window when its companion has gone. */
   private checkPet(): void {
     if (PetModule.ins.getPet(this.pet?.petId)) this.showRedPoints();
     else this.closeSelf();
   }
 }
 
-/** With enough stars it is the function that is closed, and that says why itself. */
+/** With enough stars the function itself may still be closed, and then tells the player why. */
 function canWash(pet: PetVo, showTips: boolean): boolean {
   const { PET_SUCCINCT_STAR } = PetValueConfigLO;
   if (pet.stage >= PET_SUCCINCT_STAR) return PetModule.ins.isOpenBaptize(showTips);

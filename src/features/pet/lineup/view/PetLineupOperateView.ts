@@ -10,7 +10,7 @@ import { PetLineupOperateViewH } from './PetLineupOperateView.h';
 
 interface Handlers {
   onSelect?(pet: PetVo | undefined): void;
-  /** After the last reply, granted or not, unless the editor is closed, or shows another position or choice by then. */
+  /** Called after the last reply, granted or not, unless the editor is closed or shows something else by then. */
   onConfirmed?(): void;
 }
 

@@ -22,7 +22,7 @@ const PetLineupSceneH = bind(PetOverlayScene, {
   ),
 });
 
-/** Edits one position. Its slot is lifted above the shade and shows whoever is chosen. */
+/** Edits one position. Its slot is lifted above the shade and shows the chosen companion. */
 @component('PetLineupScene')
 export class PetLineupScene extends PetLineupSceneH {
   private lifted: { slot: PetSlotView; parent: Node; x: number; y: number } | undefined;

@@ -15,7 +15,7 @@ const PetSelectWinH = bind(CBaseWin, {
   list: list(() => PetSwitchItem, { grid: true, h: 400, gap: 16, empty: '没有空闲且未上锁的同名侠客' }),
 });
 
-/** The other companions of one's kind that are free and unlocked. Whoever opens it closes it. */
+/** The other companions of one's kind that are free and unlocked. The view that opens this window also closes it. */
 @component('PetSelectWin')
 export class PetSelectWin extends PetSelectWinH {
   override onRefresh(petId: Id, onPick: (pet: PetVo) => void): void {

@@ -15,7 +15,7 @@ export class PetScene extends TabbedScene {
     this.comView.setData(tabs, openSelector(param) === UiId.PET_FETTER ? 1 : 0);
   }
 
-  /** The editor holds one of the list's slots, and stays when everything is closed. */
+  /** The lineup editor holds one of this scene's slots, and would stay when everything else is closed. */
   override onHide(): void {
     PetLineupScene.closeUI();
   }

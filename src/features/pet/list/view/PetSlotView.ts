@@ -33,7 +33,7 @@ export class PetSlotView extends PetSlotViewH {
   /** Set in the layout. */
   position = PetLineupPos.MAIN;
   data: PetVo | undefined;
-  /** Its editor holds it, and shows in it who is chosen. */
+  /** The lineup editor holds this slot, and shows the chosen companion in it. */
   isLifted = false;
 
   override onShow(): void {

@@ -10,7 +10,7 @@ import { PetTrammelItemH } from './PetTrammelItem.h';
 
 type Bond = TableRow<typeof PetTrammelsConfigLO>;
 
-/** Between the middles of two cards. */
+/** The distance between the middles of two cards. */
 const CARD_PITCH = 200;
 
 /** One bond: its members, what it brings, and the button that activates it. */

@@ -33,7 +33,7 @@ import { PetSummonViewH } from './PetSummonView.h';
 const REFILLED_BY = [PetMsg.PET_DATA_INIT, PetMsg.SUMMON_REFRESH_PET, PetMsg.SUMMON_PET_SUCCESS, SystemMsg.ZERO_EVENT];
 /** What a player without the privilege is told. */
 const PLAIN_TIMES = '20';
-/** Of the paid button and its price, beside the free one. */
+/** The places of the paid button and its price, when the free one stands beside them. */
 const ASIDE = { buttonX: 147.5, costX: 152 };
 
 /** Three companions on offer, the ways to get three others, and how near the promised ones are. */
@@ -108,7 +108,7 @@ export class PetSummonView extends PetSummonViewH {
     PetLotteryInfoWin.openUI(PetBaseConfigLO.get(kind));
   }
 
-  /** At the kind's highest level. */
+  /** Shows the attributes at the kind's highest level. */
   private showTopAttrs(kind: number): void {
     const level = PetHelper.ins.getMaxLevel(kind);
     const types = Object.values(PetHelper.BASE_TYPES);

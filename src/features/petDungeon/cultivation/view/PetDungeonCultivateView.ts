@@ -14,7 +14,7 @@ import { PetDungeonBuffCell } from './PetDungeonBuffCell';
 import { PetDungeonTalentItem } from './PetDungeonTalentItem';
 import { UnlockedShow } from './UnlockedShow';
 
-/** Of the rows beside the ladder. */
+/** The height of a row beside the ladder. */
 const PITCH = 104;
 const CLIMB_SECONDS = 0.3;
 
@@ -60,11 +60,11 @@ export class PetDungeonCultivateView extends PetDungeonCultivateViewH {
 
   onUpdate(): void {
     this.redraw();
-    // Once the ladder has its height.
+    // Waits until the ladder has its height.
     this.timer.frameOnce(2, this, this.showReached);
   }
 
-  /** However far the score rises, the ladder stays in sight. */
+  /** The panel scrolls with the score, so that its present place on the ladder stays in sight. */
   private climb(): void {
     this.redraw();
     this.showReached(CLIMB_SECONDS);

@@ -18,7 +18,7 @@ export class UnlockedShow {
     if (!this.isOn) this.next();
   }
 
-  /** By each window when it has gone. */
+  /** Called by each window when it has gone. */
   next(): void {
     const unlocked = this.waiting.shift();
     this.isOn = !!unlocked;

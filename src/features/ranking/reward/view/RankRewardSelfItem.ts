@@ -56,7 +56,7 @@ export class RankRewardSelfItem extends RankRewardSelfItemH {
     await this.ask(data, uiId, data.getRankParams(uiId));
   }
 
-  /** The sub key stays: right after a reconnection its feature doesn't know it yet. */
+  /** The sub key is kept for a repeated request: right after a reconnection its feature doesn't know it yet. */
   private async ask(data: BaseRankRewardData, uiId: string, sub: SubKey): Promise<void> {
     const turn = ++this.turn;
     this.again = () => this.ask(data, uiId, sub);

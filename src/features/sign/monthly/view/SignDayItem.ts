@@ -30,7 +30,7 @@ const SignDayItemH = bind(
     rewardCell: view(() => RewardCell, { x: 0, y: -14, scale: 0.8 }),
     maskImg: image('ui_mask', { w: 112, h: 136, stretch: true, alpha: 0.5 }),
     lightImg: image(LookPicture.selected, { ...SIZE, stretch: true }),
-    // All on the free corner, so that the prize can be seen: its amount stands on the other.
+    // All seals lie on the free corner, so that the prize can be seen: its amount stands on the other.
     signedImg: image('seal_已签', SEAL),
     counterImg: image('seal_补', { ...SEAL, h: SEAL.w }),
     againImg: image('seal_再领', SEAL),

@@ -76,7 +76,7 @@ export class SignView extends SignViewH {
     };
   }
 
-  /** Below its chest, as far as the view's edges allow. */
+  /** Opens the preview of a chest below it, as far as the view's edges allow. */
   private openPreview({ id, rewards }: ChestRow, place: number): void {
     const { chestBar, previewTips } = this;
     const chestX = chestBar.x + ((place + 0.5) / CHESTS.length - 0.5) * chestBar.w;

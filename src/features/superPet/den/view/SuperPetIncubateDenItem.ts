@@ -22,7 +22,7 @@ const NO_SPEED_UP: Partial<Record<SuperPetDenState, string>> = {
 @component('SuperPetIncubateDenItem')
 export class SuperPetIncubateDenItem extends SuperPetIncubateDenItemH {
   private index = 0;
-  /** Its tab is the selected one. */
+  /** The tab of the dens is the selected one. */
   private isSeen = false;
 
   override onShow(): void {
@@ -56,7 +56,7 @@ export class SuperPetIncubateDenItem extends SuperPetIncubateDenItemH {
     else this.redImg.visible = den.hasEge ? den.isIncubateFinshed : dens.updateCanIncubateRed();
   }
 
-  /** Its tab was left. */
+  /** Called when its tab was left. */
   clearItemData(): void {
     this.isSeen = false;
     this.stopHatching();

@@ -86,7 +86,7 @@ export class SuperPetIncubateSelectDenWin extends SuperPetIncubateSelectDenWinH 
     this.proHtml.text = selected?.egeDesc ?? '';
   }
 
-  /** By a request whose reply was lost with the line. */
+  /** The den may have got its egg by a request whose reply was lost with the line. */
   private closeIfHatching(): void {
     if (SuperPetIncubateMgr.ins.getIncubateVoById(this.denIndex)?.hasEge) this.closeSelf();
   }
@@ -105,7 +105,7 @@ export class SuperPetIncubateSelectDenWin extends SuperPetIncubateSelectDenWinH 
   }
 }
 
-/** Hours and minutes; they would tell nothing of an egg that hatches within the first. */
+/** In seconds for an egg that hatches within a minute, else in hours and minutes. */
 function hatchingTime({ incubateTime }: EggRow): string {
   if (incubateTime < 60) return `${incubateTime}${DateUtil.secondText}`;
   return DateUtil.chineseCountDown3(incubateTime * 1000);

@@ -27,7 +27,7 @@ export class SuperPetIncubateView extends SuperPetIncubateViewH {
       this.onUpdate,
     );
     this.regViewFun(SuperPetModule.ins, SuperPetMsg.RELOADED, this.onUpdate);
-    // Eggs are put in, dens are bought, and levels open them.
+    // The red points depend on the player's eggs, on the price of a den, and on the level that opens one.
     followOwned(this, this.showRedPoints);
     followLevel(this, this.showRedPoints);
   }

@@ -64,7 +64,7 @@ export class SuperPetUnlockWin extends SuperPetUnlockWinH {
     this.costItem.setTimes(SuperPetIncubateMgr.ins.getUnLockPosCost(this.denIndex));
   }
 
-  /** By a request whose reply was lost with the line. */
+  /** The den may have been opened by a request whose reply was lost with the line. */
   private closeIfOpened(): void {
     if (SuperPetIncubateMgr.ins.isUnLock(this.denIndex)) this.closeSelf();
   }

@@ -100,7 +100,7 @@ export class SuperPetSwallowVew extends SuperPetSwallowVewH {
     );
   }
 
-  /** Only an appointed skill has a price. */
+  /** Devouring has a price only for an appointed skill. */
   private showCost(): void {
     const cost = SuperPetSwallowMgr.ins.appointSkillVo && SuperPetValueConfigLO.SWALLOW_COST;
     this.costBox.visible = !!cost;

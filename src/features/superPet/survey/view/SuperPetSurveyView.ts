@@ -64,7 +64,7 @@ export class SuperPetSurveyView extends SuperPetSurveyViewH {
     return SuperPetModule.ins.getShownVo();
   }
 
-  /** Slots and levels have their price. */
+  /** What the player owns decides whether a slot or a level can be paid. */
   private onOwnedChange(): void {
     const { pet } = this;
     if (!pet) return;
@@ -77,7 +77,7 @@ export class SuperPetSurveyView extends SuperPetSurveyViewH {
     const needed = level?.exp ?? 0;
     this.curLevelTF.text = `${level?.id ?? ''}`;
     this.levelLimitTF.text = `/${pet.limitLevel}`;
-    // A full-grown one asks for nothing more.
+    // A full-grown pet asks for nothing more.
     this.levelProTF.text = pet.isLimitLevel() ? '9999999/0' : `${pet.exp}/${needed}`;
     this.levelProImg.progress = pet.isLimitLevel() ? 1 : pet.exp / needed;
     this.limitTF.text = levelLimitText(pet);

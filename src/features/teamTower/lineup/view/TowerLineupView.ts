@@ -121,7 +121,7 @@ export class TowerLineupView extends TowerLineupViewH {
     const isChosen = isLineup(ins.entries, ownerId, art.id);
     const isClosed = !isChosen && !!canUp(ins.entries, ownerId, art.baseId);
     card.show(art, isChosen, isClosed, () => {
-      // Those in the lineup come first: another card lies there now.
+      // Cards in the lineup come first, so another one lies under the finger now.
       TouchInput.ins.dropSecondTap();
       ins.toggle(ownerId, art);
     });

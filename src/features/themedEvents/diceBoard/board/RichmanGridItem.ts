@@ -10,7 +10,7 @@ import { ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { animated, box, image, label } from '#ui/layout/pieces';
 
 const FLOAT = 'richManMoveRew';
-/** Of a quality: from here on the cell glows. */
+/** The cell of a thing glows from this quality on. */
 const RARE = 4;
 const POP_MS = 220;
 
@@ -50,7 +50,7 @@ const RichmanGridItemH = bind(CBaseView, {
 export class RichmanGridItem extends RichmanGridItemH {
   private kind = 1;
 
-  /** They float one after the other, like a wave along the way. */
+  /** The things float one after the other, like a wave along the way. */
   lay(index: number): void {
     this.kind = 1 + (index % 2);
     this.startTF.visible = index === 0;

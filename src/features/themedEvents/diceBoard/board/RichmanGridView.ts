@@ -74,7 +74,7 @@ export class RichmanGridView extends RichmanGridViewH {
     this.upRew(richVo?.mapInfo ?? [], this.cell);
     for (const [index, cell] of this.cellBox.items.entries()) cell.light(index === this.cell);
     const { x, y } = this.placeOf(this.cell);
-    // Drawn again at every change of an activity, the board stays where a finger has moved it.
+    // The board is drawn again at every change of an activity, but stays where a finger has moved it.
     if (this.roleBox.x !== x || this.roleBox.y !== y) {
       this.stop();
       this.roleBox.pos(x, y);
@@ -84,7 +84,7 @@ export class RichmanGridView extends RichmanGridViewH {
     this.figure.playAni(RoleAnimName.STAND, true);
   }
 
-  /** Of a lap; the cells up to `taken` are empty. */
+  /** Shows the things of a lap; the cells up to `taken` are empty. */
   upRew(map: CellMap, taken = -1): void {
     for (const [index, cell] of this.cellBox.items.entries()) cell.show(index > taken ? map[index] : null);
   }
@@ -97,7 +97,7 @@ export class RichmanGridView extends RichmanGridViewH {
     return this.cell === 0;
   }
 
-  /** To the next cell. Whoever waits hears no more of a walk that `stop` ends. */
+  /** Leads the figure to the next cell. When `stop` ends the walk, the promise doesn't settle. */
   moveRole(ms: number): Promise<void> {
     const { items } = this.cellBox;
     const from = items[this.cell];
@@ -136,7 +136,7 @@ export class RichmanGridView extends RichmanGridViewH {
     this.modelBox.scaleXY(x < this.roleBox.x ? -FIGURE_SCALE : FIGURE_SCALE, FIGURE_SCALE);
   }
 
-  /** It is as high as the view, so that the way lies in the middle. */
+  /** Makes the land as high as the view, so that the way lies in the middle. */
   private fitLand(): void {
     this.landBox.h = this.h;
     this.scroller.centreOn(this.roleBox);

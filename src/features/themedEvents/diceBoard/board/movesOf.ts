@@ -7,7 +7,7 @@ export interface Move {
   isExtra: boolean;
 }
 
-/** Of each die its points, and then whatever the cells add that it comes to. */
+/** A move for each die, and after it one for each cell that sends the figure on. */
 export function movesOf({ randoms, contents = [] }: Pick<ThrowResult, 'randoms' | 'contents'>): Move[] {
   const landings = contents.values();
   return randoms.flatMap((points) => {

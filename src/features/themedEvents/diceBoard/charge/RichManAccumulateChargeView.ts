@@ -109,7 +109,7 @@ export class RichManAccumulateChargeView extends RichManAccumulateChargeViewH im
     this.swingOn();
   }
 
-  /** From end to end while there is something to win; then it rests on the last prize. */
+  /** Swings the needle from end to end while there is something to win; then it rests on the last prize. */
   private swingOn(): void {
     App.Tween.clearAll(this.stateBox);
     const { parser } = this;
@@ -139,7 +139,7 @@ export class RichManAccumulateChargeView extends RichManAccumulateChargeViewH im
     return this.stateBox.angle >= 0 ? -END_ANGLE : END_ANGLE;
   }
 
-  /** Of several prizes of one kind the first slot. */
+  /** The slot of a prize; the first one, if several have prizes of that kind. */
   private placeOf(prize: LotteryPrize | undefined): number {
     const won = prize?.rewards?.item1st;
     const prizes = this.parser?.getShowRewardLos() ?? [];

@@ -47,7 +47,7 @@ export class RichManDareView extends RichManDareViewH {
     this.lapList.array = parser?.laps.rows.map((lap) => ({ parser, lap })) ?? [];
   }
 
-  /** To what can be claimed, else to what was claimed last. */
+  /** Scrolls to what can be claimed, else to what was claimed last. */
   private scrollToDue(): void {
     const laps = openBoard()?.laps;
     const states = laps?.rows.map((lap) => laps.stateOf(lap)) ?? [];

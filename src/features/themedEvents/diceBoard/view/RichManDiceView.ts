@@ -64,7 +64,7 @@ export class RichManDiceView extends RichManDiceViewH {
     const model = RichManModule.ins;
     const board = openBoard();
     this.remainTF.text = `剩余：${board?.haveNum ?? 0}个`;
-    // The dice in the wallet are fewer by these.
+    // The number of dice includes the free throws, so it is higher than that in the wallet.
     this.freeTF.text = board?.freeLeft ? `含免费${board.freeLeft}次` : '';
     this.bindTick(this.tenClickBox, model.diceAmount === 10, (isOn) => {
       model.diceAmount = isOn ? 10 : 1;

@@ -38,7 +38,7 @@ export class ChargeRedPacketParser extends BaseActivityParser<PacketContent> {
     return this.content.records?.[id];
   }
 
-  /** Those that still have a share for the player. */
+  /** The packets that still have a share for the player. */
   get openPackets(): SentPacket[] {
     const me = PlayerModule.ins.id;
     return Object.values(this.content.records ?? {}).filter(
@@ -47,7 +47,7 @@ export class ChargeRedPacketParser extends BaseActivityParser<PacketContent> {
     );
   }
 
-  /** Those that the player has yet to send, by their ids. */
+  /** The packets that the player has yet to send, by their ids. */
   get ownPackets(): [id: Id, packet: OwnPacket][] {
     return Object.entries(this.content.info?.redPackets ?? {}).filter(
       ([, packet]) => !packet.used && !isPast(this.sentUntil(packet)),
@@ -62,7 +62,7 @@ export class ChargeRedPacketParser extends BaseActivityParser<PacketContent> {
     return Math.min(this.endTime, createTime + (this.baseConfigLo?.expireTime ?? 0) * DateUtil.ONE_MINUE);
   }
 
-  /** Who has drawn how much: the sender first, then the player, then the others as they came. */
+  /** The players who have drawn, and how much: the sender first, then the player, then the others as they came. */
   getRecordDrawList({ playerId, draws, drawPlayers }: SentPacket): { player: PlayerBaseVo; amount: number }[] {
     const ranks = [PlayerModule.ins.id, playerId];
     const rankOf = ({ player }: { player: PlayerBaseVo }) => ranks.map(String).lastIndexOf(`${player.id}`);
@@ -112,7 +112,7 @@ export class ChargeRedPacketParser extends BaseActivityParser<PacketContent> {
     this.updateActivityInfo(value);
   }
 
-  /** Somebody has sent a packet or drawn a share. */
+  /** A player has sent a packet or drawn a share. */
   override updateActivityGlobalInfoChange(packet: SentPacket | null): void {
     if (!packet?.id) return;
     const known = this.getRedPacketDetail(packet.id);

@@ -7,7 +7,7 @@ export interface OwnPacket {
   /** What has earned it, or what is in it: don't show it. */
   money: number;
   createTime: number;
-  /** It has been sent. */
+  /** The packet has been sent. */
   used: boolean;
 }
 

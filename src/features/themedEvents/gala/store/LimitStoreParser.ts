@@ -23,7 +23,7 @@ export class LimitStoreParser extends LimitedParser<StoreContent> {
     return stores[Math.max(0, lastOpen) + 1];
   }
 
-  /** Of what opens a store. */
+  /** How much was spent of what opens the store. */
   usedCostNum({ cost }: Store): number {
     return spentOf(this.content.cost, cost);
   }
@@ -42,7 +42,7 @@ export class LimitStoreParser extends LimitedParser<StoreContent> {
     return getLimitStoreBuyLo(giftId);
   }
 
-  /** Here one limit that is lifted lifts the other. */
+  /** Goods of a store that have no limit by the day, or none in all, have no limit whatever. */
   override dailyResidueTimes(giftId: Id): number {
     return this.isInfinite(giftId) ? NO_LIMIT : super.dailyResidueTimes(giftId);
   }

@@ -1,6 +1,6 @@
 import type { LimitedContent } from '#features/gifts/records';
 
-/** By type and code. */
+/** What was spent, by type and code. */
 export type Spent = Record<string, Record<number, number>>;
 
 export interface StoreContent extends LimitedContent {

@@ -26,7 +26,7 @@ const LIST_ORDER = [ClaimState.UNREACHED, ClaimState.CLAIMABLE, ClaimState.CLAIM
 
 /** A banquet to which everybody brings wine: goals for one's own jars of a day, and for those of all players. */
 export class ItemWishParser extends BaseActivityParser<WineContent> {
-  /** From the reply until the wine is in the vat. */
+  /** Holds the wine from the reply until it is in the vat. */
   readonly pouring = new HeldDraw<WineAdded>();
 
   readonly own = new Thresholds<OwnGoal>({
@@ -48,7 +48,7 @@ export class ItemWishParser extends BaseActivityParser<WineContent> {
     return ItemWishBaseConfigLO.get(this.activityId)?.linkUiid ?? '';
   }
 
-  /** Of one jar. */
+  /** The price of one jar. */
   get oneCost(): CostSO | undefined {
     return ItemWishBaseConfigLO.get(this.activityId)?.costItems;
   }
@@ -66,7 +66,7 @@ export class ItemWishParser extends BaseActivityParser<WineContent> {
     ClientDataModule.ins.setDayValue(`${this.activityId}_OneKey_State`, isOn);
   }
 
-  /** The wine is not seen flowing. */
+  /** The player's switch: wine is added without the sight of it flowing. */
   get isSkip(): boolean {
     return !!ClientDataModule.ins.getDayValue(`${this.activityId}_Skip_State`);
   }
@@ -86,7 +86,7 @@ export class ItemWishParser extends BaseActivityParser<WineContent> {
     return missing > 0 ? Math.min(this.jars, missing) : this.jars;
   }
 
-  /** The first that isn't claimed; after all of them the last. */
+  /** The first goal that isn't claimed; after all of them the last. */
   getTargetServerAch(): SharedGoal | undefined {
     const { rows, states } = this.shared;
     return rows.find((row) => states.get(row) !== ClaimState.CLAIMED) ?? rows.at(-1);
@@ -139,7 +139,7 @@ export class ItemWishParser extends BaseActivityParser<WineContent> {
     this.change({ personalDrawIds: withIds(this.content.info?.personalDrawIds, ...drawn.additional) });
   }
 
-  /** Late news are no news: the number only rises. */
+  /** A lower number is old news: the jars of all players only become more. */
   override updateActivityGlobalInfoChange(jars: number): void {
     this.content.num = Math.max(this.shared.value, jars);
     this.upDateRed();

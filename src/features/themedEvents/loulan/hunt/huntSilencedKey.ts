@@ -1,6 +1,6 @@
 import { UiId } from '#framework/UiId';
 
-/** One for all hunts but that of good and evil. */
+/** One key for all hunts but that of good and evil. */
 export const LOULAN_SILENCED = 'LOULAN_POP_FACE_12138';
 export const goodOrEvilSilenced = (activityId: number) => `MartialArtsGoodOrEvilToFaceWin_ActivityId-${activityId}`;
 

@@ -7,7 +7,7 @@ export interface HuntInfo extends GrandInfo {
   drawIds?: Id[];
 }
 
-/** What somebody has found. */
+/** What a player has found. */
 export interface HuntRecord {
   name: string;
   rewardType: string;

@@ -21,7 +21,7 @@ export class HeroTrialParser extends BaseActivityParser<HeroTrialContent> {
     return HeroTrialConfigLO.getMulti(['activityId'], [this.activityId]);
   }
 
-  /** By the calendar: the day on which it has started is the first. */
+  /** The present day by the calendar: the day on which it has started is the first. */
   override getOpenDay(): number {
     return daysSince(this.startTime) + 1;
   }

@@ -58,7 +58,7 @@ export class MidAutumnSelectWin extends MidAutumnSelectWinH {
     });
   }
 
-  /** The event, or the day on which this could be wished for. */
+  /** Closes when the event is over, or the day on which this could be wished for. */
   private closeIfOver(): void {
     const { parser, day } = this;
     if (!parser?.isOpen() || (day && parser.getState(day) !== WishState.WISHING)) this.closeSelf();

@@ -47,7 +47,7 @@ export class UniverseMallView extends UniverseMallViewH {
     });
   }
 
-  /** How much of each has been bought. */
+  /** Asks how much of each goods has been bought. */
   private askForLog(): void {
     const mallId = openPlate()?.baseLo?.mallId;
     if (mallId) MallModule.ins.reqBuyLog(mallId);

@@ -30,7 +30,7 @@ export class UniversePlateView extends UniversePlateViewH implements DrawStage<P
   private innerItems: UniversePlateInnerRewItem[] = [];
   private outerItems: UniversePlateOuterItem[] = [];
   private parser: TurntableParser | undefined;
-  /** While draws are played, the record as far as they have come. */
+  /** The record as far as the draws have been played; nothing while none are. */
   private played: PlateInfo | undefined;
   /** The place on the outer ring that was won last. */
   private marked = -1;
@@ -131,7 +131,7 @@ export class UniversePlateView extends UniversePlateViewH implements DrawStage<P
     else ConfirmWin.openTips('重置当前阶段的外圈奖励', () => ActivityNetCmd.ins.operate(activityId, null));
   }
 
-  /** What waits until the plate has come to rest. */
+  /** A tap's handler that acts only while the plate is at rest. During a draw the player is told to wait. */
   private whenAtRest(act: (parser: TurntableParser) => void): () => void {
     return () => {
       if (this.parser?.draw.isPlaying) App.tips.toast('正在抽奖');
@@ -185,12 +185,12 @@ export class UniversePlateView extends UniversePlateViewH implements DrawStage<P
     return new Promise((resolve) => this.timer.once(PAUSE_MS, this, resolve));
   }
 
-  /** The prizes can be read at any place of the ring. */
+  /** Keeps the prizes upright, so that they can be read at any place of the ring. */
   private keepUpright(): void {
     for (const { node } of this.outerItems) node.angle = -this.outerBox.angle;
   }
 
-  /** Meanwhile a tap on the plate shows the rewards at once. */
+  /** While draws are played, a tap on the plate shows the rewards at once. */
   private showHurry(isPlaying: boolean): void {
     this.hurryBox.visible = this.hurryTF.visible = isPlaying;
     this.skipBox.visible = !isPlaying;

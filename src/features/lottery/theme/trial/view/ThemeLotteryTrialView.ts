@@ -115,7 +115,7 @@ export class ThemeLotteryTrialView extends ThemeLotteryTrialViewH {
     const states = milestones.map(({ prize }) => prize.state);
     const due = states.indexOf(ClaimState.CLAIMABLE);
     const first = due >= 0 ? due : Math.max(0, states.lastIndexOf(ClaimState.CLAIMED));
-    // Drawn again at every change of an activity, the rewards stay where a finger has moved them.
+    // The rewards are drawn again at every change of an activity, but stay where a finger has moved them.
     if (first !== this.place) this.panel.scrollToOffset({ x: first * this.proBar.pitch, y: 0 });
     this.place = first;
   }

@@ -58,7 +58,7 @@ export class MartialArtsUpStarCostItem extends MartialArtsUpStarCostItemH {
     });
   }
 
-  /** For picks that are kept elsewhere. */
+  /** Shows picks that are kept elsewhere. */
   show(look: MaterialLook, { picked, count, isRed = false, onTap }: CostState): void {
     drawMaterial(this, look);
     this.iconImg.alpha = picked < count ? 0.4 : 1;
@@ -70,7 +70,7 @@ export class MartialArtsUpStarCostItem extends MartialArtsUpStarCostItemH {
   }
 }
 
-/** The same of a breakthrough. */
+/** The same for the cards that a breakthrough costs. */
 @component('MartialArtsUpStageCostItem')
 export class MartialArtsUpStageCostItem extends MartialArtsUpStarCostItem {
   protected override readonly keepsDot = true;

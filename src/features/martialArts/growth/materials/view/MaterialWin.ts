@@ -101,7 +101,7 @@ export abstract class MaterialWin extends MaterialWinH {
     else this.offer(row);
   }
 
-  /** Also after a question: its answer may come when the window has closed, or shows another cost. */
+  /** Also called after a question, whose answer may come when the window has closed or shows another cost. */
   private offer(row: MaterialRow): void {
     const { choosing } = this;
     if (!choosing?.rows.includes(row) || row.isSelect) return;

@@ -30,7 +30,7 @@ interface Drawer {
   icon: string;
 }
 
-/** One who has drawn a share. */
+/** A player who has drawn a share. */
 @component('GalaEnvelopRecordItem')
 class GalaEnvelopRecordItem extends GalaEnvelopRecordItemH {
   setData({ player, amount, icon }: Drawer): void {
@@ -66,7 +66,7 @@ const GalaEnvelopRecordWinH = bind(CBaseWin, {
   redList: list(() => GalaEnvelopRecordItem, { h: 480, gap: 8 }),
 });
 
-/** Who has drawn how much of a red packet. It stays closed while the packet isn't known yet. */
+/** The players who have drawn from a red packet. It stays closed while the packet isn't known yet. */
 @component('GalaEnvelopRecordWin')
 export class GalaEnvelopRecordWin extends GalaEnvelopRecordWinH {
   private uiId = '';

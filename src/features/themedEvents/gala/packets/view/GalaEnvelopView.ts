@@ -112,7 +112,7 @@ export class GalaEnvelopView extends GalaEnvelopViewH {
     return openActivity(this.uiId, ChargeRedPacketParser);
   }
 
-  /** For the answer to a tap: shows who has drawn how much. */
+  /** A handler for a tap, which shows who has drawn how much. */
   private recordOf(packetId: Id): () => void {
     return ifStillHere(() => GalaEnvelopRecordWin.openUI(this.uiId, packetId));
   }

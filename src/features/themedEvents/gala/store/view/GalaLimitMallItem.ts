@@ -63,7 +63,7 @@ export class GalaLimitMallItem extends GalaLimitMallItemH {
   }
 }
 
-/** Under which limit it stands, and how much of that is used up. */
+/** The limit under which the goods stand, and how much of it is used up. */
 function limitText(parser: LimitStoreParser, goods: LimitedGift): string {
   const { id, dailyLimit } = goods;
   if (isEndless(parser, goods)) return '不限次数';

@@ -24,7 +24,7 @@ export const GalaMainViewH = bind(
       titleTF: bannerTitle(),
       timeTF: countdown('剩余时间：$1', { ...line, wtop: 88, size: TypeSize.small }),
       vatView: view(() => WineVatView, { x: 40, wbottom: 8 }),
-      // Its milestones stand where the wine will reach them.
+      // The milestones stand where the wine will reach them.
       ownBar: milestoneBar({
         isUpright: true,
         isRising: true,

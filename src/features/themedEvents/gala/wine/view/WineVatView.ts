@@ -58,7 +58,7 @@ export class WineVatView extends WineVatViewH {
     this.wineImg.getComponent(Animation)?.play();
   }
 
-  /** From 0, empty, to 1. */
+  /** How full the vat is, from 0 to 1. */
   set level(share: number) {
     this.levelBox.y = (Math.max(DREGS, share) - 0.5) * inner.h - WINE_HEIGHT / 2;
   }

@@ -8,7 +8,7 @@ import { LoulanLotteryModule } from '../LoulanLotteryModule';
 import type { HuntRecord } from '../records';
 import { LoulanTreasureHuntRecordItem } from './LoulanTreasureHuntRecordItem';
 
-/** Of the ground of every other line. */
+/** The opacity of the ground of every other line. */
 const ODD_ALPHA = 0.82;
 
 const LoualnRecordItemH = bind(

@@ -24,7 +24,7 @@ const LoulanTreasureHuntRecordItemH = bind(
   { flow: 'stack', w: 560, h: 32 },
 );
 
-/** What somebody has found. */
+/** What a player has found. */
 @component('LoulanTreasureHuntRecordItem')
 export class LoulanTreasureHuntRecordItem extends LoulanTreasureHuntRecordItemH {
   setData({ name, rewardType, code, amount }: HuntRecord): void {

@@ -26,7 +26,7 @@ import { LoulanTreasureHuntRecordItem } from './LoulanTreasureHuntRecordItem';
 
 export const CARAVAN = 'loulanCaravan';
 
-/** From one edge of the desert to the other, with the gait of camels. */
+/** Leads the caravan from one edge of the desert to the other, with the gait of camels. */
 defineClip(CARAVAN, {
   duration: 28,
   wrapMode: 'loop',
